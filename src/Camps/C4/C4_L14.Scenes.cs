@@ -43,7 +43,7 @@ public sealed class C4_L14 : Lesson
         ("#5AAEF7", "#2D6FC9", "🎩", Clothes.None, .98f),
         ("#FF8A70", "#C9414B", "🧢", Clothes.Boots, .88f),
         ("#B48BE8", "#7446B5", "👒", Clothes.None, 1.04f),
-        ("#FFFDF8", "#2B9C9C", null, Clothes.Gloves | Clothes.Boots, .9f),
+        ("#FFFDF8", "#2B9C9C", "👑", Clothes.Gloves | Clothes.Boots, .9f),
     ];
 
     static Node Little(int who, float x, Pose pose, float size = .75f, float y = Ground)
@@ -257,7 +257,7 @@ public sealed class C4_L14 : Lesson
             ])));
     }
 
-    // It's bedtime, but the mice hide. Whoever is found jumps into Cat's bed, and in the end all sleep there.
+    // It's bedtime, but the mice hide. Whoever is found jumps into Cat's bed, and in the end all sleep there, side by side.
     public Node V4()
     {
         static Node Glass(Node? seen = null) => Mirror(sleepy, 205, 690, -250, seen?.Mirrored());
@@ -275,21 +275,23 @@ public sealed class C4_L14 : Lesson
         cat.Touchable = false;
         Node[] hidden = [.. places.SkipLast(1).Select((p, i) => Little(i, p.Mouse.X, Pose.Eyes, p.Mouse.Size, p.Mouse.Foot))];
         hidden[0] = AsOne(Glass(Little(0, 0, Pose.Eyes, 1, -270)), hidden[0]);
-        var hideouts = AsOne(hidden);
+        var reflection = Glass(Cat(0, Pose.Laugh, .75f, -240));
         Node[] found =
         [
             .. places.SkipLast(1).Select((p, i) => Later(AsOne(
                 new Instead { of = hidden[i] },
-                i == 0 ? Glass(Cat(0, Pose.Laugh, .9f, -270)) : null,
+                i == 0 ? reflection : null,
+                // By then she has left the mirror.
+                i == 1 ? AsOne(new Instead { of = reflection }) : null,
                 Little(i, p.Mouse.X, Pose.Jump, p.Mouse.Size, p.Mouse.Foot).Moves(560 + i * 115, -75, .1f, .8f)))),
         ];
-        var asleep = Later(AsOne(
+        var asleep = Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
         [
-            new Springy(),
-            .. found.Append(hideouts).Append(cat).Select(who => AsOne(new Instead { of = who })),
-            .. SideBySide(6, 88).Select((x, i) => Little(i, x + 740, Pose.Stand, .75f, -70 + i % 2 * 40).Feels(Feeling.Asleep)),
-            Pic(Doing("🐱", Pose.Sleep), 640, -40, 560),
-            Duvet(800, -60, 450, 290, "#F58FB0", Side.Left),
+            Scenic.Box(0, -60, 1640, 560, 120, "#C98A55", "#8F5A36"),
+            .. SideBySide(5, 310).Select(x => Pic("pillow", x, 10, 390)),
+            .. new[] { -620, -345, 345, 620 }.Select((x, i) => Little(i, x, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)),
+            Cat(0, size: 1.15f, y: -470).Feels(Feeling.Asleep),
+            Duvet(0, -350, 1720, 440, "#F58FB0"),
         ]));
         Node[] waiting = [.. found, asleep];
         foreach (var who in waiting) who.Touchable = false;
@@ -304,8 +306,6 @@ public sealed class C4_L14 : Lesson
             waiting = waiting,
         };
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. places.Select(p => p.Line)]);
-        Node[] spots = [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Clear }, RightMark(p.Width, p.Height), WrongSign(190)))];
-        spots[^1].Nearer(1.6f, 60);
         return Scene(part,
             Page(new Backdrop(Place.Garden, Mood.Evening),
                 Pic("scenery/cottage", -250, 90, 980),
@@ -321,15 +321,16 @@ public sealed class C4_L14 : Lesson
             [
                 Pic("🚪", -250, 85, 620),
                 Glass(),
-                hideouts,
+                .. hidden,
                 Sofa(-670, 1.15f, -340, "golden"),
                 Furniture("bed", 730, -230, 1.35f).Mirrored(),
                 .. new[] { 140, 740 }.Select(x => Furniture("fairy lights", x, 390)),
-                .. waiting,
-                .. spots,
+                .. found,
+                .. places.Select(p => Spot(p.Name, p.X, p.Y, p.Width, p.Height, AsOne())),
                 .. targets,
                 cat,
                 Pic("🧸", 850, -400, 330),
+                asleep,
             ])));
     }
 
@@ -361,37 +362,43 @@ public sealed class C4_L14 : Lesson
         return talk;
     }
 
-    // The party has begun. Whoever is found behind a thing dances there to the end.
+    // The party has begun. Whoever is found dances there to the end, but the three behind the sofa soon hide again.
     public Node V6()
     {
-        Node window = Pic("scenery/castle window", -60, 270, 460), door = Pic("scenery/castle door", -455, 120, 640), chair = Chair(600, 470, -350, "blue"), sofa = Sofa(-70, 1.25f, -375, "golden");
+        Node window = Pic("scenery/castle window", -100, 290, 420), door = Pic("scenery/castle door", -470, 120, 640), chair = Chair(545, 400, -370, "blue"), sofa = Sofa(-110, 1.1f, -385, "golden");
+        var onHerToes = Cat(-800, Pose.Toes, 1.05f, -440);
         return new CardQuizPart().LooksFor(Place.Castle,
             [
                 Scenic.Stretched("scenery/castle hall", 0, 0, World.Width, World.Height),
-                Pic("scenery/blue banner", 640, 290, 380),
-                .. new[] { -255, 130 }.Select(x => Pic("scenery/candles", x, 300, 250)),
+                Pic("scenery/blue banner", 600, 290, 380),
                 Pic("scenery/velvet", 870, 150, 840).Mirrored(),
-                Furniture("laid table", 860, -300, 1.15f),
+                Furniture("laid table", 810, -300, .8f),
                 WithEachQuestion(
-                    Cat(-815, Pose.Think, 1.3f, -520),
-                    Cat(-815, Pose.Toes, 1.3f, -520),
-                    Friend("🐱", -815, Pose.Hold, 1.3f, -520, holds: "🍽️"),
-                    Cat(-815, Pose.Run, 1.3f, -520),
-                    Cat(-815, Pose.Dance, 1.3f, -520),
-                    Friend("🐱", -815, Pose.Hold, 1.3f, -520, holds: "☂️")),
+                    Cat(-800, Pose.Think, 1.05f, -440),
+                    AsOne(onHerToes),
+                    Friend("🐱", -800, Pose.Hold, 1.05f, -440, holds: "🍽️"),
+                    Cat(-800, Pose.Run, 1.05f, -440),
+                    Cat(-800, Pose.Dance, 1.05f, -440),
+                    Friend("🐱", -800, Pose.Hold, 1.05f, -440, holds: "☂️")),
             ],
             [
-                Spot("door", -455, 120, 320, 620, door, door.Copy(), Little(1, -495, Pose.Wave, 1.25f, -270)).Nearer(1.3f),
-                Spot("window", -60, 270, 240, 450, window, Pic("rainy window", -60, 270, 460)).Nearer(1.3f),
-                Spot("mirror", 340, 100, 350, 620, Mirror(royal, 340, 700, -250), Mirror(royal, 340, 700, -250, Cat(0, Pose.Dance, 1, -290))).Nearer(1.3f),
-                Spot("sofa", -70, -200, 680, 330, sofa,
+                Spot("door", -470, 120, 320, 620, door, door.Copy(), Little(1, -480, Pose.Wave, .95f, -260)).Nearer(1.3f),
+                Spot("window", -100, 290, 220, 410, window, Pic("rainy window", -100, 290, 420)).Nearer(1.7f),
+                Spot("mirror", 290, 100, 330, 620, Mirror(royal, 290, 680, -250),
+                    Mirror(royal, 290, 680, -250),
+                    // Her reflection leaves together with her.
+                    WithEachQuestion(
+                        AsOne(),
+                        AsOne(new Instead { of = onHerToes }, Mirror(royal, 290, 680, -250, Cat(30, Pose.Dance, .72f, -225).Mirrored()), Cat(110, Pose.Dance, .8f, -440)),
+                        AsOne())).Nearer(1.3f),
+                Spot("sofa", -110, -210, 600, 310, sofa,
                 [
-                    .. SideBySide(3, 190).Select((x, i) => Little(i + 3, x - 50, Pose.Cheer, 1.3f, -290).Bobs(0, 60, .1f + i * .15f)),
+                    .. SideBySide(3, 190).Select((x, i) => Little(i + 3, x - 110, Pose.Cheer, .64f, -165).Bobs(0, 40, .1f + i * .15f).Moves(x - 110, -330, 4.5f, .5f)),
                     sofa.Copy(),
-                ]).Nearer(1.3f),
-                Spot("chair", 600, -120, 250, 440, chair, chair.Copy(), Little(2, 600, Pose.Dance, 1, -200).Bobs(0, 50, .3f)).Nearer(1.3f),
-                Spot("cheese", 840, -40, 250, 280, Pic("great cheese", 840, -40, 340),
-                    Friend("mouse", 825, Pose.Cheer, 1.1f, -150).Feels(Feeling.Happy), Pic("bitten cheese", 840, -40, 340)).Nearer(1.5f, 100),
+                ]).Nearer(1.5f, 100),
+                Spot("chair", 545, -170, 230, 390, chair, chair.Copy(), Little(2, 545, Pose.Dance, .8f, -225).Bobs(0, 50, .3f)).Nearer(1.4f, 60),
+                Spot("cheese", 820, -90, 230, 240, Pic("great cheese", 820, -90, 250),
+                    Friend("mouse", 820, Pose.Cheer, .8f, -150).Feels(Feeling.Happy), Pic("bitten cheese", 820, -90, 250)).Nearer(1.5f, 100),
             ],
             ("It's soft, and three mice can hide behind it.", "sofa"),
             ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -417,25 +424,25 @@ public sealed class C4_L14 : Lesson
             ("between", "One mouse is singing between me and the mirror."),
             ("in front of", "One mouse is bowing in front of me."),
             ("behind", "Hee, hee! And who is laughing behind me?"));
-        var captainAt = new Vector2(-500, -400);
+        var captainAt = new Vector2(-440, -400);
         var (laughs, mirror) = (new Instead(), Mirror(ships, 775, 620, -350));
         Node[] come =
         [
-            Little(0, -800, Pose.Dance, 1.1f, -370),
+            Little(0, -815, Pose.Dance, .9f, -380),
             Group("two mice", 685, -60, 560, 600,
                 new Instead { of = mirror },
-                Mirror(ships, 90, 620, -290, Little(1, 0, Pose.Wave, 1.15f, -250).Mirrored()),
-                Little(1, -140, Pose.Wave, 1.1f, -300)),
-            Little(5, 120, Pose.Sing, 1.4f, -360),
-            Little(4, -520, Pose.Bow, .9f, -380),
+                Mirror(ships, 90, 620, -290, Little(1, 0, Pose.Wave, .8f, -190).Mirrored()),
+                Little(1, -200, Pose.Wave, .8f, -320)),
+            Little(5, 140, Pose.Sing, 1.1f, -370),
+            Little(4, -440, Pose.Bow, .6f, -430),
             Group("laughs", captainAt.X, 0, 500, 700,
                 laughs,
-                Little(3, 190, Pose.Laugh, 1.2f, -310),
-                Friend("🐱", 0, Pose.Laugh, 1.2f, captainAt.Y, wears: "peaked-cap")),
+                Little(3, 225, Pose.Laugh, .9f, -300),
+                Friend("🐱", 0, Pose.Laugh, 1, captainAt.Y, wears: "peaked-cap")),
         ];
         var scene = ReadTheCard([.. said.Zip(come)], mirror);
         var captain = scene["🐱"];
-        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(1.2f), "peaked-cap");
+        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(1), "peaked-cap");
         laughs.of = captain;
         scene.Get<Backdrop>()!.Mood = Mood.Evening;
         scene.Get<CardQuizPart>()!.problems =
