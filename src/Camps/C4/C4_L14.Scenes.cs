@@ -365,12 +365,13 @@ public sealed class C4_L14 : Lesson
     // The party has begun. Whoever is found dances there to the end, but the three behind the sofa soon hide again.
     public Node V6()
     {
-        Node window = Pic("scenery/castle window", -100, 290, 420), door = Pic("scenery/castle door", -470, 120, 640), chair = Chair(545, 400, -370, "blue"), sofa = Sofa(-110, 1.1f, -385, "golden");
+        Node window = Pic("scenery/castle window", -170, 290, 420), door = Pic("scenery/castle door", -470, 120, 640), chair = Chair(590, 400, -370, "blue"), sofa = Sofa(-150, 1.1f, -385, "golden");
         var onHerToes = Cat(-800, Pose.Toes, 1.05f, -440);
+        var withAnUmbrella = Friend("🐱", -800, Pose.Hold, 1.05f, -440, holds: "☂️");
         return new CardQuizPart().LooksFor(Place.Castle,
             [
                 Scenic.Stretched("scenery/castle hall", 0, 0, World.Width, World.Height),
-                Pic("scenery/blue banner", 600, 290, 380),
+                Pic("scenery/blue banner", 630, 290, 380),
                 Pic("scenery/velvet", 870, 150, 840).Mirrored(),
                 Furniture("laid table", 810, -300, .8f),
                 WithEachQuestion(
@@ -379,24 +380,25 @@ public sealed class C4_L14 : Lesson
                     Friend("🐱", -800, Pose.Hold, 1.05f, -440, holds: "🍽️"),
                     Cat(-800, Pose.Run, 1.05f, -440),
                     Cat(-800, Pose.Dance, 1.05f, -440),
-                    Friend("🐱", -800, Pose.Hold, 1.05f, -440, holds: "☂️")),
+                    AsOne(withAnUmbrella)),
             ],
             [
                 Spot("door", -470, 120, 320, 620, door, door.Copy(), Little(1, -480, Pose.Wave, .95f, -260)).Nearer(1.3f),
-                Spot("window", -100, 290, 220, 410, window, Pic("rainy window", -100, 290, 420)).Nearer(1.7f),
-                Spot("mirror", 290, 100, 330, 620, Mirror(royal, 290, 680, -250),
-                    Mirror(royal, 290, 680, -250),
+                Spot("window", -170, 290, 220, 410, window,
+                    Pic("rainy window", -170, 290, 420), new Instead { of = withAnUmbrella }, Cat(-10, size: .75f, y: -270).Looks(-8, 6)).Nearer(1.6f, -100),
+                Spot("sofa", -150, -210, 600, 310, sofa,
+                [
+                    .. SideBySide(3, 190).Select((x, i) => Little(i + 3, x - 150, Pose.Cheer, .64f, -140).Bobs(0, 40, .1f + i * .15f).Moves(x - 150, -305, 4.5f, .5f)),
+                    sofa.Copy(),
+                ]).Nearer(1.8f, 170),
+                Spot("mirror", 330, 100, 330, 620, Mirror(royal, 330, 680, -250),
+                    Mirror(royal, 330, 680, -250),
                     // Her reflection leaves together with her.
                     WithEachQuestion(
                         AsOne(),
-                        AsOne(new Instead { of = onHerToes }, Mirror(royal, 290, 680, -250, Cat(30, Pose.Dance, .72f, -225).Mirrored()), Cat(110, Pose.Dance, .8f, -440)),
+                        AsOne(new Instead { of = onHerToes }, Mirror(royal, 330, 680, -250, Cat(15, Pose.Wave, .72f, -225).Mirrored()), Cat(140, Pose.Wave, .8f, -420)),
                         AsOne())).Nearer(1.3f),
-                Spot("sofa", -110, -210, 600, 310, sofa,
-                [
-                    .. SideBySide(3, 190).Select((x, i) => Little(i + 3, x - 110, Pose.Cheer, .64f, -165).Bobs(0, 40, .1f + i * .15f).Moves(x - 110, -330, 4.5f, .5f)),
-                    sofa.Copy(),
-                ]).Nearer(1.5f, 100),
-                Spot("chair", 545, -170, 230, 390, chair, chair.Copy(), Little(2, 545, Pose.Dance, .8f, -225).Bobs(0, 50, .3f)).Nearer(1.4f, 60),
+                Spot("chair", 590, -170, 230, 390, chair, chair.Copy(), Little(2, 590, Pose.Dance, .8f, -225).Bobs(0, 50, .3f)).Nearer(1.4f, 60),
                 Spot("cheese", 820, -90, 230, 240, Pic("great cheese", 820, -90, 250),
                     Friend("mouse", 820, Pose.Cheer, .8f, -150).Feels(Feeling.Happy), Pic("bitten cheese", 820, -90, 250)).Nearer(1.5f, 100),
             ],
