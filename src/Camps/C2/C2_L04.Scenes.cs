@@ -210,13 +210,11 @@ public sealed class C2_L04 : Lesson
 
     static Node[] InTheNight()
     {
-        static Node Castle() => Built("castle snow", -380, -220, .72f);
-        static Node Asleep() => King(-380, Pose.Stand, .75f, -120).Feels(Feeling.Asleep);
         return Asked(4, 9,
-            Hour(Place.Mountains, Mood.Night | Mood.Snow),
-            Spot("king", -380, 60, 520, 620,
-                AsOne(Asleep(), Castle(), Pic("💤", -200, 400, 150)),
-                King(-380, Pose.Hold, .75f, -120, holds: "☕").Feels(Feeling.Content).Moves(-380, -60, .1f, .3f), Castle()),
+            Hour(Place.Mountains, Mood.Night | Mood.Snow, Built("castle snow", -380, -220, .9f)),
+            Spot("king", -380, -110, 380, 440,
+                AsOne(King(-380, Pose.Stand, .5f, -310).Feels(Feeling.Asleep), Pic("💤", -230, 60, 120)),
+                Built("open gate", -380, -220, .9f), King(-380, Pose.Hold, .5f, -310, holds: "☕").Feels(Feeling.Content)),
             Spot("house", 520, -30, 560, 640, House(520, "mouse", size: .95f, snow: true), House(520, "mouse", .2f, .95f, snow: true)),
             Spot("snowman", 70, -190, 260, 320, Pic("⛄", 70, -190, 330)));
     }
@@ -287,7 +285,7 @@ public sealed class C2_L04 : Lesson
     // An archway full of light.
     static Node Lit() => Cut("M -126 0 V -368 A 126 126 0 0 1 126 -368 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating();
 
-    // The king's hall, by candlelight. Jam runs out of the fridge.
+    // The king's hall, by candlelight.
     static Node Hall() => Group("hall", 0, 0, 1924, 1084,
         new Still(),
         new Picture("scenery/castle hall") { Touchable = false },
@@ -319,7 +317,7 @@ public sealed class C2_L04 : Lesson
         Node[] others =
         [
             Behind("k", Strong[3], "archway", "castle door", 135, -200, 1, Pic("🔑", 74, -180, 220).Turned(45)),
-            Spot("h", 820, -150, 270, 380, AsOne(Pic("🎩", 820, -190, 380), Badge("h", Strong[0], 820, 20))),
+            Spot("h", 760, -170, 270, 360, AsOne(Pic("🎩", 760, -210, 330), Badge("h", Strong[0], 760, -20))),
         ];
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
         part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) }), .. others.Select(_ => new TapItem { _identifier = "closed" })];
@@ -328,7 +326,7 @@ public sealed class C2_L04 : Lesson
         return On(Place.Castle, Scene(part,
         [
             .. Asked(0, 1, Hall(), others[0], doors[1].Door, doors[0].Door),
-            .. Asked(0, 1, Friend("fox", -790, Pose.Hold, 1.6f, -690, "🕯️", "nightcap")),
+            .. Asked(0, 1, Friend("fox", -715, Pose.Hold, .85f, -400, "🕯️", "nightcap").Looks(8)),
             .. Asked(2, 9,
                 Hour(Place.Forest, Mood.Night,
                     Oval(270, -65, 1340, 930, "#4C7A4A").Floating(),
@@ -336,7 +334,7 @@ public sealed class C2_L04 : Lesson
                     Pic("👑", 270, 460, 190).Floating(),
                     Pic("🍄", -320, -60, 620),
                     Pic("warm light", -770, -190, 800),
-                    Friend("fox", -770, Pose.Hold, .95f, -410, "🏮", "nightcap").Looks(8)),
+                    Friend("fox", -715, Pose.Hold, .85f, -410, "🏮", "nightcap").Looks(8)),
                 doors[2].Door, doors[3].Door, others[1]),
         ]));
     }
@@ -605,43 +603,50 @@ public sealed class C2_L04 : Lesson
     // A place at some hour, behind everything.
     static Node Hour(Place place, Mood mood, params IEnumerable<Node> with) => Group("hour", 0, 0, World.Width, World.Height, [new Backdrop(place, mood), .. with]);
 
-    // The king's day: what he does before the first letter, and what each of them brings him.
-    static Node[] HisDay()
-    {
-        const float king = 580;
-        return
-        [
-            // The crab has his hat.
-            Hour(Place.Beach, Mood.Day,
-                Furniture("castle snow", 560, -250, .42f, "#FFDC96"),
-                King(390, Pose.Dig, 1, -380).FacingRight().Looks(8),
-                Friend("🦀", 850, Pose.Cheer, .6f, -400), Pic("🎩", 850, -150, 190)),
-            Hour(Place.Park, Mood.Day,
-                King(king, Pose.RideABike, .84f, -375).Feels(Feeling.Surprised).Wears("top hat", .8f).Feels(Feeling.Proud, .8f),
-                Pic("🎩", 900, 620, 300).Moves(king, 230, .2f, .6f).Sounds("fx:pop", .8f).Leaves(.8f)),
-            Hour(Place.Garden, Mood.Evening,
-                Pic("🌻", 830, -90, 620),
-                King(king, Pose.Water, 1, -390, "top hat").Feels(Feeling.Content),
-                Pic("little insect", 1050, 300, 190).Moves(700, 420, .1f, .5f).Moves(830, 50, .6f, .5f)),
-            Hour(Place.Kitchen, Mood.Night,
-                King(king, Pose.Cook, 1, -390, "cook's cap").Dressed(hands: jam).Feels(Feeling.Yummy),
-                Big("jam", 840, -270, 270)),
-            // Out of the chest comes Mouse.
-            Hour(Place.Castle, Mood.Night,
-                King(400, Pose.Kneel, 1, -390, "top hat").FacingRight().Looks(8).Feels(Feeling.Surprised),
-                Big("chest", 770, -250, 400).Leaves(1.2f),
-                Big("open chest", 770, -250, 400).Appears(1.2f),
-                Friend("mouse", 770, Pose.Shoulders, .8f, -240).Feels(Feeling.Shy).Appears(1.2f).Moves(770, -140, 1.2f, .3f),
-                Pic("🔑", 770, 180, 260).Moves(770, -190, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f)),
-        ];
-    }
+    // The king's day: for each letter what Fox wears there, where its thing waits, and what the king does with it.
+    static (Sprite? Hat, Node Waits, Node Does)[] HisDay() =>
+    [
+        // The crab has his hat.
+        (null, Hour(Place.Beach, Mood.Day,
+            King(360, Pose.Dig, .85f, -380).FacingRight().Looks(8),
+            Friend("🦀", 760, Pose.Cheer, .75f, -390), Pic("🎩", 760, -70, 250).Wobbles(9, 1)),
+        Hour(Place.Beach, Mood.Day,
+            King(400, Pose.RideABike, .84f, -375).Feels(Feeling.Surprised).Wears("top hat", .8f).Feels(Feeling.Proud, .8f),
+            Friend("🦀", 800, Pose.Cheer, .6f, -390),
+            Pic("🎩", 760, -70, 250).Moves(400, 230, .2f, .6f).Sounds("fx:pop", .8f).Leaves(.8f))),
+        ("farmer's hat", Hour(Place.Garden, Mood.Evening,
+            Pic("🌻", 690, -20, 800),
+            Pic("little insect", 690, 160, 330).Wobbles(12, .3f).Wobbles(12, 1.2f),
+            King(340, Pose.Water, .55f, -390).FacingRight().Looks(8, 6)),
+        Hour(Place.Garden, Mood.Evening,
+            Pic("🌻", 800, -90, 620),
+            King(430, Pose.Dance, .85f, -390).Feels(Feeling.Laughs),
+            Pic("little insect", 800, 40, 260).Moves(640, 400, .1f, .4f).Moves(455, 280, .5f, .4f).Wobbles(12, 1))),
+        ("cooks-hat", Hour(Place.Kitchen, Mood.Night,
+            Big("jam", 700, -120, 520).Wobbles(5, .5f),
+            King(330, Pose.Eyes, .7f, -390).FacingRight().Looks(8).Feels(Feeling.Surprised)),
+        Hour(Place.Kitchen, Mood.Night,
+            King(560, Pose.Cook, .85f, -390, "cook's cap").Dressed(hands: jam).Feels(Feeling.Yummy),
+            Big("jam", 815, -230, 260))),
+        // Out of the chest comes Mouse.
+        ("nightcap", Hour(Place.Castle, Mood.Night,
+            King(360, Pose.PointUp, .75f, -390).FacingRight().Looks(8, 8).Feels(Feeling.Surprised),
+            Big("chest", 730, -240, 400),
+            Pic("🔑", 730, 190, 330).Bobs(0, 40, .4f).Bobs(0, 40, 1.4f)),
+        Hour(Place.Castle, Mood.Night,
+            King(370, Pose.Clap, .8f, -390).FacingRight().Looks(8).Feels(Feeling.Laughs),
+            Big("chest", 730, -240, 400).Leaves(1.2f),
+            Big("open chest", 730, -240, 400).Appears(1.2f),
+            Friend("mouse", 730, Pose.Shoulders, .8f, -230).Feels(Feeling.Shy).Appears(1.2f).Moves(730, -130, 1.2f, .3f),
+            Pic("🔑", 730, 190, 330).Moves(730, -180, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f))),
+    ];
 
     public Node V6()
     {
-        // What it brings comes to the king.
+        // Its thing is with the king.
         static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
         var part = new C2_L04_V6();
-        var scene = part.Papers(Place.Beach, Friend("fox", -745, Pose.Point, 1, -385), tries: false,
+        var scene = part.Papers(Place.Beach, Friend("fox", -712, Pose.Point, .85f, -385), tries: false,
             Letter("h", "hat", "Down. Up, over and down."),
             Letter("i", "insect", "Down. And a dot!"),
             Letter("j", "jam", "Down and round. And a dot!"),
@@ -653,13 +658,13 @@ public sealed class C2_L04 : Lesson
         var (surface, guide) = (board["surface"].Get<Shape>()!, board["paper"]["letter"].Get<LetterGuide>()!);
         (surface.Color, surface.Bottom, guide.Tint) = ("#3D5A8C", "#2B4068", "#6F93CC");
         board.Add(Pic("👑", 285, 330, 150).Turned(-16));
-        var brings = HisDay();
-        // Fox dresses for each place.
-        Sprite[] hats = ["bike-helmet", "👒", "cooks-hat", "nightcap"];
-        foreach (var ((letter, then), hat) in part.itemsList.Skip(1).Zip(brings.Skip(1)).Zip(hats))
-            letter["right"].Add(new ShowsAlone { Page = Later(then), Guest = part.friend!.Node.Get<Actor>(), Wears = hat });
+        var day = HisDay();
+        ShowsAlone Alone(Node page, Sprite? hat) => new() { Page = Later(page), Guest = part.friend!.Node.Get<Actor>(), Wears = hat };
+        part.openings = [day[0].Waits, .. day.Select(d => d.Waits.With(Alone(d.Waits, d.Hat)))];
+        day[0].Waits.Show();
+        foreach (var (letter, (hat, _, does)) in part.itemsList.Skip(1).Zip(day)) letter["right"].Add(Alone(does, hat));
         scene.Add(AsOne(new[] { -1, 1 }.Select(side => Plank(-200 + side * 210, -330, 40, 260, "#B97C48").Turned(side * 8)))).Index = 0;
-        scene.Add(AsOne(brings)).Index = 0;
+        scene.Add(AsOne(day.SelectMany(d => new[] { d.Waits, d.Does }))).Index = 0;
         return scene;
     }
 

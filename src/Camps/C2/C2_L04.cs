@@ -50,6 +50,9 @@ public class C2_L04_V6 : DrawAlong
 {
     public Clip? clipOneTwoThree;
 
+    /// <summary>Where each section begins.</summary>
+    public Node[] openings = [];
+
     bool isGuided;
 
     protected override float PictureDelay => sectionNo == 1 ? 3.5f : 2.5f;
@@ -62,6 +65,12 @@ public class C2_L04_V6 : DrawAlong
             Go(ShowGuide());
         }
         if (HasTold()) Buttons(true);
+    }
+
+    protected override void BeginSection()
+    {
+        openings.ElementAtOrDefault(sectionNo)?.Show();
+        base.BeginSection();
     }
 
     protected override void EndSection()
