@@ -34,7 +34,10 @@ static class SnowyPlaces
             foreach (var (x, y) in new[] { (330, 52), (372, 66), (410, 48), (452, 70), (500, 58), (540, 74) }) Glow(canvas, x, y, 26, "#FFD36B");
         });
         Wide("wood by moonlight", WoodByMoonlight);
-        Wide("hill at the blue hour", HillAtTheBlueHour);
+        Wide("hill at sunset", canvas => Hill(canvas, "#F2A0B8", "#B878B0", "#FFD9D0",
+            ["#5A4FB0", "#D978B0", "#FFA98A", "#FFE3A0"], ["#FFF1E6", "#FFCFC8", "#C79AD0"], ["#FFFAF2", "#FFDDD2", "#D3A6D6"]));
+        Wide("hill at the blue hour", canvas => Hill(canvas, "#7CC4D2", "#4C9FB4", "#C8F0E8",
+            ["#0B4A86", "#2795B8", "#8FE0CF", "#FFE9AE"], ["#F4FFFB", "#C4EBF0", "#7DBAD8"], ["#FFFFFF", "#CFEFF6", "#8CC4E0"]));
         Wide("frost", Frost);
         Sprite.Paint("warm light", 256, canvas => Glow(canvas, 128, 128, 128, "#FFC04D"));
         Sprite.Paint("crisp snowflake", 512, canvas =>
@@ -170,14 +173,14 @@ static class SnowyPlaces
         }
     }
 
-    static void HillAtTheBlueHour(SKCanvas canvas)
+    static void Hill(SKCanvas canvas, Color mountains, Color wood, Color fir, Color[] sky, Color[] far, Color[] near)
     {
-        Fade(canvas, new(-960, -540, 960, 160), "#0B4A86", "#2795B8", "#8FE0CF", "#FFE9AE");
-        Piece(canvas, "mountains", 120, 90, 2100, "#7CC4D2", squeezed: .8f);
-        Piece(canvas, "wood snow", -160, 120, 1960, "#4C9FB4", squeezed: .42f);
-        Area(canvas, "M -960 60 C -600 20 -300 70 60 40 C 300 20 420 -90 600 -105 C 760 -115 880 -90 960 -70 L 960 540 L -960 540 Z", "#F4FFFB", "#C4EBF0", "#7DBAD8");
-        Area(canvas, "M -960 210 C -500 150 -100 190 300 180 C 560 170 760 130 960 150 L 960 540 L -960 540 Z", "#FFFFFF", "#CFEFF6", "#8CC4E0");
-        Piece(canvas, "fir snow", 800, 200, 330, "#C8F0E8");
+        Fade(canvas, new(-960, -540, 960, 160), sky);
+        Piece(canvas, "mountains", 120, 90, 2100, mountains, squeezed: .8f);
+        Piece(canvas, "wood snow", -160, 120, 1960, wood, squeezed: .42f);
+        Area(canvas, "M -960 60 C -600 20 -300 70 60 40 C 300 20 420 -90 600 -105 C 760 -115 880 -90 960 -70 L 960 540 L -960 540 Z", far);
+        Area(canvas, "M -960 210 C -500 150 -100 190 300 180 C 560 170 760 130 960 150 L 960 540 L -960 540 Z", near);
+        Piece(canvas, "fir snow", 800, 200, 330, fir);
         Glow(canvas, -640, 150, 420, "#FFC65A90");
     }
 

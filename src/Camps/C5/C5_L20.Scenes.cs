@@ -280,11 +280,11 @@ public sealed class C5_L20 : Lesson
     {
         Node[] things =
         [
-            Falling(-470, 345), Falling(90, 410), Falling(520, 330),
+            Falling(-300, 370), Falling(140, 320), Falling(700, 330),
             Greeting(-790, -35), Greeting(770, -45),
-            Sliding(-445, 45, "rabbit"), Sliding(385, 60, "mei"),
-            Racing(-50, 105, "panda"), Racing(0, -205, "penguin"),
-            Melting(-400, -245), Melting(400, -245),
+            Sliding(-490, 85, "rabbit"), Sliding(450, 85, "mei"),
+            Racing(-110, 130, "panda"), Racing(130, -205, "penguin"),
+            Melting(-460, -270), Melting(460, -270),
         ];
         var part = new MultiSelectPart
         {
@@ -325,7 +325,7 @@ public sealed class C5_L20 : Lesson
         Again(who, x, y));
 
     static Node OnASledge(string who, float x, float y) =>
-        Group("slides", x, y, 0, 0, Friend(who, 0, Pose.SitOnTheGround, .54f, -85).Feels(Feeling.Happy), Pic("🛷", 0, -75, 270));
+        Group("slides", x, y, 0, 0, Pic("🛷", 0, -75, 270), Friend(who, 0, Pose.SitOnTheGround, .54f, -85).Feels(Feeling.Happy));
 
     static Node Racing(float x, float y, string who) => Spot("skis",
         x, y, 290, 300,
@@ -365,45 +365,54 @@ public sealed class C5_L20 : Lesson
         return fish;
     }
 
-    public Node V5() => Snowing(TellAndAsk(words.Retold(
-        ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
-        ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
-        ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
-        ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
-        ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos)
-        .ToldOn(
-            Page(Place.Farm,
-                SnowyPlaces.Whole("morning glow"),
-                Barn("#FFE9CC"),
-                Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
-                Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
-                Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
-            Page(Snowing(Place.Meadow, Mood.Night),
-            [
-                Big("bright snowflake", 65, -120, 420).Floating(),
-                .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
-                    Text($"{a.i + 1}",
-                        78,
-                        65 + MathF.Sin(a.Item2) * 200,
-                        -120 + MathF.Cos(a.Item2) * 200,
-                        100, 100, Color.Yellow, weight: 800).Comes(.2f + a.i * .28f)),
-            ]),
-            Page(Place.Mountains,
-                SnowyPlaces.Whole("lake at sunset"),
-                Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
-                Group("pulling", -160, -110, 0, 0,
-                    Pic("🛷", -190, -75, 250).Turned(13),
-                    Pic("🐭", -200, 10, 130).Turned(13),
-                    Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
-            Page(Snowing(Place.Meadow, Mood.Night),
-                SnowyPlaces.Whole("northern lights"),
-                Scenic.Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
-                Scenic.Oval(70, -302, 740, 106, "#D3E6FF", "#8FB0EE"),
-                Friend("bear", 70, Pose.Dance, .72f, -310)),
-            Page(Place.Mountains,
-                SnowyPlaces.Whole("steep slope"),
-                Big("🎿", 215, -110, 490),
-                Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))));
+    // When all photos hang there, one is back in the warm room.
+    public Node V5()
+    {
+        var scene = TellAndAsk(words.Retold(
+            ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
+            ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
+            ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
+            ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
+            ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos)
+            .ToldOn(
+                Page(Place.Farm,
+                    SnowyPlaces.Whole("morning glow"),
+                    Barn("#FFE9CC"),
+                    Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
+                    Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
+                    Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
+                Page(Snowing(Place.Meadow, Mood.Night),
+                [
+                    Big("bright snowflake", 65, -120, 420).Floating(),
+                    .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
+                        Text($"{a.i + 1}",
+                            78,
+                            65 + MathF.Sin(a.Item2) * 200,
+                            -120 + MathF.Cos(a.Item2) * 200,
+                            100, 100, Color.Yellow, weight: 800).Comes(.2f + a.i * .28f)),
+                ]),
+                Page(Place.Mountains,
+                    SnowyPlaces.Whole("lake at sunset"),
+                    Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
+                    Group("pulling", -160, -110, 0, 0,
+                        Pic("🛷", -190, -75, 250).Turned(13),
+                        Pic("🐭", -200, 10, 130).Turned(13),
+                        Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
+                Page(Snowing(Place.Meadow, Mood.Night),
+                    SnowyPlaces.Whole("northern lights"),
+                    Scenic.Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
+                    Scenic.Oval(70, -302, 740, 106, "#D3E6FF", "#8FB0EE"),
+                    Friend("bear", 70, Pose.Dance, .72f, -310)),
+                Page(Place.Mountains,
+                    SnowyPlaces.Whole("steep slope"),
+                    Big("🎿", 215, -110, 490),
+                    Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4)));
+        scene["buttons"].Add(Group("warm", 0, 0, 0, 0,
+            Pic("armchair", 785, -215, 340),
+            Friend("bear", 785, Pose.Sit, .5f, -335, holds: "☕").Feels(Feeling.Happy),
+            Friend("mouse", -350, Pose.SitOnTheGround, .8f, -340).Feels(Feeling.Happy)));
+        return Snowing(scene);
+    }
 
     // The words hang on the branch of an old tree, in the light of its lanterns.
     public Node V6()
@@ -456,11 +465,12 @@ public sealed class C5_L20 : Lesson
         return Snowing(scene, hour: Mood.Night);
     }
 
-    static Node FullSledge() => AsOne(
+    static Node FullSledge() => AsOne(Pic("🛷", 0, -75, 300), Riders());
+
+    static Node Riders() => AsOne(
         Friend("mouse", -95, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Happy),
         Friend("rabbit", 95, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Happy),
-        Friend("duck", 0, Pose.SitOnTheGround, .4f, -75).Feels(Feeling.Laughs),
-        Pic("🛷", 0, -75, 300));
+        Friend("duck", 0, Pose.SitOnTheGround, .4f, -75).Feels(Feeling.Laughs));
 
     // He has on at once what the child has read, and then he's off.
     public Node V7()
@@ -516,46 +526,48 @@ public sealed class C5_L20 : Lesson
         ]), isWarm: false));
     }
 
-    // All that a snowman needs lies about on the hill, and Fox builds him in the middle of it.
+    // Fox builds a snowman until the northern lights come. A fir lends its hat and scarf, and friends use whatever else is found.
     public Node V8()
     {
-        const float x = 150;
+        const float x = 130;
         static Node Hill() => SnowyPlaces.Whole("hill at the blue hour");
         static Node Night() =>
-            AsOne(Scenic.Box(0, 0, World.Width, World.Height, 0, "#0A1470B0", "#2A3FA080"), SnowyPlaces.Whole("northern lights"));
-        static Node Igloo() => AsOne(Pic("igloo", -745, 20, 400), Pic("warm light", -745, -40, 360));
+            AsOne(Hill(), Scenic.Box(0, 0, World.Width, World.Height, 0, "#0A1470B0", "#2A3FA080"), SnowyPlaces.Whole("northern lights"));
+        static Node Igloo() => AsOne(Pic("igloo", -790, 50, 340), Pic("warm light", -790, -10, 310));
+        static Node Worn(string piece, float y) => Piece(piece).At(800, y);
         Pose[] plays =
             [Pose.Point, Pose.Cheer, Pose.PointUp, Pose.Clap, Pose.Point, Pose.Cheer, Pose.Dance, Pose.Wave, Pose.Clap, Pose.PointUp];
         var part = new CardQuizPart();
         var scene = part.LooksFor(Place.Meadow,
             [
-                Hill(),
-                Night().With(answer: 6),
+                SnowyPlaces.Whole("hill at sunset"),
+                Hill().With(answer: 4),
+                Night().With(answer: 7),
                 Igloo(),
                 Snowman(x, [Ball("big ball", 0, 62, 135).With(answer: 0), .. pieces.Select((p, i) => Piece(p).With(answer: i + 1))]).Sized(1.1f),
-                WithEachQuestion(plays.Select(pose => Friend("fox", -165, pose, 1.1f).Feels(Feeling.Happy))),
+                WithEachQuestion(plays.Select(pose => Friend("fox", -240, pose, .95f).Feels(Feeling.Happy))),
             ],
             [
-                Playing("snowman", "⛄", -485, 45, 200, snowman => snowman.Bobs(0, 60, .1f).Bobs(0, 60, .7f)),
-                Playing("snowflake", "crisp snowflake", -440, 320, 230, flake => flake.Moves(-330, 0, .1f, 1.1f).Grows(.05f, 1.3f, .6f)),
+                Playing("snowman", "⛄", -490, 70, 180, snowman => snowman.Bobs(0, 60, .1f).Bobs(0, 60, .7f)),
+                Spot("snowflake", "crisp snowflake", -440, 320, 230, flake => flake.Moves(-385, 20, .1f, .9f).Grows(.05f, 1, .5f).Leaves(1.5f)),
                 Playing("sledge",
-                    590, 195, 270, 230,
-                    Pic("🛷", 590, 185, 240),
-                    Group("slides", 590, 225, 0, 0, FullSledge()).Moves(420, 60, .8f, 1).Sounds("fx:whoosh", .8f)),
-                Playing("skis",
-                    480, -85, 210, 290,
-                    AsOne(Pic("🎿", 480, -85, 270).Floating(), Scenic.Oval(480, -215, 230, 60, "#E6F3FC", "#A9CDE8")),
-                    Skier("penguin", .6f).At(480, -215).Moves(1250, -300, .9f, 1).Sounds("fx:whoosh", .9f)),
-                Playing("ice",
-                    "🧊", 710, -285, 190,
-                    ice => ice.Grows(.55f, .1f, .4f).Moves(860, 20, .1f, .4f).Moves(860, -165, .5f, .3f),
-                    Pic("🥤", 860, -250, 240)),
+                    520, 165, 300, 290,
+                    Group("waits for more", 520, 165, 0, 0, Pic("🛷", 0, -75, 300), Riders().With(answer: 3)),
+                    Group("slides", 520, 165, 0, 0, FullSledge()).Moves(440, -90, .3f, 1.2f).Grows(1.5f, .3f, 1.2f).Sounds("fx:whoosh", .3f)),
+                Spot("skis",
+                    490, -205, 200, 240,
+                    AsOne(Pic("🎿", 490, -195, 230).Floating(), Scenic.Oval(490, -305, 210, 56, "#E6F3FC", "#A9CDE8")),
+                    Skier("penguin", .6f).At(480, -230).Moves(740, -325, .2f, .8f).Sounds("fx:whoosh", .2f)),
+                Spot("ice",
+                    "🧊", -640, -255, 190,
+                    ice => ice.Grows(.3f, .1f, .5f).Moves(-640, -220, .1f, .5f).Leaves(.6f),
+                    Friend("panda", -640, Pose.Drink, .52f, -355, holds: "🥤").Feels(Feeling.Yummy)),
                 Spot("carrot",
-                    -590, -240, 230, 220,
-                    AsOne(Pic("🥕", -590, -225, 230).Floating(), Scenic.Oval(-620, -320, 250, 80, "#E6F3FC", "#A9CDE8")),
-                    Pic("🥕", -590, -225, 230).Moves(x + 60, 120, .1f, .8f).Leaves(.9f)),
-                Spot("scarf", "🧣", 800, 20, 190, scarf => scarf.Moves(x, 60, .1f, .8f).Leaves(.9f)),
-                Spot("hat", "🎩", 800, 285, 180, hat => hat.Moves(x, 230, .1f, .8f).Leaves(.9f)),
+                    770, -255, 210, 210,
+                    AsOne(Pic("🥕", 770, -240, 210).Floating(), Scenic.Oval(745, -325, 230, 74, "#E6F3FC", "#A9CDE8")),
+                    Pic("🥕", 770, -240, 210).Moves(x + 60, 100, .1f, .8f).Leaves(.9f)),
+                Spot("scarf", 800, 40, 170, 130, Worn("scarf", 60), Worn("scarf", 60).Moves(x, 35, .1f, .8f).Leaves(.9f)),
+                Spot("hat", 800, 190, 180, 130, Worn("hat", 180), Worn("hat", 180).Moves(x, 205, .1f, .8f).Leaves(.9f)),
             ],
             ("Let's make a snowman! Where is he?", "snowman"),
             ("It lands on your glove, and it's gone.", "snowflake"),
@@ -568,7 +580,6 @@ public sealed class C5_L20 : Lesson
             ("It's long and warm, and it isn't a snake.", "scarf"),
             ("It's tall and black. Now he's ready!", "hat"));
         var end = Page(Place.Meadow,
-            Hill(),
             Night(),
             Igloo(),
             Friend("fox", -500, Pose.Cheer, .75f, -290).Feels(Feeling.Surprised),
