@@ -97,7 +97,7 @@ public sealed class C2_L16 : Lesson
     static Node[] Stars() => [Pic("⭐", 60, 220, 60), Pic("⭐", 200, 130, 80), Pic("⭐", 80, 90, 46), Pic("⭐", -240, 60, 50)];
 
     static Node AtTheTable(int hour, params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
-        [Clock(hour, 0, -190, 290, 300), Table(60, Ground, 700, 230), .. with]);
+        [Clock(hour, 0, 230, 330, 260), Table(60, Ground, 700, 230), .. with]);
 
     static Node[] Dumplings(params (float X, float Y)[] places) => [.. places.Select(at => Pic("🥟", at.X, at.Y, 150))];
 

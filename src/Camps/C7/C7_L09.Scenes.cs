@@ -346,8 +346,8 @@ public sealed class C7_L09 : Lesson
                     Page(Place.SchoolYard,
                         Clock(8, 0, 0, 320, 260),
                         Friend("zarir", -330, Pose.Cheer, 1.1f),
-                        Friend("fox", 160, Pose.Cheer, 1.1f),
-                        Friend("owl", 620, Pose.Clap, 1.1f))),
+                        Friend("fox", 250, Pose.Cheer, 1.05f),
+                        Friend("owl", 680, Pose.Clap, 1.1f))),
             ],
             [FoxsHouse(), Host(), part.clock],
             [
