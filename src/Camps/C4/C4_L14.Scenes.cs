@@ -482,16 +482,16 @@ public sealed class C4_L14 : Lesson
         int[] stages = [0, 1, 2, 0, 2, 1, 2, 0, 2, 1];
         Sprite?[] hats = [null, "peaked-cap", "👑", "space-helmet"];
         Node Moved(Node spot, params float[] x) => spot.With(new ChangesPlaces { x = [.. stages.Select(stage => x[stage])] });
-        // So many mice after the one who hides. They dress for the next scene of the play while the last question of this one is asked, and whoever hides wears no hat.
-        Node Mouse(int next, float foot, Pose pose, float size = 1, bool hides = false) => WithEachQuestion(stages.Select((_, question) =>
+        // So many mice after the one who hides, who wears no hat. Whoever has the mirror dresses for the next scene of the play while the last question of this one is asked.
+        Node Mouse(int next, float foot, Pose pose, float size) => WithEachQuestion(stages.Select((_, question) =>
         {
             var who = (next + question) % mice.Length;
             var mouse = Little(who, 0, pose, size / mice[who].Size, foot);
             var actor = mouse.Get<Actor>()!;
-            actor.Wears = hides ? null : hats[(question + 1) / 3] ?? actor.Wears;
+            actor.Wears = next switch { 0 => null, 3 => hats[(question + 1) / 3] ?? actor.Wears, _ => actor.Wears };
             return mouse;
         }));
-        Node Dancing(int next, float foot, float size = 1) => Mouse(next, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
+        Node Dancing(int next, float foot, float size) => Mouse(next, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
         static Node Throne() => Furniture("throne", 0, -170, .85f);
         static Node OnTheMoon(Pose pose) => AsOne(
             Scenic.Cord("#F3D27A", 7, new(-105, 560), new(-105, 330)),
@@ -507,14 +507,14 @@ public sealed class C4_L14 : Lesson
             [
                 Playing("cat", -155, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
                 Moved(Playing("behind", 0, -10, 270, 560,
-                    AsOne(Mouse(0, -80, Pose.Stand, 1.27f, hides: true), Throne()),
-                    Mouse(0, -80, Pose.Cheer, 1.27f, hides: true).Bobs(0, 130, .1f, .5f), Throne()), -440, 110, 735),
-                Moved(Playing("between", 0, -165, 220, 350, Mouse(1, -310, Pose.Stand, .9f), Dancing(1, -310, .9f)), -165, -165, 460),
+                    AsOne(Mouse(0, -80, Pose.Stand, 1.27f), Throne()),
+                    Mouse(0, -80, Pose.Cheer, 1.27f).Bobs(0, 130, .1f, .5f), Throne()), -440, 110, 735),
+                Moved(Playing("between", 0, -165, 220, 350, Mouse(1, -310, Pose.Sing, .68f), Dancing(1, -310, .68f)), -165, -165, 460),
                 Moved(Playing("in front of", 0, -110, 280, 500,
-                    AsOne(Throne(), Mouse(2, -365, Pose.Stand, .95f)),
-                    Throne(), Dancing(2, -365, .95f)), 110, -440, 185),
-                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Mouse(4, -260, Pose.Laugh, 1.3f).Wobbles(8, .2f))), 735, 735, -440),
-                Moved(Playing("next to", 0, -150, 220, 380, Mouse(3, -350, Pose.Wave, 1.05f), Dancing(3, -350, 1.05f)), 455, 455, -150),
+                    AsOne(Throne(), Mouse(2, -365, Pose.Think, .86f)),
+                    Throne(), Dancing(2, -365, .86f)), 110, -440, 185),
+                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Mouse(3, -260, Pose.Laugh, 1.3f).Wobbles(8, .2f))), 735, 735, -440),
+                Moved(Playing("next to", 0, -150, 220, 380, Mouse(3, -370, Pose.Wave, 1.1f), Dancing(3, -370, 1.1f)), 455, 455, -150),
             ],
             ("One chair on her left, and one on her right!", "between"),
             ("I can only see her ears. Where is she?", "behind"),
@@ -531,17 +531,18 @@ public sealed class C4_L14 : Lesson
                 new Confetti(),
                 Photo(Page(Place.Space), 0, 90, 1130),
                 // She has taken the candle's place.
-                AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.35f),
-                Little(1, 0, Pose.Cheer, .75f, 165),
-                Cat(-400, Pose.Dance, 1.5f, -410),
-                Friend("mouse", 420, Pose.Dance, 1.7f, -400),
+                AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.2f),
+                Little(1, 0, Pose.Cheer, .75f, 108),
+                Cat(-340, Pose.Dance, 1.15f, -400),
+                Friend("mouse", 340, Pose.Dance, 1.25f, -400),
                 .. new[] { -1, 1 }.SelectMany(side => new Node[]
                 {
-                    Scenic.Cord("#F3D27A", 7, new(side * 810, 560), new(side * 810, 200)),
-                    Pic("🌙", side * 810, 110, 300),
-                    Little(side + 3, side * 810, Pose.Cheer, .75f, 30),
-                    Little(side + 4, side * 830, Pose.Dance, 1.1f, -380),
+                    Scenic.Cord("#F3D27A", 7, new(side * 770, 560), new(side * 770, 200)),
+                    Pic("🌙", side * 770, 130, 240),
+                    Little(side + 3, side * 770, Pose.Sit, .6f, 60),
                 }),
+                Little(3, -790, Pose.Sing, .8f, -380),
+                Little(5, 790, Pose.Clap, .95f, -380),
             ]))
             .Ends("🐱", "Cake for six mice and one cat! And now, music!");
     }
