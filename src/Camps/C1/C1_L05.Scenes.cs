@@ -122,22 +122,14 @@ public sealed partial class C1_L05 : Lesson
                 []),
             // Both have the same one.
             ("rabbit", "a carrot", new(Place.Meadow),
+                [.. Burrow()],
+                [Friend("fox", -170, Pose.Pull, .5f, 200).Round(.8f).AtIt().Feels(Feeling.Effort), Pic("🥕", 90, 60, 600).Turned(42), Friend("rabbit", 480, Pose.PointUp, .8f, -350).Feels(Feeling.Happy).Looks(-8, -5)],
                 [
-                    Plain("M -1000 -130 H 1000 V 600 H -1000 Z", "#A86B42", "#5E3723"),
-                    .. Enumerable.Range(0, 60).Select(i => Scenic.Oval(i * 397 % 1920 - 960, 90 - i * 211 % 640, 16 + i % 4 * 9, 12 + i % 4 * 6, i % 3 == 0 ? "#C08A5C" : "#7D4B2E")),
-                    .. new[] { (-870, -60, 130), (-830, -340, 170), (870, 10, 150), (890, -320, 190) }.Select(stone => Pic("🪨", stone.Item1, stone.Item2, stone.Item3).Floating()),
-                    Scenic.Oval(10, -165, 1570, 640, "#5A3420", "#8A5635"),
-                    Scenic.Oval(10, -185, 1520, 590, "#F0BE8C", "#D19762"),
-                    Furniture("bed", -400, -330, .95f),
-                    Scenic.Stretched("scenery/lawn", 0, 125, 1960, 110),
-                ],
-                [Friend("fox", -170, Pose.Pull, .62f, 125).Round(.8f).AtIt().Feels(Feeling.Effort), Pic("🥕", 120, 30, 600).Turned(42), Friend("rabbit", 480, Pose.PointUp, 1.05f, -350).Feels(Feeling.Happy).Looks(-8, -5)],
-                [
-                    Friend("fox", -170, Pose.Fall, .62f, 105).Round(.8f).Feels(Feeling.Surprised),
-                    Pic("🌿", -20, 340, 150),
-                    Pic("bitten carrot", 120, 30, 600).Turned(42),
-                    Friend("rabbit", 500, Pose.Clap, 1.1f, -350).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3),
-                    Pic("🪱", -20, -290, 170).Comes(2),
+                    Friend("fox", -230, Pose.SitOnTheGround, .5f, 200).Round(.8f).Feels(Feeling.Surprised).Looks(8, -3),
+                    Pic("🌿", -60, 270, 130),
+                    Pic("bitten carrot", 90, 60, 600).Turned(42),
+                    Friend("rabbit", 480, Pose.Clap, .8f, -350).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3),
+                    Pic("🪱", 90, -290, 170).Comes(2),
                 ],
                 []),
             // From both sides they come nearer to the worm.
@@ -166,6 +158,34 @@ public sealed partial class C1_L05 : Lesson
         static Node[] Eats(string who, float x, float size, float y, Sprite food) =>
             [Friend(who, x, Pose.Eat, size, y, food).Leaves(3), Friend(who, x, Pose.Cheer, size, y).Feels(Feeling.Yummy).Appears(3)];
     }
+
+    // A room under the grass. Roots hang from its ceiling, and a round door leads farther.
+    static IEnumerable<Node> Burrow() =>
+    [
+        Plain("M -1000 -200 H 1000 V 600 H -1000 Z", "#9A603A", "#5E3723"),
+        Plain("M -1000 600 C -960 100 -900 -120 -560 -130 H 560 C 900 -120 960 100 1000 600 Z", "#4E2C1A", "#6B4128"),
+        Plain("M -930 600 C -900 130 -830 -75 -530 -85 H 530 C 830 -75 900 130 930 600 Z", "#E9B682", "#FFE0B4"),
+        Plain("M -1000 600 C -900 330 -840 245 -700 240 H 700 C 840 245 900 330 1000 600 Z", "#CF9560", "#F0C28E"),
+        .. new[] { (-820, 120), (-210, 100), (350, 80), (590, 110) }.SelectMany(root => Root(root.Item1, root.Item2)),
+        Scenic.Oval(745, -95, 300, 300, "#7A4526", "#5A3018"),
+        Scenic.Oval(745, -95, 250, 250, "#6CC08B", "#3F9468"),
+        .. new[] { 683, 807 }.Select(x => Scenic.Cord("#3A8A60", 5, new(x, -200), new(x, 10))),
+        Scenic.Oval(745, -60, 104, 104, "#7A4526", "#5A3018"),
+        Scenic.Oval(745, -60, 80, 80, "#FFF0A8", "#FFC95E"),
+        Scenic.Oval(660, -110, 28, 28, "#FFE08A", "#E0A52E"),
+        Scenic.Oval(-440, 0, 620, 300, "#FFF3B050", "#FFF3B020"),
+        Pic("🖼️", -680, -10, 120),
+        Pic("scenery/hanging lamp", -440, 10, 260),
+        Pic("scenery/hanging lamp lights", -440, 10, 260),
+        Furniture("bed", -480, -300, .98f),
+        Pic("scenery/rug", 300, -350, 860),
+        Scenic.Stretched("scenery/lawn", 0, 185, 1960, 130),
+        // Whoever is above stands here.
+        Scenic.Oval(-215, 195, 230, 34, "#1F4A1F60"),
+    ];
+
+    static IEnumerable<Node> Root(float x, float far) => new[] { -1, 1 }.Select(side =>
+        Scenic.Stroke(FormattableString.Invariant($"M {x} -130 q {side * 4} {far * .6f} {side * 34} {far * (1 + side * .2f)}"), 13, "#8A5230", "#B97A4A"));
 
     public Node V3()
     {
@@ -495,7 +515,7 @@ public sealed partial class C1_L05 : Lesson
                     Ball(520, -190, 170).Moves(30, 60, 0, .6f).Grows(1.5f, 0, .6f)),
                 []),
             // His belly is the best goalkeeper.
-            ("And now to Fox! Pass it!", new(Place.SchoolYard, Mood.Night), Friend("🐸", -600, Pose.Stand, .8f, -230), Friend("🐶", -150, Pose.Jump, .6f, -190),
+            ("And now to Fox! Pass it!", new(Place.SchoolYard, Mood.Evening), Friend("🐸", -600, Pose.Stand, .8f, -230), Friend("🐶", -150, Pose.Jump, .6f, -190),
                 Gets("fox", 420, Fox(Pose.Clap), Ball(-420, -190, 190),
                     Fox(Pose.Stand).Does(Pose.Cheer, .5f).Feels(Feeling.Laughs, .5f),
                     Ball(-420, -190, 190).Moves(330, -180, 0, .5f).Grows(1.5f, 0, .5f)),
@@ -503,21 +523,19 @@ public sealed partial class C1_L05 : Lesson
         ];
         Tell(part, [.. passes.Select(p => p.Line)]);
         part.passers = [.. passes.Select(p => p.Passes.AtIt())];
-        part.ball = Ball(150, -230, 130);
+        part.ball = Ball(250, -230, 130);
         part.finalGoalPos = Group("in the goal", 560, 50, 260, 260);
-        var shoots = Friend("fox", 0, Pose.Kick, .6f).AtIt().Round(1).Feels(Feeling.Happy);
-        (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(0, -170));
+        var shoots = Friend("fox", 0, Pose.Kick, .75f).AtIt().Round(1).Feels(Feeling.Happy);
+        (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(30, -135));
         part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
         part.pages =
         [
             .. passes.Select(p => Page(p.Where, [p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Before])),
             // One looks out of the goal.
-            Page(new Backdrop(Place.SchoolYard, Mood.Night),
+            Page(new Backdrop(Place.Hills, Mood.Evening),
             [
-                .. FairyLights(),
-                Friend("🐱", -260, Pose.Cheer, .55f, -170),
-                Friend("🐸", 560, Pose.Jump, .55f, -170),
-                Friend("🐘", -570, Pose.Jump, .9f, -300),
+                Friend("🐘", -550, Pose.Cheer, 1.1f, -290).Looks(8),
+                Friend("🐱", -290, Pose.Cheer, .75f, -240).Feels(Feeling.Happy).Looks(8, -2),
                 .. Goal(),
                 shoots,
                 part.finalGoalPos,
@@ -559,7 +577,8 @@ public sealed partial class C1_L05 : Lesson
         [
             ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210))),
             ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220))),
-            ("We don't eat it. Goal!", Spot("ball", "⚽", -720, -245, 210, ball => ball.Moves(-190, 60, 0, .3f).Moves(400, -250, .3f, .6f).Grows(1.2f, .3f, .6f).Sounds("fx:bounce", .3f))),
+            ("We don't eat it. Goal!", Spot("ball", "⚽", -720, -245, 210, ball => ball.Moves(340, 230, 0, .4f).Moves(-720, -250, .4f, .5f).Grows(.7f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
+                Pic("🥅", -720, -235, 270).Comes(.3f))),
             ("Tap, tap, crack! What is it?", Egg(-760, -10, 190)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 720, 5, 220, fox)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190)).Nearer(1.2f)),

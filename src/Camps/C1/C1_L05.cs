@@ -422,7 +422,7 @@ public class C1_L05_V7 : HeardAgain
         finalGoalPos!.ThrowStars();
         // He is as round as the ball, and rolls after it.
         itemsList[^1].MoveTo(finalGoalPos!.Position - new Vector2(620, 150), 1.2f);
-        itemsList[^1].ScaleTo(3, 1.2f);
+        itemsList[^1].ScaleTo(2.4f, 1.2f);
         itemsList[^1].TurnTo(-720, 1.2f);
         yield return 2.5f;
         EndPart();
