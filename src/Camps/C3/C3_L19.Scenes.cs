@@ -42,7 +42,14 @@ public sealed partial class C3_L19 : Lesson
         static Node Shining(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.4f), Pic(Tent, x, y, size));
 
         return Told(
-            FromAbove(InBed("fox", -520, Feeling.Asleep, Color.Blue), InBed("bear", 0, Feeling.Asleep, Color.Red), InBed("pip", 520, Feeling.Asleep, Color.Green)),
+            // Bear is the softest bed.
+            FromAbove(
+                InBed("fox", -500, Feeling.Asleep, Color.Blue).Turned(4),
+                InBed("bear", 150, Feeling.Asleep, Color.Red),
+                AsOne(Friend("pip", 150, Pose.Cheer, 1, -440).Feels(Feeling.Asleep)).Turned(-8),
+                Pic("pillow", 670, 150, 420),
+                Pic("🧸", 670, 90, 400),
+                Duvet(670, -70, 360, 320, Color.Green)),
             ("pip tired", "I can't sleep, Fox. Let's play!", FromAbove(
                 InBed("fox", -360, Feeling.Asleep, Color.Blue).Turned(4),
                 Pic("🧸", 30, 60, 250).Turned(-14),
@@ -203,7 +210,7 @@ public sealed partial class C3_L19 : Lesson
         return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel)).In(Mood.Evening);
     }
 
-    // The letter is written on the sail, above the waves that are painted there. Then what begins with it comes sailing, through the evening and the night into the morning.
+    // The letter is written on the sail, above the waves that are painted there. Then what begins with it comes sailing, from the evening into the morning.
     public Node V3()
     {
         var scene = Tracing(
@@ -223,8 +230,9 @@ public sealed partial class C3_L19 : Lesson
                 Pic(Yacht, 200, -50, 1100),
                 Swell(Mood.Evening, 200, -350, 1600),
                 OnAFlag("y", -600, 100)),
-            Page(new Backdrop(Place.ShipDeck, Mood.Night),
-                Friend("fox", 220, Pose.Hold, 1.7f, -640, "👍").Feels(Feeling.Laughs),
+            Page(Place.ShipDeck,
+                Friend("fox", -60, Pose.Jump, 1.2f, -440).Feels(Feeling.Laughs),
+                Pic("🍦", 560, 0, 920).Wobbles(4, .2f),
                 OnAFlag("y", -600, 100)),
             AtSea(Mood.Day,
                 Friend("fox", 90, Pose.Cheer, 1, -200).Feels(Feeling.Laughs),
@@ -401,14 +409,25 @@ public sealed partial class C3_L19 : Lesson
                     Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
                 ("owl", Group("feet", 0, -132, 0, 0, Pic("owl laughs", 0, 132, 308)).Moves(0, 330, .1f, .5f).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
                 ("spy", Disguised(0, Pose.Jump, .44f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
-        static Node Near(params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Hills, Mood.Night), [new UntilTheNext(), Cave(), .. with]));
+        // Whoever is found is seen before the cave's wide mouth, and each time the stones have another colour.
+        static Node Near(Color light, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Hills, Mood.Night),
+        [
+            new UntilTheNext(),
+            Scenic.Box(0, 50, 1100, 800, 0, "#4A6FE0", "#C4E8FF"),
+            .. SideBySide(2, 760).Select(x => Pic("⭐", x, 80, 80)),
+            Dyed(Scenic.Stretched("scenery/cave", 0, 0, 3070, 1730), light),
+            Scenic.Stretched("scenery/crystals", 0, -270, 2100, 480),
+            .. with,
+        ]));
         Dictionary<string, Node> near = new()
         {
-            ["telescope"] = Near(Pic("🔭", 60, -80, 900), Pic("frog laughs", -160, 290, 420).Bobs(0, 60, .5f)),
-            ["sandwich"] = Near(Friend("mouse", 0, Pose.Dance, 1.6f, -390).Feels(Feeling.Laughs), Pic("🥪", 0, 335, 440)),
-            ["tent"] = Near(Friend("bear", 0, Pose.Walk, .9f, -390), Pic(Tent, 0, 90, 940).Wobbles(5, .2f)),
-            ["owl"] = Near(Pic("owl laughs", 60, 215, 640).Turned(180)),
-            ["spy"] = Near(Disguised(-360, Pose.Clap, 1.3f, -470).Feels(Feeling.Laughs)),
+            ["telescope"] = Near("#8CB8FF", Pic("🔭", 60, -80, 900), Pic("frog laughs", -160, 290, 420).Bobs(0, 60, .5f)),
+            ["sandwich"] = Near("#FF9CCB", Friend("mouse", 0, Pose.Dance, 1.6f, -390).Feels(Feeling.Laughs), Pic("🥪", 0, 335, 440)),
+            ["tent"] = Near("#8FE0C8", Friend("bear", 0, Pose.Walk, .9f, -390), Pic(Tent, 0, 90, 940).Wobbles(5, .2f)),
+            ["owl"] = Near("#B08CFF",
+                AsOne(SideBySide(2, 1240).Select(x => Pic("🦇", x, 250, 400).Turned(180))),
+                AsOne(Pic("owl laughs", 0, -40, 1120).Turned(180)).Wobbles(4, .2f)),
+            ["spy"] = Near("#FFC07A", Disguised(0, Pose.Clap, 1.3f, -470).Feels(Feeling.Laughs)),
         };
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
         {
