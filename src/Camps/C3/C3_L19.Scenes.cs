@@ -421,12 +421,12 @@ public sealed partial class C3_L19 : Lesson
         ]));
         Dictionary<string, Node> near = new()
         {
-            ["telescope"] = Near("#8CB8FF", Pic("🔭", 60, -80, 900), Pic("frog laughs", -160, 290, 420).Bobs(0, 60, .5f)),
+            ["telescope"] = Near("#8CB8FF", Pic("🔭", 0, -80, 900), Pic("frog laughs", -220, 290, 420).Bobs(0, 60, .5f)),
             ["sandwich"] = Near("#FF9CCB", Friend("mouse", 0, Pose.Dance, 1.6f, -390).Feels(Feeling.Laughs), Pic("🥪", 0, 335, 440)),
             ["tent"] = Near("#8FE0C8", Friend("bear", 0, Pose.Walk, .9f, -390), Pic(Tent, 0, 90, 940).Wobbles(5, .2f)),
             ["owl"] = Near("#B08CFF",
                 AsOne(SideBySide(2, 1240).Select(x => Pic("🦇", x, 250, 400).Turned(180))),
-                AsOne(Pic("owl laughs", 0, -40, 1120).Turned(180)).Wobbles(4, .2f)),
+                AsOne(Pic("owl laughs", 0, 20, 980).Turned(180)).Wobbles(4, .2f)),
             ["spy"] = Near("#FFC07A", Disguised(0, Pose.Clap, 1.3f, -470).Feels(Feeling.Laughs)),
         };
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
