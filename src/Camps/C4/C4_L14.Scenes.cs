@@ -501,7 +501,7 @@ public sealed class C4_L14 : Lesson
         return WithCounter(part.LooksFor(Place.Theatre,
             [
                 .. new[] { (Place.Meadow, 0), (Place.Sea, 3), (Place.Castle, 6), (Place.Space, 9) }.Select(play => Named("cloth", Photo(Page(play.Item1), 0, 90, 1130)).With(play.Item2)),
-                .. new[] { ("🐑", 0), ("🦀", 3), ("🐉", 6), ("🚀", 9) }.Select(guest => Named("guest", Pic(guest.Item1, 850, -390, 290)).With(guest.Item2)),
+                .. new[] { ("🐑", 0), ("🦀", 3), ("🐉", 6), ("🚀", 9) }.Select(guest => Named("guest", Pic(guest.Item1, 860, -425, 220)).With(guest.Item2)),
                 .. CheeseCake(-785, -400).Select(cake => cake.Piece.With(cake.Answer)),
             ],
             [
@@ -513,7 +513,7 @@ public sealed class C4_L14 : Lesson
                 Moved(Playing("in front of", 0, -110, 280, 500,
                     AsOne(Throne(), Mouse(2, -365, Pose.Think, .86f)),
                     Throne(), Dancing(2, -365, .86f)), 110, -440, 185),
-                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Mouse(3, -260, Pose.Laugh, 1.3f).Wobbles(8, .2f))), 735, 735, -440),
+                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Mouse(3, -240, Pose.Laugh, 1.15f).Wobbles(8, .2f))), 735, 735, -440),
                 Moved(Playing("next to", 0, -150, 220, 380, Mouse(3, -370, Pose.Wave, 1.1f), Dancing(3, -370, 1.1f)), 455, 455, -150),
             ],
             ("One chair on her left, and one on her right!", "between"),
