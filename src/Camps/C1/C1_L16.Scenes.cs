@@ -17,6 +17,11 @@ public sealed class C1_L16 : Lesson
     {
         Sprite.Paint("closed fridge", 512, () => Small(false));
         Sprite.Paint("open fridge", 512, () => Small(true));
+        Sprite.Paint("rain cloud", 512, () => Group("", 0, 0, 500, 500,
+            [.. new[] { (-130, 60), (-65, 135), (0, 70), (65, 145), (130, 65) }.Select(at => Drop(at.Item1, at.Item2)), Pic("scenery/cloud", 0, 70, 480)]));
+
+        static Node Drop(int x, int y) =>
+            Scenic.Cut($"M {x} {y - 32} C {x + 4} {y - 14} {x + 15} {y - 4} {x + 15} {y + 9} A 15 15 0 0 1 {x - 15} {y + 9} C {x - 15} {y - 4} {x - 4} {y - 14} {x} {y - 32} Z", 2, "#A9DEFF", "#58AEF2");
 
         static Node Small(bool open)
         {
@@ -282,51 +287,47 @@ public sealed class C1_L16 : Lesson
                 _wrongaudio = Spoken(wrong),
             };
         })];
-        // Each where it belongs. What is found does something, and the whole picture comes nearer.
+        // Each where it belongs. What is found does something, and the picture comes a little nearer.
         part.itemsList =
         [
-            Spot("bell", -345, 60, 230, 230,
-                Hanging(-345, 60),
-                Ringing(Hanging(0, -100), -345, 160, 16, .5f),
-                Friend("mouse", -345, Pose.Cheer, .62f, 130).Feels(Feeling.Laughs)),
-            Spot("drum", 330, -100, 360, 480,
-                Friend("bear", 330, Pose.Stand, .82f, -340, holds: "🥁"),
-                Friend("bear", 330, Pose.Drum, .82f, -340).Feels(Feeling.Happy),
-                Ringing("🐥", 275, -85, 110, 20, .4f),
-                Ringing("🐥", 385, -85, 110, 20, .5f)),
-            Spot("phone", 75, -170, 230, 220,
-                AsOne(Table(75, -350, 250, 130), Pic("☎️", 75, -150, 220)),
-                Friend("grandma", 90, Pose.Phone, .82f, -340).Feels(Feeling.Happy),
-                Table(75, -350, 250, 130),
-                Pic("☎️", 75, -150, 220).Turns(8, 0, .1f).Turns(-8, .1f, .2f).Turns(8, .3f, .2f).Turns(0, .5f, .1f)),
-            Spot("rain", 330, 310, 280, 230,
-                Pic("🌧️", 330, 310, 270),
-                Pic("🌧️", 330, 285, 270),
-                Friend("🐸", 330, Pose.Cheer, .36f, 312)),
-            Spot("clock", -110, 130, 240, 420,
-                Pic("clock-tower", -110, 110, 470),
-                Pic("clock-tower", -110, 110, 470).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(-7, 1.45f, .5f).Turns(0, 1.95f, .25f),
-                Pic("🐓", -110, 400, 170).Comes(.4f)),
-            // The barn has a high roof.
-            Spot("cow", 740, -170, 380, 350,
-                Friend("🐄", 740, Pose.Stand, .85f, -345),
-                Friend("🐄", 740, Pose.Jump, .85f, -345).Moves(690, 265, 0, .4f).Grows(.46f, 0, .4f).Does(Pose.Cheer, .4f)),
+            Spot("bell", -450, 20, 230, 260,
+                Hanging(-450, 20),
+                Ringing(Hanging(0, -100), -450, 120, 16, .5f),
+                Friend("mouse", -450, Pose.Cheer, .5f, 105).Feels(Feeling.Laughs)),
+            Spot("drum", 365, -130, 300, 430,
+                Friend("bear", 365, Pose.Stand, .72f, -340, holds: "🥁"),
+                Friend("bear", 365, Pose.Drum, .72f, -340).Feels(Feeling.Happy)),
+            Spot("phone", 65, -200, 250, 260,
+                AsOne(Table(65, -350, 250, 130), Pic("☎️", 65, -150, 210)),
+                Table(65, -350, 250, 130),
+                Ringing("☎️", 65, -150, 210, 9, .2f)),
+            Spot("rain", 120, 290, 300, 250,
+                Pic("rain cloud", 120, 270, 300),
+                Friend("🐸", 120, Pose.Cheer, .36f, 290),
+                Pic("rain cloud", 120, 270, 300).Bobs(0, 15, .4f).Bobs(0, 15, 1.2f)),
+            Spot("clock", -190, 20, 220, 430,
+                Pic("clock-tower", -190, 10, 450),
+                Pic("clock-tower", -190, 10, 450).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(-7, 1.45f, .5f).Turns(0, 1.95f, .25f),
+                Pic("🐓", -190, 268, 140).Comes(2.2f)),
+            Spot("cow", 745, -190, 340, 320,
+                Friend("🐄", 745, Pose.Stand, .72f, -345),
+                Friend("🐄", 745, Pose.Cheer, .72f, -345).Feels(Feeling.Laughs)),
         ];
         foreach (var (i, thing) in part.itemsList.Index())
         {
-            thing.Calls(part.ClickCard, i).Nearer(1.45f, up: thing.Name == "cow" ? 480 : 0);
+            thing.Calls(part.ClickCard, i).Nearer(1.15f, up: 78 - thing.Position.Y);
             thing["waits"].Index = 0;
         }
         return Scene(part,
         [
             new Backdrop(Place.Farm, Mood.Evening),
             Group("sound", 0, 0, 0, 0, part.loopAudio),
-            Pic("scenery/oak", -400, 130, 700),
+            Pic("scenery/oak", -490, 90, 640),
             // From the far ones to the near ones.
             part.itemsList[4],
-            Pic("scenery/roses", -110, -105, 560),
+            Pic("scenery/roses", -190, -215, 400),
             .. new[] { 5, 3, 0, 2, 1 }.Select(i => part.itemsList[i]),
-            Friend("pip", -780, Pose.Listen, 1.5f, -440).FacingRight(),
+            Friend("pip", -790, Pose.Listen, 1.1f, -420).FacingRight(),
             part.wrongSign = WrongSign(170),
             part.cursorObj = Later(Finger()),
         ]);
@@ -367,21 +368,20 @@ public sealed class C1_L16 : Lesson
         // Each where it belongs, to the left or to the right of them, as they turn.
         (float X, float Y, float Size)[] places =
             [(-118, 75, 170), (680, -240, 200), (850, -245, 210), (610, 10, 260), (-618, -100, 210), (500, -165, 230), (-810, -250, 210)];
-        (float X, float Y)[] stays = [(-590, -275), (240, -285), (335, -290), (-500, -285), (-20, -280), (-190, -290), default];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         List<Node> came = [];
         part.itemsList = [.. things.Select((t, i) =>
         {
             var (x, y, size) = places[i];
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
-            // What is heard comes to Fox, over the grass if it can't fly; what is talked about, into a bubble at Pip's mouth. Then it stays with them.
+            // What is heard comes to Fox, over the grass if it can't fly; what is talked about, into a bubble at Pip's mouth.
             var isSaid = t.Line.StartsWith("Pip");
-            var ((toX, toY), large, (lastX, lastY)) = (isSaid ? (410, 275) : i == 0 ? (-335, 300) : (-118, -200), isSaid ? 230 : i == 0 ? 230 : 330, stays[i]);
+            var (toX, toY) = isSaid ? (410, 275) : i == 0 ? (-118, 270) : (-118, -235);
             // With the ball, which is the last, they play.
             var comes = i == things.Length - 1 ? Thrown(Pic(t.Picture, x, y, size)) : AsOne(
                 isSaid ? AsOne(Bubble(255, 165, 60, 50), Bubble(410, 275, 350, 310)).Comes(.3f).Leaves(2.8f) : null,
-                Pic(t.Picture, x, y, size).Moves(toX, toY, 0, .6f).Grows(large / size, 0, .6f).Sounds(t.Sound, .5f)
-                    .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Moves(lastX, lastY, 2.6f, .4f).Grows(170 / size, 2.6f, .4f));
+                Pic(t.Picture, x, y, size).Moves(toX, toY, 0, .6f).Grows(230 / size, 0, .6f).Sounds(t.Sound, .5f)
+                    .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Leaves(2.8f));
             comes.Touchable = false;
             came.Add(Later(comes));
             mark.Add(new ComesAlive { Waits = picture, Does = comes });
@@ -514,14 +514,14 @@ public sealed class C1_L16 : Lesson
         (string Line, string Right, Node Picture)[] questions =
         [
             ("Ding, ding, ding! It's so loud!", "Good night, bell!", Friend("jun", 0, Pose.Ears, .8f, -330).Feels(Feeling.Scared)),
-            ("Meow! It sings on the roof!", "Good night, cat!", Pic("scenery/cottage", 0, -90, 430)),
+            ("Meow! It sings on the roof!", "Good night, cat!", Pic("cat sleeps", 0, 0, 310)),
             ("Drip, drop! Take your umbrella!", "Now the rain stops.", Pic("☂️", 0, 0, 290)),
-            ("Boom! Bear, go to bed!", "Good night, drum!", Friend("bear", 0, Pose.Stand, .7f, -350, wears: "nightcap")),
-            ("Shh! Put your hand to your ear.", "Yes! Mouse listens.", Pic("👂", 0, 0, 270)),
+            ("Boom! Bear, go to bed!", "Good night, drum!", Friend("bear", 0, Pose.Stand, .7f, -350, holds: "🥁", wears: "nightcap")),
+            ("Shh! Put your hand to your ear.", "Yes! Mouse listens.", Friend("mouse", 20, Pose.Listen, .85f, -290)),
             ("Tick, tock! It isn't morning!", "Good night, clock!", Pic("🌙", 0, 0, 250)),
             ("Tweet! It sings in my tree.", "Sleep well, bird!", Pic("scenery/oak", 0, -30, 400)),
             ("Ring, ring! It's Grandma again!", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .75f, -350)),
-            ("Moo! Who is still awake?", "Good night, Cow!", AsOne(Pic("scenery/barn", -20, 20, 400), Pic("🥛", 95, -95, 170))),
+            ("Moo! Who is still awake?", "Good night, Cow!", Friend("🐮", 0, Pose.Stand, .75f, -330).Feels(Feeling.Asleep)),
             ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Pic("scenery/bed", 0, -20, 370)),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
@@ -531,14 +531,14 @@ public sealed class C1_L16 : Lesson
         [
             Ringing("🔔", 190, 310, 240),
             Friend("🐈", -335, Pose.Cheer, .8f, 180),
-            Pic("🌧️", 340, 130, 270),
+            Pic("rain cloud", 405, 125, 320),
             Friend("bear", 680, Pose.Drum, .85f, -130),
-            Friend("mouse", -90, Pose.Listen, 1.1f, -130),
+            Friend("mouse", -90, Pose.Listen, .85f, -70),
             Ringing("⏰", 190, 310, 240),
             Pic("🐦", -335, 290, 220),
             Ringing("☎️", 340, 115, 230, 5, .12f),
             Friend("🐮", 680, Pose.Dance, .9f, -150),
-            Friend("pip", -90, Pose.Shout, 1, -150),
+            Friend("pip", -90, Pose.Shout, .8f, -70),
             Ringing("🎺", 190, 310, 230),
             Pic("🦉", -335, 290, 220),
             Ringing("📻", 340, 115, 230, 5, .12f),
@@ -550,7 +550,7 @@ public sealed class C1_L16 : Lesson
         {
             var (x, y, width, height) = places[i % C1_L16_V8.Awake];
             var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
-            if (i < sleepers.Length) spot.Nearer(1.6f, up: -200 - y)["right"].Add(new ComesAlive { Does = Later(sleepers[i]) });
+            if (i < sleepers.Length) spot["right"].Add(new ComesAlive { Does = Later(sleepers[i]) });
             spot.Active = i < C1_L16_V8.Awake;
             return spot;
         })];
@@ -584,7 +584,7 @@ public sealed class C1_L16 : Lesson
         // In the order in which they are asked for.
         static Node[] Sleepers() =>
         [
-            InBed("🔔", -205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", 410), Tucked("bear", 615, .68f), Tucked("mouse", -410, 1),
+            InBed("🔔", -205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", 410), AsOne(Tucked("bear", 615, .68f), Pic("🥁", 715, -160, 130)), Tucked("mouse", -410, 1),
             AsOne(Pic("⏰", 105, -280, 170), Pic("nightcap", 130, -200, 100)), Pic("🐦", -260, -280, 150), InBed("☎️", 205), Tucked("🐮", 820, .75f), Tucked("pip", -620, .9f),
         ];
         // As wide as the stage, and room for everybody. Cat, clock and bird lie on the blanket.
