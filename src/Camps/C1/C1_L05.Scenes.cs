@@ -173,10 +173,10 @@ public sealed partial class C1_L05 : Lesson
         Scenic.Oval(745, -60, 104, 104, "#7A4526", "#5A3018"),
         Scenic.Oval(745, -60, 80, 80, "#FFF0A8", "#FFC95E"),
         Scenic.Oval(660, -110, 28, 28, "#FFE08A", "#E0A52E"),
-        Scenic.Oval(-440, 0, 620, 300, "#FFF3B050", "#FFF3B020"),
         Pic("🖼️", -680, -10, 120),
-        Pic("scenery/hanging lamp", -440, 10, 260),
-        Pic("scenery/hanging lamp lights", -440, 10, 260),
+        Scenic.Cord("#5A3018", 8, new(-440, 130), new(-440, 60)),
+        Scenic.Oval(-440, -24, 60, 50, "#FFFBE0", "#FFE27A"),
+        Furniture("hanging lamp", -440, 5, 1.1f, "#FFB04F"),
         Furniture("bed", -480, -300, .98f),
         Pic("scenery/rug", 300, -350, 860),
         Scenic.Stretched("scenery/lawn", 0, 185, 1960, 130),
@@ -534,7 +534,7 @@ public sealed partial class C1_L05 : Lesson
             // One looks out of the goal.
             Page(new Backdrop(Place.Hills, Mood.Evening),
             [
-                Friend("🐘", -550, Pose.Cheer, 1.1f, -290).Looks(8),
+                Friend("🐘", -555, Pose.Cheer, 1.1f, -290).Looks(8),
                 Friend("🐱", -290, Pose.Cheer, .75f, -240).Feels(Feeling.Happy).Looks(8, -2),
                 .. Goal(),
                 shoots,
