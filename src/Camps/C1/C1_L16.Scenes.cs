@@ -287,7 +287,7 @@ public sealed class C1_L16 : Lesson
                 _wrongaudio = Spoken(wrong),
             };
         })];
-        // Each where it belongs. What is found does something, and the picture comes a little nearer.
+        // Each where it belongs. What is found does something.
         part.itemsList =
         [
             Spot("bell", -450, 20, 230, 260,
@@ -301,10 +301,10 @@ public sealed class C1_L16 : Lesson
                 AsOne(Table(65, -350, 250, 130), Pic("☎️", 65, -150, 210)),
                 Table(65, -350, 250, 130),
                 Ringing("☎️", 65, -150, 210, 9, .2f)),
-            Spot("rain", 120, 290, 300, 250,
-                Pic("rain cloud", 120, 270, 300),
-                Friend("🐸", 120, Pose.Cheer, .36f, 290),
-                Pic("rain cloud", 120, 270, 300).Bobs(0, 15, .4f).Bobs(0, 15, 1.2f)),
+            Spot("rain", 120, 260, 300, 250,
+                Pic("rain cloud", 120, 240, 300),
+                Friend("🐸", 120, Pose.Cheer, .36f, 260),
+                Pic("rain cloud", 120, 240, 300).Bobs(0, 15, .4f).Bobs(0, 15, 1.2f)),
             Spot("clock", -190, 20, 220, 430,
                 Pic("clock-tower", -190, 10, 450),
                 Pic("clock-tower", -190, 10, 450).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(-7, 1.45f, .5f).Turns(0, 1.95f, .25f),
@@ -315,7 +315,7 @@ public sealed class C1_L16 : Lesson
         ];
         foreach (var (i, thing) in part.itemsList.Index())
         {
-            thing.Calls(part.ClickCard, i).Nearer(1.15f, up: 78 - thing.Position.Y);
+            thing.Calls(part.ClickCard, i);
             thing["waits"].Index = 0;
         }
         return Scene(part,
@@ -325,7 +325,7 @@ public sealed class C1_L16 : Lesson
             Pic("scenery/oak", -490, 90, 640),
             // From the far ones to the near ones.
             part.itemsList[4],
-            Pic("scenery/roses", -190, -215, 400),
+            Pic("scenery/roses", -195, -185, 420),
             .. new[] { 5, 3, 0, 2, 1 }.Select(i => part.itemsList[i]),
             Friend("pip", -790, Pose.Listen, 1.1f, -420).FacingRight(),
             part.wrongSign = WrongSign(170),
@@ -531,7 +531,7 @@ public sealed class C1_L16 : Lesson
         [
             Ringing("🔔", 190, 310, 240),
             Friend("🐈", -335, Pose.Cheer, .8f, 180),
-            Pic("rain cloud", 405, 125, 320),
+            Pic("rain cloud", 375, 125, 290),
             Friend("bear", 680, Pose.Drum, .85f, -130),
             Friend("mouse", -90, Pose.Listen, .85f, -70),
             Ringing("⏰", 190, 310, 240),
@@ -563,7 +563,6 @@ public sealed class C1_L16 : Lesson
         // Only Pip had to get up again.
         var end = AsOne([.. Attic(), Window(Pic("🌙", 0, 0, 250)), Friend("pip", 100, Pose.Mouth, 1.1f, -180), .. Bed(Tucked("fox", 0, .88f), Sleepers()[..^1]),
             .. new[] { -640, -230, 60, 840 }.Select((x, i) => Pic("💤", x, 60, 110).Comes(.4f + i * .4f))]);
-        (end.Zoom, end.Position) = (1.22f, new(0, 60));
         return WithCounter(Scene(part, [.. Attic(), part.descImg, .. part.itemsList, .. Bed(part.sleeper, sleepers), part.wrongSign = WrongSign(180)]), part, end)
             .Ends("pip", "Shh! Now they all sleep.");
 
@@ -584,8 +583,8 @@ public sealed class C1_L16 : Lesson
         // In the order in which they are asked for.
         static Node[] Sleepers() =>
         [
-            InBed("🔔", -205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", 410), AsOne(Tucked("bear", 615, .68f), Pic("🥁", 715, -160, 130)), Tucked("mouse", -410, 1),
-            AsOne(Pic("⏰", 105, -280, 170), Pic("nightcap", 130, -200, 100)), Pic("🐦", -260, -280, 150), InBed("☎️", 205), Tucked("🐮", 820, .75f), Tucked("pip", -620, .9f),
+            InBed("🔔", -205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", 410), AsOne(Tucked("bear", 580, .6f), Pic("🥁", 710, -155, 130)), Tucked("mouse", -410, 1),
+            AsOne(Pic("⏰", 105, -280, 170), Pic("nightcap", 130, -200, 100)), Pic("🐦", -260, -280, 150), InBed("☎️", 205), Tucked("🐮", 835, .6f), Tucked("pip", -620, .9f),
         ];
         // As wide as the stage, and room for everybody. Cat, clock and bird lie on the blanket.
         static Node[] Bed(Node fox, Node[] sleepers) =>
