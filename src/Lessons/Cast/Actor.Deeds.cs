@@ -43,8 +43,32 @@ public sealed partial class Actor
     void Begin()
     {
         taken = 0;
-        (first, rounds) = (Deeds.Of(Pose, Holds is not null), Rounds);
+        (first, rounds) = (Chosen, Rounds);
+        Forget();
         Turn(first, Glide);
+    }
+
+    // The last line that it heard.
+    string heard = "";
+
+    // Who speaks and isn't told what to do speaks with the hands, too. Cards show the plain way of everything.
+    Moment Chosen => Deeds.IsBusy(Pose) ? Deeds.Of(Pose, Holds is not null)
+        : isWalking || Holds is not null && Pose != Pose.Hold || (Node is null ? Pose != Pose.Stand : HasThings(Gestures.Plain(Pose))) ? Gestures.Plain(Pose)
+        : Gestures.Of(speech is { Clip.Name: var said } && Pose == Pose.Stand ? Gestures.For(said[(said.IndexOf(':') + 1)..]) : Pose, Feels, Who, heard);
+
+    // Something of the stage's own is on it, or at a hand, and would stay behind.
+    bool HasThings(Moment plain)
+    {
+        bool Touches(Node thing, Limb arm) => thing.Holds(thing.FromWorld(Node.FromHere(new Vector2(FacesRight ? -arm.End.X : arm.End.X, arm.End.Y) * Node.Height / Tall)));
+        return Node.Children.Count > 0
+            || Node.Parent?.Children.Any(thing => thing.Active && thing.Get<Picture>() is not null && thing.Height < Node.Height / 2 && (Touches(thing, plain.NearArm) || Touches(thing, plain.FarArm))) == true;
+    }
+
+    // Whoever isn't busy stands in another way now.
+    void Shift()
+    {
+        World.Touch();
+        if (!Deeds.IsBusy(Pose)) Begin();
     }
 
     void Turn(Moment to, float seconds)

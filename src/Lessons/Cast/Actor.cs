@@ -88,7 +88,16 @@ public sealed partial class Actor : Visual, IAside
     public bool IsAsleep { get; set => Look(ref field, value); }
 
     /// <summary>Laughs, cries or tastes something with its whole face.</summary>
-    public Feeling Feeling { get; set => Look(ref field, value); }
+    public Feeling Feeling
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Shift();
+        }
+    }
 
     /// <summary>Where its eyes turn within the head, at most 8 to each side; down is plus, and to the left minus. Null is where its deed needs them.</summary>
     public Vector2? Looks { get; set => Look(ref field, value); }
@@ -128,13 +137,18 @@ public sealed partial class Actor : Visual, IAside
 
     protected override void OnShown()
     {
+        (speech, line, mouth, nod, shake, heard) = (null, null, 0, 0, 0, "");
+        // Who comes into sight in the middle of a line goes on with it.
+        if (Node.Above<Part>() is { _audioSource: var speaker, Said: var (clip, since) })
+        {
+            heard = clip.Name;
+            if (speaker.IsPlaying) Hear(speaker, clip, since);
+        }
         Begin();
-        (bones, was, glide, last, speech, line, mouth, nod, shake) = (Goal, now, 1, Place, null, null, 0, 0, 0);
+        (bones, was, glide, last) = (Goal, now, 1, Place);
         (felt, drunk) = (Feels, null);
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
-        // Who comes into sight in the middle of a line goes on with it.
-        if (Node.Above<Part>() is { _audioSource: { IsPlaying: true } speaker, Said: var (clip, since) }) Hear(speaker, clip, since);
     }
 
     protected override void OnHidden()
@@ -149,8 +163,10 @@ public sealed partial class Actor : Visual, IAside
 
     void Hear(Speaker speaker, Clip clip, double since)
     {
-        if (clip.Name.Split('@', ':')[0] is "say" or "sing") line = speaker;
+        var isLine = clip.Name.Split('@', ':')[0] is "say" or "sing";
+        if (isLine) (line, heard) = (speaker, clip.Name);
         if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, since, Enum.TryParse<Feeling>(clip.Manner, ignoreCase: true, out var feeling) ? feeling : Feeling.None);
+        if (isLine) Shift();
     }
 
     /// <summary>For somebody who lends another friend's voice.</summary>
@@ -221,7 +237,9 @@ public sealed partial class Actor : Visual, IAside
         if (walks) phase = (phase + (now.Way == Way.Backs ? -1 : 1) * MathF.Abs(way.X) / (Stride * Node.Height / Tall) + 1) % 1;
         else if (isWalking) phase = 0;
         if (walks || isWalking) World.Touch();
+        if (walks == isWalking) return;
         isWalking = walks;
+        Shift();
     }
 
     const double BreathEvery = 7, BreathTakes = 1.2;
@@ -240,7 +258,7 @@ public sealed partial class Actor : Visual, IAside
         else if (speech is not null)
         {
             (speech, mouth, nod) = (null, 0, 0);
-            World.Touch();
+            Shift();
         }
         if (shake > 0)
         {

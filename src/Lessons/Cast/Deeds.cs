@@ -12,27 +12,6 @@ namespace Kestova.Lessons;
 /// </summary>
 static class Deeds
 {
-    // Whoever only stands there leaves it for a moment to cheer, to wonder, or to wave back.
-    static readonly Dictionary<Pose, Moment> gestures = new()
-    {
-        [Pose.Stand] = new(),
-        [Pose.Wave] = new((-165, 236, -156, 352)),
-        [Pose.Point] = new((-120, 226, -190, 264)),
-        [Pose.Hold] = new((-165, 190, -56, 186), (165, 190, 56, 186)) { Near = Around, Far = Around, Chest = [Own(null, 0, 190, 150)] },
-        [Pose.Cheer] = new((-165, 232, -150, 356), (165, 232, 150, 356)),
-        [Pose.Think] = new((-150, 170, -62, 268), (130, 170, 20, 176)) { Far = Front, InFarHand = [Own(null, 0, 10, 130)] },
-        [Pose.Head] = Both((200, 380, 78, 478)),
-        [Pose.Shoulders] = Both((186, 170, 84, 268)),
-        [Pose.Knees] = Both((170, 170, 66, 112)) with { NearLeg = (-78, 78, -46, 23), FarLeg = (78, 78, 46, 23), Lift = -26 },
-        [Pose.Toes] = Both((190, 150, 86, 74)) with { NearLeg = (-104, 72, -46, 23), FarLeg = (104, 72, 46, 23), Lift = -46 },
-        [Pose.Eyes] = Both((190, 250, 86, 352)),
-        [Pose.Ears] = Both((200, 260, 136, 350)),
-        [Pose.Mouth] = Both((170, 200, 54, 284)),
-        [Pose.Nose] = Both((176, 210, 46, 318)),
-    };
-
-    static Moment Both(Limb arm) => new(arm.Mirrored, arm) { Far = Front };
-
     // Whoever does one of these goes on with it, and only the face answers.
     static readonly Dictionary<Pose, Moment> deeds = new()
     {
@@ -532,10 +511,9 @@ static class Deeds
     /// <summary>Who sits or lies with something in the hands has it before them.</summary>
     public static Moment Of(Pose pose, bool holds = false)
     {
-        if (gestures.TryGetValue(pose, out var gesture)) return gesture;
-        var deed = deeds[pose];
+        if (!deeds.TryGetValue(pose, out var deed)) return Gestures.Plain(pose);
         if (!holds || pose is not (Pose.Sit or Pose.Sleep)) return deed;
-        var hold = gestures[Pose.Hold];
+        var hold = Gestures.Plain(Pose.Hold);
         return deed with { NearArm = hold.NearArm, FarArm = hold.FarArm, Near = Around, Far = Around, Chest = hold.Chest };
     }
 

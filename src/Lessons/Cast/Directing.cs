@@ -145,10 +145,7 @@ sealed class Directing
         .Select(word => poses.GetValueOrDefault(word.Trim('.', ',', '!').Replace("ing", "", StringComparison.Ordinal).ToLowerInvariant())).FirstOrDefault(bodily.Contains);
 
     // Whoever isn't told what to do speaks with a hand.
-    static Pose Gesture(string line) =>
-        Deed(line) is not Pose.Stand and var deed ? deed
-        : line.StartsWith("Hello", StringComparison.Ordinal) || line.StartsWith("Hi", StringComparison.Ordinal) || line.Contains("bye", StringComparison.OrdinalIgnoreCase) ? Pose.Wave
-        : line.EndsWith('?') ? Pose.Think : line.EndsWith('!') ? Pose.Cheer : Pose.Point;
+    static Pose Gesture(string line) => Deed(line) is not Pose.Stand and var deed ? deed : Gestures.For(line);
 
     void Follow(string[] clause, Said line)
     {

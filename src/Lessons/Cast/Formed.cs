@@ -237,7 +237,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     /// <summary>Paints it with its feet at 0, 0.</summary>
     public void Paint(SKCanvas canvas, Now now, Sprite? holds, Sprite? wears = null)
     {
-        var deed = IsOfTheSea && holds is not null ? "holds" : Does(now);
+        var deed = IsOfTheSea && holds is not null ? "holds" : Does(now with { Pose = Gestures.WithPaws(now.Pose) });
         var place = SKRect.Create(-Size / 2, -Size * Feet, Size, Size);
         ((Sprite)$"{Name} {deed}").Paint(canvas, place);
         if (wears is not null) Put(wears, Crown(deed), 190);

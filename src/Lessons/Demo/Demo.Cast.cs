@@ -30,7 +30,7 @@ public sealed partial class Demo
             ([("", "And some of us are eating.")], Faces(Feeling.Yummy, 5)));
     }
 
-    public Node poses() => Story(("Look what we can do!", Line([.. Enum.GetValues<Pose>().TakeWhile(p => p != Pose.Run).Select((pose, i) => Friend(i % 2 == 0 ? "fox" : "mei", i % 3 - 1, pose, .7f, holds: pose == Pose.Hold ? "🍎" : null))])));
+    public Node poses() => Story(("Look what we can do!", Line([.. Enum.GetValues<Pose>().TakeWhile(p => p != Pose.Run).Select((pose, i) => Friend(i % 2 == 0 ? "fox" : "mei", i % 3 - 1, pose, .46f, holds: pose == Pose.Hold ? "🍎" : null))])));
     public Node deeds() => TapTheCard(
     [
         new("climb", Doing("panda", Pose.Climb), "Panda climbs up.", "Who climbs up?"),
