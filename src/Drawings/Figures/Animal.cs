@@ -19,11 +19,14 @@ abstract record Animal
 
     public abstract Dough Form();
 
-    /// <summary>Only its head, which looks at us.</summary>
+    /// <summary>How far friends look past us to the left.</summary>
+    public const float Aside = 24;
+
+    /// <summary>Only its head.</summary>
     public Dough Portrait()
     {
-        var dough = new Dough();
-        AddHead(dough, p => p, Quaternion.Identity);
+        var (dough, turned) = (new Dough(), Turned(-Aside));
+        AddHead(dough, p => Vector3.Transform(p, turned), turned);
         return dough;
     }
 
@@ -60,13 +63,14 @@ abstract record Animal
         }.SelectMany(critter => Baked(critter.Name, Critter.Poses(critter.Critter))))
         .Concat(Portraits);
 
-    /// <summary>Heads of friends who go on two legs, each with how much room it has. Their chins are where those of emoji are.</summary>
+    /// <summary>Heads of friends who go on two legs, each with how much room it has. Their chins are where those of emoji are. Other eyes and mouths are drawn on "🦊 without a face".</summary>
     static IEnumerable<(string, Func<Cake>)> Portraits =>
         new (string Name, Animal Animal, float Seen)[]
         {
             ("🦊", new Fox(), 1.45f), ("🦝", new Raccoon(), 1.45f), ("🐻", new Bear(), 1.45f), ("🐼", new Panda(), 1.45f), ("🐰", new Rabbit(), 1.75f), ("🐭", new Mouse(), 1.6f), ("head of a chick", new Chick { HasBeak = false }, 1.45f), ("head of an owl", new Owl { HasBeak = false }, 1.45f), ("duck", new Duck { HasBeak = false }, 1.45f), ("penguin", new Penguin { HasBeak = false }, 1.45f), ("🐵", new Monkey(), 1.45f), ("🐺", new Wolf(), 1.45f), ("🐻‍❄️", new PolarBear(), 1.45f),
-            ("🐱", new Cat(), 1.45f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion(), 1.75f),
-        }.Select(p => (p.Name, new Func<Cake>(() => new Cake(p.Animal.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
+            ("🐱", new Cat(), 1.6f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion(), 1.75f),
+        }.SelectMany(p => new[] { p, p with { Name = p.Name + " without a face", Animal = p.Animal with { Looks = Eyes.None, Says = Mouth.None } } })
+        .Select(p => (p.Name, new Func<Cake>(() => new Cake(p.Animal.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
 
     static IEnumerable<(string, Func<Cake>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>
         poses.Select(pose => ($"{name} {pose.Key}", new Func<Cake>(() => new Cake(pose.Value.Form(), Side, seen, new(0, (Ground - .5f) * seen)))));

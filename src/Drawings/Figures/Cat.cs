@@ -45,6 +45,7 @@ record Cat : Pet
             foreach (var up in new[] { -.05f, .03f })
                 dough.Limb(ofHead(new(.3f * side, -.13f + up, .4f)), .012f, ofHead(new(.66f * side, -.12f + up * 3.4f, .3f)), .006f, Glow is null ? ink : pink);
         }
+        dough.Ball(ofHead(new(0, -.22f, .34f)), new(.12f, .09f, .12f), Belly, .03f, turned);
         face.Mouth(Says, -.24f, Says == Mouth.Smiles ? .1f : .17f);
         dough.Ball(ofHead(new(0, -.06f, .49f)), new(.06f, .042f, .04f), nose, .01f, turned, .8f);
     }

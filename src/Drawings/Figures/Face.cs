@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Kestova.Drawings.Figures;
 
-enum Eyes { Open, Glad, Closed, Worried }
+enum Eyes { Open, Glad, Closed, Worried, None }
 
-enum Mouth { Smiles, Laughs, Gasps }
+enum Mouth { Smiles, Laughs, Gasps, None }
 
 /// <summary>A face on a head that looks along z. Its places are counted from the middle of the head, as we see them from its front.</summary>
 /// <param name="head">The first lump of dough that belongs to the head; all that came after it does, too.</param>
@@ -35,6 +35,7 @@ sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaterni
     /// <param name="onWhite">Its eyes are large and white, and what is dark is in them.</param>
     public void Eyes(Eyes look, float apart, float y, float size, bool onWhite = false)
     {
+        if (look == Figures.Eyes.None) return;
         foreach (var x in new[] { -apart, apart })
             if (look is Figures.Eyes.Open or Figures.Eyes.Worried)
             {
@@ -66,6 +67,8 @@ sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaterni
         Vector2 Lip(float x) => new(x * wide, y + bow * (1.3f * x * x - 1));
         switch (says)
         {
+            case Figures.Mouth.None:
+                return;
             case Figures.Mouth.Laughs:
                 Dot(0, y - high * .4f, wide * .8f, high, .05f, mouth, .015f, .3f);
                 Dot(0, y - high * .95f, wide * .42f, high * .4f, .045f, tongue, .02f);

@@ -3,19 +3,23 @@ using System.Numerics;
 namespace Kestova.Drawings.Figures;
 
 /// <summary>Hats by which one knows who somebody is. Heads are 2 wide, and their brows 0.5 below the middle.</summary>
-static class Hat
+/// <param name="turn">How far it looks to the right of the picture.</param>
+sealed class Hat(float turn)
 {
     const int Side = 576;
     const float Seen = 4.6f;
 
     // They are seen a little from above.
-    static readonly Quaternion nods = Quaternion.CreateFromYawPitchRoll(0, .2f, 0);
+    readonly Quaternion nods = Quaternion.CreateFromYawPitchRoll(0, .2f, 0) * Quaternion.CreateFromYawPitchRoll(turn * MathF.PI / 180, 0, 0);
 
-    static Vector3 At(float x, float y, float z = 0) => Vector3.Transform(new(x, y, z), nods);
+    Vector3 At(float x, float y, float z = 0) => Vector3.Transform(new(x, y, z), nods);
 
     static readonly Vector3 gold = Dough.Colour(0xFFC53A), white = Dough.Colour(0xFFFDF8), ink = Dough.Colour(0x3B3A5C), red = Dough.Colour(0xE84E63), blue = Dough.Colour(0x5B6BE8);
 
-    public static IEnumerable<(string Name, Func<Cake> Form)> Pictures => new (string Name, Action<Dough> Form)[]
+    /// <summary>Each also for heads that are turned.</summary>
+    public static IEnumerable<(string Name, Func<Cake> Form)> Pictures => new Hat(0).All.Concat(new Hat(-Animal.Aside).All.Select(hat => (hat.Name + " aside", hat.Form)));
+
+    IEnumerable<(string Name, Func<Cake> Form)> All => new (string Name, Action<Dough> Form)[]
     {
         ("king's crown", Crown),
         ("police cap", dough => Cap(dough, 0x3D9BF5, 0x2B6FD0, Badge)),
@@ -40,7 +44,7 @@ static class Hat
     }
 
     // A wall around the head, with something at some places.
-    static void Wall(Dough dough, int staves, float thick, Func<float, float> top, Vector3 colour, float gloss)
+    void Wall(Dough dough, int staves, float thick, Func<float, float> top, Vector3 colour, float gloss)
     {
         for (var i = 0; i < staves; i++)
         {
@@ -49,7 +53,7 @@ static class Hat
         }
     }
 
-    static void Crown(Dough dough)
+    void Crown(Dough dough)
     {
         const int points = 10;
         Wall(dough, 60, .075f, around => -.16f + .4f * MathF.Pow(MathF.Abs(around * points % 1 - .5f) * 2, 1.3f), gold, .5f);
@@ -61,7 +65,7 @@ static class Hat
         }
     }
 
-    static void Cap(Dough dough, int colour, int dark, Action<Dough, float> badge)
+    void Cap(Dough dough, int colour, int dark, Action<Dough, float> badge)
     {
         dough.Ball(At(0, -.5f, .7f), new(.72f, .05f, .46f), ink, .02f, Quaternion.CreateFromYawPitchRoll(0, .95f, 0), .6f);
         dough.Ball(At(0, -.52f), new(.96f, .5f, .92f), Dough.Colour(dark), .02f, nods, dome: true);
@@ -69,19 +73,19 @@ static class Hat
         badge(dough, .02f);
     }
 
-    static void Badge(Dough dough, float y)
+    void Badge(Dough dough, float y)
     {
         dough.Ball(At(0, y, 1.08f), new(.18f, .21f, .08f), gold, .02f, nods, .6f);
         dough.Ball(At(0, y, 1.16f), new(.08f, .1f, .06f), white, .02f, nods, .6f);
     }
 
-    static void Wings(Dough dough, float y)
+    void Wings(Dough dough, float y)
     {
         dough.Ball(At(0, y, 1.1f), new(.12f, .14f, .08f), gold, .02f, nods, .6f);
         foreach (var side in new[] { -1, 1 }) dough.Limb(At(.12f * side, y, 1.1f), .08f, At(.46f * side, y + .08f, 1), .035f, gold, .03f, .6f);
     }
 
-    static void Brimmed(Dough dough, int colour, int band, float wide, float high)
+    void Brimmed(Dough dough, int colour, int band, float wide, float high)
     {
         dough.Ball(At(0, -.46f), new(wide, .075f, wide * .86f), Dough.Colour(colour), .03f, nods, .15f);
         dough.Ball(At(0, -.46f), new(.9f, high + .4f, .86f), Dough.Colour(colour), .08f, nods, .15f, .1f, dome: true);
@@ -89,14 +93,14 @@ static class Hat
         dough.Ball(At(0, -.34f), new(.94f, .12f, .9f), Dough.Colour(band), .01f, nods, .2f);
     }
 
-    static void Toque(Dough dough)
+    void Toque(Dough dough)
     {
         Wall(dough, 26, .1f, _ => .1f, white, .1f);
         foreach (var (x, y, z) in new[] { (-.62f, .4f, .1f), (.62f, .42f, .1f), (-.34f, .42f, .46f), (.36f, .44f, .44f), (-.26f, .72f, .1f), (.28f, .74f, .06f) })
             dough.Ball(At(x, y, z), new(.5f, .44f, .46f), white, .06f, nods);
     }
 
-    static void Helmet(Dough dough, int colour, int dark)
+    void Helmet(Dough dough, int colour, int dark)
     {
         dough.Ball(At(0, -.46f, .12f), new(1.2f, .075f, 1.14f), Dough.Colour(dark), .03f, nods, .5f);
         dough.Ball(At(0, -.46f), new(1, .94f, .96f), Dough.Colour(colour), .05f, nods, .5f, dome: true);
@@ -104,7 +108,7 @@ static class Hat
             dough.Hose([At(x, -.2f, .9f), At(x * .95f, .2f, .7f), At(x * .85f, .46f, .3f), At(x * .8f, .5f, -.1f)], .09f, .09f, Dough.Colour(colour), 0, false, .5f);
     }
 
-    static void Beret(Dough dough)
+    void Beret(Dough dough)
     {
         var tilted = nods * Quaternion.CreateFromYawPitchRoll(0, 0, -.14f);
         dough.Ball(At(0, -.5f), new(.94f, .4f, .9f), Dough.Colour(0xC93A52), .02f, nods, dome: true);
@@ -112,7 +116,7 @@ static class Hat
         dough.Limb(At(.16f, .24f), .06f, At(.22f, .42f), .05f, red, .04f);
     }
 
-    static void Busby(Dough dough)
+    void Busby(Dough dough)
     {
         for (var row = 0; row < 8; row++)
             for (var i = 0; i < 16; i++)
@@ -124,7 +128,7 @@ static class Hat
         dough.Limb(At(0, -.1f), .6f, At(0, .74f), .56f, ink, .1f, .05f);
     }
 
-    static void Pointed(Dough dough)
+    void Pointed(Dough dough)
     {
         dough.Ball(At(0, -.46f), new(1.4f, .08f, 1.2f), blue, .05f, nods);
         dough.Ball(At(0, -.46f), new(.88f, .9f, .84f), blue, .05f, nods, dome: true);
@@ -133,7 +137,7 @@ static class Hat
         foreach (var (x, y, z) in new[] { (-.32f, .06f, .76f), (.28f, .3f, .6f), (-.08f, .66f, .5f) }) dough.Ball(At(x, y, z), new(.09f), gold, .01f, nods, .6f);
     }
 
-    static void Tall(Dough dough)
+    void Tall(Dough dough)
     {
         dough.Ball(At(0, -.46f), new(1.42f, .09f, 1.2f), ink, .05f, nods, .3f);
         Wall(dough, 48, .1f, _ => 1, ink, .3f);
@@ -142,7 +146,7 @@ static class Hat
     }
 
     // The face looks out of it.
-    static void Rim(Dough dough)
+    void Rim(Dough dough)
     {
         const int pieces = 32;
         Vector3 Around(int i, float wide, float z) => new(MathF.Sin(i * MathF.Tau / pieces) * wide, MathF.Cos(i * MathF.Tau / pieces) * wide - 1.04f, z);

@@ -36,6 +36,7 @@ sealed record Lion : Pet
         face.Eyes(Looks, .2f, .07f, .12f);
         face.Cheeks(.34f, -.1f);
         foreach (var side in new[] { -1, 1 }) dough.Ball(ofHead(new(.1f * side, -.14f, .44f)), new(.15f, .12f, .13f), Belly, .03f, turned);
+        dough.Ball(ofHead(new(0, -.24f, .4f)), new(.13f, .1f, .13f), Belly, .03f, turned);
         face.Mouth(Says, -.26f, Says == Mouth.Smiles ? .11f : .18f);
         dough.Ball(ofHead(new(0, -.04f, .56f)), new(.085f, .055f, .045f), nose, .01f, turned, .8f);
     }

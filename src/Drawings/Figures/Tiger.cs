@@ -37,6 +37,7 @@ sealed record Tiger : Pet
         face.Eyes(Looks, .22f, .06f, .125f);
         face.Cheeks(.38f, -.12f);
         foreach (var side in new[] { -1, 1 }) dough.Ball(ofHead(new(.1f * side, -.15f, .38f)), new(.15f, .12f, .13f), Belly, .03f, turned);
+        dough.Ball(ofHead(new(0, -.25f, .34f)), new(.13f, .1f, .13f), Belly, .03f, turned);
         face.Mouth(Says, -.27f, Says == Mouth.Smiles ? .11f : .18f);
         dough.Ball(ofHead(new(0, -.05f, .5f)), new(.075f, .05f, .045f), nose, .01f, turned, .8f);
     }

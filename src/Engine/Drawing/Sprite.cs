@@ -123,6 +123,16 @@ public sealed class Sprite
         return new(surface.Snapshot());
     }
 
+    /// <summary>What is in a box, counted in fractions from the upper left corner. The rest isn't kept in memory.</summary>
+    public SKImage Cut(SKRect part)
+    {
+        var image = Image ?? throw new InvalidOperationException($"there is no picture \"{Name}\"");
+        using var unpacked = image.ToRasterImage(ensurePixelData: true);
+        using var surface = SKSurface.Create(new SKImageInfo((int)(part.Width * image.Width), (int)(part.Height * image.Height)));
+        surface.Canvas.DrawImage(unpacked, -part.Left * image.Width, -part.Top * image.Height, SKSamplingOptions.Default);
+        return surface.Snapshot();
+    }
+
     public byte[] Png() => Image?.Encode(SKEncodedImageFormat.Png, 100).ToArray() ?? [];
 
     static SKImage? Decode(SKData? data)

@@ -23,8 +23,13 @@ public sealed partial class Actor
     Moment Shown => Share < .5f ? was : now;
 
     Bones Goal => Meets is not null && Role.Of(Meets).Size / Role.Size is < 1 and var height ? now.Stooping(now.Stoop * (1 - height), height)
-        : now.IsAtMouth && Face is { } face ? now with { NearArm = now.NearArm + (default, new(0, Chin - face.Y(face.Mouth) - MouthHeight)) }
-        : now;
+        : Face is not { } face ? now
+        : now.IsAtMouth ? now with { NearArm = now.NearArm + (default, new(face.SeenMouth.X, Chin - face.Y(face.Mouth) - MouthHeight)) }
+        : now with { NearArm = Follow(now.NearArm, face), FarArm = Follow(now.FarArm, face) };
+
+    // Hands before the face are where it has turned.
+    static Limb Follow(Limb arm, Face face) =>
+        face.Turn > 0 && arm.End is { X: > -125 and < 125, Y: > 240 and < 390 } hand ? arm with { End = hand with { X = face.Seen(hand.X, Chin - hand.Y).X } } : arm;
 
     /// <summary>What its face shows: its own feeling, or the one that belongs to its deed.</summary>
     public Feeling Mien => Feels != Feeling.None ? Feels : smiles > 0 ? Feeling.Happy : Shown.Face;

@@ -162,7 +162,10 @@ public sealed partial class Actor
     void DrawFront(SKCanvas canvas)
     {
         var ground = LeanOver(canvas);
+        canvas.Save();
+        canvas.Translate(Face?.SeenMouth.X ?? 0, 0);
         Put(canvas, m => m.BeforeFace);
+        canvas.Restore();
         DrawArms(canvas, Moving, Layer.Front);
         canvas.RestoreToCount(ground);
         Put(canvas, m => m.InFront);

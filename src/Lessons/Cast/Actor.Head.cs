@@ -15,6 +15,16 @@ public sealed partial class Actor
     // A line may have a feeling of its own.
     Feeling Feels => speech is { Feels: not Feeling.None and var told } ? told : Feeling;
 
+    /// <summary>How far aside the middle of its face is, and at what height: both are shares of the whole figure.</summary>
+    internal float Aside(float height)
+    {
+        if (Face is not { Turn: > 0 } face) return 0;
+        var y = Chin - height * Tall;
+        // Noses and mouths stick out.
+        var x = y is > -97 and < 0 ? face.SeenMouth.X : face.Seen(0, y).X;
+        return (FacesRight ? -x : x) / Tall;
+    }
+
     // Faces change behind a blink.
     void BlinkAtChanges()
     {
@@ -37,8 +47,8 @@ public sealed partial class Actor
     {
         var shows = Expression.Of(Mien);
         canvas.Save();
-        // Most heads look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
-        if (FacesRight) canvas.Scale(-1, 1);
+        // Emoji look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
+        if (FacesRight && face.Turn == 0) canvas.Scale(-1, 1);
         canvas.RotateDegrees(shows.Tilt, 0, -18);
         if (shows.Tint is not null) canvas.SaveLayer(aroundHead, null);
         DrawPicture(canvas, face);
@@ -46,16 +56,28 @@ public sealed partial class Actor
         DrawTaste(canvas, face);
         DrawMoustache(canvas, face);
         shows.Besides?.Invoke(canvas, face);
-        // Hats sit on the head, and goggles on the eyes.
-        var (y, size) = Hat switch { null => default, { Name: "🥽" } => (face.Y(face.Eyes) - 44, 205f), { Name: "🧢" } => (-218, 176), var hat when Uniform.IsHat(hat) => (-158, 497), _ => (-230, 205) };
-        Put(canvas, Hat, 0, y + face.Lower, size);
+        if (Hat is { } hat) DrawHat(canvas, face, hat);
         canvas.Restore();
+    }
+
+    // Hats sit on the head, and goggles on the eyes.
+    static void DrawHat(SKCanvas canvas, Face face, Sprite hat)
+    {
+        if (Uniform.IsHat(hat))
+        {
+            Put(canvas, face.Turn > 0 ? hat.Name + " aside" : hat, 0, face.Lower - 158, 497);
+            return;
+        }
+        var (y, size) = hat.Name switch { "🥽" => (face.Y(face.Eyes) - 44, 205), "🧢" => (-218, 176), _ => (-230, 205) };
+        using var front = face.On(canvas, 0, y);
+        Put(canvas, hat, 0, y + face.Lower, size);
     }
 
     void DrawFeatures(SKCanvas canvas, Face face, Expression shows)
     {
         // Who is told where to look doesn't look aside.
-        var gaze = new Vector2(Gaze.X != 0 ? Gaze.X : shows.Gaze.X, Gaze.Y + shows.Gaze.Y);
+        var aside = FacesRight && face.Turn > 0 ? -Gaze.X : Gaze.X;
+        var gaze = new Vector2(aside != 0 ? aside : shows.Gaze.X, Gaze.Y + shows.Gaze.Y);
         var hasEyes = ClosesEyes || shows.Eyes != EyeLook.Own || gaze != default || shows.Lids != default;
         var speaks = mouth > Audible || IsSpeaking && shows.Gapes > 0;
         var hasMouth = speaks || shows.Gapes > 0 || !face.KeepsMouth && shows.Mouth is not null;
@@ -71,18 +93,20 @@ public sealed partial class Actor
         if (shows.HasFullCheeks) DrawFullCheeks(canvas, face);
         foreach (var side in new[] { -1, 1 })
         {
-            canvas.Save();
+            var eye = face.On(canvas, side * face.Eye, face.Y(face.Eyes));
             canvas.Translate(side * face.Eye, face.Y(face.Eyes));
             if (shows.HasRings) Pupils.Ring(canvas, face);
             // People's eyes don't droop.
             if (hasEyes) Pupils.Draw(canvas, face, side, ClosesEyes ? EyeLook.Closed : shows.Eyes, face.Wide && Mien == Feeling.Sad ? default : shows.Lids, gaze);
-            canvas.Restore();
+            eye.Dispose();
             if (shows.Brows is { } brows && (face.Brow > 0 || !face.Wide)) DrawBrow(canvas, face, side, brows.Higher, brows.Inner);
         }
-        canvas.Save();
+        using var mouthPlace = face.OnMouth(canvas);
         canvas.Translate(0, face.Y(face.Mouth));
         if (face.HasBeak)
         {
+            // Its tip is farther before the face, and so farther aside.
+            canvas.Skew(-.9f * MathF.Sin(face.Turn), 0);
             canvas.Scale(face.Bill.X, face.Bill.Y);
             Mouths.Beak(canvas, speaks ? mouth : shows.Gapes, shows.Mood);
         }
@@ -92,17 +116,16 @@ public sealed partial class Actor
             if (speaks) Speak(canvas, shows);
             else shows.Mouth!(canvas);
         }
-        canvas.Restore();
     }
 
     // They grow out of the face, in the colour of the fur there, and hang like little bags.
     void DrawFullCheeks(SKCanvas canvas, Face face)
     {
         var (far, y) = (face.Eye + (face.Wide ? 25 : 31), Math.Min(face.Y(face.Mouth) + 1, -30));
+        var fur = face.Cheek ?? Role.Skin;
         foreach (var side in new[] { -1, 1 })
         {
-            var fur = Role.Head.ColorAt(face.Middle + side * far / face.Size, face.Mouth - 14 / face.Size);
-            if (fur.A < 255) fur = CleanHead.Of(Role.Head, face).Cheek;
+            using var cheek = face.On(canvas, side * far, y);
             using var ball = new SKPaint { IsAntialias = true };
             ball.Shader = SKShader.CreateLinearGradient(new(0, y - 45), new(0, y + 45), [fur.Fade(0), fur.Lighter(.2f), fur.Lighter(.06f), fur.Darker(.26f)], [.02f, .3f, .6f, 1], SKShaderTileMode.Clamp);
             canvas.DrawOval(side * far, y, 50, 45, ball);
@@ -128,12 +151,11 @@ public sealed partial class Actor
     void DrawBrow(SKCanvas canvas, Face face, int side, float higher, float inner)
     {
         var isOwn = face.Brow > 0;
-        canvas.Save();
-        if (isOwn) canvas.Translate(side * face.BrowsApart * face.Size, face.Y(face.Brow) - higher);
-        else canvas.Translate(side * (face.Eye + (face.Globe > 0 ? -5.6f : 2)), face.Y(face.Eyes) - face.Above - higher);
+        var (x, y) = isOwn ? (side * face.BrowsApart * face.Size, face.Y(face.Brow) - higher) : (side * (face.Eye + (face.Globe > 0 ? -5.6f : 2)), face.Y(face.Eyes) - face.Above - higher);
+        using var place = face.On(canvas, x, y);
+        canvas.Translate(x, y);
         var bend = Mien switch { Feeling.Surprised => 12, Feeling.Angry => 2, _ => 7 };
         Pupils.Brow(canvas, face, side, inner, bend, isOwn ? CleanHead.Of(Role.Head, face).Hair : Ink.Dark);
-        canvas.Restore();
     }
 
     // Shows the fur or skin below what is drawn anew.

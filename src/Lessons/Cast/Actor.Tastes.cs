@@ -9,6 +9,7 @@ public sealed partial class Actor
     void DrawTaste(SKCanvas canvas, Face face)
     {
         var y = face.Y(face.Mouth);
+        using var mouth = face.OnMouth(canvas);
         switch (Mien)
         {
             case Feeling.Yummy when face.HasBeak:
@@ -48,6 +49,7 @@ public sealed partial class Actor
     void DrawMoustache(SKCanvas canvas, Face face)
     {
         if (Stain is not { } colour) return;
+        using var mouth = face.OnMouth(canvas);
         var y = face.Y(face.Mouth) - (face.HasBeak ? 20 : face.Wide ? 17 : 13);
         foreach (var side in new[] { -1, 1 })
         {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>What a head has below its eyes, brows and mouth: fur or skin, painted from what is around. Only these patches are kept.</summary>
+/// <summary>What a head has below its eyes, brows and mouth: fur or skin. Heads formed in space have a picture of it; else it is painted from what is around. Only these patches are kept.</summary>
 sealed class CleanHead
 {
     const int Side = 256, Rounds = 60;
@@ -15,8 +15,8 @@ sealed class CleanHead
     public readonly Patch[] Eyes, Brows;
     public readonly Patch Mouth;
 
-    /// <summary>The darkest colour of the brows, and that of a cheek.</summary>
-    public readonly Color Hair, Cheek;
+    /// <summary>The darkest colour of the brows.</summary>
+    public readonly Color Hair;
 
     static readonly ConcurrentDictionary<Sprite, Lazy<CleanHead>> known = new();
 
@@ -39,13 +39,23 @@ sealed class CleanHead
     CleanHead(Sprite head, Face face)
     {
         (this.face, unit) = (face, Side / face.Size);
+        if (face.Turn > 0)
+        {
+            Patch Cut(float x, float y, Vector2 half)
+            {
+                var place = SKRect.Create(face.Middle + (x - half.X) / face.Size, y - half.Y / face.Size, 2 * half.X / face.Size, 2 * half.Y / face.Size);
+                return new(((Sprite)(head.Name + " without a face")).Cut(place), place);
+            }
+            Eyes = [.. new[] { -1, 1 }.Select(side => Cut(face.Seen(side * face.Eye, face.Y(face.Eyes)).X, face.Eyes, face.EyePlace * 1.15f))];
+            (Mouth, Brows) = (Cut(face.SeenMouth.X, face.Mouth + 4 / face.Size, new(face.Broad, face.Deep)), []);
+            return;
+        }
         using (var bitmap = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul)))
         {
             using (var canvas = new SKCanvas(bitmap)) head.Paint(canvas, new(0, 0, Side, Side));
             var bytes = bitmap.GetPixelSpan();
             for (var i = 0; i < picture.Length; i++) picture[i] = new(bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]);
         }
-        Cheek = At(face.Middle + 24 / face.Size, face.Mouth - 24 / face.Size);
         var skin = Light(At(face.Middle, face.Mouth - 20 / face.Size));
         bool IsHair(int x, int y) => face.Wide && Light(picture[y * Side + x]) < .62f * skin;
         var lip = face.Lip * Side;

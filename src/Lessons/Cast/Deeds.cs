@@ -254,7 +254,7 @@ static class Deeds
         [Pose.BrushTeeth] = new Moment((-180, 210, -92, 276), (150, 180, 92, 190))
         {
             Face = Happy, Seconds = .18f, Far = Front,
-            InFront = [Oval(-8, 266, 9, 8, Color.White), Oval(10, 260, 7, 6, Color.White), Oval(24, 268, 6, 5, Color.White)],
+            BeforeFace = [Oval(-8, 266, 9, 8, Color.White), Oval(10, 260, 7, 6, Color.White), Oval(24, 268, 6, 5, Color.White)],
             InNearHand = [Pic("🪥", 44, 12, 130, mirrored: true)],
             InFarHand = [Pic("🥛", 6, 34, 90)],
         }.Then(m => m with { NearArm = (-186, 210, -114, 282) }),

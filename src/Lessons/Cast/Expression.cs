@@ -62,7 +62,7 @@ sealed record Expression
         [Feeling.Sad] = new()
         {
             Mood = -1, Brows = (1, 20), Gaze = new(0, 4), Lids = (.1f, .5f), Mouth = c => Stroke(c, "M -21 12 Q 0 -13 21 12"), Tilt = 4,
-            Besides = (c, f) => Drop(c, f.Eye + (f.Wide ? 12 : 8), f.Y(f.Eyes) + 27, 1.05f),
+            Besides = (c, f) => Drop(c, f, f.Eye + (f.Wide ? 12 : 8), f.Y(f.Eyes) + 27, 1.05f),
         },
         [Feeling.Angry] = new() { Mood = -1, Brows = (-9, -26), Lids = (.55f, .08f), Mouth = c => Teeth(c, 27, 10), Blush = .5f },
         [Feeling.Scared] = new()
@@ -71,14 +71,14 @@ sealed record Expression
             Besides = (c, f) =>
             {
                 Sweat(c, f);
-                Drop(c, -88, f.Y(f.Eyes) - 20, 1.1f);
+                Drop(c, f, -88, f.Y(f.Eyes) - 20, 1.1f);
             },
         },
         [Feeling.Surprised] = new() { Brows = (15, 0), Eyes = EyeLook.Large, Mouth = c => Round(c, 4, 13, 17), Gapes = .75f },
         [Feeling.Tired] = new()
         {
             Brows = (-1, 13), Lids = (.55f, .72f), HasRings = true, Mouth = c => Round(c, 4, 16, 21), Gapes = .9f, Tilt = -5,
-            Besides = (c, f) => Drop(c, -f.Eye - 20, f.Y(f.Eyes) + 12, .7f),
+            Besides = (c, f) => Drop(c, f, -f.Eye - 20, f.Y(f.Eyes) + 12, .7f),
         },
         [Feeling.Bored] = new() { Brows = (-3, 7), Gaze = new(7, 2), Lids = (.46f, .46f), Mouth = c => Stroke(c, "M -18 5 L 20 1"), Tilt = 7 },
         [Feeling.Shy] = new() { Mood = 1, Brows = (5, 16), Gaze = new(-7, 7), Mouth = c => Stroke(c, "M -13 0 Q 0 13 13 0"), Blush = .85f, Tilt = 8 },
@@ -88,14 +88,18 @@ sealed record Expression
             Mood = -1, Brows = (0, 18), Lids = (.42f, .6f), HasRings = true, Mouth = c => Stroke(c, "M -26 3 Q -17 -10 -8 3 T 10 3 T 27 3"),
             Tint = (c, f) =>
             {
-                foreach (var side in new[] { -1, 1 }) Soft(c, side * (f.Wide ? 54 : 62), f.Y(f.Eyes) + 38, f.Wide ? 32 : 44, 34, ((Color)"#4FAF1E").Fade(.5f));
+                foreach (var x in f.Wide ? new[] { -54, 54 } : [-62, 62])
+                {
+                    using var cheek = f.On(c, x, f.Y(f.Eyes) + 38);
+                    Soft(c, x, f.Y(f.Eyes) + 38, f.Wide ? 32 : 44, 34, ((Color)"#4FAF1E").Fade(.5f));
+                }
             },
             Besides = Thermometer,
         },
         [Feeling.Hungry] = new()
         {
             Mood = 1, Brows = (9, 6), Eyes = EyeLook.Shining, Mouth = Licking, Gapes = .7f, Tilt = 4,
-            Besides = (c, f) => Drop(c, 23, f.Y(f.Mouth) + 26, .9f),
+            Besides = (c, f) => Drop(c, f, 23, f.Y(f.Mouth) + 26, .9f),
         },
         [Feeling.Effort] = new() { Mood = -1, Brows = (-4, -16), Eyes = EyeLook.Squeezed, Mouth = c => Teeth(c, 23, 9), Blush = .7f },
         [Feeling.Content] = new() { Mood = 1, Eyes = EyeLook.Closed, Mouth = c => Stroke(c, "M -20 -3 Q 0 17 20 -3"), Blush = .42f },

@@ -47,6 +47,9 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     public Color Lash { get; init; } = "#3B2A33";
     public Color Lid { get; init; } = "#8A5D42";
 
+    /// <summary>Unless it is that of the hands.</summary>
+    public Color? Cheek { get; init; }
+
     /// <summary>From the middle of the face to an eye.</summary>
     public float Eye => Apart * Size;
 
@@ -62,6 +65,43 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>How much wider and higher its beak is than a chick's.</summary>
     public Vector2 Bill { get; init; } = Vector2.One;
 
+    /// <summary>How far the head is turned to the left, as those are that were formed in space. Emoji look at us.</summary>
+    public float Turn { get; init; }
+
+    /// <summary>How far before the middle of the head its eyes would be if they lay in the middle, and its mouth is.</summary>
+    public float Front { get; init; }
+
+    public float Muzzle { get; init; }
+
+    /// <summary>Where a place on the face is seen when the head is turned, and how narrow that looks.</summary>
+    /// <param name="x">From the middle of the face.</param>
+    /// <param name="y">Below the chin.</param>
+    public (float X, float Narrow) Seen(float x, float y)
+    {
+        // A head is a ball, and its middle is so far above the chin.
+        const float wide = 114, high = 100, middle = -96;
+        var ((sin, cos), aside, up) = (MathF.SinCos(Turn), x / wide, (y - middle) / high);
+        var near = MathF.Sqrt(Math.Max(.2f, 1 - aside * aside - up * up));
+        return (x * cos - near * Front * sin, Math.Clamp(cos + Front / wide * aside / near * sin, .5f, 1.1f));
+    }
+
+    public (float X, float Narrow) SeenMouth => (-Muzzle * MathF.Sin(Turn), MathF.Cos(Turn));
+
+    /// <summary>Whatever is drawn there until the end of the block may take the face for one that looks at us.</summary>
+    public SKAutoCanvasRestore On(SKCanvas canvas, float x, float y) => On(canvas, x, Seen(x, y));
+
+    public SKAutoCanvasRestore OnMouth(SKCanvas canvas) => On(canvas, 0, SeenMouth);
+
+    SKAutoCanvasRestore On(SKCanvas canvas, float x, (float X, float Narrow) seen)
+    {
+        var before = new SKAutoCanvasRestore(canvas);
+        if (Turn == 0) return before;
+        canvas.Translate(seen.X, 0);
+        canvas.Scale(seen.Narrow, 1);
+        canvas.Translate(-x, 0);
+        return before;
+    }
+
     /// <summary>How far below the chin a part of the picture is.</summary>
     public float Y(float part) => (part - Chin) * Size;
 
@@ -69,29 +109,32 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         new(mouth, eyes, apart, Wide: true) { Brow = brow, BrowsApart = between, Grown = .86f, BrowPlace = new(22, 11) };
 
     /// <param name="seen">How much room the head has in its picture, in the measures in which it was formed; so count the others, too, from the head's middle.</param>
-    static Face Formed(float seen, float eyes, float apart, float mouth)
+    /// <param name="muzzle">How far before the head's middle its mouth is.</param>
+    /// <param name="front">How far before it its eyes would be, if they lay in the middle.</param>
+    static Face Formed(float seen, float eyes, float apart, float mouth, float muzzle = .44f, float front = .44f)
     {
-        const float large = 228;
+        // They were formed with that turn.
+        const float large = 228, turn = 24;
         float Down(float y) => .93f - (y + .42f) / seen;
-        return new(Down(mouth), Down(eyes), apart / seen) { Size = large * seen, Lip = Down(mouth + .07f), Broad = 40, Deep = 21, EyePlace = new(28, 37), Pupil = new(17, 24.5f), Above = 55, Lower = 16 };
+        return new(Down(mouth), Down(eyes), apart / seen) { Size = large * seen, Lip = Down(mouth + .07f), Broad = 50, Deep = 26, EyePlace = new(28, 37), Pupil = new(17, 24.5f), Above = 55, Lower = 16, Turn = turn * MathF.PI / 180, Front = front * large, Muzzle = muzzle * large };
     }
 
     static Face Child => Person(.735f, .537f, .442f, .16f, .149f) with { Grown = 1, BrowPlace = new(20, 8) };
 
     static Face Man => Person(.758f, between: .147f) with { BrowPlace = new(24, 13) };
 
-    // On dark fur.
-    static readonly Color light = "#F1ECFF";
+    // On dark fur, and below it.
+    static readonly Color light = "#F1ECFF", white = "#F6EEF6";
 
     static readonly Dictionary<string, Face> known = new()
     {
-        ["🦊"] = Formed(1.45f, .06f, .21f, -.24f), ["🦝"] = Formed(1.45f, .06f, .21f, -.24f) with { Lash = light, EyePlace = new(23, 30) }, ["🐺"] = Formed(1.45f, .06f, .21f, -.24f), ["🐻"] = Formed(1.45f, .05f, .21f, -.23f), ["🐻‍❄"] = Formed(1.45f, .05f, .21f, -.23f), ["🐼"] = Formed(1.45f, .05f, .21f, -.23f) with { Lash = light, EyePlace = new(23, 30) },
-        ["🐰"] = Formed(1.75f, .05f, .21f, -.2f), ["🐭"] = Formed(1.6f, .07f, .21f, -.24f), ["🐵"] = Formed(1.45f, .07f, .16f, -.2f),
-        [Chick] = Formed(1.45f, .04f, .22f, -.1f) with { Gape = 0 }, [Owl] = Formed(1.45f, .05f, .21f, -.12f) with { Gape = 0, EyePlace = new(35, 46), Pupil = new(24, 34) },
+        ["🦊"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white }, ["🦝"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white, Lash = light, EyePlace = new(23, 30) }, ["🐺"] = Formed(1.45f, .06f, .21f, -.24f, .5f) with { Cheek = white }, ["🐻"] = Formed(1.45f, .05f, .21f, -.23f, .49f), ["🐻‍❄"] = Formed(1.45f, .05f, .21f, -.23f, .49f), ["🐼"] = Formed(1.45f, .05f, .21f, -.23f, .49f) with { Cheek = white, Lash = light, EyePlace = new(23, 30) },
+        ["🐰"] = Formed(1.75f, .05f, .21f, -.2f), ["🐭"] = Formed(1.6f, .07f, .21f, -.24f, .5f), ["🐵"] = Formed(1.45f, .07f, .16f, -.2f, .51f) with { Cheek = "#F3BE96" },
+        [Chick] = Formed(1.45f, .04f, .22f, -.1f) with { Gape = 0 }, [Owl] = Formed(1.45f, .05f, .21f, -.12f, front: .54f) with { Cheek = "#E3B48C", Gape = 0, EyePlace = new(35, 46), Pupil = new(24, 34) },
         [Frog] = new(.64f, .297f, .205f, Gape: 1.4f) { Above = 36, Pupil = new(18, 18), Globe = 31, EyePlace = new(23, 23), Lid = "#36BE86" },
         // They are formed with the rest of the animal.
-        ["🐱"] = Formed(1.45f, .04f, .23f, -.25f), ["🐶"] = Formed(1.45f, .09f, .2f, -.25f), ["🐯"] = Formed(1.45f, .06f, .22f, -.28f),
-        ["🐮"] = Formed(1.6f, .1f, .21f, -.34f), ["🐷"] = Formed(1.45f, .1f, .23f, -.31f), ["🦁"] = Formed(1.75f, .07f, .2f, -.27f),
+        ["🐱"] = Formed(1.6f, .04f, .23f, -.25f), ["🐶"] = Formed(1.45f, .09f, .2f, -.25f, .55f), ["🐯"] = Formed(1.45f, .06f, .22f, -.28f),
+        ["🐮"] = Formed(1.6f, .1f, .21f, -.34f, .5f), ["🐷"] = Formed(1.45f, .1f, .23f, -.31f, .37f), ["🦁"] = Formed(1.75f, .07f, .2f, -.27f, .52f, .5f),
         ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
         ["🐹"] = new(.82f, .608f),
         ["🤖"] = new(.76f, .44f, .172f) { Above = 50, Pupil = new(10, 17), EyePlace = new(20, 28), Iris = "#2C9DF0", Lash = "#5CC8FF" },
@@ -103,7 +146,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 },
         ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
         [Crocodile] = new(.79f, .235f, .19f, Gape: 1.3f) { Above = 36, Pupil = new(12, 15), Globe = 27, EyePlace = new(17, 20), Lid = "#5DB35A" },
-        [Duck] = Formed(1.45f, .09f, .2f, -.12f) with { Gape = 0, Bill = new(2.1f, 1.25f), EyePlace = new(34, 42) }, [Penguin] = Formed(1.45f, .03f, .19f, -.1f) with { Gape = 0, Bill = new(1.15f, 1) },
+        [Duck] = Formed(1.45f, .09f, .2f, -.12f) with { Cheek = "#38AE68", Gape = 0, Bill = new(2.1f, 1.25f), EyePlace = new(34, 42) }, [Penguin] = Formed(1.45f, .03f, .19f, -.1f) with { Cheek = white, Gape = 0, Bill = new(1.15f, 1) },
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();

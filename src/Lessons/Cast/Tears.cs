@@ -23,7 +23,12 @@ static class Tears
     public static void Blush(SKCanvas canvas, Face face, float strong)
     {
         var (x, y) = face.Globe > 0 ? (2.1f * face.Globe, 1.3f * face.Globe) : (face.Eye + (face.Wide ? 18 : 27), 33f);
-        foreach (var side in new[] { -1, 1 }) Soft(canvas, side * x, Math.Min(face.Y(face.Eyes) + y, face.Y(face.Mouth) - 4), 23, 16, ((Color)"#FF4D6D").Fade(strong));
+        y = Math.Min(face.Y(face.Eyes) + y, face.Y(face.Mouth) - 4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var cheek = face.On(canvas, side * x, y);
+            Soft(canvas, side * x, y, 23, 16, ((Color)"#FF4D6D").Fade(strong));
+        }
     }
 
     public static void Drop(SKCanvas canvas, float x, float y, float size)
@@ -37,7 +42,14 @@ static class Tears
         canvas.Restore();
     }
 
-    public static void Sweat(SKCanvas canvas, Face face) => Drop(canvas, 84, face.Y(face.Eyes) - 34, 1.35f);
+    /// <summary>One that runs down the face.</summary>
+    public static void Drop(SKCanvas canvas, Face face, float x, float y, float size)
+    {
+        using var skin = face.On(canvas, x, y);
+        Drop(canvas, x, y, size);
+    }
+
+    public static void Sweat(SKCanvas canvas, Face face) => Drop(canvas, face, 84, face.Y(face.Eyes) - 34, 1.35f);
 
     /// <summary>Tears run down both cheeks.</summary>
     public static void Streams(SKCanvas canvas, Face face)
@@ -46,6 +58,7 @@ static class Tears
         foreach (var side in new[] { -1, 1 })
         {
             var x = side * (face.Eye + 3);
+            using var cheek = face.On(canvas, x, top);
             Bow(canvas, new(x, top), new(x + side * 16, top + 8), new(x + side * 17, bottom), 13, "#6FC3FA");
             Oval(canvas, x + side * 17, bottom, 10, 11, water, deepWater);
         }
@@ -63,7 +76,7 @@ static class Tears
 
     public static void Thermometer(SKCanvas canvas, Face face)
     {
-        canvas.Save();
+        using var mouth = face.OnMouth(canvas);
         canvas.Translate(8, face.Y(face.Mouth) + 4);
         canvas.RotateDegrees(20);
         foreach (var (length, thick, color) in new (float, float, Color)[] { (62, 13, "#9FB2CC"), (62, 9, Color.White), (40, 4, "#E5484D") })
@@ -71,6 +84,5 @@ static class Tears
             using var pen = Pen(color, thick);
             canvas.DrawLine(0, 0, length, 0, pen);
         }
-        canvas.Restore();
     }
 }

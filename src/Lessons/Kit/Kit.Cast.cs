@@ -26,7 +26,10 @@ public static partial class Kit
     {
         // The head's middle, as a share of the whole figure, and its size.
         const float middle = .73f, head = .524f;
-        thing.Position = new(0, (middle - .5f - y * head) * who.Height);
+        // What is larger lies around the head.
+        var aside = size < 1 && who.Get<Actor>() is { } friend ? friend.Aside(middle - y * head) : 0;
+        if (aside != 0) thing.Add(new Worn { IsRight = aside > 0 });
+        thing.Position = new(aside * who.Height, (middle - .5f - y * head) * who.Height);
         thing.Size = new(size * head * who.Height, size * head * who.Height);
         who.Add(thing);
         return who;
