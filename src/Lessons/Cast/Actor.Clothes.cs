@@ -54,12 +54,12 @@ public sealed partial class Actor
         if (Clothes.HasFlag(Clothes.Boots))
         {
             Curve(canvas, leg.End, leg.End + (leg.Bend - leg.End) * .4f, leg.End + (leg.Bend - leg.End) * .75f, Leg + 8, pink);
-            Shoe(canvas, leg.End - new Vector2(0, 5), sole);
-            Shoe(canvas, leg.End, pink);
+            HandsAndShoes.Shoe(canvas, leg.End - new Vector2(0, 5), sole);
+            HandsAndShoes.Shoe(canvas, leg.End, pink);
             return true;
         }
         if (!Clothes.HasFlag(Clothes.Shoes)) return false;
-        Shoe(canvas, leg.End, gray);
+        HandsAndShoes.Shoe(canvas, leg.End, gray);
         return true;
     }
 }

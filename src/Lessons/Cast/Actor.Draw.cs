@@ -10,8 +10,6 @@ public sealed partial class Actor
     /// <summary>How large an animal without arms and clothes is.</summary>
     const float AsItIs = 460;
 
-    static readonly Color streak = Color.White.Fade(.18f), dull = Color.White.Fade(.1f);
-
     // However far a deed reaches, and whatever stands around it.
     static readonly SKRect anywhere = SKRect.Create(-9999, -9999, 19998, 19998);
 
@@ -205,8 +203,9 @@ public sealed partial class Actor
         {
             if (sleeves)
             {
+                if (layer != Layer.Back) DrawShadowOf(canvas, arm, shoulder);
                 Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted ? Prints.Wool(canvas) : null);
-                if (Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
+                if (Print != Print.None) Cuff(canvas, arm, Sleeve, 6, sleeve.Lighter(.18f));
                 if (Coat is not null && arm.End + Vector2.Normalize(arm.Bend - arm.End) * 18 is var fur) Ink.Oval(canvas, fur.X, -fur.Y, 29, 29, Color.White, "#D6CFEA");
                 if (Role.Uniform is { HasEpaulettes: true } uniform && Shirt is null) DrawEpaulette(canvas, uniform, shoulder);
             }
@@ -215,9 +214,21 @@ public sealed partial class Actor
             canvas.Translate(arm.End.X, -arm.End.Y);
             Put(canvas, held);
             if (Holds is not null && shoulder.X < 0 && !look.HasOwn) Put(canvas, ShowsOff ? heldUp : inHand);
-            Ink.Oval(canvas, 0, 0, 25, 25, hand.Darker(shade).Lighter(.14f), hand.Darker(.08f + shade));
             canvas.Restore();
+            // Fingers are stretched where a hand is raised and empty.
+            var isFist = held(now).Length > 0 || shoulder.X < 0 && Holds is not null || arm.End.Y < 200;
+            HandsAndShoes.Hand(canvas, arm, hand.Darker(shade), isFist ? "white fist" : Pose is Pose.Point or Pose.PointUp ? "white finger" : "white hand");
         }
+    }
+
+    // On the chest.
+    void DrawShadowOf(SKCanvas canvas, Limb arm, Vector2 shoulder)
+    {
+        var down = new Vector2(3, -9);
+        canvas.Save();
+        canvas.ClipPath(Prints.Shape(Cut), antialias: true);
+        Roll.Draw(canvas, shoulder + down, arm.Bend + down, arm.End + down, _ => (Sleeve + 12, ((Color)"#3A1F5C").Fade(.22f)));
+        canvas.Restore();
     }
 
     // Sleeves begin under the shoulders of a coat.
@@ -236,9 +247,8 @@ public sealed partial class Actor
     static void Cuff(SKCanvas canvas, Limb limb, float thick, float far, Color color)
     {
         var back = Vector2.Normalize(limb.Bend - limb.End);
-        var (from, to) = (limb.End + back * far, limb.End + back * (far + 13));
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick + 5, Color = color };
-        canvas.DrawLine(from.X, -from.Y, to.X, -to.Y, paint);
+        var (from, to) = (limb.End + back * far, limb.End + back * (far + 5));
+        Roll.Draw(canvas, from, (from + to) / 2, to, _ => (thick + 4, color), pieces: 1);
     }
 
     (Sprite Body, Sprite Collar)? Coat => Shirt is null ? Role.Uniform?.Coat : null;
@@ -259,33 +269,20 @@ public sealed partial class Actor
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
         var color = Trousers ?? Role.Trousers;
         Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, color, cloth: IsKnitted ? Prints.Denim(canvas) : null);
-        if (IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 22, color.Lighter(.22f));
-        if (!DrawOnLeg(canvas, leg, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift))) Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
+        if (IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
+        if (!DrawOnLeg(canvas, leg, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift))) HandsAndShoes.Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
 
-    // It stands on its sole.
-    static void Shoe(SKCanvas canvas, Vector2 foot, Color color)
-    {
-        var isWhite = Math.Min(color.R, color.B) > 200;
-        Ink.Oval(canvas, foot.X, 5 - foot.Y, 43, 19, isWhite ? "#A9A6C6" : "#FBF3EA", isWhite ? "#8F8BB4" : "#D9CBD2");
-        Ink.Oval(canvas, foot.X, -2 - foot.Y, 42, 21, color.Lighter(.5f), color.Darker(.1f));
-    }
+    Cut Cut => !Role.HasSkirt ? Cut.Jumper : Shown is { IsShort: false, Legs: Layer.Back } ? Cut.Dress : Cut.Blouse;
 
     void DrawTorso(SKCanvas canvas, Face face, Color color)
     {
-        var isDress = Role.HasSkirt && Shown is { IsShort: false, Legs: Layer.Back };
-        using var path = SKPath.ParseSvgPathData(isDress
-            ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
-            : "M -56 -296 C -90 -272 -99 -226 -99 -178 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -178 C 99 -226 90 -272 56 -296 Z");
-        using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = Ink.Fading(-290, -84, color.Lighter(.16f), color.Darker(.14f), color.Lighter(.1f));
+        var path = Prints.Shape(Cut);
+        using var paint = Ink.Fill(color);
         canvas.DrawPath(path, paint);
-        if (Print != Print.None)
-        {
-            paint.Shader = Prints.On(canvas, Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
-            canvas.DrawPath(path, paint);
-        }
+        paint.Shader = Prints.On(canvas, Print, Cut);
+        canvas.DrawPath(path, paint);
         if (Coat is { } coat) Put(canvas, coat.Body, 0, -190, 300);
         else if (Role.Uniform is { } uniform && Shirt is null)
         {
@@ -298,53 +295,28 @@ public sealed partial class Actor
         }
         if (Full > 0)
         {
-            var tummy = new Vector2(88 + 66 * Full, 70 + 78 * Full);
-            Ink.Oval(canvas, 0, -166, tummy.X, tummy.Y, color.Lighter(.2f), color.Darker(.14f));
-            var round = SKRect.Create(-tummy.X, -166 - tummy.Y, 2 * tummy.X, 2 * tummy.Y);
-            if (Print != Print.None)
-            {
-                // What was knitted for a slim fox is stretched now.
-                paint.Shader = Prints.On(canvas, Print, Role.HasSkirt ? Cut.Blouse : Cut.Jumper, SKRect.Inflate(round, tummy.X * .3f, tummy.Y * .2f));
-                canvas.DrawOval(round, paint);
-            }
-            Tears.Soft(canvas, -.4f * tummy.X, -166 - .5f * tummy.Y, .42f * tummy.X, .26f * tummy.Y, streak);
+            // What was knitted for a slim fox is stretched now.
+            var tummy = new SKSize(88 + 66 * Full, 70 + 78 * Full);
+            var round = SKRect.Create(-tummy.Width, -166 - tummy.Height, 2 * tummy.Width, 2 * tummy.Height);
+            (paint.Shader, paint.Color) = (null, color);
+            canvas.DrawOval(round, paint);
+            paint.Shader = Prints.On(canvas, Print, Role.HasSkirt ? Cut.Blouse : Cut.Jumper, SKRect.Inflate(round, tummy.Width * .32f, tummy.Height * .26f));
+            canvas.DrawOval(round, paint);
         }
         Put(canvas, Front, 0, -195, 240);
     }
 
     void DrawTail(SKCanvas canvas)
     {
-        var (root, bend, tip) = (new Vector2(70, 122), bones.Tail.Bend, bones.Tail.End);
-        var thick = Role.Tip.A > 0 ? 46 : 22;
-        Curve(canvas, root, bend, tip, thick, Role.Tail, cloth: Role.Tip.A > 0 ? Prints.Fur(canvas) : null);
-        if (Role.Tip.A > 0) Ink.Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
+        Vector2 root = new(70, 122), way = bones.Tail.End - bones.Tail.Bend;
+        // A bushy one has a tip of its own.
+        if (Role.Tip.A == 0) Curve(canvas, root, bones.Tail.Bend, bones.Tail.End, 22, Role.Tail);
+        else Roll.Draw(canvas, root, bones.Tail.Bend, bones.Tail.End + Vector2.Normalize(way) * 12, at => (26 + 40 * MathF.Sin(MathF.Pow(at, 1.3f) * 2.7f), at > .7f ? Role.Tip : Role.Tail), Prints.Fur(canvas));
     }
 
-    // A bent limb with a light streak along its upper side.
-    static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color, bool isArm = false, SKShader? cloth = null)
-    {
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(from.X, -from.Y);
-        builder.QuadTo(by.X, -by.Y, to.X, -to.Y);
-        using var path = builder.Detach();
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round };
-        var (high, deep) = (-Math.Max(from.Y, to.Y) - thick / 2, -Math.Min(from.Y, to.Y) + thick / 2);
+    static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color, bool isArm = false, SKShader? cloth = null) =>
         // An arm grows out of its shoulder, without a seam.
-        SKShader Fading(SKShader all) => !isArm ? all : SKShader.CreateCompose(all, SKShader.CreateRadialGradient(new(from.X * .8f, -from.Y), 34, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .3f, 1], SKShaderTileMode.Clamp), SKBlendMode.DstIn);
-        paint.Shader = Fading(Ink.Fading(high, deep, color.Lighter(.12f), color.Darker(.1f)));
-        canvas.DrawPath(path, paint);
-        if (cloth is not null)
-        {
-            paint.Shader = cloth;
-            canvas.DrawPath(path, paint);
-        }
-        paint.Shader = Fading(SKShader.CreateColor(cloth is null ? streak : dull));
-        paint.StrokeWidth = thick * .24f;
-        canvas.Save();
-        canvas.Translate(-thick * .14f, -thick * .1f);
-        canvas.DrawPath(path, paint);
-        canvas.Restore();
-    }
+        Roll.Draw(canvas, from, by, to, share => (thick, isArm && share < .12f ? color.Fade(share * 8) : color), cloth);
 
     // The head goes with the body, nods, shakes and breathes. Its chin is at 0, 0 then.
     void PlaceHead(SKCanvas canvas)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Kestova.Lessons;
@@ -20,7 +21,7 @@ static class Prints
     // Painted about as finely as it is seen: that is quicker to show than to shrink.
     static readonly float[] scales = [.35f, .5f, .7f, 1, 1.4f, 2, 3];
 
-    const string HemOfJumper = "M -99 -190 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -190";
+    const string HemOfJumper = "M -101 -192 C -112 -132 -72 -102 0 -102 C 72 -102 112 -132 101 -192";
 
     static readonly Color light = Color.White, shade = "#2B1B4A";
 
@@ -68,12 +69,75 @@ static class Prints
         var canvas = surface.Canvas;
         canvas.Scale(look.Scale);
         canvas.Translate(-cloth.Left, -cloth.Top);
-        if (look.Cut == Cut.Dress) Pleat(canvas);
-        if (look.Cut == Cut.Jumper) Knit(canvas);
-        Add(canvas, look.Print);
-        if (look.Cut == Cut.Dress) AddLace(canvas);
-        if (look.Cut == Cut.Jumper) AddHem(canvas);
-        return surface.Snapshot();
+        // Fur, tin and uniforms have only their light.
+        if (look.Print != Print.None) Sew(canvas, look.Print, look.Cut);
+        return Wrap(surface, look.Cut, look.Scale);
+    }
+
+    static void Sew(SKCanvas canvas, Print print, Cut cut)
+    {
+        if (cut == Cut.Dress) Pleat(canvas);
+        if (cut == Cut.Jumper) Knit(canvas);
+        Add(canvas, print);
+        if (cut == Cut.Dress) AddLace(canvas);
+        if (cut == Cut.Jumper) AddHem(canvas);
+    }
+
+    /// <summary>What is seen of a body in such clothes.</summary>
+    public static SKPath Shape(Cut cut) => Ink.Shape(cut == Cut.Dress
+        ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
+        : "M -52 -296 C -80 -276 -93 -236 -101 -192 C -112 -132 -72 -102 0 -102 C 72 -102 112 -132 101 -192 C 93 -236 80 -276 52 -296 Z");
+
+    // Cloth goes around a body, seen a little from above: it lies closer at both sides, and its rows hang down before the tummy. Light and the head's shadow fall on it.
+    static SKImage Wrap(SKSurface flat, Cut cut, float scale)
+    {
+        const float top = -296, chin = -246;
+        var (bottom, bends) = cut == Cut.Dress ? (-78f, .6f) : (-104f, .84f);
+        var info = flat.Canvas.DeviceClipBounds.Size;
+        var size = new SKImageInfo(info.Width, info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using SKBitmap from = new(size), mask = new(size), to = new(size);
+        using (var copy = flat.Snapshot()) copy.ReadPixels(size, from.GetPixels());
+        using (var canvas = new SKCanvas(mask))
+        {
+            canvas.Scale(scale);
+            canvas.Translate(-cloth.Left, -cloth.Top);
+            using var white = Ink.Fill(Color.White);
+            canvas.DrawPath(Shape(cut), white);
+        }
+        var body = MemoryMarshal.Cast<byte, uint>(mask.GetPixelSpan());
+        Span<byte> source = from.GetPixelSpan(), pixels = to.GetPixelSpan();
+        for (var y = 0; y < size.Height; y++)
+        {
+            var row = body.Slice(y * size.Width, size.Width);
+            var half = size.Width / 2f - row.IndexOfAnyExcept(0u);
+            if (half > size.Width) continue;
+            var high = y / scale + cloth.Top;
+            var up = (high - top) / (bottom - top) * 2 - 1;
+            for (var x = 0; x < size.Width; x++)
+            {
+                var aside = Math.Clamp((x + .5f - size.Width / 2f) / half, -1, 1);
+                var near = MathF.Sqrt(1 - aside * aside);
+                var (column, line) = ((MathF.Asin(bends * aside) / bends * half) + size.Width / 2f - .5f, y + 7 * scale * (1 - near));
+                var thread = Sample(source, size, column, line);
+                var normal = Vector3.Normalize(new(aside * MathF.Abs(aside), up * up * up * .8f, near + .1f));
+                var shade = Light.Over(normal, Math.Clamp((high - chin) / 44, 0, 1));
+                var cover = 1 - shade.W;
+                var shown = Vector4.Clamp((thread * cover) + shade, Vector4.Zero, Vector4.One) * 255;
+                var i = (y * size.Width + x) * 4;
+                (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)shown.X, (byte)shown.Y, (byte)shown.Z, (byte)shown.W);
+            }
+        }
+        return SKImage.FromBitmap(to);
+    }
+
+    static Vector4 Sample(ReadOnlySpan<byte> pixels, SKImageInfo size, float x, float y)
+    {
+        var (left, top) = (Math.Clamp((int)x, 0, size.Width - 2), Math.Clamp((int)y, 0, size.Height - 2));
+        var (right, down) = (Math.Clamp(x - left, 0, 1), Math.Clamp(y - top, 0, 1));
+        var i = (top * size.Width + left) * 4;
+        return Vector4.Lerp(Vector4.Lerp(At(pixels, i), At(pixels, i + 4), right), Vector4.Lerp(At(pixels, i + size.Width * 4), At(pixels, i + size.Width * 4 + 4), right), down);
+
+        static Vector4 At(ReadOnlySpan<byte> pixels, int i) => new Vector4(pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) / 255;
     }
 
     // Two slanting threads make a stitch.
