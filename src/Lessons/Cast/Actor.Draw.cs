@@ -227,7 +227,7 @@ public sealed partial class Actor
         var down = new Vector2(3, -9);
         canvas.Save();
         canvas.ClipPath(Prints.Shape(Cut), antialias: true);
-        Roll.Draw(canvas, shoulder + down, arm.Bend + down, arm.End + down, _ => (Sleeve + 12, ((Color)"#3A1F5C").Fade(.22f)));
+        Roll.Draw(canvas, shoulder + down, arm.Bend + down, arm.End + down, share => (Sleeve + 12, ((Color)"#3A1F5C").Fade(Math.Min(.22f, share * .5f))));
         canvas.Restore();
     }
 

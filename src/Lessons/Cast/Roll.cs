@@ -55,12 +55,15 @@ static class Roll
 
     static Vector2 Along(Vector2 start, Vector2 bend, Vector2 end, float share) => Vector2.Lerp(Vector2.Lerp(start, bend, share), Vector2.Lerp(bend, end, share), share);
 
-    // A net of cloth would take three times as long.
+    // It begins where no seam is seen. A net of cloth would take three times as long.
     static void Cover(SKCanvas canvas, Vector2 start, Vector2 bend, Vector2 end, float thick, SKPaint paint, SKShader cloth)
     {
+        const float begins = .16f;
         using var builder = new SKPathBuilder();
-        builder.MoveTo(start.X, start.Y);
-        builder.QuadTo(bend.X, bend.Y, end.X, end.Y);
+        var from = Along(start, bend, end, begins);
+        builder.MoveTo(from.X, from.Y);
+        var by = Vector2.Lerp(bend, end, begins);
+        builder.QuadTo(by.X, by.Y, end.X, end.Y);
         using var path = builder.Detach();
         (paint.Shader, paint.Style, paint.StrokeWidth, paint.StrokeCap) = (cloth, SKPaintStyle.Stroke, thick, SKStrokeCap.Round);
         canvas.DrawPath(path, paint);
