@@ -44,11 +44,11 @@ sealed record Crocodile : Pet
         dough.Limb(ofHead(new(0, -.06f, .2f)), .27f, ofHead(new(0, -.08f, .6f)), .2f, Fur, .08f);
         foreach (var side in new[] { -1, 1 })
         {
-            dough.Ball(ofHead(new(.2f * side, .28f, .08f)), new(.19f, .2f, .18f), Fur, .05f, turned);
+            dough.Ball(ofHead(new(.21f * side, .28f, .07f)), new(.225f, .225f, .2f), Fur, .05f, turned);
             dough.Ball(ofHead(new(.1f * side, .06f, .68f)), new(.075f, .06f, .07f), Fur, .04f, turned);
         }
         var face = new Face(dough, head, ofHead, turned);
-        face.Eyes(Looks, .2f, .3f, .12f, onWhite: true);
+        face.Eyes(Looks, .2f, .3f, .105f, onWhite: true);
         face.Cheeks(.34f, .02f);
         foreach (var side in new[] { -1, 1 })
         {

@@ -25,7 +25,7 @@ sealed record Duck : WaterBird
         var head = dough.Lumps;
         dough.Ball(ofHead(default), new(.45f, .42f, .43f), green, .05f, turned);
         var face = new Face(dough, head, ofHead, turned);
-        face.Eyes(Looks, .2f, .09f, .125f, onWhite: true);
+        face.Eyes(Looks, .18f, .09f, .115f, onWhite: true);
         face.Cheeks(.33f, -.1f);
         AddBeak(dough, ofHead, turned, -.12f, .46f, new(.2f, .07f, .24f), 0);
     }

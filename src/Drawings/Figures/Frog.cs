@@ -33,9 +33,9 @@ sealed record Frog : Pet
         var head = dough.Lumps;
         dough.Ball(ofHead(default), new(.56f, .36f, .42f), Fur, .08f, turned);
         dough.Ball(ofHead(new(0, -.17f, .1f)), new(.48f, .22f, .36f), Belly, .05f, turned);
-        foreach (var side in new[] { -1, 1 }) dough.Ball(ofHead(new(.29f * side, .32f, .12f)), new(.22f, .22f, .2f), Fur, .05f, turned);
+        foreach (var side in new[] { -1, 1 }) dough.Ball(ofHead(new(.29f * side, .32f, .1f)), new(.25f, .25f, .22f), Fur, .05f, turned);
         var face = new Face(dough, head, ofHead, turned);
-        face.Eyes(Looks, .29f, .34f, .14f, onWhite: true);
+        face.Eyes(Looks, .27f, .34f, .12f, onWhite: true);
         face.Cheeks(.43f, -.02f);
         foreach (var side in new[] { -1, 1 }) dough.Ball(face.Skin(.05f * side, .07f), new(.02f, .02f, .015f), ink, 0, turned);
         face.Mouth(Says, -.06f, Says == Mouth.Smiles ? .28f : .22f);

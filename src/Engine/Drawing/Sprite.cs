@@ -123,13 +123,19 @@ public sealed class Sprite
         return new(surface.Snapshot());
     }
 
-    /// <summary>What is in a box, counted in fractions from the upper left corner. The rest isn't kept in memory.</summary>
+    /// <summary>What is in a box, counted in fractions from the upper left corner, with soft edges. The rest isn't kept in memory.</summary>
     public SKImage Cut(SKRect part)
     {
         var image = Image ?? throw new InvalidOperationException($"there is no picture \"{Name}\"");
         using var unpacked = image.ToRasterImage(ensurePixelData: true);
         using var surface = SKSurface.Create(new SKImageInfo((int)(part.Width * image.Width), (int)(part.Height * image.Height)));
         surface.Canvas.DrawImage(unpacked, -part.Left * image.Width, -part.Top * image.Height, SKSamplingOptions.Default);
+        const float soft = 9;
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var blurred = new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft / 2) };
+        surface.Canvas.SaveLayer(within);
+        surface.Canvas.DrawRoundRect(SKRect.Inflate(surface.Canvas.LocalClipBounds, -soft, -soft), soft, soft, blurred);
+        surface.Canvas.Restore();
         return surface.Snapshot();
     }
 

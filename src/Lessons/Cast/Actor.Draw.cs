@@ -161,7 +161,7 @@ public sealed partial class Actor
     {
         var ground = LeanOver(canvas);
         canvas.Save();
-        canvas.Translate(Face?.SeenMouth.X ?? 0, 0);
+        canvas.Translate(Face?.Seen(0, -80).X ?? 0, 0);
         Put(canvas, m => m.BeforeFace);
         canvas.Restore();
         DrawArms(canvas, Moving, Layer.Front);

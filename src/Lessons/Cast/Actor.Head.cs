@@ -68,9 +68,9 @@ public sealed partial class Actor
             Put(canvas, face.Turn > 0 ? hat.Name + " aside" : hat, 0, face.Lower - 158, 497);
             return;
         }
-        var (y, size) = hat.Name switch { "🥽" => (face.Y(face.Eyes) - 44, 205), "🧢" => (-218, 176), _ => (-230, 205) };
+        var (y, size) = hat.Name switch { "🥽" => (face.Y(face.Eyes) - 36, 205), "🧢" => (face.Lower - 218, 176), _ => (face.Lower - 230, 205) };
         using var front = face.On(canvas, 0, y);
-        Put(canvas, hat, 0, y + face.Lower, size);
+        Put(canvas, hat, 0, y, size);
     }
 
     void DrawFeatures(SKCanvas canvas, Face face, Expression shows)
@@ -80,7 +80,7 @@ public sealed partial class Actor
         var gaze = new Vector2(aside != 0 ? aside : shows.Gaze.X, Gaze.Y + shows.Gaze.Y);
         var hasEyes = ClosesEyes || shows.Eyes != EyeLook.Own || gaze != default || shows.Lids != default;
         var speaks = mouth > Audible || IsSpeaking && shows.Gapes > 0;
-        var hasMouth = speaks || shows.Gapes > 0 || !face.KeepsMouth && shows.Mouth is not null;
+        var hasMouth = speaks || shows.Gapes > 0 || !face.KeepsMouth && !face.HasJaws && shows.Mouth is not null;
         if (hasEyes) Clean(canvas, face, h => h.Eyes);
         if (hasMouth && !face.KeepsMouth && !face.HasBeak) Clean(canvas, face, h => [h.Mouth]);
         if (shows.Brows is not null && face.Brow > 0) Clean(canvas, face, h => h.Brows);
@@ -93,7 +93,7 @@ public sealed partial class Actor
         if (shows.HasFullCheeks) DrawFullCheeks(canvas, face);
         foreach (var side in new[] { -1, 1 })
         {
-            var eye = face.On(canvas, side * face.Eye, face.Y(face.Eyes));
+            var eye = face.OnEye(canvas, side);
             canvas.Translate(side * face.Eye, face.Y(face.Eyes));
             if (shows.HasRings) Pupils.Ring(canvas, face);
             // People's eyes don't droop.
@@ -110,7 +110,7 @@ public sealed partial class Actor
             canvas.Scale(face.Bill.X, face.Bill.Y);
             Mouths.Beak(canvas, speaks ? mouth : shows.Gapes, shows.Mood);
         }
-        else if (hasMouth)
+        else if (hasMouth && !face.HasJaws)
         {
             canvas.Scale(face.Gape);
             if (speaks) Speak(canvas, shows);

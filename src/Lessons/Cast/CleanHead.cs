@@ -46,7 +46,7 @@ sealed class CleanHead
                 var place = SKRect.Create(face.Middle + (x - half.X) / face.Size, y - half.Y / face.Size, 2 * half.X / face.Size, 2 * half.Y / face.Size);
                 return new(((Sprite)(head.Name + " without a face")).Cut(place), place);
             }
-            Eyes = [.. new[] { -1, 1 }.Select(side => Cut(face.Seen(side * face.Eye, face.Y(face.Eyes)).X, face.Eyes, face.EyePlace * 1.15f))];
+            Eyes = [.. new[] { -1, 1 }.Select(side => Cut(face.SeenEye(side).X, face.Eyes, face.EyePlace * 1.3f))];
             (Mouth, Brows) = (Cut(face.SeenMouth.X, face.Mouth + 4 / face.Size, new(face.Broad, face.Deep)), []);
             return;
         }
@@ -58,15 +58,12 @@ sealed class CleanHead
         }
         var skin = Light(At(face.Middle, face.Mouth - 20 / face.Size));
         bool IsHair(int x, int y) => face.Wide && Light(picture[y * Side + x]) < .62f * skin;
-        var lip = face.Lip * Side;
-        bool IsNose(int x, int y) => !face.Wide && y < lip && y > lip - 26 * unit && MathF.Abs(x - face.Middle * Side) < 22 * unit;
 
-        Patch[] Both(float apart, float y, Vector2 half, float tilt = 0) => [.. new[] { -1, 1 }.Select(side => Wipe(new(face.Middle + side * apart, y), half, side * tilt, (x, y) => IsHair(x, y) || IsNose(x, y)))];
+        Patch[] Both(float apart, float y, Vector2 half, float tilt = 0) => [.. new[] { -1, 1 }.Select(side => Wipe(new(face.Middle + side * apart, y), half, side * tilt, IsHair))];
         Eyes = Both(face.Apart, face.Eyes, face.EyePlace);
         Brows = face.Brow > 0 ? Both(face.BrowsApart, face.Brow, face.BrowPlace, 7) : [];
         Hair = face.Brow > 0 ? Darkest(new(face.Middle - face.BrowsApart, face.Brow), face.BrowPlace) : "#3B2A33";
-        var (top, bottom) = (face.Wide ? face.Mouth - 17 / face.Size : face.Lip, face.Mouth + (face.Wide ? 17 : face.Deep) / face.Size);
-        Mouth = Wipe(new(face.Middle, (top + bottom) / 2), new(face.Broad, (bottom - top) / 2 * face.Size), 0, IsNose);
+        Mouth = Wipe(new(face.Middle, face.Mouth), new(face.Broad, face.Wide ? 17 : face.Deep), 0, (_, _) => false);
         picture = [];
     }
 

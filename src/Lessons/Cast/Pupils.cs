@@ -15,12 +15,13 @@ static class Pupils
         {
             { Globe: > 0 and var ball } => (ball, -.97f * ball, .92f * ball),
             { Wide: true, Grown: var size } => (25 * size, -16 * size, 14 * size),
+            { White: { X: > 0 } white } => (white.X, -white.Y, white.Y),
             _ => (face.Pupil.X + 6, -face.Pupil.Y - 1.5f, face.Pupil.Y + 1.5f),
         };
         if (look >= EyeLook.Closed)
         {
             Ball(canvas, face);
-            Shut(canvas, side, look, face.Globe > 0 ? .7f * reach : face.Wide ? .8f * reach : 14, face.Wide ? 6 : 7, face.Lash);
+            Shut(canvas, side, look, face.Globe > 0 || face.White.X > 0 ? .7f * reach : face.Wide ? .8f * reach : 14, face.Wide ? 6 : 7, face.Lash);
             return;
         }
         // Who looks down lowers the lids of large eyes.
@@ -75,7 +76,7 @@ static class Pupils
 
     static void Stare(SKCanvas canvas, Face face, Vector2 gaze)
     {
-        var size = face.Globe > 0 ? new Vector2(face.Globe - 1) : Vector2.Max(new(Math.Min(21, face.Eye - 3), 25), face.Pupil);
+        var size = face.Globe > 0 ? new Vector2(face.Globe - 1) : Vector2.Max(new(Math.Min(21, face.Eye - 3), 25), Vector2.Max(face.Pupil, face.White));
         Oval(canvas, 0, 0, size.X, size.Y, Color.White);
         using (var edge = Pen("#8A7F92", 2)) canvas.DrawOval(0, 0, size.X, size.Y, edge);
         Oval(canvas, gaze.X, gaze.Y, 7, 8, "#2A1C23");
@@ -103,6 +104,7 @@ static class Pupils
         // They have no room for it.
         if (isLarge) grows = Vector2.Min(grows, new(1.2f));
         var (w, h) = (face.Pupil.X * grows.X, face.Pupil.Y * grows.Y);
+        if (face.White.X > 0) Oval(canvas, 0, 0, face.White.X, face.White.Y, Color.White, "#E4DDF0");
         canvas.Save();
         canvas.Translate(gaze.X, gaze.Y);
         using (var iris = Fill(face.Iris))

@@ -23,7 +23,8 @@ static class Tears
     public static void Blush(SKCanvas canvas, Face face, float strong)
     {
         var (x, y) = face.Globe > 0 ? (2.1f * face.Globe, 1.3f * face.Globe) : (face.Eye + (face.Wide ? 18 : 27), 33f);
-        y = Math.Min(face.Y(face.Eyes) + y, face.Y(face.Mouth) - 4);
+        // Some have their eyes on top of the head.
+        y = Math.Min(Math.Max(face.Y(face.Eyes) + y, -88), face.Y(face.Mouth) - 4);
         foreach (var side in new[] { -1, 1 })
         {
             using var cheek = face.On(canvas, side * x, y);
