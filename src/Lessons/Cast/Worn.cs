@@ -1,6 +1,6 @@
 namespace Kestova.Lessons;
 
-/// <summary>Lies on a friend's face, and changes its side when the friend turns round.</summary>
+/// <summary>Lies on a friend's face and turns round with it.</summary>
 public sealed class Worn : Component
 {
     public bool IsRight;
@@ -9,6 +9,6 @@ public sealed class Worn : Component
     {
         if (Node.Parent?.Get<Actor>() is not { } friend || friend.FacesRight == IsRight) return;
         IsRight = friend.FacesRight;
-        Node.LocalPosition *= new Vector2(-1, 1);
+        (Node.LocalPosition, Node.Scale) = (Node.LocalPosition * new Vector2(-1, 1), Node.Scale * new Vector2(-1, 1));
     }
 }

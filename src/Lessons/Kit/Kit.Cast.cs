@@ -29,6 +29,7 @@ public static partial class Kit
         // What is larger lies around the head.
         var aside = size < 1 && who.Get<Actor>() is { } friend ? friend.Aside(middle - y * head) : 0;
         if (aside != 0) thing.Add(new Worn { IsRight = aside > 0 });
+        if (aside > 0) thing.Scale *= new Vector2(-1, 1);
         thing.Position = new(aside * who.Height, (middle - .5f - y * head) * who.Height);
         thing.Size = new(size * head * who.Height, size * head * who.Height);
         who.Add(thing);
