@@ -121,16 +121,16 @@ public sealed partial class Actor
     // They grow out of the face, in the colour of the fur there, and hang like little bags.
     void DrawFullCheeks(SKCanvas canvas, Face face)
     {
-        var (far, y) = (face.Eye + (face.Wide ? 25 : 31), Math.Min(face.Y(face.Mouth) + 1, -30));
+        var (far, y) = (face.Eye + (face.Wide ? 18 : 24), Math.Min(face.Y(face.Mouth) - 3, -34));
         var fur = face.Cheek ?? Role.Skin;
+        SKColor Lit(float down) => Light.On(fur, new(0, down, MathF.Sqrt(1 - down * down)));
         foreach (var side in new[] { -1, 1 })
         {
             using var cheek = face.On(canvas, side * far, y);
             using var ball = new SKPaint { IsAntialias = true };
-            ball.Shader = SKShader.CreateLinearGradient(new(0, y - 45), new(0, y + 45), [fur.Fade(0), fur.Lighter(.2f), fur.Lighter(.06f), fur.Darker(.26f)], [.02f, .3f, .6f, 1], SKShaderTileMode.Clamp);
-            canvas.DrawOval(side * far, y, 50, 45, ball);
-            Tears.Soft(canvas, side * far, y - 2, 31, 23, ((Color)"#FF4D6D").Fade(.5f));
-            Ink.Oval(canvas, side * far - 12, y - 12, 7, 4.5f, Color.White.Fade(.5f));
+            ball.Shader = SKShader.CreateLinearGradient(new(0, y - 38), new(0, y + 38), [fur.Fade(0), Lit(-.3f), Lit(.2f), Lit(.8f)], [.05f, .45f, .7f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawOval(side * far, y, 43, 38, ball);
+            Tears.Soft(canvas, side * far, y - 4, 30, 22, ((Color)"#FF4D6D").Fade(.5f));
         }
     }
 
