@@ -268,9 +268,12 @@ public sealed partial class Actor
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
         var color = Trousers ?? Role.Trousers;
-        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, color, cloth: IsKnitted ? Prints.Denim(canvas) : null);
+        Vector2 root = new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), foot = leg.End + new Vector2(0, 7);
+        // Their thighs point at us.
+        var knee = Shown.Legs == Layer.Front ? 16 : 0;
+        Roll.Draw(canvas, root, leg.Bend, foot, share => (Leg + knee * (1 - share), color), IsKnitted ? Prints.Denim(canvas) : null);
         if (IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
-        if (!DrawOnLeg(canvas, leg, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift))) HandsAndShoes.Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
+        if (!DrawOnLeg(canvas, leg, root)) HandsAndShoes.Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
 
