@@ -104,6 +104,7 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
     public override void Tidy()
     {
         World.ForgetPictures();
+        Sounds.Current.Forget();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         trim?.Invoke(0);

@@ -22,13 +22,22 @@ sealed class Shelf(long limit)
             var size = wave.Samples.Length * sizeof(float);
             loaded.AddLast((clip, size));
             total += size;
-            while (total > limit && loaded.Count > 1)
-            {
-                var (oldest, freed) = loaded.First!.Value;
-                loaded.RemoveFirst();
-                total -= freed;
-                oldest.Unload();
-            }
+            while (total > limit && loaded.Count > 1) DropOldest();
         }
+    }
+
+    public void Clear()
+    {
+        lock (loaded)
+            while (loaded.Count > 0) DropOldest();
+    }
+
+    // What plays keeps its samples to its end.
+    void DropOldest()
+    {
+        var (oldest, freed) = loaded.First!.Value;
+        loaded.RemoveFirst();
+        total -= freed;
+        oldest.Unload();
     }
 }

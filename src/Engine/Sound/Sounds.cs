@@ -66,6 +66,9 @@ public sealed class Sounds
         return Task.Run(() => Parallel.ForEach(inOrder, new() { MaxDegreeOfParallelism = 3 }, clip => clip.Load()));
     }
 
+    /// <summary>Drops the samples of all clips. Each loads again when it is needed.</summary>
+    public void Forget() => shelf.Clear();
+
     internal Clip? Add(string name, byte[] bytes)
     {
         downloads[name] = bytes;
