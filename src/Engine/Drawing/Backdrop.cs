@@ -60,7 +60,8 @@ public class Backdrop : Visual
         var here = canvas.TotalMatrix;
         var seen = here.MapRect(box);
         seen.Inflate(-.01f, -.01f);
-        var area = SKRectI.Ceiling(seen, outwards: true);
+        // On its way it stays as large as it is at rest.
+        var area = SKRectI.Create((int)MathF.Floor(seen.Left), (int)MathF.Floor(seen.Top), (int)MathF.Ceiling(seen.Width), (int)MathF.Ceiling(seen.Height));
         if (area.Width <= 0 || area.Height <= 0) return;
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
         lock (kept)
@@ -91,21 +92,22 @@ public class Backdrop : Visual
         copy ??= Paint(pixels, box);
         kept.Remove(copy);
         kept.Add(copy);
-        while (kept.Count > 2 && kept.Sum(c => c.Image.Info.BytesSize64) > Room) ForgetOldest();
+        while (kept.Count > 2 && kept.Sum(c => c.Image.Info.BytesSize64) > Room) Forget(kept[0]);
         return copy;
     }
 
-    static void ForgetOldest()
+    static void Forget(Copy copy)
     {
-        kept[0].Image.Dispose();
-        kept.RemoveAt(0);
+        copy.Image.Dispose();
+        kept.Remove(copy);
     }
 
-    /// <summary>The place that was seen last often comes again.</summary>
+    /// <summary>Keeps the places on the stage, and the one that was seen last: it often comes again.</summary>
     internal static void ForgetOthers()
     {
+        var shown = World.Current.Root.AllBelow<Backdrop>(hidden: false).Select(b => b.Seen).ToHashSet();
         lock (kept)
-            while (kept.Count > 1) ForgetOldest();
+            foreach (var copy in kept.SkipLast(1).Where(c => !shown.Contains(c.Sight)).ToArray()) Forget(copy);
     }
 
     Copy Paint(SKSizeI pixels, SKSize box)
