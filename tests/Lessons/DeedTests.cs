@@ -57,6 +57,32 @@ public class DeedTests
         Assert.Equal(pose, actor.Pose);
     }
 
+    // After how many of ten lines its far hand is still up.
+    int Raised(Actor actor)
+    {
+        using var picture = new SKBitmap(480, 270);
+        using var canvas = new SKCanvas(picture);
+        var raised = 0;
+        for (var line = 0; line < 10; line++)
+        {
+            stage.Add(new Speaker()).PlayOnce($"say:Hurray{new string('!', line)}");
+            stage.Run(4);
+            canvas.Clear();
+            stage.World.Draw(canvas, 480, 270);
+            if (picture.GetPixel(285, 115).Alpha > 0) raised++;
+        }
+        actor.Node.Destroy();
+        return raised;
+    }
+
+    [Fact]
+    public void Friends_are_glad_in_many_ways_but_never_let_go_of_a_thing()
+    {
+        Assert.InRange(Raised(Doing(Pose.Cheer)), 1, 5);
+        stage.Add(Make.Pic("🏆", -180, 82, 100));
+        Assert.Equal(10, Raised(Doing(Pose.Cheer)));
+    }
+
     [Fact]
     public void The_picture_of_an_animal_trots_while_it_is_moved_and_then_stands_where_it_looks()
     {

@@ -114,8 +114,9 @@ static class Gestures
     public static Moment Of(Pose pose, Feeling feeling, string who, string said)
     {
         var number = NumberOf(who) + said.Sum(c => c);
-        // Hands on the head, or thrown up in a fright, mean the feeling and not the word.
-        var isMoved = pose is Pose.Stand or Pose.Shoulders or Pose.Mouth || pose is Pose.Head or Pose.Cheer && Expression.Of(feeling).Mood < 1;
+        // Hands on the head, or thrown up in a fright, mean the feeling and not the word. But who is sad and holds the mouth has a toothache.
+        var mood = Expression.Of(feeling).Mood;
+        var isMoved = pose is Pose.Stand or Pose.Shoulders || pose is Pose.Head or Pose.Cheer && mood < 1 || pose == Pose.Mouth && mood >= 0;
         // Who is told to touch the head does just that.
         var isNamed = pose != Pose.Stand && said.Contains($"{pose}", StringComparison.OrdinalIgnoreCase);
         var all = isNamed ? [Plain(pose)] : isMoved && moods.TryGetValue(feeling, out var moved) ? moved : ways[pose];
