@@ -67,9 +67,8 @@ public class DeedTests
         {
             stage.Add(new Speaker()).PlayOnce($"say:Hurray{new string('!', line)}");
             stage.Run(4);
-            canvas.Clear();
             stage.World.Draw(canvas, 480, 270);
-            if (picture.GetPixel(285, 115).Alpha > 0) raised++;
+            if (picture.GetPixel(285, 115) != picture.GetPixel(5, 5)) raised++;
         }
         actor.Node.Destroy();
         return raised;

@@ -56,10 +56,21 @@ public sealed partial class Actor
     // The last line that it heard.
     string heard = "";
 
-    // Who speaks and isn't told what to do speaks with the hands, too. Cards show the plain way of everything.
-    Moment Chosen => Deeds.IsBusy(Pose) ? Deeds.Of(Pose, Holds is not null)
-        : isWalking || Holds is not null && Pose != Pose.Hold || (Node is null ? Pose != Pose.Stand : HasThings(Gestures.Plain(Pose))) ? Gestures.Plain(Pose)
-        : Gestures.Of(speech is { Clip.Name: var said } && Pose == Pose.Stand ? Gestures.For(said[(said.IndexOf(':') + 1)..]) : Pose, Feels, Who, heard);
+    bool IsSeated => Pose is Pose.Sit or Pose.SitOnTheGround or Pose.Kneel;
+
+    // Full hands, and whoever walks or is seen on a card, do everything in the plain way.
+    Moment Chosen
+    {
+        get
+        {
+            var plain = Deeds.Of(Pose, Holds is not null);
+            if (Deeds.IsBusy(Pose) && !IsSeated || isWalking || Holds is not null && Pose != Pose.Hold || (Node is null ? Pose != Pose.Stand : HasThings(plain))) return plain;
+            // Who speaks and isn't told what to do speaks with the hands, too.
+            var pose = !IsSeated && Pose != Pose.Stand ? Pose : speech is { Clip.Name: var said } ? Gestures.For(said[(said.IndexOf(':') + 1)..]) : Pose.Stand;
+            var way = Gestures.Of(pose, Feels, Who, heard);
+            return IsSeated ? plain with { NearArm = way.NearArm, FarArm = way.FarArm, Near = way.Near, Far = way.Far, Nod = way.Nod, InNearHand = way.InNearHand } : way;
+        }
+    }
 
     // Something of the stage's own is on it, or at a hand, and would stay behind.
     bool HasThings(Moment plain)
@@ -69,11 +80,11 @@ public sealed partial class Actor
             || Node.Parent?.Children.Any(thing => thing.Active && thing.Get<Picture>() is not null && thing.Height < Node.Height / 2 && (Touches(thing, plain.NearArm) || Touches(thing, plain.FarArm))) == true;
     }
 
-    // Whoever isn't busy stands in another way now.
+    // Whoever isn't busy stands or sits in another way now.
     void Shift()
     {
         World.Touch();
-        if (!Deeds.IsBusy(Pose)) Begin();
+        if (!Deeds.IsBusy(Pose) || IsSeated) Begin();
     }
 
     void Turn(Moment to, float seconds)

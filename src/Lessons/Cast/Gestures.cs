@@ -14,7 +14,8 @@ static class Gestures
         down = (132, 214, 118, 140), loose = (146, 226, 130, 156), hip = (192, 194, 98, 156), behind = (200, 186, 40, 150),
         tummy = (156, 166, 20, 164), fist = (176, 168, 50, 214), heart = (160, 158, -8, 208), shoulder = (150, 136, -64, 222), elbow = (118, 146, -86, 182),
         chin = (150, 170, 62, 262), mouth = (160, 184, 40, 276), neck = (196, 300, 96, 336),
-        open = (120, 184, 164, 214), palm = (136, 190, 158, 268), wide = (146, 224, 166, 304), up = (165, 232, 150, 356), knee = (164, 164, 66, 112), head = (200, 380, 78, 478);
+        open = (120, 184, 164, 214), palm = (136, 190, 158, 268), wide = (146, 224, 166, 304), up = (165, 232, 150, 356), knee = (164, 164, 66, 112), head = (200, 380, 78, 478),
+        greeting = (165, 236, 156, 352), there = (120, 226, 190, 264), high = (130, 240, 182, 324), low = (112, 184, 186, 222);
 
     // Only the far hand that hangs down, or one that hides, is behind the body.
     static Moment Arms(Limb near, Limb far) => new(near.Mirrored, far) { Near = Hides(near) ? Back : Front, Far = far == down || Hides(far) ? Back : Front };
@@ -43,8 +44,12 @@ static class Gestures
             new(), Arms(hip, down), hidden, Arms(down, hip), folded, Arms(down, loose), Arms(elbow, down), Arms(heart, down), hips,
             Arms(loose, behind), Arms(down, elbow), Arms(hip, loose),
         ],
-        [Pose.Wave] = [new((-165, 236, -156, 352)), new((-165, 236, -156, 352), hip) { Far = Front }, new((-165, 236, -156, 352), behind) { Lean = -3 }],
-        [Pose.Point] = [new((-120, 226, -190, 264)), new((-120, 226, -190, 264), hip) { Far = Front }, new((-120, 226, -190, 264), behind) { Lean = 4 }],
+        [Pose.Wave] = [new(greeting.Mirrored), Arms(greeting, hip), Arms(greeting, behind) with { Lean = -3 }, Arms(greeting, heart) with { Nod = 5 }],
+        [Pose.Point] =
+        [
+            new(there.Mirrored), Arms(there, hip), Arms(there, behind) with { Lean = 4 }, Arms(high, tummy) with { Nod = -4 },
+            Arms(low, hip) with { Nod = 5 }, Arms(there, (120, 150, -112, 212)) with { Lean = 5 }, Arms(high, open),
+        ],
         [Pose.Hold] = [new((-165, 190, -56, 186), (165, 190, 56, 186)) { Near = Around, Far = Around, Chest = [Prop.Own(null, 0, 190, 150)] }],
         [Pose.Cheer] =
         [
@@ -80,7 +85,7 @@ static class Gestures
         [Pose.Beckon] = [(Arms(palm, hip) with { Seconds = .35f }).Then(m => m with { NearArm = (-150, 190, -96, 244) })],
         [Pose.Refuse] = [Arms(palm, hip) with { Lean = -3 }, crossed with { Nod = -4 }],
         [Pose.Beg] = [Arms((160, 168, 16, 222), (160, 168, 16, 222)) with { Nod = 4 }],
-        [Pose.Hush] = [Arms((150, 168, 6, 240), behind) with { InNearHand = [Prop.Finger(0, 46)], Lean = 5 }],
+        [Pose.Hush] = [Arms((150, 168, 14, 246), behind) with { InNearHand = [Prop.Finger(0, 46)], Lean = 5 }],
     };
 
     // What a feeling does to somebody who stands.
