@@ -442,7 +442,7 @@ static class Deeds
             BeforeFace = [Pic("📷", -18, 330, 156)],
             InFront = [Form(sun, "M -30 -450 V -484 M -86 -436 L -106 -464 M 26 -436 L 46 -464", 9)],
         }.Then(m => m with { Lift = -8, InFront = [] }),
-        [Pose.Listen] = new Moment((-200, 250, -124, 336))
+        [Pose.Listen] = new Moment((-206, 236, -152, 306))
         {
             Lean = 8, Nod = 6, Looks = new(-6, 0), Seconds = .5f,
             InFront = [Form(loud, "M -214 -290 Q -236 -330 -214 -370 M -244 -272 Q -276 -330 -244 -388", 8)],

@@ -12,9 +12,9 @@ static class Gestures
     // Where an arm may be: elbow and hand of the far one. The near one is its mirror image.
     static readonly Limb
         down = (132, 214, 118, 140), loose = (146, 226, 130, 156), hip = (192, 194, 98, 156), behind = (200, 186, 40, 150),
-        tummy = (156, 166, 20, 164), fist = (176, 168, 50, 214), heart = (160, 158, -8, 208), shoulder = (150, 136, -64, 222), elbow = (118, 146, -86, 182),
-        chin = (150, 170, 62, 262), mouth = (160, 184, 40, 276), neck = (196, 300, 96, 336),
-        open = (120, 184, 164, 214), palm = (136, 190, 158, 268), wide = (146, 224, 166, 304), up = (165, 232, 150, 356), knee = (164, 164, 66, 112), head = (200, 380, 78, 478),
+        tummy = (156, 166, 20, 164), fist = (176, 160, 46, 194), heart = (160, 158, -8, 208), across = (140, 130, -44, 222), shoulder = (150, 136, -36, 208), elbow = (118, 146, -86, 182),
+        chin = (150, 150, 74, 228), mouth = (150, 140, 44, 234), neck = (196, 300, 96, 336),
+        open = (112, 184, 148, 210), palm = (136, 190, 158, 268), wide = (146, 224, 166, 304), up = (165, 232, 150, 356), knee = (164, 164, 66, 112), head = (212, 350, 112, 442),
         greeting = (165, 236, 156, 352), there = (120, 226, 190, 264), high = (130, 240, 182, 324), low = (112, 184, 186, 222);
 
     // Only the far hand that hangs down, or one that hides, is behind the body.
@@ -48,7 +48,7 @@ static class Gestures
         [Pose.Point] =
         [
             new(there.Mirrored), Arms(there, hip), Arms(there, behind) with { Lean = 4 }, Arms(high, tummy) with { Nod = -4 },
-            Arms(low, hip) with { Nod = 5 }, Arms(there, (120, 150, -112, 212)) with { Lean = 5 }, Arms(high, open),
+            Arms(low, hip) with { Nod = 5 }, Arms(there, elbow) with { Lean = 5 }, Arms(high, hip) with { Nod = 5 },
         ],
         [Pose.Hold] = [new((-165, 190, -56, 186), (165, 190, 56, 186)) { Near = Around, Far = Around, Chest = [Prop.Own(null, 0, 190, 150)] }],
         [Pose.Cheer] =
@@ -65,17 +65,17 @@ static class Gestures
         ],
         [Pose.Think] =
         [
-            new((-150, 170, -62, 268), (130, 170, 20, 176)) { Far = Front, InFarHand = [Prop.Own(null, 0, 10, 130)] },
+            new(chin.Mirrored, (130, 170, 20, 176)) { Far = Front, InFarHand = [Prop.Own(null, 0, 10, 130)] },
             Arms(chin, hip), Arms(tummy, neck) with { Nod = -5 }, Arms(chin, elbow) with { Nod = 5 },
         ],
         [Pose.Head] = [Both(head), Arms(head, hip), Arms(head, open), Arms(tummy, head)],
-        [Pose.Shoulders] = [Both((196, 170, 90, 244)), embraced, Arms((196, 170, 90, 244), hip), Arms(tummy, (196, 170, 90, 244))],
+        [Pose.Shoulders] = [Both(across), Arms(across, hip), Arms(tummy, across), Arms(across, open)],
         [Pose.Knees] = [Both((170, 170, 66, 112)) with { NearLeg = (-78, 78, -46, 23), FarLeg = (78, 78, 46, 23), Lift = -26 }],
         [Pose.Toes] = [Both((190, 150, 86, 74)) with { NearLeg = (-104, 72, -46, 23), FarLeg = (104, 72, 46, 23), Lift = -46 }],
-        [Pose.Eyes] = [Both((190, 250, 86, 352))],
-        [Pose.Ears] = [Both((200, 260, 136, 350))],
-        [Pose.Mouth] = [Both((170, 200, 54, 284)), Arms(mouth, hip), Arms(mouth, tummy), Arms(behind, mouth), Arms(mouth, elbow)],
-        [Pose.Nose] = [Both((176, 210, 46, 318))],
+        [Pose.Eyes] = [Both((196, 262, 122, 328))],
+        [Pose.Ears] = [Both((206, 252, 152, 332))],
+        [Pose.Mouth] = [Both(mouth), Arms(mouth, hip), Arms(mouth, tummy), Arms(behind, mouth), Arms(mouth, elbow)],
+        [Pose.Nose] = [Arms((150, 170, 34, 280), hip) with { InNearHand = [Prop.Finger(0, 46)] }],
 
         [Pose.Explain] = [Arms(open, open), Arms(open, down), Arms(open, hip), Arms(open, tummy)],
         [Pose.Promise] = [Arms(heart, down), Arms(heart, open)],
