@@ -9,7 +9,8 @@ static class Coat
 
     static readonly Quaternion nods = Quaternion.CreateFromYawPitchRoll(0, .16f, 0);
 
-    public static IEnumerable<(string Name, Func<Cake> Form)> Pictures => [("king's coat", () => new(Royal(), 448, 3, new(0, 1.9f))), ("king's collar", () => new(Fur(), 448, 3, new(0, 1.9f)))];
+    public static IEnumerable<(string Name, Func<Cake> Form)> Pictures => new (string Name, Func<Dough> Form)[] { ("king's coat", Royal), ("king's collar", Fur), ("warm coat", Warm) }
+        .Select(coat => (coat.Name, new Func<Cake>(() => new(coat.Form(), 448, 3, new(0, 1.9f)))));
 
     // A round tummy.
     static Dough Royal()
@@ -34,6 +35,25 @@ static class Coat
             if (cos > 0 && i % 3 == 1) dough.Limb(at + new Vector3(.08f * sin, .06f, .2f * cos), .05f, at + new Vector3(.12f * sin, -.1f, .2f * cos + .03f), .02f, ink, .01f);
         }
         dough.Ball(new(0, 2.06f, .84f), new(.13f, .15f, .08f), Dough.Colour(0xF2455C), .01f, gloss: .9f);
+        return dough;
+    }
+
+    // With a broad collar, pockets and a seam down its front.
+    static Dough Warm()
+    {
+        Vector3 tan = Dough.Colour(0xE8C193), dark = Dough.Colour(0xC99A6A), brown = Dough.Colour(0x8A5A3C);
+        var dough = new Dough();
+        dough.Ball(new(0, .72f, 0), new(1.22f, 2.1f, .92f), tan, 0, nods, dome: true);
+        dough.Ball(new(0, 2.2f, 0), new(1.05f, .62f, .76f), tan, .14f, nods);
+        Vector3 On(float x, float y) => dough.Skin(new(x, y, 3), new(x, y, 0));
+        void Sew(float thick, Vector3 colour, params Vector3[] way) => dough.Hose(way, thick, thick, colour, .02f, false);
+        Sew(.03f, dark, On(0, 1.9f), On(0, 1.4f), On(0, 1), On(0, .66f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            Sew(.055f, dark, On(.4f * side, 1.2f), On(.62f * side, 1.22f), On(.82f * side, 1.26f));
+            Sew(.13f, dark, On(.6f * side, 2.5f), On(.42f * side, 2.2f), On(.1f * side, 1.94f));
+        }
+        foreach (var y in new[] { 1.62f, 1.26f, .9f }) dough.Ball(On(.17f, y), new(.085f, .085f, .06f), brown, .01f, nods, .8f);
         return dough;
     }
 }

@@ -44,6 +44,14 @@ sealed class Clay
         return this;
     }
 
+    /// <summary>Only what lies nearer to the eye than that: its front covers whoever stands or sits in it.</summary>
+    public Clay Before(float z)
+    {
+        var part = new Clay { IsInRoom = IsInRoom };
+        part.things.AddRange(things.Select(t => (t.Body with { Distance = p => Math.Max(t.Body.Distance(p), z - p.Z) }, t.Skin)));
+        return part;
+    }
+
     public void Paint(SKCanvas canvas, int width, int height, float front = Front)
     {
         var all = things.ToArray();
@@ -192,6 +200,9 @@ readonly record struct Body(Func<Vector3, float> Distance, Vector3 Middle, Vecto
             return Vector3.Distance(p, from + way * share) - (thick + (slim - thick) * share) / 2;
         }, (from + to) / 2, Vector3.Abs(way) / 2 + new Vector3(most));
     }
+
+    /// <summary>A rod that is bent at each of these points.</summary>
+    public static Body Bent(float thick, params Vector3[] way) => All(way.Zip(way.Skip(1), (from, to) => Rod(from, to, thick)));
 
     /// <summary>A pot, a lampshade or a plate: round around its axis, its foot at y.</summary>
     public static Body Round(float x, float y, float z, float height, float below, float above, float soft = 4)

@@ -29,22 +29,11 @@ public sealed partial class Actor
 
     void DrawCoatAndScarf(SKCanvas canvas)
     {
-        if (Clothes.HasFlag(Clothes.Coat)) DrawCoat(canvas);
+        if (Clothes.HasFlag(Clothes.Coat)) Put(canvas, "warm coat", 0, -190, 300);
         if (!Clothes.HasFlag(Clothes.Scarf)) return;
         Curve(canvas, new(46, 224), new(64, 170), new(56, 118), 42, red.Darker(.08f));
         for (var i = 0; i < 3; i++) Ink.Stroke(canvas, $"M {42 + i * 14} -104 v 18", 9, fringe);
         Curve(canvas, new(-74, 240), new(0, 196), new(74, 240), 46, red);
-    }
-
-    void DrawCoat(SKCanvas canvas)
-    {
-        using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = Ink.Fading(-298, -56, tan.Lighter(.14f), tan.Darker(.12f));
-        canvas.DrawPath(Ink.Shape("M -58 -298 C -96 -272 -106 -226 -108 -178 L -122 -72 Q 0 -50 122 -72 L 108 -178 C 106 -226 96 -272 58 -298 Z"), paint);
-        Ink.Stroke(canvas, "M 0 -224 V -62 M -88 -122 h 44 M 44 -122 h 44", 5, tan.Darker(.3f));
-        using var lapel = Ink.Fill(tan.Darker(.16f));
-        canvas.DrawPath(Ink.Shape("M -62 -262 L 0 -196 L -34 -176 L -74 -232 Z M 62 -262 L 0 -196 L 34 -176 L 74 -232 Z"), lapel);
-        foreach (var y in new[] { 160, 122, 86 }) Ink.Oval(canvas, 17, -y, 8, 8, "#8A5A3C");
     }
 
     // True when the foot has something on.

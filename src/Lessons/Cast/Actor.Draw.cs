@@ -204,7 +204,7 @@ public sealed partial class Actor
             if (sleeves)
             {
                 if (layer != Layer.Back) DrawShadowOf(canvas, arm, shoulder);
-                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted ? Prints.Wool(canvas) : null);
+                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted && !Clothes.HasFlag(Clothes.Coat) ? Prints.Wool(canvas) : null);
                 if (Print != Print.None) Cuff(canvas, arm, Sleeve, 6, sleeve.Lighter(.18f));
                 if (Coat is not null && arm.End + Vector2.Normalize(arm.Bend - arm.End) * 18 is var fur) Ink.Oval(canvas, fur.X, -fur.Y, 29, 29, Color.White, "#D6CFEA");
                 if (Role.Uniform is { HasEpaulettes: true } uniform && Shirt is null) DrawEpaulette(canvas, uniform, shoulder);

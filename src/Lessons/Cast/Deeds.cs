@@ -80,8 +80,8 @@ static class Deeds
         {
             Lean = -24, Face = Effort, Seconds = .5f, Way = Backs, Far = Mid,
             Behind = [Own("🪨", -370, 90, 190)],
-            OverBody = [Line(-350, 150, -60, 186, 10, oak)],
-        }.Then(m => m with { At = new(18, 0), Lean = -28, Behind = [Own("🪨", -352, 90, 190)], OverBody = [Line(-332, 150, -34, 178, 10, oak)] }),
+            OverBody = [Rod(-350, 150, -60, 186, 10, "#E8C98F")],
+        }.Then(m => m with { At = new(18, 0), Lean = -28, Behind = [Own("🪨", -352, 90, 190)], OverBody = [Rod(-332, 150, -34, 178, 10, "#E8C98F")] }),
         [Pose.Carry] = new Moment((-176, 170, -88, 128), (176, 170, 88, 128), (-66, 90, -76, 44), (50, 84, 60, 23))
         {
             Looks = new(-5, 0), Seconds = .3f, Far = Front,
@@ -90,7 +90,7 @@ static class Deeds
         [Pose.Climb] = new Moment((-190, 290, -128, 420), (180, 230, 128, 330), (-110, 110, -80, 62), (56, 70, 62, -28))
         {
             At = new(0, 90), Looks = new(0, -6), Seconds = .4f, Way = Stays, Far = Front, HasShadow = false,
-            Behind = ladder,
+            Behind = [Made("ladder", 0, 330)],
         }.Then(m => m with
         {
             NearArm = (-180, 230, -128, 300), FarArm = (190, 290, 128, 390), NearLeg = (-56, 70, -62, -58), FarLeg = (110, 110, 80, 32), At = new(0, 120),
@@ -102,19 +102,19 @@ static class Deeds
         {
             NearArm = (-120, 250, -187, 299), FarArm = (0, 280, -187, 276), NearLeg = (40, -40, 150, -17), FarLeg = (20, -40, 110, -17), Nod = -66,
         }),
-        [Pose.Swim] = new Moment((-120, 330, -100, 450), (150, 220, 150, 130), (-40, 70, -60, 10), (40, 70, 30, 10))
+        [Pose.Swim] = new Moment((-120, 330, -100, 450), (150, 220, 150, 130), (-10, 70, 10, 10), (50, 70, 70, 10))
         {
             Turn = 76, Nod = -70, At = new(40, -40), Face = Happy, Seconds = .5f, Way = Goes, HasTail = false, HasShadow = false, IsShort = true,
-            InFront = [Sea(-288, 8, 60, -14)],
+            InFront = [Water(20, 94, 690)],
         }.Then(m => m with
         {
-            NearArm = (-150, 220, -140, 130), FarArm = (170, 330, 120, 450), NearLeg = (-40, 70, -30, 10), FarLeg = (40, 70, 60, 10), Nod = -74,
-            At = new(40, -34),
+            NearArm = (-150, 220, -140, 130), FarArm = (170, 330, 120, 450), NearLeg = (0, 70, 34, 10), FarLeg = (40, 70, 46, 10), Nod = -74,
+            At = new(40, -34), InFront = [Water(10, 88, 690)],
         }),
         [Pose.Dive] = new Moment((-140, 370, -50, 520), (140, 370, 40, 520), (-36, 70, -26, 0), (36, 70, 26, 0))
         {
             Turn = 138, Nod = -120, At = new(40, 150), Face = Happy, Seconds = .5f, Way = Goes, Far = Front, HasShadow = false, IsShort = true,
-            InFront = [Sea(-288, 8, 46, -20)],
+            InFront = [Water(0, 60, 640)],
         }.Then(m => m with { Turn = 146, At = new(36, 128) }),
         [Pose.Dance] = new Moment((-176, 250, -150, 370), (160, 190, 190, 230), (-70, 90, -60, 23), (90, 110, 120, 70))
         {
@@ -151,21 +151,20 @@ static class Deeds
         {
             Turn = 84, Nod = -30, At = new(60, -96), Face = Content, Seconds = .7f, Way = Stays,
             Near = Back, HasTail = false, HasShadow = false, IsShort = true,
-            Behind = [Oval(20, 2, 300, 24, "#8FDD78")],
+            Behind = [Made("grass", 20, -2)],
         }.Then(m => m with { NearLeg = (-110, 80, -70, 40), Nod = -26 }),
 
         // At home and at school.
         [Pose.Read] = new Moment((-160, 170, -74, 152), (160, 170, 74, 152), (-66, 92, -56, 23), (66, 92, 56, 23))
         {
             Lift = 34, Head = new(0, -8), Looks = new(-4, 8), Seconds = .9f, Way = Stays, Far = Front, Legs = Front,
-            Behind = [Box(-110, 132, 220, 132, 18, oak)],
+            Behind = [Made("stool", 0, 77)],
             Chest = [Own("📖", 0, 158, 170)],
         }.Then(m => m with { Looks = new(4, 8) }),
         [Pose.Write] = new Moment((-160, 170, -34, 196), (160, 180, 72, 184))
         {
             Head = new(0, -8), Looks = new(-3, 7), Seconds = .3f, Way = Stays, Far = Front, IsShort = true,
-            Behind = tableLegs,
-            Chest = [Box(-190, 168, 380, 30, 12, pine), Form(Color.White, "M -86 -184 L 70 -184 L 84 -164 L -100 -164 Z")],
+            Chest = [Made("table", 0, 85), Form(Color.White, "M -86 -184 L 70 -184 L 84 -164 L -100 -164 Z")],
             InNearHand = [Own("✏️", 22, 30, 92)],
         }.Then(m => m with { NearArm = (-150, 170, -6, 190), Looks = new(1, 7) }),
         [Pose.Draw] = new Moment((-130, 240, -196, 290))
@@ -173,7 +172,7 @@ static class Deeds
             Looks = new(-6, 0), Face = Happy, Seconds = .35f, Way = Stays,
             Behind =
             [
-                .. easel, Form("#F2647A", "M -330 -300 L -290 -345 L -250 -300", 8), Form("#3D9BFF", "M -322 -300 V -240 H -258 V -300 Z", 8),
+                Made("easel", -262, 215), Form("#F2647A", "M -330 -300 L -290 -345 L -250 -300", 8), Form("#3D9BFF", "M -322 -300 V -240 H -258 V -300 Z", 8),
                 Form("#57C568", "M -348 -226 H -200", 8), Form(sun, "M -232 -340 A 16 16 0 1 1 -231 -340", 8),
             ],
             InNearHand = [Pic("🖍️", -24, -22, 90, turn: 90)],
@@ -183,7 +182,7 @@ static class Deeds
             Looks = new(-6, 0), Face = Happy, Seconds = .4f, Way = Stays, Far = Front,
             Behind =
             [
-                .. easel, Oval(-300, 340, 30, 24, sun), Oval(-250, 300, 36, 26, "#F2647A"), Oval(-310, 270, 34, 24, "#3D9BFF"),
+                Made("easel", -262, 215), Oval(-300, 340, 30, 24, sun), Oval(-250, 300, 36, 26, "#F2647A"), Oval(-310, 270, 34, 24, "#3D9BFF"),
                 Oval(-240, 246, 30, 18, "#57C568"),
             ],
             InNearHand = [Pic("🖌️", -26, -4, 100, mirrored: true)],
@@ -192,24 +191,19 @@ static class Deeds
         [Pose.Type] = new Moment((-160, 180, -46, 216), (160, 180, 52, 204))
         {
             Looks = new(-6, 2), Seconds = .15f, Way = Stays, Far = Front, HasTail = false, IsShort = true,
-            Behind = tableLegs,
-            Chest =
-            [
-                Pic("🖥️", -150, 250, 170), Box(-190, 168, 380, 30, 12, pine), Box(-96, 186, 192, 20, 8, "#E8EEF7"),
-                Form(steel, "M -80 -180 H 80 M -80 -172 H 80", 5),
-            ],
+            Chest = [Made("table", -46, 85), Pic("🖥️", -154, 250, 170), Made("keyboard", 0, 174)],
         }.Then(m => m with { NearArm = (-160, 180, -36, 202), FarArm = (160, 180, 62, 216) }),
         [Pose.Cook] = new Moment((-150, 190, -171, 319), (150, 180, 112, 160))
         {
             Lean = 6, Looks = new(-5, 4), Face = Happy, Seconds = .4f, Way = Stays,
-            OverBody = [Oval(-225, 224, 91, 16, "#B93E55"), Oval(-225, 222, 78, 11, "#FFB84A")],
-            InFront = [.. stove, Form("#B9C9DD", "M -290 -262 q -14 -18 0 -34 t 0 -34", 8)],
-            InNearHand = [Line(0, 0, 8, -84, 12, oak)],
+            OverBody = [Made("small stove", -225, 69), Made("open pot", -225, 181)],
+            InFront = [Made("open pot front", -225, 181), Form("#FFFFFFB0", "M -290 -262 q -14 -18 0 -34 t 0 -34", 10)],
+            InNearHand = [Rod(0, 20, 8, -120, 14, pine)],
         }.Then(m => m with
         {
             NearArm = (-160, 190, -225, 325),
-            InFront = [.. stove, Form("#B9C9DD", "M -290 -268 q 14 -18 0 -34 t 0 -34", 8)],
-            InNearHand = [Line(0, 0, -10, -84, 12, oak)],
+            InFront = [Made("open pot front", -225, 181), Form("#FFFFFFB0", "M -290 -268 q 14 -18 0 -34 t 0 -34", 10)],
+            InNearHand = [Rod(0, 20, -10, -120, 14, pine)],
         }),
         [Pose.Eat] = new Moment((-176, 190, -96, 250), (150, 180, 100, 150))
         {
@@ -248,9 +242,9 @@ static class Deeds
         [Pose.Wash] = new Moment((-150, 190, -206, 226), (20, 160, -176, 214))
         {
             Lean = 8, Looks = new(-5, 6), Face = Happy, Seconds = .25f, Way = Stays, Far = Mid,
-            Behind = [Form(steel, "M -316 -170 V -272 Q -316 -304 -284 -304 H -264 Q -244 -304 -244 -284", 17), Line(-244, 268, -244, 190, 12, "#7FC4FF")],
-            InFront = basin,
-        }.Then(m => m with { NearArm = (-150, 190, -186, 232), FarArm = (20, 160, -196, 210) }),
+            Behind = [Made("washbasin", -223, 144), Line(-220, 262, -220, 190, 12, "#7FC4FF")],
+            InFront = Foam(0),
+        }.Then(m => m with { NearArm = (-150, 190, -186, 232), FarArm = (20, 160, -196, 210), InFront = Foam(9) }),
         [Pose.BrushTeeth] = new Moment((-180, 210, -92, 276), (150, 180, 92, 190))
         {
             Face = Happy, Seconds = .18f, Far = Front,
@@ -261,15 +255,15 @@ static class Deeds
         [Pose.Comb] = new Moment((-210, 300, -136, 440), (170, 190, 150, 270))
         {
             Looks = new(6, 0), Face = Happy, Seconds = .45f, Far = Front,
-            InNearHand = [Box(-4, 12, 104, 20, 8, "#FF5D9E"), .. Enumerable.Range(0, 7).Select(i => Line(22 + i * 12, -8, 22 + i * 12, -30, 6, "#FF5D9E"))],
+            InNearHand = [Made("comb", 48, -8)],
             InFarHand = [Pic("🪞", 10, 50, 120)],
         }.Then(m => m with { NearArm = (-210, 280, -150, 372) }),
         [Pose.SleepInBed] = new Moment((-70, 180, -30, 170), (70, 180, 30, 170), (-20, 80, -24, 23), (20, 80, 24, 23))
         {
             Turn = 88, Nod = -24, At = new(80, -34), Face = Asleep, Seconds = 1, Way = Stays, Near = Back, HasTail = false, HasShadow = false, IsShort = true,
-            Behind = bed,
-            InFront = [Pic("💤", -10, 380, 110), .. blanket],
-        }.Then(m => m with { InFront = [Pic("💤", 14, 410, 134), .. blanket] }),
+            Behind = [Made("wooden bed", 48, 158)],
+            InFront = [Pic("💤", -10, 380, 110), Made("blanket", 194, 150)],
+        }.Then(m => m with { InFront = [Pic("💤", 14, 410, 134), Made("blanket", 194, 150)] }),
         [Pose.WakeUp] = new Moment((-190, 300, -150, 440), (190, 300, 150, 440))
         {
             Nod = 4, Face = Tired, Seconds = .9f,
@@ -278,17 +272,13 @@ static class Deeds
         [Pose.Knock] = new Moment((-150, 220, -186, 300))
         {
             Lean = 6, Seconds = .2f, Way = Stays,
-            Behind = [.. door.Select(p => p with { MayStandThere = true })],
+            Behind = [Made("door", -245, 237) with { MayStandThere = true }],
             InFront = [Form(loud, "M -232 -340 L -256 -362 M -240 -306 L -270 -306 M -204 -352 L -208 -384", 7)],
         }.Then(m => m with { NearArm = (-170, 200, -140, 290), Lean = 0, InFront = [] }),
-        [Pose.OpenADoor] = new((-140, 200, -180, 226))
+        [Pose.OpenADoor] = new((-140, 170, -174, 186))
         {
             Lean = -4, Face = Happy, Way = Stays,
-            Behind =
-            [
-                Box(-400, 480, 190, 480, 8, "#FFE9A8"), Form(oak, "M -400 0 V -480 H -210 V 0", 14),
-                Form(walnut, "M -210 -480 L -150 -520 V 30 L -210 0 Z"), Oval(-168, 230, 12, 14, sun),
-            ],
+            Behind = [Made("open door", -305, 220)],
         },
 
         // Outside.
@@ -296,13 +286,13 @@ static class Deeds
         {
             Lean = 16, Face = Effort, Seconds = .6f, Way = Stays, Far = Front,
             OverBody = [Spade(-176, 50, -52)],
-            InFront = [Oval(-250, 6, 90, 26, earth, deepEarth)],
+            InFront = [Made("earth", -250, 14)],
         }.Then(m => m with
         {
             NearArm = (-152, 185, -142, 171), FarArm = (88, 193, -42, 189), Lean = -2, Face = Feeling.None,
-            Behind = [Oval(-250, 0, 90, 20, earth, deepEarth)],
+            Behind = [Made("earth", -250, 10)],
             OverBody = [Spade(-236, 186, -2)],
-            InFront = [Oval(-272, 214, 40, 26, earth, deepEarth)],
+            InFront = [Made("earth", -268, 212, size: .4f)],
         }),
         [Pose.Plant] = new Moment((-82, 233, -159, 203), (-28, 162, -124, 157), (-100, 84, -96, 23), (50, 14, 120, 20))
         {
@@ -313,12 +303,9 @@ static class Deeds
         {
             Face = Happy, Seconds = .5f,
             Behind = [Own("🌷", -290, 60, 130)],
-            InFront = [Line(-262, 176, -270, 152, 7, "#58BFFF"), Line(-282, 160, -290, 136, 7, "#58BFFF"), Line(-252, 146, -258, 124, 7, "#58BFFF")],
-            InNearHand = [Pic("watering-can #3D9BFF", -40, -24, 170, turn: -24, mirrored: true)],
-        }.Then(m => m with
-        {
-            InFront = [Line(-268, 156, -276, 132, 7, "#58BFFF"), Line(-288, 140, -296, 116, 7, "#58BFFF"), Line(-256, 126, -262, 104, 7, "#58BFFF")],
-        }),
+            InFront = Drops(150),
+            InNearHand = [Made("watering can", -62, -39, turn: -24)],
+        }.Then(m => m with { InFront = Drops(126) }),
         [Pose.Pick] = new Moment((-180, 300, -140, 440), (160, 180, 116, 170))
         {
             Looks = new(-5, -6), Face = Happy, Seconds = .6f, Way = Stays, Far = Front,
@@ -332,58 +319,61 @@ static class Deeds
         [Pose.Fish] = new Moment((-130, 190, -130, 206), (30, 150, -70, 190))
         {
             Face = Happy, Seconds = .6f, Way = Stays, Far = Mid,
-            InFront = [Own("🐟", -304, 130, 100, turn: 70), Sea(-404, 3, 30, -16)],
-            InNearHand = [Line(50, -24, -150, 210, 11, oak), Form(Color.SoftInk, "M -150 -210 L -174 40", 4)],
+            InFront = [Own("🐟", -304, 130, 100, turn: 70), Water(-304, 30, 300)],
+            InNearHand = [Rod(50, -24, -150, 210, 13, pine), Form(Color.SoftInk, "M -150 -210 L -174 40", 4)],
         }.Then(m => m with
         {
             NearArm = (-130, 200, -126, 228), FarArm = (30, 160, -66, 212), Lean = -3,
-            InFront = [Own("🐟", -304, 160, 100, turn: 50), Sea(-404, 3, 30, -16)],
+            InFront = [Own("🐟", -304, 160, 100, turn: 50), Water(-304, 30, 300)],
         }),
 
         // On the way.
         [Pose.Row] = new Moment((-170, 180, -88, 196), (170, 180, 88, 196))
         {
             Lean = 6, At = new(0, 20), Face = Happy, Seconds = .6f, Way = Goes, Far = Front, HasTail = false, HasShadow = false, IsShort = true,
-            InFront = Boat(236, 40),
-        }.Then(m => m with { NearArm = (-160, 170, -78, 184), FarArm = (160, 170, 78, 184), Lean = -2, At = new(0, 16), InFront = Boat(212, 80) }),
-        [Pose.RideABike] = new Moment((-130, 190, -140, 150), (40, 130, -100, 140), (-84, 84, -50, 0), (30, 70, 30, -36))
+            Behind = [Made("rowing boat", 0, 95)],
+            OverBody = [Made("rowing boat front", 0, 95)],
+            InFront = [Water(0, 40, 680)],
+            InNearHand = Oar(-1, 150),
+            InFarHand = Oar(1, 150),
+        }.Then(m => m with
         {
-            At = new(26, 96), Face = Happy, Seconds = .25f, Way = Goes, Far = Mid, Legs = Front, HasShadow = false,
-            Behind = [Pic("🚲", 0, 154, 420)],
+            NearArm = (-160, 170, -78, 184), FarArm = (160, 170, 78, 184), Lean = -2, At = new(0, 16), InFront = [Water(10, 36, 680)], InNearHand = Oar(-1, 100), InFarHand = Oar(1, 100),
+        }),
+        [Pose.RideABike] = new Moment((-130, 190, -140, 150), (40, 130, -100, 140))
+        {
+            At = new(26, 96), Face = Happy, Seconds = .14f, Way = Goes, Far = Mid, Legs = Mid, HasShadow = false,
             InFront = [Line(250, 230, 300, 230, 7, wind), Line(240, 180, 310, 180, 7, wind)],
-        }.Then(m => m with { NearLeg = (-60, 66, -30, -36), FarLeg = (-40, 100, -10, 0), At = new(26, 100) }),
+        }.Pedalling(0).Then(m => m.Pedalling(.25f)).Then(m => m.Pedalling(.5f)).Then(m => m.Pedalling(.75f)),
         [Pose.RideAHorse] = new Moment((-120, 180, -110, 190), (160, 210, 150, 300), (-70, 80, -44, 10))
         {
             Size = .8f, At = new(34, 170), Face = Happy, Seconds = .25f, Way = Goes, Far = Front, Legs = Mid, HasShadow = false,
             Seat = [Pic("🐎", 0, 200, 470)],
             OverBody = [Form("#C0453A", "M -46 -320 Q -110 -300 -150 -300", 9)],
         }.Then(m => m with { At = new(34, 192), Lean = 6, Seat = [Pic("🐎", 0, 212, 470, turn: -5)] }),
-        [Pose.Drive] = new Moment((-140, 190, -112, 226), (40, 140, -62, 190), (-20, 110, 0, 116), (20, 110, 0, 116))
+        [Pose.Drive] = new Moment((-140, 190, -112, 226), (40, 140, -62, 190), (-24, 84, -10, 50), (24, 84, 30, 50))
         {
-            At = new(34, 30), Face = Happy, Seconds = .25f, Way = Goes, Far = Mid, Legs = Front, HasTail = false, HasShadow = false,
-            OverBody = [Form("#3B4A66", "M -104 -286 L -60 -190", 12)],
-            InFront = [.. car, Line(250, 170, 300, 170, 7, wind), Line(244, 120, 310, 120, 7, wind)],
+            At = new(34, 30), Face = Happy, Seconds = .25f, Way = Goes, Far = Mid, HasTail = false, HasShadow = false, IsShort = true,
+            Behind = [Made("car", -15, 86)],
+            OverBody = [Made("steering wheel", -92, 226)],
+            InFront = [Made("car front", -15, 86), Line(250, 170, 300, 170, 7, wind), Line(244, 120, 310, 120, 7, wind)],
         }.Then(m => m with { At = new(34, 38), Lean = 3 }),
         [Pose.Ski] = new Moment((-150, 150, -150, 206), (150, 190, 168, 220), (-90, 90, -50, 26), (0, 84, 40, 26))
         {
             Lift = -16, Lean = 20, Turn = 8, At = new(0, 24), Face = Happy, Seconds = .4f, Way = Goes, HasShadow = false, IsShort = true,
-            Behind =
-            [
-                Form("#E9F1FC", "M -300 -36 Q -300 -70 -262 -66 Q 0 -30 290 10 Q 300 34 260 34 H -270 Q -300 34 -300 4 Z"),
-                Form("#C9304A", "M 214 -22 L -126 -70 Q -152 -76 -164 -102", 17),
-            ],
-            InFront = [Pic("❄️", -240, 330, 44), Pic("❄️", 230, 430, 40), Form("#F0415F", "M 176 6 L -176 -44 Q -204 -50 -216 -78", 18)],
-            InNearHand = [Line(0, 30, 60, -190, 8, Color.SoftInk)],
-            InFarHand = [Line(-10, 30, 40, -190, 8, Color.SoftInk)],
+            Behind = [Made("snow", 22, 14, turn: -8), Made("ski", 50, 40, turn: -8), Made("ski", -40, 22, turn: -8)],
+            InFront = [Pic("❄️", -240, 330, 44), Pic("❄️", 230, 430, 40)],
+            InNearHand = [Rod(0, 30, 60, -190, 10, steel)],
+            InFarHand = [Rod(-10, 30, 40, -190, 10, steel)],
         }.Then(m => m with { Lift = -32, Lean = 26 }),
         [Pose.Skate] = new Moment((-160, 230, -196, 250), (160, 230, 196, 270), (-50, 90, -40, 44), (90, 110, 160, 100))
         {
             Lean = 16, Face = Happy, Seconds = .6f, Way = Goes,
-            Behind = [Oval(0, 0, 250, 20, "#BFE6FF")],
+            Behind = [Made("ice", 0, 0)],
             InFront =
             [
-                Line(-92, 6, 12, 6, 9, steel), Line(-66, 6, -66, 24, 7, steel), Line(-14, 6, -14, 24, 7, steel),
-                Line(108, 62, 212, 62, 9, steel), Line(134, 62, 134, 80, 7, steel), Line(186, 62, 186, 80, 7, steel),
+                Rod(-66, 6, -66, 24, 9, steel), Rod(-14, 6, -14, 24, 9, steel), Rod(-92, 6, 12, 6, 11, steel),
+                Rod(134, 62, 134, 80, 9, steel), Rod(186, 62, 186, 80, 9, steel), Rod(108, 62, 212, 62, 11, steel),
             ],
         }.Then(m => m with { NearArm = (-160, 250, -190, 300), FarArm = (170, 220, 200, 220), Lean = 10 }),
         [Pose.Walk] = new Moment((-150, 190, -166, 176), (120, 180, 60, 172), (-74, 90, -96, 34), (52, 84, 78, 30))
@@ -404,14 +394,14 @@ static class Deeds
         [Pose.Drum] = new Moment((-180, 190, -112, 262), (180, 190, 92, 206))
         {
             Face = Happy, Seconds = .2f, Far = Front,
-            InFront = drum,
-            InNearHand = [Line(-30, 20, 96, -74, 12, "#E8B77E")],
-            InFarHand = [Line(30, 20, -60, -40, 12, "#E8B77E")],
+            InFront = [Made("drum", 0, 90)],
+            InNearHand = Drumstick(96, -74),
+            InFarHand = Drumstick(-60, -40),
         }.Then(m => m with
         {
             NearArm = (-180, 190, -92, 206), FarArm = (180, 190, 112, 262),
-            InNearHand = [Line(-30, 20, 60, -40, 12, "#E8B77E")],
-            InFarHand = [Line(30, 20, -96, -74, 12, "#E8B77E")],
+            InNearHand = Drumstick(60, -40),
+            InFarHand = Drumstick(-96, -74),
         }),
         [Pose.PlayTheGuitar] = new Moment((-190, 180, -46, 172), (190, 200, 124, 262), (-60, 80, -60, 23))
         {
@@ -422,13 +412,12 @@ static class Deeds
         {
             Nod = -10, Head = new(-8, 4), Face = Content, Seconds = .6f, Far = Front,
             Chest = [Pic("🎻", 92, 252, 190, turn: 18)],
-            InNearHand = [Line(-24, -24, 190, 126, 7, earth), Line(-16, -28, 196, 118, 3, "#FFF3EA")],
+            InNearHand = [Rod(-24, -24, 190, 126, 9, walnut), Line(-16, -28, 196, 118, 3, "#FFF3EA")],
         }.Then(m => m with { NearArm = (-190, 160, -122, 178), Lean = 4 }),
         [Pose.PlayThePiano] = new Moment((-170, 190, -92, 204), (170, 190, 70, 214))
         {
             Face = Content, Seconds = .3f, Way = Stays, Far = Front, IsShort = true,
-            Behind = [Line(-176, 90, -176, 0, 24, "#3B2A43"), Line(176, 90, 176, 0, 24, "#3B2A43")],
-            Chest = piano,
+            Chest = [Made("small piano", 0, 91)],
             InFront = [Pic("🎵", 190, 400, 70)],
         }.Then(m => m with { NearArm = (-170, 190, -76, 218), FarArm = (170, 190, 92, 202), Nod = 5, InFront = [Pic("🎵", 206, 430, 80)] }),
         [Pose.Phone] = new Moment((-190, 220, -126, 318))
@@ -450,11 +439,7 @@ static class Deeds
         [Pose.UseATelescope] = new Moment((-180, 250, -136, 352), (150, 180, 100, 150))
         {
             Nod = -6, Seconds = .7f,
-            BeforeFace =
-            [
-                Line(-46, 350, -64, 355, 44, deepEarth), Line(-64, 355, -140, 377, 40, sun), Line(-130, 374, -220, 400, 56, oak),
-                Line(-214, 398, -226, 402, 70, sun), Line(-230, 403, -232, 404, 58, "#BFE6FF"),
-            ],
+            BeforeFace = [Made("telescope", -138, 377, turn: 16)],
             InFront = [Pic("⭐", -340, 500, 74)],
         }.Then(m => m with { Lean = -3, InFront = [Pic("⭐", -340, 500, 92)] }),
         [Pose.PointUp] = new Moment((-184, 290, -132, 430), (150, 180, 100, 160))
@@ -507,6 +492,17 @@ static class Deeds
         [Pose.HearASecret] = new Moment((-180, 230, -150, 160)) { Lean = 4, Looks = new(-6, 0), Face = Surprised, Seconds = .6f, Way = Stays, Stoop = 60 }
             .Then(m => m with { Nod = -4 }),
     };
+
+    /// <summary>Its feet go round with the pedals.</summary>
+    static Moment Pedalling(this Moment moment, float round)
+    {
+        var crank = new Vector2(4, 68);
+        Vector2 Pedal(float share) => crank + 27 * new Vector2(MathF.Cos((round + share) * MathF.Tau), MathF.Sin((round + share) * MathF.Tau));
+        Limb Leg(Vector2 pedal) => new((pedal - crank) * .7f + new Vector2(-62, 74), pedal + new Vector2(14, 28) - moment.At);
+        Prop[] Turned(Vector2 pedal) => [Rod(crank.X, crank.Y, pedal.X, pedal.Y, 10, steel), Rod(pedal.X - 16, pedal.Y, pedal.X + 16, pedal.Y, 13, "#4A4766")];
+        var (near, far) = (Pedal(0), Pedal(.5f));
+        return moment with { NearLeg = Leg(near), FarLeg = Leg(far), Behind = Turned(far), Seat = [Made("bike", 0, 133), .. Turned(near)] };
+    }
 
     /// <summary>Who sits or lies with something in the hands has it before them.</summary>
     public static Moment Of(Pose pose, bool holds = false)

@@ -44,6 +44,27 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         canvas.Restore();
     }) { Picture = picture };
 
+    /// <summary>What was formed for a deed, around its middle and as large as it was formed.</summary>
+    public static Prop Made(string name, float x, float y, float turn = 0, float size = 1) => new(name, new(x, y), new(size, turn), (canvas, prop, _) =>
+    {
+        if (prop.Picture is not { } picture) return;
+        var half = picture.Size * prop.B.X / 2;
+        canvas.Save();
+        canvas.Translate(prop.A.X, -prop.A.Y);
+        canvas.RotateDegrees(prop.B.Y);
+        picture.Paint(canvas, new(-half.X, -half.Y, half.X, half.Y));
+        canvas.Restore();
+    }) { Picture = "scenery/" + name };
+
+    /// <summary>Water before whoever swims, rows or fishes. Its edges run into what is there.</summary>
+    /// <param name="x">Of its middle.</param>
+    /// <param name="top">So high are its waves.</param>
+    public static Prop Water(float x, float top, float width) => new("water", new(x, top), new(width, 0), (canvas, prop, _) =>
+    {
+        const float crest = 50;
+        ((Sprite)"scenery/swell").Paint(canvas, SKRect.Create(prop.A.X - prop.B.X / 2, -prop.A.Y - crest, prop.B.X, 150));
+    });
+
     /// <summary>The thing that it is about. Friends may hold another one.</summary>
     public static Prop Own(Sprite? picture, float x, float y, float size, float turn = 0, bool mirrored = false) => Pic(picture, x, y, size, turn, mirrored) with { IsOwn = true };
 
@@ -77,6 +98,10 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         canvas.DrawLine(prop.A.X, -prop.A.Y, prop.B.X, -prop.B.Y, paint);
     });
 
+    /// <summary>A round one, with light on it.</summary>
+    public static Prop Rod(float x, float y, float toX, float toY, float thick, Color color) => new("rod", new(x, y), new(toX, toY), (canvas, prop, _) =>
+        Roll.Draw(canvas, prop.A, (prop.A + prop.B) / 2, prop.B, _ => (thick, color), pieces: 1));
+
     /// <summary>Hands have none of their own.</summary>
     public static Prop Finger(float x, float y) => new("finger", default, new(x, y), (canvas, prop, role) =>
     {
@@ -86,13 +111,6 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
 
     public static Prop Oval(float x, float y, float width, float height, Color top, Color? bottom = null) => new("oval", new(x, y), new(width, height), (canvas, prop, _) =>
         Ink.Oval(canvas, prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, top, bottom));
-
-    /// <param name="x">Of the upper left corner, as y.</param>
-    public static Prop Box(float x, float y, float width, float height, float corner, Color color) => new("box", new(x, y), new(width, height), (canvas, prop, _) =>
-    {
-        using var paint = Ink.Fill(color);
-        canvas.DrawRoundRect(prop.A.X, -prop.A.Y, prop.B.X, prop.B.Y, corner, corner, paint);
-    });
 
     /// <summary>Filled, unless a pen is given.</summary>
     public static Prop Form(Color color, string path, float thick = 0) => new(path, default, default, (canvas, _, _) =>
