@@ -10,6 +10,9 @@ public class Backdrop : Visual
     /// <summary>How far a calm place is blurred, as a part of its height.</summary>
     const float Softness = .006f;
 
+    /// <summary>The same for what is far away in any place.</summary>
+    const float Distance = .0035f;
+
     // The one that was used last stands at the end.
     static readonly List<Copy> kept = [];
 
@@ -113,20 +116,43 @@ public class Backdrop : Visual
     Copy Paint(SKSizeI pixels, SKSize box)
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        // What is soft needs few pixels.
         if (IsCalm)
         {
-            // What is soft needs few pixels.
             var few = new SKSizeI(Math.Max(1, pixels.Width / 4), Math.Max(1, pixels.Height / 4));
             using var small = SKSurface.Create(new SKImageInfo(few.Width, few.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
             Paint(small.Canvas, few, box);
-            using var sharp = small.Snapshot();
-            var blur = few.Height * Softness;
-            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
-            surface.Canvas.Scale((float)pixels.Width / few.Width, (float)pixels.Height / few.Height);
-            surface.Canvas.DrawImage(sharp, 0, 0, Picture.Smooth, soft);
+            DrawSoft(surface.Canvas, small, pixels, Softness);
         }
-        else Paint(surface.Canvas, pixels, box);
+        else
+        {
+            Paint(surface.Canvas, pixels, box);
+            if (Place != Place.Paper) SoftenWhatIsFar(surface, pixels);
+        }
         return new(Seen, pixels, surface.Snapshot());
+    }
+
+    // As the eye sees it while it looks at somebody near: the farther, the softer. The ground at their feet is sharp.
+    static void SoftenWhatIsFar(SKSurface surface, SKSizeI pixels)
+    {
+        using var small = SKSurface.Create(new SKImageInfo(pixels.Width / 2 + 1, pixels.Height / 2 + 1, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using (var sharp = surface.Snapshot()) small.Canvas.DrawImage(sharp, small.Canvas.LocalClipBounds, Picture.Smooth);
+        surface.Canvas.ResetMatrix();
+        surface.Canvas.SaveLayer();
+        DrawSoft(surface.Canvas, small, pixels, Distance);
+        surface.Canvas.ResetMatrix();
+        using var near = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, pixels.Height * .55f), new(0, pixels.Height * .8f), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
+        surface.Canvas.DrawPaint(near);
+        surface.Canvas.Restore();
+    }
+
+    static void DrawSoft(SKCanvas canvas, SKSurface small, SKSizeI pixels, float softness)
+    {
+        using var sharp = small.Snapshot();
+        var blur = sharp.Height * softness;
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+        canvas.Scale((float)pixels.Width / sharp.Width, (float)pixels.Height / sharp.Height);
+        canvas.DrawImage(sharp, 0, 0, Picture.Smooth, soft);
     }
 
     void Paint(SKCanvas canvas, SKSizeI pixels, SKSize box)
