@@ -15,11 +15,15 @@ public sealed partial class C1_L05
     {
         Sprite.Paint("tablecloth", Side, canvas => Tablecloth(canvas, "#2FA79B"));
         Sprite.Paint("picnic blanket", Side, canvas => Tablecloth(canvas, "#F4636A"));
+        Sprite.Paint("blanket from above", Side, Blanket);
+        Sprite.Paint("slice of bread", Side, Slice);
+        Sprite.Paint("slice with a hole", Side, Hole);
+        Sprite.Paint("inside the apple", Side, Apple);
+        Sprite.Paint("empty peel", Side, Peel);
         Sprite.Paint("inside the basket", Side, Basket);
         Coats.Dye("🥚", "🥚\uFE0F", new(1.12f, 1.08f, 1), .18f);
-        Sprite.Paint("core of an apple", Side, Core);
         Sprite.Paint("bitten carrot", Side, canvas => Bitten(canvas, "🥕", "#FFC27A", 80, Bite(690, 730, 190, 9)));
-        Sprite.Paint("play tunnel", Side, Tunnel);
+        Sprite.Paint("tunnel of ice", Side, Tunnel);
         Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
         Sprite.Paint(golden, 256, AppleJuice);
     }
@@ -49,48 +53,104 @@ public sealed partial class C1_L05
         Drawn.Line(canvas, cloth, colour, 9);
     }
 
-    // Its far side, under a plaited rim.
+    // Plaited rings, seen from its bottom, with the sky in the middle.
     static void Basket(SKCanvas canvas)
     {
-        const float high = 12, wide = 40, top = 262;
-        // In the middle it is farther away.
-        static float Bent(float x, float y) => y - 34 * (1 - MathF.Pow((x - Middle) / Middle, 2));
-        Drawn.Fill(canvas, $"M 0 {top} Q {Middle} {top - 68} {Side} {top} V {Side} H 0 Z", "#B9793F", "#6E4020");
-        for (var row = 0; row < 30; row++)
-            for (var x = row % 2 * wide - wide; x < Side + wide; x += wide * 2)
+        const float hole = 178;
+        using var shade = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 620, Color = (Color)"#7A4722" };
+        canvas.DrawCircle(Middle, Middle, hole + 310, shade);
+        var (far, high) = (hole + 34, 15f);
+        for (var ring = 0; far < Side * .76f; ring++, far += high, high *= 1.13f)
+            for (var i = 0; i < 40; i += 2)
             {
-                var y = Bent(x, top + 22 + row * high);
-                var colour = ((Color)"#F3C286").Darker(row * .008f);
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - wide * 1.08f} {y} Q {x} {y - high * 1.6f} {x + wide * 1.08f} {y} Q {x} {y + high * 1.6f} {x - wide * 1.08f} {y} Z"), colour, "#C07F42");
+                var (from, to) = ((i + ring % 2 - .96f) / 40, (i + ring % 2 + .96f) / 40);
+                var colour = ((Color)"#E9B274").Lighter(ring * .035f);
+                Drawn.Fill(canvas, $"M {Around(Middle, Middle, far, from)} Q {Around(Middle, Middle, far + high * 1.5f, (from + to) / 2)} {Around(Middle, Middle, far, to)} Q {Around(Middle, Middle, far - high * .6f, (from + to) / 2)} {Around(Middle, Middle, far, from)} Z", colour, colour.Darker(.2f));
             }
-        for (var x = -20f; x < Side + 20; x += 26)
+        foreach (var (color, wide) in new[] { ("#8A5528", 22), ("#F2C68C", 16) })
+            for (var i = 0; i < 60; i++) Drawn.Line(canvas, $"M {Around(Middle, Middle, hole + 4, i / 60f)} L {Around(Middle, Middle, hole + 26, (i + .9f) / 60f)}", color, wide);
+    }
+
+    // Checked, and seen from the sky.
+    static void Blanket(SKCanvas canvas)
+    {
+        const int cells = 11;
+        var stripe = Color.Red.Fade(.42f);
+        Drawn.Fill(canvas, $"M 20 20 H {Side - 20} V {Side - 20} H 20 Z", "#FFFBF1", "#FBE9D2");
+        for (var i = 0; i < cells; i += 2)
         {
-            var y = Bent(x, top);
-            Drawn.Line(canvas, FormattableString.Invariant($"M {x - 16} {y + 14} Q {x} {y + 8} {x + 18} {y - 14}"), "#9C6231", 27);
-            Drawn.Line(canvas, FormattableString.Invariant($"M {x - 16} {y + 12} Q {x} {y + 6} {x + 18} {y - 16}"), "#F2C68C", 20);
+            var (from, wide) = (20 + i * (Side - 40f) / cells, (Side - 40f) / cells);
+            using var paint = new SKPaint { Color = stripe };
+            canvas.DrawRect(from, 20, wide, Side - 40, paint);
+            canvas.DrawRect(20, from, Side - 40, wide, paint);
         }
     }
 
-    // Rings of cloth, wider and lighter towards the eye.
+    static void Slice(SKCanvas canvas)
+    {
+        Drawn.Fill(canvas, "M 150 430 C 30 420 30 190 210 160 Q 512 90 814 160 C 994 190 994 420 874 430 V 900 Q 874 960 810 960 H 214 Q 150 960 150 900 Z", "#DE9A4E", "#A85F27");
+        Drawn.Fill(canvas, "M 196 396 C 96 386 96 226 232 206 Q 512 140 792 206 C 928 226 928 386 828 396 V 876 Q 828 914 790 914 H 234 Q 196 914 196 876 Z", "#FFF3D6", "#F3CF94");
+        for (var i = 0; i < 46; i++) Drawn.Line(canvas, $"M {230 + i * 397 % 560} {250 + i * 271 % 620} q {6 + i % 3 * 4} 5 {12 + i % 4 * 3} 0", "#E3B878", 7);
+    }
+
+    // Somebody has gone right through it.
+    static void Hole(SKCanvas canvas)
+    {
+        void Shape(SKBlendMode mode, float aside)
+        {
+            using var paint = new SKPaint { BlendMode = mode, ColorFilter = SKColorFilter.CreateBlendMode((Color)"#A8662E", SKBlendMode.SrcIn) };
+            canvas.SaveLayer(paint);
+            Actor.Paint(canvas, SKRect.Create(300 + aside, 250 + aside, 424, 610), "pip", Pose.Cheer);
+            canvas.Restore();
+        }
+        canvas.SaveLayer();
+        Slice(canvas);
+        Shape(SKBlendMode.SrcATop, -16);
+        Shape(SKBlendMode.DstOut, 0);
+        canvas.Restore();
+    }
+
+    // Only the fruit is gone.
+    static void Peel(SKCanvas canvas)
+    {
+        using var fruit = SKPath.ParseSvgPathData("M 408 476 Q 470 350 450 180 Q 480 90 560 92 Q 724 130 744 440 L 742 474 Z");
+        using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
+        canvas.SaveLayer();
+        Drawn.Put(canvas, "🍌", 0, 0, Side);
+        canvas.DrawPath(fruit, gone);
+        canvas.Restore();
+    }
+
+    // Out through a bite, with the red skin around it.
+    static void Apple(SKCanvas canvas)
+    {
+        using var flesh = new SKPaint { Shader = SKShader.CreateRadialGradient(new(Middle, Middle), Side * .7f, [(Color)"#FFFBE2", (Color)"#FFF0BC", (Color)"#E9C877"], [.3f, .5f, 1], SKShaderTileMode.Clamp) };
+        using var bite = SKPath.ParseSvgPathData(Bite(Middle, Middle, 172, 13));
+        using var skin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 34, Color = (Color)"#D9283F" };
+        using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
+        canvas.SaveLayer();
+        canvas.DrawRect(0, 0, Side, Side, flesh);
+        canvas.DrawPath(bite, skin);
+        canvas.DrawPath(bite, gone);
+        canvas.Restore();
+    }
+
+    // Rings of blocks, wider and lighter towards the eye.
     static void Tunnel(SKCanvas canvas)
     {
-        Color[] cloth = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
-        var (far, wide) = (205f, 26f);
-        for (var ring = 0; far < Side * .75f; ring++, far += wide, wide *= 1.28f)
+        var (far, wide) = (205f, 24f);
+        for (var ring = 0; far < Side * .75f; ring++, far += wide, wide *= 1.32f)
         {
-            var (dark, light) = (cloth[ring % cloth.Length].Darker(.25f), cloth[ring % cloth.Length].Lighter(.15f));
+            var ice = ((Color)"#5C9BDD").Mix("#F4FBFF", Math.Min(1, ring / 5f));
             using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = wide + 1 };
-            paint.Shader = SKShader.CreateRadialGradient(new(Middle, Middle), far + wide, [dark, dark, light], [0, far / (far + wide), 1], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateRadialGradient(new(Middle, Middle), far + wide, [ice.Darker(.22f), ice.Darker(.04f), ice.Lighter(.3f)], [far / (far + wide), far / (far + wide) + .05f, 1], SKShaderTileMode.Clamp);
             canvas.DrawCircle(Middle, Middle, far + wide / 2, paint);
+            for (var block = 0; block < 14; block++)
+            {
+                var turn = (block + ring % 2 * .5f) / 14;
+                Drawn.Line(canvas, $"M {Around(Middle, Middle, far + wide * .1f, turn)} L {Around(Middle, Middle, far + wide, turn)}", ice.Darker(.2f), 2 + wide * .05f);
+            }
         }
-    }
-
-    // Two have eaten from it, one on each side.
-    static void Core(SKCanvas canvas)
-    {
-        Bitten(canvas, "🍎", "#FFF3C4", 110, $"{Bite(150, 600, 190, 11)} {Bite(874, 600, 190, 11)}");
-        Drawn.Line(canvas, "M 512 490 V 710", "#FFF3C4", 275);
-        foreach (var (x, y) in new[] { (482, 555), (538, 580) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
     }
 
     // Around the bites one sees what it is like inside.

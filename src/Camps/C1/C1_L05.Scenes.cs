@@ -34,115 +34,132 @@ public sealed partial class C1_L05 : Lesson
         // From page to page he gets rounder.
         return On(Place.Hills, Scene(part,
             Page(Place.Hills,
-                Pic("scenery/linden", 800, 290, 1000),
-                Friend("pip", 900, Pose.Pull, .5f, -110).AtIt().Moves(250, -200, .4f, 2.6f).Grows(1.7f, .4f, 2.6f),
-                Pic("🧺", 1130, 60, 330).Moves(620, 50, .4f, 2.6f).Grows(1.7f, .4f, 2.6f),
-                Friend("fox", -430, Pose.Head, 2, -760).Feels(Feeling.Hungry).Looks(8, 2)),
-            // They look into it over its rim.
-            Page(Place.Hills,
-                Sky(),
-                Pic("☁️", -760, 400, 300),
-                Pic("☁️", 640, 420, 240),
-                Friend("fox", -330, Pose.Cheer, 1.2f, -225).Turned(4).Feels(Feeling.Yummy).Looks(4, -8),
-                Friend("pip", 230, Pose.Cheer, 1.3f, -160).Turned(-4).Feels(Feeling.Happy).Looks(-4, -8),
-                Pic("inside the basket", 0, -510, 1960),
-                Scenic.Stretched("picnic blanket", 0, -470, 2900, 3000),
-                HopsIn("🍞", -640, -190, 400, .1f),
-                HopsIn("🥚", -290, -225, 250, .35f).Turned(-6),
-                HopsIn("🥚", -90, -240, 250, .55f).Turned(8),
-                HopsIn("glass of milk", 270, -185, 320, .85f),
-                HopsIn("glass of orange juice", 680, -165, 410, 1.1f)),
-            Page(Place.Garden,
-                Friend("pip", -560, Pose.SitOnTheGround, .75f, -220).Feels(Feeling.Surprised).Looks(8),
-                Friend("fox", 230, Pose.Eat, 2, -760, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f)),
+            [
+                Friend("pip", 400, Pose.Stand, .2f, -100).Grows(5, .4f, .8f).Feels(Feeling.Happy).Looks(-3, 8),
+                Pic("🧺", 400, -90, 1000).Floating(),
+                Friend("fox", -520, Pose.Stand, 1.9f, -840).Turned(-5).Feels(Feeling.Hungry).Looks(8, 1),
+                .. Flowerbed(),
+            ]).Bare(),
+            // One looks up to them from its bottom.
+            Page(Place.Paper,
+                Sky("#54AEF3", "#B9E6FF"),
+                Pic("☁️", 60, 420, 360),
+                Friend("fox", -430, Pose.Stand, 1.15f, -190).Turned(-33).Feels(Feeling.Yummy).Looks(4, 8),
+                Friend("pip", 420, Pose.Stand, 1.25f, -170).Turned(33).Feels(Feeling.Happy).Looks(-4, 8),
+                Pic("inside the basket", 0, 170, 2300),
+                HopsIn("🍞", -600, -130, 560, .1f).Turned(-8),
+                HopsIn("🥚", -235, -250, 270, .35f).Turned(-8),
+                HopsIn("🥚", -20, -265, 270, .55f).Turned(8),
+                HopsIn("glass of milk", 270, -200, 400, .85f),
+                HopsIn("glass of orange juice", 660, -130, 560, 1.1f).Turned(7)),
+            // And then down on them from the sky.
+            Page(Place.Paper,
+                Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
+                Pic("blanket from above", 60, 40, 1250).Turned(14),
+                Plate(560, 330, 330),
+                Pic("🥚", 510, 340, 150).Turned(-30),
+                Pic("🥚", 620, 320, 150).Turned(40),
+                Friend("pip", -880, Pose.Stand, 1, -130).Turned(-62).Feels(Feeling.Laughs),
+                Friend("fox", 470, Pose.Eat, 1.6f, -390, holds: "🍞").Turned(48).Round(.25f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f)),
             // Each sits in a drink, and his is soon gone.
-            Page(Place.River,
-                Friend("pip", 480, Pose.Cheer, 1, -130).Feels(Feeling.Laughs),
-                Pic("glass of orange juice", 480, -70, 640),
-                Friend("fox", -300, Pose.Cheer, 1.25f, 20).InAHole(150).WithMoustache().Feels(Feeling.Yummy).Leaves(2.4f),
-                Friend("fox", -300, Pose.Cheer, 1.15f, -190).Round(1).WithMoustache().Feels(Feeling.Surprised).Appears(2.4f),
-                Pic("glass of milk", -300, -50, 740).Leaves(2.4f),
-                Pic("empty glass", -300, -50, 740).Appears(2.4f)),
-            Page(new Backdrop(Place.Mountains, Mood.Evening),
+            Page(Place.Meadow,
+            [
+                Friend("pip", 470, Pose.Cheer, 1.15f, -130).Feels(Feeling.Laughs).Looks(-8),
+                Pic("glass of orange juice", 470, -110, 780).Floating(),
+                Group("in the glass", -330, 100, 500, 1000, new Mask(),
+                    Friend("fox", 0, Pose.Stand, 1.4f, -230).InAHole(150).WithMoustache().Feels(Feeling.Yummy).Leaves(2.4f),
+                    Friend("fox", 0, Pose.Stand, 1.3f, -460).Round(1).WithMoustache().Feels(Feeling.Surprised).Looks(8, 4).Appears(2.4f)),
+                Pic("glass of milk", -330, -180, 900).Floating().Leaves(2.4f),
+                Pic("empty glass", -330, -180, 900).Floating().Appears(2.4f),
+                .. Flowerbed(),
+            ]).Calm(),
+            Page(Place.Mountains,
                 Slope(),
                 Friend("pip", -800, Pose.Kick, .7f, 60).FacingRight().AtIt(),
-                Friend("fox", -380, Pose.Stand, .85f, -10).Round(.9f).WithMoustache().Looks(8, 8),
-                Pic("⚽", -640, 100, 120).Moves(200, -130, .6f, 1).Turns(-720, .6f, 1).Sounds("fx:bounce", .6f),
-                Friend("🐱", 640, Pose.Wave, 1.5f, -560).Looks(-8, -3)),
-            Page(new Backdrop(Place.Mountains, Mood.Evening),
+                Friend("fox", -420, Pose.Stand, .85f, -20).Round(.9f).WithMoustache().Looks(8, 8),
+                Pic("⚽", -640, 100, 120).Moves(240, -90, .6f, 1).Grows(1.5f, .6f, 1).Turns(-720, .6f, 1).Sounds("fx:bounce", .6f),
+                Friend("🐱", 610, Pose.Stand, 1.5f, -560).Feels(Feeling.Happy).Looks(-8, -3),
+                Pic("scenery/roses", 640, -430, 900).Floating()).Bare(),
+            Page(Place.Mountains,
                 Slope(),
                 Friend("pip", -800, Pose.SitOnTheGround, .7f, 60).Feels(Feeling.Laughs),
-                Friend("🐱", 640, Pose.Jump, 1.1f, -400).Feels(Feeling.Surprised).Moves(740, -330, 1, .5f),
-                Pic("⚽", 200, -130, 120).Moves(700, 1100, 0, 1),
-                Rolling())));
+                Rolling(),
+                Friend("🐱", 640, Pose.Stand, .68f, -300).Feels(Feeling.Surprised).Moves(-170, 105, .8f, .5f).Does(Pose.Run, 1.3f),
+                Pic("⚽", 240, -90, 180).Moves(760, -330, 0, .8f).Turns(-720, 0, .8f),
+                Pic("scenery/roses", 820, -480, 700).Floating()).Bare()));
     }
+
+    // High flowers near the eye.
+    static IEnumerable<Node> Flowerbed() =>
+        new[] { ("wildflowers", -640, 820), ("bluebells", -130, 520), ("flowers", 330, 560), ("bluebells", 800, 600) }.Select(f => Pic($"scenery/{f.Item1}", f.Item2, f.Item3 * .3f - 590, f.Item3).Floating());
+
+    static Node Plate(float x, float y, float size) => AsOne(Scenic.Oval(x, y, size, size, "#FFFFFF", "#C9D8EA"), Scenic.Oval(x, y, size * .72f, size * .72f, "#E6EEF7", "#FFFFFF"));
 
     static Node Slope() => Scenic.Oval(-700, -620, 2600, 1300, "#7CCB52").Turned(-12);
 
-    // Food falls into the basket, near the eye.
+    // Food falls down to the eye.
     static Node HopsIn(Sprite food, float x, float y, float size, float at) =>
-        Pic(food, x * .3f, 900, size).Moves(x, y, at, .4f).Sounds("fx:bounce", at + .4f);
+        Pic(food, x * .2f, 300, size).Sized(.2f).Appears(at).Moves(x, y, at, .4f).Grows(5, at, .4f).Sounds("fx:bounce", at + .4f);
 
-    // He rolls down until he fills the picture.
+    // He rolls down on his side, and somebody can run on him.
     static Node Rolling()
     {
         var fox = Friend("fox", 0, Pose.Cheer, 1).Round(1.1f);
-        (fox.Pivot, fox.Position) = (new(.5f, .5f), new(-380, 250));
-        return fox.Feels(Feeling.Surprised).Moves(-60, -40, .5f, 1.4f).Turns(-720, .5f, 1.4f).Grows(2, .5f, 1.4f);
+        (fox.Pivot, fox.Position) = (new(.5f, .5f), new(-420, 250));
+        return fox.Feels(Feeling.Surprised).Moves(0, -110, .5f, 1.4f).Turns(-815, .5f, 1.4f).Grows(1.4f, .5f, 1.4f);
     }
 
-    // Each eats in another way, and Fox eats with them and gets rounder.
+    // On this farm all food is as large as a house.
     public Node V2()
     {
-        (string Who, string Name, Backdrop Where, Node[] Behind, Node[] Before, Node[] After, Node[] Near)[] eaters =
+        (string Who, string Name, Node[] Before, Node[] After)[] eaters =
         [
-            ("fox", "an egg", new(Place.Farm),
-                [Pic("scenery/wheat", -300, -200, 1300)],
-                [Friend("fox", -430, Pose.Hold, 1.35f, -480, "🥚").Feels(Feeling.Happy).Looks(8, -2), Friend("🐔", 500, Pose.Sit, 2.5f, -560)],
-                [.. Eats("fox", -430, 1.35f, -480, "🥚"), Pic("🐣", -430, 355, 230).Comes(1), Friend("🐔", 560, Pose.Bow, 2.3f, -560)],
-                [Pic("scenery/wheat", 0, -500, 2100)]),
-            // She eats her way through.
-            ("pip", "bread", new(Place.Market),
-                [Friend("fox", -700, Pose.Clap, 1.1f, -290).Round(.28f).Feels(Feeling.Hungry).Looks(8, 2)],
-                [Friend("pip", 170, Pose.Cheer, 1.1f, -70).Feels(Feeling.Happy), Pic("🍞", 170, -80, 880)],
+            ("fox", "an egg",
                 [
-                    Pic("🍞", 170, -80, 880),
-                    Group("hole", 60, -70, 430, 430, new Shape { Oval = true, Color = "#A8662C", Bottom = "#E9B877" }, new Mask { Radius = 215 }, Friend("pip", 0, Pose.Clap, 1.3f, -490).Feels(Feeling.Chews)).Comes(.8f),
-                    Pic("🐦", 1100, 500, 210).Mirrored().Moves(480, 360, .4f, .7f),
-                    Pic("🐦", -300, 700, 190).Moves(200, 410, .8f, .7f),
+                    Friend("fox", -330, Pose.Stand, 1.4f, -560).Turned(8).Feels(Feeling.Hungry).Looks(8, -3),
+                    Pic("🥚", 60, -60, 900).Floating(),
+                    Friend("🐔", 700, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised),
                 ],
-                []),
-            ("bear", "a banana", new(Place.Jungle),
-                [],
-                [Friend("bear", 180, Pose.Hold, 1.5f, 730, "🍌").Turned(180).Feels(Feeling.Happy), Friend("fox", -420, Pose.PointUp, 1.1f, -330).Round(.56f).Feels(Feeling.Hungry)],
                 [
-                    .. Eats("bear", 180, 1.5f, 730, "🍌").Select(bear => bear.Turned(180)),
-                    Friend("fox", -420, Pose.Cheer, 1.1f, -330, wears: "banana-skin").Round(.56f).Feels(Feeling.Laughs),
-                ],
-                []),
+                    .. Eats("fox", 60, 1.4f, -420, "🥚"),
+                    Pic("🐣", 60, 430, 230).Comes(1),
+                    Shell(60, -60),
+                    Friend("🐔", 700, Pose.Bow, 1.5f, -520),
+                ]),
+            // She has eaten just as much as she needs to get through.
+            ("pip", "bread",
+                [Friend("pip", -20, Pose.Stand, 1.2f, -50).Feels(Feeling.Happy).Looks(0, 8), Pic("slice of bread", 0, -170, 900).Floating()],
+                [
+                    Pic("scenery/barn", 0, -100, 760).Floating(),
+                    Pic("slice with a hole", 0, -80, 980).Floating(),
+                    Friend("pip", 600, Pose.Clap, 1.35f, -480).Round(.8f).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
+                    Pic("🐦", -1100, 500, 260).Moves(-330, 400, .4f, .7f),
+                ]),
+            // Where the banana was, he is now.
+            ("bear", "a banana",
+                [Friend("bear", -300, Pose.Stand, 1.3f, -540).Turned(6).Feels(Feeling.Hungry).Looks(8, -6), Pic("🍌", 180, 10, 1050).Floating()],
+                [Friend("bear", 60, Pose.Clap, 1.1f, -250).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3), Pic("empty peel", -10, -70, 1050).Floating()]),
             // Both have the same one.
-            ("rabbit", "a carrot", new(Place.Meadow),
-                [.. Burrow()],
-                [Friend("fox", -170, Pose.Pull, .5f, 200).Round(.8f).AtIt().Feels(Feeling.Effort), Pic("🥕", 90, 60, 600).Turned(42), Friend("rabbit", 480, Pose.PointUp, .8f, -350).Feels(Feeling.Happy).Looks(-8, -5)],
+            ("rabbit", "a carrot",
+                [.. Burrow(), Friend("fox", -250, Pose.Pull, .55f, 200).AtIt().Feels(Feeling.Effort), Pic("🥕", 40, 40, 700).Turned(42), Friend("rabbit", 480, Pose.Stand, 1.15f, -440).Feels(Feeling.Happy).Looks(-8, -5)],
                 [
-                    Friend("fox", -230, Pose.SitOnTheGround, .5f, 200).Round(.8f).Feels(Feeling.Surprised).Looks(8, -3),
-                    Pic("🌿", -60, 270, 130),
-                    Pic("bitten carrot", 90, 60, 600).Turned(42),
-                    Friend("rabbit", 480, Pose.Clap, .8f, -350).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3),
-                    Pic("🪱", 90, -290, 170).Comes(2),
-                ],
-                []),
-            // From both sides they come nearer to the worm.
-            ("panda", "an apple", new(Place.Hills, Mood.Evening),
-                [],
-                [Friend("panda", 430, Pose.Cheer, 1.35f, -400).Feels(Feeling.Happy).Looks(-8, -2), Pic("🍎", -120, -20, 700), Pic("🐛", -200, 330, 230)],
+                    .. Burrow(),
+                    Friend("fox", -310, Pose.SitOnTheGround, .55f, 200).Feels(Feeling.Surprised).Looks(8, -3),
+                    Pic("🌿", -130, 270, 130),
+                    Pic("bitten carrot", 40, 40, 700).Turned(42),
+                    Friend("rabbit", 480, Pose.Clap, 1.15f, -440).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
+                    Pic("🪱", 60, -290, 190).Comes(2),
+                ]),
+            // Somebody lives in it.
+            ("panda", "an apple",
+                [Friend("panda", 390, Pose.Stand, 1.35f, -470).Turned(-8).Feels(Feeling.Happy).Looks(-8, -2), Pic("🍎", -60, -80, 960).Floating(), Pic("🐛", -200, 400, 260), Grain()],
                 [
-                    Friend("panda", 580, Pose.Clap, 1.45f, -470).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
-                    Friend("fox", -590, Pose.Clap, 1.3f, -430).Round(1.1f).Feels(Feeling.Chews).Looks(8),
-                    Pic("core of an apple", 0, -20, 760),
-                    Pic("🐛", 20, 330, 230),
-                ],
-                []),
+                    Sky("#FFC15E", "#FFF1BF"),
+                    Friend("panda", 130, Pose.Stand, 1.9f, -800).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8, 5),
+                    Pic("inside the apple", 130, 40, 2400),
+                    Pic("🐛", -560, -130, 620).Mirrored(),
+                    Pic("🖼️", -720, 250, 220),
+                ]),
         ];
         var part = new C1_L05_V2();
         Tell(part, [.. eaters.SelectMany(e => new[]
@@ -151,37 +168,51 @@ public sealed partial class C1_L05 : Lesson
             (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
         part.itemList = [.. eaters.Select(e => Group($"{e.Who} and {e.Name}", 0, 0, 0, 0, AsOne(e.Before), Later(AsOne(e.After))))];
-        part.pages = [.. eaters.Select((e, i) => Waits(i, Page(e.Where, [.. e.Behind, part.itemList[i], .. e.Near])))];
+        part.pages = [.. eaters.Select((e, i) => Waits(i, Page(Place.Farm, [.. Harvest(), part.itemList[i], .. e.Who is "rabbit" or "panda" ? [] : new[] { Grain() }])))];
         return On(Place.Farm, Scene(part, part.pages));
 
         // Three bites, and the hands are empty.
         static Node[] Eats(string who, float x, float size, float y, Sprite food) =>
-            [Friend(who, x, Pose.Eat, size, y, food).Leaves(3), Friend(who, x, Pose.Cheer, size, y).Feels(Feeling.Yummy).Appears(3)];
+            [Friend(who, x, Pose.Eat, size, y, food).Leaves(3), Friend(who, x, Pose.Stand, size, y).Feels(Feeling.Yummy).Appears(3)];
     }
 
-    // A room under the grass. Roots hang from its ceiling, and a round door leads farther.
+    // Near the eye.
+    static Node Grain() => Pic("scenery/wheat", 0, -520, 2300).Floating();
+
+    // Wheat up to the horizon, under a golden sky.
+    static IEnumerable<Node> Harvest() =>
+    [
+        Sky("#FFB347", "#FFF3C4"),
+        Scenic.Oval(-560, 190, 420, 420, "#FFFBE6", "#FFF0B8"),
+        Tinted("cloud bank", 40, 160, 1960, 300, "#FFE3B0"),
+        Tinted("far mountains", 0, 60, 1960, 300, "#FFC98A"),
+        Tinted("countryside", 0, 20, 1960, 260, "#FFD98F"),
+        Pic("scenery/barn", 800, 20, 330).Floating(),
+        .. new[] { (-90, 200, "#FFE2A0"), (-190, 280, "#FFEDC0"), (-340, 420, "#FFFFFF") }.Select(row => Tinted("wheat", 0, row.Item1, 2300, row.Item2, row.Item3)),
+    ];
+
+    // A wide piece of scenery in another light.
+    static Node Tinted(string piece, float x, float y, float width, float height, Color light) =>
+        Group(piece, x, y, width, height, new Picture($"scenery/{piece}") { KeepAspect = false, Color = light, Touchable = false });
+
+    // The lower half of a large egg.
+    static Node Shell(float x, float y) =>
+        Scenic.Cut("M -310 0 L -230 70 L -150 -10 L -70 65 L 0 -10 L 75 65 L 150 -10 L 230 70 L 310 0 Q 330 420 0 420 Q -330 420 -310 0 Z", 20, "#FFFDF6", "#F1DCC2").At(x, y);
+
+    // A room under the field. Roots hang from its ceiling, and a round door leads farther.
     static IEnumerable<Node> Burrow() =>
     [
         Plain("M -1000 -200 H 1000 V 600 H -1000 Z", "#9A603A", "#5E3723"),
         Plain("M -1000 600 C -960 100 -900 -120 -560 -130 H 560 C 900 -120 960 100 1000 600 Z", "#4E2C1A", "#6B4128"),
         Plain("M -930 600 C -900 130 -830 -75 -530 -85 H 530 C 830 -75 900 130 930 600 Z", "#E9B682", "#FFE0B4"),
         Plain("M -1000 600 C -900 330 -840 245 -700 240 H 700 C 840 245 900 330 1000 600 Z", "#CF9560", "#F0C28E"),
-        .. new[] { (-820, 120), (-210, 100), (350, 80), (590, 110) }.SelectMany(root => Root(root.Item1, root.Item2)),
-        Scenic.Oval(745, -95, 300, 300, "#7A4526", "#5A3018"),
-        Scenic.Oval(745, -95, 250, 250, "#6CC08B", "#3F9468"),
-        .. new[] { 683, 807 }.Select(x => Scenic.Cord("#3A8A60", 5, new(x, -200), new(x, 10))),
-        Scenic.Oval(745, -60, 104, 104, "#7A4526", "#5A3018"),
-        Scenic.Oval(745, -60, 80, 80, "#FFF0A8", "#FFC95E"),
-        Scenic.Oval(660, -110, 28, 28, "#FFE08A", "#E0A52E"),
-        Pic("🖼️", -680, -10, 120),
-        Scenic.Cord("#5A3018", 8, new(-440, 130), new(-440, 60)),
-        Scenic.Oval(-440, -24, 60, 50, "#FFFBE0", "#FFE27A"),
-        Furniture("hanging lamp", -440, 5, 1.1f, "#FFB04F"),
-        Furniture("bed", -480, -300, .98f),
-        Pic("scenery/rug", 300, -350, 860),
-        Scenic.Stretched("scenery/lawn", 0, 185, 1960, 130),
-        // Whoever is above stands here.
-        Scenic.Oval(-215, 195, 230, 34, "#1F4A1F60"),
+        .. new[] { (-820, 120), (-230, 100), (330, 80), (590, 110) }.SelectMany(root => Root(root.Item1, root.Item2)),
+        Scenic.Cord("#5A3018", 8, new(-480, 130), new(-480, 60)),
+        Scenic.Oval(-480, -24, 60, 50, "#FFFBE0", "#FFE27A"),
+        Furniture("hanging lamp", -480, 5, 1.1f, "#FFB04F"),
+        Furniture("bed", -500, -300, 1.05f),
+        Pic("scenery/rug", 330, -400, 980),
+        Scenic.Stretched("scenery/wheat", 0, 215, 2200, 190),
     ];
 
     static IEnumerable<Node> Root(float x, float far) => new[] { -1, 1 }.Select(side =>
@@ -190,105 +221,166 @@ public sealed partial class C1_L05 : Lesson
     public Node V3()
     {
         // Each drink has its own surprise, and each time they are somewhere else by the sea.
-        (string Who, string Drink, Backdrop Where, float X, float Size, float Up, Node After, Node[] Behind, Node[] Near)[] drinkers =
+        (string Who, string Drink, Node Drinker, Node After, Func<Node, Node> Where)[] drinkers =
         [
-            // Fox has buried her in the sand.
-            ("mei", "milk", new(Place.Beach), -330, 1.75f, -500, Pic("🐈", 1200, -150, 430).Moves(180, -150, 0, .8f),
-                [
-                    Pic("⛱️", 700, 90, 640),
-                    Friend("fox", 470, Pose.Dig, 1.15f, -330).Round(.3f),
-                ],
-                [
-                    Scenic.Cut("M -1000 600 V 360 Q -700 190 -330 225 Q 60 240 260 600 Z", 6, "#FCE7BD", "#E9BD7F"),
-                    Pic("🐚", -700, -310, 130),
-                    Pic("🚩", 10, -190, 200),
-                ]),
-            ("pip", "water", new(Place.Sea), 560, 1.25f, -190, Pic("🐳", -480, -900, 620).Mirrored().Moves(-480, 20, 0, .7f),
-                [Sky(), Pic("☁️", -500, 330, 360), Pic("☁️", 660, 400, 240), Pic("scenery/island", -500, 30, 700), Scenic.Stretched("scenery/sea", 0, -300, 1960, 640)],
-                [
-                    Pic("rubber-duck", 400, -160, 820).Mirrored().Floating(),
-                    Friend("fox", -260, Pose.Cheer, 1.2f, -260).Round(.6f).InAHole(130).Feels(Feeling.Laughs),
-                    Pic("scenery/swell", 100, -400, 2300),
-                ]),
-            ("fox", "orange juice", new(Place.ShipDeck, Mood.Evening), -330, 1.4f, -370, Pic("🦜", 1100, 500, 330).Moves(-330, 420, 0, .6f),
-                [Friend("pip", 330, Pose.Fall, .95f, -330).Feels(Feeling.Surprised)],
-                []),
-            ("jun", "apple juice", new(Place.Beach, Mood.Night), 480, 1.7f, -480, Pic("🦀", 160, -700, 260).Moves(160, -250, 0, .6f),
-                [
-                    Pic("🌕", -60, 300, 300),
-                    Friend("fox", -520, Pose.Stand, 1.1f, -300).Round(1.1f).Feels(Feeling.Asleep),
-                ],
-                [Pic("campfire", -100, -210, 300)]),
+            ("mei", "milk", Friend("mei", -150, Pose.Hold, 1.5f, -510, wears: "king's crown"), Pic("🐈", 1200, 300, 400).Moves(480, 250, 0, .8f), InTheSandcastle),
+            ("pip", "water", Friend("pip", 420, Pose.Hold, 1.5f, -170), Pic("🐳", -480, -900, 760).Mirrored().Moves(-480, 20, 0, .7f), OnTheWaves),
+            ("fox", "orange juice", Friend("fox", 0, Pose.Hold, 1.4f, -600).Round(.8f), Pic("🦜", 1100, 500, 380).Moves(310, 330, 0, .6f), InTheShip),
+            ("jun", "apple juice", Friend("jun", 330, Pose.Hold, 1.45f, -400), Pic("🐙", -1300, 100, 620).Moves(-520, 40, 0, .7f), UnderWater),
         ];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
         part.itemList = [.. drinkers.Select(d => Group(d.Drink, 0, 0, 0, 0, new Node("drink") { With = { new Picture() } }))];
         part.glasses = [.. drinkers.Select(d => (Sprite)(d.Drink == "apple juice" ? golden : $"glass of {d.Drink}"))];
-        part.drinkers = [.. drinkers.Select((d, i) => Friend(d.Who, d.X, Pose.Hold, d.Size, d.Up, part.glasses[i]).Round(d.Who == "fox" ? 1 : 0))];
+        part.drinkers = [.. drinkers.Select(d => d.Drinker)];
+        foreach (var (drinker, glass) in part.drinkers.Zip(part.glasses)) drinker.Get<Actor>()!.Holds = glass;
         part.surprises = [.. drinkers.Select(d => Later(Group("surprise", 0, 0, 0, 0, d.After)))];
-        part.scenes = [.. drinkers.Select((d, i) => Waits(i, Page(d.Where, [.. d.Behind, part.drinkers[i], .. d.Near, part.surprises[i], part.itemList[i]])))];
-        // So heavy is Fox that his ship leans over.
-        part.scenes[2].Turned(7).Sized(1.2f);
+        part.scenes = [.. drinkers.Select((d, i) => Waits(i, d.Where(d.Drinker)))];
+        foreach (var (scene, surprise, item) in part.scenes.Zip(part.surprises, part.itemList)) scene.With(surprise, item);
         return On(Place.Beach, Scene(part, part.scenes));
     }
+
+    // She is its queen.
+    static Node InTheSandcastle(Node mei) => Page(Place.Beach,
+    [
+        mei,
+        Scenic.Cut($"M -1000 620 V 370 {string.Concat(Enumerable.Repeat("h 90 v -70 h 90 v 70 ", 12))} V 620 Z", 14, "#FFDF94", "#D08F3C"),
+        .. SandTower(-720, 20),
+        .. SandTower(480, 110),
+        Pic("🐚", -720, -240, 130).Floating(),
+        Pic("⭐", 480, -220, 110),
+        Pic("🚩", -700, 130, 260).Floating(),
+    ]).Calm();
+
+    static IEnumerable<Node> SandTower(float x, float top) =>
+    [
+        Scenic.Cut(FormattableString.Invariant($"M -150 640 L -130 {-top} h 52 v 44 h 52 v -44 h 52 v 44 h 52 v -44 h 52 L 150 640 Z"), 14, "#FFE7A6", "#D4923F").At(x, 0),
+        Scenic.Cut("M -34 0 V -80 Q 0 -130 34 -80 V 0 Z", 6, "#B98545", "#8F6230").At(x, top - 190),
+    ];
+
+    static Node OnTheWaves(Node pip) => Page(Place.Sea,
+        Sky("#38BFD8", "#DDFBF5"),
+        Pic("☁️", -480, 330, 420),
+        Pic("scenery/island", -560, 20, 800),
+        Scenic.Stretched("scenery/sea", 0, -300, 2200, 660),
+        Group("boat", 0, 0, 0, 0, pip, Pic("rubber-duck", 230, -170, 1080).Mirrored().Floating()).Turned(-5),
+        Pic("scenery/swell", 100, -430, 2500).Floating());
+
+    // Its wall, seen from the water, with a round window.
+    static Node InTheShip(Node fox) => Page(Place.Paper,
+    [
+        Plain("M -1000 -600 H 1000 V 600 H -1000 Z", "#3FC4C4", "#167A8C"),
+        .. Enumerable.Range(0, 9).SelectMany(i => new[] { Scenic.Box(0, 500 - i * 125, 2000, 7, 0, "#0F5A6A70"), Scenic.Box(0, 492 - i * 125, 2000, 5, 0, "#B8F3EC60") }),
+        Scenic.Oval(-190, 40, 960, 960, "#FFE08A", "#C98A2B"),
+        Scenic.Oval(-190, 40, 850, 850, "#A8681C", "#FFD56A"),
+        .. Enumerable.Range(0, 10).Select(i => Scenic.Oval(-190 + 452 * MathF.Cos(i * MathF.Tau / 10), 40 + 452 * MathF.Sin(i * MathF.Tau / 10), 36, 36, "#FFF6CF", "#B9791F")),
+        Group("window", -190, 40, 800, 800, new Shape { Oval = true, Color = "#FFF0B8", Bottom = "#FFB868" }, new Mask { Radius = 400 }, fox),
+        Scenic.Gleam(new(800, 800), .94f, 22).At(-190, 40),
+        Pic("🛟", 680, 130, 420).Floating(),
+        Pic("scenery/swell", 0, -560, 2300).Floating(),
+    ]);
+
+    static Node UnderWater(Node jun) => Page(Place.OpenSea,
+    [
+        Scenic.Oval(330, 60, 900, 900, "#E9FDFFA0", "#8FE3EE80"),
+        jun,
+        Scenic.Gleam(new(900, 900), .93f, 26).At(330, 60),
+        Scenic.Oval(330, -480, 1560, 700, "#FFE36B", "#EE8A2A"),
+        Scenic.Oval(330, -190, 880, 90, "#FFF6C4", "#E9A93A"),
+        .. SideBySide(9, 140).Select(x => Scenic.Oval(330 + x, -290 - x * x / 2600, 34, 34, "#FFF9D9", "#C97A22")),
+        Scenic.Oval(-330, -350, 190, 190, "#FFFBE0", "#FFC93C"),
+        Pic("🫧", -330, 300, 260),
+        Pic("🫧", 880, 400, 200),
+    ]);
 
     // A smooth form, from one colour to the other.
     static Node Plain(string path, Color top, Color bottom) => new() { Pivot = new(0, 1), With = { new Form(path, top) { Bottom = bottom, Touchable = false } } };
 
-    static Node Sky() => Plain("M -980 -560 H 980 V 560 H -980 Z", "#54AEF3", "#D3EFFF");
+    static Node Sky(Color top, Color far) => Plain("M -980 -560 H 980 V 560 H -980 Z", top, far);
+
+    static Node InLight(Color light, Node piece)
+    {
+        if (piece.Get<Picture>() is { } picture) picture.Color = light;
+        return piece;
+    }
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
-    // First the picnic is on its blanket, then in a boat that leans over to Fox, and in the evening a monkey has the last banana.
+    // Among cherry blossoms: first in the tree itself, then in a boat that leans over to Fox, and at last where a monkey has the last banana.
     public Node V4()
     {
         var part = new C1_L05_V4();
-        var fox = Friend("fox", -570, Pose.Clap, 1.55f, -590).Round(.3f).Feels(Feeling.Hungry).Looks(8, 5);
-        var mei = Friend("mei", 480, Pose.Clap, 1, -185).Feels(Feeling.Happy).Looks(-8, 5);
-        var heavy = Friend("fox", 430, Pose.Cheer, 1.25f, -80).Round(1).InAHole(150).Feels(Feeling.Happy).Looks(-8, 2);
-        var pip = Friend("pip", -500, Pose.Cheer, 1.25f, -60).InAHole(120).Feels(Feeling.Happy).Looks(8, 2);
-        var bear = Friend("bear", -500, Pose.Clap, 1.5f, -500).Feels(Feeling.Hungry).Looks(8, -3);
+        var fox = Friend("fox", -560, Pose.Stand, 1.6f, -700).Round(.3f).Feels(Feeling.Hungry).Looks(8, -3);
+        var mei = Friend("mei", 400, Pose.Sit, 1, -190).Feels(Feeling.Happy).Looks(-8, 4);
+        var heavy = Friend("fox", 430, Pose.Stand, 1.35f, -80).Round(1).InAHole(150).Feels(Feeling.Happy).Looks(-8, 2);
+        var pip = Friend("pip", -500, Pose.Stand, 1.4f, -60).InAHole(120).Feels(Feeling.Happy).Looks(8, 2);
+        var bear = Friend("bear", -520, Pose.Stand, 1.6f, -640).Feels(Feeling.Hungry).Looks(8, -3);
         (string Line, Node Thing, float Zoom, Vector2 To)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", "🍞", -130, -150, 280, fox, .4f, Pic("🐜", -130, -210, 190)), 1, default),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", 190, -180, 250, mei, 0, Pic("🐈", 190, -180, 250)), 1, default),
-            ("Careful! One egg, please.", Egg(700, -250, 200), 1, default),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 130, 70, 270, heavy, .3f), 1, default),
+            ("We need bread for our picnic.", Meal("bread", "🍞", -190, 80, 290, fox, .4f, Pic("🐿️", -190, 80, 290)), 1, default),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", 110, 70, 250, mei, 0, Pic("🐈", 110, 70, 250)), 1, default),
+            ("Careful! One egg, please.", Egg(730, 130, 190), 1, default),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 140, 70, 270, heavy, .3f), 1, default),
             ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
             ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.7f, new(-395, 105)),
-            ("Bear wants a banana.", Meal("banana", "🍌", 640, 60, 250, bear), 1, default),
-            ("And now our ball! Let's go!", Spot("ball", "⚽", 330, -250, 220, ball => ball.Moves(330, 200, 0, .3f).Moves(400, -150, .3f, .3f).Grows(1.9f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .6f)), 1, default),
+            ("Bear wants a banana.", Meal("banana", "🍌", 620, 115, 250, bear), 1, default),
+            ("And now our ball! Let's go!", Spot("ball", "⚽", 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
         [
-            Page(Place.Garden, [Scenic.Stretched("picnic blanket", 60, -290, 1750, 2000), mei, .. part.itemList.Take(3), fox]),
-            Later(Page(Place.River,
+            Page(Place.Paper,
             [
-                Scenic.Stretched("scenery/sea", 0, -330, 1960, 560),
-                Group("boat", 0, -60, 0, 0,
+                Sky("#FF9FC4", "#FFE9EC"),
+                Pic("scenery/cherry", 100, -420, 3300),
+                Scenic.Stroke("M -1000 130 Q -500 40 0 60 T 1000 -40", 96, "#8A5648", "#5E3638"),
+                Scenic.Stroke("M -1000 108 Q -500 18 0 38 T 1000 -62", 26, "#B98268", "#8F5C4C"),
+                Pic("🪹", 720, 70, 400),
+                mei,
+                .. part.itemList.Take(3),
+                fox,
+                .. Blossoms(),
+            ]),
+            Later(Page(Place.Paper,
+            [
+                Sky("#FF9FC4", "#FFF0E6"),
+                .. Cherries(),
+                Scenic.Stretched("scenery/sea", 0, -330, 1960, 620),
+                Group("boat", 0, -70, 0, 0,
                 [
                     pip,
                     heavy,
-                    Scenic.Cut("M -760 60 H 760 Q 700 330 520 360 H -520 Q -700 330 -760 60 Z", 16, "#FF7A6B", "#D94A55"),
+                    Scenic.Cut("M -760 60 H 760 Q 700 330 520 360 H -520 Q -700 330 -760 60 Z", 16, "#FFFDF8", "#E8B9C6"),
                     Scenic.Box(0, -60, 1600, 46, 23, "#F3C58B", "#C98A4E"),
                     .. part.itemList.Skip(3).Take(3),
                 ]).Turned(-6),
                 Pic("scenery/swell", 0, -480, 2300),
+                .. Blossoms(),
             ])),
-            Later(Page(new Backdrop(Place.Hills, Mood.Evening),
+            Later(Page(Place.Meadow,
             [
-                Pic("scenery/oak", 700, 60, 1500),
-                Friend("🐒", 640, Pose.Hold, 1.1f, -40),
-                Friend("fox", 50, Pose.Wave, .65f, -190).Round(1.1f).Feels(Feeling.Content),
+                Sky("#FF9FC4", "#FFF0E6"),
+                .. Cherries(),
+                Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
+                Pic("scenery/cherry", 720, 60, 1500).Floating(),
+                Friend("🐒", 620, Pose.Hold, 1.1f, 0),
+                // On his round belly it lies well.
+                Scenic.Oval(240, -375, 640, 90, "#1F4A1F50"),
+                Friend("fox", 460, Pose.Stand, .95f, -250).Turned(84).Round(1.1f).Feels(Feeling.Asleep),
                 bear,
                 .. part.itemList.Skip(6),
+                Pic("scenery/roses", -700, -470, 800).Floating(),
             ])),
         ];
         return On(Place.Garden, Scene(part, part.pages));
     }
+
+    static IEnumerable<Node> Cherries() => SideBySide(6, 380).Select((x, i) => Pic("scenery/cherry", x, 60 + i % 2 * 40, 420 + i % 3 * 70).Floating());
+
+    // Boughs near the eye, from both sides.
+    static IEnumerable<Node> Blossoms() => [Pic("scenery/cherry bough", -700, 460, 560), Pic("scenery/cherry bough", 740, 470, 500).Mirrored()];
 
     // At one end of the table Fox eats, at the other one Pip drinks, and whatever is gone makes room for something else.
     public Node V5()
@@ -319,7 +411,7 @@ public sealed partial class C1_L05 : Lesson
         }));
         Node[] Taker(string who, float x, Pose takes) =>
         [
-            Friend(who, x, Pose.Clap, 1.5f, -600).Feels(who == "fox" ? Feeling.Hungry : Feeling.Happy).Looks(x < 0 ? 8 : -8, 4),
+            Friend(who, x, Pose.Stand, 1.5f, -600).Feels(who == "fox" ? Feeling.Hungry : Feeling.Happy).Looks(x < 0 ? 8 : -8, 4),
             Later(Friend(who, x, takes, 1.5f, -600)),
         ];
         part.eatObjects = Taker("fox", -660, Pose.Eat);
@@ -328,15 +420,9 @@ public sealed partial class C1_L05 : Lesson
         Node Slot(int number, float x) => Group($"taker {number}", x, -70, 420, 700, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
         part.secondTutorialTarget = Slot(1, 700);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
-        // Musicians come, and then it gets dark.
-        part.hours =
-        [
-            Page(Place.Street, [.. Podium(), Friend("🐕", 40, Pose.Sit, .65f, -60)]),
-            Page(new Backdrop(Place.Street, Mood.Evening), [.. Podium(), Friend("panda", 40, Pose.PlayTheViolin, .62f, -60)]),
-            Page(new Backdrop(Place.Street, Mood.Night), [.. FairyLights(), Pic("🌕", -250, 290, 190), .. Podium(), Friend("bear", 40, Pose.PlayTheGuitar, .62f, -60)]),
-        ];
+        part.hours = [.. new[] { "bear", "panda", "owl" }.Select(cook => Page(Place.Restaurant, Hatch(cook)).Bare())];
         part.elsewhere = Elsewhere();
-        return On(Place.Street,
+        return On(Place.Restaurant,
             Scene(part,
             [
                 new DragDropPart(),
@@ -358,7 +444,16 @@ public sealed partial class C1_L05 : Lesson
             ]));
     }
 
-    // Where else one can eat and drink.
+    // Who cooks looks out of the kitchen.
+    static IEnumerable<Node> Hatch(string cook) =>
+    [
+        Scenic.Box(40, 190, 660, 500, 40, "#C98250", "#8F5530"),
+        Group("hatch", 40, 190, 600, 440, new Shape { Color = "#FFF3C9", Bottom = "#FFC46B", Radius = 24 }, new Mask { Radius = 24 },
+            Pic("scenery/wall board", -190, 110, 330), Friend(cook, 30, Pose.Stand, .95f, -420, wears: "cook's cap").Feels(Feeling.Happy).Looks(0, 8)),
+        Scenic.Plank(40, -40, 740, 50),
+    ];
+
+    // Where else one can eat and drink: it is a strange house.
     static Node Elsewhere() => Group("elsewhere", 0, 0, World.Width, World.Height,
         // The cow brings more.
         Later("2", Page(Place.Bathroom,
@@ -367,33 +462,45 @@ public sealed partial class C1_L05 : Lesson
             Friend("pip", -290, Pose.Drink, 1.6f, -390, "glass of milk"),
             Pic("scenery/long bath front", -190, -200, 1500),
             Pic("rubber-duck", 110, -5, 200).Floating()).Bare(Furnishing.Bath)),
-        // As if he had hatched.
-        Later("3", Page(Place.Farm,
-            Friend("🐔", 560, Pose.Stand, 1.3f, -330).Feels(Feeling.Surprised),
-            Friend("fox", -170, Pose.Eat, 1.5f, -420, "🥚"),
-            Scenic.Cut("M -480 40 L -400 110 L -320 30 L -240 105 L -170 30 L -95 105 L -20 30 L 60 110 L 140 40 Q 150 430 -170 430 Q -490 430 -480 40 Z", 20, "#FFFFFF", "#F7EEDF"))),
-        Later("4", Page(new Backdrop(Place.Park, Mood.Rain),
-            Pic("☂️", -130, 170, 860).Turned(-8),
-            Friend("pip", -180, Pose.Drink, 1.5f, -480, "glass of water"),
-            Friend("🐸", 560, Pose.Dance, 1, -330).Feels(Feeling.Laughs))),
-        Later("5", Page(new Backdrop(Place.Garden, Mood.Evening),
-            Friend("fox", -150, Pose.Eat, 1.6f, 730, "🍎").Turned(180).Round(.4f),
-            Pic("scenery/bough", -200, 470, 1700),
-            Friend("pip", 560, Pose.Laugh, 1, -330).Looks(-8, 5))),
-        // He sits in the moon, and it is like what he eats.
-        Later("6", Page(new Backdrop(Place.Hills, Mood.Night),
-            Scenic.Stretched("scenery/night sky", 0, 0, 1960, 1120),
-            Friend("fox", 60, Pose.Wave, 1.5f, -390, "🍌").Round(.4f).Feels(Feeling.Chews),
-            Pic("🌙", 0, -20, 1200).Turned(-40),
-            Pic("☁️", -700, -330, 500),
-            Pic("☁️", 720, -360, 560))),
-        Later("7", Page(Place.Jungle,
+        // She lays the next one at once.
+        Later("3", Page(Place.Bedroom,
+            Scenic.Box(-60, 20, 1180, 680, 120, "#F7B8CF", "#C9749B"),
+            Pic("pillow", -160, 80, 800).Floating(),
+            Friend("fox", -160, Pose.Eat, 1.45f, -480, "🥚").Round(.2f),
+            Duvet(-60, -390, 1400, 420, Color.Purple),
+            Friend("🐔", 430, Pose.Sit, 1.1f, -235).Feels(Feeling.Happy).Floating()).Bare()),
+        // Upstairs somebody has left the tap on.
+        Later("4", Page(Place.LivingRoom,
+        [
+            .. new[] { (-800, 330), (-560, 80), (330, 380), (560, 120), (800, 300), (120, 200) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 90)),
+            Friend("🐸", 690, Pose.Stand, .95f, -420).Feels(Feeling.Laughs).Looks(-8),
+            Group("boat", -120, 0, 0, 0, Furniture("sofa", 0, -230, 1.7f), Pic("☂️", 40, 260, 800).Turned(-12), Friend("pip", 0, Pose.Drink, 1.3f, -210, "glass of water")).Turned(4),
+            Scenic.Stretched("scenery/sea", 0, -470, 2000, 260),
+            Pic("scenery/swell", 0, -430, 2400).Floating(),
+        ]).Bare()),
+        Later("5", Page(Place.Library,
+            Friend("fox", -100, Pose.Eat, 1.55f, 690, "🍎").Turned(180).Round(.4f),
+            // Out of the attic.
+            Scenic.Plank(-100, 520, 800, 60),
+            Friend("pip", 640, Pose.Read, 1.2f, -470).Feels(Feeling.Surprised).Looks(-8, -6))),
+        // Nobody is to find him under the table.
+        Later("6", Page(Place.Paper,
+        [
+            Plain("M -1000 -600 H 1000 V 600 H -1000 Z", "#7A4A5E", "#C98A6B"),
+            Tinted("boards", 0, -400, 1960, 330, "#C9906E"),
+            .. new[] { -800, 800 }.SelectMany(x => new[] { Scenic.Box(x, 60, 110, 900, 30, "#C98250", "#7F4A2C"), Scenic.Oval(x, -380, 190, 50, "#4A2A3A60") }),
+            Friend("fox", -130, Pose.Eat, 1.25f, -500, "🍌").Round(.4f),
+            Friend("🐒", 560, Pose.Stand, 1.15f, -420).Feels(Feeling.Happy),
+            Pic("tablecloth", 0, 480, 2300).Floating(),
+        ])),
+        Later("7", Page(Place.Party,
             Friend("🐘", -60, Pose.Laugh, 1.7f, -630),
             Friend("pip", -70, Pose.Drink, 1.12f, -75, "glass of orange juice").AtIt())),
         // It was somebody's nose.
-        Later("8", Page(Place.Snow,
-            Snowman(430, -350),
-            Friend("fox", -330, Pose.Eat, 1.6f, -560, "🥕").Round(.4f).Looks(8, 3))));
+        Later("8", Page(Place.Kitchen,
+            Furniture("open fridge", 450, -420, 1.65f),
+            Snowman(450, -400).Sized(.82f),
+            Friend("fox", -330, Pose.Eat, 1.6f, -560, "🥕").Round(.4f).Looks(8, 3)).Bare()));
 
     static Node Snowman(float x, float y) => Group("snowman", x, y, 0, 0,
     [
@@ -408,162 +515,7 @@ public sealed partial class C1_L05 : Lesson
         Scenic.Box(0, 342, 270, 58, 29, "#FF7F7A", "#E04E5E"),
     ]);
 
-    static IEnumerable<Node> Podium() => [Scenic.Box(40, -140, 400, 170, 12, "#8E6BD8", "#6746AE"), Scenic.Box(40, -68, 440, 40, 20, "#FFD76A", "#F0AE3A")];
-
     static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
-
-    public Node V6()
-    {
-        var part = new C1_L05_V6();
-        Tell(part,
-            ("pip surprised", "This is our ball."),
-            ("pip", "Pass the ball to the cat!"),
-            ("🐱", "Pass the ball to the dog!"),
-            ("🐶", "Pass the ball to the rabbit!"),
-            ("rabbit", "Pass the ball to the duck!"),
-            ("duck", "Pass the ball to the frog!"));
-        // It falls before their feet. Then each who gets it does something else with it, while Fox only eats.
-        part.itemList =
-        [
-            AsOne(
-                Group("falls", 0, 900, 0, 0, Pic("⚽", 150, -200, 860)),
-                Scattered.Behind(Friend("pip", 190, Pose.Cheer, 1.1f, -60).Feels(Feeling.Surprised), Friend("fox", -620, Pose.Eat, .9f, -230, "🍌").Round(.2f))),
-            .. new[] { DownTheSlide(), HighUp(), ThroughTheTunnel(), OnAnEgg(), IntoTheMouth() }.Select(Later),
-        ];
-        return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
-    }
-
-    static Node DownTheSlide() => Page(Place.Playground,
-        Pic("scenery/slide", 150, 30, 1150).Mirrored(),
-        Friend("fox", 770, Pose.Eat, .85f, -230, "🍞").Round(.4f),
-        Friend("pip", -760, Pose.Stand, .85f, -200).AtIt().Does(Pose.Kick, .2f),
-        Friend("🐱", 320, Pose.Cheer, .72f, 130).Does(Pose.SitOnTheGround, 1).Moves(-230, -330, 1.1f, .7f).Grows(1.7f, 1.1f, .7f).Does(Pose.Lie, 1.7f).Feels(Feeling.Laughs, 1),
-        Pic("⚽", -620, -150, 120).Moves(220, 260, .3f, .6f).Moves(-530, -230, 1, .7f).Grows(1.8f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
-
-    // The dog catches it with his head.
-    static Node HighUp() => Page(Place.Playground,
-        Sky(),
-        Pic("☁️", -480, 330, 460),
-        Pic("☁️", 620, 180, 560),
-        Friend("🐱", -700, Pose.Throw, 1.15f, -800).AtIt().Does(Pose.Cheer, 1),
-        Friend("fox", 700, Pose.Eat, 1.15f, -780, "🍎").Round(.55f),
-        Friend("🐶", 60, Pose.Jump, 1.4f, -1300).Moves(60, -470, .7f, .6f),
-        Pic("⚽", -620, -200, 200).Moves(-120, 420, .3f, .6f).Moves(60, 335, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
-
-    // The rabbit sends it on through the play tunnel, towards the eye.
-    static Node ThroughTheTunnel() => Page(Place.Playground,
-        Friend("🐶", -240, Pose.Kick, .6f, -150).AtIt(),
-        Friend("fox", 280, Pose.Eat, .6f, -150, "🥕").Round(.8f),
-        Friend("rabbit", 700, Pose.Stand, .85f, -310).Moves(20, -310, .5f, .6f).Does(Pose.Laugh, 1.4f),
-        Pic("play tunnel", 0, 60, 2200),
-        Pic("⚽", -170, -130, 90).Moves(0, -170, .3f, .7f).Moves(-620, -190, 1.1f, .6f).Grows(4.5f, 1.1f, .6f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", 1.1f));
-
-    // The duck likes rain, and sits on whatever is round.
-    static Node OnAnEgg() => Page(new Backdrop(Place.Playground, Mood.Rain),
-        Friend("rabbit", 780, Pose.Stand, .8f, -220).AtIt().Does(Pose.Kick, .2f),
-        Friend("fox", 330, Pose.Eat, .95f, -190, "🥚").Round(1.05f),
-        Pic("⚽", 640, -170, 110).Moves(-400, -180, .3f, .7f).Grows(3.6f, .3f, .7f).Turns(720, .3f, .7f).Sounds("fx:bounce", .3f),
-        Friend("duck", -400, Pose.Jump, 1.2f, 20).Does(Pose.SitOnTheGround, 1).Moves(-400, -60, 1, .2f).Feels(Feeling.Proud, 1.2f)).Bare(Furnishing.Swing);
-
-    // The frog coughs, and out it comes, against Fox.
-    static Node IntoTheMouth() => Page(new Backdrop(Place.Playground, Mood.Evening),
-        Friend("fox", -230, Pose.Eat, 1, -190, "🧀").Round(1.1f).Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f),
-        Friend("duck", -740, Pose.Stand, .85f, -200).AtIt().Does(Pose.Kick, .2f),
-        Friend("🐸", 400, Pose.Stand, 1.7f, -620).Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4),
-        Pic("⚽", -610, -150, 110).Grows(1.7f, .4f, .7f).Moves(380, 60, .5f, .8f).Grows(.1f, 1.35f, .15f).Grows(1.5f, 3.3f, .15f).Moves(-230, 0, 3.3f, .4f).Moves(-460, 330, 3.7f, .5f)
-            .Turns(-720, .5f, .8f).Sounds("fx:pop", 3.3f)).Bare(Furnishing.Swing);
-
-    // The ball goes round the world, and everywhere something else comes of the pass.
-    public Node V7()
-    {
-        const Clothes warm = Clothes.Scarf | Clothes.Gloves;
-        var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox") };
-        Node Dog(Pose pose) => Friend("🐶", 470, pose, 1.45f, -440).Feels(Feeling.Happy).Looks(-8, 4);
-        Node Rabbit(Pose pose) => Friend("rabbit", -430, pose, 1.55f, -560).Wears(warm).Looks(8, 3);
-        Node Duck(Pose pose) => Friend("duck", 500, pose, 1.6f, -600).Looks(-8, 2);
-        Node Frog(Pose pose) => Friend("🐸", -430, pose, 1.6f, -560).Looks(8, 2);
-        Node Fox(Pose pose) => Friend("fox", 420, pose, 1.5f, -540).Round(1).Looks(-8, 2);
-        (string Line, Backdrop Where, Node Passes, Node Watches, Node Gets, IEnumerable<Node> Before)[] passes =
-        [
-            // He runs off with it.
-            ("Pass the ball to the dog!", new(Place.SchoolYard), Friend("🐱", -560, Pose.Stand, .9f, -260), Friend("rabbit", 850, Pose.Jump, .6f, -190),
-                Gets("🐶", 470, Dog(Pose.Clap), Ball(-330, -230, 250),
-                    Dog(Pose.Stand).Does(Pose.Run, .6f).Moves(20, -440, .6f, 1.2f),
-                    Ball(-330, -230, 250).Moves(250, -90, 0, .45f).Moves(-215, -90, .6f, 1.2f).Turns(720, 0, 1.8f)),
-                []),
-            // It becomes a snowball, and that a snowman.
-            ("Now pass it to the rabbit!", new(Place.Snow), Friend("🐶", 690, Pose.Stand, .75f, -215).Wears(warm), Friend("duck", 200, Pose.Clap, .55f, -170).Wears(warm),
-                Gets("rabbit", -430, Rabbit(Pose.Clap), Ball(520, -190, 170),
-                    Pic("snowball", 520, -190, 150).Moves(130, -130, 0, .9f).Grows(3, 0, .9f).Turns(720, 0, .9f).Leaves(1),
-                    Pic("⛄", 130, -60, 640).Comes(1),
-                    Ball(130, 900, 210).Moves(130, 300, 1, .4f),
-                    Rabbit(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.3f).Feels(Feeling.Laughs, 1.3f)),
-                []),
-            // Somebody large plays with them.
-            ("Pass it to the duck!", new(Place.River), Friend("rabbit", -770, Pose.Stand, .65f, -215), Friend("🐸", -480, Pose.Jump, .5f, -190),
-                Gets("duck", 500, Duck(Pose.Clap), Ball(-530, -190, 170),
-                    Pic("elephant sprays", -1300, -30, 540).Mirrored().Moves(-60, -30, .2f, .8f),
-                    Pic("💦", 220, 300, 190).Turned(-90).Comes(1),
-                    Duck(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.2f).Feels(Feeling.Laughs, 1.2f),
-                    Ball(-530, -190, 170).Moves(-200, 420, 0, .4f).Grows(1.4f, 0, .8f).Moves(500, 370, .4f, .4f)),
-                []),
-            // Another one wants it, too.
-            ("Pass the ball to the frog!", new(Place.Jungle, Mood.Evening), Friend("duck", 690, Pose.Stand, .75f, -215), Friend("fox", 400, Pose.Eat, .65f, -190, "🍌").Round(.9f),
-                Gets("🐸", -430, Frog(Pose.Clap), Ball(520, -190, 170),
-                    Frog(Pose.Stand).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, .7f),
-                    Pic("🐒", 60, 900, 480).Moves(60, 160, .1f, .5f),
-                    Ball(520, -190, 170).Moves(30, 60, 0, .6f).Grows(1.5f, 0, .6f)),
-                []),
-            // His belly is the best goalkeeper.
-            ("And now to Fox! Pass it!", new(Place.SchoolYard, Mood.Evening), Friend("🐸", -600, Pose.Stand, .8f, -230), Friend("🐶", -150, Pose.Jump, .6f, -190),
-                Gets("fox", 420, Fox(Pose.Clap), Ball(-420, -190, 190),
-                    Fox(Pose.Stand).Does(Pose.Cheer, .5f).Feels(Feeling.Laughs, .5f),
-                    Ball(-420, -190, 190).Moves(330, -180, 0, .5f).Grows(1.5f, 0, .5f)),
-                FairyLights()),
-        ];
-        Tell(part, [.. passes.Select(p => p.Line)]);
-        part.passers = [.. passes.Select(p => p.Passes.AtIt())];
-        part.ball = Ball(250, -230, 130);
-        part.finalGoalPos = Group("in the goal", 560, 50, 260, 260);
-        var shoots = Friend("fox", 0, Pose.Kick, .75f).AtIt().Round(1).Feels(Feeling.Happy);
-        (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(30, -135));
-        part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
-        part.pages =
-        [
-            .. passes.Select(p => Page(p.Where, [p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Before])),
-            // One looks out of the goal.
-            Page(new Backdrop(Place.Hills, Mood.Evening),
-            [
-                Friend("🐘", -555, Pose.Cheer, 1.1f, -290).Looks(8),
-                Friend("🐱", -290, Pose.Cheer, .75f, -240).Feels(Feeling.Happy).Looks(8, -2),
-                .. Goal(),
-                shoots,
-                part.finalGoalPos,
-                part.ball,
-            ]),
-        ];
-        return On(Place.SchoolYard, Scene(part, part.pages));
-
-        static Node Ball(float x, float y, float size) => Pic("⚽", x, y, size);
-
-        static Node Gets(string who, float x, Node waits, Node ball, params Node[] found) => Spot(who, x, -20, 520, 720, AsOne(waits, ball), found);
-    }
-
-    // Its frame, and the net that comes towards the eye on both sides and above.
-    static IEnumerable<Node> Goal()
-    {
-        const float post = 740, bar = 400;
-        Node Net(params Vector2[] points) => Scenic.Cord("#FFFFFFB0", 6, points);
-        foreach (var side in new[] { -post, post })
-        {
-            for (var y = -bar; y <= bar; y += 100) yield return Net(new(side, y), new(side * 1.4f, y * 1.4f));
-            foreach (var near in new[] { 1.08f, 1.17f, 1.27f }) yield return Net(new Vector2(side, -bar) * near, new Vector2(side, bar) * near);
-        }
-        foreach (var x in SideBySide(14, 106)) yield return Net(new(x, bar), new(x * 1.4f, bar * 1.4f));
-        foreach (var near in new[] { 1.08f, 1.17f, 1.27f }) yield return Net(new Vector2(-post, bar) * near, new Vector2(post, bar) * near);
-        foreach (var side in new[] { -post, post }) yield return Scenic.Box(side, 0, 52, 2 * bar + 52, 26, "#FF6B81", "#E0405E");
-        yield return Scenic.Box(0, bar, 2 * post + 52, 52, 26, "#FF8497", "#E0405E");
-    }
 
     // First one looks out of the fridge at whoever is hungry. Then Fox is too large for his house, and everything to eat is around it.
     public Node V8()
@@ -575,16 +527,16 @@ public sealed partial class C1_L05 : Lesson
         var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
-            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210))),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220))),
+            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210)).Nearer(1.35f, -300)),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220)).Nearer(1.35f, -300)),
             ("We don't eat it. Goal!", Spot("ball", "⚽", -720, -245, 210, ball => ball.Moves(340, 230, 0, .4f).Moves(-720, -250, .4f, .5f).Grows(.7f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
                 Pic("🥅", -720, -235, 270).Comes(.3f))),
             ("Tap, tap, crack! What is it?", Egg(-760, -10, 190)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 720, 5, 220, fox)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190)).Nearer(1.2f)),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f).Nearer(1.2f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220))),
             ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
-            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry, 0, Pic("🐿️", -560, -270, 230))),
+            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry)),
             ("It's yellow. I drink it.", Meal("apple juice", golden, 850, -100, 210, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.
@@ -597,7 +549,7 @@ public sealed partial class C1_L05 : Lesson
             Later(Page(new Backdrop(Place.Hills, Mood.Night),
             [
                 Pic("🌕", -300, 310, 400),
-                Pic("scenery/oak", -780, 60, 1100),
+                InLight("#8C9AE0", Pic("scenery/oak", -780, 60, 1100)),
                 InTheHouse(giant),
                 hungry,
                 Furniture("laid table", 680, -390, 1.3f, "#FFA9B8"),
@@ -652,20 +604,23 @@ public sealed partial class C1_L05 : Lesson
     static Node InTheHouse(Node fox) => AsOne(
         fox,
         Group("house", 0, -260, 1000, 440, new Mask(), Pic("scenery/cottage", 0, 260, 1050)),
-        AtTheWindow("mei", -197),
-        AtTheWindow("bear", 197),
+        AtTheWindow("mei", -197, -151),
+        AtTheWindow("bear", 197, -151),
         AsOne(SideBySide(10, 72).Select((x, i) => Scenic.Box(x, -45, 88, 44, 14, "#E27B55", "#C4563C").Turned(i * 47 % 30 - 15))));
 
-    static Node AtTheWindow(string who, float x) => Group("window", x, -151, 120, 104,
+    static Node AtTheWindow(string who, float x, float y) => Group("window", x, y, 120, 104,
         new Mask { Radius = 8 },
         Scenic.Box(0, 0, 120, 104, 0, "#FFE58A", "#FFC259"),
         Friend(who, 0, Pose.Wave, .4f, -180).Feels(Feeling.Laughs));
 
     // He takes the house with him.
-    static Node Flying() => Page(new Backdrop(Place.Hills, Mood.Night),
-        Pic("🌕", 60, 120, 900),
+    static Node Flying() => Page(Place.Paper,
+        Scenic.Stretched("scenery/night sky", 0, 0, 1960, 1120),
+        Pic("🌕", 60, 80, 980),
         Group("balloon", 0, -900, 0, 0, InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised)))
-            .Sized(.8f).Moves(0, 20, 0, 2.5f));
+            .Sized(.85f).Moves(0, 20, 0, 2.5f),
+        Pic("☁️", -640, -330, 800),
+        Pic("☁️", 700, -400, 900));
 
     // Somebody hatches.
     static Node Egg(float x, float y, float size = 200) =>

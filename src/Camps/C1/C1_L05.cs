@@ -420,10 +420,11 @@ public class C1_L05_V7 : HeardAgain
         yield return ball!.MoveTo(finalGoalPos!, .3f);
         Narrate("Goal!", clipGoal);
         finalGoalPos!.ThrowStars();
-        // He is as round as the ball, and rolls after it.
-        itemsList[^1].MoveTo(finalGoalPos!.Position - new Vector2(620, 150), 1.2f);
-        itemsList[^1].ScaleTo(2.4f, 1.2f);
-        itemsList[^1].TurnTo(-720, 1.2f);
+        // He is as round as the ball, rolls after it, and lies there on his head.
+        itemsList[^1].Get<Actor>()!.Pose = Pose.SitOnTheGround;
+        itemsList[^1].MoveTo(finalGoalPos!.Position - new Vector2(620, 60), 1.2f);
+        itemsList[^1].ScaleTo(2, 1.2f);
+        itemsList[^1].TurnTo(-560, 1.2f);
         yield return 2.5f;
         EndPart();
     }
