@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Camps.Listening;
+using static Kestova.Camps.MouseThings;
 
 namespace Kestova.Camps;
 
@@ -35,67 +36,79 @@ public sealed class C4_L14 : Lesson
 
     static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("🐱", x, pose, size, y);
 
-    // No two of the mice are dressed alike, and some are bigger than others.
-    static readonly (Color Shirt, Color Skirt, Sprite? Hat, Clothes Warm, float Size)[] mice =
+    // Baby, skier, Grandpa, runner, cook and princess: no two of the mice are alike.
+    static readonly (float Size, Color Shirt, Color Skirt, Sprite? Hat, Clothes Warm, float Round)[] mice =
     [
-        ("#FFD24A", "#F08A24", "🎀", Clothes.None, .94f),
-        ("#7CCB6B", "#3F9A54", null, Clothes.Scarf, 1.06f),
-        ("#5AAEF7", "#2D6FC9", "🎩", Clothes.None, .98f),
-        ("#FF8A70", "#C9414B", "🧢", Clothes.Boots, .88f),
-        ("#B48BE8", "#7446B5", "👒", Clothes.None, 1.04f),
-        ("#FFFDF8", "#2B9C9C", "👑", Clothes.Gloves | Clothes.Boots, .9f),
+        (.66f, "#FFD24A", "#F08A24", High("🎀"), Clothes.None, .3f),
+        (1.1f, "#7CCB6B", "#3F9A54", null, Clothes.Scarf, 0),
+        (1, "#5AAEF7", "#2D6FC9", High("🎩"), Clothes.None, .2f),
+        (.82f, "#FF8A70", "#C9414B", High("🧢"), Clothes.Boots, 0),
+        (1.15f, "#FFFDF8", "#9FB6D8", High("thimble"), Clothes.None, .75f),
+        (.94f, "#B48BE8", "#7446B5", High("👑"), Clothes.Gloves, 0),
     ];
+
+    const int Baby = 0, Skier = 1, Grandpa = 2, Runner = 3, Cook = 4, Princess = 5;
 
     static Node Little(int who, float x, Pose pose, float size = .75f, float y = Ground)
     {
         var look = mice[who % mice.Length];
-        return Friend("🐭", x, pose, size * look.Size, y, wears: look.Hat).Dressed(look.Shirt, look.Skirt).Wears(look.Warm);
+        return Friend("🐭", x, pose, size * look.Size, y, wears: look.Hat).Dressed(look.Shirt, look.Skirt).Wears(look.Warm).Round(look.Round);
     }
-
-    static Sprite Picture(int who, Pose pose) => $"mouse {who} {pose}";
 
     public Node V1() => Story(
         ([("mouse", "Nobody is at home. Come out, mice! Let's dance!")],
             Page(Place.LivingRoom,
-                Little(2, -770, Pose.Cheer, .9f, -90).Comes(1.2f),
-                Little(0, -540, Pose.Cheer, .9f, -90).Comes(1.6f),
-                Sofa(-650, 1.05f, -330),
-                Little(3, 560, Pose.Dance, 1, -270).Comes(2),
-                Little(1, 820, Pose.Jump, 1.15f, -400).Comes(2.4f),
-                Friend("mouse", 60, Pose.Shout, 2.3f, -680).Does(Pose.Dance, 2.4f))),
+            [
+                .. MouseHigh("#FFD2A6", "#FFF4E2"),
+                Hole(210, -235, 330),
+                Little(Grandpa, 210, Pose.Walk, .85f, -240),
+                Little(Baby, 700, Pose.Stand, 1.25f, -90).Comes(1.2f),
+                Pic("🧶", 720, -230, 560),
+                Scenic.Plank(-900, 100, 190, 1000, "#A9704A"),
+                Friend("mouse", -430, Pose.Wave, 2.2f, -690),
+            ])),
         ([("🐱 surprised", "Music? In my living room?"), ("mouse scared", "The cat! Quick, behind the sofa!")],
             Page(Place.LivingRoom,
-                Little(1, 60, Pose.Dance, .9f, -220).Does(Pose.Run, 2.7f).Moves(-760, -70, 2.7f, .7f).Does(Pose.Ears, 3.4f),
-                Friend("mouse", -120, Pose.Dance, 1.1f, -250).Does(Pose.Run, 3).Moves(-480, -70, 3, .7f).Does(Pose.Ears, 3.8f),
-                Sofa(-600, 1.25f, -360),
-                Cat(1300, Pose.Listen, 2, -720).Moves(570, -720, .1f, .6f))),
+                Scenic.Box(600, 110, 470, 640, 24, "#FFF6E6", "#F0D9B5"),
+                Group("doorway", 600, 100, 410, 600,
+                    new Mask { Radius = 12 },
+                    new Shape { Color = "#8A79C9", Bottom = "#5B4A93", Radius = 12, Touchable = false },
+                    Cat(330, Pose.Listen, .95f, -300).Moves(70, -300, .1f, .6f)),
+                Little(Runner, -60, Pose.Dance, 1.2f, -330).Does(Pose.Run, 2.6f).Moves(-760, -260, 2.6f, .7f).Does(Pose.Stand, 3.3f),
+                Friend("mouse", 190, Pose.Dance, 1.5f, -430).Does(Pose.Run, 2.8f).Moves(-360, -345, 2.8f, .8f).Does(Pose.Stand, 3.6f),
+                Sofa(-520, 1.75f, -600)).Bare()),
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Cat(70, Pose.Point, 1.35f, -300),
-                Mirror(golden, -740, 700, -350, Little(4, 50, Pose.Ears, 1.2f, -280).Mirrored()),
-                Little(4, -380, Pose.Ears, 1.25f, -360).Trembles(1),
-                Pic("armchair", 370, -115, 520),
-                Friend("mouse", 620, Pose.Ears, 1.1f, -370).Trembles(1),
-                Pic("armchair", 860, -115, 520))),
+                Mirror(golden, -720, 640, -320, Little(Grandpa, 60, Pose.Stand, .8f, -250).Mirrored()),
+                Little(Grandpa, -400, Pose.Stand, 1, -330).Feels(Feeling.Surprised).Trembles(1),
+                Cat(330, Pose.Stand, 1.45f, -390).Looks(0, 8),
+                Pic("armchair", -20, -230, 800),
+                Pic("armchair", 720, -230, 800),
+                Friend("mouse", 350, Pose.Ears, 1.25f, -420).Trembles(1))),
         ([("mouse scared", "Please don't eat us!"), ("🐱 happy", "Eat you? I have my fish. I want to dance with you!")],
-            Page(Place.Bathroom,
-                Little(2, -790, Pose.Ears, 1.1f, -170).Does(Pose.Cheer, 4.2f),
-                Little(3, -160, Pose.Eyes, 1.1f, -170).Does(Pose.Cheer, 4.4f),
-                Friend("mouse", -470, Pose.Ears, 1.45f, -220).Does(Pose.Clap, 4),
-                Furniture("long bath", -470, -290, .85f),
-                Cat(470, Pose.Stand, 2, -660).Looks(-8, 6).Gets("🐟", 2.4f))),
-        ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
-            Page(new Backdrop(Place.Garden, Mood.Night),
+            Page(Place.LivingRoom,
             [
-                new Confetti(),
-                .. new[] { -560, 40, 640 }.Select(x => Furniture("fairy lights", x, 330, 1.1f)),
-                Furniture("swing", -700, -90, .95f),
-                Little(0, -700, Pose.Sit, .8f, -60),
-                Furniture("bench", 740, -210, 1.15f),
-                Little(3, 640, Pose.Jump, .9f, -130),
-                Little(5, 840, Pose.Cheer, .9f, -130),
-                Cat(180, Pose.Dance, 1.65f, -430),
-                Friend("mouse", -280, Pose.Dance, 1.75f, -400),
+                .. MouseHigh("#8E5B86", "#7A4C78"),
+                Scenic.Box(350, 90, 900, 820, 410, "#F5C66E", "#DE9F45"),
+                Group("hole", 350, 90, 820, 740,
+                    new Mask { Radius = 370 },
+                    new Shape { Color = "#FFE3B8", Bottom = "#FFC98F", Radius = 370, Touchable = false },
+                    Cat(0, Pose.Stand, 1.9f, -800).Looks(-8, 6),
+                    Pic("🐟", 20, -260, 360).Comes(2.6f)),
+                Asleep(Little(Baby, -760, Pose.Stand, .9f, -240).Feels(Feeling.Asleep), -760, -330, 360),
+                Friend("mouse", -380, Pose.Kneel, 1.8f, -460).FacingRight().Does(Pose.Clap, 4),
+            ])),
+        ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
+            Page(new Backdrop(Place.Hills, Mood.Night),
+            [
+                Scenic.Oval(0, 110, 980, 980, "#FFF6CF", "#FFD98A"),
+                .. new[] { (-230f, 330f, 130f), (260, 400, 90), (330, 60, 150), (-330, 20, 80) }.Select(spot => Scenic.Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .9f, "#F7CF84", "#FBDD9C")),
+                Little(Grandpa, 740, Pose.PlayTheViolin, .85f, -50),
+                Scenic.Box(740, -190, 210, 330, 12, "#E88A70", "#B9524F"),
+                Scenic.Box(740, -40, 260, 60, 16, "#FFE3C4", "#E5B58C"),
+                .. Roof(-330),
+                Cat(190, Pose.Dance, 1.15f, -360),
+                Friend("mouse", -230, Pose.Dance, 1.35f, -360),
             ])))
         .Speaks("🐱", with: "rabbit");
 
@@ -134,37 +147,43 @@ public sealed class C4_L14 : Lesson
         ]);
     }
 
+    /// <summary>Rows of tiles, from its ridge down.</summary>
+    static IEnumerable<Node> Roof(float ridge) => Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140)
+        .Select(x => Scenic.Box(x + row % 2 * 70, ridge - 60 - row * 74, 136, 150, 60, "#F0796B", "#B8424F")));
+
     static Node Chair(float x, float size, float foot = Ground, string color = "red") => Pic($"{color} chair", x, foot + size * .49f, size);
 
     // Mouse takes her chair along, wherever she goes.
     public Node V2()
     {
-        Node Mouse(float x, Pose pose, float size, float y = Ground, Sprite? hat = null) => Friend("mouse", x, pose, size, y, wears: hat);
+        static Node Mouse(float x, Pose pose, float size, float y = Ground, Sprite? hat = null, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds, hat);
         Node[] pages =
         [
             Page(Place.Beach,
-                Cat(-540, Pose.SitOnTheGround, 1.35f),
-                Chair(330, 750, -255),
-                Mouse(-300, Pose.Run, 1.02f, -360, "👒").Moves(330, -360, .2f, .7f).Does(Pose.Wave, 1)),
+                Chair(380, 800, -240),
+                Mouse(230, Pose.SitOnTheGround, 1.5f, -365),
+                Cat(-560, Pose.Stand, 1.15f, -560).Feels(Feeling.Asleep),
+                Pic("sand", -560, -420, 900)),
             Page(new Backdrop(Place.Mountains, Mood.Snow),
-                Cat(-1150, Pose.Ski, 1, -200).Moves(-620, -260, .2f, 1.5f),
-                Chair(-170, 620),
-                Mouse(700, Pose.Run, 1.6f).Wears(Clothes.Scarf | Clothes.Boots).Moves(260, Ground, .1f, .6f).Does(Pose.Wave, .7f)),
+                Cat(-900, Pose.Ski, .5f, 60).Moves(-640, -110, .2f, 1.5f),
+                Chair(-190, 760, -400),
+                Mouse(330, Pose.Drink, 1.7f, -390, holds: "☕").Wears(Clothes.Scarf | Clothes.Boots)),
             Page(Place.Circus,
-                Cat(770, Pose.Drum, 1.1f),
-                Chair(-370, 600),
-                Mouse(0, Pose.Jump, 1.5f, 620, "🎩").Moves(0, Ground, .2f, .5f).Does(Pose.Cheer, .7f),
-                Chair(370, 600)),
+                Chair(-700, 620, -250),
+                Chair(700, 620, -250),
+                Scenic.Cord("#FFE3A0", 12, new(-640, 120), new(0, 70), new(640, 120)),
+                Mouse(-330, Pose.Hold, 1.05f, 85, holds: "☂️").Moves(30, 68, .2f, 1.6f),
+                Cat(60, Pose.Stand, 1.5f, -860).Looks(0, -8)),
             Page(Place.Jungle,
-                Mouse(330, Pose.Stand, 1.5f, -300).Moves(330, -60, .6f, .4f),
-                Chair(330, 680),
-                Cat(-420, Pose.UseATelescope, 1.3f, -420)),
+                Mouse(270, Pose.Stand, 1.6f, -260).Moves(270, -95, .5f, .5f),
+                Chair(270, 820, -530),
+                Cat(-620, Pose.UseATelescope, .8f, -240).Looks(-8)),
             Page(Place.Space,
-                Mirror(starry, 230, 820, -320, Mouse(0, Pose.Dance, 1.35f, -320, "space-helmet").Mirrored()),
-                Mouse(-230, Pose.Dance, 1.65f, hat: "space-helmet").Bobs(0, 60, .3f).Bobs(0, 60, 1),
-                Cat(760, Pose.Laugh, 1.3f)),
+                Cat(-740, Pose.Jump, .55f, 20).Turns(150, .1f, 5),
+                Mirror(starry, 330, 980, -500, Mouse(0, Pose.Comb, 1.75f, -480, "space suit's helmet").Mirrored()),
+                Mouse(-260, Pose.Comb, 1.95f, -500, "space suit's helmet").FacingRight()),
         ];
-        (float X, float Y)[] signs = [(-330, 330), (330, 330), (0, 435), (-170, 420), (-620, 300)];
+        (float X, float Y)[] signs = [(-180, 400), (-560, 330), (-430, 380), (-250, 400), (-560, 300)];
         return Story([.. words.Select((word, i) =>
         {
             pages[i].Add(Sign(word.Text, signs[i].X, signs[i].Y, 100));
@@ -174,36 +193,45 @@ public sealed class C4_L14 : Lesson
 
     static Node Sofa(float x, float size, float foot = Ground, string color = "red") => Pic($"{color} sofa", x, foot + 320 * size, 640 * size).Floating();
 
-    // Cat cleans her house, and all of her furniture stands in the sun. Whoever is found hangs on the line, like the washing.
+    /// <summary>Cloth between two chairs: who lies in it is cosy.</summary>
+    static Node Hammock(float x, float y, float wide) =>
+        Scenic.Cut(FormattableString.Invariant($"M {-wide / 2} 0 Q 0 {wide * .3f} {wide / 2} 0 Q {wide * .3f} {wide * .6f} 0 {wide * .6f} Q {-wide * .3f} {wide * .6f} {-wide / 2} 0 Z"), 12, "#FF8FB1", "#D9557F").At(x, y);
+
+    // The mice live in a boot, and today their furniture stands in the sun. Whoever is found goes home, and looks out there.
     public Node V3()
     {
-        (string Where, float X, float Foot, float Size, string Line)[] hidden =
+        const float bootX = 570, bootY = 120, boot = 620;
+        (string Where, int Who, Pose Pose, float X, float Foot, float Size, string Line)[] hidden =
         [
-            ("behind the sofa", -720, -100, 480, "Touch the mouse behind the sofa."),
-            ("in front of the sofa", -560, -365, 430, "Now touch the mouse in front of the sofa."),
-            ("next to the mirror", 225, -290, 440, "Who is next to the mirror? Touch her!"),
-            ("between the chairs", 630, -325, 450, "One mouse is between the chairs. Touch her!"),
-            ("in front of the mirror", -90, -365, 380, "And the last one is in front of the mirror."),
+            ("next to the mirror", Princess, Pose.Comb, 140, -300, .95f, "Who is next to the mirror? Touch her!"),
+            ("behind the sofa", Grandpa, Pose.Stand, -770, -255, 1.15f, "Touch the mouse behind the sofa."),
+            ("between the chairs", Skier, Pose.PlayTheGuitar, 570, -340, .9f, "One mouse is between the chairs. Touch her!"),
+            ("in front of the mirror", Baby, Pose.Dance, -130, -375, .95f, "A mouse is in front of the mirror."),
+            ("in front of the sofa", Cook, Pose.SitOnTheGround, -530, -375, .8f, "Now touch the mouse in front of the sofa."),
         ];
-        int[] order = [2, 0, 3, 4, 1];
-        float[] onTheLine = [310, -480, 470, 790, 150];
-        var reflection = Pic(Picture(5, Pose.Dance), 0, -30, 400).Mirrored();
+        Node[] home =
+        [
+            AtWindow(0, bootX, bootY, boot, wide => Little(Princess, 0, Pose.Stand, wide / 210, wide * -1.25f)),
+            Group("rim", 500, 445, 260, 170, new Mask(), Little(Grandpa, 0, Pose.Stand, .42f, -175)),
+            AtWindow(1, bootX, bootY, boot, wide => Little(Skier, 0, Pose.Stand, wide / 230, wide * -1.25f)),
+            Little(Baby, 730, Pose.Sit, .75f, 25),
+            Little(Cook, 800, Pose.Sit, .6f, -320),
+        ];
+        var reflection = Little(Baby, 0, Pose.Dance, .95f, -230).Mirrored();
+        Node Figure(int i) => Little(hidden[i].Who, hidden[i].X, hidden[i].Pose, hidden[i].Size, hidden[i].Foot);
         Node[] leaving =
         [
-            .. order.Select((i, n) => Later(Little(i + 1, hidden[i].X, Pose.Jump, hidden[i].Size / 430, hidden[i].Foot)
-                .Moves(onTheLine[n], 215, 0, .8f)
-                .Grows(.66f, 0, .8f)
-                .Does(Pose.Cheer, .8f)
-                .Wobbles(9, .9f)
-                .Sounds("fx:whoosh", .1f))),
+            .. hidden.Select((h, i) => Later(AsOne(
+                i == 3 ? new Instead { of = reflection } : null,
+                Figure(i).Does(Pose.Jump, 0).Moves(bootX - 60, 60, .1f, .7f).Grows(.5f, .1f, .7f).Leaves(.8f).Sounds("fx:whoosh", .1f),
+                home[i].Appears(.8f)))),
         ];
-        leaving[3].Add(new Instead { of = reflection });
         var part = new C4_L14_V3
         {
             cursorTexture = "🔍",
             hotSpot = new(60, 60),
             introSectionCount = 2,
-            answerList = [.. order.Select(i => hidden[i].Where)],
+            answerList = [.. hidden.Select(h => h.Where)],
             rightAudio = "fx:right",
             leaving = leaving,
         };
@@ -212,70 +240,66 @@ public sealed class C4_L14 : Lesson
             "Look! This mouse is next to the mirror.",
             "And this one is between the chairs.",
             "Now they all want to hide. Can you find them?",
-            .. order.Select(i => hidden[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal)),
+            .. hidden.Select(h => h.Line),
         ]);
         // Of the one behind the sofa only the head can be touched.
-        Node Mouse(int i, float hiddenBelow = 0)
+        Node Mouse(int i)
         {
-            var (where, x, foot, size, _) = hidden[i];
-            var high = size * .82f - hiddenBelow;
-            var y = foot + hiddenBelow + high / 2;
-            return Group(where, x, y, 210, high,
-                new Shape { Color = Color.Clear },
-                RightMark(210, high),
-                Pic(Picture(i + 1, i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, foot + size * .49f - y, size),
-                WrongSign(110));
+            var (where, who, _, x, foot, size, _) = hidden[i];
+            var high = 390 * size * mice[who].Size;
+            var below = who == Grandpa ? high * .45f : 0;
+            var (y, figure) = (foot + (high + below) / 2, Figure(i));
+            (figure.Position, figure.Touchable) = (new(0, foot - y), false);
+            return Group(where, x, y, high * .6f, high - below, new Shape { Color = Color.Clear }, RightMark(high * .6f, high - below), figure, WrongSign(110));
         }
         return Scene(part,
-            Page(Place.Garden,
-                Friend("mouse", -480, Pose.Point, 1.7f, -420),
-                Mirror(garden, 170, 780, -320, Pic("scenery/cherry", 0, -60, 560)),
-                Little(2, 560, Pose.Dance, 1.4f)),
-            Page(Place.Garden,
-                Cat(-680, Pose.Sweep, 1.3f, -420),
-                Chair(-90, 620, color: "golden"),
-                Little(3, 270, Pose.Dance, 1.5f),
-                Chair(630, 620, color: "golden")),
-            Page(Place.Garden,
+            Page(Place.Meadow,
+                Pic("boot house", 660, 190, 560),
+                Mirror(garden, -330, 980, -560, Pic("scenery/cherry", 0, -60, 640)),
+                Little(Princess, 190, Pose.Comb, 1.75f, -380)),
+            Page(Place.Meadow,
+                Chair(-480, 900, -500, "golden"),
+                Chair(480, 900, -500, "golden"),
+                Little(Skier, 0, Pose.Stand, 1.1f, -275).Feels(Feeling.Asleep),
+                Hammock(0, 60, 640)),
+            Page(Place.Meadow,
+                Pic("boot house", 430, 90, 900),
+                Little(Runner, 200, Pose.Run, .9f, -320).Moves(790, -200, .3f, 1.4f),
+                Little(Baby, 60, Pose.Stand, .9f, -330),
+                Pic("🍓", 80, -250, 300),
+                Friend("mouse", -500, Pose.Eyes, 2.4f, -680)),
+            Later(Page(Place.Meadow,
             [
-                .. SideBySide(5, 170).Select((x, i) => Little(i, x, Pose.Dance, 1, -200).Does(Pose.Run, .4f + i * .2f).Moves(500 + x, -250 + i % 2 * 50, .4f + i * .2f, .9f)),
-                Pic("scenery/bush", 500, -190, 1000),
-                Friend("mouse", -480, Pose.Eyes, 2.4f, -680),
-            ]),
-            Later(Page(Place.Garden,
-            [
-                Scenic.Cord("#E9C48C", 9, Enumerable.Range(-10, 21).Select(i => new Vector2(i * 100, 440 + i * i * .6f))),
-                Pic("👕", -275, 370, 180),
-                Pic("🧦", 630, 385, 150),
-                Mouse(0, hiddenBelow: 190),
-                Sofa(-640, 1.15f, -325, "blue"),
-                Mirror(garden, -60, 640, -250, reflection),
-                Chair(430, 420, -285, "golden"),
-                Chair(835, 420, -285, "golden"),
-                .. Enumerable.Range(1, 4).Select(i => Mouse(i)),
+                Mouse(1),
+                Pic("boot house", bootX, bootY, boot),
+                Sofa(-640, .95f, -335, "blue"),
+                Mirror(garden, -130, 600, -270, reflection),
+                Chair(350, 380, -330, "golden"),
+                Chair(800, 380, -330, "golden"),
+                .. new[] { 0, 2, 3, 4 }.Select(Mouse),
                 .. leaving,
             ])));
     }
 
-    // It's bedtime, but the mice hide. Whoever is found jumps into Cat's bed, and in the end all sleep there, side by side.
+    // It's bedtime, but the mice hide. Whoever is found sits in Cat's bed, and in the end all sleep there, side by side.
     public Node V4()
     {
         static Node Glass(Node? seen = null) => Mirror(sleepy, 205, 690, -250, seen?.Mirrored());
         // Who taps the mouse instead of the place is right, too.
-        (string Name, float X, float Y, float Width, float Height, float Goes, (float X, float Foot, float Size) Mouse, string Line)[] places =
+        (string Name, float X, float Y, float Width, float Height, float Goes, Node? Mouse, string Line)[] places =
         [
-            ("mirror", 205, 80, 340, 620, 420, (215, -350, .8f), "A mouse is in front of the mirror. Run to it!"),
-            ("door", -185, 85, 430, 600, -260, (-40, -200, .8f), "One is next to the door. Run to the door, Cat!"),
-            ("window", -573, 265, 380, 340, -390, (-573, 120, .68f), "One is between the curtains. Run to the window!"),
-            ("sofa", -660, -80, 600, 440, -420, (-770, -195, 1), "A mouse is behind the sofa. Run!"),
-            ("bed", 700, -90, 620, 460, 620, default, "You are so tired, Cat. Where can you sleep?"),
+            ("mirror", 205, 80, 340, 620, 420, Little(Baby, 215, Pose.Dance, 1.1f, -340), "A mouse is in front of the mirror. Run to it!"),
+            ("door", -185, 85, 430, 600, -260, Little(Skier, -30, Pose.Listen, .75f, -215), "One is next to the door. Run to the door, Cat!"),
+            ("window", -573, 265, 380, 340, -390, Little(Grandpa, -573, Pose.Stand, .62f, 130), "One is between the curtains. Run to the window!"),
+            ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "A mouse is behind the sofa. Run!"),
+            ("bed", 700, -90, 620, 460, 620, null, "You are so tired, Cat. Where can you sleep?"),
         ];
-        var cat = Cat(-380, size: 1, y: -440);
+        var cat = Friend("🐱", -380, Pose.Hold, 1, -440, "🕯️", "nightcap");
         // Nobody taps her instead of what she stands in front of.
         cat.Touchable = false;
-        Node[] hidden = [.. places.SkipLast(1).Select((p, i) => Little(i, p.Mouse.X, Pose.Eyes, p.Mouse.Size, p.Mouse.Foot))];
-        hidden[0] = AsOne(Glass(Little(0, 0, Pose.Eyes, 1, -270)), hidden[0]);
-        var reflection = Glass(Cat(0, Pose.Laugh, .75f, -240));
+        Node[] hidden = [.. places.Select(p => p.Mouse).OfType<Node>()];
+        hidden[0] = AsOne(Glass(Little(Baby, 0, Pose.Dance, 1.25f, -255)), hidden[0]);
+        var reflection = Glass(Friend("🐱", 0, Pose.Laugh, .75f, -240, wears: "nightcap"));
         Node[] found =
         [
             .. places.SkipLast(1).Select((p, i) => Later(AsOne(
@@ -283,14 +307,14 @@ public sealed class C4_L14 : Lesson
                 i == 0 ? reflection : null,
                 // By then she has left the mirror.
                 i == 1 ? AsOne(new Instead { of = reflection }) : null,
-                Little(i, p.Mouse.X, Pose.Jump, p.Mouse.Size, p.Mouse.Foot).Moves(560 + i * 115, -75, .1f, .8f)))),
+                p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(590 + i * 95, -75, .1f, .8f).Grows(.6f, .1f, .8f).Does(Pose.Sit, .9f)))),
         ];
         var asleep = Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
         [
             Scenic.Box(0, -60, 1640, 560, 120, "#C98A55", "#8F5A36"),
             .. SideBySide(5, 310).Select(x => Pic("pillow", x, 10, 390)),
-            .. new[] { -620, -345, 345, 620 }.Select((x, i) => Little(i, x, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)),
-            Cat(0, size: 1.15f, y: -470).Feels(Feeling.Asleep),
+            .. new[] { (Baby, -620, -220), (Skier, -345, -290), (Grandpa, 345, -290), (Runner, 620, -250) }.Select(who => Little(who.Item1, who.Item2, Pose.Stand, 1, who.Item3).Feels(Feeling.Asleep)),
+            Friend("🐱", 0, size: 1.15f, y: -470, wears: "nightcap").Feels(Feeling.Asleep),
             Duvet(0, -350, 1720, 440, "#F58FB0"),
         ]));
         Node[] waiting = [.. found, asleep];
@@ -307,16 +331,16 @@ public sealed class C4_L14 : Lesson
         };
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. places.Select(p => p.Line)]);
         return Scene(part,
-            Page(new Backdrop(Place.Garden, Mood.Evening),
-                Pic("scenery/cottage", -250, 90, 980),
-                Little(3, -540, Pose.Laugh, .8f, -300),
-                Little(0, 760, Pose.Laugh, 1.2f, -380),
-                Cat(1150, Pose.Run, 1.1f).Moves(120, Ground, .2f, 1.6f).Does(Pose.Think, 1.9f)),
-            Page(new Backdrop(Place.Bedroom, Mood.Evening),
-                Little(3, -500, Pose.Jump, 1.3f, -130),
-                Little(4, -180, Pose.Jump, 1.3f, -130),
-                Sofa(-360, 1.7f, -470, "golden"),
-                Cat(1150, Pose.Run, 1.4f, -420).Moves(520, -420, .2f, 1.4f).Does(Pose.Listen, 2)),
+            Page(new Backdrop(Place.Garden, Mood.Night),
+                Pic("scenery/cottage", 230, 190, 1500),
+                Little(Grandpa, -560, Pose.Stand, 1.5f, -420),
+                Pic("scenery/bush", -600, -330, 760),
+                Friend("🐱", 1150, Pose.Run, 1.1f, -350, wears: "nightcap").Moves(560, -350, .2f, 1.2f).Does(Pose.Listen, 1.5f)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Little(Runner, -640, Pose.Stand, 1.8f, -330),
+                Little(Baby, -170, Pose.Stand, 1.8f, -270),
+                Sofa(-400, 1.9f, -640, "golden"),
+                Friend("🐱", 1150, Pose.Run, 1.15f, -330, wears: "nightcap").Moves(620, -330, .2f, 1.2f).Gets("🕯️", 1.5f)),
             Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
                 Pic("🚪", -250, 85, 620),
@@ -324,12 +348,10 @@ public sealed class C4_L14 : Lesson
                 .. hidden,
                 Sofa(-670, 1.15f, -340, "golden"),
                 Furniture("bed", 730, -230, 1.35f).Mirrored(),
-                .. new[] { 140, 740 }.Select(x => Furniture("fairy lights", x, 390)),
                 .. found,
                 .. places.Select(p => Spot(p.Name, p.X, p.Y, p.Width, p.Height, AsOne())),
                 .. targets,
                 cat,
-                Pic("🧸", 850, -400, 330),
                 asleep,
             ])));
     }
@@ -338,69 +360,69 @@ public sealed class C4_L14 : Lesson
     public Node V5()
     {
         var talk = Dialogue(
-            ("pip thinks right size 1.3", "Mouse, where are you?", "mouse at 190 -130 size 1.25, mouse's tail at 520 -40 size .6, great cheese at 190 68 size 1.65"),
+            ("pip thinks right at -520 -620 size 1.85", "Mouse, where are you?", "mouse at 250 -330 size 1.5, mouse's tail at 660 -210 size .7, great cheese at 250 -70 size 2, 🧀 at 400 -190 size .95, 🧀 goes"),
             ("mouse", "I'm behind the cheese!", "mouse's tail turns -25, pip surprised"),
-            ("pip at 740", "No, you aren't.", "mouse kneels, mouse's tail goes, cheese with a hole at 190 68 size 1.65, great cheese goes"),
+            ("pip", "No, you aren't.", "mouse kneels, mouse's tail goes, cheese with a hole at 250 -70 size 2, great cheese goes"),
             ("mouse happy stands", "Now I'm between two pieces of cheese.", "cheese with a hole becomes two pieces of cheese, pip surprised"),
-            ("pip surprised", "And where is the cheese now?", "cheese with a hole goes, empty plate at -170 -80 size .75, mouse shy"),
+            ("pip surprised at 720 -620", "And where is the cheese now?", "mouse at -60 -330, cheese with a hole goes, empty plate at -480 -270 size .9, 🧀 comes at -230 -190, mouse shy"),
             ("mouse shy", "It's behind my dress."),
-            ("pip angry", "Mouse! We have only one piece for the party!", "mouse worried, 🧀 at -170 -50 size .6"),
+            ("pip angry", "Mouse! We have only one piece for the party!", "mouse worried, 🧀 at -480 -190 size .8"),
             ("mouse proud points left", "Look! Now we have two.",
-                "empty plate goes, 🧀 at -40 -55 size .6, mirror with cheese at -290 105 size 1.45, pip surprised"))
-            .Behind(Table(120, Ground, 1080, 215), Group("cloth", 120, -225, 0, 0,
-            [
-                Scenic.Box(0, 0, 1040, 190, 18, "#FF9A9F", "#EE7C86"),
-                .. SideBySide(9, 116).Select(x => Scenic.Box(x, 0, 48, 190, 0, "#FFFFFF70")),
-                Scenic.Box(0, 10, 1040, 46, 0, "#FFFFFF70"),
-            ]))
+                "empty plate goes, 🧀 at -330 -250 size .8, mirror with cheese at -650 -10 size 1.9, pip surprised"))
             .From(5, new(Place.Kitchen, Mood.Evening))
             .From(7, new(Place.Kitchen, Mood.Night));
+        // Pip looks over the table's edge, and the cheese hides behind Mouse.
+        Node[] behindMouse =
+        [
+            Group("table", 0, 0, 0, 0, Grounds.Stretched("boards", 0, -350, 1924, 420, "#FFC9A0"), Scenic.Box(0, -138, 1924, 22, 0, "#FFE0BC", "#D9935F")),
+            talk["empty plate"],
+            talk["🧀"],
+        ];
+        foreach (var piece in behindMouse)
+        {
+            if (piece.Parent is null) talk.Add(piece);
+            piece.Index = talk["mouse"].Index;
+        }
         for (var i = 0; i < 8; i++) talk[i].Add(new Eaten { full = i >= 4 ? .7f : 0 });
-        // A corner of it peeps out from behind her.
-        foreach (var i in new[] { 4, 5 }) talk[i].Add(Pic("🧀", 300, -15, 290));
         talk["EndFrame"].Add(new Eaten { full = .7f });
-        return talk;
+        return talk.Bare(Furnishing.Table);
     }
 
-    // The party has begun. Whoever is found dances there to the end, but the three behind the sofa soon hide again.
+    // The mice live in a doll's house, and Cat has squeezed in. Whoever is found dances on in her room.
     public Node V6()
     {
-        Node window = Pic("scenery/castle window", -170, 290, 420), door = Pic("scenery/castle door", -470, 120, 640), chair = Chair(590, 400, -370, "blue"), sofa = Sofa(-150, 1.1f, -385, "golden");
-        var onHerToes = Cat(-800, Pose.Toes, 1.05f, -440);
-        var withAnUmbrella = Friend("🐱", -800, Pose.Hold, 1.05f, -440, holds: "☂️");
-        return new CardQuizPart().LooksFor(Place.Castle,
+        const float cellar = -312, upstairs = 68;
+        const float left = -260, middle = 220, right = 700;
+        static Node InTheHall(Pose pose, Sprite? holds = null) => Friend("🐱", -715, pose, 1.08f, -330, holds);
+        Node window = Pic("rainy window", middle, 235, 290), door = Pic("scenery/castle door", left, cellar + 145, 330), chair = Chair(right - 70, 250, cellar, "blue"), sofa = Sofa(middle, .56f, cellar, "golden");
+        var mirror = Mirror(royal, left, 305, upstairs);
+        var onHerToes = InTheHall(Pose.Toes);
+        return new CardQuizPart().LooksFor(Place.Party,
             [
-                Scenic.Stretched("scenery/castle hall", 0, 0, World.Width, World.Height),
-                Pic("scenery/blue banner", 630, 290, 380),
-                Pic("scenery/velvet", 870, 150, 840).Mirrored(),
-                Furniture("laid table", 810, -300, .8f),
-                WithEachQuestion(
-                    Cat(-800, Pose.Think, 1.05f, -440),
-                    AsOne(onHerToes),
-                    Friend("🐱", -800, Pose.Hold, 1.05f, -440, holds: "🍽️"),
-                    Cat(-800, Pose.Run, 1.05f, -440),
-                    Cat(-800, Pose.Dance, 1.05f, -440),
-                    AsOne(withAnUmbrella)),
+                DollsRoom(Place.Party, -715, 20, 430, 760),
+                .. new[] { Place.Bedroom, Place.Bathroom, Place.Kitchen, Place.LivingRoom, Place.Classroom, Place.Restaurant }
+                    .Zip(InRows(6, 3, 480, 380, middle, 20), (place, at) => DollsRoom(place, at.X, at.Y, 480, 380)),
+                .. new[] { -930, -500, -20, 460, 940 }.Select(x => Scenic.Plank(x, 20, 26, 790)),
+                .. new[] { (0, 400, 1890), (middle, 20, 1440), (0, -360, 1890) }.Select(board => Scenic.Plank(board.Item1, board.Item2, board.Item3, 26)),
+                .. Roof(670),
+                Table(right, upstairs, 330, 110),
+                Table(right + 110, cellar, 200, 130),
+                Pic("🍓", right + 110, cellar + 175, 100),
+                WithEachQuestion(InTheHall(Pose.Think), AsOne(onHerToes), InTheHall(Pose.Hold, "🍽️"), InTheHall(Pose.Run), InTheHall(Pose.Listen), InTheHall(Pose.Hold, "☂️")),
             ],
             [
-                Spot("door", -470, 120, 320, 620, door, door.Copy(), Little(1, -480, Pose.Wave, .95f, -260)).Nearer(1.3f),
-                Spot("window", -170, 290, 220, 410, window,
-                    Pic("rainy window", -170, 290, 420), new Instead { of = withAnUmbrella }, Cat(-10, size: .75f, y: -270).Looks(-8, 6)).Nearer(1.6f, -100),
-                Spot("sofa", -150, -210, 600, 310, sofa,
-                [
-                    .. SideBySide(3, 190).Select((x, i) => Little(i + 3, x - 150, Pose.Cheer, .64f, -140).Bobs(0, 40, .1f + i * .15f).Moves(x - 150, -305, 4.5f, .5f)),
-                    sofa.Copy(),
-                ]).Nearer(1.8f, 170),
-                Spot("mirror", 330, 100, 330, 620, Mirror(royal, 330, 680, -250),
-                    Mirror(royal, 330, 680, -250),
-                    // Her reflection leaves together with her.
-                    WithEachQuestion(
-                        AsOne(),
-                        AsOne(new Instead { of = onHerToes }, Mirror(royal, 330, 680, -250, Cat(15, Pose.Wave, .72f, -225).Mirrored()), Cat(140, Pose.Wave, .8f, -420)),
-                        AsOne())).Nearer(1.3f),
-                Spot("chair", 590, -170, 230, 390, chair, chair.Copy(), Little(2, 590, Pose.Dance, .8f, -225).Bobs(0, 50, .3f)).Nearer(1.4f, 60),
-                Spot("cheese", 820, -90, 230, 240, Pic("great cheese", 820, -90, 250),
-                    Friend("mouse", 820, Pose.Cheer, .8f, -150).Feels(Feeling.Happy), Pic("bitten cheese", 820, -90, 250)).Nearer(1.5f, 100),
+                Spot("mirror", left, 220, 230, 310, mirror,
+                    Mirror(royal, left, 305, upstairs, Cat(0, Pose.Wave, .4f, -160).Mirrored())),
+                Spot("door", left, cellar + 145, 230, 320, door, door.Copy(), Little(Skier, left, Pose.Wave, .52f, cellar)).Nearer(1.5f),
+                Spot("window", middle, 235, 260, 290, window, window.Copy(), Little(Princess, middle + 130, Pose.Dance, .55f, upstairs)).Nearer(1.6f),
+                Spot("sofa", middle, cellar + 105, 370, 230, sofa,
+                    Little(Runner, middle - 115, Pose.Stand, .55f, cellar + 110).Moves(middle - 115, cellar, 4.5f, .5f),
+                    Little(Baby, middle, Pose.Stand, .7f, cellar + 125).Moves(middle, cellar, 4.6f, .5f),
+                    Little(Grandpa, middle + 115, Pose.Stand, .5f, cellar + 100).Moves(middle + 115, cellar, 4.7f, .5f),
+                    sofa.Copy()).Nearer(1.9f, 60),
+                Spot("cheese", right, upstairs + 190, 220, 190, Pic("great cheese", right, upstairs + 180, 220),
+                    Little(Cook, right, Pose.Eat, .52f, upstairs + 100), Pic("bitten cheese", right, upstairs + 180, 220)).Nearer(1.7f),
+                Spot("chair", right - 70, cellar + 125, 170, 260, chair, chair.Copy(), Friend("mouse", right - 70, Pose.Dance, .5f, cellar + 110).Bobs(0, 40, .3f)).Nearer(1.6f, 60),
             ],
             ("It's soft, and three mice can hide behind it.", "sofa"),
             ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -426,25 +448,25 @@ public sealed class C4_L14 : Lesson
             ("between", "One mouse is singing between me and the mirror."),
             ("in front of", "One mouse is bowing in front of me."),
             ("behind", "Hee, hee! And who is laughing behind me?"));
-        var captainAt = new Vector2(-440, -400);
+        var captainAt = new Vector2(-570, -335);
         var (laughs, mirror) = (new Instead(), Mirror(ships, 775, 620, -350));
         Node[] come =
         [
-            Little(0, -815, Pose.Dance, .9f, -380),
+            AsOne(Pic("🛢️", -225, -260, 260), Little(Baby, -225, Pose.Dance, 1.05f, -150)),
             Group("two mice", 685, -60, 560, 600,
                 new Instead { of = mirror },
-                Mirror(ships, 90, 620, -290, Little(1, 0, Pose.Wave, .8f, -190).Mirrored()),
-                Little(1, -200, Pose.Wave, .8f, -320)),
-            Little(5, 140, Pose.Sing, 1.1f, -370),
-            Little(4, -440, Pose.Bow, .6f, -430),
+                Mirror(ships, 90, 620, -290, Little(Skier, 0, Pose.Comb, .8f, -190).Mirrored()),
+                Little(Skier, -170, Pose.Comb, .8f, -320)),
+            Little(Princess, 200, Pose.Sing, .85f, -240),
+            Little(Runner, -560, Pose.Bow, .75f, -372),
             Group("laughs", captainAt.X, 0, 500, 700,
                 laughs,
-                Little(3, 225, Pose.Laugh, .9f, -300),
-                Friend("🐱", 0, Pose.Laugh, 1, captainAt.Y, wears: "peaked-cap")),
+                Little(Grandpa, -245, Pose.Laugh, 1.1f, -90),
+                Friend("🐱", 0, Pose.Laugh, 1.1f, captainAt.Y, wears: High("peaked-cap"))),
         ];
         var scene = ReadTheCard([.. said.Zip(come)], mirror);
         var captain = scene["🐱"];
-        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(1), "peaked-cap");
+        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(1.1f), High("peaked-cap"));
         laughs.of = captain;
         scene.Get<Backdrop>()!.Mood = Mood.Evening;
         scene.Get<CardQuizPart>()!.problems =
@@ -476,22 +498,11 @@ public sealed class C4_L14 : Lesson
         yield return (Pic("🕯️", x, foot + 460, 150), 10);
     }
 
-    // All stand on one stage, and whoever is found dances. For each question the thrones and the mirror are moved, and the mice change places.
+    // All stand on one stage, and whoever is found dances. For each question the thrones and the mirror are moved, and the mice with them.
     public Node V8()
     {
         int[] stages = [0, 1, 2, 0, 2, 1, 2, 0, 2, 1];
-        Sprite?[] hats = [null, "peaked-cap", "👑", "space-helmet"];
         Node Moved(Node spot, params float[] x) => spot.With(new ChangesPlaces { x = [.. stages.Select(stage => x[stage])] });
-        // So many mice after the one who hides, who wears no hat. Whoever has the mirror dresses for the next scene of the play while the last question of this one is asked.
-        Node Mouse(int next, float foot, Pose pose, float size) => WithEachQuestion(stages.Select((_, question) =>
-        {
-            var who = (next + question) % mice.Length;
-            var mouse = Little(who, 0, pose, size / mice[who].Size, foot);
-            var actor = mouse.Get<Actor>()!;
-            actor.Wears = next switch { 0 => null, 3 => hats[(question + 1) / 3] ?? actor.Wears, _ => actor.Wears };
-            return mouse;
-        }));
-        Node Dancing(int next, float foot, float size) => Mouse(next, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
         static Node Throne() => Furniture("throne", 0, -170, .85f);
         static Node OnTheMoon(Pose pose) => AsOne(
             Scenic.Cord("#F3D27A", 7, new(-105, 560), new(-105, 330)),
@@ -500,21 +511,20 @@ public sealed class C4_L14 : Lesson
         var part = new CardQuizPart();
         return WithCounter(part.LooksFor(Place.Theatre,
             [
-                .. new[] { (Place.Meadow, 0), (Place.Sea, 3), (Place.Castle, 6), (Place.Space, 9) }.Select(play => Named("cloth", Photo(Page(play.Item1), 0, 90, 1130)).With(play.Item2)),
-                .. new[] { ("🐑", 0), ("🦀", 3), ("🐉", 6), ("🚀", 9) }.Select(guest => Named("guest", Pic(guest.Item1, 860, -425, 220)).With(guest.Item2)),
+                .. new[] { (Place.Meadow, 0), (Place.Sea, 3), (Place.Castle, 6), (Place.Space, 9) }.Select(play => Named("cloth", Photo(Page(play.Item1), 0, 110, 1500)).With(play.Item2)),
                 .. CheeseCake(-785, -400).Select(cake => cake.Piece.With(cake.Answer)),
             ],
             [
                 Playing("cat", -155, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
                 Moved(Playing("behind", 0, -10, 270, 560,
-                    AsOne(Mouse(0, -80, Pose.Stand, 1.27f), Throne()),
-                    Mouse(0, -80, Pose.Cheer, 1.27f).Bobs(0, 130, .1f, .5f), Throne()), -440, 110, 735),
-                Moved(Playing("between", 0, -165, 220, 350, Mouse(1, -310, Pose.Sing, .68f), Dancing(1, -310, .68f)), -165, -165, 460),
-                Moved(Playing("in front of", 0, -110, 280, 500,
-                    AsOne(Throne(), Mouse(2, -365, Pose.Think, .86f)),
-                    Throne(), Dancing(2, -365, .86f)), 110, -440, 185),
-                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Mouse(3, -240, Pose.Laugh, 1.15f).Wobbles(8, .2f))), 735, 735, -440),
-                Moved(Playing("next to", 0, -150, 220, 380, Mouse(3, -370, Pose.Wave, 1.1f), Dancing(3, -370, 1.1f)), 455, 455, -150),
+                    AsOne(Little(Skier, 0, Pose.Stand, 1.15f, -80), Throne()),
+                    Little(Skier, 0, Pose.Laugh, 1.15f, -80).Bobs(0, 130, .1f, .5f), Throne()), -440, 110, 735),
+                Moved(Playing("between", 0, -200, 220, 300, Little(Baby, 0, Pose.Sing, .85f, -260), Little(Baby, 0, Pose.Dance, .85f, -260).Bobs(0, 60, .1f).Bobs(0, 60, .8f)), -165, -165, 460),
+                Moved(Playing("in front of", 0, -110, 300, 500,
+                    AsOne(Throne(), Little(Cook, 0, Pose.Eat, 1, -368)),
+                    Throne(), Little(Cook, 0, Pose.Dance, 1, -368).Bobs(0, 60, .1f)), 110, -440, 185),
+                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Little(Princess, 0, Pose.Laugh, 1.15f, -240).Wobbles(8, .2f))), 735, 735, -440),
+                Moved(Playing("next to", 0, -150, 220, 380, Little(Princess, 0, Pose.Wave, .9f, -330), Little(Princess, 0, Pose.Dance, .9f, -330).Bobs(0, 60, .1f)), 455, 455, -150),
             ],
             ("One chair on her left, and one on her right!", "between"),
             ("I can only see her ears. Where is she?", "behind"),
@@ -529,20 +539,14 @@ public sealed class C4_L14 : Lesson
             Page(Place.Theatre,
             [
                 new Confetti(),
-                Photo(Page(Place.Space), 0, 90, 1130),
-                // She has taken the candle's place.
-                AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.2f),
-                Little(1, 0, Pose.Cheer, .75f, 108),
-                Cat(-340, Pose.Dance, 1.15f, -400),
-                Friend("mouse", 340, Pose.Dance, 1.25f, -400),
-                .. new[] { -1, 1 }.SelectMany(side => new Node[]
-                {
-                    Scenic.Cord("#F3D27A", 7, new(side * 770, 560), new(side * 770, 200)),
-                    Pic("🌙", side * 770, 130, 240),
-                    Little(side + 3, side * 770, Pose.Sit, .6f, 60),
-                }),
-                Little(3, -790, Pose.Sing, .8f, -380),
-                Little(5, 790, Pose.Clap, .95f, -380),
+                Photo(Page(Place.Space), 0, 110, 1500),
+                Little(Skier, -190, Pose.Stand, 1, -90),
+                Little(Princess, 190, Pose.Stand, 1, -60),
+                Little(Grandpa, 0, Pose.PlayTheViolin, .75f, 190),
+                AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.5f),
+                Little(Baby, 230, Pose.SitOnTheGround, 1, -365),
+                Cat(-560, Pose.Clap, 1.35f, -480),
+                Friend("mouse", 600, Pose.Dance, 1.9f, -480),
             ]))
             .Ends("🐱", "Cake for six mice and one cat! And now, music!");
     }
@@ -550,9 +554,6 @@ public sealed class C4_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var who in Enumerable.Range(0, mice.Length))
-            foreach (var pose in new[] { Pose.Dance, Pose.Jump })
-                Sprite.Paint(Picture(who, pose).Name, 512, () => Group("", 0, 0, 500, 500, Little(who, 0, pose, 1.13f, -245)));
         Sprite.Paint("tall mirror", 512, () => Group("", 0, 0, 500, 500, Mirror(golden, 0, 490, -245)));
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
         Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
@@ -565,12 +566,9 @@ public sealed class C4_L14 : Lesson
         Sprite.Paint("mirror with cheese", 512, () => Group("", 0, 0, 500, 500, Mirror(golden, 0, 490, -245, Pic("🧀", 0, -40, 190))));
         Sprite.Paint("rainy window", 512, canvas =>
         {
-            using var clouds = new SKPaint { Color = new(70, 100, 160, 150), BlendMode = SKBlendMode.SrcATop };
-            canvas.SaveLayer();
-            ((Sprite)"scenery/castle window").Paint(canvas, SKRect.Create(128, 0, 256, 512));
-            canvas.DrawRect(170, 70, 172, 370, clouds);
-            for (var i = 0; i < 30; i++) Drawn.Line(canvas, FormattableString.Invariant($"M {184 + i * 67 % 150} {90 + i * 41 % 310} l -9 30"), "#E3F3FF", 6);
-            canvas.Restore();
+            Drawn.Fill(canvas, "M 66 90 H 446 V 400 H 66 Z", "#6F8CC4", "#B7CBE8");
+            for (var i = 0; i < 26; i++) Drawn.Line(canvas, FormattableString.Invariant($"M {90 + i * 67 % 340} {100 + i * 41 % 250} l -9 34"), "#E3F3FF", 7);
+            Drawn.Put(canvas, "scenery/window", 0, 6, 500);
         });
         // Each room has furniture of its own colour.
         foreach (var (color, dye) in new (string, float[])[]
