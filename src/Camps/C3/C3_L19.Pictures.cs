@@ -32,6 +32,47 @@ public sealed partial class C3_L19
             using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [(Color)"#FFA6B890", (Color)"#FFA6B850", (Color)"#FFA6B800"], [0, .5f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawCircle(128, 128, 128, paint);
         });
+        // White, so that it takes the colour of any night: clear in its middle.
+        Sprite.Paint("dusk", 256, canvas =>
+        {
+            using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .1f, .42f], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(paint);
+        });
+        // A place as the eye sees it while it looks at somebody near: "behind/Beach/Evening".
+        Sprite.Paint("view", 512, place => place.Split('/') is [var where, var hour]
+            ? new Node("view") { Size = new(960, 540), With = { new Backdrop(Enum.Parse<Place>(where), Enum.Parse<Mood>(hour)) } } : null);
+        Sprite.Paint("behind", 512, (canvas, place) =>
+        {
+            using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(2.5f, 4.5f, SKShaderTileMode.Clamp) };
+            canvas.SaveLayer(blurred);
+            // The view is as wide as its picture, with a margin all around.
+            ((Sprite)$"view {place[0]}/{place[1]}").Paint(canvas, SKRect.Create(-32, -248, 576, 1008));
+            canvas.Restore();
+        });
+        // Curtains of light, as in the far north.
+        Sprite.Paint("aurora", 256, canvas =>
+        {
+            for (var x = 0; x < 256; x += 4)
+            {
+                var (foot, height) = (190 + 28 * MathF.Sin(x * .035f) + 12 * MathF.Sin(x * .11f), 120 + 46 * MathF.Sin(x * .21f) * MathF.Sin(x * .043f));
+                using var ray = new SKPaint
+                {
+                    Shader = SKShader.CreateLinearGradient(new(0, foot - height), new(0, foot), [(Color)"#B58CFF00", (Color)"#7FD8FF70", (Color)"#6BFFC0C0", (Color)"#6BFFC000"], [0, .45f, .85f, 1], SKShaderTileMode.Clamp),
+                    MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2),
+                };
+                canvas.DrawRect(x, foot - height, 4, height, ray);
+            }
+        });
+        // What is nearer than the friends is out of focus, too.
+        Sprite.Paint("near", 512, (canvas, plant) =>
+        {
+            Sprite sharp = $"scenery/{plant[0]}";
+            var size = sharp.Size * (440 / Math.Max(sharp.Size.X, sharp.Size.Y));
+            using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(7, 7) };
+            canvas.SaveLayer(blurred);
+            sharp.Paint(canvas, SKRect.Create(256 - size.X / 2, 256 - size.Y / 2, size.X, size.Y));
+            canvas.Restore();
+        });
         Sprite.Paint(Tent, 1024, () => Group("", 0, 0, 500, 500, OurTent()));
         Picture(Spy, TheSpy(0, Pose.Stand, .66f, -245));
         // Parents see the same spy and the same tent.
@@ -123,6 +164,35 @@ public sealed partial class C3_L19
     // As it looks at this hour.
     static Node Lit(Mood hour, Node piece) => Dyed(piece, hour switch { Mood.Evening => "#FFD8C4", Mood.Night => "#8492D6", _ => Color.White });
 
+    // Somebody near, before a place that is far away: all of it, or what is there.
+    static Node CloseUp(Place place, Mood hour, params IEnumerable<Node?> with) => CloseUp(place, hour, default, 1.15f, with);
+
+    static Node CloseUp(Place place, Mood hour, Vector2 at, float zoom, params IEnumerable<Node?> with) => Page(new Backdrop(place, hour),
+        [Scenic.Stretched($"behind/{place}/{hour}", -at.X * zoom, -at.Y * zoom, 1920 * zoom, 1080 * zoom), .. with]);
+
+    // The first sun and its mist.
+    static Node Haze() => Scenic.Box(0, 170, 1920, 740, 0, "#FFF1CCB8", "#FFF1CC00");
+
+    // Plants between us and the friends.
+    static Node Near(string plant, float x, float y, float size, Mood hour = Mood.Day) => Lit(hour, Pic($"near/{plant}", x, y, size));
+
+    // All but one place lies in the dark.
+    static Node Dusk(float x, float y, Color color, float size = 1) => Dyed(Scenic.Stretched("dusk", x, y, 3800 * size, 3800 * size), color);
+
+    // A picture as a telescope shows it.
+    static Node Darkness(float x, float y, float radius) => Scenic.Cut($"M -1000 -600 L 1000 -600 L 1000 600 L -1000 600 Z {Ring(x, y, radius)}", 4, "#1A1440", "#0E0A28");
+
+    // And as binoculars do.
+    static Node TwoRounds(float apart, float radius)
+    {
+        var high = MathF.Sqrt(radius * radius - apart * apart);
+        string Round(float to) => $"A {radius} {radius} 0 1 0 0 {to:0}";
+        return Scenic.Cut($"M -1000 -600 L 1000 -600 L 1000 600 L -1000 600 Z M 0 {-high:0} {Round(high)} {Round(-high)} Z", 4, "#1A1440", "#0E0A28");
+    }
+
+    static string Ring(float x, float y, float radius) =>
+        $"M {x + radius} {-y} A {radius} {radius} 0 1 0 {x - radius} {-y} A {radius} {radius} 0 1 0 {x + radius} {-y} Z";
+
     // What floats sinks into it a little.
     static Node Swell(Mood hour, float x, float y, float size) => Lit(hour, Pic("scenery/swell", x, y, size));
 
@@ -159,7 +229,7 @@ public sealed partial class C3_L19
     // A ship's wall with a round window in it; the sea lies behind.
     static Node Porthole(float x, float y, float radius)
     {
-        var ring = $"M {x + radius} {-y} A {radius} {radius} 0 1 0 {x - radius} {-y} A {radius} {radius} 0 1 0 {x + radius} {-y} Z";
+        var ring = Ring(x, y, radius);
         // Its boards end where the window begins.
         IEnumerable<Node> Seams(float height)
         {
@@ -224,6 +294,17 @@ public sealed partial class C3_L19
             .. with,
         ]);
     }
+
+    // A window in the roof; whoever looks out of it is seen from the waist up.
+    static Node Dormer(float x, float y, params IReadOnlyList<Node> who) => Group("dormer", x, y, 0, 0,
+    [
+        Scenic.Cut("M -330 300 L -330 -150 L 0 -400 L 330 -150 L 330 300 Z", 16, "#F7D3C4", "#D99AA8"),
+        Scenic.Cut("M -235 230 L -235 -60 A 235 235 0 0 1 235 -60 L 235 230 Z", 10, "#FFE79A", "#FFB85C"),
+        .. who,
+        Scenic.Stroke("M -385 -120 L 0 -415 L 385 -120", 62, "#E0708A", "#A8406F"),
+        Scenic.Cut("M -330 300 L -330 190 L 330 190 L 330 300 Z", 10, "#F3C2BA", "#CF8CA0"),
+        Scenic.Plank(0, -185, 720, 44),
+    ]);
 
     // The door is closed, and the moon shines on it.
     static Node Canvas => Scenic.Cut("M 0 -640 L -600 600 L 600 600 Z", 4, "#FFD891", "#F7A94F");

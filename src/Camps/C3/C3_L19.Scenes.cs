@@ -38,8 +38,9 @@ public sealed partial class C3_L19 : Lesson
     // In the tent and around it. Whoever spies something has the torch, and it writes the letter on the canvas.
     public Node V1()
     {
-        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.CampSite, Mood.Night), with);
+        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.CampSite, Mood.Night), with).Bare(Furnishing.Tent);
         static Node Shining(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.4f), Pic(Tent, x, y, size));
+        static Node Blanket() => Duvet(0, -400, 2000, 340, Color.Blue);
 
         return Told(
             // Bear is the softest bed.
@@ -49,63 +50,75 @@ public sealed partial class C3_L19 : Lesson
                 AsOne(Friend("pip", 150, Pose.Cheer, 1, -440).Feels(Feeling.Asleep)).Turned(-8),
                 Pic("pillow", 670, 150, 420),
                 Pic("🧸", 670, 90, 400),
-                Duvet(670, -70, 360, 320, Color.Green)),
+                Duvet(670, -70, 360, 320, Color.Green),
+                Dusk(60, 60, "#140C4A90", 1.5f)),
             ("pip tired", "I can't sleep, Fox. Let's play!", FromAbove(
                 InBed("fox", -360, Feeling.Asleep, Color.Blue).Turned(4),
                 Pic("🧸", 30, 60, 250).Turned(-14),
                 InBed("pip", 420, Feeling.Surprised, Color.Green).Turned(-5),
-                Pic("🔦", 830, 120, 280))),
+                Pic("🔦", 830, 120, 280),
+                Dusk(420, 160, "#140C4AB0"))),
             ("fox happy", "OK! I spy with my little eye …", InTheTent(null,
-                Friend("pip", 560, Pose.Clap, 1.2f, -420),
-                Friend("fox", -200, Pose.Eyes, 2.1f, -760))),
+                Friend("pip", 560, Pose.Stand, 1.2f, -420).Feels(Feeling.Happy),
+                Friend("fox", -160, Pose.Eyes, 2, -800),
+                Blanket(),
+                Dusk(-160, 100, "#2A0C3AB0", 1.2f))),
             ("fox proud", "… something beginning with B!", InTheTent(null,
-                Beam(new(250, -70), new(-560, 130), 480),
-                Pic("shining B", -560, 130, 600).Comes(.2f),
-                Friend("pip", -120, Pose.Think, 1.15f, -400).Looks(-8, -3),
-                Friend("fox", 400, Pose.Hold, 1.55f, -440, "🔦"))),
-            ("pip happy", "Is it a bird?", Outside(
-                Shining(-520, -190, 420),
-                Friend("fox", -300, Pose.Laugh, .55f, -310),
-                Pic("parrot flies", 740, 270, 760).Moves(600, 200, 0, 1.5f),
-                Friend("pip", 40, Pose.Fly, 1.45f, -330).FacingRight())),
+                Beam(new(330, -110), new(-430, 150), 520),
+                Pic("shining B", -430, 150, 640).Comes(.2f),
+                Friend("fox", 520, Pose.Hold, 1.8f, -640, "🔦"),
+                Dusk(-60, 60, "#2A0C3AB0", 1.5f))),
+            ("pip happy", "Is it a bird?", CloseUp(Place.CampSite, Mood.Night, new(0, 160), 1.5f,
+                Pic("🌕", -60, 110, 860),
+                Scenic.Stroke("M 1000 200 Q 500 330 -520 250", 70, "#8A5F58", "#5B3C50"),
+                Friend("pip", -200, Pose.Fly, 1.1f, -290).FacingRight(),
+                Pic("parrot flies", 740, 270, 560).Moves(330, 40, 0, 1.5f),
+                Near("crown", 860, 330, 900, Mood.Night), Near("crown", -900, -420, 800, Mood.Night))),
             ("fox laughs", "No, it isn't a bird.", Outside(
-                Shining(-90, -120, 620),
-                Friend("pip", -500, Pose.Stand, 1.1f, -390).Feels(Feeling.Sad),
-                Pic("parrot sits", -500, 240, 380),
-                Friend("fox", 440, Pose.Laugh, 2.1f, -800))),
-            ("pip happy", "Is it a bee? Bzz, bzz!", Outside(
-                Friend("fox", -560, Pose.Ears, .9f, -360).Feels(Feeling.Scared),
-                Friend("pip", -130, Pose.Dance, 1.25f, -410),
-                Pic("🐝", 1100, 200, 760).Moves(560, 110, .1f, 1.2f))),
+                Shining(330, 60, 1300),
+                Friend("fox", 330, Pose.Laugh, 1.15f, -390),
+                Friend("pip", -500, Pose.Stand, 1.5f, -680).Feels(Feeling.Sad),
+                Pic("parrot sits", -500, 200, 420),
+                Dusk(0, 0, "#0C104090", 1.6f))),
+            ("pip happy", "Is it a bee? Bzz, bzz!", CloseUp(Place.CampSite, Mood.Night, new(-300, 0), 1.5f,
+                Friend("pip", -330, Pose.Fly, 1.5f, -560).Feels(Feeling.Laughs),
+                Pic("🐝", 1100, 200, 760).Moves(380, 100, .1f, 1.2f),
+                Near("wildflowers", -780, -400, 900, Mood.Night), Near("wildflowers", 760, -430, 1000, Mood.Night))),
             ("fox surprised", "No! It's big, and it's brown. And it's coming here!", InTheTent(
                 AsOne(Pic("🌕", 0, 10, 620), Pic("shadow of somebody", 0, -60, 300).Grows(1.3f, 0, 3)),
-                Friend("pip", 610, Pose.Think, 1.15f, -400),
-                Friend("fox", -600, Pose.Point, 1.7f, -560))),
+                Friend("fox", -570, Pose.Point, 1.8f, -700),
+                Dusk(0, 0, "#2A0C3AA0", 1.4f))),
+            // Under one blanket.
             ("pip scared", "Oh! I can see it!", InTheTent(
                 Canvas,
-                Dyed(Pic("shadow of somebody", 0, 30, 800), "#FFFFFFC8").Grows(1.12f, 0, 2),
-                Friend("fox", 610, Pose.Ears, .95f, -380).Feels(Feeling.Scared).Trembles(),
-                Friend("pip", -620, Pose.Eyes, .95f, -380).Trembles())),
-            ("pip happy", "It's a bear!", InTheTent(null,
-                Friend("bear", 0, Pose.Wave, 2.2f, -830).Feels(Feeling.Happy),
-                Friend("fox", 680, Pose.Cheer, 1.05f, -400).Feels(Feeling.Happy),
-                Friend("pip", -680, Pose.Jump, 1.05f, -400))),
+                Dyed(Pic("shadow of somebody", 0, 60, 700), "#FFFFFFC8").Grows(1.12f, 0, 2),
+                Friend("fox", 620, Pose.Ears, 1.15f, -560).Feels(Feeling.Scared).Trembles(),
+                Friend("pip", -620, Pose.Eyes, 1.15f, -480).Trembles(),
+                Blanket(),
+                Dusk(0, 40, "#2A0C3AA0", 1.5f))),
+            ("pip happy", "It's a bear!", InTheTent(
+                Friend("bear", 0, Pose.Wave, 1.35f, -670).Feels(Feeling.Happy),
+                Friend("fox", 640, Pose.Laugh, 1.15f, -520),
+                Friend("pip", -640, Pose.Cheer, 1.15f, -440),
+                Blanket())),
             ("bear tired", "Good evening! I can't sleep. Can I play, too?", Outside(
-                Shining(-430, -60, 780),
-                Friend("fox", -530, Pose.Clap, .75f, -330),
-                Friend("pip", -290, Pose.Wave, .7f, -340),
-                Friend("bear", 430, Pose.Hold, 1.4f, -520, "🧸", "nightcap"))),
+                Shining(-480, -20, 620),
+                Friend("fox", -480, Pose.SitOnTheGround, .55f, -210).Feels(Feeling.Happy),
+                Friend("bear", 330, Pose.Hold, 1.55f, -690, "🧸", "nightcap"),
+                Near("fir", 960, 0, 1200, Mood.Night),
+                Dusk(60, 0, "#0C104090", 1.4f))),
             ("bear happy", "I spy with my little eye something beginning with S!", Outside(
-                Shining(-420, 30, 1150),
-                Beam(new(520, -60), new(-440, 30), 460),
-                Pic("shining S", -440, 30, 560).Comes(.2f),
-                Friend("bear", 700, Pose.Hold, 1.2f, -400, "🔦", "nightcap"),
-                Pic("🥪", 210, -190, 470))),
+                Shining(-480, 50, 1250),
+                Beam(new(100, -60), new(-480, 60), 460),
+                Pic("shining S", -480, 60, 600).Comes(.2f),
+                Pic("🔦", 180, -60, 260).Turned(45),
+                Friend("bear", 480, Pose.Point, 1.3f, -460, wears: "nightcap").Feels(Feeling.Happy),
+                Pic("🥪", 470, -260, 820))),
             ("fox surprised", "Oh no! My sandwich!", Outside(
-                Shining(560, -130, 560),
-                Friend("fox", 420, Pose.Head, 1.1f, -390),
-                Friend("pip", 760, Pose.Laugh, .9f, -390),
-                Friend("bear", -330, Pose.Eat, 1.5f, -580, "🥪", "nightcap").Feels(Feeling.Yummy))));
+                Shining(-500, 20, 900),
+                Friend("fox", -500, Pose.Head, .8f, -280),
+                Friend("bear", 330, Pose.Eat, 1.8f, -760, "🥪", "nightcap").Feels(Feeling.Yummy),
+                Dusk(0, 0, "#0C104080", 1.4f))));
     }
 
     // While the sun goes down, each page shows from near what they speak of. Then all of it stands on the beach, and every thing has a surprise.
@@ -127,44 +140,44 @@ public sealed partial class C3_L19 : Lesson
         part.told =
         [
             Beach(Mood.Day,
-                Pic("dolphin leaps", 430, 110, 620).Bobs(0, 120, .3f, .5f),
-                Friend("fox", 60, Pose.Cheer, .75f, -250),
-                Friend("pip", -500, Pose.Wave, 2.1f, -760).FacingRight()),
-            Beach(Mood.Day,
-                Pic(Tent, -170, 40, 1150),
-                Friend("fox", -170, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Proud),
-                Friend("pip", 600, Pose.Clap, 1.35f, -440)),
-            Beach(Mood.Day,
-                Pic("🔭", 140, -110, 860).Mirrored(),
-                Pic("parrot sits", 380, 330, 330),
-                Friend("fox", -560, Pose.Point, 1.6f, -620).FacingRight()),
+                Pic("dolphin leaps", 430, 20, 660).Bobs(0, 120, .3f, .5f),
+                Friend("pip", -320, Pose.Wave, .95f, -20),
+                Pic("scenery/palm", -290, -200, 1150),
+                Near("palm leaves", 820, -480, 900), Near("palm leaves", -900, -500, 800)),
+            // Fox fills it.
+            Later(CloseUp(Place.Beach, Mood.Day,
+                Pic(Tent, 60, 110, 1700),
+                Friend("fox", 60, Pose.SitOnTheGround, 1.15f, -360).Feels(Feeling.Proud),
+                Near("palm leaves", -900, 420, 1000), Near("bush", 900, -470, 700))),
+            Later(CloseUp(Place.Beach, Mood.Day, new(350, 60), 1.8f,
+                Friend("fox", -350, Pose.Kneel, 1.45f, -600).Feels(Feeling.Happy),
+                Pic("🔭", 210, -90, 1150).Mirrored(),
+                Pic("parrot sits", 520, 410, 250))),
             Later(AtSea(Mood.Day,
-                Pic(Yacht, 240, 60, 1100).Bobs(0, 30, .2f, .8f),
-                Swell(Mood.Day, 240, -250, 1500),
-                Friend("pip", -620, Pose.Point, 1.5f, -620).FacingRight())),
-            Beach(Mood.Evening,
-                Friend("fox", -690, Pose.Ears, .95f, -390).Feels(Feeling.Scared).Trembles(),
-                Friend("pip", -400, Pose.Head, .9f, -390).Feels(Feeling.Scared).Trembles(),
-                Disguised(380, Pose.Hold, 1.55f, -640).Gets("🔍", .1f),
-                Pic("scenery/bush", 420, -500, 900)),
-            Beach(Mood.Evening,
-                Pic("crab laughs", 160, 212, 330).Bobs(0, 60, .5f),
-                Pic("⚽", 160, -110, 580),
-                Friend("fox", -480, Pose.Kneel, 1.35f, -430).Feels(Feeling.Surprised).FacingRight()),
-            Beach(Mood.Evening,
-                Friend("fox", -370, Pose.Eyes, 1.8f, -680).Feels(Feeling.Asleep),
-                Friend("pip", 420, Pose.Eyes, 1.6f, -620).Feels(Feeling.Asleep)).Leaves(1.2f),
+                Pic(Yacht, 30, 40, 740).Bobs(0, 30, .2f, .8f),
+                Swell(Mood.Day, 30, -170, 1000),
+                Darkness(0, 40, 460))),
+            Later(CloseUp(Place.Beach, Mood.Evening, new(-420, 40), 1.9f,
+                Disguised(60, Pose.Eyes, 1.75f, -760),
+                Near("bush", -420, -400, 1000, Mood.Evening), Near("bush", 560, -420, 1100, Mood.Evening), Near("palm leaves", 640, 460, 1100, Mood.Evening))),
+            Later(CloseUp(Place.Beach, Mood.Evening, new(160, 0), 1.5f,
+                Friend("fox", 120, Pose.Stand, 1.2f, -215).Feels(Feeling.Surprised),
+                Pic("⚽", 120, -180, 760),
+                Scenic.Oval(120, -520, 1900, 340, "#FFD3A0", "#E9A873"))),
+            Later(CloseUp(Place.Beach, Mood.Evening,
+                Friend("pip", 60, Pose.Eyes, 2.4f, -850).Feels(Feeling.Asleep))).Leaves(1.2f),
         ];
         part.itemsList =
         [
-            Findable("tent", Tent, -600, -90, 560),
-            Findable("telescope", "🔭", -150, -190, 400),
-            Findable("yacht", Yacht, 250, 40, 400),
-            Group("spy", 730, -110, 360, 560,
-                new Shape { Color = Color.Clear }, RightMark(360, 560),
-                Disguised(0, Pose.Hold, .9f, -270).Gets("🔍", .1f),
+            Findable("tent", Tent, -250, -40, 400),
+            Findable("telescope", "🔭", -620, -120, 680),
+            Findable("yacht", Yacht, 150, 70, 250),
+            Group("spy", 700, -90, 360, 600,
+                new Shape { Color = Color.Clear }, RightMark(360, 600),
+                Disguised(0, Pose.Eyes, 1, -290),
+                Lit(Mood.Evening, Pic("scenery/bush", 30, -240, 520)),
                 WrongSign(270)),
-            Findable("ball", "⚽", 330, -290, 200),
+            Findable("ball", "⚽", 180, -250, 290),
         ];
         foreach (var (i, thing) in part.itemsList.Index()) Later(thing).Calls(part.ClickItem, i);
         part.problems =
@@ -177,32 +190,32 @@ public sealed partial class C3_L19 : Lesson
         ];
         part.found =
         [
-            Later(Page(new Backdrop(Place.Island, Mood.Evening),
-            [
-                Pic(Tent, 260, 60, 1050),
-                .. Enumerable.Range(0, 3).Select(i => Pic("turtle laughs", 240 - i * 270, -220 - i * 35, 220 + i * 60).Comes(.1f + i * .3f)),
-                Friend("fox", -620, Pose.Head, 1.2f, -460).Feels(Feeling.Surprised),
-            ])),
-            Beach(Mood.Night,
-                Pic("🌝", 440, 200, 560).Moves(330, 200, .1f, .8f),
-                Pic("🔭", -70, -130, 760).Mirrored(),
-                Friend("pip", -620, Pose.Cheer, 1.3f, -460)),
-            Later(AtSea(Mood.Evening,
-                Scenic.Cord("#FFF3D6", 10, new(60, -60), new(-430, 20)),
-                Scenic.Oval(-560, -315, 480, 70, "#FFC93C", "#F08A24"),
-                Friend("panda", -560, Pose.Cheer, 1.1f, -320).Feels(Feeling.Laughs),
-                Swell(Mood.Evening, -560, -365, 700),
-                Pic(Yacht, 400, 60, 840),
-                Swell(Mood.Evening, 400, -180, 1100))),
-            Beach(Mood.Night,
-                Disguised(100, Pose.Head, .95f, -450).Feels(Feeling.Surprised),
-                Pic("🎩", 100, 290, 230).Comes(.1f),
-                Pic("👑", 100, 430, 170).Comes(.4f),
-                Friend("pip", -600, Pose.Laugh, 1.2f, -440)),
+            // It walks away with all who sleep in it.
             Beach(Mood.Evening,
-                Friend("pip", 120, Pose.Dance, .9f, 70).Feels(Feeling.Laughs),
-                Pic("⚽", 120, -130, 560).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f),
-                Friend("fox", -560, Pose.Clap, 1.3f, -460)),
+                Pic(Tent, 170, 230, 720).Wobbles(4, .2f),
+                Friend("pip", 170, Pose.SitOnTheGround, .62f, 60).Feels(Feeling.Surprised),
+                Pic("🐢", 60, 140, 980)),
+            Beach(Mood.Night,
+                Pic("🌝", 430, 110, 800).Moves(400, 100, .1f, .5f),
+                Friend("pip", -710, Pose.Stand, 1.35f, -560).Feels(Feeling.Happy),
+                Pic("🔭", -230, -130, 860).Mirrored()),
+            Later(AtSea(Mood.Evening,
+                Pic(Yacht, 560, 60, 360),
+                Swell(Mood.Evening, 560, -40, 480),
+                Scenic.Cord("#FFF3D6", 10, new(440, 20), new(-20, 0)),
+                Scenic.Oval(-290, -365, 700, 90, "#FFC93C", "#F08A24"),
+                Friend("panda", -290, Pose.Point, 1.3f, -360).Feels(Feeling.Laughs).FacingRight(),
+                Swell(Mood.Evening, -290, -420, 1100))),
+            Later(CloseUp(Place.Beach, Mood.Night, new(200, 60), 1.6f,
+                Disguised(60, Pose.Head, 1.5f, -800).Feels(Feeling.Surprised),
+                Pic("🎩", 60, 230, 300).Comes(.1f),
+                Pic("👑", 60, 410, 230).Comes(.4f),
+                Dusk(60, 60, "#14104AC0"))),
+            // It has got legs.
+            Beach(Mood.Evening,
+                Pic("crab laughs", 260, -230, 620).Wobbles(4, .2f),
+                Pic("⚽", 260, 170, 520).Wobbles(6, .2f),
+                Friend("fox", -640, Pose.Run, .7f, -240).FacingRight().Moves(-480, -240, .1f, 1)),
         ];
         part.asked = [.. new[] { Mood.Evening, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Beach(hour))];
         part.introPanel = part.told[0];
@@ -230,9 +243,9 @@ public sealed partial class C3_L19 : Lesson
                 Pic(Yacht, 200, -50, 1100),
                 Swell(Mood.Evening, 200, -350, 1600),
                 OnAFlag("y", -600, 100)),
-            Page(Place.ShipDeck,
-                Friend("fox", -60, Pose.Jump, 1.2f, -440).Feels(Feeling.Laughs),
-                Pic("🍦", 560, 0, 920).Wobbles(4, .2f),
+            CloseUp(Place.ShipDeck, Mood.Day, new(200, 60), 1.5f,
+                Friend("fox", -10, Pose.Point, 1.7f, -660).Feels(Feeling.Yummy).FacingRight(),
+                Pic("🍦", 520, -120, 900).Wobbles(4, .2f),
                 OnAFlag("y", -600, 100)),
             AtSea(Mood.Day,
                 Friend("fox", 90, Pose.Cheer, 1, -200).Feels(Feeling.Laughs),
@@ -260,32 +273,31 @@ public sealed partial class C3_L19 : Lesson
 
         return Told(
             OnTheRoof(
-                Pic("🌕", 60, 150, 760),
-                Pic("🔭", -160, -150, 560),
-                Friend("mouse", -240, Pose.Cheer, .9f, 60),
-                Friend("owl", 330, Pose.Cheer, 1.2f, -390)),
+                Pic("🌕", 0, 60, 940),
+                Friend("mouse", -150, Pose.SitOnTheGround, 1, -320).Feels(Feeling.Happy),
+                Friend("owl", 130, Pose.SitOnTheGround, 1, -320).Feels(Feeling.Happy),
+                Pic("🔭", 640, -210, 330)),
             ("owl proud", "Look at my new telescope, Mouse!", OnTheRoof(
-                Pic("🌕", -640, 330, 260),
-                Pic("🔭", -150, -40, 960),
-                Friend("mouse", -700, Pose.Clap, .85f, -380),
-                Friend("owl", 600, Pose.Point, 1.7f, -560))),
+                Pic("🌕", -600, 300, 240),
+                Dormer(470, -60, Friend("owl", 0, Pose.Point, 1.05f, -285)),
+                Pic("🔭", -130, -90, 820),
+                Friend("mouse", -640, Pose.SitOnTheGround, .95f, -370).Feels(Feeling.Happy))),
             ("owl happy", "I can see the moon. It's round and … grey?",
                 InTheTelescope(1, Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Grey(0, -30, 560))
                     .With(Friend("owl", 660, Pose.UseATelescope, 1.35f, -440).Feels(Feeling.Happy))),
             ("owl surprised", "The moon has two ears!",
-                InTheTelescope(1.3f, Ear(-230), Ear(230), Grey(0, -60, 560))
-                    .With(Friend("owl", 690, Pose.UseATelescope, 1.6f, -640).Feels(Feeling.Surprised))),
+                Page(new Backdrop(Place.Night), Glass(0, 20, Pic("⭐", -330, -130, 90), Ear(-230), Ear(230), Grey(0, -60, 560)), Darkness(0, 20, 425))),
             ("owl surprised", "And a pink nose! Where are you, Mouse?",
                 InTheTelescope(1.7f, Friend("mouse", 0, Pose.Wave, 1.9f, -470).Feels(Feeling.Happy))),
             ("mouse happy", "I'm here! I'm in your telescope!", OnTheRoof(
-                Friend("owl", 690, Pose.Head, .95f, -370).Feels(Feeling.Surprised),
-                Friend("mouse", -430, Pose.Wave, 1.5f, -60),
-                Pic("🔭", -110, -260, 1250))),
+                Dormer(640, 60, Friend("owl", 0, Pose.Ears, 1.05f, -285).Feels(Feeling.Surprised)).Sized(.6f),
+                Friend("mouse", -390, Pose.Wave, 1.8f, -270).Feels(Feeling.Happy).FacingRight(),
+                Pic("🔭", 230, -400, 1300))),
             ("owl laughs", "Ha, ha! Hello, little moon!", OnTheRoof(
-                Pic("🌕", -180, 150, 800),
-                Friend("mouse", -180, Pose.SitOnTheGround, 1.1f, -30).Feels(Feeling.Proud),
-                Pic("🔭", -60, -230, 560),
-                Friend("owl", 560, Pose.Laugh, 1.5f, -480))));
+                Pic("🌕", -260, 150, 800),
+                Friend("mouse", -260, Pose.SitOnTheGround, 1.1f, -30).Feels(Feeling.Proud),
+                Pic("🔭", -140, -230, 560),
+                Dormer(560, -60, Friend("owl", 0, Pose.Laugh, 1.05f, -285)))));
     }
 
     // Questions as pages of a book: the things to find are on the first page of each, and the second one shows what was found from near.
@@ -301,62 +313,63 @@ public sealed partial class C3_L19 : Lesson
     // Owl goes through the snow from the morning into the night. In everything that is found there is somebody, or something.
     public Node V5()
     {
-        static Node Snow(Place place, Mood hour, params IEnumerable<Node> with) => Page(new Backdrop(place, Mood.Snow | hour), with);
-        static Node Owl(float x, Pose pose, float size, float y) => Friend("owl", x, pose, size, y).Wears(Clothes.Scarf);
+        static Node Snow(Place place, Mood hour, params IEnumerable<Node> with) =>
+            Page(new Backdrop(place, Mood.Snow | hour), [hour == Mood.Night ? NorthernLights() : null, .. with]);
+        static Node NearSnow(Place place, Mood hour, params IEnumerable<Node> with) => CloseUp(place, Mood.Snow | hour, new(0, 60), 1.4f, [hour == Mood.Night ? NorthernLights() : null, .. with]);
+        static Node NorthernLights() => Scenic.Stretched("aurora", 0, 230, 1920, 800);
+        static Node Owl(float x, Pose pose, float size, float y) => Friend("owl", x, pose, size, y).Feels(Feeling.Happy).Wears(Clothes.Scarf);
         static Node Bear(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y).Wears(Clothes.Scarf);
 
-        static Node MagnifyingGlass(float x, float y, float size, params IEnumerable<Node> seen) => Group("glass", x, y, 0, 0,
+        // Its handle is on the side of this hand.
+        static Node MagnifyingGlass(float x, float y, float size, int hand, params IEnumerable<Node> seen) => Group("glass", x, y, 0, 0,
         [
-            Scenic.Cord("#8A5A3C", 30, new(90, -95), new(190, -195)),
+            Scenic.Cord("#8A5A3C", 30, new(90 * hand, -95), new(190 * hand, -195)),
             Scenic.Oval(0, 0, 276, 276, "#FFC93C", "#EBA92C"),
             Scenic.Oval(0, 0, 236, 236, "#FFFFFF", "#E8F4FF"),
             .. seen,
         ]).Sized(size);
-        static Node Letter(string letter, float x, float y, float size) => MagnifyingGlass(x, y, size, Text(letter, 230, 0, 8, 400, 400, Color.Orange, weight: 800));
-
-        static Node OnTheLeft(string letter) => AsOne(Owl(-730, Pose.PointUp, 1.3f, -510), Letter(letter, -740, 255, 1));
-        static Node OnTheRight(string letter) => AsOne(Owl(680, Pose.PointUp, 1.3f, -510).FacingRight(), Letter(letter, 600, 255, 1));
-        static Node WithAHat(float x) => Spot("hat", x, 170, 300, 270, AsOne(Snowman(x), Pic("🎩", x, 170, 290)));
+        static Node Letter(string letter, float x, float y, float size = 1, int hand = -1) => MagnifyingGlass(x, y, size, hand, Text(letter, 230, 0, 8, 400, 400, Color.Orange, weight: 800));
+        static Node Snowy(string piece, float x, float y, float size, Mood hour = Mood.Day) => Lit(hour, Pic($"scenery/{piece} snow", x, y, size));
 
         var part = new C3_L19_V5 { firstText = "I spy with my little eye …", lastText = "What is it?", framesOnce = true };
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
         part.itemsList = InABook(part,
             // Without trees, which begin with T, too.
             (Snow(Place.Meadow, Mood.Day,
-                Spot("tent", Tent, 210, -10, 900, tent => tent),
-                Findable("moon", "🌕", 660, 290, 470), Pic("scenery/bush snow", 740, -215, 400), Pic("scenery/bush snow", -330, -250, 330),
-                OnTheLeft("T")),
-            Snow(Place.Mountains, Mood.Day,
-                Pic(Tent, 60, 130, 1500), Friend("panda", 60, Pose.Wave, 1.45f, -550).Wears(Clothes.Scarf).Comes(.1f)), null),
+                Findable("tent", Tent, 300, 10, 620), Findable("moon", "🌕", 720, 330, 260),
+                Letter("T", -165, 260, 1.05f), Owl(-520, Pose.PointUp, 1.4f, -590), Near("bush snow", -600, -430, 900)),
+            NearSnow(Place.Mountains, Mood.Day,
+                Pic(Tent, 60, 200, 2100), Friend("panda", 60, Pose.SitOnTheGround, 1.5f, -430, wears: "nightcap").Feels(Feeling.Tired).Wears(Clothes.Scarf)), null),
             (Snow(Place.Snow, Mood.Day,
-                WithAHat(-80), Findable("tent", Tent, -600, -90, 480),
-                OnTheRight("H")),
-            Snow(Place.Snow, Mood.Day,
-                Snowman(160).Sized(1.25f).At(160, -330), Friend("rabbit", 160, Pose.Cheer, .88f, -140, wears: "top hat").Feels(Feeling.Laughs),
-                Owl(-560, Pose.Clap, 1.25f, -450)), null),
+                Spot("hat", -260, 230, 420, 380, AsOne(Snowman(-260).Sized(1.45f).At(-260, -170), Pic("🎩", -260, 235, 410))), Findable("tent", Tent, 250, -70, 300),
+                Snowy("bough", 700, 240, 900).Mirrored(),
+                Scenic.Stroke("M 980 90 Q 720 10 450 60", 46, "#A8785A", "#7E5340"), Scenic.Stroke("M 980 70 Q 720 -10 470 42", 20, "#FFFFFF", "#DCE8FA"),
+                Owl(700, Pose.SitOnTheGround, .9f, -40), Letter("H", 430, 150, .9f, 1)),
+            // It is a magician's.
+            NearSnow(Place.Snow, Mood.Day,
+                Friend("rabbit", 40, Pose.Cheer, 1.25f, -360).Feels(Feeling.Laughs).Moves(40, -270, .1f, .4f),
+                Pic("🎩", 40, -270, 700).Turned(180)), null),
             (Snow(Place.River, Mood.Day,
-                Findable("fish", "🐠", 60, -10, 400), Swell(Mood.Day, 60, -200, 560), Pic("🛷", 560, -240, 400), Findable("apple", "🍎", 560, -130, 260),
-                OnTheLeft("F")),
+                Findable("fish", "🐠", 150, 60, 420), Swell(Mood.Day, 150, -130, 620), Findable("apple", "🍎", 640, -220, 240),
+                Letter("F", -270, 300, .9f), Owl(-540, Pose.PointUp, 1.1f, -330), Pic("scenery/bridge", -560, -260, 1200)),
             Snow(Place.River, Mood.Day,
-                Pic("scenery/pond snow", 120, -300, 1500), Pic("seal laughs", 120, -110, 680).Sounds("fx:splash", .1f), Swell(Mood.Day, 120, -340, 800),
-                Pic("🐠", 120, -100, 330).Moves(120, 330, .1f, .4f).Turns(-360, .1f, .5f),
-                Owl(-620, Pose.Laugh, 1.15f, -450)), null),
+                Pic("scenery/pond snow", 0, -330, 1900), Pic("seal laughs", 0, -130, 860).Sounds("fx:splash", .1f), Swell(Mood.Day, 0, -400, 1000),
+                Pic("🐠", 0, -100, 330).Moves(0, 380, .1f, .4f).Turns(-360, .1f, .5f)), null),
             (Snow(Place.Forest, Mood.Night,
-                Spot("bear", -60, -80, 420, 560, Bear(-60, Pose.Think, 1, -370)), LitTent(-560, -50, 620),
-                OnTheRight("B")),
+                Spot("bear", 40, -40, 420, 560, Bear(40, Pose.Think, .95f, -320)), Snowy("fir", 180, -110, 480, Mood.Night), Findable("moon", "🌕", -380, 300, 260),
+                Owl(620, Pose.Point, 1.6f, -640), Near("fir snow", 1010, -60, 1200, Mood.Night), Letter("B", 320, 20, 1, 1)),
             Snow(Place.Forest, Mood.Night,
                 Pic("scenery/pond snow", 0, -330, 1700), Bear(60, Pose.Skate, 1.4f, -350).Feels(Feeling.Laughs)), null),
             (Snow(Place.Park, Mood.Night,
-                Findable("moon", "🌕", 170, 210, 520), Lit(Mood.Night, Pic("scenery/linden snow", 640, -10, 980)), Findable("apple", "🍎", 600, 110, 250),
-                OnTheLeft("M")),
-            Snow(Place.Park, Mood.Night,
-                Pic("🌝", 220, 60, 860).Grows(1.1f, .1f, .6f), Owl(-560, Pose.Cheer, 1.3f, -460)), null),
+                Findable("moon", "🌕", 330, 150, 640), Findable("apple", "🍎", 760, -230, 230),
+                Lit(Mood.Night, Pic("scenery/bench", -500, -200, 820)), Owl(-520, Pose.Sit, 1.1f, -330), Letter("M", -210, 90)),
+            NearSnow(Place.Park, Mood.Night,
+                Pic("🌝", 60, -120, 780).Grows(1.04f, .1f, .6f), Owl(60, Pose.SitOnTheGround, .75f, 200).Feels(Feeling.Laughs)), null),
             (Snow(Place.Garden, Mood.Night,
-                Findable("apple", "🍎", -60, -210, 400), WithAHat(-600),
-                OnTheRight("A")),
-            Snow(Place.Garden, Mood.Night,
-                Pic("🐛", 240, 0, 480).Moves(330, 290, .1f, .5f), Pic("🍎", 160, -100, 700),
-                Owl(-590, Pose.Head, 1.25f, -450).Feels(Feeling.Surprised)), null));
+                Letter("A", -10, 310, .9f), Owl(-300, Pose.PointUp, 1.15f, -350), Snowy("white fence", -300, -260, 1300, Mood.Night),
+                Findable("apple", "🍎", 480, -170, 520), Findable("moon", "🌕", 720, 300, 240)),
+            NearSnow(Place.Garden, Mood.Night,
+                Pic("🐛", 240, 60, 560).Moves(330, 300, .1f, .5f), Pic("🍎", 60, -130, 900)), null));
         foreach (var item in part.itemsList[1..]) item.Hide();
         part.problems = [.. new[] { "tent", "hat", "fish", "bear", "moon", "apple" }.Select((name, i) =>
         {
@@ -367,17 +380,17 @@ public sealed partial class C3_L19 : Lesson
         })];
         part.opening =
         [
-            Later(Snow(Place.Mountains, Mood.Day,
-                Owl(-60, Pose.Stand, 2.1f, -860),
-                MagnifyingGlass(60, -55, 1.15f, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
-            Later(Snow(Place.Mountains, Mood.Day,
-                Owl(-480, Pose.Point, 1.4f, -500).FacingRight(),
-                Letter("T", 300, 90, 2.3f))),
+            Later(NearSnow(Place.Mountains, Mood.Day,
+                Owl(-60, Pose.Stand, 3.2f, -1240),
+                MagnifyingGlass(125, 10, 1.75f, 1, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
+            Later(NearSnow(Place.Mountains, Mood.Day,
+                Owl(-460, Pose.Point, 1.7f, -620).FacingRight(),
+                Letter("T", 260, 30, 2.5f))),
         ];
         return On(Place.Mountains, Scene(part, [.. part.itemsList, .. part.opening])).In(Mood.Snow);
     }
 
-    // Nothing in this cave is what it seems: whatever is found gets up.
+    // Nothing in this cave is what it seems: whatever is found gets up and goes.
     public Node V6()
     {
         var scene = SearchWithTorch(
@@ -395,39 +408,29 @@ public sealed partial class C3_L19 : Lesson
                 ("sandwich", -150, -265, 260),
                 ("owl", 70, -50, 300),
                 ("spy", 790, -20, 660))
-            .Lying(Cave())
-            .With(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480))
-            .InTheLight(
-                ("telescope", AsOne(
-                    Pic("🔭", 0, 0, 308).Turns(-12, .1f, .2f).Turns(10, .4f, .2f).Turns(0, .7f, .2f),
-                    Pic("frog laughs", -75, 130, 200).Comes(.5f).Bobs(-75, 170, .9f))),
-                ("sandwich", AsOne(
-                    Friend("mouse", 0, Pose.Cheer, .85f, -120).Does(Pose.Dance, 1.2f),
-                    Pic("🥪", 0, 0, 308).Moves(0, 235, .1f, .4f))),
-                ("tent", AsOne(
-                    Friend("bear", 0, Pose.Walk, .3f, -118),
-                    Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
-                ("owl", Group("feet", 0, -132, 0, 0, Pic("owl laughs", 0, 132, 308)).Moves(0, 330, .1f, .5f).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
-                ("spy", Disguised(0, Pose.Jump, .44f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
-        // Whoever is found is seen before the cave's wide mouth, and each time the stones have another colour.
-        static Node Near(Color light, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Hills, Mood.Night),
+            .Lying(AsOne(Cave(), Dusk(60, 60, "#140A3E90", 1.2f)))
+            .With(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480));
+        // Whoever is found is seen from near, and each time the stones have another colour.
+        static Node Found(Color light, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Hills, Mood.Night),
         [
             new UntilTheNext(),
-            Scenic.Box(0, 50, 1100, 800, 0, "#4A6FE0", "#C4E8FF"),
-            .. SideBySide(2, 760).Select(x => Pic("⭐", x, 80, 80)),
             Dyed(Scenic.Stretched("scenery/cave", 0, 0, 3070, 1730), light),
-            Scenic.Stretched("scenery/crystals", 0, -270, 2100, 480),
             .. with,
         ]));
         Dictionary<string, Node> near = new()
         {
-            ["telescope"] = Near("#8CB8FF", Pic("🔭", 0, -80, 900), Pic("frog laughs", -220, 290, 420).Bobs(0, 60, .5f)),
-            ["sandwich"] = Near("#FF9CCB", Friend("mouse", 0, Pose.Dance, 1.6f, -390).Feels(Feeling.Laughs), Pic("🥪", 0, 335, 440)),
-            ["tent"] = Near("#8FE0C8", Friend("bear", 0, Pose.Walk, .9f, -390), Pic(Tent, 0, 90, 940).Wobbles(5, .2f)),
-            ["owl"] = Near("#B08CFF",
-                AsOne(SideBySide(2, 1240).Select(x => Pic("🦇", x, 250, 400).Turned(180))),
-                AsOne(Pic("owl laughs", 0, 20, 980).Turned(180)).Wobbles(4, .2f)),
-            ["spy"] = Near("#FFC07A", Disguised(0, Pose.Clap, 1.3f, -470).Feels(Feeling.Laughs)),
+            ["telescope"] = Found("#8CB8FF", Pic("frog laughs", 0, 10, 1060), Darkness(0, 40, 460)),
+            ["sandwich"] = Found("#FF9CCB",
+                Friend("mouse", 0, Pose.Cheer, 1.9f, -300).Feels(Feeling.Laughs), Pic("🥪", 0, -240, 900)),
+            ["tent"] = Found("#8FE0C8", Pic("🌕", 60, 110, 780), Friend("bear", 60, Pose.Walk, .75f, -330), Pic(Tent, 60, 60, 760).Wobbles(5, .2f), Dusk(60, 60, "#0C2A38C0")),
+            ["owl"] = Found("#B08CFF",
+                AsOne(Pic("🦇", 600, 270, 420).Turned(180)),
+                AsOne(Pic("owl laughs", -140, 10, 980).Turned(180)).Wobbles(4, .2f),
+                Dusk(-100, 60, "#1A0C4AB0", 1.2f)),
+            // Only his shadow was so tall.
+            ["spy"] = Found("#FFC07A",
+                Scenic.Box(0, 40, 2100, 1200, 0, "#F2A35E", "#B8603A"), Dyed(Pic("shadow of the spy", 240, 60, 1250), "#FFFFFFC0"),
+                Disguised(-360, Pose.Laugh, .8f, -400), Pic("🔦", -800, -330, 300).Mirrored(), Dusk(-60, 0, "#3A1408C0", 1.3f)),
         };
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
         {
@@ -435,7 +438,7 @@ public sealed partial class C3_L19 : Lesson
             // The lamp in the tent and somebody's eyes shine by themselves.
             if (thing.Name is "tent" or "spy") thing.Add(waits, dark.Index);
             if (thing.Name == "tent") waits.Add(LightInTheTent());
-            thing["found"].Add(new ComesAlive { Waits = waits, Does = near[thing.Name] });
+            thing.Add(Later(new Node("found") { With = { new ComesAlive { Waits = dark }, new ComesAlive { Waits = waits, Does = near[thing.Name] } } }));
         }
         return scene.With(near.Values);
     }
@@ -443,6 +446,8 @@ public sealed partial class C3_L19 : Lesson
     // Each line of the tale lacks its last word. Who finds it sees how the tale goes on.
     public Node V7()
     {
+        static Node Morning(params IEnumerable<Node> with) => CloseUp(Place.River, Mood.Day, [Haze(), .. with]);
+
         string[] tale = ["Good morning! Pip is still in the", "Mouse wants to see far. She has a", "Who comes on the river? Fox has a", "Psst! Somebody comes on tiptoe. It's a"];
         var said = words.Saying(
             ("tent", "Good morning, Pip! Come out of the tent."),
@@ -451,29 +456,33 @@ public sealed partial class C3_L19 : Lesson
             ("spy", "It's a spy. Who is under the hat?"));
         Node[] come =
         [
-            Group("tent", -290, -130, 560, 420, Pic(Tent, -40, 40, 600), Friend("pip", 170, Pose.Wave, .8f, -265)),
-            Group("telescope", 190, -240, 360, 360, Friend("mouse", -65, Pose.Cheer, .7f, 80), Pic("🔭", 0, 0, 430)),
-            Group("yacht", 480, -130, 300, 260, Friend("fox", 75, Pose.Wave, .34f, -20), Pic(Yacht, 0, 0, 320)),
-            Group("spy", 820, -180, 340, 640,
+            Group("tent", -330, -90, 380, 320, Pic(Tent, 0, 10, 380), Friend("pip", 0, Pose.Wave, .42f, -115)),
+            Group("telescope", 440, -200, 360, 420, Pic("🔭", 0, -30, 420), Friend("mouse", -55, Pose.SitOnTheGround, .75f, 90)),
+            Group("yacht", 70, -110, 280, 240, Friend("fox", 60, Pose.Wave, .3f, -10), Pic(Yacht, 0, 0, 290), Swell(Mood.Day, 0, -95, 360)),
+            Group("spy", 740, -180, 340, 640,
                 Disguised(0, Pose.Eyes, .95f, -370).Leaves(1.6f),
-                Friend("panda", 0, Pose.Wave, 1, -390).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
-                Hat(0, 150).Sized(.8f).Appears(1.6f).Moves(-60, 300, 1.6f, .4f).Turns(16, 1.6f, .4f),
-                Pic("scenery/bush", 20, -250, 640)),
+                Friend("panda", 0, Pose.Wave, .95f, -370).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
+                Hat(0, 150).Sized(.75f).Appears(1.6f).Moves(-40, 275, 1.6f, .4f).Turns(16, 1.6f, .4f),
+                Pic("scenery/bush", 40, -260, 640)),
         ];
-        var scene = ReadTheCard([.. said.Zip(come)],
-            Pic("🦆", -100, -165, 200), Pic("🦆", 40, -200, 120), Pic("scenery/flowers", -330, -280, 360), Pic("scenery/bluebells", 250, -270, 340), Trunk(), Pic("scenery/bush", 810, -430, 640));
+        var scene = ReadTheCard([.. said.Zip(come)], Haze(), Trunk(), Near("wildflowers", 860, -420, 560));
         scene["ropes"].Add(Branch());
-        scene["mei"].Sized(1.35f).Position = new(-740, -530);
+        var mei = scene["mei"].Sized(1.6f);
+        mei.Position = new(-700, -760);
         // For a moment one sees from near what the word has called, below the words in their order.
         Node[] near =
         [
-            Page(Place.River, Disguised(-470, Pose.Eyes, 1.2f, -520), Pic("scenery/bush", -470, -480, 900)),
-            Page(Place.River, Pic("🔭", 60, -190, 680), Friend("mouse", 590, Pose.Wave, 1.4f, -470).Feels(Feeling.Laughs)),
-            Page(Place.River, Pic(Tent, -430, 30, 1050), Friend("pip", -430, Pose.Cheer, 1, -400, wears: "nightcap").Feels(Feeling.Tired)),
-            Page(Place.River,
+            Morning(
+                Friend("panda", -430, Pose.Stand, 1.5f, -690).Wears(Clothes.Coat).WithMoustache("#5B3A29"), Hat(-430, 130).Sized(1.5f),
+                Near("bush", -820, -420, 900), Near("bush", 120, -480, 900)),
+            Morning(Glass(-540, -20, Friend("mouse", 0, Pose.Wave, 2.4f, -700).Feels(Feeling.Laughs)).Sized(.78f)),
+            Morning(
+                Pic(Tent, -400, 110, 1500), Friend("pip", -400, Pose.SitOnTheGround, 1.3f, -330, wears: "nightcap").Feels(Feeling.Tired),
+                Near("wildflowers", 520, -360, 800)),
+            Morning(
                 Scenic.Stretched("scenery/sea", 0, -340, 1920, 420),
-                Friend("fox", -60, Pose.Wave, .7f, -250).Feels(Feeling.Happy), Pic(Yacht, -260, -120, 940), Swell(Mood.Day, -260, -380, 1400),
-                Pic("scenery/reeds", 790, -400, 380)),
+                Friend("fox", -60, Pose.Wave, .75f, -230).Feels(Feeling.Happy), Pic(Yacht, -260, -100, 1000), Swell(Mood.Day, -260, -380, 1500),
+                Near("reeds", 780, -260, 760), Near("reeds", -900, -330, 700)),
         ];
         foreach (var (i, page) in near.Index())
         {
@@ -493,6 +502,7 @@ public sealed partial class C3_L19 : Lesson
         static Node At(Place place, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => Page(new Backdrop(place, hour)).Bare(Furnishing.Tent | Furnishing.Fire)), with } }.Fill();
         static Node Afloat(float x, float y, float size, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => AtSea(hour)), with, Hours(hour => Swell(hour, x, y, size)) } }.Fill();
         static Node Plant(string plant, float x, float y, float size) => Hours(hour => Lit(hour, Pic($"scenery/{plant}", x, y, size)));
+        static Node Blurred(string plant, float x, float y, float size) => Hours(hour => Near(plant, x, y, size, hour));
         static Node Hill(float x, float y, float width, float height) => Hours(hour => Lit(hour, Scenic.Stretched("round piece/lawn", x, y, width, height)));
         static Node Hidden(float x, float y, float size, Color barrel) => Spot("spy", x, y, 480 * size, 560 * size,
             InABarrel(x, y - 100 * size, barrel, Disguised(0, Pose.Eyes, .8f, -110)).Sized(size));
@@ -501,46 +511,47 @@ public sealed partial class C3_L19 : Lesson
         [
             ("I spy something beginning with Y.", "yacht", "Ahoy! It's the yacht!",
                 At(Place.Island,
-                    Hours(hour => hour == Mood.Night ? Pic("🌕", 190, 210, 520) : Rainbow(190, -30)),
-                    Findable("yacht", Yacht, 190, 40, 300), Findable("turtle", "🐢", -130, -170, 300), Findable("seagull", "seagull", 560, -190, 420),
-                    Friend("pip", -680, Pose.PointUp, 1.35f, -480)),
+                    Rainbow(-150, -30),
+                    Findable("yacht", Yacht, -150, 40, 300), Findable("turtle", "🐢", 60, -160, 260), Findable("seagull", "seagull", -640, -170, 460),
+                    Friend("pip", 600, Pose.Eyes, 1.7f, -690), Blurred("palm leaves", 960, -560, 800)),
                 Afloat(0, -340, 1600,
                     Friend("bear", 250, Pose.Wave, .95f, -220, wears: "peaked-cap"), Pic(Yacht, 0, -60, 1050))),
             ("I spy something with wings. Bzz!", "bee", "Bzz! The bee has honey.",
                 At(Place.Meadow,
-                    Plant("oak", 640, 70, 1120),
-                    Findable("ball", "⚽", 640, -60, 220), Plant("crown", 740, 30, 230),
+                    Plant("oak", -560, 70, 1120),
+                    Findable("ball", "⚽", -560, -60, 220), Plant("crown", -460, 30, 230),
                     Spot("bee", 60, -50, 440, 620, AsOne(Pic("beehive", 60, -160, 430), Pic("🐝", 100, 180, 290))),
-                    Findable("snail", "🐌", 400, -270, 190),
-                    Friend("pip", -600, Pose.Fly, 1.3f, -330)),
+                    Findable("snail", "🐌", -250, -270, 190),
+                    Friend("pip", 590, Pose.SitOnTheGround, 1.5f, -450), Blurred("wildflowers", 900, -470, 800)),
                 At(Place.Meadow,
-                    Pic("🍯", 200, -180, 460), Pic("🐝", 900, 200, 620).Moves(250, 190, .1f, .7f),
-                    Friend("pip", -520, Pose.Eat, 1.5f, -560, "🍯").Feels(Feeling.Yummy))),
+                    Pic("🍯", 60, -270, 560), Pic("🐝", 900, 120, 720).Moves(90, 110, .1f, .7f),
+                    Blurred("wildflowers", -740, -300, 800), Blurred("wildflowers", 860, -360, 800))),
             ("Where do we sleep tonight?", "tent", "Ha, ha! Who is in our tent?",
                 At(Place.CampSite,
                     Pic("soft light", 240, 210, 900), Hill(260, -230, 1500, 660),
                     LitTent(240, 215, 440), Findable("fire", "campfire", 660, -170, 380), Findable("picnic", "picnic", 130, -220, 330),
-                    Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Tired)),
+                    Friend("pip", -560, Pose.SitOnTheGround, 1.7f, -470).Feels(Feeling.Tired), Blurred("bush", -900, -430, 700)),
                 At(Place.CampSite,
-                    Friend("🐘", 140, Pose.Sit, 2.1f, -430).Feels(Feeling.Laughs), Pic(Tent, 140, 380, 420).Wobbles(6, .2f),
-                    Friend("pip", -620, Pose.Laugh, 1.1f, -430))),
+                    Friend("🐘", 60, Pose.Sit, 2.1f, -430).Feels(Feeling.Laughs), Pic(Tent, 60, 380, 420).Wobbles(6, .2f),
+                    Blurred("fir", -900, -40, 1100))),
             ("It has three legs and one long eye.", "telescope", "Oh! The telescope can see me!",
                 At(Place.Hills,
-                    Findable("balloon", "hot-air-balloon", -230, 210, 300),
+                    Findable("balloon", "hot-air-balloon", -180, 240, 300),
                     Hill(520, -330, 1500, 800), Plant("flowers", 180, -180, 290), Findable("telescope", "🔭", 330, 215, 440), Findable("sheep", "🐑", 660, -120, 400),
-                    Friend("pip", -640, Pose.Think, 1.5f, -560)),
+                    Friend("pip", -560, Pose.Think, 1.8f, -760), Blurred("bluebells", -860, -380, 700)),
                 At(Place.Hills,
-                    Pic("🔭", 260, -60, 980), Pic("👁️", -95, 215, 330).Comes(.1f),
-                    Friend("pip", -640, Pose.Head, 1.2f, -450).Feels(Feeling.Surprised))),
+                    Glass(200, 30, Pic("👁️", 0, 0, 760).Comes(.1f)),
+                    Friend("pip", -620, Pose.Ears, 1, -430).Feels(Feeling.Surprised))),
             ("I spy somebody, and he spies me!", "spy", "Hee, hee! I can see you, spy!",
+                // Through Pip's binoculars.
                 At(Place.Jungle,
-                    Spot("spy", 470, 0, 360, 500, Disguised(470, Pose.Hold, .9f, -260).Gets("🔍", .1f)),
-                    Plant("bush", 520, -210, 760),
-                    Findable("hammock", "hammock", -70, -130, 500, Pic("⚽", 0, 70, 150)), Findable("butterfly", "🦋", 130, 250, 190),
-                    Friend("pip", -600, Pose.Eyes, 1.5f, -560)),
+                    Spot("spy", 410, 20, 400, 560, Disguised(410, Pose.Eyes, 1, -270)),
+                    Plant("bush", 430, -230, 760),
+                    Findable("hammock", "hammock", -330, -130, 560, Pic("⚽", 0, 70, 150)), Findable("butterfly", "🦋", -60, 200, 230),
+                    TwoRounds(380, 450)),
                 At(Place.Jungle,
-                    Disguised(220, Pose.Jump, 1.25f, -470).Feels(Feeling.Surprised),
-                    Friend("pip", -560, Pose.Laugh, 1.1f, -430))),
+                    Disguised(60, Pose.Mouth, 1.75f, -760).Feels(Feeling.Surprised),
+                    Blurred("bush", -560, -430, 1000), Blurred("bush", 700, -430, 1000))),
             ("I spy something white on the sea.", "yacht", "Ahoy! It's the yacht!",
                 new Node("page")
                 {
@@ -559,35 +570,34 @@ public sealed partial class C3_L19 : Lesson
             ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
                 At(Place.Beach,
                     Plant("palm", 240, 40, 1060), Findable("ball", "⚽", 240, 305, 220),
-                    Findable("umbrella", "⛱️", 720, -130, 480), Findable("crab", "🦀", -50, -260, 250),
-                    Friend("pip", -560, Pose.Cheer, 1.3f, -450)),
-                At(Place.Beach,
-                    Pic("seal dances", 180, -90, 760), Pic("⚽", 180, -200, 260).Moves(205, 340, .1f, .4f).Turns(720, .1f, 1.2f),
-                    Friend("pip", -560, Pose.Cheer, 1.2f, -440))),
+                    Findable("umbrella", "⛱️", 720, -130, 480), Findable("crab", "🦀", 10, -260, 250),
+                    Friend("pip", -520, Pose.Cheer, 1.5f, -640)),
+                Afloat(60, -330, 1500,
+                    Pic("seal dances", 60, -110, 860), Pic("⚽", 60, -200, 260).Moves(90, 370, .1f, .4f).Turns(720, .1f, 1.2f))),
             ("I want to see the stars. What do I need?", "telescope", "Oh! The telescope can see me!",
                 At(Place.ShipDeck,
                     Hidden(480, -100, .6f, Color.Green), Findable("parrot", "parrot sits", 770, 118, 420),
-                    InABarrel(70, -190, Color.Red).Sized(.8f), Findable("telescope", "🔭", 70, 60, 480),
-                    Friend("pip", -640, Pose.PointUp, 1.4f, -500)),
+                    Findable("telescope", "🔭", 60, -70, 540),
+                    InABarrel(-560, -230, Color.Red, Friend("pip", 0, Pose.PointUp, 1.2f, -190)).Sized(1.2f)),
                 At(Place.ShipDeck,
                     Glass(0, 20, Pic("⭐", -290, -190, 120), Pic("⭐", 300, -130, 90), AsOne(Friend("pip", 0, Pose.Wave, 1.7f, -560).Feels(Feeling.Laughs)).Turned(180)).Sized(.84f))),
             ("He hides, and he looks at everything.", "spy", "Hee, hee! I can see you, spy!",
                 At(Place.Garden,
                     Findable("cat", "cat sleeps", -110, -10, 300),
                     Hidden(430, -60, 1, Color.Blue), Plant("roses", 680, -270, 620), Findable("watering can", "watering-can", 70, -240, 280),
-                    Friend("pip", -640, Pose.Head, 1.4f, -520)),
+                    Friend("pip", -560, Pose.Listen, 1.5f, -640), Blurred("roses", -860, -430, 700)),
                 At(Place.Garden,
-                    InABarrel(-620, -130, Color.Red, Friend("rabbit", 0, Pose.Wave, .8f, -110, wears: "spy's hat").Feels(Feeling.Laughs)).Sized(.75f),
-                    InABarrel(-150, -170, Color.Yellow, Friend("panda", 0, Pose.Eyes, .8f, -110, wears: "spy's hat")).Sized(.85f),
-                    InABarrel(450, -180, Color.Blue, Disguised(0, Pose.Cheer, .8f, -110)).Sized(1.25f))),
+                    InABarrel(-600, -70, Color.Red, Friend("rabbit", 0, Pose.Wave, .8f, -110, wears: "spy's hat").Feels(Feeling.Laughs)).Sized(.6f),
+                    InABarrel(230, -300, Color.Blue, Disguised(0, Pose.Cheer, .8f, -110)).Sized(1.6f))),
             ("It's orange, and it has a door.", "tent", "Ha, ha! Who is in our tent?",
                 At(Place.Forest,
                     Pic("soft light", 330, -20, 1100), LitTent(330, -30, 600), Plant("fir", 720, 20, 1060),
                     Plant("fir", -130, -70, 460), Findable("owl", "owl sits", -130, 220, 240), Findable("mushroom", "🍄", -20, -270, 210),
-                    Friend("pip", -640, Pose.Think, 1.4f, -520)),
+                    Friend("pip", -560, Pose.Think, 1.3f, -520), Blurred("fir", -880, -60, 1200)),
                 At(Place.Forest,
-                    Pic("soft light", 60, 0, 1700), Pic(Tent, 60, 60, 1200),
-                    Friend("fox", 60, Pose.Hold, 1.1f, -400, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f))),
+                    Pic(Tent, 60, 110, 1800),
+                    Friend("fox", 60, Pose.Hold, 1.35f, -560, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f),
+                    Hours(hour => Dusk(60, -60, hour == Mood.Day ? "#1A124A50" : "#1A124AC0")))),
         ];
         var part = new C3_L03_V8 { problems = [.. riddles.Select(r => Ask(r.Line, r.Answer))] };
         var pages = InABook(part, [.. riddles.Select(r => (r.Asked, r.Found, r.Reply))]);
@@ -601,10 +611,10 @@ public sealed partial class C3_L19 : Lesson
             Page(new Backdrop(Place.Island, Mood.Night),
             [
                 new Hushed(),
-                Grown(Grows.Sandcastle, "fox", -110, -290, 1.5f),
-                Pic("crab laughs", 470, -170, 620).Comes(.2f),
-                Pic("👑", 470, 110, 260).Comes(.6f),
-                Friend("pip", -660, Pose.Clap, 1.5f, -500),
+                Friend("pip", 420, Pose.Wave, 1.3f, -250).Feels(Feeling.Laughs),
+                Grown(Grows.Sandcastle, "fox", 130, -290, 1.6f),
+                Pic("crab laughs", -540, -190, 760).Comes(.2f),
+                Pic("👑", -540, 150, 310).Comes(.6f),
             ])).Ends("🦀", "I spy somebody with a crown!");
     }
 }

@@ -202,18 +202,18 @@ public sealed class Hushed : Component
     protected override void OnShown() => GameManager.instance.ShowDescText(null);
 }
 
-/// <summary>Goes when the next question comes.</summary>
+/// <summary>Goes when the next question comes; after the last one it stays.</summary>
 public sealed class UntilTheNext : Component
 {
     int question;
 
-    int Asked => Node.Above<QuizPart>()!.questionNum;
+    QuizPart Quiz => Node.Above<QuizPart>()!;
 
-    protected override void OnShown() => question = Asked;
+    protected override void OnShown() => question = Quiz.questionNum;
 
     protected override void OnFrame()
     {
-        if (Asked != question) Node.Hide();
+        if (Quiz.questionNum != question && Quiz.questionNum < Quiz.problems.Length) Node.Hide();
     }
 }
 
