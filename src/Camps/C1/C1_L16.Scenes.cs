@@ -89,7 +89,8 @@ public sealed class C1_L16 : Lesson
             Page(new Backdrop(Place.Garden, Mood.Night), AtTheWindow()),
             Page(new Backdrop(Place.Farm, Mood.Night),
                 Friend("pip", -620, Pose.Stand, 1.1f, holds: "🔦").Feels(Feeling.Laughs, 1.8f),
-                Group("cow", 330, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.8f, -480), Bell(-95, -140, 190)).Turns(2, .2f, .3f).Turns(-2, .5f, .3f).Turns(2, .8f, .3f).Turns(0, 1.1f, .3f).Sounds(bell, .3f)),
+                Group("cow", 330, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.8f, -480), Bell(-95, -140, 190)).Turns(2, .2f, .3f).Turns(-2, .5f, .3f).Turns(2, .8f, .3f).Turns(0, 1.1f, .3f).Sounds(bell, .3f),
+                AtNight("fence", 200, -400, 1560, 290)),
             Page(new Backdrop(Place.Bedroom, Mood.Rain | Mood.Night), UnderTheBlanket()),
             Page(new Backdrop(Place.Street, Mood.Night | Mood.Rain),
                 Friend("🐸", 520, Pose.Dance, 1.1f),
@@ -102,28 +103,38 @@ public sealed class C1_L16 : Lesson
                 Friend("pip", -690, Pose.Ears, 1.2f, -400).Feels(Feeling.Scared).Trembles(),
                 Friend("fox", -330, Pose.Ears, 1.5f, -520).Feels(Feeling.Scared).Trembles().Sounds(drum, .1f)),
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
-                Friend("fox", -640, Pose.Ears, .95f),
-                Friend("pip", -330, Pose.Ears, .8f, -310),
-                Friend("bear", 260, Pose.Drum, 1.35f, -470, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f)),
+                Friend("fox", -640, Pose.Stand, 1.1f, -250).Feels(Feeling.Surprised),
+                Friend("pip", -360, Pose.Stand, 1, -250).Feels(Feeling.Surprised),
+                Furniture("sofa", -500, -250, 1.3f),
+                Friend("bear", 380, Pose.Drum, 1.3f, -480, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f)),
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 // He thinks of a big one.
                 Scenic.Oval(-130, 230, 50, 44, Color.White),
                 Scenic.Oval(-50, 250, 80, 66, Color.White),
                 Scenic.Oval(400, 130, 820, 680, Color.White, "#DCE6FF"),
                 Pic("lion stands talking", 400, 105, 960).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
-                Friend("pip", -730, Pose.Ears, 1.1f, -400).Feels(Feeling.Scared).Trembles(),
-                Friend("fox", -330, Pose.Ears, 1.4f, -500).Feels(Feeling.Scared).Trembles()),
+                Friend("pip", -760, Pose.Mouth, 1.1f, -440).Feels(Feeling.Scared).Trembles(),
+                Friend("fox", -420, Pose.Mouth, 1.3f, -560).Feels(Feeling.Scared).Trembles(),
+                Duvet(-560, -440, 1060, 460, Color.Blue)),
+            // Seen out of the fridge.
             Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Fridge },
-                Pic("open fridge", 690, -20, 760),
-                Friend("fox", 150, Pose.Stand, 1.5f, -480).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
-                Friend("pip", -290, Pose.Listen, 1.2f, -440).FacingRight().Does(Pose.Laugh, 1.3f)),
+            [
+                Friend("pip", -370, Pose.Laugh, 1.1f, -440).FacingRight(),
+                Friend("fox", 130, Pose.Stand, 1.6f, -640).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
+                .. new[] { -900, 900 }.Select(x => Scenic.Box(x, 0, 170, 1160, 0, "#E6F3FF", "#B9D6F0")),
+                Scenic.Box(0, -530, 1960, 110, 0, "#D4E8FA"),
+                .. new[] { -690, 690 }.Select(x => Scenic.Box(x, 95, 300, 26, 12, "#C4E2FA")),
+                Pic("🧀", -690, 210, 230),
+                Pic("🍰", 690, 215, 240),
+                Pic("🥛", -700, -360, 290),
+                Pic("🍎", 700, -370, 260),
+            ]),
             // He snores, and now nobody else can sleep.
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Group("cow outside", -560, 75, 316, 296, new Mask { Radius = 12 }, Shaking(Pic("cow gasps", 30, 10, 560))),
                 Flat("bar", -560, 75, 14, 300, "#A79CD6", 0),
                 Flat("bar", -560, 75, 320, 14, "#A79CD6", 0),
-                Friend("bear", -230, Pose.Ears, 1, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
-                Friend("pip", -840, Pose.Wave, 1.1f, -400).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f),
+                Friend("pip", -200, Pose.Wave, 1, -200).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f),
                 Near(C1_L09.Sleeper("fox", 0, Color.Blue), 330, -300, 1.5f),
                 Pic("💤", 780, 220, 150).Comes(.4f).Grows(2.2f, .8f, 2)));
 
@@ -185,12 +196,11 @@ public sealed class C1_L16 : Lesson
                 Listening(Place.LivingRoom, "fox"),
                 // Seen from as near as the things themselves.
                 Later(Page(Place.LivingRoom,
-                    Friend("pip", -420, Pose.Listen, 1.5f, -430).FacingRight(),
-                    Table(330, -540, 900, 320),
-                    Ringing("☎️", 330, 20, 600, 4, .12f).Sounds(phone, 1.8f))),
+                    Friend("pip", 120, Pose.Listen, 1.5f, -280),
+                    Ringing("☎️", -100, -200, 760, 4, .12f).Sounds(phone, 1.8f))),
                 Later(Page(Place.Bedroom,
-                    Ringing("⏰", -360, 0, 760, 4, 1).Sounds(clock, 1.8f),
-                    Friend("pip", 420, Pose.Listen, 1.3f, -380))),
+                    Friend("pip", 330, Pose.Listen, 1.5f, -420),
+                    Ringing("⏰", -190, -20, 900, 3, 1).Sounds(clock, 1.8f))),
                 Later(Listening(Place.Garden, "fox")),
                 Later(Page(Place.Forest,
                     Friend("fox", 60, Pose.Listen, 1.6f, -650).FacingRight(),
@@ -198,36 +208,45 @@ public sealed class C1_L16 : Lesson
                     Pic("scenery/roses", -720, -330, 620),
                     Pic("scenery/bush", 760, -330, 620))),
                 Later(Page(new Backdrop(Place.River, Mood.Rain),
-                    Figure("☂️", -170, 240, 820),
-                    Friend("fox", -270, Pose.Listen, 1.4f, -480).Sounds(rain, 1.6f),
-                    Friend("🐸", 440, Pose.Jump, 1.2f))),
+                    Figure("☂️", -230, 280, 620),
+                    Friend("fox", -300, Pose.Listen, 1, -200).FacingRight().Sounds(rain, 1.6f),
+                    Pic("scenery/bridge", -300, -250, 1100),
+                    Friend("🐸", 560, Pose.Cheer, 1.7f, -620))),
                 Later(Listening(Place.Street, "pip")),
                 // Even from far away.
                 Later(Page(Place.Hills,
                     Friend("pip", 420, Pose.Listen, .5f, -130),
                     Friend("fox", -380, Pose.Shout, 1.7f, -560).FacingRight(),
                     Waves(0, 130, 1).Sized(1.6f))),
-                Later(Page(new Backdrop(Place.CampSite, Mood.Evening), Together("pip", Pose.Whisper, "fox", 0, 1.6f, -500))),
-                Later(Page(new Backdrop(Place.Beach, Mood.Evening),
-                    Friend("bear", 330, Pose.SitOnTheGround, 1.1f, -250),
-                    Friend("zarir", 700, Pose.Shout, 1.1f),
-                    Together("fox", Pose.Hug, "pip", -330, 1.4f, -460))),
+                Later(Page(new Backdrop(Place.CampSite, Mood.Evening) { Without = Furnishing.Tent },
+                    Pic("scenery/orange tent", 0, 0, 1700),
+                    Together("pip", Pose.Whisper, "fox", 0, 1.3f, -420))),
+                // High up in a tree.
+                Later(Page(new Backdrop(Place.Hills, Mood.Evening),
+                    Scenic.Stretched("scenery/wood", 0, -400, 1960, 500),
+                    Scenic.Stroke("M -1000 110 Q -300 30 200 80 T 1000 30", 70, "#8A5A3C", "#6B4330"),
+                    Friend("fox", -210, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy),
+                    Friend("pip", 230, Pose.Sit, 1.1f, -300).Feels(Feeling.Laughs),
+                    Pic("scenery/crown", -900, 130, 800),
+                    Pic("scenery/crown", 930, 60, 700))),
             },
         }.Fill();
         part.itemsList =
         [
+            // From below.
             Later(Page(Place.LivingRoom,
-                Friend("fox", -690, Pose.Ears, 1.1f),
-                Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -100, 14, 380, "#D9604F", 7), Pic("🔔", 0, -560, 620)), 200, 620, 7, .7f)
+                Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -100, 14, 380, "#D9604F", 7), Pic("🔔", 0, -600, 780)), 170, 700, 7, .7f)
                     .Sounds(bell, 0).Sounds(bell, 2.2f),
-                Friend("pip", -300, Pose.Jump, 1.3f, -400))),
+                Friend("fox", -480, Pose.Ears, 1.7f, -780).Feels(Feeling.Surprised))),
             Later(Page(Place.Garden,
-                Friend("fox", -560, Pose.Dance, .9f),
-                Friend("bear", 180, Pose.Drum, 1.5f, -480).Feels(Feeling.Happy).Sounds(drum, 0))),
+                Friend("fox", -640, Pose.Dance, .6f, -190),
+                Friend("bear", 200, Pose.Drum, 1.6f, -480).Feels(Feeling.Happy).Sounds(drum, 0),
+                Pic("scenery/roses", 830, -390, 560))),
             Later(Page(Place.Street,
-                Friend("pip", 700, Pose.Sit, .9f).Feels(Feeling.Tired),
-                Friend("zarir", 100, Pose.Cheer, 1.4f, -450).Feels(Feeling.Shouts).Walks(260, 1.2f).Walks(0, 2.6f),
-                Friend("fox", -600, Pose.Ears, 1.1f).Feels(Feeling.Tired))),
+                Friend("pip", 560, Pose.Ears, .5f, -190).Feels(Feeling.Tired),
+                Friend("fox", 760, Pose.Ears, .5f, -190).Feels(Feeling.Tired),
+                Friend("zarir", -260, Pose.Shout, 1.6f, -560).FacingRight(),
+                Waves(80, 130, 1).Sized(1.6f))),
         ];
         return Scene(part, [part.normalPanel, .. part.itemsList]);
     }
@@ -241,15 +260,52 @@ public sealed class C1_L16 : Lesson
         new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
     ];
 
-    // By the river, in the night. For everybody who is found lanterns fly up to the sky, and others come.
-    public Node V3() => SearchWithTorch(words, Place.River)
-        .Placed(("drum", -620, 40, 580), ("bird", 810, 110, 270), ("talk", -60, -150, 760), ("listen", 470, -110, 460))
-        .InTheLight(
-            ("drum", AsOne(Lantern(150, 235), Lantern(40, 215), Pic("🎵", 150, 120, 80).Sounds(drum, .1f), Friend("🐸", 165, Pose.Dance, .36f, -205))),
-            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420), Pic("🎶", -170, 110, 130).Sounds(bird, .1f), Ringing("🐤", -140, -90, 130), Ringing("🐤", 60, 190, 130))),
-            ("talk", AsOne(Lantern(35, 240), Lantern(170, 240), AsOne(Pic("💬", 150, 130, 110), Pic("👋", 150, 137, 50)).Comes(.1f))),
-            ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380), Pic("💛", 10, 205, 80).Comes(.1f), Friend("rabbit", 215, Pose.Listen, .55f, -200))))
-        .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
+    // By the river, in the night. Whoever is found is seen from near, and lanterns fly up to the sky.
+    public Node V3()
+    {
+        (string Who, Node Lanterns, Node Near)[] found =
+        [
+            ("drum", AsOne(Lantern(150, 235), Lantern(-160, 300)), Page(new Backdrop(Place.River, Mood.Night),
+                Pic("soft light", 0, 60, 1500),
+                Friend("bear", 0, Pose.Drum, 1.15f, -250).Feels(Feeling.Happy).Sounds(drum, .1f),
+                Pic("scenery/bridge", 0, -360, 1500))),
+            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420)), Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic("🌕", 150, 90, 760),
+                AtNight("wood", 0, -380, 1960, 560),
+                Scenic.Stroke("M -1000 300 Q -500 90 -100 200 T 620 240", 60, "#6B4A3A", "#4A3230"),
+                Pic("🐦", 130, -10, 520).Turns(-6, .2f, .3f).Turns(6, .6f, .3f).Sounds(bird, .1f),
+                AtNight("crown", -860, 60, 1000, 900))),
+            ("talk", AsOne(Lantern(35, 240), Lantern(170, 240)), Page(new Backdrop(Place.Island, Mood.Night),
+                Flat("sea", 0, -500, 1960, 1000, "#3D86D0", 0),
+                InABoat(60, -220, 1.6f,
+                    Friend("🐸", 170, Pose.Sit, .55f, -100).Feels(Feeling.Asleep),
+                    Friend("grandma", -70, Pose.Phone, .95f, -190)))),
+            ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380)), Page(new Backdrop(Place.River, Mood.Night),
+                InABoat(-160, -80, .5f, Friend("grandma", 0, Pose.Phone, .95f, -190)),
+                Waves(20, 30, 1).Sized(1.2f),
+                Friend("mouse", 500, Pose.Listen, 1.8f, -620),
+                AtNight("reeds", 200, -390, 420, 520),
+                AtNight("reeds", 800, -330, 520, 640))),
+        ];
+        var search = SearchWithTorch(words, Place.River)
+            .Placed(("drum", -630, 30, 430), ("bird", 810, 130, 230), ("talk", -70, 50, 440), ("listen", 520, -160, 340))
+            .InTheLight([.. found.Select(f => (f.Who, AsOne(f.Lanterns, new ComesAlive { Does = f.Near })))])
+            .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
+        foreach (var piece in new[] { InABoat(-70, -150, .75f), AtNight("reeds", 410, -300, 190, 230), AtNight("reeds", 640, -300, 170, 210) }.Concat(found.Select(f => Later(f.Near.Leaves(3.3f))))) search.Add(piece).Touchable = false;
+        return search;
+    }
+
+    /// <summary>A piece of scenery that nobody has lit.</summary>
+    static Node AtNight(string piece, float x, float y, float width, float height) =>
+        Group(piece, x, y, width, height, new Picture($"scenery/{piece}") { Color = "#7F93D8", KeepAspect = false, Touchable = false });
+
+    /// <summary>Who is aboard is seen from the waist up.</summary>
+    static Node InABoat(float x, float y, float size, params IEnumerable<Node> aboard) => Group("boat", x, y, 0, 0,
+    [
+        .. aboard,
+        Scenic.Cut("M -270 -60 C -250 50 -190 120 -110 120 H 110 C 190 120 250 50 270 -60 C 150 -20 -150 -20 -270 -60 Z", 6, "#D98E57", "#A8623A"),
+        Pic("scenery/swell", 0, -120, 700),
+    ]).Sized(size);
 
     static Node Lantern(float x, float y) => Group("lantern", x, -60, 0, 0, Pic("soft light", 0, 0, 260), Pic("🏮", 0, 0, 90)).Moves(x, y, 0, 1.8f);
 
@@ -287,113 +343,173 @@ public sealed class C1_L16 : Lesson
                 _wrongaudio = Spoken(wrong),
             };
         })];
-        // Each where it belongs. What is found does something.
+        // What is found does something, and goes on with it.
         part.itemsList =
         [
-            Spot("bell", -450, 20, 230, 260,
-                Hanging(-450, 20),
-                Ringing(Hanging(0, -100), -450, 120, 16, .5f),
-                Friend("mouse", -450, Pose.Cheer, .5f, 105).Feels(Feeling.Laughs)),
-            Spot("drum", 365, -130, 300, 430,
-                Friend("bear", 365, Pose.Stand, .72f, -340, holds: "🥁"),
-                Friend("bear", 365, Pose.Drum, .72f, -340).Feels(Feeling.Happy)),
-            Spot("phone", 65, -200, 250, 260,
-                AsOne(Table(65, -350, 250, 130), Pic("☎️", 65, -150, 210)),
-                Table(65, -350, 250, 130),
-                Ringing("☎️", 65, -150, 210, 9, .2f)),
-            Spot("rain", 120, 260, 300, 250,
-                Pic("rain cloud", 120, 240, 300),
-                Friend("🐸", 120, Pose.Cheer, .36f, 260),
-                Pic("rain cloud", 120, 240, 300).Bobs(0, 15, .4f).Bobs(0, 15, 1.2f)),
-            Spot("clock", -190, 20, 220, 430,
-                Pic("clock-tower", -190, 10, 450),
-                Pic("clock-tower", -190, 10, 450).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(-7, 1.45f, .5f).Turns(0, 1.95f, .25f),
-                Pic("🐓", -190, 268, 140).Comes(2.2f)),
-            Spot("cow", 745, -190, 340, 320,
-                Friend("🐄", 745, Pose.Stand, .72f, -345),
-                Friend("🐄", 745, Pose.Cheer, .72f, -345).Feels(Feeling.Laughs)),
+            // Mouse is its tongue.
+            Spot("bell", 0, 0, 230, 260,
+                Pic("🔔", 0, 0, 230),
+                Ringing(AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -285).Feels(Feeling.Laughs), Pic("🔔", 0, 0, 230)), 0, 0, 12, .6f)),
+            Spot("drum", 0, 0, 360, 480,
+                AsOne(Island(-270, 560), Friend("bear", 0, Pose.SitOnTheGround, .9f, -250).Feels(Feeling.Asleep), Pic("🥁", 190, -190, 210)),
+                AsOne(Island(-270, 560), Friend("bear", 0, Pose.Drum, .9f, -250).Feels(Feeling.Happy))),
+            Spot("phone", 0, 0, 300, 300,
+                AsOne(Island(-140, 440), Pic("☎️", 0, 0, 250)),
+                AsOne(Island(-140, 440), Friend("🐙", 0, Pose.Hold, 1, -150, "☎️"))),
+            Spot("rain", 0, 0, 500, 420,
+                Pic("rain cloud", 0, 0, 560),
+                Pic("rain cloud", 0, 0, 560).Bobs(0, 15, .4f).Bobs(0, 15, 1.2f),
+                // An umbrella is a boat, too.
+                Pic("☂️", 0, -330, 430).Turned(180),
+                Friend("🐸", 0, Pose.Cheer, .75f, -470),
+                Group("its rim", 0, -440, 430, 160, new Mask(), Pic("☂️", 0, 110, 430).Turned(180)),
+                Pic("scenery/swell", 0, -490, 500)),
+            Spot("clock", 0, 0, 260, 560,
+                AsOne(Island(-270, 560), Pic("clock-tower", 0, 0, 600)),
+                AsOne(Island(-270, 560), Pic("clock-tower", 0, 0, 600).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(0, 1.45f, .25f), Pic("🐓", 0, 340, 190).Comes(.5f))),
+            Spot("cow", 0, 0, 420, 420,
+                AsOne(Island(-225, 620, "#8FD06A"), Friend("🐄", 0, Pose.Stand, 1, -210)),
+                AsOne(Island(-225, 620, "#8FD06A"), Friend("🐄", 0, Pose.Cheer, 1, -210).Feels(Feeling.Laughs))),
         ];
         foreach (var (i, thing) in part.itemsList.Index())
         {
             thing.Calls(part.ClickCard, i);
             thing["waits"].Index = 0;
         }
+        // Pip goes by sea from sound to sound. What comes next is seen far away.
+        Node[] voyage =
+        [
+            Sea(Place.Sea, Mood.Day, 40, For("drum", 700, 60, .4f), Boat(-200, -130, 1.7f)),
+            Sea(Place.Jungle, Mood.Day, -80, For("phone", -180, -40, .35f), Boat(-560, -230, .8f, Pose.UseATelescope), For("drum", 400, -10, 1.35f)),
+            Sea(Place.Mountains, Mood.Day, 60, For("rain", 600, 350, .4f), Boat(560, -170, .8f), For("phone", -300, -40, 1.8f)),
+            Sea(Place.Sea, Mood.Rain, 100, For("clock", -700, 140, .3f), For("rain", 330, 230, 1), Boat(-330, -220, 1.3f)),
+            Sea(Place.Castle, Mood.Evening, -150, For("cow", -120, -130, .3f), For("clock", 420, 20, 1), Boat(-420, -270, 1.2f)),
+            Sea(Place.Island, Mood.Night, 120, For("clock", -740, 210, .25f), For("cow", 400, -70, 1.15f), Boat(-430, -190, 1.2f)),
+        ];
         return Scene(part,
         [
-            new Backdrop(Place.Farm, Mood.Evening),
+            part.pages = InPages(voyage, part.itemsList),
             Group("sound", 0, 0, 0, 0, part.loopAudio),
-            Pic("scenery/oak", -490, 90, 640),
-            // From the far ones to the near ones.
-            part.itemsList[4],
-            Pic("scenery/roses", -195, -185, 420),
-            .. new[] { 5, 3, 0, 2, 1 }.Select(i => part.itemsList[i]),
-            Friend("pip", -790, Pose.Listen, 1.1f, -420).FacingRight(),
             part.wrongSign = WrongSign(170),
             part.cursorObj = Later(Finger()),
         ]);
 
-        static Node Hanging(float x, float y) => Group("hanging", 0, 0, 0, 0, Scenic.Cord("#9A6A4B", 10, new(x, y + 80), new(x, y + 200)), Pic("🔔", x, y, 210));
+        static Node Sea(Place shore, Mood mood, float horizon, params IEnumerable<Node> pieces) => Page(new Backdrop(shore, mood),
+            [Flat("sea", 0, horizon - 600, 1960, 1200, mood == Mood.Night ? "#3D86D0" : "#4FB2F2", 0), .. pieces]);
+        static Node Boat(float x, float y, float size, Pose pose = Pose.Listen) => InABoat(x, y, size,
+            Scenic.Stroke("M 150 60 V -330 Q 150 -370 200 -370 H 250", 22, "#B77B4B"),
+            For("bell", 250, 235),
+            Friend("pip", -50, pose, .95f, -130).FacingRight());
+        static Node Island(float y, float width, string color = "#F8DFA8") =>
+            AsOne(Scenic.Oval(0, y, width, width * .3f, color, "#D9A95F"), Pic("scenery/swell", 0, y - width * .14f, width * 1.15f));
     }
 
+    /// <summary>The cast is on the first page, or waits.</summary>
+    static Node InPages(Node[] pages, params IEnumerable<Node> cast)
+    {
+        var all = new Node("pages") { With = { pages, Later(AsOne(cast)) } }.Fill();
+        all.TurnTo(0, cast);
+        return all;
+    }
+
+    /// <summary>A place for one of the cast.</summary>
+    static Node For(string who, float x, float y, float size = 1) => Group($"for {who}", x, y, 0, 0).Sized(size);
+
+    // Until the last line nobody knows where Fox is, but his tail is seen before.
     public Node V5()
     {
-        var talk = Dialogue(
-            ("fox right phones", "Hello! Who is talking?", "fox at -600 size 1.25, open fridge at 775 -40 size 1.6, grandma left phones at 400 size 1.2"),
-            ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
-            ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 15 190 size .5"),
-            ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
-            ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
-            ("grandma laughs points", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy eats 🍰")).In(Mood.Rain);
-        // Until the last line nobody sees that they are in one room. Whoever talks has more of the picture.
-        foreach (var (page, wall) in talk.Children.Zip([160f, -390, -190, -390, -110])) page.Fill().Add(Group("another room", (wall - 980) / 2, 0, wall + 980, 1080,
-            new Mask(),
-            Group("view", -(wall - 980) / 2, 0, 1920, 1080, new Backdrop(Place.LivingRoom, Mood.Rain)),
-            Scenic.Box((wall + 980) / 2 - 22, 0, 44, 1100, 0, Color.White)));
-        return talk;
+        (string Who, string Line, Node Page)[] call =
+        [
+            ("fox", "Hello! Who is talking?", UnderTheTable(Grandma(520), Friend("fox", -250, Pose.Phone, 1, -400))),
+            ("grandma", "It's Grandma! Do you hear the rain?", Page(Place.Kitchen,
+                Group("window", -400, -430, 1920, 1080, new Backdrop(Place.Kitchen, Mood.Rain)).Sized(1.8f),
+                Friend("grandma", 420, Pose.Phone, 1.5f, -560))),
+            ("fox", "Yes! And I hear a bird.", UnderTheTable(
+                Grandma(-560),
+                Friend("fox", 130, Pose.Phone, 1.25f, -580).Feels(Feeling.Happy),
+                Pic("🐦", 620, -230, 330).Bobs(0, 25, .5f).Sounds(bird, .4f))),
+            ("grandma", "Boom, boom! Is it a drum?", Page(new Backdrop(Place.Kitchen, Mood.Rain),
+                Friend("grandma", 560, Pose.Phone, 1.3f, -400).Feels(Feeling.Surprised),
+                Scenic.Stroke("M -560 320 C -700 350 -800 290 -770 180", 76, "#F28A3C", "#D96A24"),
+                Scenic.Stroke("M -776 215 Q -780 195 -768 170", 78, "#FFF6EC"),
+                Scenic.Box(-270, -220, 700, 440, 30, "#F0656F", "#C94C5E"),
+                AsOne(Scenic.Awning(-270, -40, 760, 8, "#F0656F")),
+                Pic("🍰", -270, 140, 280).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Bobs(0, 40, 1.5f))),
+            ("fox", "No, Grandma. It's my tummy!", UnderTheTable(Friend("fox", 0, Pose.Phone, 1.35f, -640).Feels(Feeling.Hungry).Sounds(drum, .2f))),
+            ("grandma", "Oh! You're in my kitchen!", UnderTheTable(
+                Friend("grandma", 400, Pose.Stand, 1.3f, 800).Feels(Feeling.Laughs).Turned(180),
+                Friend("fox", -350, Pose.Eat, 1.1f, -430, "🍰").Feels(Feeling.Yummy))),
+        ];
+        // A question leads on to its answer.
+        TalkModel[] talks = [.. call.Select(said => Turn((said.Who, said.Line)))];
+        foreach (var (said, talk) in call.Zip(talks)) talk.keepPlaying = said.Line.EndsWith('?');
+        return Scene(new TalkPart { talks = talks },
+        [
+            .. call.Select(said => said.Page),
+            Later("EndFrame", Page(Place.Kitchen, Together("fox", Pose.Hug, "grandma", 0, 1.3f, -400))),
+        ]);
+
+        // The table hides her head.
+        static Node Grandma(float x) => Friend("grandma", x, Pose.Stand, 1.7f, -270);
+        static Node UnderTheTable(params IEnumerable<Node> pieces) => Page(new Backdrop(Place.Kitchen, Mood.Rain) { Without = Furnishing.Shelf },
+        [
+            .. pieces,
+            .. new[] { -880, 880 }.Select(x => Scenic.Plank(x, -60, 90, 900, "#B77B4B")),
+            Scenic.Box(0, 440, 1960, 300, 0, "#F0656F"),
+            .. Scenic.Awning(0, 310, 2000, 15, "#F0656F"),
+        ]);
     }
 
+    // A snowy day from morning to night.
     public Node V6()
     {
         var part = new C1_L16_V6 { isTutorial = true };
-        (string Line, Sprite Picture, Clip Sound)[] things =
+        const float size = 230;
+        (string Line, Sprite Picture, Clip Sound, Node Found)[] things =
         [
-            ("Look! Ding, ding! Fox listens to the bell.", "🔔", bell),
-            ("Pip talks. She says: I like milk!", "🥛", "fx:pop"),
-            ("Pip talks. She says: Cake, please!", "🍰", "fx:pop"),
-            ("Beep, beep! Fox listens to the car.", "🚗", "tune@tuba:A3:0.2 A3:0.35"),
-            ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop"),
-            ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear")),
-            ("Pip talks. She says: This is my ball!", "⚽", "fx:pop"),
+            ("Look! Ding, ding! Fox listens to the bell.", "🔔", bell, Page(Snowy(Place.Garden),
+                Friend("fox", 260, Pose.Listen, 2, -760).Wears(Clothes.Scarf),
+                Ringing("🔔", -420, 90, 640, 8),
+                Drift(-420, 345, 330))),
+            ("Pip talks. She says: I like milk!", "🥛", "fx:pop", Page(Snowy(Place.CampSite, Mood.Evening),
+                Friend("pip", -120, Pose.Drink, 1.7f, -560, "🥛").Wears(Clothes.Scarf),
+                Pic("campfire", 560, -190, 480))),
+            ("Pip talks. She says: Cake, please!", "🍰", "fx:pop", Page(Snowy(Place.Hills),
+                Friend("fox", -470, Pose.Pull, 1.1f).Wears(Clothes.Scarf).AtIt(),
+                Friend("pip", 520, Pose.Shoulders, 1.1f, -200).Wears(Clothes.Scarf).Feels(Feeling.Yummy),
+                Pic("🛷", 250, -250, 620),
+                Pic("🍰", 190, 20, 560))),
+            ("Beep, beep! Fox listens to the car.", "🚗", "tune@tuba:A3:0.2 A3:0.35", Page(Snowy(Place.Street, Mood.Evening),
+                Pic("🚗", 360, -40, 720).Bobs(0, 20, .1f).Bobs(0, 20, .5f),
+                Drift(610, -330, 900),
+                Drift(190, -390, 900),
+                Drift(330, 155, 280),
+                Friend("fox", -430, Pose.Listen, 1.6f, -560).Wears(Clothes.Scarf))),
+            ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop", Page(Snowy(Place.Snow, Mood.Evening),
+                Pic("⛄", 260, -110, 760),
+                Pic("🧸", 270, 330, 280),
+                Friend("pip", -400, Pose.PointUp, 1.1f, -420).Wears(Clothes.Scarf).Feels(Feeling.Laughs))),
+            ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear"), Page(Snowy(Place.River, Mood.Night),
+                Scenic.Oval(330, -250, 820, 260, "#58B4F0"),
+                Friend("🦆", 330, Pose.Stand, 1.3f, -330),
+                Friend("fox", -330, Pose.Kneel, 1.6f, -470).Wears(Clothes.Scarf).Feels(Feeling.Surprised))),
+            ("Pip talks. She says: This is my ball!", "⚽", "fx:pop", Page(Snowy(Place.Playground, Mood.Night),
+                Friend("fox", 560, Pose.Push, 1.2f, -370).Wears(Clothes.Scarf).AtIt(),
+                Pic("⚽", 0, -200, 780),
+                Drift(0, -600, 1400),
+                Friend("pip", 0, Pose.Cheer, .8f, 120).Wears(Clothes.Scarf))),
         ];
-        // Each where it belongs, to the left or to the right of them, as they turn.
-        (float X, float Y, float Size)[] places =
-            [(-118, 75, 170), (680, -240, 200), (850, -245, 210), (610, 10, 260), (-618, -100, 210), (500, -165, 230), (-810, -250, 210)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
-        List<Node> came = [];
         part.itemsList = [.. things.Select((t, i) =>
         {
-            var (x, y, size) = places[i];
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
-            // What is heard comes to Fox, over the grass if it can't fly; what is talked about, into a bubble at Pip's mouth.
-            var isSaid = t.Line.StartsWith("Pip");
-            var (toX, toY) = isSaid ? (410, 275) : i == 0 ? (-118, 270) : (-118, -235);
-            // With the ball, which is the last, they play.
-            var comes = i == things.Length - 1 ? Thrown(Pic(t.Picture, x, y, size)) : AsOne(
-                isSaid ? AsOne(Bubble(255, 165, 60, 50), Bubble(410, 275, 350, 310)).Comes(.3f).Leaves(2.8f) : null,
-                Pic(t.Picture, x, y, size).Moves(toX, toY, 0, .6f).Grows(230 / size, 0, .6f).Sounds(t.Sound, .5f)
-                    .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Leaves(2.8f));
-            comes.Touchable = false;
-            came.Add(Later(comes));
-            mark.Add(new ComesAlive { Waits = picture, Does = comes });
-            return Group($"thing {i}", x, y, size, size,
-                new Shape { Color = Color.Clear },
-                mark,
-                picture).Calls(part.TakeItem, i);
+            t.Found.Touchable = false;
+            mark.Add(new ComesAlive { Waits = picture, Does = Later(t.Found.Sounds(t.Sound, .1f).Leaves(2.4f)) });
+            return Group($"thing {i}", 0, 0, size, size, new Shape { Color = Color.Clear }, mark, picture).Calls(part.TakeItem, i);
         })];
         part.tutorialTarget = part.itemsList[0];
-        part.tutorialTarget.Add(Flat("arm", -52, 73, 130, 14, "#5B6480", 7));
         // One holds a hand behind his ear, the other one calls.
-        part.listenHenry = Group("who listens", -335, -80, 350, 540,
+        part.listenHenry = Group("who listens", 0, 0, 350, 540,
             new Shape { Color = Color.Clear },
             Unframed(350, 540),
             Turned("rests", "fox", Pose.Listen, false),
@@ -405,33 +521,34 @@ public sealed class C1_L16 : Lesson
             Only("Talk Left", "turned left"),
             Only("Talk Right", "turned right"),
         ] };
-        part.talkHenry = Group("who talks", 110, -80, 350, 540,
+        part.talkHenry = Group("who talks", 0, 0, 350, 540,
             new Shape { Color = Color.Clear },
             Unframed(350, 540),
             Turned("rests", "pip", Pose.Shout, true),
             Later(Turned("turned left", "pip", Pose.Shout, false)),
             Later(Turned("turned right", "pip", Pose.Shout, true)),
             part.talkAnimator).Calls(part.ClickHenry, 1);
+        // Who is meant is near, and so is the thing, to the side to which they turn.
+        Node[] day =
+        [
+            Page(Snowy(Place.Garden), For("who listens", -230, -130, 1.5f), For("thing 0", 420, 60, 2)),
+            Page(Snowy(Place.Park), For("who listens", -720, 0, .6f), Drift(-720, -180, 420), For("who talks", -180, -110, 1.4f), For("thing 1", 400, -170, 1.2f), For("thing 2", 760, -60, .8f)),
+            Page(Snowy(Place.Hills), For("who listens", 60, 20, .5f), For("who talks", -420, -110, 1.3f), For("thing 2", 380, -170, 1.4f), For("thing 3", 760, 10, .7f)),
+            Page(Snowy(Place.Street, Mood.Evening), For("who talks", -770, -60, .6f), For("who listens", -260, -120, 1.5f), For("thing 3", 420, -170, 1.6f), For("thing 4", 800, -170, .8f)),
+            Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -20, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -60, .7f)),
+            Page(Snowy(Place.River, Mood.Night), For("who talks", -750, 0, .6f), For("who listens", -240, -120, 1.5f), For("thing 5", 400, -170, 1.3f), For("thing 6", 780, -120, .8f)),
+            Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -10, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f)),
+        ];
         return Scene(part,
         [
-            new Backdrop(Place.Park),
-            // A road over the hill, and a picnic.
-            Scenic.Cut("M 60 205 C 180 60 420 -5 640 0 S 900 25 1000 40 V 205 Z", 2, "#A5E281", "#97DA74"),
-            Scenic.Stroke("M 110 190 C 220 95 420 78 610 78 S 880 90 1000 105", 52, "#F6E3BC", "#EBCF9A"),
-            Scenic.Cut("M 640 275 H 925 L 952 372 H 606 Z", 20, "#FF8C8C", "#F06A78"),
-            Scenic.Stroke("M 630 322 H 935 M 712 277 L 694 370 M 782 277 V 370 M 853 277 L 868 370", 9, "#FFFFFFA0"),
-            part.listenHenry,
-            part.talkHenry,
-            .. part.itemsList,
-            .. came,
+            part.pages = InPages(day, [part.listenHenry, part.talkHenry, .. part.itemsList]),
+            .. things.Select(t => t.Found),
             part.wrongSign = WrongSign(170),
             part.cursorObj = Later(Finger()),
         ]);
 
-        // To Pip, over to Fox, and back.
-        static Node Thrown(Node ball) => AsOne(ball.Moves(110, -165, 0, .5f)
-            .Moves(-110, 120, .7f, .25f).Moves(-330, -150, .95f, .25f).Moves(-110, 120, 1.5f, .25f).Moves(110, -165, 1.75f, .25f));
-        static Node Bubble(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#C9E9FF", "#7CC4F5");
+        static Backdrop Snowy(Place place, Mood hour = Mood.Day) => new(place, hour | Mood.Snow);
+        static Node Drift(float x, float y, float width) => Scenic.Stretched("round piece/lawn snow", x, y, width, width * .36f);
         // What was found flies off, and friends need no frame.
         static Node Unframed(float width, float height)
         {
@@ -446,160 +563,223 @@ public sealed class C1_L16 : Lesson
         };
         static Node Turned(string name, string who, Pose pose, bool isRight)
         {
-            var friend = Friend(who, 0, pose, who == "fox" ? .95f : 1.1f, -265);
+            var friend = Friend(who, 0, pose, who == "fox" ? .95f : 1.1f, -265).Wears(Clothes.Scarf);
             friend.Get<Actor>()!.FacesRight = isRight;
             return Group(name, 0, 0, 350, 560, friend, who == "pip" ? Waves(isRight ? 115 : -115, 120, isRight ? 1 : -1) : null);
         }
     }
 
+    // They sit in their boxes, as in an opera house, and whoever is called comes on the stage.
     public Node V7()
     {
         const string opening = "We want to make music. Who plays with us?", end = "One, two, three! What a band!";
         var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
-        (string Line, Clip Sound, (Sprite Thing, float X, float Y, float Size) One, (Sprite Thing, float X, float Y, float Size) Other)[] pairs =
+        (string Line, Clip Sound, Sprite One, Sprite Other, Node[] Play)[] pairs =
         [
-            ("Two bells, please! Ding, ding!", bell, ("🔔", -470, 220, 240), ("🛎️", 520, 20, 220)),
-            ("Two drums, please! Boom, boom!", drum, ("🥁", -660, -225, 290), ("🪘", 400, -235, 300)),
-            ("Two clocks, please! Tick, tock!", clock, ("🕰️", -210, 40, 250), ("⏰", 480, 280, 210)),
-            ("Two birds, please! Tweet, tweet!", bird, ("🐦", -130, 320, 200), ("🦜", 190, 270, 250)),
-            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 90, -60, 290), ("🐕", -330, -245, 310)),
+            ("Two bells, please! Ding, ding!", bell, "🔔", "🛎️",
+            [
+                Ringing("🔔", -330, 130, 620, 12),
+                Pic("🛎️", 400, -210, 560),
+                Friend("mouse", 400, Pose.Jump, .9f, 60),
+            ]),
+            ("Two drums, please! Boom, boom!", drum, "🥁", "🪘",
+            [
+                Friend("panda", 420, Pose.Clap, 1.5f, -420),
+                Pic("🪘", 420, -260, 520),
+                Friend("jun", -380, Pose.Drum, 1.6f, -480),
+            ]),
+            ("Two clocks, please! Tick, tock!", clock, "🕰️", "⏰",
+            [
+                Ringing(AsOne(Pic("🕰️", 0, 0, 640), Pic("🕶️", 0, 70, 330)), -350, -60, 10, .5f),
+                Ringing(AsOne(Pic("⏰", 0, 0, 470), Pic("🎩", 0, 290, 300)), 400, -140, -10, .5f),
+            ]),
+            ("Two birds, please! Tweet, tweet!", bird, "🐦", "🦜",
+            [
+                Scenic.Plank(0, -190, 1300, 46, "#F2C14E"),
+                .. new[] { -560, 560 }.Select(x => Scenic.Cord("#FFD98A", 12, new(x, -180), new(x, 560))),
+                Pic("🐦", -260, 15, 440).Turns(-8, .2f, .2f).Turns(8, .5f, .2f),
+                Pic("🦜", 260, 40, 500).Turns(8, .2f, .2f).Turns(-8, .5f, .2f),
+                Pic("🎤", 0, -60, 260),
+            ]),
+            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), "🐩", "🐕",
+            [
+                Pic("🌕", 60, 190, 560),
+                Pic("🐩", 360, -130, 620).Turns(-8, .1f, .3f),
+                Friend("🐕", -360, Pose.Cheer, 1.4f, -400),
+            ]),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
-        (Sprite Thing, float X, float Y, float Size)[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other })];
-        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", t.X, t.Y, t.Size, t.Size,
+        Sprite[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other })];
+        // Those who belong together don't sit together.
+        Vector2[] boxes = [.. InRows(things.Length, 5, 350, 400, 0, 60)];
+        part.itemsList = [.. things.Select((thing, i) => Group($"thing {i}", boxes[i * 3 % 10].X, boxes[i * 3 % 10].Y, 250, 250,
             new Shape { Color = Color.Clear },
-            Later(Pill("picked", 0, 0, t.Size * 1.15f, t.Size * 1.15f, Color.White.Fade(.7f))),
-            Pic(t.Thing, 0, 0, t.Size)).Calls(part.ClickItem, i))];
-        // Friends come to play them, or they have dressed up for the stage.
-        (Node? Behind, Node? Before)[] with =
+            Later(Pic("soft light", 0, 0, 400)),
+            Pic(thing, 0, 0, 240)).Calls(part.ClickItem, i))];
+        Color[] lights = ["#5A3FA0", "#1F7F8C", "#C2497E", "#2F8F5B", "#27408F"];
+        part.players = [.. pairs.SelectMany((pair, i) => new[]
+        {
+            Later(new Node("on the stage") { Touchable = false, With = { Stage(lights[i], pair.Play).Leaves(2.1f) } }.Fill()),
+            Later(AsOne()),
+        })];
+        part.band = Later(Page(Place.Theatre,
         [
-            (null, Friend("mouse", 0, Pose.Cheer, .45f, 75)), (Friend("rabbit", 60, Pose.Clap, .6f, -190), null),
-            (Friend("jun", 20, Pose.Cheer, .85f, -110), null), (Friend("panda", 10, Pose.Clap, .8f, -90), null),
-            (null, Pic("🕶️", 0, 25, 130)), (null, Pic("🎩", 0, 110, 120)),
-            (null, Pic("🎤", -75, -25, 90)), (null, Pic("🎤", -85, 5, 90)),
-            (null, Pic("🎷", -120, -20, 150)), (null, Pic("🎺", -130, -10, 150)),
-        ];
-        part.players = [.. things.Select((t, i) => Later(Group($"player {i}", t.X, t.Y, 0, 0,
-            with[i].Behind,
-            Ringing(t.Thing, 0, 0, t.Size, 11, .4f + i / 2 % 3 * .1f),
-            with[i].Before,
-            Pic(i % 2 == 0 ? "🎵" : "🎶", t.Size * .42f, t.Size * .42f, 78, new Springy()))))];
-        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", 70, Pose.PlayTheGuitar, 1, -450), Friend("pip", 760, Pose.Sing, 1.3f, -420)));
+            Pic("soft light", 0, 60, 1700),
+            Friend("jun", 440, Pose.Drum, 1, -230),
+            Friend("pip", -480, Pose.Sing, 1.2f, -260),
+            Friend("fox", -20, Pose.PlayTheGuitar, 1.35f, -400),
+            // Seen from the last row.
+            .. new[] { ("rabbit", -820), ("bear", 820) }.Select(who => Group("listens", who.Item2, -560, 520, 520, new Picture(Doing(who.Item1, Pose.Clap)) { Color = "#3A1230", Touchable = false })),
+        ]));
         return Scene(part,
         [
-            new Backdrop(Place.Theatre),
-            .. Stage(),
-            .. part.players,
+            Group("wall", 0, 0, 1960, 1120, new Shape { Color = "#B63A52", Bottom = "#7E2140", Touchable = false }),
+            .. boxes.Select(at => Box(at.X, at.Y)),
             .. part.itemsList,
+            .. boxes.Select(at => Rail(at.X, at.Y - 140)),
+            .. part.players,
             part.band,
             part.wrongSign_1 = WrongSign(170),
             part.wrongSign_2 = WrongSign(170),
         ]);
 
-        // Steps for those behind, and swings for the birds.
-        static Node[] Stage() =>
+        static Node Box(float x, float y) => Scenic.Cut("M -140 150 V -40 A 140 140 0 0 1 140 -40 V 150 Z", 14, "#5B1C3F", "#8E3452").At(x, y);
+        static Node Rail(float x, float y) => AsOne(Scenic.Box(x, y, 320, 70, 26, "#E65C6E", "#B93450"), Scenic.Box(x, y + 38, 336, 20, 10, "#FFD56B", "#E0A33C"));
+        static Node Stage(Color light, params IEnumerable<Node> players) => Page(Place.Theatre,
         [
-            Pic("soft light", 0, 100, 1500),
-            Scenic.Plank(160, -150, 1020, 100, "#B48CF0"),
-            .. new[] { (-130, 215), (190, 135), (480, 165) }.SelectMany(at => new[] { Scenic.Cord("#FFD98A", 6, new(at.Item1 - 80, at.Item2), new(at.Item1 - 80, 480)), Scenic.Cord("#FFD98A", 6, new(at.Item1 + 80, at.Item2), new(at.Item1 + 80, 480)), Scenic.Plank(at.Item1, at.Item2, 200, 24) }),
-            Scenic.Cord("#FFD98A", 8, new(-470, 320), new(-470, 480)),
-        ];
+            Group("cloth", 0, 172, 1960, 736, new Shape { Color = light, Bottom = light.Lighter(.35f), Touchable = false }),
+            .. new[] { -1, 1 }.Select(side => Pic("scenery/velvet", side * 880, 130, 1120)),
+            Pic("soft light", 0, 60, 1500),
+            .. players,
+        ]);
     }
 
-    // So many can't sleep, and one after the other goes to Fox's bed.
+    // Fox flees with his bed, but wherever he goes, it is loud. One after the other falls asleep.
     public Node V8()
     {
         var part = new C1_L16_V8();
-        (string Line, string Right, Node Picture)[] questions =
+        (string Line, string Right, Place Where, Node Bed, Node[] Sleeps)[] questions =
         [
-            ("Ding, ding, ding! It's so loud!", "Good night, bell!", Friend("jun", 0, Pose.Ears, .8f, -330).Feels(Feeling.Scared)),
-            ("Meow! It sings on the roof!", "Good night, cat!", Pic("cat sleeps", 0, 0, 310)),
-            ("Drip, drop! Take your umbrella!", "Now the rain stops.", Pic("☂️", 0, 0, 290)),
-            ("Boom! Bear, go to bed!", "Good night, drum!", Friend("bear", 0, Pose.Stand, .7f, -350, holds: "🥁", wears: "nightcap")),
-            ("Shh! Put your hand to your ear.", "Yes! Mouse listens.", Friend("mouse", 20, Pose.Listen, .85f, -290)),
-            ("Tick, tock! It isn't morning!", "Good night, clock!", Pic("🌙", 0, 0, 250)),
-            ("Tweet! It sings in my tree.", "Sleep well, bird!", Pic("scenery/oak", 0, -30, 400)),
-            ("Ring, ring! It's Grandma again!", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .75f, -350)),
-            ("Moo! Who is still awake?", "Good night, Cow!", Friend("🐮", 0, Pose.Stand, .75f, -330).Feels(Feeling.Asleep)),
-            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Pic("scenery/bed", 0, -20, 370)),
+            ("Ding, ding, ding! It's so loud!", "Good night, bell!", Place.Bedroom, For("bed", 0, 0, 1),
+            [
+                Scenic.Plank(0, -60, 1180, 640, "#C98A54"),
+                Flat("pillow", 0, -60, 900, 420, "#FFC4D6", 130),
+                Pic("🔔", 0, -40, 600),
+                Pic("nightcap", 60, 270, 380),
+                Duvet(0, -430, 1240, 520, Color.Blue),
+            ]),
+            ("Meow! It sings on the roof!", "Good night, cat!", Place.Street, For("bed", -60, -100, .7f),
+            [
+                Pic("🌕", 120, 150, 700),
+                AtNight("cottage", 0, -560, 1500, 1700),
+                Friend("🐈", 0, Pose.Sleep, 1.4f, 60),
+            ]),
+            ("Drip, drop! Take your umbrella!", "Now the rain stops.", Place.Garden, For("bed", 0, 0, 1),
+            [
+                Pic("🌙", 480, 190, 420),
+                Pic("scenery/cloud", 60, 20, 1150),
+                .. new[] { -60, 180 }.Select(x => Scenic.Stroke($"M {x - 45} 20 Q {x} 60 {x + 45} 20", 22, "#3D4F8F")),
+                Scenic.Stroke("M 20 75 Q 60 112 100 75", 18, "#3D4F8F"),
+                Pic("nightcap", 130, 270, 330),
+            ]),
+            ("Boom! Bear, go to bed!", "Good night, drum!", Place.CampSite, For("bed", 180, -60, .8f),
+            [
+                Friend("bear", -130, Pose.SitOnTheGround, 1.45f, -400, wears: "nightcap").Feels(Feeling.Asleep),
+                Pic("🥁", 330, -210, 430),
+                Pic("nightcap", 370, 10, 250),
+            ]),
+            ("Shh! Put your hand to your ear.", "Yes! Mouse listens.", Place.Kitchen, For("bed", 0, 0, 1),
+            [
+                Flat("wall", 0, 0, 1960, 1120, "#BFE3EE", 0),
+                Scenic.Cut("M -360 330 V -60 A 360 360 0 0 1 360 -60 V 330 Z", 20, "#4A2A3E", "#6E4050"),
+                Friend("mouse", 0, Pose.Listen, 1.9f, -500),
+                Scenic.Plank(0, -470, 1960, 250, "#B77B4B"),
+            ]),
+            ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Station, For("bed", -160, -100, .7f),
+            [
+                Pic("scenery/bench", 0, -190, 1100),
+                Pic("⏰", 0, 30, 420).Turned(12),
+                Pic("nightcap", -20, 260, 270),
+                Duvet(0, -150, 520, 190, Color.Blue),
+            ]),
+            ("Tweet! It sings in my tree.", "Sleep well, bird!", Place.Forest, For("bed", 0, 0, 1),
+            [
+                AtNight("crown", 0, 0, 2300, 1900),
+                Friend("🐦", 0, Pose.Sleep, 1.9f, -150),
+                Pic("🪺", 0, -230, 720),
+            ]),
+            ("Ring, ring! It's Grandma again!", "Bye-bye, Grandma!", Place.LivingRoom, For("bed", 120, -70, .8f),
+            [
+                Friend("grandma", -230, Pose.Wave, 1.3f, -460, wears: "nightcap").Feels(Feeling.Friendly),
+                Table(440, -540, 620, 300),
+                Pic("☎️", 440, -80, 400),
+            ]),
+            ("Moo! Who is still awake?", "Good night, Cow!", Place.Farm, For("bed", 0, 0, 1),
+            [
+                Friend("🐄", 0, Pose.Sleep, 1.9f, -360),
+                Pic("💤", 420, 300, 240).Comes(.4f),
+            ]),
+            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, For("bed", -200, -60, .7f),
+            [
+                Pic("🌙", 0, 20, 940),
+                Friend("pip", 60, Pose.SitOnTheGround, 1.1f, -290, wears: "nightcap").Feels(Feeling.Asleep),
+                Pic("💬", 420, 240, 260).Comes(.4f),
+            ]),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
         // Nobody asks for the last four: they are still loud when nearly all sleep.
         Node[] loud =
         [
-            Ringing("🔔", 190, 310, 240),
-            Friend("🐈", -335, Pose.Cheer, .8f, 180),
-            Pic("rain cloud", 375, 125, 290),
-            Friend("bear", 680, Pose.Drum, .85f, -130),
-            Friend("mouse", -90, Pose.Listen, .85f, -70),
-            Ringing("⏰", 190, 310, 240),
-            Pic("🐦", -335, 290, 220),
-            Ringing("☎️", 340, 115, 230, 5, .12f),
-            Friend("🐮", 680, Pose.Dance, .9f, -150),
-            Friend("pip", -90, Pose.Shout, .8f, -70),
-            Ringing("🎺", 190, 310, 230),
-            Pic("🦉", -335, 290, 220),
-            Ringing("📻", 340, 115, 230, 5, .12f),
-            Friend("🐶", 680, Pose.Sing, .9f, -150),
+            Ringing("🔔", -420, 190, 260),
+            Friend("🐈", 420, Pose.Cheer, .85f, 75),
+            Pic("rain cloud", 0, 300, 330),
+            Friend("bear", 740, Pose.Drum, 1),
+            Friend("mouse", -730, Pose.Listen, 1.2f),
+            Ringing("⏰", -420, 190, 260),
+            Pic("🐦", 420, 185, 240),
+            Ringing("☎️", 0, 205, 240, 5, .12f),
+            Friend("🐮", 740, Pose.Dance, 1),
+            Friend("pip", -730, Pose.Shout, 1.1f),
+            Ringing("🎺", -420, 190, 250),
+            Pic("🦉", 420, 185, 240),
+            Ringing("📻", 0, 205, 240, 5, .12f),
+            Friend("🐶", 740, Pose.Sing, 1),
         ];
-        (float X, float Y, float Width, float Height)[] places = [(190, 310, 250, 240), (-335, 290, 230, 230), (340, 120, 260, 220), (680, 170, 380, 420), (-90, 150, 250, 300)];
-        var sleepers = Sleepers();
+        (float X, float Y, float Width, float Height)[] places = [(-420, 190, 270, 270), (420, 190, 270, 270), (0, 270, 320, 260), (740, -90, 360, 500), (-730, -90, 330, 500)];
+        Node[] sleeps = [.. questions.Select(q => Later(Page(new Backdrop(q.Where, Mood.Night) { Without = Furnishing.Bed }, q.Sleeps)))];
         part.itemsList = [.. loud.Select((who, i) =>
         {
             var (x, y, width, height) = places[i % C1_L16_V8.Awake];
             var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
-            if (i < sleepers.Length) spot["right"].Add(new ComesAlive { Does = Later(sleepers[i]) });
+            if (i < sleeps.Length) spot["right"].Add(new ComesAlive { Does = sleeps[i], Stays = false });
             spot.Active = i < C1_L16_V8.Awake;
             return spot;
         })];
-        // What is asked for is seen there.
-        part.descImg = Window([.. questions.Select(q => q.Picture)]);
-        part.descImg.Children.ShowOnly(-1);
         // The more is quiet, the deeper he sleeps.
-        part.sleeper = AsOne(new[] { Feeling.Scared, Feeling.Surprised, Feeling.Worried, Feeling.Tired, Feeling.Asleep }.Select(feels => Later(Tucked("fox", 0, .88f).Feels(feels))));
+        part.sleeper = AsOne(new[] { Feeling.Scared, Feeling.Surprised, Feeling.Worried, Feeling.Tired, Feeling.Asleep }.Select(feels => Later(InBed(feels))));
         part.sleeper[0].Show();
+        part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), .. part.itemsList]);
+        part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Night | Mood.Rain : Mood.Night) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();
+        part.descImg.TurnTo(0, part.bed);
         // Only Pip had to get up again.
-        var end = AsOne([.. Attic(), Window(Pic("🌙", 0, 0, 250)), Friend("pip", 100, Pose.Mouth, 1.1f, -180), .. Bed(Tucked("fox", 0, .88f), Sleepers()[..^1]),
-            .. new[] { -640, -230, 60, 840 }.Select((x, i) => Pic("💤", x, 60, 110).Comes(.4f + i * .4f))]);
-        return WithCounter(Scene(part, [.. Attic(), part.descImg, .. part.itemsList, .. Bed(part.sleeper, sleepers), part.wrongSign = WrongSign(180)]), part, end)
+        var end = Page(Place.Space,
+            Pic("🌍", 560, 230, 420),
+            Bed(InBed(Feeling.Asleep)).At(330, -190).Sized(.55f),
+            Friend("pip", -380, Pose.Mouth, 1.5f, -560, wears: "nightcap"));
+        return WithCounter(Scene(part, [part.descImg, .. sleeps, part.wrongSign = WrongSign(180)]), part, end)
             .Ends("pip", "Shh! Now they all sleep.");
 
-        static Node[] Attic() =>
+        static Node Bed(Node fox) => AsOne(
         [
-            Group("wall", 0, 0, 1960, 1120, new Shape { Color = "#3F93A8", Bottom = "#2F6C93", Touchable = false }),
-            Pic("soft light", 300, 250, 1300),
-            .. new[] { -60, 640 }.SelectMany(x => new[] { Pic("scenery/fairy lights", x, 440, 700), Pic("scenery/fairy lights lights", x, 440, 700) }),
-            Scenic.Plank(190, 180, 290, 30),
-            Scenic.Plank(-335, 170, 250, 24),
-            .. new[] { -445, -225 }.Select(x => Scenic.Cord("#FFE9A8", 6, new(x, 170), new(x, 560))),
-        ];
-        static Node Window(params Node[] views) => Group("window", -690, 215, 380, 370,
-        [
-            new Shape { Color = "#4B5DB0", Bottom = "#9A86D6", Radius = 30, Border = 18, BorderColor = Color.White, Shadow = 10 },
-            .. views.Select(view => Group("view", 0, 0, 346, 336, new Mask { Radius = 20 }, view)),
-        ]);
-        // In the order in which they are asked for.
-        static Node[] Sleepers() =>
-        [
-            InBed("🔔", -205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", 410), AsOne(Tucked("bear", 580, .6f), Pic("🥁", 710, -155, 130)), Tucked("mouse", -410, 1),
-            AsOne(Pic("⏰", 105, -280, 170), Pic("nightcap", 130, -200, 100)), Pic("🐦", -260, -280, 150), InBed("☎️", 205), Tucked("🐮", 835, .6f), Tucked("pip", -620, .9f),
-        ];
-        // As wide as the stage, and room for everybody. Cat, clock and bird lie on the blanket.
-        static Node[] Bed(Node fox, Node[] sleepers) =>
-        [
-            Scenic.Plank(0, -150, 1860, 330),
-            .. SideBySide(5, 365).Zip(new Color[] { "#FFC4D6", "#FFE3A1", "#B9E8CF", "#B9C8FF", "#E2C6FF" }, (x, color) => Flat("pillow", x, -130, 345, 200, color, 70)),
-            Pic("🧸", -820, -110, 200),
+            .. new[] { -420, 420 }.Select(x => Scenic.Plank(x, -160, 130, 470, "#C98A54")),
+            Scenic.Plank(0, -110, 860, 420),
+            Flat("pillow", 0, -90, 620, 300, "#FFE3A1", 100),
             fox,
-            .. sleepers.Where((_, i) => i is not (1 or 5 or 6)),
-            Duvet(0, -390, 1900, 370, Color.Blue),
-            sleepers[1],
-            .. sleepers[5..7],
-        ];
+            Duvet(0, -420, 960, 460, Color.Blue),
+        ]);
         // Only the face looks out.
-        static Node Tucked(string who, float x, float size) => Friend(who, x, Pose.Stand, size, -100 - 438 * Role.Of(who).Size * size).Feels(Feeling.Asleep);
-        static Node InBed(Sprite thing, float x) => AsOne(Pic(thing, x, -105, 210), Pic("nightcap", x + 30, -5, 125));
+        static Node InBed(Feeling feels) => Friend("fox", 0, Pose.Stand, 1.15f, -620).Feels(feels);
     }
 }

@@ -82,6 +82,9 @@ public class C1_L16_V4 : QuizPart
     public Speaker? loopAudio;
     public Node? wrongSign;
 
+    /// <summary>Each question has a page.</summary>
+    public Node? pages;
+
     protected override int QuestionCount => problems.Length - (needRepeatTutorial ? 0 : 1);
 
     public override Steps StartTutorial()
@@ -95,7 +98,11 @@ public class C1_L16_V4 : QuizPart
     }
 
     // The gate opens when the sound was heard once.
-    protected override void TellQuestion() => Run(Holding(PlayQuestion()));
+    protected override void TellQuestion()
+    {
+        pages!.TurnTo(questionNum, itemsList);
+        Run(Holding(PlayQuestion()));
+    }
 
     Steps PlayQuestion()
     {
@@ -174,6 +181,9 @@ public class C1_L16_V6 : QuizPart
 
     public Node? tutorialTarget, wrongSign;
 
+    /// <summary>Each question has a page.</summary>
+    public Node? pages;
+
     public int henrySelectedIdx = None;
 
     public override Steps StartTutorial()
@@ -205,6 +215,12 @@ public class C1_L16_V6 : QuizPart
     {
         InitItem();
         base.NextQuestion();
+    }
+
+    protected override void TellQuestion()
+    {
+        pages!.TurnTo(questionNum, [listenHenry!, talkHenry!, .. itemsList]);
+        base.TellQuestion();
     }
 
     public void ClickHenry(int henryIdx)
@@ -378,6 +394,9 @@ public class C1_L16_V8 : ItemQuiz
     /// <summary>Child q is the picture of question q.</summary>
     public Node? descImg;
 
+    /// <summary>It comes along: each picture has a place "for bed".</summary>
+    public Node? bed;
+
     /// <summary>Children that fall asleep, one after the other, the more is quiet.</summary>
     public Node? sleeper;
 
@@ -388,7 +407,7 @@ public class C1_L16_V8 : ItemQuiz
 
     public override void NextQuestion()
     {
-        descImg!.Children.ShowOnly(questionNum + 1);
+        descImg!.TurnTo(questionNum + 1, bed!);
         foreach (var (i, item) in itemsList.Index()) item.Active = i > questionNum && i <= questionNum + Awake;
         base.NextQuestion();
     }
@@ -401,5 +420,16 @@ public class C1_L16_V8 : ItemQuiz
         sleeper!.Children.ShowOnly(deeper.Count(d => d <= quiet) - 1);
         yield return Narrate(cards[questionNum]._rightdescription, cards[questionNum]._rightaudio);
         if (mine == Round) Run(base.CorrectAnswer());
+    }
+}
+
+static class Pages
+{
+    /// <summary>Shows one of these pages, or none. Whoever has a place there, named "for" them, comes along.</summary>
+    public static void TurnTo(this Node pages, int number, params IEnumerable<Node> cast)
+    {
+        foreach (var place in pages.Child(number)?.Tree().Where(n => n.Name.StartsWith("for ")).ToList() ?? [])
+            place.Add(cast.First(who => place.Name == $"for {who.Name}"));
+        pages.Children.ShowOnly(number);
     }
 }
