@@ -20,7 +20,7 @@ public sealed partial class C1_L05
         return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
 
-    static Node Snowy(params IEnumerable<Node> with) => Page(new Backdrop(Place.Playground, Mood.Snow), with).Bare();
+    static Node Snowy(params IEnumerable<Node> with) => Page(new Backdrop(Place.Playground, Mood.Snow), [.. with, Light("#5A9AF000", "#3A62B816")]).Bare();
 
     // Snow near the eye, from one edge of the picture to the other.
     static Node Drift(float left, float middle, float right) =>
@@ -68,8 +68,8 @@ public sealed partial class C1_L05
     static Node OnAnEgg() => Snowy(
         Friend("rabbit", 800, Pose.Stand, .65f, -190).Wears(warm).AtIt().Does(Pose.Kick, .2f),
         Friend("fox", 440, Pose.Eat, 1.15f, -420, "🥚").Wears(warm).Round(1.05f),
-        Pic("⚽", 640, -170, 110).Moves(-330, -270, .3f, .7f).Grows(5.2f, .3f, .7f).Turns(720, .3f, .7f).Sounds("fx:bounce", .3f),
-        Friend("duck", -330, Pose.Jump, 1.2f, 60, wears: "woolly-hat").Wears(warm).Does(Pose.SitOnTheGround, 1).Moves(-330, -100, 1, .2f).Feels(Feeling.Proud, 1.2f),
+        Pic("⚽", 640, -170, 110).Moves(-330, -300, .3f, .7f).Grows(5.2f, .3f, .7f).Turns(720, .3f, .7f).Sounds("fx:bounce", .3f),
+        Friend("duck", -330, Pose.Jump, 1.2f, 60, wears: "woolly-hat").Wears(warm).Does(Pose.SitOnTheGround, 1).Moves(-330, -130, 1, .2f).Feels(Feeling.Proud, 1.2f),
         Drift(-300, -390, -430));
 
     // The frog coughs, and out it comes, against Fox.
@@ -105,7 +105,7 @@ public sealed partial class C1_L05
                 Gets("rabbit", -430, Rabbit(Pose.Stand), Ball(230, -240, 150),
                     Rabbit(Pose.Stand).Feels(Feeling.Surprised).Moves(-430, -560, .5f, .3f).Feels(Feeling.Laughs, 1.2f),
                     Ball(230, -240, 150).Moves(-150, 420, 0, .35f).Moves(-430, 80, .35f, .2f).Moves(-430, 310, .55f, .25f).Grows(1.3f, 0, .5f)),
-                [Pic("scenery/wheat", -60, -450, 2300).Floating()]),
+                [Pic("scenery/wheat", -60, -450, 2300).Floating(), Grain()]),
             // Somebody large plays with them.
             ("Pass it to the duck!", Place.River, [Scenic.Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/bridge", -600, -110, 860).Floating()],
                 Friend("rabbit", -600, Pose.Stand, .75f, 10), Friend("🐸", -60, Pose.Stand, .8f, -420).InAHole(120),
@@ -140,7 +140,7 @@ public sealed partial class C1_L05
         part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
         part.pages =
         [
-            .. passes.Select(p => Page(new Backdrop(p.Where, Mood.Evening), [.. p.Behind.Select(Dusky), p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Near.Select(Dusky)]).Bare()),
+            .. passes.Select(p => Page(new Backdrop(p.Where, Mood.Evening), [.. p.Behind.Select(Dusky), p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
             // One looks out of the goal.
             Page(new Backdrop(Place.Hills, Mood.Evening),
             [

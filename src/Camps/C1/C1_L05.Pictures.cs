@@ -19,7 +19,9 @@ public sealed partial class C1_L05
         Sprite.Paint("slice of bread", Side, Slice);
         Sprite.Paint("slice with a hole", Side, Hole);
         Sprite.Paint("inside the apple", Side, Apple);
-        Sprite.Paint("empty peel", Side, Peel);
+        Sprite.Paint("large banana", Side, canvas => Banana(canvas, false));
+        Sprite.Paint("empty peel", Side, canvas => Banana(canvas, true));
+        Sprite.Paint("ears of wheat", Side, Ears);
         Sprite.Paint("inside the basket", Side, Basket);
         Coats.Dye("🥚", "🥚\uFE0F", new(1.12f, 1.08f, 1), .18f);
         Sprite.Paint("bitten carrot", Side, canvas => Bitten(canvas, "🥕", "#FFC27A", 80, Bite(690, 730, 190, 9)));
@@ -96,29 +98,65 @@ public sealed partial class C1_L05
     // Somebody has gone right through it.
     static void Hole(SKCanvas canvas)
     {
-        void Shape(SKBlendMode mode, float aside)
+        void Eaten(SKBlendMode mode, float aside)
         {
             using var paint = new SKPaint { BlendMode = mode, ColorFilter = SKColorFilter.CreateBlendMode((Color)"#A8662E", SKBlendMode.SrcIn) };
             canvas.SaveLayer(paint);
-            Actor.Paint(canvas, SKRect.Create(300 + aside, 250 + aside, 424, 610), "pip", Pose.Cheer);
+            Actor.Paint(canvas, SKRect.Create(262 + aside, 210 + aside, 500, 690), "pip", Pose.Cheer);
             canvas.Restore();
         }
         canvas.SaveLayer();
         Slice(canvas);
-        Shape(SKBlendMode.SrcATop, -16);
-        Shape(SKBlendMode.DstOut, 0);
+        Eaten(SKBlendMode.SrcATop, -12);
+        Eaten(SKBlendMode.DstOut, 0);
         canvas.Restore();
     }
 
-    // Only the fruit is gone.
-    static void Peel(SKCanvas canvas)
+    static void Banana(SKCanvas canvas, bool isEaten)
     {
-        using var fruit = SKPath.ParseSvgPathData("M 408 476 Q 470 350 450 180 Q 480 90 560 92 Q 724 130 744 440 L 742 474 Z");
-        using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
-        canvas.SaveLayer();
-        Drawn.Put(canvas, "🍌", 0, 0, Side);
-        canvas.DrawPath(fruit, gone);
-        canvas.Restore();
+        Drawn.Fill(canvas, "M 425 480 Q 360 415 300 418 Q 250 418 215 455 L 142 525 Q 120 572 170 572 H 360 Z", "#FFD08F", "#F0A04E");
+        Drawn.Fill(canvas, "M 725 440 Q 770 422 810 426 Q 850 430 880 465 L 948 530 Q 970 576 925 576 H 790 Z", "#FFE09A", "#F2AE55");
+        if (!isEaten) Drawn.Fill(canvas, "M 420 500 Q 470 350 458 190 Q 466 100 556 98 Q 716 130 742 445 V 500 Z", "#FFF8C8", "#FFD976");
+        Drawn.Fill(canvas, "M 415 480 Q 350 600 240 650 Q 125 710 128 810 Q 135 955 300 955 Q 520 955 668 765 L 600 560 Z", "#FFE14A", "#F59A1C");
+        Drawn.Fill(canvas, "M 150 796 Q 70 786 70 836 Q 72 882 150 874 Z", "#B9812F", "#7F5420");
+        Drawn.Line(canvas, "M 176 836 Q 420 812 560 640", "#F2A324", 12);
+        Drawn.Fill(canvas, "M 415 480 H 700 Q 805 480 806 590 V 820 Q 800 866 750 850 Z", "#FFEBB8", "#F4B766");
+    }
+
+    // Wheat near the eye: only its ears are seen.
+    static void Ears(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
+        void Grain(float x, float y, float turn, Color color)
+        {
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.RotateDegrees(turn);
+            paint.Color = color.Darker(.22f);
+            canvas.DrawOval(0, 0, 13, 27, paint);
+            paint.Color = color;
+            canvas.DrawOval(-2, -3, 10, 22, paint);
+            canvas.Restore();
+        }
+        for (var i = 0; i < 30; i++)
+        {
+            var color = ((Color)"#F2AE35").Mix("#FFE08A", i * 37 % 10 / 10f);
+            canvas.Save();
+            canvas.Translate(24 + i * 389 % 976, 70 + i * 173 % 240);
+            canvas.RotateDegrees(i * 97 % 34 - 17);
+            (paint.Color, paint.StrokeWidth) = (color.Darker(.3f), 9);
+            canvas.DrawLine(0, 0, 0, Side, paint);
+            paint.StrokeWidth = 3;
+            for (var row = 7; row >= 0; row--)
+                foreach (var side in new[] { -1, 1 })
+                {
+                    paint.Color = color.Darker(.1f);
+                    canvas.DrawLine(side * 12, row * 27, side * (34 + row * 3), row * 27 - 78, paint);
+                    Grain(side * 14, row * 27, side * 24, color);
+                }
+            Grain(0, -22, 0, color);
+            canvas.Restore();
+        }
     }
 
     // Out through a bite, with the red skin around it.
@@ -130,6 +168,7 @@ public sealed partial class C1_L05
         using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
         canvas.SaveLayer();
         canvas.DrawRect(0, 0, Side, Side, flesh);
+        for (var i = 0; i < 48; i++) Drawn.Line(canvas, $"M {Around(Middle, Middle, 215 + i * 31 % 60, i / 48f)} L {Around(Middle, Middle, 300 + i * 53 % 120, i / 48f)}", "#FFFFFF70", 3);
         canvas.DrawPath(bite, skin);
         canvas.DrawPath(bite, gone);
         canvas.Restore();

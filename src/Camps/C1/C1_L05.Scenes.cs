@@ -124,20 +124,20 @@ public sealed partial class C1_L05 : Lesson
                     .. Eats("fox", 60, 1.4f, -420, "🥚"),
                     Pic("🐣", 60, 430, 230).Comes(1),
                     Shell(60, -60),
-                    Friend("🐔", 700, Pose.Bow, 1.5f, -520),
+                    Friend("🐔", 700, Pose.Cheer, 1.5f, -520),
                 ]),
             // She has eaten just as much as she needs to get through.
             ("pip", "bread",
                 [Friend("pip", -20, Pose.Stand, 1.2f, -50).Feels(Feeling.Happy).Looks(0, 8), Pic("slice of bread", 0, -170, 900).Floating()],
                 [
-                    Pic("scenery/barn", 0, -100, 760).Floating(),
+                    Friend("fox", 0, Pose.Stand, 1.1f, -451).Feels(Feeling.Laughs),
                     Pic("slice with a hole", 0, -80, 980).Floating(),
                     Friend("pip", 600, Pose.Clap, 1.35f, -480).Round(.8f).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
                     Pic("🐦", -1100, 500, 260).Moves(-330, 400, .4f, .7f),
                 ]),
             // Where the banana was, he is now.
             ("bear", "a banana",
-                [Friend("bear", -300, Pose.Stand, 1.3f, -540).Turned(6).Feels(Feeling.Hungry).Looks(8, -6), Pic("🍌", 180, 10, 1050).Floating()],
+                [Friend("bear", -300, Pose.Stand, 1.3f, -540).Turned(6).Feels(Feeling.Hungry).Looks(8, -6), Pic("large banana", 180, 10, 1050).Floating()],
                 [Friend("bear", 60, Pose.Clap, 1.1f, -250).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3), Pic("empty peel", -10, -70, 1050).Floating()]),
             // Both have the same one.
             ("rabbit", "a carrot",
@@ -158,7 +158,7 @@ public sealed partial class C1_L05 : Lesson
                     Friend("panda", 130, Pose.Stand, 1.9f, -800).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8, 5),
                     Pic("inside the apple", 130, 40, 2400),
                     Pic("🐛", -560, -130, 620).Mirrored(),
-                    Pic("🖼️", -720, 250, 220),
+                    Pic("🖼️", -690, 230, 290),
                 ]),
         ];
         var part = new C1_L05_V2();
@@ -168,7 +168,7 @@ public sealed partial class C1_L05 : Lesson
             (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
         part.itemList = [.. eaters.Select(e => Group($"{e.Who} and {e.Name}", 0, 0, 0, 0, AsOne(e.Before), Later(AsOne(e.After))))];
-        part.pages = [.. eaters.Select((e, i) => Waits(i, Page(Place.Farm, [.. Harvest(), part.itemList[i], .. e.Who is "rabbit" or "panda" ? [] : new[] { Grain() }])))];
+        part.pages = [.. eaters.Select((e, i) => Waits(i, Page(Place.Farm, [Harvest(i), part.itemList[i], .. e.Who is "rabbit" or "panda" ? [] : new[] { Grain() }, Light("#FFE08A18", "#C0500018")])))];
         return On(Place.Farm, Scene(part, part.pages));
 
         // Three bites, and the hands are empty.
@@ -176,20 +176,31 @@ public sealed partial class C1_L05 : Lesson
             [Friend(who, x, Pose.Eat, size, y, food).Leaves(3), Friend(who, x, Pose.Stand, size, y).Feels(Feeling.Yummy).Appears(3)];
     }
 
-    // Near the eye.
-    static Node Grain() => Pic("scenery/wheat", 0, -520, 2300).Floating();
+    // Ears near the eye.
+    static Node Grain() => AsOne(SideBySide(2, 960).Select(x => Pic("ears of wheat", x, -765, 1060).Floating()));
 
-    // Wheat up to the horizon, under a golden sky.
-    static IEnumerable<Node> Harvest() =>
-    [
-        Sky("#FFB347", "#FFF3C4"),
-        Scenic.Oval(-560, 190, 420, 420, "#FFFBE6", "#FFF0B8"),
-        Tinted("cloud bank", 40, 160, 1960, 300, "#FFE3B0"),
-        Tinted("far mountains", 0, 60, 1960, 300, "#FFC98A"),
-        Tinted("countryside", 0, 20, 1960, 260, "#FFD98F"),
-        Pic("scenery/barn", 800, 20, 330).Floating(),
-        .. new[] { (-90, 200, "#FFE2A0"), (-190, 280, "#FFEDC0"), (-340, 420, "#FFFFFF") }.Select(row => Tinted("wheat", 0, row.Item1, 2300, row.Item2, row.Item3)),
-    ];
+    // Wheat up to the horizon. While they eat, the sun goes down.
+    static Node Harvest(int hour) => AsOne(
+        Sky(((Color)"#FFCB57").Mix("#FF8A4A", hour * .25f), "#FFF3C4"),
+        Scenic.Oval(-660 + hour * 90, 330 - hour * 60, 400, 400, "#FFFDF0", "#FFF3C0"),
+        Landscape(hour));
+
+    // Each time one stands somewhere else, and nearer.
+    static Node Landscape(int hour)
+    {
+        var land = AsOne(
+        [
+            Tinted("cloud bank", 40, 160, 1960, 300, "#FFE3B0"),
+            Tinted("far mountains", 0, 60, 1960, 300, "#FFC98A"),
+            Tinted("countryside", 0, 20, 1960, 260, "#FFD98F"),
+            Pic("scenery/barn", 800, 20, 330).Floating(),
+            Tinted("wheat", 0, -90, 2300, 200, "#FFE2A0"),
+            Tinted("wheat", 0, -190, 2300, 280, "#FFEDC0"),
+            Tinted("wheat", 0, -340, 2300, 420, Color.White),
+        ]);
+        (land.Position, land.Scale) = (new(0, hour * -35), new Vector2(hour % 2 == 0 ? 1 : -1, 1) * (1 + hour * .08f));
+        return land;
+    }
 
     // A wide piece of scenery in another light.
     static Node Tinted(string piece, float x, float y, float width, float height, Color light) =>
@@ -244,7 +255,7 @@ public sealed partial class C1_L05 : Lesson
     static Node InTheSandcastle(Node mei) => Page(Place.Beach,
     [
         mei,
-        Scenic.Cut($"M -1000 620 V 370 {string.Concat(Enumerable.Repeat("h 90 v -70 h 90 v 70 ", 12))} V 620 Z", 14, "#FFDF94", "#D08F3C"),
+        Scenic.Cut($"M -1000 620 V 335 {string.Concat(Enumerable.Repeat("h 90 v -70 h 90 v 70 ", 12))} V 620 Z", 14, "#FFDF94", "#D08F3C"),
         .. SandTower(-720, 20),
         .. SandTower(480, 110),
         Pic("🐚", -720, -240, 130).Floating(),
@@ -298,6 +309,9 @@ public sealed partial class C1_L05 : Lesson
 
     static Node Sky(Color top, Color far) => Plain("M -980 -560 H 980 V 560 H -980 Z", top, far);
 
+    // The hour's light lies on the friends, too.
+    static Node Light(Color above, Color below) => Sky(above, below);
+
     static Node InLight(Color light, Node piece)
     {
         if (piece.Get<Picture>() is { } picture) picture.Color = light;
@@ -342,6 +356,7 @@ public sealed partial class C1_L05 : Lesson
                 .. part.itemList.Take(3),
                 fox,
                 .. Blossoms(),
+                Light("#FFD0E010", "#C030701C"),
             ]),
             Later(Page(Place.Paper,
             [
@@ -358,6 +373,7 @@ public sealed partial class C1_L05 : Lesson
                 ]).Turned(-6),
                 Pic("scenery/swell", 0, -480, 2300),
                 .. Blossoms(),
+                Light("#FFD0E010", "#C0307016"),
             ])),
             Later(Page(Place.Meadow,
             [
@@ -372,6 +388,7 @@ public sealed partial class C1_L05 : Lesson
                 bear,
                 .. part.itemList.Skip(6),
                 Pic("scenery/roses", -700, -470, 800).Floating(),
+                Light("#FFD0E010", "#C0307016"),
             ])),
         ];
         return On(Place.Garden, Scene(part, part.pages));
@@ -517,22 +534,23 @@ public sealed partial class C1_L05 : Lesson
 
     static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
 
-    // First one looks out of the fridge at whoever is hungry. Then Fox is too large for his house, and everything to eat is around it.
+    // First one looks out of the fridge at whoever is hungry, then down on Fox in his bed. And at last he is too large for his house, and everything to eat is around it.
     public Node V8()
     {
         var part = new C1_L05_V8();
         var fox = Friend("fox", -190, Pose.Stand, 1.65f, -740, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
         var mei = Friend("mei", 340, Pose.Stand, 1.15f, -430).Feels(Feeling.Happy).Looks(-8, 3);
+        var inBed = Friend("fox", -30, Pose.Stand, 1.35f, -510, wears: "nightcap").Feels(Feeling.Hungry).Looks(0, 8).Floating();
         var giant = Friend("fox", 0, Pose.Stand, 1.05f, -230, wears: "nightcap").Round(2).Feels(Feeling.Surprised).Looks(-8, 5);
         var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
             ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210)).Nearer(1.35f, -300)),
             ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220)).Nearer(1.35f, -300)),
-            ("We don't eat it. Goal!", Spot("ball", "⚽", -720, -245, 210, ball => ball.Moves(340, 230, 0, .4f).Moves(-720, -250, .4f, .5f).Grows(.7f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
-                Pic("🥅", -720, -235, 270).Comes(.3f))),
-            ("Tap, tap, crack! What is it?", Egg(-760, -10, 190)),
-            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 720, 5, 220, fox)),
+            ("We don't eat it. Goal!", Spot("ball", "⚽", -680, -190, 230, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
+                Pic("🥅", -680, -180, 340).Comes(.3f))),
+            ("Tap, tap, crack! What is it?", Egg(-680, 190, 200).Nearer(1.35f)),
+            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 640, 200, 240, inBed).Nearer(1.25f)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f).Nearer(1.2f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220))),
             ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
@@ -540,12 +558,18 @@ public sealed partial class C1_L05 : Lesson
             ("It's yellow. I drink it.", Meal("apple juice", golden, 850, -100, 210, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.
-        Node[] others = [Meal("cheese", "🧀", 740, -245, 210, fox), Meal("lemon", "🍋", -860, 80, 190, giant)];
+        Node[] others =
+        [
+            Meal("egg", "🥚", -760, -10, 190, fox), Meal("apple", "🍎", -720, -245, 200, fox), Meal("water", "glass of water", 720, 5, 220, fox), Meal("cheese", "🧀", 740, -245, 210, fox),
+            Meal("orange juice", "glass of orange juice", 660, -190, 270, inBed),
+            Meal("lemon", "🍋", -860, 80, 190, giant),
+        ];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
         part.pages =
         [
-            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), mei, fox, .. FromInside(), others[0], .. part.itemsList.Take(5)]),
+            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), mei, fox, .. FromInside(), .. others.Take(4), .. part.itemsList.Take(2)]),
+            Later(Page(Place.Paper, [.. BedFromAbove(inBed), others[4], .. part.itemsList.Skip(2).Take(3)])),
             Later(Page(new Backdrop(Place.Hills, Mood.Night),
             [
                 Pic("🌕", -300, 310, 400),
@@ -554,11 +578,27 @@ public sealed partial class C1_L05 : Lesson
                 hungry,
                 Furniture("laid table", 680, -390, 1.3f, "#FFA9B8"),
                 .. part.itemsList.Skip(5).Take(5),
-                others[1],
+                others[5],
             ])),
         ];
         return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
     }
+
+    // The moon shines on it through a window.
+    static IEnumerable<Node> BedFromAbove(Node fox) =>
+    [
+        Tinted("boards", 0, 0, 1960, 1300, "#7A72C4"),
+        Scenic.Oval(-680, -200, 560, 560, "#E88FB4", "#B0629A"),
+        Scenic.Oval(-680, -200, 440, 440, "#F7B8CF", "#C97AAC"),
+        Scenic.Box(-30, -60, 860, 1240, 60, "#C98250", "#8F5530"),
+        Scenic.Box(-30, -90, 780, 1200, 50, "#FFFFFF", "#D3D8F4"),
+        Pic("pillow", -30, 190, 760).Floating(),
+        Pic("🧸", 255, 20, 260).Turned(-14).Floating(),
+        fox,
+        Duvet(-30, -390, 880, 520, Color.Blue),
+        .. new[] { (-680, 190), (640, 190), (660, -200) }.SelectMany(table => new[] { Scenic.Oval(table.Item1, table.Item2 - 14, 350, 350, "#5A3A6A70"), Scenic.Oval(table.Item1, table.Item2, 330, 330, "#F0B27A", "#B9733F") }),
+        Plain("M -300 -560 L 120 -560 L 560 560 L 60 560 Z", "#DCE6FF50", "#DCE6FF18"),
+    ];
 
     // The fridge's walls and shelves, near the eye, and the light above.
     static IEnumerable<Node> FromInside() =>

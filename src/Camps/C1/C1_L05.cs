@@ -430,7 +430,7 @@ public class C1_L05_V7 : HeardAgain
     }
 }
 
-/// <summary>The last five things are found somewhere else.</summary>
+/// <summary>Two things are found on the first page, three on the next one, and all others on the last.</summary>
 public class C1_L05_V8 : ItemQuiz
 {
     public Node[] pages = [];
@@ -438,6 +438,6 @@ public class C1_L05_V8 : ItemQuiz
     public override void NextQuestion()
     {
         base.NextQuestion();
-        pages.ShowOnly(Math.Min(questionNum / 5, 1));
+        pages.ShowOnly(questionNum switch { < 2 => 0, < 5 => 1, _ => 2 });
     }
 }
