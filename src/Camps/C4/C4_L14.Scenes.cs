@@ -14,7 +14,7 @@ public sealed class C4_L14 : Lesson
     [
         Place.LivingRoom,
         Place.Beach,
-        Place.Garden,
+        Place.Meadow,
         Place.Bedroom,
         Place.Kitchen,
         Place.Party,
@@ -62,6 +62,8 @@ public sealed class C4_L14 : Lesson
                 .. MouseHigh("#FFD2A6", "#FFF4E2"),
                 Hole(210, -235, 330),
                 Little(Grandpa, 210, Pose.Walk, .85f, -240),
+                Pic("🌷", 455, -80, 190),
+                Pic("thimble", 455, -190, 140).Turned(180),
                 Little(Baby, 700, Pose.Stand, 1.25f, -90).Comes(1.2f),
                 Pic("🧶", 720, -230, 560),
                 Scenic.Plank(-900, 100, 190, 1000, "#A9704A"),
@@ -97,6 +99,8 @@ public sealed class C4_L14 : Lesson
                     Pic("🐟", 20, -260, 360).Comes(2.6f)),
                 Asleep(Little(Baby, -760, Pose.Stand, .9f, -240).Feels(Feeling.Asleep), -760, -330, 360),
                 Friend("mouse", -380, Pose.Kneel, 1.8f, -460).FacingRight().Does(Pose.Clap, 4),
+                Pic("🧵", 770, -390, 280),
+                Pic("🕯️", 770, -185, 190),
             ])),
         ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
             Page(new Backdrop(Place.Hills, Mood.Night),
@@ -163,7 +167,7 @@ public sealed class C4_L14 : Lesson
                 Chair(380, 800, -240),
                 Mouse(230, Pose.SitOnTheGround, 1.5f, -365),
                 Cat(-560, Pose.Stand, 1.15f, -560).Feels(Feeling.Asleep),
-                Pic("sand", -560, -420, 900)),
+                Scenic.Oval(-560, -430, 820, 370, "#FFE7B4", "#E8BE7C")),
             Page(new Backdrop(Place.Mountains, Mood.Snow),
                 Cat(-900, Pose.Ski, .5f, 60).Moves(-640, -110, .2f, 1.5f),
                 Chair(-190, 760, -400),
@@ -214,17 +218,21 @@ public sealed class C4_L14 : Lesson
             AtWindow(0, bootX, bootY, boot, wide => Little(Princess, 0, Pose.Stand, wide / 210, wide * -1.25f)),
             Group("rim", 500, 445, 260, 170, new Mask(), Little(Grandpa, 0, Pose.Stand, .42f, -175)),
             AtWindow(1, bootX, bootY, boot, wide => Little(Skier, 0, Pose.Stand, wide / 230, wide * -1.25f)),
-            Little(Baby, 730, Pose.Sit, .75f, 25),
-            Little(Cook, 800, Pose.Sit, .6f, -320),
+            Little(Baby, 730, Pose.Sit, .75f, 48),
         ];
+        // At last all are at home, and one sees them from close by.
+        var evening = Page(new Backdrop(Place.Meadow, Mood.Evening),
+            AsOne([Pic("boot house", bootX, bootY, boot), .. home.Select(who => who.Copy())]).Sized(1.8f).At(-130 - bootX * 1.8f, -125 - bootY * 1.8f),
+            Little(Cook, 1100, Pose.Run, 1.4f, -400).Moves(690, -400, .1f, .8f).Does(Pose.Eat, .9f));
         var reflection = Little(Baby, 0, Pose.Dance, .95f, -230).Mirrored();
         Node Figure(int i) => Little(hidden[i].Who, hidden[i].X, hidden[i].Pose, hidden[i].Size, hidden[i].Foot);
         Node[] leaving =
         [
-            .. hidden.Select((h, i) => Later(AsOne(
+            .. home.Select((who, i) => Later(AsOne(
                 i == 3 ? new Instead { of = reflection } : null,
                 Figure(i).Does(Pose.Jump, 0).Moves(bootX - 60, 60, .1f, .7f).Grows(.5f, .1f, .7f).Leaves(.8f).Sounds("fx:whoosh", .1f),
-                home[i].Appears(.8f)))),
+                who.Appears(.8f)))),
+            Later(evening),
         ];
         var part = new C4_L14_V3
         {
@@ -260,8 +268,9 @@ public sealed class C4_L14 : Lesson
             Page(Place.Meadow,
                 Chair(-480, 900, -500, "golden"),
                 Chair(480, 900, -500, "golden"),
-                Little(Skier, 0, Pose.Stand, 1.1f, -275).Feels(Feeling.Asleep),
-                Hammock(0, 60, 640)),
+                Little(Skier, 0, Pose.Stand, 1.35f, -326).Feels(Feeling.Asleep),
+                Hammock(0, 60, 640),
+                Pic("🦋", -130, 215, 130)),
             Page(Place.Meadow,
                 Pic("boot house", 430, 90, 900),
                 Little(Runner, 200, Pose.Run, .9f, -320).Moves(790, -200, .3f, 1.4f),
@@ -307,7 +316,7 @@ public sealed class C4_L14 : Lesson
                 i == 0 ? reflection : null,
                 // By then she has left the mirror.
                 i == 1 ? AsOne(new Instead { of = reflection }) : null,
-                p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(590 + i * 95, -75, .1f, .8f).Grows(.6f, .1f, .8f).Does(Pose.Sit, .9f)))),
+                p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(590 + i * 95, -75, .1f, .8f).Grows(.75f, .1f, .8f).Does(Pose.Sit, .9f)))),
         ];
         var asleep = Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
         [
@@ -374,7 +383,7 @@ public sealed class C4_L14 : Lesson
         // Pip looks over the table's edge, and the cheese hides behind Mouse.
         Node[] behindMouse =
         [
-            Group("table", 0, 0, 0, 0, Grounds.Stretched("boards", 0, -350, 1924, 420, "#FFC9A0"), Scenic.Box(0, -138, 1924, 22, 0, "#FFE0BC", "#D9935F")),
+            Group("table", 0, 0, 0, 0, Scenic.Stretched("tablecloth", 0, -345, 1924, 420), Scenic.Box(0, -138, 1924, 20, 10, "#FFFFFF", "#F3B9BF")),
             talk["empty plate"],
             talk["🧀"],
         ];
@@ -545,6 +554,7 @@ public sealed class C4_L14 : Lesson
                 Little(Grandpa, 0, Pose.PlayTheViolin, .75f, 190),
                 AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.5f),
                 Little(Baby, 230, Pose.SitOnTheGround, 1, -365),
+                Little(Cook, -230, Pose.Eat, .6f, -365),
                 Cat(-560, Pose.Clap, 1.35f, -480),
                 Friend("mouse", 600, Pose.Dance, 1.9f, -480),
             ]))

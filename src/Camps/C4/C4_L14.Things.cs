@@ -32,6 +32,14 @@ static class MouseThings
             foreach (var at in InRows(20, 5, 48, 56)) Drawn.Line(canvas, FormattableString.Invariant($"M {256 + at.X * (1.05f - at.Y * .0016f)} {236 - at.Y} v .1"), "#8497BC", 17);
             Drawn.Fill(canvas, "M 112 396 H 400 Q 420 396 420 420 V 440 Q 420 462 400 462 H 112 Q 92 462 92 440 V 420 Q 92 396 112 396 Z", "#FFE08A", "#E0A63E");
         });
+        // Squares get larger towards us.
+        Sprite.Paint("tablecloth", 1024, canvas =>
+        {
+            const string red = "#F0617A70";
+            Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#FFF8F2", "#FFEDE4");
+            foreach (var i in Enumerable.Range(-9, 18)) Drawn.Fill(canvas, FormattableString.Invariant($"M {512 + i * 76} 0 h 38 L {512 + i * 140 + 70} 1024 h -70 Z"), red, red);
+            for (float y = 20, high = 44; y < 1024; y += high * 2, high *= 1.32f) Drawn.Fill(canvas, FormattableString.Invariant($"M 0 {y} H 1024 v {high} H 0 Z"), red, red);
+        });
         foreach (var hat in new[] { "🎀", "🎩", "🧢", "👑", "thimble", "peaked-cap" }) Sprite.Paint(High(hat).Name, 512, canvas => Drawn.PutAround(canvas, hat, 256, 185, 400));
         Sprite.Paint("matchbox", 512, canvas =>
         {
@@ -46,7 +54,7 @@ static class MouseThings
     public static Sprite High(string hat) => $"high {hat}";
 
     /// <summary>The middles of the boot's round windows, and how wide they are.</summary>
-    static readonly (float X, float Y, float Size)[] Windows = [(390, 330, 190), (330, 660, 190)];
+    static readonly (float X, float Y, float Size)[] Windows = [(390, 330, 240), (340, 670, 230)];
 
     /// <summary>Somebody in one of the boot's windows, when the boot has this middle and size. Only the head is seen, so wide.</summary>
     public static Node AtWindow(int window, float x, float y, float size, Func<float, Node> who)
@@ -87,9 +95,9 @@ static class MouseThings
     /// <summary>A room of a doll's house: the right half of a real one, without its furniture.</summary>
     public static Node DollsRoom(Place place, float x, float y, float width, float height)
     {
-        var scale = height / 720;
+        var scale = height / 640;
         return Group("room", x, y, width, height,
             new Mask(),
-            Group("view", width / 2 - 960 * scale, 480 * scale - height / 2, World.Width, World.Height, new Backdrop(place) { Without = Furnishing.All }).Sized(scale));
+            Group("view", width / 2 - 960 * scale, 410 * scale - height / 2, World.Width, World.Height, new Backdrop(place) { Without = Furnishing.All }).Sized(scale));
     }
 }
