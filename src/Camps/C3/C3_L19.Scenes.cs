@@ -384,8 +384,8 @@ public sealed partial class C3_L19 : Lesson
                 Owl(-60, Pose.Stand, 3.2f, -1240),
                 MagnifyingGlass(125, 10, 1.75f, 1, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
             Later(NearSnow(Place.Mountains, Mood.Day,
-                Owl(-460, Pose.Point, 1.7f, -620).FacingRight(),
-                Letter("T", 260, 30, 2.5f))),
+                Letter("T", 270, 40, 2.4f),
+                Owl(-350, Pose.Point, 1.7f, -700))),
         ];
         return On(Place.Mountains, Scene(part, [.. part.itemsList, .. part.opening])).In(Mood.Snow);
     }
@@ -500,6 +500,7 @@ public sealed partial class C3_L19 : Lesson
     {
         static Node Hours(Func<Mood, Node> at) => new Node("hours") { With = { new TimePasses(), new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Later(at(hour))) } }.Fill();
         static Node At(Place place, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => Page(new Backdrop(place, hour)).Bare(Furnishing.Tent | Furnishing.Fire)), with } }.Fill();
+        static Node Close(Place place, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => CloseUp(place, hour, new(0, 40), 1.4f)), with } }.Fill();
         static Node Afloat(float x, float y, float size, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => AtSea(hour)), with, Hours(hour => Swell(hour, x, y, size)) } }.Fill();
         static Node Plant(string plant, float x, float y, float size) => Hours(hour => Lit(hour, Pic($"scenery/{plant}", x, y, size)));
         static Node Blurred(string plant, float x, float y, float size) => Hours(hour => Near(plant, x, y, size, hour));
@@ -522,8 +523,8 @@ public sealed partial class C3_L19 : Lesson
                     Findable("ball", "⚽", -560, -60, 220), Plant("crown", -460, 30, 230),
                     Spot("bee", 60, -50, 440, 620, AsOne(Pic("beehive", 60, -160, 430), Pic("🐝", 100, 180, 290))),
                     Findable("snail", "🐌", -250, -270, 190),
-                    Friend("pip", 590, Pose.SitOnTheGround, 1.5f, -450), Blurred("wildflowers", 900, -470, 800)),
-                At(Place.Meadow,
+                    Friend("pip", 590, Pose.SitOnTheGround, 1.5f, -450), Blurred("wildflowers", -860, -400, 700)),
+                Close(Place.Meadow,
                     Pic("🍯", 60, -270, 560), Pic("🐝", 900, 120, 720).Moves(90, 110, .1f, .7f),
                     Blurred("wildflowers", -740, -300, 800), Blurred("wildflowers", 860, -360, 800))),
             ("Where do we sleep tonight?", "tent", "Ha, ha! Who is in our tent?",
@@ -531,7 +532,7 @@ public sealed partial class C3_L19 : Lesson
                     Pic("soft light", 240, 210, 900), Hill(260, -230, 1500, 660),
                     LitTent(240, 215, 440), Findable("fire", "campfire", 660, -170, 380), Findable("picnic", "picnic", 130, -220, 330),
                     Friend("pip", -560, Pose.SitOnTheGround, 1.7f, -470).Feels(Feeling.Tired), Blurred("bush", -900, -430, 700)),
-                At(Place.CampSite,
+                Close(Place.CampSite,
                     Friend("🐘", 60, Pose.Sit, 2.1f, -430).Feels(Feeling.Laughs), Pic(Tent, 60, 380, 420).Wobbles(6, .2f),
                     Blurred("fir", -900, -40, 1100))),
             ("It has three legs and one long eye.", "telescope", "Oh! The telescope can see me!",
@@ -539,7 +540,7 @@ public sealed partial class C3_L19 : Lesson
                     Findable("balloon", "hot-air-balloon", -180, 240, 300),
                     Hill(520, -330, 1500, 800), Plant("flowers", 180, -180, 290), Findable("telescope", "🔭", 330, 215, 440), Findable("sheep", "🐑", 660, -120, 400),
                     Friend("pip", -560, Pose.Think, 1.8f, -760), Blurred("bluebells", -860, -380, 700)),
-                At(Place.Hills,
+                Close(Place.Hills,
                     Glass(200, 30, Pic("👁️", 0, 0, 760).Comes(.1f)),
                     Friend("pip", -620, Pose.Ears, 1, -430).Feels(Feeling.Surprised))),
             ("I spy somebody, and he spies me!", "spy", "Hee, hee! I can see you, spy!",
@@ -549,7 +550,7 @@ public sealed partial class C3_L19 : Lesson
                     Plant("bush", 430, -230, 760),
                     Findable("hammock", "hammock", -330, -130, 560, Pic("⚽", 0, 70, 150)), Findable("butterfly", "🦋", -60, 200, 230),
                     TwoRounds(380, 450)),
-                At(Place.Jungle,
+                Close(Place.Jungle,
                     Disguised(60, Pose.Mouth, 1.75f, -760).Feels(Feeling.Surprised),
                     Blurred("bush", -560, -430, 1000), Blurred("bush", 700, -430, 1000))),
             ("I spy something white on the sea.", "yacht", "Ahoy! It's the yacht!",
@@ -569,9 +570,9 @@ public sealed partial class C3_L19 : Lesson
                     Pic("whale faces us", 0, -200, 1100), Pic(Yacht, 0, 0, 430).Moves(-30, 132, .1f, .5f).Sounds("fx:splash", .2f))),
             ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
                 At(Place.Beach,
-                    Plant("palm", 240, 40, 1060), Findable("ball", "⚽", 240, 305, 220),
-                    Findable("umbrella", "⛱️", 720, -130, 480), Findable("crab", "🦀", 10, -260, 250),
-                    Friend("pip", -520, Pose.Cheer, 1.5f, -640)),
+                    Plant("palm", -70, 40, 1060), Findable("ball", "⚽", -70, 305, 220),
+                    Findable("umbrella", "⛱️", -650, -110, 440), Findable("crab", "🦀", -260, -260, 230),
+                    Friend("pip", 560, Pose.Cheer, 1.7f, -700)),
                 Afloat(60, -330, 1500,
                     Pic("seal dances", 60, -110, 860), Pic("⚽", 60, -200, 260).Moves(90, 370, .1f, .4f).Turns(720, .1f, 1.2f))),
             ("I want to see the stars. What do I need?", "telescope", "Oh! The telescope can see me!",
@@ -579,7 +580,7 @@ public sealed partial class C3_L19 : Lesson
                     Hidden(480, -100, .6f, Color.Green), Findable("parrot", "parrot sits", 770, 118, 420),
                     Findable("telescope", "🔭", 60, -70, 540),
                     InABarrel(-560, -230, Color.Red, Friend("pip", 0, Pose.PointUp, 1.2f, -190)).Sized(1.2f)),
-                At(Place.ShipDeck,
+                Close(Place.ShipDeck,
                     Glass(0, 20, Pic("⭐", -290, -190, 120), Pic("⭐", 300, -130, 90), AsOne(Friend("pip", 0, Pose.Wave, 1.7f, -560).Feels(Feeling.Laughs)).Turned(180)).Sized(.84f))),
             ("He hides, and he looks at everything.", "spy", "Hee, hee! I can see you, spy!",
                 At(Place.Garden,
@@ -591,10 +592,10 @@ public sealed partial class C3_L19 : Lesson
                     InABarrel(230, -300, Color.Blue, Disguised(0, Pose.Cheer, .8f, -110)).Sized(1.6f))),
             ("It's orange, and it has a door.", "tent", "Ha, ha! Who is in our tent?",
                 At(Place.Forest,
-                    Pic("soft light", 330, -20, 1100), LitTent(330, -30, 600), Plant("fir", 720, 20, 1060),
-                    Plant("fir", -130, -70, 460), Findable("owl", "owl sits", -130, 220, 240), Findable("mushroom", "🍄", -20, -270, 210),
-                    Friend("pip", -560, Pose.Think, 1.3f, -520), Blurred("fir", -880, -60, 1200)),
-                At(Place.Forest,
+                    Pic("soft light", 160, -20, 1300), LitTent(160, -20, 760), Plant("fir", 660, 20, 1060),
+                    Plant("fir", -460, -40, 640), Findable("owl", "owl sits", -460, 320, 270), Findable("mushroom", "🍄", -260, -250, 240),
+                    Blurred("fir", -930, -60, 1200), Blurred("bluebells", 760, -440, 700)),
+                Close(Place.Forest,
                     Pic(Tent, 60, 110, 1800),
                     Friend("fox", 60, Pose.Hold, 1.35f, -560, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f),
                     Hours(hour => Dusk(60, -60, hour == Mood.Day ? "#1A124A50" : "#1A124AC0")))),

@@ -217,18 +217,14 @@ public sealed class UntilTheNext : Component
     }
 }
 
-/// <summary>Of its node's hours one fades into the next while a closing quiz is answered.</summary>
+/// <summary>Of its node's hours the one shows that fits the answers given so far in a closing quiz.</summary>
 public sealed class TimePasses : Component
 {
     const int Answers = 10;
 
-    protected override void OnFrame()
+    protected override void OnShown()
     {
         var answered = Node.Above<Part>()!.Node.Below<Growing>()!.Answers;
-        var hour = Node.Children[Math.Min(answered * Node.Children.Count / Answers, Node.Children.Count - 1)];
-        if (hour.Active) return;
-        hour.Show();
-        hour.Opacity = 0;
-        hour.FadeTo(1, 1.5f);
+        Node.Children.ShowOnly(Math.Min(answered * Node.Children.Count / Answers, Node.Children.Count - 1));
     }
 }
