@@ -102,7 +102,7 @@ public sealed partial class C1_L05
         {
             using var paint = new SKPaint { BlendMode = mode, ColorFilter = SKColorFilter.CreateBlendMode((Color)"#A8662E", SKBlendMode.SrcIn) };
             canvas.SaveLayer(paint);
-            Actor.Paint(canvas, SKRect.Create(262 + aside, 210 + aside, 500, 690), "pip", Pose.Cheer);
+            Actor.Paint(canvas, SKRect.Create(242 + aside, 170 + aside, 540, 745), "pip", Pose.Stand);
             canvas.Restore();
         }
         canvas.SaveLayer();
@@ -163,8 +163,8 @@ public sealed partial class C1_L05
     static void Apple(SKCanvas canvas)
     {
         using var flesh = new SKPaint { Shader = SKShader.CreateRadialGradient(new(Middle, Middle), Side * .7f, [(Color)"#FFFBE2", (Color)"#FFF0BC", (Color)"#E9C877"], [.3f, .5f, 1], SKShaderTileMode.Clamp) };
-        using var bite = SKPath.ParseSvgPathData(Bite(Middle, Middle, 172, 13));
-        using var skin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 34, Color = (Color)"#D9283F" };
+        using var bite = SKPath.ParseSvgPathData(Bite(Middle, Middle, 176, 9));
+        using var skin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 20, Color = (Color)"#D9283F" };
         using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
         canvas.SaveLayer();
         canvas.DrawRect(0, 0, Side, Side, flesh);

@@ -130,10 +130,9 @@ public sealed partial class C1_L05 : Lesson
             ("pip", "bread",
                 [Friend("pip", -20, Pose.Stand, 1.2f, -50).Feels(Feeling.Happy).Looks(0, 8), Pic("slice of bread", 0, -170, 900).Floating()],
                 [
-                    Friend("fox", 0, Pose.Stand, 1.1f, -451).Feels(Feeling.Laughs),
-                    Pic("slice with a hole", 0, -80, 980).Floating(),
+                    Pic("slice with a hole", 0, 10, 980).Floating(),
                     Friend("pip", 600, Pose.Clap, 1.35f, -480).Round(.8f).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
-                    Pic("🐦", -1100, 500, 260).Moves(-330, 400, .4f, .7f),
+                    Pic("🐦", -1100, 500, 250).Moves(-560, 250, .4f, .7f),
                 ]),
             // Where the banana was, he is now.
             ("bear", "a banana",
@@ -182,7 +181,7 @@ public sealed partial class C1_L05 : Lesson
     // Wheat up to the horizon. While they eat, the sun goes down.
     static Node Harvest(int hour) => AsOne(
         Sky(((Color)"#FFCB57").Mix("#FF8A4A", hour * .25f), "#FFF3C4"),
-        Scenic.Oval(-660 + hour * 90, 330 - hour * 60, 400, 400, "#FFFDF0", "#FFF3C0"),
+        Scenic.Oval((hour % 3 - 1) * 640, 330 - hour * 130, 460, 460, "#FFFEF4", "#FFF6CC"),
         Landscape(hour));
 
     // Each time one stands somewhere else, and nearer.
@@ -552,7 +551,7 @@ public sealed partial class C1_L05 : Lesson
             ("Tap, tap, crack! What is it?", Egg(-680, 190, 200).Nearer(1.35f)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 640, 200, 240, inBed).Nearer(1.25f)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f).Nearer(1.2f)),
-            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220))),
+            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
             ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry)),
             ("It's yellow. I drink it.", Meal("apple juice", golden, 850, -100, 210, giant, .1f).Nearer(1.2f, 260)),
@@ -591,12 +590,13 @@ public sealed partial class C1_L05 : Lesson
         Scenic.Oval(-680, -200, 560, 560, "#E88FB4", "#B0629A"),
         Scenic.Oval(-680, -200, 440, 440, "#F7B8CF", "#C97AAC"),
         Scenic.Box(-30, -60, 860, 1240, 60, "#C98250", "#8F5530"),
-        Scenic.Box(-30, -90, 780, 1200, 50, "#FFFFFF", "#D3D8F4"),
-        Pic("pillow", -30, 190, 760).Floating(),
+        Scenic.Box(-30, -90, 780, 1200, 50, "#A9C4FF", "#7F98E8"),
+        InLight("#FFC2DA", Pic("pillow", -30, 190, 800).Floating()),
         Pic("🧸", 255, 20, 260).Turned(-14).Floating(),
         fox,
         Duvet(-30, -390, 880, 520, Color.Blue),
-        .. new[] { (-680, 190), (640, 190), (660, -200) }.SelectMany(table => new[] { Scenic.Oval(table.Item1, table.Item2 - 14, 350, 350, "#5A3A6A70"), Scenic.Oval(table.Item1, table.Item2, 330, 330, "#F0B27A", "#B9733F") }),
+        .. new[] { (-680, 190), (650, 190), (650, -190) }.SelectMany(table => new[] { Scenic.Box(table.Item1 + 10, table.Item2 - 16, 350, 330, 30, "#2A1A5A70"), Scenic.Plank(table.Item1, table.Item2, 340, 320) }),
+        Pic("scenery/table lamp lights", 640, 190, 900).Floating(),
         Plain("M -300 -560 L 120 -560 L 560 560 L 60 560 Z", "#DCE6FF50", "#DCE6FF18"),
     ];
 
@@ -658,7 +658,7 @@ public sealed partial class C1_L05 : Lesson
         Scenic.Stretched("scenery/night sky", 0, 0, 1960, 1120),
         Pic("🌕", 60, 80, 980),
         Group("balloon", 0, -900, 0, 0, InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised)))
-            .Sized(.85f).Moves(0, 20, 0, 2.5f),
+            .Sized(.8f).Moves(0, -10, 0, 2.5f),
         Pic("☁️", -640, -330, 800),
         Pic("☁️", 700, -400, 900));
 
