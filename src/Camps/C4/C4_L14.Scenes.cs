@@ -51,7 +51,7 @@ public sealed class C4_L14 : Lesson
 
     static Node Little(int who, float x, Pose pose, float size = .75f, float y = Ground)
     {
-        var look = mice[who % mice.Length];
+        var look = mice[who];
         return Friend("🐭", x, pose, size * look.Size, y, wears: look.Hat).Dressed(look.Shirt, look.Skirt).Wears(look.Warm).Round(look.Round);
     }
 
@@ -293,6 +293,7 @@ public sealed class C4_L14 : Lesson
     // It's bedtime, but the mice hide. Whoever is found sits in Cat's bed, and in the end all sleep there, side by side.
     public Node V4()
     {
+        static Node Darkness() => Flat("darkness", 0, 0, 1924, 1084, "#14184C78", 0).Floating();
         static Node Glass(Node? seen = null) => Mirror(sleepy, 205, 690, -250, seen?.Mirrored());
         // Who taps the mouse instead of the place is right, too.
         (string Name, float X, float Y, float Width, float Height, float Goes, Node? Mouse, string Line)[] places =
@@ -303,7 +304,12 @@ public sealed class C4_L14 : Lesson
             ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "A mouse is behind the sofa. Run!"),
             ("bed", 700, -90, 620, 460, 620, null, "You are so tired, Cat. Where can you sleep?"),
         ];
-        var cat = Friend("🐱", -380, Pose.Hold, 1, -440, "🕯️", "nightcap");
+        var withCandle = Friend("🐱", 0, Pose.Hold, 1, 0, "🕯️", "nightcap");
+        withCandle.Get<Actor>()!.IsCarried = true;
+        // Her candle lights the room wherever she goes.
+        var light = Pic("soft light", 0, 330, 1100);
+        light.Opacity = .5f;
+        var cat = Group("cat", -380, -440, 0, 0, light, withCandle);
         // Nobody taps her instead of what she stands in front of.
         cat.Touchable = false;
         Node[] hidden = [.. places.Select(p => p.Mouse).OfType<Node>()];
@@ -346,12 +352,15 @@ public sealed class C4_L14 : Lesson
                 Pic("scenery/bush", -600, -330, 760),
                 Friend("🐱", 1150, Pose.Run, 1.1f, -350, wears: "nightcap").Moves(560, -350, .2f, 1.2f).Does(Pose.Listen, 1.5f)),
             Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Darkness(),
+                Pic("soft light", 1150, 60, 1500).Moves(560, 60, .2f, 1.2f),
                 Little(Runner, -640, Pose.Stand, 1.8f, -330),
                 Little(Baby, -170, Pose.Stand, 1.8f, -270),
                 Sofa(-400, 1.9f, -640, "golden"),
                 Friend("🐱", 1150, Pose.Run, 1.15f, -330, wears: "nightcap").Moves(620, -330, .2f, 1.2f).Gets("🕯️", 1.5f)),
             Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
+                Darkness(),
                 Pic("🚪", -250, 85, 620),
                 Glass(),
                 .. hidden,
