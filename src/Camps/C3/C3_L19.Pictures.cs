@@ -18,6 +18,14 @@ public sealed partial class C3_L19
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
+        static void OutOfFocus(SKCanvas canvas, Sprite sharp, SKRect box, Vector2 by)
+        {
+            using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(by.X, by.Y, SKShaderTileMode.Clamp) };
+            canvas.SaveLayer(blurred);
+            sharp.Paint(canvas, box);
+            canvas.Restore();
+        }
+
         static void Shadow(string name, Sprite of, Color color) => Sprite.Paint(name, 512, canvas =>
         {
             using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) };
@@ -41,14 +49,8 @@ public sealed partial class C3_L19
         // A place as the eye sees it while it looks at somebody near: "behind/Beach/Evening".
         Sprite.Paint("view", 512, place => place.Split('/') is [var where, var hour]
             ? new Node("view") { Size = new(960, 540), With = { new Backdrop(Enum.Parse<Place>(where), Enum.Parse<Mood>(hour)) } } : null);
-        Sprite.Paint("behind", 512, (canvas, place) =>
-        {
-            using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(2.5f, 4.5f, SKShaderTileMode.Clamp) };
-            canvas.SaveLayer(blurred);
-            // The view is as wide as its picture, with a margin all around.
-            ((Sprite)$"view {place[0]}/{place[1]}").Paint(canvas, SKRect.Create(-32, -248, 576, 1008));
-            canvas.Restore();
-        });
+        // The view is as wide as its picture, with a margin all around.
+        Sprite.Paint("behind", 512, (canvas, place) => OutOfFocus(canvas, $"view {place[0]}/{place[1]}", SKRect.Create(-32, -248, 576, 1008), new(2.5f, 4.5f)));
         // Curtains of light, as in the far north.
         Sprite.Paint("aurora", 256, canvas =>
         {
@@ -68,10 +70,7 @@ public sealed partial class C3_L19
         {
             Sprite sharp = $"scenery/{plant[0]}";
             var size = sharp.Size * (440 / Math.Max(sharp.Size.X, sharp.Size.Y));
-            using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(7, 7) };
-            canvas.SaveLayer(blurred);
-            sharp.Paint(canvas, SKRect.Create(256 - size.X / 2, 256 - size.Y / 2, size.X, size.Y));
-            canvas.Restore();
+            OutOfFocus(canvas, sharp, SKRect.Create(256 - size.X / 2, 256 - size.Y / 2, size.X, size.Y), new(7));
         });
         Sprite.Paint(Tent, 1024, () => Group("", 0, 0, 500, 500, OurTent()));
         Picture(Spy, TheSpy(0, Pose.Stand, .66f, -245));

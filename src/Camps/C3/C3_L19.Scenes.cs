@@ -61,6 +61,7 @@ public sealed partial class C3_L19 : Lesson
             ("fox happy", "OK! I spy with my little eye …", InTheTent(null,
                 Friend("pip", 560, Pose.Stand, 1.2f, -420).Feels(Feeling.Happy),
                 Friend("fox", -160, Pose.Eyes, 2, -800),
+                Pic("🧸", -600, -130, 300),
                 Blanket(),
                 Dusk(-160, 100, "#2A0C3AB0", 1.2f))),
             ("fox proud", "… something beginning with B!", InTheTent(null,
@@ -111,12 +112,12 @@ public sealed partial class C3_L19 : Lesson
                 Shining(-480, 50, 1250),
                 Beam(new(100, -60), new(-480, 60), 460),
                 Pic("shining S", -480, 60, 600).Comes(.2f),
-                Pic("🔦", 180, -60, 260).Turned(45),
                 Friend("bear", 480, Pose.Point, 1.3f, -460, wears: "nightcap").Feels(Feeling.Happy),
+                Pic("🔦", 170, -65, 250).Turned(45),
                 Pic("🥪", 470, -260, 820))),
             ("fox surprised", "Oh no! My sandwich!", Outside(
                 Shining(-500, 20, 900),
-                Friend("fox", -500, Pose.Head, .8f, -280),
+                Friend("fox", -500, Pose.Head, .8f, -280).Feels(Feeling.Surprised),
                 Friend("bear", 330, Pose.Eat, 1.8f, -760, "🥪", "nightcap").Feels(Feeling.Yummy),
                 Dusk(0, 0, "#0C104080", 1.4f))));
     }
@@ -171,7 +172,7 @@ public sealed partial class C3_L19 : Lesson
         [
             Findable("tent", Tent, -250, -40, 400),
             Findable("telescope", "🔭", -620, -120, 680),
-            Findable("yacht", Yacht, 150, 70, 250),
+            Findable("yacht", Yacht, 150, -5, 250),
             Group("spy", 700, -90, 360, 600,
                 new Shape { Color = Color.Clear }, RightMark(360, 600),
                 Disguised(0, Pose.Eyes, 1, -290),
@@ -202,7 +203,7 @@ public sealed partial class C3_L19 : Lesson
             Later(AtSea(Mood.Evening,
                 Pic(Yacht, 560, 60, 360),
                 Swell(Mood.Evening, 560, -40, 480),
-                Scenic.Cord("#FFF3D6", 10, new(440, 20), new(-20, 0)),
+                Scenic.Cord("#FFF3D6", 10, new(440, 20), new(10, 60)),
                 Scenic.Oval(-290, -365, 700, 90, "#FFC93C", "#F08A24"),
                 Friend("panda", -290, Pose.Point, 1.3f, -360).Feels(Feeling.Laughs).FacingRight(),
                 Swell(Mood.Evening, -290, -420, 1100))),
@@ -336,7 +337,7 @@ public sealed partial class C3_L19 : Lesson
         part.itemsList = InABook(part,
             // Without trees, which begin with T, too.
             (Snow(Place.Meadow, Mood.Day,
-                Findable("tent", Tent, 300, 10, 620), Findable("moon", "🌕", 720, 330, 260),
+                Spot("tent", Tent, 300, 10, 620, tent => tent), Findable("moon", "🌕", 720, 330, 260),
                 Letter("T", -165, 260, 1.05f), Owl(-520, Pose.PointUp, 1.4f, -590), Near("bush snow", -600, -430, 900)),
             NearSnow(Place.Mountains, Mood.Day,
                 Pic(Tent, 60, 200, 2100), Friend("panda", 60, Pose.SitOnTheGround, 1.5f, -430, wears: "nightcap").Feels(Feeling.Tired).Wears(Clothes.Scarf)), null),
@@ -351,7 +352,7 @@ public sealed partial class C3_L19 : Lesson
                 Pic("🎩", 40, -270, 700).Turned(180)), null),
             (Snow(Place.River, Mood.Day,
                 Findable("fish", "🐠", 150, 60, 420), Swell(Mood.Day, 150, -130, 620), Findable("apple", "🍎", 640, -220, 240),
-                Letter("F", -270, 300, .9f), Owl(-540, Pose.PointUp, 1.1f, -330), Pic("scenery/bridge", -560, -260, 1200)),
+                Letter("F", -270, 330, .9f), Owl(-540, Pose.PointUp, 1.1f, -295), Pic("scenery/bridge", -560, -285, 1200)),
             Snow(Place.River, Mood.Day,
                 Pic("scenery/pond snow", 0, -330, 1900), Pic("seal laughs", 0, -130, 860).Sounds("fx:splash", .1f), Swell(Mood.Day, 0, -400, 1000),
                 Pic("🐠", 0, -100, 330).Moves(0, 380, .1f, .4f).Turns(-360, .1f, .5f)), null),
