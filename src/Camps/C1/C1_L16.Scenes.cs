@@ -223,10 +223,10 @@ public sealed class C1_L16 : Lesson
                     Together("pip", Pose.Whisper, "fox", 0, 1.3f, -420))),
                 // High up in a tree.
                 Later(Page(new Backdrop(Place.Hills, Mood.Evening),
-                    Scenic.Stretched("scenery/wood", 0, -400, 1960, 500),
+                    Scenic.Stretched("scenery/wood", 0, -260, 1960, 800),
                     Scenic.Stroke("M -1000 110 Q -300 30 200 80 T 1000 30", 70, "#8A5A3C", "#6B4330"),
-                    Friend("fox", -210, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy),
-                    Friend("pip", 230, Pose.Sit, 1.1f, -300).Feels(Feeling.Laughs),
+                    Friend("fox", -210, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy).Floating(),
+                    Friend("pip", 230, Pose.Sit, 1.1f, -300).Feels(Feeling.Laughs).Floating(),
                     Pic("scenery/crown", -900, 130, 800),
                     Pic("scenery/crown", 930, 60, 700))),
             },
@@ -291,7 +291,8 @@ public sealed class C1_L16 : Lesson
             .Placed(("drum", -630, 30, 430), ("bird", 810, 130, 230), ("talk", -70, 50, 440), ("listen", 520, -160, 340))
             .InTheLight([.. found.Select(f => (f.Who, AsOne(f.Lanterns, new ComesAlive { Does = f.Near })))])
             .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
-        foreach (var piece in new[] { InABoat(-70, -150, .75f), AtNight("reeds", 410, -300, 190, 230), AtNight("reeds", 640, -300, 170, 210) }.Concat(found.Select(f => Later(f.Near.Leaves(3.3f))))) search.Add(piece).Touchable = false;
+        Node[] before = [InABoat(-70, -150, .75f), AtNight("reeds", 410, -300, 190, 230), AtNight("reeds", 640, -300, 170, 210)];
+        foreach (var piece in before.Concat(found.Select(f => Later(f.Near.Leaves(3.3f))))) search.Add(piece).Touchable = false;
         return search;
     }
 
@@ -437,7 +438,7 @@ public sealed class C1_L16 : Lesson
                 Pic("🍰", -270, 140, 280).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Bobs(0, 40, 1.5f))),
             ("fox", "No, Grandma. It's my tummy!", UnderTheTable(Friend("fox", 0, Pose.Phone, 1.35f, -640).Feels(Feeling.Hungry).Sounds(drum, .2f))),
             ("grandma", "Oh! You're in my kitchen!", UnderTheTable(
-                Friend("grandma", 400, Pose.Stand, 1.3f, 800).Feels(Feeling.Laughs).Turned(180),
+                Friend("grandma", 400, Pose.Stand, 1.3f, 620).Feels(Feeling.Laughs).Turned(180),
                 Friend("fox", -350, Pose.Eat, 1.1f, -430, "🍰").Feels(Feeling.Yummy))),
         ];
         // A question leads on to its answer.
@@ -504,7 +505,7 @@ public sealed class C1_L16 : Lesson
         {
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
             t.Found.Touchable = false;
-            mark.Add(new ComesAlive { Waits = picture, Does = Later(t.Found.Sounds(t.Sound, .1f).Leaves(2.4f)) });
+            mark.Add(new ComesAlive { Waits = picture, Does = Later(t.Found.Sounds(t.Sound, .1f).Leaves(i < things.Length - 1 ? 2.4f : 60)) });
             return Group($"thing {i}", 0, 0, size, size, new Shape { Color = Color.Clear }, mark, picture).Calls(part.TakeItem, i);
         })];
         part.tutorialTarget = part.itemsList[0];
@@ -532,11 +533,11 @@ public sealed class C1_L16 : Lesson
         Node[] day =
         [
             Page(Snowy(Place.Garden), For("who listens", -230, -130, 1.5f), For("thing 0", 420, 60, 2)),
-            Page(Snowy(Place.Park), For("who listens", -720, 0, .6f), Drift(-720, -180, 420), For("who talks", -180, -110, 1.4f), For("thing 1", 400, -170, 1.2f), For("thing 2", 760, -60, .8f)),
-            Page(Snowy(Place.Hills), For("who listens", 60, 20, .5f), For("who talks", -420, -110, 1.3f), For("thing 2", 380, -170, 1.4f), For("thing 3", 760, 10, .7f)),
+            Page(Snowy(Place.Park), For("who listens", -720, 0, .6f), Drift(-720, -180, 420), For("who talks", -180, -110, 1.4f), For("thing 1", 400, -170, 1.2f), For("thing 2", 780, -170, .8f)),
+            Page(Snowy(Place.Hills), For("who listens", 60, -70, .5f), For("who talks", -420, -110, 1.3f), For("thing 2", 380, -170, 1.4f), For("thing 3", 780, -160, .7f)),
             Page(Snowy(Place.Street, Mood.Evening), For("who talks", -770, -60, .6f), For("who listens", -260, -120, 1.5f), For("thing 3", 420, -170, 1.6f), For("thing 4", 800, -170, .8f)),
-            Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -20, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -60, .7f)),
-            Page(Snowy(Place.River, Mood.Night), For("who talks", -750, 0, .6f), For("who listens", -240, -120, 1.5f), For("thing 5", 400, -170, 1.3f), For("thing 6", 780, -120, .8f)),
+            Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -20, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -180, .7f)),
+            Page(Snowy(Place.River, Mood.Night), For("who talks", -750, 0, .6f), For("who listens", -240, -120, 1.5f), For("thing 5", 400, -170, 1.3f), For("thing 6", 780, -200, .8f)),
             Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -10, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f)),
         ];
         return Scene(part,
@@ -748,7 +749,7 @@ public sealed class C1_L16 : Lesson
             Friend("🐶", 740, Pose.Sing, 1),
         ];
         (float X, float Y, float Width, float Height)[] places = [(-420, 190, 270, 270), (420, 190, 270, 270), (0, 270, 320, 260), (740, -90, 360, 500), (-730, -90, 330, 500)];
-        Node[] sleeps = [.. questions.Select(q => Later(Page(new Backdrop(q.Where, Mood.Night) { Without = Furnishing.Bed }, q.Sleeps)))];
+        Node[] sleeps = [.. questions.Select(q => Later(Page(new Backdrop(q.Where, HourOf(q.Where)) { Without = Furnishing.Bed }, q.Sleeps)))];
         part.itemsList = [.. loud.Select((who, i) =>
         {
             var (x, y, width, height) = places[i % C1_L16_V8.Awake];
@@ -761,7 +762,7 @@ public sealed class C1_L16 : Lesson
         part.sleeper = AsOne(new[] { Feeling.Scared, Feeling.Surprised, Feeling.Worried, Feeling.Tired, Feeling.Asleep }.Select(feels => Later(InBed(feels))));
         part.sleeper[0].Show();
         part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), .. part.itemsList]);
-        part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Night | Mood.Rain : Mood.Night) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();
+        part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Rain : HourOf(q.Where)) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();
         part.descImg.TurnTo(0, part.bed);
         // Only Pip had to get up again.
         var end = Page(Place.Space,
@@ -771,6 +772,8 @@ public sealed class C1_L16 : Lesson
         return WithCounter(Scene(part, [part.descImg, .. sleeps, part.wrongSign = WrongSign(180)]), part, end)
             .Ends("pip", "Shh! Now they all sleep.");
 
+        // It grows dark on the way.
+        static Mood HourOf(Place where) => where is Place.Forest or Place.LivingRoom or Place.Farm or Place.Space ? Mood.Night : Mood.Evening;
         static Node Bed(Node fox) => AsOne(
         [
             .. new[] { -420, 420 }.Select(x => Scenic.Plank(x, -160, 130, 470, "#C98A54")),

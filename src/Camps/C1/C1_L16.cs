@@ -65,6 +65,9 @@ public class C1_L16_V2 : IntroPart
 /// <summary>A sound plays again and again until the child taps what makes it: thing k for question k. The second child of each is its light.</summary>
 public class C1_L16_V4 : QuizPart
 {
+    /// <summary>So large is seen what was found, when it is named.</summary>
+    const float Near = 1.2f;
+
     public Card[] cards = [];
     public Node[] itemsList = [];
     public string guessText = "";
@@ -100,8 +103,18 @@ public class C1_L16_V4 : QuizPart
     // The gate opens when the sound was heard once.
     protected override void TellQuestion()
     {
+        ComeNear(Node, 1);
         pages!.TurnTo(questionNum, itemsList);
         Run(Holding(PlayQuestion()));
+    }
+
+    // Heads stay whole, and the landscape still fills the window.
+    void ComeNear(Node thing, float zoom)
+    {
+        var farthest = new Vector2(960, 540) * (zoom - 1);
+        var aside = -Node.FromWorld(thing.WorldPosition).X * zoom;
+        Node.MoveTo(new Vector2(Math.Clamp(aside, -farthest.X, farthest.X), -farthest.Y / 2), .6f).Ease(Ease.InOut);
+        Node.ScaleTo(zoom, .6f).Ease(Ease.InOut);
     }
 
     Steps PlayQuestion()
@@ -133,11 +146,13 @@ public class C1_L16_V4 : QuizPart
         if (isTutorial && cardIdx == tutorialIdx)
         {
             yield return praise;
+            ComeNear(itemsList[cardIdx], Near);
             yield return Narrate(card._description, card._audio);
         }
         else
         {
             yield return 1.5f;
+            ComeNear(itemsList[cardIdx], Near);
             Player.ShowDescText(card._description);
             yield return Math.Max(1, (card._rightaudio?.Length ?? 0) - 1.5f);
         }
