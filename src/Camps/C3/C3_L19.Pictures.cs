@@ -75,7 +75,7 @@ public sealed partial class C3_L19
         Sprite.Paint(Tent, 1024, () => Group("", 0, 0, 500, 500, OurTent()));
         Picture(Spy, TheSpy(0, Pose.Stand, .66f, -245));
         // Parents see the same spy and the same tent.
-        Picture("🕵🏻", TheSpy(0, Pose.Eyes, .66f, -245));
+        Picture("🕵🏻", TheSpy(0, Pose.Think, .66f, -245));
         Picture("⛺", Pic(Tent, 0, 0, 500));
         Picture(Yacht, [.. AllOfTheYacht()]);
         Shadow("shadow of the spy", Spy, "#1C1150");

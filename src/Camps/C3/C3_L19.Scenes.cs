@@ -159,7 +159,7 @@ public sealed partial class C3_L19 : Lesson
                 Swell(Mood.Day, 30, -170, 1000),
                 Darkness(0, 40, 460))),
             Later(CloseUp(Place.Beach, Mood.Evening, new(-420, 40), 1.9f,
-                Disguised(60, Pose.Eyes, 1.75f, -760),
+                Disguised(60, Pose.Think, 1.75f, -760),
                 Near("bush", -420, -400, 1000, Mood.Evening), Near("bush", 560, -420, 1100, Mood.Evening), Near("palm leaves", 640, 460, 1100, Mood.Evening))),
             Later(CloseUp(Place.Beach, Mood.Evening, new(160, 0), 1.5f,
                 Friend("fox", 120, Pose.Stand, 1.2f, -215).Feels(Feeling.Surprised),
@@ -175,7 +175,7 @@ public sealed partial class C3_L19 : Lesson
             Findable("yacht", Yacht, 150, -5, 250),
             Group("spy", 700, -90, 360, 600,
                 new Shape { Color = Color.Clear }, RightMark(360, 600),
-                Disguised(0, Pose.Eyes, 1, -290),
+                Disguised(0, Pose.Think, 1, -290),
                 Lit(Mood.Evening, Pic("scenery/bush", 30, -240, 520)),
                 WrongSign(270)),
             Findable("ball", "⚽", 180, -250, 290),
@@ -292,8 +292,8 @@ public sealed partial class C3_L19 : Lesson
                 InTheTelescope(1.7f, Friend("mouse", 0, Pose.Wave, 1.9f, -470).Feels(Feeling.Happy))),
             ("mouse happy", "I'm here! I'm in your telescope!", OnTheRoof(
                 Dormer(640, 60, Friend("owl", 0, Pose.Ears, 1.05f, -285).Feels(Feeling.Surprised)).Sized(.6f),
-                Friend("mouse", -390, Pose.Wave, 1.8f, -270).Feels(Feeling.Happy).FacingRight(),
-                Pic("🔭", 230, -400, 1300))),
+                Friend("mouse", -430, Pose.Wave, 1.8f, -250).Feels(Feeling.Happy).FacingRight(),
+                Pic("🔭", 270, -420, 1300))),
             ("owl laughs", "Ha, ha! Hello, little moon!", OnTheRoof(
                 Pic("🌕", -260, 150, 800),
                 Friend("mouse", -260, Pose.SitOnTheGround, 1.1f, -30).Feels(Feeling.Proud),
@@ -357,8 +357,8 @@ public sealed partial class C3_L19 : Lesson
                 Pic("scenery/pond snow", 0, -330, 1900), Pic("seal laughs", 0, -130, 860).Sounds("fx:splash", .1f), Swell(Mood.Day, 0, -400, 1000),
                 Pic("🐠", 0, -100, 330).Moves(0, 380, .1f, .4f).Turns(-360, .1f, .5f)), null),
             (Snow(Place.Forest, Mood.Night,
-                Spot("bear", 40, -40, 420, 560, Bear(40, Pose.Think, .95f, -320)), Snowy("fir", 180, -110, 480, Mood.Night), Findable("moon", "🌕", -380, 300, 260),
-                Owl(620, Pose.Point, 1.6f, -640), Near("fir snow", 1010, -60, 1200, Mood.Night), Letter("B", 320, 20, 1, 1)),
+                Spot("bear", -230, -40, 420, 560, Bear(-230, Pose.Think, .95f, -320)), Snowy("fir", -370, -110, 480, Mood.Night), Findable("moon", "🌕", -640, 240, 260),
+                Owl(620, Pose.Point, 1.6f, -640), Near("fir snow", 1010, -60, 1200, Mood.Night), Letter("B", 110, 30, 1, 1)),
             Snow(Place.Forest, Mood.Night,
                 Pic("scenery/pond snow", 0, -330, 1700), Bear(60, Pose.Skate, 1.4f, -350).Feels(Feeling.Laughs)), null),
             (Snow(Place.Park, Mood.Night,
@@ -382,8 +382,8 @@ public sealed partial class C3_L19 : Lesson
         part.opening =
         [
             Later(NearSnow(Place.Mountains, Mood.Day,
-                Owl(-60, Pose.Stand, 3.2f, -1240),
-                MagnifyingGlass(125, 10, 1.75f, 1, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
+                Owl(-160, Pose.Stand, 3.2f, -1240),
+                MagnifyingGlass(-185, 0, 1.45f, -1, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
             Later(NearSnow(Place.Mountains, Mood.Day,
                 Letter("T", 270, 40, 2.4f),
                 Owl(-350, Pose.Point, 1.7f, -700))),
@@ -461,7 +461,7 @@ public sealed partial class C3_L19 : Lesson
             Group("telescope", 440, -200, 360, 420, Pic("🔭", 0, -30, 420), Friend("mouse", -55, Pose.SitOnTheGround, .75f, 90)),
             Group("yacht", 70, -110, 280, 240, Friend("fox", 60, Pose.Wave, .3f, -10), Pic(Yacht, 0, 0, 290), Swell(Mood.Day, 0, -95, 360)),
             Group("spy", 740, -180, 340, 640,
-                Disguised(0, Pose.Eyes, .95f, -370).Leaves(1.6f),
+                Disguised(0, Pose.Think, .95f, -370).Leaves(1.6f),
                 Friend("panda", 0, Pose.Wave, .95f, -370).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
                 Hat(0, 150).Sized(.75f).Appears(1.6f).Moves(-40, 275, 1.6f, .4f).Turns(16, 1.6f, .4f),
                 Pic("scenery/bush", 40, -260, 640)),
@@ -507,7 +507,7 @@ public sealed partial class C3_L19 : Lesson
         static Node Blurred(string plant, float x, float y, float size) => Hours(hour => Near(plant, x, y, size, hour));
         static Node Hill(float x, float y, float width, float height) => Hours(hour => Lit(hour, Scenic.Stretched("round piece/lawn", x, y, width, height)));
         static Node Hidden(float x, float y, float size, Color barrel) => Spot("spy", x, y, 480 * size, 560 * size,
-            InABarrel(x, y - 100 * size, barrel, Disguised(0, Pose.Eyes, .8f, -110)).Sized(size));
+            InABarrel(x, y - 100 * size, barrel, Disguised(0, Pose.Think, .8f, -110)).Sized(size));
 
         (string Line, string Answer, string Reply, Node Asked, Node Found)[] riddles =
         [
@@ -515,7 +515,7 @@ public sealed partial class C3_L19 : Lesson
                 At(Place.Island,
                     Rainbow(-150, -30),
                     Findable("yacht", Yacht, -150, 40, 300), Findable("turtle", "🐢", 60, -160, 260), Findable("seagull", "seagull", -640, -170, 460),
-                    Friend("pip", 600, Pose.Eyes, 1.7f, -690), Blurred("palm leaves", 960, -560, 800)),
+                    Friend("pip", 620, Pose.Think, 1.7f, -690), Blurred("palm leaves", 960, -560, 800)),
                 Afloat(0, -340, 1600,
                     Friend("bear", 250, Pose.Wave, .95f, -220, wears: "peaked-cap"), Pic(Yacht, 0, -60, 1050))),
             ("I spy something with wings. Bzz!", "bee", "Bzz! The bee has honey.",
@@ -547,7 +547,7 @@ public sealed partial class C3_L19 : Lesson
             ("I spy somebody, and he spies me!", "spy", "Hee, hee! I can see you, spy!",
                 // Through Pip's binoculars.
                 At(Place.Jungle,
-                    Spot("spy", 410, 20, 400, 560, Disguised(410, Pose.Eyes, 1, -270)),
+                    Spot("spy", 410, 20, 400, 560, Disguised(410, Pose.Think, 1, -270)),
                     Plant("bush", 430, -230, 760),
                     Findable("hammock", "hammock", -330, -130, 560, Pic("⚽", 0, 70, 150)), Findable("butterfly", "🦋", -60, 200, 230),
                     TwoRounds(380, 450)),
