@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 // The match: on a playground in the snow, and then all around the village until the sun has set.
@@ -107,7 +109,7 @@ public sealed partial class C1_L05
                     Ball(230, -240, 150).Moves(-150, 420, 0, .35f).Moves(-430, 80, .35f, .2f).Moves(-430, 310, .55f, .25f).Grows(1.3f, 0, .5f)),
                 [Pic("scenery/wheat", -60, -450, 2300).Floating(), Grain()]),
             // Somebody large plays with them.
-            ("Pass it to the duck!", Place.River, [Scenic.Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/bridge", -600, -110, 860).Floating()],
+            ("Pass it to the duck!", Place.River, [Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/bridge", -600, -110, 860).Floating()],
                 Friend("rabbit", -600, Pose.Stand, .75f, 10), Friend("🐸", -60, Pose.Stand, .8f, -420).InAHole(120),
                 Gets("duck", 400, Duck(Pose.Stand), Ball(-450, 40, 130),
                     Pic("elephant sprays", -60, -900, 640).Mirrored().Moves(-60, -130, .2f, .6f),
@@ -140,7 +142,8 @@ public sealed partial class C1_L05
         part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
         part.pages =
         [
-            .. passes.Select(p => Page(new Backdrop(p.Where, Mood.Evening), [.. p.Behind.Select(Dusky), p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
+            .. passes.Select(p => Page(new Backdrop(p.Where, Mood.Evening),
+                [.. p.Behind.Select(Dusky), p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
             // One looks out of the goal.
             Page(new Backdrop(Place.Hills, Mood.Evening),
             [
@@ -172,7 +175,7 @@ public sealed partial class C1_L05
         }
         foreach (var x in SideBySide(14, 106)) yield return Net(new(x, bar), new(x * 1.4f, bar * 1.4f));
         foreach (var near in new[] { 1.08f, 1.17f, 1.27f }) yield return Net(new Vector2(-post, bar) * near, new Vector2(post, bar) * near);
-        foreach (var side in new[] { -post, post }) yield return Scenic.Box(side, 0, 52, 2 * bar + 52, 26, "#FF6B81", "#E0405E");
-        yield return Scenic.Box(0, bar, 2 * post + 52, 52, 26, "#FF8497", "#E0405E");
+        foreach (var side in new[] { -post, post }) yield return Box(side, 0, 52, 2 * bar + 52, 26, "#FF6B81", "#E0405E");
+        yield return Box(0, bar, 2 * post + 52, 52, 26, "#FF8497", "#E0405E");
     }
 }

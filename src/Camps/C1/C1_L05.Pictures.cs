@@ -13,8 +13,7 @@ public sealed partial class C1_L05
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("tablecloth", Side, canvas => Tablecloth(canvas, "#2FA79B"));
-        Sprite.Paint("picnic blanket", Side, canvas => Tablecloth(canvas, "#F4636A"));
+        Sprite.Paint("tablecloth", Side, Tablecloth);
         Sprite.Paint("blanket from above", Side, Blanket);
         Sprite.Paint("slice of bread", Side, Slice);
         Sprite.Paint("slice with a hole", Side, Hole);
@@ -26,7 +25,6 @@ public sealed partial class C1_L05
         Coats.Dye("🥚", "🥚\uFE0F", new(1.12f, 1.08f, 1), .18f);
         Sprite.Paint("bitten carrot", Side, canvas => Bitten(canvas, "🥕", "#FFC27A", 80, Bite(690, 730, 190, 9)));
         Sprite.Paint("tunnel of ice", Side, Tunnel);
-        Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
         Sprite.Paint(golden, 256, AppleJuice);
     }
 
@@ -41,8 +39,9 @@ public sealed partial class C1_L05
     }
 
     // Checked, and seen from the side.
-    static void Tablecloth(SKCanvas canvas, Color colour)
+    static void Tablecloth(SKCanvas canvas)
     {
+        Color colour = "#2FA79B";
         const string cloth = "M 132 446 Q 512 438 892 446 L 1010 584 Q 512 600 14 584 Z";
         var stripe = colour.Fade(.34f);
         using var outline = SKPath.ParseSvgPathData(cloth);

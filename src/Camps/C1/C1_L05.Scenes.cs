@@ -13,7 +13,7 @@ public sealed partial class C1_L05 : Lesson
         Place.Farm,
         Place.Beach,
         Place.Garden,
-        Place.Street,
+        Place.Restaurant,
         Place.Playground,
         Place.SchoolYard,
         Place.Kitchen,
@@ -54,7 +54,7 @@ public sealed partial class C1_L05 : Lesson
                 HopsIn("glass of orange juice", 660, -130, 560, 1.1f).Turned(7)),
             // And then down on them from the sky.
             Page(Place.Paper,
-                Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
+                Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
                 Pic("blanket from above", 60, 40, 1250).Turned(14),
                 Plate(560, 330, 330),
                 Pic("🥚", 510, 340, 150).Turned(-30),
@@ -90,12 +90,15 @@ public sealed partial class C1_L05 : Lesson
     }
 
     // High flowers near the eye.
-    static IEnumerable<Node> Flowerbed() =>
-        new[] { ("wildflowers", -640, 820), ("bluebells", -130, 520), ("flowers", 330, 560), ("bluebells", 800, 600) }.Select(f => Pic($"scenery/{f.Item1}", f.Item2, f.Item3 * .3f - 590, f.Item3).Floating());
+    static IEnumerable<Node> Flowerbed()
+    {
+        (string Name, float X, float Size)[] flowers = [("wildflowers", -640, 820), ("bluebells", -130, 520), ("flowers", 330, 560), ("bluebells", 800, 600)];
+        return flowers.Select(f => Pic($"scenery/{f.Name}", f.X, f.Size * .3f - 590, f.Size).Floating());
+    }
 
-    static Node Plate(float x, float y, float size) => AsOne(Scenic.Oval(x, y, size, size, "#FFFFFF", "#C9D8EA"), Scenic.Oval(x, y, size * .72f, size * .72f, "#E6EEF7", "#FFFFFF"));
+    static Node Plate(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#FFFFFF", "#C9D8EA"), Oval(x, y, size * .72f, size * .72f, "#E6EEF7", "#FFFFFF"));
 
-    static Node Slope() => Scenic.Oval(-700, -620, 2600, 1300, "#7CCB52").Turned(-12);
+    static Node Slope() => Oval(-700, -620, 2600, 1300, "#7CCB52").Turned(-12);
 
     // Food falls down to the eye.
     static Node HopsIn(Sprite food, float x, float y, float size, float at) =>
@@ -104,7 +107,7 @@ public sealed partial class C1_L05 : Lesson
     // He rolls down on his side, and somebody can run on him.
     static Node Rolling()
     {
-        var fox = Friend("fox", 0, Pose.Cheer, 1).Round(1.1f);
+        var fox = Friend("fox", 0, Pose.Ears, 1).Round(1.1f);
         (fox.Pivot, fox.Position) = (new(.5f, .5f), new(-420, 250));
         return fox.Feels(Feeling.Surprised).Moves(0, -110, .5f, 1.4f).Turns(-815, .5f, 1.4f).Grows(1.4f, .5f, 1.4f);
     }
@@ -181,7 +184,7 @@ public sealed partial class C1_L05 : Lesson
     // Wheat up to the horizon. While they eat, the sun goes down.
     static Node Harvest(int hour) => AsOne(
         Sky(((Color)"#FFCB57").Mix("#FF8A4A", hour * .25f), "#FFF3C4"),
-        Scenic.Oval((hour % 3 - 1) * 640, 330 - hour * 130, 460, 460, "#FFFEF4", "#FFF6CC"),
+        Oval((hour % 3 - 1) * 640, 330 - hour * 130, 460, 460, "#FFFEF4", "#FFF6CC"),
         Landscape(hour));
 
     // Each time one stands somewhere else, and nearer.
@@ -207,9 +210,9 @@ public sealed partial class C1_L05 : Lesson
 
     // The lower half of a large egg.
     static Node Shell(float x, float y) =>
-        Scenic.Cut("M -310 0 L -230 70 L -150 -10 L -70 65 L 0 -10 L 75 65 L 150 -10 L 230 70 L 310 0 Q 330 420 0 420 Q -330 420 -310 0 Z", 20, "#FFFDF6", "#F1DCC2").At(x, y);
+        Cut("M -310 0 L -230 70 L -150 -10 L -70 65 L 0 -10 L 75 65 L 150 -10 L 230 70 L 310 0 Q 330 420 0 420 Q -330 420 -310 0 Z", 20, "#FFFDF6", "#F1DCC2").At(x, y);
 
-    // A room under the field. Roots hang from its ceiling, and a round door leads farther.
+    // A room under the field. Roots hang from its ceiling.
     static IEnumerable<Node> Burrow() =>
     [
         Plain("M -1000 -200 H 1000 V 600 H -1000 Z", "#9A603A", "#5E3723"),
@@ -217,16 +220,16 @@ public sealed partial class C1_L05 : Lesson
         Plain("M -930 600 C -900 130 -830 -75 -530 -85 H 530 C 830 -75 900 130 930 600 Z", "#E9B682", "#FFE0B4"),
         Plain("M -1000 600 C -900 330 -840 245 -700 240 H 700 C 840 245 900 330 1000 600 Z", "#CF9560", "#F0C28E"),
         .. new[] { (-820, 120), (-230, 100), (330, 80), (590, 110) }.SelectMany(root => Root(root.Item1, root.Item2)),
-        Scenic.Cord("#5A3018", 8, new(-480, 130), new(-480, 60)),
-        Scenic.Oval(-480, -24, 60, 50, "#FFFBE0", "#FFE27A"),
+        Cord("#5A3018", 8, new(-480, 130), new(-480, 60)),
+        Oval(-480, -24, 60, 50, "#FFFBE0", "#FFE27A"),
         Furniture("hanging lamp", -480, 5, 1.1f, "#FFB04F"),
         Furniture("bed", -500, -300, 1.05f),
         Pic("scenery/rug", 330, -400, 980),
-        Scenic.Stretched("scenery/wheat", 0, 215, 2200, 190),
+        Stretched("scenery/wheat", 0, 215, 2200, 190),
     ];
 
     static IEnumerable<Node> Root(float x, float far) => new[] { -1, 1 }.Select(side =>
-        Scenic.Stroke(FormattableString.Invariant($"M {x} -130 q {side * 4} {far * .6f} {side * 34} {far * (1 + side * .2f)}"), 13, "#8A5230", "#B97A4A"));
+        Stroke(FormattableString.Invariant($"M {x} -130 q {side * 4} {far * .6f} {side * 34} {far * (1 + side * .2f)}"), 13, "#8A5230", "#B97A4A"));
 
     public Node V3()
     {
@@ -254,7 +257,7 @@ public sealed partial class C1_L05 : Lesson
     static Node InTheSandcastle(Node mei) => Page(Place.Beach,
     [
         mei,
-        Scenic.Cut($"M -1000 620 V 335 {string.Concat(Enumerable.Repeat("h 90 v -70 h 90 v 70 ", 12))} V 620 Z", 14, "#FFDF94", "#D08F3C"),
+        Cut($"M -1000 620 V 335 {string.Concat(Enumerable.Repeat("h 90 v -70 h 90 v 70 ", 12))} V 620 Z", 14, "#FFDF94", "#D08F3C"),
         .. SandTower(-720, 20),
         .. SandTower(480, 110),
         Pic("🐚", -720, -240, 130).Floating(),
@@ -264,15 +267,15 @@ public sealed partial class C1_L05 : Lesson
 
     static IEnumerable<Node> SandTower(float x, float top) =>
     [
-        Scenic.Cut(FormattableString.Invariant($"M -150 640 L -130 {-top} h 52 v 44 h 52 v -44 h 52 v 44 h 52 v -44 h 52 L 150 640 Z"), 14, "#FFE7A6", "#D4923F").At(x, 0),
-        Scenic.Cut("M -34 0 V -80 Q 0 -130 34 -80 V 0 Z", 6, "#B98545", "#8F6230").At(x, top - 190),
+        Cut(FormattableString.Invariant($"M -150 640 L -130 {-top} h 52 v 44 h 52 v -44 h 52 v 44 h 52 v -44 h 52 L 150 640 Z"), 14, "#FFE7A6", "#D4923F").At(x, 0),
+        Cut("M -34 0 V -80 Q 0 -130 34 -80 V 0 Z", 6, "#B98545", "#8F6230").At(x, top - 190),
     ];
 
     static Node OnTheWaves(Node pip) => Page(Place.Sea,
         Sky("#38BFD8", "#DDFBF5"),
         Pic("☁️", -480, 330, 420),
         Pic("scenery/island", -560, 20, 800),
-        Scenic.Stretched("scenery/sea", 0, -300, 2200, 660),
+        Stretched("scenery/sea", 0, -300, 2200, 660),
         Group("boat", 0, 0, 0, 0, pip, Pic("rubber-duck", 230, -170, 1080).Mirrored().Floating()).Turned(-5),
         Pic("scenery/swell", 100, -430, 2500).Floating());
 
@@ -280,25 +283,25 @@ public sealed partial class C1_L05 : Lesson
     static Node InTheShip(Node fox) => Page(Place.Paper,
     [
         Plain("M -1000 -600 H 1000 V 600 H -1000 Z", "#3FC4C4", "#167A8C"),
-        .. Enumerable.Range(0, 9).SelectMany(i => new[] { Scenic.Box(0, 500 - i * 125, 2000, 7, 0, "#0F5A6A70"), Scenic.Box(0, 492 - i * 125, 2000, 5, 0, "#B8F3EC60") }),
-        Scenic.Oval(-190, 40, 960, 960, "#FFE08A", "#C98A2B"),
-        Scenic.Oval(-190, 40, 850, 850, "#A8681C", "#FFD56A"),
-        .. Enumerable.Range(0, 10).Select(i => Scenic.Oval(-190 + 452 * MathF.Cos(i * MathF.Tau / 10), 40 + 452 * MathF.Sin(i * MathF.Tau / 10), 36, 36, "#FFF6CF", "#B9791F")),
+        .. Enumerable.Range(0, 9).SelectMany(i => new[] { Box(0, 500 - i * 125, 2000, 7, 0, "#0F5A6A70"), Box(0, 492 - i * 125, 2000, 5, 0, "#B8F3EC60") }),
+        Oval(-190, 40, 960, 960, "#FFE08A", "#C98A2B"),
+        Oval(-190, 40, 850, 850, "#A8681C", "#FFD56A"),
+        .. Enumerable.Range(0, 10).Select(i => Oval(-190 + 452 * MathF.Cos(i * MathF.Tau / 10), 40 + 452 * MathF.Sin(i * MathF.Tau / 10), 36, 36, "#FFF6CF", "#B9791F")),
         Group("window", -190, 40, 800, 800, new Shape { Oval = true, Color = "#FFF0B8", Bottom = "#FFB868" }, new Mask { Radius = 400 }, fox),
-        Scenic.Gleam(new(800, 800), .94f, 22).At(-190, 40),
+        Gleam(new(800, 800), .94f, 22).At(-190, 40),
         Pic("🛟", 680, 130, 420).Floating(),
         Pic("scenery/swell", 0, -560, 2300).Floating(),
     ]);
 
     static Node UnderWater(Node jun) => Page(Place.OpenSea,
     [
-        Scenic.Oval(330, 60, 900, 900, "#E9FDFFA0", "#8FE3EE80"),
+        Oval(330, 60, 900, 900, "#E9FDFFA0", "#8FE3EE80"),
         jun,
-        Scenic.Gleam(new(900, 900), .93f, 26).At(330, 60),
-        Scenic.Oval(330, -480, 1560, 700, "#FFE36B", "#EE8A2A"),
-        Scenic.Oval(330, -190, 880, 90, "#FFF6C4", "#E9A93A"),
-        .. SideBySide(9, 140).Select(x => Scenic.Oval(330 + x, -290 - x * x / 2600, 34, 34, "#FFF9D9", "#C97A22")),
-        Scenic.Oval(-330, -350, 190, 190, "#FFFBE0", "#FFC93C"),
+        Gleam(new(900, 900), .93f, 26).At(330, 60),
+        Oval(330, -480, 1560, 700, "#FFE36B", "#EE8A2A"),
+        Oval(330, -190, 880, 90, "#FFF6C4", "#E9A93A"),
+        .. SideBySide(9, 140).Select(x => Oval(330 + x, -290 - x * x / 2600, 34, 34, "#FFF9D9", "#C97A22")),
+        Oval(-330, -350, 190, 190, "#FFFBE0", "#FFC93C"),
         Pic("🫧", -330, 300, 260),
         Pic("🫧", 880, 400, 200),
     ]);
@@ -348,8 +351,8 @@ public sealed partial class C1_L05 : Lesson
             [
                 Sky("#FF9FC4", "#FFE9EC"),
                 Pic("scenery/cherry", 100, -420, 3300),
-                Scenic.Stroke("M -1000 130 Q -500 40 0 60 T 1000 -40", 96, "#8A5648", "#5E3638"),
-                Scenic.Stroke("M -1000 108 Q -500 18 0 38 T 1000 -62", 26, "#B98268", "#8F5C4C"),
+                Stroke("M -1000 130 Q -500 40 0 60 T 1000 -40", 96, "#8A5648", "#5E3638"),
+                Stroke("M -1000 108 Q -500 18 0 38 T 1000 -62", 26, "#B98268", "#8F5C4C"),
                 Pic("🪹", 720, 70, 400),
                 mei,
                 .. part.itemList.Take(3),
@@ -361,13 +364,13 @@ public sealed partial class C1_L05 : Lesson
             [
                 Sky("#FF9FC4", "#FFF0E6"),
                 .. Cherries(),
-                Scenic.Stretched("scenery/sea", 0, -330, 1960, 620),
+                Stretched("scenery/sea", 0, -330, 1960, 620),
                 Group("boat", 0, -70, 0, 0,
                 [
                     pip,
                     heavy,
-                    Scenic.Cut("M -760 60 H 760 Q 700 330 520 360 H -520 Q -700 330 -760 60 Z", 16, "#FFFDF8", "#E8B9C6"),
-                    Scenic.Box(0, -60, 1600, 46, 23, "#F3C58B", "#C98A4E"),
+                    Cut("M -760 60 H 760 Q 700 330 520 360 H -520 Q -700 330 -760 60 Z", 16, "#FFFDF8", "#E8B9C6"),
+                    Box(0, -60, 1600, 46, 23, "#F3C58B", "#C98A4E"),
                     .. part.itemList.Skip(3).Take(3),
                 ]).Turned(-6),
                 Pic("scenery/swell", 0, -480, 2300),
@@ -378,11 +381,11 @@ public sealed partial class C1_L05 : Lesson
             [
                 Sky("#FF9FC4", "#FFF0E6"),
                 .. Cherries(),
-                Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
+                Stretched("scenery/lawn", 0, -330, 1960, 460),
                 Pic("scenery/cherry", 720, 60, 1500).Floating(),
                 Friend("🐒", 620, Pose.Hold, 1.1f, 0),
                 // On his round belly it lies well.
-                Scenic.Oval(240, -375, 640, 90, "#1F4A1F50"),
+                Oval(240, -375, 640, 90, "#1F4A1F50"),
                 Friend("fox", 460, Pose.Stand, .95f, -250).Turned(84).Round(1.1f).Feels(Feeling.Asleep),
                 bear,
                 .. part.itemList.Skip(6),
@@ -443,12 +446,12 @@ public sealed partial class C1_L05 : Lesson
             [
                 new DragDropPart(),
                 .. part.hours,
-                Scenic.Cut("M -845 395 L 845 395 L 835 600 L -835 600 Z", 30, "#BFEBE0", "#74C4B6"),
+                Cut("M -845 395 L 845 395 L 835 600 L -835 600 Z", 30, "#BFEBE0", "#74C4B6"),
                 Pic("tablecloth", 0, -312, 1750),
                 .. new[] { (X: left, Y: -265), (X: right, Y: -265), (X: middle, Y: -300) }.SelectMany(plate => new[]
                 {
-                    Scenic.Oval(plate.X, plate.Y, 330, 74, "#FFFFFF", "#B9CDE4"),
-                    Scenic.Oval(plate.X, plate.Y + 5, 250, 46, "#DCE8F5", "#FFFFFF"),
+                    Oval(plate.X, plate.Y, 330, 74, "#FFFFFF", "#B9CDE4"),
+                    Oval(plate.X, plate.Y + 5, 250, 46, "#DCE8F5", "#FFFFFF"),
                 }),
                 .. part.eatObjects,
                 .. part.drinkObjects,
@@ -463,10 +466,10 @@ public sealed partial class C1_L05 : Lesson
     // Who cooks looks out of the kitchen.
     static IEnumerable<Node> Hatch(string cook) =>
     [
-        Scenic.Box(40, 190, 660, 500, 40, "#C98250", "#8F5530"),
+        Box(40, 190, 660, 500, 40, "#C98250", "#8F5530"),
         Group("hatch", 40, 190, 600, 440, new Shape { Color = "#FFF3C9", Bottom = "#FFC46B", Radius = 24 }, new Mask { Radius = 24 },
             Pic("scenery/wall board", -190, 110, 330), Friend(cook, 30, Pose.Stand, .95f, -420, wears: "cook's cap").Feels(Feeling.Happy).Looks(0, 8)),
-        Scenic.Plank(40, -40, 740, 50),
+        Plank(40, -40, 740, 50),
     ];
 
     // Where else one can eat and drink: it is a strange house.
@@ -480,7 +483,7 @@ public sealed partial class C1_L05 : Lesson
             Pic("rubber-duck", 110, -5, 200).Floating()).Bare(Furnishing.Bath)),
         // She lays the next one at once.
         Later("3", Page(Place.Bedroom,
-            Scenic.Box(-60, 20, 1180, 680, 120, "#F7B8CF", "#C9749B"),
+            Box(-60, 20, 1180, 680, 120, "#F7B8CF", "#C9749B"),
             Pic("pillow", -160, 80, 800).Floating(),
             Friend("fox", -160, Pose.Eat, 1.45f, -480, "🥚").Round(.2f),
             Duvet(-60, -390, 1400, 420, Color.Purple),
@@ -491,23 +494,23 @@ public sealed partial class C1_L05 : Lesson
             .. new[] { (-800, 330), (-560, 80), (330, 380), (560, 120), (800, 300), (120, 200) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 90)),
             Friend("🐸", 690, Pose.Stand, .95f, -420).Feels(Feeling.Laughs).Looks(-8),
             Group("boat", -120, 0, 0, 0, Furniture("sofa", 0, -230, 1.7f), Pic("☂️", 40, 260, 800).Turned(-12), Friend("pip", 0, Pose.Drink, 1.3f, -210, "glass of water")).Turned(4),
-            Scenic.Stretched("scenery/sea", 0, -470, 2000, 260),
+            Stretched("scenery/sea", 0, -470, 2000, 260),
             Pic("scenery/swell", 0, -430, 2400).Floating(),
         ]).Bare()),
         Later("5", Page(Place.Library,
             Friend("fox", -100, Pose.Eat, 1.55f, 690, "🍎").Turned(180).Round(.4f),
             // Out of the attic.
-            Scenic.Plank(-100, 520, 800, 60),
+            Plank(-100, 520, 800, 60),
             Friend("pip", 640, Pose.Read, 1.2f, -470).Feels(Feeling.Surprised).Looks(-8, -6))),
         // Nobody is to find him under the table.
         Later("6", Page(Place.Paper,
         [
             Plain("M -1000 -600 H 1000 V 600 H -1000 Z", "#7A4A5E", "#C98A6B"),
             Tinted("boards", 0, -400, 1960, 330, "#C9906E"),
-            .. new[] { -800, 800 }.SelectMany(x => new[] { Scenic.Box(x, 60, 110, 900, 30, "#C98250", "#7F4A2C"), Scenic.Oval(x, -380, 190, 50, "#4A2A3A60") }),
-            Friend("fox", -130, Pose.Eat, 1.25f, -500, "🍌").Round(.4f),
+            .. new[] { -800, 800 }.SelectMany(x => new[] { Box(x, 60, 110, 900, 30, "#C98250", "#7F4A2C"), Oval(x, -380, 190, 50, "#4A2A3A60") }),
+            Friend("fox", -130, Pose.Eat, 1.4f, -570, "🍌").Round(.4f),
             Friend("🐒", 560, Pose.Stand, 1.15f, -420).Feels(Feeling.Happy),
-            Pic("tablecloth", 0, 480, 2300).Floating(),
+            Pic("tablecloth", 0, 500, 2300).Floating(),
         ])),
         Later("7", Page(Place.Party,
             Friend("🐘", -60, Pose.Laugh, 1.7f, -630),
@@ -520,147 +523,16 @@ public sealed partial class C1_L05 : Lesson
 
     static Node Snowman(float x, float y) => Group("snowman", x, y, 0, 0,
     [
-        Scenic.Oval(0, 170, 480, 420, "#FFFFFF", "#BFD6F0"),
-        Scenic.Oval(0, 480, 350, 330, "#FFFFFF", "#CFE0F4"),
-        .. new[] { -70, 70 }.Select(side => Scenic.Oval(side, 520, 42, 54, "#2B3350")),
-        Scenic.Oval(0, 465, 34, 34, "#9DB8D8"),
-        Scenic.Oval(0, 395, 60, 46, "#2B3350"),
-        .. new[] { 230, 150 }.Select(up => Scenic.Oval(0, up, 40, 40, "#2B3350")),
+        Oval(0, 170, 480, 420, "#FFFFFF", "#BFD6F0"),
+        Oval(0, 480, 350, 330, "#FFFFFF", "#CFE0F4"),
+        .. new[] { -70, 70 }.Select(side => Oval(side, 520, 42, 54, "#2B3350")),
+        Oval(0, 465, 34, 34, "#9DB8D8"),
+        Oval(0, 395, 60, 46, "#2B3350"),
+        .. new[] { 230, 150 }.Select(up => Oval(0, up, 40, 40, "#2B3350")),
         Pic("🎩", 0, 690, 270),
-        Scenic.Box(75, 270, 62, 150, 22, "#F4636A", "#D23F55").Turned(-8),
-        Scenic.Box(0, 342, 270, 58, 29, "#FF7F7A", "#E04E5E"),
+        Box(75, 270, 62, 150, 22, "#F4636A", "#D23F55").Turned(-8),
+        Box(0, 342, 270, 58, 29, "#FF7F7A", "#E04E5E"),
     ]);
-
-    static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
-
-    // First one looks out of the fridge at whoever is hungry, then down on Fox in his bed. And at last he is too large for his house, and everything to eat is around it.
-    public Node V8()
-    {
-        var part = new C1_L05_V8();
-        var fox = Friend("fox", -190, Pose.Stand, 1.65f, -740, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
-        var mei = Friend("mei", 340, Pose.Stand, 1.15f, -430).Feels(Feeling.Happy).Looks(-8, 3);
-        var inBed = Friend("fox", -30, Pose.Stand, 1.35f, -510, wears: "nightcap").Feels(Feeling.Hungry).Looks(0, 8).Floating();
-        var giant = Friend("fox", 0, Pose.Stand, 1.05f, -230, wears: "nightcap").Round(2).Feels(Feeling.Surprised).Looks(-8, 5);
-        var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
-        (string Line, Node Thing)[] things =
-        [
-            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210)).Nearer(1.35f, -300)),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220)).Nearer(1.35f, -300)),
-            ("We don't eat it. Goal!", Spot("ball", "⚽", -680, -190, 230, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
-                Pic("🥅", -680, -180, 340).Comes(.3f))),
-            ("Tap, tap, crack! What is it?", Egg(-680, 190, 200).Nearer(1.35f)),
-            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 640, 200, 240, inBed).Nearer(1.25f)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f).Nearer(1.2f)),
-            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
-            ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
-            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry)),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 850, -100, 210, giant, .1f).Nearer(1.2f, 260)),
-        ];
-        // Nobody asks for these.
-        Node[] others =
-        [
-            Meal("egg", "🥚", -760, -10, 190, fox), Meal("apple", "🍎", -720, -245, 200, fox), Meal("water", "glass of water", 720, 5, 220, fox), Meal("cheese", "🧀", 740, -245, 210, fox),
-            Meal("orange juice", "glass of orange juice", 660, -190, 270, inBed),
-            Meal("lemon", "🍋", -860, 80, 190, giant),
-        ];
-        part.problems = [.. things.Select(t => Ask(t.Line))];
-        part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
-        part.pages =
-        [
-            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), mei, fox, .. FromInside(), .. others.Take(4), .. part.itemsList.Take(2)]),
-            Later(Page(Place.Paper, [.. BedFromAbove(inBed), others[4], .. part.itemsList.Skip(2).Take(3)])),
-            Later(Page(new Backdrop(Place.Hills, Mood.Night),
-            [
-                Pic("🌕", -300, 310, 400),
-                InLight("#8C9AE0", Pic("scenery/oak", -780, 60, 1100)),
-                InTheHouse(giant),
-                hungry,
-                Furniture("laid table", 680, -390, 1.3f, "#FFA9B8"),
-                .. part.itemsList.Skip(5).Take(5),
-                others[5],
-            ])),
-        ];
-        return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
-    }
-
-    // The moon shines on it through a window.
-    static IEnumerable<Node> BedFromAbove(Node fox) =>
-    [
-        Tinted("boards", 0, 0, 1960, 1300, "#7A72C4"),
-        Scenic.Oval(-680, -200, 560, 560, "#E88FB4", "#B0629A"),
-        Scenic.Oval(-680, -200, 440, 440, "#F7B8CF", "#C97AAC"),
-        Scenic.Box(-30, -60, 860, 1240, 60, "#C98250", "#8F5530"),
-        Scenic.Box(-30, -90, 780, 1200, 50, "#A9C4FF", "#7F98E8"),
-        InLight("#FFC2DA", Pic("pillow", -30, 190, 800).Floating()),
-        Pic("🧸", 255, 20, 260).Turned(-14).Floating(),
-        fox,
-        Duvet(-30, -390, 880, 520, Color.Blue),
-        .. new[] { (-680, 190), (650, 190), (650, -190) }.SelectMany(table => new[] { Scenic.Box(table.Item1 + 10, table.Item2 - 16, 350, 330, 30, "#2A1A5A70"), Scenic.Plank(table.Item1, table.Item2, 340, 320) }),
-        Pic("scenery/table lamp lights", 640, 190, 900).Floating(),
-        Plain("M -300 -560 L 120 -560 L 560 560 L 60 560 Z", "#DCE6FF50", "#DCE6FF18"),
-    ];
-
-    // The fridge's walls and shelves, near the eye, and the light above.
-    static IEnumerable<Node> FromInside() =>
-    [
-        Plain("M -1000 -600 H 1000 V -430 H -1000 Z", "#B4DAF4", "#E4F4FF"),
-        Plain("M -1000 430 H 1000 V 600 H -1000 Z", "#D4E8F8", "#A9C9E6"),
-        .. new[] { -1, 1 }.SelectMany(FridgeWall),
-        Scenic.Box(0, 0, 1112, 892, 60, Color.Clear).Edged(34, "#F4FAFF"),
-        Scenic.Box(0, 0, 1056, 836, 40, Color.Clear).Edged(8, "#9DBEDC"),
-        Plain("M -1000 -600 H 1000 V -470 Q 960 -400 920 -462 T 800 -470 T 690 -455 T 560 -480 H -560 Q -600 -420 -650 -465 T -760 -455 T -860 -470 T -1000 -450 Z", "#FFFFFF", "#E3F4FF"),
-        Plain("M -330 -510 H 330 Q 350 -490 330 -470 H -330 Q -350 -490 -330 -510 Z", "#FFFFFF", "#FFEFA0"),
-    ];
-
-    static IEnumerable<Node> FridgeWall(int side)
-    {
-        (float Y, string[] Behind)[] shelves = [(165, ["🫙", "bottle"]), (-105, ["🥫", "🫙"]), (-350, ["bottle", "🥫"])];
-        string From(float near, float y) => Scenic.Point(side * near, -y);
-        return
-        [
-            Plain($"M {From(1000, 600)} L {From(530, 600)} L {From(530, -600)} L {From(1000, -600)} Z", "#DDF1FD", "#8FBDE2"),
-            .. shelves.SelectMany<(float Y, string[] Behind), Node>(shelf =>
-            [
-                .. shelf.Behind.Select((thing, i) => Group(thing, side * (640 + i * 240), shelf.Y + 105, 130, 130, new Picture(thing) { Color = "#FFFFFFA8", Touchable = false })),
-                // Its upper side, its edge, and the light on it.
-                Plain($"M {From(1000, shelf.Y + 50)} L {From(575, shelf.Y + 50)} L {From(545, shelf.Y)} L {From(1000, shelf.Y)} Z", "#FFFFFFB0", "#BDE9F5D0"),
-                Scenic.Box(side * 775, shelf.Y - 9, 460, 20, 8, "#8FDCEB", "#3F9DBF"),
-                Scenic.Box(side * 775, shelf.Y - 4, 440, 5, 2, "#FFFFFFE0"),
-                Plain($"M {From(1000, shelf.Y - 20)} L {From(555, shelf.Y - 20)} L {From(575, shelf.Y - 75)} L {From(1000, shelf.Y - 75)} Z", "#4F86B450", "#4F86B400"),
-            ]),
-            // A drawer for vegetables.
-            .. new[] { "🥬", "🥦", "🫑" }.Select((thing, i) => Pic(thing, side * (630 + i * 130), -465, 170).Floating()),
-            Plain($"M {From(1000, -410)} L {From(550, -410)} L {From(550, -560)} L {From(1000, -560)} Z", "#E9F8FFB0", "#A5D0EC90"),
-        ];
-    }
-
-    static Node MoonInTheWindow() => Group("window", 250, 250, 390, 360,
-        new Mask(),
-        Scenic.Stretched("scenery/night sky", 0, 0, 700, 360),
-        Pic("🌕", 60, 60, 170),
-        Pic("scenery/window", 0, 0, 560));
-
-    // He has come out through the roof.
-    static Node InTheHouse(Node fox) => AsOne(
-        fox,
-        Group("house", 0, -260, 1000, 440, new Mask(), Pic("scenery/cottage", 0, 260, 1050)),
-        AtTheWindow("mei", -197, -151),
-        AtTheWindow("bear", 197, -151),
-        AsOne(SideBySide(10, 72).Select((x, i) => Scenic.Box(x, -45, 88, 44, 14, "#E27B55", "#C4563C").Turned(i * 47 % 30 - 15))));
-
-    static Node AtTheWindow(string who, float x, float y) => Group("window", x, y, 120, 104,
-        new Mask { Radius = 8 },
-        Scenic.Box(0, 0, 120, 104, 0, "#FFE58A", "#FFC259"),
-        Friend(who, 0, Pose.Wave, .4f, -180).Feels(Feeling.Laughs));
-
-    // He takes the house with him.
-    static Node Flying() => Page(Place.Paper,
-        Scenic.Stretched("scenery/night sky", 0, 0, 1960, 1120),
-        Pic("🌕", 60, 80, 980),
-        Group("balloon", 0, -900, 0, 0, InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised)))
-            .Sized(.8f).Moves(0, -10, 0, 2.5f),
-        Pic("☁️", -640, -330, 800),
-        Pic("☁️", 700, -400, 900));
 
     // Somebody hatches.
     static Node Egg(float x, float y, float size = 200) =>

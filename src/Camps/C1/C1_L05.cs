@@ -430,7 +430,7 @@ public class C1_L05_V7 : HeardAgain
     }
 }
 
-/// <summary>Two things are found on the first page, three on the next one, and all others on the last.</summary>
+/// <summary>Things 2 and 4 are found on the second page, the last five on the third.</summary>
 public class C1_L05_V8 : ItemQuiz
 {
     public Node[] pages = [];
@@ -438,6 +438,6 @@ public class C1_L05_V8 : ItemQuiz
     public override void NextQuestion()
     {
         base.NextQuestion();
-        pages.ShowOnly(questionNum switch { < 2 => 0, < 5 => 1, _ => 2 });
+        pages.ShowOnly(questionNum switch { >= 5 => 2, 2 or 4 => 1, _ => 0 });
     }
 }
