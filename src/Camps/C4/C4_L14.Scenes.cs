@@ -184,8 +184,8 @@ public sealed class C4_L14 : Lesson
                 Cat(-620, Pose.UseATelescope, .8f, -240).Looks(-8)),
             Page(Place.Space,
                 Cat(-740, Pose.Jump, .55f, 20).Turns(150, .1f, 5),
-                Mirror(starry, 330, 980, -500, Mouse(0, Pose.Comb, 1.75f, -480, "space suit's helmet").Mirrored()),
-                Mouse(-260, Pose.Comb, 1.95f, -500, "space suit's helmet").FacingRight()),
+                Mirror(starry, 330, 980, -500, Mouse(40, Pose.Point, 1.75f, -480, "space suit's helmet")),
+                Mouse(-290, Pose.Point, 1.95f, -500, "space suit's helmet")),
         ];
         (float X, float Y)[] signs = [(-180, 400), (-560, 330), (-430, 380), (-250, 400), (-560, 300)];
         return Story([.. words.Select((word, i) =>
@@ -207,7 +207,7 @@ public sealed class C4_L14 : Lesson
         const float bootX = 570, bootY = 120, boot = 620;
         (string Where, int Who, Pose Pose, float X, float Foot, float Size, string Line)[] hidden =
         [
-            ("next to the mirror", Princess, Pose.Comb, 140, -300, .95f, "Who is next to the mirror? Touch her!"),
+            ("next to the mirror", Princess, Pose.Wave, 140, -300, .95f, "Who is next to the mirror? Touch her!"),
             ("behind the sofa", Grandpa, Pose.Stand, -770, -255, 1.15f, "Touch the mouse behind the sofa."),
             ("between the chairs", Skier, Pose.PlayTheGuitar, 570, -340, .9f, "One mouse is between the chairs. Touch her!"),
             ("in front of the mirror", Baby, Pose.Dance, -130, -375, .95f, "A mouse is in front of the mirror."),
@@ -215,7 +215,7 @@ public sealed class C4_L14 : Lesson
         ];
         Node[] home =
         [
-            AtWindow(0, bootX, bootY, boot, wide => Little(Princess, 0, Pose.Stand, wide / 210, wide * -1.25f)),
+            AtWindow(0, bootX, bootY, boot, wide => Little(Princess, 0, Pose.Stand, wide / 225, wide * -1.25f)),
             Group("rim", 500, 445, 260, 170, new Mask(), Little(Grandpa, 0, Pose.Stand, .42f, -175)),
             AtWindow(1, bootX, bootY, boot, wide => Little(Skier, 0, Pose.Stand, wide / 230, wide * -1.25f)),
             Little(Baby, 730, Pose.Sit, .75f, 48),
@@ -264,7 +264,7 @@ public sealed class C4_L14 : Lesson
             Page(Place.Meadow,
                 Pic("boot house", 660, 190, 560),
                 Mirror(garden, -330, 980, -560, Pic("scenery/cherry", 0, -60, 640)),
-                Little(Princess, 190, Pose.Comb, 1.75f, -380)),
+                Little(Princess, 210, Pose.Wave, 1.75f, -380)),
             Page(Place.Meadow,
                 Chair(-480, 900, -500, "golden"),
                 Chair(480, 900, -500, "golden"),
@@ -473,8 +473,8 @@ public sealed class C4_L14 : Lesson
             AsOne(Pic("🛢️", -225, -260, 260), Little(Baby, -225, Pose.Dance, 1.05f, -150)),
             Group("two mice", 685, -60, 560, 600,
                 new Instead { of = mirror },
-                Mirror(ships, 90, 620, -290, Little(Skier, 0, Pose.Comb, .8f, -190).Mirrored()),
-                Little(Skier, -170, Pose.Comb, .8f, -320)),
+                Mirror(ships, 90, 620, -290, Little(Skier, 20, Pose.Point, .8f, -190)),
+                Little(Skier, -190, Pose.Point, .8f, -320)),
             Little(Princess, 200, Pose.Sing, .85f, -240),
             Little(Runner, -560, Pose.Bow, .75f, -372),
             Group("laughs", captainAt.X, 0, 500, 700,
