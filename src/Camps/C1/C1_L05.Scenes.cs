@@ -107,7 +107,7 @@ public sealed partial class C1_L05 : Lesson
     // He rolls down on his side, and somebody can run on him.
     static Node Rolling()
     {
-        var fox = Friend("fox", 0, Pose.Ears, 1).Round(1.1f);
+        var fox = Friend("fox", 0, Pose.SitOnTheGround, 1).Round(1.1f);
         (fox.Pivot, fox.Position) = (new(.5f, .5f), new(-420, 250));
         return fox.Feels(Feeling.Surprised).Moves(0, -110, .5f, 1.4f).Turns(-815, .5f, 1.4f).Grows(1.4f, .5f, 1.4f);
     }
