@@ -113,8 +113,8 @@ public sealed class C1_L16 : Lesson
                 Scenic.Oval(-50, 250, 80, 66, Color.White),
                 Scenic.Oval(400, 130, 820, 680, Color.White, "#DCE6FF"),
                 Pic("lion stands talking", 400, 105, 960).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
-                Friend("pip", -760, Pose.Mouth, 1.1f, -440).Feels(Feeling.Scared).Trembles(),
                 Friend("fox", -420, Pose.Mouth, 1.3f, -560).Feels(Feeling.Scared).Trembles(),
+                Friend("pip", -760, Pose.Mouth, 1.1f, -440).Feels(Feeling.Scared).Trembles(),
                 Duvet(-560, -440, 1060, 460, Color.Blue)),
             // Seen out of the fridge.
             Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Fridge },
@@ -131,9 +131,9 @@ public sealed class C1_L16 : Lesson
             ]),
             // He snores, and now nobody else can sleep.
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Group("cow outside", -560, 75, 316, 296, new Mask { Radius = 12 }, Shaking(Pic("cow gasps", 30, 10, 560))),
-                Flat("bar", -560, 75, 14, 300, "#A79CD6", 0),
-                Flat("bar", -560, 75, 320, 14, "#A79CD6", 0),
+                Group("cow outside", -555, 218, 312, 288, new Mask { Radius = 12 }, Shaking(Pic("cow gasps", 30, 10, 560))),
+                Flat("bar", -555, 218, 14, 290, "#A79CD6", 0),
+                Flat("bar", -555, 218, 312, 14, "#A79CD6", 0),
                 Friend("pip", -200, Pose.Wave, 1, -200).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f),
                 Near(C1_L09.Sleeper("fox", 0, Color.Blue), 330, -300, 1.5f),
                 Pic("💤", 780, 220, 150).Comes(.4f).Grows(2.2f, .8f, 2)));
@@ -638,6 +638,7 @@ public sealed class C1_L16 : Lesson
             Group("wall", 0, 0, 1960, 1120, new Shape { Color = "#B63A52", Bottom = "#7E2140", Touchable = false }),
             .. boxes.Select(at => Box(at.X, at.Y)),
             .. part.itemsList,
+            .. boxes.Select(at => at.Y).Distinct().Select(y => Scenic.Box(0, y - 140, 1960, 100, 0, "#9C2B48", "#7A1F3C")),
             .. boxes.Select(at => Rail(at.X, at.Y - 140)),
             .. part.players,
             part.band,
