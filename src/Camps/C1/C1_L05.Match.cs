@@ -110,7 +110,7 @@ public sealed partial class C1_L05
                 [Pic("scenery/wheat", -60, -450, 2300).Floating(), Grain()]),
             // Somebody large plays with them.
             ("Pass it to the duck!", Place.River, [Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/bridge", -600, -110, 860).Floating()],
-                Friend("rabbit", -600, Pose.Stand, .75f, 10), Friend("🐸", -60, Pose.Stand, .8f, -270).InAHole(120),
+                Friend("rabbit", -600, Pose.Stand, .75f, 10), Friend("🐸", -610, Pose.Stand, .7f, -370).InAHole(120),
                 Gets("duck", 400, Duck(Pose.Stand), Ball(-450, 40, 130),
                     Pic("elephant sprays", -60, -900, 640).Mirrored().Moves(-60, -130, .2f, .6f),
                     Pic("💦", 250, 230, 190).Turned(-90).Comes(.9f),
