@@ -166,7 +166,7 @@ static class Gear
         canvas.DrawPaint(soft);
     }
 
-    public static Clay Snow() => Thing.Add(Skin.Cloth("#F6FAFF", .3f), Box(0, -60, -220, 900, 60, 440, 8).Folded(p => Noise.At(p * .013f) * 26 - 13, 14));
+    public static Clay Snow() => Thing.Add(Skin.Cloth((p, _) => Vector3.Lerp(Skin.Mixed("#C3D9F5"), Skin.Mixed("#FFFFFF"), Noise.At(p * new Vector3(.01f, 0, .03f))), .3f), Box(0, -60, -220, 900, 60, 440, 8).Folded(p => Noise.At(p * .013f) * 26 - 13, 14));
 
     public static Clay Grass() => Thing.Add(Skin.Cloth((p, _) => Skin.Mixed("#8FDD78") * (.8f + .4f * Noise.At(p * .1f)), .6f), Box(0, -40, -220, 900, 40, 440, 8).Folded(p => Noise.At(p * .09f) * 12 - 6, 8));
 

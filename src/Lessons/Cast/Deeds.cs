@@ -361,7 +361,7 @@ static class Deeds
         [Pose.Ski] = new Moment((-150, 150, -150, 206), (150, 190, 168, 220), (-90, 90, -50, 26), (0, 84, 40, 26))
         {
             Lift = -16, Lean = 20, Turn = 8, At = new(0, 24), Face = Happy, Seconds = .4f, Way = Goes, HasShadow = false, IsShort = true,
-            Behind = [Made("snow", 22, 14, turn: -8), Made("ski", 50, 40, turn: -8), Made("ski", -40, 22, turn: -8)],
+            Behind = [Made("snow", 22, 14, turn: -8), Made("ski", 62, 56, turn: -8), Made("ski", -40, 20, turn: -8)],
             InFront = [Pic("❄️", -240, 330, 44), Pic("❄️", 230, 430, 40)],
             InNearHand = [Rod(0, 30, 60, -190, 10, steel)],
             InFarHand = [Rod(-10, 30, 40, -190, 10, steel)],

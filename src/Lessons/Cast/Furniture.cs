@@ -12,7 +12,7 @@ static class Furniture
     public static Prop[] Foam(float rises) =>
     [
         Made("washbasin front", -223, 144), Bubble(-268, 196, 44), Bubble(-176, 194 + rises, 42), Bubble(-222, 200, 56), Bubble(-246, 226 + rises, 34), Bubble(-196, 228, 30),
-        Bubble(-290, 218 + rises, 24), Bubble(-150, 280 + rises * 3, 22), Bubble(-284, 262 + rises * 2, 18),
+        Bubble(-290, 218 + rises, 24), Bubble(-182, 262 + rises * 3, 22), Bubble(-284, 262 + rises * 2, 18),
     ];
 
     static Prop Bubble(float x, float y, float size) => Made("bubble", x, y, size: size / 64);
