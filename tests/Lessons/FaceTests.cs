@@ -53,7 +53,7 @@ public class FaceTests
     [Fact]
     public void People_are_known_by_their_clothes_on_cards_too()
     {
-        Assert.Equal("👦🏾", Role.Of("👨🏾‍🔧").Head.Name);
+        Assert.Equal("👨🏾", Role.Of("👨🏾‍🔧").Head.Name);
         // Emoji that end with a sign, and those without any skin.
         foreach (var who in new[] { "👮", "🕵️", "🕵🏻‍♂️", "👩🏻‍⚕️", "👩🏽‍🏫" })
         {

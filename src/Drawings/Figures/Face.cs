@@ -33,13 +33,15 @@ sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaterni
 
     /// <param name="apart">How far each eye is from the middle.</param>
     /// <param name="onWhite">Its eyes are large and white, and what is dark is in them.</param>
-    public void Eyes(Eyes look, float apart, float y, float size, bool onWhite = false)
+    /// <param name="rim">A little white is around them, as people have it.</param>
+    public void Eyes(Eyes look, float apart, float y, float size, bool onWhite = false, bool rim = false)
     {
         if (look == Figures.Eyes.None) return;
         foreach (var x in new[] { -apart, apart })
             if (look is Figures.Eyes.Open or Figures.Eyes.Worried)
             {
                 if (onWhite) Dot(x * 1.05f, y, size * 1.15f, size * 1.4f, size * .22f, white, gloss: .5f);
+                if (rim) Dot(x, y, size * .84f, size * 1.09f, size * .22f, white, gloss: .5f);
                 if (glow is { } ring) Dot(x, y, size * .95f, size * 1.1f, size * .26f, ring, gloss: .6f);
                 Dot(x, y, size * (glow is null ? .72f : .5f), size * (glow is null ? 1 : .86f), size * .34f, ink, gloss: .9f);
                 Dot(x - size * .22f, y + size * .4f, size * .28f, size * .31f, size * .1f, white, gloss: .9f);

@@ -8,7 +8,7 @@ public sealed partial class Actor
     // A whisper doesn't part the lips.
     const float Audible = .12f;
 
-    static readonly SKRect aroundHead = new(-190, -345, 190, 140);
+    static readonly SKRect aroundHead = new(-215, -345, 215, 140);
 
     Feeling felt;
 
@@ -51,8 +51,13 @@ public sealed partial class Actor
         if (FacesRight && face.Turn == 0) canvas.Scale(-1, 1);
         canvas.RotateDegrees(shows.Tilt, 0, -18);
         if (shows.Tint is not null) canvas.SaveLayer(aroundHead, null);
-        DrawPicture(canvas, face);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            if (face.Hats > 1 && Hat is { } cap && Uniform.IsHat(cap)) TuckHairIn(canvas, cap);
+            DrawPicture(canvas, face);
+        }
         DrawFeatures(canvas, face, shows);
+        if (face.Over is { } things) Put(canvas, things, 0, face.Y(.5f), face.Size);
         DrawTaste(canvas, face);
         DrawMoustache(canvas, face);
         shows.Besides?.Invoke(canvas, face);
@@ -60,15 +65,28 @@ public sealed partial class Actor
         canvas.Restore();
     }
 
+    // Tufts and buns are under a hat, and long hair is in a helmet.
+    static void TuckHairIn(SKCanvas canvas, Sprite hat)
+    {
+        if (hat.Name != "space suit's helmet")
+        {
+            canvas.ClipRect(aroundHead with { Top = -212 });
+            return;
+        }
+        const float y = -134, wide = 138;
+        canvas.ClipRoundRect(new(SKRect.Create(-wide, y - wide, 2 * wide, 2 * wide), wide), antialias: true);
+        Ink.Oval(canvas, 0, y, wide, wide, "#8FA3DB", "#5E6FB0");
+    }
+
     // Hats sit on the head, and goggles on the eyes.
     static void DrawHat(SKCanvas canvas, Face face, Sprite hat)
     {
         if (Uniform.IsHat(hat))
         {
-            Put(canvas, face.Turn > 0 ? hat.Name + " aside" : hat, 0, face.Lower - 158, 497);
+            Put(canvas, face.Turn > 0 ? hat.Name + " aside" : hat, 0, face.Lower - 158 * face.Hats, 497 * face.Hats);
             return;
         }
-        var (y, size) = hat.Name switch { "🥽" => (face.Y(face.Eyes) - 36, 205), "🧢" => (face.Lower - 218, 176), _ => (face.Lower - 230, 205) };
+        var (y, size) = hat.Name switch { "🥽" => (face.Y(face.Eyes) - 36, 205), "🧢" => (face.Lower - 218, 176 * face.Hats), _ => (face.Lower - 230, 205 * face.Hats) };
         using var front = face.On(canvas, 0, y);
         Put(canvas, hat, 0, y, size);
     }
@@ -78,28 +96,29 @@ public sealed partial class Actor
         // Who is told where to look doesn't look aside.
         var aside = FacesRight && face.Turn > 0 ? -Gaze.X : Gaze.X;
         var gaze = new Vector2(aside != 0 ? aside : shows.Gaze.X, Gaze.Y + shows.Gaze.Y);
-        var hasEyes = ClosesEyes || shows.Eyes != EyeLook.Own || gaze != default || shows.Lids != default;
+        var hasEyes = ClosesEyes || shows.Eyes != EyeLook.Own || gaze != default || shows.Lids != default || shows.Brows is not null && face.Brow > 0;
         var speaks = mouth > Audible || IsSpeaking && shows.Gapes > 0;
         var hasMouth = speaks || shows.Gapes > 0 || !face.KeepsMouth && !face.HasJaws && shows.Mouth is not null;
         if (hasEyes) Clean(canvas, face, h => h.Eyes);
         if (hasMouth && !face.KeepsMouth && !face.HasBeak) Clean(canvas, face, h => [h.Mouth]);
-        if (shows.Brows is not null && face.Brow > 0) Clean(canvas, face, h => h.Brows);
+        // People's brows are so near to their eyes that they are drawn together.
+        var hasBrows = shows.Brows is not null || hasEyes && face.Brow > 0;
+        if (hasBrows) Clean(canvas, face, h => h.Brows);
         if (shows.Tint is { } tint)
         {
             tint(canvas, face);
             canvas.Restore();
         }
-        if (Math.Max(shows.Blush, face.Wide ? .3f : 0) is > 0 and var blush) Tears.Blush(canvas, face, blush);
+        if (shows.Blush > 0) Tears.Blush(canvas, face, shows.Blush);
         if (shows.HasFullCheeks) DrawFullCheeks(canvas, face);
         foreach (var side in new[] { -1, 1 })
         {
             var eye = face.OnEye(canvas, side);
             canvas.Translate(side * face.Eye, face.Y(face.Eyes));
             if (shows.HasRings) Pupils.Ring(canvas, face);
-            // People's eyes don't droop.
-            if (hasEyes) Pupils.Draw(canvas, face, side, ClosesEyes ? EyeLook.Closed : shows.Eyes, face.Wide && Mien == Feeling.Sad ? default : shows.Lids, gaze);
+            if (hasEyes) Pupils.Draw(canvas, face, side, ClosesEyes ? EyeLook.Closed : shows.Eyes, shows.Lids, gaze);
             eye.Dispose();
-            if (shows.Brows is { } brows && (face.Brow > 0 || !face.Wide)) DrawBrow(canvas, face, side, brows.Higher, brows.Inner);
+            if (hasBrows) DrawBrow(canvas, face, side, shows.Brows ?? default);
         }
         using var mouthPlace = face.OnMouth(canvas);
         canvas.Translate(0, face.Y(face.Mouth));
@@ -121,7 +140,7 @@ public sealed partial class Actor
     // They grow out of the face, in the colour of the fur there, and hang like little bags.
     void DrawFullCheeks(SKCanvas canvas, Face face)
     {
-        var (far, y) = (face.Eye + (face.Wide ? 18 : 24), Math.Min(face.Y(face.Mouth) - 3, -34));
+        var (far, y) = (face.Eye + 24, Math.Min(face.Y(face.Mouth) - 3, -34));
         var fur = face.Cheek ?? Role.Skin;
         SKColor Lit(float down) => Light.On(fur, new(0, down, MathF.Sqrt(1 - down * down)));
         foreach (var side in new[] { -1, 1 })
@@ -148,14 +167,13 @@ public sealed partial class Actor
         else Mouths.Round(canvas, 0, 17 * wide, 19 * high);
     }
 
-    void DrawBrow(SKCanvas canvas, Face face, int side, float higher, float inner)
+    void DrawBrow(SKCanvas canvas, Face face, int side, (float Higher, float Inner) shown)
     {
-        var isOwn = face.Brow > 0;
-        var (x, y) = isOwn ? (side * face.BrowsApart * face.Size, face.Y(face.Brow) - higher) : (side * (face.Eye + (face.Globe > 0 ? -5.6f : 2)), face.Y(face.Eyes) - face.Above - higher);
+        var (x, y) = (side * (face.Eye + (face.Globe > 0 ? -5.6f : 2)), (face.Brow > 0 ? face.Y(face.Brow) : face.Y(face.Eyes) - face.Above) - shown.Higher);
         using var place = face.On(canvas, x, y);
         canvas.Translate(x, y);
         var bend = Mien switch { Feeling.Surprised => 12, Feeling.Angry => 2, _ => 7 };
-        Pupils.Brow(canvas, face, side, inner, bend, isOwn ? CleanHead.Of(Role.Head, face).Hair : Ink.Dark);
+        Pupils.Brow(canvas, face, side, shown.Inner, bend, Person.Of(Role.Head.Name)?.Hair ?? Ink.Dark);
     }
 
     // Shows the fur or skin below what is drawn anew.

@@ -50,7 +50,7 @@ public sealed partial class Actor
     {
         if (Stain is not { } colour) return;
         using var mouth = face.OnMouth(canvas);
-        var y = face.Y(face.Mouth) - (face.HasBeak ? 20 : face.Wide ? 17 : 13);
+        var y = face.Y(face.Mouth) - (face.HasBeak ? 20 : 13);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();

@@ -15,9 +15,6 @@ sealed class CleanHead
     public readonly Patch[] Eyes, Brows;
     public readonly Patch Mouth;
 
-    /// <summary>The darkest colour of the brows.</summary>
-    public readonly Color Hair;
-
     static readonly ConcurrentDictionary<Sprite, Lazy<CleanHead>> known = new();
 
     static Lazy<CleanHead> Find(Sprite head, Face face) => known.GetOrAdd(head, h => new(() => new(h, face)));
@@ -47,7 +44,8 @@ sealed class CleanHead
                 return new(((Sprite)(head.Name + " without a face")).Cut(place), place);
             }
             Eyes = [.. new[] { -1, 1 }.Select(side => Cut(face.SeenEye(side).X, face.Eyes, face.EyePlace * 1.3f))];
-            (Mouth, Brows) = (Cut(face.SeenMouth.X, face.Mouth + 4 / face.Size, new(face.Broad, face.Deep)), []);
+            Mouth = Cut(face.SeenMouth.X, face.Mouth + 4 / face.Size, new(face.Broad, face.Deep));
+            Brows = face.Brow == 0 ? [] : [.. new[] { -1, 1 }.Select(side => Cut(face.Seen(side * face.Eye, face.Y(face.Brow)).X, face.Brow, new(34, 22)))];
             return;
         }
         using (var bitmap = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul)))
@@ -56,50 +54,29 @@ sealed class CleanHead
             var bytes = bitmap.GetPixelSpan();
             for (var i = 0; i < picture.Length; i++) picture[i] = new(bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]);
         }
-        var skin = Light(At(face.Middle, face.Mouth - 20 / face.Size));
-        bool IsHair(int x, int y) => face.Wide && Light(picture[y * Side + x]) < .62f * skin;
-
-        Patch[] Both(float apart, float y, Vector2 half, float tilt = 0) => [.. new[] { -1, 1 }.Select(side => Wipe(new(face.Middle + side * apart, y), half, side * tilt, IsHair))];
-        Eyes = Both(face.Apart, face.Eyes, face.EyePlace);
-        Brows = face.Brow > 0 ? Both(face.BrowsApart, face.Brow, face.BrowPlace, 7) : [];
-        Hair = face.Brow > 0 ? Darkest(new(face.Middle - face.BrowsApart, face.Brow), face.BrowPlace) : "#3B2A33";
-        Mouth = Wipe(new(face.Middle, face.Mouth), new(face.Broad, face.Wide ? 17 : face.Deep), 0, (_, _) => false);
+        Eyes = [.. new[] { -1, 1 }.Select(side => Wipe(new(face.Middle + side * face.Apart, face.Eyes), face.EyePlace))];
+        Brows = [];
+        Mouth = Wipe(new(face.Middle, face.Mouth), new(face.Broad, face.Deep));
         picture = [];
     }
 
-    Color At(float x, float y) => picture[(int)(y * (Side - 1)) * Side + (int)(x * (Side - 1))];
-
-    static float Light(Color c) => c.R * .3f + c.G * .59f + c.B * .11f;
-
-    // A single point may be darker than all brows.
-    Color Darkest(Vector2 middle, Vector2 half)
-    {
-        var (from, to) = ((middle * Side) - (half * unit / 2), (middle * Side) + (half * unit / 2));
-        var found = new List<Color>();
-        for (var y = (int)from.Y; y <= to.Y; y++)
-            for (var x = (int)from.X; x <= to.X; x++) found.Add(picture[y * Side + x]);
-        return found.OrderBy(Light).ElementAt(found.Count / 5);
-    }
-
     // Colours flow in from the edge, as heat does, and stop when they have evened out. What isn't fur or skin is never asked.
-    Patch Wipe(Vector2 at, Vector2 half, float tilt, Func<int, int, bool> isStrange)
+    Patch Wipe(Vector2 at, Vector2 half)
     {
         var (middle, size) = (at * Side, half * unit);
-        var reach = size + new Vector2(3 + size.X * MathF.Abs(MathF.Sin(tilt * MathF.PI / 180)));
+        var reach = size + new Vector2(3);
         var (left, top) = ((int)Math.Max(0, middle.X - reach.X), (int)Math.Max(0, middle.Y - reach.Y));
         var (width, height) = ((int)Math.Min(Side, middle.X + reach.X + 1) - left, (int)Math.Min(Side, middle.Y + reach.Y + 1) - top);
-        var (sin, cos) = MathF.SinCos(-tilt * MathF.PI / 180);
         var colours = new Vector3[width * height];
         var (isOpen, isAsked) = (new bool[width * height], new bool[width * height]);
         for (var i = 0; i < colours.Length; i++)
         {
             var (x, y) = (left + i % width, top + i / width);
             var c = picture[y * Side + x];
-            var (dx, dy) = (x + .5f - middle.X, y + .5f - middle.Y);
-            var (across, down) = ((dx * cos - dy * sin) / size.X, (dx * sin + dy * cos) / size.Y);
+            var (across, down) = ((x + .5f - middle.X) / size.X, (y + .5f - middle.Y) / size.Y);
             colours[i] = new(c.R, c.G, c.B);
             isOpen[i] = c.A == 255 && across * across * across * across + down * down * down * down < 1;
-            isAsked[i] = isOpen[i] || c.A == 255 && !isStrange(x, y);
+            isAsked[i] = c.A == 255;
         }
         Begin(colours, isOpen, isAsked, width);
         int[] open = [.. Enumerable.Range(width + 1, colours.Length - 2 * width - 2).Where(i => isOpen[i])];

@@ -62,7 +62,7 @@ sealed record Expression
         [Feeling.Sad] = new()
         {
             Mood = -1, Brows = (1, 20), Gaze = new(0, 4), Lids = (.1f, .5f), Mouth = c => Stroke(c, "M -21 12 Q 0 -13 21 12"), Tilt = 4,
-            Besides = (c, f) => Drop(c, f, f.Eye + (f.Wide ? 12 : 8), f.Y(f.Eyes) + 27, 1.05f),
+            Besides = (c, f) => Drop(c, f, f.Eye + 8, f.Y(f.Eyes) + 27, 1.05f),
         },
         [Feeling.Angry] = new() { Mood = -1, Brows = (-9, -26), Lids = (.55f, .08f), Mouth = c => Teeth(c, 27, 10), Blush = .5f },
         [Feeling.Scared] = new()
@@ -88,10 +88,10 @@ sealed record Expression
             Mood = -1, Brows = (0, 18), Lids = (.42f, .6f), HasRings = true, Mouth = c => Stroke(c, "M -26 3 Q -17 -10 -8 3 T 10 3 T 27 3"),
             Tint = (c, f) =>
             {
-                foreach (var x in f.Wide ? new[] { -54, 54 } : [-62, 62])
+                foreach (var x in new[] { -62, 62 })
                 {
                     using var cheek = f.On(c, x, f.Y(f.Eyes) + 38);
-                    Soft(c, x, f.Y(f.Eyes) + 38, f.Wide ? 32 : 44, 34, ((Color)"#4FAF1E").Fade(.5f));
+                    Soft(c, x, f.Y(f.Eyes) + 38, 44, 34, ((Color)"#4FAF1E").Fade(.5f));
                 }
             },
             Besides = Thermometer,

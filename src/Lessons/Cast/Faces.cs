@@ -6,8 +6,7 @@ namespace Kestova.Lessons;
 /// <summary>Where a head's picture has its mouth and its eyes, as fractions of it, so that it can speak and blink.</summary>
 /// <param name="Mouth">How far down the mouth is.</param>
 /// <param name="Apart">Half the way between the eyes.</param>
-/// <param name="Wide">Eyes with white around them, as people have.</param>
-sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = false, float Gape = 1)
+sealed record Face(float Mouth, float Eyes, float Apart = .122f, float Gape = 1)
 {
     /// <summary>How large the picture is in a figure, where its chin is, and the middle of its face.</summary>
     public float Size { get; init; } = 262;
@@ -25,16 +24,16 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>Its jaws were formed twice, and are open where others have no face.</summary>
     public bool HasJaws { get; init; }
 
-    /// <summary>Where a person's brows are, and half the way between them: 0 below a cap or behind goggles. Animals get theirs so high above the eyes.</summary>
+    /// <summary>Where a person's brows are. Animals get theirs, when they feel something, so high above the eyes.</summary>
     public float Brow { get; init; }
 
-    public float BrowsApart { get; init; } = .16f;
+    public float BrowThick { get; init; } = 8;
     public float Above { get; init; } = 31;
+    public bool HasLashes { get; init; }
 
-    /// <summary>How large a person's eyes are.</summary>
-    public float Grown { get; init; } = 1;
+    /// <summary>What lies over the mouth or the eyes: glasses, a moustache.</summary>
+    public Sprite? Over { get; init; }
 
-    public Vector2 BrowPlace { get; init; } = new(20, 9);
     public Vector2 Pupil { get; init; } = new(8, 12.5f);
 
     /// <summary>Around its pupils, as ducks and frogs have it.</summary>
@@ -42,6 +41,9 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
 
     /// <summary>How much lower its top is than that of people.</summary>
     public float Lower { get; init; }
+
+    /// <summary>How much larger they are, to go over all that hair.</summary>
+    public float Hats { get; init; } = 1;
 
     /// <summary>The ball around an owl's pupil.</summary>
     public float Globe { get; init; }
@@ -59,7 +61,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>Half the size of what an eye covers.</summary>
     public Vector2 EyePlace
     {
-        get => field != default ? field : Wide ? new(Math.Min(34, Eye - 5), 19) : new(Math.Min(17, Eye - 11), 22);
+        get => field != default ? field : new(Math.Min(17, Eye - 11), 22);
         init;
     }
 
@@ -112,23 +114,42 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>How far below the chin a part of the picture is.</summary>
     public float Y(float part) => (part - Chin) * Size;
 
-    static Face Person(float mouth = .742f, float eyes = .528f, float brow = .42f, float between = .157f, float apart = .138f) =>
-        new(mouth, eyes, apart, Wide: true) { Brow = brow, BrowsApart = between, Grown = .86f, BrowPlace = new(22, 11) };
-
     /// <param name="seen">How much room the head has in its picture, in the measures in which it was formed; so count the others, too, from the head's middle.</param>
     /// <param name="muzzle">How far before the head's middle its mouth is.</param>
     /// <param name="front">The same of its eyes.</param>
     static Face Formed(float seen, float eyes, float apart, float mouth, float muzzle = .44f, float front = .4f)
     {
         // They were formed with that turn.
-        const float large = 228, turn = 24;
-        float Down(float y) => .93f - (y + .42f) / seen;
-        return new(Down(mouth), Down(eyes), apart / seen) { Size = large * seen, Broad = 54, Deep = 30, EyePlace = new(28, 37), Pupil = new(17, 24.5f), Above = 55, Lower = 16, Turn = turn * MathF.PI / 180, Front = front * large, Muzzle = muzzle * large };
+        const float turn = 24;
+        return new(Down(mouth, seen), Down(eyes, seen), apart / seen) { Size = large * seen, Broad = 54, Deep = 30, EyePlace = new(28, 37), Pupil = new(17, 24.5f), Above = 55, Lower = 16, Turn = turn * MathF.PI / 180, Front = front * large, Muzzle = muzzle * large };
     }
 
-    static Face Child => Person(.735f, .537f, .442f, .16f, .149f) with { Grown = 1, BrowPlace = new(20, 8) };
+    const float large = 228;
 
-    static Face Man => Person(.758f, between: .147f) with { BrowPlace = new(24, 13) };
+    static float Down(float y, float seen) => .93f - (y + .42f) / seen;
+
+    /// <param name="size">Of an eye.</param>
+    static Face Human(float seen = 1.6f, float eyes = -.03f, float size = .112f, float mouth = -.235f, float brow = .155f, float thick = .015f) => Formed(seen, eyes, .2f, mouth, .42f, .41f) with
+    {
+        Lower = -19, Hats = 1.16f, Brow = Down(brow, seen), BrowThick = 2 * thick * large, EyePlace = new(38, 34),
+        Pupil = new Vector2(.72f, 1) * size * large, White = new Vector2(.84f, 1.09f) * size * large,
+    };
+
+    static Face Woman => Human(1.7f, -.01f, .105f, brow: .17f) with { HasLashes = true };
+
+    static Face Man => Human(eyes: .01f, size: .1f, brow: .19f, thick: .026f);
+
+    static Face BeardedMan => Human(eyes: .01f, size: .1f, mouth: -.2f, brow: .19f, thick: .026f);
+
+    /// <summary>By the forms of <see cref="Person"/>.</summary>
+    static readonly Dictionary<string, Face> people = new()
+    {
+        ["girl"] = Human(1.8f, -.055f, brow: .115f) with { HasLashes = true }, ["boy"] = Human(), ["child"] = Human(), ["baby"] = Human(eyes: -.08f, mouth: -.26f, brow: .09f, thick: .011f),
+        ["woman"] = Woman, ["curly woman"] = Woman, ["grandma"] = Woman with { HasLashes = false, Over = "things of a grandma" },
+        ["man"] = Man, ["curly man"] = Man, ["bald man"] = Man, ["bearded man"] = BeardedMan, ["man in a turban"] = BeardedMan,
+        ["grandpa"] = Human(eyes: .01f, size: .1f, mouth: -.265f, brow: .19f, thick: .026f) with { Over = "things of a grandpa" },
+        ["Santa"] = Human(1.8f, .01f, .1f, -.2f, .19f, .026f) with { Over = "things of a Santa" },
+    };
 
     // On dark fur, and below it.
     static readonly Color light = "#F1ECFF", white = "#F6EEF6";
@@ -148,22 +169,13 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["🤖"] = new(.76f, .44f, .172f) { Above = 50, Pupil = new(10, 17), EyePlace = new(20, 28), Iris = "#2C9DF0", Lash = "#5CC8FF" },
         ["👽"] = new(.8f, .517f, .2f) { Above = 54, Pupil = new(30, 34), EyePlace = new(47, 47) },
         ["🤡"] = new(.74f, .362f, .147f, Gape: 1.3f) { KeepsMouth = true, Above = 44, Pupil = new(18, 18), Globe = 29, EyePlace = new(23, 23), Lid = "#D8CBE6" },
-        ["👧"] = Child, ["👦"] = Child, ["🧒"] = Child,
-        ["👩"] = Person(), ["🧑"] = Person(), ["👱"] = Person(), ["👳"] = Person(), ["🧔"] = Person(.775f),
-        ["👨"] = Man, ["👴"] = Man with { Brow = .425f, BrowsApart = .155f }, ["🧓"] = Man,
-        ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 },
-        ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
         [Duck] = Formed(1.45f, .09f, .18f, -.12f) with { Cheek = "#38AE68", Gape = 0, Bill = new(1.85f, 1.25f), Above = 48, EyePlace = new(34, 42), Pupil = new(18, 25), White = new(29, 36) }, [Penguin] = Formed(1.45f, .03f, .19f, -.1f) with { Cheek = white, Gape = 0, Bill = new(1.15f, 1) },
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();
 
     /// <summary>Null for pictures that are whole animals or things: they get no body.</summary>
-    public static Face? Of(Sprite? head) => head is null ? null : found.GetOrAdd(head.Name, name => known.GetValueOrDefault(Bare(name)) ?? Bare(name).Split('\u200D') switch
-    {
-        [var who, "♀" or "♂" or "🦰" or "🦱" or "🦳" or "🦲"] => known.GetValueOrDefault(who),
-        _ => null,
-    });
+    public static Face? Of(Sprite? head) => head is null ? null : found.GetOrAdd(head.Name, name => Person.Of(name) is { } person ? people[person.Form] : known.GetValueOrDefault(Bare(name)));
 
     // In any skin.
     internal static string Bare(string head) => string.Concat(head.EnumerateRunes().Where(r => r.Value is not (0xFE0F or (>= 0x1F3FB and <= 0x1F3FF))));

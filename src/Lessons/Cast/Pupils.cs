@@ -5,7 +5,7 @@ namespace Kestova.Lessons;
 
 enum EyeLook { Own, Shining, Large, White, Closed, Arched, Squeezed }
 
-/// <summary>Eyes and brows, around 0, 0. Animals have dots, owls and frogs balls with lids, people white around brown.</summary>
+/// <summary>Eyes and brows, around 0, 0. Most have dots, clowns balls with lids.</summary>
 static class Pupils
 {
     /// <param name="lids">The share of the eye that its lid hides, at the inner and at the outer end.</param>
@@ -14,14 +14,14 @@ static class Pupils
         var (reach, top, bottom) = face switch
         {
             { Globe: > 0 and var ball } => (ball, -.97f * ball, .92f * ball),
-            { Wide: true, Grown: var size } => (25 * size, -16 * size, 14 * size),
             { White: { X: > 0 } white } => (white.X, -white.Y, white.Y),
             _ => (face.Pupil.X + 6, -face.Pupil.Y - 1.5f, face.Pupil.Y + 1.5f),
         };
         if (look >= EyeLook.Closed)
         {
             Ball(canvas, face);
-            Shut(canvas, side, look, face.Globe > 0 || face.White.X > 0 ? .7f * reach : face.Wide ? .8f * reach : 14, face.Wide ? 6 : 7, face.Lash);
+            Shut(canvas, side, look, face.Globe > 0 || face.White.X > 0 ? .7f * reach : 14, 7, face.Lash);
+            if (face.HasLashes && look == EyeLook.Closed) Lashes(canvas, side, "M 14 2 L 23 -1 M 10 7 L 18 11", face.Lash);
             return;
         }
         // Who looks down lowers the lids of large eyes.
@@ -29,6 +29,7 @@ static class Pupils
         if (lids == default)
         {
             Open(canvas, face, look, gaze);
+            if (face.HasLashes) Lashes(canvas, side, "M 17 -20 L 24 -26 M 21 -12 L 29 -17", face.Lash);
             return;
         }
         Vector2 inner = new(-side * reach, top + (bottom - top) * lids.Inner), outer = new(side * reach, top + (bottom - top) * lids.Outer);
@@ -36,6 +37,15 @@ static class Pupils
         Within(canvas, inner, outer, -60, () => Ball(canvas, face));
         using var edge = Pen(face.Lash, 6);
         canvas.DrawLine(inner.X, inner.Y, outer.X, outer.Y, edge);
+    }
+
+    // At the outer end.
+    static void Lashes(SKCanvas canvas, int side, string path, Color color)
+    {
+        canvas.Save();
+        canvas.Scale(side, 1);
+        Stroke(canvas, path, 5, color);
+        canvas.Restore();
     }
 
     static void Ball(SKCanvas canvas, Face face)
@@ -70,7 +80,6 @@ static class Pupils
     static void Open(SKCanvas canvas, Face face, EyeLook look, Vector2 gaze)
     {
         if (look == EyeLook.White) Stare(canvas, face, gaze);
-        else if (face.Wide) Human(canvas, face, look, gaze);
         else Dot(canvas, face, look, gaze);
     }
 
@@ -82,21 +91,6 @@ static class Pupils
         Oval(canvas, gaze.X, gaze.Y, 7, 8, "#2A1C23");
     }
 
-    static void Human(SKCanvas canvas, Face face, EyeLook look, Vector2 gaze)
-    {
-        canvas.Save();
-        canvas.Scale(face.Grown, face.Grown * (look == EyeLook.Large ? 1.2f : 1));
-        var white = Shape("M -25 12 C -25 -5 -14 -13 0 -13 C 14 -13 25 -5 25 12 Z");
-        using (var paint = Fill(Color.White)) canvas.DrawPath(white, paint);
-        canvas.ClipPath(white, antialias: true);
-        canvas.Translate(gaze.X, 3 + gaze.Y * .7f);
-        Oval(canvas, 0, 0, 14, 14, "#6E564E", "#8F776D");
-        Oval(canvas, 0, 0, 8.5f, 8.5f, "#120C0E");
-        var shine = look == EyeLook.Shining ? 4.2f : 3.4f;
-        Oval(canvas, -5, -5, shine, shine, Color.White);
-        canvas.Restore();
-    }
-
     static void Dot(SKCanvas canvas, Face face, EyeLook look, Vector2 gaze)
     {
         var grows = look switch { EyeLook.Shining => new(1.16f, 1.16f), EyeLook.Large => new(1.45f, 1.35f), _ => Vector2.One };
@@ -104,7 +98,9 @@ static class Pupils
         // They have no room for it.
         if (isLarge) grows = Vector2.Min(grows, new(1.2f));
         var (w, h) = (face.Pupil.X * grows.X, face.Pupil.Y * grows.Y);
-        if (face.White.X > 0) Oval(canvas, 0, 0, face.White.X, face.White.Y, Color.White, "#E4DDF0");
+        // A little of it is always seen.
+        var white = Vector2.Max(face.White, 1.1f * new Vector2(w, h));
+        if (face.White.X > 0) Oval(canvas, 0, 0, white.X, white.Y, Color.White, "#E4DDF0");
         canvas.Save();
         canvas.Translate(gaze.X, gaze.Y);
         using (var iris = Fill(face.Iris))
@@ -122,7 +118,7 @@ static class Pupils
     /// <summary>Below the eyes of who has slept badly.</summary>
     public static void Ring(SKCanvas canvas, Face face)
     {
-        var (wide, y) = face.Globe > 0 ? (.6f * face.Globe, 1.24f * face.Globe) : (face.Wide ? 16 : 11, 21);
+        var (wide, y) = face.Globe > 0 ? (.6f * face.Globe, 1.24f * face.Globe) : (11, 21);
         Bow(canvas, new(-wide, y), new(0, y + 6), new(wide, y), 4, ((Color)"#6B4A7A").Fade(.55f));
     }
 
@@ -133,8 +129,7 @@ static class Pupils
         canvas.Save();
         canvas.Scale(side, 1);
         canvas.RotateDegrees(inner);
-        var (wide, thick) = face.Brow > 0 ? (16, 1.15f * face.BrowPlace.Y) : (14, 8);
-        Bow(canvas, new(-wide, 3), new(0, 3 - bend), new(wide, 3), thick, color);
+        Bow(canvas, new(-14, 3), new(0, 3 - bend), new(14, 3), face.BrowThick, color);
         canvas.Restore();
     }
 }

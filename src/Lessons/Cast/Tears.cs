@@ -22,7 +22,7 @@ static class Tears
 
     public static void Blush(SKCanvas canvas, Face face, float strong)
     {
-        var (x, y) = face.Globe > 0 ? (2.1f * face.Globe, 1.3f * face.Globe) : (face.Eye + (face.Wide ? 18 : 27), 33f);
+        var (x, y) = face.Globe > 0 ? (2.1f * face.Globe, 1.3f * face.Globe) : (face.Eye + 27, 33f);
         // Some have their eyes on top of the head.
         y = Math.Min(Math.Max(face.Y(face.Eyes) + y, -88), face.Y(face.Mouth) - 4);
         foreach (var side in new[] { -1, 1 })

@@ -7,8 +7,7 @@ namespace Kestova.Lessons;
 
 /// <summary>What people wear who are known by it: a king, a cook, a police officer. Their faces are like everybody's.</summary>
 /// <param name="Chin">Where that is in the emoji, which lends them the front of its coat, and where its middle is.</param>
-/// <param name="Hair">As emoji call it: "🦳".</param>
-sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .531f, float Middle = .498f, string Hair = "")
+sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .531f, float Middle = .498f, bool IsOld = false)
 {
     /// <summary>Its shoulders are broader than sleeves.</summary>
     public bool HasEpaulettes { get; init; }
@@ -25,7 +24,7 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     {
         ["🤴"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") }, ["👸"] = new(Crown, "#8A69D6", white, .653f), ["🫅"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") },
         ["👮"] = new("police cap", "#4AA6F7", "#3569B8", .612f), ["👷"] = new("hard hat", "#FF9645", jeans, .638f), ["💂"] = new("busby", "#EE4059", black, .669f) { HasEpaulettes = true },
-        ["🕵"] = new("spy's hat", gray, black, .61f, .467f), ["🧙"] = new("wizard's hat", "#359FF0", "#2C7FC9", .669f, Hair: "🦳"), ["👰"] = new(null, white, white), ["🤵"] = new(null, black, black),
+        ["🕵"] = new("spy's hat", gray, black, .61f, .467f), ["🧙"] = new("wizard's hat", "#359FF0", "#2C7FC9", .669f, IsOld: true), ["👰"] = new(null, white, white), ["🤵"] = new(null, black, black),
         ["🦸"] = new(null, "#4383EA", "#E84E63"), ["🦹"] = new(null, "#7355B8", black), ["🧛"] = new(null, black, black),
     };
 
@@ -53,10 +52,10 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     {
         var skin = who.EnumerateRunes().Where(IsSkin).Select(r => $"{r}").FirstOrDefault("🏻");
         var isWoman = who.Contains('♀') || Face.Bare(who)[..2] is "👩" or "👸" or "👰";
-        return (isWoman ? "👩" : Hair == "" ? "👦" : "🧑") + skin + (Hair == "" ? "" : '\u200D' + Hair);
+        return (isWoman ? IsOld ? "👵" : "👩" : IsOld ? "👴" : "👨") + skin;
     }
 
-    static bool IsSkin(Rune rune) => rune.Value is >= 0x1F3FB and <= 0x1F3FF;
+    public static bool IsSkin(Rune rune) => rune.Value is >= 0x1F3FB and <= 0x1F3FF;
 
     // The sign that may follow an emoji, or its lack, calls the picture as it came.
     static Sprite Emoji(string who)
@@ -77,15 +76,13 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
 
     // Cards and boards show the same people as the stage, from their hats down to their chests.
     [ModuleInitializer]
-    internal static void Paint() => Sprite.PaintEmoji(Side, who => Of(who) is { } uniform && IsWhole(who) ? canvas => uniform.PaintCard(canvas, who) : null);
-
-    const int Side = 512;
+    internal static void Paint() => Sprite.PaintEmoji(Person.Side, who => Of(who) is { } uniform && IsWhole(who) ? canvas => uniform.PaintCard(canvas, who) : Person.Painter(who));
 
     void PaintCard(SKCanvas canvas, string who)
     {
         const float chest = 160;
-        var tall = Side / ((Hat switch { null => 515, "busby" or "cook's cap" or "wizard's hat" => 645, _ => 575 }) - chest);
-        Actor.Paint(canvas, SKRect.Create(Side / 2, Side + (chest - Actor.Tall) * tall, 0, Actor.Tall * tall), who);
+        var tall = Person.Side / ((Hat switch { null => 515, "busby" or "cook's cap" or "wizard's hat" => 700, _ => 620 }) - chest);
+        Actor.Paint(canvas, SKRect.Create(Person.Side / 2, Person.Side + (chest - Actor.Tall) * tall, 0, Actor.Tall * tall), who);
     }
 
     // Some emoji end with the sign.
