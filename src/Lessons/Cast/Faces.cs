@@ -129,26 +129,23 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, float Gape = 1)
     static float Down(float y, float seen) => .93f - (y + .42f) / seen;
 
     /// <param name="size">Of an eye.</param>
-    static Face Human(float seen = 1.6f, float eyes = -.03f, float size = .112f, float mouth = -.235f, float brow = .155f, float thick = .015f) => Formed(seen, eyes, .2f, mouth, .42f, .41f) with
+    static Face Human(float seen = 1.42f, float eyes = -.03f, float size = .112f, float mouth = -.235f, float brow = .155f, float thick = .015f) => Formed(seen, eyes, .2f, mouth, .42f, .41f) with
     {
         Lower = -19, Hats = 1.16f, Brow = Down(brow, seen), BrowThick = 2 * thick * large, EyePlace = new(38, 34),
         Pupil = new Vector2(.72f, 1) * size * large, White = new Vector2(.84f, 1.09f) * size * large,
     };
 
-    static Face Woman => Human(1.7f, -.01f, .105f, brow: .17f) with { HasLashes = true };
+    static Face Woman(float seen) => Human(seen, -.01f, .105f, brow: .17f) with { HasLashes = true };
 
-    static Face Man => Human(eyes: .01f, size: .1f, brow: .19f, thick: .026f);
-
-    static Face BeardedMan => Human(eyes: .01f, size: .1f, mouth: -.2f, brow: .19f, thick: .026f);
+    static Face Man(float seen = 1.42f, float mouth = -.235f) => Human(seen, .01f, .1f, mouth, .19f, .026f);
 
     /// <summary>By the forms of <see cref="Person"/>.</summary>
     static readonly Dictionary<string, Face> people = new()
     {
-        ["girl"] = Human(1.8f, -.055f, brow: .115f) with { HasLashes = true }, ["boy"] = Human(), ["child"] = Human(), ["baby"] = Human(eyes: -.08f, mouth: -.26f, brow: .09f, thick: .011f),
-        ["woman"] = Woman, ["curly woman"] = Woman, ["grandma"] = Woman with { HasLashes = false, Over = "things of a grandma" },
-        ["man"] = Man, ["curly man"] = Man, ["bald man"] = Man, ["bearded man"] = BeardedMan, ["man in a turban"] = BeardedMan,
-        ["grandpa"] = Human(eyes: .01f, size: .1f, mouth: -.265f, brow: .19f, thick: .026f) with { Over = "things of a grandpa" },
-        ["Santa"] = Human(1.8f, .01f, .1f, -.2f, .19f, .026f) with { Over = "things of a Santa" },
+        ["girl"] = Human(1.68f, -.055f, brow: .115f) with { HasLashes = true }, ["boy"] = Human(), ["child"] = Human(), ["baby"] = Human(eyes: -.08f, mouth: -.26f, brow: .09f, thick: .011f),
+        ["woman"] = Woman(1.56f), ["curly woman"] = Woman(1.56f), ["grandma"] = Woman(1.42f) with { HasLashes = false, Over = "things of a grandma" },
+        ["man"] = Man(), ["curly man"] = Man(), ["bald man"] = Man(), ["bearded man"] = Man(1.48f, -.2f), ["man in a turban"] = Man(1.48f, -.2f),
+        ["grandpa"] = Man(mouth: -.265f) with { Over = "things of a grandpa" }, ["Santa"] = Man(1.66f, -.2f) with { Over = "things of a Santa" },
     };
 
     // On dark fur, and below it.
