@@ -97,7 +97,7 @@ public sealed class C1_L24 : Lesson
                 Pic("wagon", 640, -110, 620),
                 // B is too wide for the door.
                 Walker('B', -1500, 300, -130).Moves(330, -345, 0, 2.2f).Turns(-8, 2.4f, .2f).Turns(6, 2.7f, .2f).Turns(0, 3, .2f),
-                Friend("fox", -700, Pose.Point).Walks(40, 1).Does(Pose.Push, 2.3f).AtIt(),
+                Friend("fox", -700, Pose.Point).Walks(0, 1).Does(Pose.Push, 2.3f).AtIt(),
                 Friend("pip", -640, Pose.Sing, .95f).Comes(3))),
         ([("pip", "What letter is it?"), ("fox happy", "It's an N! Good morning, N!")],
             Page(Place.Station,
