@@ -259,23 +259,27 @@ public class C4MorningTests : ScriptTests
         stage.Tap("next to the mirror");
         stage.Run(.2f);
         Assert.True(part.leaving[0].Shown && !part.leaving[1].Shown);
-        var from = part.leaving[0].Position;
+        var runner = part.leaving[0][0];
+        var from = runner.Position;
         stage.Run(.5f);
-        Assert.True(Vector2.Distance(from, part.leaving[0].Position) > 100);
+        Assert.True(Vector2.Distance(from, runner.Position) > 100);
     }
 
     [Fact]
-    public void L14_V6_keeps_everybody_who_was_found()
+    public void L14_V6_asks_in_another_room_each_time()
     {
         var part = The<CardQuizPart>("C4_L14_V6");
-        for (var i = 0; i < 2; i++)
+        foreach (var (question, room) in new[] { "chair sofa window", "chair mirror window", "chair cheese window" }.Index())
         {
-            stage.Until(() => part.canClick && part.questionNum == i);
-            stage.Tap(Of(part.cardTransList, part.problems[i]._answer));
+            stage.Until(() => part.canClick && part.questionNum == question);
+            stage.Frame();
+            var answers = part.cardTransList.Where(c => c.Shown).ToArray();
+            Assert.Equal(room, string.Join(' ', answers.Select(c => c.Name).Order()));
+            var answer = Of(answers, part.problems[question]._answer);
+            stage.Tap(answer);
+            stage.Run(1.1f);
+            Assert.True(answer["found"].Shown);
         }
-        stage.Until(() => part.canClick && part.questionNum == 2);
-        stage.Run(1.1f);
-        Assert.Equal(["mirror", "sofa"], part.cardTransList.Where(c => c["found"].Active).Select(c => c.Name).Order());
     }
 
     [Fact]

@@ -207,10 +207,10 @@ public sealed class C4_L14 : Lesson
         const float bootX = 570, bootY = 120, boot = 620;
         (string Where, int Who, Pose Pose, float X, float Foot, float Size, string Line)[] hidden =
         [
-            ("next to the mirror", Princess, Pose.Wave, 140, -300, .95f, "Who is next to the mirror? Touch her!"),
+            ("next to the mirror", Princess, Pose.Wave, 165, -300, .95f, "Who is next to the mirror? Touch her!"),
             ("behind the sofa", Grandpa, Pose.Stand, -770, -255, 1.15f, "Touch the mouse behind the sofa."),
             ("between the chairs", Skier, Pose.PlayTheGuitar, 570, -340, .9f, "One mouse is between the chairs. Touch her!"),
-            ("in front of the mirror", Baby, Pose.Dance, -130, -375, .95f, "A mouse is in front of the mirror."),
+            ("in front of the mirror", Baby, Pose.Dance, -150, -375, 1.25f, "A mouse is in front of the mirror."),
             ("in front of the sofa", Cook, Pose.SitOnTheGround, -530, -375, .8f, "Now touch the mouse in front of the sofa."),
         ];
         Node[] home =
@@ -224,12 +224,10 @@ public sealed class C4_L14 : Lesson
         var evening = Page(new Backdrop(Place.Meadow, Mood.Evening),
             AsOne([Pic("boot house", bootX, bootY, boot), .. home.Select(who => who.Copy())]).Sized(1.8f).At(-130 - bootX * 1.8f, -125 - bootY * 1.8f),
             Little(Cook, 1100, Pose.Run, 1.4f, -400).Moves(690, -400, .1f, .8f).Does(Pose.Eat, .9f));
-        var reflection = Little(Baby, 0, Pose.Dance, .95f, -230).Mirrored();
         Node Figure(int i) => Little(hidden[i].Who, hidden[i].X, hidden[i].Pose, hidden[i].Size, hidden[i].Foot);
         Node[] leaving =
         [
             .. home.Select((who, i) => Later(AsOne(
-                i == 3 ? new Instead { of = reflection } : null,
                 Figure(i).Does(Pose.Jump, 0).Moves(bootX - 60, 60, .1f, .7f).Grows(.5f, .1f, .7f).Leaves(.8f).Sounds("fx:whoosh", .1f),
                 who.Appears(.8f)))),
             Later(evening),
@@ -282,7 +280,7 @@ public sealed class C4_L14 : Lesson
                 Mouse(1),
                 Pic("boot house", bootX, bootY, boot),
                 Sofa(-640, .95f, -335, "blue"),
-                Mirror(garden, -130, 600, -270, reflection),
+                Mirror(golden, -150, 720, -300, Pic("scenery/cherry", 0, 60, 400)),
                 Chair(350, 380, -330, "golden"),
                 Chair(800, 380, -330, "golden"),
                 .. new[] { 0, 2, 3, 4 }.Select(Mouse),
@@ -406,55 +404,87 @@ public sealed class C4_L14 : Lesson
         return talk.Bare(Furnishing.Table);
     }
 
-    // The mice live in a doll's house, and Cat has squeezed in. Whoever is found dances on in her room.
+    /// <summary>A question with a page of its own, on which its answers stand. Mouse may reply.</summary>
+    sealed record Asked(string Line, string Answer, Node Page, string? Reply = null)
+    {
+        public IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
+    }
+
+    static Node AskOnPages(Place place, params Asked[] asked)
+    {
+        var part = new CardQuizPart
+        {
+            cards = [.. asked.SelectMany(a => a.Spots.Select(spot => new Card { _identifier = spot.Name, _rightdescription = a.Reply, _rightaudio = a.Reply is null ? null : Spoken(a.Reply, "mouse") }))],
+            cardTransList = [.. asked.SelectMany(a => a.Spots)],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+        };
+        return On(place, Scene(part, WithEachQuestion(asked.Select(a => a.Page)).Fill()));
+    }
+
+    // The mice live in a doll's house, and Cat has squeezed in. She looks for something else in each of its rooms.
     public Node V6()
     {
-        const float cellar = -312, upstairs = 68;
-        const float left = -260, middle = 220, right = 700;
-        static Node InTheHall(Pose pose, Sprite? holds = null) => Friend("🐱", -715, pose, 1.08f, -330, holds);
-        Node window = Pic("rainy window", middle, 235, 290), door = Pic("scenery/castle door", left, cellar + 145, 330), chair = Chair(right - 70, 250, cellar, "blue"), sofa = Sofa(middle, .56f, cellar, "golden");
-        var mirror = Mirror(royal, left, 305, upstairs);
-        var onHerToes = InTheHall(Pose.Toes);
-        return new CardQuizPart().LooksFor(Place.Party,
-            [
-                DollsRoom(Place.Party, -715, 20, 430, 760),
-                .. new[] { Place.Bedroom, Place.Bathroom, Place.Kitchen, Place.LivingRoom, Place.Classroom, Place.Restaurant }
-                    .Zip(InRows(6, 3, 480, 380, middle, 20), (place, at) => DollsRoom(place, at.X, at.Y, 480, 380)),
-                .. new[] { -930, -500, -20, 460, 940 }.Select(x => Scenic.Plank(x, 20, 26, 790)),
-                .. new[] { (0, 400, 1890), (middle, 20, 1440), (0, -360, 1890) }.Select(board => Scenic.Plank(board.Item1, board.Item2, board.Item3, 26)),
-                .. Roof(670),
-                Table(right, upstairs, 330, 110),
-                Table(right + 110, cellar, 200, 130),
-                Pic("🍓", right + 110, cellar + 175, 100),
-                WithEachQuestion(InTheHall(Pose.Think), AsOne(onHerToes), InTheHall(Pose.Hold, "🍽️"), InTheHall(Pose.Run), InTheHall(Pose.Listen), InTheHall(Pose.Hold, "☂️")),
-            ],
-            [
-                Spot("mirror", left, 220, 230, 310, mirror,
-                    Mirror(royal, left, 305, upstairs, Cat(0, Pose.Wave, .4f, -160).Mirrored())),
-                Spot("door", left, cellar + 145, 230, 320, door, door.Copy(), Little(Skier, left, Pose.Wave, .52f, cellar)).Nearer(1.5f),
-                Spot("window", middle, 235, 260, 290, window, window.Copy(), Little(Princess, middle + 130, Pose.Dance, .55f, upstairs)).Nearer(1.6f),
-                Spot("sofa", middle, cellar + 105, 370, 230, sofa,
-                    Little(Runner, middle - 115, Pose.Stand, .55f, cellar + 110).Moves(middle - 115, cellar, 4.5f, .5f),
-                    Little(Baby, middle, Pose.Stand, .7f, cellar + 125).Moves(middle, cellar, 4.6f, .5f),
-                    Little(Grandpa, middle + 115, Pose.Stand, .5f, cellar + 100).Moves(middle + 115, cellar, 4.7f, .5f),
-                    sofa.Copy()).Nearer(1.9f, 60),
-                Spot("cheese", right, upstairs + 190, 220, 190, Pic("great cheese", right, upstairs + 180, 220),
-                    Little(Cook, right, Pose.Eat, .52f, upstairs + 100), Pic("bitten cheese", right, upstairs + 180, 220)).Nearer(1.7f),
-                Spot("chair", right - 70, cellar + 125, 170, 260, chair, chair.Copy(), Friend("mouse", right - 70, Pose.Dance, .5f, cellar + 110).Bobs(0, 40, .3f)).Nearer(1.6f, 60),
-            ],
-            ("It's soft, and three mice can hide behind it.", "sofa"),
-            ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
-            ("It has four legs, and we sit on it at the table.", "chair"),
-            ("Run, Cat, run! How do you get out?", "door"),
-            ("What do the mice eat after the dance?", "cheese"),
-            ("Cat wants to see the rain. Where does she look?", "window"))
-            .Answering("mouse",
-                ("sofa", "Hee, hee! We are behind the sofa!"),
-                ("mirror", "Look! Now we have two cats."),
-                ("chair", "I can dance on the chair!"),
-                ("door", "Don't go! I'm in front of the door."),
-                ("cheese", "Yum, yum! I'm behind the cheese."),
-                ("window", "It's raining! Let's dance in here."));
+        const float floor = -335;
+        static Node Near(Pose pose, Sprite? holds = null) => Friend("🐱", -620, pose, 1.7f, -590, holds);
+        static Node Room(Place place, params IEnumerable<IPiece?> with) => Page(Place.Party,
+        [
+            DollsRoom(place, 0, -50, 1890, 980),
+            .. with,
+            .. new[] { -940, 940 }.Select(x => Scenic.Plank(x, -50, 34, 1000)),
+            Scenic.Plank(0, 440, 1910, 34),
+            .. Roof(710),
+        ]);
+        static Node There(string name, float x, float y, float size, Node thing) => Spot(name, x, y, size, size, thing);
+        static Node SmallChair(float x) => There("chair", x, -130, 330, Chair(x, 360, -310, "blue"));
+        static Node SmallWindow(float x) => There("window", x, 220, 280, Pic("rainy window", x, 220, 300));
+        static Node SmallMirror(float x) => There("mirror", x, -70, 250, Mirror(royal, x, 470, -310));
+        static Node SmallDoor(float x) => There("door", x, -90, 260, Pic("scenery/castle door", x, -110, 450));
+
+        var looks = Near(Pose.Toes);
+        Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(170, 680, floor, "blue"), door = Pic("scenery/castle door", 150, -40, 680), window = Pic("rainy window", 110, 100, 600);
+        return AskOnPages(Place.Party,
+            new("It's soft, and three mice can hide behind it.", "sofa", Room(Place.LivingRoom,
+                SmallWindow(720),
+                SmallChair(790),
+                Spot("sofa", 240, -120, 720, 420, sofa,
+                [
+                    .. new[] { Runner, Baby, Grandpa }.Zip(SideBySide(3, 225), (who, x) => Little(who, 240 + x, Pose.Stand, 1 / mice[who].Size, -340).Moves(240 + x, -150, .1f, .3f)),
+                    sofa.Copy(),
+                ]),
+                Near(Pose.Think)), "Hee, hee! We are behind the sofa!"),
+            new("Cat wants to see her dancing shoes. What does she need?", "mirror", Room(Place.Bedroom,
+                SmallWindow(560),
+                SmallChair(790),
+                Spot("mirror", 160, 20, 400, 700, Mirror(royal, 160, 750, floor),
+                    new Instead { of = looks },
+                    Mirror(royal, 160, 750, floor, Cat(0, Pose.Dance, 1, -270).Dressed(shoes: "#FF5FA2").Mirrored()),
+                    Near(Pose.Dance).Dressed(shoes: "#FF5FA2")),
+                looks), "Look! Now we have two cats."),
+            new("It has four legs, and we sit on it at the table.", "chair", Room(Place.Kitchen,
+                SmallWindow(560),
+                Table(720, -310, 360, 170),
+                There("cheese", 720, -50, 260, Pic("great cheese", 720, -50, 270)),
+                Spot("chair", 170, -20, 400, 640, chair, chair.Copy(), Friend("mouse", 170, Pose.Dance, 1.05f, -95).Bobs(0, 60, .2f).Bobs(0, 60, .9f)),
+                Near(Pose.Hold, "🍽️")), "I can dance on the chair!"),
+            new("Run, Cat, run! How do you get out?", "door", Room(Place.Classroom,
+                SmallMirror(530),
+                SmallChair(790),
+                Spot("door", 150, -30, 460, 620, door, door.Copy(), Little(Skier, 150, Pose.Refuse, 1.15f, -350).Comes(.1f)),
+                Near(Pose.Run)), "Don't go! I'm in front of the door."),
+            new("What do the mice eat after the dance?", "cheese", Room(Place.Restaurant,
+                SmallWindow(720),
+                SmallChair(800),
+                Table(260, floor, 640, 150),
+                Spot("cheese", 260, -20, 460, 380, Pic("great cheese", 260, -30, 470),
+                    Little(Cook, 260, Pose.Eat, 1.05f, -330).Gets("🧀", 0).Moves(260, -90, .1f, .3f),
+                    Pic("great cheese", 260, -30, 470).Leaves(.8f),
+                    Pic("bitten cheese", 260, -30, 470).Appears(.8f)),
+                Near(Pose.Shrug)), "Yum, yum! I'm behind the cheese."),
+            new("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
+                SmallMirror(530),
+                SmallDoor(800),
+                Spot("window", 110, 100, 540, 500, window, window.Copy(), Pic("🐸", 210, 130, 240).Comes(.2f), Little(Princess, 60, Pose.Dance, 1.15f, -400).Comes(.4f)),
+                Near(Pose.Hold, "☂️")), "It's raining! Let's dance in here."));
     }
 
     // Cat is the captain, and with each word another mouse comes to her.
@@ -516,44 +546,97 @@ public sealed class C4_L14 : Lesson
         yield return (Pic("🕯️", x, foot + 460, 150), 10);
     }
 
-    // All stand on one stage, and whoever is found dances. For each question the thrones and the mirror are moved, and the mice with them.
+    // Mice and chairs go on a journey. At each place somebody else is near, and has a trick to show.
     public Node V8()
     {
-        int[] stages = [0, 1, 2, 0, 2, 1, 2, 0, 2, 1];
-        Node Moved(Node spot, params float[] x) => spot.With(new ChangesPlaces { x = [.. stages.Select(stage => x[stage])] });
-        static Node Throne() => Furniture("throne", 0, -170, .85f);
-        static Node OnTheMoon(Pose pose) => AsOne(
-            Scenic.Cord("#F3D27A", 7, new(-105, 560), new(-105, 330)),
-            Pic("🌙", -165, 250, 250),
-            Cat(-155, pose, .5f, 170));
-        var part = new CardQuizPart();
-        return WithCounter(part.LooksFor(Place.Theatre,
-            [
-                .. new[] { (Place.Meadow, 0), (Place.Sea, 3), (Place.Castle, 6), (Place.Space, 9) }.Select(play => Named("cloth", Photo(Page(play.Item1), 0, 110, 1500)).With(play.Item2)),
-                .. CheeseCake(-785, -400).Select(cake => cake.Piece.With(cake.Answer)),
-            ],
-            [
-                Playing("cat", -155, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
-                Moved(Playing("behind", 0, -10, 270, 560,
-                    AsOne(Little(Skier, 0, Pose.Stand, 1.15f, -80), Throne()),
-                    Little(Skier, 0, Pose.Laugh, 1.15f, -80).Bobs(0, 130, .1f, .5f), Throne()), -440, 110, 735),
-                Moved(Playing("between", 0, -200, 220, 300, Little(Baby, 0, Pose.Sing, .85f, -260), Little(Baby, 0, Pose.Dance, .85f, -260).Bobs(0, 60, .1f).Bobs(0, 60, .8f)), -165, -165, 460),
-                Moved(Playing("in front of", 0, -110, 300, 500,
-                    AsOne(Throne(), Little(Cook, 0, Pose.Eat, 1, -368)),
-                    Throne(), Little(Cook, 0, Pose.Dance, 1, -368).Bobs(0, 60, .1f)), 110, -440, 185),
-                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Little(Princess, 0, Pose.Laugh, 1.15f, -240).Wobbles(8, .2f))), 735, 735, -440),
-                Moved(Playing("next to", 0, -150, 220, 380, Little(Princess, 0, Pose.Wave, .9f, -330), Little(Princess, 0, Pose.Dance, .9f, -330).Bobs(0, 60, .1f)), 455, 455, -150),
-            ],
-            ("One chair on her left, and one on her right!", "between"),
-            ("I can only see her ears. Where is she?", "behind"),
-            ("One mouse waves next to the mirror. Tap her!", "next to"),
-            ("Move, Mouse! I can't see the chair.", "in front of"),
-            ("I smile at it, and it smiles back.", "mirror"),
-            ("Meow! May I have this dance?", "cat"),
-            ("Two chairs, and one mouse in the middle!", "between"),
-            ("She likes the mirror, and stands next to it.", "next to"),
-            ("The chair hides her. But her ears are too big!", "behind"),
-            ("Here I am! The chair is behind me.", "in front of")), part,
+        const float foot = -400;
+        // The others play further back, each with a chair.
+        static Node Other(string where, int who, float x, string color)
+        {
+            var chair = Chair(x, 400, -290, color);
+            return Spot(where, x, -90, 300, 420, where switch
+            {
+                "behind" => AsOne(Little(who, x, Pose.Stand, .95f / mice[who].Size, -130), chair),
+                "in front of" => AsOne(chair, Little(who, x, Pose.Dance, .55f / mice[who].Size, -330)),
+                _ => AsOne(chair, Little(who, x - 190, Pose.Wave, .65f / mice[who].Size, -300)),
+            });
+        }
+        static Node Left(float size = 760) => Chair(-150, size, foot);
+        static Node Right(float size = 760) => Chair(610, size, foot);
+
+        var palm = Mirror(golden, 400, 800, foot, Pic("🌴", 0, -30, 440));
+        var loved = Mirror(sleepy, 330, 800, foot, Pic("scenery/cherry", 0, -40, 480));
+        var (waiting, smiling) = (Cat(-400, Pose.Point, 1.1f, -380), Friend("mouse", -120, Pose.Point, 1.65f, -430).Feels(Feeling.Happy));
+        var journey = AskOnPages(Place.Theatre,
+            new("One chair on her left, and one on her right!", "between", Page(Place.Beach,
+                Spot("behind", -150, 380, 360, 200, Little(Grandpa, -150, Pose.Stand, 1.3f, -75)),
+                Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Sing, 1.8f, foot)),
+                    Left().Moves(-80, 10, .1f, .3f).Turns(10, .1f, .3f),
+                    Right().Moves(540, 10, .1f, .3f).Turns(-10, .1f, .3f),
+                    Little(Baby, 230, Pose.Dance, 1.8f, foot).Moves(230, -250, .2f, .3f).Sounds("fx:bounce", .3f)),
+                Spot("cat", -485, -170, 200, 280, Cat(-485, Pose.Wave, .65f, -310)))),
+            new("I can only see her ears. Where is she?", "behind", Page(new Backdrop(Place.Castle, Mood.Evening),
+                Other("in front of", Cook, -380, "blue"),
+                Spot("behind", 220, 0, 440, 800, AsOne(Little(Skier, 220, Pose.Stand, 1.3f, -100), Furniture("throne", 220, -300, 1.25f)),
+                    Little(Skier, 220, Pose.Laugh, 1.3f, -100).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+                    Furniture("throne", 220, -300, 1.25f).Wobbles(5, .2f).Sounds("fx:bounce", .3f)),
+                Other("next to", Baby, 840, "golden"))),
+            new("One mouse waves next to the mirror. Tap her!", "next to", Page(Place.Island,
+                Other("behind", Runner, -440, "red"),
+                Spot("mirror", 400, 40, 400, 700, palm),
+                Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, foot),
+                    Little(Princess, 0, Pose.Dance, 1.5f, foot),
+                    Little(Princess, 400, Pose.Jump, .8f, -200).Mirrored().Moves(745, foot, .2f, .5f).Grows(1.7f, .2f, .5f).Does(Pose.Dance, .8f).Sounds("fx:whoosh", .2f)))),
+            new("Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
+                Spot("cat", -400, -170, 320, 440, waiting),
+                Other("behind", Skier, 780, "golden"),
+                Spot("in front of", 220, -90, 480, 680, AsOne(Chair(220, 760, foot, "blue"), Little(Cook, 220, Pose.Eat, 1.45f, -440)),
+                    new Instead { of = waiting },
+                    Chair(220, 760, foot, "blue"),
+                    Cat(-400, Pose.Jump, 1.1f, -380).Moves(220, -130, .1f, .5f).Does(Pose.SitOnTheGround, .6f).Feels(Feeling.Happy, .6f),
+                    Little(Cook, 220, Pose.Run, 1.45f, -440).Moves(-380, -440, .1f, .5f).Does(Pose.Laugh, .6f))).Bare()),
+            new("I smile at it, and it smiles back.", "mirror", Page(Place.Circus,
+                Spot("next to", -120, -100, 400, 640, smiling),
+                Spot("mirror", 400, 20, 460, 780, Mirror(stage, 400, 850, -410, Friend("mouse", 0, Pose.Point, 1.2f, -300).Feels(Feeling.Happy).Mirrored()),
+                    new Instead { of = smiling },
+                    Friend("mouse", -120, Pose.Laugh, 1.65f, -430),
+                    Mirror(stage, 400, 850, -410, Friend("mouse", 0, Pose.Laugh, 1.2f, -300).Round(1).Mirrored()).Wobbles(3, .2f)),
+                Other("behind", Grandpa, 800, "blue"))),
+            new("Meow! May I have this dance?", "cat", Page(new Backdrop(Place.Hills, Mood.Night),
+                Other("in front of", Cook, -400, "red"),
+                Spot("cat", 230, -110, 460, 640, Cat(230, Pose.Bow, 1.5f, -430),
+                    Cat(230, Pose.Dance, .95f, -430).Moves(230, -70, .1f, .4f).Wobbles(9, .6f, .4f),
+                    Little(Baby, 230, Pose.PointUp, 1.4f, -430),
+                    Pic("🎶", 560, 190, 220).Comes(.5f)),
+                Other("behind", Skier, 780, "golden"))),
+            new("Two chairs, and one mouse in the middle!", "between", Page(Place.Space,
+                Spot("cat", -450, 200, 260, 300, Cat(-450, Pose.Jump, .65f, 80)),
+                Spot("between", 230, -120, 460, 520, AsOne(Left(), Right(), Little(Runner, 230, Pose.Stand, 1.4f, -310).Feels(Feeling.Asleep), Hammock(230, -70, 520)),
+                    Left(),
+                    Right(),
+                    Little(Runner, 230, Pose.Jump, 1.4f, -310).Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .8f),
+                    Hammock(230, -70, 520)),
+                Spot("in front of", 610, -230, 260, 320, Little(Princess, 610, Pose.Wave, .8f, -430)))),
+            new("She likes the mirror, and stands next to it.", "next to", Page(new Backdrop(Place.Garden, Mood.Evening),
+                Other("behind", Grandpa, -330, "blue"),
+                Spot("mirror", 330, 40, 400, 700, loved),
+                Spot("next to", 730, -130, 360, 560, Little(Princess, 730, Pose.Promise, 1.45f, foot),
+                    new Instead { of = loved },
+                    loved.Copy().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Wobbles(10, .1f, .35f),
+                    Little(Princess, 730, Pose.Dance, 1.45f, foot),
+                    Pic("💕", 560, 230, 230).Comes(.3f)))),
+            new("The chair hides her. But her ears are too big!", "behind", Page(new Backdrop(Place.Mountains, Mood.Snow),
+                Other("in front of", Baby, -380, "golden"),
+                Spot("behind", 230, 0, 480, 800, AsOne(Little(Skier, 230, Pose.Stand, 1.75f, -330), Chair(230, 800, foot)),
+                    AsOne(Little(Skier, 230, Pose.Walk, 1.5f, -430), Chair(230, 540, -330)).Moves(150, 60, .1f, .3f).Moves(-60, 0, .4f, .5f).Moves(150, 60, .9f, .5f).Moves(0, 0, 1.4f, .4f).Sounds("fx:whoosh", .1f)),
+                Other("next to", Princess, 850, "blue"))),
+            new("Here I am! The chair is behind me.", "in front of", Page(new Backdrop(Place.River, Mood.Evening),
+                Other("behind", Runner, -380, "blue"),
+                Spot("in front of", 230, -40, 480, 720, AsOne(Chair(230, 860, -390, "golden"), Little(Baby, 230, Pose.Wave, 1.7f, -430)),
+                    AsOne([.. new[] { 110, 350 }.Select(x => Pic("🔥", x, -440, 210).Turned(180)), Chair(230, 640, -390, "golden"), Little(Baby, 230, Pose.Cheer, 1.35f, -130)]).Moves(0, 170, .2f, 1.2f).Sounds("fx:whoosh", .2f)),
+                Other("next to", Princess, 850, "red"))));
+        foreach (var (piece, answer) in CheeseCake(-785, foot)) journey.Add(piece.With(answer));
+        return WithCounter(journey, journey.Get<CardQuizPart>()!,
             Page(Place.Theatre,
             [
                 new Confetti(),
@@ -634,15 +717,4 @@ public sealed class Eaten : Component
     public float full;
 
     protected override void OnShown() => Node.Parent!["mouse"].Get<Actor>()!.Full = full;
-}
-
-/// <summary>With each question it stands somewhere else.</summary>
-public sealed class ChangesPlaces : Component
-{
-    public float[] x = [];
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<QuizPart>() is { questionNum: >= 0 and var question } && question < x.Length) Node.Position = Node.Position with { X = x[question] };
-    }
 }
