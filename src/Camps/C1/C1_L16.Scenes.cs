@@ -57,6 +57,18 @@ public sealed class C1_L16 : Lesson
     static Node Waves(float x, float y, int side) => Group("waves", x, y, 0, 0,
         [.. new[] { 0, 1, 2 }.Select(i => Scenic.Stroke($"M {side * i * 30} {-22 - i * 16} Q {side * (i * 38 + 22)} 0 {side * i * 30} {22 + i * 16}", 11, "#FF8A3D"))]);
 
+    /// <summary>What comes out of a thing that sounds, to both sides.</summary>
+    static Node Loud(float x, float y, float width, float size = 1.3f) =>
+        AsOne(new[] { -1, 1 }.Select(side => Waves(x + side * width / 2, y, side).Sized(size)));
+
+    /// <summary>What somebody says, in a bubble: its tip points down to the left (-1) or to the right (1).</summary>
+    static Node Saying(float x, float y, int side, params IEnumerable<Node> what) => Group("saying", x, y, 0, 0,
+    [
+        Scenic.Cut($"M {side * 40} 90 L {side * 215} 215 L {side * 165} 40 Z", 14, "#E6EDFF"),
+        Scenic.Oval(0, 0, 480, 310, Color.White, "#DCE6FF"),
+        .. what,
+    ]);
+
     /// <summary>He lies there with open eyes.</summary>
     static Node Awake(Feeling feels)
     {
@@ -89,13 +101,13 @@ public sealed class C1_L16 : Lesson
             Page(new Backdrop(Place.Garden, Mood.Night), AtTheWindow()),
             Page(new Backdrop(Place.Farm, Mood.Night),
                 Friend("pip", -620, Pose.Stand, 1.1f, holds: "🔦").Feels(Feeling.Laughs, 1.8f),
-                Group("cow", 330, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.8f, -480), Bell(-95, -140, 190)).Turns(2, .2f, .3f).Turns(-2, .5f, .3f).Turns(2, .8f, .3f).Turns(0, 1.1f, .3f).Sounds(bell, .3f),
+                Group("cow", 330, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.8f, -480), Loud(-95, -150, 230, .9f), Bell(-95, -140, 190)).Turns(2, .2f, .3f).Turns(-2, .5f, .3f).Turns(2, .8f, .3f).Turns(0, 1.1f, .3f).Sounds(bell, .3f),
                 AtNight("fence", 200, -400, 1560, 290)),
             Page(new Backdrop(Place.Bedroom, Mood.Rain | Mood.Night), UnderTheBlanket()),
             Page(new Backdrop(Place.Street, Mood.Night | Mood.Rain),
                 Friend("🐸", 520, Pose.Dance, 1.1f),
                 Figure("☂️", -150, 230, 800),
-                Friend("pip", -230, Pose.Hold, 1.6f, -470).Does(Pose.Listen, .8f).Feels(Feeling.Happy)),
+                Friend("pip", -230, Pose.Hold, 1.6f, -470).Does(Pose.PointUp, .8f).Feels(Feeling.Happy)),
             // Only a shadow is seen of who it is.
             Page(new Backdrop(Place.LivingRoom, Mood.Night) { Without = Furnishing.Shelf },
                 Pic("soft light", 330, 80, 1500),
@@ -116,19 +128,12 @@ public sealed class C1_L16 : Lesson
                 Friend("fox", -420, Pose.Mouth, 1.3f, -560).Feels(Feeling.Scared).Trembles(),
                 Friend("pip", -760, Pose.Mouth, 1.1f, -440).Feels(Feeling.Scared).Trembles(),
                 Duvet(-560, -440, 1060, 460, Color.Blue)),
-            // Seen out of the fridge.
-            Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Fridge },
-            [
-                Friend("pip", -370, Pose.Laugh, 1.1f, -440).FacingRight(),
-                Friend("fox", 130, Pose.Stand, 1.6f, -640).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
-                .. new[] { -900, 900 }.Select(x => Scenic.Box(x, 0, 170, 1160, 0, "#E6F3FF", "#B9D6F0")),
-                Scenic.Box(0, -530, 1960, 110, 0, "#D4E8FA"),
-                .. new[] { -690, 690 }.Select(x => Scenic.Box(x, 95, 300, 26, 12, "#C4E2FA")),
-                Pic("🧀", -690, 210, 230),
-                Pic("🍰", 690, 215, 240),
-                Pic("🥛", -700, -360, 290),
-                Pic("🍎", 700, -370, 260),
-            ]),
+            // She brings the largest bread that there is.
+            Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Counter },
+                Friend("fox", 430, Pose.Stand, 1.4f, -420).Feels(Feeling.Hungry),
+                Loud(430, -150, 330).Sounds(drum, .1f),
+                Friend("pip", -640, Pose.Push, 1.1f, -400).AtIt().Moves(-540, -400, .3f, 1),
+                Pic("🍞", -220, -130, 540).Moves(-120, -130, .3f, 1)),
             // He snores, and now nobody else can sleep.
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Group("cow outside", -555, 218, 312, 288, new Mask { Radius = 12 }, Shaking(Pic("cow gasps", 30, 10, 560))),
@@ -153,6 +158,7 @@ public sealed class C1_L16 : Lesson
                     Friend("fox", -150, Pose.Listen, 1.5f, -560).Feels(Feeling.Surprised).Sounds(bell, .8f))),
             Scenic.Plank(240, -300, 1080, 60, Color.White),
             .. new[] { -130, 240, 610 }.Select(x => Pic("scenery/roses", x, -330, 420)),
+            Loud(-740, -60, 260, .8f),
             Bell(-740, -60, 230),
         ]);
         // It is a tent, and they have a torch.
@@ -196,37 +202,48 @@ public sealed class C1_L16 : Lesson
                 Listening(Place.LivingRoom, "fox"),
                 // Seen from as near as the things themselves.
                 Later(Page(Place.LivingRoom,
-                    Friend("pip", 120, Pose.Listen, 1.5f, -280),
-                    Ringing("☎️", -100, -200, 760, 4, .12f).Sounds(phone, 1.8f))),
+                    Friend("pip", 560, Pose.Point, 1.4f, -440).Feels(Feeling.Surprised),
+                    Loud(-220, 60, 700, 1.6f),
+                    Ringing("☎️", -220, -90, 660, 4, .12f).Sounds(phone, 1.8f))),
                 Later(Page(Place.Bedroom,
-                    Friend("pip", 330, Pose.Listen, 1.5f, -420),
-                    Ringing("⏰", -190, -20, 900, 3, 1).Sounds(clock, 1.8f))),
+                    Friend("pip", -560, Pose.Jump, 1.3f, -440).Feels(Feeling.Surprised),
+                    Loud(270, 20, 720, 1.6f),
+                    Ringing("⏰", 270, -20, 780, 3, 1).Sounds(clock, 1.8f))),
                 Later(Listening(Place.Garden, "fox")),
                 Later(Page(Place.Forest,
-                    Friend("fox", 60, Pose.Listen, 1.6f, -650).FacingRight(),
+                    Friend("fox", 60, Pose.PointUp, 1.6f, -650).FacingRight(),
+                    Loud(95, 350, 270),
                     Pic("🐦", 95, 325, 230).Bobs(0, 25, .6f).Bobs(0, 25, 1.2f).Sounds(bird, 1.6f),
                     Pic("scenery/roses", -720, -330, 620),
                     Pic("scenery/bush", 760, -330, 620))),
                 Later(Page(new Backdrop(Place.River, Mood.Rain),
+                [
                     Figure("☂️", -230, 280, 620),
-                    Friend("fox", -300, Pose.Listen, 1, -200).FacingRight().Sounds(rain, 1.6f),
+                    Loud(-230, 250, 620),
+                    .. new[] { -520, 60 }.Select(x => Pic("💧", x, 150, 90).Moves(x, 0, .3f, 1)),
+                    Friend("fox", -300, Pose.Explain, 1, -200).FacingRight().Feels(Feeling.Surprised).Sounds(rain, 1.6f),
                     Pic("scenery/bridge", -300, -250, 1100),
-                    Friend("🐸", 560, Pose.Cheer, 1.7f, -620))),
+                    Friend("🐸", 560, Pose.Cheer, 1.7f, -620),
+                ])),
                 Later(Listening(Place.Street, "pip")),
-                // Even from far away.
                 Later(Page(Place.Hills,
-                    Friend("pip", 420, Pose.Listen, .5f, -130),
-                    Friend("fox", -380, Pose.Shout, 1.7f, -560).FacingRight(),
-                    Waves(0, 130, 1).Sized(1.6f))),
+                    Friend("fox", -430, Pose.Explain, 1.35f, -480).Feels(Feeling.Happy),
+                    Waves(-230, 60, 1),
+                    Saying(120, 300, -1, Pic("🐉", 0, 0, 260)),
+                    Friend("pip", 480, Pose.Listen, 1.4f, -440).Turned(6))),
                 Later(Page(new Backdrop(Place.CampSite, Mood.Evening) { Without = Furnishing.Tent },
-                    Pic("scenery/orange tent", 0, 0, 1700),
-                    Together("pip", Pose.Whisper, "fox", 0, 1.3f, -420))),
+                    Pic("scenery/orange tent", 420, 60, 1300),
+                    Friend("pip", 440, Pose.Explain, 1.4f, -440).Feels(Feeling.Happy),
+                    Waves(250, 10, -1),
+                    Saying(-20, 300, 1, Pic("🍰", -90, 0, 190), Pic("🎂", 90, 0, 200)),
+                    Friend("fox", -480, Pose.Listen, 1.35f, -480).Turned(-6))),
                 // High up in a tree.
                 Later(Page(new Backdrop(Place.Hills, Mood.Evening),
                     Scenic.Stretched("scenery/wood", 0, -260, 1960, 800),
                     Scenic.Stroke("M -1000 110 Q -300 30 200 80 T 1000 30", 70, "#8A5A3C", "#6B4330"),
-                    Friend("fox", -210, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy).Floating(),
-                    Friend("pip", 230, Pose.Sit, 1.1f, -300).Feels(Feeling.Laughs).Floating(),
+                    Friend("fox", -230, Pose.Sit, 1.2f, -330).Feels(Feeling.Friendly).Floating(),
+                    Friend("pip", 270, Pose.Sit, 1.1f, -300).Feels(Feeling.Happy).Floating(),
+                    Saying(100, 390, 1, Pic("❤️", 0, 0, 190)).Sized(.8f),
                     Pic("scenery/crown", -900, 130, 800),
                     Pic("scenery/crown", 930, 60, 700))),
             },
@@ -237,6 +254,7 @@ public sealed class C1_L16 : Lesson
             Later(Page(Place.LivingRoom,
                 Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -100, 14, 380, "#D9604F", 7), Pic("🔔", 0, -600, 780)), 170, 700, 7, .7f)
                     .Sounds(bell, 0).Sounds(bell, 2.2f),
+                Loud(170, 130, 680, 1.5f),
                 Friend("fox", -480, Pose.Ears, 1.7f, -780).Feels(Feeling.Surprised))),
             Later(Page(Place.Garden,
                 Friend("fox", -640, Pose.Dance, .6f, -190),
@@ -279,7 +297,8 @@ public sealed class C1_L16 : Lesson
                 Flat("sea", 0, -500, 1960, 1000, "#3D86D0", 0),
                 InABoat(60, -220, 1.6f,
                     Friend("🐸", 170, Pose.Sit, .55f, -100).Feels(Feeling.Asleep),
-                    Friend("grandma", -70, Pose.Phone, .95f, -190)))),
+                    Friend("grandma", -70, Pose.Phone, .82f, -190)),
+                Saying(-530, 230, 1, Pic("🐈", -100, 0, 200), Pic("🧶", 90, -10, 170)))),
             ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380)), Page(new Backdrop(Place.River, Mood.Night),
                 InABoat(-160, -80, .5f, Friend("grandma", 0, Pose.Phone, .95f, -190)),
                 Waves(20, 30, 1).Sized(1.2f),
@@ -376,6 +395,7 @@ public sealed class C1_L16 : Lesson
         {
             thing.Calls(part.ClickCard, i);
             thing["waits"].Index = 0;
+            thing["right"].Add(Loud(0, 0, thing.Width + 60));
         }
         // Pip goes by sea from sound to sound. What comes next is seen far away.
         Node[] voyage =
@@ -384,7 +404,7 @@ public sealed class C1_L16 : Lesson
             Sea(Place.Jungle, Mood.Day, -80, For("phone", -180, -40, .35f), Boat(-560, -230, .8f, Pose.UseATelescope), For("drum", 400, -10, 1.35f)),
             Sea(Place.Mountains, Mood.Day, 60, For("rain", 600, 350, .4f), Boat(560, -170, .8f), For("phone", -300, -40, 1.8f)),
             Sea(Place.Sea, Mood.Rain, 100, For("clock", -700, 140, .3f), For("rain", 330, 230, 1), Boat(-330, -220, 1.3f)),
-            Sea(Place.Castle, Mood.Evening, -150, For("cow", -120, -130, .3f), For("clock", 420, 20, 1), Boat(-420, -270, 1.2f)),
+            Sea(Place.Castle, Mood.Evening, -150, For("cow", 840, -110, .3f), For("clock", 420, 20, 1), Boat(-420, -270, 1.2f)),
             Sea(Place.Island, Mood.Night, 120, For("clock", -740, 210, .25f), For("cow", 400, -70, 1.15f), Boat(-430, -190, 1.2f)),
         ];
         return Scene(part,
@@ -421,13 +441,14 @@ public sealed class C1_L16 : Lesson
     {
         (string Who, string Line, Node Page)[] call =
         [
-            ("fox", "Hello! Who is talking?", UnderTheTable(Grandma(520), Friend("fox", -250, Pose.Phone, 1, -400))),
+            ("fox", "Hello! Who is talking?", UnderTheTable(Grandma(520), Waves(170, 150, -1).Sized(1.3f), Friend("fox", -250, Pose.Phone, 1, -400))),
             ("grandma", "It's Grandma! Do you hear the rain?", Page(Place.Kitchen,
                 Group("window", -400, -430, 1920, 1080, new Backdrop(Place.Kitchen, Mood.Rain)).Sized(1.8f),
                 Friend("grandma", 420, Pose.Phone, 1.5f, -560))),
             ("fox", "Yes! And I hear a bird.", UnderTheTable(
                 Grandma(-560),
                 Friend("fox", 130, Pose.Phone, 1.25f, -580).Feels(Feeling.Happy),
+                Loud(620, -170, 300, 1),
                 Pic("🐦", 620, -230, 330).Bobs(0, 25, .5f).Sounds(bird, .4f))),
             ("grandma", "Boom, boom! Is it a drum?", Page(new Backdrop(Place.Kitchen, Mood.Rain),
                 Friend("grandma", 560, Pose.Phone, 1.3f, -400).Feels(Feeling.Surprised),
@@ -469,38 +490,48 @@ public sealed class C1_L16 : Lesson
         (string Line, Sprite Picture, Clip Sound, Node Found)[] things =
         [
             ("Look! Ding, ding! Fox listens to the bell.", "🔔", bell, Page(Snowy(Place.Garden),
-                Friend("fox", 260, Pose.Listen, 2, -760).Wears(Clothes.Scarf),
-                Ringing("🔔", -420, 90, 640, 8),
-                Drift(-420, 345, 330))),
+                Drift(450, -270, 800),
+                Listens(-460, 1.6f, -560),
+                Waves(160, 60, -1).Sized(1.3f),
+                Ringing("🔔", 460, 70, 600, 8),
+                Drift(460, 310, 310))),
             ("Pip talks. She says: I like milk!", "🥛", "fx:pop", Page(Snowy(Place.CampSite, Mood.Evening),
-                Friend("pip", -120, Pose.Drink, 1.7f, -560, "🥛").Wears(Clothes.Scarf),
-                Pic("campfire", 560, -190, 480))),
+                Talks(-480, 1.4f, -480),
+                Saying(60, 300, -1, Pic("🥛", -80, 0, 230), Pic("❤️", 100, 0, 150)),
+                Pic("campfire", 60, -200, 360),
+                Listens(560, 1.1f, -400))),
             ("Pip talks. She says: Cake, please!", "🍰", "fx:pop", Page(Snowy(Place.Hills),
-                Friend("fox", -470, Pose.Pull, 1.1f).Wears(Clothes.Scarf).AtIt(),
-                Friend("pip", 520, Pose.Shoulders, 1.1f, -200).Wears(Clothes.Scarf).Feels(Feeling.Yummy),
-                Pic("🛷", 250, -250, 620),
-                Pic("🍰", 190, 20, 560))),
+                Talks(-640, 1.3f, -430),
+                Saying(-230, 350, -1, Pic("🍰", 0, 0, 230)).Sized(.9f),
+                Friend("fox", 50, Pose.Pull, .9f).FacingRight().Wears(Clothes.Scarf).AtIt().Feels(Feeling.Effort),
+                Pic("🛷", 590, -250, 580),
+                Pic("🍰", 540, 0, 520))),
             ("Beep, beep! Fox listens to the car.", "🚗", "tune@tuba:A3:0.2 A3:0.35", Page(Snowy(Place.Street, Mood.Evening),
-                Pic("🚗", 360, -40, 720).Bobs(0, 20, .1f).Bobs(0, 20, .5f),
-                Drift(610, -330, 900),
-                Drift(190, -390, 900),
-                Drift(330, 155, 280),
-                Friend("fox", -430, Pose.Listen, 1.6f, -560).Wears(Clothes.Scarf))),
+                Waves(110, 40, -1).Sized(1.3f),
+                Pic("🚗", 480, -40, 720).Bobs(0, 20, .1f).Bobs(0, 20, .5f),
+                Drift(670, -330, 900),
+                Drift(250, -390, 900),
+                Drift(450, 155, 280),
+                Listens(-500, 1.6f, -560))),
             ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop", Page(Snowy(Place.Snow, Mood.Evening),
-                Pic("⛄", 260, -110, 760),
-                Pic("🧸", 270, 330, 280),
-                Friend("pip", -400, Pose.PointUp, 1.1f, -420).Wears(Clothes.Scarf).Feels(Feeling.Laughs))),
+                Talks(-500, 1.3f, -440),
+                Saying(-70, 320, -1, Pic("🧸", -70, 0, 220), Pic("❓", 110, 0, 150)),
+                Pic("⛄", 510, -130, 700),
+                Pic("🧸", 520, 280, 270))),
             ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear"), Page(Snowy(Place.River, Mood.Night),
-                Scenic.Oval(330, -250, 820, 260, "#58B4F0"),
-                Friend("🦆", 330, Pose.Stand, 1.3f, -330),
-                Friend("fox", -330, Pose.Kneel, 1.6f, -470).Wears(Clothes.Scarf).Feels(Feeling.Surprised))),
+                Scenic.Oval(500, -250, 820, 260, "#58B4F0"),
+                Waves(250, 110, -1).Sized(1.4f),
+                Friend("🦆", 500, Pose.Cheer, 1.3f, -330),
+                Listens(-450, 1.5f, -530))),
             ("Pip talks. She says: This is my ball!", "⚽", "fx:pop", Page(Snowy(Place.Playground, Mood.Night),
-                Friend("fox", 560, Pose.Push, 1.2f, -370).Wears(Clothes.Scarf).AtIt(),
-                Pic("⚽", 0, -200, 780),
-                Drift(0, -600, 1400),
-                Friend("pip", 0, Pose.Cheer, .8f, 120).Wears(Clothes.Scarf))),
+                Friend("fox", 640, Pose.Push, 1.2f, -370).Wears(Clothes.Scarf).AtIt().Feels(Feeling.Effort),
+                Pic("⚽", 100, -230, 740),
+                Drift(100, -600, 1400),
+                Talks(100, .85f, 70),
+                Saying(-350, 330, 1, Pic("⚽", -80, 0, 210), Pic("❤️", 100, 0, 150)))),
         ];
-        part.problems = [.. things.Select(t => Ask(t.Line))];
+        // Pip tells it all, so that Fox can listen.
+        part.problems = [.. things.Select(t => new Question { _questionText = t.Line, _questionAudio = Spoken(t.Line, "pip") })];
         part.itemsList = [.. things.Select((t, i) =>
         {
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
@@ -509,7 +540,7 @@ public sealed class C1_L16 : Lesson
             return Group($"thing {i}", 0, 0, size, size, new Shape { Color = Color.Clear }, mark, picture).Calls(part.TakeItem, i);
         })];
         part.tutorialTarget = part.itemsList[0];
-        // One holds a hand behind his ear, the other one calls.
+        // One holds a hand behind his ear, the other one talks.
         part.listenHenry = Group("who listens", 0, 0, 350, 540,
             new Shape { Color = Color.Clear },
             Unframed(350, 540),
@@ -525,20 +556,20 @@ public sealed class C1_L16 : Lesson
         part.talkHenry = Group("who talks", 0, 0, 350, 540,
             new Shape { Color = Color.Clear },
             Unframed(350, 540),
-            Turned("rests", "pip", Pose.Shout, true),
-            Later(Turned("turned left", "pip", Pose.Shout, false)),
-            Later(Turned("turned right", "pip", Pose.Shout, true)),
+            Turned("rests", "pip", Pose.Explain, true),
+            Later(Turned("turned left", "pip", Pose.Explain, false)),
+            Later(Turned("turned right", "pip", Pose.Explain, true)),
             part.talkAnimator).Calls(part.ClickHenry, 1);
         // Who is meant is near, and so is the thing, to the side to which they turn.
         Node[] day =
         [
             Page(Snowy(Place.Garden), For("who listens", -230, -130, 1.5f), For("thing 0", 420, 60, 2)),
-            Page(Snowy(Place.Park), For("who listens", -720, 0, .6f), Drift(-720, -180, 420), For("who talks", -180, -110, 1.4f), For("thing 1", 400, -170, 1.2f), For("thing 2", 780, -170, .8f)),
+            Page(Snowy(Place.Park), For("who listens", 70, -70, .5f), For("who talks", -420, -110, 1.3f), For("thing 1", 400, -170, 1.2f), For("thing 2", 780, -170, .8f)),
             Page(Snowy(Place.Hills), For("who listens", 60, -70, .5f), For("who talks", -420, -110, 1.3f), For("thing 2", 380, -170, 1.4f), For("thing 3", 780, -160, .7f)),
             Page(Snowy(Place.Street, Mood.Evening), For("who talks", -770, -60, .6f), For("who listens", -260, -120, 1.5f), For("thing 3", 420, -170, 1.6f), For("thing 4", 800, -170, .8f)),
-            Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -20, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -180, .7f)),
+            Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -180, .7f)),
             Page(Snowy(Place.River, Mood.Night), For("who talks", -750, 0, .6f), For("who listens", -240, -120, 1.5f), For("thing 5", 400, -170, 1.3f), For("thing 6", 780, -200, .8f)),
-            Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -10, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f)),
+            Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f)),
         ];
         return Scene(part,
         [
@@ -548,6 +579,9 @@ public sealed class C1_L16 : Lesson
             part.cursorObj = Later(Finger()),
         ]);
 
+        static Node Talks(float x, float size, float y) => Friend("pip", x, Pose.PointUp, size, y).Wears(Clothes.Scarf).Feels(Feeling.Happy);
+        // His mouth stays closed, also when the child was right.
+        static Node Listens(float x, float size, float y) => Friend("fox", x, Pose.Listen, size, y).Wears(Clothes.Scarf).Feels(Feeling.Friendly);
         static Backdrop Snowy(Place place, Mood hour = Mood.Day) => new(place, hour | Mood.Snow);
         static Node Drift(float x, float y, float width) => Scenic.Stretched("round piece/lawn snow", x, y, width, width * .36f);
         // What was found flies off, and friends need no frame.
@@ -564,9 +598,10 @@ public sealed class C1_L16 : Lesson
         };
         static Node Turned(string name, string who, Pose pose, bool isRight)
         {
-            var friend = Friend(who, 0, pose, who == "fox" ? .95f : 1.1f, -265).Wears(Clothes.Scarf);
+            var (talks, side) = (who == "pip", isRight ? 1 : -1);
+            var friend = Friend(who, 0, pose, talks ? 1.1f : .95f, -265).Wears(Clothes.Scarf).Feels(talks ? Feeling.Happy : Feeling.Friendly);
             friend.Get<Actor>()!.FacesRight = isRight;
-            return Group(name, 0, 0, 350, 560, friend, who == "pip" ? Waves(isRight ? 115 : -115, 120, isRight ? 1 : -1) : null);
+            return Group(name, 0, 0, 350, 560, friend, talks ? Saying(side * 270, 270, -side, Waves(side * -60, 0, side).Sized(1.7f)).Sized(.55f) : null);
         }
     }
 
@@ -713,7 +748,7 @@ public sealed class C1_L16 : Lesson
             ]),
             ("Ring, ring! It's Grandma again!", "Bye-bye, Grandma!", Place.LivingRoom, For("bed", 120, -70, .8f),
             [
-                Friend("grandma", -230, Pose.Wave, 1.3f, -460, wears: "nightcap").Feels(Feeling.Friendly),
+                Friend("grandma", -230, Pose.Wave, 1.15f, -460, wears: "nightcap").Feels(Feeling.Friendly),
                 Table(440, -540, 620, 300),
                 Pic("☎️", 440, -80, 400),
             ]),
@@ -725,8 +760,9 @@ public sealed class C1_L16 : Lesson
             ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, For("bed", -200, -60, .7f),
             [
                 Pic("🌙", 0, 20, 940),
-                Friend("pip", 60, Pose.SitOnTheGround, 1.1f, -290, wears: "nightcap").Feels(Feeling.Asleep),
-                Pic("💬", 420, 240, 260).Comes(.4f),
+                // Also in her sleep.
+                Friend("pip", 60, Pose.SitOnTheGround, 1.1f, -290, wears: "nightcap").Feels(Feeling.Happy).Feels(Feeling.Asleep, 2.4f),
+                Saying(-400, 250, 1, Pic("🍰", -90, 0, 190), Pic("🐉", 90, 0, 200)),
             ]),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
