@@ -357,9 +357,9 @@ public sealed class C10_L12 : Lesson
                 "farmer" => (430, Pose.Dig),
                 "dancer" => (-60, Pose.Dance),
                 "doctor" => (430, Pose.Kneel),
-                "pilot" => (-190, Pose.Wave),
+                "pilot" => (590, Pose.Wave),
                 "programmer" => (200, Pose.Type),
-                "judge" => (590, Pose.PointUp),
+                "judge" => (-190, Pose.PointUp),
                 _ => (200, Pose.Cook),
             };
             Node Artist(float at, Pose pose, float size, float y) => who == Dancer ? Pic(Dancer, at, y + 250 * size, 520 * size) : Friend(who, at, pose, size, y);

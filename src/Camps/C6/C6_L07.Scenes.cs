@@ -136,7 +136,7 @@ public sealed class C6_L07 : Lesson
             Coin(100, -270, -60, 110).Comes(.3f)),
             Spot("price", -145, 210, 220, 270, Hanging(Pic("🏷️", -145, 190, 210)), Hanging(PriceTag("$12", -145, 200, 105).Wobbles(12, .2f).Wobbles(12, .8f))),
             Playing("expensive", 130, 180, 250, 310, Kite("$100", 130), Kite("$100", 130),
-            Friend("grandpa", 300, Pose.Hold, .8f, holds: "💰").Feels(Feeling.Surprised)),
+            Friend("grandpa", 345, Pose.Hold, .8f, holds: "💰").Feels(Feeling.Surprised)),
             Spot("purse", -350, -55, 220, 180, Pic("👛", -350, -55, 185), [
                 Pic("👛", -350, -55, 185).Wobbles(12, .1f).Wobbles(12, .7f),
                 .. Enumerable.Range(0, 3).Select(i => Coin(100, -350, -20, 90).Moves(-260 + i * 75, -85, .2f + i * .4f, .6f)),

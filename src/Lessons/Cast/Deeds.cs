@@ -420,11 +420,12 @@ static class Deeds
             Chest = [Made("small piano", 0, 91)],
             InFront = [Pic("🎵", 190, 400, 70)],
         }.Then(m => m with { NearArm = (-170, 190, -76, 218), FarArm = (170, 190, 92, 202), Nod = 5, InFront = [Pic("🎵", 206, 430, 80)] }),
-        [Pose.Phone] = new Moment((-190, 220, -126, 318))
+        // The ear on the other side is turned away.
+        [Pose.Phone] = new Moment((-150, 200, -84, 176), (206, 220, 134, 312))
         {
-            Nod = 5, Face = Happy, Seconds = .7f, Speaks = true,
-            InNearHand = [Own("📱", 4, 18, 96, turn: -10)],
-        }.Then(m => m with { FarArm = (170, 200, 176, 270), Nod = 0 }),
+            Nod = 5, Face = Happy, Seconds = .7f, Speaks = true, Far = Front,
+            InFarHand = [Own("📱", -8, 24, 96, turn: 10)],
+        }.Then(m => m with { NearArm = (-170, 200, -176, 270), Nod = 0 }),
         [Pose.TakeAPhoto] = new Moment((-190, 240, -92, 318), (190, 240, 56, 318))
         {
             Face = Happy, Seconds = .6f, Far = Front,

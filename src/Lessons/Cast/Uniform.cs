@@ -51,9 +51,17 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     public string Head(string who)
     {
         var skin = who.EnumerateRunes().Where(IsSkin).Select(r => $"{r}").FirstOrDefault("🏻");
-        var isWoman = who.Contains('♀') || Face.Bare(who)[..2] is "👩" or "👸" or "👰";
+        var bare = Face.Bare(who);
+        if (bare.StartsWith("🧑\u200D", StringComparison.Ordinal) && anybody.TryGetValue(bare[3..], out var one)) return one.Insert(2, skin);
+        var isWoman = who.Contains('♀') || bare[..2] is "👩" or "👸" or "👰";
         return (isWoman ? IsOld ? "👵" : "👩" : IsOld ? "👴" : "👨") + skin;
     }
+
+    // Those whose emoji leave open who they are differ, so that a row of them isn't a family.
+    static readonly Dictionary<string, string> anybody = new()
+    {
+        ["🚀"] = "👩", ["🍳"] = "👩\u200D🦰", ["⚕"] = "👩\u200D🦱", ["⚖"] = "👨\u200D🦳", ["💻"] = "👨\u200D🦱", ["✈"] = "👨\u200D🦰", ["🏫"] = "👩", ["🔬"] = "👩\u200D🦳", ["🎨"] = "👩\u200D🦰",
+    };
 
     public static bool IsSkin(Rune rune) => rune.Value is >= 0x1F3FB and <= 0x1F3FF;
 
