@@ -1,3 +1,4 @@
+using Kestova.Lessons;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
@@ -21,7 +22,7 @@ public static class AuthScene
             new NewPasswordScreen { id = "new_password", phone_InputField = forgetPassword.phone_InputField },
             new AddChildInfoScreen { id = "add_child_info" },
             new SelectAccountScreen { id = "select_account" });
-        return Scenery.Behind(screens, Pic("🦁", -600, 20, 360), Pic("🐰", -375, -135, 230));
+        return Scenery.Behind(screens, Kit.Friend("🦁", -680, Pose.Wave, 1.05f, -420), Kit.Friend("rabbit", -340, Pose.Stand, .85f, -450));
     }
 
     public static Node Card(string title, float height, params IEnumerable<IPiece?> with) => Ui.Card(title, CardPlace.X, CardPlace.Y, 820, height, with);

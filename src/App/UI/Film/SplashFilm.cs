@@ -1,3 +1,4 @@
+using Kestova.Lessons;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
@@ -8,8 +9,8 @@ sealed class SplashFilm : Component
     public static readonly string[] Sounds =
         ["fx:music", "fx:pop", "fx:whoosh", "fx:win", "say@child:Hello!", "say:A. Apple.", "say:B. Bear.", "say:C. Car.", "say:Let's learn English!"];
 
-    static readonly (Sprite Face, float X, float Y, float Size)[] animals =
-        [("🦁", -700, -255, 250), ("🐼", -430, -215, 200), ("🐸", -180, -240, 170), ("🐥", 110, -300, 150), ("🐰", 370, -240, 210), ("🐘", 690, -235, 260)];
+    static readonly (string Who, float X, float Y, float Size)[] animals =
+        [("🦁", -720, -480, .62f), ("panda", -440, -440, .54f), ("🐸", -170, -485, .5f), ("pip", 110, -455, .52f), ("rabbit", 380, -485, .55f), ("🐘", 700, -450, .7f)];
 
     static readonly (string Letter, Sprite Picture, Color Color, string Line)[] words =
         [("A", "🍎", Color.Red, "say:A. Apple."), ("B", "🐻", Color.Orange, "say:B. Bear."), ("C", "🚗", Color.Blue, "say:C. Car.")];
@@ -26,10 +27,10 @@ sealed class SplashFilm : Component
         sun.MoveTo(new Vector2(0, 270), 1.6f).Ease(Ease.Out);
         yield return .9f;
 
-        var crowd = animals.Select(a => Node.Add(Pic(a.Face, a.X, a.Y - 500, a.Size))).ToArray();
+        var crowd = animals.Select(a => Node.Add(Kit.Friend(a.Who, a.X, Pose.Wave, a.Size, a.Y - 600))).ToArray();
         for (var i = 0; i < crowd.Length; i++)
         {
-            crowd[i].MoveTo(new Vector2(animals[i].X, animals[i].Y), .45f).Ease(Ease.Back);
+            crowd[i].MoveTo(crowd[i].Position + new Vector2(0, 600), .45f).Ease(Ease.Back);
             Say("fx:pop");
             yield return .22f;
         }

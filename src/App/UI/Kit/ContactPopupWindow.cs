@@ -1,3 +1,4 @@
+using Kestova.Lessons;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
@@ -23,7 +24,7 @@ public sealed class ContactPopupWindow : PopupWindow
     {
         var here = World;
         var stage = new Stage();
-        stage.Add(Scenery.Build(Pic("🦁", -560, 40, 480)));
+        stage.Add(Scenery.Build(Lessons.Kit.Friend("🦁", -580, Pose.Wave, 1.2f, -420)));
         stage.Add(Panel("card", 300, 0, 1080, 600, Color.White,
             Text("Kestova英语", 150, 0, 130, 1000),
             Text("有问题？我们来帮您！", 72, 0, -40, 1000, color: Color.SoftInk),
