@@ -25,6 +25,22 @@ public sealed partial class Actor
         return (FacesRight ? -x : x) / Tall;
     }
 
+    /// <summary>Where its chin is now, from the middle of its node, and how far its head is turned over.</summary>
+    internal (Vector2 Chin, float Angle) HeadNow
+    {
+        get
+        {
+            using var canvas = new SKNoDrawCanvas(1, 1);
+            LeanOver(canvas);
+            PlaceHead(canvas);
+            Tilt(canvas);
+            var (at, side) = (canvas.TotalMatrix, FacesRight ? -1 : 1);
+            return (new Vector2(side * at.TransX, -at.TransY - Tall / 2) * Node.Height / Tall, -side * MathF.Atan2(at.SkewY, at.ScaleX) * 180 / MathF.PI);
+        }
+    }
+
+    void Tilt(SKCanvas canvas) => canvas.RotateDegrees(Expression.Of(Mien).Tilt, 0, -18);
+
     // Faces change behind a blink.
     void BlinkAtChanges()
     {
@@ -49,7 +65,7 @@ public sealed partial class Actor
         canvas.Save();
         // Emoji look straight ahead; turned over, a pigtail or a spoon would change its side with every step.
         if (FacesRight && face.Turn == 0) canvas.Scale(-1, 1);
-        canvas.RotateDegrees(shows.Tilt, 0, -18);
+        Tilt(canvas);
         if (shows.Tint is not null) canvas.SaveLayer(aroundHead, null);
         using (new SKAutoCanvasRestore(canvas))
         {

@@ -36,6 +36,19 @@ public static partial class Kit
         return who;
     }
 
+    /// <summary>Puts a mask or glasses before a friend's face, however the head is turned and wherever it leans. Both are measured as for <see cref="OnFace"/>.</summary>
+    public static Node Behind(this Node who, Node mask, float y, float size)
+    {
+        const float head = .524f, chin = .226f;
+        var up = chin - y * head;
+        // What covers the whole head must reach its other cheek, too.
+        var aside = MathF.Abs(who.Get<Actor>()!.Aside(.5f + up)) * (size < 1 ? 1 : .35f);
+        mask.Position = new Vector2(-aside, up) * who.Height;
+        mask.Size = new(size * head * who.Height, size * head * who.Height);
+        who.Add(Make.Group("mask", 0, 0, 0, 0, new OnHead(), mask));
+        return who;
+    }
+
     /// <summary>A picture of somebody who does something, for words and cards: <c>new("climb", Doing("mei", Pose.Climb), "Mei climbs.", "What does Mei do?")</c>.</summary>
     public static Sprite Doing(string who, Pose pose, Sprite? holds = null, string? with = null) => Lessons.Doing.Picture(who, pose, holds, with);
 
