@@ -50,7 +50,7 @@ public sealed class C2_L17 : Lesson
             Drawn.Line(canvas, holes, "#FFD23F", 12);
         });
         foreach (var face in new[] { "head of a frog", "🤖", "🤡" }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
-        foreach (var (who, pose, thing, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, y, size));
+        foreach (var (who, pose, thing, x, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
         Sprite.Paint(Grin, 512, canvas =>
         {
             Drawn.Line(canvas, "M 140 130 v .1 M 372 130 v .1", Color.White, 84);
@@ -110,29 +110,34 @@ public sealed class C2_L17 : Lesson
     }
 
     /// <summary>Somebody behind a mask, which is as wide as the head. After so many seconds it falls off.</summary>
-    static Node Masked(Node friend, string mask, float falls = 0, float size = .56f)
+    static Node Masked(Node friend, string mask, float falls = 0, float size = 1.1f)
     {
-        var face = Pic(Worn(mask), 0, friend.Height * .235f, friend.Height * size);
-        friend.Add(face);
-        if (falls > 0) face
+        const float y = -.03f;
+        var face = Pic(Worn(mask), 0, 0, 0);
+        if (falls == 0) return friend.Behind(face, y, size);
+        friend.Behind(face.Leaves(falls), y, size);
+        friend.Add(Pic(Worn(mask), 0, friend.Height * .235f, friend.Height * size * .524f)
+            .Appears(falls)
             .Moves(friend.Height * .5f, friend.Height * -.36f, falls, .7f)
             .Grows(.6f, falls, .7f)
             .Turns(-200, falls, .7f)
-            .Sounds("fx:pop", falls);
+            .Sounds("fx:pop", falls));
         return friend;
     }
 
-    /// <summary>Something on somebody, measured in their height from the middle: glasses, a tie, a bow.</summary>
-    static Node Has(Node friend, Sprite thing, float y, float size, float at = 0, float slips = 0)
+    /// <summary>Two holes for the eyes.</summary>
+    static Node PartyMasked(Node friend, float at = 0) => friend.Behind(Comes(Pic(Mask, 0, 0, 0), at), .02f, .84f);
+
+    static Node WithGlasses(Node owl, float at = 0) => owl.Behind(Comes(Pic("round glasses", 0, 0, 0), at), -.03f, .8f);
+
+    static Node Comes(Node thing, float at) => at > 0 ? thing.Comes(at) : thing;
+
+    /// <summary>Something on somebody, measured in their height from the middle: a tie, a bow.</summary>
+    static Node Has(Node friend, Sprite thing, float y, float size, float at = 0)
     {
-        var worn = Pic(thing, 0, friend.Height * y, friend.Height * size);
-        if (at > 0) worn.Comes(at);
-        if (slips > 0) worn.Moves(0, friend.Height * (y - slips), at + .6f, .4f);
-        friend.Add(worn);
+        friend.Add(Comes(Pic(thing, 0, friend.Height * y, friend.Height * size), at));
         return friend;
     }
-
-    static Node WithGlasses(Node owl, float at = 0) => Has(owl, "round glasses", .25f, .42f, at, at > 0 ? .09f : 0);
 
     static Node WithTie(Node bear, float at = 0) => Has(bear, "tie", -.17f, .44f, at);
 
@@ -141,20 +146,20 @@ public sealed class C2_L17 : Lesson
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
             Page(Place.Party,
-                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog", size: .5f),
+                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog", size: .98f),
                 Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230), "🤖"),
                 Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560), "🤡"),
                 Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4))),
         // As tall as the houses. Behind him the next one runs on to the park, and there another to the garden.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
             Page(Place.Street,
-                Masked(Friend("rabbit", 320, size: .6f, y: -190).Walks(620), "head of a frog", size: .5f),
+                Masked(Friend("rabbit", 320, size: .6f, y: -190).Walks(620), "head of a frog", size: .98f),
                 Masked(Friend("bear", 0, Pose.Wave, 1.4f, -380).Looks(-8, -5), "🤖", 2.4f),
                 Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
             Page(Place.Park,
                 Masked(Friend("fox", 60, size: .5f, y: -130).Walks(-50), "🤡"),
-                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .5f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
+                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .98f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
                 Friend("🐸", 760, Pose.Sit, .6f, -180).Feels(Feeling.Surprised),
                 Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
@@ -208,19 +213,19 @@ public sealed class C2_L17 : Lesson
         })).Comes(at).Floating();
 
     public Node V2() => Story(
-        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .215f, .44f, 1.4f), 60, 900, true)),
+        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", PartyMasked(Waits("rabbit", 60, 1.1f, -270), 1.4f), 60, 900, true)),
         ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
         // A ship comes for them, and brings them to the beach.
         ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720, afar: Pic("⛵", 400, 20, 170).Moves(55, 20, .2f, 1.6f))),
         ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Place.ShipDeck, Mood.Evening, Pic("🏝️", -480, 72, 210))),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), Worn("🤡"), .235f, .56f, 1.4f), -140, 960, true, Place.Beach, Mood.Evening, Pic("⛵", 680, 10, 190).Moves(600, 10, 0, 2))),
+        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Waits("panda", -140, 1.2f, -300).Behind(Pic(Worn("🤡"), 0, 0, 0).Comes(1.4f), -.03f, 1.1f), -140, 960, true, Place.Beach, Mood.Evening, Pic("⛵", 680, 10, 190).Moves(600, 10, 0, 2))),
         ("We have everything. It's party time!",
             Page(new Backdrop(Place.Island, Mood.Night),
                 Firework(-130, 330, 330, Color.Yellow, .2f),
                 Firework(330, 390, 230, Color.Green, .5f),
                 Firework(110, 240, 260, "#FF7FA8", .8f),
                 new Confetti(),
-                Has(Friend("rabbit", -330, Pose.Cheer, .75f, -190), Mask, .215f, .44f),
+                PartyMasked(Friend("rabbit", -330, Pose.Cheer, .75f, -190)),
                 WithGlasses(Friend("owl", 350, Pose.Cheer, .75f, -190)),
                 Big(Party, 0, -170, 480),
                 WithTie(Friend("bear", -740, Pose.Clap, 1.05f, -350)),
@@ -229,8 +234,8 @@ public sealed class C2_L17 : Lesson
     public Node V3() => Song("mei", "rag",
         ("A mask for you, a mask for me,",
             Page(Place.Theatre,
-                Masked(Friend("panda", 400, Pose.Cheer, .95f, -290), "head of a frog", size: .6f),
-                Masked(Friend("fox", -400, Pose.Cheer, 1.5f, -520), "🤖", size: .6f))),
+                Masked(Friend("panda", 400, Pose.Cheer, .95f, -290), "head of a frog", size: 1.3f),
+                Masked(Friend("fox", -400, Pose.Cheer, 1.5f, -520), "🤖", size: 1.15f))),
         ("Who is who? One, two, three!",
             Page(Place.Theatre,
                 Masked(Friend("fox", -480, Pose.Think, .95f, -290), "🤖", .9f),
@@ -246,7 +251,7 @@ public sealed class C2_L17 : Lesson
                 new Confetti(),
                 Friend("🐘", -610, Pose.Cheer, 1, -270),
                 Friend("jun", 690, Pose.Clap, .9f, -250),
-                Masked(Friend("mouse", 50, Pose.Cheer, 1.6f, -335).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f), "🤡", size: .5f))));
+                Masked(Friend("mouse", 50, Pose.Cheer, 1.6f, -335).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f), "🤡"))));
 
     public Node V4()
     {
@@ -313,7 +318,7 @@ public sealed class C2_L17 : Lesson
             Near(Mood.Day, 1.15f, -60, 40,
                 Teddy(-560, -130, 430),
                 Friend("🐈", 660, Pose.Sit, 1, -330).Wears("🎀", 0),
-                Has(Friend("mouse", 60, Pose.Cheer, 1.9f, -500), Mask, .225f, .46f)),
+                PartyMasked(Friend("mouse", 60, Pose.Cheer, 1.9f, -500))),
         ];
         var scene = part.LooksFor(Place.Bedroom,
             [
@@ -388,7 +393,7 @@ public sealed class C2_L17 : Lesson
         Page(new Backdrop(Place.Forest, Mood.Evening),
             Friend("mei", -560, Pose.Head, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
             Friend("jun", -320, Pose.Fall, .7f, -210).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-            Has(Friend("panda", 1300, Pose.Cheer, 2, -690), Mask, .22f, .44f).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f)),
+            PartyMasked(Friend("panda", 1300, Pose.Cheer, 2, -690)).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f)),
         // A fish likes it, too.
         Page(new Backdrop(Place.River, Mood.Evening),
             Pic("scenery/stone bridge", 160, -110, 1100),
@@ -412,13 +417,13 @@ public sealed class C2_L17 : Lesson
     ];
 
     // Who wears what, and where: from the middle of the picture, in shares of its size.
-    static readonly (string Who, Pose Pose, Sprite? Thing, float Y, float Size)[] players =
+    static readonly (string Who, Pose Pose, Sprite? Thing, float X, float Y, float Size)[] players =
     [
-        ("panda", Pose.Cheer, Mask, .2f, .42f),
-        ("rabbit", Pose.Cheer, "tie", -.2f, .5f),
-        ("bear", Pose.Dance, "🎀", .5f, .4f),
-        ("🤡", Pose.Cheer, null, .2f, .36f),
-        ("mouse", Pose.Stand, "🎩", .46f, .5f),
+        ("panda", Pose.Cheer, Mask, -.07f, .2f, .42f),
+        ("rabbit", Pose.Cheer, "tie", 0, -.2f, .5f),
+        ("bear", Pose.Dance, "🎀", 0, .5f, .4f),
+        ("🤡", Pose.Cheer, null, 0, .2f, .36f),
+        ("mouse", Pose.Stand, "🎩", 0, .46f, .5f),
     ];
 
     // The lamp behind the screen has another colour for each of them.
@@ -441,26 +446,26 @@ public sealed class C2_L17 : Lesson
     const string PaperBow = "paper bow";
 
     // Cut out of dark paper: light shines through around what somebody wears.
-    static void PaintShadow(SKCanvas canvas, Sprite player, Sprite? thing, float y, float size)
+    static void PaintShadow(SKCanvas canvas, Sprite player, Sprite? thing, Vector2 at, float size)
     {
         canvas.SaveLayer();
-        Cut(player, 0, 1);
-        if (thing is null) Cut(Grin, y, size, 1);
+        Cut(player, default, 1);
+        if (thing is null) Cut(Grin, at, size, 1);
         else
         {
             var worn = thing.Name == "🎀" ? PaperBow : thing;
-            Cut(worn, y, size, 11);
-            Cut(worn, y, size);
+            Cut(worn, at, size, 11);
+            Cut(worn, at, size);
         }
         canvas.Restore();
 
-        void Cut(Sprite what, float up, float wide, float seam = 0)
+        void Cut(Sprite what, Vector2 place, float wide, float seam = 0)
         {
             using var ink = SKColorFilter.CreateBlendMode((Color)"#3B1440", SKBlendMode.SrcIn);
             using var wider = seam > 0 ? SKImageFilter.CreateDilate(seam, seam) : null;
             using var paint = new SKPaint { ColorFilter = ink, ImageFilter = wider, BlendMode = seam > 0 ? SKBlendMode.DstOut : SKBlendMode.SrcOver };
             canvas.SaveLayer(paint);
-            Drawn.PutAround(canvas, what, 512, 512 - up * 1024 * PlayerSize, wide * 1024 * PlayerSize);
+            Drawn.PutAround(canvas, what, 512 + place.X * 1024 * PlayerSize, 512 - place.Y * 1024 * PlayerSize, wide * 1024 * PlayerSize);
             canvas.Restore();
         }
     }
@@ -468,8 +473,8 @@ public sealed class C2_L17 : Lesson
     // Whoever is found steps out of the screen.
     static Node Player(int i)
     {
-        var (who, _, thing, y, large) = players[i];
-        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, Tall), thing is { } worn ? Pic(worn, 0, y * Tall, large * Tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
+        var (who, _, thing, x, y, large) = players[i];
+        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, Tall), thing is { } worn ? Pic(worn, x * Tall, y * Tall, large * Tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
     }
 
     public Node V7()
@@ -477,7 +482,7 @@ public sealed class C2_L17 : Lesson
         const string line = "Ha, ha! Let's dance!";
         var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
             new Confetti(),
-            Has(Friend("panda", -400, Pose.Cheer, .75f, -190), Mask, .215f, .44f),
+            PartyMasked(Friend("panda", -400, Pose.Cheer, .75f, -190)),
             Friend("bear", 390, Pose.Dance, .75f, -190, wears: "🎀"),
             Friend("🤡", 0, Pose.Dance, 1.1f, -350),
             Has(Friend("rabbit", -760, Pose.Cheer, 1.05f, -350), "tie", -.27f, .62f),
