@@ -33,13 +33,14 @@ static class SnowyPlaces
             Slope(canvas, "#8E86D8", ["#2A2F7E", "#7A5BB5", "#F4929A", "#FFD29B"], ["#C9CCFA", "#A9B0F0", "#7E86D6"]);
             foreach (var (x, y) in new[] { (330, 52), (372, 66), (410, 48), (452, 70), (500, 58), (540, 74) }) Glow(canvas, x, y, 26, "#FFD36B");
         });
-        Wide("wood by moonlight", WoodByMoonlight);
+        Wide("wood at sunrise", WoodAtSunrise);
         Wide("hill at sunset", canvas => Hill(canvas, "#F2A0B8", "#B878B0", "#FFD9D0",
             ["#5A4FB0", "#D978B0", "#FFA98A", "#FFE3A0"], ["#FFF1E6", "#FFCFC8", "#C79AD0"], ["#FFFAF2", "#FFDDD2", "#D3A6D6"]));
         Wide("hill at the blue hour", canvas => Hill(canvas, "#7CC4D2", "#4C9FB4", "#C8F0E8",
             ["#0B4A86", "#2795B8", "#8FE0CF", "#FFE9AE"], ["#F4FFFB", "#C4EBF0", "#7DBAD8"], ["#FFFFFF", "#CFEFF6", "#8CC4E0"]));
         Wide("frost", Frost);
         Sprite.Paint("warm light", 256, canvas => Glow(canvas, 128, 128, 128, "#FFC04D"));
+        Sprite.Paint("blush", 256, canvas => Glow(canvas, 128, 128, 128, "#FF5C80D0"));
         Sprite.Paint("crisp snowflake", 512, canvas =>
         {
             canvas.Translate(256, 256);
@@ -145,15 +146,15 @@ static class SnowyPlaces
         Fade(canvas, new(-960, -40, 960, 540), "#FFB07A00", "#FF9C7A70", "#C77FC060", "#8C5FC070");
     }
 
-    // Somebody looks out from between the trees, and lanterns shine on the snow.
-    static void WoodByMoonlight(SKCanvas canvas)
+    // Somebody looks out from between the trees, and the snow shines.
+    static void WoodAtSunrise(SKCanvas canvas)
     {
-        Fade(canvas, all, "#151A55", "#2E3E9C", "#6F86DC", "#A9BDF5");
-        Glow(canvas, 400, 0, 620, "#FFF0B880");
-        using (var moon = new SKPaint { IsAntialias = true, Shader = Down(-190, 190, "#FFFBE6", "#FFE0A0") }) canvas.DrawCircle(400, 0, 180, moon);
-        Piece(canvas, "wood snow", -60, 150, 1960, "#5C70C8", squeezed: .55f);
+        Fade(canvas, new(-960, -540, 960, 160), "#3F83E0", "#8FB8F8", "#FFBFC0", "#FF9C86");
+        Glow(canvas, 400, 0, 760, "#FFE9A8B0");
+        using (var moon = new SKPaint { IsAntialias = true, Shader = Down(-190, 190, "#FFF6C8", "#FFC94F") }) canvas.DrawCircle(400, 0, 180, moon);
+        Piece(canvas, "wood snow", -60, 150, 1960, "#D7A9C8", squeezed: .55f);
         foreach (var (x, y, wide) in new[] { (-420, 160, 300), (-640, 190, 380), (-900, 250, 480), (690, 130, 280), (930, 190, 440) })
-            Piece(canvas, "fir snow", x, y, wide, "#8094E4");
+            Piece(canvas, "fir snow", x, y, wide, "#F3E3F2");
         foreach (var (x, y) in new[] { (-455, 70), (-200, 92), (215, 104), (905, 50) })
             foreach (var side in new[] { -14, 14 })
             {
@@ -162,10 +163,10 @@ static class SnowyPlaces
                 canvas.DrawCircle(x + side, y, 13, eye);
                 canvas.DrawCircle(x + side + 2, y, 6, pupil);
             }
-        Area(canvas, "M -960 190 C -500 210 -260 120 160 128 C 480 124 640 70 960 60 L 960 540 L -960 540 Z", "#E3EBFF", "#A9BBF2", "#6E7FD0");
-        Glow(canvas, 60, 260, 620, "#FFD98A60");
+        Area(canvas, "M -960 190 C -500 210 -260 120 160 128 C 480 124 640 70 960 60 L 960 540 L -960 540 Z", "#FFF4E2", "#FFE0D2", "#B9C2F2");
+        Glow(canvas, 400, 230, 620, "#FFE7A890");
         // Whose feet were these?
-        using var print = new SKPaint { IsAntialias = true, Color = (Color)"#7F92DC" };
+        using var print = new SKPaint { IsAntialias = true, Color = (Color)"#B9B4E0" };
         for (var i = 0; i < 15; i++)
         {
             var near = 1 - i / 17f;

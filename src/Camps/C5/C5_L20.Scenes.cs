@@ -45,9 +45,16 @@ public sealed class C5_L20 : Lesson
             Pill("stone", 0, -30, 34, 34, "#39435C"),
         ]);
         Sprite.Paint("carrot nose", 256, () => Group("", 0, 0, 130, 130, Nose().At(0, 0)));
+        Sprite.Paint("full mouth", 512, () => Group("", 0, 0, 400, 400,
+            Cheek(-104, 128),
+            Cheek(98, 150),
+            Scenic.Oval(-10, 12, 62, 42, "#7A2E44"),
+            Pic("🥕", -50, -60, 205).Turned(188)));
         Sprite.Paint("tall snowman", 512, () => Group("", 0, 0, 580, 580,
             Group("snowman", 0, -280, 0, 0, All())));
     }
+
+    static Node Cheek(float x, float size) => AsOne(Scenic.Oval(x, 0, size, size * .95f, Color.White, "#DDD3F0"), Pic("blush", x, 2, size * .85f));
 
     static Node Ball(string name, float x, float y, float size) => Group(name,
         x, y, size, size, new Shape { Oval = true, Bottom = "#95B5E0", Touchable = false });
@@ -164,8 +171,7 @@ public sealed class C5_L20 : Lesson
                 Pic("🏮", 90, 350, 230),
                 Friend("fox", -660, Pose.Point, .85f, -260),
                 Friend("mei", -360, Pose.Stand, .85f, -290).Does(Pose.Laugh, 2.4f),
-                Friend("rabbit", 430, Pose.Stand, 1.75f, -690).Feels(Feeling.Chews).Looks(-5, -6),
-                Big("🌿", 60, -285, 130).Comes(1.2f)))));
+                Friend("rabbit", 370, Pose.Stand, 2.1f, -810).Looks(-6, 0).OnFace(Pic("full mouth", 0, 0, 0).Grows(1.2f, 2.4f, .4f).Wobbles(5, 2.8f).Wobbles(5, 3.6f), .26f, 1.1f)))));
 
     // The penguin comes down the hill and over the pond, and whatever the lines tell happens to him on the way.
     public Node V2()
@@ -280,11 +286,13 @@ public sealed class C5_L20 : Lesson
     {
         Node[] things =
         [
-            Falling(-300, 370), Falling(140, 320), Falling(700, 330),
-            Greeting(-790, -35), Greeting(770, -45),
-            Sliding(-490, 85, "rabbit"), Sliding(450, 85, "mei"),
-            Racing(-110, 130, "panda"), Racing(130, -205, "penguin"),
-            Melting(-460, -270), Melting(460, -270),
+            Greeting(-790, -35, "mouse"), Greeting(770, -45, "duck"),
+            Sliding(-490, 85, "rabbit", HeadFirst("rabbit", -490, -45)), Sliding(450, 85, "mei", InASnowball("mei", 450, -45)),
+            Racing(-110, 130, "panda", panda => panda.Moves(325, 335, .3f, 1.1f).Turns(-360, .3f, 1.1f).Grows(.62f, .3f, 1.1f)),
+            Racing(130, -205, "penguin", penguin => penguin.Moves(1250, -345, .2f, .7f).Moves(-1250, -345, .9f, .01f).Moves(130, -345, 1, .9f),
+                ["🐥", "🐥", "🐥"]),
+            Melting(-460, -270, "🐠", .9f), Melting(460, -270, "🐡", 1.9f),
+            Falling(-300, 370, -490, 215), Falling(70, 330, 130, -10), Falling(700, 330, 450, 260),
         ];
         var part = new MultiSelectPart
         {
@@ -304,6 +312,7 @@ public sealed class C5_L20 : Lesson
             new Backdrop(Place.Meadow),
             SnowyPlaces.Whole("northern lights"),
             .. new[] { (-900f, 420f), (-640, 300), (610, 290), (890, 430) }.Select(fir => Grounds.Stretched("fir snow", fir.Item1, fir.Item2 / 2 - 60, fir.Item2 * .64f, fir.Item2, "#8C9AE0")),
+            Pic("🌙", 330, 385, 250),
             Scenic.Cut("M -1000 70 C -640 0 -420 40 -60 20 C 300 0 560 10 1000 80 L 1000 700 L -1000 700 Z", 4, "#CBD4FF", "#7D8CDD"),
             Scenic.Oval(0, -305, 1330, 250, "#E2F3FF", "#B9D4FF"),
             Scenic.Oval(0, -309, 1300, 228, "#D3E6FF", "#8FB0EE"),
@@ -313,35 +322,54 @@ public sealed class C5_L20 : Lesson
 
     static Node Shade(float x, float y, float width) => Scenic.Oval(x, y, width, 46, "#8FB2DA80", "#8FB2DA80");
 
-    static Node Falling(float x, float y) => Spot("snowflake",
+    // It lands on somebody's head, and the sky stays full of small ones.
+    static Node Falling(float x, float y, float toX, float toY) => Spot("snowflake",
         x, y, 170, 170,
         Pic("bright snowflake", x, y, 215),
-        Pic("bright snowflake", x, y, 215).Turns(400, 0, 2.4f).Moves(x + 90, -700, .1f, 2.4f));
+        [
+            .. new[] { (-70, 30), (10, -60), (80, 40) }.Select((to, i) => Pic("bright snowflake", x, y, 90).Moves(x + to.Item1, y + to.Item2, .1f, .5f).Turns(180 * (i + 1), .1f, 3)),
+            Pic("bright snowflake", x, y, 215).Moves(toX, toY, .1f, 1).Grows(.7f, .1f, 1).Turns(360, .1f, 1).Sounds("fx:bounce", 1.1f).Wobbles(15, 1.2f),
+        ]);
 
-    static Node Sliding(float x, float y, string who) => Spot("sledge",
+    static Node Sliding(float x, float y, string who, Node lands) => Spot("sledge",
         x, y, 300, 290,
         OnASledge(who, x, y),
-        OnASledge(who, x, y).Moves(MathF.Sign(x) * 1250, -330, .4f, 1).Sounds("fx:whoosh", .4f),
-        Again(who, x, y));
+        OnASledge(who, x, y).Moves(MathF.Sign(x) * 1250, -330, .2f, .7f).Sounds("fx:whoosh", .2f),
+        lands);
 
     static Node OnASledge(string who, float x, float y) =>
         Group("slides", x, y, 0, 0, Pic("🛷", 0, -75, 270), Friend(who, 0, Pose.SitOnTheGround, .54f, -85).Feels(Feeling.Happy));
 
-    static Node Racing(float x, float y, string who) => Spot("skis",
+    /// <summary>Falls out of the sky, and only its feet look out of the snow.</summary>
+    static Node HeadFirst(string who, float x, float y) => AsOne(
+        Group("above the snow", x, y + 470, 420, 1000,
+            new Mask(),
+            Group("dives", 0, 600, 0, 0, AsOne(Friend(who, 0, Pose.Run, .6f, -230)).Turned(180))
+                .Moves(0, -470, 1, .5f).Sounds("fx:bounce", 1.5f).Trembles(1.6f).Trembles(3.2f).Trembles(4.8f)),
+        Heap(x, y).Comes(1.4f));
+
+    static Node Heap(float x, float y) => AsOne(
+        Scenic.Oval(x - 75, y - 12, 150, 120, "#F4F7FF", "#AEBBF0"),
+        Scenic.Oval(x + 75, y - 12, 150, 120, "#F4F7FF", "#AEBBF0"),
+        Scenic.Oval(x, y + 10, 190, 180, Color.White, "#AEBBF0"));
+
+    /// <summary>Comes back as a ball with a head and feet.</summary>
+    static Node InASnowball(string who, float x, float y) =>
+        Group("rolls", 1300, y + 90, 0, 0, Friend(who, 0, Pose.Cheer, .6f, -145).Feels(Feeling.Laughs), Ball("ball", 0, -55, 165))
+            .Moves(x, y + 70, 1, 1.1f).Turns(720, 1, 1.1f);
+
+    static Node Racing(float x, float y, string who, Func<Node, Node> races, params Sprite[] riders) => Spot("skis",
         x, y, 290, 300,
         Skier(who, .54f).At(x, y - 140),
-        Skier(who, .54f).At(x, y - 140).Moves(1250, y - 260, .4f, 1).Sounds("fx:whoosh", .4f));
+        races(AsOne(Skier(who, .54f), AsOne(riders.Select((rider, i) => Pic(rider, -110 - i * 75, 45, 100)))).At(x, y - 140)).Sounds("fx:whoosh", .2f));
 
-    static Node Again(string who, float x, float y) => Friend(who, x, Pose.Cheer, .54f, y - 130).Feels(Feeling.Laughs).Comes(1.8f);
-
-    static Node Greeting(float x, float y) => Spot("snowman",
+    /// <summary>Who has been in there all the time?</summary>
+    static Node Greeting(float x, float y, string inside) => Spot("snowman",
         x, y, 280, 390,
         Half(x, y, [.. pieces.Select(Piece)]),
-        Half(x, y,
-        [
-            .. pieces[..^1].Select(Piece),
-            Piece("hat").Moves(90, 590, .1f, .4f).Turns(-20, .1f, .4f).Moves(0, 505, 1.2f, .4f).Turns(0, 1.2f, .4f),
-        ]));
+        Friend(inside, x, Pose.Cheer, .56f, y - 70, wears: "🎩").Feels(Feeling.Laughs).Moves(x, y - 20, .3f, .3f),
+        Half(x, y, [.. pieces.Where(p => p is "big ball" or "ball" or "buttons" or "left arm" or "right arm").Select(Piece)]),
+        Half(x, y, [AsOne(Piece("head"), Piece("eyes"), Piece("nose")).Moves(-MathF.Sign(x) * 190, -330, .1f, .6f).Sounds("fx:bounce", .6f)]));
 
     static Node Half(float x, float y, Node[] made)
     {
@@ -350,30 +378,31 @@ public sealed class C5_L20 : Lesson
         return snowman;
     }
 
-    static Node Melting(float x, float y) => Spot("ice",
+    static Node Melting(float x, float y, Sprite fish, float grows) => Spot("ice",
         x, y, 250, 250,
-        Group("fish in ice", x, y, 0, 0, Shade(0, -104, 250), Pic("🧊", 0, 0, 250), Frozen()),
+        Group("fish in ice", x, y, 0, 0, Shade(0, -104, 250), Pic("🧊", 0, 0, 250), Frozen(fish)),
         Group("melts", x, y, 0, 0,
             Scenic.Oval(0, -75, 290, 84, "#BDEBFF", "#6CC4EE").Comes(.3f),
             Pic("🧊", 0, 0, 250).Grows(.05f, 0, .7f).Leaves(.7f),
-            Pic("🐠", 0, 0, 140).Moves(0, 130, .5f, .4f).Moves(0, -50, .9f, .4f)));
+            Pic(fish, 0, 0, 140).Moves(0, 190, .5f, .4f).Moves(0, 10, .9f, .4f).Grows(grows, 1, .7f).Wobbles(12, 1.7f).Wobbles(12, 2.6f)));
 
-    static Node Frozen()
+    static Node Frozen(Sprite sprite)
     {
-        var fish = Pic("🐠", 0, -10, 140);
+        var fish = Pic(sprite, 0, -10, 140);
         fish.Opacity = .6f;
         return fish;
     }
 
-    // When all photos hang there, one is back in the warm room.
+    // When all photos hang there, one is back in the warm room. What is found there happens once more, and goes wrong.
     public Node V5()
     {
-        var scene = TellAndAsk(words.Retold(
+        var part = new C5_L20_V5();
+        var scene = By(part, () => TellAndAsk(words.Retold(
             ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
             ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
             ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
             ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
-            ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos)
+            ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos))
             .ToldOn(
                 Page(Place.Farm,
                     SnowyPlaces.Whole("morning glow"),
@@ -411,10 +440,49 @@ public sealed class C5_L20 : Lesson
             Pic("armchair", 785, -215, 340),
             Friend("bear", 785, Pose.Sit, .5f, -335, holds: "☕").Feels(Feeling.Happy),
             Friend("mouse", -350, Pose.SitOnTheGround, .8f, -340).Feels(Feeling.Happy)));
-        return Snowing(scene);
+        Snowing(scene);
+        part.found = Group("found", 0, 0, World.Width, World.Height, Mishaps().Select(Later));
+        scene.Add(part.found);
+        return scene;
     }
 
-    // The words hang on the branch of an old tree, in the light of its lanterns.
+    static IEnumerable<Node> Mishaps()
+    {
+        // He likes it warm, too.
+        yield return Named("snowman", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            Pic("armchair", 130, -120, 860),
+            Snowman(130, All()).Sized(1.2f).At(130, -330).Wobbles(4, .6f),
+            Pic("☕", 330, 10, 170).Bobs(-110, 90, 1, .5f),
+            Friend("grandpa", -560, Pose.Head, 1.5f, -640).Feels(Feeling.Surprised)).Calm());
+        yield return Named("snowflake", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+        [
+            Friend("bear", 0, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Does(Pose.Sneeze, 1.6f).Feels(Feeling.Sneezes, 1.6f),
+            .. Enumerable.Range(0, 9).Select(i => MathF.PI * i / 8).Select(turn =>
+                Pic("crisp snowflake", 0, 0, 230).Appears(1.8f).Moves(MathF.Cos(turn) * 1200, 20 + MathF.Sin(turn) * 700, 1.8f, .6f)),
+            Pic("crisp snowflake", 500, 700, 260).Moves(5, -110, .1f, .6f).Wobbles(15, .8f).Leaves(1.8f),
+        ]).Calm());
+        yield return Named("sledge", Page(Place.Mountains,
+            SnowyPlaces.Whole("slope at dusk"),
+            Scenic.Cut("M -1000 420 L 1000 -180 L 1000 600 L -1000 600 Z", 4, "#DCDFFF", "#8F97E0"),
+            Group("too heavy", -60, -90, 0, 0,
+                Pic("🛷", 0, -40, 560),
+                Friend("🦛", 0, Pose.Sit, 1.1f, -30).Feels(Feeling.Happy),
+                Friend("mouse", 430, Pose.Pull, .8f, -110).AtIt()).Turned(16.7f).Moves(60, -54, .1f, 1.1f).Moves(-1900, -642, 1.5f, 1).Sounds("fx:whoosh", 1.5f)));
+        yield return Named("ice", Page(Place.Bathroom,
+            Pic("🛁", 60, -150, 900),
+            Pic("🧊", -120, -75, 240),
+            Pic("🧊", 240, -75, 240),
+            Pic("🧊", 60, -85, 260),
+            Friend("penguin", 60, Pose.Dance, .95f, 10).Feels(Feeling.Laughs),
+            Friend("fox", -640, Pose.Head, 1.3f, -560).Feels(Feeling.Surprised)).Calm());
+        yield return Named("skis", Page(Place.Mountains,
+            SnowyPlaces.Whole("steep slope"),
+            Group("too long", 160, -420, 0, 0,
+                Pic("🎿", 0, 440, 900),
+                Friend("panda", -100, Pose.Jump, .62f, 560).Feels(Feeling.Scared)).Wobbles(7, .3f, .35f).Turns(-80, 1.5f, .6f).Sounds("fx:bounce", 2.1f)));
+    }
+
+    // The words hang on the branch of an old tree, and the sun comes up behind it.
     public Node V6()
     {
         var scene = ReadTheCard(
@@ -426,19 +494,30 @@ public sealed class C5_L20 : Lesson
                 "Two ducks dance on the ice.",
                 "Two skis? Snail has only one foot!").Zip<Word, Node>(
             [
-                Group("snowman", 30, -38, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
-                Group("snowflake", -295, Ground + 225, 290, 450,
-                    Friend("bear", 0, Pose.PointUp, .8f, -225).Feels(Feeling.Yummy).Looks(0, -8),
-                    Pic("crisp snowflake", 50, 210, 118).Moves(20, 50, 0, .5f).Grows(.05f, 3, 1).Leaves(4)),
-                Group("sledge", 720, 12, 360, 300, FullSledge()),
-                Group("ice", 232, Ground + 62, 360, 170,
-                    Scenic.Oval(0, -45, 420, 96, "#E8FAFF", "#9FDCF7"),
-                    Pic("🦆", -85, 25, 160),
-                    Pic("🦆", 85, 12, 160)),
-                Group("skis", 640, Ground + 95, 360, 250, Skis(1.2f).At(0, -98), Pic("🐌", 0, 10, 225)),
+                Group("snowman", 25, -110, 260, 420,
+                    AsOne(All().SkipLast(1)).Sized(.6f).At(0, -190),
+                    Pic("🐥", 0, 145, 125).Comes(.5f),
+                    AsOne(Piece("hat")).Sized(.6f).At(0, -190).Moves(0, -98, .5f, .3f).Bobs(new Vector2(0, -98), 0, 30, 1.2f)),
+                Group("snowflake", -310, Ground + 225, 290, 450,
+                    Friend("bear", 0, Pose.PointUp, .85f, -225).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0).Grows(1.5f, .5f, 1.2f), .42f, .3f).Trembles(1.7f)),
+                Group("sledge", 730, 35, 420, 330,
+                    Pic("🛷", 0, -85, 330),
+                    Friend("🐘", 0, Pose.Sit, .66f, -85).Feels(Feeling.Happy).Wobbles(5, .6f).Wobbles(5, 1.6f),
+                    Friend("mouse", -150, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Surprised),
+                    Friend("rabbit", 150, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Surprised)),
+                Group("ice", 250, Ground + 85, 380, 240,
+                    Scenic.Oval(0, -90, 440, 96, "#E8FAFF", "#9FDCF7"),
+                    Friend("duck", -90, Pose.Dance, .42f, -90).Feels(Feeling.Laughs),
+                    Friend("duck", 90, Pose.Dance, .42f, -90).Feels(Feeling.Laughs).FacingRight()),
+                // The other ski is a mast.
+                Group("skis", 640, Ground + 75, 360, 250, AsOne(
+                    Ski(0, -110),
+                    Ski(10, 45).Turned(90).Sized(.6f),
+                    Scenic.Cut("M 24 -130 L 24 -30 L 120 -36 Z", 14, "#FFD84D", "#FF9F3D"),
+                    Pic("🐌", 0, -20, 200)).At(600, 0).Moves(0, 0, .1f, .9f).Sounds("fx:whoosh", .1f).Wobbles(8, 1.1f)),
             ]),
         ],
-            SnowyPlaces.Whole("wood by moonlight"));
+            SnowyPlaces.Whole("wood at sunrise"));
         var tree = scene["ropes"];
         tree.DestroyChildren();
         foreach (var (i, turn) in new[] { -2f, 1.5f, -1, 2, -2 }.Index())
@@ -456,13 +535,7 @@ public sealed class C5_L20 : Lesson
             "M 1000 -560 V -440 C 860 -480 700 -470 520 -458 C 300 -446 60 -482 -160 -462 C -300 -450 -400 -450 -490 -400 " +
             "C -450 -500 -200 -520 0 -525 C 300 -530 400 -540 500 -560 Z",
             4, "#FFFFFF", "#C9D6FF"));
-        foreach (var x in new[] { -400, 875 })
-        {
-            tree.Add(Pic("warm light", x, 300, 420));
-            tree.Add(Scenic.Stroke($"M {x} -445 V -350", 7, "#C79A62"));
-            tree.Add(Pic("🏮", x, 300, 130));
-        }
-        return Snowing(scene, hour: Mood.Night);
+        return Snowing(scene);
     }
 
     static Node FullSledge() => AsOne(Pic("🛷", 0, -75, 300), Riders());
@@ -483,20 +556,37 @@ public sealed class C5_L20 : Lesson
             ("hat", "Snow is falling on his head.", "What a funny hat!"),
             ("skis", "Let's go down the hill!", "Whee! Goodbye, Panda!"),
         ];
+        // They have come without scarves, but his is long enough for three.
+        var (rabbit, mouse) = (Friend("rabbit", 560, Pose.Wave, .9f), Friend("mouse", 810, Pose.Wave, .95f));
+        var besides = new Dictionary<string, Node>
+        {
+            ["boots"] = AsOne(new[] { -210, 210 }.Select(x => Pic("💦", x, -270, 190).Comes(.4f).Leaves(2.6f))),
+            ["gloves"] = AsOne(Ball("snowball", 120, 0, 90).Moves(-665, 130, .5f, .4f).Grows(1.7f, .5f, .4f).Sounds("fx:bounce", .9f).Leaves(3)),
+            ["scarf"] = LongScarf(),
+            ["hat"] = Pic("🐥", -15, 450, 130).Comes(.6f).Wobbles(14, 1).Wobbles(14, 1.8f),
+        };
         var waits = Friend("panda", 0, Pose.Stand, 1.1f, -340).Feels(Feeling.Worried);
         // Far below one still sees him.
-        var goes = Skier("panda", 1.1f, "woolly-hat").At(0, -340)
-            .Moves(230, -165, 1.3f, 2)
-            .Grows(.3f, 1.3f, 2)
-            .Sounds("fx:whoosh", 1.3f);
+        static Node Races(Node who, float x, float at) => who.Moves(x, -165, at, 1.4f).Grows(.3f, at, 1.4f).Sounds("fx:whoosh", at);
+        var goes = Races(Skier("panda", 1.1f, "woolly-hat").At(0, -340), 230, 1.1f);
+        Node Pulled(string who, float from, float size, float to, float at) =>
+            Races(AsOne(Friend(who, 0, Pose.Cheer, size, 0).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Does(Pose.Fall, at)).At(from, Ground), to, at);
         goes.AllBelow<Actor>().First().Node.Wears(Clothes.Boots | Clothes.Gloves | Clothes.Scarf).Feels(Feeling.Happy);
         var track = AsOne(new[] { 0, 26 }.Select(x => Scenic.Stroke($"M {x - 20} 350 C {x + 60} 300 {x + 30} 230 {218 + x / 2} 172", 7, "#7C86D4")));
         var panda = Group("panda", 60, 0, 520, 700,
         [
             new Shape { Color = Color.Clear },
             waits,
-            .. lacks[..^1].Select(l => Later(Group(l.Word, 0, 0, 0, 0, new Dresses { Who = waits, Thing = l.Word }))),
-            Later(Group("skis", 0, 0, 0, 0, new Instead { of = waits }, track.Floating().Comes(1.8f), goes)),
+            .. lacks[..^1].Select(l => Later(Group(l.Word, 0, 0, 0, 0, new Dresses { Who = waits, Thing = l.Word }, besides[l.Word]))),
+            Later(Group("skis", 0, 0, 0, 0,
+            [
+                .. new[] { waits, rabbit, mouse, besides["scarf"], besides["hat"] }.Select(old => Group("", 0, 0, 0, 0, new Instead { of = old })),
+                track.Floating().Comes(1.6f),
+                goes,
+                Pulled("rabbit", 500, .9f, 130, 1.5f),
+                Pulled("mouse", 750, .95f, 40, 1.8f),
+                LongScarf().Leaves(1.2f),
+            ])),
         ]);
         string[] order = [.. lacks.Select(l => l.Word).Order()];
         var part = new GladDragPart
@@ -519,12 +609,18 @@ public sealed class C5_L20 : Lesson
             FrostyWindow(-610, 20, 340, 600,
                 Scenic.Box(0, 0, 340, 600, 0, "#FFE39A", "#FFB45E"),
                 Friend("bear", 0, Pose.Wave, .8f, -310).Feels(Feeling.Happy)),
-            Friend("rabbit", 560, Pose.Wave, .9f).Wears(Clothes.Scarf),
-            Friend("mouse", 810, Pose.Wave, .95f).Wears(Clothes.Scarf),
+            rabbit,
+            mouse,
             panda,
             .. part.dragItemList.Select((card, i) => Group("nailed on", -610, 312 - i * 147, card.Width, card.Height, card)),
         ]), isWarm: false));
     }
+
+    /// <summary>From Panda's neck round those of Rabbit and Mouse.</summary>
+    static Node LongScarf() => AsOne(
+        Scenic.Stroke("M 20 -30 Q 260 190 485 84 Q 620 190 749 128 L 785 250", 54, "#E5263F", "#B8142F"),
+        Scenic.Oval(485, -76, 170, 62, "#F0384F", "#C21A35"),
+        Scenic.Oval(749, -120, 170, 62, "#F0384F", "#C21A35"));
 
     // Fox builds a snowman until the northern lights come. A fir lends its hat and scarf, and friends use whatever else is found.
     public Node V8()
