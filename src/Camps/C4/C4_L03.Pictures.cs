@@ -24,7 +24,7 @@ static class HillsAndBaskets
     {
         Sprite.Paint("hill", 1024, canvas => Hill(canvas, "", "linden", "bush"));
         Sprite.Paint("snowy hill", 1024, canvas => Hill(canvas, " snow", "fir snow", "bush snow"));
-        foreach (var deed in new[] { "white cat holds", "white cat waves", "cat holds" }) Sprite.Paint($"{deed} in a basket", 448, canvas =>
+        foreach (var deed in new[] { "white cat holds", "white cat waves", "cat holds", "cat waves", "black cat holds", "black cat waves" }) Sprite.Paint($"{deed} in a basket", 448, canvas =>
         {
             canvas.ClipRect(new(310, 300, 448, 448), SKClipOperation.Difference);
             ((Sprite)deed).Paint(canvas, new(0, 0, 448, 448));
@@ -32,6 +32,34 @@ static class HillsAndBaskets
         foreach (var cat in new[] { "black cat", "cat", "white cat" })
             Sprite.Paint($"{cat} at a window", 256, canvas => ((Sprite)$"{cat} waves").Paint(canvas, SKRect.Create(-94, -98, 492, 492)));
         Sprite.Paint("high bed", 620, HighBed);
+        // They are nearer than the friends, and out of focus.
+        Sprite.Paint("flowers before us", 512, canvas =>
+        {
+            using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(6, 6) };
+            canvas.SaveLayer(blurred);
+            ((Sprite)"scenery/wildflowers").Paint(canvas, SKRect.Create(26, 120, 460, 278));
+            canvas.Restore();
+        });
+        foreach (var (name, color) in new (string, Color)[] { ("red", "#FF6B78"), ("blue", "#4E9DEB"), ("green", "#4DB876") }) Sprite.Paint($"{name} balloon", 512, canvas =>
+        {
+            using var silk = SKPath.ParseSvgPathData("M 256 8 C 400 8 504 112 504 232 C 504 344 380 420 318 500 Q 256 512 194 500 C 132 420 8 344 8 232 C 8 112 112 8 256 8 Z");
+            Clay.Fill(canvas, silk, color.Lighter(.12f), color.Darker(.12f));
+            canvas.ClipPath(silk, antialias: true);
+            using var stripe = new SKPaint { IsAntialias = true, Color = (Color)"#FFF6DC90", Style = SKPaintStyle.Fill };
+            foreach (var (wide, narrow, to, mouth) in new[] { (-170, -42, -92, -24), (-30, -9, 30, 9), (92, 24, 170, 42) })
+            {
+                using var gore = SKPath.ParseSvgPathData(Inv($"M 256 8 C {256 + wide} 60 {256 + wide} 400 {256 + narrow} 512 L {256 + mouth} 512 C {256 + to} 400 {256 + to} 60 256 8 Z"));
+                canvas.DrawPath(gore, stripe);
+            }
+        });
+        // Whoever falls into a river throws up so much of it.
+        Sprite.Paint("splash", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 420 C 70 380 46 330 10 300 C 66 306 96 350 124 380 Q 256 404 388 380 C 416 350 446 306 502 300 C 466 330 442 380 472 420 Z", "#FFFFFF", "#A6E0FF");
+            ((Sprite)"scenery/swell").Paint(canvas, SKRect.Create(0, 346, 512, 140));
+            foreach (var (x, y, size) in new[] { (60f, 190f, 13f), (130, 130, 17), (236, 180, 11), (330, 110, 15), (420, 150, 17), (474, 220, 11), (24, 250, 8), (380, 190, 9), (180, 210, 9) })
+                Drawn.Fill(canvas, Inv($"M {x} {y - size * 1.5f} Q {x + size * 1.6f} {y + size} {x} {y + size} Q {x - size * 1.6f} {y + size} {x} {y - size * 1.5f} Z"), "#E8F8FF", "#57B7F0");
+        });
         Sprite.Paint("rainbow", 1024, canvas =>
         {
             foreach (var (i, color) in new Color[] { "#FF6B78", "#FFAA5C", "#FFE46B", "#7EDB86", "#6BB8FF", "#B08CF5" }.Index())
@@ -216,7 +244,7 @@ static class HillsAndBaskets
     // The children's own bed on longer legs, with its pillow on the left. Its teddy is elsewhere, and the quilt's pattern goes on there.
     static void HighBed(SKCanvas canvas)
     {
-        const float rail = 390, feet = 412, longer = 85;
+        const float rail = 390, feet = 412, longer = 130;
         SKRect teddy = new(290, 155, 384, 270);
         canvas.Scale(-1, 1, 310, 0);
         Band(0, rail, 0, 1);

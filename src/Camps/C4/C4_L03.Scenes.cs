@@ -121,8 +121,8 @@ public sealed class C4_L03 : Lesson
         Color winter = "#EEF3FF";
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Node Near, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-675, 248), Near(1.3f, -40), new(-605, 0), Big("🐑", -460, 150, 180)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-230, -100), Near(1.75f, 33), new(-80, 72), Big("🐧", 62, -120, 180)),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-675, 248), Near(1.3f, -40), new(-605, 0), Big("🐑", -470, 128, 180)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-252, -95), Near(1.75f, 33), new(-80, 150), Big("🐧", 92, -115, 200)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 862, -140, 290)),
             ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.25f), new(400, -75), AsOne()),
         ];
@@ -163,7 +163,7 @@ public sealed class C4_L03 : Lesson
         ]));
         return On(Place.Hills, Scene(part,
         [
-            Lit(winter, Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 500).Floating(), Pic("scenery/stone bridge", -80, -15, 660)),
+            Lit(winter, Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860)),
             Pic("scenery/fir", 400, -8, 490),
             Pic("blue basket inside", 765, -150, 420).Floating(),
             ambulance,
@@ -179,7 +179,7 @@ public sealed class C4_L03 : Lesson
 
         static Node[] Friends(params Pose[] does) =>
         [
-            Friend("pip", 15, does[1], .6f, 128),
+            Friend("pip", 15, does[1], .52f, 226),
             Friend("jun", -860, does[0], .8f, -340),
             Friend("mouse", 570, does[2], .75f, -385),
         ];
@@ -200,38 +200,43 @@ public sealed class C4_L03 : Lesson
             Ask("The dog wants to be on the bed, and the cat in the box.", "dog,on,cat,in"),
             Ask("Now hide the teddy under the bed. Put the ball on the bed!", "teddy,under,ball,on"),
         ];
-        Things(part, toys, 200);
+        Things(part, toys, 250);
         PlacesFor(part,
-            Free("on", 30, 275,
-                ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 165, -45, 95))),
-                ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 160, -45, 110))),
-                ("teddy", Pic("💤", 105, 85, 110)),
-                ("ball", Pic("🐤", 0, 145, 130))),
-            Free("under", -80, -97,
-                ("cat", AsOne(Alive("🐈", Pose.Lie), Pic("🐁", 205, -45, 100))),
-                ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 205, -45, 100))),
-                ("teddy", Pic("🔦", 165, -50, 110))),
-            Free("in", 670, 62,
+            Free("on", 60, 385,
+                ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 195, -65, 110))),
+                ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 190, -65, 120))),
+                ("teddy", Pic("💤", 125, 95, 120)),
+                ("ball", Pic("🐤", 0, 165, 140))),
+            Free("under", -80, -65,
+                ("cat", AsOne(Alive("🐈", Pose.Lie), Pic("🐁", 235, -65, 120))),
+                ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 235, -65, 120))),
+                ("teddy", Pic("🔦", 195, -70, 130))),
+            Free("in", 700, 80,
                 ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
                 ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))));
 
         // Who has come to a place does something there.
         Node Alive(string who, Pose does) =>
-            AsOne(new Instead { of = part.dragItemList.Select(toy => toy.Child(who)).First(picture => picture is not null) }, Friend(who, 0, does, .72f, -90).FacingRight());
+            AsOne(new Instead { of = part.dragItemList.Select(toy => toy.Child(who)).First(picture => picture is not null) }, Friend(who, 0, does, .9f, -115).FacingRight());
+
+        // Whoever is there is seen from close by.
+        foreach (var (place, ground) in part.slotItemList.Zip([60, -330, -330])) place.Add(Near(1.6f, Up(1.6f, ground, place.Position.Y)));
 
         return On(Place.Paper, Scene(part,
         [
             // Its window is above the box.
-            Page(Place.Bedroom).Bare().Mirrored(),
-            Pic("scenery/fairy lights", 20, 445, 560).Floating(),
-            Scenic.Plank(-275, 195, 230, 24),
+            Page(new Backdrop(Place.Bedroom, Mood.Night)).Bare().Mirrored(),
+            AsOne(Pic("scenery/fairy lights", 130, 440, 560).Floating(), Pic("scenery/fairy lights lights", 130, 440, 560).Floating()),
+            Scenic.Plank(-300, 252, 270, 24),
+            Scenic.Plank(600, 45, 400, 26),
             Group("furniture", 0, -150, 0, 0,
-                Friend("pip", -800, Pose.Point, .95f, -195),
-                Pic("high bed", -80, 103, 900).Floating(),
-                Pic("box inside", 690, -15, 390).Floating(),
+                Pic("high bed", -60, 185, 1000).Floating(),
+                Pic("box inside", 720, -5, 440).Floating(),
                 Group("places", 0, 0, 0, 0, part.slotItemList),
-                Pic("box", 690, -15, 390),
-                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(570, 300), new(-560, -125), new(-275, 440), new(425, -165) }, (toy, at) =>
+                Pic("box", 720, -5, 440),
+                // She is nearer than all of it.
+                Friend("pip", -830, Pose.Point, 1.5f, -440),
+                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(620, 318), new(-620, -150), new(-300, 524), new(440, -175) }, (toy, at) =>
                     Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
         ]));
     }
@@ -268,15 +273,15 @@ public sealed class C4_L03 : Lesson
     public Node V4()
     {
         var talk = Dialogue(
-            ("bear sad sitontheground at -480", "Ouch! My foot is sore!", "jun worried at 420 -290, red foot at -326 -282 size .54, 🚑 at 1150 -280 size .5 goes"),
+            ("bear sad sitontheground at -480", "Ouch! My foot is sore!", "jun worried at 420 -290, red foot at -326 -282 size .54, 🚑 at 1150 -280 size .5 goes, flowers before us at -830 -340 size 1.5"),
             ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 130 -300 size .6"),
             ("bear surprised", "It's so small! I can't get in.", "🚑 at -110 -300, jun worried kneels at 330"),
             ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 5 -118 size .5, 🚑 at -235 -210 size .8"),
             ("bear scared sitontheground at 235 -125 turns -12", "Whoa! It's rolling down the hill!",
-                "red foot goes, 🚑 at 195 -142 size .8 turns -12, 💨 at -120 -70 size .7, jun surprised runs at -400 -75"),
+                "red foot goes, 🚑 at 195 -142 size .8 turns -12, 💨 at -120 -70 size .7, jun surprised runs at -400 -75, flowers before us at 700 -330 size 2"),
             ("jun scared runs left at 620 -350", "Look out! There's a river!",
-                "bear scared cheers at -60 -150, 🚑 goes turns 0, 💨 goes, 💦 at -60 -215 size .9"),
-            ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at -60 -150 size 1.7, jun at 600"),
+                "bear scared cheers at -170 -430 turns 10, 🚑 at 140 -80 size 1.1 turns 28, 💨 goes, flowers before us goes, splash at -30 -40 size 2.7"),
+            ("bear content sitontheground at -60 -325 turns 0", "Ahhh! My foot is fine in here.", "splash goes, 🚑 goes turns 0, shallow water at -60 -150 size 1.7, jun at 600"),
             ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .6, bear surprised stand"),
             ("jun laughs points at 420 -350", "Ha, ha! It's on your head!", "bear laughs"))
             .From(5, new(Place.Hills))
@@ -287,7 +292,7 @@ public sealed class C4_L03 : Lesson
             slope.Add(Pic($"scenery/{name}", x, y, size).Turned(-8));
         // Here the river is wide, and only Jun stands on dry land.
         foreach (var page in talk.Children.Skip(5).Take(5))
-            page.Fill().Add(Group("wide river", 0, 0, 0, 0, Grounds.Stretched("sea", 0, -368, 1924, 345, Color.White), Grounds.Stretched("island", 640, -370, 900, 190, Color.White)));
+            page.Fill().Add(Group("wide river", 0, 0, 0, 0, Pic("scenery/stone bridge", 200, 90, 1400).Floating(), Grounds.Stretched("sea", 0, -368, 1924, 345, Color.White), Grounds.Stretched("island", 640, -370, 900, 190, Color.White)));
         foreach (var (page, x, y, zoom) in new[] { (0, -400, -40, 1.5f), (1, 330, -140, 1.35f), (2, -260, -140, 1.4f), (3, -60, 0, 1.2f), (6, -60, -60, 1.7f), (7, 200, 60, 1.2f), (8, 150, 100, 1.35f) })
             talk.Children[page].Add(Seen(x, y, zoom));
         return talk;
@@ -430,23 +435,24 @@ public sealed class C4_L03 : Lesson
         return scene;
     }
 
-    // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
+    // High above the evening's clouds baskets hang from balloons. A ball of wool lies at each word: whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        Node asleep = Pic("cat sleeps", -70, -85, 350).Floating(), sheep = Later(Group("plays", 12, 92, 0, 0, new PopUp(), Pic("🐑", 0, 0, 130)));
+        Node asleep = Pic("white cat sleeps", 0, -10, 330).Floating(), sheep = Later(Group("plays", 0, 55, 0, 0, new PopUp(), Pic("🐑", 0, 0, 200)));
         // Whoever gets wool is called "plays".
         (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
-            ("on", new(-690, -25), [Closed("yellow", 0, -60, 330), Named("plays", Friend("black cat", 0, Pose.Sit, .85f, 42))]),
-            ("hill", new(600, 255), [sheep]),
-            ("in", new(180, -40), [Pic("red basket inside", 0, -40, 400).Floating(), Named("plays", Sitter("white cat holds", 0, -40, 400)), Pic("red basket", 0, -40, 400)]),
-            ("under", new(640, -40),
+            ("on", new(-690, 0), [Hanging("red", 300, -50, 350), Closed("yellow", 0, -50, 300), Named("plays", Friend("🐈", 0, Pose.Sit, .72f, 40))]),
+            ("hill", new(800, 10), [sheep]),
+            ("in", new(90, 10), [Hanging("blue", 360, -50, 360), Pic("red basket inside", 0, -50, 360).Floating(), Named("plays", Sitter("black cat holds", 0, -50, 360)), Pic("red basket", 0, -50, 360)]),
+            ("under", new(470, -30),
             [
+                Hanging("green", 270, 215, 130), Basket("green", 0, 215, 270),
+                Pic("scenery/cloud", 0, -85, 500).Floating(),
                 asleep,
-                Later(Group("plays", -70, -85, 0, 0, new Instead { of = asleep }, Pic("cat lies", 0, 0, 350).Floating())),
-                Tipped(-70, -85, 350),
+                Later(Group("plays", 0, -10, 0, 0, new Instead { of = asleep }, Pic("white cat lies", 0, 0, 330).Floating())),
             ]),
-            ("over", new(-230, -15), [Basket("blue", 0, -90, 290), Named("plays", Flying(-10, 215, 330))]),
+            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -180, 400).Floating(), Named("plays", AsOne(Pic("🦋", 25, 215, 360), Pic("cat jumps", 0, 170, 310)).Floating())]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 100, longest: 5)).ToArray();
@@ -460,7 +466,7 @@ public sealed class C4_L03 : Lesson
         var scene = DragThem(part, [.. cards.Select(c => new Card { _identifier = c })], looks,
             [.. pairs.Select(p => Group(p.Name, 0, 0, 340, 250, new Shape { Color = Color.Clear }, Group("picture", 0, 0, 0, 0, p.Picture)))],
             []);
-        // Everybody is somewhere in the room, and the words lie before them.
+        // Everybody is somewhere in the sky, and the words lie on the clouds before them.
         var places = scene["places"];
         places.Remove(places.Get<Row>()!);
         places.Position = Vector2.Zero;
@@ -481,24 +487,45 @@ public sealed class C4_L03 : Lesson
             Heard("I can see a head! The cat is {0} the basket.", "in", "in,in"),
             Heard("And this cat flies {0} the basket.", "over", "over,over"),
         ];
+        // Then one basket carries them all, and it hangs from their wool.
         part.feast = scene.Add(Later(Group("feast", 0, 0, 0, 0,
             new Instead { of = scene["places"] },
             new Instead { of = scene["cards"] },
-            AsOne(Pic("wool 2", -660, -150, 360), Friend("black cat", -660, Pose.Cheer, 1.05f, 10)).Bobs(0, 24, at: .1f),
-            Basket("red", -210, -110, 470, Sitter("white cat waves", -210, -110, 470).Bobs(0, 50, at: .1f)),
-            Pic("wool 1", -210, 330, 130).Bobs(0, 90, at: .1f),
-            Scenic.Stroke("M 150 -200 C 60 -60 330 0 225 150", 12, wool[3]),
-            Flying(235, 215, 320).Bobs(0, 40, at: .1f),
-            Pic("wool 3", 245, -240, 200).Turns(-360, seconds: 2),
-            Hatted(680, -130, 430),
-            Friend("🐑", 680, Pose.Cheer, .7f, 125).Bobs(0, 30, at: .1f),
-            Pic("wool 4", 870, -275, 110),
-            Pic("wool 0", 480, -280, 130).Turns(360, seconds: 2))));
-        var painting = Panel("painting", 600, 255, 400, 330, Color.White,
-            Group("view", 0, 0, 364, 294, new Picture("meadow corner") { KeepAspect = false, Touchable = false }),
-            Hill(0, -140, 360)).Framed("#E8B64C");
-        return On(Place.LivingRoom, scene.Lying(AsOne(Pic("scenery/fairy lights", 150, 440, 700).Floating(), Pic("scenery/fairy lights lights", 150, 440, 700).Floating(), painting)))
-            .In(Mood.Evening).Bare();
+            Friend("🐑", 790, Pose.Cheer, .9f, -30).Bobs(0, 30, at: .1f),
+            AsOne(
+            [
+                .. SideBySide(5, 270).Select((x, i) => AsOne(Scenic.Cord(wool[i], 10, new(x * .6f, -60), new(x, 400)), Pic($"wool {i}", x, 400 - MathF.Abs(x) * .12f, 270))),
+                Basket("red", 0, -190, 840,
+                    Sitter("cat waves", 0, -90, 430),
+                    Sitter("black cat waves", -215, -130, 430),
+                    Sitter("white cat waves", 215, -130, 430)),
+            ]).Bobs(0, 30, at: .1f))));
+        return scene.Lying(AsOne(
+            Scenic.Stretched("scenery/evening sky", 0, 330, 2808, 1092),
+            Pic("hot-air-balloon", -460, 300, 130).Floating(),
+            Pic("hot-air-balloon", 700, 300, 170).Floating(),
+            Clouds(-130, 620, "#FFC9C4"),
+            Lit("#FFE3D0", Hill(800, -330, 760)),
+            Clouds(-300, 760, "#FFDAD6"),
+            Clouds(-440, 900, "#FFEDE6"))).In(Mood.Evening);
+
+        // A row of them, and below it nothing else is seen.
+        static Node Clouds(float y, float size, Color light) => AsOne(
+        [
+            Scenic.Box(0, y - 330, 1920, 600, 0, light.Fade(.9f), light),
+            .. SideBySide(6, size * .55f).Select((x, i) => Lit(light, Pic(i % 2 == 0 ? "scenery/cloud" : "scenery/long cloud", x, y, size).Floating())),
+        ]);
+    }
+
+    // A balloon so large that one sees only its lower half, and the ropes of a basket of that size.
+    static Node Hanging(string colour, float basket, float y, float up)
+    {
+        var (rim, size) = (y + basket * .16f, basket * 1.6f);
+        return AsOne(
+        [
+            .. new[] { -1, 1 }.Select(side => Scenic.Cord("#8A5A3C", 7, new(side * basket * .42f, rim), new(side * size * .1f, y + up + 10))),
+            Pic($"{colour} balloon", 0, y + up + size * .48f, size).Floating(),
+        ]);
     }
 
     static readonly Color[] wool = ["#5CCB72", "#FF9F43", "#58A8FF", "#B58CF5", "#FF7FB0"];
@@ -531,10 +558,10 @@ public sealed class C4_L03 : Lesson
             Free("hill", 700, 250,
                 ("ambulance", Pic("🚨", 10, 112, 90)),
                 ("plane", Pic("🚩", -120, -62, 150))),
-            Free("bridge top", 53, 312,
+            Free("bridge top", 60, 362,
                 ("cat", Pic("🎶", -125, 40, 110)),
-                ("bus", Pic("🐑", 0, 115, 130))),
-            Free("bridge", -100, -22,
+                ("bus", Pic("🐑", 0, 100, 130))),
+            Free("bridge", -104, -38,
                 ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
@@ -547,7 +574,7 @@ public sealed class C4_L03 : Lesson
                 ("duck", Pic("🎈", 130, 30, 120))));
         foreach (var place in part.slotItemList)
         {
-            var (zoom, ground) = place.Name is "bridge" or "basket" ? (1.4f, -300) : (1.25f, -205);
+            var (zoom, ground) = place.Name switch { "bridge" => (1.8f, -210), "basket" => (1.4f, -300), _ => (1.5f, 60) };
             place.Add(Near(zoom, Up(zoom, ground, place.Position.Y)));
         }
         part.drag_1 = Tray("first things", 0);
@@ -576,10 +603,11 @@ public sealed class C4_L03 : Lesson
         return On(Place.Mountains, WithCounter(Scene(part,
         [
             Hill(690, -215, 960),
-            Pic("scenery/pond", 53, -105, 760).Floating(),
-            // Through its arches one sees what is under it.
-            part.slotItemList[2],
-            Pic("scenery/stone bridge", 53, 64, 680),
+            Pic("scenery/pond", 60, -115, 960).Floating(),
+            // Through its arches one sees what is under it, half in the water.
+            part.slotItemList[2].Sized(.86f),
+            Pic("scenery/swell", -104, -128, 330).Floating(),
+            Pic("scenery/stone bridge", 60, 98, 820),
             Pic("🌳", -420, 30, 520),
             Pic("red basket inside", 450, -60, 370).Floating(),
             Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
@@ -596,7 +624,7 @@ public sealed class C4_L03 : Lesson
             part.drag_2,
         ]), part,
             Page(Place.Farm,
-                [Big("🚑", -700, -190, 380),
+                [Big("🚑", -850, -150, 660),
                 Friend("jun", -340, Pose.Clap, .9f),
                 Pic("🌳", 170, 90, 860),
                 // He begins with the one on top.
@@ -614,14 +642,6 @@ public sealed class C4_L03 : Lesson
         Sprite.Paint("cat in", () => [Basket("red", 0, -110, 500, Sitter("white cat holds", 0, -110, 500))]);
         Sprite.Paint("cat under", () => [Under(-40, -100, 520)]);
         Sprite.Paint("cat over", () => [Basket("blue", 0, -170, 330), Flying(-40, 65, 320)]);
-        Sprite.Paint("meadow corner", 512, canvas =>
-        {
-            canvas.ClipRoundRect(new(new(0, 0, 512, 512), 30), antialias: true);
-            Drawn.Fill(canvas, "M -40 -40 H 552 V 552 H -40 Z", "#86CEFF", "#E6F7FF");
-            ((Sprite)"scenery/cloud").Paint(canvas, SKRect.Create(20, 60, 220, 110));
-            ((Sprite)"scenery/countryside").Paint(canvas, SKRect.Create(-500, 210, 1440, 300));
-            ((Sprite)"scenery/lawn").Paint(canvas, SKRect.Create(-300, 390, 1100, 200));
-        });
         foreach (var (i, color) in wool.Index()) Sprite.Paint($"wool {i}", 256, canvas =>
         {
             Drawn.Fill(canvas, "M 128 8 A 120 120 0 0 1 128 248 A 120 120 0 0 1 128 8 Z", color.Lighter(.2f), color.Darker(.12f));

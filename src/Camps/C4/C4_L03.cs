@@ -406,5 +406,5 @@ public class C4_L03_V8 : PairDrags
 /// <summary>A free place lights up while the child holds something; until then nothing hides the landscape.</summary>
 public sealed class LightsUp : Component
 {
-    protected override void OnFrame() => Node.Opacity = World.Pointer.IsDown ? 1 : .12f;
+    protected override void OnFrame() => Node.Opacity = World.Pointer.IsDown ? 1 : 0;
 }
