@@ -34,7 +34,7 @@ public sealed class C4_L14 : Lesson
         new("mirror", "tall mirror", "I see myself in the mirror.", "I look into it and see a mouse. It's me! What is it?"),
     ];
 
-    static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("🐱", x, pose, size, y);
+    static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) => Friend("🐱", x, pose, size, y, holds);
 
     // Baby, skier, Grandpa, runner, cook and princess: no two of the mice are alike.
     static readonly (float Size, Color Shirt, Color Skirt, Sprite? Hat, Clothes Warm, float Round)[] mice =
@@ -165,7 +165,7 @@ public sealed class C4_L14 : Lesson
         [
             Page(Place.Beach,
                 Chair(380, 800, -240),
-                Mouse(230, Pose.SitOnTheGround, 1.5f, -365),
+                Mouse(370, Pose.SitOnTheGround, 1.5f, -365),
                 Cat(-560, Pose.Stand, 1.15f, -560).Feels(Feeling.Asleep),
                 Scenic.Oval(-560, -430, 820, 370, "#FFE7B4", "#E8BE7C")),
             Page(new Backdrop(Place.Mountains, Mood.Snow),
@@ -176,10 +176,10 @@ public sealed class C4_L14 : Lesson
                 Chair(-700, 620, -250),
                 Chair(700, 620, -250),
                 Scenic.Cord("#FFE3A0", 12, new(-640, 120), new(0, 70), new(640, 120)),
-                Mouse(-330, Pose.Hold, 1.05f, 85, holds: "☂️").Moves(30, 68, .2f, 1.6f),
+                Mouse(-330, Pose.Hold, 1.05f, 85, holds: "☂️").Moves(0, 68, .2f, 1.6f),
                 Cat(60, Pose.Stand, 1.5f, -860).Looks(0, -8)),
             Page(Place.Jungle,
-                Mouse(270, Pose.Stand, 1.6f, -260).Moves(270, -95, .5f, .5f),
+                Mouse(290, Pose.Stand, 1.9f, -440).Moves(360, -440, .5f, .5f).Turns(-12, .5f, .5f),
                 Chair(270, 820, -530),
                 Cat(-620, Pose.UseATelescope, .8f, -240).Looks(-8)),
             Page(Place.Space,
@@ -248,6 +248,7 @@ public sealed class C4_L14 : Lesson
             "Now they all want to hide. Can you find them?",
             .. hidden.Select(h => h.Line),
         ]);
+        static Node Glass(Node? seen = null) => Mirror(golden, -150, 720, -300, seen);
         // Of the one behind the sofa only the head can be touched.
         Node Mouse(int i)
         {
@@ -256,12 +257,14 @@ public sealed class C4_L14 : Lesson
             var below = who == Grandpa ? high * .45f : 0;
             var (y, figure) = (foot + (high + below) / 2, Figure(i));
             (figure.Position, figure.Touchable) = (new(0, foot - y), false);
-            return Group(where, x, y, high * .6f, high - below, new Shape { Color = Color.Clear }, RightMark(high * .6f, high - below), figure, WrongSign(110));
+            var mirrored = who == Baby ? AsOne(Glass(Little(Baby, 0, Pose.Dance, 1.25f, -140))).At(-x, -y) : null;
+            mirrored?.Touchable = false;
+            return Group(where, x, y, high * .6f, high - below, new Shape { Color = Color.Clear }, RightMark(high * .6f, high - below), mirrored, figure, WrongSign(110));
         }
         return Scene(part,
             Page(Place.Meadow,
                 Pic("boot house", 660, 190, 560),
-                Mirror(garden, -330, 980, -560, Pic("scenery/cherry", 0, -60, 640)),
+                Mirror(garden, -330, 980, -560, Little(Princess, 90, Pose.Wave, 1.45f, -350).Mirrored()),
                 Little(Princess, 210, Pose.Wave, 1.75f, -380)),
             Page(Place.Meadow,
                 Chair(-480, 900, -500, "golden"),
@@ -280,7 +283,7 @@ public sealed class C4_L14 : Lesson
                 Mouse(1),
                 Pic("boot house", bootX, bootY, boot),
                 Sofa(-640, .95f, -335, "blue"),
-                Mirror(golden, -150, 720, -300, Pic("scenery/cherry", 0, 60, 400)),
+                Glass(),
                 Chair(350, 380, -330, "golden"),
                 Chair(800, 380, -330, "golden"),
                 .. new[] { 0, 2, 3, 4 }.Select(Mouse),
@@ -292,13 +295,13 @@ public sealed class C4_L14 : Lesson
     public Node V4()
     {
         static Node Darkness() => Flat("darkness", 0, 0, 1924, 1084, "#14184C78", 0).Floating();
-        static Node Glass(Node? seen = null) => Mirror(sleepy, 205, 690, -250, seen?.Mirrored());
+        static Node Glass(Node? seen = null) => Mirror(sleepy, 240, 690, -250, seen?.Mirrored());
         // Who taps the mouse instead of the place is right, too.
         (string Name, float X, float Y, float Width, float Height, float Goes, Node? Mouse, string Line)[] places =
         [
-            ("mirror", 205, 80, 340, 620, 420, Little(Baby, 215, Pose.Dance, 1.1f, -340), "A mouse is in front of the mirror. Run to it!"),
-            ("door", -185, 85, 430, 600, -260, Little(Skier, -30, Pose.Listen, .75f, -215), "One is next to the door. Run to the door, Cat!"),
-            ("window", -573, 265, 380, 340, -390, Little(Grandpa, -573, Pose.Stand, .62f, 130), "One is between the curtains. Run to the window!"),
+            ("mirror", 240, 80, 340, 620, 440, Little(Baby, 250, Pose.Dance, 1.1f, -340), "A mouse is in front of the mirror. Run to it!"),
+            ("door", -185, 85, 430, 600, -260, Little(Skier, -40, Pose.Listen, .75f, -215), "One is next to the door. Run to the door, Cat!"),
+            ("window", -573, 265, 380, 340, -390, Little(Grandpa, -573, Pose.Stand, .72f, 100), "One is between the curtains. Run to the window!"),
             ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "A mouse is behind the sofa. Run!"),
             ("bed", 700, -90, 620, 460, 620, null, "You are so tired, Cat. Where can you sleep?"),
         ];
@@ -320,7 +323,7 @@ public sealed class C4_L14 : Lesson
                 i == 0 ? reflection : null,
                 // By then she has left the mirror.
                 i == 1 ? AsOne(new Instead { of = reflection }) : null,
-                p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(590 + i * 95, -75, .1f, .8f).Grows(.75f, .1f, .8f).Does(Pose.Sit, .9f)))),
+                p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(650 + i * 85, -75, .1f, .8f).Grows(.75f, .1f, .8f).Does(Pose.Sit, .9f)))),
         ];
         var asleep = Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
         [
@@ -362,6 +365,7 @@ public sealed class C4_L14 : Lesson
                 Pic("🚪", -250, 85, 620),
                 Glass(),
                 .. hidden,
+                .. new[] { -700, -446 }.Select(x => Furniture("curtain", x, 130, .72f, "#D98BC4")),
                 Sofa(-670, 1.15f, -340, "golden"),
                 Furniture("bed", 730, -230, 1.35f).Mirrored(),
                 .. found,
@@ -425,7 +429,6 @@ public sealed class C4_L14 : Lesson
     public Node V6()
     {
         const float floor = -335;
-        static Node Near(Pose pose, Sprite? holds = null) => Friend("🐱", -620, pose, 1.7f, -590, holds);
         static Node Room(Place place, params IEnumerable<IPiece?> with) => Page(Place.Party,
         [
             DollsRoom(place, 0, -50, 1890, 980),
@@ -440,51 +443,62 @@ public sealed class C4_L14 : Lesson
         static Node SmallMirror(float x) => There("mirror", x, -70, 250, Mirror(royal, x, 470, -310));
         static Node SmallDoor(float x) => There("door", x, -90, 260, Pic("scenery/castle door", x, -110, 450));
 
-        var looks = Near(Pose.Toes);
-        Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(170, 680, floor, "blue"), door = Pic("scenery/castle door", 150, -40, 680), window = Pic("rainy window", 110, 100, 600);
+        // The place word hangs there as soon as somebody shows what it means.
+        static Node Word(string word, float x, float y = 340) => Sign(word, x, y, 84).Comes(.7f);
+
+        var looks = Cat(-260, Pose.Toes, 1, floor);
+        Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(-110, 680, floor, "blue"), door = Pic("scenery/castle door", 150, 40, 680), window = Pic("rainy window", -160, 100, 560);
         return AskOnPages(Place.Party,
             new("It's soft, and three mice can hide behind it.", "sofa", Room(Place.LivingRoom,
+                Furniture("pot plant", -270, -150),
                 SmallWindow(720),
                 SmallChair(790),
                 Spot("sofa", 240, -120, 720, 420, sofa,
                 [
-                    .. new[] { Runner, Baby, Grandpa }.Zip(SideBySide(3, 225), (who, x) => Little(who, 240 + x, Pose.Stand, 1 / mice[who].Size, -340).Moves(240 + x, -150, .1f, .3f)),
+                    .. new[] { Runner, Baby, Grandpa }.Zip(SideBySide(3, 235), (who, x) => Little(who, 240 + x, Pose.Stand, 1.2f / mice[who].Size, -275).Comes(.1f)),
                     sofa.Copy(),
+                    Word("behind", 60, 350),
                 ]),
-                Near(Pose.Think)), "Hee, hee! We are behind the sofa!"),
+                Cat(-620, Pose.Think, 1.7f, -590)), "Hee, hee! We are behind the sofa!"),
             new("Cat wants to see her dancing shoes. What does she need?", "mirror", Room(Place.Bedroom,
                 SmallWindow(560),
                 SmallChair(790),
-                Spot("mirror", 160, 20, 400, 700, Mirror(royal, 160, 750, floor),
+                Asleep(Little(Baby, -700, Pose.Stand, .9f, -220).Feels(Feeling.Asleep), -700, floor, 380),
+                Spot("mirror", 180, 20, 400, 700, Mirror(royal, 180, 750, floor),
                     new Instead { of = looks },
-                    Mirror(royal, 160, 750, floor, Cat(0, Pose.Dance, 1, -270).Dressed(shoes: "#FF5FA2").Mirrored()),
-                    Near(Pose.Dance).Dressed(shoes: "#FF5FA2")),
+                    Mirror(royal, 180, 750, floor, Cat(0, Pose.Dance, .85f, -270).Dressed(shoes: "#FF5FA2").Mirrored()),
+                    Cat(-260, Pose.Dance, 1, floor).Dressed(shoes: "#FF5FA2"),
+                    Word("next to", -620)),
                 looks), "Look! Now we have two cats."),
             new("It has four legs, and we sit on it at the table.", "chair", Room(Place.Kitchen,
-                SmallWindow(560),
-                Table(720, -310, 360, 170),
-                There("cheese", 720, -50, 260, Pic("great cheese", 720, -50, 270)),
-                Spot("chair", 170, -20, 400, 640, chair, chair.Copy(), Friend("mouse", 170, Pose.Dance, 1.05f, -95).Bobs(0, 60, .2f).Bobs(0, 60, .9f)),
-                Near(Pose.Hold, "🍽️")), "I can dance on the chair!"),
+                SmallWindow(-610),
+                Furniture("stove", -660, -150),
+                Cat(480, Pose.Hold, 1.2f, -340, "🍽️"),
+                Table(580, floor, 660, 190, "#FFF8F2"),
+                Scenic.Stretched("tablecloth", 580, -248, 640, 150),
+                There("cheese", 780, -60, 230, Pic("great cheese", 780, -60, 240)),
+                Spot("chair", -110, -20, 400, 640, chair, chair.Copy(), Friend("mouse", -110, Pose.Dance, 1.05f, -95).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Word("on", 130))), "I can dance on the chair!"),
             new("Run, Cat, run! How do you get out?", "door", Room(Place.Classroom,
+                Furniture("toy shelf", -740, -150),
                 SmallMirror(530),
                 SmallChair(790),
-                Spot("door", 150, -30, 460, 620, door, door.Copy(), Little(Skier, 150, Pose.Refuse, 1.15f, -350).Comes(.1f)),
-                Near(Pose.Run)), "Don't go! I'm in front of the door."),
+                Spot("door", 150, 30, 460, 620, door, door.Copy(), Little(Skier, 150, Pose.Refuse, 1, -365).Comes(.1f), Word("in front of", -270)),
+                Cat(-800, Pose.Run, 1, -370).Moves(-380, -370, .1f, 1.2f)), "Don't go! I'm in front of the door."),
             new("What do the mice eat after the dance?", "cheese", Room(Place.Restaurant,
-                SmallWindow(720),
-                SmallChair(800),
-                Table(260, floor, 640, 150),
-                Spot("cheese", 260, -20, 460, 380, Pic("great cheese", 260, -30, 470),
-                    Little(Cook, 260, Pose.Eat, 1.05f, -330).Gets("🧀", 0).Moves(260, -90, .1f, .3f),
-                    Pic("great cheese", 260, -30, 470).Leaves(.8f),
-                    Pic("bitten cheese", 260, -30, 470).Appears(.8f)),
-                Near(Pose.Shrug)), "Yum, yum! I'm behind the cheese."),
+                SmallWindow(-720),
+                SmallChair(-740),
+                Spot("cheese", -200, -110, 600, 440, Pic("great cheese", -200, -110, 620),
+                    Little(Cook, -150, Pose.Eat, .95f, -290).Moves(30, -290, .1f, .4f).Turns(-20, .1f, .4f),
+                    Pic("great cheese", -200, -110, 620).Leaves(.8f),
+                    Pic("bitten cheese", -200, -110, 620).Appears(.8f),
+                    Word("behind", -200)),
+                Cat(750, Pose.Shrug, 1.9f, -800)), "Yum, yum! I'm behind the cheese."),
             new("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
-                SmallMirror(530),
-                SmallDoor(800),
-                Spot("window", 110, 100, 540, 500, window, window.Copy(), Pic("🐸", 210, 130, 240).Comes(.2f), Little(Princess, 60, Pose.Dance, 1.15f, -400).Comes(.4f)),
-                Near(Pose.Hold, "☂️")), "It's raining! Let's dance in here."));
+                SmallMirror(290),
+                SmallDoor(830),
+                Spot("window", -160, 100, 540, 500, window, window.Copy(), Pic("🐸", -70, 130, 220).Comes(.2f), Little(Princess, 565, Pose.Dance, .95f, -325).Comes(.4f), Word("between", 565)),
+                Cat(-710, Pose.Hold, .95f, -250, "☂️"),
+                Furniture("bath", -650, -290, .9f)), "It's raining! Let's dance in here."));
     }
 
     // Cat is the captain, and with each word another mouse comes to her.
@@ -496,26 +510,31 @@ public sealed class C4_L14 : Lesson
             ("between", "One mouse is singing between me and the mirror."),
             ("in front of", "One mouse is bowing in front of me."),
             ("behind", "Hee, hee! And who is laughing behind me?"));
-        var captainAt = new Vector2(-570, -335);
-        var (laughs, mirror) = (new Instead(), Mirror(ships, 775, 620, -350));
+        const float size = 1.25f;
+        var captainAt = new Vector2(-540, -310);
+        var (laughs, mirror) = (new Instead(), Mirror(ships, 590, 530, -330));
         Node[] come =
         [
-            AsOne(Pic("🛢️", -225, -260, 260), Little(Baby, -225, Pose.Dance, 1.05f, -150)),
-            Group("two mice", 685, -60, 560, 600,
+            Little(Baby, -215, Pose.Dance, 1.25f, -320),
+            Group("two mice", 700, -60, 560, 600,
                 new Instead { of = mirror },
-                Mirror(ships, 90, 620, -290, Little(Skier, 20, Pose.Point, .8f, -190)),
-                Little(Skier, -190, Pose.Point, .8f, -320)),
-            Little(Princess, 200, Pose.Sing, .85f, -240),
-            Little(Runner, -560, Pose.Bow, .75f, -372),
+                Mirror(ships, -110, 530, -270, Little(Skier, -15, Pose.Point, .75f, -190)),
+                Little(Skier, 155, Pose.Point, .8f, -290)),
+            Little(Princess, 50, Pose.Sing, .9f, -320),
+            Little(Runner, -540, Pose.Bow, .95f, -372),
             Group("laughs", captainAt.X, 0, 500, 700,
                 laughs,
-                Little(Grandpa, -245, Pose.Laugh, 1.1f, -90),
-                Friend("🐱", 0, Pose.Laugh, 1.1f, captainAt.Y, wears: High("peaked-cap"))),
+                Little(Grandpa, -205, Pose.Laugh, 1.35f, -270).Turned(6),
+                Friend("🐱", 0, Pose.Mouth, size, captainAt.Y, wears: High("peaked-cap")).FacingRight()),
         ];
         var scene = ReadTheCard([.. said.Zip(come)], mirror);
         var captain = scene["🐱"];
-        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(1.1f), High("peaked-cap"));
+        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(size), High("peaked-cap"));
         laughs.of = captain;
+        // The words leave room for who comes.
+        var corner = new Vector2(765, 480);
+        foreach (var piece in scene.Children.Where(piece => piece.Name == "ropes" || piece.Name.StartsWith("card ", StringComparison.Ordinal)))
+            (piece.Position, piece.Scale) = (corner + (piece.Position - corner) * .8f, new(.8f));
         scene.Get<Backdrop>()!.Mood = Mood.Evening;
         scene.Get<CardQuizPart>()!.problems =
         [
@@ -556,7 +575,7 @@ public sealed class C4_L14 : Lesson
             var chair = Chair(x, 400, -290, color);
             return Spot(where, x, -90, 300, 420, where switch
             {
-                "behind" => AsOne(Little(who, x, Pose.Stand, .95f / mice[who].Size, -130), chair),
+                "behind" => AsOne(Little(who, x - MathF.Sign(x) * 25, Pose.Stand, 1.1f / mice[who].Size, -270).Turned(MathF.Sign(x) * 10), chair),
                 "in front of" => AsOne(chair, Little(who, x, Pose.Dance, .55f / mice[who].Size, -330)),
                 _ => AsOne(chair, Little(who, x - 190, Pose.Wave, .65f / mice[who].Size, -300)),
             });
@@ -564,27 +583,29 @@ public sealed class C4_L14 : Lesson
         static Node Left(float size = 760) => Chair(-150, size, foot);
         static Node Right(float size = 760) => Chair(610, size, foot);
 
-        var palm = Mirror(golden, 400, 800, foot, Pic("🌴", 0, -30, 440));
-        var loved = Mirror(sleepy, 330, 800, foot, Pic("scenery/cherry", 0, -40, 480));
+        var twin = Mirror(golden, 400, 800, foot, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
+        var loved = Mirror(sleepy, 330, 800, foot, Little(Princess, 60, Pose.Promise, 1.2f, -290).Mirrored());
         var (waiting, smiling) = (Cat(-400, Pose.Point, 1.1f, -380), Friend("mouse", -120, Pose.Point, 1.65f, -430).Feels(Feeling.Happy));
         var journey = AskOnPages(Place.Theatre,
             new("One chair on her left, and one on her right!", "between", Page(Place.Beach,
-                Spot("behind", -150, 380, 360, 200, Little(Grandpa, -150, Pose.Stand, 1.3f, -75)),
+                Spot("behind", -390, 210, 200, 300, Little(Grandpa, -205, Pose.Stand, 1.7f, -370).Turned(9)),
                 Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Sing, 1.8f, foot)),
                     Left().Moves(-80, 10, .1f, .3f).Turns(10, .1f, .3f),
                     Right().Moves(540, 10, .1f, .3f).Turns(-10, .1f, .3f),
                     Little(Baby, 230, Pose.Dance, 1.8f, foot).Moves(230, -250, .2f, .3f).Sounds("fx:bounce", .3f)),
-                Spot("cat", -485, -170, 200, 280, Cat(-485, Pose.Wave, .65f, -310)))),
+                Spot("cat", -530, -190, 200, 280, Cat(-530, Pose.Wave, .6f, -330)))),
             new("I can only see her ears. Where is she?", "behind", Page(new Backdrop(Place.Castle, Mood.Evening),
                 Other("in front of", Cook, -380, "blue"),
-                Spot("behind", 220, 0, 440, 800, AsOne(Little(Skier, 220, Pose.Stand, 1.3f, -100), Furniture("throne", 220, -300, 1.25f)),
-                    Little(Skier, 220, Pose.Laugh, 1.3f, -100).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+                Spot("behind", 220, 0, 440, 800, AsOne(Little(Skier, 220, Pose.Stand, 1.5f, -270), Furniture("throne", 220, -300, 1.25f)),
+                    Little(Skier, 220, Pose.Laugh, 1.5f, -270).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
                     Furniture("throne", 220, -300, 1.25f).Wobbles(5, .2f).Sounds("fx:bounce", .3f)),
                 Other("next to", Baby, 840, "golden"))),
             new("One mouse waves next to the mirror. Tap her!", "next to", Page(Place.Island,
                 Other("behind", Runner, -440, "red"),
-                Spot("mirror", 400, 40, 400, 700, palm),
+                Spot("mirror", 400, 40, 400, 700, twin),
                 Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, foot),
+                    new Instead { of = twin },
+                    Mirror(golden, 400, 800, foot),
                     Little(Princess, 0, Pose.Dance, 1.5f, foot),
                     Little(Princess, 400, Pose.Jump, .8f, -200).Mirrored().Moves(745, foot, .2f, .5f).Grows(1.7f, .2f, .5f).Does(Pose.Dance, .8f).Sounds("fx:whoosh", .2f)))),
             new("Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
