@@ -102,7 +102,7 @@ public sealed class C10_L16 : Lesson
 
     static Node Zarir(float x,
         Pose pose = Pose.Stand, float size = 1.2f,
-        float y = Ground) => Friend("zarir", x, pose, size, y).OnFace(Pic(Mask, 0, 0, 0), .04f, .95f);
+        float y = Ground) => Friend("zarir", x, pose, size, y).Behind(Pic(Mask, 0, 0, 0), .04f, .95f);
 
     /// <summary>A street without colours. What still has some stands before it.</summary>
     static Node Pale(Node[] grey, params IEnumerable<Node> bright) => Page(Place.Street,

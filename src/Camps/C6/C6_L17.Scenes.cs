@@ -49,7 +49,7 @@ public sealed class C6_L17 : Lesson
                 Page(Place.Bathroom,
                     Friend("fox", -560, Pose.Hold, 1.1f, holds: "🥽").Gets("🧽", 1.3f),
                     Friend("bear", 260, Pose.Hold, 1.1f, -210, "📖"),
-                    Wears(Friend("bear", 260, Pose.Hold, 1.1f, -210, "📖"), "🥽", .8f).Appears(1.3f),
+                    Wears(Friend("bear", 260, Pose.Hold, 1.1f, -210, "📖"), "🥽", .8f, -.14f).Appears(1.3f),
                     Pic("🛁", 260, -140, 700))),
             ([("owl", "Are these yours, Grandpa?")],
                 Page(Place.LivingRoom, Friend("owl", -430, Pose.Hold, 1.3f, holds: "jam jar glasses"), Friend("grandpa", 360, Pose.Think, 1.1f))),

@@ -98,7 +98,7 @@ public sealed class C9_L22 : Lesson
         Touchable = false,
     });
 
-    static Node Diver(string who, float x, float y, float size, float mask = -.14f) => Friend(who, x, Pose.Fly, size, y).OnFace(Pic("🤿", 0, 0, 0), mask, .8f);
+    static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 
     static readonly Sprite Crocodile = Doing("crocodile", Pose.Wave);
 
@@ -132,7 +132,7 @@ public sealed class C9_L22 : Lesson
         ([("bear surprised", "The Pacific is the biggest ocean. It's the deepest one, too!")],
             Page(Place.UnderSea,
                 Flat("dark", 0, 0, 2000, 1100, "#0B2A55A0", 0),
-                Diver("bear", -260, -320, .95f, -.4f),
+                Diver("bear", -260, -320, .95f),
                 Pic("🐡", 760, -120, 330).Moves(330, -60, .3f, 2),
                 Pill("light", 760, 120, 130, 130, "#FFF1A8").Moves(330, 170, .3f, 2))),
         ([("bear tired", "The Nile is the longest river. Are we there yet?")],
@@ -424,7 +424,7 @@ public sealed class C9_L22 : Lesson
         ("The deepest ocean is dark and blue,",
             Page(Place.UnderSea,
                 Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0),
-                Diver("bear", -260, -320, .95f, -.4f),
+                Diver("bear", -260, -320, .95f),
                 Pill("light", 430, 190, 150, 150, "#FFF1A8"),
                 Pic("🐡", 430, -20, 360))),
         ("But the best place on the Earth is here with you!",
