@@ -40,7 +40,7 @@ static class SnowyPlaces
             ["#0B4A86", "#2795B8", "#8FE0CF", "#FFE9AE"], ["#F4FFFB", "#C4EBF0", "#7DBAD8"], ["#FFFFFF", "#CFEFF6", "#8CC4E0"]));
         Wide("frost", Frost);
         Sprite.Paint("warm light", 256, canvas => Glow(canvas, 128, 128, 128, "#FFC04D"));
-        Sprite.Paint("blush", 256, canvas => Glow(canvas, 128, 128, 128, "#FF5C80D0"));
+        Sprite.Paint("blush", 256, canvas => Glow(canvas, 128, 128, 128, "#FF5C80A0"));
         Sprite.Paint("crisp snowflake", 512, canvas =>
         {
             canvas.Translate(256, 256);
@@ -163,7 +163,7 @@ static class SnowyPlaces
                 canvas.DrawCircle(x + side, y, 13, eye);
                 canvas.DrawCircle(x + side + 2, y, 6, pupil);
             }
-        Area(canvas, "M -960 190 C -500 210 -260 120 160 128 C 480 124 640 70 960 60 L 960 540 L -960 540 Z", "#FFF4E2", "#FFE0D2", "#B9C2F2");
+        Area(canvas, "M -960 146 C -500 166 -260 120 160 128 C 480 124 640 70 960 60 L 960 540 L -960 540 Z", "#FFF4E2", "#FFE0D2", "#B9C2F2");
         Glow(canvas, 400, 230, 620, "#FFE7A890");
         // Whose feet were these?
         using var print = new SKPaint { IsAntialias = true, Color = (Color)"#B9B4E0" };

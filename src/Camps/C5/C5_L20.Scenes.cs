@@ -344,7 +344,7 @@ public sealed class C5_L20 : Lesson
     static Node HeadFirst(string who, float x, float y) => AsOne(
         Group("above the snow", x, y + 470, 420, 1000,
             new Mask(),
-            Group("dives", 0, 600, 0, 0, AsOne(Friend(who, 0, Pose.Run, .6f, -230)).Turned(180))
+            Group("dives", 0, 600, 0, 0, AsOne(Friend(who, 0, Pose.Run, .6f, -230).Floating()).Turned(180))
                 .Moves(0, -470, 1, .5f).Sounds("fx:bounce", 1.5f).Trembles(1.6f).Trembles(3.2f).Trembles(4.8f)),
         Heap(x, y).Comes(1.4f));
 
@@ -456,10 +456,10 @@ public sealed class C5_L20 : Lesson
             Friend("grandpa", -560, Pose.Head, 1.5f, -640).Feels(Feeling.Surprised)).Calm());
         yield return Named("snowflake", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
         [
-            Friend("bear", 0, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Does(Pose.Sneeze, 1.6f).Feels(Feeling.Sneezes, 1.6f),
+            Friend("bear", 0, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Looks(0, 8).Does(Pose.Sneeze, 1.7f).Feels(Feeling.Sneezes, 1.7f)
+                .OnFace(Pic("crisp snowflake", 0, 0, 0).Comes(.4f).Leaves(1.8f), .19f, .42f),
             .. Enumerable.Range(0, 9).Select(i => MathF.PI * i / 8).Select(turn =>
                 Pic("crisp snowflake", 0, 0, 230).Appears(1.8f).Moves(MathF.Cos(turn) * 1200, 20 + MathF.Sin(turn) * 700, 1.8f, .6f)),
-            Pic("crisp snowflake", 500, 700, 260).Moves(5, -110, .1f, .6f).Wobbles(15, .8f).Leaves(1.8f),
         ]).Calm());
         yield return Named("sledge", Page(Place.Mountains,
             SnowyPlaces.Whole("slope at dusk"),
@@ -479,7 +479,7 @@ public sealed class C5_L20 : Lesson
             SnowyPlaces.Whole("steep slope"),
             Group("too long", 160, -420, 0, 0,
                 Pic("🎿", 0, 440, 900),
-                Friend("panda", -100, Pose.Jump, .62f, 560).Feels(Feeling.Scared)).Wobbles(7, .3f, .35f).Turns(-80, 1.5f, .6f).Sounds("fx:bounce", 2.1f)));
+                Friend("panda", -100, Pose.Jump, .62f, 525).Feels(Feeling.Scared)).Wobbles(7, .3f, .35f).Turns(-80, 1.5f, .6f).Sounds("fx:bounce", 2.1f)));
     }
 
     // The words hang on the branch of an old tree, and the sun comes up behind it.
@@ -560,8 +560,8 @@ public sealed class C5_L20 : Lesson
         var (rabbit, mouse) = (Friend("rabbit", 560, Pose.Wave, .9f), Friend("mouse", 810, Pose.Wave, .95f));
         var besides = new Dictionary<string, Node>
         {
-            ["boots"] = AsOne(new[] { -210, 210 }.Select(x => Pic("💦", x, -270, 190).Comes(.4f).Leaves(2.6f))),
-            ["gloves"] = AsOne(Ball("snowball", 120, 0, 90).Moves(-665, 130, .5f, .4f).Grows(1.7f, .5f, .4f).Sounds("fx:bounce", .9f).Leaves(3)),
+            ["boots"] = AsOne(new[] { -190, 190 }.Select(x => Pic("💦", x, -270, 190).Comes(.4f).Leaves(2.6f))),
+            ["gloves"] = AsOne(Ball("snowball", 90, -20, 90).Moves(478, 40, .6f, .3f).Grows(2.2f, .6f, .3f).Sounds("fx:bounce", .9f).Leaves(2.8f)),
             ["scarf"] = LongScarf(),
             ["hat"] = Pic("🐥", -15, 450, 130).Comes(.6f).Wobbles(14, 1).Wobbles(14, 1.8f),
         };
@@ -600,25 +600,26 @@ public sealed class C5_L20 : Lesson
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 80;
         PlacesFor(part, panda);
+        // One looks at what is cold.
+        var outside = AsOne(SnowyPlaces.Whole("slope at dusk"), rabbit, mouse, panda);
+        Node Near(float zoom, float x, float y) => AsOne(new ComesUp { Picture = outside, Zoom = zoom, At = new(x, y) });
         return On(Place.Mountains, Snowing(Scene(part,
         [
             new Backdrop(Place.Mountains),
-            SnowyPlaces.Whole("slope at dusk"),
+            outside,
+            WithEachQuestion(Near(1.5f, 60, 190), Near(1.25f, -95, -5), Near(1.15f, -130, 30), Near(1.5f, 60, -242), Near(1, 0, 0)),
             .. Logs(-690, 560),
             Scenic.Oval(-700, -500, 760, 200, "#DADCFF", "#9AA2EA"),
             FrostyWindow(-610, 20, 340, 600,
                 Scenic.Box(0, 0, 340, 600, 0, "#FFE39A", "#FFB45E"),
                 Friend("bear", 0, Pose.Wave, .8f, -310).Feels(Feeling.Happy)),
-            rabbit,
-            mouse,
-            panda,
             .. part.dragItemList.Select((card, i) => Group("nailed on", -610, 312 - i * 147, card.Width, card.Height, card)),
         ]), isWarm: false));
     }
 
     /// <summary>From Panda's neck round those of Rabbit and Mouse.</summary>
     static Node LongScarf() => AsOne(
-        Scenic.Stroke("M 20 -30 Q 260 190 485 84 Q 620 190 749 128 L 785 250", 54, "#E5263F", "#B8142F"),
+        Scenic.Stroke("M 45 5 Q 260 190 485 84 Q 620 190 749 128 L 785 250", 54, "#E5263F", "#B8142F"),
         Scenic.Oval(485, -76, 170, 62, "#F0384F", "#C21A35"),
         Scenic.Oval(749, -120, 170, 62, "#F0384F", "#C21A35"));
 

@@ -92,3 +92,17 @@ public sealed class C5_L20_V5 : IntroTapPart
         CorrectAnswer();
     }
 }
+
+/// <summary>When it shows, a picture moves there and comes so near.</summary>
+public sealed class ComesUp : Component
+{
+    public Node? Picture;
+    public float Zoom;
+    public Vector2 At;
+
+    protected override void OnShown()
+    {
+        Picture!.ScaleTo(Zoom, .6f).Ease(Ease.InOut);
+        Picture!.MoveTo(At, .6f).Ease(Ease.InOut);
+    }
+}
