@@ -210,7 +210,7 @@ public sealed class C4_L14 : Lesson
             ("next to the mirror", Princess, Pose.Wave, 165, -300, .95f, "Who is next to the mirror? Touch her!"),
             ("behind the sofa", Grandpa, Pose.Stand, -770, -255, 1.15f, "Touch the mouse behind the sofa."),
             ("between the chairs", Skier, Pose.PlayTheGuitar, 570, -340, .9f, "One mouse is between the chairs. Touch her!"),
-            ("in front of the mirror", Baby, Pose.Dance, -150, -375, 1.25f, "A mouse is in front of the mirror."),
+            ("in front of the mirror", Baby, Pose.Dance, -150, -385, 1.45f, "A mouse is in front of the mirror."),
             ("in front of the sofa", Cook, Pose.SitOnTheGround, -530, -375, .8f, "Now touch the mouse in front of the sofa."),
         ];
         Node[] home =
@@ -248,7 +248,7 @@ public sealed class C4_L14 : Lesson
             "Now they all want to hide. Can you find them?",
             .. hidden.Select(h => h.Line),
         ]);
-        static Node Glass(Node? seen = null) => Mirror(golden, -150, 720, -300, seen);
+        static Node Glass() => Mirror(golden, -150, 720, -300);
         // Of the one behind the sofa only the head can be touched.
         Node Mouse(int i)
         {
@@ -257,9 +257,7 @@ public sealed class C4_L14 : Lesson
             var below = who == Grandpa ? high * .45f : 0;
             var (y, figure) = (foot + (high + below) / 2, Figure(i));
             (figure.Position, figure.Touchable) = (new(0, foot - y), false);
-            var mirrored = who == Baby ? AsOne(Glass(Little(Baby, 0, Pose.Dance, 1.25f, -140))).At(-x, -y) : null;
-            mirrored?.Touchable = false;
-            return Group(where, x, y, high * .6f, high - below, new Shape { Color = Color.Clear }, RightMark(high * .6f, high - below), mirrored, figure, WrongSign(110));
+            return Group(where, x, y, high * .6f, high - below, new Shape { Color = Color.Clear }, RightMark(high * .6f, high - below), figure, WrongSign(110));
         }
         return Scene(part,
             Page(Place.Meadow,

@@ -92,12 +92,12 @@ static class MouseThings
         Duvet(x, foot + size * .3f, size * .84f, size * .26f, "#FF9DB8"),
         Pic("matchbox", x, foot + size * .22f, size));
 
-    /// <summary>A room of a doll's house: the right half of a real one, without its furniture.</summary>
+    /// <summary>A room of a doll's house: the right half of a real one, without its furniture and windows.</summary>
     public static Node DollsRoom(Place place, float x, float y, float width, float height)
     {
         var scale = height / 640;
         return Group("room", x, y, width, height,
             new Mask(),
-            Group("view", width / 2 - 960 * scale, 410 * scale - height / 2, World.Width, World.Height, new Backdrop(place) { Without = Furnishing.All }).Sized(scale));
+            Group("view", width / 2 - 960 * scale, 410 * scale - height / 2, World.Width, World.Height, new Backdrop(place) { Without = Furnishing.All | Furnishing.Window }).Sized(scale));
     }
 }

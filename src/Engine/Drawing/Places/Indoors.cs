@@ -38,6 +38,7 @@ sealed partial class Painter
     /// <summary>A window with the hour and the weather in it.</summary>
     void Window(float x, float y, float width, float height)
     {
+        if (!Has(Furnishing.Window)) return;
         View(new(x - width / 2 + 14, y + 14, x + width / 2 - 14, y + height - 24), 10);
         if (File("window") is not { } file) return;
         using var frame = SKImage.FromEncodedData(file);
@@ -68,6 +69,7 @@ sealed partial class Painter
 
     void Curtains(float x, float y, float width, float height, Color color)
     {
+        if (!Has(Furnishing.Window)) return;
         foreach (var side in new[] { -1, 1 }) Piece("curtain", x + side * (width / 2 + 6), y - 80, 200, side > 0, (height + 20) * 520 / 390, color);
         Box(x, y + height - 4, width + 190, 16, "#D9A06E", 8, DarkWood);
         foreach (var side in new[] { -1, 1 }) Oval(x + side * (width / 2 + 96), y + height - 12, 32, 32, "#F0C08A", DarkWood);
