@@ -51,6 +51,24 @@ public class FaceTests
     }
 
     [Fact]
+    public void A_mask_goes_with_its_head()
+    {
+        var stage = new LessonStage(new BuiltInContent(new() { ["masked"] = () => Story(("Who is it?", Page(Place.Park, Friend("fox", 0).Behind(Make.Pic("🤿", 0, 0, 0), 0, .8f)))) }));
+        stage.Play("masked");
+        var fox = stage["fox"];
+        Vector2 Mask(bool right, Pose pose)
+        {
+            (fox.Get<Actor>()!.FacesRight, fox.Get<Actor>()!.Pose) = (right, pose);
+            stage.Run(1);
+            return fox["mask"]["🤿"].WorldPosition - fox.WorldPosition;
+        }
+        var (left, right, bowing) = (Mask(false, Pose.Stand), Mask(true, Pose.Stand), Mask(true, Pose.Bow));
+        Assert.True(left.X < -10, $"{left}");
+        Assert.Equal(-left.X, right.X, 3f);
+        Assert.True(bowing.X > right.X + 20 && bowing.Y < right.Y - 20, $"{right} {bowing}");
+    }
+
+    [Fact]
     public void People_are_known_by_their_clothes_on_cards_too()
     {
         Assert.Equal("👨🏾", Role.Of("👨🏾‍🔧").Head.Name);

@@ -51,6 +51,7 @@ public sealed class C2_L17 : Lesson
         });
         foreach (var face in new[] { "head of a frog", "🤖", "🤡" }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
         foreach (var (who, pose, thing, x, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
+        Sprite.Paint(OwlsCap, 512, canvas => Drawn.PutAround(canvas, "🧢", 256, 205, 410));
         Sprite.Paint(Grin, 512, canvas =>
         {
             Drawn.Line(canvas, "M 140 130 v .1 M 372 130 v .1", Color.White, 84);
@@ -311,7 +312,7 @@ public sealed class C2_L17 : Lesson
         part.views =
         [
             Near(Mood.Evening, 1.5f, -450, 120, Teddy(-170, -60, 880), Pic("📖", -170, -290, 420), Friend("mouse", 560, Pose.Cheer, 1.2f, -360)),
-            Near(Mood.Evening, 1.4f, 350, 60, Lamp(0, 1.9f), Has(Friend("mouse", 0, Pose.Cheer, 1.6f, -350), "tie", -.27f, .5f)),
+            Near(Mood.Evening, 1.4f, 350, 60, Lamp(0, 1.9f), Has(Friend("mouse", 0, Pose.Cheer, 1.35f, -350), "tie", -.27f, .5f)),
             Near(Mood.Evening, 1.7f, -100, 200, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
             Near(Mood.Evening, 1.5f, -470, 60, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
             Near(Mood.Evening, 2.2f, 1140, -268, Pic("🐰", -113, 190, 280).Moves(-113, 330, .2f, .5f), Pic("🎩", -113, 70, 470), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
@@ -357,10 +358,13 @@ public sealed class C2_L17 : Lesson
         Pill("pupil", x, -16, 30, 30, Color.Ink).Moves(x - 14, -16, .3f, .2f).Moves(x + 14, -16, .9f, .3f),
     ];
 
+    // Her eyes are so large that it sits high up.
+    const string OwlsCap = "Owl's cap";
+
     // Owl wears what is spelled.
     public Node V6()
     {
-        var quiz = new C2_L17_V6 { clothes = ["🎩", "🧢", "🎀"] };
+        var quiz = new C2_L17_V6 { clothes = ["top hat", OwlsCap, "🎀"] };
         var scene = By(quiz, () => TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("bow", "🎀", "", "")], wholeWord: true));
         // The first word can be copied; the others are only heard.
         foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))

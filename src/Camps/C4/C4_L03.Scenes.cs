@@ -121,8 +121,8 @@ public sealed class C4_L03 : Lesson
         Color winter = "#EEF3FF";
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Node Near, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-675, 248), Near(1.3f, -40), new(-605, 0), Big("🐑", -470, 128, 180)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-252, -95), Near(1.75f, 33), new(-80, 150), Big("🐧", 92, -115, 200)),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-690, 241), Near(1.3f, -40), new(-605, 0), Big("🐑", -515, 192, 180)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), Near(1.75f, 33), new(-80, 150), Big("🐧", 92, -115, 200)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 862, -140, 290)),
             ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.25f), new(400, -75), AsOne()),
         ];
@@ -220,14 +220,14 @@ public sealed class C4_L03 : Lesson
             AsOne(new Instead { of = part.dragItemList.Select(toy => toy.Child(who)).First(picture => picture is not null) }, Friend(who, 0, does, .9f, -115).FacingRight());
 
         // Whoever is there is seen from close by.
-        foreach (var (place, ground) in part.slotItemList.Zip([60, -330, -330])) place.Add(Near(1.6f, Up(1.6f, ground, place.Position.Y)));
+        foreach (var (place, (zoom, ground)) in part.slotItemList.Zip([(1.6f, 60), (1.6f, -330), (1.28f, -330)])) place.Add(Near(zoom, Up(zoom, ground, place.Position.Y)));
 
         return On(Place.Paper, Scene(part,
         [
             // Its window is above the box.
             Page(new Backdrop(Place.Bedroom, Mood.Night)).Bare().Mirrored(),
             AsOne(Pic("scenery/fairy lights", 130, 440, 560).Floating(), Pic("scenery/fairy lights lights", 130, 440, 560).Floating()),
-            Scenic.Plank(-300, 252, 270, 24),
+            Scenic.Plank(-205, 252, 270, 24),
             Scenic.Plank(600, 45, 400, 26),
             Group("furniture", 0, -150, 0, 0,
                 Pic("high bed", -60, 185, 1000).Floating(),
@@ -235,8 +235,8 @@ public sealed class C4_L03 : Lesson
                 Group("places", 0, 0, 0, 0, part.slotItemList),
                 Pic("box", 720, -5, 440),
                 // She is nearer than all of it.
-                Friend("pip", -830, Pose.Point, 1.5f, -440),
-                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(620, 318), new(-620, -150), new(-300, 524), new(440, -175) }, (toy, at) =>
+                Friend("pip", -890, Pose.Point, 1.5f, -440),
+                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(620, 318), new(-620, -150), new(-205, 524), new(440, -175) }, (toy, at) =>
                     Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
         ]));
     }

@@ -46,15 +46,15 @@ public sealed class C5_L20 : Lesson
         ]);
         Sprite.Paint("carrot nose", 256, () => Group("", 0, 0, 130, 130, Nose().At(0, 0)));
         Sprite.Paint("full mouth", 512, () => Group("", 0, 0, 400, 400,
-            Cheek(-104, 128),
-            Cheek(98, 150),
+            Cheek(-100, 136),
+            Cheek(80, 160),
             Scenic.Oval(-10, 12, 62, 42, "#7A2E44"),
             Pic("🥕", -50, -60, 205).Turned(188)));
         Sprite.Paint("tall snowman", 512, () => Group("", 0, 0, 580, 580,
             Group("snowman", 0, -280, 0, 0, All())));
     }
 
-    static Node Cheek(float x, float size) => AsOne(Scenic.Oval(x, 0, size, size * .95f, Color.White, "#DDD3F0"), Pic("blush", x, 2, size * .85f));
+    static Node Cheek(float x, float size) => AsOne(Scenic.Oval(x, 0, size, size * .9f, "#FAF7FF", "#CFC2E8"), Pic("blush", x, 2, size * .85f));
 
     static Node Ball(string name, float x, float y, float size) => Group(name,
         x, y, size, size, new Shape { Oval = true, Bottom = "#95B5E0", Touchable = false });
@@ -281,7 +281,7 @@ public sealed class C5_L20 : Lesson
     /// <summary>While its page shows, one sees this place from close by.</summary>
     static Node Near(float x, float y, float zoom) => Group("near", x, y, 0, 0, Group("eye", 0, 0, 0, 0, new ComesNear { Zoom = zoom }));
 
-    // Whoever is found races down the hill, and comes back for more.
+    // Whoever is found has a mishap or a surprise, and stays: in the end the hill is full.
     public Node V4()
     {
         Node[] things =
@@ -291,7 +291,7 @@ public sealed class C5_L20 : Lesson
             Racing(-110, 130, "panda", panda => panda.Moves(325, 335, .3f, 1.1f).Turns(-360, .3f, 1.1f).Grows(.62f, .3f, 1.1f)),
             Racing(130, -205, "penguin", penguin => penguin.Moves(1250, -345, .2f, .7f).Moves(-1250, -345, .9f, .01f).Moves(130, -345, 1, .9f),
                 ["🐥", "🐥", "🐥"]),
-            Melting(-460, -270, "🐠", .9f), Melting(460, -270, "🐡", 1.9f),
+            Melting(-460, -270, "🐠", 1.5f), Melting(460, -270, "🐡", 1.9f),
             Falling(-300, 370, -490, 215), Falling(70, 330, 130, -10), Falling(700, 330, 450, 260),
         ];
         var part = new MultiSelectPart
