@@ -117,42 +117,41 @@ public class Backdrop : Visual
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
         // What is soft needs few pixels.
+        using var small = SKSurface.Create(new SKImageInfo(pixels.Width / 4 + 1, pixels.Height / 4 + 1, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
         if (IsCalm)
         {
-            var few = new SKSizeI(Math.Max(1, pixels.Width / 4), Math.Max(1, pixels.Height / 4));
-            using var small = SKSurface.Create(new SKImageInfo(few.Width, few.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
-            Paint(small.Canvas, few, box);
-            DrawSoft(surface.Canvas, small, pixels, Softness);
+            Paint(small.Canvas, small.Canvas.DeviceClipBounds.Size, box);
+            using var paint = new SKPaint { Shader = Soft(small, pixels, Softness) };
+            surface.Canvas.DrawPaint(paint);
         }
         else
         {
             Paint(surface.Canvas, pixels, box);
-            if (Place != Place.Paper) SoftenWhatIsFar(surface, pixels);
+            if (Place != Place.Paper) SoftenWhatIsFar(surface, small, pixels);
         }
         return new(Seen, pixels, surface.Snapshot());
     }
 
     // As the eye sees it while it looks at somebody near: the farther, the softer. The ground at their feet is sharp.
-    static void SoftenWhatIsFar(SKSurface surface, SKSizeI pixels)
+    static void SoftenWhatIsFar(SKSurface surface, SKSurface small, SKSizeI pixels)
     {
-        using var small = SKSurface.Create(new SKImageInfo(pixels.Width / 2 + 1, pixels.Height / 2 + 1, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
-        using (var sharp = surface.Snapshot()) small.Canvas.DrawImage(sharp, small.Canvas.LocalClipBounds, Picture.Smooth);
+        using (var sharp = surface.Snapshot()) small.Canvas.DrawImage(sharp, small.Canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var (far, near) = (pixels.Height * .55f, pixels.Height * .8f);
+        using var fading = SKShader.CreateLinearGradient(new(0, far), new(0, near), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = SKShader.CreateCompose(Soft(small, pixels, Distance), fading, SKBlendMode.DstIn) };
         surface.Canvas.ResetMatrix();
-        surface.Canvas.SaveLayer();
-        DrawSoft(surface.Canvas, small, pixels, Distance);
-        surface.Canvas.ResetMatrix();
-        using var near = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, pixels.Height * .55f), new(0, pixels.Height * .8f), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
-        surface.Canvas.DrawPaint(near);
-        surface.Canvas.Restore();
+        surface.Canvas.DrawRect(0, 0, pixels.Width, near, paint);
     }
 
-    static void DrawSoft(SKCanvas canvas, SKSurface small, SKSizeI pixels, float softness)
+    static SKShader Soft(SKSurface small, SKSizeI pixels, float softness)
     {
         using var sharp = small.Snapshot();
         var blur = sharp.Height * softness;
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
-        canvas.Scale((float)pixels.Width / sharp.Width, (float)pixels.Height / sharp.Height);
-        canvas.DrawImage(sharp, 0, 0, Picture.Smooth, soft);
+        using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+        small.Canvas.ResetMatrix();
+        small.Canvas.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
+        using var soft = small.Snapshot();
+        return soft.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale((float)pixels.Width / sharp.Width, (float)pixels.Height / sharp.Height));
     }
 
     void Paint(SKCanvas canvas, SKSizeI pixels, SKSize box)
