@@ -38,7 +38,7 @@ public class C2AfternoonTests : ScriptTests
         stage.Play("C2_L17_V6");
         var quiz = (InputQuizPart)stage.Player.CurrentPart!;
         var owl = Root.AllBelow<Actor>().First();
-        foreach (var (word, hat) in new[] { ("hat", "🎩"), ("cap", "🧢"), ("bow", "🎀") })
+        foreach (var (word, hat) in new[] { ("hat", "top hat"), ("cap", "Owl's cap"), ("bow", "🎀") })
         {
             Assert.NotEqual(hat, owl.Wears?.Name);
             foreach (var letter in word)
