@@ -25,6 +25,13 @@ public sealed class C2_L17 : Lesson
 
     const string Party = "party table", Mask = "party mask";
 
+    // As somebody wears them.
+    const string WornMask = "party mask on a face", WornTie = "tie with a collar";
+
+    const string Clown = "laughing clown", Curls = "clown's curls", RedNose = "clown's nose";
+
+    const string DressingRoom = "mirror with lamps and a rail of clothes";
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -49,7 +56,26 @@ public sealed class C2_L17 : Lesson
             Drawn.Line(canvas, outline, "#FFD23F", 14);
             Drawn.Line(canvas, holes, "#FFD23F", 12);
         });
-        foreach (var face in new[] { "head of a frog", "🤖", "🤡" }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
+        Sprite.Paint(WornMask, 512, canvas =>
+        {
+            using var shadow = ShadowBelow(10);
+            canvas.SaveLayer(shadow);
+            Drawn.Put(canvas, Mask, 20, 10, 472);
+            canvas.Restore();
+        });
+        Sprite.Paint(WornTie, 512, canvas =>
+        {
+            using var shadow = ShadowBelow(8);
+            canvas.SaveLayer(shadow);
+            Drawn.PutAround(canvas, "tie", 256, 256, 480);
+            Drawn.Fill(canvas, "M 256 62 L 172 14 L 126 62 L 196 128 Z M 256 62 L 340 14 L 386 62 L 316 128 Z", Color.White, "#D5D9EE");
+            canvas.Restore();
+        });
+        Sprite.Paint(Clown, 1024, canvas => PaintClown(canvas, true));
+        Sprite.Paint(Curls, 1024, canvas => PaintClown(canvas, false));
+        Sprite.Paint(RedNose, 256, canvas => Ball(canvas, 128, 128, 240, 240, "#FF3B4E"));
+        Sprite.Paint(DressingRoom, 1536, PaintDressingRoom);
+        foreach (var face in new[] { "head of a frog", "🤖", Clown }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
         foreach (var (who, pose, thing, x, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
         Sprite.Paint(OwlsCap, 512, canvas => Drawn.PutAround(canvas, "🧢", 256, 205, 410));
         Sprite.Paint(Grin, 512, canvas =>
@@ -98,7 +124,7 @@ public sealed class C2_L17 : Lesson
     {
         Drawn.Line(canvas, "M 108 452 Q 512 560 916 452", "#7A3FD6", 44);
         Drawn.Line(canvas, "M 108 446 Q 512 552 916 446", "#B67BFF", 20);
-        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 16, 14, 14, ((SKColor)(Color)"#3B1440").WithAlpha(130)) };
+        using var shadow = ShadowBelow(16);
         canvas.SaveLayer(shadow);
         Drawn.Put(canvas, face, 82, 82, 860);
         using var rim = new SKPaint
@@ -107,6 +133,76 @@ public sealed class C2_L17 : Lesson
             Shader = SKShader.CreateRadialGradient(new(450, 430), 500, [SKColors.White.WithAlpha(70), SKColors.Transparent, ((SKColor)(Color)"#4A1E78").WithAlpha(150)], [0, .5f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawRect(0, 0, 1024, 1024, rim);
+        canvas.Restore();
+    }
+
+    static SKPaint ShadowBelow(float far) =>
+        new() { ImageFilter = SKImageFilter.CreateDropShadow(0, far, far * .9f, far * .9f, ((SKColor)(Color)"#3B1440").WithAlpha(130)) };
+
+    static void Ball(SKCanvas canvas, float x, float y, float wide, float tall, Color color)
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(new(x - wide * .16f, y - tall * .2f), MathF.Max(wide, tall) * .7f, [color.Lighter(.45f), color, color.Darker(.28f)], [0, .5f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawOval(x, y, wide / 2, tall / 2, paint);
+    }
+
+    // Curls and a small hat, and below them a laughing face, or whoever wears them.
+    static void PaintClown(SKCanvas canvas, bool hasFace)
+    {
+        Drawn.Line(canvas, "M 135 640 Q 60 160 512 150 Q 964 160 889 640", "#1FA597", 150);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (x, y, size) in new[] { (60, 185, 210), (205, 125, 235), (235, 255, 180), (335, 225, 255), (330, 375, 175), (395, 385, 225), (350, 510, 185), (400, 540, 215), (365, 660, 220) })
+                Ball(canvas, 512 + side * x, y, size, size, "#2FC4B2");
+        if (hasFace)
+        {
+            Ball(canvas, 512, 540, 790, 800, "#FFEBD6");
+            foreach (var side in new[] { -1, 1 })
+            {
+                Ball(canvas, 512 + side * 165, 440, 190, 230, "#8FC7FF");
+                Ball(canvas, 512 + side * 270, 640, 130, 100, "#FF9DB0");
+                Drawn.Line(canvas, $"M {512 + side * 105} 470 Q {512 + side * 165} 380 {512 + side * 225} 470", "#3B1440", 30);
+            }
+            Drawn.Fill(canvas, "M 300 670 Q 512 770 724 670 Q 700 890 512 890 Q 324 890 300 670 Z", "#FF5A70", "#E03A5C");
+            Drawn.Fill(canvas, "M 352 714 Q 512 784 672 714 Q 640 842 512 842 Q 384 842 352 714 Z", "#7A1F3D", "#A82F4E");
+            Drawn.Fill(canvas, "M 430 818 Q 512 760 594 818 Q 560 842 512 842 Q 464 842 430 818 Z", "#FF9DB0", "#FF7F98");
+            Drawn.PutAround(canvas, RedNose, 512, 590, 160);
+        }
+        Drawn.Fill(canvas, "M 400 200 L 540 10 L 640 190 Q 520 250 400 200 Z", "#FFD95A", "#F59A3F");
+        Ball(canvas, 540, 44, 84, 84, "#FF7FA8");
+    }
+
+    // It lies as softly behind everything as the room does.
+    static void PaintDressingRoom(SKCanvas canvas)
+    {
+        canvas.Translate(768, 768);
+        canvas.Scale(1536 / World.Width, 1536 / World.Height);
+        using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(-215, -180), 430, [((SKColor)(Color)"#FFE3A0").WithAlpha(190), SKColors.Transparent], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(-215, -180, 430, light);
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(2.5f, 2.5f) };
+        canvas.SaveLayer(soft);
+        const string glass = "M -350 -340 H -80 V -40 H -350 Z";
+        Drawn.Line(canvas, glass, "#C9577A", 64);
+        Drawn.Fill(canvas, glass, "#FFF8E0", "#B9D4F0");
+        Drawn.Line(canvas, "M -310 -190 L -210 -300 M -300 -120 L -150 -285", "#FFFFFFB0", 18);
+        foreach (var y in new[] { -340, -265, -190, -115, -40 })
+            foreach (var x in y is -340 ? new[] { -350, -282, -215, -148, -80 } : [-350, -80])
+            {
+                Drawn.Line(canvas, $"M {x} {y} v .1", "#FFE9A690", 66);
+                Drawn.Line(canvas, $"M {x} {y} v .1", "#FFFBE8", 36);
+            }
+        Drawn.Fill(canvas, "M -420 20 H -300 V 225 H -420 Z M -130 20 H -10 V 225 H -130 Z", "#E98BA4", "#C9577A");
+        Drawn.Fill(canvas, "M -440 -10 H 10 V 34 H -440 Z", "#FFB3C4", "#E98BA4");
+        Drawn.Line(canvas, "M -360 85 v .1 M -360 165 v .1 M -70 85 v .1 M -70 165 v .1", "#FFD95A", 22);
+        Drawn.Put(canvas, "💐", -75, -125, 125);
+        Drawn.Line(canvas, "M 330 190 V -365 H 925 V 190", "#D9A441", 18);
+        foreach (var (i, dress) in new[] { "👗", "🧥", "👘", "👚", "👗" }.Index())
+        {
+            Drawn.Line(canvas, $"M {400 + i * 112} -365 v 60", "#8E6A3A", 8);
+            Drawn.PutAround(canvas, dress, 400 + i * 112, -215, 250);
+        }
         canvas.Restore();
     }
 
@@ -127,7 +223,9 @@ public sealed class C2_L17 : Lesson
     }
 
     /// <summary>Two holes for the eyes.</summary>
-    static Node PartyMasked(Node friend, float at = 0) => friend.Behind(Comes(Pic(Mask, 0, 0, 0), at), .02f, .84f);
+    static Node PartyMasked(Node friend, float at = 0) => friend.Behind(Comes(Pic(WornMask, 0, 0, 0), at), .02f, .91f);
+
+    static Node AsAClown(Node friend, float nose = .1f) => friend.Behind(Pic(Curls, 0, 0, 0), -.06f, 1.1f).Behind(Pic(RedNose, 0, 0, 0), nose, .18f);
 
     static Node WithGlasses(Node owl, float at = 0) => owl.Behind(Comes(Pic("round glasses", 0, 0, 0), at), -.03f, .8f);
 
@@ -140,7 +238,7 @@ public sealed class C2_L17 : Lesson
         return friend;
     }
 
-    static Node WithTie(Node bear, float at = 0) => Has(bear, "tie", -.17f, .44f, at);
+    static Node WithTie(Node bear, float at = 0) => Has(bear, WornTie, -.17f, .44f, at);
 
     static Node WithBow(Node mouse, float at = 0) => Has(mouse, "🎀", .47f, .4f, at);
 
@@ -149,7 +247,7 @@ public sealed class C2_L17 : Lesson
             Page(Place.Party,
                 Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog", size: .98f),
                 Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230), "🤖"),
-                Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560), "🤡"),
+                Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560), Clown),
                 Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4))),
         // As tall as the houses. Behind him the next one runs on to the park, and there another to the garden.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
@@ -159,7 +257,7 @@ public sealed class C2_L17 : Lesson
                 Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
             Page(Place.Park,
-                Masked(Friend("fox", 60, size: .5f, y: -130).Walks(-50), "🤡"),
+                Masked(Friend("fox", 60, size: .5f, y: -130).Walks(-50), Clown),
                 Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .98f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
                 Friend("🐸", 760, Pose.Sit, .6f, -180).Feels(Feeling.Surprised),
                 Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f))),
@@ -169,7 +267,7 @@ public sealed class C2_L17 : Lesson
                 // He bows, and his tail sweeps the cake off its table.
                 Group("table", 680, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, .7f, .2f),
                 Pic("🎂", 680, -40, 230).Moves(760, 190, .7f, .25f).Moves(840, -255, .95f, .3f).Turns(-180, .7f, .5f).Sounds("fx:splash", 1.2f),
-                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), "🤡").Turns(22, .2f, .5f).Turns(0, 2.2f, .4f))),
+                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), Clown).Turns(22, .2f, .5f).Turns(0, 2.2f, .4f))),
         ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
             [
@@ -177,8 +275,8 @@ public sealed class C2_L17 : Lesson
                 new Confetti(),
                 Friend("bear", -270, Pose.Dance, .75f, -190),
                 Friend("rabbit", 740, Pose.Dance, .8f, -190),
-                Masked(Friend("fox", 170, Pose.Head, 1.25f, -360).Does(Pose.Dance, 3), "🤡", .6f),
-                Friend("pip", -690, Pose.Dance, 1.05f, -350),
+                Masked(Friend("fox", 170, Pose.Head, 1.25f, -360).Does(Pose.Dance, 3), Clown, .6f),
+                Friend("pip", -720, Pose.Dance, 1.6f, -650),
             ])));
 
     static IEnumerable<Node> Lanterns()
@@ -219,18 +317,20 @@ public sealed class C2_L17 : Lesson
         // A ship comes for them, and brings them to the beach.
         ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720, afar: Pic("⛵", 400, 20, 170).Moves(55, 20, .2f, 1.6f))),
         ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Place.ShipDeck, Mood.Evening, Pic("🏝️", -480, 72, 210))),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Waits("panda", -140, 1.2f, -300).Behind(Pic(Worn("🤡"), 0, 0, 0).Comes(1.4f), -.03f, 1.1f), -140, 960, true, Place.Beach, Mood.Evening, Pic("⛵", 680, 10, 190).Moves(600, 10, 0, 2))),
+        ("Ha, ha! Who is this? It's a clown!", Unpacked(Clown, "clown", Waits("panda", -140, 1.2f, -300).Behind(Pic(Worn(Clown), 0, 0, 0).Comes(1.4f), -.03f, 1.1f), -140, 960, true, Place.Beach, Mood.Evening, Pic("⛵", 680, 10, 190).Moves(600, 10, 0, 2))),
         ("We have everything. It's party time!",
             Page(new Backdrop(Place.Island, Mood.Night),
                 Firework(-130, 330, 330, Color.Yellow, .2f),
                 Firework(330, 390, 230, Color.Green, .5f),
                 Firework(110, 240, 260, "#FF7FA8", .8f),
                 new Confetti(),
-                PartyMasked(Friend("rabbit", -330, Pose.Cheer, .75f, -190)),
-                WithGlasses(Friend("owl", 350, Pose.Cheer, .75f, -190)),
-                Big(Party, 0, -170, 480),
-                WithTie(Friend("bear", -740, Pose.Clap, 1.05f, -350)),
-                WithBow(Friend("mouse", 720, Pose.Cheer, 1.15f, -350)))));
+                Pic("open chest", -200, -90, 430),
+                PartyMasked(Friend("rabbit", -200, Pose.Cheer, .65f, -150)),
+                Pic(ChestFront, -200, -90, 430),
+                WithGlasses(Friend("owl", 300, Pose.Cheer, .95f, -270).Looks(-8)),
+                Big(Party, 260, -200, 520),
+                WithBow(Friend("mouse", 760, Pose.Dance, 1.05f, -350).Looks(-8)),
+                WithTie(Friend("bear", -680, Pose.Clap, 1.75f, -690).Looks(8)))));
 
     public Node V3() => Song("mei", "rag",
         ("A mask for you, a mask for me,",
@@ -250,9 +350,10 @@ public sealed class C2_L17 : Lesson
         ("Dance, little clown, on your toes!",
             Page(Place.Circus,
                 new Confetti(),
-                Friend("🐘", -610, Pose.Cheer, 1, -270),
-                Friend("jun", 690, Pose.Clap, .9f, -250),
-                Masked(Friend("mouse", 50, Pose.Cheer, 1.6f, -335).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f), "🤡"))));
+                Figure("⚽", -600, -240, 270),
+                Friend("🐘", -600, Pose.Cheer, .85f, -120),
+                AsAClown(Friend("mouse", -30, Pose.Cheer, 1.5f, -335)).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
+                Friend("jun", 690, Pose.Clap, 1.6f, -680))));
 
     public Node V4()
     {
@@ -261,12 +362,12 @@ public sealed class C2_L17 : Lesson
             ("zarir", "Hello, Pip! Do you like my tie?",
                 Page(Place.Garden,
                     Friend("pip", 560, Pose.Wave, .8f, -230),
-                    Has(Friend("zarir", -300, Pose.Wave, 1.5f, -500).Feels(Feeling.Proud), "tie", -.22f, .5f))),
+                    Has(Friend("zarir", -300, Pose.Wave, 1.5f, -500).Feels(Feeling.Proud), WornTie, -.22f, .5f))),
             // It reaches to his feet, and farther. In the house there is a mirror.
             ("pip", "Yes, I do! But it's very long!",
                 Page(Place.Garden,
                     Friend("zarir", -260, Pose.SitOnTheGround, 1.5f, -340).Feels(Feeling.Surprised),
-                    Pic("tie", -250, -225, 440).Floating(),
+                    Pic(WornTie, -250, -225, 440).Floating(),
                     Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised))),
             ("zarir", "And I like your red bow!",
                 Page(Place.LivingRoom,
@@ -293,7 +394,7 @@ public sealed class C2_L17 : Lesson
         ]);
     }
 
-    // In the bedroom everything turns up in a funny place. It grows dark, and in the end it is day.
+    // Mouse sleeps in the theatre's dressing room, where everything turns up in a funny place. It grows dark, and in the end it is day.
     public Node V5()
     {
         var part = new C2_L17_V5
@@ -305,17 +406,20 @@ public sealed class C2_L17 : Lesson
         static Node Lamp(float x, float size) => AsOne(Box(x, 330 + 190 * size, 12, 300 * size, 6, "#5B4A78"), Furniture("hanging lamp", x, 330, size, "#FFB86B"));
         static Node Teddy(float x, float y, float size) => AsOne(Pic("🧸", x, y, size), Pic("round glasses", x, y + size * .26f, size * .48f));
         static Node InBed(string who, float size) => Friend(who, 600, Pose.SleepInBed, size, -290);
-        static Node Hat() => Pic("🎩", -575, 132, 230);
+        static Node Hat() => Pic("🎩", -575, 190, 230);
+        static Node Clothes() => Stretched(DressingRoom, 0, 0, World.Width, World.Height);
+        // On a trunk stands what a hat hangs on.
+        static Node HatStand(float x, float y, float size) => Group("hat stand", x, y, 0, 0, Pic("chest", 0, -290, 300), Oval(0, -186, 120, 30, "#C98E5C"), Plank(0, -130, 22, 130)).Sized(size);
         // Each is seen from near when it is found, and the room behind it, too.
         static Node Near(Mood hour, float zoom, float x, float y, params Node[] pieces) =>
-            Later(AsOne([Group("room", x, y, World.Width, World.Height, new Backdrop(Place.Bedroom, hour) { Without = Furnishing.Bed }).Sized(zoom), .. pieces]));
+            Later(AsOne([Group("room", x, y, World.Width, World.Height, new Backdrop(Place.Bedroom, hour) { Without = Furnishing.Bed }, Clothes()).Sized(zoom), .. pieces]));
         part.views =
         [
             Near(Mood.Evening, 1.5f, -450, 120, Teddy(-170, -60, 880), Pic("📖", -170, -290, 420), Friend("mouse", 560, Pose.Cheer, 1.2f, -360)),
-            Near(Mood.Evening, 1.4f, 350, 60, Lamp(0, 1.9f), Has(Friend("mouse", 0, Pose.Cheer, 1.35f, -350), "tie", -.27f, .5f)),
+            Near(Mood.Evening, 1.4f, 350, 60, Lamp(0, 1.9f), Has(Friend("mouse", 0, Pose.Cheer, 1.35f, -350), WornTie, -.27f, .5f)),
             Near(Mood.Evening, 1.7f, -100, 200, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
             Near(Mood.Evening, 1.5f, -470, 60, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
-            Near(Mood.Evening, 2.2f, 1140, -268, Pic("🐰", -113, 190, 280).Moves(-113, 330, .2f, .5f), Pic("🎩", -113, 70, 470), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
+            Near(Mood.Evening, 2.2f, 1140, -268, HatStand(-113, 90, 2), Pic("🐰", -113, 210, 280).Moves(-113, 350, .2f, .5f), Pic("🎩", -113, 90, 470), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
             Near(Mood.Day, 1.15f, -60, 40,
                 Teddy(-560, -130, 430),
                 Friend("🐈", 660, Pose.Sit, 1, -330).Wears("🎀", 0),
@@ -323,6 +427,8 @@ public sealed class C2_L17 : Lesson
         ];
         var scene = part.LooksFor(Place.Bedroom,
             [
+                Clothes(),
+                HatStand(-575, 190, 1),
                 Pic("soft light", 90, 230, 760).Floating(),
                 Lamp(90, 1.7f),
             ],
@@ -332,7 +438,7 @@ public sealed class C2_L17 : Lesson
                 Spot("bow", 180, -270, 330, 270, Friend("🐈", 180, Pose.Sleep, 1, -350).Wears("🎀", 0), Friend("🐈", 180, Pose.Sit, 1, -350).Wears("🎀", 0)),
                 // Whose bed it is comes to light, too.
                 Spot("clown", 620, -100, 480, 340, InBed("🤡", .85f), InBed("mouse", 1.1f)),
-                Spot("hat", -575, 150, 270, 270, Hat(), Pic("🐰", -575, 252, 170), Hat()),
+                Spot("hat", -575, 200, 270, 270, Hat(), Pic("🐰", -575, 310, 170), Hat()),
                 Spot("mask", -700, -300, 260, 220, Pic(Mask, -700, -290, 240), Pic(Mask, -700, -290, 240), AsOne([.. Eye(-61), .. Eye(61)]).At(-700, -290).Sized(1.14f)),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),
@@ -402,7 +508,7 @@ public sealed class C2_L17 : Lesson
         Page(new Backdrop(Place.River, Mood.Evening),
             Pic("scenery/stone bridge", 160, -110, 1100),
             Friend("rabbit", 160, Pose.Head, .85f, -20).Feels(Feeling.Surprised),
-            Pic("tie", 160, -70, 500),
+            Pic(WornTie, 160, -70, 500),
             Pic("🐟", 700, -420, 240).Moves(220, -300, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
             Friend("mei", -650, Pose.Laugh, 1.2f, -400)),
         // It flies like a butterfly.
@@ -478,7 +584,7 @@ public sealed class C2_L17 : Lesson
     static Node Player(int i)
     {
         var (who, _, thing, x, y, large) = players[i];
-        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, Tall), thing is { } worn ? Pic(worn, x * Tall, y * Tall, large * Tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
+        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, Tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * Tall, y * Tall, large * Tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
     }
 
     public Node V7()
@@ -486,11 +592,11 @@ public sealed class C2_L17 : Lesson
         const string line = "Ha, ha! Let's dance!";
         var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
             new Confetti(),
-            PartyMasked(Friend("panda", -400, Pose.Cheer, .75f, -190)),
-            Friend("bear", 390, Pose.Dance, .75f, -190, wears: "🎀"),
-            Friend("🤡", 0, Pose.Dance, 1.1f, -350),
-            Has(Friend("rabbit", -760, Pose.Cheer, 1.05f, -350), "tie", -.27f, .62f),
-            Friend("mouse", 760, Pose.Dance, 1.15f, -350, wears: "top hat")));
+            PartyMasked(Friend("panda", -250, Pose.Cheer, .65f, -150)),
+            Friend("🤡", 50, Pose.Dance, .75f, -200),
+            Friend("mouse", 370, Pose.Dance, .65f, -140, wears: "top hat"),
+            Friend("bear", 760, Pose.Dance, 1.05f, -350, wears: "🎀"),
+            Has(Friend("rabbit", -640, Pose.Cheer, 1.7f, -690).Looks(8), WornTie, -.27f, .5f)));
         var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
         scene.Add(dancers);
         return scene;
@@ -538,19 +644,23 @@ public sealed class C2_L17 : Lesson
     {
         const string line = "Let's clean up! And then we have cake!";
         int[] begins = [0, 4, 7];
-        (Sprite Thing, float X)[] inside = [(Mask, 88), ("tie", 48), ("🎀", -20), ("🧢", 30), ("round glasses", -60), ("🎩", -115)];
         const float rim = -85, small = 140;
+        // The tie is so long that it hangs out.
+        (Sprite Thing, float X, float Y, float Size)[] inside =
+            [(Mask, 88, rim, small), ("tie", -55, -200, 260), ("🎀", -20, rim, small), ("🧢", 30, rim, small), ("round glasses", -60, rim, small), ("🎩", -115, rim, small)];
         Node Packed(Sprite thing, float x, float y, float size)
         {
-            var place = inside.First(packed => packed.Thing == thing).X;
-            return Pic(thing, x, y, size).Moves((x + place) / 2, 330, .1f, .4f).Moves(place, rim, .5f, .4f).Grows(small / size, .1f, .8f).Turns(0, .1f, .8f).Sounds("fx:pop", .9f);
+            var place = inside.First(packed => packed.Thing == thing);
+            return Pic(thing, x, y, size).Moves((x + place.X) / 2, 330, .1f, .4f).Moves(place.X, place.Y, .5f, .4f).Grows(place.Size / size, .1f, .8f).Turns(0, .1f, .8f).Sounds("fx:pop", .9f);
         }
         // What was found elsewhere lies in it already.
         var open = AsOne(Pic("open chest", 0, -160, 470),
-            WithEachQuestion(Enumerable.Range(0, 10).Select(i => AsOne(inside.Take(i < begins[1] ? 0 : i < begins[2] ? 3 : 6).Select(packed => Pic(packed.Thing, packed.X, rim, small).Floating())))));
+            WithEachQuestion(Enumerable.Range(0, 10).Select(i => AsOne(inside.Take(i < begins[1] ? 0 : i < begins[2] ? 3 : 6).Select(packed => Pic(packed.Thing, packed.X, packed.Y, packed.Size).Floating())))));
         var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = begins };
-        static Node Sheep(Pose pose) => Friend("🐑", -780, pose, .95f, -210);
-        static Node Goat(Pose pose) => Friend("🐐", -440, pose, 1, -350);
+        static Node Sheep(Pose pose) => Friend("🐑", -800, pose, .85f, -160);
+        static Node Zarir(Pose pose) => Friend("zarir", -540, pose, .95f, -350);
+        static Node Pip(Pose pose) => Friend("pip", -290, pose, .55f, -360);
+        static Node Jun(Pose pose) => AsAClown(Friend("jun", 780, pose, .85f, -220), .18f);
         static Node Dog(Pose pose) => Friend("🐕", 400, pose, 1.15f, -350);
         static Node Duck(Pose pose) => Friend("🦆", 320, pose, .8f, -350);
         static Node Pig(Pose pose) => Friend("🐖", 730, pose, 1.1f, -290);
@@ -562,9 +672,10 @@ public sealed class C2_L17 : Lesson
                 open,
             ],
             [
-                Spot("mask", -780, -40, 270, 310, AsOne(Sheep(Pose.Sit), Pic(Mask, -741, 95, 200)), Sheep(Pose.Laugh), Packed(Mask, -741, 95, 200)),
-                Spot("tie", -430, -230, 330, 260, AsOne(Goat(Pose.Eat), Pic("tie", -575, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", -575, -300, 220)),
-                Spot("clown", 780, -10, 270, 420, Friend("🤡", 780, Pose.Wave, .85f, -220), Friend("🤡", 780, Pose.Dance, .85f, -220)),
+                Spot("mask", -800, 0, 270, 310, AsOne(Sheep(Pose.Sit), Pic(Mask, -765, 113, 180)), Sheep(Pose.Laugh), Packed(Mask, -765, 113, 180)),
+                // It reaches to Pip's feet.
+                Spot("tie", -430, -170, 350, 380, AsOne(Zarir(Pose.Stand), Pic("tie", -430, -225, 360).Turned(38), Pip(Pose.Jump).Feels(Feeling.Surprised)), Zarir(Pose.Laugh), Pip(Pose.Clap), Packed("tie", -430, -225, 360)),
+                Spot("clown", 780, -10, 270, 420, Jun(Pose.Wave), Jun(Pose.Dance)),
                 Spot("bow", 400, -170, 290, 370, Dog(Pose.Sit).Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 400, 20, 190)),
                 Spot("cap", 330, -210, 230, 270, Duck(Pose.Stand).Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", 330, -80, 170)),
                 Spot("glasses", 730, -110, 280, 370, AsOne(Pig(Pose.Sit), Pic("round glasses", 684, 80, 226)), Pig(Pose.Laugh), Packed("round glasses", 684, 80, 226)),

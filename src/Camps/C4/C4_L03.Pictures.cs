@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// A hill of the landscape, "hill" and "snowy hill", and woven baskets in several colours, each in pieces that lie upon each other: "red basket inside", whoever is in it, "red basket", "red basket lid";
-/// "red basket turned" stands on its opening. "cat holds in a basket" has its tail in there, "cat at a window" is seen down to its chest, and "high bed" has room below it.
+/// "red basket turned" stands on its opening. "cat holds in a basket" has its tail in there, and "high bed" has room below it.
 /// </summary>
 static class HillsAndBaskets
 {
@@ -29,16 +29,19 @@ static class HillsAndBaskets
             canvas.ClipRect(new(310, 300, 448, 448), SKClipOperation.Difference);
             ((Sprite)deed).Paint(canvas, new(0, 0, 448, 448));
         });
-        foreach (var cat in new[] { "black cat", "cat", "white cat" })
-            Sprite.Paint($"{cat} at a window", 256, canvas => ((Sprite)$"{cat} waves").Paint(canvas, SKRect.Create(-94, -98, 492, 492)));
         Sprite.Paint("high bed", 620, HighBed);
         // They are nearer than the friends, and out of focus.
-        Sprite.Paint("flowers before us", 512, canvas =>
+        foreach (var (name, piece, area) in new[] { ("flowers", "wildflowers", SKRect.Create(26, 120, 460, 278)), ("reeds", "reeds", SKRect.Create(76, 30, 360, 443)) }) Sprite.Paint($"{name} before us", 512, canvas =>
         {
             using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(6, 6) };
             canvas.SaveLayer(blurred);
-            ((Sprite)"scenery/wildflowers").Paint(canvas, SKRect.Create(26, 120, 460, 278));
+            ((Sprite)$"scenery/{piece}").Paint(canvas, area);
             canvas.Restore();
+        });
+        Sprite.Paint("flake", 64, canvas =>
+        {
+            using var snow = new SKPaint { Color = SKColors.White.WithAlpha(220), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+            canvas.DrawCircle(32, 32, 20, snow);
         });
         foreach (var (name, color) in new (string, Color)[] { ("red", "#FF6B78"), ("blue", "#4E9DEB"), ("green", "#4DB876") }) Sprite.Paint($"{name} balloon", 512, canvas =>
         {

@@ -44,7 +44,7 @@ public sealed class C4_L03 : Lesson
         Node under = Closer(1.4f, -300, Playing("cat under", 285, -100, 400, 460,
             Under(255, -87, 400),
             Hatted(285, -90, 430).Bobs(0, 30, at: .1f)));
-        Node over = Closer(1.3f, -265, Playing("cat over", -30, 180, 330, 480,
+        Node over = Closer(1.02f, -265, Playing("cat over", -30, 180, 330, 480,
             AsOne(Basket("blue", -30, -100, 290), Flying(-30, 160, 310)),
             AsOne(Basket("blue", -30, -100, 290), Flying(-30, 160, 310).Bobs(0, 30, at: .1f))));
         (Node Cat, string Line)[] cats =
@@ -69,7 +69,24 @@ public sealed class C4_L03 : Lesson
             "And where is the cat under the basket?",
         ]);
         on["right"].Show();
-        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host(), Pic("🎁", -900, -430, 270)]));
+        // The party goes out into the garden, stays there until the night, and comes in again.
+        var party = AsOne(
+        [
+            new TurnsWithLines(),
+            Page(Place.Party),
+            .. new[]
+            {
+                Page(Place.Garden),
+                Page(new Backdrop(Place.Garden, Mood.Rain)),
+                Page(Place.Garden, Pic("rainbow", 160, 130, 1500).Floating()),
+                Page(new Backdrop(Place.Garden, Mood.Evening)),
+                Page(new Backdrop(Place.Garden, Mood.Night)),
+                Page(new Backdrop(Place.Garden, Mood.Night), SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating()))),
+                Page(new Backdrop(Place.Party, Mood.Evening)),
+            }.Select(Later),
+        ]).Fill();
+        party.Lowered = true;
+        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host(), Pic("🎁", -900, -430, 270), party]));
     }
 
     // One sees an answer from close by when it is found, and the ground there stays above the line of text.
@@ -87,7 +104,7 @@ public sealed class C4_L03 : Lesson
     static Node Lit(Color light, params Node[] pieces)
     {
         var all = AsOne(pieces);
-        foreach (var picture in all.AllBelow<Picture>()) picture.Color = light;
+        pieces.Light(light);
         return all;
     }
 
@@ -118,13 +135,13 @@ public sealed class C4_L03 : Lesson
     // The ambulance stops at all places in the snowy valley, and each word is brought to its own.
     public Node V2()
     {
-        Color winter = "#EEF3FF";
+        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#EEF3FF"), (Mood.Evening, "#FFDCD6"), (Mood.Night, "#A3AEEA"), (Mood.Day, "#EEF3FF")];
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Node Near, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-690, 241), Near(1.3f, -40), new(-605, 0), Big("🐑", -515, 192, 180)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), Near(1.75f, 33), new(-80, 150), Big("🐧", 92, -115, 200)),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-690, 241), Near(1.12f), new(-605, 0), Big("🐑", -515, 192, 180)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), Near(2.15f, 8), new(-80, 150), Big("🐧", 92, -115, 200)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 862, -140, 290)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.25f), new(400, -75), AsOne()),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.02f), new(400, -75), AsOne()),
         ];
         var ambulance = Pic("🚑", -790, -209, 265);
         var part = new C4_L03_V2
@@ -161,14 +178,19 @@ public sealed class C4_L03 : Lesson
             Pic("🚑", 732, 0, 265).Moves(665, 410, 0, 1),
             Group("bear", 400, 402, 270, 270, new PopUp(), Pic("🎈", 88, 78, 120), Pic(Doing("bear", Pose.Cheer), 0, 0, 270)),
         ]));
+        part.hours = AsOne(hours.Select(h => Later(Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour))))).Fill();
+        part.lights = [.. hours.Select(h => h.Light)];
+        var valley = AsOne(Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860), Pic("scenery/fir", 400, -8, 490));
+        part.landscape = [valley];
         return On(Place.Hills, Scene(part,
         [
-            Lit(winter, Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860)),
-            Pic("scenery/fir", 400, -8, 490),
+            part.hours,
+            valley,
             Pic("blue basket inside", 765, -150, 420).Floating(),
             ambulance,
             .. stops.Select(s => s.Instead),
             Pic("blue basket", 765, -150, 420),
+            Group("snowfall", 0, 0, 0, 0, [new Snowfall(), .. Enumerable.Range(0, 48).Select(i => Pic("flake", i * 593 % 1920 - 960, i * 367 % 1120 - 560, 14 + i % 5 * 7).Floating())]),
             part.initPos,
             .. part.targets,
             searching,
@@ -301,48 +323,53 @@ public sealed class C4_L03 : Lesson
     // Bear goes where the child sends him, and says where he is.
     public Node V5()
     {
-        const float top = Ground + 290, table = 200;
+        // He is as large wherever he goes.
+        const float top = Ground + 360, table = 150, size = .6f;
         // He is glad as soon as he isn't sad any more.
-        Node glad = Friend("bear", -740, Pose.SitOnTheGround, 1).Feels(Feeling.Laughs),
-            sad = AsOne(new Instead { of = glad }, Friend("bear", -740, Pose.SitOnTheGround, 1).Feels(Feeling.Sad));
+        Node glad = Friend("bear", -740, Pose.SitOnTheGround, size).Feels(Feeling.Laughs),
+            sad = AsOne(new Instead { of = glad }, Friend("bear", -740, Pose.SitOnTheGround, size).Feels(Feeling.Sad));
         var waiting = Group("bear", 0, 0, 0, 0, new TurnsWithAnswers(),
-            Friend("bear", -760, Pose.Wave, .95f),
-            Later("under the table", Friend("bear", -760, Pose.Head, .95f).Feels(Feeling.Surprised)),
-            Later("in the box", Friend("bear", -740, Pose.Think, .95f)),
-            Later("over the table", Friend("bear", -740, Pose.PointUp, .95f).Feels(Feeling.Happy)),
-            Later("on the hill", Friend("bear", -700, Pose.Run, .95f).Feels(Feeling.Happy)),
-            Later("ambulance", AsOne(sad, glad, Pic("red foot", -575, -285, 150))));
-        return new CardQuizPart().LooksFor(Place.Beach,
+            Friend("bear", -740, Pose.Wave, size),
+            Later("under the table", Friend("bear", -740, Pose.Head, size).Feels(Feeling.Surprised)),
+            Later("in the box", Friend("bear", -740, Pose.Think, size)),
+            Later("over the table", Friend("bear", -740, Pose.PointUp, size).Feels(Feeling.Happy)),
+            Later("on the hill", Friend("bear", -700, Pose.Run, size).Feels(Feeling.Happy)),
+            Later("ambulance", AsOne(sad, glad, Pic("red foot", -641, -309, 90))));
+        // It waits where the way from the hill ends.
+        var help = Spot("ambulance", -290, -225, 300, 250, Pic("🚑", -290, -218, 290),
+            new Instead { of = sad }, Pic("🚑", -290, -218, 290).Moves(-440, -218, .2f, 1.2f));
+        help["right"].Add(Seen(-530, -100, 1.45f));
+        var scene = new CardQuizPart().LooksFor(Place.Beach,
             [
                 Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
-                    Mound(Color.White),
+                    AsOne(Page(new Backdrop(Place.Beach, Mood.Evening)).Mirrored(), Mound("#FFDCC8")).Fill(),
                     Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain), Mound("#C9D6E4"))),
                     Later("in the box", AsOne(Pic("rainbow", 260, 170, 1500).Floating(), Mound(Color.White))),
+                    Later("over the table", Mound(Color.White)),
                     Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening), Mound("#FFDCC8"))),
-                    Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Evening), Mound("#FFDCC8")))),
+                    Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night), Mound("#8492D6")))),
                 waiting,
-                Table(table, Ground, 520, 290),
-                Group("cloth", table, top + 4, 0, 0, Scenic.Awning(0, 0, 1000, 11, "#FF6F7D")).Sized(.5f),
+                Table(table, Ground, 560, 360),
+                Group("cloth", table, top + 4, 0, 0, Scenic.Awning(0, 0, 1080, 11, "#FF6F7D")).Sized(.5f),
             ],
             [
-                Goal("on the hill", -430, 160, 500, 500, Pic("🚩", -405, 280, 170),
-                    Pic("🚩", -300, 265, 180),
-                    Friend("bear", -440, Pose.Cheer, .55f, 186).Bobs(0, 30, at: .1f)),
-                Goal("over the table", table, 385, 400, 240, Pic("🎈", table, 350, 230),
-                    Group("flying", table, 225, 0, 0,
-                        Pic("🎈", 105, 150, 190),
-                        Pic(Doing("bear", Pose.Cheer), 0, 0, 310)).Bobs(0, 30, at: .1f, seconds: .6f)),
-                Goal("on the table", table, top + 85, 520, 230, Pic("📻", table, top + 75, 180),
-                    Pic("📻", table + 170, top + 75, 180).Bobs(0, 14, at: .1f),
-                    Pic("🎶", table + 190, top + 230, 130).Bobs(0, 40, at: .3f),
-                    Friend("bear", table - 80, Pose.Dance, .7f, top + 8).Bobs(0, 30, at: .1f)),
-                Goal("under the table", table, top - 175, 420, 250, Rug(),
+                Goal("on the hill", -430, 100, 460, 400, Pic("🚩", -400, 200, 170),
+                    Pic("🚩", -290, 185, 180),
+                    Friend("bear", -430, Pose.Cheer, size, 112).Bobs(0, 30, at: .1f)),
+                Goal("over the table", table, 400, 500, 240, Pic("🎈", table + 130, 400, 210),
+                    Group("flying", table - 40, 290, 0, 0,
+                        Pic("🎈", 170, 110, 210),
+                        Pic(Doing("bear", Pose.Cheer), 0, 0, 410)).Bobs(0, 30, at: .1f, seconds: .6f)),
+                Goal("on the table", table, top + 85, 560, 210, Radio(),
+                    Radio().Bobs(0, 14, at: .1f),
+                    Pic("🎶", table + 210, top + 230, 130).Bobs(0, 40, at: .3f),
+                    Friend("bear", table - 90, Pose.Dance, size, top + 8).Bobs(0, 30, at: .1f)),
+                Goal("under the table", table, top - 195, 460, 300, Rug(),
                     Rug(),
-                    Friend("bear", table, Pose.SitOnTheGround, .41f, Ground + 20).Feels(Feeling.Laughs)),
-                Goal("in the box", 640, -200, 330, 330, Box(640, -200),
-                    Box(640, -200, Friend("bear", 640, Pose.Cheer, .8f, -330).Bobs(0, 60, at: .1f))),
-                Spot("ambulance", 838, -330, 210, 240, Pic("🚑", 838, -330, 236),
-                    new Instead { of = sad }, Pic("🚑", 780, -170, 420).Moves(-330, -190, .2f, 1.2f)),
+                    Friend("bear", table, Pose.SitOnTheGround, size, Ground + 20).Feels(Feeling.Laughs)),
+                Goal("in the box", 690, -170, 400, 390, Box(),
+                    Box(Friend("bear", 690, Pose.Cheer, size, -270).Bobs(0, 50, at: .1f))),
+                help,
             ],
             ("Bear wants to dance on the table!", "on the table"),
             ("Rain! Quick, under the table, Bear!", "under the table"),
@@ -357,17 +384,21 @@ public sealed class C4_L03 : Lesson
                 ("over the table", "I can fly! I'm over the table!"),
                 ("on the hill", "Hello! I'm on the hill!"),
                 ("ambulance", "Wee-oo, wee-oo! Here comes the ambulance!"));
+        scene.Add(AsOne(Pic("reeds before us", -880, -400, 420).Floating(), Pic("reeds before us", 900, -430, 420).Floating())).Touchable = false;
+        return scene;
 
-        static Node Mound(Color light) => Lit(light, Hill(-460, -240, 1060));
+        static Node Mound(Color light) => Lit(light, Hill(-450, -245, 900));
 
-        static Node Box(float x, float y, params Node[] who) => AsOne([Pic("box inside", x, y, 360).Floating(), .. who, Pic("box", x, y, 360)]);
+        static Node Box(params Node[] who) => AsOne([Pic("box inside", 690, -170, 430).Floating(), .. who, Pic("box", 690, -170, 430)]);
 
-        static Node Rug() => Scenic.Oval(table, Ground + 42, 370, 84, "#FFE08A", "#F2BE4E");
+        static Node Radio() => Pic("📻", table + 180, top + 75, 180);
+
+        static Node Rug() => Scenic.Oval(table, Ground + 42, 420, 84, "#FFE08A", "#F2BE4E");
 
         Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found)
         {
             var goal = Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]);
-            return name == "on the hill" ? goal.Nearer(1.9f, 200) : Closer(name switch { "on the table" => 1.15f, "over the table" => 1.1f, _ => 1.55f }, Ground, goal);
+            return name == "on the hill" ? goal.Nearer(1.04f, 200) : Closer(name is "on the table" or "over the table" ? 1.04f : 1.3f, Ground, goal);
         }
     }
 
@@ -382,15 +413,20 @@ public sealed class C4_L03 : Lesson
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Color moonlight = "#7F8CCB", nearer = "#A9B2E6";
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
-        // Until they are called, they look over the fence.
+        // Until they are called, they play: one with wool near us, one in the basket, and a small one with a butterfly.
         string[] cats = ["black cat", "cat", "white cat"];
-        Node[] waiting = [.. cats.Select((cat, i) => Pic($"{cat} holds", -430 + i * 290, i == 1 ? -105 : -125, 500).Floating())];
+        Node[] waiting =
+        [
+            AsOne(Friend("black cat", -400, Pose.Bow, 1.05f, -235).FacingRight(), Pic("🧶", -150, -190, 120)),
+            Sitter("cat waves", 350, -110, 370),
+            AsOne(Friend("white cat", 60, Pose.Sit, .62f, -250), Pic("🦋", -35, -10, 90).Floating()),
+        ];
         Node climbs = Friend("black cat", -210, Pose.Sit, .92f, 192).With(new Instead { of = waiting[0] }),
             flies = Flying(720, 290, 280).With(new Instead { of = waiting[1] }),
             sleeps = AsOne(new Instead { of = waiting[2] }, Pic("white cat sleeps", 350, 52, 330).Floating(), Pic("red basket", 350, -110, 370));
-        // They all look out of its window, and are nowhere else any more.
+        // They all look out over its roof, and are nowhere else any more.
         Node Passenger(Node cat, int i) =>
-            Group("passenger", i * 115, 66, 0, 0, new Instead { of = cat }, new Instead { of = waiting[i] }, Pic($"{cats[i]} at a window", 0, 2, 130)).Comes(.2f + i * .3f);
+            Group("passenger", 20 + i * 100, 215, 0, 0, new Instead { of = cat }, new Instead { of = waiting[i] }, Pic($"{cats[i]} holds in a basket", 0, 0, 300).Floating()).Comes(.2f + i * .3f);
         Node[] come =
         [
             Group("hill", -230, -40, 1240, 520, Lit(nearer, Pic("hill", 0, 327, 1240))),
@@ -398,31 +434,36 @@ public sealed class C4_L03 : Lesson
             flies,
             sleeps,
             Group("ambulance", -90, -70, 640, 640,
-                Pic("🚑", 0, 0, 640),
-                Scenic.Box(115, 66, 368, 146, 30, "#FFF3B8", "#FFD873").Edged(10, Color.White),
                 Passenger(climbs, 0),
                 Passenger(flies, 1),
-                Passenger(sleeps, 2)),
+                Passenger(sleeps, 2),
+                Pic("🚑", 0, 0, 640)),
         ];
         var moon = Pic("🌕", -195, 345, 360);
         // The moon stands behind the hill, and the hill behind everything.
         moon.Lowered = come[0].Lowered = true;
         var scene = ReadTheCard([(hides, Pic("🐁", 640, -190, 150).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
-            moon,
-            Lit(nearer, Pic("scenery/oak", 800, -10, 500)),
-            Lit("#D5D3F2", Pic("red basket inside", 350, -110, 370).Floating(), Pic("red basket", 350, -110, 370)),
-            AsOne(waiting)).In(Mood.Night);
+            [
+                moon,
+                Lit(nearer, Pic("scenery/oak", 800, -10, 500), Pic("scenery/oak", -880, 0, 520)),
+                .. new[] { -880, 795 }.SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 90, 350).Floating())),
+                Lit("#D5D3F2", Pic("red basket inside", 350, -110, 370).Floating()),
+                waiting[1],
+                Lit("#D5D3F2", Pic("red basket", 350, -110, 370)),
+                waiting[0],
+                waiting[2],
+            ]).In(Mood.Night);
         // The words are nailed to a fence, behind which everything happens.
         scene["ropes"].Destroy();
         Node[] signs = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
         foreach (var (i, sign) in signs.Index())
         {
-            (sign.Position, sign.Angle, sign.Zoom) = (new(-750 + i * 300, i % 2 == 0 ? -292 : -312), i % 2 == 0 ? 2 : -2, .82f);
+            (sign.Position, sign.Angle, sign.Zoom) = (new(-550 + i * 268, i % 2 == 0 ? -314 : -324), i % 2 == 0 ? 2 : -2, .72f);
             sign["right"].Position *= -1;
             // Who is high up is seen from close by.
             if (i is 3 or 4) sign["right"].Add(i == 3 ? Seen(-210, 345, 2.1f) : Seen(790, 345, 2.1f));
         }
-        scene.Add(Lit(moonlight, [.. SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -330, 1000).Floating())])).Index = signs[0].Index;
+        scene.Add(Lit(moonlight, [.. SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -345, 1000).Floating())])).Index = signs[0].Index;
         scene.Get<CardQuizPart>()!.problems =
         [
             Heard("A mouse wants to hide {0} the tree. Find the word!", "under", "under", isWritten: true),
@@ -447,10 +488,11 @@ public sealed class C4_L03 : Lesson
             ("in", new(90, 10), [Hanging("blue", 360, -50, 360), Pic("red basket inside", 0, -50, 360).Floating(), Named("plays", Sitter("black cat holds", 0, -50, 360)), Pic("red basket", 0, -50, 360)]),
             ("under", new(470, -30),
             [
-                Hanging("green", 270, 215, 130), Basket("green", 0, 215, 270),
+                Hanging("green", 190, 30, 300).At(67, 0),
                 Pic("scenery/cloud", 0, -85, 500).Floating(),
                 asleep,
                 Later(Group("plays", 0, -10, 0, 0, new Instead { of = asleep }, Pic("white cat lies", 0, 0, 330).Floating())),
+                Tipped(0, -10, 330),
             ]),
             ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -180, 400).Floating(), Named("plays", AsOne(Pic("🦋", 25, 215, 360), Pic("cat jumps", 0, 170, 310)).Floating())]),
         ];
@@ -496,14 +538,14 @@ public sealed class C4_L03 : Lesson
             [
                 .. SideBySide(5, 270).Select((x, i) => AsOne(Scenic.Cord(wool[i], 10, new(x * .6f, -60), new(x, 400)), Pic($"wool {i}", x, 400 - MathF.Abs(x) * .12f, 270))),
                 Basket("red", 0, -190, 840,
-                    Sitter("cat waves", 0, -90, 430),
-                    Sitter("black cat waves", -215, -130, 430),
-                    Sitter("white cat waves", 215, -130, 430)),
+                    Sitter("black cat waves", -190, -130, 430),
+                    Sitter("white cat waves", 190, -130, 430)),
+                AsOne(Pic("🦋", 25, 215, 440), Pic("cat jumps", 0, 165, 380)).Floating(),
             ]).Bobs(0, 30, at: .1f))));
         return scene.Lying(AsOne(
             Scenic.Stretched("scenery/evening sky", 0, 330, 2808, 1092),
             Pic("hot-air-balloon", -460, 300, 130).Floating(),
-            Pic("hot-air-balloon", 700, 300, 170).Floating(),
+            Pic("hot-air-balloon", 830, 300, 170).Floating(),
             Clouds(-130, 620, "#FFC9C4"),
             Lit("#FFE3D0", Hill(800, -330, 760)),
             Clouds(-300, 760, "#FFDAD6"),
@@ -600,15 +642,23 @@ public sealed class C4_L03 : Lesson
                 .. Enumerable.Range(0, 4).SelectMany(row =>
                     Enumerable.Range(0, 4 - row).Select(i => new Vector2(-480 + i * 56 + row * 28, -318 + row * 52))),
             ];
+        // Two days go by, and after each rain comes a rainbow.
+        (Mood Hour, Color Light)[] hours = [(Mood.Evening, "#FFDCC8"), (Mood.Night, "#8F9CDE"), (Mood.Day, Color.White), (Mood.Rain, "#C9D6E4"), (Mood.Day, Color.White)];
+        Node banks = AsOne(Hill(690, -215, 960), Pic("scenery/pond", 60, -115, 960).Floating()),
+            bridge = AsOne(Pic("scenery/stone bridge", 60, 98, 820)),
+            tree = AsOne(Pic("🌳", -420, 30, 520)),
+            swell = AsOne(Pic("scenery/swell", -104, -128, 330).Floating());
+        (part.landscape, part.lights) = ([banks, bridge, tree, swell], [.. hours.Select(h => h.Light)]);
         return On(Place.Mountains, WithCounter(Scene(part,
         [
-            Hill(690, -215, 960),
-            Pic("scenery/pond", 60, -115, 960).Floating(),
+            WithEachQuestion(part.problems.Select((_, i) =>
+                Page(new Backdrop(Place.Mountains, hours[i % 5].Hour), i % 5 == 4 ? Pic("rainbow", 60, 130, 1500).Floating() : null))).Fill(),
+            banks,
             // Through its arches one sees what is under it, half in the water.
             part.slotItemList[2].Sized(.86f),
-            Pic("scenery/swell", -104, -128, 330).Floating(),
-            Pic("scenery/stone bridge", 60, 98, 820),
-            Pic("🌳", -420, 30, 520),
+            swell,
+            bridge,
+            tree,
             Pic("red basket inside", 450, -60, 370).Floating(),
             Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
             // In front of what lies in it.

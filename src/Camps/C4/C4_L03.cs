@@ -15,6 +15,15 @@ public sealed class OpensWithQuestions : Component
     protected override void OnFrame() => Node.Get<Button>()!.Interactable = Node.Above<IntroTapPart>()!.isCanClick;
 }
 
+/// <summary>Of its node's children the one that belongs to the present line or question shows.</summary>
+public sealed class TurnsWithLines : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<IntroTapPart>()!.sectionNo is var line && line < Node.Children.Count) Node.Children.ShowOnly(line);
+    }
+}
+
 static class CloseUps
 {
     /// <summary>One sees that place from close by, or the whole picture again.</summary>
@@ -23,6 +32,25 @@ static class CloseUps
         // Whoever goes away must not take the new view along.
         foreach (var other in part.slotItemList.Where(s => s.Name != place)) other.Child("near")?.Hide();
         part.slotItemList.FirstOrDefault(s => s.Name == place)?.Child("near")?.Show();
+    }
+
+    /// <summary>Pieces of the landscape take the light of the hour.</summary>
+    public static void Light(this IEnumerable<Node> landscape, Color light)
+    {
+        foreach (var picture in landscape.SelectMany(piece => piece.AllBelow<Picture>())) picture.Color = light;
+    }
+}
+
+/// <summary>Its flakes fall slowly, each at its own speed, and begin again above.</summary>
+public sealed class Snowfall : Component
+{
+    protected override void OnFrame()
+    {
+        foreach (var flake in Node.Children)
+        {
+            var y = flake.Position.Y - flake.Width * 4 * (float)World.Tick;
+            flake.Position = new(flake.Position.X, y < -560 ? 560 : y);
+        }
     }
 }
 
@@ -42,6 +70,11 @@ public class C4_L03_V2 : CardDragPart
 
     /// <summary>So long it drives there.</summary>
     public float driveSeconds;
+
+    /// <summary>It is another hour at each stop, and the landscape takes its light.</summary>
+    public Node? hours;
+    public Node[] landscape = [];
+    public Color[] lights = [];
 
     /// <summary>Words and their places come when everything is told.</summary>
     public Node? asks;
@@ -120,6 +153,9 @@ public class C4_L03_V2 : CardDragPart
         foreach (var target in targets) target.Child("near")?.Hide();
         stop?.Child("near")?.Show();
         asks?.Child("words")?.FadeTo(stop is null ? 1 : 0, .3f);
+        var hour = questionNum % lights.Length;
+        hours!.Children.ShowOnly(hour);
+        landscape.Light(lights[hour]);
     }
 
     public override Steps ClickedRight(Node t)
@@ -339,12 +375,19 @@ public class C4_L03_V8 : PairDrags
     /// <summary>The cards of the first five questions, and those of the others.</summary>
     public Node? drag_1, drag_2;
 
+    /// <summary>What takes the light of each question's hour.</summary>
+    public Node[] landscape = [];
+
+    /// <summary>They come one after the other, and again from the first.</summary>
+    public Color[] lights = [];
+
     /// <summary>The question is over, or will be after the next miss.</summary>
     [NotStored] public bool isgoNext;
 
     protected override void TellQuestion()
     {
         Sharing.TakeTurns(drag_1, drag_2, questionNum >= 5);
+        landscape.Light(lights[questionNum % lights.Length]);
         isgoNext = false;
         base.TellQuestion();
     }
