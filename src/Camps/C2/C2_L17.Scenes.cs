@@ -77,6 +77,13 @@ public sealed class C2_L17 : Lesson
         Sprite.Paint(DressingRoom, 1536, PaintDressingRoom);
         foreach (var face in new[] { "head of a frog", "🤖", Clown }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
         foreach (var (who, pose, thing, x, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
+        foreach (var thing in new[] { "🎈", "🌿", "🏮" }) Sprite.Paint(Blurred(thing), 512, canvas =>
+        {
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(9, 9) };
+            canvas.SaveLayer(soft);
+            Drawn.PutAround(canvas, thing, 256, 256, 440);
+            canvas.Restore();
+        });
         Sprite.Paint(OwlsCap, 512, canvas => Drawn.PutAround(canvas, "🧢", 256, 205, 410));
         Sprite.Paint(Grin, 512, canvas =>
         {
@@ -244,40 +251,51 @@ public sealed class C2_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
-            Page(Place.Party,
-                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog", size: .98f),
-                Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230), "🤖"),
-                Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560), Clown),
-                Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4))),
-        // As tall as the houses. Behind him the next one runs on to the park, and there another to the garden.
+            InTheGarden(Mood.Day, 1, 0, 0,
+                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110).Looks(-8), "head of a frog", size: .98f),
+                Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230).Looks(-8), "🤖"),
+                Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560).Looks(-8), Clown),
+                Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4),
+                SeenFromNear("🎈", 870, 130, 560))),
+        // As tall as the house. Behind him the next one runs about.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
-            Page(Place.Street,
-                Masked(Friend("rabbit", 320, size: .6f, y: -190).Walks(620), "head of a frog", size: .98f),
+            InTheGarden(Mood.Day, 1.3f, 230, 20,
+                Masked(Friend("rabbit", 320, size: .6f, y: -230).Walks(620), "head of a frog", size: .98f),
                 Masked(Friend("bear", 0, Pose.Wave, 1.4f, -380).Looks(-8, -5), "🤖", 2.4f),
-                Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
+                Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f),
+                SeenFromNear("🌿", 900, -330, 620))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
-            Page(Place.Park,
-                Masked(Friend("fox", 60, size: .5f, y: -130).Walks(-50), Clown),
+            InTheGarden(Mood.Day, 1.35f, -330, 20,
+                Masked(Friend("fox", 60, size: .5f, y: -220).Walks(-50), Clown),
                 Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .98f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
-                Friend("🐸", 760, Pose.Sit, .6f, -180).Feels(Feeling.Surprised),
-                Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f))),
+                Friend("🐸", 760, Pose.Sit, .6f, -240).Feels(Feeling.Surprised).Looks(-8),
+                Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f),
+                SeenFromNear("🏮", 860, 400, 480))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
-            Page(Place.Garden,
-                Friend("pip", -600, Pose.Think, .95f, -290).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
+            InTheGarden(Mood.Evening, 1, 0, 0,
+                Friend("pip", -600, Pose.Think, .95f, -290).Looks(8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
                 // He bows, and his tail sweeps the cake off its table.
                 Group("table", 680, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, .7f, .2f),
                 Pic("🎂", 680, -40, 230).Moves(760, 190, .7f, .25f).Moves(840, -255, .95f, .3f).Turns(-180, .7f, .5f).Sounds("fx:splash", 1.2f),
-                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), Clown).Turns(22, .2f, .5f).Turns(0, 2.2f, .4f))),
+                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), Clown).Turns(22, .2f, .5f).Turns(0, 2.2f, .4f),
+                SeenFromNear("🌿", -900, -360, 620))),
         ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
-            Page(new Backdrop(Place.Garden, Mood.Night),
-            [
-                .. Lanterns(),
+            InTheGarden(Mood.Night, 1, 0, 0,
                 new Confetti(),
-                Friend("bear", -270, Pose.Dance, .75f, -190),
-                Friend("rabbit", 740, Pose.Dance, .8f, -190),
+                Friend("bear", -270, Pose.Dance, .75f, -190).Looks(8),
+                Friend("rabbit", 740, Pose.Dance, .8f, -190).Looks(-8),
                 Masked(Friend("fox", 170, Pose.Head, 1.25f, -360).Does(Pose.Dance, 3), Clown, .6f),
-                Friend("pip", -720, Pose.Dance, 1.6f, -650),
-            ])));
+                Friend("pip", -720, Pose.Dance, 1.6f, -650).Looks(8),
+                SeenFromNear("🏮", 880, 400, 480))));
+
+    // The party's garden, larger and moved when it is seen from elsewhere.
+    static Node InTheGarden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
+        new Node("page") { With = { Group("garden", x, y, World.Width, World.Height, [new Backdrop(Place.Garden, hour), .. Lanterns()]).Sized(zoom), with } }.Fill();
+
+    // So near that it is blurred.
+    static Node SeenFromNear(string thing, float x, float y, float size) => Stretched(Blurred(thing), x, y, size, size);
+
+    static string Blurred(string thing) => $"blurred {thing}";
 
     static IEnumerable<Node> Lanterns()
     {
@@ -298,7 +316,8 @@ public sealed class C2_L17 : Lesson
             Pic(ChestFront, x, y, size),
             Text(word, size * .16f, x, y - size * .17f, size * .7f, size * .25f, "#FFF3D6", weight: 800).Comes(1.5f),
             isInside ? null : friend,
-            Pic(thing, x, y, 180).Moves(x, 330, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f));
+            Pic(thing, x, y, 180).Moves(x, 330, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
+            place == Place.ShipDeck ? null : SeenFromNear("🌿", x > 0 ? -900 : 900, -360, 620));
     }
 
     static Node Waits(string who, float x, float size, float y) => Friend(who, x, Pose.Point, size, y);
@@ -360,15 +379,17 @@ public sealed class C2_L17 : Lesson
         (string Who, string Line, Node Page)[] talk =
         [
             ("zarir", "Hello, Pip! Do you like my tie?",
-                Page(Place.Garden,
-                    Friend("pip", 560, Pose.Wave, .8f, -230),
-                    Has(Friend("zarir", -300, Pose.Wave, 1.5f, -500).Feels(Feeling.Proud), WornTie, -.22f, .5f))),
+                InTheGarden(Mood.Day, 1.35f, -330, 20,
+                    Friend("pip", 560, Pose.Wave, .8f, -260).Looks(-8),
+                    Has(Friend("zarir", -300, Pose.Wave, 1.5f, -500).Feels(Feeling.Proud), WornTie, -.22f, .5f),
+                    SeenFromNear("🌿", 900, -360, 620))),
             // It reaches to his feet, and farther. In the house there is a mirror.
             ("pip", "Yes, I do! But it's very long!",
-                Page(Place.Garden,
+                InTheGarden(Mood.Day, 1.15f, 120, 0,
                     Friend("zarir", -260, Pose.SitOnTheGround, 1.5f, -340).Feels(Feeling.Surprised),
                     Pic(WornTie, -250, -225, 440).Floating(),
-                    Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised))),
+                    Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised).Looks(-8),
+                    SeenFromNear("🎈", 890, 180, 520))),
             ("zarir", "And I like your red bow!",
                 Page(Place.LivingRoom,
                     Big(Mirror, 210, 40, 960),
@@ -379,18 +400,19 @@ public sealed class C2_L17 : Lesson
                     Pic("🎀", -60, 400, 200).Leaves(.5f),
                     Pic("🦋", -60, 400, 240).Appears(.5f).Moves(330, 310, .6f, 1))),
             ("pip", "And now, Zarir, take off your mask!",
-                Page(new Backdrop(Place.Garden, Mood.Evening),
-                    Friend("zarir", 420, Pose.Stand, 1.25f, -390).Feels(Feeling.Surprised),
-                    Friend("pip", -430, Pose.Point, 1.05f, -350))),
+                InTheGarden(Mood.Evening, 1, 0, 0,
+                    Friend("zarir", 420, Pose.Stand, 1.25f, -390).Feels(Feeling.Surprised).Looks(-8),
+                    Friend("pip", -430, Pose.Point, 1.05f, -350).Looks(8),
+                    SeenFromNear("🌿", -900, -360, 620))),
             ("zarir", "I can't, Pip! It's my face!",
-                Page(new Backdrop(Place.Garden, Mood.Evening),
-                    Friend("pip", 740, Pose.Mouth, .8f, -260).Feels(Feeling.Shy),
+                InTheGarden(Mood.Evening, 1.35f, -330, 20,
+                    Friend("pip", 740, Pose.Mouth, .8f, -260).Feels(Feeling.Shy).Looks(-8),
                     Friend("zarir", 0, Pose.Laugh, 1.9f, -760).Feels(Feeling.Laughs))),
         ];
         return Scene(new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] },
         [
             .. talk.Select(said => said.Page),
-            Later("EndFrame", Page(new Backdrop(Place.Garden, Mood.Evening), Together("pip", Pose.Hug, "zarir", 150, 1.4f))),
+            Later("EndFrame", InTheGarden(Mood.Evening, 1.15f, 120, 0, Together("pip", Pose.Hug, "zarir", 150, 1.4f), SeenFromNear("🏮", 880, 400, 480))),
         ]);
     }
 
@@ -503,7 +525,8 @@ public sealed class C2_L17 : Lesson
         Page(new Backdrop(Place.Forest, Mood.Evening),
             Friend("mei", -560, Pose.Head, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
             Friend("jun", -320, Pose.Fall, .7f, -210).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-            PartyMasked(Friend("panda", 1300, Pose.Cheer, 2, -690)).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f)),
+            PartyMasked(Friend("panda", 1300, Pose.Cheer, 2, -690)).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f),
+            SeenFromNear("🌿", -900, -360, 620)),
         // A fish likes it, too.
         Page(new Backdrop(Place.River, Mood.Evening),
             Pic("scenery/stone bridge", 160, -110, 1100),
@@ -514,7 +537,8 @@ public sealed class C2_L17 : Lesson
         // It flies like a butterfly.
         Page(new Backdrop(Place.Hills, Mood.Evening),
             Friend("bear", 260, Pose.Fly, 1.05f, -480, wears: "🎀").Moves(200, -400, .2f, 1).Feels(Feeling.Laughs),
-            Friend("jun", -600, Pose.PointUp, 1.1f, -360)),
+            Friend("jun", -600, Pose.PointUp, 1.1f, -360).Looks(8, 8),
+            SeenFromNear("🌿", 900, -360, 620)),
         Page(new Backdrop(Place.Street, Mood.Evening),
             Friend("🤡", -1300, Pose.RideABike, 1.1f, -340).Moves(-60, -340, 0, 1.5f).Feels(Feeling.Laughs),
             Friend("jun", 720, Pose.Clap, 1.6f, -640)),
@@ -644,10 +668,9 @@ public sealed class C2_L17 : Lesson
     {
         const string line = "Let's clean up! And then we have cake!";
         int[] begins = [0, 4, 7];
-        const float rim = -85, small = 140;
-        // The tie is so long that it hangs out.
+        // They look out over the front of the box.
         (Sprite Thing, float X, float Y, float Size)[] inside =
-            [(Mask, 88, rim, small), ("tie", -55, -200, 260), ("🎀", -20, rim, small), ("🧢", 30, rim, small), ("round glasses", -60, rim, small), ("🎩", -115, rim, small)];
+            [(Mask, 98, -85, 190), ("tie", -45, -75, 250), ("🎀", 10, -95, 170), ("🧢", 55, -115, 170), ("🎩", -105, -85, 180)];
         Node Packed(Sprite thing, float x, float y, float size)
         {
             var place = inside.First(packed => packed.Thing == thing);
@@ -655,7 +678,8 @@ public sealed class C2_L17 : Lesson
         }
         // What was found elsewhere lies in it already.
         var open = AsOne(Pic("open chest", 0, -160, 470),
-            WithEachQuestion(Enumerable.Range(0, 10).Select(i => AsOne(inside.Take(i < begins[1] ? 0 : i < begins[2] ? 3 : 6).Select(packed => Pic(packed.Thing, packed.X, packed.Y, packed.Size).Floating())))));
+            WithEachQuestion(Enumerable.Range(0, 10).Select(i => AsOne(inside.Take(i < begins[1] ? 0 : i < begins[2] ? 3 : 5).Select(packed => Pic(packed.Thing, packed.X, packed.Y, packed.Size).Floating())))));
+        var front = Stretched(ChestFront, 0, -160, 470, 470);
         var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = begins };
         static Node Sheep(Pose pose) => Friend("🐑", -800, pose, .85f, -160);
         static Node Zarir(Pose pose) => Friend("zarir", -540, pose, .95f, -350);
@@ -663,7 +687,7 @@ public sealed class C2_L17 : Lesson
         static Node Jun(Pose pose) => AsAClown(Friend("jun", 780, pose, .85f, -220), .18f);
         static Node Dog(Pose pose) => Friend("🐕", 400, pose, 1.15f, -350);
         static Node Duck(Pose pose) => Friend("🦆", 320, pose, .8f, -350);
-        static Node Pig(Pose pose) => Friend("🐖", 730, pose, 1.1f, -290);
+        static Node Owl() => WithGlasses(Friend("owl", 690, Pose.Read, 1.35f, -430));
         static Node Cow(Pose pose) => Friend("🐄", -580, pose, 1.15f, -300);
         static Node Hour(Place place, Mood hour) => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(place, hour));
         var scene = part.LooksFor(Place.Farm,
@@ -678,11 +702,12 @@ public sealed class C2_L17 : Lesson
                 Spot("clown", 780, -10, 270, 420, Jun(Pose.Wave), Jun(Pose.Dance)),
                 Spot("bow", 400, -170, 290, 370, Dog(Pose.Sit).Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 400, 20, 190)),
                 Spot("cap", 330, -210, 230, 270, Duck(Pose.Stand).Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", 330, -80, 170)),
-                Spot("glasses", 730, -110, 280, 370, AsOne(Pig(Pose.Sit), Pic("round glasses", 684, 80, 226)), Pig(Pose.Laugh), Packed("round glasses", 684, 80, 226)),
+                // She keeps them for her book.
+                Spot("glasses", 700, 0, 400, 560, Owl(), Owl().Feels(Feeling.Laughs).Bobs(0, 50, .1f, .3f)),
                 Spot("hat", -580, 0, 400, 480, Cow(Pose.Stand).Wears("🎩", 0), Cow(Pose.Laugh), Packed("🎩", -620, 160, 220)),
                 Spot("party", -560, -120, 480, 450, Pic(Party, -560, -110, 580), Pic(Party, -560, -110, 580).Wobbles(8, .1f)),
                 Spot("fox", 330, -50, 270, 420, Friend("fox", 200, Pose.Stand, .9f, -240), Friend("fox", 560, Pose.Cheer, 1.05f, -350).Feels(Feeling.Laughs)),
-                Spot("box", 0, -200, 400, 330, AsOne(), AsOne(new Instead { of = open }), Pic("chest", 0, -160, 470).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
+                Spot("box", 0, -200, 400, 330, AsOne(), AsOne(new Instead { of = open }, new Instead { of = front }), Pic("chest", 0, -160, 470).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
             ],
             ("Two holes for my eyes! What is it?", "mask"),
             ("Zarir has a long one. Careful, Pip!", "tie"),
@@ -696,8 +721,11 @@ public sealed class C2_L17 : Lesson
             ("Put everything in! Close it!", "box"));
         // He stands behind the box.
         scene["fox"].Index = open.Index;
+        // What is found falls behind its front.
+        scene.Add(front);
+        front.Index = scene["box"].Index;
         return WithCounter(scene, part,
-            Page(new Backdrop(Place.Farm, Mood.Night),
+            InTheGarden(Mood.Night, 1.15f, 120, 0,
                 Firework(-230, 370, 280, Color.Yellow, .3f),
                 Firework(390, 390, 240, "#FF7FA8", .8f),
                 new Confetti(),

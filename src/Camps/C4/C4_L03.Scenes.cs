@@ -69,24 +69,21 @@ public sealed class C4_L03 : Lesson
             "And where is the cat under the basket?",
         ]);
         on["right"].Show();
-        // The party goes out into the garden, stays there until the night, and comes in again.
+        // The garden party goes on from the afternoon until the lights are on.
+        static Node Lit() => Page(new Backdrop(Place.Garden, Mood.Night), SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating())));
         var party = AsOne(
         [
             new TurnsWithLines(),
-            Page(Place.Party),
+            Page(Place.Garden),
             .. new[]
             {
-                Page(Place.Garden),
-                Page(new Backdrop(Place.Garden, Mood.Rain)),
-                Page(Place.Garden, Pic("rainbow", 160, 130, 1500).Floating()),
-                Page(new Backdrop(Place.Garden, Mood.Evening)),
-                Page(new Backdrop(Place.Garden, Mood.Night)),
-                Page(new Backdrop(Place.Garden, Mood.Night), SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating()))),
-                Page(new Backdrop(Place.Party, Mood.Evening)),
+                Page(Place.Garden), Page(Place.Garden), Page(Place.Garden),
+                Page(new Backdrop(Place.Garden, Mood.Evening)), Page(new Backdrop(Place.Garden, Mood.Evening)),
+                Lit(), Lit(),
             }.Select(Later),
         ]).Fill();
         party.Lowered = true;
-        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host(), Pic("🎁", -900, -430, 270), party]));
+        return On(Place.Garden, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host(), Pic("🎁", -900, -430, 270), party]));
     }
 
     // One sees an answer from close by when it is found, and the ground there stays above the line of text.
@@ -135,13 +132,13 @@ public sealed class C4_L03 : Lesson
     // The ambulance stops at all places in the snowy valley, and each word is brought to its own.
     public Node V2()
     {
-        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#EEF3FF"), (Mood.Evening, "#FFDCD6"), (Mood.Night, "#A3AEEA"), (Mood.Day, "#EEF3FF")];
+        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#EEF3FF"), (Mood.Evening, "#FBE6E6"), (Mood.Evening, "#FBE6E6"), (Mood.Night, "#A3AEEA")];
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Node Near, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-690, 241), Near(1.12f), new(-605, 0), Big("🐑", -515, 192, 180)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), Near(2.15f, 8), new(-80, 150), Big("🐧", 92, -115, 200)),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), Near(1.12f), new(-605, 0), Big("🐑", -500, 192, 170)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), Near(2.15f, 8), new(-85, -60), Big("🐧", 160, -115, 200)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 862, -140, 290)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.02f), new(400, -75), AsOne()),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.02f), new(215, 350), AsOne()),
         ];
         var ambulance = Pic("🚑", -790, -209, 265);
         var part = new C4_L03_V2
