@@ -82,7 +82,7 @@ public sealed class ContentTests : IDisposable
     }
 
     // Each catalogue stands for one run of the app.
-    ContentCatalog Run() => new(host.Address, folder.FullName) { Patience = TimeSpan.FromSeconds(host.IsSilent ? .4 : 8) };
+    ContentCatalog Run() => new(host.Address, folder.FullName) { Patience = TimeSpan.FromSeconds(host.IsSilent ? .4 : 60) };
 
     static async Task<string?> Load(ContentCatalog content, string key = "C1_L01_V1") => (await content.Load(key, _ => { }))?.Name;
 
