@@ -670,7 +670,7 @@ public sealed class C2_L17 : Lesson
         int[] begins = [0, 4, 7];
         // They look out over the front of the box.
         (Sprite Thing, float X, float Y, float Size)[] inside =
-            [(Mask, 98, -85, 190), ("tie", -45, -75, 250), ("🎀", 10, -95, 170), ("🧢", 55, -115, 170), ("🎩", -105, -85, 180)];
+            [(Mask, 84, -90, 175), ("tie", -45, -75, 250), ("🎀", 10, -95, 170), ("🧢", 55, -115, 170), ("🎩", -105, -85, 180)];
         Node Packed(Sprite thing, float x, float y, float size)
         {
             var place = inside.First(packed => packed.Thing == thing);

@@ -137,7 +137,7 @@ public sealed class C4_L03 : Lesson
         [
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), Near(1.12f), new(-605, 0), Big("🐑", -500, 192, 170)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), Near(2.15f, 8), new(-85, -60), Big("🐧", 160, -115, 200)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 862, -140, 290)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, -62), Near(1.5f, 22), new(792, -232), Sitter("cat holds", 862, -140, 290)),
             ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.02f), new(215, 350), AsOne()),
         ];
         var ambulance = Pic("🚑", -790, -209, 265);
@@ -172,7 +172,7 @@ public sealed class C4_L03 : Lesson
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
             // The ambulance flies beside him.
             new Instead { of = ambulance },
-            Pic("🚑", 732, 0, 265).Moves(665, 410, 0, 1),
+            Pic("🚑", 732, -62, 265).Moves(665, 410, 0, 1),
             Group("bear", 400, 402, 270, 270, new PopUp(), Pic("🎈", 88, 78, 120), Pic(Doing("bear", Pose.Cheer), 0, 0, 270)),
         ]));
         part.hours = AsOne(hours.Select(h => Later(Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour))))).Fill();

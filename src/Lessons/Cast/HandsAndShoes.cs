@@ -34,7 +34,7 @@ static class HandsAndShoes
         canvas.Restore();
     }
 
-    /// <summary>It stands on its sole, and turns a little with the leg.</summary>
+    /// <summary>It stands on its sole.</summary>
     public static void Shoe(SKCanvas canvas, Vector2 foot, Color colour)
     {
         const float size = 128;
