@@ -20,10 +20,18 @@ static class Openings
         }
         var content = Lessons();
         if (!content.ContainsKey(key)) throw new Trouble($"There is no part \"{key}\".");
+        Player(world, content)(key);
+    }
+
+    /// <summary>A player alone, which opens one part after the other.</summary>
+    public static Action<string> Player(World world) => Player(world, Lessons());
+
+    static Action<string> Player(World world, Dictionary<string, Func<Node>> content)
+    {
         var services = new PlainServices();
         world.Root.Add(LessonScene.Build(services, new BuiltInContent(content)));
         world.Step();
-        services.Open(key);
+        return services.Open;
     }
 
     /// <summary>Plays one part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>

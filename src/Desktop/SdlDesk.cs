@@ -101,10 +101,14 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
 
     public override Camera OpenCamera() => new SdlCamera();
 
-    public override void Tidy()
+    public override void Tidy(bool keepsStage = false)
     {
-        World.ForgetPictures();
-        Sounds.Current.Forget();
+        if (keepsStage) World.ForgetUnseen();
+        else
+        {
+            World.ForgetPictures();
+            Sounds.Current.Forget();
+        }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         trim?.Invoke(0);

@@ -264,13 +264,18 @@ static class Catalogue
         Save(surface, Path.Combine(folder, piece.Name));
     });
 
+    // They lie so far away that they are shown out of focus: half of their size is enough, and is unpacked much quicker.
+    static readonly string[] far = ["countryside", "mountains", "far mountains", "wood", "jungle", "dunes", "castle", "town", "school", "train", "cloud bank"];
+
     public static void PaintAll(string folder)
     {
         Directory.CreateDirectory(folder);
         foreach (var old in Directory.EnumerateFiles(folder)) File.Delete(old);
         Parallel.ForEach(pieces, piece =>
         {
-            using var surface = SKSurface.Create(new SKImageInfo(piece.Width, piece.Height));
+            var size = far.Contains(piece.Name.Replace(" snow", "").Replace(" lights", "")) ? .5f : 1;
+            using var surface = SKSurface.Create(new SKImageInfo((int)(piece.Width * size), (int)(piece.Height * size)));
+            surface.Canvas.Scale(size);
             piece.Paint(surface.Canvas, piece.Width, piece.Height);
             Save(surface, Path.Combine(folder, piece.Name));
         });

@@ -40,7 +40,8 @@ public class Desk
     public virtual Camera OpenCamera() => throw new CameraException("There is no camera.");
 
     /// <summary>Gives back the memory of what is gone for good. That takes a frame or two, so it is done between two scenes, or while nothing moves.</summary>
-    public virtual void Tidy() { }
+    /// <param name="keepsStage">What is on the stage now stays ready.</param>
+    public virtual void Tidy(bool keepsStage = false) { }
 
     public virtual void Quit() { }
 

@@ -115,52 +115,81 @@ public class Backdrop : Visual
 
     Copy Paint(SKSizeI pixels, SKSize box)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using var picture = Blank(pixels);
         // What is soft needs few pixels.
-        using var small = SKSurface.Create(new SKImageInfo(pixels.Width / 4 + 1, pixels.Height / 4 + 1, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using var small = Blank(new(pixels.Width / 4 + 1, pixels.Height / 4 + 1));
         if (IsCalm)
         {
-            Paint(small.Canvas, small.Canvas.DeviceClipBounds.Size, box);
-            using var paint = new SKPaint { Shader = Soft(small, pixels, Softness) };
-            surface.Canvas.DrawPaint(paint);
+            Paint(small, box);
+            using var soft = Soft(small, pixels, Softness);
+            Strips.Paint(picture, canvas => Cover(canvas, soft, pixels.Height));
         }
         else
         {
-            Paint(surface.Canvas, pixels, box);
-            if (Place != Place.Paper) SoftenWhatIsFar(surface, small, pixels);
+            Paint(picture, box);
+            if (Place != Place.Paper) SoftenWhatIsFar(picture, small);
         }
-        return new(Seen, pixels, surface.Snapshot());
+        picture.SetImmutable();
+        return new(Seen, pixels, SKImage.FromBitmap(picture));
     }
+
+    static SKBitmap Blank(SKSizeI pixels) => new(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
 
     // As the eye sees it while it looks at somebody near: the farther, the softer. The ground at their feet is sharp.
-    static void SoftenWhatIsFar(SKSurface surface, SKSurface small, SKSizeI pixels)
+    static void SoftenWhatIsFar(SKBitmap picture, SKBitmap small)
     {
-        using (var sharp = surface.Snapshot()) small.Canvas.DrawImage(sharp, small.Canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        var (far, near) = (pixels.Height * .55f, pixels.Height * .8f);
+        using var half = Blank(new(picture.Width / 2 + 1, picture.Height / 2 + 1));
+        Halve(picture, half);
+        Halve(half, small);
+        var (far, near) = (picture.Height * .55f, picture.Height * .8f);
+        using var soft = Soft(small, picture.Info.Size, Distance);
         using var fading = SKShader.CreateLinearGradient(new(0, far), new(0, near), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = SKShader.CreateCompose(Soft(small, pixels, Distance), fading, SKBlendMode.DstIn) };
-        surface.Canvas.ResetMatrix();
-        surface.Canvas.DrawRect(0, 0, pixels.Width, near, paint);
+        using var softer = SKShader.CreateCompose(soft, fading, SKBlendMode.DstIn);
+        Strips.Paint(picture, canvas => Cover(canvas, softer, near));
     }
 
-    static SKShader Soft(SKSurface small, SKSizeI pixels, float softness)
+    static void Halve(SKBitmap from, SKBitmap to)
     {
-        using var sharp = small.Snapshot();
-        var blur = sharp.Height * softness;
-        using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
-        small.Canvas.ResetMatrix();
-        small.Canvas.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
-        using var soft = small.Snapshot();
-        return soft.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale((float)pixels.Width / sharp.Width, (float)pixels.Height / sharp.Height));
+        using var pixels = from.PeekPixels();
+        using var image = SKImage.FromPixels(pixels);
+        Strips.Paint(to, canvas => canvas.DrawImage(image, SKRect.Create(to.Width, to.Height), Picture.Smooth));
     }
 
-    void Paint(SKCanvas canvas, SKSizeI pixels, SKSize box)
+    static void Cover(SKCanvas canvas, SKShader shader, float height)
+    {
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(0, 0, canvas.DeviceClipBounds.Width, height, paint);
+    }
+
+    static SKShader Soft(SKBitmap small, SKSizeI pixels, float softness)
+    {
+        var blur = small.Height * softness;
+        using var surface = SKSurface.Create(small.Info);
+        using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+        using var sharp = SKImage.FromBitmap(small);
+        surface.Canvas.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
+        using var soft = surface.Snapshot();
+        return soft.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale((float)pixels.Width / small.Width, (float)pixels.Height / small.Height));
+    }
+
+    void Paint(SKBitmap picture, SKSize box)
     {
         // The whole box is covered, whatever its shape; and y points up, as everywhere on the stage.
         var scale = Math.Max(box.Width / World.Width, box.Height / World.Height);
-        canvas.Translate(pixels.Width / 2f, pixels.Height / 2f);
-        canvas.Scale(scale * pixels.Width / box.Width, -scale * pixels.Height / box.Height);
-        new Painter(canvas, Mood, Seen.Without).Paint(Place);
+        using var pieces = new Pieces();
+        using var nowhere = new SKNoDrawCanvas(picture.Width, picture.Height);
+        Paint(nowhere);
+        pieces.Unpack();
+        // Puddles mirror what stands above them.
+        if (Mood.HasFlag(Mood.Rain)) Strips.Paint(picture, Paint, 1);
+        else Strips.Paint(picture, Paint);
+
+        void Paint(SKCanvas canvas)
+        {
+            canvas.Translate(picture.Width / 2f, picture.Height / 2f);
+            canvas.Scale(scale * picture.Width / box.Width, -scale * picture.Height / box.Height);
+            new Painter(canvas, pieces, Mood, Seen.Without).Paint(Place);
+        }
     }
 
     readonly record struct Sight(Place Place, Mood Mood, Furnishing Without, bool IsCalm);

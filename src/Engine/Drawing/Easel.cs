@@ -44,9 +44,10 @@ static class Easel
     }
 
     /// <summary>Whatever is seen again is painted again, but for the relatives of this lesson, which take longer.</summary>
-    public static void Forget()
+    /// <param name="since">What was seen since then stays.</param>
+    public static void Forget(long since = long.MaxValue)
     {
-        foreach (var work in works.Values.SelectMany(w => w)) work.Forget();
+        foreach (var work in works.Values.SelectMany(w => w)) work.Forget(since);
         foreach (var key in relatives.Keys.Where(k => k.Asker != Asker)) relatives.TryRemove(key, out _);
     }
 
@@ -82,10 +83,21 @@ static class Easel
     public sealed record Work(string By, int Size, Action<SKCanvas> Draw)
     {
         SKImage? image;
+        long seen;
 
-        public SKImage Image => image ??= Paint();
+        public SKImage Image
+        {
+            get
+            {
+                seen = World.Drawn;
+                return image ??= Paint();
+            }
+        }
 
-        public void Forget() => image = null;
+        public void Forget(long since)
+        {
+            if (seen < since) image = null;
+        }
 
         /// <summary>A family is large, and packed each picture takes a tenth.</summary>
         public SKImage Pack()

@@ -11,7 +11,7 @@ static class Smaller
     const long Room = 48 << 20;
     static readonly SKSamplingOptions halving = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    static readonly Dictionary<(SKImage, int), Copy> made = [];
+    static readonly Dictionary<(SKImage, int), Entry> made = [];
     static long taken;
 
     /// <param name="Part">Where it lies in the whole picture, as fractions.</param>
@@ -27,29 +27,41 @@ static class Smaller
     {
         var halvings = 0;
         for (var (width, height) = (image.Width, image.Height); width >= 2 * pixels && Math.Min(width, height) > 16; width /= 2, height /= 2) halvings++;
-        if (halvings == 0) return new(image, new(0, 0, 1, 1), true);
+        if (halvings == 0 && !image.IsLazyGenerated) return new(image, new(0, 0, 1, 1), true);
+        Entry? entry;
         lock (made)
-        {
-            if (made.TryGetValue((image, halvings), out var known)) return known;
-            var copy = Halve(image, halvings);
-            taken += copy.Image.Info.BytesSize64;
-            if (taken > Room)
-            {
-                // Drawing makes those that it still needs again.
-                made.Clear();
-                taken = copy.Image.Info.BytesSize64;
-            }
-            return made[(image, halvings)] = copy;
-        }
+            if (!made.TryGetValue((image, halvings), out entry)) made[(image, halvings)] = entry = new(() => Keep(Halve(image, halvings)));
+        entry.Seen = World.Drawn;
+        return entry.Value;
     }
 
-    public static void Forget()
+    // Many threads draw, and the same picture is halved once.
+    sealed class Entry(Func<Copy> halve) : Lazy<Copy>(halve)
+    {
+        public long Seen;
+    }
+
+    static Copy Keep(Copy copy)
+    {
+        lock (made)
+        {
+            if (taken > Room) Forget(World.Drawn - 1);
+            taken += copy.Image.Info.BytesSize64;
+        }
+        return copy;
+    }
+
+    /// <param name="since">What was drawn since then stays.</param>
+    public static void Forget(long since = long.MaxValue)
     {
         // Another thread may be drawing one, so none is disposed of.
         lock (made)
         {
-            made.Clear();
-            taken = 0;
+            foreach (var (key, entry) in made.Where(m => m.Value.IsValueCreated && m.Value.Seen < since).ToArray())
+            {
+                made.Remove(key);
+                taken -= entry.Value.Image.Info.BytesSize64;
+            }
         }
     }
 

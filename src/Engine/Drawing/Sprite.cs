@@ -10,7 +10,7 @@ namespace Kestova.Engine;
 /// </summary>
 public sealed class Sprite
 {
-    const long Unpacked = 80 << 20;
+    const long Unpacked = 40 << 20;
 
     static readonly ConcurrentDictionary<string, Sprite> known = new();
 
@@ -123,13 +123,18 @@ public sealed class Sprite
         return new(surface.Snapshot());
     }
 
-    /// <summary>What is in a box, counted in fractions from the upper left corner, with soft edges. The rest isn't kept in memory.</summary>
-    public SKImage Cut(SKRect part)
+    /// <summary>What is in some boxes, counted in fractions from the upper left corner, with soft edges. The rest isn't kept in memory.</summary>
+    public SKImage[] Cut(SKRect[] parts)
     {
         var image = Image ?? throw new InvalidOperationException($"there is no picture \"{Name}\"");
         using var unpacked = image.ToRasterImage(ensurePixelData: true);
+        return [.. parts.Select(part => Cut(unpacked, part))];
+    }
+
+    static SKImage Cut(SKImage image, SKRect part)
+    {
         using var surface = SKSurface.Create(new SKImageInfo((int)(part.Width * image.Width), (int)(part.Height * image.Height)));
-        surface.Canvas.DrawImage(unpacked, -part.Left * image.Width, -part.Top * image.Height, SKSamplingOptions.Default);
+        surface.Canvas.DrawImage(image, -part.Left * image.Width, -part.Top * image.Height, SKSamplingOptions.Default);
         const float soft = 9;
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         using var blurred = new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft / 2) };

@@ -11,6 +11,9 @@ public abstract class Visual : Component
     /// <summary>Does the pointer find it?</summary>
     public bool Touchable { get; set; } = true;
 
+    /// <summary>It has been drawn before.</summary>
+    internal bool IsKnown { get; set; }
+
     /// <summary>Does it fill its whole box, so that nothing shines through?</summary>
     internal virtual bool IsSolid => false;
 

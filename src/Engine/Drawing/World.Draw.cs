@@ -12,6 +12,7 @@ public sealed partial class World
     {
         MakeCurrent();
         Arrange();
+        Drawn++;
         canvas.Clear(Backdrop);
         var (scale, left, top) = Fit(width, height);
         canvas.Save();
@@ -19,6 +20,7 @@ public sealed partial class World
         canvas.Scale(scale);
         canvas.ClipRect(new(0, 0, Width, Height));
         canvas.Translate(0, Height);
+        Unveil(canvas);
         Rehearse(canvas);
         var raised = new List<(Node Node, float Opacity)>();
         Draw(canvas, Root, 1, raised);
@@ -55,7 +57,18 @@ public sealed partial class World
         return (scale, (width - Width * scale) / 2, (height - Height * scale) / 2);
     }
 
-    /// <summary>Drops the copies from which pictures are drawn quickly. Drawing makes those that it still needs again.</summary>
+    /// <summary>How many pictures all worlds have drawn.</summary>
+    public static long Drawn { get; private set; }
+
+    /// <summary>Drops the copies from which pictures are drawn quickly, but for those that were drawn just now.</summary>
+    public static void ForgetUnseen()
+    {
+        Smaller.Forget(Drawn);
+        Easel.Forget(Drawn);
+        Engine.Backdrop.ForgetOthers();
+    }
+
+    /// <summary>Drops them all. Drawing makes those that it still needs again.</summary>
     public static void ForgetPictures()
     {
         Smaller.Forget();

@@ -38,14 +38,16 @@ sealed class CleanHead
         (this.face, unit) = (face, Side / face.Size);
         if (face.Turn > 0)
         {
-            Patch Cut(float x, float y, Vector2 half)
-            {
-                var place = SKRect.Create(face.Middle + (x - half.X) / face.Size, y - half.Y / face.Size, 2 * half.X / face.Size, 2 * half.Y / face.Size);
-                return new(((Sprite)(head.Name + " without a face")).Cut(place), place);
-            }
-            Eyes = [.. new[] { -1, 1 }.Select(side => Cut(face.SeenEye(side).X, face.Eyes, face.EyePlace * 1.3f))];
-            Mouth = Cut(face.SeenMouth.X, face.Mouth + 4 / face.Size, new(face.Broad, face.Deep));
-            Brows = face.Brow == 0 ? [] : [.. new[] { -1, 1 }.Select(side => Cut(face.Seen(side * face.Eye, face.Y(face.Brow)).X, face.Brow, new(34, 22)))];
+            SKRect Around(float x, float y, Vector2 half) => SKRect.Create(face.Middle + (x - half.X) / face.Size, y - half.Y / face.Size, 2 * half.X / face.Size, 2 * half.Y / face.Size);
+            int[] sides = [-1, 1];
+            SKRect[] places =
+            [
+                Around(face.SeenMouth.X, face.Mouth + 4 / face.Size, new(face.Broad, face.Deep)),
+                .. sides.Select(side => Around(face.SeenEye(side).X, face.Eyes, face.EyePlace * 1.3f)),
+                .. face.Brow == 0 ? [] : sides.Select(side => Around(face.Seen(side * face.Eye, face.Y(face.Brow)).X, face.Brow, new(34, 22))),
+            ];
+            Patch[] patches = [.. ((Sprite)(head.Name + " without a face")).Cut(places).Zip(places, (image, place) => new Patch(image, place))];
+            (Mouth, Eyes, Brows) = (patches[0], patches[1..3], patches[3..]);
             return;
         }
         using (var bitmap = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul)))

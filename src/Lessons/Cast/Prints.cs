@@ -104,13 +104,12 @@ static class Prints
             using var white = Ink.Fill(Color.White);
             canvas.DrawPath(Shape(cut), white);
         }
-        var body = MemoryMarshal.Cast<byte, uint>(mask.GetPixelSpan());
-        Span<byte> source = from.GetPixelSpan(), pixels = to.GetPixelSpan();
-        for (var y = 0; y < size.Height; y++)
+        Parallel.For(0, size.Height, y =>
         {
-            var row = body.Slice(y * size.Width, size.Width);
+            var row = MemoryMarshal.Cast<byte, uint>(mask.GetPixelSpan()).Slice(y * size.Width, size.Width);
+            Span<byte> source = from.GetPixelSpan(), pixels = to.GetPixelSpan();
             var half = size.Width / 2f - row.IndexOfAnyExcept(0u);
-            if (half > size.Width) continue;
+            if (half > size.Width) return;
             var high = y / scale + cloth.Top;
             var up = (high - top) / (bottom - top) * 2 - 1;
             for (var x = 0; x < size.Width; x++)
@@ -126,7 +125,7 @@ static class Prints
                 var i = (y * size.Width + x) * 4;
                 (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)shown.X, (byte)shown.Y, (byte)shown.Z, (byte)shown.W);
             }
-        }
+        });
         return SKImage.FromBitmap(to);
     }
 

@@ -93,13 +93,20 @@ public sealed partial class GameManager : Component
 
     void Expect(bool isReplay)
     {
-        ClearStage();
+        Clear();
+        Sounds.Current.Forget();
         bTestHistoryLoaded = isReplay;
         loadingPanelTrans?.Show();
     }
 
     /// <summary>Takes the part away, and its line, buttons, score and prize with it. What is still on its way doesn't come any more.</summary>
     public void ClearStage()
+    {
+        Clear();
+        World.Desk.Tidy();
+    }
+
+    void Clear()
     {
         isTesting = false;
         stuck = false;
@@ -117,7 +124,6 @@ public sealed partial class GameManager : Component
         ResetCounter();
         loadingPanelTrans?.Hide();
         DestroyCurrentLevelObj();
-        World.Desk.Tidy();
     }
 
     // Of two requests the later one counts.
@@ -142,7 +148,16 @@ public sealed partial class GameManager : Component
         DestroyCurrentLevelObj();
         currentLevelObj = scene;
         mainPanelTrans!.Add(scene);
+        Run(TidyLastPart());
         if (Test is not null) InitTestContents(Position.level_id, Position.cur_part_id);
+    }
+
+    // Friends often come again in the next part. So the last one's pictures go only when it shows.
+    static Steps TidyLastPart()
+    {
+        var drawn = World.Drawn;
+        yield return Wait.Until(() => World.Drawn > drawn);
+        World.Desk.Tidy(keepsStage: true);
     }
 
     public void LoadingBar(float progress)

@@ -75,7 +75,7 @@ public sealed partial class SpeechManager : Component, ISpeech
     {
         // What the ear needed is given back when the stars have come.
         tidying?.Cancel();
-        tidying = After(Rest, World.Desk.Tidy);
+        tidying = After(Rest, () => World.Desk.Tidy());
         var callback = EvaluateCallback;
         var wasInvoking = isIsInvoking;
         waiting?.Stop();

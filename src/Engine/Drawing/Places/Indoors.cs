@@ -25,7 +25,7 @@ sealed partial class Painter
     {
         if (File(name) is not { } file) return;
         var side = SizeOf(name).Width;
-        using var piece = Unpack(file, side * canvas.TotalMatrix.ScaleX);
+        if (pieces.Get(file, side * canvas.TotalMatrix.ScaleX) is not { } piece) return;
         var place = SKMatrix.CreateScaleTranslation(side / (float)piece.Width, side / (float)piece.Height, 0, -top);
         using var paint = new SKPaint { Shader = piece.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, place) };
         if (light != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate);
@@ -40,8 +40,7 @@ sealed partial class Painter
     {
         if (!Has(Furnishing.Window)) return;
         View(new(x - width / 2 + 14, y + 14, x + width / 2 - 14, y + height - 24), 10);
-        if (File("window") is not { } file) return;
-        using var frame = SKImage.FromEncodedData(file);
+        if (File("window") is not { } file || pieces.Get(file) is not { } frame) return;
         using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate) };
         // Frame and cross keep their thickness, and the panes grow: the picture is that of a window of 360 × 300 with a shade of 50 around it.
         Upright(x - width / 2 - 50, y + height + 70, () => canvas.DrawImageLattice(frame, new SKLattice { XDivs = [80, 200, 260, 380], YDivs = [100, 190, 240, 340] }, new(0, 0, width + 100, height + 150), SKFilterMode.Linear, paint));

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Kestova.Engine;
@@ -18,7 +19,7 @@ sealed partial class Painter
     void Show(string? file, float x, float y, float width, bool turned, float height, Color color)
     {
         if (file is null) return;
-        using var image = Unpack(file, width * canvas.TotalMatrix.ScaleX);
+        if (pieces.Get(file, width * canvas.TotalMatrix.ScaleX) is not { } image) return;
         var stands = height == 0;
         if (stands) height = width * image.Height / image.Width;
         Upright(x, y, () =>
@@ -47,8 +48,26 @@ sealed partial class Painter
 
     static string? File(string name) => Assets.Module($".drawings/scenery/{name}.webp") is var file && System.IO.File.Exists(file) ? file : null;
 
+    /// <summary>A plant on the ground, with its shade on the side that the sun doesn't reach.</summary>
+    void Plant(string name, float x, float y, float width, bool turned = false)
+    {
+        Oval(x + width * .12f, y - width * .05f, width * .86f, width * .13f, "#1B3D5A38", "#1B3D5A38");
+        Piece(name, x, y, width, turned);
+    }
+}
+
+/// <summary>The pieces of one picture, unpacked once for all who paint it. Which ones, it learns from a first painter, who gets none and paints nothing.</summary>
+sealed class Pieces : IDisposable
+{
+    readonly ConcurrentDictionary<(string File, float Width), SKImage?> all = new();
+
+    public SKImage? Get(string file, float width = float.MaxValue) => all.GetOrAdd((file, width), _ => null);
+
+    // The largest ones first: else all would wait for one in the end.
+    public void Unpack() => World.Together(all.Keys.OrderByDescending(piece => new FileInfo(piece.File).Length), piece => all[piece] = Read(piece.File, piece.Width));
+
     // In about the pixels that show: that is much quicker than to unpack all and to shrink it then.
-    static SKImage Unpack(string file, float width)
+    static SKImage Read(string file, float width)
     {
         using var packed = SKCodec.Create(file);
         var size = packed.GetScaledDimensions(Math.Min(1, width / packed.Info.Width));
@@ -58,10 +77,8 @@ sealed partial class Painter
         return SKImage.FromBitmap(pixels);
     }
 
-    /// <summary>A plant on the ground, with its shade on the side that the sun doesn't reach.</summary>
-    void Plant(string name, float x, float y, float width, bool turned = false)
+    public void Dispose()
     {
-        Oval(x + width * .12f, y - width * .05f, width * .86f, width * .13f, "#1B3D5A38", "#1B3D5A38");
-        Piece(name, x, y, width, turned);
+        foreach (var image in all.Values) image?.Dispose();
     }
 }
