@@ -5,7 +5,7 @@ using static Kestova.Camps.Listening;
 namespace Kestova.Camps;
 
 /// <summary>Bear has a sore foot, and a toy ambulance looks for him everywhere.</summary>
-public sealed class C4_L03 : Lesson
+public sealed partial class C4_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Where is the ambulance?", "🚑");
 
@@ -125,9 +125,15 @@ public sealed class C4_L03 : Lesson
     static Node Hatted(float x, float y, float size) =>
         AsOne(Pic("cat laughs", x, y, size), Pic("green basket turned", x + size * .02f, y + size * .45f, size * .8f).Turned(-6).Floating());
 
-    // A balloon is tied to the cat's tail.
-    static Node Flying(float x, float y, float size = 220) =>
-        Group("flying", x, y, size, size, Pic("🎈", size * .45f, size * .44f, size * .7f), Pic("cat jumps", 0, 0, size).Floating());
+    // Both paws hold the string of a balloon.
+    static Node Flying(float x, float y, float size = 220)
+    {
+        Vector2 paws = new(-.03f, -.19f), knot = new(.21f, .4f);
+        return Group("flying", x, y, size, size,
+            Pic("🎈", size * .33f, size * .67f, size * .62f),
+            Pic("cat holds", 0, 0, size).Floating(),
+            Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(.2f, .1f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
+    }
 
     // The ambulance stops at all places in the snowy valley, and each word is brought to its own.
     public Node V2()
@@ -315,162 +321,6 @@ public sealed class C4_L03 : Lesson
         foreach (var (page, x, y, zoom) in new[] { (0, -400, -40, 1.5f), (1, 330, -140, 1.35f), (2, -260, -140, 1.4f), (3, -60, 0, 1.2f), (6, -60, -60, 1.7f), (7, 200, 60, 1.2f), (8, 150, 100, 1.35f) })
             talk.Children[page].Add(Seen(x, y, zoom));
         return talk;
-    }
-
-    // Bear goes where the child sends him, and says where he is.
-    public Node V5()
-    {
-        // He is as large wherever he goes.
-        const float top = Ground + 360, table = 150, size = .6f;
-        // He is glad as soon as he isn't sad any more.
-        Node glad = Friend("bear", -740, Pose.SitOnTheGround, size).Feels(Feeling.Laughs),
-            sad = AsOne(new Instead { of = glad }, Friend("bear", -740, Pose.SitOnTheGround, size).Feels(Feeling.Sad));
-        var waiting = Group("bear", 0, 0, 0, 0, new TurnsWithAnswers(),
-            Friend("bear", -740, Pose.Wave, size),
-            Later("under the table", Friend("bear", -740, Pose.Head, size).Feels(Feeling.Surprised)),
-            Later("in the box", Friend("bear", -740, Pose.Think, size)),
-            Later("over the table", Friend("bear", -740, Pose.PointUp, size).Feels(Feeling.Happy)),
-            Later("on the hill", Friend("bear", -700, Pose.Run, size).Feels(Feeling.Happy)),
-            Later("ambulance", AsOne(sad, glad, Pic("red foot", -641, -309, 90))));
-        // It waits where the way from the hill ends.
-        var help = Spot("ambulance", -290, -225, 300, 250, Pic("🚑", -290, -218, 290),
-            new Instead { of = sad }, Pic("🚑", -290, -218, 290).Moves(-440, -218, .2f, 1.2f));
-        help["right"].Add(Seen(-530, -100, 1.45f));
-        var scene = new CardQuizPart().LooksFor(Place.Beach,
-            [
-                Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
-                    AsOne(Page(new Backdrop(Place.Beach, Mood.Evening)).Mirrored(), Mound("#FFDCC8")).Fill(),
-                    Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain), Mound("#C9D6E4"))),
-                    Later("in the box", AsOne(Pic("rainbow", 260, 170, 1500).Floating(), Mound(Color.White))),
-                    Later("over the table", Mound(Color.White)),
-                    Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening), Mound("#FFDCC8"))),
-                    Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night), Mound("#8492D6")))),
-                waiting,
-                Table(table, Ground, 560, 360),
-                Group("cloth", table, top + 4, 0, 0, Scenic.Awning(0, 0, 1080, 11, "#FF6F7D")).Sized(.5f),
-            ],
-            [
-                Goal("on the hill", -430, 100, 460, 400, Pic("🚩", -400, 200, 170),
-                    Pic("🚩", -290, 185, 180),
-                    Friend("bear", -430, Pose.Cheer, size, 112).Bobs(0, 30, at: .1f)),
-                Goal("over the table", table, 400, 500, 240, Pic("🎈", table + 130, 400, 210),
-                    Group("flying", table - 40, 290, 0, 0,
-                        Pic("🎈", 170, 110, 210),
-                        Pic(Doing("bear", Pose.Cheer), 0, 0, 410)).Bobs(0, 30, at: .1f, seconds: .6f)),
-                Goal("on the table", table, top + 85, 560, 210, Radio(),
-                    Radio().Bobs(0, 14, at: .1f),
-                    Pic("🎶", table + 210, top + 230, 130).Bobs(0, 40, at: .3f),
-                    Friend("bear", table - 90, Pose.Dance, size, top + 8).Bobs(0, 30, at: .1f)),
-                Goal("under the table", table, top - 195, 460, 300, Rug(),
-                    Rug(),
-                    Friend("bear", table, Pose.SitOnTheGround, size, Ground + 20).Feels(Feeling.Laughs)),
-                Goal("in the box", 690, -170, 400, 390, Box(),
-                    Box(Friend("bear", 690, Pose.Cheer, size, -270).Bobs(0, 50, at: .1f))),
-                help,
-            ],
-            ("Bear wants to dance on the table!", "on the table"),
-            ("Rain! Quick, under the table, Bear!", "under the table"),
-            ("Oh, a big box! Bear wants to sit in it.", "in the box"),
-            ("Look, a balloon! Bear wants to fly over the table.", "over the table"),
-            ("Now run up the hill, Bear!", "on the hill"),
-            ("Ouch! He fell down the hill. Who can help?", "ambulance"))
-            .Answering("bear",
-                ("on the table", "La, la, la! I'm on the table!"),
-                ("under the table", "Ha, ha! I'm dry under the table."),
-                ("in the box", "Where am I? I'm in the box!"),
-                ("over the table", "I can fly! I'm over the table!"),
-                ("on the hill", "Hello! I'm on the hill!"),
-                ("ambulance", "Wee-oo, wee-oo! Here comes the ambulance!"));
-        scene.Add(AsOne(Pic("reeds before us", -880, -400, 420).Floating(), Pic("reeds before us", 900, -430, 420).Floating())).Touchable = false;
-        return scene;
-
-        static Node Mound(Color light) => Lit(light, Hill(-450, -245, 900));
-
-        static Node Box(params Node[] who) => AsOne([Pic("box inside", 690, -170, 430).Floating(), .. who, Pic("box", 690, -170, 430)]);
-
-        static Node Radio() => Pic("📻", table + 180, top + 75, 180);
-
-        static Node Rug() => Scenic.Oval(table, Ground + 42, 420, 84, "#FFE08A", "#F2BE4E");
-
-        Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found)
-        {
-            var goal = Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]);
-            return name == "on the hill" ? goal.Nearer(1.04f, 200) : Closer(name is "on the table" or "over the table" ? 1.04f : 1.3f, Ground, goal);
-        }
-    }
-
-    // All cats and their ambulance come into one picture.
-    public Node V6()
-    {
-        var said = words.Saying(
-            ("hill", "What a nice green hill! Who wants to go up?"),
-            ("on", "Meow! I can see everybody from here."),
-            ("over", "Hold the balloon, little cat!"),
-            ("in", "Sh! The third cat is asleep."),
-            ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
-        Color moonlight = "#7F8CCB", nearer = "#A9B2E6";
-        Word hides = new("under", "cat under", "Nobody can see me here!", "");
-        // Until they are called, they play: one with wool near us, one in the basket, and a small one with a butterfly.
-        string[] cats = ["black cat", "cat", "white cat"];
-        Node[] waiting =
-        [
-            AsOne(Friend("black cat", -400, Pose.Bow, 1.05f, -235).FacingRight(), Pic("🧶", -150, -190, 120)),
-            Sitter("cat waves", 350, -110, 370),
-            AsOne(Friend("white cat", 60, Pose.Sit, .62f, -250), Pic("🦋", -35, -10, 90).Floating()),
-        ];
-        Node climbs = Friend("black cat", -210, Pose.Sit, .92f, 192).With(new Instead { of = waiting[0] }),
-            flies = Flying(720, 290, 280).With(new Instead { of = waiting[1] }),
-            sleeps = AsOne(new Instead { of = waiting[2] }, Pic("white cat sleeps", 350, 52, 330).Floating(), Pic("red basket", 350, -110, 370));
-        // They all look out over its roof, and are nowhere else any more.
-        Node Passenger(Node cat, int i) =>
-            Group("passenger", 20 + i * 100, 215, 0, 0, new Instead { of = cat }, new Instead { of = waiting[i] }, Pic($"{cats[i]} holds in a basket", 0, 0, 300).Floating()).Comes(.2f + i * .3f);
-        Node[] come =
-        [
-            Group("hill", -230, -40, 1240, 520, Lit(nearer, Pic("hill", 0, 327, 1240))),
-            climbs,
-            flies,
-            sleeps,
-            Group("ambulance", -90, -70, 640, 640,
-                Passenger(climbs, 0),
-                Passenger(flies, 1),
-                Passenger(sleeps, 2),
-                Pic("🚑", 0, 0, 640)),
-        ];
-        var moon = Pic("🌕", -195, 345, 360);
-        // The moon stands behind the hill, and the hill behind everything.
-        moon.Lowered = come[0].Lowered = true;
-        var scene = ReadTheCard([(hides, Pic("🐁", 640, -190, 150).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
-            [
-                moon,
-                Lit(nearer, Pic("scenery/oak", 800, -10, 500), Pic("scenery/oak", -880, 0, 520)),
-                .. new[] { -880, 795 }.SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 90, 350).Floating())),
-                Lit("#D5D3F2", Pic("red basket inside", 350, -110, 370).Floating()),
-                waiting[1],
-                Lit("#D5D3F2", Pic("red basket", 350, -110, 370)),
-                waiting[0],
-                waiting[2],
-            ]).In(Mood.Night);
-        // The words are nailed to a fence, behind which everything happens.
-        scene["ropes"].Destroy();
-        Node[] signs = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
-        foreach (var (i, sign) in signs.Index())
-        {
-            (sign.Position, sign.Angle, sign.Zoom) = (new(-550 + i * 268, i % 2 == 0 ? -314 : -324), i % 2 == 0 ? 2 : -2, .72f);
-            sign["right"].Position *= -1;
-            // Who is high up is seen from close by.
-            if (i is 3 or 4) sign["right"].Add(i == 3 ? Seen(-210, 345, 2.1f) : Seen(790, 345, 2.1f));
-        }
-        scene.Add(Lit(moonlight, [.. SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -345, 1000).Floating())])).Index = signs[0].Index;
-        scene.Get<CardQuizPart>()!.problems =
-        [
-            Heard("A mouse wants to hide {0} the tree. Find the word!", "under", "under", isWritten: true),
-            Heard("Here is a field. But cats like to climb a {0}.", "hill", "hill"),
-            Heard("The first cat wants to stand {0} the hill.", "on", "on"),
-            Heard("The second cat wants to fly {0} the tree.", "over", "over"),
-            Heard("The third cat wants to sleep {0} the basket.", "in", "in"),
-            Heard("Who brings them all home? The {0}!", "ambulance", "ambulance"),
-        ];
-        return scene;
     }
 
     // High above the evening's clouds baskets hang from balloons. A ball of wool lies at each word: whoever gets it keeps it, and the thread leads back to the word.
