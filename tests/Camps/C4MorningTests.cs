@@ -186,17 +186,17 @@ public class C4MorningTests : ScriptTests
     public void L03_V5_sends_Bear_under_the_table_and_he_comes_back()
     {
         var part = The<CardQuizPart>("C4_L03_V5");
-        var waits = part.Node["bear"];
+        var waits = part.Node["views"];
         stage.Until(() => part.canClick);
         stage.Tap(Of(part.cardTransList, "in the box"));
         Assert.True(waits.Shown, "a wrong place calls nobody");
         stage.Until(() => part.canClick);
         stage.Tap(Of(part.cardTransList, "on the table"));
         stage.Run(.2f);
-        Assert.Equal((false, true, "La, la, la! I'm on the table!"), (waits.Shown, part.Node["on the table"]["found"].Shown, stage.Subtitle));
+        Assert.Equal((false, true, "La, la, la! I'm on the table!"), (waits.Shown, part.Node["pages"]["on the table"].Shown, stage.Subtitle));
         stage.Until(() => stage.Subtitle == "Rain! Quick, under the table, Bear!");
         stage.Run(1.1f);
-        Assert.Equal((true, false), (waits.Shown, part.Node["on the table"]["found"].Shown));
+        Assert.Equal((true, false), (waits.Shown, part.Node["pages"]["on the table"].Shown));
     }
 
     [Fact]

@@ -28,29 +28,34 @@ public sealed partial class C4_L03
     {
         var views = Group("views", 0, 0, World.Width, World.Height,
             new TurnsWithAnswers(),
-            // He is in the mood for a dance, and the mouse for cake.
-            View("on the table", Mood.Day, new(250, 0, 800), new(810, -215, 300), new(-560, -140, 560), new(-180, -300, 170),
-                Friend("bear", -640, Pose.Dance, .95f, -400).Feels(Feeling.Happy),
-                Pic("🎶", -390, 160, 130)),
-            View("under the table", Mood.Rain, new(-190, 0, 820), new(790, -190, 330), new(560, -60, 620), new(-800, -290, 190),
-                Friend("bear", 470, Pose.Run, .9f, -400).Feels(Feeling.Surprised)),
-            View("in the box", Mood.Day, new(-620, -100, 460), new(420, -130, 760), new(-150, -100, 560), new(-290, -300, 170),
+            View("on the table", Mood.Day, new(280, 0, 800), new(830, -225, 270), new(-240, 30, 560), new(-250, -310, 170),
+                Friend("bear", -660, Pose.Dance, 1.05f, -400).Feels(Feeling.Happy),
+                Pic("🎶", -420, 330, 130)),
+            View("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
+                Friend("bear", 640, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised).Looks(-8)),
+            // He looks into it from behind.
+            View("in the box", Mood.Day, new(-600, -100, 480), new(400, -130, 800), new(-210, 10, 520), new(-250, -310, 170),
                 Pic("rainbow", 100, 200, 1700).Floating(),
-                Friend("bear", -40, Pose.Kneel, .95f, -400).FacingRight().Feels(Feeling.Surprised).Looks(8, 2)),
-            View("over the table", Mood.Day, new(160, -20, 760), new(780, -180, 360), new(-330, -120, 480), new(-300, -300, 170),
-                Friend("bear", -640, Pose.PointUp, .95f, -400).Feels(Feeling.Happy)),
-            View("on the hill", Mood.Evening, new(-640, -130, 430), new(-330, -250, 220), new(390, 110, 1500), new(-100, -310, 170),
-                Friend("bear", 250, Pose.Run, .8f, -330).FacingRight().Feels(Feeling.Happy)),
-            View("ambulance", Mood.Night, new(560, -80, 480), new(850, -230, 250), new(-300, 60, 1300), new(240, -290, 230),
-                Friend("bear", -420, Pose.SitOnTheGround, 1, -350, wears: "🌼").Feels(Feeling.Sad),
-                Pic("red foot", -250, -300, 140)));
+                Friend("bear", 400, Pose.Think, 1.15f, -250).Feels(Feeling.Surprised).Looks(-2, 8)),
+            View("over the table", Mood.Day, new(0, -60, 880), new(800, -200, 330), new(580, 20, 480), new(-720, -300, 190),
+                Friend("bear", -350, Pose.PointUp, 1.2f, -310).Feels(Feeling.Happy).Looks(6, -6)),
+            View("on the hill", Mood.Evening, new(-640, -130, 430), new(-330, -250, 220), new(430, 130, 1600), new(850, -310, 170),
+                Friend("bear", 150, Pose.Run, .85f, -350).FacingRight().Feels(Feeling.Happy).Looks(6, -6)),
+            View("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-60, -300, 210),
+            [
+                Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
+                Pic("red foot", -430, -320, 150),
+                // So he came down.
+                .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140), new(-330, -230) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14).Floating()),
+            ]));
+        // Whatever happens, the mouse eats.
         Node[] things =
         [
-            Thing("under the table", 470, 280, Pic("picnic rug", 0, -95, 520).Floating()),
-            Thing("on the table", 430, 200, Pic("🎂", 0, 0, 210).Floating()),
+            Thing("under the table", 470, 280, AsOne(Pic("picnic rug", 0, -95, 520).Floating(), Mouse(0, -100, .9f, Pose.Sit))),
+            Thing("on the table", 430, 200, Cake()),
             Thing("over the table", 240, 240, Pic("🎈", 0, 0, 230)),
             Thing("in the box", 400, 390, AsOne(Pic("box inside", 0, 0, 430).Floating(), Pic("box", 0, 0, 430))),
-            Thing("on the hill", 300, 260, Pic("🚩", 0, 0, 230).Floating()),
+            Thing("on the hill", 300, 260, Pic("🚩", 0, 0, 200).Floating()),
             Thing("ambulance", 250, 220, Pic("🚑", 0, 0, 250)),
         ];
         var pages = Group("pages", 0, 0, World.Width, World.Height, DancesOnTheTable(), SitsUnderTheTable(), SitsInTheBox(), FliesOverTheTable(), StandsOnTheHill(), IsHelped());
@@ -92,13 +97,13 @@ public sealed partial class C4_L03
         return Later(answer, Page(new Backdrop(Place.Beach, hour),
         [
             Lit(light, Pic("hill", hill.X, hill.Y, hill.Z).Floating()),
-            Lit(light, Pic("garden table", table.X, table.Y, table.Z)),
             .. with,
+            Lit(light, Pic("garden table", table.X, table.Y, table.Z)),
             Spot("on the table", table.X, top + 95 * size, size),
             Spot("under the table", table.X, table.Y - 190 * size, size),
             Spot("over the table", table.X, top + 310 * size, size),
             Spot("in the box", box.X, box.Y, box.Z / 430),
-            Spot("on the hill", hill.X, hill.Y + hill.Z * -.05f + 70, .8f),
+            Spot("on the hill", hill.X, hill.Y - hill.Z * .06f + 75, .8f),
             Spot("ambulance", ambulance.X, ambulance.Y, ambulance.Z / 250),
         ]));
 
@@ -107,57 +112,83 @@ public sealed partial class C4_L03
 
     static Node Thing(string name, float width, float height, Node look) => Playing(name, 0, 0, width, height, look);
 
+    // From question to question less of it is there.
+    static Node Cake()
+    {
+        (string Answer, Sprite Left)[] rests = [("on the table", "🎂"), ("under the table", "🎂"), ("in the box", "🍰"), ("over the table", "🍰"), ("on the hill", "🍽️"), ("ambulance", "🍽️")];
+        return AsOne([new TurnsWithAnswers(), .. rests.Select(r => Later(r.Answer, Pic(r.Left, 0, 0, 210).Floating()))]);
+    }
+
     static Node Mouse(float x, float y, float size, Pose does, Sprite? holds = null) => Friend("🐁", x, does, size, y, holds);
 
     // Cups and cake jump with him.
     static Node DancesOnTheTable() => Later("on the table", Page(Place.Beach,
-        Pic("garden table", 0, -330, 1800).Floating(),
-        Friend("bear", -60, Pose.Dance, 1, -150).Feels(Feeling.Laughs).Bobs(0, 40, at: .1f),
-        Pic("🎂", 520, 60, 330).Turned(-16).Floating().Bobs(0, 60, at: .1f),
-        Mouse(540, 200, 1, Pose.Jump).Bobs(0, 70, at: .15f),
-        Pic("☕", -560, 40, 230).Turned(24).Floating().Bobs(0, 50, at: .2f),
-        Pic("🫖", -760, -60, 300).Turned(-14).Floating().Bobs(0, 60, at: .15f),
-        Pic("🎶", 300, 380, 160).Bobs(0, 40, at: .3f)));
+        Pic("garden table", 0, -330, 1900).Floating(),
+        Friend("bear", -40, Pose.Dance, 1.02f, -215).Feels(Feeling.Laughs).Bobs(0, 30, at: .1f),
+        Pic("🎂", 500, 60, 350).Turned(-16).Floating().Bobs(0, 60, at: .1f),
+        Mouse(520, 205, 1.1f, Pose.Jump).Bobs(0, 70, at: .15f),
+        Pic("☕", -420, 130, 210).Turned(24).Floating().Bobs(0, 50, at: .2f),
+        Pic("🫖", -620, -40, 330).Turned(-14).Floating().Bobs(0, 60, at: .15f),
+        Pic("🎶", 300, 400, 150).Bobs(0, 40, at: .3f)).Calm());
 
     // We sit there, too, and look out into the rain.
     static Node SitsUnderTheTable() => Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain),
-        Friend("🐸", 330, Pose.Jump, .5f, -200).Bobs(0, 60, at: .2f),
+    [
+        Friend("🐸", 240, Pose.Jump, .5f, -250).Bobs(0, 60, at: .2f),
         Pic("under the garden table", 0, 0, 1920).Floating(),
-        Pic("lamplight", -60, 0, 1500).Floating(),
-        Friend("bear", -260, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Laughs).Looks(6, 3),
-        Pic("🏮", 130, 250, 200),
-        Pic("🎂", 560, -270, 250).Floating(),
-        Mouse(330, -390, 1.2f, Pose.Eat, "🍰")));
+        .. SideBySide(6, 300).Select((x, i) => Pic("💧", x + 40, 190 - i % 3 * 60, 50).Moves(x + 40, i % 3 * 90 - 90, i % 3 * .3f, .9f)),
+        Pic("lamplight", -40, 60, 1700).Floating(),
+        Friend("bear", -330, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Laughs).Looks(6, 3),
+        Pic("🏮", 60, 240, 220),
+        Pic("🎂", 620, -240, 290).Floating(),
+        Mouse(350, -370, 1.5f, Pose.Eat),
+    ]));
 
     // It is the mouse's room.
     static Node SitsInTheBox() => Later("in the box", Page(Place.Beach,
         Pic("rainbow", 100, 60, 1700).Floating(),
         Pic("inside the box", 0, 0, 1920).Floating(),
-        Friend("bear", -200, Pose.SitOnTheGround, 1, -380).Feels(Feeling.Surprised).Looks(8, 3),
+        Pic("🖼️", 400, 110, 160).Floating(),
         Pic("box darkness", 0, 0, 1920).Floating(),
-        Pic("lamplight", 420, -170, 900).Floating(),
-        Pic("🖼️", 520, 90, 170).Floating(),
-        Mouse(430, -390, 1.5f, Pose.Hold, "🔦")));
+        Friend("bear", -270, Pose.SitOnTheGround, 1.25f, -380).Feels(Feeling.Surprised).Looks(8, 3),
+        Pic("🍰", 690, -280, 170).Floating(),
+        Mouse(480, -370, 1.7f, Pose.Wave),
+        Pic("🔦", 260, -300, 190).Floating()));
 
     // Everything below is small.
     static Node FliesOverTheTable() => Later("over the table", Page(Place.Beach,
         Pic("beach from above", 0, 0, 1920).Floating(),
-        Mouse(30, -250, .4f, Pose.Wave),
-        Pic("red balloon", -250, 470, 620).Floating(),
-        Scenic.Cord("#FFFFFF", 7, new(-250, 170), new(-205, 60)),
-        Friend("bear", -60, Pose.PointUp, 1, -360).Feels(Feeling.Laughs).Looks(4, 8)));
+        Pic("⛵", 620, 40, 110),
+        Pic("🐢", 130, 330, 80).Floating(),
+        Mouse(70, -300, .45f, Pose.Wave),
+        Pic("scenery/cloud", -850, -330, 640).Floating(),
+        Pic("scenery/small cloud", 830, 300, 560).Floating(),
+        Scenic.Cord("#FFFFFF", 8, new(60, 300), new(100, 360)),
+        Pic("red balloon", 255, 590, 600).Turned(-34).Floating(),
+        Friend("bear", -80, Pose.PointUp, .8f, -170).Feels(Feeling.Laughs).Looks(2, 8)));
 
+    // Far below lies the beach with the table.
     static Node StandsOnTheHill() => Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening),
-        Scenic.Oval(-100, -760, 2300, 1150, "#7CCB52"),
-        Pic("🚩", 330, 40, 420).Floating(),
-        Friend("bear", -120, Pose.Wave, 1, -220).Feels(Feeling.Happy)));
+        Scenic.Stretched("scenery/evening sky", 0, 300, 2200, 860),
+        Scenic.Oval(330, 60, 520, 520, "#FFF3B0", "#FFB067"),
+        Lit("#FFC9C4", Scenic.Stretched("scenery/sea", 0, -190, 1960, 400)),
+        Lit("#FFDCC8", Scenic.Stretched("scenery/island", -640, -160, 760, 190)),
+        Lit("#FFDCC8", Pic("garden table", -700, -70, 170).Floating(), Pic("🎈", -700, 60, 60), Pic("box", -560, -115, 80).Floating(), Pic("scenery/palm", -830, -20, 190).Floating()),
+        Scenic.Oval(150, -720, 1900, 1000, "#7CCB52"),
+        Pic("🚩", 520, -60, 330).Floating(),
+        Friend("bear", 120, Pose.Wave, 1, -260).Feels(Feeling.Happy),
+        Pic("🍃", -300, 260, 130).Moves(700, 330, 0, 2.5f),
+        Pic("scenery/wildflowers", 800, -440, 560).Floating()));
 
-    // It is a toy, and the mouse drives it.
+    // It is a toy, and the mouse is its siren.
     static Node IsHelped() => Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night),
-        Friend("bear", -330, Pose.SitOnTheGround, 1.25f, -420, wears: "🌼").Feels(Feeling.Laughs).Looks(7, 6),
-        Pic("red foot", -120, -350, 190),
-        Pic("lamplight", 300, -200, 900).Floating(),
-        Pic("🚑", 900, -260, 330).Moves(430, -260, 0, 1)));
+        Pic("🌕", 560, 340, 230),
+        Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
+        Pic("red foot", -150, -320, 200),
+        Group("ambulance", 1100, -210, 0, 0,
+            Pic("lamplight", -170, 0, 800).Floating(),
+            Mouse(40, 110, 1.2f, Pose.Cheer),
+            Pic("🚑", 0, 0, 400)).Moves(420, -210, 0, 1)));
 }
 
 /// <summary>A table with a checked cloth, from near, from below and from above, and what is inside a box.</summary>
@@ -171,9 +202,9 @@ static class BeachThings
         Sprite.Paint("garden table", 1280, canvas =>
         {
             canvas.Scale(1.25f);
-            foreach (var x in new[] { 196, 792 }) Leg(canvas, x, 36, 880, "#9A6238");
-            foreach (var x in new[] { 84, 890 }) Leg(canvas, x, 50, 962, "#C98B55");
-            Hem(canvas, 440, 96);
+            foreach (var x in new[] { 196, 792 }) Leg(canvas, x, 36, 400, 880, "#9A6238");
+            foreach (var x in new[] { 84, 890 }) Leg(canvas, x, 50, 400, 962, "#C98B55");
+            Hem(canvas, 40, 944, 440, 96);
             using var top = SKPath.ParseSvgPathData("M 176 330 H 848 Q 862 330 872 340 L 978 430 Q 986 444 968 444 H 56 Q 38 444 46 430 L 152 340 Q 162 330 176 330 Z");
             Clay.Fill(canvas, top, "#FFFDF8", "#FFEDE6");
             canvas.ClipPath(top, antialias: true);
@@ -189,24 +220,33 @@ static class BeachThings
         Sprite.Paint("under the garden table", 1920, canvas =>
         {
             canvas.Scale(1.875f);
-            foreach (var x in new[] { 40, 924 }) Leg(canvas, x, 60, 780, "#8A5632");
-            Drawn.Fill(canvas, "M 0 720 Q 512 690 1024 720 V 830 H 0 Z", "#F6C86A", "#D9953F");
-            Hem(canvas, 290, 80);
+            foreach (var x in new[] { 30, 924 }) Leg(canvas, x, 70, 280, 770, "#8A5632");
+            Drawn.Fill(canvas, "M 0 712 Q 512 676 1024 712 V 830 H 0 Z", "#F6C86A", "#D9953F");
+            Hem(canvas, -30, 1084, 290, 76);
             Drawn.Fill(canvas, "M 0 200 H 1024 V 296 H 0 Z", "#6B4028", "#9A6238");
         });
         Sprite.Paint("inside the box", 1920, canvas =>
         {
             canvas.Scale(1.875f);
-            Drawn.Fill(canvas, "M 0 210 L 190 360 V 700 L 0 830 Z", "#C98B50", "#5A3320");
-            Drawn.Fill(canvas, "M 1024 210 L 834 360 V 700 L 1024 830 Z", "#D99C60", "#633A24");
-            Drawn.Fill(canvas, "M 190 360 H 834 V 704 H 190 Z", "#B97F49", "#6B4028");
-            Drawn.Fill(canvas, "M 190 700 H 834 L 1024 830 H 0 Z", "#7A4A2C", "#4A2A1C");
-            Drawn.Fill(canvas, "M 190 362 L 214 300 H 810 L 834 362 Z", "#F7D3A2", "#DDA76C");
+            HillsAndBaskets.Board(canvas, "M 190 362 L 214 290 H 810 L 834 362 Z", "#F7D3A2", "#DDA76C");
+            HillsAndBaskets.Board(canvas, "M -20 200 L 190 360 V 700 L -20 840 Z", "#E0AC72", "#8A5A3C");
+            HillsAndBaskets.Board(canvas, "M 1044 200 L 834 360 V 700 L 1044 840 Z", "#E6B57D", "#8A5A3C");
+            HillsAndBaskets.Board(canvas, "M 190 360 H 834 V 704 H 190 Z", "#D9A064", "#8A5A3C");
+            HillsAndBaskets.Board(canvas, "M 190 700 H 834 L 1044 840 H -20 Z", "#9A6A42", "#6B4028");
         });
+        // Only the mouse's torch and the sky give light.
         Sprite.Paint("box darkness", 1024, canvas =>
         {
-            using var dark = new SKPaint { Shader = SKShader.CreateRadialGradient(new(680, 560), 620, [(Color)"#24123000", (Color)"#24123040", (Color)"#241230C0"], [0, .45f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawRect(SKRect.Create(0, 362, 1024, 500), dark);
+            canvas.SaveLayer();
+            using var dark = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 300), new(0, 560), [(Color)"#2A153800", (Color)"#2A1538C8"], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(dark);
+            using var beam = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.White.WithAlpha(235), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
+            using var cone = SKPath.ParseSvgPathData("M 634 664 L 240 380 Q 160 560 230 740 L 634 680 Z");
+            canvas.DrawPath(cone, beam);
+            canvas.DrawCircle(750, 640, 120, beam);
+            canvas.Restore();
+            using var light = new SKPaint { Color = (Color)"#FFE9A058", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12) };
+            canvas.DrawPath(cone, light);
         });
         Sprite.Paint("lamplight", 512, canvas =>
         {
@@ -214,34 +254,53 @@ static class BeachThings
             canvas.DrawPaint(glow);
         });
         Sprite.Paint("picnic rug", 512, canvas => Drawn.Fill(canvas, "M 40 256 A 216 50 0 0 1 472 256 A 216 50 0 0 1 40 256 Z", "#FFE08A", "#F2BE4E"));
-        Sprite.Paint("beach from above", 1920, canvas =>
+        Sprite.Paint("wreath", 512, canvas =>
         {
-            canvas.Scale(1.875f);
-            Drawn.Fill(canvas, "M 0 200 H 1024 V 820 H 0 Z", "#FBE7B6", "#F2D08D");
-            const string waves = "M 700 200 Q 640 330 740 430 T 800 620 T 900 830";
-            Drawn.Fill(canvas, $"{waves} H 1030 V 200 Z", "#8ADCF7", "#3FA2E6");
-            Drawn.Line(canvas, waves, "#FFFFFF", 14);
-            canvas.RotateDegrees(-8, 512, 660);
-            Drawn.Fill(canvas, "M 400 590 H 624 V 760 H 400 Z", "#FFFDF8", "#FFEDE6");
-            using var check = new SKPaint { IsAntialias = true, Color = cloth.Fade(.55f) };
-            for (var i = 0; i < 8; i += 2)
-            {
-                canvas.DrawRect(SKRect.Create(400 + i * 28, 590, 28, 170), check);
-                if (i < 6) canvas.DrawRect(SKRect.Create(400, 590 + i * 28, 224, 28), check);
-            }
+            foreach (var (flower, x, y, size) in new[] { ("🌸", 90f, 300f, 130f), ("🌼", 422, 300, 130), ("🌼", 164, 236, 140), ("🌸", 348, 236, 140), ("🌺", 256, 214, 160) }) Drawn.PutAround(canvas, flower, x, y, size);
         });
+        Sprite.Paint("beach from above", 1920, BeachFromAbove);
     }
 
-    static void Leg(SKCanvas canvas, float x, float width, float foot, Color wood) =>
-        Drawn.Fill(canvas, FormattableString.Invariant($"M {x} 400 H {x + width} L {x + width * .86f} {foot} H {x + width * .14f} Z"), wood.Lighter(.12f), wood.Darker(.15f));
+    static void BeachFromAbove(SKCanvas canvas)
+    {
+        canvas.Scale(1.875f);
+        Drawn.Fill(canvas, "M 0 200 H 1024 V 820 H 0 Z", "#FBE7B6", "#F2D08D");
+        const string waves = "M 700 190 Q 640 330 730 430 T 780 620 T 860 830";
+        Drawn.Line(canvas, waves, "#E4BE7A", 40);
+        Drawn.Fill(canvas, $"{waves} H 1030 V 190 Z", "#8ADCF7", "#3FA2E6");
+        Drawn.Line(canvas, waves, "#FFFFFF", 14);
+        // The hill with its way to the top.
+        Drawn.Fill(canvas, "M 60 420 A 130 110 0 0 1 320 420 A 130 110 0 0 1 60 420 Z", "#A6E070", "#5DB05F");
+        Drawn.Line(canvas, "M 300 500 Q 120 520 120 430 Q 130 360 200 370 Q 250 390 190 424", "#F6E2B2", 12);
+        foreach (var (x, y, size) in new[] { (96f, 350f, 70f), (280, 352, 80), (70, 470, 80) }) canvas.DrawCrown(x, y, size);
+        HillsAndBaskets.Board(canvas, "M 300 610 H 376 V 676 H 300 Z", "#F3CB98", "#E0AC72");
+        HillsAndBaskets.Board(canvas, "M 312 622 H 364 V 664 H 312 Z", "#5A3320", "#7A4E2C");
+        foreach (var (x, y, size) in new[] { (330f, 270f, 90f), (600, 300, 110), (90, 620, 120), (190, 700, 100) }) canvas.DrawCrown(x, y, size);
+        canvas.RotateDegrees(-8, 490, 640);
+        Drawn.Fill(canvas, "M 396 586 H 584 V 704 H 396 Z", "#FFFDF8", "#FFEDE6");
+        using var check = new SKPaint { IsAntialias = true, Color = cloth.Fade(.55f) };
+        for (var i = 0; i < 8; i += 2)
+        {
+            canvas.DrawRect(SKRect.Create(396 + i * 23.5f, 586, 23.5f, 118), check);
+            if (i < 5) canvas.DrawRect(SKRect.Create(396, 586 + i * 23.6f, 188, 23.6f), check);
+        }
+        // Bear's shadow lies on it.
+        using var shadow = new SKPaint { IsAntialias = true, Color = (Color)"#5A234060", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+        canvas.DrawOval(new SKRect(424, 612, 500, 650), shadow);
+    }
+
+    static void DrawCrown(this SKCanvas canvas, float x, float y, float size) => Drawn.PutAround(canvas, "scenery/crown", x, y, size);
+
+    static void Leg(SKCanvas canvas, float x, float width, float top, float foot, Color wood) =>
+        Drawn.Fill(canvas, FormattableString.Invariant($"M {x} {top} H {x + width} L {x + width * .86f} {foot} H {x + width * .14f} Z"), wood.Lighter(.12f), wood.Darker(.15f));
 
     // Its scallops are red and white.
-    static void Hem(SKCanvas canvas, float y, float deep)
+    static void Hem(SKCanvas canvas, float x, float width, float y, float deep)
     {
         const int count = 12;
-        const float wide = 944f / count;
+        var wide = width / count;
         for (var i = 0; i < count; i++)
-            Drawn.Fill(canvas, FormattableString.Invariant($"M {40 + i * wide} {y - 10} h {wide + 1} v {deep * .6f} a {wide / 2} {deep * .4f} 0 0 1 {-wide - 1} 0 Z"),
+            Drawn.Fill(canvas, FormattableString.Invariant($"M {x + i * wide} {y - 10} h {wide + 1} v {deep * .6f} a {wide / 2} {deep * .4f} 0 0 1 {-wide - 1} 0 Z"),
                 i % 2 == 0 ? cloth : "#FFFDF8", i % 2 == 0 ? cloth.Darker(.12f) : "#FFE4DC");
     }
 }

@@ -30,6 +30,8 @@ static class HillsAndBaskets
             ((Sprite)deed).Paint(canvas, new(0, 0, 448, 448));
         });
         Sprite.Paint("high bed", 620, HighBed);
+        Sprite.Paint("old tree", 1536, OldTree);
+        Sprite.Paint("nest", 1024, Nest);
         // They are nearer than the friends, and out of focus.
         foreach (var (name, piece, area) in new[] { ("flowers", "wildflowers", SKRect.Create(26, 120, 460, 278)), ("reeds", "reeds", SKRect.Create(76, 30, 360, 443)) }) Sprite.Paint($"{name} before us", 512, canvas =>
         {
@@ -238,7 +240,48 @@ static class HillsAndBaskets
         canvas.Restore();
     }
 
-    static void Board(SKCanvas canvas, string outline, Color top, Color bottom)
+    // Its roots leave room for somebody below them.
+    static void OldTree(SKCanvas canvas)
+    {
+        const string wood = "M 300 0 C 330 240 330 430 250 580 C 180 710 90 800 -40 900 L -40 1010 H 1064 V 900 C 920 800 810 680 750 550 C 690 400 690 220 740 0 Z";
+        canvas.Scale(1.5f);
+        using var outline = SKPath.ParseSvgPathData(wood);
+        Clay.Fill(canvas, outline, "#A87A66", "#6A4658", isWood: false);
+        canvas.Save();
+        canvas.ClipPath(outline, antialias: true);
+        foreach (var (way, wide) in new[]
+            {
+                ("M 380 -20 C 400 260 410 440 330 600 C 280 710 160 830 60 1000", 15f),
+                ("M 450 -20 C 450 200 480 380 420 560 C 380 680 260 820 210 1000", 11),
+                ("M 530 -20 C 510 220 540 420 530 620", 15),
+                ("M 610 -20 C 590 200 610 420 650 560 C 690 690 820 830 950 1000", 15),
+                ("M 680 -20 C 640 200 650 360 700 520 C 750 660 790 860 800 1000", 10),
+            }) Drawn.Line(canvas, way, "#5B3A4C90", wide);
+        canvas.Restore();
+        Drawn.Fill(canvas, "M 336 1000 C 316 800 400 700 524 700 C 650 700 720 800 700 1000 Z", "#1B1330", "#33224A");
+        Drawn.Line(canvas, "M 336 990 C 316 800 400 700 524 700 C 650 700 720 800 700 990", "#B98A72", 26);
+    }
+
+    // A basket that is seen from above.
+    static void Nest(SKCanvas canvas)
+    {
+        Color straw = "#E9B36B";
+        Drawn.Fill(canvas, "M 512 90 A 490 425 0 0 1 512 940 A 490 425 0 0 1 512 90 Z", straw.Darker(.5f), straw.Darker(.35f));
+        for (var ring = 350f; ring < 500; ring += 34) Ring(ring, 96, 30, straw.Darker((470 - ring) / 300));
+        Ring(462, 92, 58, straw);
+        Drawn.Fill(canvas, "M 512 205 A 355 308 0 0 1 512 825 A 355 308 0 0 1 512 205 Z", "#FFB9C4", "#F2808F");
+
+        void Ring(float half, float wide, float high, Color color)
+        {
+            for (var degrees = 0f; degrees < 360; degrees += 3000 / half)
+            {
+                var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+                Strand(canvas, new(512 + half * sin, 515 + half * .87f * cos), wide, high, MathF.Atan2(-.87f * sin, cos) * 180 / MathF.PI + 16, color);
+            }
+        }
+    }
+
+    internal static void Board(SKCanvas canvas, string outline, Color top, Color bottom)
     {
         using var path = SKPath.ParseSvgPathData(outline);
         Clay.Fill(canvas, path, top, bottom, isWood: false);
