@@ -1,0 +1,153 @@
+using static Kestova.Camps.Listening;
+
+namespace Kestova.Camps;
+
+// A night among lanterns, told from page to page.
+public sealed partial class C4_L03
+{
+    static readonly Color moonlight = "#A9B2E6";
+
+    /// <summary>A place at night that is seen from nearer, or from higher up.</summary>
+    static Node AtNight(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
+        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(place, Mood.Night)), there } }.Fill();
+
+    static Node Moonlit(string piece, float x, float y, float size) => Lit(moonlight, Pic(piece, x, y, size).Floating());
+
+    // A word glows on each lantern. When it is found, its own page opens, and on the last one everybody is at home.
+    public Node V6()
+    {
+        (Word Word, Node AtHome, Node Asked, Node Found)[] pages =
+        [
+            (new("under", "cat under", "Nobody can see me here!", ""),
+                Pic("mouse lies", 20, -265, 220),
+                AtNight(Place.Forest, 1.3f, -100, 60,
+                    Moonlit("old tree", 520, 60, 1150),
+                    Friend("🐁", 60, Pose.Run, 1.9f, -360).FacingRight(),
+                    Friend("black cat", -560, Pose.Bow, 2, -520).FacingRight(),
+                    Moonlit("flowers before us", -840, -380, 620)),
+                AtNight(Place.Forest, 2, 300, 200,
+                    Moonlit("old tree", 20, 505, 1900),
+                    Pic("mouse laughs", 110, -160, 560).Floating(),
+                    // She looks for the mouse, head down.
+                    Pic("black cat holds", -230, 400, 1050).Turned(168).Floating(),
+                    Moonlit("flowers before us", -760, -390, 560),
+                    Moonlit("flowers before us", 700, -400, 620))),
+            (Called("hill", "What a nice green hill! Who wants to go up?"),
+                Lit("#FFDCC8", Pic("hill", 0, -70, 2300)),
+                AtNight(Place.Meadow, 1.5f, 0, 160,
+                    Pic("🌕", 560, 130, 260),
+                    Friend("white cat", 330, Pose.Jump, .8f, -200).FacingRight(),
+                    Friend("🐈", 60, Pose.Stand, 1.2f, -330).FacingRight(),
+                    Friend("black cat", -440, Pose.Lie, 2.4f, -420).FacingRight(),
+                    Moonlit("flowers before us", 20, -400, 700),
+                    Moonlit("flowers before us", 760, -400, 560)),
+                AtNight(Place.Hills, 1.2f, 0, -60,
+                    Pic("🌕", 240, 330, 380),
+                    Moonlit("hill", 250, 130, 1750),
+                    Friend("black cat", 290, Pose.Jump, .7f, -60).FacingRight(),
+                    Friend("white cat", -560, Pose.Wave, 1.7f, -430))),
+            (Called("on", "Meow! I can see everybody from here."),
+                Friend("black cat", 60, Pose.Sit, .6f, 40),
+                AtNight(Place.Hills, 1.2f, 0, -60,
+                    Pic("🌕", -330, 170, 260),
+                    Moonlit("hill", -330, -90, 1000),
+                    Friend("black cat", 520, Pose.Stand, 2.2f, -520)),
+                AtNight(Place.Hills, 1.5f, 0, -250,
+                    Pic("🌕", -100, 130, 800),
+                    Moonlit("hill", -150, -10, 2600),
+                    Pic("cat waves", 560, -300, 190).Floating(),
+                    Pic("white cat waves", 730, -330, 170).Floating(),
+                    Friend("black cat", -100, Pose.Sit, 1.7f, -200))),
+            (Called("over", "Hold the balloon, little cat!"),
+                Flying(500, 60, 210),
+                AtNight(Place.Garden, 1.3f, 0, 120,
+                    Moonlit("scenery/oak", 520, 0, 800),
+                    Flying(-330, -190, 520)),
+                new Node("page")
+                {
+                    With =
+                    {
+                        Lit("#8F9EE0", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
+                        Lit("#A9B2E6", Pic("scenery/crown", -60, -190, 1000).Floating(), Pic("scenery/crown", -820, 330, 420).Floating(), Pic("scenery/crown", 860, 420, 380).Floating()),
+                        Scenic.Oval(640, -130, 620, 460, "#5470D0", "#34499F").Edged(12, "#A9B2E6"),
+                        Pic("🌕", 640, -110, 190).Floating(),
+                        Pic("black cat waves", -560, -200, 170).Floating(),
+                        Pic("white cat waves", -700, -290, 170).Floating(),
+                        Flying(-60, -50, 600).Turned(-8),
+                    },
+                }.Fill()),
+            (Called("in", "Sh! The third cat is asleep."),
+                Basket("red", 640, -250, 300, Pic("white cat sleeps", 640, -120, 260).Floating()),
+                AtNight(Place.Garden, 1.7f, -300, 200,
+                    Basket("red", 420, -190, 900),
+                    Friend("white cat", -370, Pose.Hold, 1.7f, -430, "🧸")),
+                new Node("page")
+                {
+                    With =
+                    {
+                        Lit("#8F9EE0", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
+                        Pic("nest", 0, 30, 1250).Floating(),
+                        Pic("white cat sleeps", -20, 90, 800).Floating(),
+                        Pic("scenery/blanket", 180, -60, 520).Turned(12).Floating(),
+                    },
+                }.Fill()),
+            (Called("ambulance", "Wee-oo, wee-oo! All cats, get in!"),
+                Pic("🚑", 0, -90, 560),
+                AtNight(Place.Street, 1.3f, 0, 80,
+                    Pic("scenery/bench", 0, -220, 900),
+                    Friend("black cat", -150, Pose.Sleep, 1.2f, -180),
+                    Friend("🐈", 240, Pose.Sleep, 1.2f, -180).FacingRight(),
+                    Friend("white cat", 60, Pose.Sleep, .9f, 10),
+                    Friend("🐁", -600, Pose.Hold, 2.4f, -360, "📱")),
+                AtNight(Place.Street, 1.3f, 0, 80,
+                    AsOne(new[] { "black cat", "cat", "white cat" }.Select((cat, i) => Pic($"{cat} waves in a basket", -29 + i * 150, 316, 400).Floating())),
+                    Pic("🚑", -60, 10, 860),
+                    Group("driver", -255, 85, 150, 120, new Mask { Radius = 40 }, Pic("mouse waves", 10, -30, 300)))),
+        ];
+        var asked = WithEachQuestion(pages.Select(p => p.Asked)).Fill();
+        pages[^1].AtHome.Add(new Instead { of = asked });
+        foreach (var (_, atHome, _, _) in pages) atHome.Lowered = true;
+        var scene = ReadTheCard([.. pages.Select(p => (p.Word, p.AtHome))], [asked, .. pages.Select(p => Later(p.Found))]).In(Mood.Evening);
+        scene["ropes"].Destroy();
+        scene["mouse"].Destroy();
+        var part = scene.Get<CardQuizPart>()!;
+        var lanterns = part.cardTransList;
+        Node[] lights = [.. lanterns.Select(Hang)];
+        foreach (var (i, lantern) in lanterns.Index())
+        {
+            // No other one hangs before its page.
+            var page = pages.First(p => p.Word.Text == part.cards[i]._identifier).Found;
+            foreach (var other in lanterns.Concat(lights).Where(n => n != lantern && n != lights[i])) page.Add(new Instead { of = other });
+            lantern["right"].Add(AsOne(new ComesAlive { Does = page, Stays = false }));
+        }
+        part.problems =
+        [
+            Heard("A mouse wants to hide {0} the tree. Find the word!", "under", "under", isWritten: true),
+            Heard("Here is a field. But cats like to climb a {0}.", "hill", "hill"),
+            Heard("The first cat wants to stand {0} the hill.", "on", "on"),
+            Heard("The second cat wants to fly {0} the tree.", "over", "over"),
+            Heard("The third cat wants to sleep {0} the basket.", "in", "in"),
+            Heard("Who brings them all home? The {0}!", "ambulance", "ambulance"),
+        ];
+        return scene;
+
+        static Word Called(string word, string line) => words.First(w => w.Text == word) with { Sentence = line };
+
+        // Its cord and its light are behind the paper.
+        Node Hang(Node lantern, int i)
+        {
+            var aside = i - 2.5f;
+            (lantern.Position, lantern.Angle, lantern.Zoom) = (new(150 + aside * 272, 330 + aside * aside * 9), aside * 1.5f, .72f);
+            var paper = lantern["face"].Get<Shape>()!;
+            (paper.Color, paper.Bottom, paper.Radius) = ("#FFF3AE", "#FFC46B", 56);
+            var (x, y) = (lantern.Position.X, lantern.Position.Y);
+            var light = scene.Add(AsOne(
+                Scenic.Cord("#FFE9A8", 5, new(x, 560), new(x, y + 30)),
+                Scenic.Oval(x, y, 350, 180, "#FFD36B30"),
+                Scenic.Oval(x, y, 300, 130, "#FFD36B40"),
+                Scenic.Box(x, y, 100, 104, 14, "#C9603A")));
+            light.Index = lanterns[0].Index;
+            return light;
+        }
+    }
+}
