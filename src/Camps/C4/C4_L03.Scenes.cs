@@ -32,60 +32,6 @@ public sealed partial class C4_L03 : Lesson
         new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
     ];
 
-    // At the party every cat has found a basket; each does something while she is told about, and when she is found.
-    public Node V1()
-    {
-        Node on = Closer(1.35f, -265, Playing("cat on", -360, 20, 380, 520,
-            AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Sit, .92f, 5)),
-            AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Cheer, .92f, 5).Bobs(0, 50, at: .1f), Pic("🎉", -560, 210, 140).Comes(.2f))));
-        Node inside = Closer(1.45f, -330, Playing("cat in", 690, -100, 420, 560,
-            Basket("red", 690, -175, 430, Sitter("white cat holds", 690, -175, 430)),
-            Basket("red", 690, -175, 430, Sitter("white cat waves", 690, -175, 430).Bobs(0, 50, at: .1f))));
-        Node under = Closer(1.4f, -300, Playing("cat under", 285, -100, 400, 460,
-            Under(255, -87, 400),
-            Hatted(285, -90, 430).Bobs(0, 30, at: .1f)));
-        Node over = Closer(1.02f, -265, Playing("cat over", -30, 180, 330, 480,
-            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 160, 310)),
-            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 160, 310).Bobs(0, 30, at: .1f))));
-        (Node Cat, string Line)[] cats =
-        [
-            (on, "The cat is on the basket."),
-            (inside, "The cat is in the basket."),
-            (under, "The cat is under the basket."),
-            (over, "The cat is over the basket. She can fly!"),
-        ];
-        const string guide = "So many cats! Now you can tap them.";
-        var part = new C4_L03_V1
-        {
-            click_guide_str = guide, clickguide = Spoken(guide, "mei"), rightAudio = "fx:right",
-            introSectionCount = cats.Length - 1, answerList = ["cat in", "cat over", "cat on", "cat under"],
-        };
-        Tell(part,
-        [
-            .. cats.Select(c => c.Line),
-            "Tap the cat in the basket.",
-            "Tap the cat over the basket.",
-            "Tap the cat on the basket.",
-            "And where is the cat under the basket?",
-        ]);
-        on["right"].Show();
-        // The garden party goes on from the afternoon until the lights are on.
-        static Node Lit() => Page(new Backdrop(Place.Garden, Mood.Night), SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating())));
-        var party = AsOne(
-        [
-            new TurnsWithLines(),
-            Page(Place.Garden),
-            .. new[]
-            {
-                Page(Place.Garden), Page(Place.Garden), Page(Place.Garden),
-                Page(new Backdrop(Place.Garden, Mood.Evening)), Page(new Backdrop(Place.Garden, Mood.Evening)),
-                Lit(), Lit(),
-            }.Select(Later),
-        ]).Fill();
-        party.Lowered = true;
-        return On(Place.Garden, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host(), Pic("🎁", -900, -430, 270), party]));
-    }
-
     // One sees an answer from close by when it is found, and the ground there stays above the line of text.
     static Node Closer(float zoom, float ground, Node spot) => spot.Nearer(zoom, Up(zoom, ground, spot.Position.Y));
 

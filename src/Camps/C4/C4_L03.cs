@@ -381,6 +381,9 @@ public class C4_L03_V8 : PairDrags
     /// <summary>They come one after the other, and again from the first.</summary>
     public Color[] lights = [];
 
+    /// <summary>What is seen once a question with one card is answered; each has the name of its answer.</summary>
+    public Node? pages;
+
     /// <summary>The question is over, or will be after the next miss.</summary>
     [NotStored] public bool isgoNext;
 
@@ -401,17 +404,10 @@ public class C4_L03_V8 : PairDrags
     protected override Steps Second()
     {
         Close();
-        if (HasOneCard) Look(qstr[^1]);
+        pages?.Child(problems[questionNum]._answer)?.Show();
         yield return 1;
         isgoNext = true;
         Run(CorrectAnswer());
-    }
-
-    // What still waits would be cut by the edge of a close-up.
-    void Look(string? place)
-    {
-        this.Watch(place);
-        foreach (var tray in new[] { drag_1, drag_2 }) tray?.FadeTo(place is null ? 1 : 0, .3f);
     }
 
     public override Steps CorrectAnswer()
@@ -426,7 +422,7 @@ public class C4_L03_V8 : PairDrags
             Player.Counter?.Show(_score);
             yield return 1.5f;
         }
-        Look(null);
+        foreach (var page in pages?.Children ?? []) page.Hide();
         yield return 1;
         if (isLast && mine == Round) NextQuestion();
     }

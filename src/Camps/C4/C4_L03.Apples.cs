@@ -1,0 +1,223 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+// Everybody brings apples for Bear. There is one in each picture.
+public sealed partial class C4_L03
+{
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] first =
+            [("ambulance", "🚑"), ("cat", "🐈"), ("fish", "🐠"), ("ball", "⚽")];
+        (string Name, Sprite Picture)[] second =
+            [("plane", "✈️"), ("duck", "🦆"), ("bus", "🚌"), ("mouse", Doing("mouse", Pose.Stand))];
+        var part = new C4_L03_V8();
+        part.problems =
+        [
+            Ask("Apples for Bear! Put the ambulance on the hill.", "ambulance,hill"),
+            Ask("Sh! The cat wants to sleep in the basket.", "cat,basket"),
+            Ask("Throw the ball over the tree!", "ball,tree"),
+            Ask("Splash! The fish lives under the bridge.", "fish,bridge"),
+            Ask("Meow! The cat wants to sing on the bridge.", "cat,bridge top"),
+            Ask("Look up! Fly the plane over the tree.", "plane,tree"),
+            Ask("Quack! The duck wants to swim under the bridge.", "duck,bridge"),
+            Ask("Beep, beep! Put the bus on the bridge.", "bus,bridge top"),
+            Ask("The duck flies over the tree. Put the bus under the bridge.", "duck,tree,bus,bridge"),
+            Ask("Put the mouse in the basket, and the plane on the hill.", "mouse,basket,plane,hill"),
+        ];
+        Things(part, [.. first, .. second], 235);
+        Node Tray(string name, int from) => Group(name,
+            0, 0, 0, 0,
+            part.dragItemList.Skip(from).Take(4).Select((t, i) => Group($"home of {t.Name}", -130 + i * 280, i % 2 == 0 ? -268 : -240, t.Width, t.Height, t)));
+        PlacesFor(part,
+            Free("hill", 700, 250,
+                ("ambulance", Pic("🚨", 10, 112, 90)),
+                ("plane", Pic("🚩", -120, -62, 150))),
+            Free("bridge top", 60, 362,
+                ("cat", Pic("🎶", -125, 40, 110)),
+                ("bus", Pic("🐑", 0, 100, 130))),
+            Free("bridge", -104, -38,
+                ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
+                ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
+                ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
+            Free("basket", 450, 12,
+                ("cat", AsOne(new Instead { of = part.dragItemList.First(t => t.Name == "cat").Child("🐈") }, Pic("cat sleeps", 0, 93, 330).Floating(), Pic("💤", 130, 175, 110))),
+                ("mouse", Pic("🧀", 112, 10, 110))),
+            Free("tree", -420, 385,
+                ("ball", Pic("🎈", 130, 30, 120)),
+                ("plane", Pic("🐦", -170, -30, 110)),
+                ("duck", Pic("🎈", 130, 30, 120))));
+        part.pages = Group("pages", 0, 0, World.Width, World.Height, DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge());
+        part.drag_1 = Tray("first things", 0);
+        part.drag_2 = Later(Tray("second things", 4));
+        // Where they hang, counted from the middle of a tree that is 400 high.
+        Vector2[] apples =
+            [
+                new(-70, 80),
+                new(70, 90),
+                new(0, 30),
+                new(-110, 20),
+                new(110, 20),
+                new(0, 130),
+                new(-60, -30),
+                new(60, -30),
+                new(-104, 66),
+                new(106, 66),
+            ];
+        var hanging = apples.Select(at => Pic("🍎", -420 + at.X * 1.25f, 40 + at.Y * 1.18f, 76)).ToArray();
+        // Four of them lie on the grass, and the others on top.
+        Vector2[] heap =
+            [
+                .. Enumerable.Range(0, 4).SelectMany(row =>
+                    Enumerable.Range(0, 4 - row).Select(i => new Vector2(-480 + i * 56 + row * 28, -318 + row * 52))),
+            ];
+        // From noon to night.
+        (Mood Hour, Color Light)[] hours = [.. Enumerable.Range(0, 10).Select(i => i switch { < 4 => (Mood.Day, Color.White), < 8 => (Mood.Evening, (Color)"#FFDCC8"), _ => (Mood.Night, (Color)"#A3AEEA") })];
+        Node banks = AsOne(Hill(690, -215, 960), Pic("scenery/pond", 60, -115, 960).Floating()),
+            bridge = AsOne(Pic("scenery/stone bridge", 60, 98, 820)),
+            tree = AsOne(Pic("🌳", -420, 30, 520)),
+            swell = AsOne(Pic("scenery/swell", -104, -128, 330).Floating());
+        (part.landscape, part.lights) = ([banks, bridge, tree, swell], [.. hours.Select(h => h.Light)]);
+        return On(Place.Mountains, WithCounter(Scene(part,
+        [
+            WithEachQuestion(hours.Select(h => Page(new Backdrop(Place.Mountains, h.Hour)))).Fill(),
+            banks,
+            // Through its arches one sees what is under it, half in the water.
+            part.slotItemList[2].Sized(.86f),
+            swell,
+            bridge,
+            tree,
+            Pic("red basket inside", 450, -60, 370).Floating(),
+            Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
+            // In front of what lies in it.
+            Pic("red basket", 450, -60, 370),
+            Friend("bear", -760, Pose.SitOnTheGround, 1, -345).Feels(Feeling.Happy),
+            Pic("red foot", -585, -270, 140),
+            Group("apples", 0, 0, 0, 0, hanging),
+            // With every right answer one of them falls down to Bear.
+            Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 76)
+                .With(new Instead { of = apple })
+                .Moves(heap[i].X, heap[i].Y, 0, .6f)).With(i + 1))),
+            part.drag_1,
+            part.drag_2,
+            part.pages,
+        ]), part,
+            Breakfast(heap)))
+            .Ends("bear happy", "Red apples! The best medicine for my foot.");
+    }
+
+    // A snail was first.
+    static Node DrivesUpTheHill() => Later("ambulance,hill", Page(Place.Mountains,
+    [
+        Scenic.Oval(150, -700, 2300, 1180, "#7CCB52"),
+        .. SideBySide(3, 105).Select(x => Pic("🍎", x + 215, 345, 120).Floating()),
+        Pic("🚑", 150, 110, 560).Bobs(0, 20, at: .1f),
+        Friend("🐌", -470, Pose.Cheer, .75f, -215),
+        Pic("scenery/wildflowers", -800, -400, 620).Floating(),
+        Pic("scenery/wildflowers", 830, -430, 560).Floating(),
+    ]).Calm());
+
+    static Node SleepsInTheBasket() => Later("cat,basket", Page(Place.Mountains,
+        Pic("red basket inside", 0, -420, 1500).Floating(),
+        Pic("🍎", -430, -60, 230).Floating(),
+        Pic("🍎", 440, -60, 230).Floating(),
+        Pic("cat sleeps", 0, 40, 900).Floating(),
+        Pic("mouse sleeps", 60, 330, 250).Floating(),
+        Pic("red basket", 0, -420, 1500).Floating(),
+        Pic("scenery/bough", -560, 400, 1000).Floating(),
+        Pic("💤", 330, 330, 170).Bobs(20, 40, at: .2f, seconds: 1)).Calm());
+
+    static Node FliesOverTheTree() => Later("ball,tree", Page(Place.Mountains,
+        Pic("🌳", 0, -420, 1400).Floating(),
+        Pic("🍎", -330, -200, 170).Floating(),
+        Pic("🍎", 390, -170, 170).Floating(),
+        Friend("🐿️", -60, Pose.Cheer, 1, -70),
+        Pic("⚽", -500, 250, 260).Moves(210, 390, 0, .8f).Turns(-360, 0, .8f)).Calm());
+
+    // Its door is in the water.
+    static Node LivesUnderTheBridge() => Later("fish,bridge", Page(Place.Mountains,
+        Pic("scenery/stone bridge", 520, 0, 2600).Floating(),
+        Pic("🚪", 560, -120, 330).Floating(),
+        Pic("river water", 0, 0, 1920).Floating(),
+        Pic("🐠", -40, -130, 480).Bobs(0, 30, at: .2f, seconds: .8f),
+        Pic("🍎", -330, 75, 150).Floating(),
+        Pic("🫧", 260, 0, 130).Bobs(0, 60, at: .1f, seconds: 1)));
+
+    static Node SingsOnTheBridge() => Later("cat,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
+        Scenic.Oval(-60, 130, 640, 640, "#FFF3B0", "#FFB067"),
+        Lit("#FFDCC8", Pic("scenery/stone bridge", 0, -560, 2200).Floating()),
+        Friend("🐈", -60, Pose.Cheer, 1.7f, -130),
+        Friend("🐦", 470, Pose.Cheer, .6f, -150),
+        Friend("red bird", 680, Pose.Cheer, .6f, -170),
+        Pic("🍎", -470, -90, 150).Floating(),
+        Pic("🎶", 330, 260, 200).Bobs(30, 50, at: .1f)));
+
+    static Node SeesTheTreeFromAbove() => Later("plane,tree", Page(Place.Mountains,
+    [
+        Lit("#FFE3C8", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120), Pic("scenery/crown", -60, -60, 900).Floating()),
+        .. new Vector2[] { new(-300, 60), new(-80, -190), new(200, 30), new(-60, 130) }.Select(at => Pic("🍎", at.X, at.Y, 120).Floating()),
+        Pic("✈️", -200, -60, 620).Moves(160, 180, 0, 1),
+        Pic("scenery/cloud", -760, -330, 760).Floating(),
+        Pic("scenery/small cloud", 800, 330, 560).Floating(),
+    ]));
+
+    // We are there, too.
+    static Node SwimsUnderTheBridge() => Later("duck,bridge", Page(new Backdrop(Place.Mountains, Mood.Evening),
+        Lit("#E8C4D0", Scenic.Stretched("scenery/sea", 0, -330, 1960, 480)),
+        Pic("under the arch", 0, 0, 1920).Floating(),
+        Pic("🦆", 60, -120, 520).Floating().Bobs(0, 20, at: .1f, seconds: .8f),
+        Pic("🐥", 430, -210, 200).Floating(),
+        Pic("🐥", 620, -230, 180).Floating(),
+        Pic("🍎", -370, -260, 150).Floating()));
+
+    static Node DrivesOverTheBridge() => Later("bus,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
+        Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200).Floating()),
+        Pic("🚌", -700, 110, 760).Moves(-60, 110, 0, .8f),
+        Friend("🐑", 60, Pose.Sit, .9f, 400)));
+
+    // On the next morning he begins with the one on top.
+    static Node Breakfast(IEnumerable<Vector2> heap) => Page(Place.Farm,
+    [
+        Pic("scenery/bough", -560, 400, 1000).Floating(),
+        Friend("bear", -280, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
+        .. heap.Take(9).Select(at => Pic("🍎", 800 + at.X * 1.5f, 150 + at.Y * 1.5f, 125)),
+        Mouse(640, -370, 1.3f, Pose.Eat),
+    ]);
+}
+
+/// <summary>What a fish and a duck see of a bridge.</summary>
+static class BridgeFromBelow
+{
+    // What is drawn lies between 224 and 800, as all that fills the stage.
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        Sprite.Paint("river water", 1024, canvas =>
+        {
+            using var surface = SKPath.ParseSvgPathData("M 0 440 Q 64 426 128 440 T 256 440 T 384 440 T 512 440 T 640 440 T 768 440 T 896 440 T 1024 440 V 830 H 0 Z");
+            using var water = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 430), new(0, 800), [(Color)"#6FD3EE90", (Color)"#1F6FB8E0"], SKShaderTileMode.Clamp) };
+            canvas.DrawPath(surface, water);
+            using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 7, Color = SKColors.White.WithAlpha(200) };
+            canvas.DrawPath(surface, foam);
+            using var ray = new SKPaint { Color = SKColors.White.WithAlpha(36), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8) };
+            foreach (var x in new[] { 330, 470, 590 })
+            {
+                using var beam = SKPath.ParseSvgPathData($"M {x} 446 h 60 l -60 350 h -120 Z");
+                canvas.DrawPath(beam, ray);
+            }
+        });
+        Sprite.Paint("under the arch", 1920, canvas =>
+        {
+            canvas.Scale(1.875f);
+            using var wall = SKPath.ParseSvgPathData("M -10 200 H 1034 V 640 H 880 V 560 A 368 290 0 0 0 144 560 V 640 H -10 Z");
+            using var stone = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(512, 560), 620, [(Color)"#B98A8A", (Color)"#5A4468", (Color)"#2E2444"], [.5f, .72f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawPath(wall, stone);
+            canvas.ClipPath(wall, antialias: true);
+            using var joint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5, Color = (Color)"#2E244490" };
+            foreach (var ring in new[] { 1.14f, 1.32f, 1.54f }) canvas.DrawOval(512, 560, 368 * ring, 290 * ring, joint);
+            for (var degrees = 0; degrees <= 180; degrees += 12)
+                canvas.DrawLine(512 + 368 * MathF.Cos(degrees * MathF.PI / 180), 560 - 290 * MathF.Sin(degrees * MathF.PI / 180), 512 + 700 * MathF.Cos(degrees * MathF.PI / 180), 560 - 552 * MathF.Sin(degrees * MathF.PI / 180), joint);
+        });
+    }
+}
