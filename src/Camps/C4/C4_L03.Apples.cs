@@ -48,7 +48,7 @@ public sealed partial class C4_L03
                 ("ball", Pic("🎈", 130, 30, 120)),
                 ("plane", Pic("🐦", -170, -30, 110)),
                 ("duck", Pic("🎈", 130, 30, 120))));
-        part.pages = Group("pages", 0, 0, World.Width, World.Height, DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge());
+        part.pages = Group("pages", 0, 0, World.Width, World.Height, DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge(), MeetTheMoon(), SayGoodNight());
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         // Where they hang, counted from the middle of a tree that is 400 high.
@@ -111,7 +111,7 @@ public sealed partial class C4_L03
     static Node DrivesUpTheHill() => Later("ambulance,hill", Page(Place.Mountains,
     [
         Scenic.Oval(150, -700, 2300, 1180, "#7CCB52"),
-        .. SideBySide(3, 105).Select(x => Pic("🍎", x + 215, 345, 120).Floating()),
+        .. SideBySide(3, 105).Select(x => Pic("🍎", x + 215, 285, 120).Floating()),
         Pic("🚑", 150, 110, 560).Bobs(0, 20, at: .1f),
         Friend("🐌", -470, Pose.Cheer, .75f, -215),
         Pic("scenery/wildflowers", -800, -400, 620).Floating(),
@@ -120,26 +120,27 @@ public sealed partial class C4_L03
 
     static Node SleepsInTheBasket() => Later("cat,basket", Page(Place.Mountains,
         Pic("red basket inside", 0, -420, 1500).Floating(),
-        Pic("🍎", -430, -60, 230).Floating(),
-        Pic("🍎", 440, -60, 230).Floating(),
-        Pic("cat sleeps", 0, 40, 900).Floating(),
-        Pic("mouse sleeps", 60, 330, 250).Floating(),
+        Pic("🍎", -480, -110, 210).Floating(),
+        Pic("🍎", 480, -110, 210).Floating(),
+        Pic("cat sleeps", 0, 170, 900).Floating(),
+        Pic("mouse sleeps", 190, 95, 270).Floating(),
         Pic("red basket", 0, -420, 1500).Floating(),
         Pic("scenery/bough", -560, 400, 1000).Floating(),
         Pic("💤", 330, 330, 170).Bobs(20, 40, at: .2f, seconds: 1)).Calm());
 
     static Node FliesOverTheTree() => Later("ball,tree", Page(Place.Mountains,
-        Pic("🌳", 0, -420, 1400).Floating(),
-        Pic("🍎", -330, -200, 170).Floating(),
-        Pic("🍎", 390, -170, 170).Floating(),
-        Friend("🐿️", -60, Pose.Cheer, 1, -70),
-        Pic("⚽", -500, 250, 260).Moves(210, 390, 0, .8f).Turns(-360, 0, .8f)).Calm());
+        Friend("🐿️", -270, Pose.Cheer, .9f, 0),
+        Pic("🌳", 0, -140, 980).Floating(),
+        Pic("🍎", -190, -40, 130).Floating(),
+        Pic("🍎", 240, 20, 130).Floating(),
+        Pic("🍎", 40, -190, 130).Floating(),
+        Pic("⚽", -600, 150, 230).Moves(40, 420, 0, .8f).Turns(-360, 0, .8f)).Calm());
 
     // Its door is in the water.
     static Node LivesUnderTheBridge() => Later("fish,bridge", Page(Place.Mountains,
-        Pic("scenery/stone bridge", 520, 0, 2600).Floating(),
-        Pic("🚪", 560, -120, 330).Floating(),
+        Pic("scenery/stone bridge", 520, 260, 2600).Floating(),
         Pic("river water", 0, 0, 1920).Floating(),
+        Lit("#BFE3F0", Pic("🚪", 530, -130, 360).Floating()),
         Pic("🐠", -40, -130, 480).Bobs(0, 30, at: .2f, seconds: .8f),
         Pic("🍎", -330, 75, 150).Floating(),
         Pic("🫧", 260, 0, 130).Bobs(0, 60, at: .1f, seconds: 1)));
@@ -157,7 +158,8 @@ public sealed partial class C4_L03
     [
         Lit("#FFE3C8", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120), Pic("scenery/crown", -60, -60, 900).Floating()),
         .. new Vector2[] { new(-300, 60), new(-80, -190), new(200, 30), new(-60, 130) }.Select(at => Pic("🍎", at.X, at.Y, 120).Floating()),
-        Pic("✈️", -200, -60, 620).Moves(160, 180, 0, 1),
+        Lit("#10301A60", Pic("✈️", 60, -130, 480)),
+        Pic("✈️", -420, -300, 560).Moves(-20, 30, 0, 1),
         Pic("scenery/cloud", -760, -330, 760).Floating(),
         Pic("scenery/small cloud", 800, 330, 560).Floating(),
     ]));
@@ -166,15 +168,43 @@ public sealed partial class C4_L03
     static Node SwimsUnderTheBridge() => Later("duck,bridge", Page(new Backdrop(Place.Mountains, Mood.Evening),
         Lit("#E8C4D0", Scenic.Stretched("scenery/sea", 0, -330, 1960, 480)),
         Pic("under the arch", 0, 0, 1920).Floating(),
-        Pic("🦆", 60, -120, 520).Floating().Bobs(0, 20, at: .1f, seconds: .8f),
-        Pic("🐥", 430, -210, 200).Floating(),
-        Pic("🐥", 620, -230, 180).Floating(),
+        Swimming("duck stands", -20, -60, 560),
+        Swimming("chick stands", 400, -190, 260),
+        Swimming("chick stands", 640, -230, 220),
         Pic("🍎", -370, -260, 150).Floating()));
 
+    // Its feet are in the water.
+    static Node Swimming(Sprite bird, float x, float y, float size) =>
+        AsOne(Pic(bird, x, y, size).Floating(), Lit("#E8C4D0", Pic("scenery/swell", x, y - size * .36f, size * .8f).Floating())).Bobs(0, 14, at: .1f, seconds: .8f);
+
     static Node DrivesOverTheBridge() => Later("bus,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
+    [
         Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200).Floating()),
-        Pic("🚌", -700, 110, 760).Moves(-60, 110, 0, .8f),
-        Friend("🐑", 60, Pose.Sit, .9f, 400)));
+        .. SideBySide(2, 1240).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/street lamp{part}", x - 60, 0, 480).Floating())),
+        Group("bus", -700, 40, 0, 0,
+            Friend("🐑", 60, Pose.Eat, .62f, 150, "🍎"),
+            Pic("🚌", 0, 0, 660)).Moves(-60, 40, 0, .8f),
+    ]));
+
+    static Node MeetTheMoon() => Later("duck,tree,bus,bridge", Page(new Backdrop(Place.Mountains, Mood.Night),
+        Pic("🌕", -440, 330, 330),
+        Lit("#8F9CDE", Pic("scenery/stone bridge", 620, 60, 1700).Floating()),
+        Pic("lamplight", 60, -160, 800).Floating(),
+        Pic("🚌", 280, -150, 420).Floating(),
+        Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330)),
+        Lit("#A3AEEA", Pic("🌳", -500, -270, 800).Floating()),
+        Pic("🍎", -560, -190, 120).Floating(),
+        Friend("🦆", -440, Pose.Fly, .62f, 130)));
+
+    static Node SayGoodNight() => Later("mouse,basket,plane,hill", Page(new Backdrop(Place.Mountains, Mood.Night),
+        Pic("🌕", 470, 230, 480),
+        Lit("#8F9CDE", Hill(470, -420, 1300)),
+        Pic("scenery/plane", 470, 190, 460).Floating(),
+        Pic("red basket inside", -420, -300, 900).Floating(),
+        Pic("lamplight", -420, 60, 1000).Floating(),
+        Friend("mouse", -440, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy),
+        Pic("🍎", -190, -60, 150).Floating(),
+        Pic("red basket", -420, -300, 900).Floating()));
 
     // On the next morning he begins with the one on top.
     static Node Breakfast(IEnumerable<Vector2> heap) => Page(Place.Farm,

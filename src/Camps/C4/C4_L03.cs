@@ -381,7 +381,7 @@ public class C4_L03_V8 : PairDrags
     /// <summary>They come one after the other, and again from the first.</summary>
     public Color[] lights = [];
 
-    /// <summary>What is seen once a question with one card is answered; each has the name of its answer.</summary>
+    /// <summary>What is seen once a question is answered; each has the name of its answer.</summary>
     public Node? pages;
 
     /// <summary>The question is over, or will be after the next miss.</summary>

@@ -1,0 +1,112 @@
+namespace Kestova.Camps;
+
+// Every cat at the party has found a basket, and a frog does the same with a bucket.
+public sealed partial class C4_L03
+{
+    public Node V1()
+    {
+        Node on = Cat("on", -330, -30, 330, 480, Closed("yellow", -330, -160, 320), Friend("black cat", -330, Pose.Sit, .85f, -58)),
+            inside = Cat("in", 700, -150, 440, 560, Basket("red", 700, -230, 470, Sitter("white cat holds", 700, -230, 470))),
+            under = Cat("under", 285, -190, 400, 400, Under(270, -195, 360)),
+            over = Cat("over", 90, 200, 330, 500, Basket("blue", 100, -25, 220), Flying(70, 180, 280));
+        (Node Cat, string Line)[] cats =
+        [
+            (on, "The cat is on the basket."),
+            (inside, "The cat is in the basket."),
+            (under, "The cat is under the basket."),
+            (over, "The cat is over the basket. She can fly!"),
+        ];
+        const string guide = "So many cats! Now you can tap them.";
+        var part = new C4_L03_V1
+        {
+            click_guide_str = guide, clickguide = Spoken(guide, "mei"), rightAudio = "fx:right",
+            introSectionCount = cats.Length - 1, answerList = ["cat in", "cat over", "cat on", "cat under"],
+        };
+        Tell(part,
+        [
+            .. cats.Select(c => c.Line),
+            "Tap the cat in the basket.",
+            "Tap the cat over the basket.",
+            "Tap the cat on the basket.",
+            "And where is the cat under the basket?",
+        ]);
+        // Who is told about, or found, has a page of her own.
+        var pages = Later(AsOne([new TurnsWithLines(), .. AtTheParty().Select(Later)])).Fill();
+        foreach (var (cat, _) in cats) cat["right"].Add(AsOne(new ComesAlive { Does = pages, Stays = false }));
+        on["right"].Show();
+        // It goes on until the lights are on.
+        Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night];
+        var party = AsOne([new TurnsWithLines(), .. hours.Select(hour => Later(Garden(hour, 1, 0, 0)))]).Fill();
+        party.Lowered = true;
+        return On(Place.Garden, Scene(part,
+        [
+            Pic("scenery/laid table", 100, -130, 720),
+            .. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())),
+            Friend("mei", -720, Pose.Clap, 1.25f, -480),
+            party,
+            pages,
+        ]));
+
+        static Node Cat(string where, float x, float y, float width, float height, params Node[] who) => Playing($"cat {where}", x, y, width, height, AsOne(who), AsOne());
+    }
+
+    static Node Garden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => new Node("page")
+    {
+        With =
+        {
+            Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(Place.Garden, hour)),
+            hour == Mood.Night ? AsOne(SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating()))) : null,
+            there,
+        },
+    }.Fill();
+
+    // First as they are told about, then as they are asked for.
+    static Node[] AtTheParty() =>
+    [
+        Garden(Mood.Day, 1.4f, -200, 100,
+            Pic("scenery/laid table", 60, -420, 1900).Floating(),
+            Closed("yellow", -60, -170, 560),
+            Friend("black cat", -60, Pose.Cheer, 1.35f, -22),
+            Pic("🎂", 560, -180, 360),
+            Frog("on", -620, -250)),
+        Garden(Mood.Day, 1.5f, 300, 60,
+            Basket("red", 200, -260, 980, Sitter("white cat holds", 200, -260, 980)),
+            Frog("in", -560, -270),
+            Pic("flowers before us", -860, -380, 560).Floating(),
+            Pic("flowers before us", 800, -420, 560).Floating()),
+        Garden(Mood.Day, 1.7f, 0, 260,
+            Under(-120, -40, 800),
+            Frog("under", 590, -260),
+            Pic("flowers before us", -760, -380, 620).Floating()),
+        Garden(Mood.Day, 1.8f, 0, -420,
+            Pic("scenery/cloud", -620, 40, 620).Floating(),
+            Basket("blue", 60, -290, 240),
+            Flying(20, 80, 600).Turned(-6),
+            Frog("over", 560, -270)),
+        Garden(Mood.Evening, 1.4f, -100, 100,
+            Basket("red", 330, -210, 740, Sitter("white cat waves", 330, -210, 740)),
+            Friend("mei", -400, Pose.Kneel, 1.9f, -470).Looks(9)),
+        Garden(Mood.Evening, 1.5f, 0, -220,
+            Basket("blue", 60, -430, 900),
+            Flying(-40, 150, 480).Turned(8)),
+        Garden(Mood.Night, 1.5f, 200, 60,
+            Closed("yellow", 360, -230, 600),
+            Friend("black cat", 360, Pose.Sit, 1.5f, -76),
+            Pic("🎂", -330, -200, 560)),
+        Garden(Mood.Night, 1.6f, -300, 160,
+            Hatted(-60, -140, 760),
+            Friend("mei", 640, Pose.Laugh, 1.7f, -560)),
+    ];
+
+    static Node Frog(string where, float x, float y)
+    {
+        Node Bucket(float up, float turn = 0) => Pic("🪣", x, y + up, 190).Turned(turn);
+        return where switch
+        {
+            "on" => AsOne(Bucket(0, 180), Pic("frog sits", x, y + 150, 210).Floating()),
+            "in" => AsOne(Pic("frog waves", x, y + 90, 230).Floating(), Bucket(0)),
+            "under" => AsOne(Pic("frog lies", x, y - 10, 230), Bucket(62, 160).Floating()),
+            _ => AsOne(Bucket(0), Pic("frog jumps", x, y + 210, 230).Floating()),
+        };
+    }
+}

@@ -1,0 +1,129 @@
+using static Kestova.Camps.Listening;
+
+namespace Kestova.Camps;
+
+/// <summary>While it shows, the page that belongs to the present question covers the stage.</summary>
+public sealed class OpensItsPage : Component
+{
+    public Node? Pages;
+
+    protected override void OnShown()
+    {
+        Pages!.Children.ShowOnly(Node.Above<QuizPart>()!.questionNum);
+        Pages.Show();
+    }
+
+    protected override void OnHidden() => Pages?.Hide();
+}
+
+// A toy ambulance looks for Bear in the snow.
+public sealed partial class C4_L03
+{
+    // The ambulance stops at all places in the snowy valley, and each word is brought to its own.
+    public Node V2()
+    {
+        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#EEF3FF"), (Mood.Evening, "#FBE6E6"), (Mood.Evening, "#FBE6E6"), (Mood.Night, "#A3AEEA")];
+        (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
+        [
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), new(-605, 0), Big("🐑", -500, 192, 170)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), new(-85, -60), Big("🐧", 160, -115, 200)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, -62), new(792, -232), Sitter("cat holds", 862, -140, 290)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), new(215, 350), AsOne()),
+        ];
+        // Each stop is seen on a page of its own, and once more when its word lies there.
+        var pages = Later(AsOne(InTheSnow())).Fill();
+        var ambulance = Pic("🚑", -790, -209, 265);
+        var part = new C4_L03_V2
+        {
+            dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
+            ambulance = ambulance,
+            initPos = Group("home", -790, -209, 0, 0),
+            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0, Later("near", AsOne(new OpensItsPage { Pages = pages }))))],
+            problems =
+            [
+                .. stops.Select(s => Ask(s.Line)),
+                .. stops.Select((s, i) => Heard($"Is Bear {{0}} {s.Asked}? Bring the word there!", s.Word, $"{s.Word},{s.Place}", isWritten: i == 0)),
+            ],
+        };
+        string[] cards = ["in", "on", "over", "under"];
+        part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
+        part.dragItemList = [.. cards.Select(c => DragCard(c, 220, 106, longest: 5))];
+        PlacesFor(part, [.. stops.Select(s => Gap(s.Place, 216, 102).At(s.Gap.X, s.Gap.Y))]);
+        // Where Bear isn't, somebody else is.
+        foreach (var (gap, stop) in part.slotItemList.Zip(stops)) gap.Add(new Occupied { Full = Later(stop.Instead) });
+        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 250), (card, x) => Home(card, x - 120, -295)));
+        part.asks = Later(Group("asks", 0, 0, 0, 0,
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            words));
+        part.found = Later(Found());
+        part.hours = AsOne(hours.Select(h => Later(Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour))))).Fill();
+        part.lights = [.. hours.Select(h => h.Light)];
+        var valley = AsOne(Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860), Pic("scenery/fir", 400, -8, 490));
+        part.landscape = [valley];
+        return On(Place.Hills, Scene(part,
+        [
+            part.hours,
+            valley,
+            Pic("blue basket inside", 765, -150, 420).Floating(),
+            ambulance,
+            .. stops.Select(s => s.Instead),
+            Pic("blue basket", 765, -150, 420),
+            part.initPos,
+            .. part.targets,
+            part.asks,
+            pages,
+            part.found,
+            Group("snowfall", 0, 0, 0, 0, [new Snowfall(), .. Enumerable.Range(0, 48).Select(i => Pic("flake", i * 593 % 1920 - 960, i * 367 % 1120 - 560, 14 + i % 5 * 7).Floating())]),
+        ]))
+            .In(Mood.Snow);
+    }
+
+    static Node Snowy(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
+        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(Place.Hills, Mood.Snow | hour)), there } }.Fill();
+
+    static Node Sign(string word, float x, float y) => AsOne(
+        Scenic.Plank(x, y - 130, 34, 240),
+        Group("sign", x, y, 330, 140, new Shape { Radius = 36 }, Text(word, 84, 0, 0, 310, 130, weight: 800)));
+
+    // Where the ambulance goes, and who is there when Bear isn't.
+    static Node[] InTheSnow()
+    {
+        Color dusk = "#FBE6E6", night = "#A3AEEA";
+        return
+        [
+            Snowy(Mood.Day, 1.4f, 0, -120,
+                Pic("snowy hill", 220, -60, 2200).Floating(),
+                Pic("🚑", 280, 10, 560),
+                Friend("jun", -560, Pose.Shout, 1.6f, -620)),
+            Snowy(Mood.Evening, 1.5f, 0, 100,
+                Lit(dusk, Pic("scenery/pond snow", 0, -330, 2300).Floating(), Pic("scenery/stone bridge", 560, 300, 2400).Floating()),
+                Pic("🚑", 60, -120, 500),
+                Friend("pip", -620, Pose.UseATelescope, 1.4f, -500)),
+            Snowy(Mood.Evening, 1.6f, -200, 100,
+                Basket("blue", 260, -190, 960, Pic("🚑", 270, 170, 600).Turned(-12).Floating()),
+                Friend("mouse", -560, Pose.Shrug, 1.6f, -520)),
+            Snowy(Mood.Night, 1.8f, 0, -420,
+                Pic("🌕", 330, 230, 480),
+                Lit(night, Pic("scenery/fir snow", -40, -640, 1300).Floating(), Pic("scenery/fir snow", -760, -560, 900).Floating(), Pic("scenery/fir snow", 800, -600, 900).Floating()),
+                Pic("🚑", 60, 230, 460).Turned(10).Floating()),
+            Snowy(Mood.Day, 1.4f, 0, -120,
+                Pic("snowy hill", -60, -20, 2600).Floating(),
+                Friend("🐑", -20, Pose.Sit, 1.7f, -240),
+                Sign("on", 560, -120)),
+            Snowy(Mood.Evening, 1.5f, 0, 100,
+                Lit(dusk, Pic("scenery/pond snow", 0, -330, 2300).Floating(), Pic("scenery/stone bridge", -560, 300, 2400).Floating()),
+                Friend("🐧", -20, Pose.Dance, 1.5f, -350),
+                Sign("under", 640, -150)),
+            Snowy(Mood.Evening, 1.6f, 200, 100,
+                Basket("blue", -180, -190, 960, Sitter("cat waves", -180, -190, 960)),
+                Sign("in", 600, -120)),
+        ];
+    }
+
+    static Node Found() => Snowy(Mood.Night, 1.8f, 0, -420,
+        Pic("🌕", -420, 220, 420),
+        Lit("#A3AEEA", Pic("scenery/fir snow", 0, -700, 1300).Floating(), Pic("scenery/fir snow", 820, -600, 900).Floating()),
+        Friend("bear", 0, Pose.Hold, 1.15f, -110, "🎈"),
+        Pic("🚑", 560, 130, 380).Turned(-8).Floating(),
+        Sign("over", -640, -180));
+}
