@@ -199,7 +199,7 @@ public sealed partial class C4_L03
     static Node SayGoodNight() => Later("mouse,basket,plane,hill", Page(new Backdrop(Place.Mountains, Mood.Night),
         Pic("🌕", 470, 230, 480),
         Lit("#8F9CDE", Hill(470, -420, 1300)),
-        Pic("scenery/plane", 470, 190, 460).Floating(),
+        Pic("scenery/plane", 470, 165, 460).Floating(),
         Pic("red basket inside", -420, -300, 900).Floating(),
         Pic("lamplight", -420, 60, 1000).Floating(),
         Friend("mouse", -440, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy),
