@@ -159,13 +159,13 @@ public sealed partial class C4_L03
     static Node FliesOverTheTable() => Later("over the table", Page(Place.Beach,
         Pic("beach from above", 0, 0, 1920).Floating(),
         Pic("⛵", 620, 40, 110),
-        Pic("🐢", 130, 330, 80).Floating(),
+        Pic("🐢", 330, -230, 90).Floating(),
         Mouse(70, -300, .45f, Pose.Wave),
         Pic("scenery/cloud", -850, -330, 640).Floating(),
         Pic("scenery/small cloud", 830, 300, 560).Floating(),
-        Scenic.Cord("#FFFFFF", 8, new(60, 300), new(100, 360)),
-        Pic("red balloon", 255, 590, 600).Turned(-34).Floating(),
-        Friend("bear", -80, Pose.PointUp, .8f, -170).Feels(Feeling.Laughs).Looks(2, 8)));
+        Scenic.Cord("#FFFFFF", 8, new(48, 330), new(95, 405)),
+        Pic("red balloon", 250, 635, 600).Turned(-34).Floating(),
+        Friend("bear", -80, Pose.PointUp, .72f, -95).Feels(Feeling.Laughs).Looks(2, 8)));
 
     // Far below lies the beach with the table.
     static Node StandsOnTheHill() => Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening),
@@ -175,7 +175,7 @@ public sealed partial class C4_L03
         Lit("#FFDCC8", Scenic.Stretched("scenery/island", -640, -160, 760, 190)),
         Lit("#FFDCC8", Pic("garden table", -700, -70, 170).Floating(), Pic("🎈", -700, 60, 60), Pic("box", -560, -115, 80).Floating(), Pic("scenery/palm", -830, -20, 190).Floating()),
         Scenic.Oval(150, -720, 1900, 1000, "#7CCB52"),
-        Pic("🚩", 520, -60, 330).Floating(),
+        Pic("🚩", 500, -100, 330).Floating(),
         Friend("bear", 120, Pose.Wave, 1, -260).Feels(Feeling.Happy),
         Pic("🍃", -300, 260, 130).Moves(700, 330, 0, 2.5f),
         Pic("scenery/wildflowers", 800, -440, 560).Floating()));
@@ -277,16 +277,16 @@ static class BeachThings
         HillsAndBaskets.Board(canvas, "M 312 622 H 364 V 664 H 312 Z", "#5A3320", "#7A4E2C");
         foreach (var (x, y, size) in new[] { (330f, 270f, 90f), (600, 300, 110), (90, 620, 120), (190, 700, 100) }) canvas.DrawCrown(x, y, size);
         canvas.RotateDegrees(-8, 490, 640);
-        Drawn.Fill(canvas, "M 396 586 H 584 V 704 H 396 Z", "#FFFDF8", "#FFEDE6");
+        Drawn.Fill(canvas, "M 396 604 H 584 V 708 H 396 Z", "#FFFDF8", "#FFEDE6");
         using var check = new SKPaint { IsAntialias = true, Color = cloth.Fade(.55f) };
         for (var i = 0; i < 8; i += 2)
         {
-            canvas.DrawRect(SKRect.Create(396 + i * 23.5f, 586, 23.5f, 118), check);
-            if (i < 5) canvas.DrawRect(SKRect.Create(396, 586 + i * 23.6f, 188, 23.6f), check);
+            canvas.DrawRect(SKRect.Create(396 + i * 23.5f, 604, 23.5f, 104), check);
+            if (i < 5) canvas.DrawRect(SKRect.Create(396, 604 + i * 20.8f, 188, 20.8f), check);
         }
         // Bear's shadow lies on it.
         using var shadow = new SKPaint { IsAntialias = true, Color = (Color)"#5A234060", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
-        canvas.DrawOval(new SKRect(424, 612, 500, 650), shadow);
+        canvas.DrawOval(new SKRect(424, 636, 510, 676), shadow);
     }
 
     static void DrawCrown(this SKCanvas canvas, float x, float y, float size) => Drawn.PutAround(canvas, "scenery/crown", x, y, size);

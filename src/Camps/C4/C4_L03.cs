@@ -319,7 +319,10 @@ public class C4_L03_V7 : CardDragPart
     /// <summary>The threads, one for each card.</summary>
     public Color[] colors = [];
 
-    /// <summary>When everybody has their wool, they play with it.</summary>
+    /// <summary>For each question one on which somebody plays with the wool.</summary>
+    public Node? pages;
+
+    /// <summary>When everybody has their wool, they play together.</summary>
     public Node? feast;
 
     /// <summary>The last one.</summary>
@@ -327,16 +330,20 @@ public class C4_L03_V7 : CardDragPart
 
     public C4_L03_V7() => dragMode = ITemDragDropMode.ReturnDragDropTrans;
 
+    protected override void TellQuestion()
+    {
+        pages?.Hide();
+        base.TellQuestion();
+    }
+
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
         dragt.Show();
-        var isLast = questionNum == problems.Length - 1;
-        if (isLast) Close();
-        else Run(CorrectAnswer());
+        Close();
         dropt.Shine();
         // By then the card is home again.
         yield return Wait.Frame;
-        if (dragt.Child("right") is not { } mark) yield break;
+        var mark = dragt["right"];
         ui_Line = mark.Need<Line>();
         (ui_Line.Thickness, ui_Line.Color, ui_Line.Touchable) = (16, colors[Array.IndexOf(dragItemList, dragt)], false);
         mark.Show();
@@ -349,12 +356,13 @@ public class C4_L03_V7 : CardDragPart
             ui_Line.Points = [.. Enumerable.Range(0, i + 1).Select(k => Curve(k / 20f))];
             yield return .03f;
         }
-        // Whoever has wool plays with it, and wakes up for it.
-        var cat = dropt["picture"]["plays"];
-        cat.Show();
-        var home = cat.Position;
-        for (var hop = 0; hop < 6; hop++) yield return cat.MoveTo(home + new Vector2(0, hop % 2 == 0 ? 12 : 0), .14f);
-        if (isLast) Run(Feast());
+        // Whoever has wool wakes up for it.
+        dropt["picture"]["plays"].Show();
+        yield return .5f;
+        pages!.Children.ShowOnly(questionNum);
+        pages.Show();
+        yield return 1.5f;
+        Run(questionNum == problems.Length - 1 ? Feast() : CorrectAnswer());
 
         Steps Feast()
         {

@@ -1,0 +1,84 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+// The ambulance comes for Bear's foot. It looks large only as long as it is near.
+public sealed partial class C4_L03
+{
+    public Node V4()
+    {
+        (string Who, string Line, Node Page)[] lines =
+        [
+            ("bear sad", "Ouch! My foot is sore!", Page(Place.Playground,
+                Friend("bear", -120, Pose.SitOnTheGround, 1.5f, -385).Feels(Feeling.Cries).Looks(6, 8),
+                Pic("red foot", 165, -305, 240),
+                Friend("🐞", 480, Pose.Stand, .7f, -330).Feels(Feeling.Worried),
+                Pic("flowers before us", -820, -360, 560).Floating()).Calm()),
+            ("jun", "Listen! Here comes the ambulance!", Page(Place.Playground,
+                Friend("bear", -690, Pose.SitOnTheGround, .55f, -150).Feels(Feeling.Surprised),
+                Friend("jun", -430, Pose.Listen, .55f, -150),
+                Pic("toy ambulance", 1400, -10, 1250).Moves(400, -10, 0, 1.2f)).Bare(Furnishing.Swing)),
+            ("bear surprised", "It's so small! I can't get in.", Page(Place.Playground,
+                Friend("bear", 0, Pose.Carry, 1.5f, -560, "🚑").Feels(Feeling.Surprised).Looks(0, 8),
+                Friend("🐞", 76, Pose.Cheer, .42f, -70)).Calm()),
+            ("jun", "Then sit on it!", Page(Place.Playground,
+                Pic("🚑", -220, -260, 400),
+                Friend("bear", -220, Pose.SitOnTheGround, 1.15f, -215).Feels(Feeling.Worried).Looks(0, 8),
+                Friend("🐞", -560, Pose.Cheer, .6f, -340),
+                Friend("jun", 560, Pose.Point, 1.5f, -560)).Calm()),
+            ("bear scared", "Whoa! It's rolling down the hill!", Page(Place.Hills,
+                Scenic.Oval(-500, -700, 2900, 1400, "#7CCB52").Turned(-16),
+                Pic("scenery/roses", -560, -60, 300).Turned(-8).Floating(),
+                Pic("scenery/flowers", -170, -250, 260).Turned(-14).Floating(),
+                Friend("jun", -690, Pose.Run, .5f, 60).FacingRight().Feels(Feeling.Scared),
+                Group("ride", -300, 130, 0, 0,
+                    Pic("💨", -330, -60, 220).Floating(),
+                    Pic("🚑", 0, -60, 380).Floating(),
+                    Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -20).Feels(Feeling.Scared)).Turned(-18).Moves(180, -60, 0, 1),
+                Friend("🐇", 760, Pose.Jump, .9f, -330).Feels(Feeling.Scared),
+                Pic("flowers before us", -780, -380, 620).Floating())),
+            ("jun scared", "Look out! There's a river!", Page(Place.River,
+                Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
+                Friend("jun", -780, Pose.Shout, .6f, -90),
+                Pic("🚑", 330, 120, 300).Turned(28).Floating(),
+                Friend("bear", 0, Pose.Cheer, 1, -90).Turned(14).Feels(Feeling.Scared),
+                Friend("🐸", 660, Pose.Stand, 1.2f, -480).Feels(Feeling.Scared),
+                Pic("reeds before us", -840, -330, 560).Floating())),
+            ("bear content", "Ahhh! My foot is fine in here.", Page(Place.River,
+                Friend("bear", -60, Pose.SitOnTheGround, 1.45f, -330).Feels(Feeling.Content),
+                Pic("river water", 0, -190, 1920).Floating(),
+                Pic("red foot", 210, -255, 230).Floating(),
+                Pic("🐠", 480, -210, 200).Floating().Bobs(-30, 0, .2f),
+                Pic("🐟", 650, -120, 130).Floating())),
+            ("jun worried", "But where is the ambulance?", Page(Place.River,
+                Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
+                OnHisHead(Friend("bear", 330, Pose.Think, 1.1f, -430)).Feels(Feeling.Surprised),
+                Scenic.Stretched("scenery/sea", 0, -420, 1960, 280),
+                Pic("scenery/swell", 330, -300, 560).Floating(),
+                Friend("jun", -430, Pose.Think, 1.5f, -640).Feels(Feeling.Worried).Looks(-8, 6),
+                Pic("reeds before us", 880, -330, 560).Floating())),
+            ("jun laughs", "Ha, ha! It's on your head!", Page(Place.River,
+                OnHisHead(Friend("bear", -250, Pose.Stand, 1.9f, -960)).Feels(Feeling.Laughs).Looks(0, -8),
+                Friend("jun", 560, Pose.Point, 1.1f, -400).Feels(Feeling.Laughs)).Calm()),
+        ];
+        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who, l.Line)))] };
+        foreach (var (line, talk) in lines.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
+        return On(Place.Playground, Scene(part, [.. lines.Select(l => l.Page), Later("EndFrame", SitInTheRiver())]));
+    }
+
+    static Node OnHisHead(Node bear) => bear.Behind(Pic("toy ambulance", 0, 0, 0), -.66f, .8f);
+
+    // In the evening both have their feet in the water.
+    static Node SitInTheRiver() => Page(new Backdrop(Place.River, Mood.Evening),
+        OnHisHead(Friend("bear", -330, Pose.SitOnTheGround, 1.2f, -330)).Feels(Feeling.Happy),
+        Friend("jun", 270, Pose.SitOnTheGround, 1.2f, -330).Feels(Feeling.Happy),
+        Pic("river water", 0, -240, 1920).Floating(),
+        Pic("🐠", -20, -300, 170).Floating().Bobs(-30, 0, .2f));
+}
+
+static class Toys
+{
+    // A ladybird drives it, and there is no room for anybody else.
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint("toy ambulance", () => [Pic("🚑", 0, -60, 440), Pic("ladybird laughs", 40, 130, 190)]);
+}
