@@ -107,14 +107,14 @@ public sealed partial class C4_L03
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }
 
-    // A snail was first.
+    // A snail is on its way, too.
     static Node DrivesUpTheHill() => Later("ambulance,hill", Page(Place.Mountains,
     [
-        Scenic.Oval(150, -700, 2300, 1180, "#7CCB52"),
-        .. SideBySide(3, 105).Select(x => Pic("🍎", x + 215, 285, 120).Floating()),
-        Pic("🚑", 150, 110, 560).Bobs(0, 20, at: .1f),
-        Friend("🐌", -470, Pose.Cheer, .75f, -215),
-        Pic("scenery/wildflowers", -800, -400, 620).Floating(),
+        Hill(160, -780, 1800),
+        .. SideBySide(3, 100).Select(x => Pic("🍎", x + 225, 290, 115).Floating()),
+        Pic("🚑", 160, 120, 540).Bobs(0, 20, at: .1f),
+        Friend("🐌", -650, Pose.Stand, 1, -360).FacingRight(),
+        Pic("🍎", -650, 115, 115).Floating(),
         Pic("scenery/wildflowers", 830, -430, 560).Floating(),
     ]).Calm());
 

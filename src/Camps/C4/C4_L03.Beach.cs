@@ -32,6 +32,8 @@ public sealed partial class C4_L03
                 Friend("bear", -660, Pose.Dance, 1.05f, -400).Feels(Feeling.Happy),
                 Pic("🎶", -420, 330, 130)),
             View("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
+                Pic("lamplight", -270, -180, 760).Floating(),
+                Pic("🏮", -140, -130, 120),
                 Friend("bear", 640, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised).Looks(-8)),
             // He looks into it from behind.
             View("in the box", Mood.Day, new(-600, -100, 480), new(400, -130, 800), new(-210, 10, 520), new(-250, -310, 170),
@@ -161,6 +163,7 @@ public sealed partial class C4_L03
         Pic("⛵", 620, 40, 110),
         Pic("🐢", 330, -230, 90).Floating(),
         Mouse(70, -300, .45f, Pose.Wave),
+        Friend("🐦", 330, Pose.Fly, .6f, -20).Feels(Feeling.Surprised),
         Pic("scenery/cloud", -850, -330, 640).Floating(),
         Pic("scenery/small cloud", 830, 300, 560).Floating(),
         Scenic.Cord("#FFFFFF", 8, new(48, 330), new(95, 405)),

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -10,6 +11,7 @@ public sealed partial class C4_L03
         (string Who, string Line, Node Page)[] lines =
         [
             ("bear sad", "Ouch! My foot is sore!", Page(Place.Playground,
+                Pic("scenery/slide", -560, 40, 1150),
                 Friend("bear", -120, Pose.SitOnTheGround, 1.5f, -385).Feels(Feeling.Cries).Looks(6, 8),
                 Pic("red foot", 165, -305, 240),
                 Friend("🐞", 480, Pose.Stand, .7f, -330).Feels(Feeling.Worried),
@@ -18,9 +20,11 @@ public sealed partial class C4_L03
                 Friend("bear", -690, Pose.SitOnTheGround, .55f, -150).Feels(Feeling.Surprised),
                 Friend("jun", -430, Pose.Listen, .55f, -150),
                 Pic("toy ambulance", 1400, -10, 1250).Moves(400, -10, 0, 1.2f)).Bare(Furnishing.Swing)),
+            // So he looks from inside it.
             ("bear surprised", "It's so small! I can't get in.", Page(Place.Playground,
-                Friend("bear", 0, Pose.Carry, 1.5f, -560, "🚑").Feels(Feeling.Surprised).Looks(0, 8),
-                Friend("🐞", 76, Pose.Cheer, .42f, -70)).Calm()),
+                Friend("bear", 120, Pose.Stand, 2.3f, -1010).Feels(Feeling.Surprised).Looks(-6, 6),
+                Pic("inside the ambulance", 0, 0, 1920).Floating(),
+                Friend("🐞", -470, Pose.Wave, 1.3f, -330)).Calm()),
             ("jun", "Then sit on it!", Page(Place.Playground,
                 Pic("🚑", -220, -260, 400),
                 Friend("bear", -220, Pose.SitOnTheGround, 1.15f, -215).Feels(Feeling.Worried).Looks(0, 8),
@@ -41,7 +45,7 @@ public sealed partial class C4_L03
                 Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
                 Friend("jun", -780, Pose.Shout, .6f, -90),
                 Pic("🚑", 330, 120, 300).Turned(28).Floating(),
-                Friend("bear", 0, Pose.Cheer, 1, -90).Turned(14).Feels(Feeling.Scared),
+                Friend("bear", 0, Pose.Jump, 1, -240).Turned(14).Feels(Feeling.Scared),
                 Friend("🐸", 660, Pose.Stand, 1.2f, -480).Feels(Feeling.Scared),
                 Pic("reeds before us", -840, -330, 560).Floating())),
             ("bear content", "Ahhh! My foot is fine in here.", Page(Place.River,
@@ -80,5 +84,29 @@ static class Toys
 {
     // A ladybird drives it, and there is no room for anybody else.
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("toy ambulance", () => [Pic("🚑", 0, -60, 440), Pic("ladybird laughs", 40, 130, 190)]);
+    internal static void Paint()
+    {
+        Sprite.Paint("toy ambulance", () => [Pic("🚑", 0, -60, 440), Pic("ladybird laughs", 40, 130, 190)]);
+        // What is drawn lies between 224 and 800, as all that fills the stage.
+        Sprite.Paint("inside the ambulance", 1920, canvas =>
+        {
+            canvas.Scale(1.875f);
+            const string pane = "M 150 290 H 874 Q 912 290 920 330 L 958 600 Q 962 640 920 640 H 104 Q 62 640 66 600 L 104 330 Q 112 290 150 290 Z";
+            using (new SKAutoCanvasRestore(canvas))
+            {
+                using var window = SKPath.ParseSvgPathData(pane);
+                using var gleam = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(60), StrokeWidth = 26, Style = SKPaintStyle.Stroke };
+                canvas.ClipPath(window, SKClipOperation.Intersect, antialias: true);
+                foreach (var x in new[] { 800, 850 }) canvas.DrawLine(x, 280, x - 110, 460, gleam);
+                canvas.Restore();
+                canvas.Save();
+                canvas.ClipPath(window, SKClipOperation.Difference, antialias: true);
+                Drawn.Fill(canvas, "M -20 180 H 1044 V 850 H -20 Z", "#F4EEFF", "#C3B4EC");
+            }
+            Drawn.Line(canvas, pane, "#8E7CC8", 12);
+            Drawn.Fill(canvas, "M -20 676 Q 512 640 1044 676 V 850 H -20 Z", "#FF5C76", "#D9304E");
+            Drawn.Line(canvas, "M 168 690 A 96 78 0 0 1 360 690", "#4A3F73", 22);
+            foreach (var (x, color) in new (int, Color)[] { (620, "#FFD84A"), (690, "#6BE08A"), (760, "#7CC8FF") }) Drawn.Fill(canvas, $"M {x - 20} 700 a 20 20 0 0 1 40 0 a 20 20 0 0 1 -40 0 Z", color, color.Darker(.15f));
+        });
+    }
 }
