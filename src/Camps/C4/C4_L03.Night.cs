@@ -71,8 +71,9 @@ public sealed partial class C4_L03
                         Lit("#A9B2E6", Pic("scenery/crown", -60, -190, 1000).Floating(), Pic("scenery/crown", -820, 330, 420).Floating(), Pic("scenery/crown", 860, 420, 380).Floating()),
                         Scenic.Oval(640, -130, 620, 460, "#5470D0", "#34499F").Edged(12, "#A9B2E6"),
                         Pic("🌕", 640, -110, 190).Floating(),
-                        Pic("black cat waves", -560, -200, 170).Floating(),
-                        Pic("white cat waves", -700, -290, 170).Floating(),
+                        AsOne(new Vector2[] { new(-880, -60), new(-640, 60), new(-440, 260), new(-330, 480), new(340, 330), new(330, -350), new(900, 170), new(930, -400) }.Select(at => AsOne(Pic("lantern light", at.X, at.Y, 330).Floating(), Pic("🏮", at.X, at.Y, 74)))),
+                        Pic("black cat waves", -620, -150, 200).Floating(),
+                        Pic("white cat waves", -790, -240, 200).Floating(),
                         Flying(-60, -50, 600).Turned(-8),
                     },
                 }.Fill()),
@@ -137,14 +138,13 @@ public sealed partial class C4_L03
         Node Hang(Node lantern, int i)
         {
             var aside = i - 2.5f;
-            (lantern.Position, lantern.Angle, lantern.Zoom) = (new(150 + aside * 272, 330 + aside * aside * 9), aside * 1.5f, .72f);
+            (lantern.Position, lantern.Angle, lantern.Zoom) = (new(165 + aside * 264, 330 + aside * aside * 9), aside * 1.5f, .71f);
             var paper = lantern["face"].Get<Shape>()!;
             (paper.Color, paper.Bottom, paper.Radius) = ("#FFF3AE", "#FFC46B", 56);
             var (x, y) = (lantern.Position.X, lantern.Position.Y);
             var light = scene.Add(AsOne(
                 Scenic.Cord("#FFE9A8", 5, new(x, 560), new(x, y + 30)),
-                Scenic.Oval(x, y, 350, 180, "#FFD36B30"),
-                Scenic.Oval(x, y, 300, 130, "#FFD36B40"),
+                Scenic.Stretched("lantern light", x, y, 460, 280),
                 Scenic.Box(x, y, 100, 104, 14, "#C9603A")));
             light.Index = lanterns[0].Index;
             return light;

@@ -40,6 +40,12 @@ static class HillsAndBaskets
             ((Sprite)$"scenery/{piece}").Paint(canvas, area);
             canvas.Restore();
         });
+        Sprite.Paint("lantern light", 256, canvas =>
+        {
+            Color warm = "#FFDC7A";
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [warm.Fade(.75f), warm.Fade(.3f), warm.Fade(0)], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(light);
+        });
         Sprite.Paint("flake", 64, canvas =>
         {
             using var snow = new SKPaint { Color = SKColors.White.WithAlpha(220), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
@@ -243,7 +249,7 @@ static class HillsAndBaskets
     // Its roots leave room for somebody below them.
     static void OldTree(SKCanvas canvas)
     {
-        const string wood = "M 300 0 C 330 240 330 430 250 580 C 180 710 90 800 -40 900 L -40 1010 H 1064 V 900 C 920 800 810 680 750 550 C 690 400 690 220 740 0 Z";
+        const string wood = "M 300 0 C 330 240 330 430 250 600 C 190 740 120 880 10 970 Q 0 1010 60 1010 H 964 Q 1024 1010 1014 970 C 890 880 810 700 750 560 C 690 400 690 220 740 0 Z";
         canvas.Scale(1.5f);
         using var outline = SKPath.ParseSvgPathData(wood);
         Clay.Fill(canvas, outline, "#A87A66", "#6A4658", isWood: false);

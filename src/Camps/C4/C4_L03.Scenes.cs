@@ -37,9 +37,6 @@ public sealed partial class C4_L03 : Lesson
 
     static float Up(float zoom, float ground, float y) => 450 / zoom + ground - y;
 
-    // The whole picture comes nearer to its parent while it shows.
-    static Node Near(float zoom, float up = 0) => Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom, Up = up }));
-
     // The same around a point, for as long as what holds it shows.
     static Node Seen(float x, float y, float zoom) => Group("seen", x, y, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom }));
 
@@ -79,62 +76,6 @@ public sealed partial class C4_L03 : Lesson
             Pic("🎈", size * .33f, size * .67f, size * .62f),
             Pic("cat holds", 0, 0, size).Floating(),
             Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(.2f, .1f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
-    }
-
-    // On the bed, under it, and in the box beside it.
-    public Node V3()
-    {
-        (string Name, Sprite Picture)[] toys = [("cat", "🐈"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
-        var part = new C4_L03_V3 { dragNum = 3 };
-        part.problems =
-        [
-            Ask("The cat is on the bed.", "cat,on"),
-            Ask("Now the cat is under the bed!", "cat,under"),
-            Ask("The ball is in the box.", "ball,in"),
-            Ask("Put the cat on the bed, and the dog under it.", "cat,on,dog,under"),
-            Ask("Put the ball in the box, and the teddy on the bed.", "ball,in,teddy,on"),
-            Ask("The dog wants to be on the bed, and the cat in the box.", "dog,on,cat,in"),
-            Ask("Now hide the teddy under the bed. Put the ball on the bed!", "teddy,under,ball,on"),
-        ];
-        Things(part, toys, 250);
-        PlacesFor(part,
-            Free("on", 60, 385,
-                ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 195, -65, 110))),
-                ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 190, -65, 120))),
-                ("teddy", Pic("💤", 125, 95, 120)),
-                ("ball", Pic("🐤", 0, 165, 140))),
-            Free("under", -80, -65,
-                ("cat", AsOne(Alive("🐈", Pose.Lie), Pic("🐁", 235, -65, 120))),
-                ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 235, -65, 120))),
-                ("teddy", Pic("🔦", 195, -70, 130))),
-            Free("in", 700, 80,
-                ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
-                ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))));
-
-        // Who has come to a place does something there.
-        Node Alive(string who, Pose does) =>
-            AsOne(new Instead { of = part.dragItemList.Select(toy => toy.Child(who)).First(picture => picture is not null) }, Friend(who, 0, does, .9f, -115).FacingRight());
-
-        // Whoever is there is seen from close by.
-        foreach (var (place, (zoom, ground)) in part.slotItemList.Zip([(1.6f, 60), (1.6f, -330), (1.28f, -330)])) place.Add(Near(zoom, Up(zoom, ground, place.Position.Y)));
-
-        return On(Place.Paper, Scene(part,
-        [
-            // Its window is above the box.
-            Page(new Backdrop(Place.Bedroom, Mood.Night)).Bare().Mirrored(),
-            AsOne(Pic("scenery/fairy lights", 130, 440, 560).Floating(), Pic("scenery/fairy lights lights", 130, 440, 560).Floating()),
-            Scenic.Plank(-205, 252, 270, 24),
-            Scenic.Plank(600, 45, 400, 26),
-            Group("furniture", 0, -150, 0, 0,
-                Pic("high bed", -60, 185, 1000).Floating(),
-                Pic("box inside", 720, -5, 440).Floating(),
-                Group("places", 0, 0, 0, 0, part.slotItemList),
-                Pic("box", 720, -5, 440),
-                // She is nearer than all of it.
-                Friend("pip", -890, Pose.Point, 1.5f, -440),
-                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(620, 318), new(-620, -150), new(-205, 524), new(440, -175) }, (toy, at) =>
-                    Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
-        ]));
     }
 
     // Here is room for somebody.

@@ -366,6 +366,7 @@ public class C4_L03_V7 : CardDragPart
 
         Steps Feast()
         {
+            pages.Hide();
             feast?.Show();
             yield return 3;
             Run(CorrectAnswer());

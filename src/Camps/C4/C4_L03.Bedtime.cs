@@ -1,0 +1,130 @@
+namespace Kestova.Camps;
+
+// Before they sleep, the toys try every place in Pip's room.
+public sealed partial class C4_L03
+{
+    // On the bed, under it, and in the box beside it.
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] toys = [("cat", "🐈"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
+        var part = new C4_L03_V3 { dragNum = 3 };
+        part.problems =
+        [
+            Ask("The cat is on the bed.", "cat,on"),
+            Ask("Now the cat is under the bed!", "cat,under"),
+            Ask("The ball is in the box.", "ball,in"),
+            Ask("Put the cat on the bed, and the dog under it.", "cat,on,dog,under"),
+            Ask("Put the ball in the box, and the teddy on the bed.", "ball,in,teddy,on"),
+            Ask("The dog wants to be on the bed, and the cat in the box.", "dog,on,cat,in"),
+            Ask("Now hide the teddy under the bed. Put the ball on the bed!", "teddy,under,ball,on"),
+        ];
+        Things(part, toys, 250);
+        PlacesFor(part,
+            Free("on", 60, 385,
+                ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 195, -65, 110))),
+                ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 190, -65, 120))),
+                ("teddy", Pic("💤", 125, 95, 120)),
+                ("ball", Pic("🐤", 0, 165, 140))),
+            Free("under", -80, -65,
+                ("cat", AsOne(Alive("🐈", Pose.Lie), Pic("🐁", 235, -65, 120))),
+                ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 235, -65, 120))),
+                ("teddy", Pic("🔦", 195, -70, 130))),
+            Free("in", 700, 80,
+                ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
+                ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))));
+
+        // Who has come to a place does something there.
+        Node Alive(string who, Pose does) =>
+            AsOne(new Instead { of = part.dragItemList.Select(toy => toy.Child(who)).First(picture => picture is not null) }, Friend(who, 0, does, .9f, -115).FacingRight());
+
+        // Whoever has got there is seen on a page.
+        var pages = Later(AsOne(AtBedtime())).Fill();
+        foreach (var place in part.slotItemList) place.Add(Later("near", AsOne(new OpensItsPage { Pages = pages })));
+
+        return On(Place.Paper, Scene(part,
+        [
+            // Its window is above the box.
+            Page(new Backdrop(Place.Bedroom, Mood.Night)).Bare().Mirrored(),
+            AsOne(Pic("scenery/fairy lights", 130, 440, 560).Floating(), Pic("scenery/fairy lights lights", 130, 440, 560).Floating()),
+            Scenic.Plank(-205, 252, 270, 24),
+            Scenic.Plank(600, 45, 400, 26),
+            Group("furniture", 0, -150, 0, 0,
+                Pic("high bed", -60, 185, 1000).Floating(),
+                Pic("box inside", 720, -5, 440).Floating(),
+                Group("places", 0, 0, 0, 0, part.slotItemList),
+                Pic("box", 720, -5, 440),
+                // She is nearer than all of it.
+                Friend("pip", -890, Pose.Point, 1.5f, -440),
+                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(620, 318), new(-620, -150), new(-205, 524), new(440, -175) }, (toy, at) =>
+                    Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
+            pages,
+        ]));
+    }
+
+    static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
+        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(Place.Bedroom, Mood.Night)), there } }.Fill().Bare();
+
+    // A bed that stands on that floor, and how high one lies on it.
+    static (Node Bed, float Top) Bed(float x, float floor, float size) => (Pic("high bed", x, floor + size * .365f, size).Floating(), floor + size * .45f);
+
+    static Node Box(float x, float y, float size, params Node[] who) => AsOne([Pic("box inside", x, y, size).Floating(), .. who, Pic("box", x, y, size).Floating()]);
+
+    // One for each line and question.
+    static Node[] AtBedtime()
+    {
+        var (near, pillow) = Bed(-60, -1080, 2000);
+        var (above, _) = Bed(-60, -350, 2300);
+        var (both, top) = Bed(-40, -345, 1250);
+        var (left, onLeft) = Bed(-470, -230, 900);
+        var (right, onRight) = Bed(480, -230, 900);
+        var (dark, onDark) = Bed(130, -345, 1250);
+        return
+        [
+            Bedroom(1.5f, 200, -200,
+                near,
+                Friend("🐈", 260, Pose.Sleep, 2, pillow).FacingRight(),
+                Pic("💤", 640, 330, 220)),
+            Bedroom(1.8f, 0, 400,
+                Scenic.Box(0, 0, 1920, 1080, 0, "#1A124470"),
+                above,
+                Friend("🐈", -160, Pose.Lie, 1.9f, -345).FacingRight(),
+                Friend("🐁", 560, Pose.Hold, 1.7f, -345, "🧀")),
+            BoxFromAbove(),
+            Bedroom(1.2f, 0, 60,
+                both,
+                Friend("🐈", 130, Pose.Lie, 1, top).FacingRight(),
+                Friend("🐕", -20, Pose.Lie, 1, -345).FacingRight()),
+            Bedroom(1.4f, -200, 100,
+                left,
+                Pic("🧸", -400, onLeft + 110, 260).Floating(),
+                Box(430, -160, 860, Pic("⚽", 430, 110, 460).Floating())),
+            Bedroom(1.4f, 200, 100,
+                right,
+                Friend("🐕", 540, Pose.Cheer, .9f, onRight),
+                Box(-400, -160, 860, Pic("cat waves", -400, 150, 760).Floating())),
+            Bedroom(1.2f, 0, 60,
+                Scenic.Box(0, 0, 1920, 1080, 0, "#1A124490"),
+                dark,
+                Pic("⚽", 240, onDark + 100, 220).Floating(),
+                Scenic.Cut("M -520 60 L 420 60 L 420 350 L -520 110 Z", 0, "#FFE9A860"),
+                Pic("🧸", 130, -220, 250),
+                Friend("pip", -660, Pose.Hold, 1.4f, -500, "🔦")),
+        ];
+    }
+
+    // The dog looks into it, since the ball is his.
+    static Node BoxFromAbove() => new Node("page")
+    {
+        With =
+        {
+            Scenic.Box(0, 0, 1920, 1080, 0, "#A8703F"),
+            Scenic.Cut("M -960 -540 H 960 L 560 -250 H -560 Z", 0, "#D9A468", "#B98048"),
+            Scenic.Cut("M -960 -540 L -560 -250 V 290 L -960 540 Z", 0, "#C98F55", "#B27A45"),
+            Scenic.Cut("M 960 -540 L 560 -250 V 290 L 960 540 Z", 0, "#B98048", "#A06A3A"),
+            Scenic.Cut("M -960 540 L -560 290 H 560 L 960 540 Z", 0, "#E3B27A", "#EDC08A"),
+            Pic("dog holds", 40, 470, 820).Turned(176).Floating(),
+            Pic("⚽", -40, -110, 430),
+            Pic("🐤", 330, -150, 190),
+        },
+    }.Fill();
+}
