@@ -31,23 +31,13 @@ public sealed partial class C4_L03
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Group($"home of {t.Name}", -130 + i * 280, i % 2 == 0 ? -268 : -240, t.Width, t.Height, t)));
         PlacesFor(part,
-            Free("hill", 700, 250,
-                ("ambulance", Pic("🚨", 10, 112, 90)),
-                ("plane", Pic("🚩", -120, -62, 150))),
-            Free("bridge top", 60, 362,
-                ("cat", Pic("🎶", -125, 40, 110)),
-                ("bus", Pic("🐑", 0, 100, 130))),
-            Free("bridge", -104, -38,
-                ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
-                ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
-                ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
-            Free("basket", 450, 12,
-                ("cat", AsOne(new Instead { of = part.dragItemList.First(t => t.Name == "cat").Child("🐈") }, Pic("cat sleeps", 0, 93, 330).Floating(), Pic("💤", 130, 175, 110))),
-                ("mouse", Pic("🧀", 112, 10, 110))),
-            Free("tree", -420, 385,
-                ("ball", Pic("🎈", 130, 30, 120)),
-                ("plane", Pic("🐦", -170, -30, 110)),
-                ("duck", Pic("🎈", 130, 30, 120))));
+            Free("hill", 700, 250, ("plane", Pic("🚩", -120, -62, 150))),
+            Free("bridge top", 60, 362),
+            Free("bridge", -104, -38, ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
+            Free("basket", 450, 12, ("mouse", Pic("🧀", 112, 10, 110))),
+            Free("tree", -420, 385, ("duck", Pic("🎈", 130, 30, 120))));
+        part.pages = Group("pages", 0, 0, World.Width, World.Height,
+            DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge(), MeetTheMoon(), SayGoodNight());
         part.pages = Group("pages", 0, 0, World.Width, World.Height, DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge(), MeetTheMoon(), SayGoodNight());
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
@@ -73,7 +63,8 @@ public sealed partial class C4_L03
                     Enumerable.Range(0, 4 - row).Select(i => new Vector2(-480 + i * 56 + row * 28, -318 + row * 52))),
             ];
         // From noon to night.
-        (Mood Hour, Color Light)[] hours = [.. Enumerable.Range(0, 10).Select(i => i switch { < 4 => (Mood.Day, Color.White), < 8 => (Mood.Evening, (Color)"#FFDCC8"), _ => (Mood.Night, (Color)"#A3AEEA") })];
+        (Mood Hour, Color Light) day = (Mood.Day, Color.White), evening = (Mood.Evening, "#FFDCC8"), night = (Mood.Night, "#A3AEEA");
+        (Mood Hour, Color Light)[] hours = [day, day, day, day, evening, evening, evening, evening, night, night];
         Node banks = AsOne(Hill(690, -215, 960), Pic("scenery/pond", 60, -115, 960).Floating()),
             bridge = AsOne(Pic("scenery/stone bridge", 60, 98, 820)),
             tree = AsOne(Pic("🌳", -420, 30, 520)),
@@ -114,7 +105,7 @@ public sealed partial class C4_L03
         .. SideBySide(3, 100).Select(x => Pic("🍎", x + 225, 290, 115).Floating()),
         Pic("🚑", 160, 120, 540).Bobs(0, 20, at: .1f),
         Friend("🐌", -650, Pose.Stand, 1, -360).FacingRight(),
-        Pic("🍎", -650, 115, 115).Floating(),
+        Pic("🍎", -660, 62, 115).Floating(),
         Pic("scenery/wildflowers", 830, -430, 560).Floating(),
     ]).Calm());
 

@@ -3,20 +3,6 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>Stands elsewhere in each view: where the view that shows has a place with its name.</summary>
-public sealed class StandsInViews : Component
-{
-    public Node? Views;
-
-    Node? place;
-
-    protected override void OnFrame()
-    {
-        if (Views?.Children.FirstOrDefault(view => view.Active)?.Child(Node.Name) is not { } now || now == place) return;
-        (Node.Position, Node.Scale, place) = (now.Position, now.Scale, now);
-    }
-}
-
 // A day at the beach, from noon to night. A mouse has an eye on the cake.
 public sealed partial class C4_L03
 {
@@ -50,7 +36,6 @@ public sealed partial class C4_L03
                 // So he came down.
                 .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140), new(-330, -230) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14).Floating()),
             ]));
-        // Whatever happens, the mouse eats.
         Node[] things =
         [
             Thing("under the table", 470, 280, AsOne(Pic("picnic rug", 0, -95, 520).Floating(), Mouse(0, -100, .9f, Pose.Sit))),
@@ -121,7 +106,7 @@ public sealed partial class C4_L03
         return AsOne([new TurnsWithAnswers(), .. rests.Select(r => Later(r.Answer, Pic(r.Left, 0, 0, 210).Floating()))]);
     }
 
-    static Node Mouse(float x, float y, float size, Pose does, Sprite? holds = null) => Friend("🐁", x, does, size, y, holds);
+    static Node Mouse(float x, float y, float size, Pose does) => Friend("🐁", x, does, size, y);
 
     // Cups and cake jump with him.
     static Node DancesOnTheTable() => Later("on the table", Page(Place.Beach,
@@ -275,10 +260,9 @@ static class BeachThings
         // The hill with its way to the top.
         Drawn.Fill(canvas, "M 60 420 A 130 110 0 0 1 320 420 A 130 110 0 0 1 60 420 Z", "#A6E070", "#5DB05F");
         Drawn.Line(canvas, "M 300 500 Q 120 520 120 430 Q 130 360 200 370 Q 250 390 190 424", "#F6E2B2", 12);
-        foreach (var (x, y, size) in new[] { (96f, 350f, 70f), (280, 352, 80), (70, 470, 80) }) canvas.DrawCrown(x, y, size);
         HillsAndBaskets.Board(canvas, "M 300 610 H 376 V 676 H 300 Z", "#F3CB98", "#E0AC72");
         HillsAndBaskets.Board(canvas, "M 312 622 H 364 V 664 H 312 Z", "#5A3320", "#7A4E2C");
-        foreach (var (x, y, size) in new[] { (330f, 270f, 90f), (600, 300, 110), (90, 620, 120), (190, 700, 100) }) canvas.DrawCrown(x, y, size);
+        foreach (var (x, y, size) in new[] { (96f, 350f, 70f), (280, 352, 80), (70, 470, 80), (330, 270, 90), (600, 300, 110), (90, 620, 120), (190, 700, 100) }) Drawn.PutAround(canvas, "scenery/crown", x, y, size);
         canvas.RotateDegrees(-8, 490, 640);
         Drawn.Fill(canvas, "M 396 604 H 584 V 708 H 396 Z", "#FFFDF8", "#FFEDE6");
         using var check = new SKPaint { IsAntialias = true, Color = cloth.Fade(.55f) };
@@ -291,8 +275,6 @@ static class BeachThings
         using var shadow = new SKPaint { IsAntialias = true, Color = (Color)"#5A234060", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
         canvas.DrawOval(new SKRect(424, 636, 510, 676), shadow);
     }
-
-    static void DrawCrown(this SKCanvas canvas, float x, float y, float size) => Drawn.PutAround(canvas, "scenery/crown", x, y, size);
 
     static void Leg(SKCanvas canvas, float x, float width, float top, float foot, Color wood) =>
         Drawn.Fill(canvas, FormattableString.Invariant($"M {x} {top} H {x + width} L {x + width * .86f} {foot} H {x + width * .14f} Z"), wood.Lighter(.12f), wood.Darker(.15f));

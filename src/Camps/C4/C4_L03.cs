@@ -301,6 +301,20 @@ public sealed class TurnsWithAnswers : Component
     }
 }
 
+/// <summary>Stands elsewhere in each view: where the view that shows has a place with its name.</summary>
+public sealed class StandsInViews : Component
+{
+    public Node? Views;
+
+    Node? place;
+
+    protected override void OnFrame()
+    {
+        if (Views?.Children.FirstOrDefault(view => view.Active)?.Child(Node.Name) is not { } now || now == place) return;
+        (Node.Position, Node.Scale, place) = (now.Position, now.Scale, now);
+    }
+}
+
 /// <summary>A place where each card meets somebody else: the child with its name, for as long as it lies here.</summary>
 public sealed class Welcome : Component
 {
