@@ -61,8 +61,7 @@ public sealed partial class C4_L03
         ]));
     }
 
-    static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(Place.Bedroom, Mood.Night)), there } }.Fill().Bare();
+    static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Bedroom, Mood.Night, zoom, x, y, there).Bare();
 
     // A bed that stands on that floor, and how high one lies on it.
     static (Node Bed, float Top) Bed(float x, float floor, float size) => (Pic("high bed", x, floor + size * .365f, size).Floating(), floor + size * .45f);
@@ -89,7 +88,10 @@ public sealed partial class C4_L03
                 above,
                 Friend("🐈", -160, Pose.Lie, 1.9f, -345).FacingRight(),
                 Friend("🐁", 560, Pose.Hold, 1.7f, -345, "🧀")),
-            BoxFromAbove(),
+            // The ball is the dog's.
+            Bedroom(1.6f, -300, 60,
+                Friend("🐕", -470, Pose.Sit, 2.2f, -400).FacingRight(),
+                Box(200, -170, 1150, Pic("⚽", 170, 70, 580).Floating(), Pic("chick sits", 470, 90, 300).Floating())),
             Bedroom(1.2f, 0, 60,
                 both,
                 Friend("🐈", 130, Pose.Lie, 1, top).FacingRight(),
@@ -97,7 +99,7 @@ public sealed partial class C4_L03
             Bedroom(1.4f, -200, 100,
                 left,
                 Pic("🧸", -400, onLeft + 110, 260).Floating(),
-                Box(430, -160, 860, Pic("⚽", 430, 110, 460).Floating())),
+                Box(430, -160, 860, Pic("⚽", 430, 50, 460).Floating())),
             Bedroom(1.4f, 200, 100,
                 right,
                 Friend("🐕", 540, Pose.Cheer, .9f, onRight),
@@ -106,25 +108,10 @@ public sealed partial class C4_L03
                 Scenic.Box(0, 0, 1920, 1080, 0, "#1A124490"),
                 dark,
                 Pic("⚽", 240, onDark + 100, 220).Floating(),
-                Scenic.Cut("M -520 60 L 420 60 L 420 350 L -520 110 Z", 0, "#FFE9A860"),
+                Pic("lantern light", 130, -200, 720).Floating(),
                 Pic("🧸", 130, -220, 250),
-                Friend("pip", -660, Pose.Hold, 1.4f, -500, "🔦")),
+                Pic("🔦", 400, -290, 130),
+                Friend("pip", -660, Pose.Hush, 1.5f, -520).Looks(8)),
         ];
     }
-
-    // The dog looks into it, since the ball is his.
-    static Node BoxFromAbove() => new Node("page")
-    {
-        With =
-        {
-            Scenic.Box(0, 0, 1920, 1080, 0, "#A8703F"),
-            Scenic.Cut("M -960 -540 H 960 L 560 -250 H -560 Z", 0, "#D9A468", "#B98048"),
-            Scenic.Cut("M -960 -540 L -560 -250 V 290 L -960 540 Z", 0, "#C98F55", "#B27A45"),
-            Scenic.Cut("M 960 -540 L 560 -250 V 290 L 960 540 Z", 0, "#B98048", "#A06A3A"),
-            Scenic.Cut("M -960 540 L -560 290 H 560 L 960 540 Z", 0, "#E3B27A", "#EDC08A"),
-            Pic("dog holds", 40, 470, 820).Turned(176).Floating(),
-            Pic("⚽", -40, -110, 430),
-            Pic("🐤", 330, -150, 190),
-        },
-    }.Fill();
 }

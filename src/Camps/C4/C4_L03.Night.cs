@@ -7,9 +7,10 @@ public sealed partial class C4_L03
 {
     static readonly Color moonlight = "#A9B2E6";
 
-    /// <summary>A place at night that is seen from nearer, or from higher up.</summary>
-    static Node AtNight(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(place, Mood.Night)), there } }.Fill();
+    static Node AtNight(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(place, Mood.Night, zoom, x, y, there);
+
+    // The lawn far below.
+    static Node FromAbove(params IEnumerable<IPiece?> there) => new Node("page") { With = { Lit("#8F9EE0", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)), there } }.Fill();
 
     static Node Moonlit(string piece, float x, float y, float size) => Lit(moonlight, Pic(piece, x, y, size).Floating());
 
@@ -63,35 +64,23 @@ public sealed partial class C4_L03
                 AtNight(Place.Garden, 1.3f, 0, 120,
                     Moonlit("scenery/oak", 520, 0, 800),
                     Flying(-330, -190, 520)),
-                new Node("page")
-                {
-                    With =
-                    {
-                        Lit("#8F9EE0", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
-                        Lit("#A9B2E6", Pic("scenery/crown", -60, -190, 1000).Floating(), Pic("scenery/crown", -820, 330, 420).Floating(), Pic("scenery/crown", 860, 420, 380).Floating()),
-                        Scenic.Oval(640, -130, 620, 460, "#5470D0", "#34499F").Edged(12, "#A9B2E6"),
-                        Pic("🌕", 640, -110, 190).Floating(),
-                        AsOne(new Vector2[] { new(-880, -60), new(-640, 60), new(-440, 260), new(-330, 480), new(340, 330), new(330, -350), new(900, 170), new(930, -400) }.Select(at => AsOne(Pic("lantern light", at.X, at.Y, 330).Floating(), Pic("🏮", at.X, at.Y, 74)))),
-                        Pic("black cat waves", -620, -150, 200).Floating(),
-                        Pic("white cat waves", -790, -240, 200).Floating(),
-                        Flying(-60, -50, 600).Turned(-8),
-                    },
-                }.Fill()),
+                FromAbove(
+                    Lit("#A9B2E6", Pic("scenery/crown", -60, -190, 1000).Floating(), Pic("scenery/crown", -820, 330, 420).Floating(), Pic("scenery/crown", 860, 420, 380).Floating()),
+                    Scenic.Oval(640, -130, 620, 460, "#5470D0", "#34499F").Edged(12, "#A9B2E6"),
+                    Pic("🌕", 640, -110, 190).Floating(),
+                    AsOne(new[] { (-880, -60), (-640, 60), (-440, 260), (-330, 480), (340, 330), (330, -350), (900, 170), (930, -400) }.Select(at => Lamp(at.Item1, at.Item2))),
+                    Pic("black cat waves", -620, -150, 200).Floating(),
+                    Pic("white cat waves", -790, -240, 200).Floating(),
+                    Flying(-60, -50, 600).Turned(-8))),
             (Called("in", "Sh! The third cat is asleep."),
                 Basket("red", 640, -250, 300, Pic("white cat sleeps", 640, -120, 260).Floating()),
                 AtNight(Place.Garden, 1.7f, -300, 200,
                     Basket("red", 420, -190, 900),
                     Friend("white cat", -370, Pose.Hold, 1.7f, -430, "🧸")),
-                new Node("page")
-                {
-                    With =
-                    {
-                        Lit("#8F9EE0", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
-                        Pic("nest", 0, 30, 1250).Floating(),
-                        Pic("white cat sleeps", -20, 90, 800).Floating(),
-                        Pic("scenery/blanket", 180, -60, 520).Turned(12).Floating(),
-                    },
-                }.Fill()),
+                FromAbove(
+                    Pic("nest", 0, 30, 1250).Floating(),
+                    Pic("white cat sleeps", -20, 90, 800).Floating(),
+                    Pic("scenery/blanket", 180, -60, 520).Turned(12).Floating())),
             (Called("ambulance", "Wee-oo, wee-oo! All cats, get in!"),
                 Pic("🚑", 0, -90, 560),
                 AtNight(Place.Street, 1.3f, 0, 80,
@@ -131,6 +120,8 @@ public sealed partial class C4_L03
             Heard("Who brings them all home? The {0}!", "ambulance", "ambulance"),
         ];
         return scene;
+
+        static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y, 330).Floating(), Pic("🏮", x, y, 74));
 
         static Word Called(string word, string line) => words.First(w => w.Text == word) with { Sentence = line };
 

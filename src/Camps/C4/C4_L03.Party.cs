@@ -37,34 +37,28 @@ public sealed partial class C4_L03
         // It goes on until the lights are on.
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night];
         var party = AsOne([new TurnsWithLines(), .. hours.Select(hour => Later(Garden(hour, 1, 0, 0)))]).Fill();
-        party.Lowered = true;
+        var table = Pic("garden table", 100, -190, 620);
+        party.Lowered = table.Lowered = true;
         return On(Place.Garden, Scene(part,
         [
-            Pic("scenery/laid table", 100, -130, 720),
             .. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())),
             Friend("mei", -720, Pose.Clap, 1.25f, -480),
             party,
+            table,
             pages,
         ]));
 
         static Node Cat(string where, float x, float y, float width, float height, params Node[] who) => Playing($"cat {where}", x, y, width, height, AsOne(who), AsOne());
     }
 
-    static Node Garden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => new Node("page")
-    {
-        With =
-        {
-            Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(Place.Garden, hour)),
-            hour == Mood.Night ? AsOne(SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating()))) : null,
-            there,
-        },
-    }.Fill();
+    static Node Garden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Garden, hour, zoom, x, y,
+        hour == Mood.Night ? [.. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating())), .. there] : there);
 
     // First as they are told about, then as they are asked for.
     static Node[] AtTheParty() =>
     [
         Garden(Mood.Day, 1.4f, -200, 100,
-            Pic("scenery/laid table", 60, -420, 1900).Floating(),
+            Pic("picnic rug", 60, -380, 1700).Floating(),
             Closed("yellow", -60, -170, 560),
             Friend("black cat", -60, Pose.Cheer, 1.35f, -22),
             Pic("🎂", 560, -180, 360),

@@ -32,13 +32,9 @@ public sealed partial class C4_L03 : Lesson
         new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
     ];
 
-    // One sees an answer from close by when it is found, and the ground there stays above the line of text.
-    static Node Closer(float zoom, float ground, Node spot) => spot.Nearer(zoom, Up(zoom, ground, spot.Position.Y));
-
-    static float Up(float zoom, float ground, float y) => 450 / zoom + ground - y;
-
-    // The same around a point, for as long as what holds it shows.
-    static Node Seen(float x, float y, float zoom) => Group("seen", x, y, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom }));
+    /// <summary>A page of a place that is seen from nearer, or from higher up.</summary>
+    static Node Nearby(Place place, Mood mood, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
+        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(place, mood)), there } }.Fill();
 
     // Pieces of the landscape in the light of the hour.
     static Node Lit(Color light, params Node[] pieces)

@@ -78,8 +78,7 @@ public sealed partial class C4_L03
             .In(Mood.Snow);
     }
 
-    static Node Snowy(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(Place.Hills, Mood.Snow | hour)), there } }.Fill();
+    static Node Snowy(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Hills, Mood.Snow | hour, zoom, x, y, there);
 
     static Node Sign(string word, float x, float y) => AsOne(
         Scenic.Plank(x, y - 130, 34, 240),
