@@ -18,8 +18,8 @@ public sealed partial class C4_L03
                 Friend("bear", -660, Pose.Dance, 1.05f, -400).Feels(Feeling.Happy),
                 Pic("🎶", -420, 330, 130)),
             View("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
-                Pic("lamplight", -270, -180, 760).Floating(),
-                Pic("🏮", -140, -130, 120),
+                Pic("lamplight", -240, -160, 950).Floating(),
+                Pic("🏮", -130, -78, 120),
                 Friend("bear", 640, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised).Looks(-8)),
             // He looks into it from behind.
             View("in the box", Mood.Day, new(-600, -100, 480), new(400, -130, 800), new(-210, 10, 520), new(-250, -310, 170),
@@ -90,7 +90,7 @@ public sealed partial class C4_L03
             Spot("under the table", table.X, table.Y - 190 * size, size),
             Spot("over the table", table.X, top + 310 * size, size),
             Spot("in the box", box.X, box.Y, box.Z / 430),
-            Spot("on the hill", hill.X, hill.Y - hill.Z * .06f + 75, .8f),
+            Spot("on the hill", hill.X, hill.Y - hill.Z * .06f + 58, .8f),
             Spot("ambulance", ambulance.X, ambulance.Y, ambulance.Z / 250),
         ]));
 
