@@ -63,55 +63,46 @@ public sealed partial class C4_L03
 
     static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Bedroom, Mood.Night, zoom, x, y, there).Bare();
 
-    // A bed that stands on that floor, and how high one lies on it.
-    static (Node Bed, float Top) Bed(float x, float floor, float size) => (Pic("high bed", x, floor + size * .365f, size).Floating(), floor + size * .45f);
+    // It stands on that floor.
+    static Node Bed(float x, float floor, float size) => Pic("high bed", x, floor + size * .365f, size).Floating();
 
     static Node Box(float x, float y, float size, params Node[] who) => AsOne([Pic("box inside", x, y, size).Floating(), .. who, Pic("box", x, y, size).Floating()]);
 
     // One for each line and question.
-    static Node[] AtBedtime()
-    {
-        var (near, pillow) = Bed(-60, -1080, 2000);
-        var (above, _) = Bed(-60, -350, 2300);
-        var (both, top) = Bed(-40, -345, 1250);
-        var (left, onLeft) = Bed(-470, -230, 900);
-        var (right, onRight) = Bed(480, -230, 900);
-        var (dark, onDark) = Bed(130, -345, 1250);
-        return
-        [
-            Bedroom(1.5f, 200, -200,
-                near,
-                Friend("🐈", 260, Pose.Sleep, 2, pillow).FacingRight(),
-                Pic("💤", 640, 330, 220)),
-            Bedroom(1.8f, 0, 400,
-                Scenic.Box(0, 0, 1920, 1080, 0, "#1A124470"),
-                above,
-                Friend("🐈", -160, Pose.Lie, 1.9f, -345).FacingRight(),
-                Friend("🐁", 560, Pose.Hold, 1.7f, -345, "🧀")),
-            // The ball is the dog's.
-            Bedroom(1.6f, -300, 60,
-                Friend("🐕", -470, Pose.Sit, 2.2f, -400).FacingRight(),
-                Box(200, -170, 1150, Pic("⚽", 170, 70, 580).Floating(), Pic("chick sits", 470, 90, 300).Floating())),
-            Bedroom(1.2f, 0, 60,
-                both,
-                Friend("🐈", 130, Pose.Lie, 1, top).FacingRight(),
-                Friend("🐕", -20, Pose.Lie, 1, -345).FacingRight()),
-            Bedroom(1.4f, -200, 100,
-                left,
-                Pic("🧸", -400, onLeft + 110, 260).Floating(),
-                Box(430, -160, 860, Pic("⚽", 430, 50, 460).Floating())),
-            Bedroom(1.4f, 200, 100,
-                right,
-                Friend("🐕", 540, Pose.Cheer, .9f, onRight),
-                Box(-400, -160, 860, Pic("cat waves", -400, 150, 760).Floating())),
-            Bedroom(1.2f, 0, 60,
-                Scenic.Box(0, 0, 1920, 1080, 0, "#1A124490"),
-                dark,
-                Pic("⚽", 240, onDark + 100, 220).Floating(),
-                Pic("lantern light", 130, -200, 720).Floating(),
-                Pic("🧸", 130, -220, 250),
-                Pic("🔦", 400, -290, 130),
-                Friend("pip", -660, Pose.Hush, 1.5f, -520).Looks(8)),
-        ];
-    }
+    static Node[] AtBedtime() =>
+    [
+        Bedroom(1.5f, 200, -200,
+            Bed(-60, -1080, 2000),
+            Friend("🐈", 260, Pose.Sleep, 2, -180).FacingRight(),
+            Pic("💤", 640, 330, 220)),
+        Bedroom(1.8f, 0, 400,
+            Scenic.Box(0, 0, 1920, 1080, 0, "#1A124470"),
+            Bed(-60, -350, 2300),
+            Friend("🐈", -160, Pose.Lie, 1.9f, -345).FacingRight(),
+            Friend("🐁", 560, Pose.Hold, 1.7f, -345, "🧀")),
+        // The ball is the dog's.
+        Bedroom(1.6f, -300, 60,
+            Friend("🐕", -470, Pose.Sit, 2.2f, -400).FacingRight(),
+            Box(200, -170, 1150, Pic("⚽", 170, 70, 580).Floating(), Pic("chick sits", 470, 90, 300).Floating())),
+        Bedroom(1.2f, 0, 60,
+            Bed(-40, -345, 1250),
+            Friend("🐈", 130, Pose.Lie, 1, 218).FacingRight(),
+            Friend("🐕", -20, Pose.Lie, 1, -345).FacingRight()),
+        Bedroom(1.4f, -200, 100,
+            Bed(-470, -230, 900),
+            Pic("🧸", -400, 285, 260).Floating(),
+            Box(430, -160, 860, Pic("⚽", 430, 50, 460).Floating())),
+        Bedroom(1.4f, 200, 100,
+            Bed(480, -230, 900),
+            Friend("🐕", 540, Pose.Cheer, .9f, 175),
+            Box(-400, -160, 860, Pic("cat waves", -400, 150, 760).Floating())),
+        Bedroom(1.2f, 0, 60,
+            Scenic.Box(0, 0, 1920, 1080, 0, "#1A124490"),
+            Bed(130, -345, 1250),
+            Pic("⚽", 240, 318, 220).Floating(),
+            Pic("lantern light", 130, -200, 720).Floating(),
+            Pic("🧸", 130, -220, 250),
+            Pic("🔦", 400, -290, 130),
+            Friend("pip", -660, Pose.Hush, 1.5f, -520).Looks(8)),
+    ];
 }

@@ -60,18 +60,18 @@ public sealed partial class C4_L03
                     Pic("white cat waves", 730, -330, 170).Floating(),
                     Friend("black cat", -100, Pose.Sit, 1.7f, -200))),
             (Called("over", "Hold the balloon, little cat!"),
-                Flying(500, 60, 210),
+                Flying(520, 70, 260),
                 AtNight(Place.Garden, 1.3f, 0, 120,
                     Moonlit("scenery/oak", 520, 0, 800),
-                    Flying(-330, -190, 520)),
+                    Flying(-330, -150, 560)),
                 FromAbove(
                     Lit("#A9B2E6", Pic("scenery/crown", -60, -190, 1000).Floating(), Pic("scenery/crown", -820, 330, 420).Floating(), Pic("scenery/crown", 860, 420, 380).Floating()),
                     Scenic.Oval(640, -130, 620, 460, "#5470D0", "#34499F").Edged(12, "#A9B2E6"),
                     Pic("🌕", 640, -110, 190).Floating(),
-                    AsOne(new[] { (-880, -60), (-640, 60), (-440, 260), (-330, 480), (340, 330), (330, -350), (900, 170), (930, -400) }.Select(at => Lamp(at.Item1, at.Item2))),
+                    AsOne(new Vector2[] { new(-880, -60), new(-640, 60), new(-440, 260), new(-330, 480), new(340, 330), new(330, -350), new(900, 170), new(930, -400) }.Select(Lamp)),
                     Pic("black cat waves", -620, -150, 200).Floating(),
                     Pic("white cat waves", -790, -240, 200).Floating(),
-                    Flying(-60, -50, 600).Turned(-8))),
+                    Flying(-60, -60, 700).Turned(-8))),
             (Called("in", "Sh! The third cat is asleep."),
                 Basket("red", 640, -250, 300, Pic("white cat sleeps", 640, -120, 260).Floating()),
                 AtNight(Place.Garden, 1.7f, -300, 200,
@@ -121,7 +121,7 @@ public sealed partial class C4_L03
         ];
         return scene;
 
-        static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y, 330).Floating(), Pic("🏮", x, y, 74));
+        static Node Lamp(Vector2 at) => AsOne(Pic("lantern light", at.X, at.Y, 330).Floating(), Pic("🏮", at.X, at.Y, 74));
 
         static Word Called(string word, string line) => words.First(w => w.Text == word) with { Sentence = line };
 

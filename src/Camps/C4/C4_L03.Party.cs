@@ -8,7 +8,7 @@ public sealed partial class C4_L03
         Node on = Cat("on", -330, -30, 330, 480, Closed("yellow", -330, -160, 320), Friend("black cat", -330, Pose.Sit, .85f, -58)),
             inside = Cat("in", 700, -150, 440, 560, Basket("red", 700, -230, 470, Sitter("white cat holds", 700, -230, 470))),
             under = Cat("under", 285, -190, 400, 400, Under(270, -195, 360)),
-            over = Cat("over", 90, 200, 330, 500, Basket("blue", 100, -25, 220), Flying(70, 180, 280));
+            over = Cat("over", 90, 200, 330, 500, Basket("blue", 100, -25, 220), Flying(70, 190, 310));
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -58,7 +58,7 @@ public sealed partial class C4_L03
     static Node[] AtTheParty() =>
     [
         Garden(Mood.Day, 1.4f, -200, 100,
-            Pic("picnic rug", 60, -380, 1700).Floating(),
+            Scenic.Oval(60, -380, 1480, 340, "#FFD9E3", "#F7AFC4"),
             Closed("yellow", -60, -170, 560),
             Friend("black cat", -60, Pose.Cheer, 1.35f, -22),
             Pic("🎂", 560, -180, 360),
@@ -74,15 +74,15 @@ public sealed partial class C4_L03
             Pic("flowers before us", -760, -380, 620).Floating()),
         Garden(Mood.Day, 1.8f, 0, -420,
             Pic("scenery/cloud", -620, 40, 620).Floating(),
-            Basket("blue", 60, -290, 240),
-            Flying(20, 60, 540).Turned(-6),
+            Basket("blue", 40, -290, 270),
+            Flying(0, 60, 600).Turned(-4),
             Frog("over", 560, -270)),
         Garden(Mood.Evening, 1.4f, -100, 100,
             Basket("red", 330, -210, 740, Sitter("white cat waves", 330, -210, 740)),
             Friend("mei", -400, Pose.Kneel, 1.9f, -470).Looks(9)),
         Garden(Mood.Evening, 1.5f, 0, -220,
             Basket("blue", 60, -430, 900),
-            Flying(-60, 110, 460).Turned(4)),
+            Flying(-40, 90, 540)),
         Garden(Mood.Night, 1.5f, 200, 60,
             Closed("yellow", 360, -230, 600),
             Friend("black cat", 360, Pose.Sit, 1.5f, -76),

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
-using static Kestova.Camps.Listening;
 
 namespace Kestova.Camps;
 
@@ -67,11 +66,11 @@ public sealed partial class C4_L03 : Lesson
     // Both paws hold the string of a balloon.
     static Node Flying(float x, float y, float size = 220)
     {
-        Vector2 paws = new(-.03f, -.19f), knot = new(.21f, .4f);
+        Vector2 paws = new(-.03f, -.19f), knot = new(.2f, .35f);
         return Group("flying", x, y, size, size,
-            Pic("🎈", size * .33f, size * .67f, size * .62f),
+            Pic("🎈", size * .3f, size * .565f, size * .5f),
             Pic("cat holds", 0, 0, size).Floating(),
-            Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(.2f, .1f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
+            Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(.17f, .08f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
     }
 
     // Here is room for somebody.
