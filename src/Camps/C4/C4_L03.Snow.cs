@@ -25,10 +25,10 @@ public sealed partial class C4_L03
         (Mood Hour, Color Light)[] hours = [(Mood.Day, "#EEF3FF"), (Mood.Evening, "#FBE6E6"), (Mood.Evening, "#FBE6E6"), (Mood.Night, "#A3AEEA")];
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), new(-605, 0), Big("🐑", -500, 192, 170)),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), new(-690, 55), Big("🐑", -500, 192, 170)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), new(-85, -60), Big("🐧", 160, -115, 200)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, -62), new(792, -232), Sitter("cat holds", 862, -140, 290)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), new(215, 350), AsOne()),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), new(400, 330), AsOne()),
         ];
         // Each stop is seen on a page of its own, and once more when its word lies there.
         var pages = Later(AsOne(InTheSnow())).Fill();
@@ -58,7 +58,7 @@ public sealed partial class C4_L03
         part.found = Later(Found());
         part.hours = AsOne(hours.Select(h => Later(Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour))))).Fill();
         part.lights = [.. hours.Select(h => h.Light)];
-        var valley = AsOne(Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860), Pic("scenery/fir", 400, -8, 490));
+        var valley = AsOne(Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860), Pic("scenery/fir snow", 400, -8, 490));
         part.landscape = [valley];
         return On(Place.Hills, Scene(part,
         [
