@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Everyone comes to Pip's party with a mask. Who is who?</summary>
-public sealed class C2_L17 : Lesson
+public sealed partial class C2_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The dress-up box", "🎭");
 
@@ -76,7 +76,6 @@ public sealed class C2_L17 : Lesson
         Sprite.Paint(RedNose, 256, canvas => Ball(canvas, 128, 128, 240, 240, "#FF3B4E"));
         Sprite.Paint(DressingRoom, 1536, PaintDressingRoom);
         foreach (var face in new[] { "head of a frog", "🤖", Clown }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
-        foreach (var (who, pose, thing, x, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
         foreach (var thing in new[] { "🎈", "🌿", "🏮" }) Sprite.Paint(Blurred(thing), 512, canvas =>
         {
             using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(9, 9) };
@@ -85,34 +84,41 @@ public sealed class C2_L17 : Lesson
             canvas.Restore();
         });
         Sprite.Paint(OwlsCap, 512, canvas => Drawn.PutAround(canvas, "🧢", 256, 205, 410));
-        Sprite.Paint(Grin, 512, canvas =>
+        Sprite.Paint(HatShelves, 1536, PaintHatShelves);
+        // These are white, to be dyed.
+        Sprite.Paint(HatBox, 512, canvas =>
         {
-            Drawn.Line(canvas, "M 140 130 v .1 M 372 130 v .1", Color.White, 84);
-            Drawn.Line(canvas, "M 256 225 v .1", Color.White, 100);
-            Drawn.Line(canvas, "M 110 300 Q 256 470 402 300", Color.White, 44);
+            Drawn.Fill(canvas, "M 46 150 V 420 Q 256 520 466 420 V 150 Z", Color.White, "#D5D0DC");
+            Drawn.Fill(canvas, "M 24 100 Q 256 20 488 100 V 176 Q 256 262 24 176 Z", Color.White, "#C4BECE");
+            Drawn.Line(canvas, "M 30 104 Q 256 190 482 104", "#B9B2C4", 8);
         });
-        Sprite.Paint(PaperBow, 512, canvas => Drawn.Fill(canvas,
-            "M 256 180 C 190 30 20 40 20 180 C 20 320 190 330 256 180 Z M 256 180 C 322 30 492 40 492 180 C 492 320 322 330 256 180 Z " +
-            "M 256 190 L 120 440 L 200 420 L 236 490 Z M 256 190 L 392 440 L 312 420 L 276 490 Z", Color.White, Color.White));
-        // A lamp behind it is brightest in the middle.
-        foreach (var (i, (middle, rim)) in lights.Index()) Sprite.Paint(Cloth(i), 512, canvas =>
+        Sprite.Paint(Pegged, 512, canvas =>
         {
-            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 370, [(Color)"#FFF8D2", (Color)middle, (Color)rim], [0, .55f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawRect(0, 0, 512, 512, light);
+            Drawn.Fill(canvas, "M 40 60 Q 256 90 472 60 L 482 440 Q 400 484 330 452 T 180 456 T 30 440 Z", Color.White, "#D9D9E6");
+            Drawn.Line(canvas, "M 90 30 V 100 M 422 30 V 100", "#E8A860", 30);
+        });
+        Sprite.Paint(Balloon, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 440 Q 230 470 262 510", "#C9C3D4", 8);
+            Drawn.Fill(canvas, "M 226 456 L 256 412 L 286 456 Z", Color.White, "#C9C3D4");
+            Ball(canvas, 256, 222, 380, 420, Color.White);
+        });
+        Sprite.Paint(GiftBox, 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 110 300 H 914 V 860 H 110 Z", "#6FC8F5", "#3B86D8");
+            for (var i = 0; i < 35; i++) Drawn.Line(canvas, $"M {160 + i % 7 * 116} {380 + i / 7 * 104} v .1", "#FFFFFF80", 34);
+            Drawn.Fill(canvas, "M 440 300 H 584 V 860 H 440 Z", "#FF7B8F", "#D93A5C");
+            Drawn.Line(canvas, "M 110 312 H 914", "#1E4E9640", 24);
+        });
+        Sprite.Paint(GiftLid, 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 70 440 H 954 V 580 H 70 Z", "#8FDBFF", "#4A9BE8");
+            Drawn.Fill(canvas, "M 430 440 H 594 V 580 H 430 Z", "#FF8FA0", "#E0486A");
         });
         Sprite.Paint(ChestFront, 1024, canvas =>
         {
             canvas.ClipRect(new(0, Rim * 1024, 1024, 1024));
             Drawn.Put(canvas, "open chest", 0, 0, 1024);
-        });
-        Sprite.Paint(Mirror, 1024, canvas =>
-        {
-            canvas.Scale(2);
-            Drawn.Put(canvas, "🪞", 0, 0, 512);
-            canvas.ClipRoundRect(new(new(146, 62, 366, 450), 110, 194), antialias: true);
-            canvas.Scale(-1, 1, 256, 0);
-            Drawn.Put(canvas, Doing("pip", Pose.Stand), 86, 110, 340);
-            Drawn.Put(canvas, "🎀", 206, 70, 100);
         });
     }
 
@@ -120,9 +126,6 @@ public sealed class C2_L17 : Lesson
 
     // Where the front of the open chest begins, from above.
     const float Rim = .478f;
-
-    // Pip looks out of it, with a bow.
-    const string Mirror = "Pip's mirror";
 
     static string Worn(string face) => $"mask with a strap: {face}";
 
@@ -181,6 +184,25 @@ public sealed class C2_L17 : Lesson
         Ball(canvas, 540, 44, 84, 84, "#FF7FA8");
     }
 
+    // Hats of all kinds in the light of small lamps.
+    static void PaintHatShelves(SKCanvas canvas)
+    {
+        canvas.Translate(768, 768);
+        canvas.Scale(1536 / World.Width, 1536 / World.Height);
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3, 3) };
+        canvas.SaveLayer(soft);
+        string[] hats = ["👒", "witchs-hat", "🎓", "woolly-hat", "👑", "cooks-hat", "paper-hat", "⛑️", "beekeepers-hat", "peaked-cap", "👒", "🎓"];
+        foreach (var (i, hat) in hats.Index())
+        {
+            var (x, y) = (-800 + i % 6 * 320, -330 + i / 6 * 270);
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(x, y), 190, [((SKColor)(Color)"#FFE9A6").WithAlpha(190), SKColors.Transparent], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(x, y, 190, light);
+            Drawn.PutAround(canvas, hat, x, y, 210);
+        }
+        Drawn.Line(canvas, "M -1000 -215 H 1000 M -1000 55 H 1000", "#B97B4B", 30);
+        canvas.Restore();
+    }
+
     // It lies as softly behind everything as the room does.
     static void PaintDressingRoom(SKCanvas canvas)
     {
@@ -213,18 +235,19 @@ public sealed class C2_L17 : Lesson
         canvas.Restore();
     }
 
-    /// <summary>Somebody behind a mask, which is as wide as the head. After so many seconds it falls off.</summary>
-    static Node Masked(Node friend, string mask, float falls = 0, float size = 1.1f)
+    /// <summary>Somebody behind a mask, which is as wide as the head. After so many seconds it falls off, to the ground or onto somebody else.</summary>
+    static Node Masked(Node friend, string mask, float falls = 0, float size = 1.1f, Node? onto = null)
     {
-        const float y = -.03f;
+        const float y = -.03f, head = .235f;
         var face = Pic(Worn(mask), 0, 0, 0);
         if (falls == 0) return friend.Behind(face, y, size);
         friend.Behind(face.Leaves(falls), y, size);
-        friend.Add(Pic(Worn(mask), 0, friend.Height * .235f, friend.Height * size * .524f)
+        var to = onto is null ? new(friend.Height * .5f, friend.Height * -.36f) : onto.Position - friend.Position + new Vector2(0, onto.Height * (.5f + head) - friend.Height / 2);
+        friend.Add(Pic(Worn(mask), 0, friend.Height * head, friend.Height * size * .524f)
             .Appears(falls)
-            .Moves(friend.Height * .5f, friend.Height * -.36f, falls, .7f)
-            .Grows(.6f, falls, .7f)
-            .Turns(-200, falls, .7f)
+            .Moves(to.X, to.Y, falls, .7f)
+            .Grows(onto is null ? .6f : onto.Height / friend.Height, falls, .7f)
+            .Turns(onto is null ? -200 : -360, falls, .7f)
             .Sounds("fx:pop", falls));
         return friend;
     }
@@ -248,45 +271,6 @@ public sealed class C2_L17 : Lesson
     static Node WithTie(Node bear, float at = 0) => Has(bear, WornTie, -.17f, .44f, at);
 
     static Node WithBow(Node mouse, float at = 0) => Has(mouse, "🎀", .47f, .4f, at);
-
-    public Node V1() => Story(
-        ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
-            InTheGarden(Mood.Day, 1, 0, 0,
-                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110).Looks(-8), "head of a frog", size: .98f),
-                Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230).Looks(-8), "🤖"),
-                Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560).Looks(-8), Clown),
-                Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4),
-                SeenFromNear("🎈", 870, 130, 560))),
-        // As tall as the house. Behind him the next one runs about.
-        ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
-            InTheGarden(Mood.Day, 1.3f, 230, 20,
-                Masked(Friend("rabbit", 320, size: .6f, y: -230).Walks(620), "head of a frog", size: .98f),
-                Masked(Friend("bear", 0, Pose.Wave, 1.4f, -380).Looks(-8, -5), "🤖", 2.4f),
-                Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f),
-                SeenFromNear("🌿", 900, -330, 620))),
-        ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
-            InTheGarden(Mood.Day, 1.35f, -330, 20,
-                Masked(Friend("fox", 60, size: .5f, y: -220).Walks(-50), Clown),
-                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .98f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
-                Friend("🐸", 760, Pose.Sit, .6f, -240).Feels(Feeling.Surprised).Looks(-8),
-                Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f),
-                SeenFromNear("🏮", 860, 400, 480))),
-        ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
-            InTheGarden(Mood.Evening, 1, 0, 0,
-                Friend("pip", -600, Pose.Think, .95f, -290).Looks(8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
-                // He bows, and his tail sweeps the cake off its table.
-                Group("table", 680, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, .7f, .2f),
-                Pic("🎂", 680, -40, 230).Moves(760, 190, .7f, .25f).Moves(840, -255, .95f, .3f).Turns(-180, .7f, .5f).Sounds("fx:splash", 1.2f),
-                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), Clown).Turns(22, .2f, .5f).Turns(0, 2.2f, .4f),
-                SeenFromNear("🌿", -900, -360, 620))),
-        ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
-            InTheGarden(Mood.Night, 1, 0, 0,
-                new Confetti(),
-                Friend("bear", -270, Pose.Dance, .75f, -190).Looks(8),
-                Friend("rabbit", 740, Pose.Dance, .8f, -190).Looks(-8),
-                Masked(Friend("fox", 170, Pose.Head, 1.25f, -360).Does(Pose.Dance, 3), Clown, .6f),
-                Friend("pip", -720, Pose.Dance, 1.6f, -650).Looks(8),
-                SeenFromNear("🏮", 880, 400, 480))));
 
     // The party's garden, larger and moved when it is seen from elsewhere.
     static Node InTheGarden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
@@ -374,48 +358,6 @@ public sealed class C2_L17 : Lesson
                 AsAClown(Friend("mouse", -30, Pose.Cheer, 1.5f, -335)).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
                 Friend("jun", 690, Pose.Clap, 1.6f, -680))));
 
-    public Node V4()
-    {
-        (string Who, string Line, Node Page)[] talk =
-        [
-            ("zarir", "Hello, Pip! Do you like my tie?",
-                InTheGarden(Mood.Day, 1.35f, -330, 20,
-                    Friend("pip", 560, Pose.Wave, .8f, -260).Looks(-8),
-                    Has(Friend("zarir", -300, Pose.Wave, 1.5f, -500).Feels(Feeling.Proud), WornTie, -.22f, .5f),
-                    SeenFromNear("🌿", 900, -360, 620))),
-            // It reaches to his feet, and farther. In the house there is a mirror.
-            ("pip", "Yes, I do! But it's very long!",
-                InTheGarden(Mood.Day, 1.15f, 120, 0,
-                    Friend("zarir", -260, Pose.SitOnTheGround, 1.5f, -340).Feels(Feeling.Surprised),
-                    Pic(WornTie, -250, -225, 440).Floating(),
-                    Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised).Looks(-8),
-                    SeenFromNear("🎈", 890, 180, 520))),
-            ("zarir", "And I like your red bow!",
-                Page(Place.LivingRoom,
-                    Big(Mirror, 210, 40, 960),
-                    Friend("zarir", -560, Pose.Point, 1.15f, -400))),
-            ("pip", "What bow? I don't have a bow!",
-                Page(Place.LivingRoom,
-                    Friend("pip", -60, Pose.Shoulders, 2.1f, -830).Feels(Feeling.Surprised).Looks(8, 8),
-                    Pic("🎀", -60, 400, 200).Leaves(.5f),
-                    Pic("🦋", -60, 400, 240).Appears(.5f).Moves(330, 310, .6f, 1))),
-            ("pip", "And now, Zarir, take off your mask!",
-                InTheGarden(Mood.Evening, 1, 0, 0,
-                    Friend("zarir", 420, Pose.Stand, 1.25f, -390).Feels(Feeling.Surprised).Looks(-8),
-                    Friend("pip", -430, Pose.Point, 1.05f, -350).Looks(8),
-                    SeenFromNear("🌿", -900, -360, 620))),
-            ("zarir", "I can't, Pip! It's my face!",
-                InTheGarden(Mood.Evening, 1.35f, -330, 20,
-                    Friend("pip", 740, Pose.Mouth, .8f, -260).Feels(Feeling.Shy).Looks(-8),
-                    Friend("zarir", 0, Pose.Laugh, 1.9f, -760).Feels(Feeling.Laughs))),
-        ];
-        return Scene(new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] },
-        [
-            .. talk.Select(said => said.Page),
-            Later("EndFrame", InTheGarden(Mood.Evening, 1.15f, 120, 0, Together("pip", Pose.Hug, "zarir", 150, 1.4f), SeenFromNear("🏮", 880, 400, 480))),
-        ]);
-    }
-
     // Mouse sleeps in the theatre's dressing room, where everything turns up in a funny place. It grows dark, and in the end it is day.
     public Node V5()
     {
@@ -489,179 +431,82 @@ public sealed class C2_L17 : Lesson
     // Her eyes are so large that it sits high up.
     const string OwlsCap = "Owl's cap";
 
-    // Owl wears what is spelled.
+    const string HatBox = "hat box", Pegged = "cloth with pegs", Balloon = "white balloon", HatShelves = "shelves of hats", GiftBox = "gift box", GiftLid = "lid of a gift box";
+
+    static readonly Color[] dyes = ["#FFB3C7", "#FFE08A", "#A8E6C0", "#A9D4FF", "#D9BDFF", "#FFC49A", "#9FE3E8", "#FFA9A0"];
+
+    static Node Dyed(Sprite what, float x, float y, float size, int dye) =>
+        Group(what.Name, x, y, size, size, new Picture(what) { Color = dyes[dye % dyes.Length], Touchable = false });
+
+    // Owl gets what is spelled: in the hat shop, on the beach and out of a present. There the letters are, too.
     public Node V6()
     {
-        var quiz = new C2_L17_V6 { clothes = ["top hat", OwlsCap, "🎀"] };
-        var scene = By(quiz, () => TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("bow", "🎀", "", "")], wholeWord: true));
-        // The first word can be copied; the others are only heard.
-        foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
-            (question._questionText, question._questionAudio) = ("Listen, and spell it!", Spoken($"{word}! Listen, and spell it! {word}."));
-        // The word is written on the thing itself, which stands on the letters between the penguins.
-        foreach (var (panel, y) in scene.Children.Where(c => c.Name == "panel").Zip([85f, 75, 30]))
+        const float size = 150;
+        (string Word, Node Page)[] words = [("hat", HatShop()), ("cap", Boat()), ("bow", Present())];
+        Node[] letters = [.. words.SelectMany(w => w.Word).Distinct().Order().Select(letter => CardNode($"{letter}", size, size))];
+        foreach (var letter in letters)
         {
-            panel.Position = new(270, 180);
-            panel["back"].Destroy();
-            foreach (var piece in panel.Children.Skip(1))
-            {
-                (piece.Position, piece.Size) = (new((piece.Position.X - 205) * .68f, y), piece.Size * .66f);
-                if (piece.Get<Label>() is { } letter) letter.FontSize *= .8f;
-                if (piece.Get<Shape>() is { } snow) (snow.Color, snow.Bottom) = ("#FFFFFF", "#BFDDF5");
-            }
-            (panel.Children[0].Position, panel.Children[0].Size) = (default, new(700));
+            (letter.Get<Shape>()!.Color, letter.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            letter["face"]["text"].Get<Label>()!.FontSize = 96;
         }
-        // Who needs a cap? The sun comes out.
-        scene.Children.Where(c => c.Name == "panel").ElementAt(1).Add(Pic("🌞", -480, 210, 230).Wobbles(8, .5f));
-        scene["letters"].Position = new(270, -200);
-        scene.Children.First(c => c.Get<Actor>() is not null).Destroy();
-        quiz.owl = scene.Add(Friend("owl", -680, Pose.Stand, 1.35f, -480));
-        scene.Add(AsOne(Friend("🐧", 790, Pose.Wave, .75f, -105), Friend("🐧", -240, Pose.Cheer, .6f, -105)));
-        return scene;
+        var row = Later(Group("letters", 0, 0, 0, 0, letters));
+        return On(Place.Shop, Scene(new C2_L17_V6
+        {
+            PanelTrans = row,
+            cardTransList = letters,
+            cards = [.. letters.Select(letter => new Card { _identifier = letter.Name, _rightaudio = Spoken($"{letter.Name.ToUpperInvariant()}!") })],
+            // The first word can be copied; the others are only heard.
+            problems = [Spelling("hat", $"Spell the word {Marked("hat")}."), Spelling("cap", "Listen, and spell it!", "Cap!"), Spelling("bow", "Listen, and spell it!", "Bow!")],
+        }, [.. words.Select((w, i) => i == 0 ? w.Page : Later(w.Page)), row]));
     }
 
-    // Each comes another way, and the sun goes down meanwhile.
-    static Node[] Evening() =>
-    [
-        Page(new Backdrop(Place.Forest, Mood.Evening),
-            Friend("mei", -560, Pose.Head, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
-            Friend("jun", -320, Pose.Fall, .7f, -210).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-            PartyMasked(Friend("panda", 1300, Pose.Cheer, 2, -690)).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f),
-            SeenFromNear("🌿", -900, -360, 620)),
-        // A fish likes it, too.
-        Page(new Backdrop(Place.River, Mood.Evening),
-            Pic("scenery/stone bridge", 160, -110, 1100),
-            Friend("rabbit", 160, Pose.Head, .85f, -20).Feels(Feeling.Surprised),
-            Pic(WornTie, 160, -70, 500),
-            Pic("🐟", 700, -420, 240).Moves(220, -300, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
-            Friend("mei", -650, Pose.Laugh, 1.2f, -400)),
-        // It flies like a butterfly.
-        Page(new Backdrop(Place.Hills, Mood.Evening),
-            Friend("bear", 260, Pose.Fly, 1.05f, -480, wears: "🎀").Moves(200, -400, .2f, 1).Feels(Feeling.Laughs),
-            Friend("jun", -600, Pose.PointUp, 1.1f, -360).Looks(8, 8),
-            SeenFromNear("🌿", 900, -360, 620)),
-        Page(new Backdrop(Place.Street, Mood.Evening),
-            Friend("🤡", -1300, Pose.RideABike, 1.1f, -340).Moves(-60, -340, 0, 1.5f).Feels(Feeling.Laughs),
-            Friend("jun", 720, Pose.Clap, 1.6f, -640)),
-        // Its children follow it.
-        Page(new Backdrop(Place.Park, Mood.Night),
+    static Question Spelling(string word, string line, string heard = "")
+    {
+        var question = Ask(line, string.Join(',', word.ToCharArray()));
+        if (heard != "") question._questionAudio = Spoken($"{heard} {line} {heard}");
+        return question;
+    }
+
+    /// <summary>A word to spell: where it is written, what holds the letters, and what is seen before and after.</summary>
+    static Node ToSpell(string word, Backdrop place, float x, float y, float step, IEnumerable<Node> holders, Node waits, Node found)
+    {
+        float[] gaps = [.. SideBySide(word.Length, step).Select(at => x + at)];
+        return Group("panel", 0, 0, World.Width, World.Height,
         [
-            Friend("mouse", -900, Pose.Walk, 1.8f, -360, wears: "top hat").Moves(430, -360, 0, 1),
-            .. SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-330 + x, -330, 0, 1)),
-        ]),
-    ];
-
-    // Who wears what, and where: from the middle of the picture, in shares of its size.
-    static readonly (string Who, Pose Pose, Sprite? Thing, float X, float Y, float Size)[] players =
-    [
-        ("panda", Pose.Cheer, Mask, -.07f, .2f, .42f),
-        ("rabbit", Pose.Cheer, "tie", 0, -.2f, .5f),
-        ("bear", Pose.Dance, "🎀", 0, .5f, .4f),
-        ("🤡", Pose.Cheer, null, 0, .2f, .36f),
-        ("mouse", Pose.Stand, "🎩", 0, .46f, .5f),
-    ];
-
-    // The lamp behind the screen has another colour for each of them.
-    static readonly (string Middle, string Rim)[] lights =
-        [("#FFD678", "#F59A3F"), ("#FFB3C7", "#E8609A"), ("#A8E6FF", "#4A9BE0"), ("#C9F2A0", "#5FB560"), ("#DCC2FF", "#9468DC")];
-
-    static string Cloth(int i) => $"glowing cloth {i}";
-
-    // There is room for hats above them.
-    const float PlayerSize = .7f;
-
-    const float Tall = 390, OnTheCloth = 115;
-
-    static string ShadowOf(string who) => $"shadow of {who}";
-
-    // What a clown's shadow laughs with.
-    const string Grin = "grin";
-
-    // A bow is known by its loops.
-    const string PaperBow = "paper bow";
-
-    // Cut out of dark paper: light shines through around what somebody wears.
-    static void PaintShadow(SKCanvas canvas, Sprite player, Sprite? thing, Vector2 at, float size)
-    {
-        canvas.SaveLayer();
-        Cut(player, default, 1);
-        if (thing is null) Cut(Grin, at, size, 1);
-        else
-        {
-            var worn = thing.Name == "🎀" ? PaperBow : thing;
-            Cut(worn, at, size, 11);
-            Cut(worn, at, size);
-        }
-        canvas.Restore();
-
-        void Cut(Sprite what, Vector2 place, float wide, float seam = 0)
-        {
-            using var ink = SKColorFilter.CreateBlendMode((Color)"#3B1440", SKBlendMode.SrcIn);
-            using var wider = seam > 0 ? SKImageFilter.CreateDilate(seam, seam) : null;
-            using var paint = new SKPaint { ColorFilter = ink, ImageFilter = wider, BlendMode = seam > 0 ? SKBlendMode.DstOut : SKBlendMode.SrcOver };
-            canvas.SaveLayer(paint);
-            Drawn.PutAround(canvas, what, 512 + place.X * 1024 * PlayerSize, 512 - place.Y * 1024 * PlayerSize, wide * 1024 * PlayerSize);
-            canvas.Restore();
-        }
+            place,
+            Named("waits", waits),
+            Group("holders", 0, 0, 0, 0, holders),
+            Later("found", found),
+            .. gaps.Select(at => Pill("gap", at, y, step * .9f, step * 1.1f, Color.White.Fade(.88f))),
+            .. gaps.Select((at, i) => Later($"answer{i}", Text($"{word[i]}", step * .85f, at, y + 4, step, step, Color.Ink, weight: 800))),
+        ]);
     }
 
-    // Whoever is found steps out of the screen.
-    static Node Player(int i)
+    // The hat is much too large for her.
+    static Node HatShop()
     {
-        var (who, _, thing, x, y, large) = players[i];
-        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, Tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * Tall, y * Tall, large * Tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
+        static Node Hat() => Pic("🎩", -330, 270, 560);
+        return ToSpell("hat", new(Place.Shop, Mood.Evening) { Without = Furnishing.Shelf }, -330, 330, 100,
+            new (float X, float Y)[] { (430, 130), (620, 130), (360, -60), (550, -60), (740, -60), (360, -250), (550, -250), (740, -250) }.Select((at, i) => Dyed(HatBox, at.X, at.Y, 200, i)),
+            AsOne(Stretched(HatShelves, 0, 0, World.Width, World.Height), Plank(-330, -120, 34, 420), Oval(-330, -330, 260, 50, "#C98E5C"), Hat(), Friend("owl", -720, Pose.PointUp, 1.1f, -400).Looks(8, 8)),
+            AsOne(Stretched(HatShelves, 0, 0, World.Width, World.Height), Friend("owl", -330, Pose.Shoulders, 1.5f, -620), Hat(), Friend("mouse", 80, Pose.Laugh, .8f)));
     }
 
-    public Node V7()
+    // The sun wants one, too.
+    static Node Boat()
     {
-        const string line = "Ha, ha! Let's dance!";
-        var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
-            new Confetti(),
-            PartyMasked(Friend("panda", -250, Pose.Cheer, .65f, -150)),
-            Friend("🤡", 50, Pose.Dance, .75f, -200),
-            Friend("mouse", 370, Pose.Dance, .65f, -140, wears: "top hat"),
-            Friend("bear", 760, Pose.Dance, 1.05f, -350, wears: "🎀"),
-            Has(Friend("rabbit", -640, Pose.Cheer, 1.7f, -690).Looks(8), WornTie, -.27f, .5f)));
-        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
-        scene.Add(dancers);
-        return scene;
+        static Node InTheBoat(Node owl) => AsOne(Pic("🌞", 760, 60, 270), Pic("scenery/rowing boat", 0, -170, 860), owl, Pic("scenery/rowing boat front", 0, -170, 860), Pic("seagull", -640, 60, 280));
+        return ToSpell("cap", new(Place.Sea), 0, -210, 140,
+            new[] { -490f, 490 }.SelectMany(x => SideBySide(4, 155).Select(at => x + at)).Select((x, i) => Dyed(Pegged, x, 330, 165, i)),
+            AsOne(InTheBoat(Friend("owl", 0, Pose.Eyes, 1.25f, -330)), Pic("🧢", -640, -50, 170)),
+            AsOne(InTheBoat(Friend("owl", 0, Pose.Cheer, 1.25f, -330, wears: OwlsCap)), Pic("🧢", 760, 190, 200)));
     }
 
-    static Node ShadowTheatre()
-    {
-        float[] places = [.. SideBySide(5, 350)];
-        Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, OnTheCloth, Tall / PlayerSize).Floating())];
-        Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1770, 520))];
-        return Shadows(
-            [
-                new("mask", Mask, "I have a mask.", ""),
-                new("tie", "tie", "Do you like my tie?", ""),
-                new("bow", "🎀", "It's a red bow.", ""),
-                new("clown", "🤡", "It's a clown!", ""),
-                new("hat", "🎩", "I have a black hat.", ""),
-            ],
-            riddles:
-            [
-                "I can't see your face! Where is its shadow?",
-                "It's very long! Where is its shadow?",
-                "It's red, like a butterfly. Where is its shadow?",
-                "Ha, ha! Who is funny? Where is his shadow?",
-                "It's black and tall. Where is its shadow?",
-            ])
-            .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
-            .InAScene("Look! Every picture has a shadow.", (0, -230, .68f), [.. places.Select(x => (x, OnTheCloth, 330f))],
-            [
-                Plank(-800, -220, 60, 300),
-                Plank(800, -220, 60, 300),
-                Box(0, 138, 1830, 580, 30, "#B5643C", "#8E4630"),
-                .. cloths.Reverse(),
-                .. shadows,
-                Plank(-520, -350, 50, 90),
-                Plank(520, -350, 50, 90),
-                Plank(0, -320, 1260, 34),
-            ])
-            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), i + 1 < cloths.Length ? AsOne(new Instead { of = cloths[i] }) : null).With(new Instead { of = shadow }))])
-            .In(Mood.Night).Bare(Furnishing.Fire);
-    }
+    // She herself is the present.
+    static Node Present() => ToSpell("bow", new(Place.Party, Mood.Night), 0, -210, 140,
+        new[] { -700f, 700 }.SelectMany(x => InRows(4, 2, 200, 230, x, 150)).Select((at, i) => Dyed(Balloon, at.X, at.Y, 220, i)),
+        AsOne(Pic(GiftBox, 0, -110, 700), Pic(GiftLid, 0, 100, 700), Pic("🎀", 0, 260, 330), Friend("mouse", -470, Pose.Pull, .8f)),
+        AsOne(Pic(GiftLid, 400, -160, 700).Turned(66), Friend("owl", 0, Pose.Cheer, 1.4f, -330, wears: "🎀"), Pic(GiftBox, 0, -110, 700), Friend("mouse", -440, Pose.Fall, .8f)));
 
     // The dress-up box goes round: from the farm to the river, and to the party at night. What is found jumps into it.
     public Node V8()

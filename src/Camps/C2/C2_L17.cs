@@ -27,32 +27,30 @@ public class C2_L17_V5 : ScratchPart
     }
 }
 
-/// <summary>Owl puts on whatever is spelled from morning to night, and has a moment to be admired.</summary>
+/// <summary>Each word has a place of its own, which holds the letters, too. What is spelled happens there.</summary>
 public class C2_L17_V6 : SerialInputQuizPart
 {
-    public Node? owl;
-    public Sprite[] clothes = [];
-
-    // The last word is for the night. What was said about one thing doesn't stay for the next.
     public override void NextQuestion()
     {
         base.NextQuestion();
-        if (questionNum >= clothes.Length) return;
-        Player.ShowDescText(Current?._questionText);
-        Node.Get<Backdrop>()!.Mood = questionNum == clothes.Length - 1 ? Mood.Night : Mood.Day;
+        if (questionNum >= problems.Length || Panel is not { } panel) return;
+        foreach (var (letter, holder) in cardTransList.Zip(panel["holders"].Children)) letter.Position = holder.Position;
+        Show(panel, isFound: false);
     }
 
     public override Steps CorrectAnswer()
     {
         Close();
         var mine = Round;
-        if (owl?.Get<Actor>() is { } friend)
-        {
-            friend.Wears = clothes[questionNum];
-            friend.Cheer();
-        }
-        yield return 1.5f;
+        if (Panel is { } panel) Show(panel, isFound: true);
+        yield return 3;
         if (mine == Round) yield return Run(base.CorrectAnswer());
+    }
+
+    static void Show(Node panel, bool isFound)
+    {
+        panel["waits"].Active = !isFound;
+        panel["found"].Active = isFound;
     }
 }
 
