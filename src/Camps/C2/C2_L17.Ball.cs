@@ -26,8 +26,8 @@ public sealed partial class C2_L17
         });
         Sprite.Paint(Tail, 512, canvas =>
         {
-            Drawn.Line(canvas, "M 40 420 C 190 470 300 400 310 270 C 316 190 340 130 400 100", "#F58A34", 128);
-            Drawn.Line(canvas, "M 352 150 Q 370 116 404 98", "#FFFFFF", 122);
+            Drawn.Fill(canvas, "M 8 400 C 130 420 210 360 230 260 C 250 150 320 60 450 20 C 506 130 486 260 420 350 C 340 470 170 520 8 490 Z", "#FF9A45", "#E0651F");
+            Drawn.Fill(canvas, "M 268 168 Q 330 64 450 20 Q 500 116 486 226 L 446 186 L 412 236 L 372 184 L 326 224 Z", "#FFFFFF", "#E9E3F2");
         });
     }
 
@@ -39,33 +39,34 @@ public sealed partial class C2_L17
             Group("hall", x, y, World.Width, World.Height,
                 new Picture("scenery/castle hall") { Touchable = false },
                 AsOne(SideBySide(3, 620).Select(at => Pic("scenery/castle window", at, 170, 620).Floating())),
-                AsOne(SideBySide(4, 620).Select(at => Pic("scenery/candles", at, 190, 330).Floating())),
-                Box(0, 0, 1960, 1120, 0, light)).Sized(zoom),
+                Box(0, 0, 1960, 1120, 0, light),
+                AsOne(SideBySide(4, 620).Select(at => AsOne(Pic("warm light", at, 230, 700).Floating(), Pic("scenery/candles", at, 190, 330).Floating())))).Sized(zoom),
             with,
         },
     }.Fill();
 
     static readonly Color afternoon = "#FFB86B30", candlelight = "#3A1A6E90";
 
-    static Node Hung(float x, float wide) => Stretched(Curtain, x, 130, wide, 900);
+    static Node Hung(float x, float y, float wide, float high) => Stretched(Curtain, x, y, wide, high);
 
     public Node V1() => Story(
-        ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")], BehindTheCurtains()),
+        ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")], BehindTheCurtain()),
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")], BigRobot()),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")], FrogAtTheTable()),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")], ClownWithATail()),
         ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")], ByCandlelight()));
 
-    // They look out, and hide again.
-    static Node BehindTheCurtains()
+    // They look over a curtain, and hide behind it until only their ears are seen.
+    static Node BehindTheCurtain()
     {
-        static Node Hides(Node guest) => guest.Moves(guest.Position.X + 90, guest.Position.Y, 4.2f, .5f);
+        static Node Ducks(Node guest, float deep) => guest.Moves(guest.Position.X, guest.Position.Y - deep, 4.2f, .5f);
         return AtTheBall(afternoon, 1, 0, 0,
-            Hides(Masked(Friend("bear", -300, y: -300), "🤖")),
-            Hides(Masked(Friend("rabbit", 150, size: .95f, y: -300), "head of a frog", size: .98f)),
-            Hides(Masked(Friend("fox", 590, size: 1.05f, y: -300), Clown)),
-            Pic(Tail, 870, -100, 260).Floating().Wobbles(8, 1).Wobbles(8, 4.8f),
-            Hung(-140, 260), Hung(310, 260), Hung(730, 240),
+            Pic(Tail, 850, -130, 300).Floating().Wobbles(8, 1).Wobbles(8, 4.8f),
+            Ducks(Masked(Friend("bear", -250, y: -250), "🤖"), 270),
+            Ducks(Masked(Friend("rabbit", 190, y: -210), "head of a frog", size: .98f), 260),
+            Ducks(Masked(Friend("fox", 600, size: 1.05f, y: -270), Clown), 270),
+            Hung(190, -130, 1180, 440),
+            Box(190, 90, 1230, 26, 13, "#FFE08A", "#D99A2B"),
             Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4));
     }
 
@@ -75,31 +76,35 @@ public sealed partial class C2_L17
         return AtTheBall(afternoon, 1.5f, 250, -60,
             pip,
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
-            Hung(880, 330));
+            Hung(880, 130, 330, 900));
     }
 
     // The mask falls on the only one who is a frog.
     static Node FrogAtTheTable()
     {
-        var frog = Friend("🐾🐸", 640, Pose.Sit, .6f, -280).Feels(Feeling.Surprised).Looks(-8);
+        var frog = Friend("🐸", 690, Pose.Stand, .8f, -480).Feels(Feeling.Surprised).Looks(-8);
         return AtTheBall(afternoon, 1.3f, -300, 60,
-            Friend("pip", -560, Pose.Point, 1.15f, -520).Looks(8, -4).Does(Pose.Clap, 3.4f),
-            Masked(Friend("rabbit", 60, Pose.Stand, 1.35f, -560).Looks(-8), "head of a frog", 2.6f, .98f, frog),
-            Box(0, -430, 1980, 320, 0, "#FFFFFF", "#E6DDF2"),
-            Pic("🎂", -250, -150, 330),
-            frog);
+            frog,
+            Friend("pip", -640, Pose.Point, 1.2f, -540).Looks(8, -4).Does(Pose.Clap, 3.4f),
+            Masked(Friend("rabbit", 130, Pose.Stand, 1.5f, -640).Looks(-8), "head of a frog", 2.6f, .98f, frog),
+            Box(0, -430, 1980, 320, 0, "#FF9DB5", "#E0688C"),
+            AsOne(SideBySide(14, 150).Select(x => Oval(x, -275, 160, 90, "#FFFFFF", "#F3E6F2"))),
+            Pic("🎂", -300, -130, 360),
+            Pic("🧁", 420, -210, 170), Pic("🍓", 560, -240, 110), Pic("🧁", -860, -210, 190));
     }
 
+    // A mouse sits on what sticks out on the other side.
     static Node ClownWithATail() => AtTheBall(afternoon, 1.3f, 100, 20,
-        Masked(Friend("fox", -230, Pose.Stand, 1.6f, -560), Clown),
-        Pic(Tail, 450, -60, 620).Floating().Wobbles(6, .4f).Wobbles(10, 3),
-        Hung(90, 520),
-        Friend("pip", 760, Pose.Think, 1.2f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f));
+        Masked(Friend("fox", 0, Pose.Stand, 1.6f).At(-370, -560), Clown),
+        Group("tail", 330, -330, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
+        Hung(90, 130, 560, 900),
+        Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f));
 
-    static Node ByCandlelight() => AtTheBall(candlelight, 1.1f, 0, 0,
+    static Node ByCandlelight() => AtTheBall(candlelight, 1.25f, 0, -40,
         new Confetti(),
-        Friend("bear", -250, Pose.Dance, .7f, -220).Looks(8),
-        Friend("rabbit", 760, Pose.Dance, .75f, -220).Looks(-8),
-        Masked(Friend("fox", 240, Pose.Head, 1.5f, -480).Does(Pose.Dance, 3), Clown, .6f),
-        Friend("pip", -680, Pose.Dance, 1.6f, -640).Looks(8));
+        Friend("bear", -330, Pose.Dance, .75f, -190).Looks(8),
+        Friend("rabbit", -20, Pose.Dance, .7f, -190).Looks(-8),
+        Masked(Friend("fox", 330, Pose.Head, 1.7f, -640).Looks(8, 6).Does(Pose.Dance, 3), Clown, .6f),
+        Friend("pip", -690, Pose.Dance, 1.5f, -600).Looks(8),
+        Hung(950, 130, 260, 900));
 }

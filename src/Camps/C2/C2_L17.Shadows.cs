@@ -10,7 +10,7 @@ public sealed partial class C2_L17
     [ModuleInitializer]
     internal static void PaintTheShadows()
     {
-        foreach (var (who, pose, thing, x, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
+        foreach (var (who, pose, thing, x, y, size, _) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, new(x, y), size));
         Sprite.Paint(Grin, 512, canvas =>
         {
             Drawn.Line(canvas, "M 140 130 v .1 M 372 130 v .1", Color.White, 84);
@@ -20,53 +20,75 @@ public sealed partial class C2_L17
         Sprite.Paint(PaperBow, 512, canvas => Drawn.Fill(canvas,
             "M 256 180 C 190 30 20 40 20 180 C 20 320 190 330 256 180 Z M 256 180 C 322 30 492 40 492 180 C 492 320 322 330 256 180 Z " +
             "M 256 190 L 120 440 L 200 420 L 236 490 Z M 256 190 L 392 440 L 312 420 L 276 490 Z", Color.White, Color.White));
-        // A lamp behind it is brightest in the middle.
-        foreach (var (i, (middle, rim)) in lights.Index()) Sprite.Paint(Cloth(i), 512, canvas =>
+        // It hangs from a cord. A lamp behind it is brightest in the middle, and grass before the lamp has a shadow, too.
+        foreach (var (i, (middle, rim)) in lights.Index()) Sprite.Paint(Cloth(i), 1024, canvas =>
         {
-            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 370, [(Color)"#FFF8D2", (Color)middle, (Color)rim], [0, .55f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawRect(0, 0, 512, 512, light);
+            using var sheet = SKPath.ParseSvgPathData("M 8 30 Q 130 76 256 30 Q 384 76 512 30 Q 640 76 768 30 Q 894 76 1016 30 L 1004 980 Q 880 1016 760 984 T 512 990 T 264 984 T 20 980 Z");
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(512, 480), 740, [(Color)"#FFF8D2", (Color)middle, (Color)rim], [0, .55f, 1], SKShaderTileMode.Clamp) };
+            canvas.ClipPath(sheet, antialias: true);
+            canvas.DrawPaint(light);
+            Drawn.Fill(canvas, $"M 0 1024 V 880 {string.Join(" ", Enumerable.Range(0, 64).Select(blade => $"l 6 {-20 - blade * 37 % 50} l 10 {20 + blade * 37 % 50}"))} V 1024 Z", Paper, Paper);
         });
     }
 
     // Each comes another way, and the sun goes down meanwhile.
-    static Node[] Evening() =>
-    [
-        Page(new Backdrop(Place.Forest, Mood.Evening),
-            Friend("mei", -560, Pose.Head, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
-            Friend("jun", -320, Pose.Fall, .7f, -210).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-            PartyMasked(Friend("panda", 1300, Pose.Cheer, 2, -690)).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f),
-            SeenFromNear("🌿", -900, -360, 620)),
-        // A fish likes it, too.
-        Page(new Backdrop(Place.River, Mood.Evening),
-            Pic("scenery/stone bridge", 160, -110, 1100),
-            Friend("rabbit", 160, Pose.Head, .85f, -20).Feels(Feeling.Surprised),
-            Pic(WornTie, 160, -70, 500),
-            Pic("🐟", 700, -420, 240).Moves(220, -300, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
-            Friend("mei", -650, Pose.Laugh, 1.2f, -400)),
-        // It flies like a butterfly.
-        Page(new Backdrop(Place.Hills, Mood.Evening),
-            Friend("bear", 260, Pose.Fly, 1.05f, -480, wears: "🎀").Moves(200, -400, .2f, 1).Feels(Feeling.Laughs),
-            Friend("jun", -600, Pose.PointUp, 1.1f, -360).Looks(8, 8),
-            SeenFromNear("🌿", 900, -360, 620)),
-        Page(new Backdrop(Place.Street, Mood.Evening),
-            Friend("🤡", -1300, Pose.RideABike, 1.1f, -340).Moves(-60, -340, 0, 1.5f).Feels(Feeling.Laughs),
-            Friend("jun", 720, Pose.Clap, 1.6f, -640)),
-        // Its children follow it.
-        Page(new Backdrop(Place.Park, Mood.Night),
-        [
-            Friend("mouse", -900, Pose.Walk, 1.8f, -360, wears: "top hat").Moves(430, -360, 0, 1),
-            .. SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-330 + x, -330, 0, 1)),
-        ]),
-    ];
+    static Node[] Evening() => [BehindATree(), OverTheBridge(), AmongFlowers(), OnARope(), UnderTheHat()];
+
+    static Node BehindATree() => Page(new Backdrop(Place.Forest, Mood.Evening),
+        Friend("mei", -700, Pose.Head, .7f, -250).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
+        Friend("jun", -430, Pose.Fall, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
+        PartyMasked(Friend("panda", 700, Pose.Stand, 2, -760).Moves(290, -760, 0, .8f).Does(Pose.Wave, 1.5f)),
+        Pic("scenery/oak", 760, 300, 2000).Floating(),
+        SeenFromNear("🌿", -900, -360, 620));
+
+    // A fish likes it, too.
+    static Node OverTheBridge()
+    {
+        var rabbit = Friend("rabbit", 230, Pose.Stand, 1, 60).Feels(Feeling.Surprised);
+        return Page(new Backdrop(Place.River, Mood.Evening),
+            Pic("scenery/stone bridge", 230, -90, 1500).Floating(),
+            rabbit,
+            TieOf(rabbit, new(230, -60, 50, 1), new(210, -250, 60, 1)),
+            Pic("🐟", 700, -420, 300).Moves(230, -330, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
+            Friend("mei", -560, Pose.Row, 1.15f, -430).Feels(Feeling.Laughs),
+            Pic("scenery/swell", 0, -520, 2300).Floating(),
+            Pic("scenery/reeds", 860, -260, 620).Floating());
+    }
+
+    // Butterflies take it for one of them.
+    static Node AmongFlowers() => Page(new Backdrop(Place.Hills, Mood.Evening),
+        Friend("bear", 120, Pose.Stand, 1.6f, -700, wears: "🎀").Feels(Feeling.Happy).Looks(0, -8),
+        Pic(RedButterfly, 900, 420, 190).Moves(420, 330, .1f, 1.1f).Wobbles(10, 1.3f),
+        Pic("🦋", -900, 300, 170).Moves(-210, 350, .3f, 1.1f).Wobbles(10, 1.5f),
+        Pic("scenery/wildflowers", -560, -280, 1100).Floating(),
+        Pic("scenery/wildflowers", 640, -320, 1100).Mirrored().Floating());
+
+    // High above the street he rides from roof to roof.
+    static Node OnARope() => new Node("page")
+    {
+        With =
+        {
+            Group("street", 0, -420, World.Width, World.Height, new Backdrop(Place.Street, Mood.Evening)).Sized(1.8f),
+            Cord("#8A5A3C", 12, new(-980, 120), new(-400, 30), new(100, 10), new(500, 40), new(980, 140)),
+            Friend("🤡", -1300, Pose.RideABike, 1.1f, 10).Moves(60, 10, 0, 1.5f).Feels(Feeling.Laughs),
+            Friend("jun", 660, Pose.PointUp, 1.5f, -860).Feels(Feeling.Surprised).Looks(-8, -8),
+        },
+    }.Fill();
+
+    // It walks by itself, until somebody looks out. Her children follow.
+    static Node UnderTheHat() => Page(new Backdrop(Place.Park, Mood.Night),
+        Friend("mouse", 330, Pose.Cheer, 1.2f, -380),
+        Pic("🎩", 330, -40, 900).Floating().Moves(330, 330, .5f, .6f).Turns(-9, .5f, .6f),
+        AsOne(SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-430 + x, -330, 0, 1))));
 
     // Who wears what, and where: from the middle of the picture, in shares of its size.
-    static readonly (string Who, Pose Pose, Sprite? Thing, float X, float Y, float Size)[] players =
+    static readonly (string Who, Pose Pose, Sprite? Thing, float X, float Y, float Size, float Tall)[] players =
     [
-        ("panda", Pose.Cheer, Mask, -.07f, .2f, .42f),
-        ("rabbit", Pose.Cheer, "tie", 0, -.2f, .5f),
-        ("bear", Pose.Dance, "🎀", 0, .5f, .4f),
-        ("🤡", Pose.Cheer, null, 0, .2f, .36f),
-        ("mouse", Pose.Stand, "🎩", 0, .46f, .5f),
+        ("panda", Pose.Cheer, Mask, -.07f, .2f, .42f, 400),
+        ("rabbit", Pose.Wave, "tie", 0, -.2f, .5f, 360),
+        ("bear", Pose.Dance, "🎀", 0, .5f, .4f, 410),
+        ("🤡", Pose.Cheer, null, 0, .2f, .36f, 390),
+        ("mouse", Pose.Stand, "🎩", 0, .46f, .5f, 310),
     ];
 
     // The lamp behind the screen has another colour for each of them.
@@ -78,7 +100,9 @@ public sealed partial class C2_L17
     // There is room for hats above them.
     const float PlayerSize = .7f;
 
-    const float Tall = 390, OnTheCloth = 115;
+    const float Feet = -85;
+
+    static readonly Color Paper = "#3B1440";
 
     static string ShadowOf(string who) => $"shadow of {who}";
 
@@ -104,7 +128,7 @@ public sealed partial class C2_L17
 
         void Cut(Sprite what, Vector2 place, float wide, float seam = 0)
         {
-            using var ink = SKColorFilter.CreateBlendMode((Color)"#3B1440", SKBlendMode.SrcIn);
+            using var ink = SKColorFilter.CreateBlendMode(Paper, SKBlendMode.SrcIn);
             using var wider = seam > 0 ? SKImageFilter.CreateDilate(seam, seam) : null;
             using var paint = new SKPaint { ColorFilter = ink, ImageFilter = wider, BlendMode = seam > 0 ? SKBlendMode.DstOut : SKBlendMode.SrcOver };
             canvas.SaveLayer(paint);
@@ -116,30 +140,51 @@ public sealed partial class C2_L17
     // Whoever is found steps out of the screen.
     static Node Player(int i)
     {
-        var (who, _, thing, x, y, large) = players[i];
-        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, Tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * Tall, y * Tall, large * Tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
+        var (who, _, thing, x, y, large, tall) = players[i];
+        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
     }
 
     public Node V7()
     {
         const string line = "Ha, ha! Let's dance!";
+        // Their shadows dance behind them.
         var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
+        [
+            .. Sheet(Stretched(Cloth(0), 0, 138, 1680, 560)),
+            Pic(ShadowOf("bear"), -330, 150, 640).Floating().Wobbles(5, .4f),
+            Pic(ShadowOf("🤡"), 260, 150, 600).Floating().Wobbles(-5, .4f),
             new Confetti(),
-            PartyMasked(Friend("panda", -250, Pose.Cheer, .65f, -150)),
-            Friend("🤡", 50, Pose.Dance, .75f, -200),
-            Friend("mouse", 370, Pose.Dance, .65f, -140, wears: "top hat"),
-            Friend("bear", 760, Pose.Dance, 1.05f, -350, wears: "🎀"),
-            Has(Friend("rabbit", -640, Pose.Cheer, 1.7f, -690).Looks(8), WornTie, -.27f, .5f)));
+            PartyMasked(Friend("panda", -130, Pose.Cheer, .75f, -300)),
+            Friend("🤡", 190, Pose.Dance, .8f, -320),
+            Friend("mouse", 430, Pose.Dance, .7f, -290, wears: "top hat"),
+            Friend("bear", 780, Pose.Dance, 1.25f, -480, wears: "🎀"),
+            Has(Friend("rabbit", -640, Pose.Cheer, 1.6f, -650).Looks(8), WornTie, -.27f, .5f),
+        ]));
         var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
         scene.Add(dancers);
         return scene;
     }
 
+    // It hangs between two trees.
+    static IEnumerable<Node> Sheet(params IEnumerable<Node> cloths) =>
+    [
+        Pic("warm light", 0, 140, 2100).Floating(),
+        .. new[] { -930, 930 }.Select(x => AtNight(Pic("scenery/oak", x, 330, 1500).Floating())),
+        Cord("#E8C98F", 9, new(-930, 440), new(-820, 396), new(820, 396), new(930, 440)),
+        .. cloths,
+    ];
+
+    static Node AtNight(Node piece)
+    {
+        piece.Get<Picture>()!.Color = "#6A72B8";
+        return piece;
+    }
+
     static Node ShadowTheatre()
     {
-        float[] places = [.. SideBySide(5, 350)];
-        Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, OnTheCloth, Tall / PlayerSize).Floating())];
-        Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1770, 520))];
+        (float X, float Y)[] places = [.. SideBySide(5, 315).Select((x, i) => (x, Feet + players[i].Tall / 2))];
+        Node[] shadows = [.. places.Select((at, i) => Pic(ShadowOf(players[i].Who), at.X, at.Y, players[i].Tall / PlayerSize).Floating())];
+        Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1680, 560))];
         return Shadows(
             [
                 new("mask", Mask, "I have a mask.", ""),
@@ -157,16 +202,14 @@ public sealed partial class C2_L17
                 "It's black and tall. Where is its shadow?",
             ])
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
-            .InAScene("Look! Every picture has a shadow.", (0, -230, .68f), [.. places.Select(x => (x, OnTheCloth, 330f))],
+            .InAScene("Look! Every picture has a shadow.", (0, -230, .68f), [.. places.Select(at => (at.X, at.Y, 310f))],
             [
-                Plank(-800, -220, 60, 300),
-                Plank(800, -220, 60, 300),
-                Box(0, 138, 1830, 580, 30, "#B5643C", "#8E4630"),
-                .. cloths.Reverse(),
+                .. Sheet(cloths.Reverse()),
                 .. shadows,
-                Plank(-520, -350, 50, 90),
-                Plank(520, -350, 50, 90),
-                Plank(0, -320, 1260, 34),
+                Plank(0, -326, 1260, 50),
+                // Some look on.
+                Pic("🦔", -790, -290, 190),
+                Pic("🐿️", 790, -270, 220),
             ])
             .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), i + 1 < cloths.Length ? AsOne(new Instead { of = cloths[i] }) : null).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);

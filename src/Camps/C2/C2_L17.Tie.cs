@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 // Zarir's tie goes all around the garden, and Pip's bow flies away.
 public sealed partial class C2_L17
 {
-    const string Collar = "collar with a knot", PipsBack = "Pip from behind", RedButterfly = "butterfly like a bow", ButterflysBack = "the same from behind";
+    const string Collar = "collar with a knot", PipsBack = "Pip from behind", RedButterfly = "butterfly like a bow", ButterflysBack = "the same from behind", PulledCheek = "pulled cheek";
 
     [ModuleInitializer]
     internal static void PaintTheTale()
@@ -37,6 +37,17 @@ public sealed partial class C2_L17
             using var paint = new SKPaint { ColorFilter = red };
             canvas.SaveLayer(paint);
             Drawn.Put(canvas, "🦋", 0, 0, 512);
+            canvas.Restore();
+        });
+        // It grows out of the face.
+        Sprite.Paint(PulledCheek, 512, canvas =>
+        {
+            using var cheek = SKPath.ParseSvgPathData("M 500 130 C 400 190 250 226 40 232 Q 4 256 40 280 C 250 286 400 320 500 390 Z");
+            using var fur = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 150), new(0, 380), [(Color)"#FFFFFF", (Color)"#F1E6FB", (Color)"#C3B0DE"], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            using var melts = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(350, 0), new(500, 0), [SKColors.White, SKColors.Transparent], [0, 1], SKShaderTileMode.Clamp) };
+            canvas.SaveLayer();
+            canvas.DrawPath(cheek, fur);
+            canvas.DrawPaint(melts);
             canvas.Restore();
         });
         Sprite.Paint(ButterflysBack, 512, canvas =>
@@ -117,7 +128,7 @@ public sealed partial class C2_L17
             Pic("scenery/curtain", -720, 90, 1100).Floating(),
             Pic("scenery/curtain", 720, 90, 1100).Mirrored().Floating(),
             Box(0, -330, 1760, 60, 20, "#FFFFFF", "#E3DDF0"),
-            TieOf(zarir, new(230, -330, 74, 1), new(230, -640, 90, 1)),
+            TieOf(zarir, new Vector4(230, -700, 100, 1)),
             Friend("mouse", 510, Pose.Stand, .5f, -300).Looks(-8),
             Pic("🪴", 640, -170, 300).Floating(),
             Pic(PipsBack, -430, -330, 900).Floating());
@@ -133,7 +144,7 @@ public sealed partial class C2_L17
                 new(0, -270, 80, .4f), new(-480, -300, 100, .4f), new(-700, -420, 130, .4f), new(-300, -560, 160, .4f)),
             Table(370, -190, 330, 170),
             Pic("🎂", 370, 60, 190),
-            Group("ride", 300, -250, 0, 0, Pic("🛹", 0, -10, 210), Friend("mouse", 0, Pose.Cheer, .75f, 20).Feels(Feeling.Laughs)).Moves(-430, -290, .2f, 1.4f),
+            Group("ride", 300, -240, 0, 0, Oval(-60, -18, 44, 44, "#5B4A78"), Oval(60, -18, 44, 44, "#5B4A78"), Box(0, 8, 230, 26, 13, "#4FB3FF", "#2B7CD6"), Friend("mouse", 0, Pose.Cheer, .75f, 12).Feels(Feeling.Laughs)).Moves(-430, -280, .2f, 1.4f),
             Friend("pip", 680, Pose.Mouth, 1.7f, -760).Feels(Feeling.Surprised).Looks(-8, 3));
     }
 
@@ -176,15 +187,16 @@ public sealed partial class C2_L17
     static Node FromVeryNear() => InTheGarden(Mood.Evening, 1.8f, -330, 20,
         Friend("zarir", 260, Pose.Hold, 2.7f, -1160).Feels(Feeling.Laughs),
         Friend("pip", -600, Pose.Pull, 1, -330).AtIt().FacingRight(),
-        Cut("M 60 40 C -60 70 -150 120 -420 140 Q -470 160 -420 190 C -200 200 -100 260 60 330 Z", 10, "#FFFFFF", "#D5C6EA"),
+        Pic(PulledCheek, -210, -150, 560).Floating(),
         Pic(RedButterfly, 620, 330, 260));
 
     // The tie is a swing now, and the bow is back.
     static Node TiedTogether() => InTheGarden(Mood.Night, 1.15f, 120, 0,
-        Pic("🌕", 30, 90, 760),
+        Pic("🌕", 0, 110, 900),
         Group("swing", 0, 640, 0, 0,
-            LongTie(new(-620, -40, 40, 1), new(-330, -560, 46, 1), new(0, -850, 50, 1), new(330, -560, 46, 1), new(620, -40, 40, 1)),
-            Together("pip", Pose.Hug, "zarir", 0, 1.2f, -830),
-            Pic(RedButterfly, 90, -300, 150)).Wobbles(4, .3f, .8f),
+            LongTie(new(-760, -40, 40, 1), new(-440, -560, 46, 1), new(0, -930, 54, 1), new(440, -560, 46, 1), new(760, -40, 40, 1)),
+            Together("pip", Pose.Hug, "zarir", 0, 1.4f, -905),
+            Pic(RedButterfly, 110, -285, 170)).Wobbles(4, .3f, .8f),
+        Friend("mouse", 640, Pose.Push, .75f, -330).AtIt().Feels(Feeling.Happy),
         SeenFromNear("🏮", 880, 400, 480));
 }
