@@ -62,11 +62,13 @@ public sealed partial class C2_L17
         static Node Ducks(Node guest, float deep) => guest.Moves(guest.Position.X, guest.Position.Y - deep, 4.2f, .5f);
         return AtTheBall(afternoon, 1, 0, 0,
             Pic(Tail, 850, -130, 300).Floating().Wobbles(8, 1).Wobbles(8, 4.8f),
-            Ducks(Masked(Friend("bear", -250, y: -250), "🤖"), 270),
-            Ducks(Masked(Friend("rabbit", 190, y: -210), "head of a frog", size: .98f), 260),
-            Ducks(Masked(Friend("fox", 600, size: 1.05f, y: -270), Clown), 270),
-            Hung(190, -130, 1180, 440),
+            Group("behind it", 190, 110, 1110, 860, new Mask(),
+                Ducks(Masked(Friend("bear", -360, y: -360), "🤖"), 200),
+                Ducks(Masked(Friend("rabbit", 0, y: -320), "head of a frog", size: .98f), 230),
+                Ducks(Masked(Friend("fox", 360, size: 1.05f, y: -380), Clown), 200)),
+            Hung(190, -125, 1200, 450),
             Box(190, 90, 1230, 26, 13, "#FFE08A", "#D99A2B"),
+            Friend("mouse", 1100, Pose.Carry, .42f, -350, "🍓").Walks(200, 1),
             Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4));
     }
 
@@ -75,6 +77,7 @@ public sealed partial class C2_L17
         var pip = Friend("pip", -560, Pose.PointUp, .8f).Feels(Feeling.Surprised).Looks(8, -8);
         return AtTheBall(afternoon, 1.5f, 250, -60,
             pip,
+            Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
             Hung(880, 130, 330, 900));
     }
@@ -90,21 +93,35 @@ public sealed partial class C2_L17
             Box(0, -430, 1980, 320, 0, "#FF9DB5", "#E0688C"),
             AsOne(SideBySide(14, 150).Select(x => Oval(x, -275, 160, 90, "#FFFFFF", "#F3E6F2"))),
             Pic("🎂", -300, -130, 360),
-            Pic("🧁", 420, -210, 170), Pic("🍓", 560, -240, 110), Pic("🧁", -860, -210, 190));
+            Friend("mouse", 430, Pose.Eat, .5f, -275, "🧁"), Pic("🍓", -60, -240, 110), Pic("🧁", -860, -210, 190));
     }
 
     // A mouse sits on what sticks out on the other side.
-    static Node ClownWithATail() => AtTheBall(afternoon, 1.3f, 100, 20,
+    static Node ClownWithATail() => AtTheBall(afternoon, 1.3f, -80, 20,
         Masked(Friend("fox", 0, Pose.Stand, 1.6f).At(-370, -560), Clown),
-        Group("tail", 330, -330, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
-        Hung(90, 130, 560, 900),
+        Group("tail", 300, -230, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
+        Hung(90, 100, 560, 960),
         Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f));
 
-    static Node ByCandlelight() => AtTheBall(candlelight, 1.25f, 0, -40,
-        new Confetti(),
-        Friend("bear", -330, Pose.Dance, .75f, -190).Looks(8),
-        Friend("rabbit", -20, Pose.Dance, .7f, -190).Looks(-8),
-        Masked(Friend("fox", 330, Pose.Head, 1.7f, -640).Looks(8, 6).Does(Pose.Dance, 3), Clown, .6f),
-        Friend("pip", -690, Pose.Dance, 1.5f, -600).Looks(8),
-        Hung(950, 130, 260, 900));
+    static Node ByCandlelight()
+    {
+        var mouse = Friend("mouse", 810, Pose.Stand, .85f, -340).Feels(Feeling.Laughs);
+        return AtTheBall(candlelight, 1.25f, 0, -40,
+            AsOne(Enumerable.Range(0, 46).Select(Spark)),
+            Cord("#C9D3E6", 6, new(-170, 560), new(-170, 440)),
+            Pic("🪩", -170, 370, 240),
+            new Confetti(),
+            Friend("bear", -340, Pose.Dance, .75f, -190).Looks(8),
+            Friend("rabbit", -70, Pose.Dance, .7f, -190).Looks(-8),
+            mouse,
+            Masked(Friend("fox", 350, Pose.Head, 1.6f, -580).Looks(8, 6).Does(Pose.Dance, 3), Clown, .6f, onto: mouse),
+            Friend("pip", -690, Pose.Dance, 1.5f, -600).Looks(8));
+
+        // Light from the mirror ball, farther apart and larger the farther it has come.
+        static Node Spark(int i)
+        {
+            var (far, turn) = (190 + i * 21, i * 2.4f);
+            return Oval(-170 + far * MathF.Cos(turn), 370 + far * MathF.Sin(turn), 24 + i * .9f, 20 + i * .6f, Strong[i % 5].Lighter(.5f).Fade(.55f));
+        }
+    }
 }

@@ -37,21 +37,21 @@ public sealed partial class C2_L17
     static Node BehindATree() => Page(new Backdrop(Place.Forest, Mood.Evening),
         Friend("mei", -700, Pose.Head, .7f, -250).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
         Friend("jun", -430, Pose.Fall, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-        PartyMasked(Friend("panda", 700, Pose.Stand, 2, -760).Moves(290, -760, 0, .8f).Does(Pose.Wave, 1.5f)),
-        Pic("scenery/oak", 760, 300, 2000).Floating(),
+        PartyMasked(Friend("panda", 760, Pose.Stand, 1.9f, -760).Moves(330, -760, 0, .8f).Does(Pose.Wave, 1.5f)),
+        Pic("scenery/oak", 690, 580, 2600).Floating(),
         SeenFromNear("🌿", -900, -360, 620));
 
     // A fish likes it, too.
     static Node OverTheBridge()
     {
-        var rabbit = Friend("rabbit", 230, Pose.Stand, 1, 60).Feels(Feeling.Surprised);
+        var rabbit = Friend("rabbit", 230, Pose.Stand, .85f, -50).Feels(Feeling.Surprised);
         return Page(new Backdrop(Place.River, Mood.Evening),
-            Pic("scenery/stone bridge", 230, -90, 1500).Floating(),
             rabbit,
-            TieOf(rabbit, new(230, -60, 50, 1), new(210, -250, 60, 1)),
-            Pic("🐟", 700, -420, 300).Moves(230, -330, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
+            Pic("scenery/stone bridge", 230, -270, 1500).Floating(),
+            TieOf(rabbit, new(230, -60, 46, 1), new(215, -220, 56, 1)),
+            Pic("🐟", 700, -420, 300).Moves(230, -300, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
             Friend("mei", -560, Pose.Row, 1.15f, -430).Feels(Feeling.Laughs),
-            Pic("scenery/swell", 0, -520, 2300).Floating(),
+            Pic("scenery/swell", 0, -570, 2300).Floating(),
             Pic("scenery/reeds", 860, -260, 620).Floating());
     }
 
@@ -69,16 +69,16 @@ public sealed partial class C2_L17
         With =
         {
             Group("street", 0, -420, World.Width, World.Height, new Backdrop(Place.Street, Mood.Evening)).Sized(1.8f),
-            Cord("#8A5A3C", 12, new(-980, 120), new(-400, 30), new(100, 10), new(500, 40), new(980, 140)),
-            Friend("🤡", -1300, Pose.RideABike, 1.1f, 10).Moves(60, 10, 0, 1.5f).Feels(Feeling.Laughs),
+            Cord("#8A5A3C", 12, new(-980, -90), new(-400, -180), new(60, -205), new(500, -180), new(980, -90)),
+            Friend("🤡", -1300, Pose.RideABike, 1, -205).Moves(-170, -205, 0, 1.5f).Feels(Feeling.Laughs),
             Friend("jun", 660, Pose.PointUp, 1.5f, -860).Feels(Feeling.Surprised).Looks(-8, -8),
         },
     }.Fill();
 
     // It walks by itself, until somebody looks out. Her children follow.
     static Node UnderTheHat() => Page(new Backdrop(Place.Park, Mood.Night),
-        Friend("mouse", 330, Pose.Cheer, 1.2f, -380),
-        Pic("🎩", 330, -40, 900).Floating().Moves(330, 330, .5f, .6f).Turns(-9, .5f, .6f),
+        Friend("mouse", 330, Pose.Cheer, 1.1f, -380),
+        Pic("🎩", 330, -90, 680).Floating().Moves(350, 345, .5f, .6f).Turns(-9, .5f, .6f),
         AsOne(SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-430 + x, -330, 0, 1))));
 
     // Who wears what, and where: from the middle of the picture, in shares of its size.
@@ -151,14 +151,14 @@ public sealed partial class C2_L17
         var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
         [
             .. Sheet(Stretched(Cloth(0), 0, 138, 1680, 560)),
-            Pic(ShadowOf("bear"), -330, 150, 640).Floating().Wobbles(5, .4f),
-            Pic(ShadowOf("🤡"), 260, 150, 600).Floating().Wobbles(-5, .4f),
+            Pic(ShadowOf("bear"), -240, 170, 700).Floating().Wobbles(5, .4f),
+            Pic(ShadowOf("🤡"), 330, 150, 640).Floating().Wobbles(-5, .4f),
             new Confetti(),
-            PartyMasked(Friend("panda", -130, Pose.Cheer, .75f, -300)),
-            Friend("🤡", 190, Pose.Dance, .8f, -320),
-            Friend("mouse", 430, Pose.Dance, .7f, -290, wears: "top hat"),
+            PartyMasked(Friend("panda", -150, Pose.Cheer, .75f, -330)),
+            Friend("🤡", 150, Pose.Dance, .8f, -340),
+            Friend("mouse", 420, Pose.Dance, .75f, -330, wears: "top hat"),
             Friend("bear", 780, Pose.Dance, 1.25f, -480, wears: "🎀"),
-            Has(Friend("rabbit", -640, Pose.Cheer, 1.6f, -650).Looks(8), WornTie, -.27f, .5f),
+            Has(Friend("rabbit", -680, Pose.Cheer, 1.5f, -690).Looks(8), WornTie, -.27f, .5f),
         ]));
         var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
         scene.Add(dancers);
@@ -168,10 +168,10 @@ public sealed partial class C2_L17
     // It hangs between two trees.
     static IEnumerable<Node> Sheet(params IEnumerable<Node> cloths) =>
     [
-        Pic("warm light", 0, 140, 2100).Floating(),
         .. new[] { -930, 930 }.Select(x => AtNight(Pic("scenery/oak", x, 330, 1500).Floating())),
         Cord("#E8C98F", 9, new(-930, 440), new(-820, 396), new(820, 396), new(930, 440)),
         .. cloths,
+        .. SideBySide(5, 415).Select(x => Box(x, 402, 20, 54, 7, "#FFC27A", "#E08A3C")),
     ];
 
     static Node AtNight(Node piece)

@@ -53,7 +53,7 @@ public sealed partial class C2_L17
         Sprite.Paint(ButterflysBack, 512, canvas =>
         {
             Drawn.Put(canvas, RedButterfly, 0, 0, 512);
-            Ball(canvas, 256, 200, 130, 130, "#F2505E");
+            Ball(canvas, 205, 300, 175, 185, "#F2505E");
         });
     }
 
@@ -193,10 +193,11 @@ public sealed partial class C2_L17
     // The tie is a swing now, and the bow is back.
     static Node TiedTogether() => InTheGarden(Mood.Night, 1.15f, 120, 0,
         Pic("🌕", 0, 110, 900),
-        Group("swing", 0, 640, 0, 0,
+        Group("swing", 0, 590, 0, 0,
             LongTie(new(-760, -40, 40, 1), new(-440, -560, 46, 1), new(0, -930, 54, 1), new(440, -560, 46, 1), new(760, -40, 40, 1)),
             Together("pip", Pose.Hug, "zarir", 0, 1.4f, -905),
             Pic(RedButterfly, 110, -285, 170)).Wobbles(4, .3f, .8f),
         Friend("mouse", 640, Pose.Push, .75f, -330).AtIt().Feels(Feeling.Happy),
+        AtNight(Pic("scenery/wildflowers", -640, -400, 900).Floating()),
         SeenFromNear("🏮", 880, 400, 480));
 }
