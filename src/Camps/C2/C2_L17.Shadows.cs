@@ -38,7 +38,7 @@ public sealed partial class C2_L17
         Friend("mei", -700, Pose.Head, .7f, -250).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
         Friend("jun", -430, Pose.Fall, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
         PartyMasked(Friend("panda", 760, Pose.Stand, 1.9f, -760).Moves(330, -760, 0, .8f).Does(Pose.Wave, 1.5f)),
-        Pic("scenery/oak", 690, 580, 2600).Floating(),
+        InLight("#FFCDB8", Pic("scenery/oak", 700, 730, 2700).Floating()),
         SeenFromNear("🌿", -900, -360, 620));
 
     // A fish likes it, too.
@@ -70,7 +70,7 @@ public sealed partial class C2_L17
         {
             Group("street", 0, -420, World.Width, World.Height, new Backdrop(Place.Street, Mood.Evening)).Sized(1.8f),
             Cord("#8A5A3C", 12, new(-980, -90), new(-400, -180), new(60, -205), new(500, -180), new(980, -90)),
-            Friend("🤡", -1300, Pose.RideABike, 1, -205).Moves(-170, -205, 0, 1.5f).Feels(Feeling.Laughs),
+            Friend("🤡", -1300, Pose.RideABike, 1, -205).Moves(60, -205, 0, 1.5f).Feels(Feeling.Laughs),
             Friend("jun", 660, Pose.PointUp, 1.5f, -860).Feels(Feeling.Surprised).Looks(-8, -8),
         },
     }.Fill();
@@ -168,16 +168,20 @@ public sealed partial class C2_L17
     // It hangs between two trees.
     static IEnumerable<Node> Sheet(params IEnumerable<Node> cloths) =>
     [
-        .. new[] { -930, 930 }.Select(x => AtNight(Pic("scenery/oak", x, 330, 1500).Floating())),
+        .. new[] { -930, 930 }.Select(x => InLight(Night, Pic("scenery/oak", x, 330, 1500).Floating())),
         Cord("#E8C98F", 9, new(-930, 440), new(-820, 396), new(820, 396), new(930, 440)),
         .. cloths,
         .. SideBySide(5, 415).Select(x => Box(x, 402, 20, 54, 7, "#FFC27A", "#E08A3C")),
     ];
 
-    static Node AtNight(Node piece)
+    // Each who is found brings somebody who looks on.
+    static readonly (Sprite Who, float X, float Y, float Size)[] lookers =
+        [("🦔", -790, -290, 190), ("🐿️", 790, -270, 220), ("🦉", -880, 150, 200), ("🐦", 420, 452, 130), ("🐦‍⬛", 560, 452, 130)];
+
+    static Node Looker(int i, Vector2 from)
     {
-        piece.Get<Picture>()!.Color = "#6A72B8";
-        return piece;
+        var (who, x, y, size) = lookers[i];
+        return Pic(who, x - from.X, y - from.Y, size).Comes(.6f);
     }
 
     static Node ShadowTheatre()
@@ -207,11 +211,8 @@ public sealed partial class C2_L17
                 .. Sheet(cloths.Reverse()),
                 .. shadows,
                 Plank(0, -326, 1260, 50),
-                // Some look on.
-                Pic("🦔", -790, -290, 190),
-                Pic("🐿️", 790, -270, 220),
             ])
-            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), i + 1 < cloths.Length ? AsOne(new Instead { of = cloths[i] }) : null).With(new Instead { of = shadow }))])
+            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), Looker(i, shadow.Position), i + 1 < cloths.Length ? AsOne(new Instead { of = cloths[i] }) : null).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);
     }
 }

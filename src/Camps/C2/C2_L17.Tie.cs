@@ -57,6 +57,15 @@ public sealed partial class C2_L17
         });
     }
 
+    static readonly Color Night = "#6A72B8";
+
+    // The hour's light lies on what stands near, too.
+    static Node InLight(Color light, Node piece)
+    {
+        piece.Get<Picture>()!.Color = light;
+        return piece;
+    }
+
     /// <summary>Each point of its way says where it goes, how far it reaches to both sides, and how much of that is seen: 1 where it hangs, less where it lies.</summary>
     static Node LongTie(params IReadOnlyList<Vector4> way)
     {
@@ -174,7 +183,7 @@ public sealed partial class C2_L17
 
     static Node UpTheLadder()
     {
-        var zarir = Friend("zarir", 330, Pose.Stand, 1.8f, -780).Feels(Feeling.Surprised).Looks(-8, 2);
+        var zarir = Friend("zarir", 330, Pose.Hold, 1.8f, -780).Feels(Feeling.Surprised).Looks(-8, 2);
         return InTheGarden(Mood.Evening, 1.35f, -330, 20,
             zarir,
             TieOf(zarir, new Vector4(330, -700, 90, 1)),
@@ -198,6 +207,6 @@ public sealed partial class C2_L17
             Together("pip", Pose.Hug, "zarir", 0, 1.4f, -905),
             Pic(RedButterfly, 110, -285, 170)).Wobbles(4, .3f, .8f),
         Friend("mouse", 640, Pose.Push, .75f, -330).AtIt().Feels(Feeling.Happy),
-        AtNight(Pic("scenery/wildflowers", -640, -400, 900).Floating()),
+        InLight(Night, Pic("scenery/wildflowers", -640, -400, 900).Floating()),
         SeenFromNear("🏮", 880, 400, 480));
 }
