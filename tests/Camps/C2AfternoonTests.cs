@@ -32,22 +32,23 @@ public class C2AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L17_V6_lets_owl_wear_what_is_spelled()
+    public void L17_V6_shows_what_is_spelled_in_a_place_of_its_own()
     {
         stage.Services.Stays = true;
         stage.Play("C2_L17_V6");
         var quiz = (InputQuizPart)stage.Player.CurrentPart!;
-        var owl = Root.AllBelow<Actor>().First();
-        foreach (var (word, hat) in new[] { ("hat", "top hat"), ("cap", "Owl's cap"), ("bow", "🎀") })
+        foreach (var (i, word) in new[] { "hat", "cap", "bow" }.Index())
         {
-            Assert.NotEqual(hat, owl.Wears?.Name);
+            Assert.True(stage.Until(() => quiz.questionNum == i && quiz.canClick));
+            var page = quiz.Node[i];
+            Assert.Equal((true, false), (page["waits"].Active, page["found"].Active));
             foreach (var letter in word)
             {
                 Assert.True(stage.Until(() => quiz.canClick));
                 stage.Tap(quiz.cardTransList.First(c => c.Name == $"{letter}"));
                 stage.Run(.2f);
             }
-            Assert.True(stage.Until(() => owl.Wears?.Name == hat));
+            Assert.True(stage.Until(() => page["found"].Active));
         }
     }
 

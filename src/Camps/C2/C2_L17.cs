@@ -1,20 +1,25 @@
 namespace Kestova.Camps;
 
-/// <summary>Whatever is found is seen from near. Before the last thing it grows dark, and with it it is day.</summary>
+/// <summary>Whatever is found is seen from near. With the last thing it is day.</summary>
 public class C2_L17_V5 : ScratchPart
 {
     /// <summary>What is seen when the answer of each question is found.</summary>
     public Node[] views = [];
 
+    /// <summary>The questions with which another place begins.</summary>
+    public int[] begins = [0];
+
+    protected override void OnStart()
+    {
+        this.ShowPlace(0, begins);
+        base.OnStart();
+    }
+
     public override Steps ClickedRight(Node t)
     {
         t["right"].Show();
         views[questionNum].Show();
-        if (questionNum == problems.Length - 1)
-        {
-            Node.Get<Backdrop>()!.Mood = Mood.Day;
-            scratch?.FadeTo(0, .5f);
-        }
+        if (questionNum == problems.Length - 1) scratch?.FadeTo(0, .5f);
         return base.ClickedRight(t);
     }
 
@@ -23,7 +28,7 @@ public class C2_L17_V5 : ScratchPart
         foreach (var thing in cardTransList) thing["right"].Hide();
         foreach (var view in views) view.Hide();
         base.NextQuestion();
-        if (questionNum == problems.Length - 1) Node.Get<Backdrop>()!.Mood = Mood.Night;
+        if (questionNum < problems.Length) this.ShowPlace(questionNum, begins);
     }
 }
 
@@ -80,26 +85,30 @@ public class C2_L17_V8 : TickingQuiz
     public string startStr = "";
     public Clip? startClip;
 
-    /// <summary>The questions with which another place begins. Each place has the answers of its own questions.</summary>
+    /// <summary>The questions with which another place begins.</summary>
     public int[] begins = [0];
 
     protected override void OnStart()
     {
-        ShowPlace(0);
+        this.ShowPlace(0, begins);
         base.OnStart();
     }
 
     public override void NextQuestion()
     {
         base.NextQuestion();
-        if (questionNum < problems.Length) ShowPlace(questionNum);
-    }
-
-    void ShowPlace(int question)
-    {
-        int PlaceOf(int number) => begins.Count(first => first <= number);
-        foreach (var (i, thing) in cardTransList.Index()) thing.Active = PlaceOf(i) == PlaceOf(question);
+        if (questionNum < problems.Length) this.ShowPlace(questionNum, begins);
     }
 
     protected override (string, Clip?) Instruction => (startStr, startClip);
+}
+
+static class SeveralPlaces
+{
+    /// <summary>Each place has the answers of its own questions.</summary>
+    public static void ShowPlace(this CardQuizPart part, int question, int[] begins)
+    {
+        int PlaceOf(int number) => begins.Count(first => first <= number);
+        foreach (var (i, thing) in part.cardTransList.Index()) thing.Active = PlaceOf(i) == PlaceOf(question);
+    }
 }
