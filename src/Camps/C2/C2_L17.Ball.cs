@@ -72,10 +72,12 @@ public sealed partial class C2_L17
             Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4));
     }
 
+    // It fills the whole doorway.
     static Node BigRobot()
     {
         var pip = Friend("pip", -560, Pose.PointUp, .8f).Feels(Feeling.Surprised).Looks(8, -8);
         return AtTheBall(afternoon, 1.5f, 250, -60,
+            Pic("scenery/archway", 290, 40, 1300).Floating(),
             pip,
             Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),

@@ -140,8 +140,8 @@ public sealed partial class C2_L17
     // Whoever is found steps out of the screen.
     static Node Player(int i)
     {
-        var (who, _, thing, x, y, large, tall) = players[i];
-        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
+        var (who, pose, thing, x, y, large, tall) = players[i];
+        return AsOne(Pic(Doing(who, pose), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
     }
 
     public Node V7()
@@ -159,7 +159,7 @@ public sealed partial class C2_L17
             Friend("mouse", 420, Pose.Dance, .75f, -330, wears: "top hat"),
             Friend("bear", 780, Pose.Dance, 1.25f, -480, wears: "🎀"),
             Has(Friend("rabbit", -680, Pose.Cheer, 1.5f, -690).Looks(8), WornTie, -.27f, .5f),
-        ]));
+        ]).Bare(Furnishing.Fire));
         var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
         scene.Add(dancers);
         return scene;
