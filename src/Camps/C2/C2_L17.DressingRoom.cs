@@ -53,7 +53,7 @@ public sealed partial class C2_L17
 
     static Node Lamp(float x, float size) => AsOne(Box(x, 330 + 190 * size, 12, 300 * size, 6, "#5B4A78"), Furniture("hanging lamp", x, 330, size, "#FFB86B"));
 
-    static Node Teddy(float x, float y, float size) => AsOne(Pic("🧸", x, y, size), Pic("round glasses", x, y + size * .26f, size * .48f));
+    static Node Teddy() => AsOne(Pic("🧸", -420, -110, 580), Pic("round glasses", -420, 40, 280));
 
     public Node V5()
     {
@@ -70,16 +70,16 @@ public sealed partial class C2_L17
         static Node AtTheBed(Mood hour) => InTheDressingRoom(hour, 1.5f, 382, -95);
         static Node Cat(Pose pose) => Friend("🐈", 620, pose, 1.3f, -110).Wears("🎀", 0);
         static Node InBed(string who, float size) => Friend(who, 560, Pose.SleepInBed, size, -330);
-        static Node Hat() => Pic("🎩", -480, 100, 300);
+        static Node Hat() => Pic("🎩", -480, 120, 300);
         var scene = part.LooksFor(Place.Bedroom,
             [WithEachQuestion(AtTheMirror(), AtTheMirror(), AtTheMirror(), AtTheBed(Mood.Evening), AtTheBed(Mood.Evening), AtTheBed(Mood.Night))],
             [
-                Spot("glasses", -420, -100, 480, 540, Teddy(-420, -110, 580), Teddy(-420, -110, 580), Pic("📖", -420, -250, 300)),
+                Spot("glasses", -420, -100, 480, 540, Teddy(), Pic("🧸", -740, -230, 330), WithGlasses(Friend("owl", -420, Pose.Read, 1.2f, -360))),
                 Spot("tie", 200, 110, 240, 380, Pic("tie", 200, 110, 360)),
-                Spot("bow", 620, 10, 420, 320, Cat(Pose.Sleep), Cat(Pose.Sit)),
+                Spot("bow", 620, 10, 420, 320, Cat(Pose.Sleep), Cat(Pose.Sleep)),
                 // Whose bed it is comes to light, too.
                 Spot("clown", 560, -100, 600, 440, AsOne(InBed("🤡", 1.15f), Friend("mouse", 60, Pose.Shrug, .9f).Feels(Feeling.Surprised)), InBed("mouse", 1.4f)),
-                Spot("hat", -480, 110, 320, 320, Hat(), Pic("🐰", -480, 250, 220), Hat()),
+                Spot("hat", -480, 110, 320, 320, Hat(), Pic("🐰", -480, 270, 220), Hat()),
                 Spot("mask", -280, -270, 320, 240, Pic(Mask, -280, -270, 310), Pic(Mask, -280, -270, 310), AsOne([.. Eye(-61), .. Eye(61)]).At(-280, -270).Sized(1.46f)),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),
@@ -100,14 +100,18 @@ public sealed partial class C2_L17
     // Each is seen from near when it is found.
     static Node[] FoundInTheDressingRoom() =>
     [
-        InTheDressingRoom(Mood.Evening, 1.5f, -450, 120, Teddy(-170, -60, 880), Pic("📖", -170, -290, 420), Friend("mouse", 560, Pose.Cheer, 1.2f, -360)),
+        InTheDressingRoom(Mood.Evening, 1.5f, -450, 120, Pic("🧸", -600, -130, 520), WithGlasses(Friend("owl", 130, Pose.Read, 1.9f, -620)).Feels(Feeling.Happy)),
         // She swings on it.
         InTheDressingRoom(Mood.Evening, 1.4f, 350, 60,
-            Group("swing", 0, 560, 0, 0, AsOne(Lamp(0, 1.9f), Pic("tie", 0, 100, 420), Friend("mouse", 0, Pose.Cheer, 1.1f, -420).Feels(Feeling.Laughs)).At(0, -560)).Turned(-9).Turns(11, .1f, .9f).Turns(-11, 1, 1.2f).Turns(0, 2.2f, .8f)),
-        InTheDressingRoom(Mood.Evening, 1.7f, -100, 200, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
-        InTheDressingRoom(Mood.Evening, 1.5f, -470, 60, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
-        InTheDressingRoom(Mood.Evening, 2.2f, 1140, -268, Pic("🐰", -125, 190, 330).Moves(-125, 350, .2f, .5f), Pic("🎩", -125, 60, 540), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
-        InTheDressingRoom(Mood.Day, 1.15f, -60, 40, Teddy(-560, -130, 430), Friend("🐈", 660, Pose.Sit, 1, -330).Wears("🎀", 0), PartyMasked(Friend("mouse", 60, Pose.Cheer, 1.9f, -500))),
+            Group("swing", 0, 560, 0, 0, AsOne(Pic("tie", 0, 240, 430), Lamp(0, 1.9f), Friend("mouse", 0, Pose.Head, .95f, -310).Feels(Feeling.Laughs)).At(0, -560)).Turned(-9).Turns(14, .1f, .9f).Turns(-14, 1, 1.2f).Turns(0, 2.2f, .8f)),
+        InTheDressingRoom(Mood.Evening, 1.9f, -100, 200, Friend("🐈", 160, Pose.Sleep, 3, -400).Wears("🎀", 0), Friend("mouse", -640, Pose.Hush, 1.2f, -380)),
+        // In this bed nobody sleeps.
+        InTheDressingRoom(Mood.Evening, 1.5f, -470, 60,
+            Pic("scenery/wooden bed", 0, -230, 1300),
+            Friend("🤡", -60, Pose.Jump, 1.05f, -270).Feels(Feeling.Laughs).Bobs(0, 70, .3f, .3f).Bobs(0, 70, 1.2f, .3f),
+            Friend("mouse", 330, Pose.Cheer, .8f, -230).Bobs(0, 110, .6f, .3f).Bobs(0, 110, 1.5f, .3f)),
+        InTheDressingRoom(Mood.Evening, 2.2f, 1140, -268, Pic("🐰", -125, 190, 330).Moves(-125, 345, .2f, .5f), Pic("🎩", -125, 90, 500), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
+        InTheDressingRoom(Mood.Day, 1.15f, -60, 40, Pic("🧸", -560, -130, 430), Friend("🐈", 660, Pose.Sit, 1, -330).Wears("🎀", 0), PartyMasked(Friend("mouse", 60, Pose.Cheer, 1.9f, -500))),
     ];
 
     // It looks out of the mask, to the left and to the right.

@@ -201,25 +201,6 @@ public sealed partial class C2_L17 : Lesson
         return [Cord("#C98E5C", 7, places.Select(at => at + new Vector2(0, 74))), .. places.Select((at, i) => Pic("🏮", at.X, at.Y, 170).Wobbles(8, i * .3f))];
     }
 
-    // It flies out of the box, and somebody wears it: one who stands beside the box, or in it.
-    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false, Place place = Place.Island, Mood hour = Mood.Day, Node? afar = null)
-    {
-        const float y = -130;
-        // Heads that dance slip out of their masks.
-        friend.Does(Pose.Cheer, 1.6f);
-        return Page(new Backdrop(place, hour),
-            afar,
-            Pic("open chest", x, y, size),
-            isInside ? friend : null,
-            Pic(ChestFront, x, y, size),
-            Text(word, size * .16f, x, y - size * .17f, size * .7f, size * .25f, "#FFF3D6", weight: 800).Comes(1.5f),
-            isInside ? null : friend,
-            Pic(thing, x, y, 180).Moves(x, 330, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
-            place == Place.ShipDeck ? null : SeenFromNear("🌿", x > 0 ? -900 : 900, -360, 620));
-    }
-
-    static Node Waits(string who, float x, float size, float y) => Friend(who, x, Pose.Point, size, y);
-
     static Node Firework(float x, float y, float size, Color color, float at) =>
         Group("firework", x, y, 0, 0, Enumerable.Range(0, 48).Select(i =>
         {
@@ -227,25 +208,4 @@ public sealed partial class C2_L17 : Lesson
             var far = size * (i / 16 + 1.5f) / 7;
             return Oval(far * cosine, far * sine, size * .05f, size * .05f, i < 16 ? Color.White : color);
         })).Comes(at).Floating();
-
-    public Node V2() => Story(
-        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", PartyMasked(Waits("rabbit", 60, 1.1f, -270), 1.4f), 60, 900, true)),
-        ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
-        // A ship comes for them, and brings them to the beach.
-        ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720, afar: Pic("⛵", 400, 20, 170).Moves(55, 20, .2f, 1.6f))),
-        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Place.ShipDeck, Mood.Evening, Pic("🏝️", -480, 72, 210))),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked(Clown, "clown", Waits("panda", -140, 1.2f, -300).Behind(Pic(Worn(Clown), 0, 0, 0).Comes(1.4f), -.03f, 1.1f), -140, 960, true, Place.Beach, Mood.Evening, Pic("⛵", 680, 10, 190).Moves(600, 10, 0, 2))),
-        ("We have everything. It's party time!",
-            Page(new Backdrop(Place.Island, Mood.Night),
-                Firework(-130, 330, 330, Color.Yellow, .2f),
-                Firework(330, 390, 230, Color.Green, .5f),
-                Firework(110, 240, 260, "#FF7FA8", .8f),
-                new Confetti(),
-                Pic("open chest", -200, -90, 430),
-                PartyMasked(Friend("rabbit", -200, Pose.Cheer, .65f, -150)),
-                Pic(ChestFront, -200, -90, 430),
-                WithGlasses(Friend("owl", 300, Pose.Cheer, .95f, -270).Looks(-8)),
-                Big(Party, 260, -200, 520),
-                WithBow(Friend("mouse", 760, Pose.Dance, 1.05f, -350).Looks(-8)),
-                WithTie(Friend("bear", -680, Pose.Clap, 1.75f, -690).Looks(8)))));
 }
