@@ -45,9 +45,7 @@ public sealed partial class C2_L17
         },
     }.Fill();
 
-    static readonly Color afternoon = "#FFB86B30", candlelight = "#3A1A6E90";
-
-    static Node Hung(float x, float y, float wide, float high) => Stretched(Curtain, x, y, wide, high);
+    static readonly Color afternoon = "#FFB86B30", sunset = "#FF7F9A50", dusk = "#7A5AD070", candlelight = "#3A1A6E90";
 
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")], BehindTheCurtain()),
@@ -66,7 +64,7 @@ public sealed partial class C2_L17
                 Ducks(Masked(Friend("bear", -360, y: -360), "🤖"), 200),
                 Ducks(Masked(Friend("rabbit", 0, y: -320), "head of a frog", size: .98f), 230),
                 Ducks(Masked(Friend("fox", 360, size: 1.05f, y: -380), Clown), 200)),
-            Hung(190, -125, 1200, 450),
+            Stretched(Curtain, 190, -125, 1200, 450),
             Box(190, 90, 1230, 26, 13, "#FFE08A", "#D99A2B"),
             Friend("mouse", 1100, Pose.Carry, .42f, -350, "🍓").Walks(200, 1),
             Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4));
@@ -81,14 +79,14 @@ public sealed partial class C2_L17
             pip,
             Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
-            Hung(880, 130, 330, 900));
+            Stretched(Curtain, 880, 130, 330, 900));
     }
 
     // The mask falls on the only one who is a frog.
     static Node FrogAtTheTable()
     {
         var frog = Friend("🐸", 690, Pose.Stand, .8f, -480).Feels(Feeling.Surprised).Looks(-8);
-        return AtTheBall(afternoon, 1.3f, -300, 60,
+        return AtTheBall(sunset, 1.3f, -300, 60,
             frog,
             Friend("pip", -640, Pose.Point, 1.2f, -540).Looks(8, -4).Does(Pose.Clap, 3.4f),
             Masked(Friend("rabbit", 130, Pose.Stand, 1.5f, -640).Looks(-8), "head of a frog", 2.6f, .98f, frog),
@@ -99,25 +97,30 @@ public sealed partial class C2_L17
     }
 
     // A mouse sits on what sticks out on the other side.
-    static Node ClownWithATail() => AtTheBall(afternoon, 1.3f, -80, 20,
+    static Node ClownWithATail() => AtTheBall(dusk, 1.3f, -80, 20,
         Masked(Friend("fox", 0, Pose.Stand, 1.6f).At(-370, -560), Clown),
         Group("tail", 300, -230, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
-        Hung(90, 100, 560, 960),
+        Stretched(Curtain, 90, 80, 560, 1000),
         Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f));
 
+    // First the last mask falls, and then everybody dances with somebody.
     static Node ByCandlelight()
     {
-        var mouse = Friend("mouse", 810, Pose.Stand, .85f, -340).Feels(Feeling.Laughs);
+        const float dance = 3;
+        static Node Mouse() => Friend("mouse", 800, Pose.Stand, .85f, -340).Feels(Feeling.Laughs);
+        static Node Couple(string who, string with, float x, float size, float y) => Together(who, Pose.ShakeHands, with, x, size, y).Appears(dance).Wobbles(5, dance + .1f, .4f).Wobbles(5, dance + 1.4f, .4f);
+        var mouse = Mouse().Leaves(dance);
         return AtTheBall(candlelight, 1.25f, 0, -40,
             AsOne(Enumerable.Range(0, 46).Select(Spark)),
             Cord("#C9D3E6", 6, new(-170, 560), new(-170, 440)),
             Pic("🪩", -170, 370, 240),
             new Confetti(),
-            Friend("bear", -340, Pose.Dance, .75f, -190).Looks(8),
-            Friend("rabbit", -70, Pose.Dance, .7f, -190).Looks(-8),
+            Couple("rabbit", "bear", -560, .8f, -290),
             mouse,
-            Masked(Friend("fox", 350, Pose.Head, 1.6f, -580).Looks(8, 6).Does(Pose.Dance, 3), Clown, .6f, onto: mouse),
-            Friend("pip", -690, Pose.Dance, 1.5f, -600).Looks(8));
+            Masked(Mouse(), Clown).Appears(dance),
+            Masked(Friend("fox", 350, Pose.Head, 1.6f, -580).Looks(8, 6), Clown, .6f, onto: mouse).Leaves(dance),
+            Friend("pip", -600, Pose.Clap, 1.5f, -660).Looks(8).Leaves(dance),
+            Couple("pip", "fox", 180, 1.25f, -420));
 
         // Light from the mirror ball, farther apart and larger the farther it has come.
         static Node Spark(int i)

@@ -32,7 +32,7 @@ public sealed partial class C2_L17
     }
 
     // Each comes another way, and the sun goes down meanwhile.
-    static Node[] Evening() => [BehindATree(), OverTheBridge(), AmongFlowers(), OnARope(), UnderTheHat()];
+    static Node[] Evening() => [BehindATree(), OverTheBridge(), AmongFlowers(), OverTheRoofs(), UnderTheHat()];
 
     static Node BehindATree() => Page(new Backdrop(Place.Forest, Mood.Evening),
         Friend("mei", -700, Pose.Head, .7f, -250).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
@@ -63,17 +63,21 @@ public sealed partial class C2_L17
         Pic("scenery/wildflowers", -560, -280, 1100).Floating(),
         Pic("scenery/wildflowers", 640, -320, 1100).Mirrored().Floating());
 
-    // High above the street he rides from roof to roof.
-    static Node OnARope() => new Node("page")
+    // Balloons carry him past the sun.
+    static Node OverTheRoofs()
     {
-        With =
-        {
-            Group("street", 0, -420, World.Width, World.Height, new Backdrop(Place.Street, Mood.Evening)).Sized(1.8f),
-            Cord("#8A5A3C", 12, new(-980, -90), new(-400, -180), new(60, -205), new(500, -180), new(980, -90)),
-            Friend("🤡", -1300, Pose.RideABike, 1, -205).Moves(60, -205, 0, 1.5f).Feels(Feeling.Laughs),
-            Friend("jun", 660, Pose.PointUp, 1.5f, -860).Feels(Feeling.Surprised).Looks(-8, -8),
-        },
-    }.Fill();
+        Vector2[] balloons = [new(-270, 400), new(-170, 570), new(20, 620), new(200, 560), new(290, 390)];
+        return Page(Place.Paper,
+            Stretched("scenery/evening sky", 0, 120, 1960, 900),
+            Oval(-150, 60, 720, 720, "#FFF7D0", "#FFB56B"),
+            InLight("#F2A8B8", Stretched("scenery/town", 0, -330, 1960, 620)),
+            Stretched("scenery/town lights", 0, -330, 1960, 620),
+            Group("flies", -700, -330, 0, 0,
+                AsOne(balloons.Select(at => Cord("#FFF3D6", 5, new(0, 130), at))),
+                AsOne(balloons.Select((at, i) => Dyed(Balloon, at.X, at.Y, 210, i))),
+                Friend("🤡", 0, Pose.RideABike, .85f, 0).FacingRight().Feels(Feeling.Laughs)).Moves(-150, -230, 0, 1),
+            Friend("jun", 660, Pose.PointUp, 1.5f, -860).Feels(Feeling.Surprised).Looks(-8, -8));
+    }
 
     // It walks by itself, until somebody looks out. Her children follow.
     static Node UnderTheHat() => Page(new Backdrop(Place.Park, Mood.Night),

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 // Zarir's tie goes all around the garden, and Pip's bow flies away.
 public sealed partial class C2_L17
 {
-    const string Collar = "collar with a knot", PipsBack = "Pip from behind", RedButterfly = "butterfly like a bow", ButterflysBack = "the same from behind", PulledCheek = "pulled cheek";
+    const string Collar = "collar with a knot", PipsBack = "Pip from behind", RedButterfly = "butterfly like a bow", ButterflysBack = "that butterfly from behind", PulledCheek = "pulled cheek";
 
     [ModuleInitializer]
     internal static void PaintTheTale()
@@ -103,10 +103,10 @@ public sealed partial class C2_L17
         }
     }
 
-    /// <summary>It begins at his neck, hangs down, and goes on from there.</summary>
-    static Node TieOf(Node zarir, params IEnumerable<Vector4> way)
+    /// <summary>It begins at somebody's neck, hangs down, and goes on from there.</summary>
+    static Node TieOf(Node friend, params IEnumerable<Vector4> way)
     {
-        var (x, foot, tall) = (zarir.Position.X, zarir.Position.Y, zarir.Height);
+        var (x, foot, tall) = (friend.Position.X, friend.Position.Y, friend.Height);
         return AsOne(
             LongTie([new(x, foot + tall * .46f, tall * .03f, 1), new(x, foot + tall * .2f, tall * .07f, 1), .. way]),
             Pic(Collar, x, foot + tall * .46f, tall * .22f).Floating());
