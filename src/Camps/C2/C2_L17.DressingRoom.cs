@@ -66,13 +66,21 @@ public sealed partial class C2_L17
             views = [.. FoundInTheDressingRoom().Select(Later)],
         };
         part.scratch.Touchable = false;
-        static Node AtTheMirror() => InTheDressingRoom(Mood.Evening, 1.5f, -98, -85, Pic("soft light", 200, 230, 900).Floating(), Lamp(200, 1.9f), Pic("chest", 620, -260, 470));
-        static Node AtTheBed(Mood hour) => InTheDressingRoom(hour, 1.5f, 382, -95);
+        static Node AtTheMirror(Node who) => InTheDressingRoom(Mood.Evening, 1.5f, -98, -85, Pic("soft light", 200, 230, 900).Floating(), Lamp(200, 1.9f), Pic("chest", 620, -260, 470), who);
+        static Node AtTheBed(Mood hour, params IEnumerable<IPiece?> with) => InTheDressingRoom(hour, 1.5f, 382, -95, with);
         static Node Cat(Pose pose) => Friend("🐈", 620, pose, 1.3f, -110).Wears("🎀", 0);
         static Node InBed(string who, float size) => Friend(who, 560, Pose.SleepInBed, size, -330);
         static Node Hat() => Pic("🎩", -480, 120, 300);
         var scene = part.LooksFor(Place.Bedroom,
-            [WithEachQuestion(AtTheMirror(), AtTheMirror(), AtTheMirror(), AtTheBed(Mood.Evening), AtTheBed(Mood.Evening), AtTheBed(Mood.Night))],
+            [
+                WithEachQuestion(
+                    AtTheMirror(Friend("owl", 150, Pose.Catch, .85f).Feels(Feeling.Worried)),
+                    AtTheMirror(Friend("mouse", 190, Pose.Jump, .7f).Looks(0, 8)),
+                    AtTheMirror(Friend("mouse", 190, Pose.Hush, .8f)),
+                    AtTheBed(Mood.Evening),
+                    AtTheBed(Mood.Evening, Friend("🤡", 40, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
+                    AtTheBed(Mood.Night, Box(0, 0, 1960, 1120, 0, "#0C084880"))),
+            ],
             [
                 Spot("glasses", -420, -100, 480, 540, Teddy(), Pic("🧸", -740, -230, 330), WithGlasses(Friend("owl", -420, Pose.Read, 1.2f, -360))),
                 Spot("tie", 200, 110, 240, 380, Pic("tie", 200, 110, 360)),

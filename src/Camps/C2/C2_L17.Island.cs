@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The dress-up box is found on an island, sails home, and flies to the party.
+// The dress-up box is found on an island, sails home, and flies to the party. Everywhere a small animal has found the same thing.
 public sealed partial class C2_L17
 {
     public Node V2() => Story(
@@ -27,7 +27,6 @@ public sealed partial class C2_L17
         Text(word, size * .16f, x, y - size * .17f, size * .7f, size * .25f, "#FFF3D6", weight: 800).Comes(IsWorn),
         Pic(thing, x, y, 180).Moves(x, y + 460, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(IsWorn));
 
-    // A crab has found one, too.
     static Node MaskOnTheIsland() => Seen(new(Place.Island), 1.3f, 160, 60,
         Unpacked(Mask, "mask", 130, -130, 900, PartyMasked(Friend("rabbit", 130, Pose.Point, 1.1f, -270), IsWorn)),
         AsOne(Pic("🦀", 0, 0, 270), Pic(Mask, 0, 62, 170)).At(-1100, -250).Moves(-640, -250, 1.2f, 1),
@@ -35,18 +34,20 @@ public sealed partial class C2_L17
 
     static Node GlassesUnderThePalms() => Seen(new(Place.Island), 1.8f, 560, -120,
         Unpacked("round glasses", "glasses", 560, -130, 560),
-        AsOne(Pic("🐢", 0, 0, 330), Pic("round glasses", -98, 62, 110)).At(130, -260),
+        AsOne(Pic("🐢", 0, 0, 330), Pic("round glasses", -108, -28, 110)).At(130, -260),
         WithGlasses(Friend("owl", -400, Pose.Point, 2, -700), IsWorn));
 
     static Node TieInTheHammock() => Seen(new(Place.Island), 1.5f, 0, 60,
         Pic("hammock", 300, -60, 1100),
         WithTie(Friend("bear", 300, Pose.Sit, 1.1f, -290), IsWorn),
-        Unpacked("tie", "tie", -480, -150, 620));
+        Unpacked("tie", "tie", -480, -150, 620),
+        AsOne(Pic("🦜", -480, 235, 240), Pic("tie", -490, 190, 110)));
 
     // It sails home in the evening.
     static Node BowAtSea() => Seen(new(Place.ShipDeck, Mood.Evening), 1.25f, 0, 0,
         Unpacked("🎀", "bow", 200, -130, 820, WithBow(Friend("mouse", 200, Pose.Point, 1.35f, -260), IsWorn)),
-        Pic("seagull", -620, -120, 420));
+        Pic("seagull", -620, -120, 420),
+        Pic("🎀", -715, 60, 130));
 
     static Node ClownOnASpring()
     {
@@ -57,6 +58,7 @@ public sealed partial class C2_L17
             Friend("panda", x, Pose.Cheer, .88f, -40).Behind(Pic(Worn(Clown), 0, 0, 0), -.03f, 1.1f),
             FrontOf(x, -200, 700),
             Text("clown", 110, x, -320, 500, 170, "#FFF3D6", weight: 800),
+            AsOne(Pic("🐌", -660, -290, 260), Pic(RedNose, -750, -250, 44)),
             Friend("rabbit", 600, Pose.Fall, 1.15f, -390));
     }
 

@@ -141,7 +141,7 @@ public sealed partial class C2_L17
         static Node InTheBoat(Node owl) => AsOne(Pic("🌞", 760, 40, 280), Pic("scenery/rowing boat", 0, -170, 860), owl, Pic("scenery/rowing boat front", 0, -170, 860), Pic("seagull", -690, -130, 360));
         return ToSpell("cap", [new Backdrop(Place.Beach), Cord(Color.White, 6, new(-1000, 430), new(-490, 392), new(0, 420), new(490, 392), new(1000, 430))], 0, -210, 140,
             new[] { -490f, 490 }.SelectMany(x => SideBySide(4, 155).Select(at => x + at)).Select((x, i) => Dyed(Pegged, x, 330, 165, i)),
-            AsOne(InTheBoat(Friend("owl", 0, Pose.Eyes, 1.25f, -330)), Pic("🧢", -790, 30, 170)),
+            AsOne(InTheBoat(Friend("owl", 0, Pose.Eyes, 1.25f, -330)), Pic("🧢", -790, 75, 150)),
             AsOne(InTheBoat(Friend("owl", 0, Pose.Cheer, 1.25f, -330, wears: OwlsCap)), Pic("🧢", 760, 170, 210)));
     }
 
