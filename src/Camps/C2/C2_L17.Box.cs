@@ -61,7 +61,7 @@ public sealed partial class C2_L17
                 .. party,
                 // Everything is in it, and Fox, too.
                 Spot("box", -430, -130, 560, 460, AsOne(),
-                    AsOne([.. party.Skip(1).Concat([open, front]).Select(gone => AsOne(new Instead { of = gone }))]),
+                    AsOne(new[] { party[1], open, front }.Select(gone => AsOne(new Instead { of = gone }))),
                     Pic(Tail, -20, -10, 330).Wobbles(14, .4f).Wobbles(14, 1),
                     Pic("chest", -430, -110, 680).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
             ],
@@ -86,7 +86,8 @@ public sealed partial class C2_L17
                 Pic("soft light", 90, 330, 900).Floating(),
                 Friend("pip", 560, Pose.Clap, 1.3f, -330).Looks(-8),
                 Grown(Grows.Cake, "pip", 90, -500, 1.9f),
-                Friend("fox", -500, Pose.Shout, 1.8f, -640).Looks(8, 4))).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
+                Friend("fox", -520, Pose.Mouth, 1.8f, -600).Looks(8, 4),
+                Pic("💨", -130, 110, 230).Mirrored().Turned(28).Comes(.3f))).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
     }
 
     static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
@@ -102,7 +103,7 @@ public sealed partial class C2_L17
         static Node Sheep(Pose pose) => AsOne(Friend("🐑", 480, pose, .85f, -170), Pic("scenery/fence", 600, -190, 620));
         static Node Zarir() => Friend("zarir", -680, Pose.Sit, .95f, -190);
         static Node Pip(Pose pose, float y) => Friend("pip", -570, pose, .6f, y);
-        static Node Jun(float nose) => Friend("jun", 840, Pose.Wave, 1.15f, -470).Behind(Pic(Curls, 0, 0, 0), -.06f, 1.1f).Behind(Pic(RedNose, 0, 0, 0).Grows(nose, .1f, .6f), .18f, .18f);
+        static Node Jun(float nose) => AsAClown(Friend("jun", 840, Pose.Wave, 1.15f, -470), .18f, nose);
         static Node Dog(Pose pose) => Friend("🐕", -300, pose, 1.05f, -350);
         static Node Butterfly() => Pic("🦋", -150, 190, 110);
         return

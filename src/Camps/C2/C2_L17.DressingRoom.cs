@@ -74,7 +74,7 @@ public sealed partial class C2_L17
         var scene = part.LooksFor(Place.Bedroom,
             [
                 WithEachQuestion(
-                    AtTheMirror(Friend("owl", 150, Pose.Catch, .85f).Feels(Feeling.Worried)),
+                    AtTheMirror(Friend("owl", 20, Pose.Eyes, .8f).Feels(Feeling.Worried)),
                     AtTheMirror(Friend("mouse", 190, Pose.Jump, .7f).Looks(0, 8)),
                     AtTheMirror(Friend("mouse", 190, Pose.Hush, .8f)),
                     AtTheBed(Mood.Evening),

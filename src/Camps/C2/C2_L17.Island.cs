@@ -14,7 +14,7 @@ public sealed partial class C2_L17
         ("We have everything. It's party time!", UnderTheBalloons()));
 
     // When somebody wears what has come out of the box.
-    const float IsWorn = 1.4f;
+    const float WornAt = 1.4f;
 
     static Node Seen(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
         new Node("page") { With = { Group("place", x, y, World.Width, World.Height, place).Sized(zoom), with } }.Fill();
@@ -24,28 +24,28 @@ public sealed partial class C2_L17
         Pic("open chest", x, y, size),
         inside?.Does(Pose.Cheer, 1.6f),
         FrontOf(x, y, size),
-        Text(word, size * .16f, x, y - size * .17f, size * .7f, size * .25f, "#FFF3D6", weight: 800).Comes(IsWorn),
-        Pic(thing, x, y, 180).Moves(x, y + 460, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(IsWorn));
+        Text(word, size * .16f, x, y - size * .17f, size * .7f, size * .25f, "#FFF3D6", weight: 800).Comes(WornAt),
+        Pic(thing, x, y, 180).Moves(x, y + 460, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(WornAt));
 
     static Node MaskOnTheIsland() => Seen(new(Place.Island), 1.3f, 160, 60,
-        Unpacked(Mask, "mask", 130, -130, 900, PartyMasked(Friend("rabbit", 130, Pose.Point, 1.1f, -270), IsWorn)),
+        Unpacked(Mask, "mask", 130, -130, 900, PartyMasked(Friend("rabbit", 130, Pose.Point, 1.1f, -270), WornAt)),
         AsOne(Pic("🦀", 0, 0, 270), Pic(Mask, 0, 62, 170)).At(-1100, -250).Moves(-640, -250, 1.2f, 1),
         SeenFromNear("🌿", 900, -360, 620));
 
     static Node GlassesUnderThePalms() => Seen(new(Place.Island), 1.8f, 560, -120,
         Unpacked("round glasses", "glasses", 560, -130, 560),
-        AsOne(Pic("🐢", 0, 0, 330), Pic("round glasses", -108, -28, 110)).At(130, -260),
-        WithGlasses(Friend("owl", -400, Pose.Point, 2, -700), IsWorn));
+        AsOne(Pic("🐢", 0, 0, 330), Pic("round glasses", -104, -54, 110)).At(130, -260),
+        WithGlasses(Friend("owl", -400, Pose.Point, 2, -700), WornAt));
 
     static Node TieInTheHammock() => Seen(new(Place.Island), 1.5f, 0, 60,
         Pic("hammock", 300, -60, 1100),
-        WithTie(Friend("bear", 300, Pose.Sit, 1.1f, -290), IsWorn),
+        WithTie(Friend("bear", 300, Pose.Sit, 1.1f, -290), WornAt),
         Unpacked("tie", "tie", -480, -150, 620),
         AsOne(Pic("🦜", -480, 235, 240), Pic("tie", -490, 190, 110)));
 
     // It sails home in the evening.
     static Node BowAtSea() => Seen(new(Place.ShipDeck, Mood.Evening), 1.25f, 0, 0,
-        Unpacked("🎀", "bow", 200, -130, 820, WithBow(Friend("mouse", 200, Pose.Point, 1.35f, -260), IsWorn)),
+        Unpacked("🎀", "bow", 200, -130, 820, WithBow(Friend("mouse", 200, Pose.Point, 1.35f, -260), WornAt)),
         Pic("seagull", -620, -120, 420),
         Pic("🎀", -715, 60, 130));
 

@@ -23,7 +23,7 @@ public sealed partial class C2_L17 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "zarir", "mouse", "owl", "panda", "fox"];
 
-    const string Party = "party table", Mask = "party mask";
+    const string Mask = "party mask";
 
     // As somebody wears them.
     const string WornMask = "party mask on a face", WornTie = "tie with a collar";
@@ -33,7 +33,8 @@ public sealed partial class C2_L17 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Party, () =>
+        // The film for parents shows it beside its word.
+        Sprite.Paint("party table", () =>
         [
             Pic("🎈", -190, 150, 260),
             Pic("🎈", 190, 170, 260),
@@ -169,7 +170,8 @@ public sealed partial class C2_L17 : Lesson
     /// <summary>Two holes for the eyes.</summary>
     static Node PartyMasked(Node friend, float at = 0) => friend.Behind(Comes(Pic(WornMask, 0, 0, 0), at), .02f, .91f);
 
-    static Node AsAClown(Node friend, float nose = .1f) => friend.Behind(Pic(Curls, 0, 0, 0), -.06f, 1.1f).Behind(Pic(RedNose, 0, 0, 0), nose, .18f);
+    static Node AsAClown(Node friend, float nose = .1f, float grows = 1) =>
+        friend.Behind(Pic(Curls, 0, 0, 0), -.06f, 1.1f).Behind(Pic(RedNose, 0, 0, 0).Grows(grows, .1f, .6f), nose, .18f);
 
     static Node WithGlasses(Node owl, float at = 0) => owl.Behind(Comes(Pic("round glasses", 0, 0, 0), at), -.03f, .8f);
 

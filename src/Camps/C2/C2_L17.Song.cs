@@ -16,7 +16,7 @@ public sealed partial class C2_L17
         Cut($"M -50 -600 H 50 L {wide / 2:0} {-floor:0} H {-wide / 2:0} Z", 24, "#FFF3B8A0", "#FFF3B820").At(x, 0),
         Oval(x, floor, wide * 1.06f, wide * .2f, "#FFF3B870"));
 
-    static Node NearCurtain(float x) => Stretched("scenery/velvet", x, 0, 560, 1240);
+    static Node NearCurtain(float x) => Stretched("scenery/velvet", x, 70, 560, 1400);
 
     static Node OnTheStage() => Page(new Backdrop(Place.Theatre, Mood.Night),
         Beam(-190, -330, 620),
