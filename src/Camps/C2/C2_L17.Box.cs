@@ -90,6 +90,7 @@ public sealed partial class C2_L17
                 Pic("💨", -130, 110, 230).Mirrored().Turned(28).Comes(.3f))).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
     }
 
+    // A place that is seen from nearer.
     static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
         AsOne([Group("place", x, y, World.Width, World.Height, place).Sized(zoom), .. with]);
 

@@ -17,7 +17,7 @@ public sealed partial class C2_L17
     const float WornAt = 1.4f;
 
     static Node Seen(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { Group("place", x, y, World.Width, World.Height, place).Sized(zoom), with } }.Fill();
+        new Node("page") { With = { View(place, zoom, x, y), with } }.Fill();
 
     /// <summary>Something flies out of the box. Whoever is in it stands behind its front.</summary>
     static Node Unpacked(Sprite thing, string word, float x, float y, float size, Node? inside = null) => AsOne(
