@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.PhotoCards;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -12,18 +12,18 @@ public sealed class C12_L03 : Lesson
     [
         Place.Beach,
         Place.Classroom,
-        Place.Hills,
+        Place.Park,
         Place.Kitchen,
         Place.Laboratory,
         Place.Station,
         Place.Street,
-        Place.Beach,
+        Place.Desert,
         Place.Market,
     ];
 
     public override string[] Hosts => ["fox", "owl", "jun", "owl", "robot", "rabbit", "snail", "fox", "bear"];
 
-    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Degree = "thermometer 30", Stand = "ice cream stand", Lake = "pink lake", Empty = "empty purse";
+    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Degree = "thermometer 30", Empty = "empty purse", Six = "six degrees";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -32,21 +32,8 @@ public sealed class C12_L03 : Lesson
         Sprite.Paint(Fall, () => [Pic("🍂", -80, -60, 440), Pic("⬇️", 200, 60, 210)]);
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));
-        Sprite.Paint(Stand, () =>
-        [
-            Flat("counter", 0, -170, 560, 240, "#FFB5C8", 30),
-            .. SideBySide(5, 112).Select((x, i) => Flat("roof", x, 200, 112, 130, i % 2 == 0 ? Color.Red : Color.White, 30)),
-            Flat("post", -240, 30, 26, 260, "#C98E5C", 8),
-            Flat("post", 240, 30, 26, 260, "#C98E5C", 8),
-            Pic("🍦", -110, 20, 190),
-            Pic("🍨", 90, 0, 170),
-        ]);
-        Sprite.Paint(Lake, () =>
-        [
-            Pill("pink", 0, 0, 590, 210, "#FFB5D8"),
-            Pill("light", -120, 30, 200, 50, "#FFE3F0"),
-            Pic("🍓", 140, 10, 90),
-        ]);
+        // Upside down it says 90.
+        Sprite.Paint(Six, 512, () => Group("", 0, 0, 600, 600, Flat("paper", 0, 0, 590, 400, "#FFFDF5", 30), Text("06", 330, 0, 0, 560, 400, color: Color.Blue, weight: 800)));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
     }
 
@@ -58,112 +45,205 @@ public sealed class C12_L03 : Lesson
         Pic("🦉", 0, 30, 210),
         Text(amount, 160, 0, -165, 460, color: Color.Red, weight: 800));
 
-    /// <summary>The beach, with light on whoever speaks at that place.</summary>
-    static Node Beach(float speaker, params IEnumerable<IPiece?> with) =>
-        Page(Place.Beach, [Later("speaking", Pill("", speaker, Ground, 460, 90, "#FFF1A8C0")), .. with]);
+    static readonly Color pink = "#FFB5D8";
+
+    /// <summary>A stand for ice cream, with its seller behind the counter and a price on it.</summary>
+    static Node Stand(float x, float size, Color color, Node? price, Node? seller, float y = Ground) => Group("stand", x, y + 300 * size, 0, 0,
+    [
+        .. new[] { -290, 290 }.Select(side => Plank(side, 70, 30, 740)),
+        seller,
+        .. new Color[] { pink, "#FFF3D6", "#A8E6C8", "#B98058" }.Zip(SideBySide(4, 135)).SelectMany(scoop => new[]
+        {
+            Oval(scoop.Second, -45, 116, 116, scoop.First, scoop.First.Darker(.12f)),
+            Oval(scoop.Second + 24, -5, 76, 76, scoop.First, scoop.First.Darker(.08f)),
+        }),
+        .. SideBySide(8, 82).Select((side, i) => Box(side, -190, 84, 220, 4, i % 2 == 0 ? color : Color.White)),
+        Plank(0, -70, 700, 46),
+        price?.At(0, -190),
+        .. Awning(0, 445, 700, 7, color),
+    ]).Sized(size);
+
+    static Node FoxsStand(float x, float size, string price, Node? seller = null, float y = Ground) => Stand(x, size, Color.Red, PriceTag(price, 0, 0, 150), seller, y);
+
+    static Node BearsStand(float x, float size, string price, Node? seller = null, float y = Ground) => Stand(x, size, Color.Blue, PriceTag(price, 0, 0, 150), seller, y);
+
+    static Node Behind(string who, Pose pose, float y = -225) => Friend(who, 0, pose, 1, y);
+
+    /// <summary>A place that is seen from nearer, or from higher up.</summary>
+    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
+        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, place), there } }.Fill();
+
+    /// <summary>The beach from so near, with light on whoever speaks at that place.</summary>
+    static Node Beach(Mood hour, float zoom, float speaker, params IEnumerable<IPiece?> with) =>
+        View(new(Place.Beach, hour), zoom, 0, 130 * (zoom - 1), [Later("speaking", Pill("", speaker, Ground, 460, 90, "#FFF1A8C0")), .. with]);
+
+    /// <summary>Who waits for ice cream turns to whoever is cheaper.</summary>
+    static IEnumerable<Node> Customers(float x, float eyes) =>
+        new[] { "panda", "jun", "rabbit" }.Zip(SideBySide(3, 330), (who, side) => Friend(who, x + side, Pose.Stand, 1.1f, -690).Looks(eyes).Feels(Feeling.Surprised));
+
+    /// <summary>Melted ice cream runs down to the eye, broader and broader.</summary>
+    static Node PinkRiver(float x, float y) => AsOne(
+        Cut("M -70 0 C 60 90 -260 130 -330 250 S -620 420 -640 620 L 620 620 C 560 430 420 380 330 260 S 250 100 90 0 Z", 26, pink, "#FF9CCB").At(x, y),
+        Cut("M -10 40 C 70 120 -120 150 -140 260 S -260 380 -270 470 C -180 380 -60 340 -40 250 S 110 130 -10 40 Z", 20, "#FFE3F0").At(x, y));
+
+    static Node Straw(float x, float y) => Stroke("M 0 0 L 70 300", 20, Color.Red, Color.White).At(x, y);
 
     public Node V1() => By(new C12_L03_V1(), () => Story(
         ([("fox happy", "Ice cream! Only one dollar!")],
-            Beach(-420,
-                Friend("fox", -420, Pose.Shout, 1.2f),
-                Pic(Stand, 120, -90, 560),
-                PriceTag("$1", 120, 260, 140),
-                Pic("☁️", -300, 400, 300),
-                Pic("☁️", 500, 380, 340),
-                Pic("🦀", 680, -300, 170))),
+            Beach(Mood.Day, 1.25f, 160,
+                FoxsStand(160, 1.12f, "$1", Behind("fox", Pose.Shout)),
+                Pic("seagull", 440, 478, 130),
+                Pic("⛱️", -640, -110, 620),
+                Friend("🦀", -330, Pose.Wave, .6f, -390))),
         ([("owl", "It's fifteen degrees, Fox. Who wants ice cream?")],
-            Beach(-380,
-                Friend("owl", -380, Pose.Point, 1.25f),
-                Thermometer(15, 120, 30, 640),
-                Friend("fox", 560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad))),
+            Beach(Mood.Day, 1, -520,
+                Pic("scenery/long cloud", 160, 420, 760),
+                FoxsStand(90, .62f, "$1", Behind("fox", Pose.Mouth).Feels(Feeling.Sad), -260),
+                Friend("owl", -520, Pose.Shoulders, 1.75f, -740, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves),
+                Thermometer(15, 640, -20, 860))),
         ([("mei happy", "Here comes the sun! The temperature is rising!")],
-            Beach(-480,
-                Friend("mei", -480, Pose.PointUp, 1.2f),
-                Pic("☀️", 60, 90, 330).Moves(60, 330, .2f, 2),
-                Thermometer(20, 420, 30, 640).Leaves(1),
-                Thermometer(25, 420, 30, 640).Comes(1).Leaves(2),
-                Thermometer(30, 420, 30, 640).Comes(2))),
+            Beach(Mood.Day, 1.5f, 420,
+                Pic("☀️", -120, 60, 460).Moves(-120, 250, .2f, 2),
+                Pic("scenery/long cloud", -230, 150, 860).Moves(-1300, 180, .2f, 3),
+                Pic("scenery/long cloud", 80, 60, 800).Moves(1400, 90, .2f, 3),
+                Thermometer(20, -660, -40, 780).Leaves(1),
+                Thermometer(25, -660, -40, 780).Comes(1).Leaves(2),
+                Thermometer(30, -660, -40, 780).Comes(2),
+                Friend("mei", 480, Pose.PointUp, 1.75f, -760))),
         ([("fox proud", "The queue is growing, so my price increases. Two dollars!")],
-            Beach(-640, Friend("fox", -640, Pose.Paint, 1.1f), Pic(Stand, -200, -90, 520), PriceTag("$2", -200, 250, 150),
-                Friend("panda", 220, Pose.Wave, .9f), Friend("jun", 500, Pose.Wave, .9f), Friend("rabbit", 760, Pose.Jump, .9f))),
+            Beach(Mood.Day, 1, -560,
+                Friend("🐢", 820, Pose.Stand, .4f, -225),
+                Friend("pip", 690, Pose.Jump, .58f, -240),
+                Friend("mouse", 545, Pose.PointUp, .68f, -262),
+                Friend("rabbit", 370, Pose.Jump, .82f, -290),
+                Friend("jun", 150, Pose.Stand, 1, -330).Looks(-8),
+                FoxsStand(-560, 1.08f, "$2", Behind("fox", Pose.Cheer)),
+                Friend("panda", -130, Pose.Hold, 1.25f, -420, holds: "👛"))),
         ([("panda worried", "Five dollars? A minute ago it was two!")],
-            Beach(360,
-                Pic(Stand, -300, -90, 560),
-                PriceTag("$5", -300, 270, 190).Grows(1.2f, .3f, .4f),
-                Friend("panda", 360, Pose.Point, 1.3f).Feels(Feeling.Worried))),
+            Beach(Mood.Day, 1.7f, -420,
+                FoxsStand(420, 1.5f, "$5", Behind("fox", Pose.Eyes, -370).Feels(Feeling.Shy), -500),
+                Friend("panda", -470, Pose.Point, 1.8f, -760).Feels(Feeling.Worried))),
         ([("fox proud", "The sun has risen, and my prices have risen, too!")],
-            Beach(-420, Friend("fox", -420, Pose.Cheer, 1.25f), PriceTag("$9", 260, 0, 330), Pic("☀️", 640, 340, 260))),
+            Beach(Mood.Day, 1, -300,
+                Pic("☀️", 720, 270, 360),
+                FoxsStand(-300, .66f, "$9"),
+                Friend("fox", -300, Pose.Cheer, .66f, 146),
+                Group("flying", 270, -160, 0, 0, [.. SideBySide(3, 130).Select((x, i) => Pic("🎈", x, i == 1 ? 250 : 200, 230)), PriceTag("$9", 0, 0, 250)])
+                    .Moves(270, 130, .2f, 2.4f),
+                Friend("🦀", 640, Pose.Cheer, .6f, -400))),
         ([("bear happy", "Then I'll sell ice cream, too. Three dollars!")],
-            Beach(240, Friend("bear", 240, Pose.Push, 1.15f).AtIt(), Pic(Stand, -100, -130, 480), PriceTag("$3", -100, 190, 150),
-                Friend("panda", -800, Pose.Run, .8f).Walks(-460, .3f), Friend("jun", 760, Pose.Run, .85f).Walks(560, .3f))),
+            Beach(Mood.Day, 1.3f, -300,
+                FoxsStand(720, .5f, "$9", Behind("fox", Pose.Mouth).Feels(Feeling.Surprised), -215),
+                Group("pushed", -260, 0, 0, 0,
+                    BearsStand(170, 1.05f, "$3"),
+                    Friend("bear", -360, Pose.Push, 1.3f, -390).AtIt().FacingRight()).Moves(-190, 0, .2f, 2),
+                Friend("panda", 800, Pose.Run, .6f, -260).Moves(720, -400, .3f, 2),
+                Friend("jun", 640, Pose.Run, .55f, -230).Moves(480, -360, .3f, 2))),
         ([("fox scared", "Two dollars! One dollar!")],
-            Beach(-200,
-                Friend("fox", -200, Pose.Paint, 1.35f).OnFace(Text("2 1 $", 0, 0, 0, 0), 0, 0),
-                PriceTag("$2", 220, 190, 170).Turns(-20, .3f, .3f),
-                PriceTag("$1", 500, -20, 210).Comes(1))),
-        ([("bear effort", "Fifty cents!")],
-            Beach(420, Friend("bear", 420, Pose.Paint, 1.3f), PriceTag("50¢", -120, 330, 200),
-                Friend("rabbit", -260, Pose.Run, .9f).Walks(-640, .3f), Friend("panda", -560, Pose.Run, .9f).Walks(-240, .3f))),
-        ([("owl", "Look at my chart. Both prices have fallen into the sand.")],
-            Beach(-560,
+            Beach(Mood.Day, 1.3f, -480,
             [
-                Friend("owl", -560, Pose.Point, 1.2f),
-                Panel("chart", 220, 90, 1000, 620, "#FFFDF5"),
-                .. new[] { 470f, 360, 250, 140, 50 }.Select((height, i) => Flat("bar",
-                    -160 + i * 190, -190 + height / 2, 130, height, i % 2 == 0 ? Color.Orange : "#8A5A3C", 16).Comes(.2f + i * .35f)),
+                Stand(-470, 1.12f, Color.Red, AsOne(PriceTag("$2", 0, 0, 150).Turns(-60, 1, .3f).Moves(-120, -330, 1, .6f), PriceTag("$1", 0, 0, 170).Comes(1.2f)),
+                    Behind("fox", Pose.Shout).Feels(Feeling.Scared)),
+                .. Customers(500, -8),
+            ])),
+        ([("bear effort", "Fifty cents!")],
+            Beach(Mood.Day, 1.3f, 480, [BearsStand(470, 1.12f, "50¢", Behind("bear", Pose.Shout)), .. Customers(-500, 8)])),
+        ([("owl", "Look at my chart. Both prices have fallen into the sand.")],
+            Beach(Mood.Day, 1.5f, -620,
+            [
+                Friend("owl", -620, Pose.Point, 1.45f, -470),
+                .. new (string Price, float Height)[] { ("$9", 620), ("$5", 440), ("$3", 300), ("$1", 190), ("50¢", 90) }.SelectMany((bar, i) => new[]
+                {
+                    Box(-180 + i * 225, -300 + bar.Height / 2, 180, bar.Height, 24, "#F3D596", "#D9AE68").Comes(.2f + i * .35f),
+                    PriceTag(bar.Price, -180 + i * 225, -240 + bar.Height, 90).Comes(.3f + i * .35f),
+                }),
+                Friend("🦀", 810, Pose.Hold, .62f, -420, holds: "🐚"),
             ])),
         ([("fox sad", "And I still owe you ten dollars for the ice, Owl. What a debt!")],
-            Beach(-320, Friend("fox", -320, Pose.SitOnTheGround, 1.35f), Pic(Debt, 240, 20, 520), Friend("owl", 720, Pose.Stand, 1))),
+            Beach(Mood.Evening, 1.4f, -320,
+                Friend("owl", 520, Pose.Hold, 1.5f, -560, holds: Debt),
+                Friend("fox", -380, Pose.SitOnTheGround, 1.7f, -420),
+                Pic(Empty, 80, -190, 300))),
         ([("pip laughs", "Hurry up! Your ice cream is running away!")],
-            Beach(-460, Friend("pip", -460, Pose.Point, 1.25f), Pic(Stand, 220, -60, 560), Pic(Lake, 220, -330, 300).Grows(3, .3f, 2))),
+            Beach(Mood.Evening, 1, -560,
+                FoxsStand(-60, .62f, "$1", y: -190),
+                BearsStand(460, .62f, "50¢", y: -190),
+                PinkRiver(190, -130),
+                Group("boat", 150, -150, 0, 0, Pic("🍨", 0, 0, 240), Friend("🦀", 0, Pose.Cheer, .42f, 40)).Moves(330, -250, .2f, 3),
+                Friend("pip", -640, Pose.Point, 1.5f, -480))),
         ([("fox happy", "Ice cream soup!"), ("bear happy", "Ten cents a straw!")],
-            Beach(-480,
-                Pic(Lake, 60, -330, 1250),
-                Friend("fox", -480, Pose.Drink, 1.05f),
-                Friend("bear", -120, Pose.Drink, 1.05f),
-                Friend("pip", 250, Pose.Drink, .95f),
-                Friend("panda", 580, Pose.Drink, .95f)))));
+            Beach(Mood.Evening, 1.4f, -480,
+                Friend("panda", 640, Pose.Stand, 1, -290).Feels(Feeling.Drinks),
+                Friend("pip", 330, Pose.Stand, 1, -330).Feels(Feeling.Drinks),
+                Friend("fox", -560, Pose.Stand, 1.3f, -440).Feels(Feeling.Drinks),
+                Friend("bear", -110, Pose.Hold, 1.35f, -440, holds: "🥤"),
+                Oval(0, -420, 2000, 560, pink, "#FF9CCB"),
+                Oval(-420, -260, 460, 70, "#FFE3F0"),
+                Straw(-540, -10),
+                Straw(340, -30),
+                Straw(668, 80),
+                Pic("🍓", 800, -260, 170),
+                Friend("🦀", 130, Pose.Lie, .5f, -310)))));
 
     public Node V2()
     {
+        static Node Number(string number, float x = -80) => Text(number, 210, x, 190, 360, color: Color.White, weight: 800);
+        // Whoever stands on a pile of books rises with every new one.
+        static IEnumerable<Node> Books(float x, int count, float at = 0) => Enumerable.Range(0, count).Select(i =>
+            Box(x + i % 3 * 14 - 14, -310 + i * 58, 300, 56, 14, Strong[i % 5], Strong[i % 5].Darker(.14f)).Comes(i * at));
+        static Node Climbs(float seconds) => Page(Place.Classroom,
+        [
+            Number("3").Leaves(seconds),
+            Number("9").Comes(seconds),
+            Friend("mouse", -640, Pose.Carry, 1.2f, -400),
+            .. Books(740, 3),
+            .. Books(740, 9, seconds / 8).Skip(3),
+            Friend("pip", 740, Pose.Cheer, .6f, -165).Moves(740, 182, .2f, seconds + .1f),
+        ]);
+        static Node Eaten() => Page(Place.Restaurant,
+        [
+            Friend("fox", -420, Pose.Eat, 1.7f, -640, holds: "🥞"),
+            Table(430, -300, 860, 260),
+            .. Enumerable.Range(0, 7).Select(i => Oval(400, -158 + i * 52, 460, 110, "#F2B860", "#D18B3C").Leaves(i == 0 ? 99 : 4.2f - i * .55f)),
+            Friend("mouse", 790, Pose.Mouth, .8f, -160).Feels(Feeling.Hungry),
+        ]);
+        static Node Autumn(params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), 1.4f, 0, 60,
+        [
+            Pic("🍂", -60, 430, 230).Moves(-120, -190, .2f, 3),
+            Pic("🍁", 720, 400, 210).Moves(760, -230, .5f, 3),
+            PriceTag("$9", 330, 380, 170).Turned(-14).Moves(390, -120, .3f, 3),
+            PriceTag("$3", 120, 420, 130).Turned(12).Moves(90, -260, 1, 2.4f),
+            .. with,
+        ]);
+        static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),
+            Pic("☀️", 470, from - 120, 470).Moves(470, 170, .2f, 3),
+            Pic("scenery/roses", 560, -290, 900),
+            Group("flight", -330, from, 0, 0, Pic("🎈", 64, 400, 400), Friend("jun", 0, Pose.PointUp, .85f, -330)).Sized(.8f).Moves(-330, 90, .2f, 3));
         (string Who, string Line, Node Page)[][] told =
         [
             [
-                ("owl", "A chart is a picture of numbers.", Page(Place.Classroom, [Friend("owl", -560, Pose.Point, 1.2f), .. Bars(120, 240, 360)])),
-                ("pip",
-                    "When a number gets bigger, we say it increases.",
-                    Page(Place.Classroom, [Friend("pip", 640, Pose.PointUp, 1.1f, -60), .. Bars(150, 300, 450)])),
+                ("owl", "A chart is a picture of numbers.", Page(Place.Classroom,
+                [
+                    .. new[] { 2, 4, 6 }.SelectMany((count, i) => Books(-350 + i * 320, count, .15f).Append(Number($"{count}", -350 + i * 320))),
+                    Friend("owl", 760, Pose.Point, 1.45f, -520),
+                ])),
+                ("pip", "When a number gets bigger, we say it increases.", Climbs(2.4f)),
             ],
-            [
-                ("fox",
-                    "When it gets smaller, we say it decreases.",
-                    Page(Place.Classroom, [.. Bars(450, 300, 150), Friend("fox", 620, Pose.SitOnTheGround, 1.1f)])),
-                ("rabbit", "Leaves fall, and so do prices.",
-                    Page(Place.Forest,
-                        Friend("rabbit", -520, Pose.Cheer, 1.2f),
-                        Pic("🍂", 60, 360, 210).Moves(20, -260, .3f, 3),
-                        PriceTag("$3", 360, 400, 150).Moves(420, -200, .6f, 3),
-                        Pic("🍁", 680, 330, 190).Moves(640, -280, .2f, 3))),
-            ],
-            [("jun",
-                "A balloon rises, and so does the sun.",
-                Page(Place.Hills,
-                    Friend("jun", -460, Pose.PointUp, 1.25f),
-                    Pic("🎈", 100, -60, 330).Moves(100, 250, .3f, 3),
-                    Pic("☀️", 560, -100, 330).Moves(560, 260, .3f, 3)))],
-            [("owl happy",
-                "Now you can read every chart in the world.",
-                Page(Place.Classroom, [Friend("owl", -560, Pose.Clap, 1.25f), .. Bars(200, 420, 300)]))],
+            [("fox", "When it gets smaller, we say it decreases.", Eaten()), ("rabbit", "Leaves fall, and so do prices.", Autumn(Friend("rabbit", -560, Pose.Cheer, 1.5f, -540)))],
+            [("jun", "A balloon rises, and so does the sun.", Morning(-260))],
+            [("owl happy", "Now you can read every chart in the world.",
+                View(new(Place.Classroom), 1.3f, 0, -40,
+                [
+                    .. SideBySide(3, 250).SelectMany((x, i) => Enumerable.Range(0, i + 1).Select(row => Pic("🧀", 400 + x, -210 + row * 165, 220))),
+                    Friend("mouse", 400, Pose.Hold, .75f, -20, holds: "🧀"),
+                    Friend("owl", -440, Pose.Clap, 1.8f, -700),
+                ]))],
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("The number gets bigger. What does it do?", "increases",
-                AsOne(
-                    Text("3", 260, -260, 170, 260, weight: 800),
-                    Pic("➡️", 30, 170, 170),
-                    Text("9", 400, 330, 170, 300, color: Color.Red, weight: 800))),
-            ("What do leaves and prices do?", "fall", AsOne(Pic("🍂", -200, 170, 330), Pic("⬇️", 60, 170, 160), PriceTag("$3", 320, 170, 170))),
-            ("It goes up without stairs. What does it do?", "rises", AsOne(Pic("🎈", -20, 170, 420), Pic("⬆️", 260, 170, 190))),
+            ("The number gets bigger. What does it do?", "increases", Climbs(1.4f)),
+            ("What do leaves and prices do?", "fall", Autumn(Friend("🦔", -560, Pose.Sit, 1.1f, -330))),
+            ("It goes up without stairs. What does it do?", "rises", Morning(-60)),
         ];
         var part = new C12_L03_V2_inputQuiz { answerList = [.. asked.Select(a => a.Answer)] };
         List<Node> sections = [];
@@ -181,9 +261,6 @@ public sealed class C12_L03 : Lesson
         }
         return On(Place.Classroom, Scene(part, sections.Select((s, i) => i == 0 ? s : Later(s))));
 
-        static IEnumerable<Node> Bars(params float[] heights) => heights.Select((height, i) =>
-            Flat("bar", -150 + i * 230, -160 + height / 2, 170, height, new[] { Color.Red, Color.Blue, Color.Green }[i], 20).Comes(.2f + i * .4f));
-
         static Node Typing(string answer, Node seen)
         {
             var line = TypingLine(out var field, 20, -225, 720, 12);
@@ -193,14 +270,14 @@ public sealed class C12_L03 : Lesson
             field.Changed.Add(button.OnChangeInputValue);
             field.Submitted.Add(button.OnSubmitted);
             return Group("typing", 0, 0, World.Width, World.Height,
-                new Backdrop(Place.Classroom),
-                Panel("board", 60, 170, 1000, 500, "#FFFDF5"),
                 seen,
-                Host(),
                 line,
                 RoundButton("send", "check", 500, -225, 160, Color.Green).With(button));
         }
     }
+
+    /// <summary>A thing to drag that is no card.</summary>
+    static Node Loose(string name, Sprite picture, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), WrongSign(size * .6f));
 
     public Node V3()
     {
@@ -218,73 +295,114 @@ public sealed class C12_L03 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             bigProblems = [.. things.Select(t => LinedDragScenes.Asked("jun", [t.First, t.Second], $"{t.Name},{t.Where}"))],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 200, 200, t.Picture))],
+            dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, 210))],
         };
-        Node Sky(string where, Sprite arrow, float x, Color color) => Group(where, x, 150, 640, 520,
-        [
-            new Shape { Color = color, Radius = 60 },
-            Pic(arrow, 0, where == "up" ? -120 : 120, 200),
-            .. things.Where(t => t.Where == where).Zip(
-                SideBySide(3, 205),
-                (t, at) => Later(Named(t.Name, Pic(t.Picture, at, where == "up" ? 110 : -110, 210)))),
-        ]);
-        PlacesFor(part, Sky("up", "⬆️", -110, "#DDF1FFE0"), Sky("down", "⬇️", 580, "#FFE3E6E0"));
-        return On(Place.Hills,
+        // Everything hangs on a line between heaven and earth.
+        Node Where(string where, float y, float height, params IReadOnlyList<Node> comes) => Group(where, 130, y, 1560, height,
+            [new Shape { Color = Color.Clear }, .. things.Where(t => t.Where == where).Zip(comes, (t, node) => Later(t.Name, Group("", -130, -y, 0, 0, node)))]);
+        PlacesFor(part,
+            Where("up", 315, 450,
+                Group("", -380, 120, 0, 0, Pic("🎈", 20, 210, 230), Friend("mouse", 0, Pose.PointUp, .42f, -120)).Moves(-380, 230, .1f, 1.4f),
+                AsOne(Pic("☀️", 800, 330, 250).Comes(.1f), Thermometer(35, 560, 270, 490).Comes(.3f)),
+                AsOne(Cord(Color.White, 6, new(-700, -60), new(-330, 100), new(130, 330)), Pic("🪁", 130, 350, 300).Bobs(30, 20, .2f, .8f))),
+            Where("down", -260, 290,
+                AsOne(Friend("🦔", -330, Pose.Sit, .62f, -330), Pic("🍂", -330, 60, 190).Moves(-330, -60, .1f, .7f)),
+                AsOne(Friend("🐸", 60, Pose.Hold, .58f, -340, holds: "☂️"), PriceTag("$3", 210, -30, 110).Moves(210, -270, .1f, .7f)),
+                AsOne(
+                    Flat("dark", 0, 0, 1920, 1080, "#18205A90", 0),
+                    Pic("🌙", 330, 400, 190).Comes(.3f),
+                    Thermometer(5, 690, -100, 490).Comes(.1f),
+                    Friend("🐧", 470, Pose.Cheer, .62f, -340))));
+        return On(Place.Park,
             Scene(part,
             [
-                Friend("jun", -760, Pose.Point, 1),
+                Cord(Color.White, 9, new(-520, 70), new(200, 10), new(980, 90)),
                 .. part.slotItemList,
-                .. part.dragItemList.Zip(SideBySide(6, 232), (card, x) => Home(card, 235 + x, -240)),
+                Friend("jun", -740, Pose.Point, 1.35f, -470),
+                .. part.dragItemList.Zip(SideBySide(6, 235), (thing, x) => Group("hanging", 245 + x, x * x / 6000 - 85, 0, 0, thing, Flat("peg", 0, 95, 16, 56, Color.Red, 6))),
             ]));
     }
+
+    /// <summary>Owl's bill is as long as what Fox owes her.</summary>
+    static Node Bill(int dollars)
+    {
+        var length = 250 + dollars * 20f;
+        return Flat("bill", 790, 520 - length / 2, 240, length, "#FFF3D6", 18).With(
+            Text("I owe", 66, 0, length / 2 - 60, 230, weight: 800),
+            Pic("🦉", 0, length / 2 - 150, 100),
+            Text($"${dollars}", 100, 0, 70 - length / 2, 230, color: Color.Red, weight: 800));
+    }
+
+    static Node Supper(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), 1.25f, -60, 40, with);
+
+    static IEnumerable<Node> Straws(float x, float y) => SideBySide(9, 20).Select(angle => Flat("straw", x - angle * 2.6f, y, 22, 520, angle % 40 == 0 ? Color.Red : Color.Blue, 10).Turned(angle));
 
     public Node V4()
     {
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Fox borrowed ten dollars from me to buy ice. That's his debt.",
-                Page(Place.Kitchen, Friend("owl", -480, Pose.Write, 1.2f), Pic("🧊", 100, -180, 330), Pic(Debt, 500, 80, 440))),
-            ("fox",
-                "Then I borrowed five more for straws.",
-                Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.35f), Pic(Empty, 240, 20, 460), Pic("🥤", 640, -120, 330))),
-            ("owl worried",
-                "If you borrow more, your debt increases.",
-                Page(Place.Kitchen, Friend("owl", -420, Pose.Head, 1.25f), Pic("📕", 280, -120, 330).Grows(1.7f, .3f, 2))),
+                Supper(Friend("owl", -470, Pose.Write, 1.5f, -480), Pic("🧊", 330, -120, 520), Friend("fox", 330, Pose.Cheer, .75f, 80), Bill(10))),
+            ("fox", "Then I borrowed five more for straws.",
+                Supper([.. Straws(-160, 240), Friend("fox", -160, Pose.Shoulders, 1.75f, -700).Feels(Feeling.Shy), Pic(Empty, 420, -150, 330), Bill(10).Leaves(1.2f), Bill(15).Comes(1.2f)])),
+            ("owl worried", "If you borrow more, your debt increases.",
+                Supper(
+                    Friend("owl", -330, Pose.Head, 1.8f, -700),
+                    Friend("mouse", 420, Pose.UseATelescope, 1, -360).Looks(8, -8),
+                    Bill(15).Leaves(.5f),
+                    Bill(20).Comes(.5f))),
         ];
-        (string Line, string Answer, string Right, Sprite Seen)[] asked =
+        (string Line, int Answer, string Right, int Before, Node Seen, Node Done)[] asked =
         [
-            ("How big was Fox's debt on the first day?", "$10", "Yes, ten dollars for the ice.", "🧊"),
-            ("And after the straws?", "$15", "Right! His debt has increased by five.", "🥤"),
-            ("He sells soup for ten dollars and gives them to Owl. What's left?", "$5", "His debt has decreased. Good fox!", "🍲"),
-            ("Then he borrows fifteen for a bigger spoon. Oh dear!", "$20", "If you borrow more for spoons, your debt increases.", "🥄"),
-            ("He sells the spoon for five dollars and pays Owl. How much now?", "$15", "Slowly it's getting better.", "💵"),
+            ("How big was Fox's debt on the first day?", 10, "Yes, ten dollars for the ice.", 0,
+                AsOne(Pic("🧊", 330, 20, 470), Friend("fox", -60, Pose.Push, 1.1f).AtIt().FacingRight()),
+                AsOne(Pic("🧊", 330, 20, 470), Friend("🐧", 330, Pose.Cheer, .6f, 195), Friend("fox", -60, Pose.Clap, 1.1f))),
+            ("And after the straws?", 15, "Right! His debt has increased by five.", 10,
+                AsOne([.. Straws(120, 160), Friend("fox", 120, Pose.Carry, 1.3f, -420, holds: "🥤")]),
+                AsOne([.. Straws(120, 330), Friend("fox", 120, Pose.Laugh, 1.3f, -420)])),
+            ("He sells soup for ten dollars and gives them to Owl. What's left?", 5, "His debt has decreased. Good fox!", 15,
+                AsOne(Friend("fox", 0, Pose.Cook, 1.2f, wears: "cook's cap"), Friend("panda", 480, Pose.Hold, 1.1f, holds: "💵")),
+                AsOne(
+                    Friend("fox", 0, Pose.Cheer, 1.2f, wears: "cook's cap"),
+                    Friend("panda", 480, Pose.Eat, 1.1f, holds: "🍜"),
+                    Pic("💵", 240, 120, 190).Moves(-520, 60, .1f, 1))),
+            ("Then he borrows fifteen for a bigger spoon. Oh dear!", 20, "If you borrow more for spoons, your debt increases.", 5,
+                AsOne(Pic("🥄", 230, 210, 720), Friend("fox", 30, Pose.Carry, 1.2f, holds: "🥄")),
+                AsOne(Friend("fox", 60, Pose.Head, 1.1f, -440).Feels(Feeling.Scared), Pic("🥄", 230, 210, 720).Moves(160, 60, .1f, .4f).Turns(-40, .1f, .4f))),
+            ("He sells the spoon for five dollars and pays Owl. How much now?", 15, "Slowly it's getting better.", 20,
+                AsOne(Pic("🥄", 420, 230, 620), Friend("bear", 420, Pose.Cheer, 1.15f), Friend("fox", 20, Pose.Hold, 1.15f, holds: "💵")),
+                AsOne(
+                    Pic("🥄", 420, 230, 620),
+                    Friend("bear", 420, Pose.Dance, 1.15f),
+                    Friend("fox", 20, Pose.Wave, 1.15f),
+                    Pic("💵", 20, 0, 190).Moves(-520, 60, .1f, 1))),
         ];
         var part = new C12_L03_V4
         {
             introSectionCount = told.Length,
             isRepeat = true,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            problems = [.. asked.Select(a => Ask(a.Line, $"${a.Answer}"))],
             rightStringList = [.. asked.Select(a => a.Right)],
             rightAudioList = Spoken(asked.Select(a => a.Right)),
-            testPanel = Later(new Node("amounts") { With = { Friend("owl", -740, Pose.Write, 1.05f) } }.Fill()),
+            testPanel = Later(AsOne(Friend("owl", -730, Pose.Write, 1.2f, -390))),
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 340)))
-            part.testPanel.Add(Panel(amount,
-                215 + x, -225, 310, 180, Color.White,
-                RightMark(310, 180),
-                Text(amount, 110, 0, 0, 290, weight: 800),
+        foreach (var (amount, x) in Amounts.Zip(SideBySide(4, 300)))
+            part.testPanel.Add(Group(amount, 130 + x, -235, 280, 260,
+                new Shape { Color = Color.Clear },
+                Pic("piggy-bank", 0, 0, 290),
+                Text(amount, 84, -14, -22, 220, color: Color.White, weight: 800),
+                Later(Group("right", 0, 0, 280, 260, new Sparkling(), Pic("🪙", 0, 330, 100).Moves(-10, 90, 0, .5f))),
                 WrongSign(120)).Calls(part.buttonCallBack));
         return Scene(part,
         [
             new Backdrop(Place.Kitchen),
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
-            .. asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height,
-                Panel("book", 215, 165, 1000, 500, "#FFFDF5"),
-                Flat("fold", 215, 165, 10, 460, "#C9D3EA", 4),
-                Pic(a.Seen, -30, 165, 360),
-                Text("?", 260, 460, 165, 400, color: Color.Red, weight: 800),
-                Later("answer", Flat("", 460, 165, 440, 440, "#FFFDF5", 20).With(new PopUp(), Pic($"debt {a.Answer}", 0, 0, 420)))))),
+            .. asked.Select(a =>
+            {
+                var (before, after) = (AsOne(a.Seen, a.Before == 0 ? null : Bill(a.Before)), Later(AsOne(a.Done, Bill(a.Answer))));
+                return Later(Supper(before, after, Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = before, Does = after }))));
+            }),
             part.testPanel,
         ]);
     }
@@ -310,8 +428,9 @@ public sealed class C12_L03 : Lesson
                 Window(210, -130, 330, debt),
             ]
             : [Window(0, -20, 420, digits)];
-        var machine = Group("machine", isWhole ? 175 : 235, 165, 0, 0,
+        var machine = Group("machine", 440, 90, 0, 0,
         [
+            Friend("robot", 0, Pose.Stand, 1.25f, -180),
             Flat("body", 0, 0, isWhole ? 1080 : 700, isWhole ? 530 : 420, "#7FA8E8", 70),
             Flat("top", 0, isWhole ? 250 : 170, isWhole ? 900 : 560, 26, "#5B82C4", 13),
             .. windows,
@@ -329,6 +448,7 @@ public sealed class C12_L03 : Lesson
             moves.priceImg = [.. Enumerable.Range(1, 5).Select(i => (Sprite)$"price ${i * 2 - 1}")];
             moves.debtImg = ["debt $5", "debt $5", "debt $10", "debt $15", "debt $20"];
         }
+        machine.Sized(.76f);
         return isShown ? machine : Later(machine);
     }
 
@@ -350,7 +470,32 @@ public sealed class C12_L03 : Lesson
             ("He washes Owl's windows, and she takes three dollars off.", down, ANIM_MODE.debtCardPanel),
             ("The sun comes up over the desert.", up, ANIM_MODE.therometer),
         ];
-        Sprite[] seen = ["🪰", "🐻", "👏🏻", "🚲", "🐌", "🍲", "⛄", "☔", "🍞", "🪧", "🪟", "🌅"];
+        static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(new(Place.Party), 1, 0, 0,
+        [
+            Pic("🎂", -560, -80, 640),
+            .. InRows(flies, 2, 210, 130, -560, 120).Select(at => Pic("🪰", at.X, at.Y, 130).Wobbles(12, .3f)),
+            .. with,
+        ]);
+        static Node Bread(float x) => AsOne(Pic("🍞", x, -190, 330), Oval(x - 50, -170, 60, 44, "#7FB069"), Oval(x + 60, -210, 44, 36, "#7FB069"));
+        Node[] seen =
+        [
+            Cake(4, Pic("🪰", -60, 460, 150).Moves(-330, 260, .3f, 2)),
+            Cake(4, Friend("bear", -120, Pose.Shout, 1.1f), Pic("🪰", -640, 330, 140).Moves(-900, 480, .8f, 1)),
+            View(new(Place.Laboratory), 1, 0, 0, Friend("fox", -680, Pose.Clap, 1.2f), Friend("mouse", -300, Pose.Clap, 1.1f)),
+            View(new(Place.Hills), 1.3f, 0, 60, Friend("fox", -760, Pose.RideABike, 1.15f, -260).Turned(-12).Moves(-440, -400, .2f, 1.6f), Pic("💨", -860, -160, 240)),
+            View(new(Place.Street), 1, 0, 0, Friend("fox", -640, Pose.RideABike, 1, -360).Feels(Feeling.Scared), Friend("snail", -190, Pose.Stand, .8f, -400)),
+            View(new(Place.Kitchen), 1, 0, 0, Friend("mum", -560, Pose.Cook, 1.5f, -480)),
+            View(new(Place.Snow), 1, 0, 0, Friend("dad", -560, Pose.Carry, 1.5f, -480, holds: "🍲"), Pic("💨", -220, 120, 230)),
+            View(new(Place.Street, Mood.Rain), 1, 0, 0,
+                Pic("☂️", -500, 190, 520).Wobbles(9, .3f),
+                Friend("panda", -760, Pose.PointUp, 1.05f),
+                Friend("rabbit", -500, Pose.Jump, .95f, -300),
+                Friend("mouse", -240, Pose.PointUp, 1)),
+            View(new(Place.Market), 1, 0, 0, Friend("panda", -600, Pose.Nose, 1.45f, -470).Feels(Feeling.Yucky), Bread(-240)),
+            View(new(Place.Beach), 1, 0, 0, Friend("owl", -800, Pose.Hold, 1.2f, holds: "💵"), Friend("fox", -390, Pose.Hold, 1.35f, -420, holds: "🪧")),
+            View(new(Place.Garden), 1, 0, 0, Pic("scenery/cottage", -560, 60, 940), Friend("fox", -440, Pose.Wash, 1.1f), Friend("owl", -800, Pose.Clap, .9f)),
+            View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40, Pic("☀️", -560, -60, 470).Moves(-560, 230, .3f, 3), Friend("🐪", -420, Pose.Stand, 1.2f, -360)),
+        ];
         string[] tutorial =
         [
             "Watch! I press \"increase\", and the number rises.",
@@ -368,21 +513,21 @@ public sealed class C12_L03 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer == ANIM_Sub_MODE.stop ? "" : $"{a.Answer}"))],
             questionIdentifier = [.. asked.Select(a => new ButtonIdentifier { animType = a.Answer, panelType = a.Window })],
             cards = [new() { _identifier = $"{up}" }, new() { _identifier = $"{down}" }],
-            cardTransList = [CardNode($"{up}", 480, 150, -25, -230), CardNode($"{down}", 480, 150, 495, -230)],
+            cardTransList = [CardNode($"{up}", 440, 160, 185, -235), CardNode($"{down}", 440, 160, 660, -235)],
         };
         foreach (var (card, arrow) in part.cardTransList.Zip(["⬆️", "⬇️"])) card.With(Pic(arrow, -180, 0, 90))["face"]["text"].Get<Label>()!.FontSize = 62;
-        var (finger, rest) = (Finger(), Group("rest", 860, 60, 0, 0));
+        var (finger, rest) = (Finger(), Group("rest", -60, -60, 0, 0));
         var demonstration = part.tutorTrans.Get<C12_L03_V5_tutorial>()!;
         (demonstration.firstObj,
             demonstration.secondObj, demonstration.offPosition,
             demonstration.cursorObj) = (part.cardTransList[0], part.cardTransList[1], rest, finger);
         return On(Place.Laboratory, Scene(part,
         [
-            Host(),
+            Friend("mouse", -560, Pose.Point, 1.5f, -470),
+            WithEachQuestion(seen),
             part.tutorTrans,
             part.questionTrans,
             part.questionTrans1,
-            Group("told", 0, 0, 0, 0, [new TurnsWithQuestions(), .. seen.Select(picture => Later(Panel("seen", 842, 165, 220, 240, Color.White, Pic(picture, 0, 0, 190))))]),
             .. part.cardTransList,
             rest,
             finger,
@@ -391,87 +536,133 @@ public sealed class C12_L03 : Lesson
 
     public Node V6()
     {
-        static Node Show(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Station, Mood.Rain), with);
-        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Signs, ("fall", Fall), ("rise", Rise), ("chart", "📊"), ("degrees", Degree));
+        static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Station, weather), zoom, 0, 80 * (zoom - 1), with);
+        static Node Sheep(float x, float size = 1, float y = Ground) => Friend("🐑", x, Pose.Stand, size, y);
+        static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) => Pic("❄️", x + side, 330, 90).Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
+        const Mood rain = Mood.Evening | Mood.Rain;
         return TalksWithQuestions.Of(new C12_L03_V6(), Place.Station,
             [
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")],
-                    Show(Friend("rabbit", 0, Pose.Hold, 1.4f, holds: "🥄"), Pic("☔", 560, 60, 330))),
+                    Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.75f, -720, holds: "🎤"), Friend("🐸", 480, Pose.Hold, 1.2f, -460, holds: "☂️"))),
                 ([("fox surprised", "It'll be 90 degrees! Take off your fur!")],
-                    Show(
-                        Friend("fox", -360, Pose.Shout, 1.3f),
-                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800).Turned(-180)))),
+                    Platform(rain, 1.2f, Friend("fox", -360, Pose.Stand, 1.55f, -560), Pic(Six, -360, -180, 560).Turned(180), Sheep(500, 1.1f).Feels(Feeling.Surprised))),
                 ([("rabbit", "Fox! It'll be six degrees.")],
-                    Show(
-                        Friend("rabbit", -360, Pose.Point, 1.3f),
-                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800)).Turned(-180).Turns(360, .2f, 1))),
-                ([("fox worried", "Then put your fur back on, please.")], Show(Friend("fox", 0, Pose.Shoulders, 1.5f), Thermometer(6, 560, 20, 560))),
+                    Platform(rain, 1.7f, Friend("fox", 330, Pose.Stand, 1.6f, -600), Pic(Six, 330, -150, 640).Turned(180).Turns(0, .8f, .8f), Friend("rabbit", -520, Pose.Point, 1.4f, -600))),
+                ([("fox worried", "Then put your fur back on, please.")],
+                    Platform(rain, 1.2f,
+                        Sheep(330, 1.35f, -400).Trembles(),
+                        Pic("☁️", 700, -230, 430).Moves(360, 60, 1.2f, .8f),
+                        Friend("fox", -480, Pose.Beg, 1.4f, -480))),
                 ([("rabbit", "In the morning the temperature will rise a little.")],
-                    Show(
-                        Friend("rabbit", -380, Pose.PointUp, 1.3f),
-                        Thermometer(6, 240, 20, 600).Leaves(1.2f),
-                        Thermometer(10, 240, 20, 600).Comes(1.2f),
-                        Pic("🌅", 640, 60, 360))),
+                    Platform(Mood.Day, 1.3f,
+                        Pic("bench", 60, -200, 760),
+                        Friend("bear", 60, Pose.WakeUp, 1.1f, -250),
+                        Friend("rabbit", -660, Pose.PointUp, 1.4f, -520),
+                        Thermometer(6, 720, 0, 780).Leaves(1.2f),
+                        Thermometer(10, 720, 0, 780).Comes(1.2f))),
                 ([("fox tired", "And at night snow will fall. On me, of course.")],
-                    Page(
-                        new Backdrop(Place.Station, Mood.Snow),
-                        Friend("fox", 0, Pose.PointUp, 1.35f),
-                        Pic("❄️", 160, 220, 130),
-                        Pic("⛄", 600, -120, 420))),
+                    Platform(Mood.Night, 1.2f,
+                        Friend("rabbit", 640, Pose.Laugh, 1.1f),
+                        Pic("☁️", -120, 400, 560),
+                        Friend("fox", -120, Pose.Refuse, 1.1f, -400),
+                        Flakes(-120),
+                        Pic("⛄", -620, -160, 460))),
             ],
-            scenery, answers,
+            [Platform(Mood.Evening, 1.1f, Friend("rabbit", -740, Pose.Point, 1.2f, -420))],
+            [
+                Spot("chart", -220, -90, 390, 480,
+                    AsOne(Friend("fox", -220, Pose.Stand, 1.1f), Pic(Six, -220, -100, 390).Turned(180)),
+                    Friend("fox", -220, Pose.Stand, 1.1f).Feels(Feeling.Shy), Pic(Six, -220, -100, 390).Turned(180).Turns(0, .1f, .8f)),
+                Spot("fall", -220, 390, 420, 240,
+                    AsOne(Pic("☁️", -220, 420, 420), Pic("❄️", -360, 320, 100), Pic("❄️", -80, 320, 100)),
+                    Pic("☁️", -220, 420, 420), Flakes(-220)),
+                Spot("rise", 230, 20, 300, 620,
+                    AsOne(Pic("🎈", 245, 190, 300), Friend("mouse", 220, Pose.PointUp, .8f)),
+                    Group("flying", 0, 0, 0, 0, Pic("🎈", 245, 190, 300), Friend("mouse", 220, Pose.PointUp, .8f)).Moves(0, 190, .1f, 2)),
+                Spot("degrees", 690, 0, 260, 700,
+                    Thermometer(20, 690, 0, 700),
+                    Thermometer(6, 690, 0, 700).Wobbles(5, .1f)),
+            ],
             ("What did Fox hold upside down?", "chart", ["Upside down, every small number looks big!"]),
             ("Six what? The number alone isn't enough.", "degrees", ["Six degrees: that's cold."]),
             ("What will the temperature do in the morning?", "rise", ["A little, like a sleepy bear."]),
             ("What will snow do at night?", "fall", ["On Fox's nose first."]));
     }
 
-    /// <summary>The other end of the basket's rope.</summary>
-    static Node Rope(float x) => Flat("rope", x, 390, 10, 400, "#8A5A3C", 4);
+    static Node Window(float x, float y, Node? inside = null) => Group("window", x, y, 0, 0,
+        Group("glass", 0, 8, 250, 240, [new Mask { Radius = 10 }, Box(0, 0, 250, 240, 0, "#BFE6FF"), inside]),
+        Pic("scenery/window", 0, 0, 330));
 
-    /// <summary>A high house with nine floors, and a basket on a rope.</summary>
-    static Node House(float basket, params IEnumerable<IPiece?> with) => Page(Place.Street,
+    /// <summary>Snail's house from so near that one sees a few floors, and something before it.</summary>
+    static Node Floors(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.3f, 0, 40,
     [
-        Flat("house", -300, 60, 560, 900, "#FFD9A0", 10),
-        .. InRows(9, 3, 165, 220, -300, 130).Select(at => Flat("window", at.X, at.Y, 110, 130, "#8FCDF5", 12)),
-        Flat("rope", 200, 240, 10, 700, "#8A5A3C", 4),
-        Pic("🧺", 200, basket, 330),
+        Box(-720, 0, 760, 1300, 0, "#FFDCA8", "#F5BF80"),
+        .. InRows(6, 2, 340, 370, -720, 130).Select(at => Window(at.X, at.Y)),
         .. with,
     ]);
 
+    /// <summary>The same far above the town.</summary>
+    static Node NinthFloor(Node? inside, params IEnumerable<IPiece?> with) => View(new(Place.Street), .01f, 0, 0,
+    [
+        Box(0, 0, 1920, 1080, 0, "#58B8FF", "#DDF3FF"),
+        Stretched("scenery/town", 240, -350, 1500, 330),
+        Pic("scenery/long cloud", 560, -150, 720).Moves(640, -150, 0, 9),
+        Box(-560, -160, 760, 1000, 0, "#FFDCA8", "#F5BF80"),
+        Box(-560, 360, 860, 90, 20, "#E5705A", "#C9503F"),
+        Window(-540, 90, inside).Sized(1.7f),
+        Flat("plate", -280, 250, 120, 110, Color.Blue, 20).With(Text("9", 90, 0, 0, 140, color: Color.White, weight: 800)),
+        .. with,
+    ]);
+
+    /// <summary>Somebody in a basket that hangs on a rope.</summary>
+    static Node Lift(string who, float y, float deep = 120) => Group("lift", -130, y, 0, 0, Flat("rope", 0, 640, 12, 1100, "#8A5A3C", 5), Friend(who, 0, Pose.Cheer, .85f, -deep), Pic("🧺", 0, -60, 380));
+
+    static Node Pulling(string who, float x, float size = 1.2f, float y = Ground) => Friend(who, x, Pose.Pull, size, y).AtIt();
+
+    static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0, Flat("rope", 0, 560, 12, 900, "#8A5A3C", 5), Friend(who, 0, Pose.PointUp, 1.05f));
+
     public Node V7()
     {
-        (string Line, string Answer, Node Seen)[] asked =
+        static Node Dawn(Node sun) => AsOne(Box(0, 0, 1920, 1080, 0, "#FF9F9F", "#FFF1C9"), sun, Stretched("scenery/town", 0, -300, 1920, 480));
+        static Node Sun() => Pic("☀️", -160, -210, 620);
+        static Node Hat(Node hat) => NinthFloor(Friend("snail", 0, Pose.Stand, .45f, -110), Friend("bear", 240, Pose.PointUp, 1.05f, -520), hat);
+        static Node[] Team() => [Pulling("bear", 190, 1.15f, -290), Pulling("fox", 340, 1, -350), Pulling("pip", 490, .95f, -410)];
+        (string Line, string Answer, Node Seen, Node Done)[] asked =
         [
             ("Panda is heavier than Bear. What does the basket do?", "fall",
-                House(100, Friend("panda", 200, Pose.Cheer, .7f, 90), Friend("bear", 640, Pose.Pull, 1).AtIt())),
+                Floors(Lift("panda", 150), Pulling("bear", 310)),
+                Floors(Lift("panda", 150).Moves(-130, -170, .1f, .7f), Flies("bear", 320).Moves(320, 230, .1f, .7f))),
             ("Now three of us pull together.", "rise",
-                House(-220,
-                    Friend("panda", 200, Pose.Sit, .6f, -190),
-                    Friend("bear", 480, Pose.Pull, .8f).AtIt(),
-                    Friend("fox", 670, Pose.Pull, .8f).AtIt(),
-                    Friend("pip", 850, Pose.Pull, .8f).AtIt())),
-            ("Good morning! What does the sun do?", "rise", Page(new Backdrop(Place.Street, Mood.Evening), Pic("☀️", 120, -60, 560))),
-            ("Oops! What does her hat do?", "fall", House(320, Friend("snail", 200, Pose.Stand, .55f, 330), Pic("👒", 420, 120, 230))),
+                Floors([Lift("panda", -170), .. Team()]),
+                Floors([Lift("panda", -170).Moves(-130, 190, .1f, 1.4f), .. Team()])),
+            ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-160, 170, .1f, 1.4f))),
+            ("Oops! What does her hat do?", "fall", Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)), Hat(Pic("👒", -130, 190, 260).Moves(240, 60, .1f, 1.3f))),
         ];
-        var quiz = new C12_L03_V7_quiz { display = Group("display", 215, 170, 800, 450), sence = [.. asked.Select(a => Framed(a.Seen, 0, 0, 820))] };
-        var cards = quiz.Row([("rise", Rise), ("fall", Fall)], [.. asked.Select(a => (a.Line, a.Answer, ""))]);
-        var scene = On(Place.Street, Scene(quiz, [Host(), quiz.display, Later("scenes", AsOne(quiz.sence)), .. cards]));
+        // What happens then covers the question's picture, and lies behind both answers.
+        Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
+        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0), sence = [.. asked.Select(a => a.Seen)] };
+        quiz.Knows([("rise", null), ("fall", null)], [.. asked.Select(a => (a.Line, a.Answer, "", ""))]);
+        quiz.cardTransList =
+        [
+            Playing("rise", 790, 190, 290, 290, Pic(Rise, 790, 190, 290), Outcome("rise"), Pic(Rise, 790, 190, 290).Moves(790, 330, .1f, 1)),
+            Playing("fall", 790, -130, 290, 290, Pic(Fall, 790, -130, 290), Outcome("fall"), Pic(Fall, 790, -130, 290).Moves(790, -260, .1f, 1)),
+        ];
+        var scene = On(Place.Street, Scene(quiz, [quiz.display, Later("scenes", AsOne(quiz.sence)), .. quiz.cardTransList]));
         return PagesThenQuiz.Of(new C12_L03_V7(), scene,
-            ([("snail happy", "I live on the ninth floor, so I take the lift.")], House(-220, Friend("snail", 520, Pose.Stand, 1.1f))),
-            ([("bear effort", "You're rising, Snail!")],
-                House(-1300,
-                    Pic("🧺", 200, -220, 330).Moves(200, 300, .3f, 3),
-                    Friend("snail", 200, Pose.Stand, .5f, -190).Moves(200, 330, .3f, 3),
-                    Friend("bear", 620, Pose.Pull, 1.15f).AtIt())),
-            ([("panda happy", "Me too!")],
-                House(-1300,
-                    Pic("🧺", 200, 150, 330).Moves(200, -240, .8f, .8f),
-                    Friend("panda", 200, Pose.Cheer, .6f, 180).Moves(200, -210, .8f, .8f),
-                    Rope(620),
-                    Friend("bear", 620, Pose.Cheer, .9f).Moves(620, -60, .8f, .8f))),
+            ([("snail happy", "I live on the ninth floor, so I take the lift.")],
+                Page(Place.Street,
+                [
+                    Box(260, 90, 400, 880, 10, "#FFDCA8", "#F5BF80"),
+                    Box(260, 525, 460, 50, 14, "#E5705A"),
+                    .. InRows(27, 3, 118, 92, 260, 90).Select(at => Box(at.X, at.Y, 78, 64, 8, "#8FCDF5", "#D6F1FF")),
+                    Flat("rope", 560, 160, 8, 800, "#8A5A3C", 3),
+                    Pic("🧺", 560, -250, 210),
+                    Friend("snail", -480, Pose.Wave, 1.9f, -520),
+                ])),
+            ([("bear effort", "You're rising, Snail!")], Floors(Lift("snail", -170, 10).Moves(-130, 260, .3f, 3), Pulling("bear", 560, 1.5f, -480))),
+            ([("panda happy", "Me too!")], Floors(Lift("panda", 260).Moves(-130, -170, .8f, .8f), Flies("bear", 560).Moves(560, 230, .8f, .8f))),
             ([("bear surprised", "Now I live here, too!")],
-                House(-220, Rope(460), Friend("bear", 460, Pose.Cheer, .8f, -40), Friend("panda", 750, Pose.Laugh, .95f))));
+                NinthFloor(Friend("snail", 0, Pose.Cheer, .45f, -110), Group("hanging", 130, 0, 0, 0, Flies("bear", 0)).Turns(7, .2f, .8f).Turns(-7, 1, 1.4f).Turns(0, 2.4f))));
     }
 
     public Node V8()
@@ -485,36 +676,33 @@ public sealed class C12_L03 : Lesson
             ("note", Debt, "My debt is paid! Owl's note can go into the bin."),
             ("balloon", "🎈", "And now something that rises, because we're happy!"),
         ];
-        int[] lying = [3, 0, 5, 1, 4, 2];
         var part = new C12_L03_V8
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [Ask("It's thirty-five degrees, and my ice cream is melting!"), .. things.Select(t => Ask(t.Line, $"{t.Name},stand"))],
-            dragItems = [.. lying.Select(i => new Card { _identifier = things[i].Name, _sprite = things[i].Picture })],
-            dragItemList = [.. lying.Select(i => DragCard(things[i].Name, 205, 205, things[i].Picture))],
+            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, 215))],
         };
-        (float X, float Y, float Size)[] places =
+        // In the desert they lie where the wind has left them, and help at the stand.
+        Vector2[] lying = [new(330, -215), new(-840, -240), new(535, -285), new(-610, -275), new(715, -215), new(875, -290)];
+        Node[] helping =
         [
-            (0, 305, 320),
-            (-210, -110, 150),
-            (330, 60, 260),
-            (-350, 90, 260),
-            (580, 35, 180),
-            (230, 300, 260),
+            AsOne(Pill("shade", -500, Ground, 700, 80, "#7A4A3050"), Pic("☂️", -560, 90, 720).Comes(.1f)),
+            AsOne(Pic("🧊", -360, 5, 200), Friend("🐧", -360, Pose.Cheer, .42f, 85)),
+            Thermometer(35, 250, 90, 490).Comes(.1f),
+            Pic("📊", 800, -60, 230).Comes(.1f),
+            AsOne(Pic("🗑️", -700, -200, 260), Pic(Debt, -700, 200, 190).Moves(-700, -40, .1f, .6f)),
+            AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x - 130, 330 + i % 2 * 60, 230).Comes(.1f + i * .2f))),
         ];
         PlacesFor(part,
-            Group("stand", 215, 130, 900, 640,
-            [
-                new Shape { Color = Color.Clear },
-                .. things.Zip(places, (t, at) => Later(Named(t.Name, Pic(t.Picture, at.X, at.Y - 60, at.Size)))),
-            ]));
-        return On(Place.Beach, Scene(part,
+            Group("stand", -130, 60, 900, 820,
+                [new Shape { Color = Color.Clear }, .. things.Zip(helping, (t, helps) => Later(t.Name, Group("", 130, -60, 0, 0, helps)))]));
+        return On(Place.Desert, Scene(part,
         [
-            Pic(Stand, 215, 60, 500),
-            Friend("fox", -700, Pose.Shout, 1.1f),
+            Friend("🐪", 700, Pose.Stand, 1.05f, -250),
+            FoxsStand(-130, .95f, "$1", Behind("fox", Pose.Shout)),
             .. part.slotItemList,
-            Pic("🗑️", 795, -35, 200),
-            .. part.dragItemList.Zip(SideBySide(6, 235), (card, x) => Home(card, 235 + x, -240)),
+            .. part.dragItemList.Zip(lying, (thing, at) => Group("lying", at.X, at.Y, 0, 0, thing)),
         ]));
     }
 
