@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -69,10 +70,6 @@ public sealed class C12_L03 : Lesson
 
     static Node Behind(string who, Pose pose, float y = -225) => Friend(who, 0, pose, 1, y);
 
-    /// <summary>A place that is seen from nearer, or from higher up.</summary>
-    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, place), there } }.Fill();
-
     /// <summary>The beach from so near, with light on whoever speaks at that place.</summary>
     static Node Beach(Mood hour, float zoom, float speaker, params IEnumerable<IPiece?> with) =>
         View(new(Place.Beach, hour), zoom, 0, 130 * (zoom - 1), [Later("speaking", Pill("", speaker, Ground, 460, 90, "#FFF1A8C0")), .. with]);
@@ -83,8 +80,8 @@ public sealed class C12_L03 : Lesson
 
     /// <summary>Melted ice cream runs down to the eye, broader and broader.</summary>
     static Node PinkRiver(float x, float y) => AsOne(
-        Cut("M -70 0 C 60 90 -260 130 -330 250 S -620 420 -640 620 L 620 620 C 560 430 420 380 330 260 S 250 100 90 0 Z", 26, pink, "#FF9CCB").At(x, y),
-        Cut("M -10 40 C 70 120 -120 150 -140 260 S -260 380 -270 470 C -180 380 -60 340 -40 250 S 110 130 -10 40 Z", 20, "#FFE3F0").At(x, y));
+        Cut("M -90 0 C 20 50 -260 60 -420 130 S -820 260 -860 420 L 760 420 C 700 280 420 220 330 140 S 200 50 90 0 Z", 26, pink, "#FF9CCB").At(x, y),
+        Cut("M -30 30 C 40 70 -160 80 -240 140 S -420 200 -430 240 C -330 200 -160 190 -110 140 S 70 70 -30 30 Z", 20, "#FFE3F0").At(x, y));
 
     static Node Straw(float x, float y) => Stroke("M 0 0 L 70 300", 20, Color.Red, Color.White).At(x, y);
 
@@ -126,8 +123,8 @@ public sealed class C12_L03 : Lesson
         ([("fox proud", "The sun has risen, and my prices have risen, too!")],
             Beach(Mood.Day, 1, -300,
                 Pic("☀️", 720, 270, 360),
-                FoxsStand(-300, .66f, "$9"),
-                Friend("fox", -300, Pose.Cheer, .66f, 146),
+                Stand(-300, .95f, Color.Red, null, null, -610),
+                Friend("fox", -300, Pose.Cheer, .72f, 96),
                 Group("flying", 270, -160, 0, 0, [.. SideBySide(3, 130).Select((x, i) => Pic("🎈", x, i == 1 ? 250 : 200, 230)), PriceTag("$9", 0, 0, 250)])
                     .Moves(270, 130, .2f, 2.4f),
                 Friend("🦀", 640, Pose.Cheer, .6f, -400))),
@@ -493,7 +490,11 @@ public sealed class C12_L03 : Lesson
                 Friend("mouse", -240, Pose.PointUp, 1)),
             View(new(Place.Market), 1, 0, 0, Friend("panda", -600, Pose.Nose, 1.45f, -470).Feels(Feeling.Yucky), Bread(-240)),
             View(new(Place.Beach), 1, 0, 0, Friend("owl", -800, Pose.Hold, 1.2f, holds: "💵"), Friend("fox", -390, Pose.Hold, 1.35f, -420, holds: "🪧")),
-            View(new(Place.Garden), 1, 0, 0, Pic("scenery/cottage", -560, 60, 940), Friend("fox", -440, Pose.Wash, 1.1f), Friend("owl", -800, Pose.Clap, .9f)),
+            View(new(Place.Garden), 1, 0, 0, 
+                Box(-480, 60, 980, 760, 0, "#FFDCA8", "#F5BF80"),
+                Window(-380, 110, Friend("owl", 0, Pose.Wave, .5f, -190)).Sized(1.75f),
+                Pic("🫧", -240, 260, 260),
+                Friend("fox", -740, Pose.Hold, 1.25f, -390, holds: "🧽")),
             View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40, Pic("☀️", -560, -60, 470).Moves(-560, 230, .3f, 3), Friend("🐪", -420, Pose.Stand, 1.2f, -360)),
         ];
         string[] tutorial =
@@ -545,9 +546,9 @@ public sealed class C12_L03 : Lesson
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")],
                     Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.75f, -720, holds: "🎤"), Friend("🐸", 480, Pose.Hold, 1.2f, -460, holds: "☂️"))),
                 ([("fox surprised", "It'll be 90 degrees! Take off your fur!")],
-                    Platform(rain, 1.2f, Friend("fox", -360, Pose.Stand, 1.55f, -560), Pic(Six, -360, -180, 560).Turned(180), Sheep(500, 1.1f).Feels(Feeling.Surprised))),
+                    Platform(rain, 1.2f, Friend("fox", -360, Pose.Stand, 1.55f, -560), Pic(Six, -360, -265, 460).Turned(180), Sheep(500, 1.1f).Feels(Feeling.Surprised))),
                 ([("rabbit", "Fox! It'll be six degrees.")],
-                    Platform(rain, 1.7f, Friend("fox", 330, Pose.Stand, 1.6f, -600), Pic(Six, 330, -150, 640).Turned(180).Turns(0, .8f, .8f), Friend("rabbit", -520, Pose.Point, 1.4f, -600))),
+                    Platform(rain, 1.7f, Friend("fox", 330, Pose.Stand, 1.6f, -600), Pic(Six, 330, -285, 500).Turned(180).Turns(0, .8f, .8f), Friend("rabbit", -520, Pose.Point, 1.4f, -600))),
                 ([("fox worried", "Then put your fur back on, please.")],
                     Platform(rain, 1.2f,
                         Sheep(330, 1.35f, -400).Trembles(),
@@ -571,8 +572,8 @@ public sealed class C12_L03 : Lesson
             [Platform(Mood.Evening, 1.1f, Friend("rabbit", -740, Pose.Point, 1.2f, -420))],
             [
                 Spot("chart", -220, -90, 390, 480,
-                    AsOne(Friend("fox", -220, Pose.Stand, 1.1f), Pic(Six, -220, -100, 390).Turned(180)),
-                    Friend("fox", -220, Pose.Stand, 1.1f).Feels(Feeling.Shy), Pic(Six, -220, -100, 390).Turned(180).Turns(0, .1f, .8f)),
+                    AsOne(Friend("fox", -220, Pose.Stand, 1.1f), Pic(Six, -220, -185, 340).Turned(180)),
+                    Friend("fox", -220, Pose.Stand, 1.1f).Feels(Feeling.Shy), Pic(Six, -220, -185, 340).Turned(180).Turns(0, .1f, .8f)),
                 Spot("fall", -220, 390, 420, 240,
                     AsOne(Pic("☁️", -220, 420, 420), Pic("❄️", -360, 320, 100), Pic("❄️", -80, 320, 100)),
                     Pic("☁️", -220, 420, 420), Flakes(-220)),
@@ -602,7 +603,7 @@ public sealed class C12_L03 : Lesson
     ]);
 
     /// <summary>The same far above the town.</summary>
-    static Node NinthFloor(Node? inside, params IEnumerable<IPiece?> with) => View(new(Place.Street), .01f, 0, 0,
+    static Node NinthFloor(Node? inside, params IEnumerable<IPiece?> with) => AsOne(
     [
         Box(0, 0, 1920, 1080, 0, "#58B8FF", "#DDF3FF"),
         Stretched("scenery/town", 240, -350, 1500, 330),
@@ -687,7 +688,7 @@ public sealed class C12_L03 : Lesson
         Vector2[] lying = [new(330, -215), new(-840, -240), new(535, -285), new(-610, -275), new(715, -215), new(875, -290)];
         Node[] helping =
         [
-            AsOne(Pill("shade", -500, Ground, 700, 80, "#7A4A3050"), Pic("☂️", -560, 90, 720).Comes(.1f)),
+            AsOne(Pill("shade", -680, Ground, 440, 60, "#7A4A3050"), Pic("☂️", -560, 90, 720).Comes(.1f)),
             AsOne(Pic("🧊", -360, 5, 200), Friend("🐧", -360, Pose.Cheer, .42f, 85)),
             Thermometer(35, 250, 90, 490).Comes(.1f),
             Pic("📊", 800, -60, 230).Comes(.1f),
