@@ -12,16 +12,16 @@ public sealed class C11_L21 : Lesson
     [
         Place.Classroom,
         Place.Park,
-        Place.Paper,
+        Place.LivingRoom,
         Place.Bedroom,
         Place.Garden,
         Place.Playground,
         Place.River,
-        Place.Library,
+        Place.Mountains,
         Place.Sea,
     ];
 
-    public override string[] Hosts => ["owl", "mei", "panda", "mum", "rabbit", "rabbit", "fox", "grandpa", "panda"];
+    public override string[] Hosts => ["owl", "mei", "panda", "mum", "rabbit", "rabbit", "owl", "grandpa", "panda"];
 
     const string Lifestyle = "page of a diary", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
         Jogging = "rabbit with a red band", Better = "fox is well again";
@@ -64,105 +64,191 @@ public sealed class C11_L21 : Lesson
 
     static Node Park(params IEnumerable<IPiece?> with) => Page(Place.Park, with);
 
-    // A whole day on paper.
-    static Node Diary(float x, float y, params Sprite[] day) => Group("diary", x, y, 0, 0,
-    [
-        Box(0, 0, 820, 620, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
-        .. day.Zip(
-            InRows(day.Length, 3, 250, 270 / MathF.Max(1, (day.Length + 2) / 3 - 1)),
-            (thing, at) => Pic(thing, at.X, at.Y, day.Length > 6 ? 165 : 230)).Select((thing, i) => thing.Comes(.3f + i * .25f)),
-    ]);
+    // Ready to run: she wears her red band.
+    static Node Rabbit(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
+        Friend("rabbit", x, pose, size, y, holds).OnFace(Group("band", 0, 0, 0, 0, Stroke("M -92 0 Q 0 18 92 0", 32, "#F2444E").Sized(size)), -.2f, .9f);
 
-    public Node V1() => Story(
-        ([("owl", "Write down one whole day. What did you do?")],
-            Class(
-                Friend("owl", -300, Pose.Hold, 1.3f, holds: "📄"),
-                Friend("rabbit", 260, Pose.Write, 1.05f),
-                Friend("panda", 660, Pose.Shoulders, 1.05f))),
-        ([("rabbit happy", "I went jogging. I ate. I went jogging again.")],
-            Class(Friend("rabbit", -620, Pose.Read, 1.2f), Diary(250, 70, Jogging, "🥕", Jogging))),
-        ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
-            Class(Friend("fox", -640, Pose.Read, 1.15f), Diary(250, 70, "🥞", "🥐", "🍝", "🍕", "🍰", "🍦", "🍲", "🥪", "🍪"))),
-        ([("owl", "And you, Panda? What did you write?")],
-            Class(Friend("owl", -380, Pose.Point, 1.3f), Friend("panda", 420, Pose.Hold, 1.25f, holds: "📄").Feels(Feeling.Scared))),
-        ([("panda shy", "Mine is very short.")],
-            Class(Friend("panda", 0, Pose.Eyes, 1.4f), Pic("📄", 0, -230, 260), Friend("bear", 640, Pose.Think, 1.1f))),
-        ([("panda sad", "Sofa … sofa … sofa.")],
-            Class(Friend("panda", -640, Pose.Read, 1.1f), Diary(250, 70, "🛋️", "🛋️", "🛋️"))),
-        ([("bear friendly", "And where did you have lunch?"), ("panda shy", "Guess.")],
-            Class(Friend("bear", -360, Pose.Think, 1.25f), Friend("panda", 380, Pose.Toes, 1.25f), Pic("🛋️", 0, 230, 280).Comes(2.6f))),
-        ([("owl friendly", "Every day is a new page.")],
-            Class(Friend("owl", -360, Pose.Hold, 1.3f, holds: "✏️"), Friend("panda", 360, Pose.Clap, 1.25f), Pic("📄", 0, -60, 330).Comes(.8f))),
-        ([("panda proud", "I'm going to change one habit.")],
-            Class(Friend("panda", -600, Pose.Hold, 1.2f, holds: "✏️"), Diary(290, 60, "🛋️", "shape arrow #57C568", "🚲"))),
-        ([("bear happy", "Your new lifestyle is great!")],
-            Park(
-                Friend("panda", -560, Pose.RideABike, 1.05f).FacingRight().Moves(330, Ground, .3f, 3),
-                Group("sofa", -1180, 0, 0, 0,
-                    Friend("bear", 0, Pose.SitOnTheGround, .9f, -210),
-                    Pic("🛋️", 0, -230, 560),
-                    Cord("#8A5A3C", 12, new(250, -230), new(480, -160))).Moves(-290, 0, .3f, 3))),
-        ([("panda laughs", "I feel better! And tomorrow you ride, Bear.")],
-            Park(
-                Pic("🛋️", 380, -180, 620),
-                Friend("panda", -260, Pose.Cheer, 1.3f),
-                Pic("💦", -80, 250, 150),
-                Friend("bear", 400, Pose.Sit, .95f, -250).Feels(Feeling.Surprised))));
+    // Whoever lies in it is covered to the chin.
+    static Node Hammock(string? who, float x, float y, float size = 1) => Group("hammock", x, y, 0, 0,
+        Cord("#A87943", 14, new(-600, 230), new(-400, 40)),
+        Cord("#A87943", 14, new(600, 230), new(400, 40)),
+        who is null ? null : Friend(who, 0, Pose.Sleep, .95f, -120),
+        Cut("M -410 -50 Q -200 60 0 60 Q 200 60 410 -50 Q 260 210 0 210 Q -260 210 -410 -50 Z", 12, "#FF9A6B", "#E5705A"),
+        Stroke("M -385 -10 Q -220 112 0 112 Q 220 112 385 -10", 20, "#FFF3D6"),
+        Stroke("M -340 50 Q -200 164 0 164 Q 200 164 340 50", 20, "#FFD56B")).Sized(size);
 
-    public Node V2() => LookFirst.ThenTap(Place.Park, Staging.Balloons,
+    // What somebody did in the morning, at noon and at night.
+    static Node Day(params IReadOnlyList<Node> pages) => Page(Place.Paper,
+        pages.Zip(SideBySide(pages.Count, 600), (page, x) => Group("hour", x + 20, 70, 570, 860, new Mask { Radius = 40 },
+            Group("view", 0, 0, World.Width, World.Height, page).Sized(.82f))));
+
+    public Node V1()
+    {
+        static Node OnTheSofa(Mood mood, Pose pose, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood),
+            [Pic("scenery/sofa", 0, -160, 760), Friend("panda", 0, pose, .8f, -140), .. with]);
+        Node[] Sofas() =>
         [
-            ("mei", "How often should we exercise? Every day, for an hour!",
-                Park(Friend("mei", -200, Pose.Jump, 1.35f), Friend("jun", 300, Pose.Jump, 1.2f), Clock(9, 0, 720, 220, 300))),
-            ("mouse tired", "First I stretch. I'm nearly a metre long!",
-                Park(Friend("mouse", -160, Pose.WakeUp, 1.9f).Does(Pose.PointUp, 2), Pic("tape-measure", 420, -190, 360))),
-            ("grandpa content", "After lunch I relax. Do you hear the birds?",
+            OnTheSofa(Mood.Day, Pose.SitOnTheGround, Pic("☀️", 160, 400, 190)),
+            OnTheSofa(Mood.Evening, Pose.Read, Pic("🍕", 190, -210, 130)),
+            OnTheSofa(Mood.Night, Pose.Sleep, Pic("🌙", 160, 400, 170)),
+        ];
+        return Story(
+            ([("owl", "Write down one whole day. What did you do?")],
+                Class(
+                    Friend("fox", 60, Pose.Write, .75f, -200),
+                    Friend("panda", 700, Pose.Shoulders, .8f, -230).Feels(Feeling.Worried),
+                    Friend("rabbit", 380, Pose.Write, .95f),
+                    Friend("owl", -480, Pose.Hold, 1.75f, -600, holds: "📄"))),
+            ([("rabbit happy", "I went jogging. I ate. I went jogging again.")],
                 Park(
-                    Pic("hammock", 0, -60, 960),
-                    Friend("grandpa", 0, Pose.Lie, .95f, -130),
-                    Pic("🐦", -620, 180, 190),
-                    Pic("🎵", -470, 300, 100).Comes(1))),
-            ("mum", "Your screen time is over, Jun. The trees are waiting!",
-                Park(
-                    Friend("mum", -460, Pose.Point, 1.2f),
-                    Pic(ScreenTime, 20, -130, 380),
-                    Friend("jun", 480, Pose.Shoulders, 1.2f).Does(Pose.Climb, 2.2f))),
-        ],
-        [("relax", Relax), ("stretch", Stretch), ("diet", Diet), ("screen time", ScreenTime)],
-        ("Mouse does it before breakfast, arms up!", "stretch", "And now you! Up, up, up!"),
-        ("What does Grandpa do in his hammock?", "relax", "Shh! He's busy."),
-        ("Half an hour, and then the tablet sleeps. What's that?", "screen time", "Right. Now the ball is waiting."));
+                    Rabbit(-640, Pose.Run, .5f, -130).FacingRight(),
+                    Rabbit(-190, Pose.SitOnTheGround, .85f, -260),
+                    Pic("basket-of-apples", -430, -240, 190),
+                    Pic("🥕", -40, -250, 170),
+                    Rabbit(430, Pose.Run, 1.6f, -480).FacingRight())),
+            ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
+                Page(Place.Restaurant,
+                [
+                    Friend("fox", 0, Pose.Cheer, 1.55f, -430).Feels(Feeling.Yummy),
+                    Box(0, -390, 1760, 420, 30, "#FFFDF2", "#E9DDBD"),
+                    .. Enumerable.Range(0, 3).Select(i => Box(0, -250 - i * 60, 1640, 6, 3, "#B9D3F0")),
+                    .. new Sprite[] { "🥞", "🥐", "🍝", "🍕", "🍰", "🍲", "🥪" }.Zip(SideBySide(7, 240), (food, x) => Pic(food, x, -165 - MathF.Abs(x) * .06f, 250)),
+                ])),
+            ([("owl", "And you, Panda? What did you write?")],
+                Class(
+                    Friend("panda", 260, Pose.Stand, 1.6f, -520),
+                    Box(260, 10, 560, 640, 20, "#FFFFFF", "#E6EEF7").Turned(-2),
+                    Oval(-20, -60, 110, 130, "#3B3A4A"),
+                    Oval(540, -60, 110, 130, "#3B3A4A"),
+                    Friend("owl", -520, Pose.Point, 1.25f))),
+            ([("panda shy", "Mine is very short.")],
+                Class(
+                    Friend("bear", 640, Pose.Ask, 1.2f),
+                    Friend("owl", -700, Pose.Think, .95f),
+                    Friend("panda", -60, Pose.Hold, 1.9f, -640, holds: "📄"))),
+            ([("panda sad", "Sofa … sofa … sofa.")], Day(Sofas())),
+            ([("bear friendly", "And where did you have lunch?"), ("panda shy", "Guess.")],
+                Page(Place.LivingRoom,
+                    Friend("panda", 640, Pose.Mouth, 1.25f, -280),
+                    Pic("🍕", 120, 40, 220).Turned(24).Comes(2.6f),
+                    Pic("🍌", -110, 40, 210).Comes(2.8f),
+                    Pic("bamboo", 310, 50, 260).Turned(-12).Comes(3),
+                    Pic("scenery/sofa", 80, -190, 1050),
+                    Friend("bear", -600, Pose.Think, 1.5f, -480))),
+            ([("owl friendly", "Every day is a new page.")],
+                Page(new Backdrop(Place.Hills, Mood.Evening),
+                    Pic("soft light", 40, 60, 1100),
+                    Pic("☀️", 40, 120, 460),
+                    Pic("📖", 40, -200, 760),
+                    Friend("owl", -600, Pose.PointUp, 1.2f),
+                    Friend("panda", 660, Pose.Clap, 1.15f))),
+            ([("panda proud", "I'm going to change one habit.")],
+                Day([.. Sofas().Take(2), Park(Friend("panda", 0, Pose.RideABike, .95f, -260), Pic("🦋", 160, 330, 130))])),
+            ([("bear happy", "Your new lifestyle is great!")],
+                Page(Place.Street,
+                    Friend("panda", -420, Pose.RideABike, 1.25f).FacingRight().Moves(430, Ground, .3f, 3),
+                    Group("sofa", -1330, 0, 0, 0,
+                        Cord("#8A5A3C", 12, new(300, -230), new(640, -190)),
+                        Pic("scenery/sofa", 0, -200, 760),
+                        Friend("bear", 0, Pose.SitOnTheGround, 1, -160).Feels(Feeling.Laughs)).Moves(-440, 0, .3f, 3))),
+            ([("panda laughs", "I feel better! And tomorrow you ride, Bear.")],
+                Page(new Backdrop(Place.Hills, Mood.Evening),
+                    Pic("scenery/sofa", -330, -190, 900),
+                    Friend("panda", -330, Pose.Cheer, 1.05f, -200),
+                    Pic("🚲", 250, -200, 560),
+                    Friend("bear", 640, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised))));
+    }
 
+    // Two trees, a bench and a meadow: everybody lives well in his own way.
+    public Node V2()
+    {
+        static Node Trees(float left, float right) => AsOne(Pic("scenery/linden", left, 160, 900), Pic("scenery/oak", right, 170, 900));
+        static Node Tape(float x) => AsOne(
+        [
+            Box(x, 30, 110, 800, 14, "#FFE27A", "#F5B93A"),
+            .. Enumerable.Range(0, 15).Select(i => Box(x - 35, i * 50 - 320, i % 5 == 4 ? 70 : 40, 7, 3, "#7A4A30")),
+            Text("1 m", 50, x, 395, 110, weight: 800),
+        ]);
+        return LookFirst.ThenTap(Place.Park,
+            [
+                ("mei", "How often should we exercise? Every day, for an hour!",
+                    Park(
+                        Flat("post", 640, -60, 26, 520, "#5B6B8C", 10),
+                        Clock(9, 0, 640, 250, 290),
+                        Friend("grandma", -660, Pose.Jump, .7f, -200),
+                        Friend("jun", 330, Pose.Jump, .8f, -230),
+                        Friend("mei", -160, Pose.Jump, 1.7f, -590))),
+                ("mouse tired", "First I stretch. I'm nearly a metre long!",
+                    Park(Tape(330), Friend("🐌", 640, Pose.Stand, 1.1f), Friend("mouse", -120, Pose.WakeUp, 2.35f, -420))),
+                ("grandpa content", "After lunch I relax. Do you hear the birds?",
+                    Park(Trees(-720, 720), Hammock("grandpa", 0, -60, 1.25f), Pic("🐦", 330, 60, 190), Pic("🎵", 470, 220, 100).Comes(1))),
+                ("mum", "Your screen time is over, Jun. The trees are waiting!",
+                    Park(
+                        Pic("scenery/oak", 440, 110, 1150),
+                        Friend("jun", 400, Pose.Climb, .9f, -330),
+                        Friend("mum", -420, Pose.Hold, 1.6f, -560, holds: ScreenTime))),
+            ],
+            [Trees(-540, 270), Friend("mei", -800, Pose.Point, .95f)],
+            [
+                Spot("relax", -135, 90, 620, 340,
+                    Hammock("grandpa", -135, 60, .72f),
+                    Hammock("grandpa", -135, 60, .72f).Wobbles(5, .1f, .5f), Pic("🐦", -60, 150, 120).Comes(.2f), Pic("💤", -330, 250, 110).Comes(.5f)),
+                Spot("screen time", 520, -90, 240, 400,
+                    Friend("jun", 520, Pose.Read, .75f, -260, holds: ScreenTime),
+                    Pic(ScreenTime, 200, -270, 170), Pic("💤", 270, -150, 90).Comes(.4f), Friend("jun", 540, Pose.Kick, .75f, -260)),
+                Spot("diet", -330, -250, 300, 230,
+                    AsOne(Oval(-330, -290, 420, 110, "#F2646E", "#D94553"), Pic(Diet, -330, -230, 210)),
+                    Oval(-330, -290, 420, 110, "#F2646E", "#D94553"), Pic(Diet, -330, -230, 210).Turns(360, .1f, 1)),
+                Spot("stretch", 800, -130, 250, 520,
+                    Friend("mouse", 800, Pose.Stand, 1.05f, -380),
+                    Friend("mouse", 800, Pose.WakeUp, 1.05f, -380).Grows(1.12f, .2f, .8f), Friend("🐌", 640, Pose.Stand, .35f, -390).Comes(.4f)),
+            ],
+            ("Mouse does it before breakfast, arms up!", "stretch", "And now you! Up, up, up!"),
+            ("What does Grandpa do in his hammock?", "relax", "Shh! He's busy."),
+            ("Half an hour, and then the tablet sleeps. What's that?", "screen time", "Right. Now the ball is waiting."));
+    }
+
+    // Each hour of his day lacks something, and the things lie beside it like stickers.
     public Node V3()
     {
         const string opening = "I'm going to change my day! What belongs where?", wrong = "Look at the picture and at the clock again!";
-        (string Word, Sprite Picture, int Hour, string Line, Node Before, Node After)[] day =
+        static Node Outside(float x, int hour) => AsOne(Flat("post", x, -60, 26, 520, "#5B6B8C", 10), Clock(hour, 0, x, 240, 270));
+        static Node Evening(string? who = null) => Page(new Backdrop(Place.Garden, Mood.Evening),
+            Pic("scenery/oak", -560, 130, 1000),
+            Pic("scenery/linden", 560, 130, 1000),
+            Clock(8, 0, -790, 200, 260),
+            Pic("🌙", 150, 360, 200),
+            who is null ? null : Hammock(who, 0, -60),
+            who is null ? null : Friend("🦉", 470, Pose.Stand, .45f, 130));
+        (string Word, Sprite Picture, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", Stretch, 7, "Stretch! He's a whole head taller now!",
-                Page(Place.Bedroom, Friend("panda", -300, Pose.SleepInBed, 1.3f), Friend("mouse", 460, Pose.SleepInBed, 1.7f)),
-                Page(Place.Bedroom, Friend("panda", -300, Pose.WakeUp, 1.5f), Friend("mouse", 460, Pose.WakeUp, 1.8f))),
-            ("diet", Diet, 8, "A good diet: fruit, bread and milk!",
-                Page(Place.Kitchen, Friend("panda", -420, Pose.Shoulders, 1.4f).Feels(Feeling.Hungry), Pic("🍽️", 360, -110, 620)),
-                Page(Place.Kitchen, Friend("panda", -420, Pose.Cheer, 1.4f), Pic(Diet, 360, -60, 640))),
-            ("go jogging", Jogging, 4, "Go jogging, Panda! The ducks want to come, too.",
-                Page(Place.Park, Pic("gate", 0, 40, 860), Pic("👟", -140, -310, 260), Pic("👟", 180, -310, 260)),
-                Page(Place.Park,
-                    Friend("panda", -260, Pose.Run, 1.4f),
-                    Pic("🦆", 240, -230, 260),
-                    Pic("🦆", 520, -230, 260),
-                    Pic("🦆", 780, -230, 260))),
-            ("screen time", ScreenTime, 6, "Screen time! Thirty minutes, and not one more.",
+            ("stretch", Stretch, "Stretch! He's a whole head taller now!", new(90, 220),
+                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -200, Pose.SleepInBed, 1.4f, -420), Friend("mouse", 480, Pose.SleepInBed, 1.2f, -260)),
+                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("mouse", 440, Pose.WakeUp, 1.5f), Friend("panda", -160, Pose.WakeUp, 1.7f, -560))),
+            ("diet", Diet, "A good diet: fruit, bread and milk!", new(300, -170),
+                Page(Place.Kitchen, Clock(8, 0, -790, 200, 260), Friend("panda", -270, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Hungry), Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2")),
+                Page(Place.Kitchen,
+                    Clock(8, 0, -790, 200, 260),
+                    Friend("panda", -270, Pose.Cheer, 1.6f, -500).Feels(Feeling.Yummy),
+                    Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
+                    Pic(Diet, 240, -150, 400),
+                    Pic("🥛", 540, -170, 230))),
+            ("go jogging", Jogging, "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
+                Park(Outside(-640, 4), Friend("panda", -300, Pose.Toes, 1.2f), Pic("🦆", 460, -70, 170), Pic("🦆", 600, -90, 170)),
+                Park(
+                    Outside(-640, 4),
+                    Pic("🦆", -470, -240, 220),
+                    Pic("🦆", -260, -280, 250),
+                    Pic("🦆", -10, -330, 290),
+                    Friend("panda", 420, Pose.Run, 1.65f, -520).FacingRight())),
+            ("screen time", ScreenTime, "Screen time! Thirty minutes, and not one more.", new(170, -50),
+                Page(Place.LivingRoom, Clock(6, 0, -790, 200, 260), Friend("panda", -330, Pose.Ask, 1.5f, -460), Pic("scenery/sofa", 300, -200, 820)),
                 Page(Place.LivingRoom,
-                    Friend("panda", -480, Pose.Think, 1.4f),
-                    Box(330, -20, 780, 560, 60, "#3D4457", "#2A3042"),
-                    Box(330, -20, 690, 480, 20, "#20263A")),
-                Page(Place.LivingRoom, Friend("panda", -480, Pose.Clap, 1.4f), Pic(ScreenTime, 330, -20, 800))),
-            ("relax", Relax, 8, "Relax … Listen, the evening is so quiet.",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Pic("hammock", 0, -40, 980), Pic("🌙", 600, 320, 200)),
-                Page(
-                    new Backdrop(Place.Garden, Mood.Evening),
-                    Pic("hammock", 0, -40, 980),
-                    Friend("panda", 0, Pose.Lie, 1, -110),
-                    Pic("🌙", 600, 320, 200))),
+                    Clock(6, 0, -790, 200, 260),
+                    Pic("scenery/sofa", 100, -200, 1060),
+                    Friend("panda", -80, Pose.Read, 1.15f, -320, holds: ScreenTime),
+                    Pic("⏰", 430, 10, 230).Wobbles(10, 1))),
+            ("relax", Relax, "Relax … Listen, the evening is so quiet.", new(0, -60), Evening(), Evening("panda")),
         ];
         var part = new C11_L21_V3
         {
@@ -177,156 +263,243 @@ public sealed class C11_L21 : Lesson
             wrongText = wrong,
         };
         int[] mixed = [3, 0, 4, 2, 1];
-        return On(Place.Paper, Scene(part,
+        return On(Place.LivingRoom, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, Friend("panda", -560, Pose.Point, 1.25f), Pic(Lifestyle, 260, 40, 760)),
-            .. day.Select((d, i) => Later(Group(d.Word, 0, 0, 0, 0,
-                Clock(d.Hour, 0, -560, 215, 330),
-                // The sun or the moon tells which eight o'clock it is.
-                Pic(i == day.Length - 1 ? "🌙" : "☀️", -560, -20, 150),
-                Panel("picture", 195, 140, 1010, 590, Color.White, Photo(d.Before, 0, 0, 980)),
-                Gap("gap", 210, 210).At(205, -30).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
-                Later("whole", Panel("", 195, 140, 1010, 590, Color.White, new Springy(), Photo(d.After, 0, 0, 980)))))),
-            Later("excercise", AsOne(mixed.Zip(SideBySide(5, 226), (i, x) =>
-                Home(
-                    DragCard(day[i].Word, 196, 196, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
-                    195 + x, -258)))),
+            Page(Place.LivingRoom,
+                Pic("scenery/sofa", 420, -190, 800),
+                Pic(Lifestyle, 430, 60, 560).Turned(5),
+                Friend("panda", -330, Pose.Hold, 1.75f, -580, holds: "✏️")),
+            .. day.Select((d, i) => Later(new Node(d.Word) { With =
+            {
+                d.Before,
+                Gap("gap", 230, 230).At(d.Lacks.X, d.Lacks.Y).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
+                Later("whole", d.After),
+            } }.Fill())),
+            Later("excercise", AsOne(
+            [
+                Plank(850, -30, 200, 930),
+                .. mixed.Select((i, row) => Home(
+                    DragCard(day[i].Word, 168, 168, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
+                    850, 330 - row * 180)),
+            ])),
         ]));
     }
 
     public Node V4() => Dialogue(
-        ("jun reads", "Just one more page!", "🔦"),
-        ("mum comes shoulders", "It's ten o'clock. Sleep, please!", "jun reads"),
+        ("jun reads at -330 -400 size 1.35", "Just one more page!", "🔦 at -40 -300, cat sleeps at 180 -290 size 1.2"),
+        ("mum comes shoulders at 430 -470 size 1.3", "It's ten o'clock. Sleep, please!", "jun reads"),
         ("jun tired shoulders", "I'm not … tired … at … all.", "mum thinks"),
-        ("mum friendly holds 🔦", "If you go to bed early, you'll feel better.", "jun sleepinbed, 🔦 goes"),
+        ("mum friendly holds 🔦", "If you go to bed early, you'll feel better.", "jun sleepinbed at -360 -330, 🔦 goes"),
         ("mum surprised reads", "Oh! What happens to the dragon?", "jun sleepinbed"),
-        ("dad comes", "Good morning! Why is Mum asleep in the cornflakes?", "mum sleeps, jun laughs, cornflakes")).In(Mood.Night);
+        ("dad comes at 760 -400 size 1.2", "Good morning! Why is Mum asleep in the cornflakes?",
+            "mum sleeps at -60 -160, jun laughs at -700 -400, cat sleeps becomes cat sits at 400 -90, scenery/table at 0 -390 size 4.6, cornflakes at 180 -90 size 1.4"))
+        .In(Mood.Night).From(6, new(Place.Kitchen)).Bare(Furnishing.Bed).Behind(Pic("soft light", -300, -60, 1100));
 
-    public Node V5() => FillTheGaps(
-        ("The wind has blown seven words into the garden.",
-            Page(Place.Garden, Friend("rabbit", -260, Pose.Run, 1.35f), Pic("blowing-cloud", 420, 180, 480))),
-        "Catch them, and put them back!",
-        ("A cat's [lifestyle] is mostly sleep.", Page(Place.LivingRoom, Pic("🛋️", 0, -150, 1100), Pic("sleeping-cat", 0, 20, 560))),
-        ("Panda's [diet] is green.", Page(Place.Garden, Friend("panda", -260, Pose.Eat, 1.5f, holds: "bamboo"), Pic("🥬", 420, -140, 460))),
-        ("How often should we [stretch]? Ask the cat!",
-            Page(Place.Bedroom, Friend("🐱", -60, Pose.WakeUp, 1.15f), Friend("mouse", 520, Pose.WakeUp, 1.3f))),
-        ("[Relax], it's only a spider.",
-            Page(Place.Room,
-                Friend("bear", -420, Pose.Head, 1.15f).Feels(Feeling.Scared),
-                Pic("🕷️", 330, 20, 330),
-                Cord(Color.White, 10, new(330, 160), new(330, 560)))),
-        ("[Screen time] ends when the clock rings.",
-            Page(Place.Room, Friend("jun", -440, Pose.Shoulders, 1.4f), Pic(ScreenTime, 260, -60, 620), Pic("⏰", 740, 180, 280))),
-        ("Snails never [go jogging].", Page(Place.Park, Friend("snail", -260, size: 2.2f), Pic(Jogging, 500, -40, 640))),
-        ("After a bath I [feel better].",
-            Page(Place.Bathroom, Friend("fox", 0, Pose.Cheer, 1.5f), Pic("🫧", -420, 160, 260), Pic("🫧", 440, 230, 200))));
+    static Node Blown(string word, float x, float y) => WordCard(word, 330, 120, x, y).Turned(x / 30);
+
+    public Node V5()
+    {
+        var scene = FillTheGaps(
+            ("The wind has blown seven words into the garden.",
+                Page(Place.Garden,
+                    Pic("blowing-cloud", -560, 230, 520),
+                    Friend("rabbit", -120, Pose.Jump, 1.4f, -560),
+                    Blown("diet", -330, 10),
+                    Blown("relax", 250, 330),
+                    Blown("stretch", 420, 60),
+                    Blown("lifestyle", 700, 250))),
+            "Catch them, and put them back!",
+            ("A cat's [lifestyle] is mostly sleep.", Page(Place.LivingRoom, Pic("scenery/sofa", 0, -190, 1300), Friend("🐈", 0, Pose.Sleep, 1.6f, -230), Pic("💤", 420, 260, 200))),
+            ("Panda's [diet] is green.",
+                Page(Place.Garden, Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 420, -150, 520), Pic("🥦", 760, -260, 360))),
+            ("How often should we [stretch]? Ask the cat!",
+                Page(Place.Bedroom, Friend("🐈", -200, Pose.Bow, 1.7f, -330), Friend("mouse", 560, Pose.WakeUp, 1.35f))),
+            ("[Relax], it's only a spider.",
+                Page(Place.Room,
+                    Cord(Color.White, 10, new(260, 160), new(260, 560)),
+                    Pic("🕷️", 260, 30, 330),
+                    Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared),
+                    Friend("mouse", 680, Pose.Laugh, 1.1f))),
+            ("[Screen time] ends when the clock rings.",
+                Page(Place.Room, Friend("jun", -300, Pose.Hold, 1.7f, -560, holds: ScreenTime).Feels(Feeling.Surprised), Pic("⏰", 420, -20, 560).Wobbles(9, .2f))),
+            ("Snails never [go jogging].",
+                Page(Place.Park, Rabbit(560, Pose.Run, .7f, -200).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.2f, -400))),
+            ("After a bath I [feel better].",
+                Page(Place.Bathroom,
+                    Friend("fox", 0, Pose.Cheer, 1.5f, -330),
+                    Pic("scenery/long bath", 0, -260, 1250),
+                    Pic("🫧", -480, 160, 260),
+                    Pic("🫧", 480, 230, 200),
+                    Pic("rubber-duck", 390, -20, 190))));
+        // They lie in the grass as the wind has left them.
+        foreach (var (i, word) in scene.AllBelow<DraggableItem>().Index()) word.Node.Parent!.Angle = i % 2 == 0 ? 5 : -4;
+        return scene;
+    }
 
     public Node V6() => Song("rabbit",
         ("Stretch your fingers to the sky,",
             Page(Place.Playground,
-                Friend("rabbit", -480, Pose.WakeUp, 1.3f),
-                Friend("mouse", 0, Pose.WakeUp, 1.7f),
-                Friend("bear", 500, Pose.WakeUp, 1.1f))),
+                Friend("🦒", 430, Pose.Stand, 1.5f, -400),
+                Friend("mouse", 60, Pose.WakeUp, .9f),
+                Friend("rabbit", -420, Pose.WakeUp, 1.6f, -520))),
         ("pick an apple, way up high!",
-            Page(Place.Playground, Friend("rabbit", -480, Pose.Pick, 1.15f), Friend("panda", 460, Pose.Pick, 1.05f))),
+            Page(Place.Playground, Friend("mouse", 640, Pose.Cheer, 1.1f), Friend("rabbit", -200, Pose.Pick, 1.45f, -440))),
         ("Run with me around the lake,",
-            Page(Place.River, Friend("rabbit", -520, Pose.Run, 1.25f), Friend("fox", 0, Pose.Run, 1.15f), Friend("pip", 500, Pose.Run, 1.2f))),
-        ("that's enough, let's take a break!",
             Page(Place.River,
-                Friend("rabbit", -500, Pose.SitOnTheGround, 1.2f),
-                Friend("fox", 40, Pose.SitOnTheGround, 1.1f),
-                Friend("pip", 560, Pose.Lie, 1.1f))),
+                Friend("pip", -640, Pose.Run, .6f, -230).FacingRight(),
+                Friend("fox", -180, Pose.Run, 1, -320).FacingRight(),
+                Friend("rabbit", 460, Pose.Run, 1.6f, -520).FacingRight())),
+        ("that's enough, let's take a break!",
+            Page(new Backdrop(Place.River, Mood.Evening),
+                Friend("fox", -560, Pose.SitOnTheGround, 1, -280),
+                Friend("pip", 600, Pose.Lie, .95f, -280),
+                Pic("🦆", 250, -200, 170),
+                Friend("rabbit", -20, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Tired))),
         ("Eat your greens and drink some tea,",
-            Page(Place.Kitchen, Friend("rabbit", -440, Pose.Eat, 1.3f, holds: "🥬"), Friend("bear", 400, Pose.Drink, 1.15f))),
+            Page(Place.Kitchen,
+                Friend("bear", 520, Pose.Drink, 1.2f),
+                Friend("rabbit", -360, Pose.Eat, 1.7f, -560, holds: "🥬"),
+                Pic("🥦", 110, -260, 300))),
         ("put the phone down, talk to me!",
-            Page(Place.Kitchen, Friend("rabbit", -420, Pose.Mouth, 1.3f), Friend("jun", 340, Pose.Listen, 1.25f), Pic("📱", 760, -290, 150))),
+            Page(Place.LivingRoom,
+                Together("rabbit", Pose.Whisper, "jun", -80, 1.5f, -480),
+                Pic("goldfish-bowl", 700, -190, 380),
+                Pic("📱", 700, -220, 150).Turned(20))),
         ("When the moon comes, go to bed:",
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("rabbit", -420, Pose.SleepInBed, 1.2f),
-                Friend("panda", 400, Pose.SleepInBed, 1.05f),
-                Pic("🌙", 0, 330, 190))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Pic("soft light", 440, 250, 760),
+                Pic("🌙", 440, 250, 420),
+                Friend("panda", 420, Pose.SleepInBed, .9f, -260),
+                Friend("rabbit", -360, Pose.SleepInBed, 1.5f, -420))),
         ("you'll feel better, as I said!",
             Page(Place.Bedroom,
-                Friend("rabbit", -460, Pose.Cheer, 1.3f),
-                Friend("panda", 60, Pose.Dance, 1.15f),
-                Friend("fox", 560, Pose.Dance, 1.1f))));
+                Pic("scenery/wooden bed", 200, -280, 1150),
+                Friend("fox", 560, Pose.Jump, .85f, -260),
+                Friend("panda", 130, Pose.Jump, .95f, -270),
+                Friend("rabbit", -520, Pose.Cheer, 1.6f, -540))));
 
-    public Node V7() => Asking.InLights(new(Place.River), Friend("fox", -760, Pose.Think, .95f),
-        [("relax", Relax), ("feel better", Better), ("go jogging", Jogging), ("diet", Diet), ("lifestyle", Lifestyle)],
-        ("Fox was ill, but he slept and drank tea. How is it now?", "feel better", "He's hungry again. All is well!"),
-        ("She puts on her shoes and runs past every bench.", "go jogging", "Good morning, ducks!"),
-        ("Fish on Monday, salad on Tuesday, apples every day!", "diet", "Carrots, too, says Rabbit."),
-        ("How do you live: do you sleep, eat, play and move well?", "lifestyle", "Change one small thing at a time."),
-        ("Bear has found Grandpa's hammock! What does he do there?", "relax", "Don't push him too hard."));
+    // The sun comes up over the river. Who lives well there?
+    public Node V7()
+    {
+        static Node Boat(float x, params IEnumerable<IPiece?> with) => Group("boat", x, -205, 0, 0, [Pic("scenery/rowing boat", 0, 0, 430), .. with, Pic("scenery/rowing boat front", 0, 0, 430)]);
+        static Node Food(params IEnumerable<IPiece?> with) => Boat(250, [Pic("🐟", -120, 70, 150), Pic("🥗", 0, 80, 160), Pic("🍎", 120, 70, 130), .. with]);
+        static Node AtHome(Pose pose) => Boat(-500, Pic("🛏️", -90, 100, 210), Pic("🚲", 130, 90, 200), Friend("panda", 20, pose, .55f, 0), Pic("📚", 110, 40, 90), Pic("🍎", -70, 40, 80));
+        return LookFirst.ThenTap(Place.River, [],
+            [Pic("scenery/linden", 230, 240, 720), Pic("scenery/oak", 960, 190, 860), Friend("owl", -830, Pose.Point, .9f)],
+            [
+                Spot("relax", 600, 170, 500, 260,
+                    Hammock("bear", 600, 130, .6f),
+                    Hammock(null, 600, 130, .6f).Wobbles(9, .1f, .4f),
+                    Friend("bear", 560, Pose.Jump, .6f, 60).Feels(Feeling.Surprised).Moves(-120, 50, .1f, 1.1f),
+                    Pic("💨", 110, 210, 170).Comes(.8f)),
+                Spot("lifestyle", -500, -90, 430, 360, AtHome(Pose.Read), AtHome(Pose.Cheer).Bobs(0, 20, .2f, .5f)),
+                Spot("diet", 250, -130, 430, 240, Food(), Food(Pic("🥕", -60, 140, 130).Comes(.3f), Pic("🥕", 60, 150, 130).Comes(.5f))),
+                Spot("feel better", -120, -270, 380, 260,
+                    AsOne(Friend("fox", -120, Pose.SleepInBed, .62f, -385).Feels(Feeling.Sick), Pic("🌡️", -190, -170, 110)),
+                    Friend("fox", -120, Pose.Eat, .7f, -385, holds: "🍲").Feels(Feeling.Yummy)),
+                Spot("go jogging", 620, -200, 260, 380,
+                    Rabbit(620, Pose.Toes, .8f, -385),
+                    Rabbit(620, Pose.Run, .8f, -385).FacingRight().Moves(800, -385, .2f),
+                    Pic("🦆", 400, -330, 150).Moves(610, -330, .4f),
+                    Pic("🦆", 260, -330, 130).Moves(470, -340, .5f)),
+            ],
+            ("Fox was ill, but he slept and drank tea. How is it now?", "feel better", "He's hungry again. All is well!"),
+            ("She puts on her shoes and runs past every bench.", "go jogging", "Good morning, ducks!"),
+            ("Fish on Monday, salad on Tuesday, apples every day!", "diet", "Carrots, too, says Rabbit."),
+            ("How do you live: do you sleep, eat, play and move well?", "lifestyle", "Change one small thing at a time."),
+            ("Bear has found Grandpa's hammock! What does he do there?", "relax", "Don't push him too hard.")).In(Mood.Evening);
+    }
 
-    public Node V8() => ReadTheCard(
-    [
-        new("lifestyle", Lifestyle, "My lifestyle is half bamboo, half bicycle.", ""),
-        new("diet", Diet, "A good diet has many colours.", ""),
-        new("stretch", Stretch, "Stretch your arms and yawn like a lion.", ""),
-        new("relax", Relax, "Breathe out, and relax your shoulders.", ""),
-        new("screen time", ScreenTime, "After screen time comes tree time.", ""),
-        new("go jogging", Jogging, "Let's go jogging, but slowly!", ""),
-        new("feel better", Better, "One hug, and I feel better.", ""),
-    ]);
+    // The words fly as kites, and each brings somebody down to the mountains.
+    public Node V8()
+    {
+        static (Word, Node) Brings(string word, Sprite picture, string line, float x, float y, params IEnumerable<Node> who) =>
+            (new(word, picture, line, ""), Group("landed", x, y, 260, 260, who));
+        var scene = ReadTheCard(
+        [
+            Brings("stretch", Stretch, "Stretch your arms and yawn like a lion.", -300, -230, Friend("🐾🦁", 0, Pose.Bow, .75f, -130)),
+            Brings("screen time", ScreenTime, "After screen time comes tree time.", 800, -110,
+                Pic("scenery/oak", 0, 60, 500), Friend("jun", -30, Pose.Climb, .5f, -160), Pic(ScreenTime, -170, -150, 120)),
+            Brings("lifestyle", Lifestyle, "My lifestyle is half bamboo, half bicycle.", 290, -190, Pic("bamboo", -110, 60, 190), Friend("panda", 0, Pose.RideABike, .6f, -130)),
+            Brings("diet", Diet, "A good diet has many colours.", 20, -290, Pic(Diet, 0, 0, 220)),
+            Brings("go jogging", Jogging, "Let's go jogging, but slowly!", 680, -300, Friend("🐌", 0, Pose.Stand, .5f, -90)),
+            Brings("relax", Relax, "Breathe out, and relax your shoulders.", -30, -70, Friend("🐘", 0, Pose.Sit, .8f, -150)),
+            Brings("feel better", Better, "One hug, and I feel better.", 480, -250, Together("fox", Pose.Hug, "pip", 0, .62f, -130)),
+        ]);
+        scene["ropes"].Destroy();
+        Node[] words = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
+        foreach (var (i, x) in SideBySide(words.Length, 235).Index())
+        {
+            (words[i].Position, words[i].Angle) = (new(x + 110, i % 2 == 0 ? 365 : 205), i % 2 == 0 ? 4 : -4);
+            scene.Add(Kite(words[i].Position, Strong[i % Strong.Length])).Index = words[0].Index;
+        }
+        return scene;
 
+        static Node Kite(Vector2 at, Color colour) => Group("kite", at.X, at.Y, 0, 0,
+            Stroke("M 0 130 Q 50 170 0 210 Q -40 250 20 290", 6, "#FFFFFFC0"),
+            Cut("M 0 -130 L 150 0 L 0 140 L -150 0 Z", 16, colour.Lighter(.2f), colour));
+    }
+
+    // Panda lives on a raft. Boats bring the words for its sail.
     public Node V9()
     {
         const string opening = "I've read my whole week. Help me!";
         string[] words = ["lifestyle", "diet", "stretch", "relax", "screen", "time", "go", "jogging", "feel", "better"];
-        (string Line, string Answer, Sprite Picture)[] asked =
+        static Node Panda(Pose pose, Sprite? holds = null) => Friend("panda", -210, pose, .66f, 30, holds).FacingRight();
+        (string Line, string Answer, Node Shows)[] asked =
         [
-            ("My bed, my food, my bicycle: all together it's my …", "lifestyle", "🛋️"),
-            ("I'm as long as a cat when I …", "stretch", Doing("panda", Pose.WakeUp)),
-            ("Vegetables, fish and fruit: that's a healthy …", "diet", "🥦"),
-            ("The tablet has a clock now. It counts my …", "screen,time", ScreenTime),
-            ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", "👟"),
-            ("If you go to bed early, tomorrow you'll …", "feel,better", Doing("panda", Pose.SleepInBed)),
-            ("After work I lie in the grass and …", "relax", Doing("panda", Pose.Lie)),
-            ("Thirty minutes of games were enough. It was my …", "screen,time", "🎮"),
-            ("I had a cold. I drank tea, and now I …", "feel,better", Doing("panda", Pose.Drink)),
-            ("How often do our legs need fun? Every day! Let's …", "go,jogging", Doing("panda", Pose.Run)),
+            ("My bed, my food, my bicycle: all together it's my …", "lifestyle", AsOne(Pic("scenery/sofa", -210, 110, 420), Panda(Pose.SitOnTheGround).At(-210, 110))),
+            ("I'm as long as a cat when I …", "stretch", Panda(Pose.WakeUp)),
+            ("Vegetables, fish and fruit: that's a healthy …", "diet", AsOne(Panda(Pose.Eat, "🥦"), Pic("🐟", -370, 80, 130), Pic("🍎", -60, 80, 110))),
+            ("The tablet has a clock now. It counts my …", "screen,time", Panda(Pose.Read, ScreenTime)),
+            ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", AsOne(Panda(Pose.Toes), Rabbit(-390, Pose.Jump, .5f, 30))),
+            ("If you go to bed early, tomorrow you'll …", "feel,better", Panda(Pose.SleepInBed)),
+            ("After work I lie in the grass and …", "relax", Panda(Pose.Lie)),
+            ("Thirty minutes of games were enough. It was my …", "screen,time", AsOne(Panda(Pose.Eyes), Pic("🎮", -370, 80, 170))),
+            ("I had a cold. I drank tea, and now I …", "feel,better", Panda(Pose.Drink)),
+            ("How often do our legs need fun? Every day! Let's …", "go,jogging", Panda(Pose.Run)),
         ];
         var part = new C11_L21_V9
         {
-            isRandom = false,
             limit_count = 1,
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             cards = [.. words.Select(w => new Card { _identifier = w, _rightaudio = Spoken(w) })],
-            cardTransList = [.. words.Zip(InRows(10, 5, 282, 172, 225, -155), (word, at) => Boat(word, at))],
-            content = Later(Group("opening", 0, 0, 0, 0,
-                Box(225, 200, 1400, 420, 50, "#FFFDF2", "#FFEFC9"),
-                Friend("panda", -180, Pose.Read, .62f, 20),
-                Says(opening, 420, 200, 880))),
+            cardTransList = [.. words.Zip(InRows(10, 5, 282, 162, 225, -175), Boat).Select((boat, i) => boat.Turned(i % 2 == 0 ? 2 : -3))],
+            content = Later(Group("opening", 0, 0, 0, 0, Panda(Pose.Read), Says(opening, 420, 220, 760))),
             contentclip = Spoken(opening, "panda"),
         };
         part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, part.cardTransList));
         return WithCounter(
-            On(Place.Sea, Scene(part, [.. asked.Select((a, i) => i == 0 ? Question(a) : Later(Question(a))), part.PanelTrans, part.content, Host()])),
+            On(Place.Sea, Scene(part, [.. asked.Select((a, i) => i == 0 ? Question(a) : Later(Question(a))), part.PanelTrans, part.content])),
             part, Grows.Ship)
             .Ends("panda", "No sofa on board! … Well, a small one.");
 
-        // What the words are missing in, as a line of Panda's diary.
-        static Node Question((string Line, string Answer, Sprite Picture) asked)
+        // What Panda does on his raft, and a sail that waits for the word.
+        static Node Question((string Line, string Answer, Node Shows) asked)
         {
             var pieces = asked.Answer.Split(',');
             return Group("question", 0, 0, 0, 0,
             [
-                Box(225, 200, 1400, 420, 50, "#FFFDF2", "#FFEFC9"),
-                Named("0", Group("", -230, 200, 0, 0, Pic(asked.Picture, 0, 0, 360))),
-                asked.Answer == "lifestyle" ? Later("1", Group("", -230, 200, 0, 0, Pic("🚲", 0, 0, 360, new Springy()))) : null!,
+                AsOne(
+                [
+                    .. SideBySide(9, 150).Select(x => Oval(x + 225, 2, 150, 84, "#C08552", "#8A5A3C")),
+                    Box(20, 220, 26, 400, 10, "#A9704A"),
+                    Cut("M 0 -180 Q 420 -215 850 -170 Q 800 0 850 150 Q 420 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(35, 225),
+                ]),
+                Named("0", AsOne(asked.Shows)),
+                asked.Answer == "lifestyle" ? Later("1", AsOne(Panda(Pose.RideABike))) : null!,
                 .. pieces.SelectMany((piece, i) => new[]
                 {
-                    Box(At(i), 200, 390, 150, 40, "#FFE9A8").Edged(8, Color.Yellow),
-                    Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 92, At(i), 200, 370, weight: 800)),
+                    Box(At(i), 230, 370, 150, 40, "#FFE9A8").Edged(8, Color.Yellow),
+                    Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 88, At(i), 230, 350, weight: 800)),
                 }),
             ]);
 
-            float At(int i) => 440 + (i - (pieces.Length - 1) / 2f) * 420;
+            float At(int i) => 450 + (i - (pieces.Length - 1) / 2f) * 395;
         }
 
         static Node Boat(string word, Vector2 at) => WordCard(word, 256, 96, at.X, at.Y + 14)
             .With(Cut("M -120 0 H 120 Q 100 44 60 44 H -60 Q -100 44 -120 0 Z", 12, "#C08552", "#8A5A3C").At(0, -50));
     }
+
 }
