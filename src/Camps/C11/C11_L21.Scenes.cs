@@ -66,13 +66,13 @@ public sealed class C11_L21 : Lesson
 
     // Ready to run: she wears her red band.
     static Node Rabbit(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend("rabbit", x, pose, size, y, holds).OnFace(Group("band", 0, 0, 0, 0, Stroke("M -92 0 Q 0 18 92 0", 32, "#F2444E").Sized(size)), -.2f, .9f);
+        Friend("rabbit", x, pose, size, y, holds).Behind(Group("band", 0, 0, 0, 0, Stroke("M -92 0 Q 0 18 92 0", 32, "#F2444E").Sized(size)), -.24f, .9f);
 
     // Whoever lies in it is covered to the chin.
     static Node Hammock(string? who, float x, float y, float size = 1) => Group("hammock", x, y, 0, 0,
         Cord("#A87943", 14, new(-600, 230), new(-400, 40)),
         Cord("#A87943", 14, new(600, 230), new(400, 40)),
-        who is null ? null : Friend(who, 0, Pose.Sleep, .95f, -120),
+        who is null ? null : Friend(who, -10, Pose.Sleep, .84f, -95),
         Cut("M -410 -50 Q -200 60 0 60 Q 200 60 410 -50 Q 260 210 0 210 Q -260 210 -410 -50 Z", 12, "#FF9A6B", "#E5705A"),
         Stroke("M -385 -10 Q -220 112 0 112 Q 220 112 385 -10", 20, "#FFF3D6"),
         Stroke("M -340 50 Q -200 164 0 164 Q 200 164 340 50", 20, "#FFD56B")).Sized(size);

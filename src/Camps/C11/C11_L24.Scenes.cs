@@ -13,16 +13,16 @@ public sealed class C11_L24 : Lesson
     [
         Place.SchoolYard,
         Place.Museum,
-        Place.SchoolYard,
+        Place.Meadow,
         Place.Laboratory,
         Place.Garden,
-        Place.SchoolYard,
-        Place.Museum,
+        Place.Market,
+        Place.Restaurant,
         Place.Hills,
         Place.Theatre,
     ];
 
-    public override string[] Hosts => ["owl", "mei", "bear", "jun", "grandma", "owl", "grandpa", "mei", "fox"];
+    public override string[] Hosts => ["owl", "owl", "bear", "jun", "grandma", "owl", "grandpa", "mei", "fox"];
 
     const string Project = "table with a volcano", Explain = "mei and her drawing", Visitor = "grandma with a ticket", Model = "jun and his rocket",
         RedButton = "red-button",
@@ -73,6 +73,8 @@ public sealed class C11_L24 : Lesson
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
 
+    static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
+
     static Node Desk(float x, float width, params IEnumerable<Node> things) => Group("desk", x, 0, 0, 0,
         [
             Box(-width * .4f, -280, 30, 150, 8, "#B98552"),
@@ -81,127 +83,199 @@ public sealed class C11_L24 : Lesson
             .. things,
         ]);
 
+    // One looks over its edge.
+    static Node Table(float y = -200) => Box(0, y - 200, 1960, 400, 30, "#D9A06B", "#B98552");
+
     // Striped like a bee, and with wings.
-    static Node Bee(float x, Pose pose, float size, Sprite? holds = null) =>
-        Friend("bear", x, pose, size, holds: holds).Dressed(shirt: "#FFC93C", front: "🐝");
+    static Node Bee(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
+        Friend("bear", x, pose, size, y, holds).Dressed(shirt: "#FFC93C", front: "🐝");
 
-    public Node V1() => Story(
-        ([("owl happy", "Welcome to our science fair, dear visitors!")],
-            Yard(
-                Friend("owl", -420, Pose.Cheer, 1.25f),
-                Pic("gate", 60, -60, 560),
-                Friend("grandma", 480, Pose.Wave, 1.05f),
-                Friend("grandpa", 780, Pose.Wave, 1.05f))),
-        ([("bear happy", "My project shows how honey is made. Buzz!")],
-            Yard(Bee(-360, Pose.Dance, 1.2f), Desk(340, 760, Pic("beehive", -190, -60, 270), Pic("🌼", 30, -90, 190), Pic("🍯", 230, -90, 200)))),
-        ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
-            Yard(Friend("grandma", -420, Pose.Hold, 1.15f, holds: "🥄"), Desk(60, 420, Pic("🫙", 0, -80, 230)), Bee(520, Pose.Shoulders, 1.2f))),
-        ([("zarir proud", "If you press this button, the bell rings.")],
-            Yard(Friend("zarir", -560, Pose.Point, 1.2f), Pic("funny-machine", 140, -60, 680), Pic(Press, 620, -210, 260))),
-        ([("grandpa", "And how does it work?")],
-            Yard(
-                Friend("grandpa", -680, Pose.Point, 1.05f),
-                Pic("ramp", -240, -190, 340),
-                Pic("⚽", -330, 20, 90).Moves(-160, -180, .3f, .7f).Moves(110, -240, 1, .6f),
-                Pic("lever", 140, -190, 330),
-                Pic("⚙️", 450, -90, 260).Turns(180, 1.6f, 1.2f),
-                Pic("🔔", 780, -100, 130).Turns(24, 2.8f, .15f).Turns(-24, 2.95f, .15f))),
-        ([("jun", "This is my model of the skeleton. It's me!")],
-            Yard(Friend("jun", -300, Pose.Wave, 1.25f), Pic("skeleton", 340, -70, 560))),
-        ([("rabbit", "Put two fingers on your wrist, and count!")],
-            Yard(Friend("rabbit", -460, Pose.Jump, 1.3f), Pic("pulse", 340, -30, 600))),
-        ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
-            Yard(Friend("fox", -420, Pose.Cheer, 1.25f), Desk(300, 700, Pic("kitchen-volcano", 0, -20, 380)))),
-        ([("mouse worried", "Fox … I added three, too."), ("bear shy", "So did I."), ("panda shy", "Me, too!")],
-            Yard(
-                Friend("mouse", -720, Pose.Mouth, 1.5f),
-                Bee(-380, Pose.Toes, 1),
-                Friend("panda", -20, Pose.Head, 1.05f),
-                Desk(400, 420, Pic("kitchen-volcano", 0, -40, 320)),
-                Friend("fox", 760, Pose.Head, .95f).Feels(Feeling.Surprised))),
-        ([("🌋", "Blub … whoosh!")],
-            Yard(
-                Friend("owl", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised),
-                Friend("grandpa", 640, Pose.Run, 1).Walks(1250, 1.2f),
-                Froth(60, 60, 260).Grows(6.5f, .8f, 1.5f),
-                Pic("kitchen-volcano", 60, -150, 460))),
-        ([("fox effort", "Nobody move! I know how this works!")],
-            Yard([
-                Friend("fox", -700, Pose.Sweep, 1.2f).Walks(420, .2f),
-                .. InRows(30, 10, 150, 110, 0, 260).Select((at, i) => Pic("🧽", at.X, at.Y, 96).Comes(i * .05f)),
-                Froth(820, -330, 520).Grows(.2f, .6f, 2),
-            ])),
-        ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
-            Yard(
-                Friend("owl", -420, Pose.Clap, 1.2f).OnFace(Froth(0, 0, 240), -.42f, .9f),
-                Friend("fox", 200, Pose.Hold, 1.3f, holds: Prize).Feels(Feeling.Proud),
-                Friend("mouse", 640, Pose.Cheer, 1.4f),
-                new Confetti()))).Speaks("🌋", with: "bear");
+    public Node V1()
+    {
+        static Node[] Foam(float y) => [.. SideBySide(5, 430).Select((x, i) => Froth(x, y + i % 2 * 50, 660))];
+        return Story(
+            ([("owl happy", "Welcome to our science fair, dear visitors!")],
+                Yard(
+                    Pic("scenery/open gate", 360, -90, 800),
+                    Friend("grandpa", 520, Pose.Wave, .75f, -270),
+                    Friend("grandma", 250, Pose.Wave, .8f, -310),
+                    Pic("🎈", 720, 260, 210),
+                    Pic("🎈", -30, 230, 230),
+                    Friend("owl", -500, Pose.Cheer, 1.75f, -600))),
+            ([("bear happy", "My project shows how honey is made. Buzz!")],
+                Page(Place.Garden,
+                    Pic("beehive", 430, 40, 860),
+                    Pic("🐝", 30, 330, 190).Moves(330, 120, .4f, 3),
+                    Pic("🐝", 780, -200, 230),
+                    Pic("🌼", 60, -240, 260),
+                    Bee(-420, Pose.Fly, 1.6f, -480))),
+            ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
+                Yard(Friend("grandma", -500, Pose.Hold, 1.45f, -470, "🥄"), Bee(470, Pose.Mouth, 1.6f, -520), Table(-230), Pic("🫙", -20, -70, 480))),
+            ([("zarir proud", "If you press this button, the bell rings.")],
+                Yard(Pic("funny-machine", -300, 30, 980), Friend("mouse", 180, Pose.Think, .9f), Pic(RedButton, 360, -270, 230), Friend("zarir", 680, Pose.Point, 1.6f, -520))),
+            // Inside there are wheels, and somebody who has been waiting for the button.
+            ([("grandpa", "And how does it work?")],
+                Page(Place.Laboratory,
+                    Box(0, 0, 1960, 1120, 0, "#6A5A96", "#40365F"),
+                    Pic("⚙️", -330, 290, 380).Turns(180, .2f, 4),
+                    Pic("⚙️", 780, -250, 440).Turns(-180, .2f, 4),
+                    Cord("#E9C48C", 12, new(170, 230), new(620, 440), new(620, 300)),
+                    Pic("🔔", 620, 220, 300).Wobbles(18, .3f).Wobbles(18, 1.2f),
+                    Oval(120, -50, 720, 720, "#8B78C0").Turns(360, .2f, 4),
+                    Oval(120, -50, 600, 600, "#FFF3D6", "#F5D99A"),
+                    Friend("mouse", 120, Pose.Run, 1.3f, -310),
+                    Friend("grandpa", -620, Pose.Point, 1.9f, -840))),
+            ([("jun", "This is my model of the skeleton. It's me!")],
+                Class(Pic("skeleton", 330, -30, 960), Friend("jun", -430, Pose.Wave, 1.65f, -540))),
+            ([("rabbit", "Put two fingers on your wrist, and count!")],
+                Class(Pic("pulse", 330, 10, 860), Friend("mouse", 820, Pose.Count, .9f), Friend("rabbit", -480, Pose.Count, 1.5f, -480))),
+            ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
+                Yard(
+                [
+                    Friend("fox", -430, Pose.Hold, 1.7f, -560, "🥄"),
+                    Table(-230),
+                    Pic("kitchen-volcano", 380, 20, 720),
+                    .. SideBySide(3, 170).Select(x => Pic("spoonful", x - 180, -260, 170)),
+                ])),
+            ([("mouse worried", "Fox … I added three, too."), ("bear shy", "So did I."), ("panda shy", "Me, too!")],
+                Yard(
+                    Bee(-300, Pose.Hold, 1.1f, -260, "🥄"),
+                    Friend("panda", 330, Pose.Hold, 1.1f, -260, "🥄"),
+                    Pic("kitchen-volcano", 20, -90, 620).Wobbles(3, .3f).Wobbles(4, 1).Wobbles(5, 1.7f),
+                    Friend("mouse", -700, Pose.Hold, 1.6f, -440, "🥄"),
+                    Friend("fox", 740, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))),
+            ([("🌋", "Blub … whoosh!")],
+                Yard(
+                [
+                    Froth(40, 230, 420).Grows(2, .3f, 1.2f),
+                    Pic("kitchen-volcano", 40, -60, 620),
+                    Friend("grandpa", 640, Pose.Cheer, .9f, -260).Feels(Feeling.Surprised).Moves(640, -60, .6f),
+                    Friend("owl", -560, Pose.Head, .9f, -260).Feels(Feeling.Surprised).Moves(-560, -40, .6f),
+                    .. Foam(-560).Select(froth => froth.Moves(froth.Position.X, froth.Position.Y + 230, .5f)),
+                ])),
+            ([("fox effort", "Nobody move! I know how this works!")],
+                Yard(
+                [
+                    Friend("panda", 330, Pose.Eyes, .9f, -180),
+                    Friend("mouse", 690, Pose.Cheer, .9f, -60),
+                    .. Foam(-330).Skip(2),
+                    .. InRows(12, 6, 330, 330, 0, 250).Select((at, i) => Pic("🧽", at.X + i % 2 * 60, at.Y, 150).Turned(i * 40).Comes(i * .08f)),
+                    Friend("fox", -430, Pose.Sweep, 1.6f, -500).FacingRight(),
+                ])),
+            ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
+                Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                    Pic("podium", 330, -230, 620),
+                    Friend("fox", 330, Pose.Hold, 1.1f, -120, Prize).Feels(Feeling.Proud),
+                    Friend("mouse", 800, Pose.Cheer, 1.1f),
+                    Friend("owl", -440, Pose.Clap, 1.6f, -540).OnFace(Froth(0, 0, 330), -.42f, .9f),
+                    new Confetti()))).Speaks("🌋", with: "bear");
+    }
 
-    public Node V2() => LookFirst.ThenTap(Place.Museum, Staging.Signs,
-        [
-            ("mei", "I'll explain it slowly: the ice melts, and water comes out.",
-                Page(Place.Museum,
-                    Friend("mei", -520, Pose.Point, 1.25f),
-                    Panel("board", 280, 60, 860, 560, Color.White, Pic("🧊", -250, 0, 270), Pic("➡️", 0, 0, 150), Pic("💧", 250, 0, 250)))),
-            ("jun", "My model is small. The real rocket is as high as a tower.",
-                Page(Place.Museum, Friend("jun", -300, Pose.Hold, 1.25f, holds: "cardboard-rocket"), Pic("🚀", 460, 60, 860))),
-            ("pip", "My project asks one question: what's in a feather?",
-                Page(Place.Museum, Friend("pip", -460, Pose.Hold, 1.35f, holds: "🔬"), Desk(280, 720, Pic("🪶", 0, 0, 360)))),
-            ("dad", "I'm only a visitor. I don't know anything!",
-                Page(Place.Museum,
-                    Friend("dad", -160, Pose.Hold, 1.25f, holds: "🎟️"),
-                    Oval(-420, -350, 150, 50, "#8A5A3C"),
-                    Oval(-640, -350, 150, 50, "#8A5A3C"),
-                    Oval(160, -350, 150, 50, "#8A5A3C"),
-                    Friend("mei", 640, Pose.Point, 1.05f))),
-        ],
-        [("visitor", Visitor), ("project", Project), ("model", Model), ("explain", Explain)],
-        ("Jun's rocket fits into a school bag. What is it?", "model", "Three, two, one … It's still here."),
-        ("Grandpa didn't understand it. What must Mei do?", "explain", "Once more, with her hands."),
-        ("Dad came to look and to ask. What is he?", "visitor", "Please wipe your feet!"),
-        ("Pip worked on it for three weeks.", "project", "And it began with one feather."));
+    // In the great hall everything works as soon as somebody asks.
+    public Node V2()
+    {
+        static Node Mud(params IEnumerable<float> at) => AsOne(at.SelectMany(x => new[] { Oval(x, -330, 90, 36, "#8A5A3C"), Oval(x + 60, -365, 90, 36, "#8A5A3C") }));
+        static Node Ice(float x, float y, float size) => AsOne(Oval(x, y - size * .42f, size * 1.2f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, y, size).Grows(.7f, .5f, 3));
+        return LookFirst.ThenTap(Place.Museum,
+            [
+                ("mei", "I'll explain it slowly: the ice melts, and water comes out.",
+                    Page(Place.Museum, Friend("mei", -420, Pose.Explain, 1.65f, -540), Table(-250), Ice(380, 20, 560), Pic("💧", 700, -220, 150))),
+                ("jun", "My model is small. The real rocket is as high as a tower.",
+                    Page(new Backdrop(Place.Hills, Mood.Evening), Pic("🚀", 400, 130, 1300), Friend("jun", -460, Pose.Hold, 1.5f, -470, "cardboard-rocket"))),
+                ("pip", "My project asks one question: what's in a feather?",
+                    Page(Place.Museum, Pic("🪶", 380, 40, 1080), Friend("pip", -360, Pose.Hold, 1.7f, -480, "🔍"))),
+                ("dad", "I'm only a visitor. I don't know anything!",
+                    Page(Place.Museum, Mud(-820, -590, 380), Friend("mei", 640, Pose.Sweep, 1.05f).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.35f, holds: "🎟️"))),
+            ],
+            [Friend("owl", -820, Pose.Point, .95f)],
+            [
+                Spot("explain", -430, -60, 420, 540,
+                    AsOne(Friend("grandpa", -540, Pose.Think, .8f, -270), Pic("scenery/plinth", -390, -210, 230), Pic("🧊", -390, -40, 170), Friend("mei", -270, Pose.Stand, .85f, -330)),
+                    Friend("grandpa", -540, Pose.Cheer, .8f, -270), Pic("scenery/plinth", -390, -210, 230), Ice(-390, -40, 170), Friend("mei", -270, Pose.Explain, .85f, -330)),
+                Spot("model", 30, -30, 300, 560,
+                    AsOne(Pic("scenery/plinth", 30, -210, 320), Pic("cardboard-rocket", 30, 70, 320)),
+                    Pic("scenery/plinth", 30, -210, 320), Pic("💨", 30, -50, 200).Comes(.2f), Pic("cardboard-rocket", 30, 70, 320).Bobs(0, 50, .3f, .5f)),
+                Spot("project", 400, -80, 330, 500,
+                    AsOne(Friend("pip", 330, Pose.Think, 1, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)),
+                    Friend("🦩", 500, Pose.Wave, 1.1f, -230).Comes(.5f), Friend("pip", 330, Pose.Cheer, 1, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)),
+                Spot("visitor", 770, -70, 300, 560,
+                    AsOne(Mud(640, 800), Friend("dad", 770, Pose.Hold, .95f, holds: "🎟️")),
+                    Oval(770, -350, 330, 80, "#5C8FD8", "#3F6FB5"), Friend("dad", 770, Pose.Dance, .95f)),
+            ],
+            ("Jun's rocket fits into a school bag. What is it?", "model", "Three, two, one … It's still here."),
+            ("Grandpa didn't understand it. What must Mei do?", "explain", "Once more, with her hands."),
+            ("Dad came to look and to ask. What is he?", "visitor", "Please wipe your feet!"),
+            ("Pip worked on it for three weeks.", "project", "And it began with one feather."));
+    }
 
     public Node V3() => Dialogue(
-        ("bear surprised", "It says: \"Don't press.\" What is it for?", $"snail, {RedButton} up 40 size 1.4"),
+        ("bear surprised at -480 -430 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {RedButton} at 170 -190 size 1.5"),
         ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
         ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
-        ("snail", "One … minute …", "bear eyes"),
-        ("bear effort shoulders", "It's so red and so round!", $"{RedButton} up 30 size 1.7"),
-        ($"bear scared nose at {RedButton}", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 size 1"),
-        ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy"));
+        ("snail", "One … minute …", $"bear eyes, {RedButton} size 1.7"),
+        ("bear effort shoulders", "It's so red and so round!", $"{RedButton} at 170 -130 size 2.3"),
+        ("bear scared nose at -160 -430", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 at 370 -170 size 1.5"),
+        ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy")).From(6, new(Place.Party));
 
-    public Node V4() => Asking.Where(new(Place.Laboratory),
-        [
-            Friend("jun", -780, Pose.Point, 1),
-            Box(200, -195, 1400, 40, 16, "#D9A06B", "#B98552"),
-            Box(-360, -290, 40, 170, 8, "#B98552"),
-            Box(760, -290, 40, 170, 8, "#B98552"),
-        ],
-        [
-            ("press", Press, -300, -60, 260),
-            ("explain", Explain, -130, 220, 340),
-            ("first prize", Prize, 60, -60, 240),
-            ("model", "cardboard-rocket", 400, -40, 290),
-            ("visitor", Visitor, 660, 200, 380),
-        ],
-        ("It's big and red, and everybody wants to do it.", "press", "Click! Well, who was that?"),
-        ("She points and speaks, and now we all understand.", "explain", "Thank you, Mei!"),
-        ("The best of all gets it, and it's gold.", "first prize", "Fox drinks lemonade out of his first prize."),
-        ("It's a rocket for mice.", "model", "Mouse already has her helmet on."),
-        ("She's got a ticket and a hundred questions.", "visitor", "Ask, Grandma, ask!"));
+    // It's evening in the laboratory, but nobody wants to go home.
+    public Node V4()
+    {
+        // Who is at home here stands behind it.
+        static Node Bench() => Box(200, -330, 1420, 250, 30, "#D9A06B", "#B98552");
+        return LookFirst.ThenTap(Place.Laboratory, [],
+            [Friend("jun", -800, Pose.Point, 1)],
+            [
+                Spot("explain", -80, 60, 260, 480,
+                    Friend("mei", -80, Pose.Stand, .95f, -250),
+                    Friend("mei", -80, Pose.Explain, .95f, -250), Friend("rabbit", -280, Pose.Cheer, .6f, -200).Comes(.2f), Friend("panda", 110, Pose.Cheer, .6f, -200).Comes(.4f)),
+                Spot("visitor", 800, 40, 260, 480,
+                    Friend("grandma", 800, Pose.Hold, .95f, -250, "🎟️"),
+                    Friend("grandma", 800, Pose.Ask, .95f, -250), Pic("❓", 650, 270, 110).Comes(.2f), Pic("❓", 800, 350, 150).Comes(.5f), Pic("❓", 920, 250, 100).Comes(.8f)),
+                Spot("press", -370, -130, 300, 260,
+                    AsOne(Bench(), Pic(RedButton, -370, -130, 300)),
+                    Friend("bear", -370, Pose.Nose, .85f, -250).Feels(Feeling.Shy).Comes(.1f), Bench(), Pic(RedButton, -370, -150, 280), Pic("🎉", -190, 20, 150).Comes(.4f)),
+                Spot("first prize", 190, -110, 240, 260,
+                    Pic(Prize, 190, -110, 260),
+                    Friend("fox", 190, Pose.Drink, .9f, -210, Prize).Comes(.1f)),
+                Spot("model", 500, -70, 280, 360,
+                    Pic("cardboard-rocket", 500, -70, 350),
+                    Pic("cardboard-rocket", 500, -70, 350).Moves(500, 20, .4f), Pic("💨", 500, -180, 200).Comes(.4f), Friend("mouse", 500, Pose.Wave, .6f, 60, wears: "space-helmet").Comes(.8f)),
+            ],
+            ("It's big and red, and everybody wants to do it.", "press", "Click! Well, who was that?"),
+            ("She points and speaks, and now we all understand.", "explain", "Thank you, Mei!"),
+            ("The best of all gets it, and it's gold.", "first prize", "Fox drinks lemonade out of his first prize."),
+            ("It's a rocket for mice.", "model", "Mouse already has her helmet on."),
+            ("She's got a ticket and a hundred questions.", "visitor", "Ask, Grandma, ask!")).In(Mood.Evening);
+    }
 
     public Node V5() => FillTheGaps(
         ("Grandma has lost six words between the flowers.",
-            Page(Place.Garden, Friend("grandma", -260, Pose.Think, 1.3f), Pic("🌷", 320, -220, 260), Pic("🌼", 560, -230, 220))),
+            Page(Place.Garden,
+                Friend("grandma", -300, Pose.UseATelescope, 1.5f, -480),
+                WordCard("visitor", 300, 110, 240, -90).Turned(-9),
+                WordCard("model", 300, 110, 640, -130).Turned(7),
+                Pic("scenery/roses", 330, -330, 760),
+                Pic("scenery/wildflowers", 790, -330, 620))),
         "Please find them for her!",
         ("My [project] is still a secret.",
-            Page(Place.Room, Friend("mouse", -420, Pose.Mouth, 1.9f), Box(300, -110, 700, 480, 60, "#B58CF5", "#8F62DB"), Pic("❔", 300, -90, 260))),
-        ("[Explain] it to me like a story.", Page(Place.Library, Friend("grandpa", -360, Pose.Listen, 1.25f), Friend("mei", 340, Pose.Read, 1.3f))),
-        ("A [visitor] brought flowers.", Page(Place.LivingRoom, Pic("🚪", 420, 0, 760), Friend("grandma", 0, Pose.Hold, 1.35f, holds: "💐"))),
-        ("The [model] is as small as my thumb.", Page(Place.Room, Pic("👍🏻", -260, -60, 640), Pic("cardboard-rocket", 360, -180, 330))),
-        ("[Press] gently, it's old.", Page(Place.Museum, Pic("🎹", -200, -120, 760), Friend("panda", 520, Pose.Point, 1.35f))),
-        ("[First prize] is a golden spoon.", Page(Place.Party, Pic(Prize, -300, -20, 640), Pic("🥄", 380, 0, 560))));
+            Page(Place.Room, Friend("mouse", -420, Pose.Hush, 2, -400), Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"), Pic("👀", 300, -20, 330), Pic("🐾", 640, -380, 130))),
+        ("[Explain] it to me like a story.",
+            Page(new Backdrop(Place.Library, Mood.Evening), Friend("mei", 360, Pose.Read, 1.2f), Friend("grandpa", -360, Pose.Listen, 1.65f, -540))),
+        ("A [visitor] brought flowers.",
+            Page(Place.LivingRoom, Pic("scenery/open door", 420, 0, 900), Friend("grandma", 60, Pose.Hold, 1.6f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1))),
+        ("The [model] is as small as my thumb.",
+            Page(Place.Room, Pic("👍🏻", -100, -130, 900), Pic("cardboard-rocket", 60, 390, 170), Friend("mouse", 620, Pose.Clap, 1.5f))),
+        ("[Press] gently, it's old.",
+            Page(Place.Museum, Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170), Pic("💨", -560, 60, 200))),
+        ("[First prize] is a golden spoon.",
+            Page(Place.Party, Friend("rabbit", -360, Pose.Cheer, 1.5f, -480), Pic("podium", 400, -260, 560), Gold("🥄", 400, 120, 520))));
+
+    static Node Gold(Sprite thing, float x, float y, float size)
+    {
+        var golden = Pic(thing, x, y, size);
+        golden.Get<Picture>()!.Color = "#FFD23C";
+        return golden;
+    }
 
     public Node V6()
     {
@@ -226,131 +300,158 @@ public sealed class C11_L24 : Lesson
             ["and", "chocolate", "honey", "how", "is made.", "It", "press", "rings.", "shows", "the bell", "the button", "You"],
             -190, part.onBtnClick);
         words.Show();
+        // They answer over the counter of their stall.
         part.tran_panel = Later(Group("answers", 0, 0, 0, 0,
-            Friend("owl", -760, Pose.Hold, .95f, holds: "🎤"),
-            Bee(-160, Pose.Wave, .62f).At(-160, 95),
-            Friend("panda", 195, Pose.Wave, .62f, 95),
-            Friend("zarir", 550, Pose.Wave, .66f, 95),
-            Pic("🍯", -10, 170, 130), Pic("🍫", 340, 170, 130), Pic("🔔", 700, 170, 130), row, words));
-        return On(Place.SchoolYard,
-            Scene(part, Group("opening", 0, 0, 0, 0, Friend("owl", -260, Pose.Hold, 1.35f, holds: "🎤"), Pic("📻", 380, -150, 420)), part.tran_panel));
+            Bee(-230, Pose.Hold, 1, -150, "🍯"),
+            Friend("panda", 195, Pose.Hold, 1, -150, "🍫"),
+            Friend("zarir", 620, Pose.Hold, 1.05f, -150, "🔔"),
+            Box(195, -130, 1460, 430, 40, "#D9A06B", "#B98552"),
+            Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
+            row,
+            words));
+        return On(Place.Market, Scene(part,
+            Group("opening", 0, 0, 0, 0, Friend("owl", -300, Pose.Hold, 1.7f, -560, "🎤"), Pic("📻", 420, -130, 600)),
+            part.tran_panel));
     }
 
+    // After the fair all sit in the café and write into the visitors' book.
     public Node V7()
     {
-        (string Who, string Line, Sprite Picture)[] book =
+        static Node Cafe(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Restaurant, Mood.Evening), with);
+        static Node Book(float x) => AsOne(Table(-270), Pic("📖", x, -230, 360), Pic("feather-pen", x + 110, -90, 170));
+        (string Who, string Line, Node Page)[] book =
         [
-            ("grandma", "I came, I saw, I got wet.", "💦"),
-            ("grandpa", "The bell was small, but the machine was great.", "funny-machine"),
-            ("mum", "I felt my heart beat. I've still got one!", "🫀"),
-            ("panda", "Where can I vote for the ice cream project?", "🍦"),
+            ("grandma", "I came, I saw, I got wet.",
+                Cafe(Friend("grandma", -120, Pose.Shoulders, 1.6f, -500).OnFace(Froth(0, 0, 330), -.42f, .9f), Pic("💦", 330, 130, 300), Book(430), Froth(-560, -250, 230))),
+            ("grandpa", "The bell was small, but the machine was great.",
+                Cafe(Pic("funny-machine", 330, 110, 1000), Friend("grandpa", -430, Pose.Hold, 1.5f, -470, "🔔"), Book(90))),
+            ("mum", "I felt my heart beat. I've still got one!",
+                Cafe(Pic("💓", 420, 180, 520).Grows(1.2f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.2f, 1, .4f), Friend("mum", -260, Pose.Promise, 1.65f, -540), Book(460))),
+            ("panda", "Where can I vote for the ice cream project?",
+                Cafe(Pic("🍦", 330, 130, 780), Friend("panda", -360, Pose.Ask, 1.6f, -500).Feels(Feeling.Hungry), Book(30))),
         ];
         var part = new C11_L24_V7();
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
         var seen = part.Asks(
             new("Whose project makes \"buzz\" and has an empty jar?",
                 "bear",
-                Seen(Pic("beehive", -130, 0, 300), Pic("🫙", 150, -20, 260)),
+                Seen(Page(Place.Garden, Pic("beehive", -260, 40, 760), Pic("🐝", 60, 320, 190), Pic("🫙", 300, -60, 560))),
                 "Yes! Buzz, says Bear."),
             new("If you press the button, this rings.",
                 "bell",
-                Seen(Pic(Press, -130, 0, 290), Pic("🎶", 160, 20, 230)),
+                Seen(Yard(Pic("funny-machine", -230, 60, 760), Pic(Press, 300, -190, 460), Pic("🎶", 330, 270, 260))),
                 "Ping! It's a very small bell.",
                 ("phone", "It's rounder, and it says \"ping\".")),
             new("Thirty of them cleaned the yard. They're yellow and wet.",
                 "sponges",
-                Seen(Pic(Doing("fox", Pose.Sweep), -120, 0, 420), Pic("🧽", 190, -60, 230)),
+                Seen(Yard([Friend("fox", -300, Pose.Sweep, 1.5f), .. InRows(9, 3, 250, 230, 330, 120).Select((at, i) => Pic("🧽", at.X, at.Y, 210).Turned(i * 40))])),
                 "Thirty sponges, and one fox!",
                 ("sponge", "One? For all that foam?")),
             new("You can feel it on your wrist. It's your …",
                 "pulse",
-                Seen(Pic("wrist", 0, 0, 380)),
+                Seen(Page(Place.Classroom, Friend("rabbit", -430, Pose.Count, 1.4f), Pic("pulse", 230, 0, 860))),
                 "Your pulse! Boom, boom.",
                 ("heart", "Nearly! The heart is here. What do your fingers feel?")),
-            new("Fox gets the first …", "prize", Seen(Pic(Doing("fox", Pose.Cheer), 0, 0, 400)), "First prize! Bravo, Fox!"));
+            new("Fox gets the first …",
+                "prize",
+                Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening), Pic("podium", 0, -260, 760), Friend("fox", 0, Pose.Cheer, 1.2f, -130))),
+                "First prize! Bravo, Fox!"));
         part.inputpane = part.Pane();
-        return On(Place.Museum, Scene(part,
+        return On(Place.Restaurant, Scene(part,
         [
-            .. book.Select((b, i) => i == 0 ? Entry(b) : Later(Entry(b))),
-            .. seen.Select(s => Later(s.With(Friend("grandpa", -745, Pose.Point, .95f)))),
+            .. book.Select((b, i) => i == 0 ? b.Page : Later(b.Page)),
+            .. seen.Select(s => Later(s.With(Friend("grandpa", -745, Pose.Point, 1)))),
             part.inputpane,
-        ]));
+        ])).In(Mood.Evening);
 
-        static Node Seen(params IEnumerable<Node> things) => Group("things", 0, 0, 0, 0, things);
-
-        // An open book, in which everybody writes a line.
-        static Node Entry((string Who, string Line, Sprite Picture) entry) => Group("page", 0, 0, World.Width, World.Height,
-            Box(240, 60, 1280, 700, 40, "#8A5A3C", "#6B4428"),
-            Box(-70, 70, 600, 640, 20, "#FFFDF2", "#F6E8C6"),
-            Box(550, 70, 600, 640, 20, "#FFFDF2", "#F6E8C6"),
-            Pic(entry.Picture, -70, 70, 420, new Springy()),
-            Text(entry.Line, 68, 550, 90, 520, 460, weight: 700),
-            Friend(entry.Who, -740, Pose.Write, .95f));
+        // A photo of the fair sticks in the book.
+        static Node Seen(Node photo) => Photo(photo, 0, 0, 780);
     }
 
     public Node V8() => Song("mei,jun",
         ("Why is the sky so high and blue?",
             Page(Place.Hills,
-                Friend("mei", -420, Pose.PointUp, 1.25f),
-                Friend("jun", 120, Pose.PointUp, 1.2f),
-                Friend("pip", 600, Pose.PointUp, 1.2f))),
+                Friend("🦒", 560, Pose.Stand, 1.3f, -300),
+                Friend("pip", 60, Pose.PointUp, .8f),
+                Friend("mei", -400, Pose.PointUp, 1.6f, -520))),
         ("Ask me, and I'll look with you!",
-            Page(
-                new Backdrop(Place.Hills, Mood.Night),
-                Friend("jun", -360, Pose.UseATelescope, 1.3f),
-                Friend("mei", 360, Pose.UseATelescope, 1.25f))),
+            Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic("🪐", 380, 260, 420),
+                Friend("mei", 620, Pose.UseATelescope, .9f),
+                Friend("jun", -360, Pose.UseATelescope, 1.6f, -500))),
         ("How does a bee find home at night?",
-            Page(
-                new Backdrop(Place.Garden, Mood.Night),
-                Pic("beehive", 520, 60, 420),
-                Pic("🐝", -620, 260, 170).Moves(400, 80, .4f, 3),
-                Friend("bear", -360, Pose.Dance, 1.2f),
-                Friend("mei", 100, Pose.Dance, 1.1f))),
+            Page(new Backdrop(Place.Garden, Mood.Night),
+                Pic("soft light", 460, 0, 1000),
+                Pic("beehive", 460, 0, 680),
+                Pic("🐝", -720, 330, 190).Moves(160, 90, .4f, 3),
+                Bee(-400, Pose.Hold, 1.5f, -480, "🔦"))),
         ("What makes a bulb so warm and bright?",
-            Page(
-                new Backdrop(Place.Laboratory, Mood.Night),
-                Pic("💡", 60, 80, 560),
-                Friend("jun", -560, Pose.Dance, 1.2f),
-                Friend("owl", 640, Pose.Dance, 1.2f))),
+            Page(new Backdrop(Place.Laboratory, Mood.Night),
+                Pic("soft light", 200, 60, 1500),
+                Pic("💡", 200, 60, 860),
+                Friend("owl", 760, Pose.Shoulders, 1),
+                Friend("jun", -480, Pose.Ask, 1.6f, -520))),
         ("Drop it, shake it, look inside,",
             Page(Place.LivingRoom,
-                Friend("fox", -520, Pose.Dance, 1.2f),
-                Pic("🎁", 0, -120, 420).Turns(14, .4f, .3f).Turns(-14, .8f, .3f).Turns(14, 1.2f, .3f),
-                Friend("mei", 520, Pose.Jump, 1.2f))),
+                Friend("mei", 600, Pose.Jump, 1),
+                Pic("🎁", 80, -90, 640).Turns(10, .4f, .3f).Turns(-10, .8f, .3f).Turns(10, 1.2f, .3f),
+                Friend("fox", -520, Pose.Listen, 1.6f, -520))),
         ("open your eyes and open them wide!",
-            Page(Place.Forest, Friend("owl", -520, Pose.Eyes, 1.25f), Friend("jun", 0, Pose.Eyes, 1.2f), Friend("mouse", 520, Pose.Eyes, 1.7f))),
+            Page(new Backdrop(Place.Forest, Mood.Evening),
+                Friend("🦉", 620, Pose.Stand, 1.1f, -330),
+                Friend("mouse", 200, Pose.Eyes, 1),
+                Friend("owl", -330, Pose.Eyes, 1.9f, -680).Feels(Feeling.Surprised))),
         ("If you don't know, don't be shy:",
-            Page(Place.Classroom,
-                Friend("panda", -480, Pose.PointUp, 1.15f),
-                Friend("mei", 60, Pose.PointUp, 1.2f),
-                Friend("rabbit", 560, Pose.PointUp, 1.2f))),
+            Class(
+                Friend("rabbit", 200, Pose.PointUp, .95f, -260),
+                Friend("mei", 600, Pose.PointUp, 1.1f),
+                Friend("panda", -380, Pose.PointUp, 1.7f, -560).Feels(Feeling.Shy))),
         ("clever people ask us why!",
-            Page(Place.SchoolYard,
-            [
-                new Confetti(),
-                .. new[] { "fox", "mei", "bear", "jun", "panda", "pip" }.Select((who, i) => Friend(who,
-                    -780 + i * 312, i % 2 == 0 ? Pose.Cheer : Pose.Dance, .95f)),
-            ])));
+            Yard(
+                Friend("bear", -30, Pose.Cheer, .85f, -230),
+                Friend("pip", 330, Pose.Dance, .8f, -230),
+                Friend("panda", -330, Pose.Dance, .8f, -230),
+                Friend("fox", -680, Pose.Cheer, 1.1f, -380),
+                Friend("jun", 690, Pose.Cheer, 1.4f, -480),
+                Friend("mei", 150, Pose.Dance, 1.2f, -440),
+                new Confetti())));
 
-    public Node V9() => ClosingCards(Staging.Theatre, Grows.Rocket,
-        [
-            ("project", Project),
-            ("explain", Explain),
-            ("visitor", Visitor),
-            ("model", "cardboard-rocket"),
-            ("press", Press),
-            ("first prize", Prize),
-            ("bell", "🔔"),
-            ("honey", "🍯"),
-        ],
-        ("My project shows how it's made. Buzz!", "honey"),
-        ("If you press the button, what rings?", "bell"),
-        ("Three weeks, one question, one table. What is it?", "project"),
-        ("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain"),
-        ("It looks like a rocket, but it's made of cardboard.", "model"),
-        ("It says: \"Don't!\" But Bear's nose did it.", "press"),
-        ("Fox got it, because the yard was so clean.", "first prize"),
-        ("He comes, looks, asks, and goes home with foam on his hat.", "visitor"),
-        ("Grandma wants to taste Bear's project. What's it about?", "honey"),
-        ("It isn't the real one. It's small, and it fits into a bag.", "model")).Ends("fox", "What happens if we press this? Let's try it!");
+    // All that the fair has shown stands on one stage.
+    public Node V9()
+    {
+        static Node Volcano(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/table", -330, -250, 330), .. with, Pic("kitchen-volcano", -330, -70, 250)]);
+        static Node Stand(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/plinth", 830, -200, 250), .. with]);
+        return Closing(new CardQuizPart().LooksFor(Place.Theatre,
+            [
+                Host(),
+                Cord("#E9C48C", 10, new(-330, 540), new(-330, 330)),
+                Cord("#E9C48C", 10, new(250, 540), new(250, 330)),
+            ],
+            [
+                Spot("bell", "🔔", -330, 250, 220, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎵", -190, 330, 100).Comes(.2f)),
+                Playing("model", "cardboard-rocket", 250, 240, 260, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 250, 90, 150).Comes(.1f)),
+                Spot("project", -330, -130, 330, 400, Volcano(), Volcano(Froth(-330, 60, 150).Grows(2, .1f))),
+                Spot("explain", 0, -80, 250, 480,
+                    Friend("zarir", 0, Pose.Stand, .85f, -310),
+                    Friend("zarir", 0, Pose.Explain, .85f, -310), Pic("⚙️", -110, 150, 120).Turns(180, .1f, 2), Pic("⚙️", 120, 190, 150).Turns(-180, .1f, 2)),
+                Playing("honey", 300, -90, 260, 480, Bee(300, Pose.Hold, .85f, -310, "🍯"), Bee(300, Pose.Eat, .85f, -310, "🍯").Feels(Feeling.Yummy), Pic("🐝", 440, 150, 110).Comes(.1f)),
+                Spot("visitor", 590, -80, 250, 480,
+                    Friend("grandma", 590, Pose.Hold, .85f, -310, "🎟️"),
+                    Friend("grandma", 590, Pose.Laugh, .85f, -310).OnFace(Froth(0, 0, 170), -.42f, .9f)),
+                Spot("first prize", 830, -40, 230, 260, Stand(Pic(Prize, 830, 0, 230)), Stand(Pic(Prize, 830, 0, 230).Grows(1.3f, .1f, .4f), Pic("✨", 760, 130, 120).Comes(.3f))),
+                Spot("press", 150, -275, 200, 170, Pic(RedButton, 150, -275, 200), Pic(RedButton, 150, -280, 190), Friend("mouse", 150, Pose.Jump, .6f, -240), Pic("🎉", 260, -150, 110).Comes(.3f)),
+            ],
+            ("My project shows how it's made. Buzz!", "honey"),
+            ("If you press the button, what rings?", "bell"),
+            ("Three weeks, one question, one table. What is it?", "project"),
+            ("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain"),
+            ("It looks like a rocket, but it's made of cardboard.", "model"),
+            ("It says: \"Don't!\" But Bear's nose did it.", "press"),
+            ("Fox got it, because the yard was so clean.", "first prize"),
+            ("He comes, looks, asks, and goes home with foam on his hat.", "visitor"),
+            ("Grandma wants to taste Bear's project. What's it about?", "honey"),
+            ("It isn't the real one. It's small, and it fits into a bag.", "model")), Grows.Rocket)
+            .Ends("fox", "What happens if we press this? Let's try it!");
+    }
+
 }
