@@ -273,9 +273,6 @@ public sealed class C12_L03 : Lesson
         }
     }
 
-    /// <summary>A thing to drag that is no card.</summary>
-    static Node Loose(string name, Sprite picture, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), WrongSign(size * .6f));
-
     public Node V3()
     {
         (string Name, Sprite Picture, string Where, string First, string Second)[] things =

@@ -121,11 +121,11 @@ public sealed class C12_L11 : Lesson
                     Friend("zarir", 620, Pose.PointUp, 1.25f, -330),
                     Sofa(),
                     Friend("fox", -690, Pose.Shout, 1.2f, -430),
-                    Friend("mouse", 0, Pose.Lie, 1.25f, -235),
-                    Friend("bear", 10, Pose.Sit, 1.4f, -420))),
+                    Friend("mouse", -230, Pose.Sleep, 1.15f, -215).Feels(Feeling.Scared),
+                    Friend("bear", 90, Pose.Sit, 1.4f, -420))),
             ([("mouse scared", "Who has turned off the world?"), ("owl", "The power is off in the whole street.")],
                 Home(Mood.Night, 1.4f,
-                    Oval(240, 40, 1300, 1100, "#FFE48A38"),
+                    AsOne(new[] { 1300, 1000, 700, 450 }.Select(wide => Oval(260, -60, wide, wide, "#FFE48A1C"))),
                     Friend("mouse", -420, Pose.Mouth, 1.6f, -560),
                     Friend("owl", 260, Pose.Hold, 1.6f, -600, holds: "🕯️"),
                     AsOne(Dark(), Eyes(-420, 110, 150), Eyes(260, 190, 120), Eyes(640, -60, 70), Eyes(-20, -150, 50), Eyes(800, 260, 80)).Leaves(2.6f))),
@@ -207,8 +207,8 @@ public sealed class C12_L11 : Lesson
 
     /// <summary>A television that was a box this morning. Its buttons are biscuits.</summary>
     static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => Night(1.2f,
-        Pic("🥄", -130, 500, 230),
-        Pic("🥄", 60, 500, 230).Mirrored(),
+        Friend("🦔", -780, Pose.Sit, .7f, -420),
+        Friend("snail", 820, Pose.Stand, .75f, -420).Mirrored(),
         Box(30, 120, 1330, 740, 40, "#E0B27C", "#C08A55"),
         Group("screen", -70, 130, 1030, 620, [new Mask { Radius = 40 }, Box(0, 0, 1030, 620, 0, cloth, cloth.Darker(.1f)), .. seen]),
         Pic("🍪", 570, 330, 140),
@@ -217,7 +217,7 @@ public sealed class C12_L11 : Lesson
 
     public Node V3()
     {
-        var feet = Cardboard("#FFD3E3", [.. SideBySide(5, 220).Select((x, i) => Pic("⭐", x, i % 2 * 130 + 90, 90)), Friend("rabbit", 0, Pose.Cheer, 1.25f, 300).Turned(-180)]);
+        var feet = Cardboard("#FFD3E3", [.. SideBySide(5, 220).Select((x, i) => Pic("⭐", x, i % 2 * 130 + 90, 90)), Friend("rabbit", 0, Pose.Cheer, 1, 290).Turned(-180)]);
         var wet = Cardboard("#BFE6FF",
             Friend("fox", -60, Pose.Shoulders, 1.15f, -420).Feels(Feeling.Surprised),
             Friend("bear", 330, Pose.Laugh, .8f, -330),
@@ -258,12 +258,12 @@ public sealed class C12_L11 : Lesson
             Group("stolen", 360, 60, 0, 0, Pic("🏸", 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
         var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
             Friend("bear", -160, Pose.Jump, 1.5f, -560).Does(Pose.Shoulders, 2.4f),
-            Pic("🧺", -160, 640, 380).Moves(-160, 310, 2, .5f),
+            Pic("🧺", -160, 640, 380).Moves(-160, 370, 2, .5f),
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
         var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
-            Friend("rabbit", -380, Pose.Cheer, 1.25f, 400).Turned(-180),
-            Friend("fox", 330, Pose.Shoulders, 1.25f, 420).Turned(-180).Wobbles(7, 2),
-            Plank(0, -330, 1500, 70));
+            Plank(0, -330, 1500, 70),
+            Friend("rabbit", -380, Pose.Cheer, 1.25f, 420).Turned(-180),
+            Friend("fox", 330, Pose.Shoulders, 1.25f, 420).Turned(-180));
         var cup = View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
             Pic("🏆", 330, -60, 820),
             Pic("🫖", 740, 340, 330).Turns(24, 2, .5f),
@@ -280,7 +280,7 @@ public sealed class C12_L11 : Lesson
             ("", ["On your hands, please: [gymnastics]!"], gymnastics, ""),
             ("", ["She has got the cup. She's the [winner]."],
                 View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900), Friend("rabbit", 0, Pose.Hold, 1, -40, holds: "🏆")), ""),
-            ("", ["He has got a hug. He's the [loser]."], hug, "")).OverPictures().After(
+            ("", ["He has got a hug. He's the [loser]."], hug, "")).OverPictures(up: 75).After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),
                 ([("bear effort", "In basketball you need a high basket."), ("bear surprised", "Now I'm wearing it.")], basketball),
@@ -311,7 +311,7 @@ public sealed class C12_L11 : Lesson
             ("zarir happy", "It's Grandma, with a frying pan!",
                 Night(1.7f, Pic("scenery/open cottage", 260, 130, 1500), Friend("grandma", 250, Pose.Hold, 1.35f, -540, holds: "frying-pan"), Friend("mouse", -560, Pose.Clap, 1.3f, -440))),
             ("zarir", "Fox hits it with his tail.",
-                Night(1.4f, Friend("fox", 160, Pose.Dance, 1.7f, -620), Pic(Ball, -700, 330, 170).Moves(-230, -130, .1f, .5f).Moves(-900, 400, .6f, .9f), Pic("💥", -230, -130, 260).Comes(.6f).Leaves(1.2f))),
+                Night(1.4f, Friend("fox", 160, Pose.Dance, 1.7f, -620), Pic(Ball, 900, 400, 170).Moves(500, -170, .1f, .5f).Moves(820, 330, .6f, .9f), Pic("💥", 500, -180, 260).Comes(.6f).Leaves(1.2f))),
             ("zarir", "It lands in Panda's soup.",
                 Night(1.5f, Friend("panda", -360, Pose.Head, 1.7f, -640), Pic("soup", 400, -130, 680), Pic(Ball, 400, 520, 200).Moves(400, 40, .2f, .6f), Pic("💦", 400, 250, 430).Comes(.8f))),
             ("zarir", "Panda throws a dumpling back.",
@@ -321,7 +321,7 @@ public sealed class C12_L11 : Lesson
             ("zarir", "Fox opens his mouth. / The dumpling is gone.",
                 Night(1.7f, Friend("fox", 0, Pose.Mouth, 2.2f, -960).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2), Pic("🥟", 820, 420, 330).Moves(60, 0, .2f, 1.6f).Grows(.2f, 1.2f, .6f).Leaves(1.9f))),
             ("zarir", "The referee is Snail. She's still on her way.",
-                Night(1, Friend("snail", -640, Pose.Stand, .45f, -230).Moves(-560, -230, .3f, 3), Pic("scenery/stone bridge", -560, -260, 560), Pic("🚩", 600, -60, 620), Friend("🦔", 260, Pose.Sleep, .8f))),
+                Night(1, Pic("scenery/stone bridge", -480, -190, 860), Friend("snail", -640, Pose.Stand, .65f, -60).Moves(-480, -50, .3f, 3), Pic("🚩", 600, -60, 620), Friend("🦔", 260, Pose.Sleep, .8f))),
             ("zarir tired", "It's midnight, and it's nine all.",
                 Night(1.2f, Cottage(-420, 0, 900), Clock(0, 0, -420, 60, 360), Pic("🌕", 420, 320, 260), Friend("🦉", 420, Pose.Stand, .8f, -60), Box(420, -190, 560, 270, 24, "#2F6B55"), Text("9 : 9", 190, 420, -190, 540, color: Color.White, weight: 800))),
             ("zarir", "Both players lie on the grass. / They count the stars.",
@@ -397,16 +397,16 @@ public sealed class C12_L11 : Lesson
                 [
                     Spot("Owl", -400, -20, 460, 620, Friend("owl", -400, Pose.Read, 1.35f, -400)),
                     Spot("Bear", 430, -20, 520, 640,
-                        Friend("bear", 430, Pose.WakeUp, 1.3f, -390),
-                        Friend("bear", 430, Pose.Lie, 1.3f, -330), Pic("💤", 560, 130, 290).Comes(.4f)),
+                        Friend("bear", 430, Pose.Stand, 1.3f, -390).Feels(Feeling.Tired),
+                        Friend("bear", 430, Pose.Sleep, 1.3f, -330), Pic("💤", 560, 180, 290).Comes(.4f)),
                 ]),
             ("A horse and a duck run to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
                 Ring(Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
                 [
                     Spot("duck", 170, -190, 330, 340, Friend("🦆", 170, Pose.Stand, .85f, -370)),
-                    Spot("horse", -470, 0, 640, 680,
-                        Friend("🐎", -470, Pose.Stand, 1.3f, -350),
-                        Friend("🐎", -470, Pose.Run, 1.3f, -350).Moves(300, -330, .1f, 1), Pic("💦", 620, -60, 430).Comes(1.1f)),
+                    Spot("horse", -400, -60, 560, 560,
+                        Friend("🐎", -400, Pose.Stand, .95f, -350),
+                        Friend("🐎", -400, Pose.Run, .95f, -350).Moves(430, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f)),
                 ]),
             ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears looked out behind the flower.", "Who fits behind a flower?",
                 Ring(Mood.Day),
@@ -440,7 +440,7 @@ public sealed class C12_L11 : Lesson
     {
         static Node Race(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), zoom, 0, 70 * zoom - 70, with);
         var runs = Race(Mood.Day, 1.5f, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.7f, -600).Moves(120, -600, .1f, 1.4f));
-        var waits = Race(Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2.4f, -480), Friend("🐞", 620, Pose.Stand, .6f, -190));
+        var waits = Race(Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2.1f, -290), Friend("🐞", 620, Pose.Stand, .6f, -190));
         var lies = Race(Mood.Day, 1.2f,
         [
             Pic("scenery/oak", 480, 130, 1150),
@@ -454,7 +454,7 @@ public sealed class C12_L11 : Lesson
             ("", ["Nobody believed in Snail, the likely [loser]."], waits, ""),
             ("", ["The carrot made Rabbit [lie] down."], lies, ""),
             ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], shouts, ""),
-            ("", ["Likely things aren't always [sure]."], likely, "")).OverPictures().After(
+            ("", ["Likely things aren't always [sure]."], likely, "")).OverPictures(up: 75).After(
                 ([("owl", "Rabbit and Snail are going to race today.")],
                     Race(Mood.Day, 1,
                         Friend("owl", 640, Pose.Hold, .85f, -230, holds: "🚩"),
@@ -502,16 +502,16 @@ public sealed class C12_L11 : Lesson
     {
         const string opening = "Our programme is over. Do you remember it?";
         // A stage upon the stage: what is written lies at its foot.
-        static Node Stage(params IEnumerable<Node> acting) => Named(SentenceScenes.Act, AsOne([Plank(215, -62, 1240, 44), .. acting]));
+        static Node Stage(params IEnumerable<Node> acting) => Named(SentenceScenes.Act, AsOne([Plank(215, -25, 1240, 34), .. acting]));
         return SentenceScenes.Gaps(new C12_L11_V8(), Place.Theatre, isLarge: true,
         [
             ("Quick! The match begins [tonight]!",
-                Stage(Box(215, 220, 900, 520, 30, "#25305A", "#4A57A8"), Pic("🌕", 480, 340, 200), Pic("🏠", 20, 110, 330), Friend("mouse", 350, Pose.Run, .75f, -40))),
-            ("The bears are my favourite [programme]!", Stage(Friend("bear", -10, Pose.Dance, .95f, -40), Friend("bear", 430, Pose.Sing, .95f, -40, wears: "🎩"))),
-            ("The cartoon is on another [channel].", Stage(Television(60, 190, .85f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Friend("pip", 560, Pose.Hold, .8f, -40, holds: "remote-control"))),
-            ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Friend("snail", -180, Pose.Stand, .8f, -40), Friend("rabbit", 330, Pose.Run, .95f, -40))),
-            ("You like tennis. I don't: that's my [opinion].", Stage(Friend("panda", 30, Pose.Hold, .95f, -40, holds: "🎾"), Friend("fox", 430, Pose.Refuse, .95f, -40))),
-            ("She walks on her hands. She loves [gymnastics].", Stage(Friend("rabbit", 215, Pose.Cheer, .95f, 470).Turned(-180))),
+                Stage(Box(215, 220, 900, 520, 30, "#25305A", "#4A57A8"), Pic("🌕", 480, 340, 200), Pic("🏠", 20, 110, 330), Friend("mouse", 350, Pose.Run, .75f, -25))),
+            ("The bears are my favourite [programme]!", Stage(Friend("bear", -10, Pose.Dance, .82f, -25), Friend("bear", 430, Pose.Sing, .82f, -25, wears: "🎩"))),
+            ("The cartoon is on another [channel].", Stage(Television(60, 190, .85f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Friend("pip", 560, Pose.Hold, .8f, -25, holds: "remote-control"))),
+            ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Friend("snail", -180, Pose.Stand, .8f, -25), Friend("rabbit", 330, Pose.Run, .82f, -25))),
+            ("You like tennis. I don't: that's my [opinion].", Stage(Friend("panda", 30, Pose.Hold, .82f, -25, holds: "🎾"), Friend("fox", 430, Pose.Refuse, .82f, -25))),
+            ("She walks on her hands. She loves [gymnastics].", Stage(Friend("rabbit", 215, Pose.Cheer, .82f, 435).Turned(-180))),
         ]).After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 

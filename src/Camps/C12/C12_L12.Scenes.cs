@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -11,7 +12,7 @@ public sealed class C12_L12 : Lesson
     public override Place[] Places =>
     [
         Place.Airport,
-        Place.Bus,
+        Place.Meadow,
         Place.Airport,
         Place.Station,
         Place.Airport,
@@ -39,11 +40,8 @@ public sealed class C12_L12 : Lesson
         ]);
         Sprite.Paint(Security, () =>
         [
-            Flat("left", -230, -20, 60, 540, "#96A5C6", 14),
-            Flat("right", 230, -20, 60, 540, "#96A5C6", 14),
-            Flat("top", 0, 230, 520, 70, "#5F6779", 14),
-            Oval(0, 265, 90, 70, Color.Red),
-            Friend("fox", 0, Pose.Cheer, .72f, -290).Feels(Feeling.Surprised),
+            Pic("security-gate", 0, 0, 600),
+            Friend("fox", 0, Pose.Cheer, .6f, -250, wears: "frying-pan").Feels(Feeling.Surprised),
         ]);
         Sprite.Paint(Delayed, () =>
         [
@@ -65,73 +63,91 @@ public sealed class C12_L12 : Lesson
         ]);
     }
 
-    static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Airport, with);
+    static Node Hall(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Airport, hour), zoom, 0, 80 * zoom - 80, with);
 
     /// <summary>What stands on the large board.</summary>
-    static Node Written(string line, string more, Color? color = null) => Panel("board", 330, 130, 960, 400, board,
-        Text(line, 120, 0, 80, 900, color: Color.White, weight: 800),
-        Text(more, 130, 0, -90, 900, color: color ?? Color.Yellow, weight: 800));
+    static Node Written(float x, float y, string line, string more, Color? color = null) => Group("departures", x, y, 0, 0,
+        Box(0, 0, 900, 380, 40, "#3B4D8C", board),
+        Text(line, 120, 0, 80, 860, color: Color.White, weight: 800),
+        Text(more, 130, 0, -80, 860, color: color ?? Color.Yellow, weight: 800));
 
-    public Node V1() => Story(
-        ([("dad surprised", "Who's sitting on our luggage?")],
-            Hall(
-                Friend("dad", -460, Pose.Push, 1.2f).AtIt().FacingRight(),
-                Pic(Luggage, 160, -130, 620),
-                Friend("fox", 160, Pose.Sit, .6f, 60, wears: "👑"))),
-        ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
-            Hall(Friend("pip", -740, Pose.PointUp, 1.15f), Friend("dad", -400, Pose.Point, 1), Written("Flight 7", "2:45").At(400, 130))),
-        ([("grandma", "No metal, please, sir!")],
-            Hall(Pic(Security, 160, 0, 820), Text("Ring!", 110, 680, 260, 360, color: Color.Red, weight: 800).Comes(.6f))),
-        ([("fox shy", "A spoon, a bell, a trumpet …")],
-            Hall(
-                Friend("fox", -260, Pose.Shoulders, 1.2f, wears: "frying-pan"),
-                Flat("belt", 420, -250, 1000, 110, "#5F6779", 30),
-                Pic("🥄", 130, -120, 190).Comes(.3f),
-                Pic("🔔", 390, -120, 200).Comes(.8f),
-                Pic("🎺", 680, -110, 260).Comes(1.3f))),
-        ([("owl", "Flight seven has been delayed by ten minutes.")],
-            Hall(Pic("📢", -560, 160, 430), Written("Flight 7", "+ 10 minutes", Color.Red))),
-        ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
-            Hall(
-                Friend("fox", -420, Pose.Wave, 1.25f),
-                Friend("👩🏽", 160, Pose.Wave, 1.05f),
-                Friend("👦🏽", 460, Pose.Wave, .95f),
-                Friend("👧🏽", 720, Pose.Wave, .95f))),
-        ([("owl worried", "Flight seven has been delayed by two hours.")],
-            Hall(Pic("📢", -560, 160, 430), Written("Flight 7", "+ 2 hours", Color.Red))),
-        ([("fox happy", "Two hours? Then we'll sing!")],
-            Hall(
-                Friend("fox", -640, Pose.PointUp, 1.15f),
-                Friend("👩🏽", -280, Pose.Drum, .92f),
-                Friend("👨🏿", 60, Pose.Sing, .9f),
-                Friend("👦🏻", 380, Pose.Drum, .92f),
-                Friend("👵🏼", 710, Pose.Dance, .88f),
-                Pic("🎶", 20, 360, 190).Bobs(0, 40, .4f))),
-        ([("pip worried", "Fox! Our plane is here! Everybody is on board!")],
-            Hall(Friend("pip", -360, Pose.Shout, 1.35f), Pic(Gate, 400, 20, 760))),
-        ([("fox friendly", "One moment! I must say goodbye to Maria, Ken, Omar …")],
-            Hall(
-                Together("fox", Pose.Hug, "👨🏿", -400, 1.1f),
-                Friend("👩🏽", 150, Pose.Wave, 1),
-                Friend("👦🏻", 450, Pose.Wave, .95f),
-                Friend("👵🏼", 730, Pose.Wave, .92f))),
-        ([("mei surprised", "Now we're delayed by one fox.")],
-            Hall(
-            [
-                Flat("plane", 200, -20, 1500, 460, "#F4F8FF", 220),
-                Flat("stripe", 200, -150, 1500, 50, Color.Blue, 0),
-                .. SideBySide(5, 250).Zip(new Sprite[] { "🐻", "🐥", "🐼", "🐭", "🐰" },
-                    (x, face) => Pill("window", x + 200, 40, 190, 230, "#BFE6FF", Pic(face, 0, -10, 160))),
-                Friend("mei", -720, Pose.Head, 1.1f, wears: "peaked-cap"),
-            ])),
-        ([("fox happy", "I've made so many friends! May they come, too?")],
-            Hall(
-            [
-                Friend("fox", -520, Pose.Run, 1.3f),
-                .. InRows(10, 4, 145, 140, -40, 20).Select((at, i) => Pic("🎁", at.X, at.Y, 145).Bobs(0, 24, i * .07f)),
-                Friend("👩🏽", 430, Pose.Run, .95f),
-                Friend("👨🏿", 720, Pose.Run, .9f),
-            ])));
+    static Node Belt(float y) => AsOne(Box(0, y, 2000, 150, 30, "#6B7488", "#454D60"), Box(0, y + 62, 2000, 34, 12, "#8D97AD"));
+
+    /// <summary>A plane from so near that one knows everybody in its windows.</summary>
+    static Node Plane(float y, params IReadOnlyList<string> faces) => AsOne(
+    [
+        Box(300, y, 2300, 640, 320, "#FFFFFF", "#DCE6F5"),
+        Box(300, y - 170, 2300, 60, 0, Color.Blue),
+        .. faces.Zip(SideBySide(faces.Count, 330), (face, x) => Group("window", x + 160, y + 60, 240, 290,
+            [new Mask { Radius = 110 }, Box(0, 0, 240, 290, 0, "#8FCDF5", "#D6F1FF"), face == "" ? null : Friend(face, 0, Pose.Wave, .62f, -320)])),
+    ]);
+
+    public Node V1()
+    {
+        string[] others = ["👩🏽", "👨🏿", "👦🏻", "👵🏼", "👧🏽"];
+        return Story(
+            ([("dad surprised", "Who's sitting on our luggage?")],
+                Hall(Mood.Day, 1.3f,
+                    Pic(Luggage, 320, -90, 860),
+                    Friend("fox", 320, Pose.Sit, .55f, 215, wears: "king's crown"),
+                    Friend("dad", -420, Pose.Push, 1.4f, -450).AtIt().FacingRight())),
+            ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
+                Hall(Mood.Day, 1.6f, Written(360, 210, "Flight 7", "2:45"), Friend("dad", -640, Pose.PointUp, 1.5f, -560), Friend("pip", -130, Pose.Ask, 1.3f, -560))),
+            ([("grandma", "No metal, please, sir!")],
+                Hall(Mood.Day, 1.2f,
+                    Pic(Security, 330, 20, 960).Wobbles(2, .5f),
+                    Text("Ring!", 130, 720, 390, 330, color: Color.Red, weight: 800).Comes(.6f),
+                    Friend("grandma", -480, Pose.Refuse, 1.5f, -560, wears: "police cap"))),
+            ([("fox shy", "A spoon, a bell, a trumpet …")],
+                Hall(Mood.Day, 1.4f,
+                    Friend("grandma", 640, Pose.Head, 1.1f, -260, wears: "police cap"),
+                    Friend("fox", -420, Pose.Shoulders, 1.6f, -600, wears: "frying-pan"),
+                    Belt(-330),
+                    Pic("🥄", 700, -170, 300).Comes(.2f),
+                    Pic("🔔", 330, -150, 300).Comes(.9f),
+                    Pic("🎺", -60, -150, 330).Comes(1.6f))),
+            ([("owl", "Flight seven has been delayed by ten minutes.")],
+                Hall(Mood.Day, 1.3f, Written(380, 200, "Flight 7", "+ 10 minutes", Color.Red), Friend("owl", -560, Pose.Hold, 1.65f, -640, holds: "📢"), Friend("mouse", 640, Pose.Ears, 1, -420))),
+            ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
+                Hall(Mood.Day, 1.5f,
+                    Pic("scenery/waiting seats", 330, -130, 1250),
+                    Friend("👩🏽", 0, Pose.Sit, .95f, -400),
+                    Friend("👦🏽", 330, Pose.Sit, .85f, -360),
+                    Friend("👧🏽", 650, Pose.Sit, .85f, -360),
+                    Friend("fox", -560, Pose.Bow, 1.5f, -480, wears: "🎩"))),
+            ([("owl worried", "Flight seven has been delayed by two hours.")],
+                Hall(Mood.Evening, 1.3f,
+                    Written(300, 230, "Flight 7", "+ 2 hours", Color.Red),
+                    Friend("panda", 480, Pose.Sleep, 1.1f, -310),
+                    Friend("owl", -560, Pose.Hold, 1.65f, -640, holds: "📢").Feels(Feeling.Tired))),
+            ([("fox happy", "Two hours? Then we'll sing!")],
+                Hall(Mood.Evening, 1.2f,
+                    Friend("👵🏼", 560, Pose.Dance, .85f, -240),
+                    Friend("👨🏿", 190, Pose.Sing, .95f, -240),
+                    Pic(Luggage, -200, -130, 520),
+                    Friend("fox", -200, Pose.PlayTheGuitar, .6f, 60),
+                    Friend("👦🏻", 620, Pose.Drum, 1.1f, -470),
+                    Friend("👩🏽", -640, Pose.Clap, 1.35f, -480),
+                    Pic("🎶", 300, 390, 190).Bobs(0, 40, .4f))),
+            ([("pip worried", "Fox! Our plane is here! Everybody is on board!")],
+                Hall(Mood.Night, 1.4f, Pic(Gate, 420, 30, 960), Friend("pip", -380, Pose.Shout, 1.9f, -740))),
+            ([("fox friendly", "One moment! I must say goodbye to Maria, Ken, Omar …")],
+                Hall(Mood.Night, 1.2f,
+                [
+                    // The last ones stand far behind.
+                    .. others.Skip(1).Select((who, i) => Friend(who, 260 + i * 185, Pose.Wave, 1.05f - i * .16f, -330 + i * 34)).Reverse(),
+                    Together("fox", Pose.Hug, "👩🏽", -420, 1.5f, -520),
+                ])),
+            ([("mei surprised", "Now we're delayed by one fox.")],
+                View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Plane(40, "bear", "panda", "rabbit", "mouse"), Friend("mei", -690, Pose.Head, 1.5f, -560, wears: "peaked-cap"))),
+            ([("fox happy", "I've made so many friends! May they come, too?")],
+                View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
+                [
+                    .. others.Select((who, i) => Friend(who, 120 + i * 190, Pose.Run, 1.15f - i * .17f, -350 + i * 40)).Reverse(),
+                    Friend("fox", -420, Pose.Carry, 1.7f, -600, holds: "🎁"),
+                    .. SideBySide(3, 30).Select((x, i) => Pic("🎁", x - 640, -230 + i * 180, 200)),
+                ])));
+    }
 
     static readonly (string Name, Sprite Picture)[] words =
     [
@@ -146,30 +162,47 @@ public sealed class C12_L12 : Lesson
 
     public Node V2()
     {
-        var part = new C12_L12_V2();
-        part.Knows([.. words.Select(w => (w.Name, (Sprite?)w.Picture))],
-            ("It's leaving the ground. Which card is on the board?", "departure", "Have a nice flight!", ""),
-            ("Bump! We're back on the ground.", "arrival", "A soft arrival! Everybody claps.", ""),
-            ("Ten minutes late! What stands beside flight nine?", "delayed", "It has been delayed. Bear waits in the cake shop.", ""),
-            ("Ours is number seven. What do we look for?", "gate", "It's next to gate six. What a surprise!", ""),
-            ("It shows your name, your seat and the time.", "boarding pass", "Please don't eat it, Panda.", ""),
-            ("It's heavy, and it has wheels, but it can't drive.", "luggage", "That one's mine, with the carrot on it.", ""),
-            ("They look into your bag and ask about the pan.", "security", "\"It's for pancakes,\" said Fox at security.", ""));
-        part.cardTransList = [.. words.Zip(InRows(7, 4, 340, 240, 215, -108), (w, at) => CardNode(w.Name, 315, 230, at.X, at.Y))];
-        var album = PhotoCards.Album(
-        [
-            Page(new Backdrop(Place.Hills, Mood.Evening), Pic("✈️", -300, -160, 460).Turned(20).Moves(420, 260, .3f, 4)),
-            Page(Place.Airport, Pic("✈️", 60, -160, 560).Turned(-20), Pic("💨", -480, -300, 260)),
-            Hall(Written("Flight 9", "+ 10 minutes", Color.Red).At(0, 60), Friend("bear", -700, Pose.Shoulders, 1.1f)),
-            Hall(
-                Friend("pip", -560, Pose.UseATelescope, 1.3f),
-                Text("5", 260, -160, 160, 200, color: board, weight: 800),
-                Text("6", 260, 200, 160, 200, color: board, weight: 800),
-                Text("?", 260, 560, 160, 200, color: Color.Orange, weight: 800)),
-        ], y: 283, width: 440);
-        // From the fifth question on the child only listens.
-        foreach (var _ in part.problems.Skip(4)) album.Add(Later(Pic("👂", 215, 283, 230)));
-        return On(Place.Bus, Scene(part, [Host(), album, .. part.cardTransList]));
+        Node Flying(float x, float y, float turned) => Pic("scenery/plane", x, y, 560).Turned(turned);
+        // The first questions have a picture.
+        var album = WithEachQuestion(new[]
+        {
+            View(new(Place.Hills, Mood.Evening), 1, 0, 0, Flying(0, 60, 20).Sized(2)),
+            View(new(Place.Airport), 1.5f, 0, 60, Flying(0, -60, 0).Sized(2), Pic("💨", -760, -260, 430)),
+            Hall(Mood.Day, 1.3f, Written(260, 100, "Flight 9", "+ 10 minutes", Color.Red), Friend("bear", -560, Pose.Shoulders, 1.5f, -560)),
+            Hall(Mood.Day, 1.3f, Friend("pip", -480, Pose.UseATelescope, 1.7f, -600), Text("5  6  ?", 330, 380, 100, 1000, color: board, weight: 800)),
+        }.Select(page => PhotoCards.Framed(page, 60, 330, 480)));
+        return new C12_L12_V2().Finds(Place.Meadow,
+            [Stretched("scenery/road", 0, 50, 1920, 130), album],
+            [
+                Spot("departure", -560, 220, 480, 260,
+                    Flying(-560, 220, 18),
+                    Flying(-560, 220, 18).Moves(-60, 800, .1f, 1.6f), Pic("💨", -800, 90, 200).Comes(.2f)),
+                Spot("arrival", 650, 170, 480, 260,
+                    Flying(650, 170, -14).Mirrored(),
+                    Flying(650, 170, 0).Mirrored().Moves(610, 100, .1f, .5f), Pic("💨", 880, 40, 200).Comes(.6f), Pic("👏🏻", 420, 330, 130).Comes(.8f)),
+                Spot("boarding pass", -770, -150, 330, 440,
+                    Friend("panda", -770, Pose.Hold, .95f, -370, holds: Ticket),
+                    Friend("panda", -770, Pose.Eat, .95f, -370, holds: Ticket)),
+                Spot("luggage", -390, -150, 350, 420,
+                    AsOne(Pic(Luggage, -390, -150, 440), Pic("🥕", -410, -200, 100)),
+                    Group("rolling", 0, 0, 0, 0, Pic(Luggage, -390, -150, 440), Pic("🥕", -410, -200, 100), Friend("rabbit", -400, Pose.Cheer, .38f, 20)).Moves(60, 0, .1f, 1).Moves(0, 0, 1.2f)),
+                Spot("security", 20, -140, 380, 460,
+                    Pic(Security, 20, -140, 470),
+                    Pic(Security, 20, -140, 470).Wobbles(4, .1f), Pic("🥞", 20, 130, 150).Comes(.3f)),
+                Spot("gate", 420, -140, 330, 420,
+                    Pic(Gate, 420, -130, 430),
+                    Pic(Gate, 420, -130, 430), Friend("snail", 420, Pose.Cheer, .55f, -330).Comes(.1f)),
+                Spot("delayed", 790, -170, 320, 380,
+                    Pic(Delayed, 790, -140, 340),
+                    Pic(Delayed, 790, -140, 340), Friend("bear", 640, Pose.Eat, .6f, -390, holds: "🍰").Comes(.1f)),
+            ],
+            ("It's leaving the ground. Which card is on the board?", "departure", "Have a nice flight!"),
+            ("Bump! We're back on the ground.", "arrival", "A soft arrival! Everybody claps."),
+            ("Ten minutes late! What stands beside flight nine?", "delayed", "It has been delayed. Bear waits in the cake shop."),
+            ("Ours is number seven. What do we look for?", "gate", "It's next to gate six. What a surprise!"),
+            ("It shows your name, your seat and the time.", "boarding pass", "Please don't eat it, Panda."),
+            ("It's heavy, and it has wheels, but it can't drive.", "luggage", "That one's mine, with the carrot on it."),
+            ("They look into your bag and ask about the pan.", "security", "\"It's for pancakes,\" said Fox at security."));
     }
 
     public Node V3()
@@ -185,15 +218,15 @@ public sealed class C12_L12 : Lesson
             ("newspaper", "📰"),
             ("sunglasses", "🕶️"),
         ];
-        (string Name, Node Look)[] places =
+        (string Name, float X, Node Look)[] places =
         [
-            ("counter", AsOne(Flat("", 0, -150, 210, 230, "#5B8FD6", 16), Pic("🛎️", 0, 20, 130))),
-            ("belt", AsOne(Flat("", 0, -190, 230, 130, "#5F6779", 50), Flat("", 0, -145, 230, 30, "#3D4457", 15))),
-            ("gate", Pic(Gate, 0, -80, 330)),
-            ("pilot", Friend("👩🏻‍✈️", 0, Pose.Stand, .72f, -265)),
-            ("cook", Friend("👨🏻‍🍳", 0, Pose.Stand, .72f, -265)),
-            ("baby", Friend("👶🏻", 0, Pose.SitOnTheGround, .8f, -260)),
-            ("Grandpa", Friend("grandpa", 0, Pose.Stand, .74f, -265)),
+            ("counter", -810, Pic("help-desk", 0, -60, 310)),
+            ("belt", -520, AsOne(Box(0, -150, 270, 130, 40, "#6B7488", "#454D60"), Box(0, -92, 270, 30, 12, "#8D97AD"))),
+            ("gate", -270, Pic(Gate, 0, -20, 380)),
+            ("pilot", 10, Friend("👩🏻‍✈️", 0, Pose.Stand, .88f, -300)),
+            ("cook", 300, Friend("👨🏻‍🍳", 0, Pose.Stand, .84f, -290)),
+            ("baby", 560, Friend("👶🏻", 0, Pose.SitOnTheGround, .95f, -300)),
+            ("Grandpa", 810, Friend("grandpa", 0, Pose.Stand, .9f, -300)),
         ];
         (string Who, string Line, string Answer, string Reply)[] asked =
         [
@@ -238,16 +271,17 @@ public sealed class C12_L12 : Lesson
                 _extraAudio = a.Reply == "" ? null : Spoken(a.Reply),
             })],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 165, 165, t.Picture))],
+            dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, 185))],
         };
-        float[] row = [.. SideBySide(7, 262)];
-        PlacesFor(part, [.. places.Zip(row, (place, x) => Group(place.Name, x, 60, 250, 560,
-            [new Shape { Color = Color.Clear }, .. things.Select(t => Later(t.Name, Pic(t.Picture, 0, t.Name == "sunglasses" ? 75 : -70, 150)))]))]);
+        PlacesFor(part, [.. places.Select(place => Group(place.Name, place.X, 60, 250, 560,
+            [new Shape { Color = Color.Clear }, .. things.Select(t => Later(t.Name, Pic(t.Picture, 0, t.Name == "sunglasses" ? 85 : -70, 165)))]))]);
         return On(Place.Airport, Scene(part,
         [
-            .. places.Zip(row, (place, x) => Group("there", x, 80, 0, 0, place.Look)),
+            .. places.Select(place => Group("there", place.X, 80, 0, 0, place.Look)),
             .. part.slotItemList,
-            .. part.dragItemList.Zip(SideBySide(8, 200), (card, x) => Home(card, x, -268)),
+            // What is lost comes along on the belt.
+            Belt(-330),
+            .. part.dragItemList.Zip(SideBySide(8, 225), (thing, x) => Group("lying", x, -200, 0, 0, thing)),
         ]));
     }
 
@@ -259,13 +293,10 @@ public sealed class C12_L12 : Lesson
             ("Her train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
         var pictures = Scene(first,
-            Host(),
-            PhotoCards.Album(
-            [
-                Page(Place.Station, Friend("bear", -260, Pose.Run, 1.2f), Pic("🚂", 640, -120, 430)),
-                Page(Place.Station, Pic("bench", 60, -190, 620), Friend("snail", 60, Pose.Read, .95f, -180)),
-                Page(Place.Street, Pic("🚌", -200, -110, 760), Clock(9, 0, 560, 130, 620)),
-            ]),
+            WithEachQuestion(
+                View(new(Place.Station, Mood.Evening), 1.2f, 0, 30, Pic("🚂", 690, -40, 560).Moves(1100, -40, .4f, 3), Pic("💨", 330, 130, 300), Friend("bear", -330, Pose.Run, 1.35f, -330)),
+                View(new(Place.Station), 1.4f, 0, 30, Pic("bench", 130, -60, 900), Friend("snail", 130, Pose.Read, 1.2f, -90), Pic("🥐", -420, -60, 190), Pic("🥛", -560, -60, 190)),
+                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -230, 30, 1000), Clock(9, 0, 620, 230, 480))),
             Group("cards", 0, 0, 0, 0, cards));
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply)[] asked =
         [
@@ -296,7 +327,16 @@ public sealed class C12_L12 : Lesson
                 ["7:40", "8:40", "8:20"],
                 "Twenty past eight, and Bear is asleep."),
         ];
-        var rows = asked.Select(a => a.Times.Zip(SideBySide(3, 240), (time, y) => CardNode(time, 420, 190, 610, 90 - y)).ToArray()).ToArray();
+        Node[] waiting =
+        [
+            View(new(Place.Station), 1.3f, 0, 40, Friend("bear", -640, Pose.Hold, 1.5f, -560, holds: "🍦")),
+            View(new(Place.Station, Mood.Evening), 1.5f, 0, 40, Friend("dad", -640, Pose.Run, 1.35f, -480)),
+            View(new(Place.Street), 1.4f, 0, 60, Pic("🚌", -700, 60, 760), Friend("🐑", -560, Pose.Sit, 1.1f, -400)),
+            View(new(Place.Hills), 1.3f, 0, 40, Pic("blowing-cloud", -700, 230, 430), Pic("⛵", -590, -150, 430).Wobbles(8, .3f)),
+            View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Friend("panda", -640, Pose.Head, 1.5f, -540, wears: "peaked-cap")),
+            View(new(Place.Station, Mood.Night), 1.4f, 0, 40, Friend("bear", -600, Pose.Sleep, 1.15f, -260), Pic("💤", -520, 190, 260)),
+        ];
+        var rows = asked.Select(a => a.Times.Zip(SideBySide(3, 215), (time, y) => CardNode(time, 400, 180, 700, 70 - y)).ToArray()).ToArray();
         var part = new C12_L12_V4
         {
             firstTime = [.. asked.Select(a => new CustomTimer { __hour = a.From.Hour, __minute = a.From.Minute })],
@@ -312,9 +352,9 @@ public sealed class C12_L12 : Lesson
         };
         foreach (var card in part.cardTransList) card["face"]["text"].Get<Label>()!.FontSize = 110;
         first.next = Later(Scene(part,
-            Host(Pose.Hold, "🧳"),
+            WithEachQuestion(waiting),
             Group("clocks", 0, 0, 0, 0,
-                asked.Zip(rows, (a, times) => Group("question", 0, 0, 0, 0, [Clock(a.From.Hour, a.From.Minute, -20, 80, 680), .. times])))));
+                asked.Zip(rows, (a, times) => Group("question", 0, 0, 0, 0, [Clock(a.From.Hour, a.From.Minute, 120, 70, 700), .. times])))));
         return Scene(new Stages(), new Backdrop(Place.Station, Mood.Evening), pictures, first.next);
     }
 
@@ -328,7 +368,14 @@ public sealed class C12_L12 : Lesson
             ("suitcase with a swimsuit", "🩱"),
             ("suitcase with binoculars", "binoculars"),
         ];
-        (string Name, Sprite Sign)[] belts = [("sea", "🏖️"), ("snow", "⛷️"), ("jungle", "🌴"), ("city", "🏙️")];
+        // Each belt ends in another part of the world.
+        (string Name, Backdrop There, Node Waits)[] belts =
+        [
+            ("sea", new(Place.Beach), Friend("🦀", 0, Pose.Wave, .42f, -190)),
+            ("snow", new(Place.Snow), Friend("🐧", 0, Pose.Wave, .42f, -190)),
+            ("jungle", new(Place.Jungle), Friend("🐒", 0, Pose.Wave, .42f, -190)),
+            ("city", new(Place.Street), Friend("🐦", 0, Pose.Wave, .42f, -190)),
+        ];
         static Node Open(Sprite inside, float x, float y, float size) => Group("open", x, y, 0, 0,
             Pic(inside.Name == "🐕" ? "open-box" : "open-suitcase", 0, 0, size), Pic(inside,
                 0,
@@ -361,92 +408,103 @@ public sealed class C12_L12 : Lesson
                 var reply = asked.First(a => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Right;
                 return new Card { _identifier = l.Name, _rightdescription = reply, _rightaudio = Spoken(reply) };
             })],
-            dragItemList = [.. luggage.Select(l => Group(l.Name,
-                0, 0, 250, 230, new Shape { Color = Color.Clear },
-                Open(l.Inside, 0, 0, 240),
-                WrongSign(120)))],
+            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 260), 250))],
         };
-        PlacesFor(part, [.. belts.Zip(SideBySide(4, 350), (belt, x) => Group(belt.Name, x + 215, 130, 320, 420,
+        PlacesFor(part, [.. belts.Zip(SideBySide(4, 370), (belt, x) => Group(belt.Name, x + 200, 110, 350, 480,
             [
                 new Shape { Color = Color.Clear },
-                Flat("belt", 0, -130, 320, 120, "#5F6779", 50),
-                Panel("sign", 0, 120, 210, 190, Color.White, Pic(belt.Sign, 0, 0, 165)),
-                .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -60, 200).With(WrongSign(120)))),
+                Group("window", 0, 30, 340, 400, new Mask { Radius = 150 }, Group("there", 0, 60, 1152, 648, belt.There), belt.Waits),
+                Box(0, -190, 350, 110, 30, "#6B7488", "#454D60"),
+                Box(0, -142, 350, 26, 10, "#8D97AD"),
+                .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(0, 10, .5f, .8f).Grows(.5f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
         return On(Place.Airport, Scene(part,
         [
-            Host(),
             .. part.slotItemList,
-            Flat("board", 215, 470, 1060, 150, board, 30),
-            Group("list", 215, 462, 0, 0,
+            WithEachQuestion(asked.Select(a => Friend(a.Who, -790, Pose.Explain, a.Who is "mum" or "dad" ? 1.15f : 1.35f, -410))),
+            Box(200, 455, 1000, 140, 30, "#3B4D8C", board),
+            Group("list", 200, 452, 0, 0,
                 asked.Zip(
-                    SideBySide(5, 200),
-                    (a, x) => Later(Pic(luggage.First(l => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Inside, x, 0, 100)))),
-            .. part.dragItemList.Zip(SideBySide(5, 280), (card, x) => Home(card, x + 215, -240)),
+                    SideBySide(5, 190),
+                    (a, x) => Later(Pic(luggage.First(l => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Inside, x, 0, 110)))),
+            .. part.dragItemList.Zip(SideBySide(5, 280), (thing, x) => Group("lying", x + 200, -250, 0, 0, thing)),
         ]));
     }
-
-    static Node Isle(params IEnumerable<IPiece?> with) => Page(Place.Island, with);
 
     public Node V6() => WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
         ("",
             ["Flight 7 to the island:", "[departure] at 2:45 from [gate] number 7."],
-            Hall(Written("Island", "2:45").At(-60, 60), Pic("✈️", 700, -100, 330)),
+            View(new(Place.Island), 1.4f, 0, 0, Pic("scenery/plane", -60, 130, 1200).Turned(12).Bobs(40, 30, .3f, 1)),
             ""),
         ("",
             ["The plane has been [delayed]", "by ten [minutes]. Bear is happy."],
-            Hall(Pic(Delayed, -300, 0, 760), Friend("bear", 480, Pose.Eat, 1.25f, holds: "🍰")),
+            Hall(Mood.Day, 1.5f, Pic(Delayed, 380, 130, 640), Friend("bear", -430, Pose.Eat, 1.7f, -560, holds: "🍰")),
             ""),
-        ("", ["The woman at [security]", "found a [pan] under my hat."], Hall(Pic(Security, 0, 0, 960)), ""),
+        ("",
+            ["The woman at [security]", "found a [pan] under my hat."],
+            Hall(Mood.Evening, 1.5f, Friend("👮🏽‍♀️", 380, Pose.Head, 1.5f, -540), Friend("fox", -330, Pose.Shoulders, 1.6f, -560, wears: "frying-pan")),
+            ""),
         ("",
             ["Our [luggage] has seven suitcases", "and one [fox] on top."],
-            Hall(Pic(Luggage, 0, -110, 760), Friend("fox", 0, Pose.Sit, .8f, 90)),
+            View(new(Place.Street), 1.4f, 0, 40, Pic(Luggage, 0, -130, 860), Friend("fox", 0, Pose.Sit, .6f, 150)),
             ""),
         ("",
             ["I've lost my boarding [pass].", "I think I've [eaten] it."],
-            Hall(Friend("panda", -240, Pose.Eat, 1.35f, holds: Ticket), Pic("crumbs", 420, -180, 430)),
+            Hall(Mood.Night, 1.8f, Friend("panda", -60, Pose.Eat, 2, -680, holds: Ticket)),
             ""),
         ("",
             ["After our [arrival] we ran", "to the [sea]. Love, Pip"],
-            Isle(Friend("pip", -360, Pose.Run, 1.3f), Friend("fox", 60, Pose.Run, 1.2f), Pic("🌊", 620, -120, 560)),
-            ""));
+            View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40, Friend("pip", -330, Pose.Run, 1.5f, -420), Friend("fox", 300, Pose.Jump, 1.5f, -420), Pic("💦", 700, 60, 330)),
+            "")).OverPictures(up: 100);
 
-    /// <summary>Inside the plane, with what the windows show.</summary>
-    static Node Cabin(Sprite? outside, params IEnumerable<IPiece?> with) => Page(Place.Airport,
+    static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
+        Box(0, 0, 300, 370, 140, "#FFFFFF", "#C9D3E6"),
+        Group("outside", 0, 0, 250, 320, [new Mask { Radius = 115 }, Group("meadow", 0, 60, 1000, 562, new Backdrop(Place.Meadow)), .. seen])).Sized(size);
+
+    static Node Seat(float x, float size) => Group("seat", x, -260, 0, 0,
+        Box(0, 140, 400, 560, 110, "#5B9BE0", "#3570B0"),
+        Box(0, 330, 280, 130, 60, "#FFFFFF", "#DCE6F5"),
+        Box(0, -90, 470, 170, 60, "#6FABEA", "#3F7DC0"),
+        Box(-220, 0, 80, 260, 40, "#3570B0"),
+        Box(220, 0, 80, 260, 40, "#3570B0")).Sized(size);
+
+    /// <summary>Inside the plane.</summary>
+    static Node Cabin(params IEnumerable<IPiece?> with) => AsOne(
     [
-        Flat("wall", 0, 60, 2000, 1000, "#F1F5FB", 0),
-        Flat("floor", 0, -440, 2000, 260, "#8FA3BC", 0),
-        .. SideBySide(4, 470).Select(x => Pill("window",
-            x, 210, 230, 300, "#BFE6FF",
-            outside is null ? null : Pic(outside, 0, -40, 150)).Edged(16, "#C9D3E6")),
-        Flat("seat", -300, -190, 430, 330, "#3D7FC0", 60),
-        Flat("seat", 330, -190, 430, 330, "#3D7FC0", 60),
+        Box(0, 0, 1920, 1080, 0, "#FFFFFF", "#D5DEEE"),
+        Box(0, 470, 1920, 150, 0, "#C3CFE4", "#E8EEF8"),
+        Box(0, -480, 1920, 240, 0, "#8FA3BC", "#6F839F"),
         .. with,
     ]);
 
-    public Node V7() => Story(
-        ([("mouse friendly", "Excuse me, my boarding pass says that this is my seat.")],
-            Cabin(null, Friend("bear", 330, Pose.Sit, 1.1f, -300), Friend("mouse", -420, Pose.Hold, 1.4f, holds: Ticket))),
-        ([("bear shy", "I'm sorry, I can't get up. The seat is coming with me.")],
-            Cabin(null,
-                Flat("seat", 330, -80, 460, 330, "#3D7FC0", 60),
-                Friend("bear", 330, Pose.Shoulders, 1.1f, -280),
-                Friend("mouse", -420, Pose.Head, 1.4f))),
-        ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
-            Cabin(null, Friend("bear", 200, Pose.Sit, 1, -320).Looks(0, -8), Friend("mouse", 200, Pose.Sit, .75f, 160))),
-        ([("bear worried", "Is it far down?")],
-            Cabin("🐜", Friend("bear", 0, Pose.Eyes, 1.15f, -320), Friend("mouse", 560, Pose.UseATelescope, 1.25f))),
-        ([("mouse surprised", "The cars are as small as ants.")],
-            Cabin("🐜",
-                Friend("mouse", -300, Pose.Point, 1.6f),
-                Pill("window", 420, 130, 620, 640, "#BFE6FF", Pic("🐜", -140, -90, 190), Pic("🐜", 120, -130, 190)).Edged(24, "#C9D3E6"))),
-        ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
-            Cabin(null,
-                Friend("bear", -420, Pose.Laugh, 1.2f),
-                Pill("window", 330, 130, 800, 560, "#BFE6FF",
-                    Pic("🐜", -190, -120, 190),
-                    Pic("🍞", 0, -70, 230),
-                    Pic("🐜", 190, -120, 190)).Edged(24, "#C9D3E6"))));
+    public Node V7()
+    {
+        static IEnumerable<Node> Portholes() => SideBySide(4, 480).Select(x => Porthole(x, 180, .9f));
+        static Node Ants(float y) => AsOne(Pic("🐜", -60, y, 90), Pic("🐜", 60, y - 30, 90));
+        return Story(
+            ([("mouse friendly", "Excuse me, my boarding pass says that this is my seat.")],
+                Cabin([.. Portholes(), Seat(300, 1.15f), Friend("bear", 300, Pose.Sit, 1.25f, -430), Friend("mouse", -430, Pose.Hold, 1.6f, -470, holds: Ticket)])),
+            ([("bear shy", "I'm sorry, I can't get up. The seat is coming with me.")],
+                Cabin([.. Portholes(), Seat(230, 1).Turned(-12).At(200, -60), Friend("bear", 250, Pose.Shoulders, 1.45f, -500), Friend("mouse", -560, Pose.Head, 1.3f, -420)])),
+            ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
+                // From outside.
+                View(new(Place.Meadow), 1.2f, 0, 60,
+                    Box(0, 90, 2300, 860, 360, "#FFFFFF", "#DCE6F5"),
+                    Box(0, -230, 2300, 70, 0, Color.Blue),
+                    Group("window", 0, 150, 820, 640, new Mask { Radius = 260 },
+                        Box(0, 0, 820, 640, 0, "#BFD8F2"),
+                        Friend("bear", 0, Pose.Stand, 1.35f, -780).Looks(0, -8),
+                        Friend("mouse", 0, Pose.Cheer, .62f, -30)))),
+            ([("bear worried", "Is it far down?")],
+                Cabin(Porthole(560, 120, 1.8f, Ants(-60)), Friend("mouse", 180, Pose.UseATelescope, .8f, 250).FacingRight(), Friend("bear", -200, Pose.Eyes, 1.9f, -780))),
+            ([("mouse surprised", "The cars are as small as ants.")],
+                Cabin(Porthole(330, 40, 2.7f, Ants(-40)), Friend("mouse", -520, Pose.Point, 1.8f, -560))),
+            ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
+                View(new(Place.Meadow), 1.3f, 0, 60,
+                    Plane(250, "mouse", "bear", "rabbit"),
+                    Group("picnic", 0, 0, 0, 0,
+                        [.. SideBySide(4, 210).Select(x => Pic("🐜", x, -290, 190)), Pic("🍞", 0, -130, 330)]).Moves(-230, 0, .3f, 4))));
+    }
 
     public Node V8()
     {
@@ -464,35 +522,44 @@ public sealed class C12_L12 : Lesson
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        part.cardTransList = [.. cards.Zip(InRows(7, 4, 260, 250, -20, 100), (c, at) => CardNode(c.Name, 235, 225, at.X, at.Y))];
+        Vector2[] floating = [new(-420, 330), new(-110, 250), new(220, 360), new(430, 130), new(-360, 50), new(110, -30), new(-130, -190)];
+        // Everything floats in a bubble of its own.
+        part.cardTransList = [.. cards.Zip(floating, (c, at) => Group(c.Name, at.X, at.Y, 270, 270,
+            new Shape { Color = Color.Clear },
+            Oval(0, 0, 270, 270, "#BFD8FF50", "#8FA8FF70"),
+            Pic(c.Picture, 0, 0, 200),
+            Gleam(new(270, 270), .84f, 12),
+            Later(Group("right", 0, 0, 270, 270, new Sparkling())),
+            WrongSign(130)))];
         return On(Place.Space, Scene(part,
         [
-            Host(),
-            Pic("🌕", 840, 430, 200),
+            Friend("robot", -760, Pose.Point, 1.25f, -400),
+            Pic("🌕", 830, 430, 260),
+            Friend("mouse", 480, Pose.Wave, .55f, -340, wears: "space-helmet"),
             Group("rocket", 0, 0, 0, 0, part.obj),
             Later("fall", AsOne(Pic("🚀", 740, 260, 260).Turned(-135).Moves(740, -240, .1f, 1.2f))),
             .. part.cardTransList,
-        ])).After(([("robot friendly", opening)], Page(Place.Space, Friend("robot", -360, Pose.Wave, 1.25f), Pic("🚀", 380, -20, 620).Turned(45))));
+        ])).After(([("robot friendly", opening)], View(new(Place.Space), 1.4f, 0, 60, Pic("🚀", 400, 60, 860).Turned(45), Friend("robot", -400, Pose.Wave, 1.8f, -700))));
 
         // It rises with every answer.
         static Node Rocket(int done) => Group("stage", 740,
             -230 + done * 78, 0, 0,
-            done == 0 ? null : Pic("🔥", 0, -130, 120).Turned(-180),
-            Pic("🚀", 0, 0, 290).Turned(45));
+            done == 0 ? null : Pic("🔥", 0, -170, 150).Turned(-180),
+            Pic("🚀", 0, 0, 380).Turned(45));
     }
 
     public Node V9() => new C12_L12_V9().Closes(Place.Beach, Staging.Bus, Grows.Sandcastle,
     [
         ("What time does the boat [leave]? At a quarter to nine.", Page(Place.Sea, Pic("⛴️", -420, -60, 760), Clock(8, 45, 460, 60, 780))),
-        ("It has been [delayed] by ten minutes, so we can buy sandwiches.", Hall(Pic(Delayed, -320, 20, 700), Pic("🥪", 460, -120, 460))),
-        ("The board with the rising plane shows all [departures].", Hall(Pic("🛫", 0, 0, 860))),
+        ("It has been [delayed] by ten minutes, so we can buy sandwiches.", Hall(Mood.Day, 1.3f, Pic(Delayed, -320, 20, 700), Pic("🥪", 460, -120, 460))),
+        ("The board with the rising plane shows all [departures].", Hall(Mood.Day, 1.3f, Pic("🛫", 0, 0, 860))),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
-            Hall(Friend("grandma", -160, Pose.Wave, 1.3f), Pic("🎈", 330, 130, 460), Pic("🎈", 600, 60, 430))),
-        ("Our plane is at [gate] seven.", Hall(Pic(Gate, 0, 0, 940))),
-        ("My [luggage] is the green suitcase with the sticker.", Hall(Pic(Luggage, 0, -60, 860))),
-        ("At [security] they looked into my lunch box.", Hall(Pic("lunch-box", 260, -100, 600), Friend("👮🏻", -420, Pose.Eyes, 1.2f))),
-        ("Show your boarding [pass], please!", Hall(Pic(Ticket, 0, 0, 900))),
+            Hall(Mood.Day, 1.3f, Friend("grandma", -160, Pose.Wave, 1.3f), Pic("🎈", 330, 130, 460), Pic("🎈", 600, 60, 430))),
+        ("Our plane is at [gate] seven.", Hall(Mood.Day, 1.3f, Pic(Gate, 0, 0, 940))),
+        ("My [luggage] is the green suitcase with the sticker.", Hall(Mood.Day, 1.3f, Pic(Luggage, 0, -60, 860))),
+        ("At [security] they looked into my lunch box.", Hall(Mood.Day, 1.3f, Pic("lunch-box", 260, -100, 600), Friend("👮🏻", -420, Pose.Eyes, 1.2f))),
+        ("Show your boarding [pass], please!", Hall(Mood.Day, 1.3f, Pic(Ticket, 0, 0, 900))),
         ("It's 2:45: it's a [quarter] to three.", Page(Place.Station, Clock(2, 45, 0, 30, 860))),
-        ("Please fasten your seat [belt]. We're going down now.", Cabin(null, Pic("seat-belt", 0, -60, 760))),
+        ("Please fasten your seat [belt]. We're going down now.", Cabin(Seat(0, 1.3f), Pic("seat-belt", 0, -100, 640))),
     ]).Ends("fox", "Look, my ten friends have come, too!");
 }

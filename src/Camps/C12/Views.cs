@@ -1,8 +1,9 @@
 using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
 
 namespace Kestova.Camps;
 
-/// <summary>Pictures for which the camera has moved.</summary>
+/// <summary>Pictures that fill the stage, and things that lie about in them.</summary>
 static class Views
 {
     /// <summary>A place that is seen from nearer, or from higher up.</summary>
@@ -10,13 +11,19 @@ static class Views
         new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, place), there } }.Fill();
 
     /// <summary>Each picture of <see cref="WrittenSheets"/> fills the stage, and its sentence lies upon it.</summary>
-    public static Node OverPictures(this Node written)
+    /// <param name="up">So far the pictures move up, to show what is behind the sentence.</param>
+    public static Node OverPictures(this Node written, float up = 0)
     {
         foreach (var sheet in written["sheets"].Children)
         {
-            sheet.Add(sheet["picture"]["photo"]["view"][0], 0);
+            sheet.Add(sheet["picture"]["photo"]["view"][0], 0).At(0, up);
             sheet["picture"].Destroy();
         }
         return written;
     }
+
+    /// <summary>A thing to drag that is no card.</summary>
+    public static Node Loose(string name, Node look, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, look, WrongSign(size * .6f));
+
+    public static Node Loose(string name, Sprite picture, float size) => Loose(name, Pic(picture, 0, 0, size), size);
 }
