@@ -131,12 +131,17 @@ public sealed class C12_L11 : Lesson
                     AsOne(Dark(), Eyes(-420, 110, 150), Eyes(260, 190, 120), Eyes(640, -60, 70), Eyes(-20, -150, 50), Eyes(800, 260, 80)).Leaves(2.6f))),
             ([("jun", "The moon is very bright tonight …"), ("pip happy", "Bring the rackets!"), ("mum", "Good evening! … Hello? Is anybody there?")],
                 Night(1.25f,
-                    Pic("🌕", -130, 300, 380),
+                    Pic("🌕", 270, 350, 260),
                     Friend("pip", 60, Pose.Run, 1.1f, -300),
                     Friend("jun", -520, Pose.Hold, 1.55f, -520, holds: "🎾"),
+                    Box(760, 0, 700, 1300, 0, "#B9A0C8", "#7C6A9C"),
+                    Box(690, 120, 500, 520, 30, "#F1F5FB", "#C9D3E6"),
+                    Box(690, 120, 440, 460, 16, "#25305A"),
                     // Nobody watches when the power is back.
-                    Box(640, 90, 560, 620, 30, "#FFE9B8", "#F5C888").Comes(4.5f),
-                    Television(640, 60, .8f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)).Comes(4.6f)))));
+                    Box(690, 120, 440, 460, 16, "#FFE9B8", "#F5C888").Appears(4.5f),
+                    Television(690, 65, .66f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)).Appears(4.5f),
+                    Pic("scenery/curtain", 505, 110, 520),
+                    Pic("scenery/curtain", 875, 110, 520).Mirrored()))));
     }
 
     public Node V2()
@@ -440,11 +445,11 @@ public sealed class C12_L11 : Lesson
     {
         static Node Race(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), zoom, 0, 70 * zoom - 70, with);
         var runs = Race(Mood.Day, 1.5f, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.7f, -600).Moves(120, -600, .1f, 1.4f));
-        var waits = Race(Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2.1f, -290), Friend("🐞", 620, Pose.Stand, .6f, -190));
+        var waits = Race(Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2, -200), Friend("🐞", 620, Pose.Stand, .6f, -190));
         var lies = Race(Mood.Day, 1.2f,
         [
             Pic("scenery/oak", 480, 130, 1150),
-            Friend("rabbit", -120, Pose.Lie, 1.5f, -310),
+            Friend("rabbit", -120, Pose.Lie, 1.4f, -225),
             .. SideBySide(3, 130).Select(x => Pic("🥕", x - 690, -250, 210).Turned(x / 4)),
         ]);
         var shouts = Race(Mood.Day, 1.4f, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));

@@ -79,7 +79,7 @@ public sealed class C12_L12 : Lesson
         Box(300, y, 2300, 640, 320, "#FFFFFF", "#DCE6F5"),
         Box(300, y - 170, 2300, 60, 0, Color.Blue),
         .. faces.Zip(SideBySide(faces.Count, 330), (face, x) => Group("window", x + 160, y + 60, 240, 290,
-            [new Mask { Radius = 110 }, Box(0, 0, 240, 290, 0, "#8FCDF5", "#D6F1FF"), face == "" ? null : Friend(face, 0, Pose.Wave, .62f, -320)])),
+            [new Mask { Radius = 110 }, Box(0, 0, 240, 290, 0, "#8FCDF5", "#D6F1FF"), face == "" ? null : Friend(face, 0, Pose.Wave, .62f, face == "mouse" ? -220 : -320)])),
     ]);
 
     public Node V1()
@@ -170,7 +170,7 @@ public sealed class C12_L12 : Lesson
             View(new(Place.Airport), 1.5f, 0, 60, Flying(0, -60, 0).Sized(2), Pic("💨", -760, -260, 430)),
             Hall(Mood.Day, 1.3f, Written(260, 100, "Flight 9", "+ 10 minutes", Color.Red), Friend("bear", -560, Pose.Shoulders, 1.5f, -560)),
             Hall(Mood.Day, 1.3f, Friend("pip", -480, Pose.UseATelescope, 1.7f, -600), Text("5  6  ?", 330, 380, 100, 1000, color: board, weight: 800)),
-        }.Select(page => PhotoCards.Framed(page, 60, 330, 480)));
+        }.Select(page => PhotoCards.Framed(page, 60, 330, 480)).Append(AsOne()));
         return new C12_L12_V2().Finds(Place.Meadow,
             [Stretched("scenery/road", 0, 50, 1920, 130), album],
             [
@@ -179,7 +179,7 @@ public sealed class C12_L12 : Lesson
                     Flying(-560, 220, 18).Moves(-60, 800, .1f, 1.6f), Pic("💨", -800, 90, 200).Comes(.2f)),
                 Spot("arrival", 650, 170, 480, 260,
                     Flying(650, 170, -14).Mirrored(),
-                    Flying(650, 170, 0).Mirrored().Moves(610, 100, .1f, .5f), Pic("💨", 880, 40, 200).Comes(.6f), Pic("👏🏻", 420, 330, 130).Comes(.8f)),
+                    Flying(650, 170, 0).Mirrored().Moves(610, 100, .1f, .5f), Pic("💨", 880, 40, 200).Comes(.6f)),
                 Spot("boarding pass", -770, -150, 330, 440,
                     Friend("panda", -770, Pose.Hold, .95f, -370, holds: Ticket),
                     Friend("panda", -770, Pose.Eat, .95f, -370, holds: Ticket)),
@@ -221,7 +221,11 @@ public sealed class C12_L12 : Lesson
         (string Name, float X, Node Look)[] places =
         [
             ("counter", -810, Pic("help-desk", 0, -60, 310)),
-            ("belt", -520, AsOne(Box(0, -150, 270, 130, 40, "#6B7488", "#454D60"), Box(0, -92, 270, 30, 12, "#8D97AD"))),
+            ("belt", -520, AsOne(
+                Box(0, -10, 280, 330, 60, "#8FA8E8", "#5B78C4"),
+                Box(0, -40, 200, 210, 30, "#2A3042"),
+                Box(0, -175, 290, 130, 40, "#6B7488", "#454D60"),
+                Box(0, -117, 290, 30, 12, "#8D97AD"))),
             ("gate", -270, Pic(Gate, 0, -20, 380)),
             ("pilot", 10, Friend("👩🏻‍✈️", 0, Pose.Stand, .88f, -300)),
             ("cook", 300, Friend("👨🏻‍🍳", 0, Pose.Stand, .84f, -290)),
@@ -279,8 +283,8 @@ public sealed class C12_L12 : Lesson
         [
             .. places.Select(place => Group("there", place.X, 80, 0, 0, place.Look)),
             .. part.slotItemList,
-            // What is lost comes along on the belt.
-            Belt(-330),
+            // What is lost lies on a bench.
+            Plank(0, -325, 1880, 96),
             .. part.dragItemList.Zip(SideBySide(8, 225), (thing, x) => Group("lying", x, -200, 0, 0, thing)),
         ]));
     }
@@ -294,8 +298,8 @@ public sealed class C12_L12 : Lesson
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
         var pictures = Scene(first,
             WithEachQuestion(
-                View(new(Place.Station, Mood.Evening), 1.2f, 0, 30, Pic("🚂", 690, -40, 560).Moves(1100, -40, .4f, 3), Pic("💨", 330, 130, 300), Friend("bear", -330, Pose.Run, 1.35f, -330)),
-                View(new(Place.Station), 1.4f, 0, 30, Pic("bench", 130, -60, 900), Friend("snail", 130, Pose.Read, 1.2f, -90), Pic("🥐", -420, -60, 190), Pic("🥛", -560, -60, 190)),
+                View(new(Place.Station, Mood.Evening), 1.2f, 0, 30, Pic("🚂", 690, -40, 560).Moves(1400, -40, .4f, 2), Pic("💨", 560, 130, 360), Friend("bear", -330, Pose.Run, 1.35f, -330)),
+                View(new(Place.Station), 1.4f, 0, 30, Pic("bench", 130, -60, 900), Friend("snail", 130, Pose.Read, 1.2f, -90), Pic("🧳", -560, -190, 430), Pic("🥐", -640, 80, 170), Pic("🥛", -490, 80, 170)),
                 View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -230, 30, 1000), Clock(9, 0, 620, 230, 480))),
             Group("cards", 0, 0, 0, 0, cards));
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply)[] asked =
@@ -332,7 +336,7 @@ public sealed class C12_L12 : Lesson
             View(new(Place.Station), 1.3f, 0, 40, Friend("bear", -640, Pose.Hold, 1.5f, -560, holds: "🍦")),
             View(new(Place.Station, Mood.Evening), 1.5f, 0, 40, Friend("dad", -640, Pose.Run, 1.35f, -480)),
             View(new(Place.Street), 1.4f, 0, 60, Pic("🚌", -700, 60, 760), Friend("🐑", -560, Pose.Sit, 1.1f, -400)),
-            View(new(Place.Hills), 1.3f, 0, 40, Pic("blowing-cloud", -700, 230, 430), Pic("⛵", -590, -150, 430).Wobbles(8, .3f)),
+            View(new(Place.Sea), 1.3f, 0, 160, Pic("blowing-cloud", -700, 230, 430), Pic("⛵", -590, -150, 430).Wobbles(8, .3f)),
             View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Friend("panda", -640, Pose.Head, 1.5f, -540, wears: "peaked-cap")),
             View(new(Place.Station, Mood.Night), 1.4f, 0, 40, Friend("bear", -600, Pose.Sleep, 1.15f, -260), Pic("💤", -520, 190, 260)),
         ];
@@ -371,10 +375,10 @@ public sealed class C12_L12 : Lesson
         // Each belt ends in another part of the world.
         (string Name, Backdrop There, Node Waits)[] belts =
         [
-            ("sea", new(Place.Beach), Friend("🦀", 0, Pose.Wave, .42f, -190)),
-            ("snow", new(Place.Snow), Friend("🐧", 0, Pose.Wave, .42f, -190)),
-            ("jungle", new(Place.Jungle), Friend("🐒", 0, Pose.Wave, .42f, -190)),
-            ("city", new(Place.Street), Friend("🐦", 0, Pose.Wave, .42f, -190)),
+            ("sea", new(Place.Beach), Friend("🦀", 65, Pose.Wave, .5f, -200)),
+            ("snow", new(Place.Snow), Friend("🐧", 65, Pose.Wave, .5f, -200)),
+            ("jungle", new(Place.Jungle), Friend("🐒", 65, Pose.Wave, .5f, -200)),
+            ("city", new(Place.Street), Friend("🐦", 65, Pose.Wave, .5f, -200)),
         ];
         static Node Open(Sprite inside, float x, float y, float size) => Group("open", x, y, 0, 0,
             Pic(inside.Name == "🐕" ? "open-box" : "open-suitcase", 0, 0, size), Pic(inside,
@@ -413,10 +417,11 @@ public sealed class C12_L12 : Lesson
         PlacesFor(part, [.. belts.Zip(SideBySide(4, 370), (belt, x) => Group(belt.Name, x + 200, 110, 350, 480,
             [
                 new Shape { Color = Color.Clear },
+                Box(0, 30, 372, 432, 165, "#FFFFFF", "#B9C6DF"),
                 Group("window", 0, 30, 340, 400, new Mask { Radius = 150 }, Group("there", 0, 60, 1152, 648, belt.There), belt.Waits),
                 Box(0, -190, 350, 110, 30, "#6B7488", "#454D60"),
                 Box(0, -142, 350, 26, 10, "#8D97AD"),
-                .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(0, 10, .5f, .8f).Grows(.5f, .5f, .8f).With(WrongSign(120)))),
+                .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
         return On(Place.Airport, Scene(part,
         [
@@ -446,7 +451,7 @@ public sealed class C12_L12 : Lesson
             ""),
         ("",
             ["Our [luggage] has seven suitcases", "and one [fox] on top."],
-            View(new(Place.Street), 1.4f, 0, 40, Pic(Luggage, 0, -130, 860), Friend("fox", 0, Pose.Sit, .6f, 150)),
+            View(new(Place.Street), 1.4f, 0, 40, Pic(Luggage, 0, -200, 860), Friend("fox", 0, Pose.Sit, .55f, 90)),
             ""),
         ("",
             ["I've lost my boarding [pass].", "I think I've [eaten] it."],
@@ -469,13 +474,13 @@ public sealed class C12_L12 : Lesson
         Box(220, 0, 80, 260, 40, "#3570B0")).Sized(size);
 
     /// <summary>Inside the plane.</summary>
-    static Node Cabin(params IEnumerable<IPiece?> with) => AsOne(
+    static Node Cabin(params IEnumerable<IPiece?> with) => Named("page", AsOne(
     [
         Box(0, 0, 1920, 1080, 0, "#FFFFFF", "#D5DEEE"),
         Box(0, 470, 1920, 150, 0, "#C3CFE4", "#E8EEF8"),
         Box(0, -480, 1920, 240, 0, "#8FA3BC", "#6F839F"),
         .. with,
-    ]);
+    ]));
 
     public Node V7()
     {
@@ -496,7 +501,7 @@ public sealed class C12_L12 : Lesson
                         Friend("bear", 0, Pose.Stand, 1.35f, -780).Looks(0, -8),
                         Friend("mouse", 0, Pose.Cheer, .62f, -30)))),
             ([("bear worried", "Is it far down?")],
-                Cabin(Porthole(560, 120, 1.8f, Ants(-60)), Friend("mouse", 180, Pose.UseATelescope, .8f, 250).FacingRight(), Friend("bear", -200, Pose.Eyes, 1.9f, -780))),
+                Cabin(Porthole(560, 120, 1.8f, Ants(-60)), Friend("bear", -200, Pose.Eyes, 1.9f, -780), Friend("mouse", -200, Pose.UseATelescope, .5f, 205).FacingRight())),
             ([("mouse surprised", "The cars are as small as ants.")],
                 Cabin(Porthole(330, 40, 2.7f, Ants(-40)), Friend("mouse", -520, Pose.Point, 1.8f, -560))),
             ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
