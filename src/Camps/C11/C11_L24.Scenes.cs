@@ -26,7 +26,7 @@ public sealed class C11_L24 : Lesson
 
     const string Project = "table with a volcano", Explain = "mei and her drawing", Visitor = "grandma with a ticket", Model = "jun and his rocket",
         RedButton = "red-button",
-        Press = "finger on a red button", Prize = "🏆";
+        Press = "finger on a red button", Prize = "🏆", GoldenSpoon = "golden spoon";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -55,6 +55,12 @@ public sealed class C11_L24 : Lesson
         ]);
         Sprite.Paint(Visitor, () => [Pic("🚪", 170, 20, 500), Friend("grandma", -90, Pose.Hold, .9f, -290, holds: "🎟️")]);
         Sprite.Paint(Model, () => [Friend("jun", 0, Pose.Hold, 1, -290), Pic("cardboard-rocket", 0, -110, 330)]);
+        Sprite.Paint(GoldenSpoon, () =>
+        [
+            Box(0, -90, 56, 400, 28, "#FFD54A", "#E89A1C"),
+            Oval(0, 150, 230, 290, "#FFE27A", "#F0A020"),
+            Oval(0, 160, 160, 210, "#F0A020", "#FFD54A"),
+        ]);
         Sprite.Paint(RedButton, () =>
         [
             Box(0, -150, 560, 230, 60, "#C9D3E6", "#97A6C4"),
@@ -96,11 +102,10 @@ public sealed class C11_L24 : Lesson
         return Story(
             ([("owl happy", "Welcome to our science fair, dear visitors!")],
                 Yard(
-                    Pic("scenery/open gate", 360, -90, 800),
-                    Friend("grandpa", 520, Pose.Wave, .75f, -270),
-                    Friend("grandma", 250, Pose.Wave, .8f, -310),
-                    Pic("🎈", 720, 260, 210),
-                    Pic("🎈", -30, 230, 230),
+                    Pic("scenery/balloons", 830, -60, 420),
+                    Friend("mum", -20, Pose.Walk, .6f, -200),
+                    Friend("grandpa", 230, Pose.Wave, .85f, -260),
+                    Friend("grandma", 540, Pose.Wave, 1.05f, -330),
                     Friend("owl", -500, Pose.Cheer, 1.75f, -600))),
             ([("bear happy", "My project shows how honey is made. Buzz!")],
                 Page(Place.Garden,
@@ -108,7 +113,7 @@ public sealed class C11_L24 : Lesson
                     Pic("🐝", 30, 330, 190).Moves(330, 120, .4f, 3),
                     Pic("🐝", 780, -200, 230),
                     Pic("🌼", 60, -240, 260),
-                    Bee(-420, Pose.Fly, 1.6f, -480))),
+                    Bee(-420, Pose.Fly, 1.3f, -640))),
             ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
                 Yard(Friend("grandma", -500, Pose.Hold, 1.45f, -470, "🥄"), Bee(470, Pose.Mouth, 1.6f, -520), Table(-230), Pic("🫙", -20, -70, 480))),
             ([("zarir proud", "If you press this button, the bell rings.")],
@@ -187,20 +192,20 @@ public sealed class C11_L24 : Lesson
                 ("dad", "I'm only a visitor. I don't know anything!",
                     Page(Place.Museum, Mud(-820, -590, 380), Friend("mei", 640, Pose.Sweep, 1.05f).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.35f, holds: "🎟️"))),
             ],
-            [Friend("owl", -820, Pose.Point, .95f)],
+            [Friend("owl", -850, Pose.Point, .85f)],
             [
-                Spot("explain", -430, -60, 420, 540,
-                    AsOne(Friend("grandpa", -540, Pose.Think, .8f, -270), Pic("scenery/plinth", -390, -210, 230), Pic("🧊", -390, -40, 170), Friend("mei", -270, Pose.Stand, .85f, -330)),
-                    Friend("grandpa", -540, Pose.Cheer, .8f, -270), Pic("scenery/plinth", -390, -210, 230), Ice(-390, -40, 170), Friend("mei", -270, Pose.Explain, .85f, -330)),
-                Spot("model", 30, -30, 300, 560,
-                    AsOne(Pic("scenery/plinth", 30, -210, 320), Pic("cardboard-rocket", 30, 70, 320)),
-                    Pic("scenery/plinth", 30, -210, 320), Pic("💨", 30, -50, 200).Comes(.2f), Pic("cardboard-rocket", 30, 70, 320).Bobs(0, 50, .3f, .5f)),
+                Spot("explain", -400, -80, 560, 480,
+                    AsOne(Friend("grandpa", -610, Pose.Think, .75f, -250), Pic("scenery/plinth", -410, -260, 230), Pic("🧊", -410, -80, 180), Friend("mei", -210, Pose.Stand, .8f, -320)),
+                    Friend("grandpa", -610, Pose.Cheer, .75f, -250), Pic("scenery/plinth", -410, -260, 230), Ice(-410, -80, 180), Friend("mei", -210, Pose.Explain, .8f, -320)).Nearer(1.5f, 50),
+                Spot("model", 90, -30, 270, 560,
+                    AsOne(Pic("scenery/plinth", 90, -210, 320), Pic("cardboard-rocket", 90, 60, 320)),
+                    Pic("scenery/plinth", 90, -210, 320), Pic("💨", 90, -60, 180).Comes(.2f), Pic("cardboard-rocket", 90, 60, 320).Bobs(0, 50, .3f, .5f)).Nearer(1.7f),
                 Spot("project", 400, -80, 330, 500,
-                    AsOne(Friend("pip", 330, Pose.Think, 1, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)),
-                    Friend("🦩", 500, Pose.Wave, 1.1f, -230).Comes(.5f), Friend("pip", 330, Pose.Cheer, 1, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)),
-                Spot("visitor", 770, -70, 300, 560,
-                    AsOne(Mud(640, 800), Friend("dad", 770, Pose.Hold, .95f, holds: "🎟️")),
-                    Oval(770, -350, 330, 80, "#5C8FD8", "#3F6FB5"), Friend("dad", 770, Pose.Dance, .95f)),
+                    AsOne(Friend("pip", 360, Pose.Think, .9f, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)),
+                    Friend("🦩", 570, Pose.Wave, 1.15f, -190).Comes(.5f), Friend("pip", 360, Pose.Cheer, .9f, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)).Nearer(1.5f, 130),
+                Spot("visitor", 800, -110, 260, 470,
+                    AsOne(Mud(690, 830), Friend("dad", 800, Pose.Hold, .75f, holds: "🎟️")),
+                    Oval(800, -350, 300, 80, "#5C8FD8", "#3F6FB5"), Friend("dad", 800, Pose.Dance, .75f)).Nearer(1.6f, 50),
             ],
             ("Jun's rocket fits into a school bag. What is it?", "model", "Three, two, one … It's still here."),
             ("Grandpa didn't understand it. What must Mei do?", "explain", "Once more, with her hands."),
@@ -209,12 +214,12 @@ public sealed class C11_L24 : Lesson
     }
 
     public Node V3() => Dialogue(
-        ("bear surprised at -480 -430 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {RedButton} at 170 -190 size 1.5"),
+        ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {RedButton} at 170 -190 size 1.5"),
         ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
         ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
         ("snail", "One … minute …", $"bear eyes, {RedButton} size 1.7"),
         ("bear effort shoulders", "It's so red and so round!", $"{RedButton} at 170 -130 size 2.3"),
-        ("bear scared nose at -160 -430", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 at 370 -170 size 1.5"),
+        ("bear scared nose at -160 -480", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 at 370 -170 size 1.5"),
         ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy")).From(6, new(Place.Party));
 
     // It's evening in the laboratory, but nobody wants to go home.
@@ -227,19 +232,19 @@ public sealed class C11_L24 : Lesson
             [
                 Spot("explain", -80, 60, 260, 480,
                     Friend("mei", -80, Pose.Stand, .95f, -250),
-                    Friend("mei", -80, Pose.Explain, .95f, -250), Friend("rabbit", -280, Pose.Cheer, .6f, -200).Comes(.2f), Friend("panda", 110, Pose.Cheer, .6f, -200).Comes(.4f)),
+                    Friend("mei", -80, Pose.Explain, .95f, -250), Pic("💡", -80, 370, 170).Comes(.4f)).Nearer(1.4f, 80),
                 Spot("visitor", 800, 40, 260, 480,
                     Friend("grandma", 800, Pose.Hold, .95f, -250, "🎟️"),
-                    Friend("grandma", 800, Pose.Ask, .95f, -250), Pic("❓", 650, 270, 110).Comes(.2f), Pic("❓", 800, 350, 150).Comes(.5f), Pic("❓", 920, 250, 100).Comes(.8f)),
+                    Friend("grandma", 800, Pose.Ask, .95f, -250), Pic("❓", 650, 270, 110).Comes(.2f), Pic("❓", 800, 350, 150).Comes(.5f), Pic("❓", 920, 250, 100).Comes(.8f)).Nearer(1.4f, 90),
                 Spot("press", -370, -130, 300, 260,
                     AsOne(Bench(), Pic(RedButton, -370, -130, 300)),
-                    Friend("bear", -370, Pose.Nose, .85f, -250).Feels(Feeling.Shy).Comes(.1f), Bench(), Pic(RedButton, -370, -150, 280), Pic("🎉", -190, 20, 150).Comes(.4f)),
+                    Friend("bear", -400, Pose.Nose, .72f, -250).Feels(Feeling.Shy).Comes(.1f), Bench(), Pic(RedButton, -370, -150, 280)).Nearer(1.7f, 110),
                 Spot("first prize", 190, -110, 240, 260,
                     Pic(Prize, 190, -110, 260),
-                    Friend("fox", 190, Pose.Drink, .9f, -210, Prize).Comes(.1f)),
+                    Friend("fox", 230, Pose.Drink, .75f, -210, Prize).Comes(.1f)).Nearer(1.7f, 130),
                 Spot("model", 500, -70, 280, 360,
                     Pic("cardboard-rocket", 500, -70, 350),
-                    Pic("cardboard-rocket", 500, -70, 350).Moves(500, 20, .4f), Pic("💨", 500, -180, 200).Comes(.4f), Friend("mouse", 500, Pose.Wave, .6f, 60, wears: "space-helmet").Comes(.8f)),
+                    Pic("cardboard-rocket", 500, -70, 350).Moves(500, 20, .4f), Pic("💨", 500, -180, 200).Comes(.4f), Friend("mouse", 500, Pose.Wave, .6f, 60, wears: "space-helmet").Comes(.8f)).Nearer(1.6f, 170),
             ],
             ("It's big and red, and everybody wants to do it.", "press", "Click! Well, who was that?"),
             ("She points and speaks, and now we all understand.", "explain", "Thank you, Mei!"),
@@ -264,18 +269,11 @@ public sealed class C11_L24 : Lesson
         ("A [visitor] brought flowers.",
             Page(Place.LivingRoom, Pic("scenery/open door", 420, 0, 900), Friend("grandma", 60, Pose.Hold, 1.6f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1))),
         ("The [model] is as small as my thumb.",
-            Page(Place.Room, Pic("👍🏻", -100, -130, 900), Pic("cardboard-rocket", 60, 390, 170), Friend("mouse", 620, Pose.Clap, 1.5f))),
+            Page(Place.Room, Pic("👍🏻", -100, -130, 900), Pic("cardboard-rocket", 110, 130, 290), Friend("mouse", 620, Pose.Clap, 1.5f))),
         ("[Press] gently, it's old.",
             Page(Place.Museum, Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170), Pic("💨", -560, 60, 200))),
         ("[First prize] is a golden spoon.",
-            Page(Place.Party, Friend("rabbit", -360, Pose.Cheer, 1.5f, -480), Pic("podium", 400, -260, 560), Gold("🥄", 400, 120, 520))));
-
-    static Node Gold(Sprite thing, float x, float y, float size)
-    {
-        var golden = Pic(thing, x, y, size);
-        golden.Get<Picture>()!.Color = "#FFD23C";
-        return golden;
-    }
+            Page(Place.Party, Pic("podium", 60, -260, 700), Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.5f)))).UnderPictures();
 
     public Node V6()
     {
@@ -302,10 +300,13 @@ public sealed class C11_L24 : Lesson
         words.Show();
         // They answer over the counter of their stall.
         part.tran_panel = Later(Group("answers", 0, 0, 0, 0,
-            Bee(-230, Pose.Hold, 1, -150, "🍯"),
-            Friend("panda", 195, Pose.Hold, 1, -150, "🍫"),
-            Friend("zarir", 620, Pose.Hold, 1.05f, -150, "🔔"),
+            Bee(-270, Pose.Wave, 1, -150),
+            Friend("panda", 170, Pose.Wave, 1, -150),
+            Friend("zarir", 620, Pose.Wave, 1.05f, -150),
             Box(195, -130, 1460, 430, 40, "#D9A06B", "#B98552"),
+            Pic("🍯", -80, 140, 150),
+            Pic("🍫", 360, 140, 150),
+            Pic("🔔", 830, 140, 150),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
             row,
             words));
@@ -429,17 +430,17 @@ public sealed class C11_L24 : Lesson
             ],
             [
                 Spot("bell", "🔔", -330, 250, 220, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎵", -190, 330, 100).Comes(.2f)),
-                Playing("model", "cardboard-rocket", 250, 240, 260, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 250, 90, 150).Comes(.1f)),
+                Playing("model", "cardboard-rocket", 250, 270, 230, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 250, 90, 150).Comes(.1f)),
                 Spot("project", -330, -130, 330, 400, Volcano(), Volcano(Froth(-330, 60, 150).Grows(2, .1f))),
                 Spot("explain", 0, -80, 250, 480,
-                    Friend("zarir", 0, Pose.Stand, .85f, -310),
-                    Friend("zarir", 0, Pose.Explain, .85f, -310), Pic("⚙️", -110, 150, 120).Turns(180, .1f, 2), Pic("⚙️", 120, 190, 150).Turns(-180, .1f, 2)),
-                Playing("honey", 300, -90, 260, 480, Bee(300, Pose.Hold, .85f, -310, "🍯"), Bee(300, Pose.Eat, .85f, -310, "🍯").Feels(Feeling.Yummy), Pic("🐝", 440, 150, 110).Comes(.1f)),
+                    Friend("zarir", 0, Pose.Stand, .7f, -310),
+                    Friend("zarir", 0, Pose.Explain, .7f, -310), Pic("⚙️", -110, 90, 120).Turns(180, .1f, 2), Pic("⚙️", 90, 130, 140).Turns(-180, .1f, 2)),
+                Playing("honey", 300, -90, 260, 480, Bee(300, Pose.Hold, .7f, -310, "🍯"), Bee(300, Pose.Eat, .7f, -310, "🍯").Feels(Feeling.Yummy), Pic("🐝", 440, 150, 110).Comes(.1f)),
                 Spot("visitor", 590, -80, 250, 480,
-                    Friend("grandma", 590, Pose.Hold, .85f, -310, "🎟️"),
-                    Friend("grandma", 590, Pose.Laugh, .85f, -310).OnFace(Froth(0, 0, 170), -.42f, .9f)),
+                    Friend("grandma", 590, Pose.Hold, .7f, -310, "🎟️"),
+                    Friend("grandma", 590, Pose.Laugh, .7f, -310).OnFace(Froth(0, 0, 170), -.42f, .9f)),
                 Spot("first prize", 830, -40, 230, 260, Stand(Pic(Prize, 830, 0, 230)), Stand(Pic(Prize, 830, 0, 230).Grows(1.3f, .1f, .4f), Pic("✨", 760, 130, 120).Comes(.3f))),
-                Spot("press", 150, -275, 200, 170, Pic(RedButton, 150, -275, 200), Pic(RedButton, 150, -280, 190), Friend("mouse", 150, Pose.Jump, .6f, -240), Pic("🎉", 260, -150, 110).Comes(.3f)),
+                Spot("press", 150, -275, 200, 170, Pic(RedButton, 150, -275, 200), Pic(RedButton, 150, -280, 190), Friend("mouse", 150, Pose.Jump, .42f, -240), Pic("🎉", 260, -220, 110).Comes(.3f)),
             ],
             ("My project shows how it's made. Buzz!", "honey"),
             ("If you press the button, what rings?", "bell"),
