@@ -24,7 +24,7 @@ public sealed class C12_L03 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "jun", "owl", "robot", "rabbit", "snail", "fox", "bear"];
 
-    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Degree = "thermometer 30", Empty = "empty purse", Six = "six degrees";
+    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", Six = "six degrees";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -704,8 +704,23 @@ public sealed class C12_L03 : Lesson
         ]));
     }
 
-    public Node V9() => ClosingCards(Staging.Market, Grows.Sandcastle,
-        [("increase", "📈"), ("decrease", "📉"), ("rise", Rise), ("fall", Fall), ("degree", Degree), ("chart", "📊"), ("debt", Debt)],
+    /// <summary>A painter's board with a line that goes up or down.</summary>
+    static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -110, 520), Pic(line, x, -20, 230));
+
+    static Node Sold(float x, params IReadOnlyList<float> bars) => AsOne(bars.Zip(SideBySide(3, 92), Strong).Select(bar =>
+        Box(x + bar.Second, -330 + bar.First / 2, 84, bar.First, 18, bar.Third, bar.Third.Darker(.14f))));
+
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Market,
+        [Host(), Pic("scenery/oak", 790, 190, 700)],
+        [
+            Playing("increase", -350, -60, 250, 400, Board("📈", -350), Board("📈", -350), Friend("mouse", -350, Pose.Cheer, .38f, 140).Comes(.1f)),
+            Playing("decrease", -70, -60, 250, 400, Board("📉", -70), Board("📉", -70), Friend("bear", -70, Pose.Eat, .42f, 125, holds: "🍪").Comes(.1f)),
+            Playing("rise", -190, 340, 260, 280, Pic("🎈", -190, 340, 270), Pic("🎈", -190, 340, 270).Moves(-190, 900, .1f, 1.6f)),
+            Playing("chart", 220, -180, 290, 330, Sold(220, 130, 320, 210), Sold(220, 130, 320, 210), Pic("🍦", 220, 70, 150).Comes(.1f)),
+            Playing("debt", 510, -110, 280, 480, Friend("owl", 510, Pose.Hold, .9f, holds: Debt), Friend("owl", 510, Pose.Cheer, .9f), Pic("💵", 510, 300, 170).Comes(.1f)),
+            Playing("fall", 640, 260, 240, 220, Pic("🍂", 640, 260, 220), Pic("🍂", 640, 260, 220).Moves(700, -270, .1f, 1.6f).Turns(200, .1f, 1.6f)),
+            Playing("degree", 830, -120, 190, 500, Thermometer(15, 830, -110, 490), Thermometer(30, 830, -110, 490), Pic("🩳", 690, -270, 150).Comes(.2f)),
+        ],
         ("Tom had two teeth, and now he has ten. Which line shows that?", "increase"),
         ("There were ten biscuits. Then came Bear. Which line is it?", "decrease"),
         ("It leaves the tree without a ladder.", "fall"),
@@ -715,5 +730,5 @@ public sealed class C12_L03 : Lesson
         ("Fox must give ten dollars back to Owl.", "debt"),
         ("The price has fallen from nine to one. Which line is right?", "decrease"),
         ("If you borrow more, your debt increases. Which note is it on?", "debt"),
-        ("The bread in the oven does it, and the sun does it every day.", "rise")).Ends("bear", "Our castle has increased. Now I'm its king!");
+        ("The bread in the oven does it, and the sun does it every day.", "rise")), Grows.Sandcastle).Ends("bear", "Our castle has increased. Now I'm its king!");
 }

@@ -24,19 +24,21 @@ public sealed class C12_L11 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "jun", "mei", "zarir", "mei", "owl", "zarir", "rabbit"];
 
-    const string Channel = "television with a 1",
-    Programme = "Panda cooks on TV",
-    Tonight = "moon over a house",
-    Likely = "dice of gold",
-    Winner = "Rabbit and the cup",
-        Loser = "Fox shakes her hand", Opinion = "two different bubbles", Ball = "yellow ball", Dark = "television that is off";
+    const string
+        Channel = "red 1",
+        Programme = "Panda cooks from 7 to 8",
+        Tonight = "moon over a house",
+        Likely = "dice of gold",
+        Winner = "Rabbit and the cup",
+        Loser = "Fox shakes her hand",
+        Opinion = "two different bubbles",
+        Ball = "yellow ball";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Set(Channel, "#CFE8FF", Text("1", 330, 0, 10, 300, color: Color.Red, weight: 800));
-        Set(Programme, "#FFF1C9", Friend("panda", 0, Pose.Cook, .55f, -190), Text("7–8", 100, 120, 130, 240, color: Color.Blue, weight: 800));
-        Set(Dark, "#2A3042");
+        Sprite.Paint(Channel, () => [Text("1", 540, 0, 10, 500, 600, color: Color.Red, weight: 800)]);
+        Sprite.Paint(Programme, () => [Friend("panda", -60, Pose.Cook, .95f, -290), Text("7–8", 150, 150, 230, 300, color: Color.Blue, weight: 800)]);
         Sprite.Paint(Ball, () =>
         [
             Oval(0, 0, 570, 570, "#E4F552", "#A9CB22"),
@@ -64,8 +66,6 @@ public sealed class C12_L11 : Lesson
             Pic("🐱", -150, 190, 140),
             Pic("🐶", 150, 190, 140),
         ]);
-
-        static void Set(string name, Color screen, params IEnumerable<Node> seen) => Sprite.Paint(name, () => [Television(0, 0, 1, screen, seen)]);
     }
 
     static Node Television(float x, float y, float size, Color screen, params IEnumerable<Node> seen) => Group("television", x, y, 0, 0,
@@ -192,7 +192,17 @@ public sealed class C12_L11 : Lesson
             Friend("fox", -780, Pose.Run, 1.3f, -400),
             Friend("zarir", -780, Pose.Laugh, 1.3f, -400),
         ];
-        var part = new C12_L11_V2 { cells = [.. asked.Select(a => Later(Frame(a.Row, a.Column)))] };
+        // What is found is seen at once, and larger.
+        Node[] shown =
+        [
+            Friend("rabbit", 0, Pose.Cheer, .62f, 190).Turned(-180),
+            AsOne(Pic("soup", 0, -70, 330), Pic("🏸", 0, 330, 210).Moves(0, 20, .2f, .5f)),
+            AsOne(Friend("mouse", 0, Pose.Carry, .75f, -215, holds: "🏀", wears: "nightcap")),
+            AsOne(Friend("bear", -60, Pose.Jump, .6f, -200), Pic("🏀", 160, 60, 150).Bobs(0, -160, .1f)),
+            AsOne(Friend("fox", 0, Pose.Run, .66f, -200), Pic(Ball, 180, 110, 110).Bobs(0, -120, .1f)),
+            Pic("lamp", 0, 0, 360).Turned(180),
+        ];
+        var part = new C12_L11_V2 { cells = [.. asked.Zip(shown, (a, seen) => Later(AsOne(Frame(a.Row, a.Column), Television(230, -30, 1.15f, "#FFF1C9", seen))))] };
         return LookFirst.ThenTap(part, Place.Kitchen,
             [
                 ("owl", "Here's the TV guide. Every line is a channel.", Read(-1)),
@@ -522,18 +532,11 @@ public sealed class C12_L11 : Lesson
 
     public Node V9()
     {
-        (string Name, Sprite Picture)[] words =
-        [
-            ("channel", Channel),
-            ("programme", Programme),
-            ("tonight", Tonight),
-            ("gymnastics", "🤸"),
-            ("tennis", Ball),
-            ("likely", Likely),
-            ("winner", Winner),
-            ("loser", Loser),
-            ("opinion", Opinion),
-        ];
+        // A television for each word; what is found goes on there.
+        static Node Showing(string name, Sprite picture, float x, float y, float size, Func<Node, Node> goesOn) =>
+            Playing(name, x, y, 590 * size, 480 * size,
+                Television(x, y, size, Pastels[name.Length % 5], Pic(picture, 0, 0, 420)),
+                Television(x, y, size, "#FFD84A", goesOn(Pic(picture, 0, 0, 420))));
         (string Line, string Answer)[] asked =
         [
             ("It has a number, and you change it with a button.", "channel"),
@@ -553,10 +556,21 @@ public sealed class C12_L11 : Lesson
             showReply = false,
             bigProblems = [.. asked.Select(a => new BigQuestion { _questionText = [a.Line], _questionAudio = Spoken([a.Line]), _answer = a.Answer })],
         };
-        var line = StageFor(words, Staging.WashingLine);
-        foreach (var (card, word) in line.Cards.Zip(words)) Named(word.Name, card).Calls(part.OnButtonClick);
+        Node[] televisions =
+        [
+            Showing("channel", Channel, -260, -195, .62f, one => one.Turns(360, .1f, .8f)),
+            Showing("winner", Winner, 120, -185, .66f, rabbit => rabbit.Bobs(0, 60, .1f)),
+            Showing("tennis", Ball, 478, -205, .56f, ball => ball.Moves(400, 60, .1f, .5f).Moves(-400, 0, .7f, .1f).Moves(0, 0, .9f, .5f)),
+            Showing("opinion", Opinion, 795, -215, .52f, friends => friends.Wobbles(9, .1f)),
+            Showing("gymnastics", "🤸", -210, 95, .53f, child => child.Turns(-360, .1f, 1)),
+            Showing("programme", Programme, 150, 120, .56f, cook => cook.Grows(1.25f, .1f, .6f)),
+            Showing("loser", Loser, 500, 75, .54f, friends => friends.Bobs(0, 40, .1f)),
+            Showing("likely", Likely, 790, 40, .46f, dice => dice.Turns(270, .1f, .8f)),
+            Showing("tonight", Tonight, -20, 375, .42f, moon => moon.Grows(1.25f, .1f, .6f)),
+        ];
+        foreach (var television in televisions) television.Calls(part.OnButtonClick);
         return WithCounter(
-            On(Place.Garden, Scene(part, [line.Scenery, Host(), .. line.Cards])),
+            On(Place.Garden, Scene(part, [Host(), .. televisions])).In(Mood.Evening),
             part, Grows.Tree).Ends("rabbit", "What's on TV? Who cares!");
     }
 }

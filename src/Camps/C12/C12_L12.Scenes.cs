@@ -555,16 +555,18 @@ public sealed class C12_L12 : Lesson
 
     public Node V9() => new C12_L12_V9().Closes(Place.Beach, Staging.Bus, Grows.Sandcastle,
     [
-        ("What time does the boat [leave]? At a quarter to nine.", Page(Place.Sea, Pic("⛴️", -420, -60, 760), Clock(8, 45, 460, 60, 780))),
-        ("It has been [delayed] by ten minutes, so we can buy sandwiches.", Hall(Mood.Day, 1.3f, Pic(Delayed, -320, 20, 700), Pic("🥪", 460, -120, 460))),
-        ("The board with the rising plane shows all [departures].", Hall(Mood.Day, 1.3f, Pic("🛫", 0, 0, 860))),
+        ("What time does the boat [leave]? At a quarter to nine.", View(new(Place.Sea), 1.3f, 0, 60, Pic("⛴️", -360, -20, 1000), Clock(8, 45, 520, 60, 800))),
+        ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
+            Hall(Mood.Day, 1.5f, Pic(Delayed, 440, 60, 760), Friend("bear", -420, Pose.Eat, 1.7f, -640, holds: "🥪"))),
+        ("The board with the rising plane shows all [departures].", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Pic("scenery/plane", 0, 80, 1700).Turned(16))),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
-            Hall(Mood.Day, 1.3f, Friend("grandma", -160, Pose.Wave, 1.3f), Pic("🎈", 330, 130, 460), Pic("🎈", 600, 60, 430))),
-        ("Our plane is at [gate] seven.", Hall(Mood.Day, 1.3f, Pic(Gate, 0, 0, 940))),
-        ("My [luggage] is the green suitcase with the sticker.", Hall(Mood.Day, 1.3f, Pic(Luggage, 0, -60, 860))),
-        ("At [security] they looked into my lunch box.", Hall(Mood.Day, 1.3f, Pic("lunch-box", 260, -100, 600), Friend("👮🏻", -420, Pose.Eyes, 1.2f))),
-        ("Show your boarding [pass], please!", Hall(Mood.Day, 1.3f, Pic(Ticket, 0, 0, 900))),
-        ("It's 2:45: it's a [quarter] to three.", Page(Place.Station, Clock(2, 45, 0, 30, 860))),
-        ("Please fasten your seat [belt]. We're going down now.", Cabin(Seat(0, 1.3f), Pic("seat-belt", 0, -100, 640))),
+            Hall(Mood.Day, 1.6f, Pic("🎈", 300, 180, 560), Pic("🎈", 640, 120, 500), Friend("grandma", -240, Pose.Wave, 1.7f, -680))),
+        ("Our plane is at [gate] seven.", Hall(Mood.Evening, 1.4f, Pic(Gate, 240, 20, 1040), Friend("snail", -480, Pose.Hold, 1.5f, -420, holds: "🧳"))),
+        ("My [luggage] is the green suitcase with the sticker.", Hall(Mood.Day, 1.6f, Pic(Luggage, 0, -40, 1080))),
+        ("At [security] they looked into my lunch box.",
+            Hall(Mood.Evening, 1.6f, Friend("👮🏻", -360, Pose.Eyes, 1.7f, -680), Pic("lunch-box", 430, -140, 800))),
+        ("Show your boarding [pass], please!", Hall(Mood.Day, 1.8f, Friend("panda", 0, Pose.Hold, 2.1f, -860, holds: Ticket))),
+        ("It's 2:45: it's a [quarter] to three.", View(new(Place.Station), 1.4f, 0, 0, Clock(2, 45, 0, 0, 980))),
+        ("Please fasten your seat [belt]. We're going down now.", Cabin(Seat(0, 1.5f), Friend("mouse", 0, Pose.Sit, 1.3f, -340), Pic("seat-belt", 0, -190, 560))),
     ]).Ends("fox", "Look, my ten friends have come, too!");
 }
