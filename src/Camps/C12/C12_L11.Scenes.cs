@@ -162,9 +162,23 @@ public sealed class C12_L11 : Lesson
             RightMark(width, 112), Text(text, 62, 0, 0, width - 20, color: Color.White, weight: 800), WrongSign(90));
         Node[] channels = [.. rows.Select((name, i) => Label(name, $"TV {i + 1}", -350, Cell(i, 0).Y, 230, Color.Blue))];
         Node[] times = [.. hours.Select((name, i) => Label(name, $"{i + 6}:00", Cell(0, i).X, 318, 240, Color.Green))];
-        // The light walks along the line that is read.
-        Node Read(int row) => Page(Place.Kitchen, [Guide(), Friend("owl", -790, Pose.Point, 1.25f, -410), .. channels.Concat(times).Select(l => l.Copy()),
-            .. row < 0 ? [] : Enumerable.Range(0, 4).Select(i => Frame(row, i).Appears(1.5f + i * 1.1f).Leaves(2.5f + i * 1.1f))]);
+        Node All() => Page(Place.Kitchen, [Guide(), Friend("owl", -790, Pose.Point, 1.25f, -410), .. channels.Concat(times).Select(l => l.Copy())]);
+        // Every channel has its own star, who does one sport after the other while its line is read.
+        Node Sport(string who, int sport) => sport == 0
+            ? Friend(who, 0, Pose.Cheer, .62f, 185).Turned(-180)
+            : AsOne(Friend(who, -50, Pose.Jump, .62f, -200), Pic(sports[sport].Picture, 150, 40, 170).Bobs(0, 90, .2f, .3f));
+        Node Read(int row, string star) => View(new(Place.Kitchen, Mood.Evening), 1.3f + row * .15f, 0, 60,
+        [
+            Friend("owl", -700, Pose.Explain, 1.5f, -560),
+            Television(210, 130, 1.45f, Pastels[row], [.. guide[row].Select((sport, i) => i == 0 ? Sport(star, sport).Leaves(2.5f) : Sport(star, sport).Appears(1.4f + i * 1.1f).Leaves(i == 3 ? 99 : 2.5f + i * 1.1f))]),
+            channels[row].Copy().At(-330, -285),
+            .. guide[row].SelectMany((sport, i) => new[]
+            {
+                Box(-75 + i * 262, -285, 246, 130, 24, "#FFFDF5", "#FFE9B8"),
+                Pic(sports[sport].Picture, -75 + i * 262, -285, 120),
+                Frame(0, i).At(-75 + i * 262, -285).Appears(1.5f + i * 1.1f).Leaves(2.5f + i * 1.1f),
+            }),
+        ]);
         (string Line, int Row, int Column)[] asked =
         [
             ("It's six o'clock, and Rabbit wants gymnastics now!", 0, 0),
@@ -205,14 +219,14 @@ public sealed class C12_L11 : Lesson
         var part = new C12_L11_V2 { cells = [.. asked.Zip(shown, (a, seen) => Later(AsOne(Frame(a.Row, a.Column), Television(230, -30, 1.15f, "#FFF1C9", seen))))] };
         return LookFirst.ThenTap(part, Place.Kitchen,
             [
-                ("owl", "Here's the TV guide. Every line is a channel.", Read(-1)),
+                ("owl", "Here's the TV guide. Every line is a channel.", All()),
                 ("owl",
                     "Channel one is for people who never sit still. / It is going to show gymnastics, tennis, badminton, and basketball tonight.",
-                    Read(0)),
-                ("owl", "Channel two is going to show tennis, badminton, basketball, and gymnastics.", Read(1)),
-                ("owl", "And channel three? It's going to show badminton first and tennis last.", Read(2)),
-                ("owl", "Channel four begins with basketball. The same four sports again!", Read(3)),
-                ("owl", "Find the channel, and then the time!", Read(-1)),
+                    Read(0, "rabbit")),
+                ("owl", "Channel two is going to show tennis, badminton, basketball, and gymnastics.", Read(1, "fox")),
+                ("owl", "And channel three? It's going to show badminton first and tennis last.", Read(2, "panda")),
+                ("owl", "Channel four begins with basketball. The same four sports again!", Read(3, "bear")),
+                ("owl", "Find the channel, and then the time!", All()),
             ],
             [Guide(), WithEachQuestion([.. Enumerable.Range(0, 6).Select(_ => AsOne()), .. viewers]), .. part.cells],
             [.. channels, .. times],

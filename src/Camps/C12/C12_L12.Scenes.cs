@@ -553,20 +553,26 @@ public sealed class C12_L12 : Lesson
             Pic("🚀", 0, 0, 380).Turned(45));
     }
 
+    /// <summary>Whoever a sentence tells of stands on the bus, before a picture of that place.</summary>
+    static Node OnTheBus(Backdrop there, params IEnumerable<Node> acting) =>
+        Named(SentenceScenes.Act, AsOne([Photo(View(there, 1.3f, 0, 60), -145, 165, 660), .. acting]));
+
+    static Node Rider(string who, float x, Pose pose, float size = .85f, Sprite? holds = null) => Friend(who, x, pose, size, -66, holds);
+
     public Node V9() => new C12_L12_V9().Closes(Place.Beach, Staging.Bus, Grows.Sandcastle,
     [
-        ("What time does the boat [leave]? At a quarter to nine.", View(new(Place.Sea), 1.3f, 0, 60, Pic("⛴️", -360, -20, 1000), Clock(8, 45, 520, 60, 800))),
+        ("What time does the boat [leave]? At a quarter to nine.", OnTheBus(new(Place.Sea), Pic("⛴️", -230, 150, 400), Clock(8, 45, 60, 230, 270))),
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
-            Hall(Mood.Day, 1.5f, Pic(Delayed, 440, 60, 760), Friend("bear", -420, Pose.Eat, 1.7f, -640, holds: "🥪"))),
-        ("The board with the rising plane shows all [departures].", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Pic("scenery/plane", 0, 80, 1700).Turned(16))),
+            OnTheBus(new(Place.Airport), Pic(Delayed, 40, 170, 300), Rider("bear", -290, Pose.Eat, holds: "🥪"))),
+        ("The board with the rising plane shows all [departures].", OnTheBus(new(Place.Hills, Mood.Evening), Pic("scenery/plane", -145, 200, 720).Turned(16))),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
-            Hall(Mood.Day, 1.6f, Pic("🎈", 300, 180, 560), Pic("🎈", 640, 120, 500), Friend("grandma", -240, Pose.Wave, 1.7f, -680))),
-        ("Our plane is at [gate] seven.", Hall(Mood.Evening, 1.4f, Pic(Gate, 240, 20, 1040), Friend("snail", -480, Pose.Hold, 1.5f, -420, holds: "🧳"))),
-        ("My [luggage] is the green suitcase with the sticker.", Hall(Mood.Day, 1.6f, Pic(Luggage, 0, -40, 1080))),
-        ("At [security] they looked into my lunch box.",
-            Hall(Mood.Evening, 1.6f, Friend("👮🏻", -360, Pose.Eyes, 1.7f, -680), Pic("lunch-box", 430, -140, 800))),
-        ("Show your boarding [pass], please!", Hall(Mood.Day, 1.8f, Friend("panda", 0, Pose.Hold, 2.1f, -860, holds: Ticket))),
-        ("It's 2:45: it's a [quarter] to three.", View(new(Place.Station), 1.4f, 0, 0, Clock(2, 45, 0, 0, 980))),
-        ("Please fasten your seat [belt]. We're going down now.", Cabin(Seat(0, 1.5f), Friend("mouse", 0, Pose.Sit, 1.3f, -340), Pic("seat-belt", 0, -190, 560))),
+            OnTheBus(new(Place.Airport), Pic("🎈", 0, 270, 250), Pic("🎈", 120, 180, 230), Rider("grandma", -260, Pose.Wave))),
+        ("Our plane is at [gate] seven.", OnTheBus(new(Place.Airport, Mood.Evening), Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Wave, .8f))),
+        ("My [luggage] is the green suitcase with the sticker.", OnTheBus(new(Place.Street), Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Cheer))),
+        ("At [security] they looked into my lunch box.", OnTheBus(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes))),
+        ("Show your boarding [pass], please!", OnTheBus(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
+        ("It's 2:45: it's a [quarter] to three.", OnTheBus(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
+        ("Please fasten your seat [belt]. We're going down now.",
+            OnTheBus(new(Place.Hills), Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210))),
     ]).Ends("fox", "Look, my ten friends have come, too!");
 }
