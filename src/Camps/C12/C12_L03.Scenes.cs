@@ -34,7 +34,9 @@ public sealed class C12_L03 : Lesson
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));
         // Upside down it says 90.
-        Sprite.Paint(Six, 512, () => Group("", 0, 0, 600, 600, Flat("paper", 0, 0, 590, 400, "#FFFDF5", 30), Text("06", 330, 0, 0, 560, 400, color: Color.Blue, weight: 800)));
+        Sprite.Paint(Six, 512, () => Group("", 0, 0, 600, 600,
+            Flat("paper", 0, 0, 590, 400, "#FFFDF5", 30),
+            Text("06", 330, 0, 0, 560, 400, color: Color.Blue, weight: 800)));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
     }
 
@@ -64,9 +66,11 @@ public sealed class C12_L03 : Lesson
         .. Awning(0, 445, 700, 7, color),
     ]).Sized(size);
 
-    static Node FoxsStand(float x, float size, string price, Node? seller = null, float y = Ground) => Stand(x, size, Color.Red, PriceTag(price, 0, 0, 150), seller, y);
+    static Node FoxsStand(float x, float size, string price, Node? seller = null, float y = Ground) =>
+        Stand(x, size, Color.Red, PriceTag(price, 0, 0, 150), seller, y);
 
-    static Node BearsStand(float x, float size, string price, Node? seller = null, float y = Ground) => Stand(x, size, Color.Blue, PriceTag(price, 0, 0, 150), seller, y);
+    static Node BearsStand(float x, float size, string price, Node? seller = null, float y = Ground) =>
+        Stand(x, size, Color.Blue, PriceTag(price, 0, 0, 150), seller, y);
 
     static Node Behind(string who, Pose pose, float y = -225) => Friend(who, 0, pose, 1, y);
 
@@ -76,7 +80,9 @@ public sealed class C12_L03 : Lesson
 
     /// <summary>Who waits for ice cream turns to whoever is cheaper.</summary>
     static IEnumerable<Node> Customers(float x, float eyes) =>
-        new[] { "panda", "jun", "rabbit" }.Zip(SideBySide(3, 330), (who, side) => Friend(who, x + side, Pose.Stand, 1.1f, -690).Looks(eyes).Feels(Feeling.Surprised));
+        new[] { "panda", "jun", "rabbit" }.Zip(
+            SideBySide(3, 330),
+            (who, side) => Friend(who, x + side, Pose.Stand, 1.1f, -690).Looks(eyes).Feels(Feeling.Surprised));
 
     /// <summary>Melted ice cream runs down to the eye, broader and broader.</summary>
     static Node PinkRiver(float x, float y) => AsOne(
@@ -139,7 +145,8 @@ public sealed class C12_L03 : Lesson
         ([("fox scared", "Two dollars! One dollar!")],
             Beach(Mood.Day, 1.3f, -480,
             [
-                Stand(-470, 1.12f, Color.Red, AsOne(PriceTag("$2", 0, 0, 150).Turns(-60, 1, .3f).Moves(-120, -330, 1, .6f), PriceTag("$1", 0, 0, 170).Comes(1.2f)),
+                Stand(-470, 1.12f, Color.Red,
+                    AsOne(PriceTag("$2", 0, 0, 150).Turns(-60, 1, .3f).Moves(-120, -330, 1, .6f), PriceTag("$1", 0, 0, 170).Comes(1.2f)),
                     Behind("fox", Pose.Shout).Feels(Feeling.Scared)),
                 .. Customers(500, -8),
             ])),
@@ -226,7 +233,10 @@ public sealed class C12_L03 : Lesson
                 ])),
                 ("pip", "When a number gets bigger, we say it increases.", Climbs(2.4f)),
             ],
-            [("fox", "When it gets smaller, we say it decreases.", Eaten()), ("rabbit", "Leaves fall, and so do prices.", Autumn(Friend("rabbit", -560, Pose.Cheer, 1.5f, -540)))],
+            [
+                ("fox", "When it gets smaller, we say it decreases.", Eaten()),
+                ("rabbit", "Leaves fall, and so do prices.", Autumn(Friend("rabbit", -560, Pose.Cheer, 1.5f, -540))),
+            ],
             [("jun", "A balloon rises, and so does the sun.", Morning(-260))],
             [("owl happy", "Now you can read every chart in the world.",
                 View(new(Place.Classroom), 1.3f, 0, -40,
@@ -293,7 +303,10 @@ public sealed class C12_L03 : Lesson
         };
         // Everything hangs on a line between heaven and earth.
         Node Where(string where, float y, float height, params IReadOnlyList<Node> comes) => Group(where, 130, y, 1560, height,
-            [new Shape { Color = Color.Clear }, .. things.Where(t => t.Where == where).Zip(comes, (t, node) => Later(t.Name, Group("", -130, -y, 0, 0, node)))]);
+        [
+            new Shape { Color = Color.Clear },
+            .. things.Where(t => t.Where == where).Zip(comes, (t, node) => Later(t.Name, Group("", -130, -y, 0, 0, node))),
+        ]);
         PlacesFor(part,
             Where("up", 315, 450,
                 Group("", -380, 120, 0, 0, Pic("🎈", 20, 210, 230), Friend("mouse", 0, Pose.PointUp, .42f, -120)).Moves(-380, 230, .1f, 1.4f),
@@ -313,7 +326,9 @@ public sealed class C12_L03 : Lesson
                 Cord(Color.White, 9, new(-520, 70), new(200, 10), new(980, 90)),
                 .. part.slotItemList,
                 Friend("jun", -740, Pose.Point, 1.35f, -470),
-                .. part.dragItemList.Zip(SideBySide(6, 235), (thing, x) => Group("hanging", 245 + x, x * x / 6000 - 85, 0, 0, thing, Flat("peg", 0, 95, 16, 56, Color.Red, 6))),
+                .. part.dragItemList.Zip(
+                    SideBySide(6, 235),
+                    (thing, x) => Group("hanging", 245 + x, x * x / 6000 - 85, 0, 0, thing, Flat("peg", 0, 95, 16, 56, Color.Red, 6))),
             ]));
     }
 
@@ -329,7 +344,8 @@ public sealed class C12_L03 : Lesson
 
     static Node Supper(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), 1.25f, -60, 40, with);
 
-    static IEnumerable<Node> Straws(float x, float y) => SideBySide(9, 20).Select(angle => Flat("straw", x - angle * 2.6f, y, 22, 520, angle % 40 == 0 ? Color.Red : Color.Blue, 10).Turned(angle));
+    static IEnumerable<Node> Straws(float x, float y) => SideBySide(9, 20).Select(angle =>
+        Flat("straw", x - angle * 2.6f, y, 22, 520, angle % 40 == 0 ? Color.Red : Color.Blue, 10).Turned(angle));
 
     public Node V4()
     {
@@ -338,7 +354,14 @@ public sealed class C12_L03 : Lesson
             ("owl", "Fox borrowed ten dollars from me to buy ice. That's his debt.",
                 Supper(Friend("owl", -470, Pose.Write, 1.5f, -480), Pic("🧊", 330, -120, 520), Friend("fox", 330, Pose.Cheer, .75f, 80), Bill(10))),
             ("fox", "Then I borrowed five more for straws.",
-                Supper([.. Straws(-160, 240), Friend("fox", -160, Pose.Shoulders, 1.75f, -700).Feels(Feeling.Shy), Pic(Empty, 420, -150, 330), Bill(10).Leaves(1.2f), Bill(15).Comes(1.2f)])),
+                Supper(
+                [
+                    .. Straws(-160, 240),
+                    Friend("fox", -160, Pose.Shoulders, 1.75f, -700).Feels(Feeling.Shy),
+                    Pic(Empty, 420, -150, 330),
+                    Bill(10).Leaves(1.2f),
+                    Bill(15).Comes(1.2f),
+                ])),
             ("owl worried", "If you borrow more, your debt increases.",
                 Supper(
                     Friend("owl", -330, Pose.Head, 1.8f, -700),
@@ -362,7 +385,9 @@ public sealed class C12_L03 : Lesson
                     Pic("💵", 240, 120, 190).Moves(-520, 60, .1f, 1))),
             ("Then he borrows fifteen for a bigger spoon. Oh dear!", 20, "If you borrow more for spoons, your debt increases.", 5,
                 AsOne(Pic("🥄", 230, 210, 720), Friend("fox", 30, Pose.Carry, 1.2f, holds: "🥄")),
-                AsOne(Friend("fox", 60, Pose.Head, 1.1f, -440).Feels(Feeling.Scared), Pic("🥄", 230, 210, 720).Moves(160, 60, .1f, .4f).Turns(-40, .1f, .4f))),
+                AsOne(
+                    Friend("fox", 60, Pose.Head, 1.1f, -440).Feels(Feeling.Scared),
+                    Pic("🥄", 230, 210, 720).Moves(160, 60, .1f, .4f).Turns(-40, .1f, .4f))),
             ("He sells the spoon for five dollars and pays Owl. How much now?", 15, "Slowly it's getting better.", 20,
                 AsOne(Pic("🥄", 420, 230, 620), Friend("bear", 420, Pose.Cheer, 1.15f), Friend("fox", 20, Pose.Hold, 1.15f, holds: "💵")),
                 AsOne(
@@ -476,8 +501,12 @@ public sealed class C12_L03 : Lesson
             Cake(4, Pic("🪰", -60, 460, 150).Moves(-330, 260, .3f, 2)),
             Cake(4, Friend("bear", -120, Pose.Shout, 1.1f), Pic("🪰", -640, 330, 140).Moves(-900, 480, .8f, 1)),
             View(new(Place.Laboratory), 1, 0, 0, Friend("fox", -680, Pose.Clap, 1.2f), Friend("mouse", -300, Pose.Clap, 1.1f)),
-            View(new(Place.Hills), 1.3f, 0, 60, Friend("fox", -760, Pose.RideABike, 1.15f, -260).Turned(-12).Moves(-440, -400, .2f, 1.6f), Pic("💨", -860, -160, 240)),
-            View(new(Place.Street), 1, 0, 0, Friend("fox", -640, Pose.RideABike, 1, -360).Feels(Feeling.Scared), Friend("snail", -190, Pose.Stand, .8f, -400)),
+            View(new(Place.Hills), 1.3f, 0, 60,
+                Friend("fox", -760, Pose.RideABike, 1.15f, -260).Turned(-12).Moves(-440, -400, .2f, 1.6f),
+                Pic("💨", -860, -160, 240)),
+            View(new(Place.Street), 1, 0, 0,
+                Friend("fox", -640, Pose.RideABike, 1, -360).Feels(Feeling.Scared),
+                Friend("snail", -190, Pose.Stand, .8f, -400)),
             View(new(Place.Kitchen), 1, 0, 0, Friend("mum", -560, Pose.Cook, 1.5f, -480)),
             View(new(Place.Snow), 1, 0, 0, Friend("dad", -560, Pose.Carry, 1.5f, -480, holds: "🍲"), Pic("💨", -220, 120, 230)),
             View(new(Place.Street, Mood.Rain), 1, 0, 0,
@@ -487,12 +516,14 @@ public sealed class C12_L03 : Lesson
                 Friend("mouse", -240, Pose.PointUp, 1)),
             View(new(Place.Market), 1, 0, 0, Friend("panda", -600, Pose.Nose, 1.45f, -470).Feels(Feeling.Yucky), Bread(-240)),
             View(new(Place.Beach), 1, 0, 0, Friend("owl", -800, Pose.Hold, 1.2f, holds: "💵"), Friend("fox", -390, Pose.Hold, 1.35f, -420, holds: "🪧")),
-            View(new(Place.Garden), 1, 0, 0, 
+            View(new(Place.Garden), 1, 0, 0,
                 Box(-480, 60, 980, 760, 0, "#FFDCA8", "#F5BF80"),
                 Window(-380, 110, Friend("owl", 0, Pose.Wave, .5f, -190)).Sized(1.75f),
                 Pic("🫧", -240, 260, 260),
                 Friend("fox", -740, Pose.Hold, 1.25f, -390, holds: "🧽")),
-            View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40, Pic("☀️", -560, -60, 470).Moves(-560, 230, .3f, 3), Friend("🐪", -420, Pose.Stand, 1.2f, -360)),
+            View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40,
+                Pic("☀️", -560, -60, 470).Moves(-560, 230, .3f, 3),
+                Friend("🐪", -420, Pose.Stand, 1.2f, -360)),
         ];
         string[] tutorial =
         [
@@ -534,18 +565,28 @@ public sealed class C12_L03 : Lesson
 
     public Node V6()
     {
-        static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Station, weather), zoom, 0, 80 * (zoom - 1), with);
+        static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) =>
+            View(new(Place.Station, weather), zoom, 0, 80 * (zoom - 1), with);
         static Node Sheep(float x, float size = 1, float y = Ground) => Friend("🐑", x, Pose.Stand, size, y);
-        static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) => Pic("❄️", x + side, 330, 90).Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
+        static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) =>
+            Pic("❄️", x + side, 330, 90).Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
         const Mood rain = Mood.Evening | Mood.Rain;
         return TalksWithQuestions.Of(new C12_L03_V6(), Place.Station,
             [
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")],
-                    Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.75f, -720, holds: "🎤"), Friend("🐸", 480, Pose.Hold, 1.2f, -460, holds: "☂️"))),
+                    Platform(rain, 1.5f,
+                        Friend("rabbit", -260, Pose.Hold, 1.75f, -720, holds: "🎤"),
+                        Friend("🐸", 480, Pose.Hold, 1.2f, -460, holds: "☂️"))),
                 ([("fox surprised", "It'll be 90 degrees! Take off your fur!")],
-                    Platform(rain, 1.2f, Friend("fox", -360, Pose.Stand, 1.55f, -560), Pic(Six, -360, -265, 460).Turned(180), Sheep(500, 1.1f).Feels(Feeling.Surprised))),
+                    Platform(rain, 1.2f,
+                        Friend("fox", -360, Pose.Stand, 1.55f, -560),
+                        Pic(Six, -360, -265, 460).Turned(180),
+                        Sheep(500, 1.1f).Feels(Feeling.Surprised))),
                 ([("rabbit", "Fox! It'll be six degrees.")],
-                    Platform(rain, 1.7f, Friend("fox", 330, Pose.Stand, 1.6f, -600), Pic(Six, 330, -285, 500).Turned(180).Turns(0, .8f, .8f), Friend("rabbit", -520, Pose.Point, 1.4f, -600))),
+                    Platform(rain, 1.7f,
+                        Friend("fox", 330, Pose.Stand, 1.6f, -600),
+                        Pic(Six, 330, -285, 500).Turned(180).Turns(0, .8f, .8f),
+                        Friend("rabbit", -520, Pose.Point, 1.4f, -600))),
                 ([("fox worried", "Then put your fur back on, please.")],
                     Platform(rain, 1.2f,
                         Sheep(330, 1.35f, -400).Trembles(),
@@ -613,7 +654,10 @@ public sealed class C12_L03 : Lesson
     ]);
 
     /// <summary>Somebody in a basket that hangs on a rope.</summary>
-    static Node Lift(string who, float y, float deep = 120) => Group("lift", -130, y, 0, 0, Flat("rope", 0, 640, 12, 1100, "#8A5A3C", 5), Friend(who, 0, Pose.Cheer, .85f, -deep), Pic("🧺", 0, -60, 380));
+    static Node Lift(string who, float y, float deep = 120) => Group("lift", -130, y, 0, 0,
+        Flat("rope", 0, 640, 12, 1100, "#8A5A3C", 5),
+        Friend(who, 0, Pose.Cheer, .85f, -deep),
+        Pic("🧺", 0, -60, 380));
 
     static Node Pulling(string who, float x, float size = 1.2f, float y = Ground) => Friend(who, x, Pose.Pull, size, y).AtIt();
 
@@ -634,7 +678,9 @@ public sealed class C12_L03 : Lesson
                 Floors([Lift("panda", -170), .. Team()]),
                 Floors([Lift("panda", -170).Moves(-130, 190, .1f, 1.4f), .. Team()])),
             ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-160, 170, .1f, 1.4f))),
-            ("Oops! What does her hat do?", "fall", Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)), Hat(Pic("👒", -130, 190, 260).Moves(240, 60, .1f, 1.3f))),
+            ("Oops! What does her hat do?", "fall",
+                Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)),
+                Hat(Pic("👒", -130, 190, 260).Moves(240, 60, .1f, 1.3f))),
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
@@ -660,7 +706,9 @@ public sealed class C12_L03 : Lesson
             ([("bear effort", "You're rising, Snail!")], Floors(Lift("snail", -170, 10).Moves(-130, 260, .3f, 3), Pulling("bear", 560, 1.5f, -480))),
             ([("panda happy", "Me too!")], Floors(Lift("panda", 260).Moves(-130, -170, .8f, .8f), Flies("bear", 560).Moves(560, 230, .8f, .8f))),
             ([("bear surprised", "Now I live here, too!")],
-                NinthFloor(Friend("snail", 0, Pose.Cheer, .45f, -110), Group("hanging", 130, 0, 0, 0, Flies("bear", 0)).Turns(7, .2f, .8f).Turns(-7, 1, 1.4f).Turns(0, 2.4f))));
+                NinthFloor(
+                    Friend("snail", 0, Pose.Cheer, .45f, -110),
+                    Group("hanging", 130, 0, 0, 0, Flies("bear", 0)).Turns(7, .2f, .8f).Turns(-7, 1, 1.4f).Turns(0, 2.4f))));
     }
 
     public Node V8()
@@ -717,7 +765,10 @@ public sealed class C12_L03 : Lesson
             Playing("decrease", -70, -60, 250, 400, Board("📉", -70), Board("📉", -70), Friend("bear", -70, Pose.Eat, .42f, 125, holds: "🍪").Comes(.1f)),
             Playing("rise", -190, 340, 260, 280, Pic("🎈", -190, 340, 270), Pic("🎈", -190, 340, 270).Moves(-190, 900, .1f, 1.6f)),
             Playing("chart", 220, -180, 290, 330, Sold(220, 130, 320, 210), Sold(220, 130, 320, 210), Pic("🍦", 220, 70, 150).Comes(.1f)),
-            Playing("debt", 510, -110, 280, 480, Friend("owl", 510, Pose.Hold, .9f, holds: Debt), Friend("owl", 510, Pose.Cheer, .9f), Pic("💵", 510, 300, 170).Comes(.1f)),
+            Playing("debt", 510, -110, 280, 480,
+                Friend("owl", 510, Pose.Hold, .9f, holds: Debt),
+                Friend("owl", 510, Pose.Cheer, .9f),
+                Pic("💵", 510, 300, 170).Comes(.1f)),
             Playing("fall", 640, 260, 240, 220, Pic("🍂", 640, 260, 220), Pic("🍂", 640, 260, 220).Moves(700, -270, .1f, 1.6f).Turns(200, .1f, 1.6f)),
             Playing("degree", 830, -120, 190, 500, Thermometer(15, 830, -110, 490), Thermometer(30, 830, -110, 490), Pic("🩳", 690, -270, 150).Comes(.2f)),
         ],
@@ -730,5 +781,6 @@ public sealed class C12_L03 : Lesson
         ("Fox must give ten dollars back to Owl.", "debt"),
         ("The price has fallen from nine to one. Which line is right?", "decrease"),
         ("If you borrow more, your debt increases. Which note is it on?", "debt"),
-        ("The bread in the oven does it, and the sun does it every day.", "rise")), Grows.Sandcastle).Ends("bear", "Our castle has increased. Now I'm its king!");
+        ("The bread in the oven does it, and the sun does it every day.", "rise")), Grows.Sandcastle)
+        .Ends("bear", "Our castle has increased. Now I'm its king!");
 }

@@ -24,7 +24,12 @@ public sealed class C12_L12 : Lesson
 
     public override string[] Hosts => ["pip", "jun", "mei", "bear", "pip", "pip", "mouse", "robot", "fox"];
 
-    const string Gate = "gate seven", Security = "Fox in the frame", Delayed = "board with a red clock", Ticket = "pass with a plane", Luggage = "luggage-trolley";
+    const string
+        Gate = "gate seven",
+        Security = "Fox in the frame",
+        Delayed = "board with a red clock",
+        Ticket = "pass with a plane",
+        Luggage = "luggage-trolley";
 
     static readonly Color board = "#25305A";
 
@@ -79,7 +84,9 @@ public sealed class C12_L12 : Lesson
         Box(300, y, 2300, 640, 320, "#FFFFFF", "#DCE6F5"),
         Box(300, y - 170, 2300, 60, 0, Color.Blue),
         .. faces.Zip(SideBySide(faces.Count, 330), (face, x) => Group("window", x + 160, y + 60, 240, 290,
-            [new Mask { Radius = 110 }, Box(0, 0, 240, 290, 0, "#8FCDF5", "#D6F1FF"), face == "" ? null : Friend(face, 0, Pose.Wave, .62f, face == "mouse" ? -220 : -320)])),
+            new Mask { Radius = 110 },
+            Box(0, 0, 240, 290, 0, "#8FCDF5", "#D6F1FF"),
+            Friend(face, 0, Pose.Wave, .62f, face == "mouse" ? -220 : -320))),
     ]);
 
     public Node V1()
@@ -92,7 +99,10 @@ public sealed class C12_L12 : Lesson
                     Friend("fox", 320, Pose.Sit, .55f, 215, wears: "king's crown"),
                     Friend("dad", -420, Pose.Push, 1.4f, -450).AtIt().FacingRight())),
             ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
-                Hall(Mood.Day, 1.6f, Written(360, 210, "Flight 7", "2:45"), Friend("dad", -640, Pose.PointUp, 1.5f, -560), Friend("pip", -130, Pose.Ask, 1.3f, -560))),
+                Hall(Mood.Day, 1.6f,
+                    Written(360, 210, "Flight 7", "2:45"),
+                    Friend("dad", -640, Pose.PointUp, 1.5f, -560),
+                    Friend("pip", -130, Pose.Ask, 1.3f, -560))),
             ([("grandma", "No metal, please, sir!")],
                 Hall(Mood.Day, 1.2f,
                     Pic(Security, 330, 20, 960).Wobbles(2, .5f),
@@ -107,7 +117,10 @@ public sealed class C12_L12 : Lesson
                     Pic("🔔", 330, -150, 300).Comes(.9f),
                     Pic("🎺", -60, -150, 330).Comes(1.6f))),
             ([("owl", "Flight seven has been delayed by ten minutes.")],
-                Hall(Mood.Day, 1.3f, Written(380, 200, "Flight 7", "+ 10 minutes", Color.Red), Friend("owl", -560, Pose.Hold, 1.65f, -640, holds: "📢"), Friend("mouse", 640, Pose.Ears, 1, -420))),
+                Hall(Mood.Day, 1.3f,
+                    Written(380, 200, "Flight 7", "+ 10 minutes", Color.Red),
+                    Friend("owl", -560, Pose.Hold, 1.65f, -640, holds: "📢"),
+                    Friend("mouse", 640, Pose.Ears, 1, -420))),
             ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
                 Hall(Mood.Day, 1.5f,
                     Pic("scenery/waiting seats", 330, -130, 1250),
@@ -139,7 +152,9 @@ public sealed class C12_L12 : Lesson
                     Together("fox", Pose.Hug, "👩🏽", -420, 1.5f, -520),
                 ])),
             ([("mei surprised", "Now we're delayed by one fox.")],
-                View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Plane(40, "bear", "panda", "rabbit", "mouse"), Friend("mei", -690, Pose.Head, 1.5f, -560, wears: "peaked-cap"))),
+                View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
+                    Plane(40, "bear", "panda", "rabbit", "mouse"),
+                    Friend("mei", -690, Pose.Head, 1.5f, -560, wears: "peaked-cap"))),
             ([("fox happy", "I've made so many friends! May they come, too?")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                 [
@@ -185,7 +200,10 @@ public sealed class C12_L12 : Lesson
                     Friend("panda", -770, Pose.Eat, .95f, -370, holds: Ticket)),
                 Spot("luggage", -390, -150, 350, 420,
                     AsOne(Pic(Luggage, -390, -150, 440), Pic("🥕", -410, -200, 100)),
-                    Group("rolling", 0, 0, 0, 0, Pic(Luggage, -390, -150, 440), Pic("🥕", -410, -200, 100), Friend("rabbit", -400, Pose.Cheer, .38f, 20)).Moves(60, 0, .1f, 1).Moves(0, 0, 1.2f)),
+                    Group("rolling", 0, 0, 0, 0,
+                        Pic(Luggage, -390, -150, 440),
+                        Pic("🥕", -410, -200, 100),
+                        Friend("rabbit", -400, Pose.Cheer, .38f, 20)).Moves(60, 0, .1f, 1).Moves(0, 0, 1.2f)),
                 Spot("security", 20, -140, 380, 460,
                     Pic(Security, 20, -140, 470),
                     Pic(Security, 20, -140, 470).Wobbles(4, .1f), Pic("🥞", 20, 130, 150).Comes(.3f)),
@@ -298,8 +316,16 @@ public sealed class C12_L12 : Lesson
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
         var pictures = Scene(first,
             WithEachQuestion(
-                View(new(Place.Station, Mood.Evening), 1.2f, 0, 30, Pic("🚂", 690, -40, 560).Moves(1400, -40, .4f, 2), Pic("💨", 560, 130, 360), Friend("bear", -330, Pose.Run, 1.35f, -330)),
-                View(new(Place.Station), 1.4f, 0, 30, Pic("bench", 130, -60, 900), Friend("snail", 130, Pose.Read, 1.2f, -90), Pic("🧳", -560, -190, 430), Pic("🥐", -640, 80, 170), Pic("🥛", -490, 80, 170)),
+                View(new(Place.Station, Mood.Evening), 1.2f, 0, 30,
+                    Pic("🚂", 690, -40, 560).Moves(1400, -40, .4f, 2),
+                    Pic("💨", 560, 130, 360),
+                    Friend("bear", -330, Pose.Run, 1.35f, -330)),
+                View(new(Place.Station), 1.4f, 0, 30,
+                    Pic("bench", 130, -60, 900),
+                    Friend("snail", 130, Pose.Read, 1.2f, -90),
+                    Pic("🧳", -560, -190, 430),
+                    Pic("🥐", -640, 80, 170),
+                    Pic("🥛", -490, 80, 170)),
                 View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -230, 30, 1000), Clock(9, 0, 620, 230, 480))),
             Group("cards", 0, 0, 0, 0, cards));
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply)[] asked =
@@ -459,7 +485,10 @@ public sealed class C12_L12 : Lesson
             ""),
         ("",
             ["After our [arrival] we ran", "to the [sea]. Love, Pip"],
-            View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40, Friend("pip", -330, Pose.Run, 1.5f, -420), Friend("fox", 300, Pose.Jump, 1.5f, -420), Pic("💦", 700, 60, 330)),
+            View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
+                Friend("pip", -330, Pose.Run, 1.5f, -420),
+                Friend("fox", 300, Pose.Jump, 1.5f, -420),
+                Pic("💦", 700, 60, 330)),
             "")).OverPictures(up: 100);
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
@@ -488,9 +517,21 @@ public sealed class C12_L12 : Lesson
         static Node Ants(float y) => AsOne(Pic("🐜", -60, y, 90), Pic("🐜", 60, y - 30, 90));
         return Story(
             ([("mouse friendly", "Excuse me, my boarding pass says that this is my seat.")],
-                Cabin([.. Portholes(), Seat(300, 1.15f), Friend("bear", 300, Pose.Sit, 1.25f, -430), Friend("mouse", -430, Pose.Hold, 1.6f, -470, holds: Ticket)])),
+                Cabin(
+                [
+                    .. Portholes(),
+                    Seat(300, 1.15f),
+                    Friend("bear", 300, Pose.Sit, 1.25f, -430),
+                    Friend("mouse", -430, Pose.Hold, 1.6f, -470, holds: Ticket),
+                ])),
             ([("bear shy", "I'm sorry, I can't get up. The seat is coming with me.")],
-                Cabin([.. Portholes(), Seat(230, 1).Turned(-12).At(200, -60), Friend("bear", 250, Pose.Shoulders, 1.45f, -500), Friend("mouse", -560, Pose.Head, 1.3f, -420)])),
+                Cabin(
+                [
+                    .. Portholes(),
+                    Seat(230, 1).Turned(-12).At(200, -60),
+                    Friend("bear", 250, Pose.Shoulders, 1.45f, -500),
+                    Friend("mouse", -560, Pose.Head, 1.3f, -420),
+                ])),
             ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
                 // From outside.
                 View(new(Place.Meadow), 1.2f, 0, 60,
@@ -501,7 +542,10 @@ public sealed class C12_L12 : Lesson
                         Friend("bear", 0, Pose.Stand, 1.35f, -780).Looks(0, -8),
                         Friend("mouse", 0, Pose.Cheer, .62f, -30)))),
             ([("bear worried", "Is it far down?")],
-                Cabin(Porthole(560, 120, 1.8f, Ants(-60)), Friend("bear", -200, Pose.Eyes, 1.9f, -780), Friend("mouse", -200, Pose.UseATelescope, .5f, 205).FacingRight())),
+                Cabin(
+                    Porthole(560, 120, 1.8f, Ants(-60)),
+                    Friend("bear", -200, Pose.Eyes, 1.9f, -780),
+                    Friend("mouse", -200, Pose.UseATelescope, .5f, 205).FacingRight())),
             ([("mouse surprised", "The cars are as small as ants.")],
                 Cabin(Porthole(330, 40, 2.7f, Ants(-40)), Friend("mouse", -520, Pose.Point, 1.8f, -560))),
             ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
@@ -544,7 +588,8 @@ public sealed class C12_L12 : Lesson
             Group("rocket", 0, 0, 0, 0, part.obj),
             Later("fall", AsOne(Pic("🚀", 740, 260, 260).Turned(-135).Moves(740, -240, .1f, 1.2f))),
             .. part.cardTransList,
-        ])).After(([("robot friendly", opening)], View(new(Place.Space), 1.4f, 0, 60, Pic("🚀", 400, 60, 860).Turned(45), Friend("robot", -400, Pose.Wave, 1.8f, -700))));
+        ])).After(([("robot friendly", opening)],
+            View(new(Place.Space), 1.4f, 0, 60, Pic("🚀", 400, 60, 860).Turned(45), Friend("robot", -400, Pose.Wave, 1.8f, -700))));
 
         // It rises with every answer.
         static Node Rocket(int done) => Group("stage", 740,
@@ -564,12 +609,15 @@ public sealed class C12_L12 : Lesson
         ("What time does the boat [leave]? At a quarter to nine.", OnTheBus(new(Place.Sea), Pic("⛴️", -230, 150, 400), Clock(8, 45, 60, 230, 270))),
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
             OnTheBus(new(Place.Airport), Pic(Delayed, 40, 170, 300), Rider("bear", -290, Pose.Eat, holds: "🥪"))),
-        ("The board with the rising plane shows all [departures].", OnTheBus(new(Place.Hills, Mood.Evening), Pic("scenery/plane", -145, 200, 720).Turned(16))),
+        ("The board with the rising plane shows all [departures].",
+            OnTheBus(new(Place.Hills, Mood.Evening), Pic("scenery/plane", -145, 200, 720).Turned(16))),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
             OnTheBus(new(Place.Airport), Pic("🎈", 0, 270, 250), Pic("🎈", 120, 180, 230), Rider("grandma", -260, Pose.Wave))),
         ("Our plane is at [gate] seven.", OnTheBus(new(Place.Airport, Mood.Evening), Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Wave, .8f))),
-        ("My [luggage] is the green suitcase with the sticker.", OnTheBus(new(Place.Street), Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Cheer))),
-        ("At [security] they looked into my lunch box.", OnTheBus(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes))),
+        ("My [luggage] is the green suitcase with the sticker.",
+            OnTheBus(new(Place.Street), Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Cheer))),
+        ("At [security] they looked into my lunch box.",
+            OnTheBus(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes))),
         ("Show your boarding [pass], please!", OnTheBus(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
         ("It's 2:45: it's a [quarter] to three.", OnTheBus(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
         ("Please fasten your seat [belt]. We're going down now.",
