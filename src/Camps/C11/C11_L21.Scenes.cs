@@ -226,7 +226,11 @@ public sealed class C11_L21 : Lesson
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -200, Pose.SleepInBed, 1.4f, -420), Friend("mouse", 480, Pose.SleepInBed, 1.2f, -260)),
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("mouse", 440, Pose.WakeUp, 1.5f), Friend("panda", -160, Pose.WakeUp, 1.7f, -560))),
             ("diet", Diet, "A good diet: fruit, bread and milk!", new(300, -170),
-                Page(Place.Kitchen, Clock(8, 0, -790, 200, 260), Friend("panda", -270, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Hungry), Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"), Pic("🫖", 620, -200, 190)),
+                Page(Place.Kitchen,
+                    Clock(8, 0, -790, 200, 260),
+                    Friend("panda", -270, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Hungry),
+                    Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
+                    Pic("🫖", 620, -200, 190)),
                 Page(Place.Kitchen,
                     Clock(8, 0, -790, 200, 260),
                     Friend("panda", -270, Pose.Cheer, 1.6f, -500).Feels(Feeling.Yummy),
@@ -275,13 +279,15 @@ public sealed class C11_L21 : Lesson
                 Gap("gap", 230, 230).At(d.Lacks.X, d.Lacks.Y).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
                 Later("whole", d.After),
             } }.Fill())),
-            Later("excercise", AsOne(
-            [
+            Later("excercise", new Node { With =
+            {
+                // So the day ends.
+                Evening("panda").With(new Answered { answer = day.Length - 1 }),
                 Plank(850, -30, 200, 930),
-                .. mixed.Select((i, row) => Home(
+                mixed.Select((i, row) => Home(
                     DragCard(day[i].Word, 168, 168, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
                     850, 330 - row * 180)),
-            ])),
+            } }.Fill()),
         ]));
     }
 
@@ -309,7 +315,8 @@ public sealed class C11_L21 : Lesson
                     Blown("stretch", 420, 60),
                     Blown("lifestyle", 700, 250))),
             "Catch them, and put them back!",
-            ("A cat's [lifestyle] is mostly sleep.", Page(Place.LivingRoom, Pic("scenery/sofa", 0, -190, 1300), Friend("🐈", 0, Pose.Sleep, 1.6f, -230), Pic("💤", 420, 260, 200))),
+            ("A cat's [lifestyle] is mostly sleep.",
+                Page(Place.LivingRoom, Pic("scenery/sofa", 0, -190, 1300), Friend("🐈", 0, Pose.Sleep, 1.6f, -230), Pic("💤", 420, 260, 200))),
             ("Panda's [diet] is green.",
                 Page(Place.Garden, Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 420, -150, 520), Pic("🥦", 760, -260, 360))),
             ("How often should we [stretch]? Ask the cat!",
@@ -381,9 +388,15 @@ public sealed class C11_L21 : Lesson
     // The sun comes up over the river. Who lives well there?
     public Node V7()
     {
-        static Node Boat(float x, params IEnumerable<IPiece?> with) => Group("boat", x, -205, 0, 0, [Pic("scenery/rowing boat", 0, 0, 430), .. with, Pic("scenery/rowing boat front", 0, 0, 430)]);
+        static Node Boat(float x, params IEnumerable<IPiece?> with) => Group("boat", x, -205, 0, 0,
+            [Pic("scenery/rowing boat", 0, 0, 430), .. with, Pic("scenery/rowing boat front", 0, 0, 430)]);
         static Node Food(params IEnumerable<IPiece?> with) => Boat(250, [Pic("🐟", -120, 70, 150), Pic("🥗", 0, 80, 160), Pic("🍎", 120, 70, 130), .. with]);
-        static Node AtHome(Pose pose) => Boat(-500, Pic("🛏️", -90, 100, 210), Pic("🚲", 130, 90, 200), Friend("panda", 20, pose, .55f, 0), Pic("📚", 110, 40, 90), Pic("🍎", -70, 40, 80));
+        static Node AtHome(Pose pose) => Boat(-500,
+            Pic("🛏️", -90, 100, 210),
+            Pic("🚲", 130, 90, 200),
+            Friend("panda", 20, pose, .55f, 0),
+            Pic("📚", 110, 40, 90),
+            Pic("🍎", -70, 40, 80));
         return LookFirst.ThenTap(Place.River, [],
             [Pic("scenery/linden", 230, 240, 720), Pic("scenery/oak", 960, 190, 860), Friend("owl", -830, Pose.Point, .9f)],
             [
@@ -420,7 +433,9 @@ public sealed class C11_L21 : Lesson
             Brings("stretch", Stretch, "Stretch your arms and yawn like a lion.", -300, -230, Friend("🐾🦁", 0, Pose.Bow, .75f, -130)),
             Brings("screen time", ScreenTime, "After screen time comes tree time.", 800, -110,
                 Pic("scenery/oak", 0, 60, 500), Friend("jun", -30, Pose.Climb, .5f, -160), Pic(ScreenTime, -170, -150, 120)),
-            Brings("lifestyle", Lifestyle, "My lifestyle is half bamboo, half bicycle.", 290, -190, Pic("bamboo", -110, 60, 190), Friend("panda", 0, Pose.RideABike, .6f, -130)),
+            Brings("lifestyle", Lifestyle, "My lifestyle is half bamboo, half bicycle.", 290, -190,
+                Pic("bamboo", -110, 60, 190),
+                Friend("panda", 0, Pose.RideABike, .6f, -130)),
             Brings("diet", Diet, "A good diet has many colours.", 20, -290, Pic(Diet, 0, 0, 220)),
             Brings("go jogging", Jogging, "Let's go jogging, but slowly!", 680, -300, Friend("🐌", 0, Pose.Stand, .5f, -90)),
             Brings("relax", Relax, "Breathe out, and relax your shoulders.", -30, -70, Friend("🐘", 0, Pose.Sit, .8f, -150)),
@@ -456,7 +471,7 @@ public sealed class C11_L21 : Lesson
             ("If you go to bed early, tomorrow you'll …", "feel,better", Panda(Pose.SleepInBed)),
             ("After work I lie in the grass and …", "relax", Panda(Pose.Lie)),
             ("Thirty minutes of games were enough. It was my …", "screen,time", AsOne(Panda(Pose.Eyes), Pic("🎮", -370, 80, 170))),
-            ("I had a cold. I drank tea, and now I …", "feel,better", Panda(Pose.Drink)),
+            ("I had a cold. I drank tea, and now I …", "feel,better", Panda(Pose.Drink, "🍵")),
             ("How often do our legs need fun? Every day! Let's …", "go,jogging", Panda(Pose.Run)),
         ];
         var part = new C11_L21_V9
@@ -465,7 +480,7 @@ public sealed class C11_L21 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             cards = [.. words.Select(w => new Card { _identifier = w, _rightaudio = Spoken(w) })],
             cardTransList = [.. words.Zip(InRows(10, 5, 282, 162, 225, -175), Boat).Select((boat, i) => boat.Turned(i % 2 == 0 ? 2 : -3))],
-            content = Later(Group("opening", 0, 0, 0, 0, Panda(Pose.Read), Says(opening, 420, 220, 760))),
+            content = Later(Group("opening", 0, 0, 0, 0, Panda(Pose.Read), Says(opening, 450, 230, 880))),
             contentclip = Spoken(opening, "panda"),
         };
         part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, part.cardTransList));

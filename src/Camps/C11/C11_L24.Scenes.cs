@@ -24,37 +24,11 @@ public sealed class C11_L24 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "bear", "jun", "grandma", "owl", "grandpa", "mei", "fox"];
 
-    const string Project = "table with a volcano", Explain = "mei and her drawing", Visitor = "grandma with a ticket", Model = "jun and his rocket",
-        RedButton = "red-button",
-        Press = "finger on a red button", Prize = "🏆", GoldenSpoon = "golden spoon";
+    const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", GoldenSpoon = "golden spoon";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Project, () =>
-        [
-            Box(0, 110, 560, 330, 30, "#FFFDF2", "#FFEFC9").Edged(12, "#5C8FD8"),
-            Pic("🖍️", -190, 170, 120),
-            Pic("🌋", 0, 150, 170),
-            Pic("📈", 180, 160, 140),
-            Box(0, -150, 590, 50, 20, "#D9A06B", "#B98552"),
-            Box(-230, -230, 40, 140, 10, "#B98552"),
-            Box(230, -230, 40, 140, 10, "#B98552"),
-            Pic("kitchen-volcano", 0, -40, 230),
-        ]);
-        Sprite.Paint(Explain, () =>
-        [
-            Box(130, 120, 330, 300, 24, Color.White, "#E9F4FF").Edged(10, "#5C8FD8"),
-            Pic("🧊", 60, 130, 120),
-            Pic("➡️", 135, 130, 60),
-            Pic("💧", 215, 130, 110),
-            Friend("mei", -170, Pose.Point, .82f, -250).FacingRight(),
-            Pic("🐭", 20, -210, 150),
-            Pic("🐰", 135, -210, 150),
-            Pic("🐼", 245, -210, 150),
-        ]);
-        Sprite.Paint(Visitor, () => [Pic("🚪", 170, 20, 500), Friend("grandma", -90, Pose.Hold, .9f, -290, holds: "🎟️")]);
-        Sprite.Paint(Model, () => [Friend("jun", 0, Pose.Hold, 1, -290), Pic("cardboard-rocket", 0, -110, 330)]);
         Sprite.Paint(GoldenSpoon, () =>
         [
             Box(0, -90, 56, 400, 28, "#FFD54A", "#E89A1C"),
@@ -80,14 +54,6 @@ public sealed class C11_L24 : Lesson
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
 
     static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
-
-    static Node Desk(float x, float width, params IEnumerable<Node> things) => Group("desk", x, 0, 0, 0,
-        [
-            Box(-width * .4f, -280, 30, 150, 8, "#B98552"),
-            Box(width * .4f, -280, 30, 150, 8, "#B98552"),
-            Box(0, -200, width, 40, 16, "#D9A06B", "#B98552"),
-            .. things,
-        ]);
 
     // One looks over its edge.
     static Node Table(float y = -200) => Box(0, y - 200, 1960, 400, 30, "#D9A06B", "#B98552");
@@ -117,7 +83,11 @@ public sealed class C11_L24 : Lesson
             ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
                 Yard(Friend("grandma", -500, Pose.Hold, 1.45f, -470, "🥄"), Bee(470, Pose.Mouth, 1.6f, -520), Table(-230), Pic("🫙", -20, -70, 480))),
             ([("zarir proud", "If you press this button, the bell rings.")],
-                Yard(Pic("funny-machine", -300, 30, 980), Friend("mouse", 180, Pose.Think, .9f), Pic(RedButton, 360, -270, 230), Friend("zarir", 680, Pose.Point, 1.6f, -520))),
+                Yard(
+                    Pic("funny-machine", -300, 30, 980),
+                    Friend("mouse", 180, Pose.Think, .9f),
+                    Pic(RedButton, 360, -270, 230),
+                    Friend("zarir", 680, Pose.Point, 1.6f, -520))),
             // Inside there are wheels, and somebody who has been waiting for the button.
             ([("grandpa", "And how does it work?")],
                 Page(Place.Laboratory,
@@ -180,7 +150,9 @@ public sealed class C11_L24 : Lesson
     public Node V2()
     {
         static Node Mud(params IEnumerable<float> at) => AsOne(at.SelectMany(x => new[] { Oval(x, -330, 90, 36, "#8A5A3C"), Oval(x + 60, -365, 90, 36, "#8A5A3C") }));
-        static Node Ice(float x, float y, float size) => AsOne(Oval(x, y - size * .42f, size * 1.2f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, y, size).Grows(.7f, .5f, 3));
+        static Node Ice(float x, float y, float size) => AsOne(
+            Oval(x, y - size * .42f, size * 1.2f, size * .3f, "#BFE9FF", "#7CC7F0"),
+            Pic("🧊", x, y, size).Grows(.7f, .5f, 3));
         return LookFirst.ThenTap(Place.Museum,
             [
                 ("mei", "I'll explain it slowly: the ice melts, and water comes out.",
@@ -190,19 +162,32 @@ public sealed class C11_L24 : Lesson
                 ("pip", "My project asks one question: what's in a feather?",
                     Page(Place.Museum, Pic("🪶", 380, 40, 1080), Friend("pip", -360, Pose.Hold, 1.7f, -480, "🔍"))),
                 ("dad", "I'm only a visitor. I don't know anything!",
-                    Page(Place.Museum, Mud(-820, -590, 380), Friend("mei", 640, Pose.Sweep, 1.05f).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.35f, holds: "🎟️"))),
+                    Page(Place.Museum,
+                        Mud(-820, -590, 380),
+                        Friend("mei", 640, Pose.Sweep, 1.05f).Feels(Feeling.Surprised),
+                        Friend("dad", -200, Pose.Hold, 1.35f, holds: "🎟️"))),
             ],
             [Friend("owl", -850, Pose.Point, .85f)],
             [
                 Spot("explain", -400, -80, 560, 480,
-                    AsOne(Friend("grandpa", -610, Pose.Think, .75f, -250), Pic("scenery/plinth", -410, -260, 230), Pic("🧊", -410, -80, 180), Friend("mei", -210, Pose.Stand, .8f, -320)),
-                    Friend("grandpa", -610, Pose.Cheer, .75f, -250), Pic("scenery/plinth", -410, -260, 230), Ice(-410, -80, 180), Friend("mei", -210, Pose.Explain, .8f, -320)).Nearer(1.5f, 50),
+                    AsOne(
+                        Friend("grandpa", -610, Pose.Think, .75f, -250),
+                        Pic("scenery/plinth", -410, -260, 230),
+                        Pic("🧊", -410, -80, 180),
+                        Friend("mei", -210, Pose.Stand, .8f, -320)),
+                    Friend("grandpa", -610, Pose.Cheer, .75f, -250),
+                    Pic("scenery/plinth", -410, -260, 230),
+                    Ice(-410, -80, 180),
+                    Friend("mei", -210, Pose.Explain, .8f, -320)).Nearer(1.5f, 50),
                 Spot("model", 90, -30, 270, 560,
                     AsOne(Pic("scenery/plinth", 90, -210, 320), Pic("cardboard-rocket", 90, 60, 320)),
                     Pic("scenery/plinth", 90, -210, 320), Pic("💨", 90, -60, 180).Comes(.2f), Pic("cardboard-rocket", 90, 60, 320).Bobs(0, 50, .3f, .5f)).Nearer(1.7f),
                 Spot("project", 400, -80, 330, 500,
                     AsOne(Friend("pip", 360, Pose.Think, .9f, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)),
-                    Friend("🦩", 570, Pose.Wave, 1.15f, -190).Comes(.5f), Friend("pip", 360, Pose.Cheer, .9f, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)).Nearer(1.5f, 130),
+                    Friend("🦩", 570, Pose.Wave, 1.15f, -190).Comes(.5f),
+                    Friend("pip", 360, Pose.Cheer, .9f, -270),
+                    Pic("scenery/table", 430, -280, 330),
+                    Pic("🪶", 450, -110, 200)).Nearer(1.5f, 130),
                 Spot("visitor", 800, -110, 260, 470,
                     AsOne(Mud(690, 830), Friend("dad", 800, Pose.Hold, .75f, holds: "🎟️")),
                     Oval(800, -350, 300, 80, "#5C8FD8", "#3F6FB5"), Friend("dad", 800, Pose.Dance, .75f)).Nearer(1.6f, 50),
@@ -235,7 +220,10 @@ public sealed class C11_L24 : Lesson
                     Friend("mei", -80, Pose.Explain, .95f, -250), Pic("💡", -80, 370, 170).Comes(.4f)).Nearer(1.4f, 80),
                 Spot("visitor", 800, 40, 260, 480,
                     Friend("grandma", 800, Pose.Hold, .95f, -250, "🎟️"),
-                    Friend("grandma", 800, Pose.Ask, .95f, -250), Pic("❓", 650, 270, 110).Comes(.2f), Pic("❓", 800, 350, 150).Comes(.5f), Pic("❓", 920, 250, 100).Comes(.8f)).Nearer(1.4f, 90),
+                    Friend("grandma", 800, Pose.Ask, .95f, -250),
+                    Pic("❓", 650, 270, 110).Comes(.2f),
+                    Pic("❓", 800, 350, 150).Comes(.5f),
+                    Pic("❓", 920, 250, 100).Comes(.8f)).Nearer(1.4f, 90),
                 Spot("press", -370, -130, 300, 260,
                     AsOne(Bench(), Pic(RedButton, -370, -130, 300)),
                     Friend("bear", -400, Pose.Nose, .72f, -250).Feels(Feeling.Shy).Comes(.1f), Bench(), Pic(RedButton, -370, -150, 280)).Nearer(1.7f, 110),
@@ -244,7 +232,9 @@ public sealed class C11_L24 : Lesson
                     Friend("fox", 230, Pose.Drink, .75f, -210, Prize).Comes(.1f)).Nearer(1.7f, 130),
                 Spot("model", 500, -70, 280, 360,
                     Pic("cardboard-rocket", 500, -70, 350),
-                    Pic("cardboard-rocket", 500, -70, 350).Moves(500, 20, .4f), Pic("💨", 500, -180, 200).Comes(.4f), Friend("mouse", 500, Pose.Wave, .6f, 60, wears: "space-helmet").Comes(.8f)).Nearer(1.6f, 170),
+                    Pic("cardboard-rocket", 500, -70, 350).Moves(500, 20, .4f),
+                    Pic("💨", 500, -180, 200).Comes(.4f),
+                    Friend("mouse", 500, Pose.Wave, .6f, 60, wears: "space-helmet").Comes(.8f)).Nearer(1.6f, 170),
             ],
             ("It's big and red, and everybody wants to do it.", "press", "Click! Well, who was that?"),
             ("She points and speaks, and now we all understand.", "explain", "Thank you, Mei!"),
@@ -263,7 +253,11 @@ public sealed class C11_L24 : Lesson
                 Pic("scenery/wildflowers", 790, -330, 620))),
         "Please find them for her!",
         ("My [project] is still a secret.",
-            Page(Place.Room, Friend("mouse", -420, Pose.Hush, 2, -400), Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"), Pic("👀", 300, -20, 330), Pic("🐾", 640, -380, 130))),
+            Page(Place.Room,
+                Friend("mouse", -420, Pose.Hush, 2, -400),
+                Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"),
+                Pic("👀", 300, -20, 330),
+                Pic("🐾", 640, -380, 130))),
         ("[Explain] it to me like a story.",
             Page(new Backdrop(Place.Library, Mood.Evening), Friend("mei", 360, Pose.Read, 1.2f), Friend("grandpa", -360, Pose.Listen, 1.65f, -540))),
         ("A [visitor] brought flowers.",
@@ -273,7 +267,10 @@ public sealed class C11_L24 : Lesson
         ("[Press] gently, it's old.",
             Page(Place.Museum, Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170), Pic("💨", -560, 60, 200))),
         ("[First prize] is a golden spoon.",
-            Page(Place.Party, Pic("podium", 60, -260, 700), Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.5f)))).UnderPictures();
+            Page(Place.Party,
+                Pic("podium", 60, -260, 700),
+                Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud),
+                Friend("mouse", -600, Pose.Clap, 1.5f)))).UnderPictures();
 
     public Node V6()
     {
@@ -361,7 +358,7 @@ public sealed class C11_L24 : Lesson
         return On(Place.Restaurant, Scene(part,
         [
             .. book.Select((b, i) => i == 0 ? b.Page : Later(b.Page)),
-            .. seen.Select(s => Later(s.With(Friend("grandpa", -745, Pose.Point, 1)))),
+            .. seen.Select(s => Later(new Node("entry") { With = { Box(195, 130, 1440, 510, 50, "#8A5A3C", "#6B4428"), s, Friend("grandpa", -745, Pose.Point, 1) } }.Fill())),
             part.inputpane,
         ])).In(Mood.Evening);
 
@@ -426,21 +423,30 @@ public sealed class C11_L24 : Lesson
             [
                 Host(),
                 Cord("#E9C48C", 10, new(-330, 540), new(-330, 330)),
-                Cord("#E9C48C", 10, new(250, 540), new(250, 330)),
+                Cord("#E9C48C", 10, new(150, 540), new(150, 390)),
             ],
             [
                 Spot("bell", "🔔", -330, 250, 220, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎵", -190, 330, 100).Comes(.2f)),
-                Playing("model", "cardboard-rocket", 250, 270, 230, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 250, 90, 150).Comes(.1f)),
+                Playing("model", "cardboard-rocket", 150, 300, 220, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 150, 170, 130).Comes(.1f)),
                 Spot("project", -330, -130, 330, 400, Volcano(), Volcano(Froth(-330, 60, 150).Grows(2, .1f))),
                 Spot("explain", 0, -80, 250, 480,
-                    Friend("zarir", 0, Pose.Stand, .7f, -310),
-                    Friend("zarir", 0, Pose.Explain, .7f, -310), Pic("⚙️", -110, 90, 120).Turns(180, .1f, 2), Pic("⚙️", 90, 130, 140).Turns(-180, .1f, 2)),
-                Playing("honey", 300, -90, 260, 480, Bee(300, Pose.Hold, .7f, -310, "🍯"), Bee(300, Pose.Eat, .7f, -310, "🍯").Feels(Feeling.Yummy), Pic("🐝", 440, 150, 110).Comes(.1f)),
+                    Friend("zarir", 0, Pose.Stand, .8f, -320),
+                    Friend("zarir", 0, Pose.Explain, .8f, -320), Pic("⚙️", -110, 90, 120).Turns(180, .1f, 2), Pic("⚙️", 90, 130, 140).Turns(-180, .1f, 2)),
+                Playing("honey", 300, -90, 260, 480,
+                    Bee(300, Pose.Hold, .8f, -320, "🍯"),
+                    Bee(300, Pose.Eat, .8f, -320, "🍯").Feels(Feeling.Yummy),
+                    Pic("🐝", 440, 150, 110).Comes(.1f)),
                 Spot("visitor", 590, -80, 250, 480,
-                    Friend("grandma", 590, Pose.Hold, .7f, -310, "🎟️"),
-                    Friend("grandma", 590, Pose.Laugh, .7f, -310).OnFace(Froth(0, 0, 170), -.42f, .9f)),
-                Spot("first prize", 830, -40, 230, 260, Stand(Pic(Prize, 830, 0, 230)), Stand(Pic(Prize, 830, 0, 230).Grows(1.3f, .1f, .4f), Pic("✨", 760, 130, 120).Comes(.3f))),
-                Spot("press", 150, -275, 200, 170, Pic(RedButton, 150, -275, 200), Pic(RedButton, 150, -280, 190), Friend("mouse", 150, Pose.Jump, .42f, -240), Pic("🎉", 260, -220, 110).Comes(.3f)),
+                    Friend("grandma", 590, Pose.Hold, .8f, -320, "🎟️"),
+                    Friend("grandma", 590, Pose.Laugh, .8f, -320).OnFace(Froth(0, 0, 170), -.42f, .9f)),
+                Spot("first prize", 830, -40, 230, 260,
+                    Stand(Pic(Prize, 830, 0, 230)),
+                    Stand(Pic(Prize, 830, 0, 230).Grows(1.3f, .1f, .4f), Pic("✨", 760, 130, 120).Comes(.3f))),
+                Spot("press", 150, -275, 200, 170,
+                    Pic(RedButton, 150, -275, 200),
+                    Pic(RedButton, 150, -280, 190),
+                    Friend("mouse", 150, Pose.Jump, .42f, -240),
+                    Pic("🎉", 260, -220, 110).Comes(.3f)),
             ],
             ("My project shows how it's made. Buzz!", "honey"),
             ("If you press the button, what rings?", "bell"),
