@@ -198,14 +198,16 @@ public sealed class C11_L24 : Lesson
             ("Pip worked on it for three weeks.", "project", "And it began with one feather."));
     }
 
+    // While Bear waits, it becomes evening and night for him.
     public Node V3() => Dialogue(
         ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {RedButton} at 170 -190 size 1.5"),
         ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
         ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
         ("snail", "One … minute …", $"bear eyes, {RedButton} size 1.7"),
         ("bear effort shoulders", "It's so red and so round!", $"{RedButton} at 170 -130 size 2.3"),
-        ("bear scared nose at -160 -480", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 at 370 -170 size 1.5"),
-        ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy")).From(6, new(Place.Party));
+        ("bear scared nose at -160 -480", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 at 290 -190 size 1.25"),
+        ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy"))
+        .From(4, new(Place.Meadow, Mood.Evening)).From(5, new(Place.Meadow, Mood.Night)).From(6, new(Place.Party));
 
     // It's evening in the laboratory, but nobody wants to go home.
     public Node V4()
@@ -295,15 +297,16 @@ public sealed class C11_L24 : Lesson
             ["and", "chocolate", "honey", "how", "is made.", "It", "press", "rings.", "shows", "the bell", "the button", "You"],
             -190, part.onBtnClick);
         words.Show();
-        // They answer over the counter of their stall.
-        part.tran_panel = Later(Group("answers", 0, 0, 0, 0,
-            Bee(-270, Pose.Wave, 1, -150),
-            Friend("panda", 170, Pose.Wave, 1, -150),
-            Friend("zarir", 620, Pose.Wave, 1.05f, -150),
+        // Each answers over the counter of his own stall.
+        part.tran_panel = Later(Group("answers", 0, 0, World.Width, World.Height,
+            new Node("stall") { With =
+            {
+                new LineByLine { first = 1 },
+                AsOne(Pic("beehive", 610, 260, 520), Pic("🐝", 330, 390, 130), Bee(20, Pose.Explain, 1.2f, -260), Pic("🍯", -290, 160, 190)),
+                Later(AsOne(Friend("panda", 20, Pose.Eat, 1.2f, -260, "🍫"), Pic("🍫", 480, 190, 260), Pic("🍫", 660, 170, 220).Turned(30))),
+                Later(AsOne(Pic("funny-machine", 600, 260, 560), Friend("zarir", 20, Pose.Point, 1.2f, -260), Pic("🔔", -290, 160, 190))),
+            } }.Fill(),
             Box(195, -130, 1460, 430, 40, "#D9A06B", "#B98552"),
-            Pic("🍯", -80, 140, 150),
-            Pic("🍫", 360, 140, 150),
-            Pic("🔔", 830, 140, 150),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
             row,
             words));

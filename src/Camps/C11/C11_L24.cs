@@ -1,8 +1,10 @@
 namespace Kestova.Camps;
 
 /// <summary>Questions are spoken, and their answers are built from words.</summary>
-public class C11_L24_V6 : SentenceInPlaces
+public class C11_L24_V6 : SentenceInPlaces, ITellsSteps
 {
+    int ITellsSteps.Present => sectionNo;
+
     protected override void Ask() => PlayContent(sectionNo);
 
     public override void PlayContent(int order)
