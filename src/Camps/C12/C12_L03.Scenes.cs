@@ -93,14 +93,11 @@ public sealed class C12_L03 : Lesson
 
     public Node V1() => By(new C12_L03_V1(), () => Story(
         ([("fox happy", "Ice cream! Only one dollar!")],
-            Beach(Mood.Day, 1.25f, 160,
+            Beach(Mood.Rain, 1.25f, 160,
                 FoxsStand(160, 1.12f, "$1", Behind("fox", Pose.Shout)),
-                Pic("seagull", 440, 478, 130),
-                Pic("⛱️", -640, -110, 620),
-                Friend("🦀", -330, Pose.Wave, .6f, -390))),
+                Friend("🦀", -460, Pose.Hold, .95f, -400, holds: "☂️"))),
         ([("owl", "It's fifteen degrees, Fox. Who wants ice cream?")],
-            Beach(Mood.Day, 1, -520,
-                Pic("scenery/long cloud", 160, 420, 760),
+            Beach(Mood.Rain, 1, -520,
                 FoxsStand(90, .62f, "$1", Behind("fox", Pose.Mouth).Feels(Feeling.Sad), -260),
                 Friend("owl", -520, Pose.Shoulders, 1.75f, -740, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves),
                 Thermometer(15, 640, -20, 860))),

@@ -295,6 +295,21 @@ public sealed class C12_L12 : Lesson
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, 185))],
         };
+        Queue<Node> heard = new(
+        [
+            Hall(Mood.Day, 1.5f, Pic(Luggage, 400, -60, 860), Friend("mei", -360, Pose.Beckon, 1.8f, -720, wears: "peaked-cap")),
+            Hall(Mood.Day, 1.3f,
+                Written(330, 220, "Flight 4", "+ 30 minutes", Color.Red),
+                Friend("👶🏻", 380, Pose.Cry, 1.2f, -400),
+                Friend("jun", -520, Pose.Ears, 1.65f, -640)),
+            Hall(Mood.Evening, 1.2f,
+                Friend("👨🏻‍🍳", 640, Pose.Run, .8f, -240),
+                Friend("👩🏻‍✈️", 260, Pose.Run, 1.05f, -300),
+                Friend("grandpa", -330, Pose.Run, 1.55f, -480)),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60,
+                Plane(60, "👩🏻‍✈️", "👨🏻‍🍳", "grandpa"),
+                Friend("mei", -680, Pose.Wave, 1.5f, -560, wears: "peaked-cap")),
+        ]);
         PlacesFor(part, [.. places.Select(place => Group(place.Name, place.X, 60, 250, 560,
             [new Shape { Color = Color.Clear }, .. things.Select(t => Later(t.Name, Pic(t.Picture, 0, t.Name == "sunglasses" ? 85 : -70, 165)))]))]);
         return On(Place.Airport, Scene(part,
@@ -304,6 +319,8 @@ public sealed class C12_L12 : Lesson
             // What is lost lies on a bench.
             Plank(0, -325, 1880, 96),
             .. part.dragItemList.Zip(SideBySide(8, 225), (thing, x) => Group("lying", x, -200, 0, 0, thing)),
+            // What is only heard has a picture of its own.
+            WithEachQuestion(asked.Select(a => a.Answer == "0" ? heard.Dequeue() : AsOne())),
         ]));
     }
 
