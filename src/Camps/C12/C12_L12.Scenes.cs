@@ -561,8 +561,8 @@ public sealed class C12_L12 : Lesson
             ([("bear worried", "Is it far down?")],
                 Cabin(
                     Porthole(560, 120, 1.8f, Ants(-60)),
-                    Friend("bear", -200, Pose.Eyes, 1.9f, -780),
-                    Friend("mouse", -200, Pose.UseATelescope, .5f, 205).FacingRight())),
+                    Friend("bear", -200, Pose.Eyes, 1.8f, -880),
+                    Friend("mouse", -200, Pose.UseATelescope, .48f, 190).FacingRight())),
             ([("mouse surprised", "The cars are as small as ants.")],
                 Cabin(Porthole(330, 40, 2.7f, Ants(-40)), Friend("mouse", -520, Pose.Point, 1.8f, -560))),
             ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
