@@ -27,30 +27,38 @@ public sealed partial class World
     // What nobody has seen yet is drawn on all processors at once, where it leaves no trace: its pictures are unpacked and its place is painted. So a new page comes quickly.
     void Unveil(SKCanvas canvas)
     {
-        List<Visual> fresh = [];
+        List<Node> fresh = [];
         FindFresh(Root, fresh);
         if (fresh.Count < 2) return;
         var (window, size) = (canvas.TotalMatrix, canvas.DeviceClipBounds);
-        Together(fresh, visual =>
+        // What stands on one node may share its state.
+        Together(fresh, node =>
         {
             using var nowhere = new SKNoDrawCanvas(size.Right, size.Bottom);
             nowhere.SetMatrix(window);
-            nowhere.Concat(Down(visual.Node.ToWorld));
-            var box = Box(visual.Node);
+            nowhere.Concat(Down(node.ToWorld));
+            var box = Box(node);
             if (nowhere.QuickReject(box)) return;
-            visual.Node.Get<GroundShadow>()?.Draw(nowhere, box, 1);
-            Draw(nowhere, visual, box, 1);
+            try
+            {
+                node.Get<GroundShadow>()?.Draw(nowhere, box, 1);
+                foreach (var visual in node.All<Visual>())
+                    if (visual.Enabled) visual.Draw(nowhere, box, 1);
+            }
+            catch (Exception)
+            {
+                // Whoever can't be drawn says so when it is its turn.
+            }
         });
     }
-    static void FindFresh(Node node, List<Visual> fresh)
+
+    static void FindFresh(Node node, List<Node> fresh)
     {
         if (!node.Shown || node.Opacity <= .002f) return;
+        var isFresh = false;
         foreach (var component in node.Components)
-            if (component is Visual { Enabled: true, IsKnown: false } visual)
-            {
-                visual.IsKnown = true;
-                fresh.Add(visual);
-            }
+            if (component is Visual { Enabled: true, IsKnown: false } visual) visual.IsKnown = isFresh = true;
+        if (isFresh) fresh.Add(node);
         var children = node.FromBelow;
         for (var i = FirstSeen(children); i < children.Count; i++) FindFresh(children[i], fresh);
     }
