@@ -74,7 +74,7 @@ public sealed partial class C2_L17 : Lesson
         Sprite.Paint(Curls, 1024, canvas => PaintClown(canvas, false));
         Sprite.Paint(RedNose, 256, canvas => Ball(canvas, 128, 128, 240, 240, "#FF3B4E"));
         foreach (var face in new[] { "head of a frog", "🤖", Clown }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
-        foreach (var thing in new[] { "🎈", "🌿", "🏮" }) Sprite.Paint(Blurred(thing), 512, canvas =>
+        foreach (var thing in new[] { "🎈", "🌿", "🏮", "scenery/velvet" }) Sprite.Paint(Blurred(thing), 512, canvas =>
         {
             using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(9, 9) };
             canvas.SaveLayer(soft);

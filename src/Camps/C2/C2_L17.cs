@@ -9,15 +9,32 @@ public class C2_L17_V5 : ScratchPart
     /// <summary>The questions with which another place begins.</summary>
     public int[] begins = [0];
 
+    /// <summary>Where one looks while each question is asked, and from how near.</summary>
+    public Vector3[] looks = [];
+
     protected override void OnStart()
     {
-        this.ShowPlace(0, begins);
+        ShowQuestion(0);
         base.OnStart();
+    }
+
+    void ShowQuestion(int question)
+    {
+        this.ShowPlace(question, begins);
+        Look(looks[question]);
+    }
+
+    // The room still fills the window.
+    void Look(Vector3 at)
+    {
+        var farthest = new Vector2(World.Width, World.Height) / 2 * (at.Z - 1);
+        (Node.Zoom, Node.Position) = (at.Z, Vector2.Clamp(new Vector2(-at.X, -at.Y) * at.Z, -farthest, farthest));
     }
 
     public override Steps ClickedRight(Node t)
     {
         t["right"].Show();
+        Look(Vector3.UnitZ);
         views[questionNum].Show();
         if (questionNum == problems.Length - 1) scratch?.FadeTo(0, .5f);
         return base.ClickedRight(t);
@@ -25,10 +42,11 @@ public class C2_L17_V5 : ScratchPart
 
     public override void NextQuestion()
     {
+        base.NextQuestion();
+        if (questionNum >= problems.Length) return;
         foreach (var thing in cardTransList) thing["right"].Hide();
         foreach (var view in views) view.Hide();
-        base.NextQuestion();
-        if (questionNum < problems.Length) this.ShowPlace(questionNum, begins);
+        ShowQuestion(questionNum);
     }
 }
 
