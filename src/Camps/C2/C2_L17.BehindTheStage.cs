@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // The room behind a theatre's stage, in the light of many small lamps.
 public sealed partial class C2_L17
 {
-    const string AtTheMirror = "dressing room with a lit mirror", LitFrame = "frame with lamps", Cone = "cone of light", Dark = "dark around a light", Moonlight = "moonlight on the floor", FallenMask = "party mask on the floor";
+    const string AtTheMirror = "dressing room with a lit mirror", LitFrame = "frame with lamps", Cone = "cone of light", Dark = "dark around a light", Moonlight = "moonlight on the floor", FallenMask = "party mask on the floor", Feather = "white feather";
 
     static string AtTheWindow(Mood hour) => $"dressing room's window, {hour}";
 
@@ -26,6 +26,7 @@ public sealed partial class C2_L17
             PaintRoom(canvas, 110);
             PaintWindow(canvas, hour);
             PaintWigs(canvas);
+            if (hour == Mood.Night) canvas.DrawColor((Color)"#8C86D8", SKBlendMode.Multiply);
         });
         Sprite.Paint(LitFrame, 1536, canvas =>
         {
@@ -47,6 +48,11 @@ public sealed partial class C2_L17
         {
             using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 150, [SKColors.Transparent, ((SKColor)(Color)"#1C0420").WithAlpha(36), ((SKColor)(Color)"#1C0420").WithAlpha(122)], [.3f, .6f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(shade);
+        });
+        Sprite.Paint(Feather, 256, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 226 Q 20 90 120 46 Q 190 16 236 20 Q 244 110 190 170 Q 130 226 62 204 Z", Color.White, "#DDD3EA");
+            Drawn.Line(canvas, "M 22 238 Q 90 130 206 46", "#C4B4D6", 7);
         });
         // Through four panes.
         Sprite.Paint(Moonlight, 512, canvas =>
@@ -111,8 +117,8 @@ public sealed partial class C2_L17
     static void PaintWardrobe(SKCanvas canvas)
     {
         Drawn.Fill(canvas, "M 340 -350 H 930 V 215 H 340 Z", "#A65A35", "#6B301F");
-        Drawn.Fill(canvas, "M 374 -312 H 896 V 180 H 374 Z", "#3A1430", "#52203A");
-        Glow(canvas, 635, -100, 400, "#FFB45E", 190);
+        Drawn.Fill(canvas, "M 374 -312 H 896 V 180 H 374 Z", "#471A1C", "#70321F");
+        Glow(canvas, 635, -120, 380, "#FF9A40", 120);
         Drawn.Line(canvas, "M 374 -272 H 896", "#F0BE5A", 14);
         foreach (var (i, costume) in new[] { "👘", "cape", "👗", "costume", "🥻", "🧥" }.Index()) Drawn.PutAround(canvas, costume, 425 + i * 84, -145, 250);
         foreach (var (i, shoes) in new[] { "👢", "👠", "🥿", "👞", "👟" }.Index()) Drawn.PutAround(canvas, shoes, 435 + i * 100, 100, 110);

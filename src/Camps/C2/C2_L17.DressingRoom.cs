@@ -40,7 +40,7 @@ public sealed partial class C2_L17
         part.scratch.Touchable = false;
         static Node ByTheMirror(params IEnumerable<IPiece?> with) => InTheRoom(AtTheMirror, 1, 0, 0, [Lamp(200, 2.2f), LabelledBox(505, -210, 300, 4, "👒"), LabelledBox(765, -210, 300, 2, "👑"), .. with]);
         static Node InBed(string who, float size) => Friend(who, 560, Pose.SleepInBed, size, -330);
-        static Node Hat() => Pic("🎩", -430, 105, 290);
+        static Node Hat() => AsOne(Oval(-424, -20, 270, 26, "#3A143070"), Pic("🎩", -430, 100, 290));
         var scene = part.LooksFor(Place.Bedroom,
             [
                 WithEachQuestion(
@@ -99,20 +99,20 @@ public sealed partial class C2_L17
             Stretched(LitFrame, 0, 0, World.Width, World.Height)),
         // She swings on it.
         InTheRoom(AtTheMirror, 1.4f, 350, 60,
-            Group("swing", 0, 560, 0, 0, AsOne(Lamp(0, 2.2f), LampsTie(0), Friend("mouse", 0, Pose.Head, .95f, -310).Feels(Feeling.Laughs)).At(0, -560)).Turned(-9).Turns(14, .1f, .9f).Turns(-14, 1, 1.2f).Turns(0, 2.2f, .8f),
+            Group("swing", 0, 560, 0, 0, AsOne(Lamp(0, 2.2f), LampsTie(0), Friend("mouse", 28, Pose.Head, .95f, -295).Feels(Feeling.Laughs)).At(0, -560)).Turned(-9).Turns(14, .1f, .9f).Turns(-14, 1, 1.2f).Turns(0, 2.2f, .8f),
             DarkAround(0, 60, 3000),
             Velvet(-880)),
         InTheRoom(AtTheMirror, 1.9f, -560, 150, Stretched(Cone, -180, 120, 1000, 900), LabelledBox(190, -800, 1500, 4, "👒"), CatWithABow(160, Pose.Sleep, 3, -400), Friend("mouse", -640, Pose.Hush, 1.2f, -380), DarkAround(-60, 100, 3400)),
         // In this bed nobody sleeps.
         InTheRoom(AtTheWindow(Mood.Evening), 1.35f, -330, 60,
             Pic("scenery/wooden bed", 0, -230, 1300),
+            AsOne(SideBySide(7, 170).Select((x, i) => Pic(Feather, -190, -150, 90 + i % 3 * 30).Moves(x, 120 + i * 5 % 4 * 90, .2f, .9f).Turns(i * 67, .2f, .9f))),
             Friend("🤡", -60, Pose.Jump, 1.05f, -270).Feels(Feeling.Laughs).Bobs(0, 70, .3f, .3f).Bobs(0, 70, 1.2f, .3f),
             Friend("mouse", 330, Pose.Cheer, .8f, -230).Bobs(0, 110, .6f, .3f).Bobs(0, 110, 1.5f, .3f),
-            AsOne(SideBySide(7, 170).Select((x, i) => Pic("🪶", -190, -150, 90 + i % 3 * 30).Moves(x, 120 + i * 5 % 4 * 90, .2f, .9f).Turns(i * 67, .2f, .9f))),
             DarkAround(0, 60, 3300)),
-        InTheRoom(AtTheWindow(Mood.Evening), 2.1f, 800, -190, Pic("🐰", -100, 130, 330).Moves(-100, 285, .2f, .5f), Pic("🎩", -100, 30, 500), Friend("mouse", 560, Pose.Clap, 1.5f, -500), DarkAround(-60, 100, 3600)),
+        InTheRoom(AtTheWindow(Mood.Evening), 2.1f, 800, -190, Oval(-90, -180, 450, 44, "#3A143070"), Pic("🐰", -100, 130, 330).Moves(-100, 285, .2f, .5f), Pic("🎩", -100, 25, 500), Friend("mouse", 560, Pose.Clap, 1.5f, -500), DarkAround(-60, 100, 3600)),
         // Who looks out from behind the curtains?
-        InTheRoom(AtTheWindow(Mood.Day), 1.15f, 460, 40,
+        InTheRoom(AtTheWindow(Mood.Day), 1.5f, 470, 40,
             InLight("#FFE9A8", Stretched(Moonlight, 120, -290, 1000, 330)),
             Pic("🧸", -500, -130, 460), CatWithABow(560, Pose.Sit, 1.15f, -340),
             Pic("scenery/velvet", -790, 0, 1250).Floating(), Pic("scenery/velvet", 850, 0, 1250).Mirrored().Floating(),

@@ -95,16 +95,16 @@ public sealed partial class C2_L17
         ("mouse", Pose.Stand, "🎩", 0, .46f, .5f, 310),
     ];
 
-    // The lamp behind the screen has another colour for each of them.
+    // The lamp behind the screen has another colour for each of them, and one for the end.
     static readonly (string Middle, string Rim)[] lights =
-        [("#FFD678", "#F59A3F"), ("#FFB3C7", "#E8609A"), ("#A8E6FF", "#4A9BE0"), ("#C9F2A0", "#5FB560"), ("#DCC2FF", "#9468DC")];
+        [("#FFD678", "#F59A3F"), ("#FFB3C7", "#E8609A"), ("#A8E6FF", "#4A9BE0"), ("#C9F2A0", "#5FB560"), ("#DCC2FF", "#9468DC"), ("#A6F2E0", "#2FA89A")];
 
     static string Cloth(int i) => $"glowing cloth {i}";
 
     // There is room for hats above them.
     const float PlayerSize = .7f;
 
-    const float Feet = -85;
+    const float Feet = -85, Apart = 315;
 
     static readonly Color Paper = "#3B1440";
 
@@ -145,7 +145,7 @@ public sealed partial class C2_L17
     static Node Player(int i)
     {
         var (who, pose, thing, x, y, large, tall) = players[i];
-        return AsOne(Pic(Doing(who, pose), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
+        return AsOne(Pic(Doing(who, pose), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, -26, .1f, .5f).Grows(1.2f, .1f, .5f);
     }
 
     public Node V7()
@@ -164,7 +164,12 @@ public sealed partial class C2_L17
             Friend("bear", 780, Pose.Dance, 1.25f, -480, wears: "🎀"),
             Has(Friend("rabbit", -680, Pose.Cheer, 1.5f, -690).Looks(8), WornTie, -.27f, .5f),
         ]).Bare(Furnishing.Fire));
-        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
+        var lookers = Lookers();
+        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda"), lookers = lookers, looks = [new(-630, 1.4f), new(-315, 1.3f), new(0, 1.38f), new(315, 1.2f), new(630, 1.45f)] }, ShadowTheatre);
+        var exercise = scene["excercise"];
+        scene.Get<C2_L17_V7>()!.stage = [exercise["wall"], exercise["shadows"]];
+        exercise.Add(Plank(0, -326, 1260, 50), exercise["wall"].Index + 1);
+        exercise.Add(lookers);
         scene.Add(dancers);
         return scene;
     }
@@ -178,19 +183,19 @@ public sealed partial class C2_L17
         .. SideBySide(5, 415).Select(x => Box(x, 402, 20, 54, 7, "#FFC27A", "#E08A3C")),
     ];
 
-    // Each who is found brings somebody who looks on.
-    static readonly (Sprite Who, float X, float Y, float Size)[] lookers =
-        [("🦔", -790, -290, 190), ("🐿️", 790, -270, 220), ("🦉", -880, 150, 200), ("🐦", 420, 452, 130), ("🐦‍⬛", 560, 452, 130)];
-
-    static Node Looker(int i, Vector2 from)
+    // They sit in the first row, so near that they are larger than the players.
+    static Node Lookers() => AsOne(new[]
     {
-        var (who, x, y, size) = lookers[i];
-        return Pic(who, x - from.X, y - from.Y, size).Comes(.6f);
-    }
+        AsOne(Friend("🦔", 830, Pose.Sit, 1.15f, -470), SeenFromNear("🌿", -930, -330, 560)),
+        AsOne(Friend("🐿️", 820, Pose.Cheer, 1.2f, -470), SeenFromNear("🏮", -890, 150, 330)),
+        AsOne(Friend("🦉", -830, Pose.Sit, 1.15f, -470), Friend("🐁", 800, Pose.Cheer, 1, -430)),
+        AsOne(Friend("🐒", -810, Pose.Cheer, 1.2f, -480), SeenFromNear("🎈", 900, 330, 420)),
+        AsOne(Friend("🦌", -830, Pose.Stand, 1.5f, -560), SeenFromNear("🌿", 930, -330, 560)),
+    }.Select(Later));
 
     static Node ShadowTheatre()
     {
-        (float X, float Y)[] places = [.. SideBySide(5, 315).Select((x, i) => (x, Feet + players[i].Tall / 2))];
+        (float X, float Y)[] places = [.. SideBySide(players.Length, Apart).Select((x, i) => (x, Feet + players[i].Tall / 2))];
         Node[] shadows = [.. places.Select((at, i) => Pic(ShadowOf(players[i].Who), at.X, at.Y, players[i].Tall / PlayerSize).Floating())];
         Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1680, 560))];
         return Shadows(
@@ -214,9 +219,8 @@ public sealed partial class C2_L17
             [
                 .. Sheet(cloths.Reverse()),
                 .. shadows,
-                Plank(0, -326, 1260, 50),
             ])
-            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), Looker(i, shadow.Position), i + 1 < cloths.Length ? AsOne(new Instead { of = cloths[i] }) : null).With(new Instead { of = shadow }))])
+            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), AsOne(new Instead { of = cloths[i] })).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);
     }
 }

@@ -77,9 +77,18 @@ public class C2_L17_V6 : SerialInputQuizPart
     }
 }
 
-/// <summary>When nobody is a shadow any more, all of them dance.</summary>
+/// <summary>With each riddle one sees the sheet from nearer, and others look on. When nobody is a shadow any more, all of them dance.</summary>
 public class C2_L17_V7 : IntroDragPart
 {
+    /// <summary>What comes nearer.</summary>
+    public Node[] stage = [];
+
+    /// <summary>Where one looks with each riddle, from the middle to the right, and from how near.</summary>
+    public Vector2[] looks = [];
+
+    /// <summary>Who looks on, riddle by riddle.</summary>
+    public Node? lookers;
+
     public Node? dancers;
     public string danceStr = "";
     public Clip? danceClip;
@@ -89,11 +98,25 @@ public class C2_L17_V7 : IntroDragPart
         if (answerNum < answerTypeList.Length || dancers is null or { Active: true })
         {
             base.NextQuestion();
+            LookAt(sectionNo - cards.Length - 1);
             return;
         }
         dancers.Show();
         Narrate(danceStr, danceClip);
         After(3.5f, base.NextQuestion);
+    }
+
+    void LookAt(int riddle)
+    {
+        if (riddle < 0 || riddle >= looks.Length) return;
+        var (x, zoom) = (looks[riddle].X, looks[riddle].Y);
+        var farthest = 870 * (zoom - 1);
+        lookers?.Children.ShowOnly(riddle);
+        foreach (var piece in stage)
+        {
+            piece.ScaleTo(zoom, .5f).Ease(Ease.InOut);
+            piece.MoveTo(new Vector2(Math.Clamp(-x * zoom, -farthest, farthest), -30), .5f).Ease(Ease.InOut);
+        }
     }
 }
 
