@@ -4,10 +4,10 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A masked ball in a castle: whoever hides behind a curtain is known by ears and tails.
+// A masked ball in a castle: whoever hides behind a curtain or a throne is known by ears and tails.
 public sealed partial class C2_L17
 {
-    const string Curtain = "curtain with a golden hem", Tail = "fox's tail";
+    const string Curtain = "curtain with a golden hem", Tail = "fox's tail", Doorway = "doorway to the evening garden";
 
     [ModuleInitializer]
     internal static void PaintTheBall()
@@ -23,6 +23,24 @@ public sealed partial class C2_L17
             };
             canvas.DrawPath(cloth, folds);
             Drawn.Line(canvas, "M 30 700 Q 84 740 144 700 T 264 700 T 384 700 T 504 700 T 624 700 T 738 700", "#FFD56A", 20);
+        });
+        Sprite.Paint(Doorway, 1024, canvas =>
+        {
+            using var arch = SKPath.ParseSvgPathData("M 130 1040 V 470 C 130 -30 894 -30 894 470 V 1040");
+            canvas.Save();
+            canvas.ClipPath(arch, antialias: true);
+            ((Sprite)"scenery/evening sky").Paint(canvas, new(-300, 0, 1324, 720));
+            PutInLight(canvas, "scenery/castle", new(-60, 250, 780, 690), "#D9A0C8");
+            PutInLight(canvas, "scenery/lawn", new(-300, 640, 1324, 1040), "#E0B0A0");
+            PutInLight(canvas, "scenery/path", new(60, 650, 964, 1040), "#FFD0B0");
+            PutInLight(canvas, "scenery/linden", new(-20, 190, 400, 740), "#E0A0A8");
+            PutInLight(canvas, "scenery/cherry", new(660, 210, 1060, 740), "#FFC0C0");
+            for (var i = 0; i < 5; i++) Drawn.PutAround(canvas, "🏮", 210 + i * 151, 250 - MathF.Sin(i * MathF.PI / 4) * 60, 120);
+            canvas.Restore();
+            using var stones = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 104, Color = (Color)"#9C7F92" };
+            canvas.DrawPath(arch, stones);
+            (stones.StrokeWidth, stones.Color, stones.PathEffect) = (92, (Color)"#F3DEC8", SKPathEffect.CreateDash([96, 9], 0));
+            canvas.DrawPath(arch, stones);
         });
         Sprite.Paint(Tail, 512, canvas =>
         {
@@ -45,7 +63,19 @@ public sealed partial class C2_L17
         },
     }.Fill();
 
-    static readonly Color afternoon = "#FFB86B30", sunset = "#FF7F9A50", dusk = "#7A5AD070", candlelight = "#3A1A6E90";
+    static Node OnTheTerrace(params IEnumerable<IPiece?> with) => new Node("page")
+    {
+        With =
+        {
+            Stretched("scenery/evening sky", 0, 120, 1960, 900),
+            InLight("#FFC4B0", Stretched("scenery/castle", 0, 80, 1760, 860)),
+            InLight("#F0A8A0", Stretched("scenery/lawn", 0, -370, 1960, 344)),
+            AsOne(Lanterns()),
+            with,
+        },
+    }.Fill();
+
+    static readonly Color afternoon = "#FFB86B30", dusk = "#7A5AD070", candlelight = "#3A1A6E90";
 
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")], BehindTheCurtain()),
@@ -59,6 +89,7 @@ public sealed partial class C2_L17
     {
         static Node Ducks(Node guest, float deep) => guest.Moves(guest.Position.X, guest.Position.Y - deep, 4.2f, .5f);
         return AtTheBall(afternoon, 1, 0, 0,
+            AsOne(SideBySide(4, 620).Select((x, i) => Pic(i % 2 == 0 ? "scenery/red banner" : "scenery/blue banner", x, 330, 330).Floating())),
             Pic(Tail, 850, -130, 300).Floating().Wobbles(8, 1).Wobbles(8, 4.8f),
             Group("behind it", 190, 110, 1110, 860, new Mask(),
                 Ducks(Masked(Friend("bear", -360, y: -360), "🤖"), 200),
@@ -67,7 +98,8 @@ public sealed partial class C2_L17
             Stretched(Curtain, 190, -125, 1200, 450),
             Box(190, 90, 1230, 26, 13, "#FFE08A", "#D99A2B"),
             Friend("mouse", 1100, Pose.Carry, .42f, -350, "🍓").Walks(200, 1),
-            Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4));
+            Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4),
+            SeenFromNear("🎈", 880, 330, 520), SeenFromNear("🎈", 740, 480, 380));
     }
 
     // It fills the whole doorway.
@@ -75,18 +107,18 @@ public sealed partial class C2_L17
     {
         var pip = Friend("pip", -560, Pose.PointUp, .8f).Feels(Feeling.Surprised).Looks(8, -8);
         return AtTheBall(afternoon, 1.5f, 250, -60,
-            Pic("scenery/archway", 290, 40, 1300).Floating(),
+            Pic(Doorway, 290, -20, 1240).Floating(),
             pip,
             Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
-            Stretched(Curtain, 880, 130, 330, 900));
+            Stretched(Blurred("scenery/velvet"), -930, 60, 420, 1400));
     }
 
     // The mask falls on the only one who is a frog.
     static Node FrogAtTheTable()
     {
         var frog = Friend("🐸", 690, Pose.Stand, .8f, -480).Feels(Feeling.Surprised).Looks(-8);
-        return AtTheBall(sunset, 1.3f, -300, 60,
+        return OnTheTerrace(
             frog,
             Friend("pip", -640, Pose.Point, 1.2f, -540).Looks(8, -4).Does(Pose.Clap, 3.4f),
             Masked(Friend("rabbit", 130, Pose.Stand, 1.5f, -640).Looks(-8), "head of a frog", 2.6f, .98f, frog),
@@ -96,11 +128,11 @@ public sealed partial class C2_L17
             Friend("mouse", 430, Pose.Eat, .5f, -275, "🧁"), Pic("🍓", -60, -240, 110), Pic("🧁", -860, -210, 190));
     }
 
-    // A mouse sits on what sticks out on the other side.
+    // He hides behind the king's throne. A mouse sits on what sticks out on the other side.
     static Node ClownWithATail() => AtTheBall(dusk, 1.3f, -80, 20,
         Masked(Friend("fox", 0, Pose.Stand, 1.6f).At(-370, -560), Clown),
         Group("tail", 300, -230, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
-        Stretched(Curtain, 90, 80, 560, 1000),
+        Pic("scenery/throne", 60, 40, 1180).Floating(),
         Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f));
 
     // First the last mask falls, and then everybody dances with somebody.

@@ -190,7 +190,7 @@ public sealed partial class C2_L17
         AsOne(Friend("🐿️", 820, Pose.Cheer, 1.2f, -470), SeenFromNear("🏮", -890, 150, 330)),
         AsOne(Friend("🦉", -830, Pose.Sit, 1.15f, -470), Friend("🐁", 800, Pose.Cheer, 1, -430)),
         AsOne(Friend("🐒", -810, Pose.Cheer, 1.2f, -480), SeenFromNear("🎈", 900, 330, 420)),
-        AsOne(Friend("🦌", -830, Pose.Stand, 1.5f, -560), SeenFromNear("🌿", 930, -330, 560)),
+        AsOne(Friend("🦌", -850, Pose.Stand, 1.15f, -520), SeenFromNear("🌿", 930, -330, 560)),
     }.Select(Later));
 
     static Node ShadowTheatre()
