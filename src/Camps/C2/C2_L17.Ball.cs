@@ -39,7 +39,9 @@ public sealed partial class C2_L17
             canvas.Restore();
             using var stones = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 104, Color = (Color)"#9C7F92" };
             canvas.DrawPath(arch, stones);
-            (stones.StrokeWidth, stones.Color, stones.PathEffect) = (92, (Color)"#F3DEC8", SKPathEffect.CreateDash([96, 9], 0));
+            (stones.StrokeWidth, stones.Color, stones.PathEffect) = (92, (Color)"#D9B79E", SKPathEffect.CreateDash([96, 9], 0));
+            canvas.DrawPath(arch, stones);
+            (stones.StrokeWidth, stones.Color, stones.MaskFilter) = (56, (Color)"#F6E0C6", SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9));
             canvas.DrawPath(arch, stones);
         });
         Sprite.Paint(Tail, 512, canvas =>
@@ -99,7 +101,8 @@ public sealed partial class C2_L17
             Box(190, 90, 1230, 26, 13, "#FFE08A", "#D99A2B"),
             Friend("mouse", 1100, Pose.Carry, .42f, -350, "🍓").Walks(200, 1),
             Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4),
-            SeenFromNear("🎈", 880, 330, 520), SeenFromNear("🎈", 740, 480, 380));
+            SeenFromNear("🎈", 880, 330, 520), SeenFromNear("🎈", 740, 480, 380),
+            DarkAround(100, 60, 3600));
     }
 
     // It fills the whole doorway.
@@ -107,11 +110,12 @@ public sealed partial class C2_L17
     {
         var pip = Friend("pip", -560, Pose.PointUp, .8f).Feels(Feeling.Surprised).Looks(8, -8);
         return AtTheBall(afternoon, 1.5f, 250, -60,
-            Pic(Doorway, 290, -20, 1240).Floating(),
+            Pic(Doorway, 330, -90, 1500).Floating(),
             pip,
             Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
-            Stretched(Blurred("scenery/velvet"), -930, 60, 420, 1400));
+            Stretched(Blurred("scenery/velvet"), -930, 60, 420, 1400),
+            DarkAround(200, 60, 3600));
     }
 
     // The mask falls on the only one who is a frog.
@@ -133,7 +137,8 @@ public sealed partial class C2_L17
         Masked(Friend("fox", 0, Pose.Stand, 1.6f).At(-370, -560), Clown),
         Group("tail", 300, -230, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
         Pic("scenery/throne", 60, 40, 1180).Floating(),
-        Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f));
+        Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
+        DarkAround(-80, 60, 3300));
 
     // First the last mask falls, and then everybody dances with somebody.
     static Node ByCandlelight()
@@ -146,13 +151,17 @@ public sealed partial class C2_L17
             AsOne(Enumerable.Range(0, 46).Select(Spark)),
             Cord("#C9D3E6", 6, new(-170, 560), new(-170, 440)),
             Pic("🪩", -170, 370, 240),
+            // First the light is on whoever is found out, and then in all colours on the floor.
+            Stretched(Cone, 350, 30, 900, 1150).Leaves(dance),
+            AsOne(new[] { "#FF9FD0", "#9FE0FF", "#FFE08A" }.Select((color, i) => InLight(color, Stretched(Cone, -560 + i * 560, 60, 620, 1100)).Turned(14 - i * 14))).Appears(dance),
             new Confetti(),
             Couple("rabbit", "bear", -560, .8f, -290),
             mouse,
             Masked(Mouse(), Clown).Appears(dance),
             Masked(Friend("fox", 350, Pose.Head, 1.6f, -580).Looks(8, 6), Clown, .6f, onto: mouse).Leaves(dance),
             Friend("pip", -600, Pose.Clap, 1.5f, -660).Looks(8).Leaves(dance),
-            Couple("pip", "fox", 180, 1.25f, -420));
+            Couple("pip", "fox", 180, 1.25f, -420),
+            DarkAround(60, 20, 3300));
 
         // Light from the mirror ball, farther apart and larger the farther it has come.
         static Node Spark(int i)
