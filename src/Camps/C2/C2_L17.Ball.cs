@@ -102,7 +102,7 @@ public sealed partial class C2_L17
             Friend("mouse", 1100, Pose.Carry, .42f, -350, "🍓").Walks(200, 1),
             Friend("pip", -690, Pose.Wave, 1.6f, -640).Looks(8).Does(Pose.Shoulders, 4),
             SeenFromNear("🎈", 880, 330, 520), SeenFromNear("🎈", 740, 480, 380),
-            DarkAround(100, 60, 3600));
+            DarkAround(-100, 60, 4800));
     }
 
     // It fills the whole doorway.
@@ -138,7 +138,7 @@ public sealed partial class C2_L17
         Group("tail", 300, -230, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
         Pic("scenery/throne", 60, 40, 1180).Floating(),
         Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
-        DarkAround(-80, 60, 3300));
+        DarkAround(60, 60, 4600));
 
     // First the last mask falls, and then everybody dances with somebody.
     static Node ByCandlelight()
@@ -161,7 +161,7 @@ public sealed partial class C2_L17
             Masked(Friend("fox", 350, Pose.Head, 1.6f, -580).Looks(8, 6), Clown, .6f, onto: mouse).Leaves(dance),
             Friend("pip", -600, Pose.Clap, 1.5f, -660).Looks(8).Leaves(dance),
             Couple("pip", "fox", 180, 1.25f, -420),
-            DarkAround(60, 20, 3300));
+            DarkAround(60, 20, 4000));
 
         // Light from the mirror ball, farther apart and larger the farther it has come.
         static Node Spark(int i)

@@ -113,7 +113,7 @@ public sealed partial class C2_L17
             Spot("tie", -640, 0, 280, 560, AsOne(Zarir(), Pic("tie", -655, -50, 420), Pip(Pose.Jump, -330)), Zarir().Feels(Feeling.Laughs), Pip(Pose.Fall, -350), packed("tie", -655, -50, 420)).Nearer(1.3f, 60),
             Spot("clown", 830, -70, 250, 420, Jun(1), Jun(3)).Nearer(),
             // A real one is there, too.
-            Spot("bow", -300, -150, 270, 420, AsOne(Dog(Pose.Sit).Wears("🎀", 0), Butterfly()), Dog(Pose.Laugh), packed("🎀", -300, 60, 190), Butterfly().Moves(100, 600, .1f, 2)).Nearer(1.3f),
+            Spot("bow", -300, -150, 270, 420, AsOne(Dog(Pose.Sit).Wears("🎀", 0), Butterfly()), Dog(Pose.Laugh), packed("🎀", -300, 60, 190), Butterfly().Moves(100, 600, .1f, 2)).Nearer(1.3f, 180),
         ];
     }
 

@@ -13,7 +13,7 @@ public sealed partial class C2_L17
 
     /// <summary>A lamp shines down there.</summary>
     static Node Beam(float x, float floor, float wide) => AsOne(
-        Cut($"M -50 -600 H 50 L {wide / 2:0} {-floor:0} H {-wide / 2:0} Z", 24, "#FFF3B8A0", "#FFF3B820").At(x, 0),
+        Stretched(Cone, x, 300 + floor / 2, wide * 1.15f, (600 - floor) * 1.1f),
         Oval(x, floor, wide * 1.06f, wide * .2f, "#FFF3B870"));
 
     static Node NearCurtain(float x) => Stretched("scenery/velvet", x, 70, 560, 1400);
@@ -30,25 +30,27 @@ public sealed partial class C2_L17
     {
         static Node Was(string mask, Node friend, float falls, float x) => AsOne(
             friend.Behind(Pic(Worn(mask), 0, 0, 0).Leaves(falls), -.03f, 1.15f),
+            Oval(x, -300 - .22f * friend.Height, .5f * friend.Height, 24, "#1A062670").Appears(falls + .5f),
             Pic(Worn(mask), 0, friend.Position.Y + .73f * friend.Height, .6f * friend.Height).Appears(falls).Moves(x, -300, falls, .6f).Turns(MathF.CopySign(160, -x), falls, .6f).Sounds("fx:pop", falls));
         return Page(new Backdrop(Place.Theatre, Mood.Night),
             Beam(0, -330, 960),
-            Was(Clown, Friend("mouse", 0, Pose.Cheer, .6f, 215), .6f, -330),
-            Was("head of a frog", Friend("panda", 0, Pose.Cheer, .62f, -60), 1.2f, -560),
-            Was("🤖", Friend("bear", 0, Pose.Stand, .75f, -370), 1.8f, 400),
+            Was(Clown, Friend("mouse", 0, Pose.Cheer, .6f, 215), .3f, -330),
+            Was("head of a frog", Friend("panda", 0, Pose.Cheer, .62f, -60), .7f, -560),
+            Was("🤖", Friend("bear", 0, Pose.Stand, .75f, -370), 1.1f, 400),
             NearCurtain(880));
     }
 
     // Only where the lamp shines it is bright.
     static Node InTheCircus(float x, float floor, float wide, params IEnumerable<IPiece?> with) =>
-        Page(Place.Circus, [Box(0, 0, 1960, 1120, 0, "#33106678"), Beam(x, floor, wide), .. with]);
+        Page(Place.Circus, [Box(0, 0, 1960, 1120, 0, "#2A0A5096"), Beam(x, floor, wide), .. with]);
 
     static Node ThroughTheHoop()
     {
         static Node Half(int sweep) => Stroke($"M 0 -270 A 130 270 0 0 {sweep} 0 270", 34, "#FFD23F", "#F2643F").At(40, 40);
         return InTheCircus(40, -300, 820,
             WithTie(Friend("bear", -560, Pose.Point, 1.35f, -420)),
-            Plank(40, -300, 26, 200),
+            Oval(40, -326, 210, 44, "#D98F4A", "#9A5A30"),
+            Plank(40, -270, 26, 120),
             Half(0),
             Friend("🐈", -260, Pose.Jump, 1.2f, -200).Wears("🎀", 0).Moves(50, -130, .2f, .7f),
             Half(1),

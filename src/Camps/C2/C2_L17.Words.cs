@@ -155,5 +155,5 @@ public sealed partial class C2_L17
             Friend("owl", 0, Pose.Cheer, 1.4f, -330, wears: "🎀"),
             Pic(GiftLid, 470, -300, 620).Turned(-7),
             Pic(GiftBox, 0, -110, 700),
-            Friend("mouse", -470, Pose.Fall, .8f)));
+            Friend("mouse", -490, Pose.SitOnTheGround, .85f).Feels(Feeling.Surprised).Looks(8, 8)));
 }
