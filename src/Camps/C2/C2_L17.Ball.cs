@@ -115,7 +115,7 @@ public sealed partial class C2_L17
             Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
             Stretched(Blurred("scenery/velvet"), -930, 60, 420, 1400),
-            DarkAround(200, 60, 3600));
+            DarkAround(100, 60, 4600));
     }
 
     // The mask falls on the only one who is a frog.

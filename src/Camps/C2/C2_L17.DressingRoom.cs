@@ -14,8 +14,8 @@ public sealed partial class C2_L17
 
     static Node Velvet(float x, float y = 60) => Stretched(Blurred("scenery/velvet"), x, y, 560, 1500);
 
-    static Node Lamp(float x, float size) => AsOne(
-        Stretched(Cone, x, 330 - 370 * size / 2.2f, 420 * size, 400 * size),
+    static Node Lamp(float x, float size, bool isLit = true) => AsOne(
+        isLit ? Stretched(Cone, x, 330 - 370 * size / 2.2f, 420 * size, 400 * size) : null,
         Box(x, 330 + 190 * size, 12, 300 * size, 6, "#3A1430"),
         Furniture("hanging lamp", x, 330, size, "#FFB04A"));
 
@@ -23,6 +23,8 @@ public sealed partial class C2_L17
     static Node LampsTie(float x) => AsOne(Oval(x, 415, 84, 30, "#D8354A", "#A8203A"), InLight("#3A143070", Pic("tie", x + 12, 203, 430)), Pic("tie", x, 215, 430));
 
     static Node CatWithABow(float x, Pose pose, float size, float y) => Friend("🐈", x, pose, size, y).Wears("🎀", 0);
+
+    static Node Twilight() => Box(0, 0, 1960, 1120, 0, "#1A1466A0");
 
     static Node LabelledBox(float x, float y, float size, int dye, Sprite label) => AsOne(Dyed(HatBox, x, y, size, dye), Pic(label, x, y - size * .16f, size * .34f).Floating());
 
@@ -32,23 +34,24 @@ public sealed partial class C2_L17
         {
             // Three are found at the mirror, and three at the bed.
             begins = [0, 3],
-            looks = [new(0, 0, 1), new(200, 150, 1.22f), new(620, 0, 1.25f), new(300, -100, 1.12f), new(-300, 0, 1.14f), new(-60, -260, 1.3f)],
+            looks = [new(0, 0, 1), new(200, 150, 1.22f), new(620, 0, 1.25f), new(960, 0, 1.2f), new(-960, 0, 1.2f), new(-60, -260, 1.3f)],
             wrong = Later(Group("wrong", 0, 0, 0, 0, new AtTheFinger(), new HeadShake())),
             scratch = Group("torch", 740, -160, 0, 0, Pic("soft light", 0, 0, 620), Pic("🔦", 115, -115, 190)),
             views = [.. FoundInTheDressingRoom().Select(Later)],
         };
         part.scratch.Touchable = false;
-        static Node ByTheMirror(params IEnumerable<IPiece?> with) => InTheRoom(AtTheMirror, 1, 0, 0, [Lamp(200, 2.2f), LabelledBox(505, -210, 300, 4, "👒"), LabelledBox(765, -210, 300, 2, "👑"), .. with]);
+        static Node ByTheMirror(Node lamp, params IEnumerable<IPiece?> with) => InTheRoom(AtTheMirror, 1, 0, 0, [lamp, LabelledBox(505, -210, 300, 4, "👒"), LabelledBox(765, -210, 300, 2, "👑"), .. with]);
         static Node InBed(string who, float size) => Friend(who, 560, Pose.SleepInBed, size, -330);
         static Node Hat() => AsOne(Oval(-424, -20, 270, 26, "#3A143070"), Pic("🎩", -430, 100, 290));
         var scene = part.LooksFor(Place.Bedroom,
             [
                 WithEachQuestion(
-                    ByTheMirror(Friend("owl", -30, Pose.Eyes, 1).Feels(Feeling.Worried)),
-                    ByTheMirror(Friend("mouse", 230, Pose.Jump, .7f).Looks(0, 8)),
-                    ByTheMirror(Friend("mouse", 200, Pose.Hush, .8f)),
+                    ByTheMirror(Lamp(200, 2.2f), Friend("owl", -30, Pose.Eyes, 1).Feels(Feeling.Worried)),
+                    ByTheMirror(Lamp(200, 2.2f), Friend("mouse", 230, Pose.Jump, .7f).Looks(0, 8)),
+                    // The cat wants to sleep, so the lamp is off.
+                    ByTheMirror(AsOne(Twilight(), Lamp(200, 2.2f, isLit: false)), Friend("mouse", 200, Pose.Hush, .8f)),
                     InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0),
-                    InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, Friend("🤡", 80, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
+                    InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, InLight("#FF9A50", Stretched(Moonlight, -230, -255, 760, 250)), Friend("🤡", 80, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
                     InTheRoom(AtTheWindow(Mood.Night), 1, 0, 0, Stretched(Moonlight, -230, -255, 760, 250),
                         Stretched(Cone, -405, -245, 230, 380).Turned(76), WithGlasses(Friend("owl", -670, Pose.Hold, .8f, -430, "🔦")).Looks(8, -8))),
             ],
@@ -102,7 +105,7 @@ public sealed partial class C2_L17
             Group("swing", 0, 560, 0, 0, AsOne(Lamp(0, 2.2f), LampsTie(0), Friend("mouse", 28, Pose.Head, .95f, -295).Feels(Feeling.Laughs)).At(0, -560)).Turned(-9).Turns(14, .1f, .9f).Turns(-14, 1, 1.2f).Turns(0, 2.2f, .8f),
             DarkAround(0, 60, 3000),
             Velvet(-880)),
-        InTheRoom(AtTheMirror, 1.9f, -560, 150, Stretched(Cone, -180, 120, 1000, 900), LabelledBox(190, -800, 1500, 4, "👒"), CatWithABow(160, Pose.Sleep, 3, -400), Friend("mouse", -640, Pose.Hush, 1.2f, -380), DarkAround(-60, 100, 3400)),
+        InTheRoom(AtTheMirror, 1.9f, -560, 150, Twilight(), LabelledBox(190, -800, 1500, 4, "👒"), CatWithABow(160, Pose.Sleep, 3, -400), Friend("mouse", -640, Pose.Hush, 1.2f, -380), DarkAround(-60, 100, 3400)),
         // In this bed nobody sleeps.
         InTheRoom(AtTheWindow(Mood.Evening), 1.35f, -330, 60,
             Pic("scenery/wooden bed", 0, -230, 1300),

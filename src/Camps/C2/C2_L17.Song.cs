@@ -42,7 +42,7 @@ public sealed partial class C2_L17
 
     // Only where the lamp shines it is bright.
     static Node InTheCircus(float x, float floor, float wide, params IEnumerable<IPiece?> with) =>
-        Page(Place.Circus, [Box(0, 0, 1960, 1120, 0, "#2A0A5096"), Beam(x, floor, wide), .. with]);
+        Page(Place.Circus, [Box(0, 0, 1960, 1120, 0, "#1E0640B0"), Beam(x, floor, wide), .. with]);
 
     static Node ThroughTheHoop()
     {
