@@ -114,7 +114,7 @@ public sealed partial class C2_L17
             pip,
             Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
-            Stretched(Blurred("scenery/velvet"), -930, 60, 420, 1400),
+            Velvet(-960),
             DarkAround(100, 60, 4600));
     }
 

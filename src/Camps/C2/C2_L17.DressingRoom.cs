@@ -12,7 +12,8 @@ public sealed partial class C2_L17
     // Only what is near this place is in the light.
     static Node DarkAround(float x, float y, float size) => Stretched(Dark, x, y, size, size * .75f);
 
-    static Node Velvet(float x, float y = 60) => Stretched(Blurred("scenery/velvet"), x, y, 560, 1500);
+    // A curtain so near that it is blurred.
+    static Node Velvet(float x) => Stretched(Blurred("scenery/velvet"), x, 60, 560, 1500);
 
     static Node Lamp(float x, float size, bool isLit = true) => AsOne(
         isLit ? Stretched(Cone, x, 330 - 370 * size / 2.2f, 420 * size, 400 * size) : null,
@@ -41,8 +42,10 @@ public sealed partial class C2_L17
         };
         part.scratch.Touchable = false;
         static Node ByTheMirror(Node lamp, params IEnumerable<IPiece?> with) => InTheRoom(AtTheMirror, 1, 0, 0, [lamp, LabelledBox(505, -210, 300, 4, "👒"), LabelledBox(765, -210, 300, 2, "👑"), .. with]);
+        static Node Cat() => CatWithABow(620, Pose.Sleep, 1.3f, -110);
         static Node InBed(string who, float size) => Friend(who, 560, Pose.SleepInBed, size, -330);
         static Node Hat() => AsOne(Oval(-424, -20, 270, 26, "#3A143070"), Pic("🎩", -430, 100, 290));
+        static Node Fallen() => Pic(FallenMask, -230, -250, 400).Floating();
         var scene = part.LooksFor(Place.Bedroom,
             [
                 WithEachQuestion(
@@ -53,16 +56,16 @@ public sealed partial class C2_L17
                     InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0),
                     InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, InLight("#FF9A50", Stretched(Moonlight, -230, -255, 760, 250)), Friend("🤡", 80, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
                     InTheRoom(AtTheWindow(Mood.Night), 1, 0, 0, Stretched(Moonlight, -230, -255, 760, 250),
-                        Stretched(Cone, -405, -245, 230, 380).Turned(76), WithGlasses(Friend("owl", -670, Pose.Hold, .8f, -430, "🔦")).Looks(8, -8))),
+                        Stretched(Cone, -340, -268, 270, 490).Turned(91), WithGlasses(Friend("owl", -670, Pose.Hold, .8f, -430)).Looks(8, -8), Pic("🔦", -622, -272, 120).Mirrored().Turned(-52).Floating())),
             ],
             [
                 Spot("glasses", -420, 100, 480, 460, TeddyAtTheMirror(true), TeddyAtTheMirror(false), WithGlasses(Friend("owl", -190, Pose.Read, 1.1f, -400))),
                 Spot("tie", 200, 200, 260, 440, LampsTie(200)),
-                Spot("bow", 620, 10, 420, 320, CatWithABow(620, Pose.Sleep, 1.3f, -110), CatWithABow(620, Pose.Sleep, 1.3f, -110)),
+                Spot("bow", 620, 10, 420, 320, Cat(), Cat()),
                 // Whose bed it is comes to light, too.
                 Spot("clown", 460, -90, 420, 400, AsOne(InBed("🤡", 1.15f), Friend("mouse", 90, Pose.Shrug, .9f).Feels(Feeling.Surprised)), InBed("mouse", 1.4f)),
                 Spot("hat", -430, 105, 320, 320, Hat(), Pic("🐰", -430, 235, 200), Hat()),
-                Spot("mask", -230, -250, 420, 230, Pic(FallenMask, -230, -250, 400).Floating(), Pic(FallenMask, -230, -250, 400).Floating()),
+                Spot("mask", -230, -250, 420, 230, Fallen(), Fallen()),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),
             ("It's long, and it's on the light. Find the tie.", "tie"),
@@ -86,7 +89,6 @@ public sealed partial class C2_L17
         return scene;
     }
 
-    // He sits before the mirror, which shows him from behind.
     static Node TeddyAtTheMirror(bool hasGlasses) => AsOne(
         Pic("🧸", -420, 115, 430),
         hasGlasses ? Pic("round glasses", -420, 228, 215) : null);

@@ -81,8 +81,8 @@ public sealed partial class C2_L17
 
     // It walks by itself, until somebody looks out. Her children follow.
     static Node UnderTheHat() => Page(new Backdrop(Place.Park, Mood.Night),
-        Friend("mouse", 330, Pose.Cheer, 1.1f, -380),
-        Pic("🎩", 330, -90, 680).Floating().Moves(350, 345, .5f, .6f).Turns(-9, .5f, .6f),
+        Friend("mouse", 330, Pose.Head, 1.2f, -400),
+        Pic("🎩", 330, -90, 680).Floating().Moves(345, 325, .5f, .6f).Turns(-9, .5f, .6f),
         AsOne(SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-430 + x, -330, 0, 1))));
 
     // Who wears what, and where: from the middle of the picture, in shares of its size.
@@ -165,7 +165,7 @@ public sealed partial class C2_L17
             Has(Friend("rabbit", -680, Pose.Cheer, 1.5f, -690).Looks(8), WornTie, -.27f, .5f),
         ]).Bare(Furnishing.Fire));
         var lookers = Lookers();
-        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda"), lookers = lookers, looks = [new(-630, 1.4f), new(-315, 1.3f), new(0, 1.38f), new(315, 1.2f), new(630, 1.45f)] }, ShadowTheatre);
+        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda"), lookers = lookers, looks = [new(-630, 1.4f), new(-315, 1.3f), new(0, 1.38f), new(315, 1.2f), new(630, 1.33f)] }, ShadowTheatre);
         var exercise = scene["excercise"];
         scene.Get<C2_L17_V7>()!.stage = [exercise["wall"], exercise["shadows"]];
         exercise.Add(Plank(0, -326, 1260, 50), exercise["wall"].Index + 1);
