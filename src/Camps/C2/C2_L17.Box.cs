@@ -133,9 +133,9 @@ public sealed partial class C2_L17
         static Node Cow(Pose pose) => Friend("🐄", -540, pose, 1.6f, -560);
         return
         [
-            Spot("cap", 20, -90, 280, 340, OverTheRim(Duck(Pose.Stand).Wears("🧢", 0)), OverTheRim(Duck(Pose.Laugh)), Flies("🧢", new(20, 80), 200, new(120, -265), 270)),
+            Spot("cap", 20, -90, 280, 340, OverTheRim(Duck(Pose.Stand).Wears("🧢", 0)), OverTheRim(Duck(Pose.Laugh)), Flies("🧢", new(20, 80), 200, new(170, -200), 270)),
             Spot("glasses", 550, 60, 420, 560, OverTheRim(Owl()), OverTheRim(Owl().Feels(Feeling.Laughs).Bobs(0, 50, .1f, .3f))).Nearer(1.2f),
-            Spot("hat", -540, 60, 460, 560, OverTheRim(Cow(Pose.Stand).Wears("🎩", 0)), OverTheRim(Cow(Pose.Laugh)), Flies("🎩", new(-600, 300), 300, new(-330, -250), 330)).Nearer(1.3f),
+            Spot("hat", -540, 60, 460, 560, OverTheRim(Cow(Pose.Stand).Wears("🎩", 0)), OverTheRim(Cow(Pose.Laugh)), Flies("🎩", new(-600, 300), 300, new(-210, -130), 340)).Nearer(1.3f),
         ];
     }
 
