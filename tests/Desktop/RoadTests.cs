@@ -68,7 +68,7 @@ public sealed class RoadTests : VirtualScreen
         TapUntil(consent, ticked, Color.Green);
         Type(phone, number);
         TapUntil(send, asked, Color.SoftInk);
-        Assert.True(SpinWait.SpinUntil(() => Code() != "", TimeSpan.FromSeconds(20)), "no text message was asked for");
+        Assert.True(SpinWait.SpinUntil(() => Code() != "", Patience), "no text message was asked for");
         Type(code, Code());
         TapUntil(logIn, begin, Color.Orange);
         Type(name, "Lily");
@@ -79,7 +79,7 @@ public sealed class RoadTests : VirtualScreen
 
         TapUntil(menu, leave, Color.Orange);
         Tap(part);
-        Assert.True(SpinWait.SpinUntil(() => !IsNear(Pixel(leave), Color.Orange), TimeSpan.FromSeconds(20)), "the menu stays open over the lesson");
+        Assert.True(SpinWait.SpinUntil(() => !IsNear(Pixel(leave), Color.Orange), Patience), "the menu stays open over the lesson");
         // After a look at the goodbye, a tap beside it leads back into the lesson.
         for (var end = DateTime.UtcNow.AddMinutes(3); !TellsOfAMinute(); Tap(new(20, 360)))
             Assert.True(DateTime.UtcNow < end, "the goodbye never told of a minute");

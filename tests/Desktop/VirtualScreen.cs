@@ -7,7 +7,7 @@ namespace Kestova.Tests.Desktop;
 public abstract class VirtualScreen : IDisposable
 {
     const int Width = 1280, Height = 720;
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
+    protected static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     readonly List<Process> started = [];
     string display = "";
@@ -64,7 +64,7 @@ public abstract class VirtualScreen : IDisposable
     {
         Thread.Sleep(50);
         return IsNear(Pixel(at), color);
-    }, patience);
+    }, Patience);
 
     protected static bool IsNear(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) < 90;
 
