@@ -143,17 +143,18 @@ public sealed partial class C4_L03
         Pic("🔦", 260, -300, 190).Floating()));
 
     // Everything below is small.
-    static Node FliesOverTheTable() => Later("over the table", Page(Place.Beach,
-        Pic("beach from above", 0, 0, 1920).Floating(),
-        Pic("⛵", 620, 40, 110),
-        Pic("🐢", 330, -230, 90).Floating(),
-        Mouse(70, -300, .45f, Pose.Wave),
-        Friend("🐦", 330, Pose.Fly, .6f, -20).Feels(Feeling.Surprised),
-        Pic("scenery/cloud", -850, -330, 640).Floating(),
-        Pic("scenery/small cloud", 830, 300, 560).Floating(),
-        Scenic.Cord("#FFFFFF", 8, new(48, 330), new(95, 405)),
-        Pic("red balloon", 250, 635, 600).Turned(-34).Floating(),
-        Friend("bear", -80, Pose.PointUp, .72f, -95).Feels(Feeling.Laughs).Looks(2, 8)));
+    static Node FliesOverTheTable() => Later("over the table", Nearby(Place.Beach, Mood.Day, 1.2f, 0, -50,
+        Pic("scenery/cloud", -640, 60, 700).Floating(),
+        Pic("garden table", -40, -215, 300).Floating(),
+        Pic("🍽️", -40, -150, 60).Floating(),
+        Mouse(10, -162, .3f, Pose.Wave),
+        Pic("box", 270, -290, 130).Floating(),
+        Friend("🐸", -270, Pose.Wave, .25f, -350),
+        Friend("🐦", 420, Pose.Fly, .7f, 40).Feels(Feeling.Surprised),
+        Pic("scenery/small cloud", 790, 170, 560).Floating(),
+        Scenic.Cord("#FFFFFF", 8, new(58, 335), new(100, 420)),
+        Pic("red balloon", 200, 640, 600).Turned(-20).Floating(),
+        Friend("bear", -40, Pose.PointUp, .56f, 10).Turned(-5).Feels(Feeling.Laughs).Looks(2, 8)));
 
     // Far below lies the beach with the table.
     static Node StandsOnTheHill() => Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening),

@@ -46,6 +46,31 @@ static class HillsAndBaskets
             using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [warm.Fade(.75f), warm.Fade(.3f), warm.Fade(0)], [0, .5f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(light);
         });
+        // They cover the feet of whoever stands in the grass or in the snow.
+        Sprite.Paint("tufts", 1024, Tufts);
+        Sprite.Paint("snowdrift", 1024, canvas => Drift(canvas, "#FFFFFF", "#C3D6F2"));
+        Sprite.Paint("footprints", 512, canvas =>
+        {
+            for (var i = 0; i < 12; i++)
+            {
+                // They grow smaller far away.
+                var (share, side) = (i / 12f, i % 2 * 2 - 1);
+                var size = 34 * (1 - share * .75f);
+                using var print = new SKPaint { IsAntialias = true, Color = (Color)"#7E9FD4B0" };
+                canvas.DrawOval(90 + 330 * MathF.Sqrt(share) + side * size * .9f, 470 - 430 * (1 - MathF.Pow(1 - share, 1.8f)), size * .55f, size * .4f, print);
+            }
+        });
+        foreach (var gasps in new[] { false, true }) Sprite.Paint(gasps ? "snowman gasps" : "snowman", 512, canvas => Snowman(canvas, gasps));
+        Sprite.Paint("party hat", 256, canvas =>
+        {
+            using var cone = SKPath.ParseSvgPathData("M 128 24 L 214 226 Q 128 262 42 226 Z");
+            Clay.Fill(canvas, cone, "#FF8FB8", "#F0558F");
+            canvas.Save();
+            canvas.ClipPath(cone, antialias: true);
+            foreach (var y in new[] { 90, 150, 210 }) Drawn.Line(canvas, Inv($"M 20 {y} Q 128 {y + 34} 236 {y}"), "#FFE46B", 16);
+            canvas.Restore();
+            Drawn.Fill(canvas, "M 128 0 A 30 30 0 0 1 128 60 A 30 30 0 0 1 128 0 Z", "#8ADCF7", "#3FA2E6");
+        });
         Sprite.Paint("flake", 64, canvas =>
         {
             using var snow = new SKPaint { Color = SKColors.White.WithAlpha(220), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
@@ -117,6 +142,75 @@ static class HillsAndBaskets
                 Disc(canvas, Rim, Narrow, straw);
                 Braid(canvas, Foot, Wide, -90, straw);
             });
+        }
+    }
+
+    static void Tufts(SKCanvas canvas)
+    {
+        const int blades = 150;
+        canvas.SaveLayer();
+        for (var i = 0; i < blades; i++)
+        {
+            var place = i * 61 % blades / (float)blades;
+            var (x, high, lean) = (20 + 984 * place, (34 + i * 53 % 62) * MathF.Sqrt(MathF.Sin(MathF.PI * place)), i * 37 % 56 - 28);
+            using var blade = SKPath.ParseSvgPathData(Inv($"M {x - 8} 560 Q {x - 6 + lean * .2f} {540 - high * .6f} {x + lean} {520 - high} Q {x + 8 + lean * .2f} {540 - high * .6f} {x + 8} 560 Z"));
+            Color green = i % 3 == 0 ? "#8FD94E" : i % 3 == 1 ? "#6CC43C" : "#A4E362";
+            using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 520 - high), new(0, 550), [green.Lighter(.15f), green.Darker(.2f)], SKShaderTileMode.Clamp) };
+            canvas.DrawPath(blade, paint);
+        }
+        foreach (var x in new[] { 150, 236, 590, 812, 870 }) Drawn.PutAround(canvas, "🌼", x, 492 + x % 3 * 10, 34);
+        Fade(canvas, 520, 556);
+        canvas.Restore();
+    }
+
+    static void Drift(SKCanvas canvas, Color light, Color shade)
+    {
+        canvas.SaveLayer();
+        using var heap = SKPath.ParseSvgPathData("M 0 580 C 90 560 130 492 230 484 C 320 478 360 512 440 506 C 540 498 590 452 700 462 C 820 472 900 560 1024 580 Z");
+        using var snow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 460), new(0, 580), [light, shade], SKShaderTileMode.Clamp), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+        canvas.DrawPath(heap, snow);
+        Fade(canvas, 520, 576);
+        canvas.Restore();
+    }
+
+    // What is below that ends softly.
+    static void Fade(SKCanvas canvas, float from, float to)
+    {
+        using var foot = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(foot);
+    }
+
+    // When he is surprised, his hat jumps.
+    static void Snowman(SKCanvas canvas, bool gasps)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var hand = gasps ? 150 : 330;
+            Drawn.Line(canvas, Inv($"M {256 + side * 90} 310 L {256 + side * 200} {hand} M {256 + side * 176} {hand + (gasps ? 34 : -4)} L {256 + side * 216} {hand + (gasps ? 40 : -34)}"), "#7A5240", 13);
+        }
+        Ball(256, 400, 112);
+        Ball(256, 224, 84);
+        Drawn.Fill(canvas, "M 178 270 Q 256 330 334 270 L 340 300 Q 256 362 172 300 Z M 300 306 L 344 300 L 356 388 L 310 392 Z", "#FF7D8C", "#E0455A");
+        foreach (var x in new[] { 224f, 288 }) Dot(x, 206, gasps ? 14 : 11, "#33294A");
+        foreach (var y in new[] { 380f, 430 }) Dot(256, y, 11, "#33294A");
+        if (gasps) Drawn.Fill(canvas, "M 256 254 a 15 19 0 0 1 0 38 a 15 19 0 0 1 0 -38 Z", "#5A2340", "#8A3350");
+        else Drawn.Line(canvas, "M 226 258 Q 256 282 286 258", "#33294A", 7);
+        Drawn.Fill(canvas, "M 250 220 L 190 240 L 252 246 Z", "#FFB05C", "#F0822E");
+        canvas.Translate(0, gasps ? -62 : 0);
+        canvas.RotateDegrees(gasps ? 14 : -5, 256, 130);
+        Drawn.Fill(canvas, "M 204 76 Q 256 60 308 76 L 314 150 Q 256 168 198 150 Z", "#6C86E0", "#3E55B0");
+        Drawn.Fill(canvas, "M 164 150 Q 256 124 348 150 Q 348 172 256 174 Q 164 172 164 150 Z", "#7C96F0", "#3E55B0");
+
+        void Ball(float x, float y, float radius)
+        {
+            using var snow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x - radius * .35f, y - radius * .4f), radius * 1.5f, [SKColors.White, (Color)"#E9F1FF", (Color)"#9DB9E6"], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(x, y, radius, snow);
+        }
+
+        void Dot(float x, float y, float radius, Color color)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Color = color };
+            canvas.DrawCircle(x, y, radius, paint);
         }
     }
 
@@ -246,10 +340,10 @@ static class HillsAndBaskets
         canvas.Restore();
     }
 
-    // Its roots leave room for somebody below them.
+    // Under its lowest branch there is room for somebody.
     static void OldTree(SKCanvas canvas)
     {
-        const string wood = "M 300 0 C 330 240 330 430 250 600 C 190 740 120 880 10 970 Q 0 1010 60 1010 H 964 Q 1024 1010 1014 970 C 890 880 810 700 750 560 C 690 400 690 220 740 0 Z";
+        const string wood = "M 560 0 C 575 240 566 420 548 524 C 440 548 260 546 60 592 Q 26 612 60 630 C 280 606 460 622 540 690 C 510 820 430 920 330 985 Q 320 1010 360 1010 H 970 Q 1010 1010 995 985 C 890 920 810 790 775 640 C 745 480 750 240 760 0 Z";
         canvas.Scale(1.5f);
         using var outline = SKPath.ParseSvgPathData(wood);
         Clay.Fill(canvas, outline, "#A87A66", "#6A4658", isWood: false);
@@ -257,15 +351,13 @@ static class HillsAndBaskets
         canvas.ClipPath(outline, antialias: true);
         foreach (var (way, wide) in new[]
             {
-                ("M 380 -20 C 400 260 410 440 330 600 C 280 710 160 830 60 1000", 15f),
-                ("M 450 -20 C 450 200 480 380 420 560 C 380 680 260 820 210 1000", 11),
-                ("M 530 -20 C 510 220 540 420 530 620", 15),
-                ("M 610 -20 C 590 200 610 420 650 560 C 690 690 820 830 950 1000", 15),
-                ("M 680 -20 C 640 200 650 360 700 520 C 750 660 790 860 800 1000", 10),
+                ("M 610 -20 C 620 260 620 440 590 640 C 570 780 520 900 420 1000", 13f),
+                ("M 660 -20 C 650 200 680 380 650 600 C 640 740 600 880 560 1000", 9),
+                ("M 712 -20 C 690 200 700 420 720 620 C 750 800 830 920 930 1000", 13),
+                ("M 100 612 C 300 576 440 574 560 590", 9),
             }) Drawn.Line(canvas, way, "#5B3A4C90", wide);
         canvas.Restore();
-        Drawn.Fill(canvas, "M 336 1000 C 316 800 400 700 524 700 C 650 700 720 800 700 1000 Z", "#1B1330", "#33224A");
-        Drawn.Line(canvas, "M 336 990 C 316 800 400 700 524 700 C 650 700 720 800 700 990", "#B98A72", 26);
+        foreach (var (x, y, size) in new[] { (70f, 560f, 130f), (120, 640, 110), (40, 620, 90) }) Drawn.PutAround(canvas, "scenery/crown", x, y, size);
     }
 
     // A basket that is seen from above.

@@ -43,6 +43,10 @@ public sealed partial class C4_L03 : Lesson
         return all;
     }
 
+    // Grass grows before the feet of whoever stands in it.
+    static Node Grass(float x, float y, float width, Mood hour = Mood.Day) =>
+        Lit(hour switch { Mood.Evening => "#FFD9B8", Mood.Night => "#8296E8", _ => Color.White }, Pic("tufts", x, y, width).Floating());
+
     // A hill whose foot is there.
     static Node Hill(float x, float foot, float width, string name = "hill") => Pic(name, x, foot + width * .477f, width).Floating();
 
@@ -63,11 +67,21 @@ public sealed partial class C4_L03 : Lesson
     static Node Hatted(float x, float y, float size) =>
         AsOne(Pic("cat laughs", x, y, size), Pic("green basket turned", x + size * .02f, y + size * .45f, size * .8f).Turned(-6).Floating());
 
-    // Both paws hold the string of a balloon.
+    // She hangs on the string of a balloon, with her hind legs in the air.
     static Node Flying(float x, float y, float size = 220)
     {
-        Vector2 paws = new(-.03f, -.19f), knot = new(.2f, .35f);
+        Vector2 paws = new(-.235f, .09f), knot = new(-.2f, .4f);
         return Group("flying", x, y, size, size,
+            Pic("🎈", size * -.1f, size * .615f, size * .5f),
+            Pic("cat jumps", 0, 0, size).Turned(-38).Floating(),
+            Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(-.23f, .25f), paws, new(-.25f, -.1f) }.Select(at => at * size)));
+    }
+
+    // Both paws hold the string of a balloon.
+    static Node WithBalloon(float x, float y, float size)
+    {
+        Vector2 paws = new(-.03f, -.19f), knot = new(.2f, .35f);
+        return Group("with balloon", x, y, size, size,
             Pic("🎈", size * .3f, size * .565f, size * .5f),
             Pic("cat holds", 0, 0, size).Floating(),
             Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(.17f, .08f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
