@@ -37,7 +37,7 @@ public sealed partial class C4_L03
                     Pic("lantern light", -150, -120, 900).Floating(),
                     Pic("🏮", -240, 10, 130),
                     Pic("mouse lies", 0, -70, 620).Floating(),
-                    Grass(300, -320, 1300, Mood.Night),
+                    Grass(300, -340, 1300, Mood.Night),
                     Grass(-260, -335, 900, Mood.Night),
                     Pic("🍄", 640, -250, 170),
                     Moonlit("flowers before us", -800, -390, 560))),
@@ -71,7 +71,7 @@ public sealed partial class C4_L03
                 Flying(520, 70, 260),
                 AtNight(Place.Garden, 1.3f, 0, 120,
                     Moonlit("scenery/oak", 520, 0, 800),
-                    WithBalloon(-330, -100, 560),
+                    WithBalloon(-330, -130, 500),
                     Grass(-330, -345, 620, Mood.Night)),
                 // The tree is small below her.
                 AtNight(Place.Hills, 1.4f, 0, -210,

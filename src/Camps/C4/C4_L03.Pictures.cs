@@ -166,10 +166,10 @@ static class HillsAndBaskets
     static void Drift(SKCanvas canvas, Color light, Color shade)
     {
         canvas.SaveLayer();
-        using var heap = SKPath.ParseSvgPathData("M 0 580 C 90 560 130 492 230 484 C 320 478 360 512 440 506 C 540 498 590 452 700 462 C 820 472 900 560 1024 580 Z");
-        using var snow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 460), new(0, 580), [light, shade], SKShaderTileMode.Clamp), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+        using var heap = SKPath.ParseSvgPathData("M 0 600 C 90 570 130 492 230 484 C 320 478 360 512 440 506 C 540 498 590 452 700 462 C 820 472 900 560 1024 600 V 660 H 0 Z");
+        using var snow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 460), new(0, 640), [light, shade], SKShaderTileMode.Clamp), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
         canvas.DrawPath(heap, snow);
-        Fade(canvas, 520, 576);
+        Fade(canvas, 540, 650);
         canvas.Restore();
     }
 

@@ -13,8 +13,8 @@ public sealed partial class C4_L03
             ("bear sad", "Ouch! My foot is sore!", Page(Place.Playground,
                 Pic("scenery/slide", -560, 40, 1150),
                 Friend("bear", -120, Pose.SitOnTheGround, 1.5f, -385).Feels(Feeling.Cries).Looks(6, 8),
-                Pic("red foot", 165, -305, 240),
-                Grass(-60, -350, 1100),
+                Grass(-100, -365, 1100),
+                Pic("red foot", 165, -290, 240),
                 Pic("scenery/flowers", 700, -190, 420).Floating(),
                 Friend("🐞", 480, Pose.Stand, .7f, -330).Feels(Feeling.Worried),
                 Grass(560, -345, 700),
@@ -25,7 +25,7 @@ public sealed partial class C4_L03
                 Grass(-560, -155, 620),
                 Pic("scenery/roses", -800, -260, 420).Floating(),
                 Pic("toy ambulance", 1400, 10, 1250).Moves(400, 10, 0, 1.2f),
-                Grass(420, -365, 1400),
+                Grass(420, -425, 1500),
                 Pic("scenery/wildflowers", -560, -390, 460).Floating()).Bare(Furnishing.Swing)),
             // So he looks from inside it.
             ("bear surprised", "It's so small! I can't get in.", Page(Place.Playground,
@@ -33,13 +33,11 @@ public sealed partial class C4_L03
                 Pic("inside the ambulance", 0, 0, 1920).Floating(),
                 Friend("🐞", -470, Pose.Wave, 1.3f, -330)).Calm()),
             ("jun", "Then sit on it!", Page(Place.Playground,
-                Pic("🚑", -220, -260, 400),
-                Friend("bear", -220, Pose.SitOnTheGround, 1.15f, -215).Feels(Feeling.Worried).Looks(0, 8),
+                Pic("🚑", -220, -190, 400),
+                Friend("bear", -220, Pose.SitOnTheGround, 1.1f, -140).Feels(Feeling.Worried).Looks(0, 8),
                 Friend("🐞", -560, Pose.Cheer, .6f, -340),
                 Grass(-330, -355, 900),
                 Pic("scenery/flowers", -820, -210, 380).Floating(),
-                Friend("🐌", 180, Pose.Stand, .45f, -320).Feels(Feeling.Surprised),
-                Grass(180, -325, 360),
                 Friend("jun", 560, Pose.Point, 1.5f, -560)).Calm()),
             ("bear scared", "Whoa! It's rolling down the hill!", Page(Place.Hills,
                 Scenic.Oval(-500, -700, 2900, 1400, "#7CCB52").Turned(-16),
@@ -101,7 +99,7 @@ static class Toys
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("toy ambulance", () => [Pic("🚑", 0, -60, 440), Pic("ladybird laughs", 40, 130, 190)]);
+        Sprite.Paint("toy ambulance", () => [Pic("🚑", 0, -60, 440), Pic("ladybird laughs", 40, 118, 190)]);
         // What is drawn lies between 224 and 800, as all that fills the stage.
         Sprite.Paint("inside the ambulance", 1920, canvas =>
         {

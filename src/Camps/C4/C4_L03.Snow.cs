@@ -80,6 +80,10 @@ public sealed partial class C4_L03
 
     static Node Snowy(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Hills, Mood.Snow | hour, zoom, x, y, there);
 
+    // It lies before wheels and feet.
+    static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>
+        Lit(hour switch { Mood.Evening => "#F0DDE6", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
+
     static Node Sign(string word, float x, float y) => AsOne(
         Scenic.Plank(x, y - 130, 34, 240),
         Group("sign", x, y, 330, 140, new Shape { Radius = 36 }, Text(word, 84, 0, 0, 310, 130, weight: 800)));
@@ -92,30 +96,51 @@ public sealed partial class C4_L03
         [
             Snowy(Mood.Day, 1.4f, 0, -120,
                 Pic("snowy hill", 220, -60, 2200).Floating(),
+                Pic("footprints", -150, -280, 420).Floating(),
                 Pic("🚑", 280, -30, 560),
+                Snowdrift(280, -265, 900),
+                Pic("snowman gasps", 770, -210, 560),
+                Snowdrift(780, -440, 800),
+                Pic("scenery/bough snow", 640, 420, 760).Mirrored().Floating(),
                 Friend("jun", -560, Pose.Shout, 1.6f, -620, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves)),
             Snowy(Mood.Evening, 1.5f, 0, 100,
                 Lit(dusk, Pic("scenery/pond snow", 0, -330, 2300).Floating(), Pic("scenery/stone bridge", 560, 300, 2400).Floating()),
+                Lit(dusk, Pic("scenery/fir snow", -640, 30, 1000).Floating(), Pic("snowman", 770, -190, 300).Floating()),
+                Snowdrift(720, -310, 700, Mood.Evening),
                 Pic("🚑", 60, -120, 500),
-                Friend("pip", -620, Pose.UseATelescope, 1.4f, -500).Wears(Clothes.Scarf)),
+                Friend("pip", -620, Pose.UseATelescope, 1.4f, -500).Wears(Clothes.Scarf),
+                Snowdrift(-700, -430, 1100, Mood.Evening)),
             Snowy(Mood.Evening, 1.6f, -200, 100,
+                Lit(dusk, Pic("snowman gasps", 790, -50, 460).Floating()),
+                Snowdrift(800, -235, 800, Mood.Evening),
                 Basket("blue", 260, -190, 960, Pic("🚑", 270, 110, 600).Turned(-12).Floating()),
+                Lit(dusk, Pic("scenery/bough snow", -560, 440, 760).Floating()),
                 Friend("mouse", -560, Pose.Shrug, 1.6f, -520).Wears(Clothes.Scarf)),
             Snowy(Mood.Night, 1.8f, 0, -420,
                 Pic("🌕", 330, 230, 480),
+                Friend("🦉", 790, Pose.Sit, .6f, -185).Feels(Feeling.Surprised),
                 Lit(night, Pic("scenery/fir snow", -40, -700, 1300).Floating(), Pic("scenery/fir snow", -760, -560, 900).Floating(), Pic("scenery/fir snow", 800, -600, 900).Floating()),
                 Pic("🚑", 60, 230, 460).Turned(10).Floating()),
             Snowy(Mood.Day, 1.4f, 0, -120,
                 Pic("snowy hill", -60, -20, 2600).Floating(),
+                Pic("snowman", -700, -170, 440),
+                Snowdrift(-700, -345, 1000),
+                Pic("footprints", 180, -330, 360).Mirrored().Floating(),
                 Friend("🐑", -20, Pose.Sit, 1.5f, -240, wears: "woolly-hat"),
-                Sign("on", 560, -120)),
+                Snowdrift(-20, -245, 800),
+                Sign("on", 560, -120),
+                Snowdrift(560, -345, 460)),
             Snowy(Mood.Evening, 1.5f, 0, 100,
                 Lit(dusk, Pic("scenery/pond snow", 0, -330, 2300).Floating(), Pic("scenery/stone bridge", -560, 300, 2400).Floating()),
                 Friend("🐧", -20, Pose.Dance, 1.5f, -350),
-                Sign("under", 640, -150)),
+                Lit(dusk, Pic("scenery/fir snow", 680, 30, 1000).Floating(), Pic("snowman gasps", -640, -200, 380).Floating()),
+                Snowdrift(-640, -345, 800, Mood.Evening),
+                Sign("under", 640, -150),
+                Snowdrift(660, -365, 560, Mood.Evening)),
             Snowy(Mood.Evening, 1.6f, 200, 100,
                 Basket("blue", -180, -190, 960, Sitter("cat waves", -180, -190, 960)),
-                Sign("in", 600, -120)),
+                Sign("in", 600, -120),
+                Snowdrift(620, -345, 560, Mood.Evening)),
         ];
     }
 
