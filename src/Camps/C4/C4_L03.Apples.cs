@@ -104,8 +104,9 @@ public sealed partial class C4_L03
         Hill(160, -780, 1800),
         .. SideBySide(3, 100).Select(x => Pic("🍎", x + 225, 290, 115).Floating()),
         Pic("🚑", 160, 120, 540).Bobs(0, 20, at: .1f),
-        Friend("🐌", -650, Pose.Stand, 1, -360).FacingRight(),
-        Pic("🍎", -660, 62, 115).Floating(),
+        Friend("🐌", -650, Pose.Stand, 1, -345).FacingRight(),
+        Pic("🍎", -690, 16, 115).Floating(),
+        Grass(-650, -345, 700),
         Pic("scenery/wildflowers", 830, -430, 560).Floating(),
     ]).Calm());
 
@@ -125,13 +126,15 @@ public sealed partial class C4_L03
         Pic("🍎", -190, -40, 130).Floating(),
         Pic("🍎", 240, 20, 130).Floating(),
         Pic("🍎", 40, -190, 130).Floating(),
+        Pic("scenery/wildflowers", -790, -370, 560).Mirrored().Floating(),
+        Pic("scenery/flowers", 760, -310, 420).Floating(),
         Pic("⚽", -600, 150, 230).Moves(40, 420, 0, .8f).Turns(-360, 0, .8f)).Calm());
 
     // Its door is in the water.
     static Node LivesUnderTheBridge() => Later("fish,bridge", Page(Place.Mountains,
-        Pic("scenery/stone bridge", 520, 260, 2600).Floating(),
+        Pic("scenery/stone bridge", 788, 242, 3600).Floating(),
         Pic("river water", 0, 0, 1920).Floating(),
-        Lit("#BFE3F0", Pic("🚪", 530, -130, 360).Floating()),
+        Lit("#BFE3F0", Pic("🚪", 750, -130, 360).Floating()),
         Pic("🐠", -40, -130, 480).Bobs(0, 30, at: .2f, seconds: .8f),
         Pic("🍎", -330, 75, 150).Floating(),
         Pic("🫧", 260, 0, 130).Bobs(0, 60, at: .1f, seconds: 1)));
@@ -147,7 +150,9 @@ public sealed partial class C4_L03
 
     static Node SeesTheTreeFromAbove() => Later("plane,tree", Page(Place.Mountains,
     [
-        Lit("#FFE3C8", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120), Pic("scenery/crown", -60, -60, 900).Floating()),
+        Lit("#FFE3C8", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
+        Pic("river from above", 0, 0, 1920).Floating(),
+        Lit("#FFE3C8", Pic("scenery/crown", -60, -60, 900).Floating(), Pic("scenery/crown", -840, 120, 420).Floating(), Pic("scenery/crown", 400, 420, 320).Floating()),
         .. new Vector2[] { new(-300, 60), new(-80, -190), new(200, 30), new(-60, 130) }.Select(at => Pic("🍎", at.X, at.Y, 120).Floating()),
         Lit("#10301A60", Pic("✈️", 60, -130, 480)),
         Pic("✈️", -420, -300, 560).Moves(-20, 30, 0, 1),
@@ -170,11 +175,12 @@ public sealed partial class C4_L03
 
     static Node DrivesOverTheBridge() => Later("bus,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
     [
+        .. SideBySide(2, 1240).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/street lamp{part}", x - 60, 20, 480).Floating())),
+        Group("bus", -700, 150, 0, 0,
+            Friend("🐑", 60, Pose.Eat, .6f, 140, "🍎"),
+            Pic("🚌", 0, 0, 620).Floating()).Moves(-60, 170, 0, .8f),
+        // Its wall is nearer than the wheels.
         Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200).Floating()),
-        .. SideBySide(2, 1240).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/street lamp{part}", x - 60, 0, 480).Floating())),
-        Group("bus", -700, 40, 0, 0,
-            Friend("🐑", 60, Pose.Eat, .62f, 150, "🍎"),
-            Pic("🚌", 0, 0, 660)).Moves(-60, 40, 0, .8f),
     ]));
 
     static Node MeetTheMoon() => Later("duck,tree,bus,bridge", Page(new Backdrop(Place.Mountains, Mood.Night),
@@ -183,7 +189,9 @@ public sealed partial class C4_L03
         Pic("lamplight", 60, -160, 800).Floating(),
         Pic("🚌", 280, -150, 420).Floating(),
         Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330)),
-        Lit("#A3AEEA", Pic("🌳", -500, -270, 800).Floating()),
+        Lit("#A3AEEA", Pic("scenery/fir", -225, -10, 680).Floating()),
+        Lit("#7C8CD8", Scenic.Stretched("hill", -560, -330, 1900, 700)),
+        Lit("#A3AEEA", Pic("🌳", -500, -210, 800).Floating()),
         Pic("🍎", -560, -190, 120).Floating(),
         Friend("🦆", -440, Pose.Fly, .62f, 130)));
 
@@ -193,8 +201,7 @@ public sealed partial class C4_L03
         Pic("scenery/plane", 470, 165, 460).Floating(),
         Pic("red basket inside", -420, -300, 900).Floating(),
         Pic("lamplight", -420, 60, 1000).Floating(),
-        Friend("mouse", -440, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy),
-        Pic("🍎", -190, -60, 150).Floating(),
+        Friend("mouse", -440, Pose.Hold, 1.5f, -420, "🍎").Feels(Feeling.Happy),
         Pic("red basket", -420, -300, 900).Floating()));
 
     // On the next morning he begins with the one on top.
@@ -204,6 +211,8 @@ public sealed partial class C4_L03
         Friend("bear", -280, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
         .. heap.Take(9).Select(at => Pic("🍎", 800 + at.X * 1.5f, 150 + at.Y * 1.5f, 125)),
         Mouse(640, -370, 1.3f, Pose.Eat),
+        Grass(-280, -390, 900),
+        Grass(520, -390, 900),
     ]);
 }
 
@@ -227,6 +236,17 @@ static class BridgeFromBelow
                 using var beam = SKPath.ParseSvgPathData($"M {x} 446 h 60 l -60 350 h -120 Z");
                 canvas.DrawPath(beam, ray);
             }
+        });
+        Sprite.Paint("river from above", 1920, canvas =>
+        {
+            canvas.Scale(1.875f);
+            const string way = "M 800 190 C 700 330 860 420 800 530 C 750 640 880 700 840 840";
+            Drawn.Line(canvas, way, "#F2D9A0", 190);
+            Drawn.Line(canvas, way, "#5DB8E8", 160);
+            Drawn.Line(canvas, way, "#7FD0F2", 96);
+            HillsAndBaskets.Board(canvas, "M 676 476 L 940 500 L 934 574 L 670 550 Z", "#F3E4C4", "#D3B98E");
+            HillsAndBaskets.Board(canvas, "M 676 476 L 940 500 L 939 514 L 675 490 Z", "#FFF6E0", "#E8D3AA");
+            HillsAndBaskets.Board(canvas, "M 671 536 L 935 560 L 934 574 L 670 550 Z", "#FFF6E0", "#E8D3AA");
         });
         Sprite.Paint("under the arch", 1920, canvas =>
         {

@@ -28,7 +28,8 @@ public sealed partial class C4_L03
             View("over the table", Mood.Day, new(0, -60, 880), new(800, -200, 330), new(580, 20, 480), new(-720, -300, 190),
                 Friend("bear", -350, Pose.PointUp, 1.2f, -310).Feels(Feeling.Happy).Looks(6, -6)),
             View("on the hill", Mood.Evening, new(-640, -130, 430), new(-330, -250, 220), new(430, 130, 1600), new(850, -310, 170),
-                Friend("bear", 150, Pose.Run, .85f, -350).FacingRight().Feels(Feeling.Happy).Looks(6, -6)),
+                Friend("bear", 150, Pose.Run, .85f, -330).FacingRight().Feels(Feeling.Happy).Looks(6, -6),
+                Grass(160, -345, 560, Mood.Evening)),
             View("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-60, -300, 210),
             [
                 Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
@@ -106,6 +107,9 @@ public sealed partial class C4_L03
         return AsOne([new TurnsWithAnswers(), .. rests.Select(r => Later(r.Answer, Pic(r.Left, 0, 0, 210).Floating()))]);
     }
 
+    // It lies before whoever stands in the sand.
+    static Node Sand(float x, float y, float width, Mood hour = Mood.Day) => Lit(hour == Mood.Night ? "#8387AC" : "#F8DDA8", Pic("snowdrift", x, y, width).Floating());
+
     static Node Mouse(float x, float y, float size, Pose does) => Friend("🐁", x, does, size, y);
 
     // Cups and cake jump with him.
@@ -150,6 +154,8 @@ public sealed partial class C4_L03
         Mouse(10, -162, .3f, Pose.Wave),
         Pic("box", 270, -290, 130).Floating(),
         Friend("🐸", -270, Pose.Wave, .25f, -350),
+        Sand(-40, -350, 520),
+        Sand(-270, -360, 260),
         Friend("🐦", 420, Pose.Fly, .7f, 40).Feels(Feeling.Surprised),
         Pic("scenery/small cloud", 790, 170, 560).Floating(),
         Scenic.Cord("#FFFFFF", 8, new(58, 335), new(100, 420)),
@@ -166,6 +172,7 @@ public sealed partial class C4_L03
         Scenic.Oval(150, -720, 1900, 1000, "#7CCB52"),
         Pic("🚩", 500, -100, 330).Floating(),
         Friend("bear", 120, Pose.Wave, 1, -260).Feels(Feeling.Happy),
+        Grass(260, -265, 900, Mood.Evening),
         Pic("🍃", -300, 260, 130).Moves(700, 330, 0, 2.5f),
         Pic("scenery/wildflowers", 800, -440, 560).Floating()));
 
@@ -173,6 +180,7 @@ public sealed partial class C4_L03
     static Node IsHelped() => Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night),
         Pic("🌕", 560, 340, 230),
         Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
+        Sand(-520, -385, 900, Mood.Night),
         Pic("red foot", -150, -320, 200),
         Group("ambulance", 1100, -210, 0, 0,
             Pic("lamplight", -170, 0, 800).Floating(),
@@ -247,34 +255,6 @@ static class BeachThings
         {
             foreach (var (flower, x, y, size) in new[] { ("🌸", 90f, 300f, 130f), ("🌼", 422, 300, 130), ("🌼", 164, 236, 140), ("🌸", 348, 236, 140), ("🌺", 256, 214, 160) }) Drawn.PutAround(canvas, flower, x, y, size);
         });
-        Sprite.Paint("beach from above", 1920, BeachFromAbove);
-    }
-
-    static void BeachFromAbove(SKCanvas canvas)
-    {
-        canvas.Scale(1.875f);
-        Drawn.Fill(canvas, "M 0 200 H 1024 V 820 H 0 Z", "#FBE7B6", "#F2D08D");
-        const string waves = "M 700 190 Q 640 330 730 430 T 780 620 T 860 830";
-        Drawn.Line(canvas, waves, "#E4BE7A", 40);
-        Drawn.Fill(canvas, $"{waves} H 1030 V 190 Z", "#8ADCF7", "#3FA2E6");
-        Drawn.Line(canvas, waves, "#FFFFFF", 14);
-        // The hill with its way to the top.
-        Drawn.Fill(canvas, "M 60 420 A 130 110 0 0 1 320 420 A 130 110 0 0 1 60 420 Z", "#A6E070", "#5DB05F");
-        Drawn.Line(canvas, "M 300 500 Q 120 520 120 430 Q 130 360 200 370 Q 250 390 190 424", "#F6E2B2", 12);
-        HillsAndBaskets.Board(canvas, "M 300 610 H 376 V 676 H 300 Z", "#F3CB98", "#E0AC72");
-        HillsAndBaskets.Board(canvas, "M 312 622 H 364 V 664 H 312 Z", "#5A3320", "#7A4E2C");
-        foreach (var (x, y, size) in new[] { (96f, 350f, 70f), (280, 352, 80), (70, 470, 80), (330, 270, 90), (600, 300, 110), (90, 620, 120), (190, 700, 100) }) Drawn.PutAround(canvas, "scenery/crown", x, y, size);
-        canvas.RotateDegrees(-8, 490, 640);
-        Drawn.Fill(canvas, "M 396 604 H 584 V 708 H 396 Z", "#FFFDF8", "#FFEDE6");
-        using var check = new SKPaint { IsAntialias = true, Color = cloth.Fade(.55f) };
-        for (var i = 0; i < 8; i += 2)
-        {
-            canvas.DrawRect(SKRect.Create(396 + i * 23.5f, 604, 23.5f, 104), check);
-            if (i < 5) canvas.DrawRect(SKRect.Create(396, 604 + i * 20.8f, 188, 20.8f), check);
-        }
-        // Bear's shadow lies on it.
-        using var shadow = new SKPaint { IsAntialias = true, Color = (Color)"#5A234060", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
-        canvas.DrawOval(new SKRect(424, 636, 510, 676), shadow);
     }
 
     static void Leg(SKCanvas canvas, float x, float width, float top, float foot, Color wood) =>

@@ -73,7 +73,8 @@ public sealed partial class C4_L03
     [
         Bedroom(1.5f, 200, -200,
             Bed(-60, -1080, 2000),
-            Friend("🐈", 260, Pose.Sleep, 2, -180).FacingRight(),
+            Pic("mouse sleeps", -560, 70, 330).Floating(),
+            Friend("🐈", 260, Pose.Sleep, 2, -110).FacingRight(),
             Pic("💤", 640, 330, 220)),
         Bedroom(1.8f, 0, 400,
             Scenic.Box(0, 0, 1920, 1080, 0, "#1A124470"),
@@ -86,7 +87,7 @@ public sealed partial class C4_L03
             Box(200, -170, 1150, Pic("⚽", 170, 70, 580).Floating(), Pic("chick sits", 470, 90, 300).Floating())),
         Bedroom(1.2f, 0, 60,
             Bed(-40, -345, 1250),
-            Friend("🐈", 130, Pose.Lie, 1, 218).FacingRight(),
+            Friend("🐈", 130, Pose.Lie, 1, 240).FacingRight(),
             Friend("🐕", -20, Pose.Lie, 1, -345).FacingRight()),
         Bedroom(1.4f, -200, 100,
             Bed(-470, -230, 900),

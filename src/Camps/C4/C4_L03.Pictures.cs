@@ -218,7 +218,7 @@ static class HillsAndBaskets
     static void Hill(SKCanvas canvas, string season, string tree, string bush)
     {
         canvas.SaveLayer();
-        foreach (var (x, y, size) in new[] { (300f, 668f, 96f), (352, 630, 76), (716, 640, 84), (768, 690, 104) }) Stand(tree, x, y, size);
+        foreach (var (x, y, size) in new[] { (300f, 704f, 96f), (352, 664, 76), (716, 672, 84), (768, 726, 104) }) Stand(tree, x, y, size);
         using var mound = SKPath.ParseSvgPathData("M 0 1010 C 110 970 190 760 372 636 C 452 582 600 572 690 634 C 846 744 900 960 1024 1010 Z");
         canvas.Save();
         canvas.ClipPath(mound, antialias: true);
