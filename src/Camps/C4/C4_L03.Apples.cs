@@ -188,7 +188,7 @@ public sealed partial class C4_L03
         Lit("#8F9CDE", Pic("scenery/stone bridge", 620, 60, 1700).Floating()),
         Pic("lamplight", 60, -160, 800).Floating(),
         Pic("🚌", 280, -150, 420).Floating(),
-        Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330)),
+        Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330), Pic("scenery/swell", 280, -255, 520).Floating()),
         Lit("#A3AEEA", Pic("scenery/fir", -225, -10, 680).Floating()),
         Lit("#7C8CD8", Scenic.Stretched("hill", -560, -330, 1900, 700)),
         Lit("#A3AEEA", Pic("🌳", -500, -210, 800).Floating()),
@@ -244,9 +244,9 @@ static class BridgeFromBelow
             Drawn.Line(canvas, way, "#F2D9A0", 190);
             Drawn.Line(canvas, way, "#5DB8E8", 160);
             Drawn.Line(canvas, way, "#7FD0F2", 96);
-            HillsAndBaskets.Board(canvas, "M 676 476 L 940 500 L 934 574 L 670 550 Z", "#F3E4C4", "#D3B98E");
-            HillsAndBaskets.Board(canvas, "M 676 476 L 940 500 L 939 514 L 675 490 Z", "#FFF6E0", "#E8D3AA");
-            HillsAndBaskets.Board(canvas, "M 671 536 L 935 560 L 934 574 L 670 550 Z", "#FFF6E0", "#E8D3AA");
+            HillsAndBaskets.Board(canvas, "M 716 480 L 940 500 L 934 574 L 710 554 Z", "#F3E4C4", "#D3B98E");
+            HillsAndBaskets.Board(canvas, "M 716 480 L 940 500 L 939 514 L 715 494 Z", "#FFF6E0", "#E8D3AA");
+            HillsAndBaskets.Board(canvas, "M 711 540 L 935 560 L 934 574 L 710 554 Z", "#FFF6E0", "#E8D3AA");
         });
         Sprite.Paint("under the arch", 1920, canvas =>
         {

@@ -28,8 +28,8 @@ public sealed partial class C4_L03
             View("over the table", Mood.Day, new(0, -60, 880), new(800, -200, 330), new(580, 20, 480), new(-720, -300, 190),
                 Friend("bear", -350, Pose.PointUp, 1.2f, -310).Feels(Feeling.Happy).Looks(6, -6)),
             View("on the hill", Mood.Evening, new(-640, -130, 430), new(-330, -250, 220), new(430, 130, 1600), new(850, -310, 170),
-                Friend("bear", 150, Pose.Run, .85f, -330).FacingRight().Feels(Feeling.Happy).Looks(6, -6),
-                Grass(160, -345, 560, Mood.Evening)),
+                Friend("bear", 150, Pose.Run, .85f, -345).FacingRight().Feels(Feeling.Happy).Looks(6, -6),
+                Grass(160, -315, 460, Mood.Evening)),
             View("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-60, -300, 210),
             [
                 Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
@@ -107,9 +107,6 @@ public sealed partial class C4_L03
         return AsOne([new TurnsWithAnswers(), .. rests.Select(r => Later(r.Answer, Pic(r.Left, 0, 0, 210).Floating()))]);
     }
 
-    // It lies before whoever stands in the sand.
-    static Node Sand(float x, float y, float width, Mood hour = Mood.Day) => Lit(hour == Mood.Night ? "#8387AC" : "#F8DDA8", Pic("snowdrift", x, y, width).Floating());
-
     static Node Mouse(float x, float y, float size, Pose does) => Friend("🐁", x, does, size, y);
 
     // Cups and cake jump with him.
@@ -154,8 +151,6 @@ public sealed partial class C4_L03
         Mouse(10, -162, .3f, Pose.Wave),
         Pic("box", 270, -290, 130).Floating(),
         Friend("🐸", -270, Pose.Wave, .25f, -350),
-        Sand(-40, -350, 520),
-        Sand(-270, -360, 260),
         Friend("🐦", 420, Pose.Fly, .7f, 40).Feels(Feeling.Surprised),
         Pic("scenery/small cloud", 790, 170, 560).Floating(),
         Scenic.Cord("#FFFFFF", 8, new(58, 335), new(100, 420)),
@@ -172,7 +167,8 @@ public sealed partial class C4_L03
         Scenic.Oval(150, -720, 1900, 1000, "#7CCB52"),
         Pic("🚩", 500, -100, 330).Floating(),
         Friend("bear", 120, Pose.Wave, 1, -260).Feels(Feeling.Happy),
-        Grass(260, -265, 900, Mood.Evening),
+        Grass(130, -262, 420),
+        Grass(500, -285, 300),
         Pic("🍃", -300, 260, 130).Moves(700, 330, 0, 2.5f),
         Pic("scenery/wildflowers", 800, -440, 560).Floating()));
 
@@ -180,7 +176,6 @@ public sealed partial class C4_L03
     static Node IsHelped() => Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night),
         Pic("🌕", 560, 340, 230),
         Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
-        Sand(-520, -385, 900, Mood.Night),
         Pic("red foot", -150, -320, 200),
         Group("ambulance", 1100, -210, 0, 0,
             Pic("lamplight", -170, 0, 800).Floating(),

@@ -20,7 +20,7 @@ public sealed partial class C4_L03
         (Word Word, Node AtHome, Node Asked, Node Found)[] pages =
         [
             (new("under", "cat under", "Nobody can see me here!", ""),
-                Pic("mouse lies", 20, -190, 190),
+                Pic("mouse lies", 20, -235, 200),
                 AtNight(Place.Forest, 1.3f, -100, 60,
                     Moonlit("old tree", 480, 260, 1150),
                     Friend("🐁", 130, Pose.Run, 1.7f, -300).FacingRight(),
@@ -79,12 +79,11 @@ public sealed partial class C4_L03
                 AtNight(Place.Hills, 1.4f, 0, -210,
                     Pic("🌕", -560, 230, 260),
                     Lit(moonlight, Pic("scenery/small cloud", 700, 60, 460).Floating(), Pic("scenery/cloud", -760, -10, 560).Floating()),
+                    // They look out from behind it.
+                    Pic("black cat waves", -200, -270, 170).Floating(),
+                    Pic("white cat waves", 270, -270, 170).Floating(),
                     Moonlit("scenery/oak", 20, -330, 560),
                     AsOne(new Vector2[] { new(-130, -170), new(-40, -230), new(70, -180), new(160, -240) }.Select(Lamp)),
-                    Pic("black cat waves", -300, -290, 150).Floating(),
-                    Pic("white cat waves", 320, -290, 150).Floating(),
-                    Grass(-300, -345, 240, Mood.Night),
-                    Grass(320, -345, 240, Mood.Night),
                     Flying(20, 120, 500))),
             (Called("in", "Sh! The third cat is asleep."),
                 Basket("red", 640, -250, 300, Pic("white cat sleeps", 640, -120, 260).Floating()),
@@ -97,7 +96,7 @@ public sealed partial class C4_L03
                     Moonlit("scenery/crown", 880, 400, 520),
                     Pic("nest", 0, 30, 1250).Floating(),
                     Pic("white cat sleeps", -20, 90, 800).Floating(),
-                    Pic("mouse sleeps", 60, -190, 230).Floating(),
+                    Pic("mouse sleeps", -220, 170, 260).Floating(),
                     Pic("scenery/blanket", 180, -60, 520).Turned(12).Floating())),
             (Called("ambulance", "Wee-oo, wee-oo! All cats, get in!"),
                 Pic("🚑", 0, -36, 500),
