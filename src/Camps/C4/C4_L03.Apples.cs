@@ -241,9 +241,16 @@ static class BridgeFromBelow
         {
             canvas.Scale(1.875f);
             const string way = "M 800 190 C 700 330 860 420 800 530 C 750 640 880 700 840 840";
-            Drawn.Line(canvas, way, "#F2D9A0", 190);
-            Drawn.Line(canvas, way, "#5DB8E8", 160);
-            Drawn.Line(canvas, way, "#7FD0F2", 96);
+            using var river = SKPath.ParseSvgPathData(way);
+            using var sand = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 186, Color = (Color)"#F2DDAE", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+            canvas.DrawPath(river, sand);
+            using var bed = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 156 };
+            using var banks = bed.GetFillPath(river);
+            using (new SKAutoCanvasRestore(canvas))
+            {
+                canvas.ClipPath(banks, antialias: true);
+                ((Sprite)"scenery/sea").Paint(canvas, SKRect.Create(100, 0, 1300, 1000));
+            }
             HillsAndBaskets.Board(canvas, "M 716 480 L 940 500 L 934 574 L 710 554 Z", "#F3E4C4", "#D3B98E");
             HillsAndBaskets.Board(canvas, "M 716 480 L 940 500 L 939 514 L 715 494 Z", "#FFF6E0", "#E8D3AA");
             HillsAndBaskets.Board(canvas, "M 711 540 L 935 560 L 934 574 L 710 554 Z", "#FFF6E0", "#E8D3AA");

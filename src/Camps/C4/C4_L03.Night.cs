@@ -50,7 +50,8 @@ public sealed partial class C4_L03
                     Friend("🐈", 90, Pose.Stand, .75f, -95),
                     Friend("white cat", 170, Pose.Wave, .5f, 75),
                     Grass(0, -340, 1000, Mood.Night),
-                    Moonlit("flowers before us", -760, -400, 560),
+                    Friend("🐁", -620, Pose.Hold, 2.2f, -400, "📷").FacingRight(),
+                    Moonlit("flowers before us", -840, -400, 560),
                     Moonlit("flowers before us", 760, -400, 560)),
                 AtNight(Place.Hills, 1.2f, 0, -60,
                     Pic("🌕", 240, 330, 380),
@@ -73,6 +74,7 @@ public sealed partial class C4_L03
                 Flying(520, 70, 260),
                 AtNight(Place.Garden, 1.3f, 0, 120,
                     Moonlit("scenery/oak", 520, 0, 800),
+                    AsOne(new Vector2[] { new(350, 150), new(470, 60), new(590, 170), new(690, 80) }.Select(Lantern)),
                     WithBalloon(-330, -130, 500),
                     Grass(-330, -345, 620, Mood.Night)),
                 // The tree is small below her.
@@ -83,7 +85,7 @@ public sealed partial class C4_L03
                     Pic("black cat waves", -200, -270, 170).Floating(),
                     Pic("white cat waves", 270, -270, 170).Floating(),
                     Moonlit("scenery/oak", 20, -330, 560),
-                    AsOne(new Vector2[] { new(-130, -170), new(-40, -230), new(70, -180), new(160, -240) }.Select(Lamp)),
+                    AsOne(new Vector2[] { new(-130, -170), new(-40, -230), new(70, -180), new(160, -240) }.Select(Lantern)),
                     Flying(20, 120, 500))),
             (Called("in", "Sh! The third cat is asleep."),
                 Basket("red", 640, -250, 300, Pic("white cat sleeps", 640, -120, 260).Floating()),
@@ -138,7 +140,7 @@ public sealed partial class C4_L03
         ];
         return scene;
 
-        static Node Lamp(Vector2 at) => AsOne(Pic("lantern light", at.X, at.Y, 330).Floating(), Pic("🏮", at.X, at.Y, 74));
+        static Node Lantern(Vector2 at) => AsOne(Pic("lantern light", at.X, at.Y, 330).Floating(), Pic("🏮", at.X, at.Y, 74));
 
         static Word Called(string word, string line) => words.First(w => w.Text == word) with { Sentence = line };
 

@@ -102,6 +102,7 @@ public sealed partial class C4_L03
             Grass(780, -390, 520, Mood.Evening)),
         Garden(Mood.Evening, 1.5f, 0, -220,
             Basket("blue", 60, -430, 900),
+            Friend("red bird", 620, Pose.Fly, .8f, 20),
             Flying(-40, 90, 540)),
         Garden(Mood.Night, 1.5f, 200, 60,
             Closed("yellow", 360, -230, 600),
@@ -113,6 +114,7 @@ public sealed partial class C4_L03
         Garden(Mood.Night, 1.6f, -300, 160,
             Hatted(-60, -50, 720),
             Pic("🎁", -560, -250, 260).Floating(),
+            Friend("🐌", -560, Pose.Sleep, .7f, -140, wears: "party hat").FacingRight(),
             Grass(-260, -355, 1300, Mood.Night),
             Friend("mei", 640, Pose.Laugh, 1.7f, -560)),
     ];

@@ -357,7 +357,7 @@ static class HillsAndBaskets
                 ("M 100 612 C 300 576 440 574 560 590", 9),
             }) Drawn.Line(canvas, way, "#5B3A4C90", wide);
         canvas.Restore();
-        foreach (var (x, y, size) in new[] { (70f, 560f, 130f), (120, 640, 110), (40, 620, 90) }) Drawn.PutAround(canvas, "scenery/crown", x, y, size);
+        foreach (var (x, y, size) in new[] { (90f, 560f, 190f), (180, 620, 150), (70, 650, 150), (250, 560, 110) }) Drawn.PutAround(canvas, "scenery/crown", x, y, size);
     }
 
     // A basket that is seen from above.

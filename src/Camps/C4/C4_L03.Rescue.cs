@@ -72,6 +72,7 @@ public sealed partial class C4_L03
                 Scenic.Stretched("scenery/sea", 0, -420, 1960, 280),
                 Pic("scenery/swell", 330, -300, 560).Floating(),
                 Friend("jun", -430, Pose.Think, 1.5f, -640).Feels(Feeling.Worried).Looks(-8, 6),
+                Pic("scenery/bush", -700, -400, 860).Floating(),
                 Pic("reeds before us", 880, -330, 560).Floating())),
             ("jun laughs", "Ha, ha! It's on your head!", Page(Place.River,
                 OnHisHead(Friend("bear", -250, Pose.Stand, 1.9f, -960)).Feels(Feeling.Laughs).Looks(0, -8),

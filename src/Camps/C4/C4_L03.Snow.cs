@@ -84,6 +84,8 @@ public sealed partial class C4_L03
     static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>
         Lit(hour switch { Mood.Evening => "#F0DDE6", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
 
+    static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y + 190, 620).Floating(), Pic("scenery/street lamp snow", x, y, 640).Floating(), Pic("scenery/street lamp lights", x, y, 640).Floating());
+
     static Node Sign(string word, float x, float y) => AsOne(
         Scenic.Plank(x, y - 130, 34, 240),
         Group("sign", x, y, 330, 140, new Shape { Radius = 36 }, Text(word, 84, 0, 0, 310, 130, weight: 800)));
@@ -113,6 +115,7 @@ public sealed partial class C4_L03
             Snowy(Mood.Evening, 1.6f, -200, 100,
                 Lit(dusk, Pic("snowman gasps", 790, -50, 460).Floating()),
                 Snowdrift(800, -235, 800, Mood.Evening),
+                Lamp(-190, -20),
                 Basket("blue", 260, -190, 960, Pic("🚑", 270, 110, 600).Turned(-12).Floating()),
                 Lit(dusk, Pic("scenery/bough snow", -560, 440, 760).Floating()),
                 Friend("mouse", -560, Pose.Shrug, 1.6f, -520).Wears(Clothes.Scarf)),
@@ -138,6 +141,10 @@ public sealed partial class C4_L03
                 Sign("under", 640, -150),
                 Snowdrift(660, -365, 560, Mood.Evening)),
             Snowy(Mood.Evening, 1.6f, 200, 100,
+                Lit(dusk, Pic("scenery/fir snow", 840, 130, 900).Floating()),
+                Lit(dusk, Pic("footprints", 420, -290, 420).Mirrored().Floating()),
+                Lamp(-780, -20),
+                Snowdrift(-800, -330, 700, Mood.Evening),
                 Basket("blue", -180, -190, 960, Sitter("cat waves", -180, -190, 960)),
                 Sign("in", 600, -120),
                 Snowdrift(620, -345, 560, Mood.Evening)),
