@@ -38,7 +38,6 @@ public sealed partial class C4_L03
             Free("tree", -420, 385, ("duck", Pic("🎈", 130, 30, 120))));
         part.pages = Group("pages", 0, 0, World.Width, World.Height,
             DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge(), MeetTheMoon(), SayGoodNight());
-        part.pages = Group("pages", 0, 0, World.Width, World.Height, DrivesUpTheHill(), SleepsInTheBasket(), FliesOverTheTree(), LivesUnderTheBridge(), SingsOnTheBridge(), SeesTheTreeFromAbove(), SwimsUnderTheBridge(), DrivesOverTheBridge(), MeetTheMoon(), SayGoodNight());
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         // Where they hang, counted from the middle of a tree that is 400 high.
@@ -249,7 +248,9 @@ static class BridgeFromBelow
             using (new SKAutoCanvasRestore(canvas))
             {
                 canvas.ClipPath(banks, antialias: true);
-                ((Sprite)"scenery/sea").Paint(canvas, SKRect.Create(100, 0, 1300, 1000));
+                ((Sprite)"scenery/sea").Paint(canvas, SKRect.Create(300, 510, 1024, 340));
+                canvas.Scale(1, -1, 0, 512);
+                ((Sprite)"scenery/sea").Paint(canvas, SKRect.Create(300, 510, 1024, 340));
             }
             HillsAndBaskets.Board(canvas, "M 716 480 L 940 500 L 934 574 L 710 554 Z", "#F3E4C4", "#D3B98E");
             HillsAndBaskets.Board(canvas, "M 716 480 L 940 500 L 939 514 L 715 494 Z", "#FFF6E0", "#E8D3AA");
