@@ -15,12 +15,14 @@ public sealed partial class C4_L03
         var views = Group("views", 0, 0, World.Width, World.Height,
             new TurnsWithAnswers(),
             View("on the table", Mood.Day, new(280, 0, 800), new(830, -225, 270), new(-240, 30, 560), new(-250, -310, 170),
-                Friend("bear", -660, Pose.Dance, 1.05f, -400).Feels(Feeling.Happy),
+                Friend("bear", -660, Pose.Dance, 1.05f, -385).Feels(Feeling.Happy),
+                DuneGrass(-760, -385, 620),
                 Pic("🎶", -420, 330, 130)),
             View("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
                 Pic("lamplight", -240, -160, 950).Floating(),
                 Pic("🏮", -130, -78, 120),
-                Friend("bear", 640, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised).Looks(-8)),
+                Friend("bear", 640, Pose.Head, 1.1f, -385).Feels(Feeling.Surprised).Looks(-8),
+                DuneGrass(690, -390, 620)),
             // He looks into it from behind.
             View("in the box", Mood.Day, new(-600, -100, 480), new(400, -130, 800), new(-210, 10, 520), new(-250, -310, 170),
                 Pic("rainbow", 100, 200, 1700).Floating(),
@@ -33,6 +35,7 @@ public sealed partial class C4_L03
             View("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-60, -300, 210),
             [
                 Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
+                DuneGrass(-680, -375, 620, Mood.Night),
                 Pic("red foot", -430, -320, 150),
                 // So he came down.
                 .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140), new(-330, -230) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14).Floating()),
@@ -107,6 +110,8 @@ public sealed partial class C4_L03
         return AsOne([new TurnsWithAnswers(), .. rests.Select(r => Later(r.Answer, Pic(r.Left, 0, 0, 210).Floating()))]);
     }
 
+    static Node DuneGrass(float x, float y, float width, Mood hour = Mood.Day) => Lit(hour == Mood.Night ? "#8E8CC0" : "#FFDCA0", Pic("tufts", x, y, width).Floating());
+
     static Node Mouse(float x, float y, float size, Pose does) => Friend("🐁", x, does, size, y);
 
     // Cups and cake jump with him.
@@ -176,11 +181,13 @@ public sealed partial class C4_L03
     static Node IsHelped() => Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night),
         Pic("🌕", 560, 340, 230),
         Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
+        DuneGrass(-440, -395, 1000, Mood.Night),
         Pic("red foot", -150, -320, 200),
         Group("ambulance", 1100, -210, 0, 0,
             Pic("lamplight", -170, 0, 800).Floating(),
             Mouse(40, 110, 1.2f, Pose.Cheer),
-            Pic("🚑", 0, 0, 400)).Moves(420, -210, 0, 1)));
+            Pic("🚑", 0, 0, 400)).Moves(420, -210, 0, 1),
+        DuneGrass(720, -390, 620, Mood.Night)));
 }
 
 /// <summary>A table with a checked cloth, from near, from below and from above, and what is inside a box.</summary>
