@@ -12,15 +12,14 @@ public sealed partial class C4_L03
         [
             ("bear sad", "Ouch! My foot is sore!", Page(Place.Playground,
                 Pic("scenery/slide", -560, 40, 1150),
-                Friend("bear", -120, Pose.SitOnTheGround, 1.5f, -385).Feels(Feeling.Cries).Looks(6, 8),
+                WithSoreFoot(Friend("bear", -120, Pose.SitOnTheGround, 1.5f, -385)).Feels(Feeling.Cries).Looks(6, 8),
                 Grass(-100, -365, 1100),
-                Pic("red foot", 165, -290, 240),
                 Pic("scenery/flowers", 700, -190, 420).Floating(),
                 Friend("🐞", 480, Pose.Stand, .7f, -330).Feels(Feeling.Worried),
                 Grass(560, -345, 700),
                 Pic("scenery/wildflowers", -790, -370, 560).Mirrored().Floating()).Calm()),
             ("jun", "Listen! Here comes the ambulance!", Page(Place.Playground,
-                Friend("bear", -690, Pose.SitOnTheGround, .55f, -150).Feels(Feeling.Surprised),
+                WithSoreFoot(Friend("bear", -690, Pose.SitOnTheGround, .55f, -150)).Feels(Feeling.Surprised),
                 Friend("jun", -430, Pose.Listen, .55f, -150),
                 Grass(-560, -155, 620),
                 Pic("scenery/roses", -800, -260, 420).Floating(),
@@ -34,7 +33,7 @@ public sealed partial class C4_L03
                 Friend("🐞", -470, Pose.Wave, 1.3f, -330)).Calm()),
             ("jun", "Then sit on it!", Page(Place.Playground,
                 Pic("🚑", -220, -190, 400),
-                Friend("bear", -220, Pose.SitOnTheGround, 1.1f, -140).Feels(Feeling.Worried).Looks(0, 8),
+                WithSoreFoot(Friend("bear", -220, Pose.SitOnTheGround, 1.1f, -140)).Feels(Feeling.Worried).Looks(0, 8),
                 Friend("🐞", -560, Pose.Cheer, .6f, -340),
                 Grass(-330, -355, 900),
                 Pic("scenery/flowers", -820, -210, 380).Floating(),
@@ -47,7 +46,7 @@ public sealed partial class C4_L03
                 Group("ride", -300, 130, 0, 0,
                     Pic("💨", -330, -60, 220).Floating(),
                     Pic("🚑", 0, -60, 380).Floating(),
-                    Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -20).Feels(Feeling.Scared)).Turned(-18).Moves(180, -60, 0, 1),
+                    WithSoreFoot(Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -20)).Feels(Feeling.Scared)).Turned(-18).Moves(180, -60, 0, 1),
                 Friend("🐇", 770, Pose.Jump, .9f, -300).Feels(Feeling.Scared),
                 Pic("scenery/bush", 770, -330, 460).Floating(),
                 Pic("scenery/wildflowers", -780, -370, 560).Mirrored().Floating())),
@@ -56,21 +55,20 @@ public sealed partial class C4_L03
                 Friend("jun", -700, Pose.Shout, .6f, -95),
                 Grass(-700, -95, 460),
                 Pic("🚑", 330, 120, 300).Turned(28).Floating(),
-                Friend("bear", 0, Pose.Jump, 1, -240).Turned(14).Feels(Feeling.Scared),
+                WithSoreFoot(Friend("bear", 0, Pose.SitOnTheGround, 1, -150)).Turned(14).Feels(Feeling.Scared),
                 Friend("🐸", 660, Pose.Stand, 1.2f, -480).Feels(Feeling.Scared),
                 Pic("scenery/bush", 720, -400, 760).Floating(),
                 Pic("reeds before us", -840, -330, 560).Floating())),
             ("bear content", "Ahhh! My foot is fine in here.", Page(Place.River,
-                Friend("bear", -60, Pose.SitOnTheGround, 1.45f, -330).Feels(Feeling.Content),
-                Pic("river water", 0, -190, 1920).Floating(),
-                Pic("red foot", 210, -255, 230).Floating(),
-                Pic("🐠", 480, -210, 200).Floating().Bobs(-30, 0, .2f),
-                Pic("🐟", 650, -120, 130).Floating())),
+                InTheWater(Friend("bear", -330, Pose.SitOnTheGround, 1.6f, -500).Feels(Feeling.Content).Looks(6, 4)),
+                Foot("bear's foot", 60, -185, 270),
+                Foot("sore foot", 320, -110, 400),
+                // It kisses it better.
+                Pic("🐠", 620, -40, 300).Mirrored().Floating().Bobs(-30, 20, .2f),
+                Pic("💗", 500, 170, 110).Floating().Bobs(0, 40, at: .2f),
+                Pic("reeds before us", 890, -330, 560).Floating())),
             ("jun worried", "But where is the ambulance?", Page(Place.River,
-                Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
-                OnHisHead(Friend("bear", 330, Pose.Think, 1.1f, -430)).Feels(Feeling.Surprised),
-                Scenic.Stretched("scenery/sea", 0, -420, 1960, 280),
-                Pic("scenery/swell", 330, -300, 560).Floating(),
+                InTheWater(OnHisHead(Friend("bear", 330, Pose.Think, 1.1f, -400)).Feels(Feeling.Surprised)),
                 Friend("jun", -430, Pose.Think, 1.5f, -640).Feels(Feeling.Worried).Looks(-8, 6),
                 Pic("scenery/bush", -700, -400, 860).Floating(),
                 Pic("reeds before us", 880, -330, 560).Floating())),
@@ -86,20 +84,81 @@ public sealed partial class C4_L03
 
     static Node OnHisHead(Node bear) => bear.Behind(Pic("toy ambulance", 0, 0, 0), -.66f, .8f);
 
+    // He stretches it out to us.
+    static Node WithSoreFoot(Node bear)
+    {
+        bear.Add(Pic("sore foot", bear.Height * .3f, bear.Height * -.35f, bear.Height * .36f).Floating());
+        return bear;
+    }
+
+    // Only chest and head look out of the river.
+    static Node InTheWater(params Node[] who) => AsOne(
+    [
+        Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
+        .. who,
+        Scenic.Stretched("clear water", 0, -380, 1960, 400),
+        .. who.Select(one => Pic("scenery/swell", one.Position.X, -262, one.Height * .7f).Floating()),
+    ]);
+
+    // Its heel is in the water.
+    static Node Foot(string name, float x, float y, float size) => AsOne(Pic(name, x, y, size).Floating(), Pic("scenery/swell", x, y - size * .4f, size).Floating());
+
     // In the evening both have their feet in the water.
     static Node SitInTheRiver() => Page(new Backdrop(Place.River, Mood.Evening),
-        OnHisHead(Friend("bear", -330, Pose.SitOnTheGround, 1.2f, -330)).Feels(Feeling.Happy),
-        Friend("jun", 270, Pose.SitOnTheGround, 1.2f, -330).Feels(Feeling.Happy),
-        Pic("river water", 0, -240, 1920).Floating(),
-        Pic("🐠", -20, -300, 170).Floating().Bobs(-30, 0, .2f));
+        Lit("#FFD6D0",
+            InTheWater(
+                OnHisHead(Friend("bear", -480, Pose.SitOnTheGround, 1.3f, -430)).Feels(Feeling.Laughs).Looks(7, 4),
+                Friend("jun", 470, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Happy).Looks(-7, 4)),
+            Foot("sore foot", -110, -150, 300)),
+        Pic("🐠", 120, -110, 220).Mirrored().Floating().Bobs(-30, 0, .2f));
 }
 
 static class Toys
 {
+    // We see it from below: five toes, and a plaster where it hurts.
+    static void Foot(SKCanvas canvas, Color fur, Color pad, bool isSore)
+    {
+        foreach (var (x, y, radius) in new[] { (92f, 196f, 50f), (158, 122, 58), (256, 92, 64), (354, 122, 58), (420, 196, 50) })
+        {
+            Round(x, y, radius, radius, fur);
+            Round(x, y - 6, radius * .58f, radius * .58f, pad);
+        }
+        using var sole = SKPath.ParseSvgPathData("M 256 500 C 160 500 136 440 112 360 C 72 240 130 136 256 136 C 382 136 440 240 400 360 C 376 440 352 500 256 500 Z");
+        Clay.Fill(canvas, sole, fur.Lighter(.1f), fur.Darker(.2f), isWood: false);
+        Round(256, 262, 112, 80, pad);
+        Round(256, 424, 62, 48, pad);
+        if (!isSore) return;
+        foreach (var turn in new[] { -38, 38 })
+        {
+            canvas.Save();
+            canvas.RotateDegrees(turn, 256, 290);
+            using var strip = SKPath.ParseSvgPathData("M 150 258 H 362 A 32 32 0 0 1 362 322 H 150 A 32 32 0 0 1 150 258 Z");
+            Clay.Fill(canvas, strip, "#FFF6E2", "#F3D9B0", isWood: false);
+            canvas.Restore();
+        }
+
+        void Round(float x, float y, float wide, float high, Color color)
+        {
+            using var ball = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x - wide * .35f, y - high * .45f), wide * 1.7f, [color.Lighter(.35f), color, color.Darker(.3f)], [0, .45f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawOval(x, y, wide, high, ball);
+        }
+    }
+
     // A ladybird drives it, and there is no room for anybody else.
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("bear's foot", 512, canvas => Foot(canvas, "#A8684A", "#E0AE84", isSore: false));
+        Sprite.Paint("sore foot", 512, canvas => Foot(canvas, "#F0564E", "#FF9C8E", isSore: true));
+        // Whoever is in it fades into it.
+        Sprite.Paint("clear water", 1024, canvas =>
+        {
+            canvas.SaveLayer();
+            ((Sprite)"scenery/sea").Paint(canvas, SKRect.Create(0, 0, 1024, 1024));
+            using var surface = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 60), new(0, 460), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(surface);
+            canvas.Restore();
+        });
         Sprite.Paint("toy ambulance", () => [Pic("🚑", 0, -60, 440), Pic("ladybird laughs", 40, 118, 190)]);
         // What is drawn lies between 224 and 800, as all that fills the stage.
         Sprite.Paint("inside the ambulance", 1920, canvas =>

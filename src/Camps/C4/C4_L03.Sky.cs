@@ -23,7 +23,7 @@ public sealed partial class C4_L03
                 Later(Group("plays", 0, -10, 0, 0, new Instead { of = asleep }, Pic("white cat lies", 0, 0, 330).Floating())),
                 Tipped(0, -10, 330),
             ]),
-            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -180, 400).Floating(), Named("plays", AsOne(Pic("🦋", 25, 215, 360), Pic("cat jumps", 0, 170, 310)).Floating())]),
+            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -180, 400).Floating(), Named("plays", RidingAButterfly(0, 180, 330))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 100, longest: 5)).ToArray();
@@ -70,7 +70,7 @@ public sealed partial class C4_L03
                 Basket("red", 0, -190, 840,
                     Sitter("black cat waves", -190, -130, 430),
                     Sitter("white cat waves", 190, -130, 430)),
-                AsOne(Pic("🦋", 25, 215, 440), Pic("cat jumps", 0, 165, 380)).Floating(),
+                RidingAButterfly(0, 190, 420),
             ]).Bobs(0, 30, at: .1f))));
         return scene.Lying(AsOne(
             EveningSky(0, 330),
@@ -83,6 +83,11 @@ public sealed partial class C4_L03
     }
 
     static Node EveningSky(float x, float y, float zoom = 1) => Scenic.Stretched("scenery/evening sky", x, y, 2808 * zoom, 1092 * zoom);
+
+    // She looks over its head, and its feelers are her reins.
+    static Node RidingAButterfly(float x, float y, float size) => AsOne(
+        Pic("cat waves in a basket", x + size * .05f, y + size * .38f, size * .8f).Floating(),
+        Pic("🦋", x, y, size).Floating());
 
     // A row of clouds, and below it nothing else is seen.
     static Node Clouds(float y, float size, Color light) => AsOne(
@@ -128,10 +133,9 @@ public sealed partial class C4_L03
                 Pic("wool 1", 130, 10, 230).Floating()),
             Sky(-1200, 330,
                 Clouds(-330, 700, "#FFC9C4"),
-                Basket("blue", 60, -240, 260),
-                Lit("#FFDAD6", Pic("scenery/small cloud", 60, -390, 520).Floating()),
+                Basket("blue", 60, -270, 420),
                 Thread(3, "over", new(-150, 60), new(-620, -160)),
-                AsOne(Pic("🦋", 90, 210, 760), Pic("cat jumps", 40, 110, 640)).Floating(),
+                RidingAButterfly(60, 200, 640),
                 Pic("wool 3", -170, 40, 200).Floating()),
         ];
 
