@@ -82,8 +82,7 @@ public sealed partial class C4_L03
             Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
             // In front of what lies in it.
             Pic("red basket", 450, -60, 370),
-            Friend("bear", -760, Pose.SitOnTheGround, 1, -345).Feels(Feeling.Happy),
-            Pic("red foot", -585, -270, 140),
+            WithSoreFoot(Friend("bear", -760, Pose.SitOnTheGround, 1, -345)).Feels(Feeling.Happy),
             Group("apples", 0, 0, 0, 0, hanging),
             // With every right answer one of them falls down to Bear.
             Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 76)
@@ -207,7 +206,7 @@ public sealed partial class C4_L03
     static Node Breakfast(IEnumerable<Vector2> heap) => Page(Place.Farm,
     [
         Pic("scenery/bough", -560, 400, 1000).Floating(),
-        Friend("bear", -280, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
+        WithSoreFoot(Friend("bear", -280, Pose.SitOnTheGround, 1.4f, -400, "🍎")).Feels(Feeling.Yummy),
         .. heap.Take(9).Select(at => Pic("🍎", 800 + at.X * 1.5f, 150 + at.Y * 1.5f, 125)),
         Mouse(640, -370, 1.3f, Pose.Eat),
         Grass(-280, -390, 900),

@@ -34,9 +34,8 @@ public sealed partial class C4_L03
                 Grass(160, -315, 460, Mood.Evening)),
             View("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-60, -300, 210),
             [
-                Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
+                WithSoreFoot(Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
                 DuneGrass(-680, -375, 620, Mood.Night),
-                Pic("red foot", -430, -320, 150),
                 // So he came down.
                 .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140), new(-330, -230) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14).Floating()),
             ]));
@@ -180,9 +179,8 @@ public sealed partial class C4_L03
     // It is a toy, and the mouse is its siren.
     static Node IsHelped() => Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night),
         Pic("🌕", 560, 340, 230),
-        Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
+        WithSoreFoot(Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
         DuneGrass(-440, -395, 1000, Mood.Night),
-        Pic("red foot", -150, -320, 200),
         Group("ambulance", 1100, -210, 0, 0,
             Pic("lamplight", -170, 0, 800).Floating(),
             Mouse(40, 110, 1.2f, Pose.Cheer),

@@ -23,6 +23,34 @@ static class GrassAndSnow
                 canvas.DrawOval(90 + 330 * MathF.Sqrt(share) + side * size * .9f, 470 - 430 * (1 - MathF.Pow(1 - share, 1.8f)), size * .55f, size * .4f, print);
             }
         });
+        // Wheels came from there.
+        Sprite.Paint("tracks", 1024, canvas =>
+        {
+            foreach (var (way, wide) in new[] { ("M 0 560 C 340 560 700 540 1024 430", 22f), ("M 0 512 C 340 512 700 494 1024 404", 16) })
+            {
+                using var rut = SKPath.ParseSvgPathData(way);
+                using var pressed = new SKPaint { IsAntialias = true, Color = (Color)"#8A5F9EB0", Style = SKPaintStyle.Stroke, StrokeWidth = wide, PathEffect = SKPathEffect.CreateDash([wide * .9f, wide * .5f], 0) };
+                canvas.DrawPath(rut, pressed);
+            }
+        });
+        // The far side of the stone bridge's arches, and their shade on the ground.
+        Sprite.Paint("vaults", 900, canvas =>
+        {
+            foreach (var middle in new[] { 238.5f, 661.5f })
+            {
+                using var near = Arch(middle, 150, 158);
+                using var far = Arch(middle - 8, 126, 134);
+                using var stone = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 400), new(0, 676), [(Color)"#5E4270", (Color)"#A8748C"], SKShaderTileMode.Clamp) };
+                canvas.Save();
+                canvas.ClipPath(far, SKClipOperation.Difference, antialias: true);
+                canvas.DrawPath(near, stone);
+                canvas.Restore();
+                using var shade = new SKPaint { Color = (Color)"#5E427078", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+                canvas.DrawOval(middle, 672, 150, 20, shade);
+            }
+
+            static SKPath Arch(float x, float half, float high) => SKPath.ParseSvgPathData(FormattableString.Invariant($"M {x - half} 676 V 560 A {half} {high} 0 0 1 {x + half} 560 V 676 Z"));
+        });
         foreach (var gasps in new[] { false, true }) Sprite.Paint(gasps ? "snowman gasps" : "snowman", 512, canvas => Snowman(canvas, gasps));
         Sprite.Paint("party hat", 256, canvas =>
         {

@@ -54,17 +54,17 @@ public sealed partial class C4_L03
                 Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
                 Friend("jun", -700, Pose.Shout, .6f, -95),
                 Grass(-700, -95, 460),
-                Pic("🚑", 330, 120, 300).Turned(28).Floating(),
-                WithSoreFoot(Friend("bear", 0, Pose.SitOnTheGround, 1, -150)).Turned(14).Feels(Feeling.Scared),
+                Pic("🚑", 290, 330, 280).Turned(28).Floating(),
+                WithSoreFoot(Friend("bear", -100, Pose.SitOnTheGround, 1.05f, -170)).Turned(14).Feels(Feeling.Scared),
                 Friend("🐸", 660, Pose.Stand, 1.2f, -480).Feels(Feeling.Scared),
                 Pic("scenery/bush", 720, -400, 760).Floating(),
                 Pic("reeds before us", -840, -330, 560).Floating())),
             ("bear content", "Ahhh! My foot is fine in here.", Page(Place.River,
-                InTheWater(Friend("bear", -330, Pose.SitOnTheGround, 1.6f, -500).Feels(Feeling.Content).Looks(6, 4)),
+                InTheWater(Friend("bear", -330, Pose.SitOnTheGround, 1.55f, -440).Feels(Feeling.Content).Looks(6, 4)),
                 Foot("bear's foot", 60, -185, 270),
                 Foot("sore foot", 320, -110, 400),
                 // It kisses it better.
-                Pic("🐠", 620, -40, 300).Mirrored().Floating().Bobs(-30, 20, .2f),
+                Pic("🐠", 620, -40, 300).Floating().Bobs(0, 30, .2f),
                 Pic("💗", 500, 170, 110).Floating().Bobs(0, 40, at: .2f),
                 Pic("reeds before us", 890, -330, 560).Floating())),
             ("jun worried", "But where is the ambulance?", Page(Place.River,
@@ -87,7 +87,7 @@ public sealed partial class C4_L03
     // He stretches it out to us.
     static Node WithSoreFoot(Node bear)
     {
-        bear.Add(Pic("sore foot", bear.Height * .3f, bear.Height * -.35f, bear.Height * .36f).Floating());
+        bear.Add(Pic("sore foot", bear.Height * .3f, bear.Height * -.33f, bear.Height * .36f).Floating());
         return bear;
     }
 
@@ -105,12 +105,12 @@ public sealed partial class C4_L03
 
     // In the evening both have their feet in the water.
     static Node SitInTheRiver() => Page(new Backdrop(Place.River, Mood.Evening),
-        Lit("#FFD6D0",
+        Lit("#FFB4D2",
             InTheWater(
                 OnHisHead(Friend("bear", -480, Pose.SitOnTheGround, 1.3f, -430)).Feels(Feeling.Laughs).Looks(7, 4),
                 Friend("jun", 470, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Happy).Looks(-7, 4)),
             Foot("sore foot", -110, -150, 300)),
-        Pic("🐠", 120, -110, 220).Mirrored().Floating().Bobs(-30, 0, .2f));
+        Pic("🐠", 120, -110, 220).Floating().Bobs(0, 20, .2f));
 }
 
 static class Toys

@@ -23,7 +23,7 @@ public sealed partial class C4_L03
                 Later(Group("plays", 0, -10, 0, 0, new Instead { of = asleep }, Pic("white cat lies", 0, 0, 330).Floating())),
                 Tipped(0, -10, 330),
             ]),
-            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -180, 400).Floating(), Named("plays", RidingAButterfly(0, 180, 330))]),
+            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -220, 400).Floating(), Named("plays", RidingAButterfly(0, 160, 330))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 100, longest: 5)).ToArray();
@@ -66,11 +66,14 @@ public sealed partial class C4_L03
             Friend("🐑", 790, Pose.Cheer, .9f, -30).Bobs(0, 30, at: .1f),
             AsOne(
             [
-                .. SideBySide(5, 270).Select((x, i) => AsOne(Scenic.Cord(wool[i], 10, new(x * .6f, -60), new(x, 400)), Pic($"wool {i}", x, 400 - MathF.Abs(x) * .12f, 270))),
+                .. new (float X, int Wool)[] { (-540, 0), (-290, 1), (290, 2), (540, 4) }.Select(ball => AsOne(
+                    Scenic.Cord(wool[ball.Wool], 10, new(ball.X * .55f, -60), new(ball.X, 400)),
+                    Pic($"wool {ball.Wool}", ball.X, 410 - MathF.Abs(ball.X) * .14f, 250))),
+                Scenic.Cord(wool[3], 10, new(0, -90), new(0, 150)),
                 Basket("red", 0, -190, 840,
-                    Sitter("black cat waves", -190, -130, 430),
-                    Sitter("white cat waves", 190, -130, 430)),
-                RidingAButterfly(0, 190, 420),
+                    Sitter("black cat waves", -240, -130, 430),
+                    Sitter("white cat waves", 240, -130, 430)),
+                RidingAButterfly(0, 235, 400),
             ]).Bobs(0, 30, at: .1f))));
         return scene.Lying(AsOne(
             EveningSky(0, 330),
@@ -86,7 +89,7 @@ public sealed partial class C4_L03
 
     // She looks over its head, and its feelers are her reins.
     static Node RidingAButterfly(float x, float y, float size) => AsOne(
-        Pic("cat waves in a basket", x + size * .05f, y + size * .38f, size * .8f).Floating(),
+        Pic("cat holds in a basket", x + size * .05f, y + size * .4f, size * .95f).Floating(),
         Pic("🦋", x, y, size).Floating());
 
     // A row of clouds, and below it nothing else is seen.
@@ -133,10 +136,11 @@ public sealed partial class C4_L03
                 Pic("wool 1", 130, 10, 230).Floating()),
             Sky(-1200, 330,
                 Clouds(-330, 700, "#FFC9C4"),
-                Basket("blue", 60, -270, 420),
-                Thread(3, "over", new(-150, 60), new(-620, -160)),
-                RidingAButterfly(60, 200, 640),
-                Pic("wool 3", -170, 40, 200).Floating()),
+                Basket("blue", 60, -195, 400),
+                Thread(3, "over", new(-250, 20), new(-620, -160)),
+                RidingAButterfly(60, 165, 540),
+                Lit("#FFDAD6", Pic("scenery/small cloud", -150, -420, 460).Floating(), Pic("scenery/small cloud", 280, -430, 480).Floating()),
+                Pic("wool 3", -300, 0, 190).Floating()),
         ];
 
         static Node Sky(float x, float y, params IEnumerable<IPiece?> there) => new Node("page") { With = { EveningSky(x, y, 1.6f), there } }.Fill();

@@ -78,11 +78,27 @@ public sealed partial class C4_L03
             .In(Mood.Snow);
     }
 
+    // The sun is about to set behind the mountains, and the snow is rosy.
+    static Node AtDusk(params IEnumerable<IPiece?> there) => new Node("page")
+    {
+        With =
+        {
+            EveningSky(0, 330),
+            Lit("#C987C0", Scenic.Stretched("scenery/far mountains", 0, 60, 2300, 560)),
+            Lit("#F2A9BE", Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
+            Lit("#FFC9C6", Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
+            there,
+        },
+    }.Fill();
+
+    // So near that one sees into its vaults.
+    static Node StoneBridge(float x, float y) => AsOne(Pic("vaults", x, y, 2400).Floating(), Lit("#FFC4BE", Pic("scenery/stone bridge", x, y, 2400).Floating()));
+
     static Node Snowy(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Hills, Mood.Snow | hour, zoom, x, y, there);
 
     // It lies before wheels and feet.
     static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>
-        Lit(hour switch { Mood.Evening => "#F0DDE6", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
+        Lit(hour switch { Mood.Evening => "#FFCFCC", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
 
     static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y + 190, 620).Floating(), Pic("scenery/street lamp snow", x, y, 640).Floating(), Pic("scenery/street lamp lights", x, y, 640).Floating());
 
@@ -93,7 +109,7 @@ public sealed partial class C4_L03
     // Where the ambulance goes, and who is there when Bear isn't.
     static Node[] InTheSnow()
     {
-        Color dusk = "#FBE6E6", night = "#A3AEEA";
+        Color dusk = "#FFC4BE", night = "#A3AEEA";
         return
         [
             Snowy(Mood.Day, 1.4f, 0, -120,
@@ -105,14 +121,18 @@ public sealed partial class C4_L03
                 Snowdrift(780, -440, 800),
                 Pic("scenery/bough snow", 640, 420, 760).Mirrored().Floating(),
                 Friend("jun", -560, Pose.Shout, 1.6f, -620, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves)),
-            Snowy(Mood.Evening, 1.5f, 0, 100,
-                Lit(dusk, Pic("scenery/pond snow", 0, -330, 2300).Floating(), Pic("scenery/stone bridge", 560, 300, 2400).Floating()),
+            AtDusk(
+                Pic("tracks", 560, -200, 900).Floating(),
+                StoneBridge(560, 300),
                 Lit(dusk, Pic("scenery/fir snow", -640, 30, 1000).Floating(), Pic("snowman", 770, -190, 300).Floating()),
                 Snowdrift(720, -310, 700, Mood.Evening),
-                Pic("🚑", 60, -120, 500),
+                // Its lamps are on.
+                Pic("lamplight", -230, -180, 620).Floating(),
+                Lit("#E6CCE4", Pic("🚑", 60, -80, 520).Floating()),
+                Snowdrift(60, -305, 900, Mood.Evening),
                 Friend("pip", -620, Pose.UseATelescope, 1.4f, -500).Wears(Clothes.Scarf),
                 Snowdrift(-700, -430, 1100, Mood.Evening)),
-            Snowy(Mood.Evening, 1.6f, -200, 100,
+            AtDusk(
                 Lit(dusk, Pic("snowman gasps", 790, -50, 460).Floating()),
                 Snowdrift(800, -235, 800, Mood.Evening),
                 Lamp(-190, -20),
@@ -134,14 +154,14 @@ public sealed partial class C4_L03
                 Snowdrift(-20, -245, 800),
                 Sign("on", 560, -120),
                 Snowdrift(560, -345, 460)),
-            Snowy(Mood.Evening, 1.5f, 0, 100,
-                Lit(dusk, Pic("scenery/pond snow", 0, -330, 2300).Floating(), Pic("scenery/stone bridge", -560, 300, 2400).Floating()),
+            AtDusk(
+                StoneBridge(-560, 300),
                 Friend("🐧", -20, Pose.Dance, 1.5f, -350),
                 Lit(dusk, Pic("scenery/fir snow", 680, 30, 1000).Floating(), Pic("snowman gasps", -640, -200, 380).Floating()),
                 Snowdrift(-640, -345, 800, Mood.Evening),
                 Sign("under", 640, -150),
                 Snowdrift(660, -365, 560, Mood.Evening)),
-            Snowy(Mood.Evening, 1.6f, 200, 100,
+            AtDusk(
                 Lit(dusk, Pic("scenery/fir snow", 840, 130, 900).Floating()),
                 Lit(dusk, Pic("footprints", 420, -290, 420).Mirrored().Floating()),
                 Lamp(-780, -20),
