@@ -206,11 +206,12 @@ public sealed partial class C4_L03
     static Node Breakfast(IEnumerable<Vector2> heap) => Page(Place.Farm,
     [
         Pic("scenery/bough", -560, 400, 1000).Floating(),
-        WithSoreFoot(Friend("bear", -280, Pose.SitOnTheGround, 1.4f, -400, "🍎")).Feels(Feeling.Yummy),
-        .. heap.Take(9).Select(at => Pic("🍎", 800 + at.X * 1.5f, 150 + at.Y * 1.5f, 125)),
-        Mouse(640, -370, 1.3f, Pose.Eat),
+        WithSoreFoot(Friend("bear", -280, Pose.SitOnTheGround, 1.4f, -400)).Feels(Feeling.Yummy).Looks(8, 5),
+        .. heap.Take(9).Select(at => Pic("🍎", 1130 + at.X * 1.5f, 150 + at.Y * 1.5f, 125)),
+        // It holds one to his foot.
+        Friend("🐁", 220, Pose.Hold, 1.8f, -380, "🍎"),
         Grass(-280, -390, 900),
-        Grass(520, -390, 900),
+        Grass(560, -390, 900),
     ]);
 }
 

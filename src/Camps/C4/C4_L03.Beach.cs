@@ -37,7 +37,7 @@ public sealed partial class C4_L03
                 WithSoreFoot(Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
                 DuneGrass(-680, -375, 620, Mood.Night),
                 // So he came down.
-                .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140), new(-330, -230) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14).Floating()),
+                .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14).Floating()),
             ]));
         Node[] things =
         [

@@ -26,10 +26,10 @@ static class GrassAndSnow
         // Wheels came from there.
         Sprite.Paint("tracks", 1024, canvas =>
         {
-            foreach (var (way, wide) in new[] { ("M 0 560 C 340 560 700 540 1024 430", 22f), ("M 0 512 C 340 512 700 494 1024 404", 16) })
+            foreach (var (way, wide) in new[] { ("M 0 492 C 300 492 700 520 1024 640", 24f), ("M 0 448 C 340 448 760 470 1024 540", 18) })
             {
                 using var rut = SKPath.ParseSvgPathData(way);
-                using var pressed = new SKPaint { IsAntialias = true, Color = (Color)"#8A5F9EB0", Style = SKPaintStyle.Stroke, StrokeWidth = wide, PathEffect = SKPathEffect.CreateDash([wide * .9f, wide * .5f], 0) };
+                using var pressed = new SKPaint { IsAntialias = true, Color = (Color)"#7C8CD890", Style = SKPaintStyle.Stroke, StrokeWidth = wide, PathEffect = SKPathEffect.CreateDash([wide * .5f, wide * .25f], 0) };
                 canvas.DrawPath(rut, pressed);
             }
         });

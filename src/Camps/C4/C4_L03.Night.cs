@@ -25,7 +25,7 @@ public sealed partial class C4_L03
                     Moonlit("old tree", 480, 260, 1150),
                     Friend("🐁", 130, Pose.Run, 1.7f, -300).FacingRight(),
                     Grass(380, -300, 1200, Mood.Night),
-                    Friend("black cat", -560, Pose.Bow, 2, -520).FacingRight(),
+                    Friend("black cat", -560, Pose.Bow, 1.9f, -400).FacingRight(),
                     Moonlit("flowers before us", -840, -380, 620)),
                 AtNight(Place.Forest, 1.5f, 100, 160,
                     Moonlit("scenery/crown", 560, 470, 900),

@@ -102,7 +102,7 @@ public sealed partial class C4_L03
             Grass(780, -390, 520, Mood.Evening)),
         Garden(Mood.Evening, 1.5f, 0, -220,
             Basket("blue", 60, -430, 900),
-            Friend("red bird", 620, Pose.Fly, .8f, 20),
+            Friend("red bird", 400, Pose.Cheer, .75f, -290),
             Flying(-40, 90, 540)),
         Garden(Mood.Night, 1.5f, 200, 60,
             Closed("yellow", 360, -230, 600),

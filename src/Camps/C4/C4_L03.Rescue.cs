@@ -88,7 +88,7 @@ public sealed partial class C4_L03
     static Node WithSoreFoot(Node bear)
     {
         bear.Add(Pic("sore foot", bear.Height * .3f, bear.Height * -.33f, bear.Height * .36f).Floating());
-        return bear;
+        return bear.Dressed(shoes: "#F0564E", otherShoe: "#F6F6FC");
     }
 
     // Only chest and head look out of the river.

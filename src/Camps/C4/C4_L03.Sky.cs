@@ -77,8 +77,6 @@ public sealed partial class C4_L03
             ]).Bobs(0, 30, at: .1f))));
         return scene.Lying(AsOne(
             EveningSky(0, 330),
-            Pic("hot-air-balloon", -460, 300, 130).Floating(),
-            Pic("hot-air-balloon", 830, 300, 170).Floating(),
             Clouds(-130, 620, "#FFC9C4"),
             Lit("#FFE3D0", Hill(800, -330, 760)),
             Clouds(-300, 760, "#FFDAD6"),

@@ -22,7 +22,7 @@ public sealed partial class C4_L03
     // The ambulance stops at all places in the snowy valley, and each word is brought to its own.
     public Node V2()
     {
-        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#EEF3FF"), (Mood.Evening, "#FBE6E6"), (Mood.Evening, "#FBE6E6"), (Mood.Night, "#A3AEEA")];
+        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#EEF3FF"), (Mood.Evening, "#EDEBFA"), (Mood.Evening, "#EDEBFA"), (Mood.Night, "#A3AEEA")];
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), new(-690, 55), Big("🐑", -500, 192, 170)),
@@ -56,7 +56,7 @@ public sealed partial class C4_L03
             Group("places", 0, 0, 0, 0, part.slotItemList),
             words));
         part.found = Later(Found());
-        part.hours = AsOne(hours.Select(h => Later(Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour))))).Fill();
+        part.hours = AsOne(hours.Select(h => Later(h.Hour == Mood.Evening ? AtDusk() : Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour))))).Fill();
         part.lights = [.. hours.Select(h => h.Light)];
         var valley = AsOne(Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860), Pic("scenery/fir snow", 400, -8, 490));
         part.landscape = [valley];
@@ -78,27 +78,27 @@ public sealed partial class C4_L03
             .In(Mood.Snow);
     }
 
-    // The sun is about to set behind the mountains, and the snow is rosy.
+    // The sky is golden, and the snow already blue.
     static Node AtDusk(params IEnumerable<IPiece?> there) => new Node("page")
     {
         With =
         {
-            EveningSky(0, 330),
-            Lit("#C987C0", Scenic.Stretched("scenery/far mountains", 0, 60, 2300, 560)),
-            Lit("#F2A9BE", Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
-            Lit("#FFC9C6", Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
+            Lit("#FFEBB4", EveningSky(0, 480)),
+            Lit("#A6AAEE", Scenic.Stretched("scenery/mountains", 0, 80, 2100, 640)),
+            Lit("#A9B6F4", Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
+            Lit("#D3DDFF", Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
             there,
         },
     }.Fill();
 
     // So near that one sees into its vaults.
-    static Node StoneBridge(float x, float y) => AsOne(Pic("vaults", x, y, 2400).Floating(), Lit("#FFC4BE", Pic("scenery/stone bridge", x, y, 2400).Floating()));
+    static Node StoneBridge(float x, float y) => AsOne(Pic("vaults", x, y, 2400).Floating(), Lit("#FFDCB8", Pic("scenery/stone bridge", x, y, 2400).Floating()));
 
     static Node Snowy(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Hills, Mood.Snow | hour, zoom, x, y, there);
 
     // It lies before wheels and feet.
     static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>
-        Lit(hour switch { Mood.Evening => "#FFCFCC", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
+        Lit(hour switch { Mood.Evening => "#DFE6FF", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
 
     static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y + 190, 620).Floating(), Pic("scenery/street lamp snow", x, y, 640).Floating(), Pic("scenery/street lamp lights", x, y, 640).Floating());
 
@@ -109,7 +109,7 @@ public sealed partial class C4_L03
     // Where the ambulance goes, and who is there when Bear isn't.
     static Node[] InTheSnow()
     {
-        Color dusk = "#FFC4BE", night = "#A3AEEA";
+        Color dusk = "#FFE0C4", night = "#A3AEEA";
         return
         [
             Snowy(Mood.Day, 1.4f, 0, -120,
@@ -122,14 +122,14 @@ public sealed partial class C4_L03
                 Pic("scenery/bough snow", 640, 420, 760).Mirrored().Floating(),
                 Friend("jun", -560, Pose.Shout, 1.6f, -620, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves)),
             AtDusk(
-                Pic("tracks", 560, -200, 900).Floating(),
                 StoneBridge(560, 300),
-                Lit(dusk, Pic("scenery/fir snow", -640, 30, 1000).Floating(), Pic("snowman", 770, -190, 300).Floating()),
-                Snowdrift(720, -310, 700, Mood.Evening),
+                Pic("tracks", 640, -330, 900).Floating(),
+                Lit(dusk, Pic("scenery/fir snow", -640, 30, 1000).Floating(), Pic("snowman", 810, -150, 300).Floating()),
+                Snowdrift(820, -265, 420, Mood.Evening),
                 // Its lamps are on.
                 Pic("lamplight", -230, -180, 620).Floating(),
                 Lit("#E6CCE4", Pic("🚑", 60, -80, 520).Floating()),
-                Snowdrift(60, -305, 900, Mood.Evening),
+                Snowdrift(40, -285, 700, Mood.Evening),
                 Friend("pip", -620, Pose.UseATelescope, 1.4f, -500).Wears(Clothes.Scarf),
                 Snowdrift(-700, -430, 1100, Mood.Evening)),
             AtDusk(
@@ -157,10 +157,10 @@ public sealed partial class C4_L03
             AtDusk(
                 StoneBridge(-560, 300),
                 Friend("🐧", -20, Pose.Dance, 1.5f, -350),
-                Lit(dusk, Pic("scenery/fir snow", 680, 30, 1000).Floating(), Pic("snowman gasps", -640, -200, 380).Floating()),
+                Lit(dusk, Pic("scenery/fir snow", 700, 90, 1000).Floating(), Pic("snowman gasps", -640, -200, 380).Floating()),
                 Snowdrift(-640, -345, 800, Mood.Evening),
                 Sign("under", 640, -150),
-                Snowdrift(660, -365, 560, Mood.Evening)),
+                Snowdrift(680, -375, 800, Mood.Evening)),
             AtDusk(
                 Lit(dusk, Pic("scenery/fir snow", 840, 130, 900).Floating()),
                 Lit(dusk, Pic("footprints", 420, -290, 420).Mirrored().Floating()),
