@@ -149,17 +149,18 @@ public sealed partial class C4_L03
 
     // Everything below is small.
     static Node FliesOverTheTable() => Later("over the table", Nearby(Place.Beach, Mood.Day, 1.2f, 0, -50,
-        Pic("scenery/cloud", -640, 60, 700).Floating(),
-        Pic("garden table", -40, -215, 300).Floating(),
-        Pic("🍽️", -40, -150, 60).Floating(),
-        Mouse(10, -162, .3f, Pose.Wave),
-        Pic("box", 270, -290, 130).Floating(),
-        Friend("🐸", -270, Pose.Wave, .25f, -350),
-        Friend("🐦", 420, Pose.Fly, .7f, 40).Feels(Feeling.Surprised),
-        Pic("scenery/small cloud", 790, 170, 560).Floating(),
-        Scenic.Cord("#FFFFFF", 8, new(58, 335), new(100, 420)),
-        Pic("red balloon", 200, 640, 600).Turned(-20).Floating(),
-        Friend("bear", -40, Pose.PointUp, .56f, 10).Turned(-5).Feels(Feeling.Laughs).Looks(2, 8)));
+        // It has a bed of clouds.
+        Friend("🐦", 610, Pose.Sit, .9f, 60).Feels(Feeling.Surprised),
+        Pic("scenery/cloud", 640, 20, 760).Floating(),
+        Pic("scenery/small cloud", -740, 130, 560).Floating(),
+        Pic("garden table", -40, -210, 480).Floating(),
+        Pic("🍽️", -110, -118, 90).Floating(),
+        Mouse(70, -135, .5f, Pose.Wave),
+        Pic("box", 400, -290, 190).Floating(),
+        Friend("🐸", -440, Pose.Wave, .36f, -345),
+        Scenic.Cord("#FFFFFF", 8, new(81, 410), new(120, 490)),
+        Pic("red balloon", 220, 715, 600).Turned(-20).Floating(),
+        Friend("bear", -40, Pose.PointUp, .72f, -10).Turned(-5).Feels(Feeling.Laughs).Looks(2, 8)));
 
     // Far below lies the beach with the table.
     static Node StandsOnTheHill() => Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening),

@@ -61,7 +61,13 @@ public sealed partial class C4_L03
         ]));
     }
 
-    static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Bedroom, Mood.Night, zoom, x, y, there).Bare();
+    // Small lamps hang on its wall.
+    static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Bedroom, Mood.Night, zoom, x, y,
+    [
+        Pic("lamplight", 160, 330, 1700).Floating(),
+        .. new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", 160, 400, 1100).Floating()),
+        .. there,
+    ]).Bare();
 
     // It stands on that floor.
     static Node Bed(float x, float floor, float size) => Pic("high bed", x, floor + size * .365f, size).Floating();

@@ -84,7 +84,7 @@ public sealed partial class C4_L03
         With =
         {
             Lit("#FFEBB4", EveningSky(0, 480)),
-            Lit("#A6AAEE", Scenic.Stretched("scenery/mountains", 0, 80, 2100, 640)),
+            Lit("#9DA8EE", Scenic.Stretched("scenery/wood snow", 0, 60, 1960, 480)),
             Lit("#A9B6F4", Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
             Lit("#D3DDFF", Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
             there,
@@ -134,7 +134,7 @@ public sealed partial class C4_L03
                 Snowdrift(-700, -430, 1100, Mood.Evening)),
             AtDusk(
                 Lit(dusk, Pic("snowman gasps", 790, -50, 460).Floating()),
-                Snowdrift(800, -235, 800, Mood.Evening),
+                Snowdrift(800, -215, 900, Mood.Evening),
                 Lamp(-190, -20),
                 Basket("blue", 260, -190, 960, Pic("🚑", 270, 110, 600).Turned(-12).Floating()),
                 Lit(dusk, Pic("scenery/bough snow", -560, 440, 760).Floating()),
