@@ -12,8 +12,8 @@ public sealed partial class C4_L03
         [
             ("bear sad", "Ouch! My foot is sore!", Page(Place.Playground,
                 Pic("scenery/slide", -560, 40, 1150),
-                WithSoreFoot(Friend("bear", -120, Pose.SitOnTheGround, 1.5f, -385)).Feels(Feeling.Cries).Looks(6, 8),
-                Grass(-100, -365, 1100),
+                WithSoreFoot(Friend("bear", -120, Pose.SitOnTheGround, 1.5f, -360)).Feels(Feeling.Cries).Looks(6, 8),
+                Grass(-60, -385, 1200),
                 Pic("scenery/flowers", 700, -190, 420).Floating(),
                 Friend("🐞", 480, Pose.Stand, .7f, -330).Feels(Feeling.Worried),
                 Grass(560, -345, 700),
@@ -87,8 +87,8 @@ public sealed partial class C4_L03
     // He stretches it out to us.
     static Node WithSoreFoot(Node bear)
     {
-        bear.Add(Pic("sore foot", bear.Height * .3f, bear.Height * -.33f, bear.Height * .36f).Floating());
-        return bear.Dressed(shoes: "#F0564E", otherShoe: "#F6F6FC");
+        bear.Add(Pic("sore foot", bear.Height * .31f, bear.Height * -.345f, bear.Height * .38f).Floating());
+        return bear.FacingRight().Dressed(shoes: "#F0564E", otherShoe: "#F6F6FC");
     }
 
     // Only chest and head look out of the river.
@@ -110,6 +110,8 @@ public sealed partial class C4_L03
                 OnHisHead(Friend("bear", -480, Pose.SitOnTheGround, 1.3f, -430)).Feels(Feeling.Laughs).Looks(7, 4),
                 Friend("jun", 470, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Happy).Looks(-7, 4)),
             Foot("sore foot", -110, -150, 300)),
+        // The sun lies on the water.
+        Lit("#FFA6B4", Scenic.Stretched("lamplight", 40, -330, 1500, 460), Scenic.Stretched("lamplight", 40, -330, 1100, 300)),
         Pic("🐠", 120, -110, 220).Floating().Bobs(0, 20, .2f));
 }
 

@@ -56,7 +56,7 @@ public sealed partial class C4_L03
             Group("places", 0, 0, 0, 0, part.slotItemList),
             words));
         part.found = Later(Found());
-        part.hours = AsOne(hours.Select(h => Later(h.Hour == Mood.Evening ? AtDusk() : Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour))))).Fill();
+        part.hours = AsOne(hours.Select(h => Later(h.Hour switch { Mood.Day => AtNoon(), Mood.Evening => AtDusk(), _ => Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour)) }))).Fill();
         part.lights = [.. hours.Select(h => h.Light)];
         var valley = AsOne(Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860), Pic("scenery/fir snow", 400, -8, 490));
         part.landscape = [valley];
@@ -78,15 +78,21 @@ public sealed partial class C4_L03
             .In(Mood.Snow);
     }
 
+    static Node AtNoon(params IEnumerable<IPiece?> there) => SnowyWood(AsOne(
+        Scenic.Box(0, 250, 1960, 640, 0, "#3FA6F2", "#D6F1FF"),
+        Pic("scenery/cloud", -180, 330, 460).Floating(),
+        Pic("scenery/long cloud", 700, 250, 620).Floating()), "#C4D8F8", "#F4F8FF", there);
+
     // The sky is golden, and the snow already blue.
-    static Node AtDusk(params IEnumerable<IPiece?> there) => new Node("page")
+    static Node AtDusk(params IEnumerable<IPiece?> there) => SnowyWood(Lit("#FFEBB4", EveningSky(0, 480)), "#9DA8EE", "#D3DDFF", there);
+
+    static Node SnowyWood(Node sky, Color wood, Color snow, IEnumerable<IPiece?> there) => new Node("page")
     {
         With =
         {
-            Lit("#FFEBB4", EveningSky(0, 480)),
-            Lit("#9DA8EE", Scenic.Stretched("scenery/wood snow", 0, 60, 1960, 480)),
-            Lit("#A9B6F4", Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
-            Lit("#D3DDFF", Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
+            sky,
+            Lit(wood, Scenic.Stretched("scenery/wood snow", 0, 60, 1960, 480), Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
+            Lit(snow, Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
             there,
         },
     }.Fill();
@@ -112,7 +118,7 @@ public sealed partial class C4_L03
         Color dusk = "#FFE0C4", night = "#A3AEEA";
         return
         [
-            Snowy(Mood.Day, 1.4f, 0, -120,
+            AtNoon(
                 Pic("snowy hill", 220, -60, 2200).Floating(),
                 Pic("footprints", -150, -280, 420).Floating(),
                 Pic("🚑", 280, -30, 560),
@@ -144,7 +150,7 @@ public sealed partial class C4_L03
                 Friend("🦉", 790, Pose.Sit, .6f, -185).Feels(Feeling.Surprised),
                 Lit(night, Pic("scenery/fir snow", -40, -700, 1300).Floating(), Pic("scenery/fir snow", -760, -560, 900).Floating(), Pic("scenery/fir snow", 800, -600, 900).Floating()),
                 Pic("🚑", 60, 230, 460).Turned(10).Floating()),
-            Snowy(Mood.Day, 1.4f, 0, -120,
+            AtNoon(
                 Pic("snowy hill", -60, -20, 2600).Floating(),
                 Scenic.Oval(-780, -660, 1300, 640, "#F4F8FF", "#C3D6F2"),
                 Pic("snowman", -700, -170, 440),
