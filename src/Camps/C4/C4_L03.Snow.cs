@@ -100,7 +100,7 @@ public sealed partial class C4_L03
     // So near that one sees into its vaults.
     static Node StoneBridge(float x, float y) => AsOne(Pic("vaults", x, y, 2400).Floating(), Lit("#FFDCB8", Pic("scenery/stone bridge", x, y, 2400).Floating()));
 
-    static Node Snowy(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(Place.Hills, Mood.Snow | hour, zoom, x, y, there);
+    static Node AtMidnight(params IEnumerable<IPiece?> there) => Nearby(Place.Hills, Mood.Snow | Mood.Night, 1.8f, 0, -420, there);
 
     // It lies before wheels and feet.
     static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>
@@ -145,7 +145,7 @@ public sealed partial class C4_L03
                 Basket("blue", 260, -190, 960, Pic("🚑", 270, 110, 600).Turned(-12).Floating()),
                 Lit(dusk, Pic("scenery/bough snow", -560, 440, 760).Floating()),
                 Friend("mouse", -560, Pose.Shrug, 1.6f, -520).Wears(Clothes.Scarf)),
-            Snowy(Mood.Night, 1.8f, 0, -420,
+            AtMidnight(
                 Pic("🌕", 330, 230, 480),
                 Friend("🦉", 790, Pose.Sit, .6f, -185).Feels(Feeling.Surprised),
                 Lit(night, Pic("scenery/fir snow", -40, -700, 1300).Floating(), Pic("scenery/fir snow", -760, -560, 900).Floating(), Pic("scenery/fir snow", 800, -600, 900).Floating()),
@@ -178,7 +178,7 @@ public sealed partial class C4_L03
         ];
     }
 
-    static Node Found() => Snowy(Mood.Night, 1.8f, 0, -420,
+    static Node Found() => AtMidnight(
         Pic("🌕", -30, 130, 700),
         Lit("#A3AEEA", Pic("scenery/fir snow", 0, -870, 1300).Floating(), Pic("scenery/fir snow", 820, -600, 900).Floating()),
         Scenic.Cord("#3E8DF0", 8, new(54, 255), new(74, 320)),
