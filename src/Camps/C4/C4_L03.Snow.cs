@@ -179,11 +179,11 @@ public sealed partial class C4_L03
     }
 
     static Node Found() => AtMidnight(
-        Pic("🌕", -30, 130, 700),
-        Lit("#A3AEEA", Pic("scenery/fir snow", 0, -870, 1300).Floating(), Pic("scenery/fir snow", 820, -600, 900).Floating()),
-        Scenic.Cord("#3E8DF0", 8, new(54, 255), new(74, 320)),
-        Pic("🎈", 118, 400, 230),
-        Friend("bear", -60, Pose.PointUp, .66f, -130).Feels(Feeling.Laughs).Wears(Clothes.Scarf),
-        Pic("🚑", 560, 130, 380).Turned(-8).Floating(),
+        Pic("🌕", -520, 290, 400),
+        Lit("#A3AEEA", Pic("scenery/fir snow", -20, -560, 1000).Floating(), Pic("scenery/fir snow", 820, -600, 900).Floating()),
+        Scenic.Cord("#3E8DF0", 8, new(44, 320), new(60, 372)),
+        Pic("🎈", 94, 432, 180),
+        Friend("bear", -60, Pose.PointUp, .6f, -30).Feels(Feeling.Laughs).Wears(Clothes.Scarf),
+        Pic("🚑", 520, 170, 380).Turned(-8).Floating(),
         Sign("over", -640, -180));
 }
