@@ -1,10 +1,10 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>My face and my body.</summary>
-public sealed class C1_L03 : Lesson
+public sealed partial class C1_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My face and my body", "👃");
 
@@ -21,59 +21,6 @@ public sealed class C1_L03 : Lesson
     ];
 
     public override string[] Hosts => ["fox", "mei"];
-
-    public Node V1()
-    {
-        var part = new C1_L03_V1();
-        var title = Later(Page(Place.Bedroom,
-            Panel("title", 0, 350, 1160, 210, Color.White, new Springy(), Text("My face and my body", 110, 0, 0, 1120, 200, weight: 800)),
-            Friend("fox", -420, Pose.Ears, .95f), Friend("pip", 420, Pose.Nose, .95f)));
-        var scene = Scene(part, title,
-            // The other fox waves, too, and Fox jumps back.
-            Page(Place.Bedroom,
-                Mirror(360, Friend("fox", 0, Pose.Think, 1.1f).Feels(Feeling.Surprised).Comes(1.6f).Does(Pose.Wave, 2.9f)),
-                Friend("fox", -1150).Walks(-250).Feels(Feeling.Surprised, 1.7f).Does(Pose.Wave, 2.4f)
-                    .Does(Pose.Jump, 3.3f).Moves(-620, Ground, 3.3f, .5f).Does(Pose.Think, 4)),
-            AtMirror("fox", Pose.Head, feeling: Feeling.Laughs),
-            Page(Place.Bedroom,
-                Mirror(360, Friend("fox", 0, Pose.Stand, 2, 340 - 585 * 2).Winks(left: false, 3).Winks(left: true, 4.2f)),
-                Friend("fox", -330).Does(Pose.Eyes, .5f).Does(Pose.Stand, 2.6f).Winks(left: false, 3).Winks(left: true, 4.2f)),
-            AtMirror("fox", Pose.Ears, 1.55f),
-            AtMirror("pip", Pose.Nose, 2),
-            AtMirror("pip", Pose.Mouth, 2),
-            AtMirror("fox", Pose.Shoulders),
-            AtMirror("fox", Pose.Knees),
-            AtMirror("fox", Pose.Toes),
-            // The two in the mirror don't stop.
-            Page(Place.Bedroom,
-                Mirror(430, Group("both", 0, 0, 0, 0, Friend("fox", -140, Pose.Dance, .8f, -300), Friend("pip", 140, Pose.Dance, .95f, -300))),
-                Friend("fox", -640, Pose.Dance).Does(Pose.Stand, 3.2f).Feels(Feeling.Surprised, 3.4f).Looks(8, -2, 3.4f),
-                Friend("pip", -180, Pose.Dance, 1.1f).Does(Pose.Point, 3.2f).Feels(Feeling.Surprised, 3.4f).Looks(8, -2, 3.4f)));
-        Tell(part,
-            ("fox surprised", "Look! A mirror! Who is that?"),
-            ("fox laughs", "It's me! This is my head."),
-            ("fox", "These are my eyes. How many eyes?"),
-            ("fox", "And these are my ears."),
-            ("pip", "Look, Fox! This is my nose."),
-            ("pip", "And this is my mouth."),
-            ("fox", "These are my shoulders."),
-            ("fox", "These are my knees."),
-            ("fox", "And these are my toes."),
-            ("pip", "Come on, Fox! Let's dance!"));
-        return On(Place.Bedroom, scene);
-    }
-
-    /// <summary>Somebody stands before a mirror; what happens in the face is seen in it from close by.</summary>
-    // Fox's ears need more room above than Pip's tuft.
-    static Node AtMirror(string who, Pose pose, float near = 1.1f, Feeling feeling = Feeling.None) => Page(Place.Bedroom,
-        Mirror(360,
-            Friend(who, 0, Pose.Stand, near, near < 1.5f ? -330 : who == "fox" ? 340 - 585 * near : 330 - 530 * near).Feels(feeling).Does(pose, .5f)),
-        Friend(who, -330).Feels(feeling).Does(pose, .5f));
-
-    static Node Mirror(float x, Node seen) => Group("mirror", x, 20, 660, 800,
-        new Shape { Color = "#D9A066", Bottom = "#B57A42", Radius = 130, Shadow = 14, Touchable = false },
-        Group("glass", 0, 0, 590, 730,
-            new Shape { Color = "#EAF6FF", Bottom = "#BFE0F5", Radius = 100, Touchable = false }, new Mask { Radius = 100 }, seen));
 
     public Node V2()
     {
@@ -109,112 +56,9 @@ public sealed class C1_L03 : Lesson
         return On(Place.Theatre, scene);
     }
 
-    public Node V3()
-    {
-        var part = new C1_L03_V3 { voice = "jun", deltaHeight = 90, scaleValue = 2.9f };
-        const float size = .72f;
-        // The face is in the middle, so it stays there when it comes close.
-        static Node Face(string ring = "", Node? thing = null) => Group("face", 0, 0, 640, 360,
-            Friend("jun", 0, size: size, y: -365 * Measure("jun", size)),
-            Group("rings", 0,
-                -365 * Measure("jun", size),
-                0, 0,
-                ring.Split(" and ", StringSplitOptions.RemoveEmptyEntries).Select(r => Ring(r, Measure("jun", size)).Comes(.4f))), thing);
-        Tell(part,
-            "Hello! I'm Jun. This is my face.",
-            "These are my eyes. I see a butterfly.",
-            "These are my ears. I hear a bee.",
-            "This is my nose. Mmm, a flower!",
-            "This is my mouth. Yummy, a strawberry!");
-        var panel = Group("panel", -1500, -60, 640, 360,
-            Face(),
-            Later(Face("eyes", Big("🦋", 240, 90, 90).Comes(1.6f).Moves(-220, 100, 2.4f, 2))),
-            Later(Face("ear and other ear", Big("🐝", -300, -40, 70).Moves(-200, 60, .8f, 1).Moves(210, 60, 2, 1.6f))),
-            Later(Face("nose", Big("🌷", 190, -110, 110).Moves(70, -75, 1.4f))),
-            Later(Face("mouth", Big("🍓", 200, -110, 80).Moves(45, -62, 1.6f))));
-        return On(Place.Garden, Scene(part, panel));
-    }
-
-    public Node V4()
-    {
-        (string Seen, string Asks, string Question, int Answer, string Says, string Reply)[] talk =
-        [
-            ("Mei's ear", "fox", "Is this your ear?", -1, "mei happy", "Yes! This is my ear."),
-            ("Mei with a carrot", "fox", "Is this your nose?", -2, "mei laughs", "No! That's a carrot!"),
-            ("Mei's nose", "fox surprised", "Aha! And is this your nose?", -1, "mei happy", "Yes! This is my nose."),
-            ("Mei with a banana", "fox", "Is this your mouth?", -2, "mei laughs", "No! That's a banana!"),
-            ("Mei's mouth", "fox chews", "So this is your mouth?", -1, "mei happy", "Yes! This is my mouth."),
-            ("Mei's face", "fox", "And who is this?", -3, "mei happy", "It's me! Hello, Fox!"),
-        ];
-        static Node Mei(float lean = 0, float y = Ground, Pose pose = Pose.Stand, Feeling feeling = Feeling.None)
-        {
-            var mei = Friend("mei", 640, pose, 1.15f, y).Feels(feeling);
-            mei.Angle = lean;
-            return mei;
-        }
-        var part = new C1_L03_V4
-        {
-            deltaHeight = 150,
-            scaleValue = 2.6f,
-            selectedItemIdxList = [.. talk.SelectMany((t, i) => new[] { i, t.Answer })],
-            normalObject = Mei(),
-            // She nods, or shakes her head.
-            yesObjects =
-            [
-                Later(Mei(y: Ground - 26, feeling: Feeling.Happy)),
-                Later(Mei(feeling: Feeling.Happy)),
-                Later(Mei(y: Ground - 26, feeling: Feeling.Happy)),
-            ],
-            noObjects = [Later(Mei(-7, feeling: Feeling.Laughs)), Later(Mei(7, feeling: Feeling.Laughs)), Later(Mei(-7, feeling: Feeling.Laughs))],
-            // In the end she looks at him through his own glass.
-            meObjects = [Later(Mei(pose: Pose.Shoulders)), Later(Mei(pose: Pose.Cheer))],
-        };
-        part.meObjects[1].Add(Lens("lens", -480, 40, 520, Pic("Fox with a huge eye", 0, 0, 520)));
-        Tell(part, [.. talk.SelectMany(t => new[] { (t.Asks, t.Question), (t.Says, t.Reply) })]);
-        var seen = Group("seen", 0, 0, 200, 200, talk.Select(t => Pic(t.Seen, 0, 0, 200, new Springy())));
-        seen.Children.ShowOnly(0);
-        return On(Place.LivingRoom, Scene(part,
-        [
-            Lens("glass", -1300, -160, 200, seen),
-            Friend("fox", -640, Pose.Point, 1.1f),
-            part.normalObject,
-            .. part.yesObjects,
-            .. part.noObjects,
-            .. part.meObjects,
-        ]));
-    }
-
-    // A magnifying glass; what is seen in it is its first child.
-    static Node Lens(string name, float x, float y, float size, Node seen)
-    {
-        var handle = Flat("handle", -size * .56f, -size * .5f, size * .5f, size * .12f, "#8A5A3C", size * .06f);
-        handle.Angle = 42;
-        return Group(name, x, y, size, size, seen,
-            handle,
-            Group("rim", 0, 0,
-                size * 1.06f, size * 1.06f,
-                new Shape { Oval = true, Color = Color.Clear, Border = size * .06f, BorderColor = "#C9A227", Touchable = false }),
-            Group("gleam",
-                -size * .25f, size * .27f, size * .2f, size * .09f,
-                new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false }).Turned(35));
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Faces in a magnifying glass.
-        static Node Round(string who, float size, float y, Node? thing = null) => Group("", 0, 0, 500, 500,
-            new Shape { Oval = true, Color = "#FFF1D6", Bottom = "#FFDDA8" },
-            new Mask { Radius = 250 },
-            Friend(who, 0, size: size, y: y),
-            thing);
-        Sprite.Paint("Mei with a carrot", 512, () => Round("mei", 1.6f, -345 * Measure("mei", 1.6f), Pic("🥕", -88, -24, 250).Turned(-45)));
-        Sprite.Paint("Mei with a banana", 512, () => Round("mei", 1.6f, -345 * Measure("mei", 1.6f), Pic("🍌", 0, -100, 230).Turned(-50)));
-        Sprite.Paint("Fox with a huge eye", 512, () => Group("", 0, 0, 500, 500,
-            Round("fox", 1.5f, -350 * 1.8f),
-            Pill("eye", -70, 10, 190, 190, Color.White),
-            Pill("pupil", -64, 6, 110, 110, "#3B2A2A"),
-            Pill("gleam", -88, 34, 34, 34, Color.White)));
         // Drawn with a crayon, as children do.
         Sprite.Paint("drawn ear", 512, () => Group("", 0, 0, 500, 500,
             Crayon("#E79A6B", 44, (90, 170), (-60, 190), (-150, 60), (-130, -110), (-20, -190), (90, -150)),
@@ -254,51 +98,49 @@ public sealed class C1_L03 : Lesson
     public Node V5()
     {
         var part = new C1_L03_V5();
-        (string Name, Color Colour, int Count)[] colours =
+        (string Name, Color Colour, Vector2[] Places, Node Below)[] colours =
         [
-            ("red", Color.Red, 2),
-            ("green", Color.Green, 2),
-            ("orange", Color.Orange, 3),
-            ("yellow", Color.Yellow, 3),
-            ("purple", Color.Purple, 1),
-            ("blue", Color.Blue, 5),
+            ("red", Color.Red, [new(-860, 170), new(-745, 250)], Friend("mouse", -800, Pose.Hold, .6f, -270)),
+            ("green", Color.Green, [new(-590, 290), new(-475, 190)], Friend("🐸", -530, Pose.Hold, .6f, -300)),
+            ("orange", Color.Orange, [new(-330, 180), new(-225, 300), new(-120, 180)], Friend("fox", -225, Pose.Hold, .7f, -320)),
+            ("yellow", Color.Yellow, [new(15, 290), new(125, 170), new(235, 290)], Friend("pip", 125, Pose.Hold, .75f, -290)),
+            ("purple", Color.Purple, [new(370, 190)], Friend("🐌", 370, Pose.Stand, .45f, -170)),
+            ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(890, 190)], Friend("🐘", 700, Pose.Stand, .9f, -290).Feels(Feeling.Surprised)),
         ];
         string[] counts = ["One", "Two", "Three", "Four", "Five"];
         var lines = new List<string> { "Look! Balloons with faces! How many are red?", "" };
-        for (var i = 1; i < colours.Length; i++)
+        foreach (var (before, next) in colours.Zip(colours.Skip(1)))
         {
-            var (name, _, count) = colours[i - 1];
-            lines.AddRange([$"{counts[count - 1]} {name} balloon{(count > 1 ? "s" : "")}! How many are {colours[i].Name}?", ""]);
+            var count = before.Places.Length;
+            lines.AddRange([$"{counts[count - 1]} {before.Name} balloon{(count > 1 ? "s" : "")}! How many are {next.Name}?", ""]);
         }
         Tell(part, [.. lines, "Five blue balloons! Hello, balloons!"]);
-        var sky = Group("sky", 0, 1100, 1800, 700);
-        Node[] Hang(int colour, float x, float y) => [.. Enumerable.Range(0, colours[colour].Count)
-            .Select(i => sky.Add(Smiling(colours[colour], x + i * 205, y + 60 + i % 2 * 40)))];
-        part.redBalloons = Hang(0, -760, 260);
-        part.greenBalloons = Hang(1, -270, 260);
-        part.orangeBalloons = Hang(2, 330, 260);
-        part.yellowBalloons = Hang(3, -840, -40);
-        part.purpleBalloons = Hang(4, -205, -40);
-        part.blueBalloons = Hang(5, 10, -40);
-        var scene = Scene(part, sky);
-        scene.Add(Friend("fox", -850, Pose.PointUp, .44f));
-        scene.Add(Friend("pip", 850, Pose.Cheer, .5f));
-        return On(Place.Party, scene);
+        // They come down from the sky with all who hang on them.
+        var sky = Group("sky", 0, 1100, World.Width, World.Height);
+        var balloons = colours.Select(colour =>
+        {
+            var hand = new Vector2(colour.Below.Position.X, colour.Below.Position.Y + colour.Below.Height * .42f);
+            foreach (var place in colour.Places) sky.Add(Cord("#FFFFFFB0", 4, place - new Vector2(0, 90), hand));
+            sky.Add(colour.Below);
+            return colour.Places.Select(place => sky.Add(Smiling(colour.Name, colour.Colour, place.X, place.Y))).ToArray();
+        }).ToArray();
+        (part.redBalloons, part.greenBalloons, part.orangeBalloons) = (balloons[0], balloons[1], balloons[2]);
+        (part.yellowBalloons, part.purpleBalloons, part.blueBalloons) = (balloons[3], balloons[4], balloons[5]);
+        // One goes along with what is counted.
+        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 60, zoom);
+        var views = new Views { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.25f), Of(i, 1.7f) }), new(0, 0, 1)] };
+        return Scene(part, new Backdrop(Place.Street, Mood.Night), views, sky);
     }
 
     /// <summary>A balloon with eyes, a mouth, and a light behind it for the counting.</summary>
-    static Node Smiling((string Name, Color Colour, int) balloon, float x, float y) => Group($"{balloon.Name} balloon", x, y, 180, 225,
+    static Node Smiling(string name, Color colour, float x, float y) => Group($"{name} balloon", x, y, 150, 190,
         new Hop(),
         new Shape { Color = Color.Clear },
-        Later(Pill("light", 0, 0, 214, 250, Color.White.Fade(.85f), new Sparkling())),
-        Balloons.Full(balloon.Colour, 0, 0, 180),
-        Pill("eye", -30, 28, 20, 32, Color.Ink), Pill("eye", 30, 28, 20, 32, Color.Ink), Crayon(Color.Ink,
-            8,
-            (-34, -22),
-            (-18, -40),
-            (0, -46),
-            (18, -40),
-            (34, -22)));
+        Later(Group("light", 0, 0, 230, 250, new Sparkling(), Pic("soft light", 0, 0, 460), Pic("soft light", 0, 0, 330))),
+        Balloons.Full(colour, 0, 0, 150),
+        Pill("eye", -25, 24, 19, 30, Color.Ink), Pill("eye", 25, 24, 19, 30, Color.Ink),
+        Pill("gleam", -28, 31, 7, 9, Color.White), Pill("gleam", 22, 31, 7, 9, Color.White),
+        Crayon(Color.Ink, 8, (-28, -14), (-15, -30), (0, -35), (15, -30), (28, -14)));
 
     public Node V6()
     {
@@ -353,102 +195,5 @@ public sealed class C1_L03 : Lesson
         ]);
         return On(Place.Park,
             Scene(part, new DragDropPart(), Panel("cloth", 480, 25, 830, 760, Color.White.Fade(.75f)), head, part.dragItemsParent, part.arrowTrans));
-    }
-
-    public Node V7()
-    {
-        var part = new C1_L03_V7
-        {
-            clipButtonList = Spoken(Counting.Numbers[..5]),
-            clipYes = Spoken("Yes!"),
-            clipNo = Spoken("No."),
-            buttonNormalSprites = [.. Enumerable.Repeat<Sprite>("🔵", 5)],
-            buttonPressedSprites = [.. Enumerable.Repeat<Sprite>("🟡", 5)],
-        };
-        string[] girls = ["👧🏻", "👧🏽", "👧🏿"], boys = ["👦🏻", "👦🏽", "👦🏿", "👦🏼"];
-        // Those who are asked for can be counted; the others stand between them.
-        static Node Children(Place place, IEnumerable<(string Who, bool Counts)> children, float arrives = 0)
-        {
-            var all = children.ToArray();
-            var places = SideBySide(all.Length, Math.Min(330, 1640f / all.Length)).ToArray();
-            Node Stand(int i) => Friend(all[i].Who, places[i], i % 2 == 0 ? Pose.Wave : Pose.Stand, .86f).Comes(.1f + arrives * i);
-            int[] order = [.. Enumerable.Range(0, all.Length)];
-            return Page(place, Group("others", 0, 0, World.Width, World.Height, order.Where(i => !all[i].Counts).Select(Stand)),
-                Group("counted", 0, 0, World.Width, World.Height, order.Where(i => all[i].Counts).Select(Stand)));
-        }
-        var three = girls.Select(g => (g, true)).ToArray();
-        var scene = Scene(part,
-            Children(Place.Playground, three),
-            Children(Place.Playground, three, .65f),
-            Children(Place.Playground, three),
-            Children(Place.Playground, three),
-            Page(Place.Playground, Friend("fox", -300, Pose.Cheer), Friend("mei", 300, Pose.Point)),
-            Children(Place.SchoolYard, [(girls[0], true), (boys[1], false), (girls[2], true)]),
-            Children(Place.Park, [(boys[0], true), (boys[1], true), (girls[1], false), (boys[2], true), (boys[3], true)]),
-            Children(Place.Beach, [(boys[2], false), (boys[0], false), (girls[1], true), (boys[1], false)]),
-            Children(Place.Snow, [(girls[0], true), (boys[1], true), (girls[2], true), (boys[0], true), (girls[1], true)]));
-        part.buttonParent = scene.Add(Group("numbers", 0, 410, 1100, 170, Enumerable.Range(0, 5).Select(i =>
-            Group($"number {i + 1}",
-                (i - 2) * 210,
-                0, 165, 165,
-                new Picture("🔵"),
-                Text($"{i + 1}", 96, 0, 4, 150, 150, Color.White, weight: 800)).Calls(part.ClickNumberButton, i))));
-        Tell(part,
-            "Look! Girls! Let's count.", "One, two, three.", "Three girls! Hello, girls!", "This is number three.",
-            "Now you! Are you ready?", "Look at the children.", "Here are more children.", "They are at the beach.",
-            "Brr! They play in the snow.");
-        return On(Place.Snow, scene);
-    }
-
-    public Node V8()
-    {
-        // What happens at that moment is measured from the part of the body.
-        (string Line, string Ring, bool Yes, Node? With)[] questions =
-        [
-            ("Is this his nose?", "nose", true, null),
-            ("Jun sees you! Is this his mouth?", "eye", false, null),
-            ("Buzz! A bee! Is this his ear?", "ear", true, Pic("🐝", -140, 300, 110).Moves(-50, 50, .1f, 1)),
-            ("Yummy! Is this his mouth?", "mouth", true, Pic("🍓", 260, -90, 130).Moves(40, -40, .1f, 1)),
-            ("Achoo! Is this his eye?", "nose", false, Pic("💨", 90, -60, 170).Comes(.4f)),
-            ("Here is his hat. Is this his head?", "head", true, Pic("🎩", 0, 620, 330).Moves(0, 235, .1f, .8f)),
-            ("He hears you! Is this his nose?", "ear", false, null),
-            ("He jumps! Is this his knee?", "knee", true, null),
-            ("Brr! Is this his toe?", "shoulder", false, null),
-            ("A snowball! Is this his shoulder?", "shoulder",
-                true,
-                Pill("snowball", -220, 300, 74, 74, "#F4FAFF").Moves(-20, 20, .3f, .6f).Sounds("fx:bounce", .9f)),
-        ];
-        // First he looks out of a window, then he stands outside.
-        static Node Jun(float size,
-            float feet, bool isInside,
-            IEnumerable<(string Line, string Ring, bool Yes, Node? With)> asked) => Group("picture", -50, 95, 760, 700,
-            isInside ? Flat("frame", 0, 0, 760, 700, "#B97B4B", 50) : null,
-            Group("view", 0, 0, isInside ? 700 : 760, isInside ? 640 : 860,
-                isInside ? new Shape { Color = "#FFE9B8", Bottom = "#FFD08A", Radius = 26, Touchable = false } : null,
-                isInside ? new Mask { Radius = 26 } : null,
-                Friend("jun", 0, isInside ? Pose.Stand : Pose.Jump, size, feet).OnFace(Pic("🧣", 0, 0, 0), .6f, .5f)),
-            Group("rings", 0, feet, 0, 0, asked.Select(q =>
-            {
-                var at = MiddleOf(q.Ring) * Measure("jun", size);
-                return Group(q.Ring, 0, 0, 0, 0, Ring(q.Ring, Measure("jun", size)), q.With is null ? null : Group("with", at.X, at.Y, 0, 0, q.With));
-            })),
-            isInside ? Flat("sill", 0, -345, 850, 40, "#A56B3D", 14) : null,
-            isInside ? Flat("snow", 0, -318, 800, 44, Color.White, 22) : null,
-            isInside ? Flat("more snow", -190, -300, 300, 50, Color.White, 25) : null);
-        var part = new C1_L03_V8
-        {
-            rightAnswerIdxList = [.. questions.Select(q => q.Yes ? 0 : 1)],
-            problems = [.. questions.Select(q => Ask(q.Line))],
-            buttonNormalSprites = ["🟢", "🔴"],
-            buttonHighlightSprites = ["🟡", "🟡"],
-        };
-        var scene = Scene(part, Jun(1.6f, -365 * Measure("jun", 1.6f), true, questions[..7]), Later(Jun(1.15f, -440, false, questions[7..])));
-        Node Answer(int i, string word) => scene.Add(Later(Group(word,
-            600, 190 - i * 310, 290, 290,
-            new Picture(part.buttonNormalSprites[i]),
-            Text(word, 96, 0, 0, 260, 140, Color.White, weight: 800))));
-        part.buttons = [.. new[] { "Yes", "No" }.Select((word, i) => Answer(i, word).Calls(part.ClickYesNoButton, i).Get<Picture>()!)];
-        scene.Add(Host());
-        return On(Place.Snow, WithCounter(scene, part, Grows.Snowman));
     }
 }

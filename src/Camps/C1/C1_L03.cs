@@ -1,5 +1,24 @@
 namespace Kestova.Camps;
 
+/// <summary>With each section one looks at another part of the stage.</summary>
+public sealed class Views : Component
+{
+    /// <summary>What is in the middle then, and as the third number how large everything is.</summary>
+    public Vector3[] views = [];
+
+    int section = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Get<IntroPart>() is not { sectionNo: var now } || now == section || now >= views.Length) return;
+        section = now;
+        var (middle, zoom) = (new Vector2(views[now].X, views[now].Y), views[now].Z);
+        var farthest = new Vector2(960, 540) * (zoom - 1);
+        Node.ScaleTo(zoom, .6f).Ease(Ease.InOut);
+        Node.MoveTo(Vector2.Clamp(-middle * zoom, -farthest, farthest), .6f).Ease(Ease.InOut);
+    }
+}
+
 /// <summary>A title, and then a story.</summary>
 public class C1_L03_V1 : IntroPart
 {

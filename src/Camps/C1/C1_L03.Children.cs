@@ -1,0 +1,149 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Children are counted wherever they play, and Jun looks out into the snow.
+public sealed partial class C1_L03
+{
+    const string Ann = "👧🏻", Lily = "👧🏽", Zuri = "👧🏿", Ben = "👦🏻", Sami = "👦🏽", Kofi = "👦🏿", Tom = "👦🏼";
+
+    public Node V7()
+    {
+        var part = new C1_L03_V7
+        {
+            clipButtonList = Spoken(Counting.Numbers[..5]),
+            clipYes = Spoken("Yes!"),
+            clipNo = Spoken("No."),
+            buttonNormalSprites = [.. Enumerable.Repeat<Sprite>("🔵", 5)],
+            buttonPressedSprites = [.. Enumerable.Repeat<Sprite>("🟡", 5)],
+        };
+        var scene = Scene(part,
+            OnThePlayground(0), OnThePlayground(.65f), FromBelow(), OnTheNumber(), ReadyToCount(), AtSchool(), InThePark(), AtTheBeach(), OnTheSledge());
+        part.buttonParent = scene.Add(Group("numbers", 0, 430, 1100, 170, SideBySide(5, 200).Select((x, i) =>
+            Group($"number {i + 1}", x, 0, 150, 150, new Picture("🔵"), Text($"{i + 1}", 92, 0, 4, 140, 140, Color.White, weight: 800)).Calls(part.ClickNumberButton, i))));
+        Tell(part,
+            "Look! Girls! Let's count.", "One, two, three.", "Three girls! Hello, girls!", "This is number three.",
+            "Now you! Are you ready?", "Look at the children.", "Here are more children.", "They are at the beach.",
+            "Brr! They play in the snow.");
+        return On(Place.Snow, scene);
+    }
+
+    /// <summary>Those who are asked for, in the order of counting.</summary>
+    static Node Counted(params IEnumerable<Node> children) => Group("counted", 0, 0, World.Width, World.Height, children);
+
+    static Node OnThePlayground(float arrives) => In(Place.Playground, Mood.Day, 1.3f, 0, 60,
+        Counted(
+            Friend(Ann, -560, Pose.Jump, 1, -250).FacingRight().Comes(.1f),
+            Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330).Comes(.1f + arrives),
+            Friend(Zuri, 540, Pose.Wave, 1.1f, -270).Comes(.1f + 2 * arrives)),
+        Near("wildflowers", 860, -430, 700));
+
+    // They bend over us.
+    static Node FromBelow() => In(Place.Playground, Mood.Day, 1.8f, 0, -420,
+        Counted(
+            Friend(Ann, -560, Pose.Wave, 1.7f, -740).FacingRight().Turned(-9),
+            Friend(Zuri, 560, Pose.Wave, 1.7f, -740).Turned(9),
+            Friend(Lily, 0, Pose.Stand, 1.75f, -860).Feels(Feeling.Laughs)));
+
+    static Node OnTheNumber() => In(Place.Playground, Mood.Evening, 1.4f, 200, 40,
+        Friend(Lily, 40, Pose.Sit, .62f, 95),
+        Text("3", 760, 20, -130, 700, 800, "#FF8A3D", weight: 800),
+        Friend(Ann, -420, Pose.Push, 1, -330).AtIt().FacingRight(),
+        Friend(Zuri, 440, Pose.Push, 1, -330).AtIt());
+
+    static Node ReadyToCount() => In(Place.Playground, Mood.Evening, 1.7f, -300, 60,
+        Friend("mei", 560, Pose.Clap, 1.2f, -400),
+        Friend("fox", -180, Pose.Point, 1.7f, -720).Feels(Feeling.Happy));
+
+    static Node AtSchool() => In(Place.SchoolYard, Mood.Day, 1.25f, 0, 40,
+        Friend(Sami, 20, Pose.Read, 1.15f, -320),
+        Counted(Friend(Ann, -480, Pose.Wave, 1.2f, -430).FacingRight(), Friend(Zuri, 520, Pose.Stand, 1.2f, -430)),
+        Pic("scenery/bush", -520, -350, 560).Floating(),
+        Pic("scenery/bush", 540, -350, 560).Floating());
+
+    static Node InThePark() => In(Place.Park, Mood.Evening, 1.2f, 0, 40,
+        Pic("scenery/oak", -640, 20, 900),
+        Pic("scenery/bench", 90, -190, 620),
+        Friend(Lily, 730, Pose.Eat, .95f, -340, holds: "🍦"),
+        Counted(
+            Friend(Ben, -640, Pose.Wave, .8f, -90),
+            Friend(Sami, -330, Pose.Jump, .9f, -350).FacingRight(),
+            Friend(Kofi, -40, Pose.Sit, .9f, -250),
+            Friend(Tom, 240, Pose.Sit, .9f, -250)),
+        Pic("scenery/crown", -640, -60, 380).Floating());
+
+    static Node AtTheBeach() => In(Place.Beach, Mood.Day, 1.2f, 0, 40,
+        Friend(Kofi, -560, Pose.Cheer, .85f, -110).InAHole(),
+        Friend(Ben, -250, Pose.Cheer, .85f, -110).InAHole(),
+        Pic("scenery/rowing boat front", -400, -90, 800).Floating(),
+        Friend(Sami, 690, Pose.Dig, 1, -330),
+        Counted(Friend(Lily, 240, Pose.SitOnTheGround, 1.3f, -390)),
+        Pic("🏖️", 420, 40, 1).Floating());
+
+    // All on one sledge, and it goes down.
+    static Node OnTheSledge()
+    {
+        string[] riders = [Ann, Sami, Zuri, Ben, Lily];
+        return In(Place.Snow, Mood.Snow, 1.3f, 100, 60,
+            Named("counted", Group("counted", 0, -40, 0, 0,
+                riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))).Turned(-6)),
+            Plank(0, -250, 1500, 60, "#D9483B").Turned(-6),
+            Plank(0, -320, 1600, 34, "#8A4A2C").Turned(-6));
+    }
+
+    public Node V8()
+    {
+        (string Line, bool Yes, Node Picture)[] questions =
+        [
+            ("Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -46, 66, 70))),
+            ("Jun sees you! Is this his mouth?", false, AtTheWindow(Mood.Day, Ringed(Jun(2.4f).Looks(0, 1), 4, 90, 92))),
+            ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 108, 80, 74), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
+            ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
+            ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -46, 66, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
+            ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f).Wears("🎩", .6f), 0, 110, 290))),
+            ("He hears you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2.4f).Looks(8), 108, 80, 74))),
+            ("He jumps! Is this his knee?", true, InTheSnow(Marked(Friend("jun", 0, Pose.Jump, 1.15f, -360), -70, 90, 100))),
+            ("Brr! Is this his toe?", false, InTheSnow(Marked(Friend("jun", 0, Pose.Stand, 1.4f, -480).Feels(Feeling.Scared).Trembles(), -80, 226, 90))),
+            ("A snowball! Is this his shoulder?", true, InTheSnow(Marked(Friend("jun", 0, Pose.Stand, 1.4f, -480).Feels(Feeling.Surprised), -80, 226, 90),
+                Oval(-520, 300, 110, 110, "#FFFFFF", "#CFE3F7").Moves(-170, -70, .3f, .6f).Sounds("fx:bounce", .9f))),
+        ];
+        // First he looks out of a window, then he stands outside.
+        static Node Pictures(IEnumerable<Node> pictures) => Group("picture", 0, 0, World.Width, World.Height, Group("rings", 0, 0, World.Width, World.Height, pictures));
+        var part = new C1_L03_V8
+        {
+            rightAnswerIdxList = [.. questions.Select(q => q.Yes ? 0 : 1)],
+            problems = [.. questions.Select(q => Ask(q.Line))],
+            buttonNormalSprites = ["🟢", "🔴"],
+            buttonHighlightSprites = ["🟡", "🟡"],
+        };
+        var scene = Scene(part, Pictures(questions[..7].Select(q => q.Picture)), Later(Pictures(questions[7..].Select(q => q.Picture))));
+        Node Answer(int i, string word) => scene.Add(Later(Group(word, 740, 170 - i * 290, 270, 270,
+            new Picture(part.buttonNormalSprites[i]),
+            Text(word, 92, 0, 0, 250, 140, Color.White, weight: 800))));
+        part.buttons = [.. new[] { "Yes", "No" }.Select((word, i) => Answer(i, word).Calls(part.ClickYesNoButton, i).Get<Picture>()!)];
+        scene.Add(Host());
+        return On(Place.Snow, WithCounter(scene, part, Grows.Snowman));
+    }
+
+    static Node Jun(float size) => CloseUp("jun", size, 0, 90).Wears(Clothes.Scarf);
+
+    static Node Ringed(Node friend, float x, float y, float size) => OnHead(friend, x, y, Ring(size * friend.Height / 500));
+
+    static Node Marked(Node friend, float x, float y, float size) => OnBody(friend.Wears(Clothes.Scarf), x, y, Ring(size * friend.Height / 500));
+
+    static Node Ring(float size) => Group("ring", 0, 0, size, size, new Springy(),
+        Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(20, Color.White),
+        Box(0, 0, size, size, size, Color.Clear).Edged(12, Color.Red));
+
+    // There is snow on its sill.
+    static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside) => In(Place.Snow, hour, 1.2f, 0, 40,
+    [
+        Box(40, 60, 900, 820, 40, "#C98250", "#8F5530"),
+        Group("room", 40, 60, 800, 720, new Shape { Color = "#FFE9B8", Bottom = "#FFC982", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, jun),
+        Box(40, -340, 1000, 60, 20, "#B87343", "#80492A"),
+        Box(40, -304, 960, 50, 25, "#FFFFFF", "#DCEBFA"),
+        .. outside,
+    ]);
+
+    static Node InTheSnow(Node jun, params IEnumerable<Node> with) => In(Place.Snow, Mood.Snow, 1.4f, -200, 60, [jun, .. with]);
+}
