@@ -23,7 +23,7 @@ public class C1_L06_V2 : IntroPart
     }
 }
 
-/// <summary>Find whoever is named: a light shows for a second behind the right one.</summary>
+/// <summary>Find whoever is named: for a second a light shows behind the right one, who is seen from nearer and stays glad.</summary>
 public class C1_L06_V3 : IntroPart
 {
     public Node[] itemsList = [];
@@ -46,9 +46,13 @@ public class C1_L06_V3 : IntroPart
         isStart = false;
         Player.PlayRightClickClip();
         item.Lit(true);
+        item["waits"].Hide();
+        item["glad"].Show();
+        item["near"].Show();
         item.Shine();
         yield return 1;
         item.Lit(false);
+        item["near"].Hide();
         Next();
     }
 }
