@@ -558,7 +558,7 @@ public class C1MorningTests : ScriptTests
         foreach (var (step, i) in "on_0 0-0 1-0 on_2 2-1 off_3 on_4 3-2 4-3 off_1".Split(' ').Select((s, i) => (s, i)))
         {
             // A wrong button, and a drop beside the place.
-            if (errs && i == 6) stage.Tap("off 3");
+            if (errs && i == 5) stage.Tap("on 2");
             else if (errs && i == 7) stage.Drag(stage["thing 3"].Middle, new Vector2(960, 60));
             else if (step.Split('-') is [var thing, var place]) stage.Drag(stage[$"thing {thing}"].Middle, stage[$"place {place}"].Middle);
             else stage.Tap(step.Replace('_', ' '));

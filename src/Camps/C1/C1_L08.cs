@@ -459,3 +459,58 @@ public class C1_L08_V8 : QuizPart
         After(.1f, () => Wrong(wrongSign, Drags.draggedItem!));
     }
 }
+
+/// <summary>Of its node's children the one shows that belongs to the present line. The last one stays.</summary>
+public sealed class PagesOfLines : Component
+{
+    protected override void OnShown() => Turn();
+
+    protected override void OnFrame() => Turn();
+
+    void Turn() => Node.Children.ShowOnly(Math.Min(Node.Above<IntroPart>()!.sectionNo, Node.Children.Count - 1));
+}
+
+/// <summary>Is seen only while these lines are told.</summary>
+public sealed class WithLines : Component
+{
+    public int From, To = int.MaxValue;
+
+    protected override void OnShown() => Turn();
+
+    protected override void OnFrame() => Turn();
+
+    void Turn() => Node.Opacity = Node.Above<IntroPart>()!.sectionNo is var line && line >= From && line <= To ? 1 : 0;
+}
+
+/// <summary>Of its node's children the one shows in which the present question is asked.</summary>
+public sealed class AsksInRooms : Component
+{
+    /// <summary>The room of each question.</summary>
+    public int[] Rooms = [];
+
+    protected override void OnShown() => Turn();
+
+    protected override void OnFrame() => Turn();
+
+    void Turn() => Node.Children.ShowOnly(Rooms[Math.Clamp(Node.Above<QuizPart>()!.questionNum, 0, Rooms.Length - 1)]);
+}
+
+/// <summary>With each line another place of the picture is seen from close by: its middle, and how large it gets. Afterwards one sees all of it.</summary>
+public sealed class Camera : Component
+{
+    public Vector3[] Views = [];
+
+    int seen = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<IntroPart>()!.sectionNo is var now && now == seen) return;
+        var seconds = seen < 0 ? 0 : .6f;
+        seen = now;
+        var view = seen < Views.Length ? Views[seen] : new(0, 0, 1);
+        // It is seen above the subtitle, and the picture still fills the window.
+        var farthest = new Vector2(960, 540) * (view.Z - 1);
+        Node.ScaleTo(view.Z, seconds).Ease(Ease.InOut);
+        Node.MoveLocalTo(Vector2.Clamp(new Vector2(0, 60) - new Vector2(view.X, view.Y) * view.Z, -farthest, farthest), seconds).Ease(Ease.InOut);
+    }
+}

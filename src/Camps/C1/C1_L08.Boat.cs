@@ -1,0 +1,61 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The water ran for too long: everything swims out to sea, and Fox follows in the bath, through a day and a night.
+public sealed partial class C1_L08
+{
+    public Node V4()
+    {
+        var part = new C1_L08_V4 { wrongSign = WrongSign(200) };
+        (string Name, Sprite Picture, string Line, Vector2 At)[] sought =
+        [
+            ("radio", "📻", "La, la, la! Where is the radio?", new(560, 130)),
+            ("dress", "👗", "It's blue. Mei puts it on.", new(40, -170)),
+            ("light", "💡", "It's dark! Turn it on!", new(300, 150)),
+            ("soap", "🧼", "Wash your hands with it.", new(640, -190)),
+            ("TV", "📺", "Let's watch it! Where is the TV?", new(30, 140)),
+            ("T-shirt", "👕", "It's green. It has two arms.", new(830, 150)),
+            ("computer", "💻", "Tap, tap! Jun writes on it.", new(340, -190)),
+            ("jeans", "👖", "They are blue. They have two legs.", new(850, -200)),
+        ];
+        Tell(part, [.. sought.Select(s => ("fox", s.Line))]);
+        part.itemsList = [.. sought.Select((s, i) =>
+        {
+            // What is nearer is larger.
+            var size = s.At.Y > 0 ? 220 : 270;
+            return Findable(s.Name, s.Picture, s.At.X, s.At.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f).Floating()).Calls(part.ClickItem, i);
+        })];
+        part.basket = Group("boat", -420, -60, 0, 0);
+        Mood[] hours = [Mood.Day, Mood.Evening, Mood.Night, Mood.Night, Mood.Night, Mood.Evening, Mood.Day, Mood.Day];
+        Pose[] deeds = [Pose.Listen, Pose.Clap, Pose.Eyes, Pose.Shoulders, Pose.Eyes, Pose.Cheer, Pose.Think, Pose.Point];
+        // Somebody else looks at it each time.
+        Node[] visitors =
+        [
+            Swimmer("🐬", 330, 190, .75f), Friend("🦩", -60, Pose.Fly, .5f, 230), Eyes(-60, 300, .5f), Swimmer("🐙", -40, 130, .6f),
+            Swimmer("🐳", 460, 110, .8f), Swimmer("🦢", 0, 140, .6f), Swimmer("🐬", 560, 150, .75f), Swimmer("🐳", 240, 40, 1),
+        ];
+        static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y).Floating(), FoamAt(x, y, 460 * size));
+        // What was found lies in the boat, and the light shines there.
+        Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -330 + i % 4 * 95, -70 + i / 4 * 90, 180).Turned(i * 37 % 50 - 25).Floating()));
+        return Scene(part,
+        [
+            Group("hours", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. hours.Select((hour, i) => OnTheSea(hour, isLit: i > 2, visitors[i]))]),
+            .. part.itemsList.OrderByDescending(item => item.Position.Y),
+            Group("boats", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. deeds.Select((pose, i) =>
+                Bath(-470, -230, 880, Friend("fox", -640, pose, 1.15f, -270).FacingRight(), Load(i)).Turned(i % 2 * 4 - 2))]),
+            FoamAt(-500, -600, 1250),
+            part.basket,
+            part.wrongSign,
+        ]);
+    }
+
+    static Node OnTheSea(Mood hour, bool isLit, Node visitor)
+    {
+        Color light = hour switch { Mood.Evening => "#FFC9C4", Mood.Night => "#6674BE", _ => Color.White };
+        return Page(new Backdrop(Place.Sea, hour),
+            Group("sea", 0, -170, 1960, 760, new Picture("scenery/sea") { KeepAspect = false, Color = light, Touchable = false }),
+            hour == Mood.Night && isLit ? GlowAt(-300, 40, 1700) : null,
+            visitor);
+    }
+}

@@ -1,0 +1,74 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A house by night, seen as if it had no front wall. In each of its rooms something goes on and off, and somebody is glad about it.
+public sealed partial class C1_L08
+{
+    const float RoomWidth = 580, RoomHeight = 385;
+
+    static readonly (string Name, Place Place)[] rooms =
+    [
+        ("light", Place.Bedroom), ("TV", Place.LivingRoom), ("radio", Place.Kitchen),
+        ("torch", Place.CampSite), ("computer", Place.Library), ("washing machine", Place.Bathroom),
+    ];
+
+    static Vector2 RoomAt(int i) => InRows(rooms.Length, 3, RoomWidth + 24, RoomHeight + 24, 0, 35).ElementAt(i);
+
+    public Node V2()
+    {
+        var part = new C1_L08_V2 { clipWrong = Spoken("Uh-oh!", "fox") };
+        string[] told = [.. rooms.SelectMany(r => new[] { $"Turn on the {r.Name}.", $"Turn off the {r.Name}." })];
+        // In the order of the buttons: torch, computer, TV, radio, machine, and the light in the end.
+        int[] asked = [3, 4, 1, 2, 5];
+        Tell(part,
+        [
+            .. told,
+            .. asked.SelectMany(i => new[] { i == 3 ? "Now you! Turn on the torch." : $"Turn on the {rooms[i].Name}.", $"Turn off the {rooms[i].Name}." }),
+            "It's dark! Turn on the light.",
+        ]);
+        // What is seen of each room while its thing is off, and while it is on.
+        (Node Off, Node[] On)[] looks =
+        [
+            (AsOne(Night(), Eyes(-60, 20, .42f), Eyes(120, -50, .3f)), [AsOne(GlowAt(0, 110, 620), Pic("💡", 0, 125, 130).Turned(180), Friend("mei", -90, Pose.Read, .42f, -165), Friend("🐇", 130, Pose.Laugh, .34f, -165))]),
+            (AsOne(Night(), Dim("📺", 120, -50, 230), Friend("🐈", -130, Pose.Sleep, .5f, -165)), [AsOne(GlowAt(110, -40, 560), Pic("📺", 120, -50, 230), Pic("🐭", 112, -52, 80), Friend("🐈", -130, Pose.Wave, .5f, -165).Feels(Feeling.Surprised))]),
+            (AsOne(Night(), Dim("📻", -130, -70, 210), Friend("🐖", 120, Pose.Sleep, .5f, -165)), [AsOne(GlowAt(-110, -40, 560), Pic("📻", -130, -70, 210), Friend("🐖", 110, Pose.Dance, .5f, -165).AtIt(), Pic("🎶", 0, 100, 100).Bobs(0, 40, .2f, .5f))]),
+            (AsOne(Night(), Eyes(-110, -50, .36f), Dim("🔦", 140, -100, 150)), [AsOne(GlowAt(-90, -20, 600), Friend("🐾🐸", -110, Pose.Laugh, .55f, -165), Pic("🔦", 140, -100, 170).Mirrored())]),
+            (AsOne(Night(), Dim("💻", 100, -80, 230), Friend("🦉", -130, Pose.Sleep, .46f, -165)), [AsOne(GlowAt(90, -60, 560), Pic("💻", 100, -80, 230), Pic("💌", 95, -55, 90).Bobs(0, 40, .2f, .5f), Friend("🦉", -130, Pose.Laugh, .46f, -165))]),
+            (AsOne(), [.. new[] { -5, 5 }.Select(angle => AsOne(GlowAt(0, -30, 560), Pic("washing-machine", 0, -66, 240).Turned(angle), Pic("🫧", 130, 40, 120), Friend("🐧", angle * 2, Pose.Laugh, .36f, 40)))]),
+        ];
+        part.itemsList = [.. rooms.Select((room, i) => i == 5
+            ? Group(room.Name, 0, 0, RoomWidth * 1.09f, RoomWidth * 1.09f, [new Picture(MachineAtRest) { Touchable = false }, .. looks[i].On.Select(Later)])
+            : Group(room.Name, 0, 0, RoomWidth, RoomHeight, [looks[i].Off, .. looks[i].On.Select(Later)]))];
+        Node Press(int button, bool on, Vector2 at) => Group($"{(on ? "on" : "off")} {button}", at.X + (on ? -220 : 220), at.Y + 115, 126, 108,
+            new Shape { Color = on ? Color.Green : Color.Red, Radius = 40, Lip = 12, Shadow = 8 },
+            Text(on ? "on" : "off", 54, 0, 6, 122, 100, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
+        part.onOffPanelParent = Later(Group("buttons", 0, 0, World.Width, World.Height,
+        [
+            .. asked.SelectMany((thing, i) => new[] { Press(12 + i * 2, true, RoomAt(thing)), Press(13 + i * 2, false, RoomAt(thing)) }),
+            Press(22, true, RoomAt(0)),
+        ]));
+        var house = Group("house", 0, 0, World.Width, World.Height,
+        [
+            new Backdrop(Place.Garden, Mood.Night),
+            Cut("M -960 470 L 0 700 L 960 470 V 400 H -960 Z", 20, "#C95F52").Mirrored().At(0, 900),
+            Box(0, 35, 1850, 850, 30, "#8A5A44", "#6B4234"),
+            .. rooms.Select((room, i) => Group($"room {room.Name}", RoomAt(i).X, RoomAt(i).Y, RoomWidth, RoomHeight, new Mask { Radius = 22 },
+                new Node("place") { Size = new(RoomWidth + 110, RoomHeight + 10), With = { new Backdrop(room.Place, Mood.Evening) } },
+                part.itemsList[i])),
+            part.onOffPanelParent,
+        ]);
+        Vector3 Near(int room, float zoom) => new(RoomAt(room), zoom);
+        house.Add(new Camera
+        {
+            Views = [.. rooms.SelectMany((_, i) => new[] { Near(i, 2.35f), Near(i, 2.35f) }), .. asked.SelectMany(i => new[] { Near(i, 1.5f), Near(i, 1.5f) }), Near(0, 1.5f)],
+        });
+        return Scene(part, house);
+
+    }
+
+    static Node Night() => Box(0, 0, RoomWidth, RoomHeight, 0, "#141A48B8");
+
+    // The penguin sleeps on it until it moves.
+    static Node RestingMachine() => Group("", 0, 0, RoomWidth, RoomWidth, Night(), Pic("washing-machine", 0, -70, 240), Friend("🐧", 0, Pose.Sleep, .36f, 40));
+}

@@ -1,0 +1,48 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Where the sun is hot a giraffe holds the line.
+public sealed partial class C1_L08
+{
+    public Node V7()
+    {
+        const float line = 250;
+        var part = new C1_L08_V7 { wrongSign = WrongSign(180) };
+        (string Name, Sprite Picture)[] wash = [("hat", "👒"), .. clothes.Select(c => (c.Name, c.Picture))];
+        Tell(part, [.. wash.Select((w, i) => i == 0 ? "Everything is clean! Hang it on the line." : $"Hang up the {w.Name}.")]);
+        part.slotList = [.. wash.Select((w, i) => Group($"place {i}", -400 + i * 280, line - 125, 250, 270, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+            ShadowOf(w.Picture, 220), Later(InTheWind(w.Picture)), Later(Group("pegs", 0, 118, 140, 50,
+                Pill("peg", -45, 0, 20, 64, Color.Red),
+                Pill("peg", 45, 0, 20, 64, Color.Red)))))];
+        int[] order = [0, 3, 1, 4, 2];
+        Vector2 Lying(int i) => new(-360 + order[i] * 265, -225 - order[i] % 2 * 30);
+        Node Item(int i) => Group(wash[i].Name, Lying(i).X, Lying(i).Y, 225, 225, new Picture(wash[i].Picture), new DraggableItem { itemIdx = i });
+        static Node InTheWind(Sprite picture)
+        {
+            var hangs = Pic(picture, 0, 0, 240);
+            for (var i = 0; i < 20; i++) hangs.Turns(i % 2 == 0 ? 13 : -5, .2f + i * .7f, .7f);
+            return hangs;
+        }
+        part.firstTutorialTrans = Pic(wash[0].Picture, Lying(0).X, Lying(0).Y, 225);
+        part.secondTutorialTrans = part.slotList[0];
+        part.arrowTrans = Later(Pic("👆", 20, -330, 170));
+        var items = Group("clothes", 0, 0, World.Width, World.Height, Enumerable.Range(0, 5).Select(i => i == 0 ? Later(Item(0)) : Item(i)));
+        return On(Place.Desert,
+            Scene(part,
+            [
+                new DragDropPart(),
+                Pic("🌞", 330, 400, 230),
+                Pic("scenery/cactus", 1120, -30, 900),
+                Pic("giraffe stands", -860, 235, 1100).Mirrored(),
+                Cord("#FFFFFF", 10, new(-598, line - 18), new(-480, line), new(960, line)),
+                part.pip = Friend("pip", -640, Pose.PointUp, .75f, -400),
+                part.runner = Later(Friend("pip", -640, Pose.Run, .75f, -400).FacingRight().AtIt()),
+                .. part.slotList,
+                items,
+                part.firstTutorialTrans,
+                part.arrowTrans,
+                part.wrongSign,
+            ]));
+    }
+}

@@ -1,0 +1,79 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Washing day, from the first light to the last. One is always near what has to be done.
+public sealed partial class C1_L08
+{
+    public Node V8()
+    {
+        var part = new C1_L08_V8 { wrongSign = WrongSign(180) };
+        part.problems =
+        [
+            Ask("It's dark. Turn on the light."),
+            Ask("Put the T-shirt in the washing machine."),
+            Ask("Put the socks in the washing machine."),
+            Ask("Wash your hands. Turn on the water."),
+            Ask("Now the soap! Put it on the hands."),
+            Ask("Turn off the water."),
+            Ask("The machine is full. Turn it on!"),
+            Ask("Hang up the clean T-shirt."),
+            Ask("Hang up the clean socks."),
+            Ask("Good night! Turn off the light."),
+        ];
+        Node Press(int button, string word, float x, float y) => Group($"{word} {button}",
+            x, y, 170, 146, new Shape { Color = word == "on" ? Color.Green : Color.Red, Radius = 50, Lip = 14, Shadow = 8 },
+            Text(word, 70, 0, 7, 160, 130, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
+        static Node Item(int i, Sprite picture, float x, float y) => Group($"thing {i}", x, y, 260, 260, new Picture(picture), new DraggableItem { itemIdx = i });
+        static Node Slot(int i, float x, float y, float size, params IEnumerable<Node> with) => Group(
+            $"place {i}", x, y, size, size,
+            [new Shape { Color = Color.Clear }, .. with, new InventorySlot { slotIdx = i }]);
+        static Node Room(string name, Backdrop place, params IEnumerable<Node> things) => Group(name, 0, 0, World.Width, World.Height, [place, .. things]);
+
+        part.lightList =
+        [
+            Group("light off", 0, 0, 0, 0, Darkness("#0E143AE8"), Eyes(345, 190, .8f), Furniture("hanging lamp", -420, 200, 2.2f, dark)),
+            Later(Group("light on", 0, 0, 0, 0, GlowAt(-420, 150, 1700), Furniture("hanging lamp", -420, 200, 2.2f))),
+        ];
+        part.waterList = [AsOne(), Later(Pic("💦", -200, 170, 280).Floating())];
+        // What is in the machine can't be seen while it runs; then the clean clothes are hung up outside.
+        part.washingList =
+        [
+            Group("machine off", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740), Friend("🐧", 130, Pose.Sleep, .5f, 305), Slot(0, 0, -34, 430)),
+            Later(Group("machine on", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740).Trembles(), Friend("🐧", 130, Pose.Dance, .5f, 305).AtIt(), FoamAt(0, -330, 900))),
+        ];
+        part.powderArea = AsOne(Item(0, Dirty("👕"), -620, -190), Item(1, Dirty("🧦"), 680, -190));
+        return WithCounter(Scene(part,
+        [
+            new DragDropPart(),
+            Group("rooms", 0, 0, World.Width, World.Height,
+                new AsksInRooms { Rooms = [0, 1, 1, 2, 2, 2, 1, 3, 3, 0] },
+                Room("bath", new(Place.Bathroom, Mood.Night) { Without = Furnishing.All }, [.. InTheTub(), .. part.lightList, Press(0, "on", -520, -180), Press(1, "off", -320, -180)]),
+                Room("laundry", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove | Furnishing.Fridge }, [.. part.washingList, part.powderArea, Press(4, "on", -110, 330)]),
+                Room("farm", new(Place.Farm, Mood.Evening),
+                [
+                    Pic("scenery/washbasin", -130, -50, 980),
+                    Slot(1, -130, 80, 340, Pic("👐🏻", 0, 0, 330)),
+                    .. part.waterList,
+                    Item(2, "🧼", -700, -200),
+                    Friend("🦆", 700, Pose.Laugh, 1.2f, -400),
+                    Press(2, "on", 330, 60), Press(3, "off", 540, 60),
+                ]),
+                Room("garden", new(Place.Garden, Mood.Night),
+                    Pic("🌕", 690, 130, 260),
+                    Cord("#FFFFFF", 12, new(-980, 330), new(-200, 290), new(330, 290), new(980, 340)),
+                    Slot(2, -220, 130, 380, ShadowOf("👕", 360)), Slot(3, 280, 130, 380, ShadowOf("🧦", 360)),
+                    Friend("🦉", -640, Pose.Sit, 1, -330),
+                    Item(3, "👕", -300, -230), Item(4, "🧦", 300, -230))),
+            part.wrongSign,
+        ]), part).GrowsAlone();
+
+        // The more is washed, the higher is the foam; in the end only his ears look out.
+        static Node[] InTheTub() =>
+        [
+            Friend("fox", 330, Pose.Cheer, 1.1f, -330),
+            Pic("scenery/long bath front", 330, -260, 980),
+            Group("foam", 330, -200, 0, 0, Enumerable.Range(0, 10).Select(i => AsOne(new WithAnswer { Answer = i + 1 }, FoamAt(i * 7 % 5 * 24 - 48, i * 20, 820 - i * 26)))),
+        ];
+    }
+}
