@@ -78,13 +78,13 @@ public sealed partial class C1_L06
     // It is as long as he is, and the cat has smelt it.
     static Node TheLongFish() => View(new(Place.River, Mood.Evening), 1.2f, 0, 60,
         Friend("grandpa", 60, Pose.Hug, 1.4f, -400).Feels(Feeling.Proud),
-        Pic("🐟", 60, -190, 680).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f),
+        Pic("🐟", 60, -150, 680).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f),
         Friend("🐈", 640, Pose.Jump, 1.1f, -330),
         Near("reeds", -820, -300, 640));
 
     // The ball has hit it, and it has found water.
     static Node FishInTheCan() => View(new(Place.Garden, Mood.Evening), 1.3f, 260, 30,
-        Friend("jun", -560, Pose.Kick, 1.25f, -400).Feels(Feeling.Laughs),
+        Friend("jun", -560, Pose.Kick, 1.25f, -400).Does(Pose.Cheer, .5f).Feels(Feeling.Laughs),
         Pic("⚽", -200, 60, 200).Moves(60, 300, 0, .4f).Moves(800, 420, .4f, .8f).Turns(400, 0, 1),
         Friend("grandma", 690, Pose.Head, 1.15f, -260).Feels(Feeling.Surprised).Looks(-6, 6),
         Pic("🐟", 200, 90, 460).Turned(-70).Bobs(0, 60, .5f),
@@ -93,7 +93,7 @@ public sealed partial class C1_L06
     // They all look over the sofa, and she has found Pip's foot.
     static Node BabyComes() => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 0,
         [
-            .. new[] { "mum", "dad", "grandma", "grandpa" }.Select((who, i) => Friend(who, -480 + i * 270, Pose.Stand, .95f, -90).Feels(Feeling.Happy).Looks(0, 8)),
+            .. new[] { "mum", "dad", "grandma", "grandpa" }.Select((who, i) => Friend(who, -480 + i * 270, Pose.Stand, .95f, -130).Feels(Feeling.Happy).Looks(0, 8)),
             Furniture("sofa", -110, -260, 2.3f),
             Friend("pip", 700, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised).Looks(-6, 8),
             Friend(Baby, 0, Pose.Crawl, 1.45f, -400).FacingRight().Moves(330, -400, .1f, .8f),
@@ -141,16 +141,16 @@ public sealed partial class C1_L06
         Pic("🐳", -300, -210, 760).Floating());
 
     static Node OnTheBooks() => View(new(Place.Library), 1.2f, 0, -60,
-        Friend("mum", 90, Pose.Sit, 1, -110, "📖").Feels(Feeling.Happy),
+        Friend("mum", 90, Pose.Sit, .9f, -120, "📖").Feels(Feeling.Happy),
         Pic("📚", 120, -300, 640).Floating(),
         Friend("mei", -560, Pose.Climb, 1, -400));
 
     static Node InTheAppleTree() => Page(Place.Farm,
     [
         Near("crown", 60, 160, 2100),
-        Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(-80, -110),
+        Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(-80, -150),
         .. new Vector2[] { new(-230, 330), new(-60, 70), new(520, 340), new(680, 60), new(840, 300), new(-420, 130) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150 + i % 3 * 30).Floating()),
-        Friend("dad", 260, Pose.Sit, 1, -170, "🍎").Feels(Feeling.Yummy),
+        Friend("dad", 260, Pose.Sit, 1, -215, "🍎").Feels(Feeling.Yummy),
         Friend("mei", -600, Pose.Hold, 1.3f, -560, "🧺").Looks(8, -8),
     ]);
 
@@ -180,16 +180,16 @@ public sealed partial class C1_L06
         [
             ("grandma", "Grandma", "She likes flowers. Where is Grandma?", new(-40, 40),
                 Friend("grandma", -40, Pose.Sit, .95f, -300),
-                AsOne(Friend("grandma", -40, Pose.Sit, .95f, -300, "💐").Feels(Feeling.Happy), Pic("🦋", 110, 170, 110))),
-            (Baby, "the baby", "Who is so small?", new(-430, -190),
-                Friend(Baby, -430, Pose.Stand, 1.05f, -390),
-                AsOne(Friend(Baby, -430, Pose.Cheer, 1.05f, -330).Feels(Feeling.Laughs), Pic("🎈", -430, 110, 200))),
+                AsOne(Friend("grandma", -40, Pose.Sit, .95f, -300, "💐").Feels(Feeling.Happy), Pic("🦋", -40, 275, 110))),
+            (Baby, "the baby", "Who is so small?", new(270, -230),
+                Friend(Baby, 270, Pose.Stand, 1, -420),
+                Friend(Baby, 270, Pose.Drink, 1, -420, "🍼")),
             ("dad", "Dad", "He likes apples. Where is he?", new(250, 190),
                 Friend("dad", 250, Pose.Stand, .85f, -150),
                 Friend("dad", 250, Pose.Eat, .85f, -150, "🍎").Feels(Feeling.Yummy)),
             ("jun", "Jun", "Mei has a brother. Where is he?", new(-620, 200),
                 Friend("jun", -620, Pose.Sit, .8f, 10),
-                AsOne(Friend("jun", -620, Pose.Sit, .8f, 10, "⚽").Feels(Feeling.Laughs))),
+                Friend("jun", -620, Pose.Sit, .8f, 10, "⚽").Feels(Feeling.Laughs)),
             ("mum", "Mum", "She likes books. Who is she?", new(-310, 190),
                 Friend("mum", -310, Pose.Stand, .85f, -150),
                 Friend("mum", -310, Pose.Hold, .85f, -150, "📖").Feels(Feeling.Happy)),
@@ -206,7 +206,7 @@ public sealed partial class C1_L06
             new Picture("soft light") { KeepAspect = false, Color = Color.White.Fade(0) },
             Group("waits", -p.Face.X, -p.Face.Y, 0, 0, p.Waits),
             Later(Group("glad", -p.Face.X, -p.Face.Y, 0, 0, p.Glad)),
-            Later("near", AsOne(new ComesNear { Zoom = 1.5f }))).Calls(part.ClickItem, i))];
+            Later("near", AsOne(new ComesNear { Zoom = 1.35f }))).Calls(part.ClickItem, i))];
         Node Of(string name) => part.itemsList.First(item => item.Name == name);
         return On(Place.Room, Scene(part,
             Page(Place.Garden,
@@ -217,7 +217,7 @@ public sealed partial class C1_L06
             Of("Mum"), Of("Dad"),
             Furniture("white fence", -30, -190, 1.2f),
             Furniture("bench", -40, -260, 1.1f),
-            Of("Grandma"), Of("Jun"), Of("Mei"), Of("Grandpa"),  Of("the baby"),
+            Of("Grandma"), Of("Jun"), Of("Mei"), Of("Grandpa"), Of("the baby"),
             Near("wildflowers", -860, -400, 560),
             Near("flowers", 880, -440, 460),
             // Click! Everybody blinks.
@@ -239,7 +239,7 @@ public sealed partial class C1_L06
                 Meal(new(Place.Beach), 1.3f, 0, 0,
                     Friend("dad", -300, Pose.Drink, 1.35f, -560, "glass of orange juice").FacingRight(),
                     Pic("glass of orange juice", 480, -210, 700).Floating(),
-                    Friend("🦀", 470, Pose.Cheer, 1, 90)),
+                    Friend("🦀", 470, Pose.Cheer, 1, 20)),
                 Meal(new(Place.River), 1.3f, 0, 60,
                     Friend("grandpa", 200, Pose.Eat, 1.5f, -600, "🍞"),
                     Friend("🦆", 230, Pose.Stand, .7f, 230),
@@ -253,8 +253,9 @@ public sealed partial class C1_L06
                     Friend("jun", -260, Pose.Eat, 1.7f, -600, "🥚").FacingRight(),
                     Friend("🐔", 470, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised).Looks(-8, 3)),
                 Meal(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
-                    Friend("grandpa", 440, Pose.Sit, 1.2f, -440).Feels(Feeling.Tired).Feels(Feeling.Asleep, .8f).Turns(-14, .8f, .6f),
-                    Friend(Baby, -160, Pose.Drink, 2.2f, -480, "🍼").FacingRight(),
+                    Furniture("sofa", 250, -330, 2.3f),
+                    Friend("grandpa", 480, Pose.Sit, 1.2f, -400).Feels(Feeling.Tired).Feels(Feeling.Asleep, .8f).Turns(-14, .8f, .6f),
+                    Friend(Baby, -130, Pose.Drink, 2.1f, -480, "🍼").FacingRight(),
                     Pic("💤", 640, 330, 170).Comes(1.3f)),
             ],
         };

@@ -79,7 +79,7 @@ public class C1_L06_V4 : FlipPart
 public class C1_L06_V5 : IntroPart
 {
     // How many pictures the way there takes, and with how many the present has changed hands.
-    static readonly (int There, int Given)[] ways = [(6, 9), (6, 9), (5, 8), (5, 8), (6, 9), (6, 9)];
+    public static (int There, int Given) Way(int section) => section is 2 or 3 ? (5, 8) : (6, 9);
 
     /// <summary>The films of the giving.</summary>
     public Node[] itemsList = [];
@@ -96,6 +96,10 @@ public class C1_L06_V5 : IntroPart
     public Pose[] joys = [];
 
     public Sprite[] gifts = [];
+
+    /// <summary>Each giving from nearer: a picture for "For you.", one for the thanks, and one for "You're welcome."</summary>
+    public Node[] closeUps = [];
+
     public Node? wrongSign;
 
     int _selectedItemIdx;
@@ -112,6 +116,7 @@ public class C1_L06_V5 : IntroPart
     protected override void EndSection()
     {
         StopSteps();
+        closeUps[sectionNo].Children.ShowOnly(-1);
         base.EndSection();
     }
 
@@ -171,7 +176,8 @@ public class C1_L06_V5 : IntroPart
     Steps Give()
     {
         var pictures = Section!.Children;
-        var (there, given) = ways[sectionNo];
+        var (there, given) = Way(sectionNo);
+        var near = closeUps[sectionNo].Children;
         Steps Flip(int from, int to, float seconds)
         {
             for (var i = from; i <= to; i++)
@@ -187,17 +193,21 @@ public class C1_L06_V5 : IntroPart
             highlightItemsList[sectionNo][0].Hide();
         }
         yield return Run(Flip(1, there, .1f));
+        near.ShowOnly(0);
         Narrate("For you.", clipForYouList[sectionNo]);
         yield return 1;
+        near.ShowOnly(1);
         Narrate("Thank you.", thanks[sectionNo]);
         yield return Run(Flip(there + 1, given, .1f));
-        pictures[given].ThrowStars();
+        closeUps[sectionNo].ThrowStars();
         if (highlightFamilyList[sectionNo].Below<Actor>() is { } glad) (glad.Holds, glad.Pose) = (gifts[sectionNo], joys[sectionNo]);
         yield return .8f;
+        near.ShowOnly(2);
         Say("You're welcome.", "mei");
         yield return 1.2f;
         if (sectionNo > 0) highlightFamilyList[sectionNo].Lit(false);
         yield return Run(Flip(given + 1, pictures.Count - 1, .2f));
+        near.ShowOnly(-1);
     }
 }
 
@@ -252,8 +262,8 @@ public class C1_L06_V6 : IntroPart
         twin.WorldPosition = fish.WorldPosition;
         fish.Opacity = .25f;
         var place = bucket.Position + new Vector2((caught.Count * 37 % 100) - 50, 80 + caught.Count % 3 * 26);
-        if (isWhale) place = bucket.Position + new Vector2(caught.Count * 110 - 175, -40);
-        twin.ScaleTo(isWhale ? .7f : .45f, .6f);
+        if (isWhale) place = bucket.Position + new Vector2(caught.Count * 170 - 290, -20);
+        twin.ScaleTo(isWhale ? .45f : .5f, .6f);
         twin.MoveTo(place, .6f).Ease(Ease.InOut);
         if (isWhale && caught.Count == groups[^1]) After(.7f, Lift);
     }
@@ -261,9 +271,10 @@ public class C1_L06_V6 : IntroPart
     // Two whales don't fit in: they lift the bucket, and Grandpa with it.
     void Lift()
     {
-        bucket!.MoveTo(bucket.Position + new Vector2(0, 130), .5f).Ease(Ease.Back);
+        bucket!.MoveTo(bucket.Position + new Vector2(-60, 70), .5f).Ease(Ease.Back);
         bucket.ScaleTo(1.5f, .5f);
-        grandpa!.MoveTo(bucket.Position + new Vector2(0, 95), .5f).Ease(Ease.Back);
+        grandpa!.ScaleTo(.75f, .5f);
+        grandpa.MoveTo(bucket.Position + new Vector2(-60, 50), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }
@@ -323,12 +334,19 @@ public class C1_L06_V7 : IntroPart
 
     protected override void BeginSection()
     {
-        canClick = true;
+        TakeTaps(true);
         // A picture for each of the first questions, and then the things.
         Node.Child("pictures")?.Children.ShowOnly(Math.Min(sectionNo, Questions));
         foreach (var mark in itemsList.Select(i => i[0]).Append(yesBtn![1]).Append(noBtn![1])) mark.Hide();
         yesBtn.Active = noBtn.Active = sectionNo < Questions;
         base.BeginSection();
+    }
+
+    // Nothing is to be touched in the house while one of its rooms is seen from nearer.
+    void TakeTaps(bool open)
+    {
+        canClick = open;
+        foreach (var item in itemsList) item.Get<Button>()!.Interactable = open;
     }
 
     public void ClickNoYesBtn(int btnNo)
@@ -348,7 +366,7 @@ public class C1_L06_V7 : IntroPart
 
     Steps Right(Node mark, bool isYes)
     {
-        canClick = false;
+        TakeTaps(false);
         mark.Show();
         Narrate(isYes ? "YES." : "NO.", isYes ? clipYes : clipNo);
         yield return 1.3f;

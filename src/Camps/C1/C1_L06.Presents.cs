@@ -1,0 +1,190 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Presents for a train full of relatives, and fish for Grandpa.
+public sealed partial class C1_L06
+{
+    // The family goes home by train, each in a wagon of a colour, and the presents lie on the roofs.
+    public Node V5()
+    {
+        (string Who, string Name, Sprite Gift, string Present, Color Wagon, Node[] Glad)[] presents =
+        [
+            ("mum", "Mum", "🌹", "flower", "#E8657E",
+                [Friend("mum", 330, Pose.Hold, 1.55f, -640, "🌹").Feels(Feeling.Happy), Pic("🐝", -300, 400, 170).Moves(120, 420, .2f, .8f)]),
+            ("dad", "Dad", "⚽", "ball", "#4E9BE6",
+                [Friend("dad", 330, Pose.Stand, 1.45f, -680).Feels(Feeling.Laughs), Pic("⚽", 330, 340, 210).Bobs(0, 90, .1f).Bobs(0, 90, .8f)]),
+            ("grandma", "Grandma", "🍎", "apple", "#F2B33D",
+                [Friend("grandma", 300, Pose.Eat, 1.55f, -640, "🍎"), Friend("🐁", 740, Pose.Cheer, 1.2f, -360)]),
+            // He reads upside down.
+            ("grandpa", "Grandpa", "📘", "book", "#58B368",
+                [Friend("grandpa", 330, Pose.Hold, 1.55f, -640).Feels(Feeling.Happy), Pic("📖", 330, -190, 430).Turned(180).Floating()]),
+            (Baby, "the baby", "🍼", "milk", "#9B7BE0",
+                [Friend(Baby, 230, Pose.Drink, 2.3f, -560, "🍼"), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
+        ];
+        var places = SideBySide(presents.Length, 312).Select(x => x + 194).ToArray();
+        var part = new C1_L06_V5
+        {
+            wrongSign = WrongSign(180),
+            clipForYouList = [.. Enumerable.Repeat(Spoken("For you!", "mei"), 6)],
+            thanks = [Spoken("Thank you!", "pip"), .. presents.Select(p => Spoken("Thank you!", p.Who == Baby ? "mouse" : p.Who))],
+            gifts = ["🎈", .. presents.Select(p => p.Gift)],
+            joys = [Pose.Wave, Pose.Hold, Pose.Hold, Pose.Eat, Pose.Hold, Pose.Drink],
+            itemsList = [.. places.Prepend(-790).Select((x, section) => MeiRuns(section, x))],
+            closeUps =
+            [
+                Giving("pip", "🎈", "#3F6FB5", Friend("pip", 330, Pose.PointUp, 1.5f, -560).Moves(330, -330, .1f, 1.6f).Feels(Feeling.Surprised), Pic("🎈", 460, 130, 330).Moves(460, 360, .1f, 1.6f)),
+                .. presents.Select(p => Giving(p.Who, p.Gift, p.Wagon, p.Glad)),
+            ],
+        };
+        Tell(part, [("mei", "I have presents! This one is for you."), .. presents.Select(p => ("mei", $"The {p.Present} is for {p.Name}."))]);
+        part.itemsList[0].Show();
+        foreach (var film in part.itemsList) film.Children.ShowOnly(0);
+        part.highlightFamilyList =
+        [
+            Looking("guest", "pip", -790),
+            .. presents.Select((p, i) => Looking(p.Name, p.Who, places[i]).Calls(part.ClickFamily, i + 1)),
+        ];
+        int[] order = [3, 0, 4, 2, 1];
+        part.highlightItemsList =
+        [
+            Group("nothing", 0, 0, 0, 0),
+            .. presents.Select((p, i) => Group(p.Present,
+                places[order[i]], 440, 190, 170,
+                new Shape { Color = Color.White.Fade(0), Radius = 70 },
+                Pic(p.Gift, 0, 0, 160).Floating()).Calls(part.ClickItem, i + 1)),
+        ];
+        return On(Place.LivingRoom, Scene(part,
+        [
+            View(new(Place.Snow, Mood.Night), 1.1f, 0, 60),
+            Stretched("scenery/tracks", 0, -225, 1960, 60),
+            Engine(-790),
+            .. presents.Select((p, i) => Wagon(places[i], p.Wagon)),
+            .. part.highlightItemsList,
+            .. part.highlightFamilyList,
+            .. part.itemsList,
+            .. part.closeUps,
+            part.wrongSign,
+        ]));
+    }
+
+    static Node Wagon(float x, Color color) => AsOne(
+        Box(x, 100, 296, 540, 50, color.Lighter(.12f), color.Darker(.12f)),
+        Box(x, 360, 310, 44, 22, "#FFF6E8", "#D8C6B4"),
+        Box(x, 130, 244, 344, 44, "#FFF6E8", "#E3D2C0"),
+        Box(x, 130, 216, 316, 34, "#FFD98A", "#FFB65C"),
+        Wheel(x - 80),
+        Wheel(x + 80));
+
+    static Node Wheel(float x) => AsOne(Oval(x, -180, 110, 110, "#4A4F6A", "#2C3048"), Oval(x, -180, 50, 50, "#FFD66B", "#D99A26"));
+
+    static Node Engine(float x) => AsOne(
+        Box(x - 70, 350, 80, 200, 16, "#4A4F6A", "#2C3048"),
+        Pic("☁️", x - 60, 470, 210).Floating(),
+        Wagon(x, "#3F6FB5"));
+
+    // A window gets light when it is meant.
+    static Node Looking(string name, string who, float x, Sprite? holds = null) => Group(name,
+        x, 130, 216, 316,
+        new Shape { Color = Color.White.Fade(0), Radius = 34 },
+        Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, size: who == Baby ? .75f : .62f, y: who == Baby ? -170 : -220, holds: holds)));
+
+    // She runs there with the present and walks back; between that one sees them from nearer.
+    static Node MeiRuns(int section, float to)
+    {
+        const float start = -560;
+        var (there, given) = C1_L06_V5.Way(section);
+        Node Mei(float share, bool back, Sprite? gift)
+        {
+            var mei = Friend("mei", start + (to - start) * share, gift is null ? Pose.Stand : Pose.Hold, .62f, -365, gift);
+            mei.Get<Actor>()!.FacesRight = to > start != back;
+            return AsOne(mei);
+        }
+        return Later(Group($"film {section}", 0, 0, 0, 0, Enumerable.Range(0, given + 6).Select(i =>
+            i <= there ? Mei((float)i / there, false, i > 0 ? "🎁" : null) : Mei(Math.Min(1, (given + 5f - i) / 5), true, null))));
+    }
+
+    // First at the window, then inside, and at last from the snow.
+    static Node Giving(string who, Sprite gift, Color wagon, params Node[] glad) => Group("close-up", 0, 0, 900, 700,
+        Later(Page(Place.Paper,
+            Box(0, 0, 1960, 1120, 0, wagon.Lighter(.12f), wagon.Darker(.12f)),
+            Box(330, 90, 980, 860, 110, "#FFF6E8", "#E3D2C0"),
+            Group("window", 330, 90, 900, 780, new Mask { Radius = 80 },
+                Box(0, 0, 900, 780, 0, "#FFE3A0", "#FFB65C"),
+                Friend(who, 60, Pose.Clap, who == Baby ? 2.2f : 1.5f, who == Baby ? -480 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
+            Friend("mei", -520, Pose.Hold, 1.6f, -640, gift).Feels(Feeling.Happy).Looks(8, -8))),
+        Later(Page(Place.Paper,
+        [
+            Box(0, 0, 1960, 1120, 0, wagon.Mix(Color.White, .72f), wagon.Mix(Color.White, .45f)),
+            Box(-420, 130, 760, 660, 90, wagon.Darker(.1f)),
+            Group("window", -420, 130, 690, 590, new Mask { Radius = 66 },
+                Group("view", 0, 40, World.Width * .6f, World.Height * .6f, new Backdrop(Place.Snow, Mood.Night)),
+                Friend("mei", -40, Pose.Wave, 1.1f, -460).Feels(Feeling.Laughs).Looks(8)),
+            Box(0, -450, 1960, 260, 60, wagon, wagon.Darker(.2f)),
+            .. glad,
+        ])),
+        Later(View(new(Place.Snow, Mood.Night), 1.3f, 200, 60,
+            AsOne(Wagon(0, wagon), Looking("window", who, 0, gift)).At(330, -130).Sized(1.75f),
+            Friend("mei", -430, Pose.Jump, 1.35f, -420).Feels(Feeling.Laughs).Looks(8, -4),
+            Pic("💛", -90, 260, 130).Comes(.3f).Moves(-60, 380, .4f, 1.5f))));
+
+    // Grandpa dives with his bucket, always deeper.
+    public Node V6()
+    {
+        (int Count, Sprite Fish, string Line, Place Place, float Size)[] shoals =
+        [
+            (4, "🐠", "Touch the fish. Let's count!", Place.UnderSea, 290),
+            (6, "🐡", "More fish! Count them.", Place.Wreck, 270),
+            (8, "🐟", "Look at these fish! Count them.", Place.Kelp, 235),
+            (9, "🐠", "So many fish! Count them.", Place.OpenSea, 215),
+            (10, "🐡", "Wow! Count them all.", Place.DeepSea, 210),
+            (2, "🐳", "And now? Count the whales.", Place.OpenSea, 520),
+        ];
+        var part = new C1_L06_V6
+        {
+            clipNumberList = Spoken(Counting.Numbers, "grandpa"),
+            clipNumberClick = "fx:tap",
+            wrongSign = WrongSign(150),
+            voice = "grandpa",
+        };
+        Tell(part,
+        [
+            .. shoals.SelectMany(s => new[]
+            {
+                ("grandpa", s.Line),
+                ("grandpa", s.Count == 2 ? "How many whales? Touch the number." : "How many fish? Touch the number."),
+            }),
+        ]);
+        var fish = new List<Node>();
+        Node Fish(Sprite kind, Vector2 at, float size)
+        {
+            var one = Group($"fish {fish.Count}", at.X, at.Y, size, size, new Picture(kind)).Calls(part.ClickFish, fish.Count);
+            fish.Add(one);
+            return one;
+        }
+        var groups = Group("groups", 0, 0, World.Width, World.Height, shoals.Select((s, i) =>
+        {
+            var columns = s.Count <= 2 ? 2 : (s.Count + 1) / 2;
+            var rows = s.Count <= 2 ? 0 : 290;
+            return Group($"group {i}", 0, 0, World.Width, World.Height,
+            [
+                Page(s.Place),
+                .. InRows(s.Count, columns, 1200f / columns, rows, 240, 130).Select((at, n) => Fish(s.Fish, at + new Vector2(n / columns * 40, n % 2 * 50 - 20), s.Size)),
+            ]);
+        }));
+        groups.Children.ShowOnly(0);
+        part.fishesList = [.. fish];
+        part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -520 + i * 146, -298, 124).Calls(part.ClickNumber, i))];
+        return On(Place.Beach, Scene(part, [groups, .. part.numbersList,
+            part.grandpa = Friend("grandpa", -770, Pose.Stand, 1.1f, -260).OnFace(Pic("🤿", 0, 0, 0), .12f, .95f).Floating(),
+            part.bucket = Pic("🪣", -570, -60, 230).Floating(),
+            part.wrongSign]));
+    }
+
+    // A pearl.
+    static Node RoundNumber(int number, float x, float y, float size) =>
+        Group($"number {number}",
+            x, y, size, size,
+            new Shape { Oval = true, Color = "#FFFFFF", Bottom = "#C9D4F2", Shadow = 8 },
+            Text($"{number}", size * .56f, 0, size * .02f, size, size, "#2A4F96", weight: 800));
+}
