@@ -241,7 +241,7 @@ public class C1_L02_V5 : IntroPart
 
     Steps Display11th()
     {
-        Node[] figures = [.. Node[11].Children, .. Node[12].Children];
+        Node[] figures = [.. Figures(11), .. Figures(12)];
         yield return Run(Gather(figures));
         PlayContent(11);
         yield return 2;
@@ -258,7 +258,7 @@ public class C1_L02_V5 : IntroPart
 
     Steps Display12th()
     {
-        Node[] figures = [.. Node[13].Children];
+        var figures = Figures(13);
         yield return Run(Gather(figures));
         PlayContent(13);
         yield return 2;
@@ -268,6 +268,9 @@ public class C1_L02_V5 : IntroPart
         Say("Five girls and one boy!");
         ButtonsAfter(2);
     }
+
+    // Scenery has no light for counting.
+    Node[] Figures(int scene) => [.. Node[scene].Children.Where(c => c.Child("light") is not null)];
 
     /// <summary>One after the other they come in.</summary>
     Steps Gather(Node[] figures)

@@ -1,0 +1,153 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Apples fall, stars fly, and girls and boys are counted at the fair. Then balloons carry two friends over the sea.
+public sealed partial class C1_L02
+{
+    public Node V5()
+    {
+        var part = new C1_L02_V5();
+        Tell(part,
+            "One apple.", "Two apples.", "Three apples.", "Four apples.", "Five apples.",
+            "One star.", "Two stars.", "Three stars.", "Four stars.", "Five stars.",
+            "One girl and two boys!", "How many girls are there?", "How many boys are there?", "How many girls and boys?");
+        var scene = Scene(part,
+        [
+            new Backdrop(Place.Park, Mood.Evening),
+            // The first of each five brings the place for all.
+            .. Enumerable.Range(0, 5).Select(Falling),
+            .. Enumerable.Range(0, 5).Select(Flying),
+            OnTheSeesaw(),
+            Group("girls", 0, 0, 0, 0, [Merry(), .. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 60, .92f, "#FF9FC4"))]),
+            Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -215, 1.02f, "#7CC4FF"))),
+            Group("all", 0, 0, 0, 0,
+            [
+                OnTheRiver(),
+                .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -690 + i * 250, -230, 1)),
+                Boat(),
+            ]),
+        ]);
+        foreach (var child in scene.Children) child.Hide();
+        return scene;
+    }
+
+    // An apple falls from the tree, and Fox jumps aside.
+    static Node Falling(int i)
+    {
+        var x = -730 + i * 310;
+        return Group("counted", 0, 0, World.Width, World.Height,
+            i == 0 ? Orchard() : null,
+            MouseWith(i + 1, 640, 200, .75f, Pose.Sit).OnlyLast(),
+            Pic("🍎", x, 400, 290)
+                .Moves(x, Ground + 70, .1f, .45f).Sounds("fx:bounce", .5f)
+                .Moves(x, Ground + 135, .55f, .15f).Moves(x, Ground + 70, .7f, .15f),
+            Friend("fox", x, Pose.Jump, 1.05f, Ground - 40).Feels(Feeling.Surprised).Moves(x + 330, Ground - 40, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
+    }
+
+    // One stands below a large apple tree.
+    static Node Orchard() => AsOne(
+    [
+        Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Farm)),
+        Box(0, 0, 1960, 1120, 0, "#FFD27A40", "#FF9A4A28"),
+        .. SideBySide(7, 330).Select((x, i) => Pic("scenery/crown", x, 480 + i % 2 * 40, 560).Floating()),
+        Stroke("M 200 -250 Q 600 -180 1000 -230", 60, "#A8704A", "#6E4434"),
+    ]);
+
+    // A star flies up from Pip's hand, and stays in the sky.
+    static Node Flying(int i)
+    {
+        var (x, y) = (-330 + i * 265, i % 2 * 130 + 60);
+        return Group("counted", 0, 0, World.Width, World.Height,
+            i == 0 ? Roofs() : null,
+            MouseWith(i + 1, 700, -290, .95f, Pose.PointUp).OnlyLast(),
+            Pic(AwakeStar, -720, -60, 300).Grows(.3f, 0, .01f).Moves(x, y, .1f, .7f).Grows(1, .1f, .7f).Turns(360, .1f, .7f).Sounds("fx:star", .7f),
+            Friend("pip", -690, Pose.Throw, 1.25f, -190, holds: "⭐").Feels(Feeling.Happy).Does(Pose.PointUp, .9f).OnlyLast());
+    }
+
+    // Snow lies on them.
+    static Node Roofs() => AsOne(
+        Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Snow, Mood.Night)),
+        Roof(-690, -190, 800),
+        Roof(700, -290, 700));
+
+    static Node Roof(float x, float top, float width) => AsOne(
+        Box(x, top - 330, width * .84f, 500, 10, "#7A5C92", "#4A3A70"),
+        Cut(FormattableString.Invariant($"M {-width / 2} 190 L {-width * .34f} 0 H {width * .34f} L {width / 2} 190 Z"), 30, "#FFFFFF", "#AFC6F6").At(x, top + 12));
+
+    // She is heavier than both of them.
+    static Node OnTheSeesaw()
+    {
+        var plank = AsOne(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -110), Box(0, -110, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11));
+        plank.Lowered = true;
+        return Group("three friends", 0, 0, 0, 0,
+            Friend("mei", -560, Pose.Sit, 1.25f, -360).Feels(Feeling.Laughs).Looks(8, 5),
+            Friend("jun", 330, Pose.Sit, 1.1f, -150).Feels(Feeling.Surprised).Looks(-8, -4),
+            Friend("👦🏽", 620, Pose.Sit, 1.1f, -95).Feels(Feeling.Laughs).Looks(-8, -4),
+            plank);
+    }
+
+    // A large disc with cups, which turns.
+    static Node Merry() => AsOne(
+        Oval(0, -330, 2300, 620, "#FFE3A8", "#E79A6B"),
+        Oval(0, -310, 2000, 500, "#FFF6E2", "#FFD0B0"),
+        Pic("scenery/fairy lights", -560, 420, 900).Floating(),
+        Pic("scenery/fairy lights", 560, 420, 900).Floating());
+
+    /// <summary>A girl or a boy, with a light behind for the counting.</summary>
+    static Node Counted(string who, float x, float y, float size, params IEnumerable<IPiece?> with) => Group(who, x, y, 0, 0,
+    [
+        new Springy(),
+        Later("light", Oval(0, 290 * size, 330 * size, 330 * size, "#FFF6A8", "#FFD23F")),
+        Friend(who, 0, size: size * .95f, y: 0).Floating(),
+        .. with,
+    ]);
+
+    static Node InACup(string who, float x, float y, float size, Color color) => Counted(who, x, y, size,
+        Stroke("M 125 40 q 80 0 66 60 q -12 46 -84 40", 22, color, color.Darker(.15f)).At(0, 170 * size).Sized(size),
+        Cut("M -150 0 H 150 Q 150 190 60 200 H -60 Q -150 190 -150 0 Z", 14, color.Lighter(.25f), color.Darker(.08f)).At(0, 170 * size).Sized(size),
+        Oval(0, -36 * size, 330 * size, 46 * size, Color.White, color.Lighter(.3f)));
+
+    static Node OnTheRiver() => AsOne(Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea)));
+
+    // A duck pulls it.
+    static Node Boat() => AsOne(
+        Cord("#C98E5C", 10, new(690, -190), new(800, -170)),
+        Cut("M -880 0 H 720 Q 700 170 600 180 H -740 Q -860 170 -880 0 Z", 20, "#FF8A7A", "#D9485E").At(0, -90),
+        Friend("🦆", 850, Pose.Stand, .8f, -330).Mirrored().Floating(),
+        Pic("scenery/swell", 0, -360, 2300).Floating());
+
+    static readonly string[] girls = ["mei", "👧🏽", "👧🏿", "👧🏻", "👧🏼"], boys = ["jun", "👦🏽", "👦🏿", "👦🏻"];
+
+    public Node V6()
+    {
+        var part = new C1_L02_V6();
+        Tell(part,
+        [
+            "Pop the balloon with the number one.",
+            .. numbers[1..].Select(n => $"Pop all the balloons with the number {n.ToLowerInvariant()}."),
+        ]);
+        Vector2 hands = new(0, -130);
+        int[] written = [2, 2, 1, 4, 4, 4, 4, 3, 3, 3, 5, 5, 5, 5, 5];
+        part._parent = Group("balloons", 0, 0, 0, 0, written.Select((number, i) =>
+        {
+            // Five in a row, the numbers mixed.
+            var (row, column) = Math.DivRem(i * 4 % 15, 5);
+            var at = new Vector2((column - 2) * 232, 395 - row * 205 - MathF.Abs(column - 2) * 14);
+            var balloon = Balloons.Balloon(Balloons.Colours[i % 6], at.X, at.Y, part.ClickBalloon, i, $"{number}", 172);
+            balloon["full"].Add(Cord("#FFFFFFB0", 4, new(0, -100), hands - at), 0);
+            return balloon;
+        }));
+        part.insides = things;
+        return On(Place.Sea, Scene(part,
+            Stretched("scenery/evening sky", 0, 150, 2300, 900),
+            Stretched("scenery/sea", 0, -440, 1960, 260),
+            Pic("scenery/cloud", -760, -130, 620).Floating(),
+            Pic("scenery/cloud", 800, 60, 560).Floating(),
+            part._parent,
+            Friend("fox", -70, Pose.PointUp, .5f, -330),
+            Friend("pip", 75, Pose.PointUp, .55f, -330),
+            Pic("🧺", 0, -330, 330).Floating(),
+            part.pin = Pin()));
+    }
+}

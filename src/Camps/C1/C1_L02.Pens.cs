@@ -1,0 +1,123 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Numbers to write while a bath runs over, and a line for each of those who sit in a row.
+public sealed partial class C1_L02
+{
+    public Node V2()
+    {
+        var part = new C1_L02_V2();
+        Tell(part,
+            "This is number one. Write one.", "This is number two. Write two.", "This is number three. Write three.",
+            "This is number four. Write four.", "This is number five. Write five.");
+        string[] praises = ["One bus!", "Two ducks!", "Three stars!", "Four fish!", "Five flowers!"];
+        var scene = Scene(part, things.Select((thing, i) =>
+        {
+            var water = -400 + i * 62;
+            // As many things as the number says are glad when it is written.
+            Node[] all = [.. dice[i].At.Select(at => InABubble(thing, at.X, at.Y, dice[i].Size * .95f))];
+            return Page(Place.Bathroom,
+            [
+                Pic("scenery/window", 610, 230, 620).Floating(),
+                .. PipBathes($"{i + 1}", i, water),
+                Water(water),
+                OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
+                Group("things", 575, 70, 700, 700, all),
+                Friend("🦆", 480 - i * 40, Pose.Stand, .5f, water - 50).Floating(),
+            ]).Bare();
+        }));
+        part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
+        return On(Place.Bathroom, scene);
+    }
+
+    static Node InABubble(Sprite thing, float x, float y, float size) => Group("bubble", x, y, size, size,
+        new Springy(),
+        Oval(0, 0, size, size, "#FFFFFF50", "#9FE8FF66").Edged(5, "#FFFFFFB0"),
+        Pic(thing, 0, 0, size * .7f).Floating(),
+        Gleam(new(size, size), .84f, size * .04f));
+
+    // With each number there is more of it.
+    static Node Water(float y) => AsOne(
+        Box(0, y - 420, 1960, 780, 0, "#7FDDF2B0", "#2E9FDCD8"),
+        Pic("scenery/swell", 0, y - 60, 2300).Floating());
+
+    // Her number always turns out crooked, and so she looks over at the child's. At last her bath is a boat.
+    static IEnumerable<Node> PipBathes(string number, int i, float water)
+    {
+        var rim = Math.Max(-190, water + 60);
+        Node written = Text(number, 210, 0, 0, 230, 260, Balloons.Colours[(i + 2) % 6], weight: 800);
+        (written.Angle, written.Scale) = (i % 2 == 0 ? -28 : 34, new(i % 2 == 0 ? -1.25f : 1.3f, .8f));
+        var sheet = Panel("her sheet", -742, 290, 250, 250, Color.White, written).Comes(3.4f);
+        sheet.Angle = i % 2 == 0 ? 7 : -7;
+        return
+        [
+            sheet,
+            Group("bath", -742, rim, 0, 0,
+                Pic("scenery/long bath", 0, -70, 620).Floating(),
+                Friend("pip", 0, Pose.Write, .95f, -190)
+                    .Does(Pose.Cheer, 3.4f).Feels(Feeling.Proud, 3.4f)
+                    .Does(Pose.Think, 6).Feels(Feeling.Surprised, 6).Looks(8, -3, 6),
+                Pic("scenery/long bath front", 0, -70, 620).Floating()).Turned(i > 1 ? (i % 2 * 2 - 1) * 5 : 0),
+        ];
+    }
+
+    // So many things, as the dots of a die.
+    static readonly (float Size, Vector2[] At)[] dice =
+    [
+        (560, [new(0, 0)]),
+        (340, [new(-165, 0), new(165, 0)]),
+        (310, [new(0, 160), new(-210, -160), new(210, -160)]),
+        (310, [new(-210, 160), new(210, 160), new(-210, -160), new(210, -160)]),
+        (270, [new(-270, 180), new(270, 180), new(0, 0), new(-270, -180), new(270, -180)]),
+    ];
+
+    public Node V3()
+    {
+        var part = new C1_L02_V3();
+        (Sprite Thing, string Name, int Count, Backdrop Place, Func<float, Node> Seat, Node Watches)[] rows =
+        [
+            ("🐈", "cats", 2, new(Place.LivingRoom, Mood.Night), SofasBack, Friend("mouse", 720, Pose.Hush, 1.7f, -540)),
+            ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, Friend("bear", 720, Pose.Count, 1.2f, -620, wears: "woolly-hat")),
+            ("🍌", "bananas", 5, new(Place.Jungle), Trunk, Friend("🐒", 720, Pose.Stand, 1.5f, -520).Feels(Feeling.Hungry)),
+            ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, Friend("fox", 720, Pose.Refuse, 1.3f, -620, wears: "police cap")),
+        ];
+        Tell(part, [.. rows.SelectMany(r => new[] { $"How many {r.Name}? Draw a line for each.", $"{numbers[r.Count - 1]} {r.Name}!" })]);
+        var scene = Scene(part, rows.Select(r => Page(r.Place,
+            // Whoever watches gets a balloon with the answer.
+            Later(Group("answer", 705, 250, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 400, $"{r.Count}"))),
+            r.Watches.Looks(-8, 4).Does(Pose.Cheer, 8.1f),
+            r.Seat(236 - Wide(r.Count) * .41f),
+            Group("things", -215, 90, 1400, 700, OnPapers(r.Thing, r.Count))).Bare()));
+        part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
+        return On(Place.Hills, scene);
+    }
+
+    static float Wide(int count) => Math.Min(480, 1400f / count);
+
+    static Node SofasBack(float top) => Furniture("sofa", -215, top - 700, 2.3f, "#E8657E");
+
+    static Node SnowWall(float top) => AsOne(
+        Box(-240, top - 500, 1560, 1000, 70, "#FFFFFF", "#A9C6F2"),
+        Pic("scenery/fir snow", -930, top - 60, 620).Floating());
+
+    static Node Trunk(float top) => AsOne(
+        Box(-260, top - 40, 1560, 90, 45, "#B98258", "#6E4630"),
+        Pic("scenery/jungle leaves", -900, 0, 520).Floating());
+
+    static Node Bridge(float top) => AsOne(
+        Box(-260, top - 330, 1500, 640, 20, "#D9B7C4", "#8F7AA8"),
+        Box(-260, top - 10, 1560, 46, 20, "#FFE0CF", "#C79AB0"));
+
+    /// <summary>Below each thing hangs a paper for its line.</summary>
+    static IEnumerable<Node> OnPapers(Sprite thing, int count)
+    {
+        var size = Wide(count);
+        foreach (var x in SideBySide(count, size))
+        {
+            var picture = Pic(thing, x, 140, size * .95f);
+            yield return picture;
+            yield return OnPaper(x, -215, size * .75f, 260, ToMark(picture));
+        }
+    }
+}
