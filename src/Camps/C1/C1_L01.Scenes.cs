@@ -1,7 +1,9 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Hello, and six colours.</summary>
-public sealed class C1_L01 : Lesson
+public sealed partial class C1_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Hello, colours!", "🌈");
 
@@ -118,63 +120,6 @@ public sealed class C1_L01 : Lesson
         })));
     }
 
-    public Node V2() => Paint(new C1_L01_V2(), Color.Red,
-        ("🍎", "The apple is red. Paint it red.", "A red apple! Well done!", [Friend("fox", -730, Pose.Eat, holds: "🍎")]),
-        ("🍓", "Paint the strawberry red.", "A red strawberry! Yummy!",
-            [Friend("fox", -730, Pose.Cheer).Feels(Feeling.Yummy).OnFace(Pill("juice", 0, 0, 0, 0, "#F0304A99"), .27f, .3f)]),
-        ("🚗", "Paint the car red.", "A red car! Beep, beep!",
-            [Friend("fox", -730, Pose.Drive).FacingRight().Moves(1300, Ground, .3f, 2.6f).Moves(-1300, Ground, 3, .01f).Moves(-730, Ground, 3.1f, 1)]),
-        ("🌹", "Paint the rose red.", "A red rose! Thank you!",
-            [
-                Friend("pip", -1150, size: .9f).Walks(-850).Gets("🌹", 1.4f).Feels(Feeling.Shy, 1.4f),
-                Friend("fox", -600, holds: "🌹").Does(Pose.Clap, 1.4f),
-            ]));
-
-    public Node V3() => Paint(new C1_L01_V3(), Color.Blue,
-        ("🐳", "The whale is blue. Paint it blue.", "A blue whale! Splash!",
-            [
-                Friend("pip", -800).Feels(Feeling.Surprised).Does(Pose.Jump, .6f),
-                Pic("🐳", -560, -250, 260),
-                Pic("💦", -700, -60, 230).Comes(.5f),
-                .. Drips(-800, .8f),
-            ]),
-        ("📘", "Paint the book blue.", "A blue book! Well done!",
-            [
-                Friend("pip", -725, Pose.Pull, .85f).AtIt().Feels(Feeling.Effort),
-                Pic("📘", -490, -225, 210).Turns(9, .4f, .3f).Turns(-9, .8f, .3f).Turns(9, 1.2f, .3f).Turns(0, 1.6f, .3f),
-            ]),
-        ("🚙", "Paint the car blue.", "A blue car! Beep, beep!", [Tow().Moves(2900, 0, .2f, 4)]),
-        ("👖", "Paint the jeans blue.", "Blue jeans! They are for me!",
-            [Friend("pip", -740, Pose.Cheer, y: -90).Feels(Feeling.Surprised), Pic("👖", -740, -105, 520)]));
-
-    // The car looks to the left, so it is turned round.
-    static Node Tow()
-    {
-        var car = Pic("🚙", -830, -235, 280).Mirrored();
-        return Group("tow", 0, 0, 0, 0,
-            Flat("rope", -1070, -230, 260, 10, "#A9704A", 5),
-            car,
-            Friend("fox", -1260, Pose.Skate).Feels(Feeling.Scared));
-    }
-
-    // The friend who asks holds the thing in its colours. When it is painted, the play begins.
-    static Node Paint(C1_L01_V2 part, Color colour, params (Sprite Picture, string Line, string Praise, Node[] Play)[] pages)
-    {
-        Tell(part, [.. pages.Select(p => p.Line)]);
-        var scene = Scene(part, pages.Select(p =>
-        {
-            var picture = ToPaint(p.Picture, 700, p.Praise);
-            var page = Page(Place.Garden,
-                OnPaper(205, 90, 1370, 790, picture),
-                Named("asks", Host(holds: p.Picture)),
-                Later(Group("play", 0, 0, World.Width, World.Height, p.Play)));
-            picture.Get<Painting>()!.Done.Add(part.Enjoy, page);
-            return page;
-        }));
-        scene.Add(Canvas(colour, 26, ink: true));
-        return On(Place.Garden, scene);
-    }
-
     public Node V4()
     {
         var part = new C1_L01_V4();
@@ -213,45 +158,84 @@ public sealed class C1_L01 : Lesson
     public Node V5()
     {
         var part = new C1_L01_V5();
-        (string Word, Sprite Thing, string Line, Color Colour, Sprite Left, Sprite Right, Backdrop Where)[] colours =
+        (string Word, string Line, Node Page)[] colours =
         [
-            ("Red", "🍎", "The apple is red.", Color.Red, "🚗", "🍓", new(Place.Farm)),
-            ("Blue", "🐳", "The whale is blue.", Color.Blue, "🚙", "👖", new(Place.UnderSea)),
-            ("Orange", "🥕", "The carrot is orange.", Color.Orange, "🍊", "🧡", new(Place.Desert)),
-            ("Yellow", "🍌", "The banana is yellow.", Color.Yellow, "🐥", "🍋", new(Place.Beach)),
-            ("Green", "🐸", "The frog is green.", Color.Green, "🍏", "🍀", new(Place.Forest)),
-            ("Purple", "🍇", "The grapes are purple.", Color.Purple, "🍆", "💜", new(Place.Hills, Mood.Evening)),
+            // What is red drives home from the farm.
+            ("Red", "The apple is red.", Page(Place.Farm,
+            [
+                Group("drive", -60, -20, 0, 0, Pic("🍓", 20, 160, 210), Pic("🚗", 0, 0, 300)).Moves(60, -20, .8f, 2),
+                .. Bath(Color.Red, -610, 1.25f),
+                Hopping("🍎", 500, 640, 1),
+            ])),
+            ("Blue", "The whale is blue.", Page(Place.UnderSea,
+            [
+                Pic("👖", -700, 260, 300).Turned(-24).Floating().Wobbles(8, 2.2f),
+                Pic("🫧", -390, -40, 190).Floating(),
+                Pic("🚙", -330, -250, 330),
+                Pic("🐳", -30, 190, 860).Mirrored().Floating().Bobs(0, 60, 1, .4f),
+                .. Bath(Color.Blue, 620, 1.15f),
+            ])),
+            // Here an orange is the sun.
+            ("Orange", "The carrot is orange.", Page(Place.Desert,
+            [
+                Pic("soft light", 110, 240, 760).Floating(),
+                Pic("🍊", 110, 240, 330).Floating().Wobbles(12, 2.2f),
+                Pic("🧡", 210, -230, 230).Bobs(0, 70, 2.8f),
+                Pic("🥕", 590, 10, 900).Turned(45).Bobs(0, 60, 1),
+                .. Bath(Color.Orange, -520, 1.35f),
+            ])),
+            ("Yellow", "The banana is yellow.", Page(Place.Beach,
+            [
+                Stretched("scenery/sea", 0, -330, 2200, 640),
+                Pic("🍋", -800, -60, 220).Floating().Bobs(0, 60, 2.8f),
+                Friend("🐥", -260, Pose.Stand, 1.1f, -110).Does(Pose.Cheer, 2.2f),
+                Pic("large banana", -230, -110, 860).Turned(60).Floating().Wobbles(5, 1),
+                Pic("scenery/swell", -200, -470, 2500).Floating(),
+                .. Bath(Color.Yellow, 610, 1.25f),
+            ])),
+            ("Green", "The frog is green.", Page(Place.Forest,
+            [
+                .. Bath(Color.Green, -610, 1),
+                Friend("🐸", 260, Pose.Sit, 1.9f, -480).Does(Pose.Cheer, 1.2f),
+                Pic("🍏", 260, 390, 210).Floating().Bobs(0, 50, 1.2f),
+                Pic("🍀", 800, -250, 460).Floating().Wobbles(10, 2.8f),
+            ])),
+            ("Purple", "The grapes are purple.", Page(new Backdrop(Place.Hills, Mood.Evening),
+            [
+                Pic("💜", -640, 210, 240).Floating().Bobs(0, 50, 2.8f),
+                Cord("#7A4FB8", 7, new(-250, 20), new(-290, -150)),
+                Cord("#7A4FB8", 7, new(-110, 20), new(-90, -150)),
+                Friend("mouse", -190, Pose.Wave, .55f, -190),
+                Pic("🍆", -190, -210, 380).Turned(45).Floating(),
+                Pic("🍇", -190, 200, 600).Floating().Wobbles(6, 1),
+                .. Bath(Color.Purple, 560, 1.4f),
+            ])),
         ];
         part.contentList = [.. colours.Select(c => c.Line)];
         part.clipList = Spoken(colours.Select(c => $"{c.Word}. {c.Line}"));
-        return On(Place.Hills, Scene(part, colours.Select(c => Page(c.Where,
-        [
-            .. Bath(c.Colour, -640),
-            Hopping(c.Thing, -90, 440, 1),
-            Hopping(c.Left, 350, 330, 2.2f),
-            Hopping(c.Right, 720, 330, 2.8f),
-        ])))).In(Mood.Evening);
+        return On(Place.Hills, Scene(part, colours.Select(c => c.Page))).In(Mood.Evening);
     }
 
     // Fox jumps into a puddle of paint, and comes up in its colour.
-    static IEnumerable<Node> Bath(Color colour, float x) =>
-    [
-        Pill("puddle", x, Ground + 5, 460, 90, colour),
-        Pill("gleam", x - 90, Ground + 20, 120, 16, Color.White.Fade(.5f)),
-        Friend("fox", x, Pose.Jump, 1.1f).Moves(x, Ground + 120, 0, .3f).Moves(x, Ground - 60, .3f, .25f).Leaves(.55f),
-        .. Enumerable.Range(0, 7).Select(i => Pill("drop", x, Ground + 30, 44, 44, colour)
-            .Comes(.55f).Moves(x - 270 + i * 90,
-                Ground + 330 - Math.Abs(i - 3) * 70,
-                .55f, .3f).Moves(x - 330 + i * 110, Ground, .85f, .35f).Leaves(1.2f)),
-        Friend("fox", x, Pose.Cheer, 1.1f).Dressed(colour).Comes(.8f).Sounds("fx:splash", .55f),
-    ];
+    static IEnumerable<Node> Bath(Color colour, float x, float size)
+    {
+        var y = Ground - (size - 1) * 260;
+        Node Fox(Pose pose) => Friend("fox", x, pose, size, y);
+        return
+        [
+            Oval(x, y + 5, 480 * size, 100 * size, colour.Lighter(.15f), colour.Darker(.12f)),
+            Pill("gleam", x - 110 * size, y + 24 * size, 120, 14, Color.White.Fade(.5f)),
+            Fox(Pose.Jump).Moves(x, y + 120, 0, .3f).Moves(x, y - 60, .3f, .25f).Leaves(.55f),
+            .. SideBySide(7, 1).Select(i => Oval(x, y + 30, 46, 46, colour.Lighter(.15f), colour.Darker(.1f)).Comes(.55f)
+                .Moves(x + i * 90 * size, y + 330 - Math.Abs(i) * 70, .55f, .3f).Moves(x + i * 110 * size, y, .85f, .35f).Leaves(1.2f)),
+            Fox(Pose.Cheer).Dressed(colour).Feels(Feeling.Laughs).Looks(x < 0 ? 8 : -8).Comes(.8f).Sounds("fx:splash", .55f),
+        ];
+    }
 
     static Node Hopping(Sprite thing, float x, float size, float at)
     {
         var foot = Ground + size * .46f;
-        return Figure(thing, x, foot, size)
-            .Moves(x, foot + 110, at, .2f).Moves(x, foot, at + .2f, .2f)
-            .Moves(x, foot + 50, at + .4f, .15f).Moves(x, foot, at + .55f, .15f);
+        return Pic(thing, x, foot, size).Bobs(0, 110, at, .2f).Bobs(0, 50, at + .4f, .15f);
     }
 
     static readonly string[] pops =
@@ -356,7 +340,7 @@ public sealed class C1_L01 : Lesson
         [
             .. things.Select((thing, i) => Later($"card {i}", thing.Calls(part.buttonCallBack, i))),
             Scattered.Behind(
-                Scenic.Oval(300, -470, 1900, 800, "#FFE9B8", "#F3CB85"),
+                Oval(300, -470, 1900, 800, "#FFE9B8", "#F3CB85"),
                 Pic("🌴", 800, 100, 560),
                 Flat("towel", -160, -300, 560, 110, "#F4636A", 40),
                 Flat("stripe", -160, -300, 560, 30, "#FFF3DC", 0)),

@@ -26,11 +26,13 @@ public class C1_L01_V1 : IntroPart
 }
 
 /// <summary>
-/// Look, listen, and draw: a picture to each line, and time to paint over it. What is painted jumps off the sheet, and somebody has fun with it.
+/// Look, listen, and paint: each page lacks one thing's colour, and there is time to paint it. Then the page comes alive.
 /// </summary>
 public class C1_L01_V2 : IntroPart
 {
     Routine? joy;
+
+    MouseDraw Brush => Node.Below<MouseDraw>()!;
 
     protected override void Told() => ButtonsAfter(8);
 
@@ -38,39 +40,37 @@ public class C1_L01_V2 : IntroPart
     {
         Play(Section, false);
         base.BeginSection();
-        Node.Below<MouseDraw>()?.ClearTexture();
+        Brush.ClearTexture();
     }
 
     protected override void EndSection()
     {
         joy?.Stop();
-        Node.Below<MouseDraw>()?.ClearTexture();
+        Brush.ClearTexture();
         base.EndSection();
     }
 
-    public void Enjoy(Node page) => joy = Run(JumpOff(page));
+    public void Enjoy(Node page) => joy = Run(ComeAlive(page));
 
-    Steps JumpOff(Node page)
+    Steps ComeAlive(Node page)
     {
+        // The stroke ends, and what went over the edge is gone.
+        Brush.Enabled = Brush.IsInFocus = false;
+        Brush.ClearTexture();
         yield return 1.5f;
-        // The painted picture lies right above the sheet, and stays there: it has a small twin.
-        if (Node.Below<MouseDraw>()?.Node[0] is { } picture)
-        {
-            var twin = Node.Add(Make.Pic(picture.Get<Picture>()!.Sprite, 0, 0, picture.Width));
-            twin.WorldPosition = picture.WorldPosition;
-            twin.ScaleTo(.3f, .6f);
-            twin.MoveWorldTo(page.FromHere(new(-700, -120)), .6f).Then(twin.Destroy);
-            yield return .6f;
-        }
+        // The painted picture lies right above the sheet.
+        if (Brush.Node.Child(page["paper"][0].Name) is { } picture) picture.Hide();
         Play(page, true);
     }
 
-    // Either the friend who asks is there, or the play.
-    static void Play(Node? page, bool plays)
+    // Either it waits for its colour, or it plays.
+    void Play(Node? page, bool plays)
     {
         if (page?.Child("play") is not { } play) return;
         play.Active = plays;
         page["asks"].Active = !plays;
+        page["paper"].Opacity = plays ? 0 : 1;
+        Brush.Enabled = !plays;
     }
 }
 
