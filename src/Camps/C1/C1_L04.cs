@@ -28,25 +28,27 @@ public abstract class SleeperPart : IntroPart
 /// <summary>A feather tickles the part of the body that is named.</summary>
 public class C1_L04_V1 : SleeperPart
 {
+    /// <summary>Each holds three pages on which friends tickle that place: by day, in the evening and at night.</summary>
     public Node? footFeather, legFeather, stomachFeather, noseFeather, NeckFeather, armFeather, handFeather;
+
+    /// <summary>Where the sleeper lies, and what is seen behind.</summary>
+    public Node? bed, land;
+
+    /// <summary>Marks: where the bed lies in each section, and how near the eye is.</summary>
+    public Node[] views = [];
 
     Node?[] Feathers => [footFeather, legFeather, stomachFeather, armFeather, handFeather, NeckFeather, noseFeather];
 
-    /// <summary>They hold the feather in turn.</summary>
-    public Node[] friends = [];
-
     const int Nose = 6, Last = 20;
-
-    Vector2[] homes = [];
-
-    int Speaks => sectionNo % 2;
 
     // Which feather each section needs.
     static readonly int[] order = [0, 1, 2, 3, 4, 5, Nose, 1, 3, 2, 4, 5, 0, Nose, 4, 0, 2, 5, 1, 3, Nose];
 
+    int Hour => sectionNo / Feathers.Length;
+
     public override Steps Init()
     {
-        homes = [.. friends.Select(f => f.Position)];
+        Turn();
         yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromSide, .7f);
         yield return .5f;
@@ -71,62 +73,34 @@ public class C1_L04_V1 : SleeperPart
     protected override void BeginSection()
     {
         Look(sleepObj);
-        foreach (var (i, friend) in friends.Index())
-        {
-            friend.Position = homes[i];
-            var actor = friend.Get<Actor>()!;
-            // Who was blown over speaks from the ground.
-            if (i != Speaks) actor.Pose = Pose.Stand;
-            else if (actor.Pose != Pose.SitOnTheGround) actor.Pose = Pose.Point;
-        }
         PlayContent(sectionNo);
         isStart = true;
         if (sectionNo >= order.Length) return;
+        Turn();
         var place = order[sectionNo];
-        Run(Tickle(Feathers[place]!));
+        Feathers[place]!.Show();
+        Feathers[place]!.Children.ShowOnly(Hour);
         if (place == Nose) Run(ShowACHOO());
         Run(Feel(place));
+    }
+
+    // What is far away moves less.
+    void Turn()
+    {
+        var (zoom, at) = (views[sectionNo].Scale.X, views[sectionNo].Position);
+        (bed!.Zoom, bed.Position) = (zoom, at);
+        (land!.Zoom, land.Position) = (1.3f + (zoom - 1) * .3f, at * .2f);
+        // It is morning when he wakes up.
+        land.Children.ShowOnly(sectionNo == Last ? 0 : Hour);
     }
 
     Steps Feel(int place)
     {
         yield return place == Nose ? 2 : .6f;
-        if (place == Nose) Run(Blow());
         yield return Run(place == Nose ? Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj) : Laugh());
         if (place != Nose) yield break;
         yield return sectionNo == Last ? 2 : .5f;
         Buttons(true);
-    }
-
-    // A sneeze blows the other one over. The last one wakes him up.
-    Steps Blow()
-    {
-        var other = friends[1 - Speaks].Get<Actor>()!;
-        if (sectionNo == Last)
-        {
-            yield return .5f;
-            Feathers[Nose]!.Hide();
-            // They run into his arms.
-            foreach (var friend in friends)
-            {
-                friend.MoveTo(friend.Position with { X = MathF.Sign(friend.Position.X) * 300 }, .6f);
-                friend.Get<Actor>()!.Pose = Pose.Hug;
-            }
-            yield break;
-        }
-        other.Pose = Pose.Fall;
-        yield return .8f;
-        other.Pose = Pose.SitOnTheGround;
-    }
-
-    Steps Tickle(Node feather)
-    {
-        feather.Show();
-        for (var i = 0; i < 5; i++)
-        {
-            feather.Children.ShowOnly(Speaks * 2 + i % 2);
-            yield return .2f;
-        }
     }
 
     Steps ShowACHOO()
@@ -143,6 +117,9 @@ public class C1_L04_V2 : SleeperPart
 
     /// <summary>It jumps to wherever the finger touches.</summary>
     public Node? feather;
+
+    /// <summary>What stays at each place. A sneeze blows all of them away.</summary>
+    public Node[] stuck = [];
 
     bool wasDown;
 
@@ -179,6 +156,7 @@ public class C1_L04_V2 : SleeperPart
         if (!isStart || bodyPartId != PlaceOf(sectionNo)) return;
         isStart = false;
         Player.PlayRightClickClip();
+        stuck[sectionNo].Show();
         Run(sectionNo == Last ? WakeAnimation() : LaughAnimation());
     }
 
@@ -190,6 +168,8 @@ public class C1_L04_V2 : SleeperPart
 
     Steps WakeAnimation()
     {
+        foreach (var (i, feather) in stuck.Index()) feather.MoveTo(new Vector2(MathF.Cos(i * .7f), MathF.Sin(i * .7f)) * 780, 1.6f);
+        Node.Get<Backdrop>()!.Mood = Mood.Day;
         yield return Run(Play(sneezeObjects, wakeObj));
         EndSection();
         Node.Child("places")?.Hide();
@@ -207,8 +187,8 @@ public class C1_L04_V3 : IntroPart
 
     public Node? womenParent, menParent;
 
-    /// <summary>Leaves when all are there.</summary>
-    public Node? train;
+    /// <summary>What the women sit in.</summary>
+    public Node? boat;
 
     public override Steps Init()
     {
@@ -222,7 +202,7 @@ public class C1_L04_V3 : IntroPart
     {
         womenParent!.Active = sectionNo < Men;
         menParent!.Active = sectionNo >= Men;
-        train!.Active = sectionNo == SectionCount - 1;
+        boat!.Active = sectionNo < Men;
         var group = sectionNo < Men ? womenParent : menParent;
         var count = First + sectionNo % Men;
         for (var i = 0; i < group.Children.Count; i++) group[i].Active = i < count && (count > First || i == 0);
@@ -245,6 +225,11 @@ public class C1_L04_V3 : IntroPart
 public class C1_L04_V4 : SpokenSong
 {
     public Node? fingerParent;
+
+    /// <summary>Where the fingers are in each line, and what stands before them there.</summary>
+    public Node? places, fronts;
+
+    bool isLate;
 
     /// <summary>Entry k shows so many fingers.</summary>
     public Node[] fingersList = [];
@@ -271,9 +256,21 @@ public class C1_L04_V4 : SpokenSong
     public override Steps Init()
     {
         itemsList = fingersList;
+        isLate = false;
         yield return 1.5f;
         yield return fingerParent!.ComeIn(Entrance.FromAbove, .75f);
         Sing();
+    }
+
+    // Three fingers have one place, on their way up another one than down.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var count = Array.FindIndex(fingersList, f => f.Active);
+        isLate |= count == 10;
+        var line = !isLate ? Math.Max(0, count - 1) / 3 : count == 10 ? 3 : 7 - (count + 1) / 3;
+        places!.Children.ShowOnly(line);
+        fronts!.Children.ShowOnly(line);
     }
 }
 
@@ -283,7 +280,14 @@ public class C1_L04_V5 : BalloonPart
     static readonly int[] counts = [7, 9, 6, 10, 8];
 
     public Node? pinTrans;
-    public Node[] balloons = [], crabs = [];
+    public Node[] balloons = [];
+
+    /// <summary>Another place for each section, and who hangs on the balloons there.</summary>
+    public Node[] places = [], riders = [];
+
+    // So deep somebody sinks in the end.
+    const float Deep = 190;
+
     public Clip?[] clipNumberList = [];
     public bool canClick;
 
@@ -292,7 +296,7 @@ public class C1_L04_V5 : BalloonPart
     public override Steps Init()
     {
         yield return 1.5f;
-        yield return Node[0].ComeIn(Entrance.FromAbove, .6f);
+        yield return Node["sky"].ComeIn(Entrance.FromAbove, .6f);
         BeginSection();
     }
 
@@ -310,7 +314,8 @@ public class C1_L04_V5 : BalloonPart
     {
         canClick = false;
         _clickBalloonCount = 0;
-        foreach (var crab in crabs) crab.Hide();
+        places.ShowOnly(sectionNo);
+        riders[sectionNo].Position = Vector2.Zero;
         foreach (var balloon in balloons)
         {
             balloon.Show();
@@ -329,7 +334,7 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
-            crabs[_clickBalloonCount - 1].Show();
+            riders[sectionNo].MoveTo(new Vector2(0, -Deep * _clickBalloonCount / counts[sectionNo]), .4f);
             Run(PlayNumber(_clickBalloonCount));
         }
     }
@@ -346,6 +351,17 @@ public class C1_L04_V5 : BalloonPart
         Narrate(Counting.Numbers[count - 1], clipNumberList[count - 1]);
         yield return 1;
         if (count == counts[sectionNo]) Next();
+    }
+}
+
+/// <summary>A string down to whoever is there, wherever that is.</summary>
+public sealed class HeldBy : Component
+{
+    public Node[] Hands = [];
+
+    protected override void OnFrame()
+    {
+        if (Array.Find(Hands, h => h.Shown) is { } hand) Node.Get<Line>()!.Points = [Vector2.Zero, Node.FromWorld(hand.WorldPosition)];
     }
 }
 
@@ -403,12 +419,22 @@ public class C1_L04_V6 : IntroPart
         Run(PlayNumber());
     }
 
-    // Whoever is found pulls the curtains aside and waves.
+    // What they are doing at home.
+    static readonly Dictionary<string, Pose[]> deeds = new()
+    {
+        ["man"] = [Pose.BrushTeeth, Pose.PlayTheViolin, Pose.Phone, Pose.Eat, Pose.TakeAPhoto],
+        ["woman"] = [Pose.Drink],
+        ["boy"] = [Pose.Cheer, Pose.Shout],
+        ["girl"] = [Pose.Wave, Pose.Cheer, Pose.Sing],
+    };
+
+    // Whoever is found pulls the curtains aside.
     static void Open(Node person, bool open)
     {
         foreach (var side in new[] { -1, 1 }) person[side < 0 ? "left curtain" : "right curtain"].MoveTo(new Vector2(side * (open ? 150 : 100), 0), .3f);
         var friend = person.Below<Actor>()!;
-        friend.Pose = open ? Pose.Wave : friend.Holds is null ? Pose.Stand : Pose.Hold;
+        var name = person.Name.Split('-');
+        friend.Pose = open ? deeds[name[0]][int.Parse(name[1])] : Pose.Stand;
     }
 
     Steps PlayNumber()

@@ -1,0 +1,127 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Women in a boat, men on each other's shoulders, ten fingers, and balloons that carry somebody.
+public sealed partial class C1_L04
+{
+    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"];
+
+    public Node V3()
+    {
+        var part = new C1_L04_V3();
+        string[] numbers = ["Six", "Seven", "Eight", "Nine", "Ten"];
+        Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
+        part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-480 + i % 5 * 240 + i / 5 * 70, i < 5 ? -190 : -400), .62f, new(700, 330))));
+        // They stand on each other's shoulders.
+        part.menParent = Later("men", Page(Place.Circus, Enumerable.Range(0, 10).Select(i =>
+        {
+            var (row, first) = i < 4 ? (0, 0) : i < 7 ? (1, 4) : i < 9 ? (2, 7) : (3, 9);
+            return Joins($"men {i + 1}", "👨" + skins[(i + i / 5) % 5], i, new(60 + (i - first) * 225 - (3 - row) * 112.5f, -335 + row * 178), .39f, new(-640, 240));
+        })));
+        foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
+        part.boat = Group("boat", 0, 0, 0, 0,
+            Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -175),
+            Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -175),
+            Pic("scenery/swell", 0, -520, 2300).Floating());
+        return On(Place.Sea, Scene(part, part.womenParent, part.menParent, part.boat));
+    }
+
+    /// <summary>Who comes after the sixth jumps there, and a sun or a ball says how many they are.</summary>
+    static Node Joins(string name, string head, int i, Vector2 place, float size, Vector2 number)
+    {
+        var isLate = i > 5;
+        var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : Pose.Stand, size, isLate ? 100 : place.Y);
+        if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(Pose.Cheer, 1).Feels(Feeling.Laughs, 1);
+        return Group(name, 0, 0, World.Width, World.Height, who,
+            Pill("number", number.X, number.Y, 270, 270, "#FFD84A", new Springy(), Text($"{i + 1}", 180, 0, 0, 260, 270, "#C2401F", weight: 800)));
+    }
+
+    public Node V4()
+    {
+        var part = new C1_L04_V4();
+        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, Hand(-350, Math.Min(5, count), false), Hand(350, Math.Max(0, count - 5), true)))];
+        foreach (var hands in part.fingersList[1..]) hands.Hide();
+        part.fingerParent = Group("hands", 0, 1000, 1500, 760, part.fingersList);
+        // From sunrise to bedtime.
+        (Backdrop Where, Node Front)[] day =
+        [
+            (new(Place.Garden), AsOne(Pic("🌞", 0, 330, 260), Pic("scenery/white fence", -480, -370, 1000).Floating(), Pic("scenery/white fence", 480, -370, 1000).Floating())),
+            (new(Place.Sea), Pic("scenery/swell", 0, -480, 2300).Floating()),
+            (new(Place.Jungle), AsOne(Pic("scenery/bush", -560, -430, 900).Floating(), Pic("scenery/bush", 300, -450, 900).Floating(), Pic("scenery/bush", 880, -420, 700).Floating())),
+            (new(Place.Party), AsOne(Pic("🎂", 0, -260, 420), new Confetti())),
+            (new(Place.Hills, Mood.Evening), AsOne(Pic("scenery/wheat", 0, -430, 2300).Floating())),
+            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", 0, 180, 260))),
+            (new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Duvet(0, -390, 2000, 360, "#7C8CF0")),
+            (new(Place.Night), AsOne(Pic("🌙", 380, 230, 340), Pic("💤", -330, 330, 190), Duvet(0, -390, 2000, 360, "#5E6FD0"))),
+        ];
+        part.places = Group("places", 0, 0, World.Width, World.Height, day.Select(d => Group("place", 0, 0, World.Width, World.Height, d.Where)));
+        part.fronts = Group("fronts", 0, 0, 0, 0, day.Select(d => d.Front));
+        var scene = Scene(part, part.places, part.fingerParent, part.fronts);
+        const string up = "C3+C5 - E5 C5 G4 - E4 - F3+A4 - C5 A4 G3+G4 - - -", higher = "F3+F4 - A4 F4 C5 - A4 - G3+B4 - D5 B4 C3+C5 - - -",
+            down = "C3+E5 - D5 C5 G3+D5 - B4 - A3+C5 - A4 F4 G3+G4 - - -", home = "F3+A4 - C5 A4 C3+G4 - E4 - G3+D4 E4 F4 D4 C3+C4 - - -";
+        scene.Need<Speaker>().Clip = SpokenSong.Tune(.227f,
+            "C3+G4 - E4 - C3+G4 - E4 - F3+A4 - G3+B4 - C3+C5 - G4 - -", up, higher, up, home, down, home, down, home);
+        return On(Place.Garden, scene);
+    }
+
+    static readonly Sprite[] puppets = ["🐭", "🐰", "🦊", "🐻", "🐸", "🐷", "🐱", "🐶", "🐵", "🐥"];
+
+    /// <summary>So many fingers are up, from the left to the right, and each that is up wears a puppet.</summary>
+    static Node Hand(float x, int up, bool right)
+    {
+        Color skin = "#FFD3B0";
+        // Little finger first on the left hand, thumb first on the right one.
+        (float X, float Y, float Long, float Lean)[] fingers = [(-160, -60, 240, 16), (-62, -20, 310, 6), (46, -20, 330, -2), (142, -50, 290, -11), (150, -200, 300, -50)];
+        if (right) fingers = [.. fingers.Reverse().Select(f => (-f.X, f.Y, f.Long, -f.Lean))];
+        return Group("hand", x, -40, 560, 700,
+        [
+            .. fingers.Select((finger, i) =>
+            {
+                var isUp = i < up;
+                var length = isUp ? finger.Long : 120;
+                var node = Group("finger", finger.X, finger.Y, 92, length, Box(0, 0, 92, length, 46, skin.Lighter(.2f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 40, 150).Turned(-finger.Lean * .6f).Floating() : null);
+                (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
+                return node;
+            }),
+            Box(0, -150, 400, 330, 130, skin, skin.Darker(.06f)),
+            Box(0, -400, 310, 260, 40, "#5DA8FF", "#2F74D0"),
+        ]);
+    }
+
+    public Node V5()
+    {
+        var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
+        Tell(part, "Pop seven balloons.", "Now pop nine balloons.", "Pop six balloons.", "Wow! Pop ten balloons.", "And now pop eight balloons.");
+        // They sink into whatever is below them.
+        (string Who, Backdrop Where, Node Below)[] rides =
+        [
+            ("bear", new(Place.Beach), Pic("scenery/swell", 0, -470, 2300).Floating()),
+            ("🐷", new(Place.Farm, Mood.Evening), AsOne(Oval(0, -440, 1300, 420, "#9A6A4A", "#6B4530"))),
+            ("fox", new(Place.Party), Pic("🎂", 0, -390, 620).Floating()),
+            ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q -500 -40 0 0 T 1000 20 V 260 Z", 0, "#FFFFFF", "#C3D9F4").At(0, -290)),
+            ("🐸", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating()),
+        ];
+        part.riders = [.. rides.Select(r => Rider(r.Who))];
+        part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below))];
+        foreach (var place in part.places[1..]) place.Hide();
+        part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
+        {
+            var (row, first, count) = i < 6 ? (0, 0, 6) : i < 10 ? (1, 6, 4) : (2, 10, 2);
+            var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], (i - first - (count - 1) / 2f) * 205, 400 - row * 140, part.ClickBalloon, i, size: 180);
+            balloon[0].Add(Group("cord", 0, -110, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = part.riders })).Index = 0;
+            return balloon;
+        })];
+        part.pinTrans = Pin();
+        return On(Place.Beach, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
+
+        static Node Rider(string who)
+        {
+            const float bar = 20;
+            var friend = Friend(who, 0, Pose.Cheer, .6f / Role.Of(who).Size);
+            friend.Position = new(0, bar - friend.Height * .86f);
+            return Group("rider", 0, 0, 0, 0, friend, Box(0, bar, 330, 22, 11, "#FFD84A", "#E09A2B"));
+        }
+    }
+}

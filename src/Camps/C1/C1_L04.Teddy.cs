@@ -1,0 +1,194 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+// Teddy sleeps, and is tickled.
+public sealed partial class C1_L04
+{
+    const string Feather = "tickling feather";
+
+    [ModuleInitializer]
+    internal static void PaintTheFeather() => Sprite.Paint(Feather, 1024, canvas =>
+    {
+        const string vane = "M 300 500 C 400 380 660 330 850 400 Q 940 440 1000 512 Q 930 600 840 620 C 660 670 420 640 300 524 Z";
+        Drawn.Fill(canvas, vane, "#FFFFFF", "#7FDCF2");
+        using var outline = SKPath.ParseSvgPathData(vane);
+        canvas.Save();
+        canvas.ClipPath(outline, antialias: true);
+        for (var x = 360; x < 980; x += 46) Drawn.Line(canvas, $"M {x} 512 Q {x + 60} 450 {x + 90} 330 M {x} 512 Q {x + 60} 580 {x + 80} 690", x % 4 == 0 ? "#58C4E4A0" : "#FF9FC480", 7);
+        canvas.Restore();
+        Drawn.Line(canvas, "M 30 512 Q 500 500 940 512", "#FFF6DC", 16);
+    });
+
+    const float Teddys = 820, Low = 55;
+
+    // Where the parts of Teddy's body are, as shares of his picture.
+    static readonly (string Name, float X, float Y)[] places =
+    [
+        ("foot", -.235f, -.315f),
+        ("leg", .12f, -.36f),
+        ("tummy", 0, -.16f),
+        ("arm", -.27f, -.08f),
+        ("hand", .4f, -.175f),
+        ("neck", 0, .045f),
+        ("nose", 0, .165f),
+        ("ear", .17f, .37f),
+    ];
+
+    static Vector2 PlaceOf(string name)
+    {
+        var (_, x, y) = places.FirstOrDefault(p => p.Name == name);
+        return new(x * Teddys, y * Teddys + Low);
+    }
+
+    /// <summary>He sleeps, laughs with closed eyes, or is awake.</summary>
+    internal static Node Teddy(string how, float lean = 0, float size = 1, bool awake = false, params IEnumerable<Node> with)
+    {
+        var teddy = Group(how, 0, Low, Teddys, Teddys, [Pic("🧸", 0, 0, Teddys), .. awake ? [] : new[] { -1, 1 }.Select(Lid), .. with]);
+        (teddy.Angle, teddy.Scale) = (lean, new(size, size));
+        return teddy;
+    }
+
+    static Node Lid(int side) => Group("lid", side * .078f * Teddys, .232f * Teddys, 46, 46,
+        new Shape { Color = "#DE9148", Radius = 23, Touchable = false },
+        new Node("line") { With = { new Line
+        {
+            Points = [.. Enumerable.Range(0, 9).Select(i => new Vector2(i * 5 - 20, -8 * MathF.Sin(i * MathF.PI / 8)))],
+            Thickness = 7,
+            Color = "#5B3524",
+            Touchable = false,
+        } } });
+
+    static void Sleeps(SleeperPart part)
+    {
+        part.sleepObj = Teddy("asleep", with: Big("💤", 300, 330, 190));
+        part.laughObjects = [Later(Shaking(-7, 1.07f, .96f)), Later(Shaking(7, .96f, 1.07f))];
+        part.sneezeObjects = [Later(Teddy("breathes in", 5, 1.06f)), Later(Teddy("sneezes", -4, .95f, with: Pic("💨", 0, .1f * Teddys, 260)))];
+        part.wakeObj = Later(Teddy("awake", awake: true, with: Big("☀️", 330, 330, 200)));
+    }
+
+    // His whole tummy shakes.
+    static Node Shaking(float lean, float wide, float high)
+    {
+        var teddy = Teddy("laughs", lean);
+        teddy.Scale = new(wide, high);
+        return teddy;
+    }
+
+    static Node[] Looks(SleeperPart part) => [part.sleepObj!, .. part.laughObjects, .. part.sneezeObjects, part.wakeObj!];
+
+    /// <summary>A feather that hangs with its soft end where a finger is.</summary>
+    internal static Node Plume() => Group("feather", 0, 0, 290, 290, Pic(Feather, 0, 0, 400).Turned(225));
+
+    /// <summary>A place on Teddy to touch.</summary>
+    internal static Node Spot(string name)
+    {
+        var place = PlaceOf(name);
+        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.White.Fade(.12f), Border = 7, BorderColor = Color.White.Fade(.55f) });
+    }
+
+    /// <summary>Somebody whose feather ends at a point, and comes there from a direction: 0 is the right, 90 above.</summary>
+    static Node Tickler(string who, Vector2 tip, float size, float from, bool right = false, float lean = 0)
+    {
+        const float armsLength = 190, armsHeight = 264, quill = 290;
+        var friend = Friend(who, 0, Pose.Point, size);
+        friend.Get<Actor>()!.FacesRight = right;
+        var hand = new Vector2(right ? armsLength : -armsLength, armsHeight) * friend.Height / 500;
+        friend.Position = tip + Turned(new(quill * size, 0), from) - Turned(hand, lean);
+        friend.Add(Group("in the hand", hand.X, hand.Y - friend.Height / 2, 0, 0, Held(quill * size).Turned(from + 180 - lean)).Wobbles(9, .2f).Wobbles(9, .8f));
+        return friend.Turned(lean);
+
+        static Vector2 Turned(Vector2 way, float degrees) => Vector2.Transform(way, Matrix3x2.CreateRotation(degrees * MathF.PI / 180));
+
+        static Node Held(float length)
+        {
+            var feather = Pic(Feather, 0, 0, length * 1.05f).Floating();
+            feather.Pivot = new(.04f, .5f);
+            return feather;
+        }
+    }
+
+    // Small friends need something to stand on.
+    static Node Upon(string who, Node friend)
+    {
+        var (foot, tall) = (friend.Position, friend.Height);
+        return AsOne(who == "fox"
+            ? Friend(who, foot.X, Pose.Carry, 1, foot.Y - 500).AtIt()
+            : Pic(who, foot.X, foot.Y - tall * .26f, tall * .8f), friend);
+    }
+
+    static Node OnARope(Node friend) => AsOne(
+        Scenic.Cord("#F3D9A4", 14, friend.Position - new Vector2(0, 30), new(friend.Position.X, 600)), friend);
+
+    static Node Flowers(float x, float y) => Pic("scenery/wildflowers", x, y, 700).Floating();
+
+    static Node Lantern(int number, float x, float y) => AsOne(
+        Pic("soft light", x, y, 620).Floating(),
+        Balloons.Full(Balloons.Colours[number % 6], x, y, 250, $"{number}"));
+
+    public Node V1()
+    {
+        var part = new C1_L04_V1();
+        Sleeps(part);
+        (string Place, string Who, string Line, float Zoom, Vector2 At, Func<Vector2, Node> Tickles, Node[] With)[] pages =
+        [
+            ("foot", "pip", "Sh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
+            ("leg", "fox", "Tickle, tickle! This is his leg.", 1.7f, new(-100, -200), at => Tickler("fox", at, 1.3f, 20), [Flowers(-820, -430)]),
+            ("tummy", "pip", "Now his tummy. Hee, hee!", 1.5f, new(-120, -40), at => Upon("🐢", Tickler("pip", at, .9f, 10)), []),
+            ("arm", "fox", "And here is his arm.", 1.35f, new(60, -60), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
+            ("hand", "pip", "Hello, hand! Do you like this?", 2.1f, new(150, -80), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
+            ("neck", "fox", "Tickle his neck. He laughs!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
+            ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐘", Tickler("pip", at, 1.1f, 0)).Moves(900, 500, 2.1f, .7f).Turns(-200, 2.1f, .7f), []),
+            ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
+            ("arm", "pip", "Where is his arm? Here!", 1.9f, new(-260, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), []),
+            ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.3f, new(-200, -120), at => Tickler("fox", at, 1.5f, 20), []),
+            ("hand", "pip", "This is his hand. Is it yours?", 1.5f, new(250, -100), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
+            ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
+            ("foot", "pip", "And this is his foot.", 2.4f, new(100, -60), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
+            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => Tickler("fox", at, 1.6f, 200, true).Moves(-1100, 300, 2.1f, .7f).Turns(160, 2.1f, .7f), [Flowers(860, -430)]),
+            ("hand", "pip", "Six! I tickle his hand.", 1.3f, new(100, -130), at => Upon("🐢", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 740, 300)]),
+            ("foot", "fox", "Seven! I tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
+            ("tummy", "pip", "Eight! I tickle his tummy.", 1.8f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -680, 210)]),
+            ("neck", "fox", "Nine! I tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, 770, 300)]),
+            ("leg", "pip", "Ten! I tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, -560, 260)]),
+            ("arm", "fox tired", "Ten fingers on my hands! His arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, 820, 320)]),
+            ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(-100, 130), at => Upon("fox", Tickler("pip", at, 1, -10)), [Flowers(-820, -430)]),
+        ];
+        Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
+        part.views = [.. pages.Select(p => Mark(p.At - PlaceOf(p.Place) * p.Zoom, p.Zoom))];
+        static Node Mark(Vector2 at, float zoom) => Group("view", at.X, at.Y, 0, 0).Sized(zoom);
+        Node At(string place) => Later(Group($"feather at {place}", 0, 0, World.Width, World.Height, pages.Where(p => p.Place == place).Select(p =>
+            Group("page", 0, 0, 0, 0, [p.Tickles(p.At), .. p.With]))));
+        (part.footFeather, part.legFeather, part.stomachFeather, part.armFeather, part.handFeather, part.NeckFeather, part.noseFeather) =
+            (At("foot"), At("leg"), At("tummy"), At("arm"), At("hand"), At("neck"), At("nose"));
+        part.bed = Group("bed", 0, 0, 0, 0, Looks(part));
+        part.land = Group("land", 0, 0, World.Width, World.Height,
+            new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(Place.Meadow, hour))));
+        return On(Place.Meadow, Scene(part, Group("meadow", -2000, 0, World.Width, World.Height,
+            Group("views", 0, 0, 0, 0, part.views), part.land, part.bed, part.footFeather, part.legFeather, part.stomachFeather, part.armFeather, part.handFeather, part.NeckFeather, part.noseFeather)));
+    }
+
+    public Node V2()
+    {
+        var part = new C1_L04_V2();
+        Sleeps(part);
+        Tell(part,
+            "Tickle his foot.", "Tickle his leg.", "Tickle his tummy.", "Tickle his arm.", "Tickle his hand.", "Tickle his neck.",
+            "Tickle his tummy again.", "Tickle his ear.", "And now … tickle his nose!", "Good morning, Teddy!");
+        string[] order = ["foot", "leg", "tummy", "arm", "hand", "neck", "nothing", "ear", "nose"];
+        var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
+        part.feather = Later(Plume());
+        // One stays wherever he was tickled, until he looks like a bird.
+        part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), i)))];
+        return Scene(part, [new Backdrop(Place.Bedroom, Mood.Night), .. Looks(part), .. part.stuck, Friend("fox", -760, Pose.Hush, 1.3f, -520), spots, part.feather]);
+
+        static Node Stuck(Vector2 at, int i)
+        {
+            var feather = Pic(Feather, at.X, at.Y, 270).Turned(60 + i * 47 % 70).Floating();
+            feather.Pivot = new(.1f, .5f);
+            feather.Get<Picture>()!.Color = Balloons.Colours[i % 6].Lighter(.45f);
+            return feather;
+        }
+    }
+}
