@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L02
 {
     // Where she is at the end of each page; she comes from the left.
-    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(-330, 380), new(420, 290), new(-130, 130), new(0, 330), new(0, 40)];
+    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(-330, 380), new(420, 290), new(-190, 190), new(60, 330), new(0, 40)];
 
     public Node V4()
     {
@@ -14,9 +14,13 @@ public sealed partial class C1_L02
         Tell(part,
             "One flower for the bee.", "Two flowers for the bee.", "Three flowers for the bee.", "Four flowers for the bee.",
             "Five flowers for the bee.", "The bee is happy.", "Good night, little bee!");
-        var scene = Scene(part, new Backdrop(Place.Meadow), OneInTheMeadow(), TwoInBoots(), ThreeOnACow(), FourInABoat(), FiveForHer(Pose.Hold), FiveForHer(Pose.Laugh), InTheFlower(false), InTheFlower(true));
+        var scene = Scene(part, new Backdrop(Place.Meadow), OneInTheMeadow(),
+            new Node("two"), new Node("three"), new Node("four"), new Node("five"), new Node("happy"), InTheFlower(false), InTheFlower(true));
         scene[0].LocalPosition = new(2050, 0);
 
+        // The next flowers are there as soon as she sets off for them.
+        Node[] found = [TwoInBoots(), ThreeOnACow(), FourInABoat(), FiveForHer(Pose.Hold), FiveForHer(Pose.Laugh)];
+        foreach (var (i, page) in found.Index()) (page.Name, page.Opacity) = ($"page {i + 1}", 0);
         var bee = Big("🐝", 0, 60, 250);
         part.flyAnimator = new Animator { First = "0" };
         for (var i = 0; i < landings.Length; i++)
@@ -43,6 +47,7 @@ public sealed partial class C1_L02
                     Track.Of("🐝", Moves.ScaleX, (0, Round(i)), (1, Round(i)), (1.3f, Round(i + 1))),
                     // The bee of the picture looks to the left.
                     Track.Of("🐝", Moves.Flip, (0, to.X >= from.X ? 180 : 0)),
+                    .. found.Select((page, n) => Track.Of(page.Name, Moves.Opacity, n + 1 == i ? [(0, 0), (.15f, 1)] : n + 2 == i ? [(0, 1), (.15f, 1), (.16f, 0)] : [(0, 0)])),
                     .. new[] { "pillow", "blanket" }.Select(bed => Track.Of(bed, Moves.Opacity,
                         (0, 0), (i == 6 ? 1.1f : 0, 0), (i == 6 ? 1.4f : .1f, i == 6 ? 1 : 0))),
                 ],
@@ -52,7 +57,7 @@ public sealed partial class C1_L02
         var pillow = Group("pillow", 0, 35, 330, 150, new Shape { Color = "#FFFDF5", Bottom = "#F3E3C4", Radius = 75, Touchable = false });
         var blanket = Group("blanket", 0, -33, 290, 104, new Shape { Color = "#FFD84A", Bottom = "#F2A52A", Radius = 52, Touchable = false });
         pillow.Opacity = blanket.Opacity = 0;
-        part.flyObj = scene.Add(Later(new Node("flight") { With = { pillow, bee, blanket, part.flyAnimator } }.Fill()));
+        part.flyObj = scene.Add(Later(new Node("flight") { With = { found, pillow, bee, blanket, part.flyAnimator } }.Fill()));
         return scene;
 
         static float Round(int flowers) => 1 + .08f * Math.Min(flowers, 5);
@@ -73,25 +78,32 @@ public sealed partial class C1_L02
 
     static Node ThreeOnACow() => Page(Place.Farm,
     [
-        Friend("🐄", 60, Pose.Stand, 2.6f, -820).Feels(Feeling.Surprised).Looks(-5, 8),
+        Friend("🐄", 60, Pose.Stand, 2.6f, -1130).Feels(Feeling.Surprised).Looks(-5, 8),
         .. new[] { -230, -20, 190 }.Select((x, i) => Sunflower(x, 330 + i % 2 * 40, 300)),
         Pic("scenery/fence", -640, -400, 900).Floating(),
     ]);
 
-    static Node FourInABoat() => Page(new Backdrop(Place.Sea, Mood.Evening),
+    static Node FourInABoat() => Page(Place.Island,
     [
         .. SideBySide(4, 240).Select((x, i) => Sunflower(x, 90 + i % 2 * 50, 400)),
         Pic("scenery/rowing boat front", 0, -190, 1150).Floating(),
         Pic("scenery/swell", 0, -390, 2300).Floating(),
-        Friend("🐟", -720, Pose.Jump, 1, -260),
+        Friend("🐢", -760, Pose.Stand, .9f, -330).Looks(8, 6),
     ]);
 
-    // She is on his nose.
-    static Node FiveForHer(Pose bear) => Page(new Backdrop(Place.Hills, Mood.Evening),
-    [
-        Friend("bear", -130, bear, 2.1f, -880).Looks(0, 4).Feels(bear == Pose.Laugh ? Feeling.Laughs : Feeling.Surprised),
-        .. new[] { (330, 120), (530, 250), (740, 130), (430, -60), (650, -70) }.Select(at => Sunflower(at.Item1, at.Item2, 330)),
-    ]);
+    // She lands on his nose.
+    static Node FiveForHer(Pose bear)
+    {
+        Vector2 hand = new(-40, -400);
+        Vector2[] heads = [new(190, 190), new(270, -60), new(490, 140), new(480, -130), new(730, -20)];
+        return Page(Place.Forest,
+        [
+            Friend("bear", -330, bear, 2.1f, -900).Looks(3, 6).Feels(bear == Pose.Laugh ? Feeling.Laughs : Feeling.Surprised),
+            .. heads.Select(head => Cord("#5DB04A", 22, hand, head)),
+            .. heads.Select(head => Sunflower(head.X, head.Y - 30, 330)),
+            Pic("🎀", hand.X + 70, hand.Y + 60, 230).Turned(-30).Floating(),
+        ]);
+    }
 
     static Node InTheFlower(bool asleep) => Page(Place.Night,
         Pic("🌙", -700, 170, 260).Floating(),

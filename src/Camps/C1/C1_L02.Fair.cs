@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,6 +6,17 @@ namespace Kestova.Camps;
 // Apples fall, stars fly, and girls and boys are counted at the fair. Then balloons carry two friends over the sea.
 public sealed partial class C1_L02
 {
+    const string WickerFront = "wicker front";
+
+    [ModuleInitializer]
+    internal static void PaintTheBasket() => Sprite.Paint(WickerFront, 512, canvas =>
+    {
+        Drawn.Fill(canvas, "M 40 150 H 472 L 430 400 Q 426 420 400 420 H 112 Q 86 420 82 400 Z", "#E9B878", "#B9793F");
+        for (var y = 200; y < 400; y += 48) Drawn.Line(canvas, $"M {52 + (y - 150) / 6} {y} H {460 - (y - 150) / 6}", "#8F582C", 9);
+        for (var x = 100; x < 440; x += 52) Drawn.Line(canvas, $"M {x} 170 L {256 + (x - 256) * .84f:0} 408", "#F6D39A", 9);
+        Drawn.Line(canvas, "M 36 150 H 476", "#FFE0AE", 34);
+    });
+
     public Node V5()
     {
         var part = new C1_L02_V5();
@@ -19,13 +31,13 @@ public sealed partial class C1_L02
             .. Enumerable.Range(0, 5).Select(Falling),
             .. Enumerable.Range(0, 5).Select(Flying),
             OnTheSeesaw(),
-            Group("girls", 0, 0, 0, 0, [Merry(), .. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 60, .92f, "#FF9FC4"))]),
-            Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -215, 1.02f, "#7CC4FF"))),
+            Group("girls", 0, 0, 0, 0, [.. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 85, .76f, "#FF9FC4")), Lowest(Merry())]),
+            Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -300, .86f, "#7CC4FF"))),
             Group("all", 0, 0, 0, 0,
             [
-                OnTheRiver(),
-                .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -690 + i * 250, -230, 1)),
+                .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -750 + i * 245, -230, 1)),
                 Boat(),
+                Lowest(Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea))),
             ]),
         ]);
         foreach (var child in scene.Children) child.Hide();
@@ -38,11 +50,11 @@ public sealed partial class C1_L02
         var x = -730 + i * 310;
         return Group("counted", 0, 0, World.Width, World.Height,
             i == 0 ? Orchard() : null,
-            MouseWith(i + 1, 640, 200, .75f, Pose.Sit).OnlyLast(),
+            MouseWith(i + 1, 640, 215, .7f, Pose.Stand).OnlyLast(),
             Pic("🍎", x, 400, 290)
                 .Moves(x, Ground + 70, .1f, .45f).Sounds("fx:bounce", .5f)
                 .Moves(x, Ground + 135, .55f, .15f).Moves(x, Ground + 70, .7f, .15f),
-            Friend("fox", x, Pose.Jump, 1.05f, Ground - 40).Feels(Feeling.Surprised).Moves(x + 330, Ground - 40, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
+            Friend("fox", x, Pose.Jump, .85f, Ground - 40).Feels(Feeling.Surprised).Moves(x + 320, Ground - 40, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
     }
 
     // One stands below a large apple tree.
@@ -51,17 +63,17 @@ public sealed partial class C1_L02
         Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Farm)),
         Box(0, 0, 1960, 1120, 0, "#FFD27A40", "#FF9A4A28"),
         .. SideBySide(7, 330).Select((x, i) => Pic("scenery/crown", x, 480 + i % 2 * 40, 560).Floating()),
-        Stroke("M 200 -250 Q 600 -180 1000 -230", 60, "#A8704A", "#6E4434"),
+        Stroke("M 330 -230 Q 660 -180 1000 -220", 50, "#A8704A", "#6E4434"),
     ]);
 
     // A star flies up from Pip's hand, and stays in the sky.
     static Node Flying(int i)
     {
-        var (x, y) = (-330 + i * 265, i % 2 * 130 + 60);
+        var (x, y) = (-330 + i * 275, i % 2 * 130 + 150);
         return Group("counted", 0, 0, World.Width, World.Height,
             i == 0 ? Roofs() : null,
-            MouseWith(i + 1, 700, -290, .95f, Pose.PointUp).OnlyLast(),
-            Pic(AwakeStar, -720, -60, 300).Grows(.3f, 0, .01f).Moves(x, y, .1f, .7f).Grows(1, .1f, .7f).Turns(360, .1f, .7f).Sounds("fx:star", .7f),
+            MouseWith(i + 1, 700, -330, .8f, Pose.PointUp).OnlyLast(),
+            Pic(AwakeStar, -720, -60, 300).Grows(.3f, 0, .01f).Moves(x, y, .05f, .4f).Grows(1, .05f, .4f).Turns(360, .05f, .4f).Sounds("fx:star", .45f),
             Friend("pip", -690, Pose.Throw, 1.25f, -190, holds: "⭐").Feels(Feeling.Happy).Does(Pose.PointUp, .9f).OnlyLast());
     }
 
@@ -69,7 +81,7 @@ public sealed partial class C1_L02
     static Node Roofs() => AsOne(
         Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Snow, Mood.Night)),
         Roof(-690, -190, 800),
-        Roof(700, -290, 700));
+        Roof(700, -330, 700));
 
     static Node Roof(float x, float top, float width) => AsOne(
         Box(x, top - 330, width * .84f, 500, 10, "#7A5C92", "#4A3A70"),
@@ -78,13 +90,18 @@ public sealed partial class C1_L02
     // She is heavier than both of them.
     static Node OnTheSeesaw()
     {
-        var plank = AsOne(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -110), Box(0, -110, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11));
-        plank.Lowered = true;
         return Group("three friends", 0, 0, 0, 0,
-            Friend("mei", -560, Pose.Sit, 1.25f, -360).Feels(Feeling.Laughs).Looks(8, 5),
-            Friend("jun", 330, Pose.Sit, 1.1f, -150).Feels(Feeling.Surprised).Looks(-8, -4),
-            Friend("👦🏽", 620, Pose.Sit, 1.1f, -95).Feels(Feeling.Laughs).Looks(-8, -4),
-            plank);
+            Friend("mei", -560, Pose.Sit, 1.25f, -420).Feels(Feeling.Laughs).Looks(8, 5),
+            Friend("jun", 300, Pose.Sit, .95f, -205).Feels(Feeling.Surprised).Looks(-8, -4),
+            Friend("👦🏽", 620, Pose.Sit, .95f, -145).Feels(Feeling.Laughs).Looks(-8, -4),
+            Lowest(AsOne(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -190), Box(0, -190, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11))));
+    }
+
+    // Behind those who are counted, though they come first.
+    static Node Lowest(Node scenery)
+    {
+        scenery.Lowered = true;
+        return scenery;
     }
 
     // A large disc with cups, which turns.
@@ -98,7 +115,7 @@ public sealed partial class C1_L02
     static Node Counted(string who, float x, float y, float size, params IEnumerable<IPiece?> with) => Group(who, x, y, 0, 0,
     [
         new Springy(),
-        Later("light", Oval(0, 290 * size, 330 * size, 330 * size, "#FFF6A8", "#FFD23F")),
+        Later("light", Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F")),
         Friend(who, 0, size: size * .95f, y: 0).Floating(),
         .. with,
     ]);
@@ -108,13 +125,11 @@ public sealed partial class C1_L02
         Cut("M -150 0 H 150 Q 150 190 60 200 H -60 Q -150 190 -150 0 Z", 14, color.Lighter(.25f), color.Darker(.08f)).At(0, 170 * size).Sized(size),
         Oval(0, -36 * size, 330 * size, 46 * size, Color.White, color.Lighter(.3f)));
 
-    static Node OnTheRiver() => AsOne(Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea)));
-
     // A duck pulls it.
     static Node Boat() => AsOne(
-        Cord("#C98E5C", 10, new(690, -190), new(800, -170)),
-        Cut("M -880 0 H 720 Q 700 170 600 180 H -740 Q -860 170 -880 0 Z", 20, "#FF8A7A", "#D9485E").At(0, -90),
-        Friend("🦆", 850, Pose.Stand, .8f, -330).Mirrored().Floating(),
+        Cord("#C98E5C", 10, new(590, -150), new(730, -190)),
+        Cut("M -930 0 H 620 Q 600 170 500 180 H -790 Q -910 170 -930 0 Z", 20, "#FF8A7A", "#D9485E").At(0, -90),
+        Friend("🦆", 780, Pose.Stand, .85f, -320).Mirrored().Floating(),
         Pic("scenery/swell", 0, -360, 2300).Floating());
 
     static readonly string[] girls = ["mei", "👧🏽", "👧🏿", "👧🏻", "👧🏼"], boys = ["jun", "👦🏽", "👦🏿", "👦🏻"];
@@ -127,27 +142,35 @@ public sealed partial class C1_L02
             "Pop the balloon with the number one.",
             .. numbers[1..].Select(n => $"Pop all the balloons with the number {n.ToLowerInvariant()}."),
         ]);
-        Vector2 hands = new(0, -130);
+        Vector2 hands = new(0, -100);
+        // They leave room for those whom they carry.
+        Vector2[] places =
+        [
+            .. SideBySide(5, 232).Select(x => new Vector2(x, 400)),
+            .. SideBySide(6, 232).Select(x => new Vector2(x, 195)),
+            new(-580, -10), new(-340, -10), new(340, -10), new(580, -10),
+        ];
         int[] written = [2, 2, 1, 4, 4, 4, 4, 3, 3, 3, 5, 5, 5, 5, 5];
         part._parent = Group("balloons", 0, 0, 0, 0, written.Select((number, i) =>
         {
-            // Five in a row, the numbers mixed.
-            var (row, column) = Math.DivRem(i * 4 % 15, 5);
-            var at = new Vector2((column - 2) * 232, 395 - row * 205 - MathF.Abs(column - 2) * 14);
+            // The numbers are mixed.
+            var at = places[i * 4 % 15];
             var balloon = Balloons.Balloon(Balloons.Colours[i % 6], at.X, at.Y, part.ClickBalloon, i, $"{number}", 172);
-            balloon["full"].Add(Cord("#FFFFFFB0", 4, new(0, -100), hands - at), 0);
+            balloon["full"]["string"].Destroy();
+            balloon["full"].Add(Cord("#FFFFFFC0", 4, new(0, -100), hands - at), 0);
             return balloon;
         }));
         part.insides = things;
         return On(Place.Sea, Scene(part,
-            Stretched("scenery/evening sky", 0, 150, 2300, 900),
-            Stretched("scenery/sea", 0, -440, 1960, 260),
-            Pic("scenery/cloud", -760, -130, 620).Floating(),
-            Pic("scenery/cloud", 800, 60, 560).Floating(),
+        [
+            Box(0, 0, 1960, 1120, 0, "#2F93EE", "#C9F1FF"),
+            .. SideBySide(5, 450).Select((x, i) => Pic("scenery/cloud", x, -400 + i % 2 * 70, 760).Floating()),
+            Friend("🐦", -800, Pose.Fly, .6f, 60).Feels(Feeling.Surprised),
             part._parent,
-            Friend("fox", -70, Pose.PointUp, .5f, -330),
-            Friend("pip", 75, Pose.PointUp, .55f, -330),
-            Pic("🧺", 0, -330, 330).Floating(),
-            part.pin = Pin()));
+            Friend("fox", -85, Pose.PointUp, .58f, -340),
+            Friend("pip", 90, Pose.PointUp, .62f, -340),
+            Pic(WickerFront, 0, -300, 420).Floating(),
+            part.pin = Pin(),
+        ]));
     }
 }

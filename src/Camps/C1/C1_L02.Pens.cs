@@ -14,17 +14,17 @@ public sealed partial class C1_L02
         string[] praises = ["One bus!", "Two ducks!", "Three stars!", "Four fish!", "Five flowers!"];
         var scene = Scene(part, things.Select((thing, i) =>
         {
-            var water = -400 + i * 62;
+            var water = -480 + i * 65;
             // As many things as the number says are glad when it is written.
             Node[] all = [.. dice[i].At.Select(at => InABubble(thing, at.X, at.Y, dice[i].Size * .95f))];
             return Page(Place.Bathroom,
             [
-                Pic("scenery/window", 610, 230, 620).Floating(),
+                Box(0, 0, 1960, 1120, 0, "#FF8FB84A", "#FFD9A030"),
+                Box(575, 200, 660, 560, 30, "#6CC8FF", "#E4F8FF").Edged(26, Color.White),
                 .. PipBathes($"{i + 1}", i, water),
                 Water(water),
                 OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
                 Group("things", 575, 70, 700, 700, all),
-                Friend("🦆", 480 - i * 40, Pose.Stand, .5f, water - 50).Floating(),
             ]).Bare();
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
@@ -45,7 +45,7 @@ public sealed partial class C1_L02
     // Her number always turns out crooked, and so she looks over at the child's. At last her bath is a boat.
     static IEnumerable<Node> PipBathes(string number, int i, float water)
     {
-        var rim = Math.Max(-190, water + 60);
+        var rim = Math.Max(-170, water + 150);
         Node written = Text(number, 210, 0, 0, 230, 260, Balloons.Colours[(i + 2) % 6], weight: 800);
         (written.Angle, written.Scale) = (i % 2 == 0 ? -28 : 34, new(i % 2 == 0 ? -1.25f : 1.3f, .8f));
         var sheet = Panel("her sheet", -742, 290, 250, 250, Color.White, written).Comes(3.4f);
@@ -77,15 +77,15 @@ public sealed partial class C1_L02
         var part = new C1_L02_V3();
         (Sprite Thing, string Name, int Count, Backdrop Place, Func<float, Node> Seat, Node Watches)[] rows =
         [
-            ("🐈", "cats", 2, new(Place.LivingRoom, Mood.Night), SofasBack, Friend("mouse", 720, Pose.Hush, 1.7f, -540)),
-            ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, Friend("bear", 720, Pose.Count, 1.2f, -620, wears: "woolly-hat")),
-            ("🍌", "bananas", 5, new(Place.Jungle), Trunk, Friend("🐒", 720, Pose.Stand, 1.5f, -520).Feels(Feeling.Hungry)),
-            ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, Friend("fox", 720, Pose.Refuse, 1.3f, -620, wears: "police cap")),
+            ("🐈", "cats", 2, new(Place.LivingRoom, Mood.Night), SofasBack, Friend("mouse", 730, Pose.Hush, 1.7f, -650)),
+            ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, Friend("bear", 730, Pose.Count, 1.2f, -810, wears: "woolly-hat")),
+            ("🍌", "bananas", 5, new(Place.Jungle), Trunk, Friend("🐒", 800, Pose.Stand, 1.3f, -560).Feels(Feeling.Hungry)),
+            ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, Friend("fox", 730, Pose.Refuse, 1.3f, -740, wears: "police cap")),
         ];
         Tell(part, [.. rows.SelectMany(r => new[] { $"How many {r.Name}? Draw a line for each.", $"{numbers[r.Count - 1]} {r.Name}!" })]);
         var scene = Scene(part, rows.Select(r => Page(r.Place,
             // Whoever watches gets a balloon with the answer.
-            Later(Group("answer", 705, 250, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 400, $"{r.Count}"))),
+            Later(Group("answer", 730, 300, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 360, $"{r.Count}"))),
             r.Watches.Looks(-8, 4).Does(Pose.Cheer, 8.1f),
             r.Seat(236 - Wide(r.Count) * .41f),
             Group("things", -215, 90, 1400, 700, OnPapers(r.Thing, r.Count))).Bare()));
@@ -95,19 +95,26 @@ public sealed partial class C1_L02
 
     static float Wide(int count) => Math.Min(480, 1400f / count);
 
-    static Node SofasBack(float top) => Furniture("sofa", -215, top - 700, 2.3f, "#E8657E");
+    static Node SofasBack(float top) => Furniture("sofa", -215, top - 400, 2.5f, "#E8657E");
 
     static Node SnowWall(float top) => AsOne(
-        Box(-240, top - 500, 1560, 1000, 70, "#FFFFFF", "#A9C6F2"),
+        Box(0, top - 500, 2100, 1000, 70, "#FFFFFF", "#A9C6F2"),
         Pic("scenery/fir snow", -930, top - 60, 620).Floating());
 
     static Node Trunk(float top) => AsOne(
         Box(-260, top - 40, 1560, 90, 45, "#B98258", "#6E4630"),
         Pic("scenery/jungle leaves", -900, 0, 520).Floating());
 
-    static Node Bridge(float top) => AsOne(
-        Box(-260, top - 330, 1500, 640, 20, "#D9B7C4", "#8F7AA8"),
-        Box(-260, top - 10, 1560, 46, 20, "#FFE0CF", "#C79AB0"));
+    static Node Bridge(float top)
+    {
+        Color[] stones = ["#E6C3CB", "#D7ADBD", "#C99FB8"];
+        return AsOne(
+        [
+            Box(0, top - 400, 2000, 800, 0, "#A987A4", "#7C6A98"),
+            .. Enumerable.Range(0, 7).SelectMany(row => SideBySide(12, 178).Select((x, i) => Box(x + row % 2 * 89, top - 75 - row * 92, 166, 80, 26, stones[(i + row * 2) % 3], stones[(i + row * 2) % 3].Darker(.1f)))),
+            Box(0, top - 12, 2000, 46, 20, "#FFE9D8", "#D3A5B4"),
+        ]);
+    }
 
     /// <summary>Below each thing hangs a paper for its line.</summary>
     static IEnumerable<Node> OnPapers(Sprite thing, int count)

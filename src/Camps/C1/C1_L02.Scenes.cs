@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -34,22 +35,35 @@ public sealed partial class C1_L02 : Lesson
 
     static readonly Sprite[] things = ["🚌", "🦆", "⭐", "🐟", "🌸"];
 
-    public Node V7() => On(Place.Garden, new C1_L02_V7().Picture(Place.Hills,
+    // Fruit sails in the air and on the sea.
+    public Node V7() => On(Place.ShipDeck, new C1_L02_V7().Picture(Place.Sea,
         [
-            Pic("🌳", -320, 170, 520),
-            Pic("🌴", 800, 150, 470),
-            Flat("vegetable bed", 20, -130, 500, 70, "#A8784E", 35),
-            Scenic.Oval(510, -100, 420, 110, "#8FD8FF", "#4FA9EC"),
+            Box(205, 140, 1420, 600, 0, "#6CC6FF", "#FFF3D6"),
+            Pic("scenery/cloud", -160, 180, 420),
+            Pic("scenery/small cloud", 640, 330, 330),
+            .. new[] { -380, -110, 160, 430 }.SelectMany((x, i) => UnderABalloon(x, 300 - i % 2 * 40)),
+            Stretched("scenery/sea", 205, -90, 1420, 220),
+            Pic("scenery/rowing boat", -330, -100, 330),
+            Pic("scenery/rowing boat", 20, -100, 300),
+            Cord("#FFFFFF", 5, new(100, -70), new(730, 220)),
         ],
-        ("🍇", "Paint the grapes purple.", -400, 190, 150),
-        ("🍎", "Paint the apple red.", -240, 260, 150),
-        ("🍌", "Paint the banana yellow.", 800, 240, 170),
-        ("🍆", "Paint the aubergine purple.", 20, -70, 160),
-        ("🐳", "Paint the whale blue.", 500, -40, 240),
-        ("🐸", "Paint the frog green.", 760, -80, 160),
-        ("🍓", "Paint the strawberry red.", 180, -75, 150),
-        ("🥕", "Paint the carrot orange.", -140, -70, 160)));
+        ("🍇", "Paint the grapes purple.", -380, 300, 180),
+        ("🍎", "Paint the apple red.", -110, 260, 180),
+        ("🍌", "Paint the banana yellow.", -330, 0, 210),
+        ("🍆", "Paint the aubergine purple.", 160, 300, 180),
+        ("🐳", "Paint the whale blue.", 480, -40, 260),
+        ("🐸", "Paint the frog green.", 20, -20, 150),
+        ("🍓", "Paint the strawberry red.", 430, 260, 180),
+        ("🥕", "Paint the carrot orange.", 770, 250, 180)));
 
+    static IEnumerable<Node> UnderABalloon(float x, float y) =>
+    [
+        Cord("#B9825A", 5, new(x - 50, y - 40), new(x - 26, y - 130)),
+        Cord("#B9825A", 5, new(x + 50, y - 40), new(x + 26, y - 130)),
+        Pic("🧺", x, y - 130, 90).Floating(),
+    ];
+
+    // The bus goes round the world, and a house grows on its trailer.
     public Node V8()
     {
         var part = new C1_L02_V8();
@@ -70,12 +84,25 @@ public sealed partial class C1_L02 : Lesson
             Ask("Two and two! Which windows?"),
             Ask("And where are all the boys?"),
         ];
+        Backdrop[] way =
+        [
+            new(Place.River), new(Place.Farm), new(Place.Beach), new(Place.Jungle), new(Place.Desert),
+            new(Place.Mountains), new(Place.Snow), new(Place.Castle, Mood.Evening), new(Place.Hills, Mood.Evening), new(Place.Street, Mood.Night),
+        ];
         return On(Place.Street, WithCounter(Scene(part,
         [
             .. windows.Cards,
+            Lowest(WithEachQuestion(way.Select(place => Group("place", 0, 0, World.Width, World.Height, place)))),
             windows.Scenery,
+            Lowest(Trailer()),
             Friend("fox", -730, Pose.Point, wears: "peaked-cap"),
             part.wrongSign = WrongSign(180),
         ]), part, Grows.House));
     }
+
+    static Node Trailer() => AsOne(
+    [
+        Box(-690, -338, 460, 34, 17, "#FFC94A", "#E08B2E"),
+        .. new[] { -830, -560 }.SelectMany(x => new[] { Oval(x, -362, 80, 80, "#4A5570", "#2E3750"), Oval(x, -362, 34, 34, "#F4F7FB", "#C4CEDD") }),
+    ]);
 }

@@ -94,7 +94,7 @@ public sealed partial class C1_L02
     static Node OneBus() => Page(Place.Street,
         Pic("🚌", 1500, 70, 1120).Moves(330, 70, 0, .7f).Floating(),
         MouseCounts(1, -640, -330, 1.3f, Pose.Refuse),
-        Friend("🐌", -330, Pose.Stand, .8f, -350).Moves(-400, -350, 0, 3));
+        Friend("🐌", -190, Pose.Stand, .8f, -350).Moves(-290, -350, 0, 3));
 
     static Node TwoDucks() => Page(Place.River,
         Stretched("scenery/sea", 0, -260, 1960, 620),
@@ -124,7 +124,7 @@ public sealed partial class C1_L02
 
     static Node FiveFlowers()
     {
-        (float X, float Y)[] back = [(60, 200), (230, 280), (410, 230), (520, 90), (330, 90)];
+        (float X, float Y)[] back = [(180, 340), (360, 300), (500, 190), (330, 130), (480, 20)];
         return Page(Place.Meadow,
         [
             Friend("🦔", 130, Pose.Stand, 2.2f, -400),
