@@ -14,12 +14,12 @@ public sealed partial class C1_L06
             ("Is this Dad?", ThroughTheTelescope("grandpa", Place.River, Pic("🦆", 0, 0, 0))),
             ("Is this Grandma?", ThroughTheTelescope(Baby, Place.Bathroom, Pic("rubber-duck", 0, 0, 0))),
             ("Is this the baby?", ThroughTheTelescope("mei", Place.Snow, Pic("🐦", 0, 0, 0))),
-            ("Is this Grandma?", ThroughTheTelescope("grandma", Place.Garden, Pic("🦋", 0, 0, 0))),
-            ("Is this Dad?", ThroughTheTelescope("dad", Place.Farm, Pic("🐔", 0, 0, 0))),
-            ("Is this the baby?", ThroughTheTelescope(Baby, Place.Bedroom, Pic("🧸", 0, 0, 0))),
-            ("Is this Grandpa?", ThroughTheTelescope("grandpa", Place.Beach, Pic("🦀", 0, 0, 0))),
-            ("Is this Grandpa?", ThroughTheTelescope("jun", Place.Playground, Pic("⚽", 0, 0, 0))),
-            ("Is this Grandma?", ThroughTheTelescope("dad", Place.Jungle, Pic("🐒", 0, 0, 0))),
+            ("Is this Grandma?", ThroughTheTelescope("grandma", Place.Garden, Pic("🦋", 0, 0, 0), Mood.Evening)),
+            ("Is this Dad?", ThroughTheTelescope("dad", Place.Farm, Pic("🐔", 0, 0, 0), Mood.Evening)),
+            ("Is this the baby?", ThroughTheTelescope(Baby, Place.Bedroom, Pic("🧸", 0, 0, 0), Mood.Evening)),
+            ("Is this Grandpa?", ThroughTheTelescope("grandpa", Place.Beach, Pic("🦀", 0, 0, 0), Mood.Night)),
+            ("Is this Grandpa?", ThroughTheTelescope("jun", Place.Playground, Pic("⚽", 0, 0, 0), Mood.Night)),
+            ("Is this Grandma?", ThroughTheTelescope("dad", Place.Jungle, Pic("🐒", 0, 0, 0), Mood.Night)),
         ];
         string[] asked =
         [
@@ -76,17 +76,17 @@ public sealed partial class C1_L06
             there => there.Bobs(0, 60, .1f).Wobbles(16, .1f)).Nearer(1.9f, 50);
     }
 
-    // Whoever is seen has somebody on the head, and laughs about it.
-    static Node ThroughTheTelescope(string who, Place place, Node guest)
+    // Whoever is seen has something on the head, and laughs about it. Meanwhile it gets dark.
+    static Node ThroughTheTelescope(string who, Place place, Node guest, Mood hour = Mood.Day)
     {
         var near = 1.45f / Role.Of(who).Size;
-        return Page(new Backdrop(Place.Mountains, Mood.Night),
+        return Page(new Backdrop(Place.Mountains, hour),
             Oval(-60, 70, 900, 900, "#FFDE7A", "#B87B1C"),
             Oval(-60, 70, 830, 830, "#7A4A12", "#D99A26"),
             Group("lens", -60, 70, 790, 790, new Mask { Radius = 395 },
                 Group("place", 0, 60, World.Width * .9f, World.Height * .9f, new Backdrop(place)),
                 Friend(who, 0, size: near, y: -690).OnFace(guest, -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
-            Friend("mei", -760, Pose.UseATelescope, 1.15f, -400).FacingRight());
+            Friend(who == "mei" ? "pip" : "mei", -760, Pose.UseATelescope, 1.15f, -400).FacingRight());
     }
 
     static IEnumerable<Node> HouseWithoutWall()
@@ -136,12 +136,15 @@ public sealed partial class C1_L06
             ("Is this my grandpa?", View(new(Place.River), 1.2f, 0, 0,
                 Friend("mum", 260, Pose.Fish, 1.5f, -470, "old-boot", "👒"))),
         ];
+        const float x = -30, y = 80, width = 1180;
         part.problems = [.. paintings.Select(p => Ask(p.Line))];
         (part.yesBtn, part.noBtn) = (Button("Yes", "🟢", 190, 1), Button("No", "🔴", -120, 0));
-        var pictures = Group("pictures", 0, 0, World.Width, World.Height, paintings.Select(p => Photo(p.Seen, 50, 100, 1000)));
+        var pictures = Group("pictures", 0, 0, World.Width, World.Height, paintings.Select(p => Photo(p.Seen, x, y, width)));
         pictures.Children.ShowOnly(0);
-        return On(Place.LivingRoom,
-            WithCounter(Scene(part, Wall(), Frame(50, 100, 1000, 562.5f), pictures, part.yesBtn, part.noBtn, part.wrongSign), part, Grows.House));
+        var scene = On(Place.LivingRoom,
+            WithCounter(Scene(part, Wall(), Frame(x, y, width, width * 9 / 16), pictures, part.yesBtn, part.noBtn, part.wrongSign), part, Grows.House));
+        scene.Below<Growing>()!.Friends = ["mei", "mum", "dad", "grandma", "grandpa"];
+        return scene;
 
         Node Button(string word, Sprite colour, float y, int number)
         {

@@ -89,30 +89,32 @@ public sealed partial class C1_L06
         new Shape { Color = Color.White.Fade(0), Radius = 34 },
         Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, size: who == Baby ? .75f : .62f, y: who == Baby ? -170 : -220, holds: holds)));
 
-    // She runs there with the present and walks back; between that one sees them from nearer.
     static Node MeiRuns(int section, float to)
     {
         const float start = -560;
-        var (there, given) = C1_L06_V5.Way(section);
-        Node Mei(float share, bool back, Sprite? gift)
+        var steps = section is 2 or 3 ? 5 : 6;
+        return Later(Group($"film {section}", 0, 0, 0, 0, Enumerable.Range(0, steps + 1).Select(i =>
         {
-            var mei = Friend("mei", start + (to - start) * share, gift is null ? Pose.Stand : Pose.Hold, .62f, -365, gift);
-            mei.Get<Actor>()!.FacesRight = to > start != back;
-            return AsOne(mei);
-        }
-        return Later(Group($"film {section}", 0, 0, 0, 0, Enumerable.Range(0, given + 6).Select(i =>
-            i <= there ? Mei((float)i / there, false, i > 0 ? "🎁" : null) : Mei(Math.Min(1, (given + 5f - i) / 5), true, null))));
+            var mei = Friend("mei", start + (to - start) * i / steps, size: .62f, y: -365, holds: i > 0 ? "🎁" : null);
+            mei.Get<Actor>()!.FacesRight = to > start;
+            return mei;
+        })));
     }
 
     // First at the window, then inside, and at last from the snow.
     static Node Giving(string who, Sprite gift, Color wagon, params Node[] glad) => Group("close-up", 0, 0, 900, 700,
         Later(Page(Place.Paper,
+        [
             Box(0, 0, 1960, 1120, 0, wagon.Lighter(.12f), wagon.Darker(.12f)),
             Box(330, 90, 980, 860, 110, "#FFF6E8", "#E3D2C0"),
+            .. new Vector2[] { new(-800, 180), new(-300, 380), new(-860, -240), new(-230, -60), new(-560, 330), new(890, -300) }.Select((at, i) => Pic("❄️", at.X, at.Y, 70 + i % 3 * 24).Floating().Moves(at.X + 30, at.Y - 160, 0, 3)),
             Group("window", 330, 90, 900, 780, new Mask { Radius = 80 },
                 Box(0, 0, 900, 780, 0, "#FFE3A0", "#FFB65C"),
                 Friend(who, 60, Pose.Clap, who == Baby ? 2.2f : 1.5f, who == Baby ? -480 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
-            Friend("mei", -520, Pose.Hold, 1.6f, -640, gift).Feels(Feeling.Happy).Looks(8, -8))),
+            // Snow lies below the window.
+            Cut("M -520 40 Q -540 -20 -440 -24 Q -200 -50 0 -26 T 440 -24 Q 540 -20 520 40 Q 400 70 300 36 T 60 44 T -200 40 T -520 40 Z", 12, "#FFFFFF", "#D5E4FF").At(330, -330),
+            Friend("mei", -520, Pose.Hold, 1.6f, -640, gift).Feels(Feeling.Happy).Looks(8, -8),
+        ])),
         Later(Page(Place.Paper,
         [
             Box(0, 0, 1960, 1120, 0, wagon.Mix(Color.White, .72f), wagon.Mix(Color.White, .45f)),
@@ -121,6 +123,9 @@ public sealed partial class C1_L06
                 Group("view", 0, 40, World.Width * .6f, World.Height * .6f, new Backdrop(Place.Snow, Mood.Night)),
                 Friend("mei", -40, Pose.Wave, 1.1f, -460).Feels(Feeling.Laughs).Looks(8)),
             Box(0, -450, 1960, 260, 60, wagon, wagon.Darker(.2f)),
+            Plank(740, 350, 480, 30),
+            Pic("🧳", 800, 440, 200).Floating(),
+            Pic("soft light", 300, 120, 1500).Floating(),
             .. glad,
         ])),
         Later(View(new(Place.Snow, Mood.Night), 1.3f, 200, 60,
@@ -176,7 +181,7 @@ public sealed partial class C1_L06
         part.fishesList = [.. fish];
         part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -520 + i * 146, -298, 124).Calls(part.ClickNumber, i))];
         return On(Place.Beach, Scene(part, [groups, .. part.numbersList,
-            part.grandpa = Friend("grandpa", -770, Pose.Stand, 1.1f, -260).OnFace(Pic("🤿", 0, 0, 0), .12f, .95f).Floating(),
+            part.grandpa = Friend("grandpa", -770, Pose.Stand, 1.1f, -260).OnFace(Pic("scenery/bubble", 0, 0, 0), 0, 1.35f).Floating(),
             part.bucket = Pic("🪣", -570, -60, 230).Floating(),
             part.wrongSign]));
     }

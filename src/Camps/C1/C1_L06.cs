@@ -78,10 +78,7 @@ public class C1_L06_V4 : FlipPart
 /// <summary>Pick the present that is named, and then whom it is for. It is brought there, with thanks.</summary>
 public class C1_L06_V5 : IntroPart
 {
-    // How many pictures the way there takes, and with how many the present has changed hands.
-    public static (int There, int Given) Way(int section) => section is 2 or 3 ? (5, 8) : (6, 9);
-
-    /// <summary>The films of the giving.</summary>
+    /// <summary>Her way there with each present, picture by picture.</summary>
     public Node[] itemsList = [];
 
     /// <summary>A light behind each present and behind each of the family; the first of each isn't asked for.</summary>
@@ -175,39 +172,31 @@ public class C1_L06_V5 : IntroPart
 
     Steps Give()
     {
-        var pictures = Section!.Children;
-        var (there, given) = Way(sectionNo);
-        var near = closeUps[sectionNo].Children;
-        Steps Flip(int from, int to, float seconds)
-        {
-            for (var i = from; i <= to; i++)
-            {
-                pictures.ShowOnly(i);
-                yield return seconds;
-            }
-        }
+        var near = closeUps[sectionNo];
         if (sectionNo > 0)
         {
             highlightItemsList[sectionNo].Lit(false);
-            // She takes it from the shelf.
+            // She takes it from the roof.
             highlightItemsList[sectionNo][0].Hide();
         }
-        yield return Run(Flip(1, there, .1f));
-        near.ShowOnly(0);
+        // She runs there with it.
+        for (var i = 1; i < Section!.Children.Count; i++)
+        {
+            Section.Children.ShowOnly(i);
+            yield return .1f;
+        }
+        near.Children.ShowOnly(0);
         Narrate("For you.", clipForYouList[sectionNo]);
         yield return 1;
-        near.ShowOnly(1);
+        near.Children.ShowOnly(1);
+        near.ThrowStars();
         Narrate("Thank you.", thanks[sectionNo]);
-        yield return Run(Flip(there + 1, given, .1f));
-        closeUps[sectionNo].ThrowStars();
         if (highlightFamilyList[sectionNo].Below<Actor>() is { } glad) (glad.Holds, glad.Pose) = (gifts[sectionNo], joys[sectionNo]);
-        yield return .8f;
-        near.ShowOnly(2);
+        yield return 1.1f;
+        near.Children.ShowOnly(2);
         Say("You're welcome.", "mei");
-        yield return 1.2f;
+        yield return 2.2f;
         if (sectionNo > 0) highlightFamilyList[sectionNo].Lit(false);
-        yield return Run(Flip(given + 1, pictures.Count - 1, .2f));
-        near.ShowOnly(-1);
     }
 }
 
@@ -262,8 +251,8 @@ public class C1_L06_V6 : IntroPart
         twin.WorldPosition = fish.WorldPosition;
         fish.Opacity = .25f;
         var place = bucket.Position + new Vector2((caught.Count * 37 % 100) - 50, 80 + caught.Count % 3 * 26);
-        if (isWhale) place = bucket.Position + new Vector2(caught.Count * 170 - 290, -20);
-        twin.ScaleTo(isWhale ? .45f : .5f, .6f);
+        if (isWhale) place = bucket.Position + new Vector2(caught.Count * 190 - 345, -70);
+        twin.ScaleTo(isWhale ? .4f : .5f, .6f);
         twin.MoveTo(place, .6f).Ease(Ease.InOut);
         if (isWhale && caught.Count == groups[^1]) After(.7f, Lift);
     }
@@ -271,10 +260,10 @@ public class C1_L06_V6 : IntroPart
     // Two whales don't fit in: they lift the bucket, and Grandpa with it.
     void Lift()
     {
-        bucket!.MoveTo(bucket.Position + new Vector2(-60, 70), .5f).Ease(Ease.Back);
+        bucket!.MoveTo(bucket.Position + new Vector2(-60, 50), .5f).Ease(Ease.Back);
         bucket.ScaleTo(1.5f, .5f);
-        grandpa!.ScaleTo(.75f, .5f);
-        grandpa.MoveTo(bucket.Position + new Vector2(-60, 50), .5f).Ease(Ease.Back);
+        grandpa!.ScaleTo(.62f, .5f);
+        grandpa.MoveTo(bucket.Position + new Vector2(-60, 20), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }
