@@ -31,23 +31,23 @@ public sealed partial class C1_L03
     /// <summary>Those who are asked for, in the order of counting.</summary>
     static Node Counted(params IEnumerable<Node> children) => Group("counted", 0, 0, World.Width, World.Height, children);
 
-    static Node OnThePlayground(float arrives) => In(Place.Playground, Mood.Day, 1.3f, 0, 60,
+    static Node OnThePlayground(float arrives) => In(Place.Playground, Mood.Day, 1.3f, 100, 60,
         Counted(
-            Friend(Ann, -560, Pose.Jump, 1, -250).FacingRight().Comes(.1f),
+            Friend(Ann, -670, Pose.Sit, .95f, -290).Comes(.1f),
             Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330).Comes(.1f + arrives),
-            Friend(Zuri, 540, Pose.Wave, 1.1f, -270).Comes(.1f + 2 * arrives)),
+            Friend(Zuri, 560, Pose.Kick, 1.1f, -290).Comes(.1f + 2 * arrives)),
         Near("wildflowers", 860, -430, 700));
 
     // They bend over us.
     static Node FromBelow() => In(Place.Playground, Mood.Day, 1.8f, 0, -420,
         Counted(
-            Friend(Ann, -560, Pose.Wave, 1.7f, -740).FacingRight().Turned(-9),
-            Friend(Zuri, 560, Pose.Wave, 1.7f, -740).Turned(9),
-            Friend(Lily, 0, Pose.Stand, 1.75f, -860).Feels(Feeling.Laughs)));
+            Friend(Ann, -610, Pose.Wave, 1.6f, -680).FacingRight().Turned(-9),
+            Friend(Zuri, 610, Pose.Wave, 1.6f, -680).Turned(9),
+            Friend(Lily, 0, Pose.Stand, 1.55f, -740).Feels(Feeling.Laughs)));
 
     static Node OnTheNumber() => In(Place.Playground, Mood.Evening, 1.4f, 200, 40,
-        Friend(Lily, 40, Pose.Sit, .62f, 95),
-        Text("3", 760, 20, -130, 700, 800, "#FF8A3D", weight: 800),
+        Text("3", 560, 20, -150, 700, 900, "#FF8A3D", weight: 800),
+        Friend(Lily, 30, Pose.Sit, .55f, -20),
         Friend(Ann, -420, Pose.Push, 1, -330).AtIt().FacingRight(),
         Friend(Zuri, 440, Pose.Push, 1, -330).AtIt());
 
@@ -56,7 +56,7 @@ public sealed partial class C1_L03
         Friend("fox", -180, Pose.Point, 1.7f, -720).Feels(Feeling.Happy));
 
     static Node AtSchool() => In(Place.SchoolYard, Mood.Day, 1.25f, 0, 40,
-        Friend(Sami, 20, Pose.Read, 1.15f, -320),
+        Friend(Sami, 20, Pose.Read, .95f, -300),
         Counted(Friend(Ann, -480, Pose.Wave, 1.2f, -430).FacingRight(), Friend(Zuri, 520, Pose.Stand, 1.2f, -430)),
         Pic("scenery/bush", -520, -350, 560).Floating(),
         Pic("scenery/bush", 540, -350, 560).Floating());
@@ -73,12 +73,11 @@ public sealed partial class C1_L03
         Pic("scenery/crown", -640, -60, 380).Floating());
 
     static Node AtTheBeach() => In(Place.Beach, Mood.Day, 1.2f, 0, 40,
-        Friend(Kofi, -560, Pose.Cheer, .85f, -110).InAHole(),
-        Friend(Ben, -250, Pose.Cheer, .85f, -110).InAHole(),
-        Pic("scenery/rowing boat front", -400, -90, 800).Floating(),
+        Friend(Kofi, -560, Pose.Cheer, .62f, 20).InAHole(),
+        Friend(Ben, -350, Pose.Cheer, .62f, 20).InAHole(),
+        Pic("scenery/rowing boat front", -450, 20, 600).Floating(),
         Friend(Sami, 690, Pose.Dig, 1, -330),
-        Counted(Friend(Lily, 240, Pose.SitOnTheGround, 1.3f, -390)),
-        Pic("🏖️", 420, 40, 1).Floating());
+        Counted(Friend(Lily, 160, Pose.SitOnTheGround, 1.4f, -390)));
 
     // All on one sledge, and it goes down.
     static Node OnTheSledge()
@@ -87,25 +86,27 @@ public sealed partial class C1_L03
         return In(Place.Snow, Mood.Snow, 1.3f, 100, 60,
             Named("counted", Group("counted", 0, -40, 0, 0,
                 riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))).Turned(-6)),
-            Plank(0, -250, 1500, 60, "#D9483B").Turned(-6),
-            Plank(0, -320, 1600, 34, "#8A4A2C").Turned(-6));
+            AsOne(
+                Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
+                Stroke("M -760 90 H 700 Q 850 90 850 -30 Q 840 -90 780 -80", 34, "#B97B4B", "#7E4A2C")).At(0, -250).Turned(-6),
+            Near("fir snow", -960, -300, 700));
     }
 
     public Node V8()
     {
         (string Line, bool Yes, Node Picture)[] questions =
         [
-            ("Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -46, 66, 70))),
-            ("Jun sees you! Is this his mouth?", false, AtTheWindow(Mood.Day, Ringed(Jun(2.4f).Looks(0, 1), 4, 90, 92))),
-            ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 108, 80, 74), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
+            ("Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70))),
+            ("Jun sees you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(2.4f).Looks(0, 1), 4, 90, 92), Frost()))),
+            ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
-            ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -46, 66, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
+            ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
             ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f).Wears("🎩", .6f), 0, 110, 290))),
-            ("He hears you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2.4f).Looks(8), 108, 80, 74))),
-            ("He jumps! Is this his knee?", true, InTheSnow(Marked(Friend("jun", 0, Pose.Jump, 1.15f, -360), -70, 90, 100))),
-            ("Brr! Is this his toe?", false, InTheSnow(Marked(Friend("jun", 0, Pose.Stand, 1.4f, -480).Feels(Feeling.Scared).Trembles(), -80, 226, 90))),
-            ("A snowball! Is this his shoulder?", true, InTheSnow(Marked(Friend("jun", 0, Pose.Stand, 1.4f, -480).Feels(Feeling.Surprised), -80, 226, 90),
-                Oval(-520, 300, 110, 110, "#FFFFFF", "#CFE3F7").Moves(-170, -70, .3f, .6f).Sounds("fx:bounce", .9f))),
+            ("He hears you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2.4f).Looks(8), 106, 87, 76))),
+            ("He jumps! Is this his knee?", true, InTheSnow(1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.25f, -350), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
+            ("Brr! Is this his toe?", false, InTheSnow(2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84))),
+            ("A snowball! Is this his shoulder?", true, InTheSnow(1.2f, Marked(Friend("jun", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised), -70, 228, 84),
+                Oval(-520, 300, 110, 110, "#FFFFFF", "#CFE3F7").Moves(-170, -90, .3f, .6f).Sounds("fx:bounce", .9f))),
         ];
         // First he looks out of a window, then he stands outside.
         static Node Pictures(IEnumerable<Node> pictures) => Group("picture", 0, 0, World.Width, World.Height, Group("rings", 0, 0, World.Width, World.Height, pictures));
@@ -136,14 +137,26 @@ public sealed partial class C1_L03
         Box(0, 0, size, size, size, Color.Clear).Edged(12, Color.Red));
 
     // There is snow on its sill.
-    static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside) => In(Place.Snow, hour, 1.2f, 0, 40,
+    static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside) => Page(Place.Paper,
     [
-        Box(40, 60, 900, 820, 40, "#C98250", "#8F5530"),
-        Group("room", 40, 60, 800, 720, new Shape { Color = "#FFE9B8", Bottom = "#FFC982", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, jun),
-        Box(40, -340, 1000, 60, 20, "#B87343", "#80492A"),
-        Box(40, -304, 960, 50, 25, "#FFFFFF", "#DCEBFA"),
+        .. Wall(hour switch { Mood.Day => "#7FB6D9", Mood.Evening => "#C98AA8", _ => "#5F62A8" }),
+        Pic("soft light", 0, 40, 1500).Floating(),
+        Box(0, 50, 860, 820, 40, "#C98250", "#8F5530"),
+        Group("room", 0, 50, 760, 720, new Shape { Color = "#FFE9B8", Bottom = "#FFC982", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, jun),
+        Box(0, -350, 960, 60, 20, "#B87343", "#80492A"),
+        Box(0, -314, 920, 50, 25, "#FFFFFF", "#DCEBFA"),
         .. outside,
     ]);
 
-    static Node InTheSnow(Node jun, params IEnumerable<Node> with) => In(Place.Snow, Mood.Snow, 1.4f, -200, 60, [jun, .. with]);
+    // He has wiped a hole into it.
+    static Node Frost() => Cut("M -400 -400 H 400 V 400 H -400 Z M 290 0 A 290 270 0 1 0 -290 0 A 290 270 0 1 0 290 0 Z", 10, "#F4FBFFF0", "#C3E2F7F0");
+
+    static IEnumerable<Node> Wall(Color wood) =>
+    [
+        .. SideBySide(9, 134).Select(y => Plank(0, y, 1990, 130, wood)),
+        Oval(0, -600, 2600, 520, wood.Lighter(.85f), wood.Lighter(.55f)),
+        .. SideBySide(8, 270).Select((x, i) => Oval(x, 560, 420, 150 + i % 3 * 36, "#FFFFFF", wood.Lighter(.7f))),
+    ];
+
+    static Node InTheSnow(float zoom, Node jun, params IEnumerable<Node> with) => In(Place.Snow, Mood.Snow, zoom, -200, 60, [jun, .. with]);
 }

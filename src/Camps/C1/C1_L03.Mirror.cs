@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 // Fox finds a mirror. A ladybird sits on whatever is named.
 public sealed partial class C1_L03
 {
-    const string FoxsBack = "Fox from behind", OutOfFocus = "out of focus";
+    const string FoxsBack = "Fox from behind", OpenBeak = "Pip's open beak", OutOfFocus = "out of focus";
 
     [ModuleInitializer]
     internal static void PaintTheMirror()
@@ -22,9 +22,15 @@ public sealed partial class C1_L03
                 BlendMode = SKBlendMode.SrcATop,
                 Shader = SKShader.CreateRadialGradient(new(450, 270), 340, [(Color)"#FFA659", (Color)"#F07C2E", (Color)"#B94A12"], [0, .45f, .95f], SKShaderTileMode.Clamp),
             };
-            canvas.DrawOval(512, 330, 260, 210, fur);
+            canvas.DrawRect(0, 0, 1024, 330, fur);
+            canvas.DrawOval(500, 330, 300, 205, fur);
+            // Its ears are dark behind.
+            fur.Shader = SKShader.CreateLinearGradient(new(0, 40), new(0, 190), [(Color)"#5A3024", ((Color)"#8A4420").Fade(0)], SKShaderTileMode.Clamp);
+            canvas.DrawRect(0, 0, 1024, 200, fur);
             canvas.Restore();
         });
+        // It stays open, whatever she says.
+        Sprite.Paint(OpenBeak, 1024, () => Group("", 0, 0, 600, 600, Friend("pip", 0, Pose.Stand, 1.18f, -292).Feels(Feeling.Laughs)));
         // What is nearer than the friends.
         Sprite.Paint(OutOfFocus, 512, (canvas, thing) =>
         {
@@ -125,7 +131,7 @@ public sealed partial class C1_L03
 
     static Node Singing() => In(Place.Bedroom, Mood.Evening, 1.25f, 240, 60,
         OnHead(Friend("fox", -640, Pose.Ears, 1, -330).Feels(Feeling.Scared).Looks(8), 0, 200, Ladybird(90)),
-        Friend("pip", 330, Pose.Stand, 3, -1030).Feels(Feeling.Laughs),
+        Pic(OpenBeak, 330, -330, 1560).Floating(),
         Pic("🎵", -170, 190, 170).Floating().Moves(-420, 330, .3f, 2.5f),
         Pic("🎶", -240, -20, 210).Floating().Moves(-520, 110, .6f, 2.5f));
 
@@ -140,10 +146,10 @@ public sealed partial class C1_L03
     // Pip has put plasters on them.
     static Node OnTheKnees()
     {
-        var fox = Friend("fox", 160, Pose.Sit, 1.6f, -480);
+        var fox = Friend("fox", 160, Pose.Sit, 1.4f, -390);
         foreach (var side in new[] { -1, 1 }) OnBody(fox, side * 62, 92, Pic("🩹", 0, 0, 130).Floating().Turned(side * 30));
         return In(Place.Bedroom, Mood.Evening, 1.4f, -200, 120,
-            Pic("🥁", 160, -390, 420),
+            Pic("🥁", 160, -270, 400),
             fox,
             Friend("pip", -470, Pose.Clap, 1.1f, -400),
             Ladybird(90).At(-200, -290));
@@ -156,8 +162,9 @@ public sealed partial class C1_L03
         Duvet(0, -330, 1500, 620, "#8C7FE0"),
         Foot(-330, -110, 12),
         Foot(330, -110, -12).Mirrored(),
-        Friend("pip", 800, Pose.Hold, .9f, -380, holds: "🪶"),
-        Ladybird(110).At(300, 150));
+        Friend("pip", 810, Pose.Point, .9f, -340).Feels(Feeling.Laughs),
+        Pic("🪶", 590, 40, 300).Floating().Turned(60).Wobbles(14, .3f).Wobbles(14, 1.2f),
+        Ladybird(110).At(-300, 110));
 
     static Node Foot(float x, float y, float angle) => Group("foot", x, y, 0, 0,
     [

@@ -24,25 +24,19 @@ public sealed partial class C1_L03 : Lesson
 
     public Node V2()
     {
-        // All three dance, Mei so large that one sees where she points, and a card names the part of the body.
-        static Node Dancers(Pose pose, string word = "") => Group("dancers", 0, 0, World.Width, World.Height,
-            Friend("fox", -640, pose),
-            Friend("pip", 640, pose, 1.1f),
-            Friend("mei", 0, pose, 1.5f),
-            word == "" ? null : Panel("card", 0, 462, 470, 124, Color.White, new Springy(), Text(word, 88, 0, 0, 450, 120, weight: 800)));
-        var normal = Dancers(Pose.Stand);
+        var normal = Dancing("mei", Pose.Stand, "#FFE9A0");
         (normal.Position, normal.Scale) = (new(-1600, 0), new(.3f, .3f));
         var part = new C1_L03_V2
         {
             singers = ["mei", "fox", "pip"],
-            headObj = Later(Dancers(Pose.Head, "head")),
-            shoulderObj = Later(Dancers(Pose.Shoulders, "shoulders")),
-            kneeObj = Later(Dancers(Pose.Knees, "knees")),
-            toeObj = Later(Dancers(Pose.Toes, "toes")),
-            eyeObj = Later(Dancers(Pose.Eyes, "eyes")),
-            earObj = Later(Dancers(Pose.Ears, "ears")),
-            mouthObj = Later(Dancers(Pose.Mouth, "mouth")),
-            noseObj = Later(Dancers(Pose.Nose, "nose")),
+            headObj = Later(Dancers(Pose.Head, "head", "#FF7F8E")),
+            shoulderObj = Later(Dancers(Pose.Shoulders, "shoulders", "#6FC3FF")),
+            kneeObj = Later(Dancers(Pose.Knees, "knees", "#8BE38B")),
+            toeObj = Later(Dancers(Pose.Toes, "toes", "#FFD75E")),
+            eyeObj = Later(Dancers(Pose.Eyes, "eyes", "#C79BFF")),
+            earObj = Later(Dancers(Pose.Ears, "ears", "#FFB05E")),
+            mouthObj = Later(Dancers(Pose.Mouth, "mouth", "#FF9AD0")),
+            noseObj = Later(Dancers(Pose.Nose, "nose", "#7FE3DC")),
         };
         var scene = Scene(part,
             normal, part.headObj, part.shoulderObj, part.kneeObj, part.toeObj, part.eyeObj, part.earObj, part.mouthObj, part.noseObj);
@@ -56,19 +50,56 @@ public sealed partial class C1_L03 : Lesson
         return On(Place.Theatre, scene);
     }
 
+    /// <summary>Whenever the word comes again, somebody else is in front.</summary>
+    static Node Dancers(Pose pose, string word, Color light) => Group("dancers", 0, 0, World.Width, World.Height,
+        Group("pages", 0, 0, World.Width, World.Height,
+        [
+            new TakesTurns(),
+            Dancing("mei", pose, light),
+            Dancing("fox", pose, light),
+            pose == Pose.Toes ? BigToes(light) : null,
+            Dancing("pip", pose, light),
+        ]),
+        Panel("card", 0, 462, 470, 124, Color.White, new Springy(), Text(word, 88, 0, 0, 450, 120, weight: 800)));
+
+    static Node Dancing(string first, Pose pose, Color light)
+    {
+        string[] all = ["mei", "fox", "pip"];
+        var others = all.Where(who => who != first).ToArray();
+        // One sees a face from nearer than knees.
+        var isNear = pose is Pose.Head or Pose.Eyes or Pose.Ears or Pose.Mouth or Pose.Nose;
+        return In(Place.Theatre, Mood.Day, isNear ? 1.5f : 1.15f, 200 * (Array.IndexOf(all, first) - 1), 60,
+            Beam(light),
+            Friend(others[0], -620, pose, .8f, -200),
+            Friend(others[1], 640, pose, isNear ? 1.1f : .9f, -250),
+            Friend(first, 0, pose, (isNear ? 1.85f : 1.2f) / Role.Of(first).Size, isNear ? -780 : -345));
+    }
+
+    static Node BigToes(Color light) => In(Place.Theatre, Mood.Day, 1.6f, 0, 60,
+        Beam(light),
+        Friend("fox", 0, Pose.SitOnTheGround, .95f, -100).Feels(Feeling.Laughs),
+        Foot(-290, -120, 14),
+        Foot(290, -120, -14).Mirrored());
+
+    static Node Beam(Color light) => Cut("M -160 -600 L 160 -600 L 760 420 Q 0 560 -760 420 Z", 0, light.Fade(.5f), light.Fade(.2f));
+
     [ModuleInitializer]
     internal static void Paint()
     {
         // Drawn with a crayon, as children do.
         Sprite.Paint("drawn ear", 512, () => Group("", 0, 0, 500, 500,
-            Crayon("#E79A6B", 44, (90, 170), (-60, 190), (-150, 60), (-130, -110), (-20, -190), (90, -150)),
-            Crayon("#E79A6B", 30, (40, 70), (-50, 50), (-50, -50), (20, -70))));
+            Cut("M 90 -170 C -60 -230 -170 -90 -140 90 C -110 210 0 230 90 150 Z", 30, "#FFDCC0"),
+            Crayon("#E08A58", 40, (90, 170), (-60, 190), (-150, 60), (-130, -110), (-20, -190), (90, -150)),
+            Crayon("#E08A58", 28, (40, 70), (-50, 50), (-50, -50), (20, -70))));
         Sprite.Paint("drawn eyes", 512, () => Group("", 0, 0, 500, 500, Eye(-130), Eye(130)));
         Sprite.Paint("drawn wink", 512, () => Group("", 0, 0, 500, 500, Eye(-130), Crayon(Color.Ink, 34, (50, 10), (90, 50), (150, 58), (210, 10))));
         Sprite.Paint("drawn nose", 512,
             () => Group("", 0, 0, 500, 500, Crayon("#E07B4F", 44, (20, 170), (-60, -60), (-90, -130), (0, -160), (90, -120))));
-        Sprite.Paint("drawn mouth", 512,
-            () => Group("", 0, 0, 500, 500, Crayon("#E5484D", 46, (-200, 80), (-130, -40), (0, -90), (130, -40), (200, 80))));
+        Sprite.Paint("drawn mouth", 512, () => Group("", 0, 0, 500, 500,
+            Cut("M -200 -70 Q 0 -20 200 -70 Q 150 120 0 125 Q -150 120 -200 -70 Z", 30, "#B3263F"),
+            Cut("M -90 70 Q 0 10 90 70 Q 50 115 0 115 Q -50 115 -90 70 Z", 10, "#FF8FA0"),
+            Crayon("#E5484D", 34, (-215, 85), (-150, -60), (0, -130), (150, -60), (215, 85)),
+            Crayon("#E5484D", 30, (-215, 85), (0, 42), (215, 85))));
 
         static Node Eye(float x) => Group("eye",
             x, 0, 0, 0,
@@ -100,12 +131,12 @@ public sealed partial class C1_L03 : Lesson
         var part = new C1_L03_V5();
         (string Name, Color Colour, Vector2[] Places, Node Below)[] colours =
         [
-            ("red", Color.Red, [new(-860, 170), new(-745, 250)], Friend("mouse", -800, Pose.Hold, .6f, -270)),
-            ("green", Color.Green, [new(-590, 290), new(-475, 190)], Friend("🐸", -530, Pose.Hold, .6f, -300)),
-            ("orange", Color.Orange, [new(-330, 180), new(-225, 300), new(-120, 180)], Friend("fox", -225, Pose.Hold, .7f, -320)),
-            ("yellow", Color.Yellow, [new(15, 290), new(125, 170), new(235, 290)], Friend("pip", 125, Pose.Hold, .75f, -290)),
-            ("purple", Color.Purple, [new(370, 190)], Friend("🐌", 370, Pose.Stand, .45f, -170)),
-            ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(890, 190)], Friend("🐘", 700, Pose.Stand, .9f, -290).Feels(Feeling.Surprised)),
+            ("red", Color.Red, [new(-860, 210), new(-745, 290)], Flying("mouse", -800, -230, .65f)),
+            ("green", Color.Green, [new(-590, 310), new(-475, 220)], Flying("🐸", -530, -350, .6f, Pose.Hold)),
+            ("orange", Color.Orange, [new(-330, 260), new(-225, 380), new(-120, 260)], Flying("fox", -225, -250, .7f)),
+            ("yellow", Color.Yellow, [new(15, 260), new(125, 170), new(235, 260)], Flying("pip", 125, -350, .75f, Pose.Hold)),
+            ("purple", Color.Purple, [new(370, 330)], Flying("🐌", 370, -20, .45f)),
+            ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(890, 190)], Flying("🐘", 700, -310, .9f)),
         ];
         string[] counts = ["One", "Two", "Three", "Four", "Five"];
         var lines = new List<string> { "Look! Balloons with faces! How many are red?", "" };
@@ -127,20 +158,30 @@ public sealed partial class C1_L03 : Lesson
         (part.redBalloons, part.greenBalloons, part.orangeBalloons) = (balloons[0], balloons[1], balloons[2]);
         (part.yellowBalloons, part.purpleBalloons, part.blueBalloons) = (balloons[3], balloons[4], balloons[5]);
         // One goes along with what is counted.
-        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 60, zoom);
-        var views = new Views { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.25f), Of(i, 1.7f) }), new(0, 0, 1)] };
-        return Scene(part, new Backdrop(Place.Street, Mood.Night), views, sky);
+        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 230, zoom);
+        var views = new Views { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.2f), Of(i, 1.6f) }), new(0, 0, 1)] };
+        var roofs = In(Place.Street, Mood.Night, 1.5f, 0, -270);
+        roofs.Lowered = true;
+        return Scene(part, views, sky, roofs);
+
+        static Node Flying(string who, float x, float y, float size, Pose pose = Pose.Fly) => Friend(who, x, pose, size, y).Floating();
     }
 
     /// <summary>A balloon with eyes, a mouth, and a light behind it for the counting.</summary>
-    static Node Smiling(string name, Color colour, float x, float y) => Group($"{name} balloon", x, y, 150, 190,
-        new Hop(),
-        new Shape { Color = Color.Clear },
-        Later(Group("light", 0, 0, 230, 250, new Sparkling(), Pic("soft light", 0, 0, 460), Pic("soft light", 0, 0, 330))),
-        Balloons.Full(colour, 0, 0, 150),
-        Pill("eye", -25, 24, 19, 30, Color.Ink), Pill("eye", 25, 24, 19, 30, Color.Ink),
-        Pill("gleam", -28, 31, 7, 9, Color.White), Pill("gleam", 22, 31, 7, 9, Color.White),
-        Crayon(Color.Ink, 8, (-28, -14), (-15, -30), (0, -35), (15, -30), (28, -14)));
+    static Node Smiling(string name, Color colour, float x, float y)
+    {
+        var balloon = Balloons.Full(colour, 0, 0, 150);
+        // Somebody hangs on it.
+        balloon["string"].Hide();
+        return Group($"{name} balloon", x, y, 150, 190,
+            new Hop(),
+            new Shape { Color = Color.Clear },
+            Later(Group("light", 0, 0, 230, 250, new Sparkling(), Oval(0, 0, 178, 206, "#FFF6C2"))),
+            balloon,
+            Pill("eye", -25, 24, 19, 30, Color.Ink), Pill("eye", 25, 24, 19, 30, Color.Ink),
+            Pill("gleam", -28, 31, 7, 9, Color.White), Pill("gleam", 22, 31, 7, 9, Color.White),
+            Crayon(Color.Ink, 8, (-28, -14), (-15, -30), (0, -35), (15, -30), (28, -14)));
+    }
 
     public Node V6()
     {
@@ -149,17 +190,17 @@ public sealed partial class C1_L03 : Lesson
         [
             ("Look! An ear.", "drawn ear", 170, new(-222, 0)),
             ("Where is the other ear? Put it on the head.", "drawn ear", 170, new(222, 0)),
-            ("Put the eyes on the face.", "drawn eyes", 250, new(0, 50)),
-            ("Put the nose on the face.", "drawn nose", 150, new(0, -55)),
-            ("Put the mouth on the face.", "drawn mouth", 190, new(0, -165)),
+            ("Put the eyes on the face.", "drawn eyes", 270, new(0, 30)),
+            ("Put the nose on the face.", "drawn nose", 130, new(0, -55)),
+            ("Put the mouth on the face.", "drawn mouth", 170, new(0, -150)),
             ("And now a hat on the head!", "🎩", 320, new(0, 285)),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         Node[] slots = [.. things.Select((t, i) => Group($"place {i}",
             t.Place.X, t.Place.Y, t.Size * .8f, t.Size * .8f,
-            new Shape { Color = Color.Ink.Fade(.06f), Radius = 60 },
+            new Shape { Color = t.Picture.Name == "🎩" ? Color.Clear : Color.Orange.Fade(.13f), Radius = 60 },
             new InventorySlot { slotIdx = i }))];
-        Vector2[] at = [new(220, 270), new(750, 270), new(480, 90), new(210, -20), new(750, -20), new(480, -190)];
+        Vector2[] at = [new(130, 260), new(560, 260), new(345, 130), new(130, -10), new(560, -10), new(345, -170)];
         part.dragItemsParent = Group("things", 0, 0, 1800, 800, things.Select((t, i) =>
         {
             var item = new Node($"thing {i}")
@@ -185,15 +226,41 @@ public sealed partial class C1_L03 : Lesson
         [
             .. new[] { -290, 290 }.Select(x => Flat("leg", x, -270, 34, 420, "#A9704A", 17).Turned(x / 30)),
             Panel("sheet", 0, 65, 760, 780, Color.White),
+            .. DrawnSun(),
             Flat("ledge", 0, -318, 800, 36, "#C98E5C", 14),
             Crayon("#FF9F4A", 70, (-140, -290), (-90, -262), (0, -250), (90, -262), (140, -290)),
             Pill("line", 0, 0, 430, 470, "#E79A6B"),
             Pill("skin", 0, 0, 398, 438, "#FFE4CC"),
-            Crayon("#2F2A35", 62, (-195, 70), (-170, 190), (-70, 240), (40, 248), (150, 205), (198, 70)),
-            Crayon("#2F2A35", 50, (-150, 150), (-60, 175), (20, 150), (100, 180), (160, 150)),
+            Cut("M -228 10 C -262 -220 -130 -282 0 -282 C 130 -282 262 -220 228 10 Q 196 -50 186 -118 Q 146 -76 106 -116 Q 62 -72 18 -116 Q -28 -72 -72 -116 Q -116 -76 -168 -118 Q -190 -50 -228 10 Z", 14, "#4A4054", "#2F2A35"),
+            Crayon("#2F2A35", 40, (0, 270), (10, 310), (50, 330)),
+            .. new[] { -130, 130 }.Select(x => Oval(x, -80, 90, 64, "#FF9AA0A0")),
             .. slots,
         ]);
-        return On(Place.Park,
-            Scene(part, new DragDropPart(), Panel("cloth", 480, 25, 830, 760, Color.White.Fade(.75f)), head, part.dragItemsParent, part.arrowTrans));
+        // Jun sits for his picture.
+        return Scene(part, new DragDropPart(),
+            In(Place.Beach, Mood.Evening, 1.3f, 0, 130,
+                Friend("jun", 815, Pose.SitOnTheGround, .95f, -300).Feels(Feeling.Proud).Looks(-8),
+                Pic("🦀", 850, -390, 150),
+                Towel(340, 40, 620, 700)),
+            head, part.dragItemsParent, part.arrowTrans);
     }
+
+    static Node Towel(float x, float y, float width, float height) => Group("towel", x, y, width, height,
+    [
+        Box(8, -14, width, height, 30, "#8A5A3C50"),
+        Box(0, 0, width, height, 30, "#CDEEFF", "#A5DBF5"),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Box(0, side * (height / 2 - 50), width, 26, 0, "#FF8FA8"), Box(0, side * (height / 2 - 90), width, 12, 0, "#FFFFFF") }),
+    ]);
+
+    static IEnumerable<Node> DrawnSun() =>
+    [
+        Pill("sun", -280, 360, 110, 110, "#FFD23F"),
+        .. Enumerable.Range(0, 8).Select(i =>
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 8);
+            return Crayon("#FFD23F", 14, (-280 + 72 * cosine, 360 + 72 * sine), (-280 + 100 * cosine, 360 + 100 * sine));
+        }),
+        Crayon("#58BFFF", 18, (-350, -250), (-310, -225), (-270, -250), (-230, -225)),
+        Crayon("#58BFFF", 18, (230, -250), (270, -225), (310, -250), (350, -225)),
+    ];
 }

@@ -19,6 +19,14 @@ public sealed class Views : Component
     }
 }
 
+/// <summary>Whenever it comes, the next of its pictures shows.</summary>
+public sealed class TakesTurns : Component
+{
+    int times;
+
+    protected override void OnShown() => Node.Children.ShowOnly(times++ % Node.Children.Count);
+}
+
 /// <summary>A title, and then a story.</summary>
 public class C1_L03_V1 : IntroPart
 {
