@@ -32,7 +32,7 @@ public sealed partial class C1_L08
         // Somebody else looks at it each time.
         Node[] visitors =
         [
-            Swimmer("🐬", 330, 190, .75f), Friend("🦩", -60, Pose.Fly, .5f, 230), Eyes(-60, 300, .5f), Swimmer("🐙", -40, 130, .6f),
+            Swimmer("🐬", 330, 190, .75f), Friend("🦩", -60, Pose.Fly, .5f, 230), Eyes(-60, 300, .5f), Swimmer("🐙", 290, 130, .6f),
             Swimmer("🐳", 460, 110, .8f), Swimmer("🦢", 0, 140, .6f), Swimmer("🐬", 560, 150, .75f), Swimmer("🐳", 240, 40, 1),
         ];
         static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y).Floating(), FoamAt(x, y, 460 * size));

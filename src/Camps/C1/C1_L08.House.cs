@@ -27,16 +27,19 @@ public sealed partial class C1_L08
             .. asked.SelectMany(i => new[] { i == 3 ? "Now you! Turn on the torch." : $"Turn on the {rooms[i].Name}.", $"Turn off the {rooms[i].Name}." }),
             "It's dark! Turn on the light.",
         ]);
-        // What is seen of each room while its thing is off, and while it is on.
+        // What is seen of each room while its thing is off, and while it is on. The running machine has two pictures.
         (Node Off, Node[] On)[] looks =
         [
-            (AsOne(Night(), Eyes(-60, 20, .42f), Eyes(120, -50, .3f)), [AsOne(GlowAt(0, 110, 620), Pic("💡", 0, 125, 130).Turned(180), Friend("mei", -90, Pose.Read, .42f, -165), Friend("🐇", 130, Pose.Laugh, .34f, -165))]),
-            (AsOne(Night(), Dim("📺", 120, -50, 230), Friend("🐈", -130, Pose.Sleep, .5f, -165)), [AsOne(GlowAt(110, -40, 560), Pic("📺", 120, -50, 230), Pic("🐭", 112, -52, 80), Friend("🐈", -130, Pose.Wave, .5f, -165).Feels(Feeling.Surprised))]),
-            (AsOne(Night(), Dim("📻", -130, -70, 210), Friend("🐖", 120, Pose.Sleep, .5f, -165)), [AsOne(GlowAt(-110, -40, 560), Pic("📻", -130, -70, 210), Friend("🐖", 110, Pose.Dance, .5f, -165).AtIt(), Pic("🎶", 0, 100, 100).Bobs(0, 40, .2f, .5f))]),
-            (AsOne(Night(), Eyes(-110, -50, .36f), Dim("🔦", 140, -100, 150)), [AsOne(GlowAt(-90, -20, 600), Friend("🐾🐸", -110, Pose.Laugh, .55f, -165), Pic("🔦", 140, -100, 170).Mirrored())]),
-            (AsOne(Night(), Dim("💻", 100, -80, 230), Friend("🦉", -130, Pose.Sleep, .46f, -165)), [AsOne(GlowAt(90, -60, 560), Pic("💻", 100, -80, 230), Pic("💌", 95, -55, 90).Bobs(0, 40, .2f, .5f), Friend("🦉", -130, Pose.Laugh, .46f, -165))]),
-            (AsOne(), [.. new[] { -5, 5 }.Select(angle => AsOne(GlowAt(0, -30, 560), Pic("washing-machine", 0, -66, 240).Turned(angle), Pic("🫧", 130, 40, 120), Friend("🐧", angle * 2, Pose.Laugh, .36f, 40)))]),
+            (AsOne(Night(), Eyes(-60, 20, .42f), Eyes(120, -50, .3f)), [Lit("💡", 0, 120, 140, Who("mei", -90, Pose.Read, .42f), Who("🐇", 130, Pose.Laugh, .34f))]),
+            (Unlit("📺", 120, Who("🐈", -130, Pose.Sleep)), [Lit("📺", 120, -50, 230, Pic("🐭", 112, -52, 80), Who("🐈", -130, Pose.Wave).Feels(Feeling.Surprised))]),
+            (Unlit("📻", -130, Who("🐖", 120, Pose.Sleep)), [Lit("📻", -130, -50, 230, Who("🐖", 110, Pose.Dance).AtIt(), Pic("🎶", 0, 100, 100).Bobs(0, 40, .2f, .5f))]),
+            (Unlit("🔦", 140, Eyes(-110, -50, .36f)), [Lit("🔦", 140, -50, 230, Who("🐾🐸", -110, Pose.Laugh, .55f))]),
+            (Unlit("💻", 100, Who("🦉", -130, Pose.Sleep)), [Lit("💻", 100, -50, 230, Pic("💌", 95, -25, 90).Bobs(0, 40, .2f, .5f), Who("🦉", -130, Pose.Laugh))]),
+            (AsOne(), [.. new[] { -5, 5 }.Select(angle => Lit("washing-machine", 0, -66, 240, Pic("🫧", 150, 40, 120), Friend("🐧", 0, Pose.Laugh, .36f, 40)).Turned(angle))]),
         ];
+        static Node Who(string who, float x, Pose pose, float size = .48f) => Friend(who, x, pose, size, -165);
+        static Node Unlit(Sprite thing, float x, Node who) => AsOne(Night(), Dim(thing, x, -50, 230), who);
+        static Node Lit(Sprite thing, float x, float y, float size, params IEnumerable<Node> with) => AsOne([GlowAt(x, y, 600), Pic(thing, x, y, size), .. with]);
         part.itemsList = [.. rooms.Select((room, i) => i == 5
             ? Group(room.Name, 0, 0, RoomWidth * 1.09f, RoomWidth * 1.09f, [new Picture(MachineAtRest) { Touchable = false }, .. looks[i].On.Select(Later)])
             : Group(room.Name, 0, 0, RoomWidth, RoomHeight, [looks[i].Off, .. looks[i].On.Select(Later)]))];
@@ -51,7 +54,7 @@ public sealed partial class C1_L08
         var house = Group("house", 0, 0, World.Width, World.Height,
         [
             new Backdrop(Place.Garden, Mood.Night),
-            Cut("M -960 470 L 0 700 L 960 470 V 400 H -960 Z", 20, "#C95F52").Mirrored().At(0, 900),
+            Box(0, 490, 1960, 64, 20, "#D96B5C", "#B04C48"),
             Box(0, 35, 1850, 850, 30, "#8A5A44", "#6B4234"),
             .. rooms.Select((room, i) => Group($"room {room.Name}", RoomAt(i).X, RoomAt(i).Y, RoomWidth, RoomHeight, new Mask { Radius = 22 },
                 new Node("place") { Size = new(RoomWidth + 110, RoomHeight + 10), With = { new Backdrop(room.Place, Mood.Evening) } },
@@ -64,7 +67,6 @@ public sealed partial class C1_L08
             Views = [.. rooms.SelectMany((_, i) => new[] { Near(i, 2.35f), Near(i, 2.35f) }), .. asked.SelectMany(i => new[] { Near(i, 1.5f), Near(i, 1.5f) }), Near(0, 1.5f)],
         });
         return Scene(part, house);
-
     }
 
     static Node Night() => Box(0, 0, RoomWidth, RoomHeight, 0, "#141A48B8");

@@ -18,6 +18,19 @@ public sealed partial class C1_L08
         int[] order = [0, 3, 1, 4, 2];
         Vector2 Lying(int i) => new(-360 + order[i] * 265, -225 - order[i] % 2 * 30);
         Node Item(int i) => Group(wash[i].Name, Lying(i).X, Lying(i).Y, 225, 225, new Picture(wash[i].Picture), new DraggableItem { itemIdx = i });
+        // The sun goes over the sky, and birds sit down on the line.
+        static Node[] OverTheDay()
+        {
+            static Node Birds(int count) => AsOne(Enumerable.Range(0, count).Select(i => Friend(i == 1 ? "red bird" : "🐦", 600 - i * 290, i == 1 ? Pose.Wave : Pose.Laugh, .42f, line)));
+            return
+            [
+                Pic("🌞", -250, 410, 210),
+                AsOne(Pic("🌞", 30, 430, 220), Birds(1)),
+                AsOne(Pic("🌞", 330, 420, 230), Birds(2)),
+                Page(new Backdrop(Place.Desert, Mood.Evening), Birds(3)),
+                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("💨", -200, 400, 190), Pic("🍃", 0, 400, 120).Moves(900, 430, .2f, 2)),
+            ];
+        }
         static Node InTheWind(Sprite picture)
         {
             var hangs = Pic(picture, 0, 0, 240);
@@ -32,7 +45,7 @@ public sealed partial class C1_L08
             Scene(part,
             [
                 new DragDropPart(),
-                Pic("🌞", 330, 400, 230),
+                Group("day", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. OverTheDay()]),
                 Pic("scenery/cactus", 1120, -30, 900),
                 Pic("giraffe stands", -860, 235, 1100).Mirrored(),
                 Cord("#FFFFFF", 10, new(-598, line - 18), new(-480, line), new(960, line)),

@@ -44,7 +44,7 @@ public sealed partial class C1_L08 : Lesson
             ("fox", "The light is on! Now I can see.", InTheLight()),
             ("pip", "Turn off the radio, please.", Page(Place.Kitchen,
                 Pic("📻", 260, -270, 980),
-                Muddy(Friend("fox", 230, Pose.Dance, .8f, 0).AtIt()).Feels(Feeling.Laughs),
+                Muddy(Friend("fox", 230, Pose.Dance, .8f, -45).AtIt()).Feels(Feeling.Laughs),
                 Pawprint(80, -330, 1.6f, 20),
                 Friend("pip", -560, Pose.Ears, 1.7f, -620).Feels(Feeling.Worried),
                 Pic("🎵", -90, 330, 170).Bobs(0, 60, .2f, .5f),
@@ -108,7 +108,8 @@ public sealed partial class C1_L08 : Lesson
     static Node InTheLight() => Page(new Backdrop(Place.LivingRoom, Mood.Night),
     [
         GlowAt(60, 270, 1500),
-        .. Enumerable.Range(0, 7).Select(i => Pawprint(860 - i * 95, -120 + i * 90 - i % 2 * 90, 1.5f, 40 + i * 5)),
+        // Up the wall.
+        .. Enumerable.Range(0, 5).Select(i => Pawprint(250 + 620 * MathF.Cos(i * .3f), -100 + 540 * MathF.Sin(i * .3f), 1.6f, i * 17)),
         Furniture("hanging lamp", 60, 280, 2),
         Muddy(Friend("fox", -300, Pose.Explain, 1.6f, -560)).Feels(Feeling.Happy),
         Friend("pip", 420, Pose.Head, 1.1f, -420).Feels(Feeling.Surprised).Looks(2, -8),

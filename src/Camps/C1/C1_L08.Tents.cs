@@ -34,8 +34,8 @@ public sealed partial class C1_L08
         ]);
         (string Name, Sprite Picture, string Who, float Size, Vector2 At)[] others =
         [
-            ("TV", "📺", "🐈", .75f, new(-690, -40)), ("radio", "📻", "🐾🐸", .65f, new(-340, -190)), ("torch", "🔦", "🐥", .6f, new(0, -150)),
-            ("computer", "💻", "🐁", 1.1f, new(340, -190)), ("washing machine", "washing-machine", "🐧", .6f, new(690, -40)),
+            ("TV", "📺", "🐈", .62f, new(-780, -120)), ("radio", "📻", "🐾🐸", .56f, new(-420, -170)), ("torch", "🔦", "🐥", .54f, new(0, -165)),
+            ("computer", "💻", "🐁", .9f, new(420, -170)), ("washing machine", "washing-machine", "🐧", .5f, new(780, -120)),
         ];
         part.itemsList =
         [
@@ -45,7 +45,7 @@ public sealed partial class C1_L08
             {
                 var rests = AsOne(Dim(o.Picture, 0, 0, 320), Friend(o.Who, 0, Pose.Sleep, o.Size, 110));
                 return Group(o.Name, o.At.X, o.At.Y, 320, 380, new Shape { Color = Color.Clear },
-                    Later(AsOne(new Instead { of = rests }, GlowAt(0, 20, 640), Pic(o.Picture, 0, 0, 330).Floating(), Friend(o.Who, 0, Pose.Dance, o.Size, 120).AtIt())),
+                    Later(AsOne(new Instead { of = rests }, GlowAt(0, 20, 640), Pic(o.Picture, 0, 0, 330).Floating(), Friend(o.Who, 0, Pose.Laugh, o.Size, 110))),
                     rests);
             }),
         ];
@@ -55,6 +55,8 @@ public sealed partial class C1_L08
         part.lightPanel = Group("lights", 0, 0, World.Width, World.Height, part.itemsList[..4]);
         part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, [new Backdrop(Place.Forest, Mood.Night), .. part.maskList]);
         part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height, [new Backdrop(Place.CampSite, Mood.Night), .. InTheBigTent(), .. part.itemsList[4..]]));
+        Vector3 all = new(0, 0, 1), left = new(-420, -25, 1.6f), right = new(420, -25, 1.6f);
+        part.itemPanel.Add(new Camera { Views = [all, all, all, all, all, left, left, right, right, right, right, all, left, left] });
         return Scene(part, part.maskPanel, part.lightPanel, part.itemPanel, part.wrongSign);
     }
 
