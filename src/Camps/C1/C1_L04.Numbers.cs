@@ -13,12 +13,12 @@ public sealed partial class C1_L04
         string[] numbers = ["Six", "Seven", "Eight", "Nine", "Ten"];
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-480 + i % 5 * 240 + i / 5 * 70, i < 5 ? -190 : -400), .62f, new(700, 330))));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-480 + i % 5 * 240 + i / 5 * 70, i < 5 ? -190 : -400), .62f, "☀️", new(700, 320))));
         // They stand on each other's shoulders.
         part.menParent = Later("men", Page(Place.Circus, Enumerable.Range(0, 10).Select(i =>
         {
             var (row, first) = i < 4 ? (0, 0) : i < 7 ? (1, 4) : i < 9 ? (2, 7) : (3, 9);
-            return Joins($"men {i + 1}", "👨" + skins[(i + i / 5) % 5], i, new(60 + (i - first) * 225 - (3 - row) * 112.5f, -335 + row * 178), .39f, new(-640, 240));
+            return Joins($"men {i + 1}", "👨" + skins[(i + i / 5) % 5], i, new(60 + (i - first) * 225 - (3 - row) * 112.5f, -335 + row * 178), .39f, "⭐", new(-600, 130));
         })));
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
         part.boat = Group("boat", 0, 0, 0, 0,
@@ -28,20 +28,20 @@ public sealed partial class C1_L04
         return On(Place.Sea, Scene(part, part.womenParent, part.menParent, part.boat));
     }
 
-    /// <summary>Who comes after the sixth jumps there, and a sun or a ball says how many they are.</summary>
-    static Node Joins(string name, string head, int i, Vector2 place, float size, Vector2 number)
+    /// <summary>Who comes after the sixth jumps there, and a sun or a star says how many they are.</summary>
+    static Node Joins(string name, string head, int i, Vector2 place, float size, Sprite sign, Vector2 number)
     {
         var isLate = i > 5;
         var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : Pose.Stand, size, isLate ? 100 : place.Y);
         if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(Pose.Cheer, 1).Feels(Feeling.Laughs, 1);
         return Group(name, 0, 0, World.Width, World.Height, who,
-            Pill("number", number.X, number.Y, 270, 270, "#FFD84A", new Springy(), Text($"{i + 1}", 180, 0, 0, 260, 270, "#C2401F", weight: 800)));
+            Pic(sign, number.X, number.Y, 430, new Springy(), Text($"{i + 1}", 170, 0, 0, 260, 270, "#B23A1A", weight: 800)).Floating());
     }
 
     public Node V4()
     {
         var part = new C1_L04_V4();
-        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, Hand(-350, Math.Min(5, count), false), Hand(350, Math.Max(0, count - 5), true)))];
+        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, Hand(-440, Math.Min(5, count), false), Hand(440, Math.Max(0, count - 5), true)))];
         foreach (var hands in part.fingersList[1..]) hands.Hide();
         part.fingerParent = Group("hands", 0, 1000, 1500, 760, part.fingersList);
         // From sunrise to bedtime.
@@ -50,7 +50,7 @@ public sealed partial class C1_L04
             (new(Place.Garden), AsOne(Pic("🌞", 0, 330, 260), Pic("scenery/white fence", -480, -370, 1000).Floating(), Pic("scenery/white fence", 480, -370, 1000).Floating())),
             (new(Place.Sea), Pic("scenery/swell", 0, -480, 2300).Floating()),
             (new(Place.Jungle), AsOne(Pic("scenery/bush", -560, -430, 900).Floating(), Pic("scenery/bush", 300, -450, 900).Floating(), Pic("scenery/bush", 880, -420, 700).Floating())),
-            (new(Place.Party), AsOne(Pic("🎂", 0, -260, 420), new Confetti())),
+            (new(Place.Party), AsOne(Pic("🎂", 0, -290, 340), new Confetti())),
             (new(Place.Hills, Mood.Evening), AsOne(Pic("scenery/wheat", 0, -430, 2300).Floating())),
             (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", 0, 180, 260))),
             (new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Duvet(0, -390, 2000, 360, "#7C8CF0")),
@@ -73,7 +73,7 @@ public sealed partial class C1_L04
     {
         Color skin = "#FFD3B0";
         // Little finger first on the left hand, thumb first on the right one.
-        (float X, float Y, float Long, float Lean)[] fingers = [(-160, -60, 240, 16), (-62, -20, 310, 6), (46, -20, 330, -2), (142, -50, 290, -11), (150, -200, 300, -50)];
+        (float X, float Y, float Long, float Lean)[] fingers = [(-160, -60, 240, 16), (-62, -20, 310, 6), (46, -20, 330, -2), (142, -50, 290, -11), (140, -190, 270, -42)];
         if (right) fingers = [.. fingers.Reverse().Select(f => (-f.X, f.Y, f.Long, -f.Lean))];
         return Group("hand", x, -40, 560, 700,
         [
@@ -81,13 +81,17 @@ public sealed partial class C1_L04
             {
                 var isUp = i < up;
                 var length = isUp ? finger.Long : 120;
-                var node = Group("finger", finger.X, finger.Y, 92, length, Box(0, 0, 92, length, 46, skin.Lighter(.2f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 40, 150).Turned(-finger.Lean * .6f).Floating() : null);
+                var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 40, 170).Turned(-finger.Lean * .6f).Floating() : null);
                 (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
                 return node;
             }),
-            Box(0, -150, 400, 330, 130, skin, skin.Darker(.06f)),
-            Box(0, -400, 310, 260, 40, "#5DA8FF", "#2F74D0"),
+            Smooth(0, -150, 410, 340, 150, skin.Lighter(.12f), skin.Darker(.1f)),
+            Stroke("M -120 -30 Q 0 40 130 -40 M -60 80 Q -50 10 40 -10", 9, skin.Darker(.12f)).At(0, -150),
+            Box(0, -410, 310, 260, 40, "#5DA8FF", "#2F74D0"),
         ]);
+
+        static Node Smooth(float x, float y, float width, float height, float radius, Color top, Color bottom) =>
+            Group("", x, y, width, height, new Shape { Color = top, Bottom = bottom, Radius = radius, Touchable = false });
     }
 
     public Node V5()
@@ -98,7 +102,7 @@ public sealed partial class C1_L04
         (string Who, Backdrop Where, Node Below)[] rides =
         [
             ("bear", new(Place.Beach), Pic("scenery/swell", 0, -470, 2300).Floating()),
-            ("🐷", new(Place.Farm, Mood.Evening), AsOne(Oval(0, -440, 1300, 420, "#9A6A4A", "#6B4530"))),
+            ("🐷", new(Place.Farm, Mood.Evening), Flat("mud", 0, -450, 1500, 420, "#8A5A3C", 210)),
             ("fox", new(Place.Party), Pic("🎂", 0, -390, 620).Floating()),
             ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q -500 -40 0 0 T 1000 20 V 260 Z", 0, "#FFFFFF", "#C3D9F4").At(0, -290)),
             ("🐸", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating()),
@@ -108,20 +112,22 @@ public sealed partial class C1_L04
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
         {
-            var (row, first, count) = i < 6 ? (0, 0, 6) : i < 10 ? (1, 6, 4) : (2, 10, 2);
-            var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], (i - first - (count - 1) / 2f) * 205, 400 - row * 140, part.ClickBalloon, i, size: 180);
+            var (x, y) = i < 7 ? ((i - 3) * 185, 405) : ((i - 9) * 185, 250);
+            var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], x, y, part.ClickBalloon, i, size: 180);
             balloon[0].Add(Group("cord", 0, -110, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = part.riders })).Index = 0;
             return balloon;
         })];
         part.pinTrans = Pin();
         return On(Place.Beach, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
 
+        // The strings meet above a swing.
         static Node Rider(string who)
         {
-            const float bar = 20;
-            var friend = Friend(who, 0, Pose.Cheer, .6f / Role.Of(who).Size);
-            friend.Position = new(0, bar - friend.Height * .86f);
-            return Group("rider", 0, 0, 0, 0, friend, Box(0, bar, 330, 22, 11, "#FFD84A", "#E09A2B"));
+            const float top = 100, seat = -205, half = 150;
+            return Group("rider", 0, top, 0, 0,
+                Cord("#F3D9A4", 10, new(-half, seat - top), default, new(half, seat - top)),
+                Plank(0, seat - top, 2 * half + 40, 26),
+                Friend(who, 0, Pose.Sit, .54f / Role.Of(who).Size, seat - top - 75).Feels(Feeling.Happy));
         }
     }
 }

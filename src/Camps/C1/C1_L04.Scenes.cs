@@ -41,7 +41,7 @@ public sealed partial class C1_L04 : Lesson
         ], kinds = ["man", "woman", "boy", "girl"], skins = ["🏻", "🏽", "🏿", "🏼", "🏾"];
         (string Head, float Size, float Feet)[] looks = [("🧔", .5f, -232), ("👩", .5f, -232), ("👦", .42f, -205), ("👧", .42f, -205)];
         var found = kinds.ToDictionary(k => k, _ => new List<Node>());
-        var house = Panel("house", 150, 60, 1420, 820, "#E98B6D", home.Select((who, i) =>
+        var house = Panel("house", 150, 60, 1420, 820, "#C8566A", home.Select((who, i) =>
         {
             var (x, y) = (-510 + i % 4 * 340, 262 - i / 4 * 262);
             var window = Group("window",
@@ -68,7 +68,10 @@ public sealed partial class C1_L04 : Lesson
             [.. found["woman"]],
             [.. found["boy"]],
             [.. found["girl"]]);
-        return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, Friend("fox", -790, Pose.Point, 1.2f, -480).Wears(Clothes.Scarf | Clothes.Gloves));
+        // Snow lies on the roof, and before the house.
+        var roof = Scenic.Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(150, 450);
+        var drift = Scenic.Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
+        return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, roof, Friend("fox", -790, Pose.Point, 1.2f, -480).Wears(Clothes.Scarf | Clothes.Gloves), drift);
     }
 
     static Node Curtain(int side, int colour)
@@ -78,7 +81,7 @@ public sealed partial class C1_L04 : Lesson
         return curtain;
     }
 
-    public Node V7() => On(Place.Garden, new C1_L04_V7_new().Picture(Place.Hills,
+    public Node V7() => On(Place.LivingRoom, new C1_L04_V7_new().Picture(Place.Hills,
         [
             Pic("🌳", -360, 180, 500),
             Pic("🌴", 800, 160, 470),
@@ -110,12 +113,12 @@ public sealed partial class C1_L04 : Lesson
         static Node Number(int number, float x, float y)
         {
             Node Floating() => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, y, 185, $"{number}"));
-            return Kit.Spot("", x, y, 180, 230, Floating(), Floating().Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f));
+            return Kit.Spot("", x, y, 180, 230, Floating(), Floating().Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f)).Nearer();
         }
         static Node Guest(Sprite who, float x, float size) => Kit.Spot("",
             x, -130, 230, 420,
             Friend(who.Name, x, size: size),
-            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs));
+            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs)).Nearer(1.4f);
         return On(Place.Party, WithCounter(part.LooksFor(part.ClickItem, Friend("teddy", -730, size: 1.8f), [],
             ("Seven, eight! Where is number eight?", Number(8, -370, 290)),
             ("Say hello! Wave your hand!", Kit.Spot("", 800, 0, 200, 190,

@@ -6,20 +6,30 @@ namespace Kestova.Camps;
 // Teddy sleeps, and is tickled.
 public sealed partial class C1_L04
 {
-    const string Feather = "tickling feather";
+    const string Feather = "tickling feather", WhiteFeather = "small white feather";
 
     [ModuleInitializer]
-    internal static void PaintTheFeather() => Sprite.Paint(Feather, 1024, canvas =>
+    internal static void PaintTheFeathers()
+    {
+        Sprite.Paint(Feather, 1024, canvas => PaintAFeather(canvas, "#7FDCF2", "#58C4E4A0", "#FF9FC480"));
+        Sprite.Paint(WhiteFeather, 512, canvas =>
+        {
+            canvas.Scale(.5f);
+            PaintAFeather(canvas, "#F1F1F8", "#C9C9DCA0", "#C9C9DCA0");
+        });
+    }
+
+    static void PaintAFeather(SKCanvas canvas, Color below, Color one, Color other)
     {
         const string vane = "M 300 500 C 400 380 660 330 850 400 Q 940 440 1000 512 Q 930 600 840 620 C 660 670 420 640 300 524 Z";
-        Drawn.Fill(canvas, vane, "#FFFFFF", "#7FDCF2");
+        Drawn.Fill(canvas, vane, "#FFFFFF", below);
         using var outline = SKPath.ParseSvgPathData(vane);
         canvas.Save();
         canvas.ClipPath(outline, antialias: true);
-        for (var x = 360; x < 980; x += 46) Drawn.Line(canvas, $"M {x} 512 Q {x + 60} 450 {x + 90} 330 M {x} 512 Q {x + 60} 580 {x + 80} 690", x % 4 == 0 ? "#58C4E4A0" : "#FF9FC480", 7);
+        for (var x = 360; x < 980; x += 46) Drawn.Line(canvas, $"M {x} 512 Q {x + 60} 450 {x + 90} 330 M {x} 512 Q {x + 60} 580 {x + 80} 690", x % 4 == 0 ? one : other, 7);
         canvas.Restore();
         Drawn.Line(canvas, "M 30 512 Q 500 500 940 512", "#FFF6DC", 16);
-    });
+    }
 
     const float Teddys = 820, Low = 55;
 
@@ -118,6 +128,10 @@ public sealed partial class C1_L04
             : Pic(who, foot.X, foot.Y - tall * .26f, tall * .8f), friend);
     }
 
+    // A sneeze is stronger.
+    static Node BlownAway(Node friend, float far) =>
+        friend.Moves(friend.Position.X + far, friend.Position.Y + 260, 2.1f, 1.2f).Turns(-far * .7f, 2.1f, 1.2f).Feels(Feeling.Surprised, 2.1f);
+
     static Node OnARope(Node friend) => AsOne(
         Scenic.Cord("#F3D9A4", 14, friend.Position - new Vector2(0, 30), new(friend.Position.X, 600)), friend);
 
@@ -135,24 +149,24 @@ public sealed partial class C1_L04
         [
             ("foot", "pip", "Sh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
             ("leg", "fox", "Tickle, tickle! This is his leg.", 1.7f, new(-100, -200), at => Tickler("fox", at, 1.3f, 20), [Flowers(-820, -430)]),
-            ("tummy", "pip", "Now his tummy. Hee, hee!", 1.5f, new(-120, -40), at => Upon("🐢", Tickler("pip", at, .9f, 10)), []),
+            ("tummy", "pip", "Now his tummy. Hee, hee!", 1.5f, new(-120, -40), at => Tickler("pip", at, .7f, 50), [Flowers(820, -430)]),
             ("arm", "fox", "And here is his arm.", 1.35f, new(60, -60), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 2.1f, new(150, -80), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. He laughs!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
-            ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐘", Tickler("pip", at, 1.1f, 0)).Moves(900, 500, 2.1f, .7f).Turns(-200, 2.1f, .7f), []),
+            ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), 160)), []),
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
-            ("arm", "pip", "Where is his arm? Here!", 1.9f, new(-260, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), []),
+            ("arm", "pip", "Where is his arm? Here!", 1.7f, new(-330, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, lean: 180)), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.3f, new(-200, -120), at => Tickler("fox", at, 1.5f, 20), []),
             ("hand", "pip", "This is his hand. Is it yours?", 1.5f, new(250, -100), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
             ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
             ("foot", "pip", "And this is his foot.", 2.4f, new(100, -60), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
-            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => Tickler("fox", at, 1.6f, 200, true).Moves(-1100, 300, 2.1f, .7f).Turns(160, 2.1f, .7f), [Flowers(860, -430)]),
-            ("hand", "pip", "Six! I tickle his hand.", 1.3f, new(100, -130), at => Upon("🐢", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 740, 300)]),
+            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), -160), [Flowers(860, -430)]),
+            ("hand", "pip", "Six! I tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
             ("foot", "fox", "Seven! I tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
-            ("tummy", "pip", "Eight! I tickle his tummy.", 1.8f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -680, 210)]),
-            ("neck", "fox", "Nine! I tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, 770, 300)]),
-            ("leg", "pip", "Ten! I tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, -560, 260)]),
-            ("arm", "fox tired", "Ten fingers on my hands! His arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, 820, 320)]),
+            ("tummy", "pip", "Eight! I tickle his tummy.", 2.4f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -560, 250)]),
+            ("neck", "fox", "Nine! I tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
+            ("leg", "pip", "Ten! I tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
+            ("arm", "fox tired", "Ten fingers on my hands! His arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(-100, 130), at => Upon("fox", Tickler("pip", at, 1, -10)), [Flowers(-820, -430)]),
         ];
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
@@ -180,14 +194,15 @@ public sealed partial class C1_L04
         var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
         part.feather = Later(Plume());
         // One stays wherever he was tickled, until he looks like a bird.
-        part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), i)))];
+        float[] ways = [200, 290, 120, 160, 20, 10, 60, 70, 90];
+        part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), ways[i], Balloons.Colours[i % 6])))];
         return Scene(part, [new Backdrop(Place.Bedroom, Mood.Night), .. Looks(part), .. part.stuck, Friend("fox", -760, Pose.Hush, 1.3f, -520), spots, part.feather]);
 
-        static Node Stuck(Vector2 at, int i)
+        static Node Stuck(Vector2 at, float way, Color colour)
         {
-            var feather = Pic(Feather, at.X, at.Y, 270).Turned(60 + i * 47 % 70).Floating();
-            feather.Pivot = new(.1f, .5f);
-            feather.Get<Picture>()!.Color = Balloons.Colours[i % 6].Lighter(.45f);
+            var feather = Pic(WhiteFeather, at.X, at.Y, 300).Turned(way).Floating();
+            feather.Pivot = new(.15f, .5f);
+            feather.Get<Picture>()!.Color = colour.Lighter(.15f);
             return feather;
         }
     }

@@ -285,8 +285,8 @@ public class C1_L04_V5 : BalloonPart
     /// <summary>Another place for each section, and who hangs on the balloons there.</summary>
     public Node[] places = [], riders = [];
 
-    // So deep somebody sinks in the end.
-    const float Deep = 190;
+    // Where the strings meet, and how deep somebody sinks.
+    const float High = 100, Deep = 190;
 
     public Clip?[] clipNumberList = [];
     public bool canClick;
@@ -315,7 +315,7 @@ public class C1_L04_V5 : BalloonPart
         canClick = false;
         _clickBalloonCount = 0;
         places.ShowOnly(sectionNo);
-        riders[sectionNo].Position = Vector2.Zero;
+        riders[sectionNo].Position = new(0, High);
         foreach (var balloon in balloons)
         {
             balloon.Show();
@@ -334,7 +334,7 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
-            riders[sectionNo].MoveTo(new Vector2(0, -Deep * _clickBalloonCount / counts[sectionNo]), .4f);
+            riders[sectionNo].MoveTo(new Vector2(0, High - Deep * _clickBalloonCount / counts[sectionNo]), .4f);
             Run(PlayNumber(_clickBalloonCount));
         }
     }
