@@ -25,30 +25,34 @@ public sealed partial class C1_L01 : Lesson
     {
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };
         var scene = Scene(part, new Backdrop(Place.Meadow), Later(Arrival()), Meeting(),
+            // She has the best place.
             Page(Place.Hills,
-                Rainbow(every: .35f),
-                Friend("pip", -640, Pose.Stand, 1.1f).Looks(6, -8).Does(Pose.Cheer, 1.6f),
-                Friend("fox", 640, Pose.PointUp)),
+                Near(Rainbow(every: .35f), 190, -190, 1.35f),
+                Friend("pip", -470, Pose.SitOnTheGround, .8f, 150).Looks(8, -8).Does(Pose.Cheer, 1.6f),
+                Friend("fox", -470, Pose.PointUp, 1.35f, -640).Looks(8, -8),
+                Pic("scenery/wildflowers", 700, -400, 700).Floating()),
+            // Where it ends, everything falls out.
             Page(Place.Hills,
             [
-                Rainbow(),
-                Friend("pip", -1150, Pose.Run, 1.1f).Walks(-560).Does(Pose.Cheer, 1.5f),
-                Drops("🍎", -200, .3f),
-                Drops("🍌", 90, 1),
-                Drops("🐳", 400, 1.7f, 330),
-                Friend("fox", 720).Feels(Feeling.Surprised, 2.3f),
-                Pic("💦", 590, 10, 260).Comes(2.3f).Leaves(3.2f),
-                .. Drips(720, 3),
+                Near(Rainbow(), -900, 620, 2.8f),
+                Pic("scenery/lawn", 0, -420, 1960).Floating(),
+                Friend("pip", -1250, Pose.Run, 1.15f, -420).Walks(-640).Does(Pose.Cheer, 1.5f),
+                Drops("🍎", -240, .3f, 400),
+                Drops("🍌", 130, 1, 380),
+                Friend("fox", 610, Pose.Stand, 1.3f, -640).Feels(Feeling.Surprised, 2.1f),
+                Pic("🐳", 600, 900, 470).Moves(600, 330, 1.7f, .4f).Sounds("fx:splash", 2.1f).Bobs(new Vector2(600, 330), 0, 50, 2.3f),
+                .. Drips(610, 2.3f),
             ]),
-            Page(Place.Hills,
-            [
-                Rainbow(),
-                Friend("pip", -560, Pose.Laugh, 1.1f),
-                Friend("fox", 560, Pose.Throw, holds: "🎈").Feels(Feeling.Happy).Does(Pose.Cheer, 1.2f),
-                .. Drips(560, 0),
-                Ball().Comes(.9f).Moves(0, 60, .9f, 1.5f).Grows(4.6f, .9f, 1.5f).Sounds("fx:bounce", 2.4f)
-                    .Grows(4.2f, 2.4f, .12f).Grows(4.5f, 2.55f, .15f).Grows(1, 2.8f, 1.2f).Moves(0, 260, 2.8f, 1.2f),
-            ]));
+            // They lean over whoever lies in the grass.
+            Page(Place.Paper,
+                Sky("#54AEF3", "#D6F1FF"),
+                Near(Rainbow(), 0, 20, 1.4f),
+                Friend("pip", -640, Pose.Stand, 1.5f, -560).Turned(-24).Feels(Feeling.Laughs).Looks(8, 4),
+                Friend("fox", 640, Pose.Stand, 1.5f, -600).Turned(24).Feels(Feeling.Happy).Looks(-8, 4),
+                Ball().Comes(.9f).Grows(2.7f, .9f, 1.5f).Sounds("fx:bounce", 2.4f)
+                    .Grows(2.4f, 2.4f, .12f).Grows(2.6f, 2.55f, .15f).Grows(1.2f, 2.8f, 1.2f),
+                Pic("scenery/wildflowers", -760, -400, 640).Floating(),
+                Pic("scenery/wildflowers", 760, -400, 640).Mirrored().Floating()));
         Tell(part,
             ("pip", "Hello! My name is Pip."),
             ("fox", "Hello, Pip! My name is Fox."),
@@ -59,33 +63,45 @@ public sealed partial class C1_L01 : Lesson
         return scene;
     }
 
-    // Pip comes by balloon. When she has said hello she listens: now it's the child's turn.
+    // Pip comes by balloon, from high above the world. When she has said hello she listens: now it's the child's turn.
     static Node Arrival()
     {
         const float sinks = 1.9f, lands = sinks + .35f;
         return Group("page", 0, 0, World.Width, World.Height,
-        [
-            .. SideBySide(5, 150).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x, Ground + 60, 150)),
-            Balloons.Full(Color.Red, 146, 900, 260).Moves(146, 300, 0, sinks).Leaves(sinks),
-            Pic("💥", 146, 300, 330).Comes(sinks).Sounds("fx:pop", sinks).Leaves(sinks + .5f),
-            Friend("pip", 0, Pose.Wave, .95f, 300).FacingRight().Moves(0, -300, 0, sinks)
+            Sky("#3E9BEF", "#CDEEFF"),
+            Pic("☁️", -560, 130, 620).Moves(-560, 1000, 1, 1.2f),
+            Pic("🐦", 560, 60, 260).Wobbles(14, .8f).Moves(560, 1000, 1, 1.4f),
+            Group("land", 0, -420, 0, 0,
+                Stretched("scenery/far mountains", 0, 130, 1960, 420),
+                Stretched("scenery/countryside", 0, 20, 1960, 400),
+                Stretched("scenery/lawn", 0, -390, 1960, 620)).Moves(0, 0, 1, 1.2f),
+            Balloons.Full(Color.Red, 154, 350, 300).Leaves(sinks),
+            Pic("💥", 154, 350, 360).Comes(sinks).Sounds("fx:pop", sinks).Leaves(sinks + .5f),
+            Friend("pip", 0, Pose.Wave, 1, -300).FacingRight()
                 .Does(Pose.Fall, sinks).Moves(0, Ground, sinks, .35f)
                 .Does(Pose.SitOnTheGround, lands).Feels(Feeling.Laughs, lands + .3f)
                 .Does(Pose.Listen, 4.5f).Grows(1.4f, 4.5f, .6f).Feels(Feeling.Friendly, 4.5f).Does(Pose.Clap, 6.8f).Feels(Feeling.Happy, 6.8f),
-            .. SideBySide(4, 170).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, Ground + 10, 130)),
-        ]);
+            Flowers(-1).Moves(0, 0, 1.5f, .7f));
     }
 
+    // They stand near the eye, and leave the middle free.
+    static Node Flowers(float up = 0) => Group("flowers", 0, up * 600, 0, 0,
+        Pic("scenery/wildflowers", -690, -370, 740).Floating(),
+        Pic("scenery/bluebells", -260, -470, 400).Floating(),
+        Pic("scenery/flowers", 250, -470, 400).Floating(),
+        Pic("scenery/wildflowers", 700, -370, 740).Mirrored().Floating());
+
+    // First only his ears come through the high grass.
     static Node Meeting()
     {
-        var both = Together("fox", Pose.ShakeHands, "pip", 0, 1.15f);
+        var both = Together("fox", Pose.ShakeHands, "pip", 0, 1.4f, -590);
         var (fox, pip) = (both["fox"], both["pip"]);
-        var home = fox.Position.X;
+        var home = fox.Position;
         foreach (var friend in new[] { fox, pip }) friend.Get<Actor>()!.Pose = Pose.Stand;
-        fox.Position = fox.Position with { X = home < 0 ? -1300 : 1300 };
-        fox.Walks(home).Does(Pose.ShakeHands, 2.8f);
-        pip.Does(Pose.Wave, .8f).Does(Pose.ShakeHands, 2.8f);
-        return Page(Place.Meadow, both);
+        fox.Position = new(1000, -520);
+        fox.Moves(home.X, -520, 0, 1.2f).Moves(home.X, home.Y, 1.3f, .3f).Does(Pose.ShakeHands, 1.8f);
+        pip.Feels(Feeling.Surprised).Feels(Feeling.Happy, 1.5f).Does(Pose.ShakeHands, 1.8f);
+        return Page(Place.Meadow, both, Stretched("scenery/wheat", 0, -500, 1960, 300), Flowers());
     }
 
     // Falls out of the rainbow, bounces once and stays.
@@ -103,7 +119,9 @@ public sealed partial class C1_L01 : Lesson
         return Pic("💧", here, 40 - i * 53 % 150, 54).Comes(falls).Moves(here, Ground + 20, falls, .7f).Leaves(falls + .7f);
     });
 
-    static Node Ball() => Group("balloon", 360, 0, 0, 0, Balloons.Full(Color.Red, 0, 0, 200));
+    static Node Ball() => Group("balloon", 0, 90, 0, 0, Balloons.Full(Color.Red, 0, 0, 200));
+
+    static Node Near(Node rainbow, float x, float y, float size) => Group("near", x, y, 0, 0, rainbow.At(0, 0)).Sized(size);
 
     /// <summary>The upper halves of six rings, at once or one after the other.</summary>
     internal static Node Rainbow(float every = 0)
@@ -124,11 +142,18 @@ public sealed partial class C1_L01 : Lesson
     {
         var part = new C1_L01_V4();
         Tell(part, "Find three red things.", "Find three blue things.", "Find three yellow things.");
-        // Five things stand on a long garden table, the others on the grass before it.
-        var scene = Scene(part, [new Backdrop(Place.Meadow), .. LongTable(-500, 940, 112)]);
-        Sprite[] things = ["🍌", "🍎", "🐥", "🐳", "🍓", "🌻", "🚗", "🚙", "👖"];
-        part.itemsList = [.. things.Select((thing, i) => scene.Add(Tappable(thing,
-            -360 + i % 5 * 290 + i / 5 * 145, i < 5 ? 238 : -190, 265, part.buttonCallBack, i)))];
+        // It's morning, and nobody has tidied up.
+        (Sprite Thing, float X, float Y, float Size)[] things =
+        [
+            ("🍌", 250, 325, 210), ("🍎", 470, 325, 210), ("🐥", 440, 20, 230), ("🐳", 710, 10, 290), ("🍓", -330, 6, 220),
+            ("🌻", 20, 335, 230), ("🚗", -290, -280, 250), ("🚙", -10, -270, 250), ("👖", 215, -70, 270),
+        ];
+        var scene = Scene(part, new Backdrop(Place.Bedroom));
+        part.itemsList = [.. things.Select((t, i) => scene.Add(Tappable(t.Thing, t.X, t.Y, t.Size, part.buttonCallBack, i)))];
+        scene.Add(Scattered.Behind(
+            Plank(250, 210, 720, 34),
+            Pic("scenery/stool", -330, -150, 260),
+            Furniture("bed", 580, -200, 1.5f)));
         scene.Add(part.wrongSign = WrongSign(170));
         scene.Add(part.asks = Host());
         part.baskets = [.. baskets.Select((colour, i) => scene.Add(Basket(colour, -875 + i * 155, -285)))];
@@ -136,7 +161,7 @@ public sealed partial class C1_L01 : Lesson
         scene.Add(part.carries = Later(Group("carries", 0, 0, World.Width, World.Height,
         [
             Friend("fox", -730, Pose.Carry, holds: "🧺"),
-            .. baskets.Select((colour, i) => Basket(colour, -730, 105 - i * 150, things.Where((_, t) => right[i].Contains(t))).Sized(1.5f)),
+            .. baskets.Select((colour, i) => Basket(colour, -730, 105 - i * 150, things.Where((_, t) => right[i].Contains(t)).Select(t => t.Thing)).Sized(1.5f)),
         ])));
         return scene;
     }
@@ -163,7 +188,7 @@ public sealed partial class C1_L01 : Lesson
             // What is red drives home from the farm.
             ("Red", "The apple is red.", Page(Place.Farm,
             [
-                Group("drive", -60, -20, 0, 0, Pic("🍓", 20, 160, 210), Pic("🚗", 0, 0, 300)).Moves(60, -20, .8f, 2),
+                Group("drive", -60, -20, 0, 0, Pic("🍓", 20, 132, 210), Pic("🚗", 0, 0, 300)).Moves(60, -20, .8f, 2),
                 .. Bath(Color.Red, -610, 1.25f),
                 Hopping("🍎", 500, 640, 1),
             ])),
@@ -188,16 +213,15 @@ public sealed partial class C1_L01 : Lesson
             [
                 Stretched("scenery/sea", 0, -330, 2200, 640),
                 Pic("🍋", -800, -60, 220).Floating().Bobs(0, 60, 2.8f),
-                Friend("🐥", -260, Pose.Stand, 1.1f, -110).Does(Pose.Cheer, 2.2f),
-                Pic("large banana", -230, -110, 860).Turned(60).Floating().Wobbles(5, 1),
+                Pic("large banana", -190, -110, 720).Floating().Wobbles(5, 1),
+                Pic("🐥", -190, 285, 250).Floating().Bobs(0, 60, 2.2f),
                 Pic("scenery/swell", -200, -470, 2500).Floating(),
                 .. Bath(Color.Yellow, 610, 1.25f),
             ])),
             ("Green", "The frog is green.", Page(Place.Forest,
             [
                 .. Bath(Color.Green, -610, 1),
-                Friend("🐸", 260, Pose.Sit, 1.9f, -480).Does(Pose.Cheer, 1.2f),
-                Pic("🍏", 260, 390, 210).Floating().Bobs(0, 50, 1.2f),
+                Group("both", 250, -80, 0, 0, Pic("🍏", 0, 410, 210).Floating(), Pic("🐸", 0, 0, 800)).Bobs(0, 70, 1.2f),
                 Pic("🍀", 800, -250, 460).Floating().Wobbles(10, 2.8f),
             ])),
             ("Purple", "The grapes are purple.", Page(new Backdrop(Place.Hills, Mood.Evening),
@@ -252,15 +276,22 @@ public sealed partial class C1_L01 : Lesson
     {
         var part = new C1_L01_V6();
         Tell(part, pops);
-        var scene = Scene(part, new Backdrop(Place.Park), Drifting("☁️", -300, 420, 150));
+        var scene = Scene(part,
+        [
+            new Backdrop(Place.Hills, Mood.Night),
+            Pic("🎡", 640, 40, 760).Floating(),
+            Pic("🎪", 30, -170, 500).Floating(),
+            Friend("pip", 30, Pose.Cheer, .36f, -390),
+            .. SideBySide(3, 620).Select(x => Pic("scenery/fairy lights", x, 440, 620)),
+        ]);
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour,
-            -400 + i * 247, i % 2 * 150 + 60, part.buttonCallBack, i, size: 235)))];
-        scene.Add(part.catches = Friend("fox", -740, Pose.Hold));
+            -330 + i * 235, 165 + i % 2 * 135, part.buttonCallBack, i, size: 250)))];
+        scene.Add(part.catches = Friend("fox", -690, Pose.Hold, 1.35f, -560));
         // They pile up in his arms, until he can't look over them.
-        (Sprite Gift, float X, float Y)[] gifts = [("🐳", -75, 0), ("🍌", 0, -6), ("🥕", 75, 0), ("🍎", -38, 85), ("🐸", 38, 85), ("🍇", 38, 85)];
+        (Sprite Gift, float X, float Y)[] gifts = [("🐳", -100, 0), ("🍌", 0, -6), ("🥕", 100, 0), ("🍎", -50, 110), ("🐸", 50, 110), ("🍇", 50, 110)];
         part.gifts = [.. gifts.Select(g => scene.Add(Later(Group(g.Gift.Name == "🐸" ? "hops away" : "gift",
-            -740 + g.X, -150 + g.Y, 0, 0,
-            Pic(g.Gift, 0, 0, 130)))))];
+            -690 + g.X, -280 + g.Y, 0, 0,
+            Pic(g.Gift, 0, 0, 175)))))];
         scene.Add(part.pin = Pin());
         return scene;
     }
@@ -277,51 +308,66 @@ public sealed partial class C1_L01 : Lesson
             "One more! The purple one!",
             "Well done! You popped them all!");
         var scene = Scene(part, new Backdrop(Place.Mountains));
+        scene.Add(Friend("fox", 820, Pose.SitOnTheGround, .9f, -40).Feels(Feeling.Happy).Looks(-8));
+        scene.Add(Friend("pip", -830, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Happy).Looks(8));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
-        scene.Add(part.pin = Pin());
-        scene.Add(Friend("pip", -830, Pose.PointUp, .7f), 0);
-        scene.Add(Friend("fox", 830, Pose.Jump, .7f), 0);
-        scene.Add(Later(Page(Place.Party,
+        scene.Add(AsOne(SideBySide(4, 560).Select((x, i) => Pic("scenery/cloud", x, -590 - i % 2 * 30, 900))));
+        scene.Add(Later(Page(new Backdrop(Place.Party, Mood.Night),
             new Confetti(),
-            Friend("fox", -560, Pose.Dance, 1.1f),
-            Big("🏆", 0, -60, 520),
-            Friend("pip", 560, Pose.Dance, 1.2f))));
+            Friend("fox", 60, Pose.Cheer, 1, 20).InAHole(150).Feels(Feeling.Laughs),
+            Pic("🏆", 60, -180, 760),
+            Friend("pip", -580, Pose.Dance, 1.5f, -560))));
+        scene.Add(part.pin = Pin());
+        scene.Add(Scattered.Behind(AboveTheClouds()));
         return scene;
     }
+
+    static Node Sky(Color top, Color far) => Group("sky", 0, 0, 1960, 1120, new Shape { Color = top, Bottom = far, Touchable = false });
+
+    // The sun rises, and one lies on a cloud as in a bed.
+    static Node AboveTheClouds() => AsOne(
+        Sky("#FF9DB0", "#FFF0B8"),
+        Oval(60, -20, 460, 460, "#FFFDEB", "#FFD873"),
+        Stretched("scenery/far mountains", 0, -150, 1960, 420),
+        AsOne(SideBySide(6, 380).Select((x, i) => Pic("scenery/cloud", x, -360 - i % 2 * 50, 760))),
+        Pic("scenery/cloud", -840, -120, 720),
+        Pic("scenery/cloud", 840, -120, 760));
 
     public Node V8()
     {
         var part = new C1_L01_V8();
-        // Hearts are balloons, and fly away.
-        static Node Heart(Sprite heart, float x, float y)
+        // An octopus has enough arms for all hearts.
+        var octopus = new Vector2(170, 45);
+        Node Heart(Sprite heart, float x, float y, Func<Node, Node> does)
         {
-            Node Full() => AsOne(Flat("string", x, y - 120, 5, 130, Color.SoftInk, 2), Pic(heart, x, y, 155));
-            return Spot("", x, y, 155, 160, Full(), Full().Moves(60, 900, .1f, 1.6f));
+            Node Full() => AsOne(Cord("#FFFFFFC0", 5, new(x, y - 60), octopus), Pic(heart, x, y, 165));
+            return Spot("", x, y, 165, 165, Full(), does(Pic(heart, x, y, 165))).Nearer();
         }
-        static Node Car(Sprite car, float x) => Spot("",
-            car, x, -35, 230,
-            there => there.Moves(1300, -35, .1f, 1.1f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f));
-        static Node Food(Sprite food, float x, float y) => Spot("",
-            food, x, y, 165,
-            there => there.Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 60, .8f));
-        static Node Book(Sprite book, float x) => Spot("", book, x, -245, 170, there => AsOne(there.Leaves(.3f), Pic("📖", x, -235, 230).Comes(.3f)));
+        static Node Away(Node heart) => heart.Grows(1.5f, .1f, .4f).Moves(60, 900, 1.2f, 1.6f);
+        static Node Car(Sprite car, float x, Sprite on) => Spot("", x, -85, 230, 190, Pic(car, x, -85, 240),
+            Group("drive", x, -85, 0, 0, Pic(on, 10, 135, 150), Pic(car, 0, 0, 240)).Moves(x - 60, -85, .1f, .8f).Moves(-1500, -85, 1.2f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)).Nearer();
+        static Node Food(Sprite food, float x, float y, Sprite guest) => Spot("", x, y, 170, 170, Pic(food, x, y, 175),
+            Pic(guest, x, y + 60, 190).Moves(x, y + 135, .2f, .3f).Wobbles(12, .8f), Pic(food, x, y, 175).Wobbles(10, .1f)).Nearer(1.7f);
+        static Node Book(Sprite book, float x, float y, float turn, Sprite hero) => Spot("", x, y, 160, 180, Pic(book, x, y, 180).Turned(turn),
+            Pic("📖", x, y, 260), Pic(hero, x, y + 60, 170).Comes(.3f).Bobs(0, 60, .7f)).Nearer(1.6f);
         // In the order that the script knows.
         Node[] things =
         [
-            Heart("💙", -370, 300),
-            Book("📕", 420),
-            Food("🍏", -330, -255),
-            Food("🍎", 10, -260),
-            Car("🚙", -60),
-            Food("🍌", 800, 205),
-            Heart("💜", -140, 340),
-            Book("📘", 610),
-            Car("🚗", 280),
-            Heart("🧡", 90, 290),
-            Heart("💛", 310, 335),
-            Heart("❤️", 530, 290),
-            Book("📗", 800),
-            Food("🍇", -160, -250),
+            Heart("💙", -190, 290, Away),
+            Book("📕", 440, -235, -9, "🐓"),
+            Food("🍏", -330, -255, "🦔"),
+            Food("🍎", 10, -260, "🐛"),
+            Car("🚙", -130, "🐢"),
+            Food("🍌", 800, 190, "🐒"),
+            Heart("💜", -20, 370, heart => heart.Moves(-620, 10, .2f, 1.2f).Grows(1.5f, .2f, 1.2f)),
+            Book("📘", 630, -265, 6, "🐬"),
+            Car("🚗", 420, "🦀"),
+            // Whoever likes it flies away with it.
+            Heart("🧡", 150, 300, heart => AsOne(heart, Friend("fox", 110, Pose.Wave, .45f, 75).FacingRight().Feels(Feeling.Laughs)).Moves(0, 900, 1.6f, 2)),
+            Heart("💛", 325, 375, Away),
+            Heart("❤️", 500, 290, Away),
+            Book("📗", 820, -235, -6, "🐸"),
+            Food("🍇", -160, -250, "🐁"),
         ];
         part.problems =
         [
@@ -340,11 +386,12 @@ public sealed partial class C1_L01 : Lesson
         [
             .. things.Select((thing, i) => Later($"card {i}", thing.Calls(part.buttonCallBack, i))),
             Scattered.Behind(
-                Oval(300, -470, 1900, 800, "#FFE9B8", "#F3CB85"),
+                Pic("🐙", octopus.X, octopus.Y, 330).Floating(),
+                Oval(300, -500, 1900, 800, "#FFE9B8", "#F3CB85"),
                 Pic("🌴", 800, 100, 560),
                 Flat("towel", -160, -300, 560, 110, "#F4636A", 40),
                 Flat("stripe", -160, -300, 560, 30, "#FFF3DC", 0)),
             Host(),
-        ]), part, Grows.Ship));
+        ]), part, Grows.Ship)).In(Mood.Evening);
     }
 }
