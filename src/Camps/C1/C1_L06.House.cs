@@ -85,7 +85,7 @@ public sealed partial class C1_L06
             Oval(-60, 70, 830, 830, "#7A4A12", "#D99A26"),
             Group("lens", -60, 70, 790, 790, new Mask { Radius = 395 },
                 Group("place", 0, 60, World.Width * .9f, World.Height * .9f, new Backdrop(place)),
-                Friend(who, 0, size: near, y: -690).OnFace(guest, -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
+                Friend(who, 0, size: near, y: -690).OnFace(guest, who == "grandpa" ? -.56f : -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
             Friend(who == "mei" ? "pip" : "mei", -760, Pose.UseATelescope, 1.15f, -400).FacingRight());
     }
 
@@ -136,7 +136,7 @@ public sealed partial class C1_L06
             ("Is this my grandpa?", View(new(Place.River), 1.2f, 0, 0,
                 Friend("mum", 260, Pose.Fish, 1.5f, -470, "old-boot", "👒"))),
         ];
-        const float x = -30, y = 80, width = 1180;
+        const float x = -30, y = 52, width = 1180;
         part.problems = [.. paintings.Select(p => Ask(p.Line))];
         (part.yesBtn, part.noBtn) = (Button("Yes", "🟢", 190, 1), Button("No", "🔴", -120, 0));
         var pictures = Group("pictures", 0, 0, World.Width, World.Height, paintings.Select(p => Photo(p.Seen, x, y, width)));

@@ -11,7 +11,7 @@ public sealed partial class C1_L06
         (string Who, string Name, Sprite Gift, string Present, Color Wagon, Node[] Glad)[] presents =
         [
             ("mum", "Mum", "🌹", "flower", "#E8657E",
-                [Friend("mum", 330, Pose.Hold, 1.55f, -640, "🌹").Feels(Feeling.Happy), Pic("🐝", -300, 400, 170).Moves(120, 420, .2f, .8f)]),
+                [Friend("mum", 330, Pose.Sit, 1.55f, -640, "🌹").Feels(Feeling.Happy), Pic("🐝", -300, 400, 170).Moves(80, -60, .2f, .8f)]),
             ("dad", "Dad", "⚽", "ball", "#4E9BE6",
                 [Friend("dad", 330, Pose.Stand, 1.45f, -680).Feels(Feeling.Laughs), Pic("⚽", 330, 340, 210).Bobs(0, 90, .1f).Bobs(0, 90, .8f)]),
             ("grandma", "Grandma", "🍎", "apple", "#F2B33D",
@@ -87,7 +87,7 @@ public sealed partial class C1_L06
     static Node Looking(string name, string who, float x, Sprite? holds = null) => Group(name,
         x, 130, 216, 316,
         new Shape { Color = Color.White.Fade(0), Radius = 34 },
-        Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, size: who == Baby ? .75f : .62f, y: who == Baby ? -170 : -220, holds: holds)));
+        Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, holds is null ? Pose.Stand : Pose.Sit, who == Baby ? .75f : .62f, who == Baby ? -170 : -220, holds)));
 
     static Node MeiRuns(int section, float to)
     {
@@ -181,10 +181,13 @@ public sealed partial class C1_L06
         part.fishesList = [.. fish];
         part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -520 + i * 146, -298, 124).Calls(part.ClickNumber, i))];
         return On(Place.Beach, Scene(part, [groups, .. part.numbersList,
-            part.grandpa = Friend("grandpa", -770, Pose.Stand, 1.1f, -260).OnFace(Pic("scenery/bubble", 0, 0, 0), 0, 1.35f).Floating(),
+            part.grandpa = Friend("grandpa", -765, Pose.Stand, .95f, -245).OnFace(Helmet(), 0, 1.25f).Floating(),
             part.bucket = Pic("🪣", -570, -60, 230).Floating(),
             part.wrongSign]));
     }
+
+    static Node Helmet() => Group("helmet", 0, 0, 0, 0,
+        new Shape { Oval = true, Color = "#E6FAFF48", Bottom = "#7FD0F848", Border = 9, BorderColor = "#FFFFFFC0", Touchable = false });
 
     // A pearl.
     static Node RoundNumber(int number, float x, float y, float size) =>

@@ -18,9 +18,9 @@ public sealed partial class C1_L06
             itemsList =
             [
                 View(new(Place.Garden), 1.4f, 200, 100,
-                    Friend("mei", -330, Pose.Cheer, 1.3f, -330).Feels(Feeling.Happy),
-                    Friend("pip", 360, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy),
-                    Pic("🎁", 0, -330, 900).Floating(),
+                    Friend("mei", -400, Pose.Cheer, 1.05f, -330).Feels(Feeling.Happy),
+                    Friend("pip", 400, Pose.Cheer, 1.05f, -330).Feels(Feeling.Happy),
+                    Pic("🎁", 0, -340, 860).Floating(),
                     Panel("title", 0, 400, 1100, 190, Color.White, new Springy(), Text("For you, Grandma!", 106, 0, 0, 1040, 180, weight: 800))),
                 AtTheDoor(),
                 MumSitsDown(),
@@ -78,7 +78,7 @@ public sealed partial class C1_L06
     // It is as long as he is, and the cat has smelt it.
     static Node TheLongFish() => View(new(Place.River, Mood.Evening), 1.2f, 0, 60,
         Friend("grandpa", 60, Pose.Hug, 1.4f, -400).Feels(Feeling.Proud),
-        Pic("🐟", 60, -150, 680).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f),
+        Pic("🐟", 60, -105, 600).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f),
         Friend("🐈", 640, Pose.Jump, 1.1f, -330),
         Near("reeds", -820, -300, 640));
 
@@ -93,7 +93,7 @@ public sealed partial class C1_L06
     // They all look over the sofa, and she has found Pip's foot.
     static Node BabyComes() => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 0,
         [
-            .. new[] { "mum", "dad", "grandma", "grandpa" }.Select((who, i) => Friend(who, -480 + i * 270, Pose.Stand, .95f, -130).Feels(Feeling.Happy).Looks(0, 8)),
+            .. new[] { "mum", "dad", "grandma", "grandpa" }.Select((who, i) => Friend(who, -470 + i * 250, Pose.Stand, .78f, 0).Feels(Feeling.Happy).Looks(0, 8)),
             Furniture("sofa", -110, -260, 2.3f),
             Friend("pip", 700, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised).Looks(-6, 8),
             Friend(Baby, 0, Pose.Crawl, 1.45f, -400).FacingRight().Moves(330, -400, .1f, .8f),
@@ -179,20 +179,20 @@ public sealed partial class C1_L06
         (string Who, string Name, string Line, Vector2 Face, Node Waits, Node Glad)[] photo =
         [
             ("grandma", "Grandma", "She likes flowers. Where is Grandma?", new(-40, 40),
-                Friend("grandma", -40, Pose.Sit, .95f, -300),
-                AsOne(Friend("grandma", -40, Pose.Sit, .95f, -300, "💐").Feels(Feeling.Happy), Pic("🦋", -40, 275, 110))),
-            (Baby, "the baby", "Who is so small?", new(270, -230),
-                Friend(Baby, 270, Pose.Stand, 1, -420),
-                Friend(Baby, 270, Pose.Drink, 1, -420, "🍼")),
-            ("dad", "Dad", "He likes apples. Where is he?", new(250, 190),
-                Friend("dad", 250, Pose.Stand, .85f, -150),
-                Friend("dad", 250, Pose.Eat, .85f, -150, "🍎").Feels(Feeling.Yummy)),
+                Friend("grandma", -40, Pose.Sit, .9f, -310),
+                AsOne(Friend("grandma", -40, Pose.Sit, .9f, -310, "💐").Feels(Feeling.Happy), Pic("🦋", -40, 250, 100))),
+            (Baby, "the baby", "Who is so small?", new(-330, -230),
+                Friend(Baby, -330, Pose.Stand, 1, -420),
+                Friend(Baby, -330, Pose.Drink, 1, -420, "🍼")),
+            ("dad", "Dad", "He likes apples. Where is he?", new(260, 200),
+                Friend("dad", 260, Pose.Stand, .78f, -90),
+                Friend("dad", 260, Pose.Eat, .78f, -90, "🍎").Feels(Feeling.Yummy)),
             ("jun", "Jun", "Mei has a brother. Where is he?", new(-620, 200),
                 Friend("jun", -620, Pose.Sit, .8f, 10),
                 Friend("jun", -620, Pose.Sit, .8f, 10, "⚽").Feels(Feeling.Laughs)),
-            ("mum", "Mum", "She likes books. Who is she?", new(-310, 190),
-                Friend("mum", -310, Pose.Stand, .85f, -150),
-                Friend("mum", -310, Pose.Hold, .85f, -150, "📖").Feels(Feeling.Happy)),
+            ("mum", "Mum", "She likes books. Who is she?", new(-330, 200),
+                Friend("mum", -330, Pose.Stand, .78f, -90),
+                Friend("mum", -330, Pose.Hold, .78f, -90, "📖").Feels(Feeling.Happy)),
             ("grandpa", "Grandpa", "He likes fish. Where is Grandpa?", new(530, -40),
                 Friend("grandpa", 530, Pose.Stand, 1, -370),
                 Friend("grandpa", 530, Pose.Hold, 1, -370, "🐟").Feels(Feeling.Proud)),
@@ -239,7 +239,7 @@ public sealed partial class C1_L06
                 Meal(new(Place.Beach), 1.3f, 0, 0,
                     Friend("dad", -300, Pose.Drink, 1.35f, -560, "glass of orange juice").FacingRight(),
                     Pic("glass of orange juice", 480, -210, 700).Floating(),
-                    Friend("🦀", 470, Pose.Cheer, 1, 20)),
+                    Friend("🦀", 470, Pose.Cheer, 1, -35)),
                 Meal(new(Place.River), 1.3f, 0, 60,
                     Friend("grandpa", 200, Pose.Eat, 1.5f, -600, "🍞"),
                     Friend("🦆", 230, Pose.Stand, .7f, 230),
@@ -256,7 +256,7 @@ public sealed partial class C1_L06
                     Furniture("sofa", 250, -330, 2.3f),
                     Friend("grandpa", 480, Pose.Sit, 1.2f, -400).Feels(Feeling.Tired).Feels(Feeling.Asleep, .8f).Turns(-14, .8f, .6f),
                     Friend(Baby, -130, Pose.Drink, 2.1f, -480, "🍼").FacingRight(),
-                    Pic("💤", 640, 330, 170).Comes(1.3f)),
+                    Pic("💤", 740, 440, 150).Comes(1.3f)),
             ],
         };
         foreach (var film in part.itemsList.Skip(1)) film.Hide();
