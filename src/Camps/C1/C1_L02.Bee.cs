@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L02
 {
     // Where she is at the end of each page; she comes from the left.
-    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(-330, 380), new(420, 290), new(-190, 190), new(60, 330), new(0, 40)];
+    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(440, 330), new(600, 250), new(-190, 190), new(60, 330), new(0, 40)];
 
     public Node V4()
     {
@@ -79,7 +79,7 @@ public sealed partial class C1_L02
     static Node ThreeOnACow() => Page(Place.Farm,
     [
         Friend("🐄", 60, Pose.Stand, 2.6f, -1130).Feels(Feeling.Surprised).Looks(-5, 8),
-        .. new[] { -230, -20, 190 }.Select((x, i) => Sunflower(x, 330 + i % 2 * 40, 300)),
+        .. new[] { -190, 40, 270 }.Select((x, i) => Sunflower(x, 265 + i % 2 * 45, 340)),
         Pic("scenery/fence", -640, -400, 900).Floating(),
     ]);
 
@@ -94,7 +94,7 @@ public sealed partial class C1_L02
     // She lands on his nose.
     static Node FiveForHer(Pose bear)
     {
-        Vector2 hand = new(-40, -400);
+        Vector2 hand = new(-120, -410);
         Vector2[] heads = [new(190, 190), new(270, -60), new(490, 140), new(480, -130), new(730, -20)];
         return Page(Place.Forest,
         [

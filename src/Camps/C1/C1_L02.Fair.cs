@@ -69,7 +69,7 @@ public sealed partial class C1_L02
     // A star flies up from Pip's hand, and stays in the sky.
     static Node Flying(int i)
     {
-        var (x, y) = (-330 + i * 275, i % 2 * 130 + 150);
+        var (x, y) = (-250 + i * 262, i % 2 * 130 + 150);
         return Group("counted", 0, 0, World.Width, World.Height,
             i == 0 ? Roofs() : null,
             MouseWith(i + 1, 700, -330, .8f, Pose.PointUp).OnlyLast(),
@@ -106,8 +106,9 @@ public sealed partial class C1_L02
 
     // A large disc with cups, which turns.
     static Node Merry() => AsOne(
-        Oval(0, -330, 2300, 620, "#FFE3A8", "#E79A6B"),
-        Oval(0, -310, 2000, 500, "#FFF6E2", "#FFD0B0"),
+        Oval(0, -330, 2300, 980, "#FF9FB0", "#D9607E"),
+        Oval(0, -320, 2140, 880, "#FFF3D6", "#FFD0A8"),
+        Oval(0, -320, 1300, 460, "#FFD9A0", "#FFB98A"),
         Pic("scenery/fairy lights", -560, 420, 900).Floating(),
         Pic("scenery/fairy lights", 560, 420, 900).Floating());
 
@@ -157,7 +158,6 @@ public sealed partial class C1_L02
             var at = places[i * 4 % 15];
             var balloon = Balloons.Balloon(Balloons.Colours[i % 6], at.X, at.Y, part.ClickBalloon, i, $"{number}", 172);
             balloon["full"]["string"].Destroy();
-            balloon["full"].Add(Cord("#FFFFFFC0", 4, new(0, -100), hands - at), 0);
             return balloon;
         }));
         part.insides = things;
@@ -166,6 +166,7 @@ public sealed partial class C1_L02
             Box(0, 0, 1960, 1120, 0, "#2F93EE", "#C9F1FF"),
             .. SideBySide(5, 450).Select((x, i) => Pic("scenery/cloud", x, -400 + i % 2 * 70, 760).Floating()),
             Friend("🐦", -800, Pose.Fly, .6f, 60).Feels(Feeling.Surprised),
+            .. part._parent.Children.Select(balloon => Cord("#FFFFFFC0", 4, balloon.Position - new Vector2(0, 100), hands).With(new GoesWith { Balloon = balloon["full"] })),
             part._parent,
             Friend("fox", -85, Pose.PointUp, .58f, -340),
             Friend("pip", 90, Pose.PointUp, .62f, -340),

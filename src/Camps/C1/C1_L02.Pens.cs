@@ -5,6 +5,16 @@ namespace Kestova.Camps;
 // Numbers to write while a bath runs over, and a line for each of those who sit in a row.
 public sealed partial class C1_L02
 {
+    // While the water rises, the day goes by outside.
+    static readonly (Color High, Color Low, Color Light)[] hours =
+    [
+        ("#FFB39E", "#FFF0C2", "#FFB08A50"),
+        ("#5DBBFF", "#E4F8FF", "#7FE8D040"),
+        ("#3FA0F0", "#C9F1FF", "#FFE07A40"),
+        ("#FF8F6B", "#FFD98A", "#FF8FB85A"),
+        ("#26306E", "#6B6CC8", "#5A5FC870"),
+    ];
+
     public Node V2()
     {
         var part = new C1_L02_V2();
@@ -19,8 +29,8 @@ public sealed partial class C1_L02
             Node[] all = [.. dice[i].At.Select(at => InABubble(thing, at.X, at.Y, dice[i].Size * .95f))];
             return Page(Place.Bathroom,
             [
-                Box(0, 0, 1960, 1120, 0, "#FF8FB84A", "#FFD9A030"),
-                Box(575, 200, 660, 560, 30, "#6CC8FF", "#E4F8FF").Edged(26, Color.White),
+                Box(0, 0, 1960, 1120, 0, hours[i].Light),
+                Box(575, 200, 660, 560, 30, hours[i].High, hours[i].Low).Edged(26, Color.White),
                 .. PipBathes($"{i + 1}", i, water),
                 Water(water),
                 OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
@@ -55,7 +65,7 @@ public sealed partial class C1_L02
             sheet,
             Group("bath", -742, rim, 0, 0,
                 Pic("scenery/long bath", 0, -70, 620).Floating(),
-                Friend("pip", 0, Pose.Write, .95f, -190)
+                Friend("pip", 0, Pose.Write, .95f, -85).InAHole(110)
                     .Does(Pose.Cheer, 3.4f).Feels(Feeling.Proud, 3.4f)
                     .Does(Pose.Think, 6).Feels(Feeling.Surprised, 6).Looks(8, -3, 6),
                 Pic("scenery/long bath front", 0, -70, 620).Floating()).Turned(i > 1 ? (i % 2 * 2 - 1) * 5 : 0),
@@ -78,7 +88,7 @@ public sealed partial class C1_L02
         (Sprite Thing, string Name, int Count, Backdrop Place, Func<float, Node> Seat, Node Watches)[] rows =
         [
             ("🐈", "cats", 2, new(Place.LivingRoom, Mood.Night), SofasBack, Friend("mouse", 730, Pose.Hush, 1.7f, -650)),
-            ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, Friend("bear", 730, Pose.Count, 1.2f, -810, wears: "woolly-hat")),
+            ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, Friend("bear", 730, Pose.Think, 1.2f, -810, wears: "woolly-hat")),
             ("🍌", "bananas", 5, new(Place.Jungle), Trunk, Friend("🐒", 800, Pose.Stand, 1.3f, -560).Feels(Feeling.Hungry)),
             ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, Friend("fox", 730, Pose.Refuse, 1.3f, -740, wears: "police cap")),
         ];
@@ -86,8 +96,8 @@ public sealed partial class C1_L02
         var scene = Scene(part, rows.Select(r => Page(r.Place,
             // Whoever watches gets a balloon with the answer.
             Later(Group("answer", 730, 300, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 360, $"{r.Count}"))),
-            r.Watches.Looks(-8, 4).Does(Pose.Cheer, 8.1f),
             r.Seat(236 - Wide(r.Count) * .41f),
+            r.Watches.Looks(-8, 4).Does(Pose.Cheer, 8.1f),
             Group("things", -215, 90, 1400, 700, OnPapers(r.Thing, r.Count))).Bare()));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return On(Place.Hills, scene);
@@ -95,7 +105,7 @@ public sealed partial class C1_L02
 
     static float Wide(int count) => Math.Min(480, 1400f / count);
 
-    static Node SofasBack(float top) => Furniture("sofa", -215, top - 400, 2.5f, "#E8657E");
+    static Node SofasBack(float top) => Furniture("sofa", -215, top - 560, 2.5f, "#E8657E");
 
     static Node SnowWall(float top) => AsOne(
         Box(0, top - 500, 2100, 1000, 70, "#FFFFFF", "#A9C6F2"),

@@ -15,10 +15,10 @@ public sealed partial class C1_L02 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("one boy", 512, () => Crowd(("jun", 0, 0, 1.25f)));
-        Sprite.Paint("two boys", 512, () => Crowd(("jun", -115, 0, .86f), ("👦🏽", 115, 0, .86f)));
+        Sprite.Paint("two boys", 512, () => Crowd(("jun", -125, 0, 1), ("👦🏽", 125, 0, 1)));
         Sprite.Paint("three girls", 512, () => Crowd(("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
         Sprite.Paint("four girls", 512, () => Crowd(("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
-        Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -115, 0, .86f), ("🐶", 115, 0, .86f)));
+        Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -125, 0, 1), ("🐶", 125, 0, 1)));
         // Two and two, each pair on water of its own.
         Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[]
         {

@@ -43,6 +43,7 @@ public sealed partial class C1_L02
     [
         Pic("☁️", -690, 320, 220).Bobs(-40, 30, .2f, 1),
         Pic("☁️", -820, 190, 150).Bobs(-30, 30, .5f, 1),
+        Friend("mouse", -685, Pose.Wave, .65f, -5).Floating(),
         Pic("🚂", -790, -120, 380).Floating(),
         .. things.Select((thing, i) => Wagon(thing, i, -470 + i * 305)),
     ]);

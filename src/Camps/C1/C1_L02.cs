@@ -351,7 +351,9 @@ public class C1_L02_V6 : BalloonPart
     {
         for (var i = 0; i < count; i++)
         {
-            var flying = Node.Add(Make.Pic(thing, 0, 0, 240));
+            var flying = Node.Add(Make.Pic(thing, 0, 0, 300));
+            // Behind them, so that the next ones can be popped.
+            flying.Index = _parent!.Index;
             var high = Math.Min(from.Y + 260, World.Height - 150);
             var x = World.Width / 2 + (i - (count - 1) / 2f) * 300;
             flying.WorldPosition = from;
@@ -368,6 +370,14 @@ public class C1_L02_V6 : BalloonPart
             Mend(balloon);
         }
     }
+}
+
+/// <summary>A string that is seen as long as its balloon.</summary>
+public sealed class GoesWith : Component
+{
+    public Node? Balloon;
+
+    protected override void OnFrame() => Node.Opacity = Balloon!.Shown ? 1 : 0;
 }
 
 public class C1_L02_V7 : ColouringPart
