@@ -1,7 +1,9 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>A rainy day with the toys.</summary>
-public sealed class C1_L07 : Lesson
+public sealed partial class C1_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The toy box", "🧸");
 
@@ -30,58 +32,6 @@ public sealed class C1_L07 : Lesson
         ("puzzle", "🧩"),
     ];
 
-    public Node V1()
-    {
-        var part = new C1_L07_V1();
-        Vector2[] places = [new(-330, -235), new(330, -235), new(-540, -235), new(540, -235), new(-440, -50), new(350, 60), new(750, -235)];
-        IEnumerable<Node> Out(int count) => toys.Take(count).Select((toy, i) => Pic(toy.Picture, places[i].X, places[i].Y, 200));
-        static Node Box(float lid) => Group("box", 0, -230, 400, 250,
-            new Shape { Color = "#E8A85C", Bottom = "#C98237", Radius = 26, Touchable = false },
-            Pic("⭐", 0, -10, 130),
-            Lid(lid));
-        static Node Lid(float open)
-        {
-            var lid = Panel("lid", -215, 132, 430, 50, "#B57A42");
-            (lid.Pivot, lid.Angle) = (new(0, .5f), open);
-            return lid;
-        }
-        Node Picture(int out_, Node? toy, float lid) => Group("picture", 0, 0, 0, 0, [.. Out(out_), toy, Box(lid)]);
-        // It wakes up, then each toy climbs out and jumps to its place, and in the evening all go back.
-        var films = new List<Node> { Group("film", 0, 0, 0, 0, new[] { 0, 0, 8, 0, 0, 12, 0, 14, 4, 18 }.Select(lid => Picture(0, null, lid))) };
-        films.AddRange(toys.Select((toy, i) => Group("film", 0, 0, 0, 0,
-        [
-            .. Enumerable.Range(0, 7).Select(step => Picture(i, Leaning(Pic(toy.Picture, 0, -230 + step * 52, 230), step % 2 * 16 - 8), 72)),
-            Picture(i, Big(toy.Picture, 0, 150, 230).Moves(places[i].X, places[i].Y, .5f, .5f).Turns(360, .5f, .5f).Sounds("fx:bounce", .9f), 72),
-        ])));
-        films.Add(Group("film", 0, 0, 0, 0,
-            Enumerable.Range(0, 13).Select(step => Picture(Math.Max(0, 7 - step), GoesToo(step), step < 12 ? 72 : 9))));
-        foreach (var film in films) film.Children.ShowOnly(0);
-        foreach (var film in films.Skip(1)) film.Hide();
-        part.itemsList = [.. films];
-        Tell(part,
-        [
-            ("fox", "It's raining. But look, a toy box!"),
-            .. toys.Select((t, i) => ("fox",
-                (i % 3) switch { 0 => $"I see a {t.Name}!", 1 => $"Look! A {t.Name}!", _ => $"And here is a {t.Name}!" })),
-            ("fox", "It's late. Good night, toys!"),
-        ]);
-        part.fox = Friend("fox", -810, size: .85f).Feels(Feeling.Bored).Feels(Feeling.Happy, 4);
-        return Scene(part, [new Backdrop(Place.LivingRoom, Mood.Rain), part.fox, .. part.itemsList]);
-
-        // After the last toy he jumps into the box himself, and the lid is closed over his tail.
-        static Node GoesToo(int step) => step switch
-        {
-            < 8 => Friend("fox", -810, Pose.Wave, .85f),
-            8 => Friend("fox", -520, Pose.Run, .85f).FacingRight(),
-            9 => Friend("fox", -250, Pose.Jump, .85f, -130).FacingRight(),
-            10 => Friend("fox", 0, Pose.Cheer, .85f, -80),
-            11 => Friend("fox", 0, Pose.Cheer, .85f, -260),
-            _ => Group("tail", 205, -85, 0, 0, Tilted("tail", 60, 10, 220, 92, "#F58A2E"), Tilted("tip", 138, 52, 88, 70, Color.White)),
-        };
-        static Node Tilted(string name,
-            float x, float y, float width, float height, Color color) => Leaning(Pill(name, x, y, width, height, color), 28);
-    }
-
     static Node Leaning(Node thing, float angle)
     {
         thing.Angle = angle;
@@ -90,112 +40,84 @@ public sealed class C1_L07 : Lesson
 
     public Node V2()
     {
+        (string Who, string Line, Node Page)[] likes =
+        [
+            ("mei", "I like my doll.", TeaWithTheDoll()),
+            ("jun", "I like my train. Choo, choo!", TrainWithBreakfast()),
+            ("pip", "I like my kite. It can fly!", HighUpWithTheKite()),
+            ("zarir", "I like my yo-yo. Up and down!", FrogOnTheYoYo()),
+            ("bear", "I like my puzzle.", PuzzleOnTheBeach()),
+            ("fox", "And I like my teddy!", AsleepWithTheTeddy()),
+        ];
         var part = new C1_L07_V2();
-        (string Who, string Toy, string Line, Place Place)[] likes =
-        [
-            ("mei", "doll", "I like my doll.", Place.Bedroom),
-            ("jun", "train", "I like my train. Choo, choo!", Place.LivingRoom),
-            ("pip", "kite", "I like my kite. It can fly!", Place.Hills),
-            ("zarir", "yo-yo", "I like my yo-yo. Up and down!", Place.Playground),
-            ("bear", "puzzle", "I like my puzzle.", Place.Classroom),
-            ("fox", "teddy", "And I like my teddy!", Place.Bedroom),
-        ];
         Tell(part, [.. likes.Select(l => (l.Who, l.Line))]);
-        return Scene(part, likes.Select(l => Page(l.Place, Plays(l.Who))));
+        return Scene(part, likes.Select(l => l.Page));
     }
 
-    // Each plays in a way of its own.
-    static IEnumerable<Node> Plays(string who) => who switch
-    {
-        "mei" =>
-        [
-            Friend("mei", -230, Pose.Dance, 1.25f).AtIt(),
-            Figure("🪆", 250, -130, 400).Turns(-14, .3f, .5f).Turns(14, .9f, .6f).Turns(-14, 1.6f, .6f).Turns(14, 2.3f, .6f).Turns(0, 3, .4f),
-        ],
-        "jun" =>
-        [
-            Pic("🚂", 0, -160, 380).Moves(-640, -160, .5f, 2.4f),
-            Friend("jun", 480, Pose.Run, 1.15f).AtIt().Moves(-130, Ground, .6f, 2.6f),
-        ],
-        "pip" =>
-        [
-            // The wind is stronger than she is.
-            Group("flies", 0, 0, 0, 0,
-                Friend("pip", -420, Pose.Hold, 1.25f, holds: "🧵").Feels(Feeling.Surprised, 1.6f),
-                String(new(-400, -130), new(330, 130)),
-                Pic("🪁", 420, 200, 380)).Moves(60, 170, 1.6f, 1.6f).Moves(140, 120, 3.4f, 1),
-        ],
-        "zarir" =>
-        [
-            Friend("zarir", 0, Pose.Stand, 1.45f).Feels(Feeling.Surprised),
-            .. Enumerable.Range(0, 5).Select(i => String(new(-135, -215 + i * 48), new(135, -185 + i * 48))),
-            String(new(135, 7), new(330, 150)),
-            String(new(330, 150), new(330, -60)),
-            Pic("🪀", 330, -120, 210).Moves(330, 20, .6f, .5f).Moves(330, -120, 1.2f, .5f).Moves(330, 20, 1.8f, .5f).Moves(330, -120, 2.4f, .5f),
-        ],
-        "bear" =>
-        [
-            Panel("frame", 330, 60, 700, 480, "#B57A42",
-                InRows(6, 3, 215, 215, 0, 0).Select(at => Flat("piece", at.X, at.Y, 205, 205, at.X + at.Y > 100 ? "#8FD0FF" : "#7CCB6B", 26))),
-            Pic("🌞", 480, 170, 170),
-            Pic("🏠", 250, 20, 260),
-            Friend("bear", -430, Pose.Hold, 1.3f, holds: "🧩").Feels(Feeling.Surprised),
-        ],
-        _ =>
-        [
-            Friend("fox", 0, Pose.Hold, 1.5f, holds: "🧸").Feels(Feeling.Happy).Feels(Feeling.Asleep, 2.2f),
-            Big("💤", 330, 290, 190).Comes(2.6f),
-        ],
-    };
+    // The doll has company in her.
+    static Node TeaWithTheDoll() => View(new(Place.Garden), 1.5f, -260, 60,
+        Pic("scenery/cherry bough", 560, 430, 1150).Floating(),
+        Friend("mei", -390, Pose.Clap, 1.6f, -480).Feels(Feeling.Happy).Looks(8, 2),
+        Oval(160, -470, 1500, 360, "#FFF3F6", "#F7BFD0"),
+        Dolls.Doll(280, 20, 660, Pic("🪆", 0, Dolls.Within(660), 396)).Floating().Opens(1),
+        Pic("🫖", 690, -190, 300).Floating(),
+        Pic("☕", -20, -260, 190).Floating());
 
-    static Node String(Vector2 from, Vector2 to) => new("string") { With = { new Line
-    {
-        Points = [from, to],
-        Thickness = 9,
-        Color = "#E8475B",
-        Touchable = false,
-    } } };
+    static Node TrainWithBreakfast() => View(new(Place.Kitchen), 1.35f, 150, 30,
+        Friend("jun", -40, Pose.Cheer, 1.5f, -470).Feels(Feeling.Hungry).Looks(-6, 8),
+        Plank(0, -420, 1960, 420),
+        Group("train", 1300, -130, 0, 0,
+            Pic("🚂", -420, 20, 470).Floating(),
+            Wagon(-40, "🥐", "#58BFFF"),
+            Wagon(290, "🍓", "#FFC93C"),
+            Pic("☁️", -440, 330, 190)).Moves(150, -130, 0, 2.2f).Sounds("fx:roll", .1f));
 
-    public Node V3()
-    {
-        var part = new C1_L07_V3();
-        // Who comes next already looks out from somewhere.
-        (string Toy, Place Place, Sprite Before, string Asked)[] hidden =
-        [
-            ("robot", Place.Bedroom, "📦", "Who is behind the sofa?"),
-            ("teddy", Place.LivingRoom, "🛋️", "Who is behind the tree?"),
-            ("doll", Place.Garden, "🌳", "What's in the basket?"),
-            ("train", Place.Park, "🧺", "What's in that green tree?"),
-            ("kite", Place.Hills, "🌲", "What's in the bag?"),
-            ("yo-yo", Place.Playground, "🎒", "What's in the present?"),
-            ("puzzle", Place.Party, "🎁", "Now all toys are here."),
-        ];
-        Tell(part, [.. hidden.Select((h, i) => (i % 2 == 0 ? "fox" : "pip", $"It's the {h.Toy}! {h.Asked}"))]);
-        return Scene(part, hidden.Select((h, i) => Page(h.Place,
-        [
-            // A tree in the living room grows in a pot.
-            h.Place == Place.LivingRoom ? Flat("pot rim", 560, -262, 270, 46, "#E07B4F", 20) : null,
-            .. i < 6 ? LooksOut(Toy(hidden[i + 1].Toy), hidden[i + 1].Before) : toys[..6].Select((toy, n) => Dances(toy.Picture, n)),
-            Pic(Toy(h.Toy), -250, -150, 300).Moves(-250, 260, .1f, .35f).Moves(70, -190, .45f, .4f).Turns(-360, .1f, .7f).Sounds("fx:bounce", .8f),
-            Pic(h.Before, -250, -140, 430),
-            h.Place == Place.LivingRoom ? Flat("pot", 560, -315, 230, 110, "#C8643C", 36) : null,
-            Friend(i % 2 == 0 ? "fox" : "pip", -680, Pose.Point).Does(Pose.Cheer, .8f),
-        ])));
+    static Node Wagon(float x, Sprite with, Color color) => AsOne(
+    [
+        Pic(with, x, 40, 250).Floating(),
+        Box(x, -95, 300, 130, 24, color, color.Darker(.2f)),
+        .. SideBySide(2, 170).Select(wheel => Oval(x + wheel, -165, 90, 90, "#5B4A63", "#3A2E45")),
+    ]);
 
-        static Sprite Toy(string name) => toys.First(t => t.Name == name).Picture;
-        static Node[] LooksOut(Sprite toy, Sprite before) =>
-        [
-            Pic(toy, 560, -130, 300).Moves(560, 110, 1.8f, .5f).Turns(-9, 2.4f, .3f).Turns(9, 2.8f, .3f).Turns(0, 3.2f, .3f),
-            Pic(before, 560, -120, 470),
-        ];
-        static Node Dances(Sprite toy, int i)
-        {
-            var (x, y) = (300 + i % 3 * 235 + i / 3 * 50, i < 3 ? -40f : -240f);
-            var dancer = Pic(toy, x, y, 215);
-            for (var step = 0; step < 4; step++) dancer.Turns(step % 2 == 0 ? -15 : 15, .6f + step * .6f, .5f).Moves(x, y + (step + i) % 2 * 60, .6f + step * .6f, .5f);
-            return dancer;
-        }
-    }
+    // The wind is stronger than she is.
+    static Node HighUpWithTheKite() => View(new(Place.Mountains), 1.2f, 0, -108,
+        Pic("☁️", -700, 170, 620),
+        Friend("🐦", -560, Pose.Fly, .9f, 150).Feels(Feeling.Surprised),
+        Group("flies", -120, -160, 0, 0,
+            Friend("pip", -190, Pose.Fly, 1.25f, -330).Turned(-16).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 1.6f).Looks(6, -6).Floating(),
+            Cord("#E8475B", 9, new(250, 60), new(450, 190)),
+            Pic("🪁", 540, 250, 660).Floating()).Moves(0, -20, .2f, 2.4f),
+        Pic("☁️", 620, -420, 900),
+        Pic("☁️", -760, -470, 760));
+
+    static Node FrogOnTheYoYo() => View(new(Place.Forest), 1.3f, 120, -60,
+        Stroke("M -1000 10 C -700 -40 -500 40 -200 0 S 60 -60 160 -130", 62, "#9A6A4C", "#6E4434").At(0, 60),
+        Pic("scenery/bough", -760, 90, 720).Floating(),
+        Friend("zarir", -370, Pose.Sit, 1.15f, -30).Feels(Feeling.Laughs).Looks(8, 8),
+        Group("yo-yo", 330, 130, 0, 0,
+            Cord("#E8475B", 9, new(-430, 190), new(0, 200), new(0, 0)),
+            Friend("🐾🐸", 0, Pose.Sit, .8f, 120).Feels(Feeling.Laughs),
+            Pic("🪀", 0, 0, 400).Floating()).Moves(330, -190, .3f, .7f).Moves(330, 130, 1.1f, .7f).Moves(330, -190, 1.9f, .7f),
+        Pic("scenery/wildflowers", 800, -430, 620).Floating());
+
+    // Somebody else likes it, too.
+    static Node PuzzleOnTheBeach() => View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40,
+        Friend("bear", -520, Pose.SitOnTheGround, 1.5f, -470).Feels(Feeling.Happy).Feels(Feeling.Surprised, 1.4f).Looks(8, 4),
+        Pic(FoxPuzzle, 170, -30, 660).Floating(),
+        Group("thief", 420, -260, 0, 0,
+            Friend("🦀", 0, Pose.Cheer, 1.1f, -150),
+            Pic("🧩", 0, 170, 300).Turned(12).Floating()).Moves(730, -260, .8f, 1.6f));
+
+    static Node AsleepWithTheTeddy() => Page(Place.Paper,
+        Grounds.Stretched("boards", 0, 0, 1960, 1300, "#6F68B8"),
+        Box(0, -60, 1240, 1260, 70, "#B97B4B", "#7F4C2C"),
+        Box(0, -90, 1150, 1200, 50, "#A9C4FF", "#7F98E8"),
+        Pic("pillow", -200, 170, 820).Floating(),
+        Pic("pillow", 290, 150, 560).Floating(),
+        Friend("fox", -190, Pose.Stand, 1.5f, -640, wears: "nightcap").Feels(Feeling.Happy).Feels(Feeling.Asleep, 1.7f).Floating(),
+        Pic("🧸", 290, 20, 520).Floating(),
+        Duvet(0, -420, 1260, 560, Color.Red),
+        Pic("💤", 560, 330, 220).Comes(2.3f));
 
     public Node V4()
     {
@@ -230,41 +152,6 @@ public sealed class C1_L07 : Lesson
         "Is the teddy orange?",
         "Is the ball green?",
     ];
-
-    public Node V5()
-    {
-        var part = new C1_L07_V5();
-        // Where a toy is at a moment, how far it leans and how large it is.
-        static Node Film(Sprite toy,
-            Func<float,
-            (float X, float Y, float Angle)> at,
-            float size = 430) => Group(toy.Name, 0, 0, 0, 0, Enumerable.Range(0, 13).Select(i =>
-        {
-            var (x, y, angle) = at(i / 12f);
-            return Leaning(Figure(toy, x, y, size), angle);
-        }));
-        static float Wave(float p, float times) => MathF.Sin(p * times * 2 * MathF.PI);
-        (string Line, Node Film)[] films =
-        [
-            ("The yo-yo goes up and down.", Film("🪀", p => (100, 60 - 230 * MathF.Abs(Wave(p, 1.5f)), 0), 330)),
-            ("The train goes choo, choo!", Film("🚂", p => (850 - p * 1250, -140, 0))),
-            ("The kite flies up, up, up!", Film("🪁", p => (100 + 420 * Wave(p, .5f), -120 + p * 320, 14 * Wave(p, 2)))),
-            ("The robot dances.", Film("🤖", p => (100 + 150 * Wave(p, 1), -110 + 50 * MathF.Abs(Wave(p, 2)), 14 * Wave(p, 2)))),
-            ("The doll turns round and round.", Film("🪆", p => (100, -110, -360 * p))),
-            ("The teddy jumps.", Film("🧸", p => (100 + p * 260, -140 + 260 * MathF.Abs(Wave(p, 1.5f)), 0))),
-            // Whoever runs after a ball may roll away as well.
-            ("And the ball rolls away!", Group("⚽", 0, 0, 0, 0, Enumerable.Range(0, 13).Select(i => Group("both", 0, 0, 0, 0,
-                Leaning(Pic("⚽", -50 + i * 85, -250, 190), -75 * i),
-                i < 5
-                    ? Friend("fox", -500 + i * 85, Pose.Run).FacingRight()
-                    : Leaning(Group("rolls", -500 + i * 85, -20, 0, 0, Friend("fox", 0, Pose.Cheer, .85f, -230)), -45 * (i - 4)))))),
-        ];
-        Tell(part, [.. films.Select(f => f.Line)]);
-        part.itemsTrans = [.. films.Select(f => f.Film)];
-        foreach (var film in part.itemsTrans) film.Children.ShowOnly(0);
-        foreach (var film in part.itemsTrans.Skip(1)) film.Hide();
-        return On(Place.Playground, Scene(part, [Friend("pip", -790, Pose.Point, .9f), .. part.itemsTrans]));
-    }
 
     public Node V6() => On(Place.LivingRoom,
         new C1_L07_V6().Table(

@@ -1,20 +1,25 @@
 namespace Kestova.Camps;
 
-/// <summary>The toys climb out of their box.</summary>
-public class C1_L07_V1 : FlipPart
+/// <summary>Small films, each in a place of its own.</summary>
+public abstract class ToyFilms : FlipPart
 {
-    public Node[] itemsList = [];
-
-    /// <summary>He looks on, until he is in the last picture himself.</summary>
-    public Node? fox;
-
-    protected override IReadOnlyList<Node> Films => itemsList;
+    /// <summary>Page i is seen behind film i.</summary>
+    public Node? places;
 
     protected override void BeginSection()
     {
-        fox!.Active = sectionNo < itemsList.Length - 1;
+        places!.Children.ShowOnly(-1);
+        places.Children.ShowOnly(sectionNo);
         base.BeginSection();
     }
+}
+
+/// <summary>The toys climb out of their box.</summary>
+public class C1_L07_V1 : ToyFilms
+{
+    public Node[] itemsList = [];
+
+    protected override IReadOnlyList<Node> Films => itemsList;
 }
 
 public class C1_L07_V2 : IntroPart;
@@ -93,7 +98,8 @@ public class C1_L07_V4 : ColouringPart
     }
 }
 
-public class C1_L07_V5 : FlipPart
+/// <summary>The toys' circus.</summary>
+public class C1_L07_V5 : ToyFilms
 {
     public Node[] itemsTrans = [];
 
