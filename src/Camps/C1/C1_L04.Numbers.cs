@@ -41,20 +41,20 @@ public sealed partial class C1_L04
     public Node V4()
     {
         var part = new C1_L04_V4();
-        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, Hand(-440, Math.Min(5, count), false), Hand(440, Math.Max(0, count - 5), true)))];
+        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, count <= 5 ? [Hand(0, count, false).Sized(1.2f)] : [Hand(-440, 5, false), Hand(440, count - 5, true)]))];
         foreach (var hands in part.fingersList[1..]) hands.Hide();
         part.fingerParent = Group("hands", 0, 1000, 1500, 760, part.fingersList);
         // From sunrise to bedtime.
         (Backdrop Where, Node Front)[] day =
         [
-            (new(Place.Garden), AsOne(Pic("🌞", 0, 330, 260), Pic("scenery/white fence", -480, -370, 1000).Floating(), Pic("scenery/white fence", 480, -370, 1000).Floating())),
+            (new(Place.Garden), AsOne(Pic("🌞", 560, 300, 300), Pic("scenery/white fence", -480, -370, 1000).Floating(), Pic("scenery/white fence", 480, -370, 1000).Floating())),
             (new(Place.Sea), Pic("scenery/swell", 0, -480, 2300).Floating()),
             (new(Place.Jungle), AsOne(Pic("scenery/bush", -560, -430, 900).Floating(), Pic("scenery/bush", 300, -450, 900).Floating(), Pic("scenery/bush", 880, -420, 700).Floating())),
             (new(Place.Party), AsOne(Pic("🎂", 0, -290, 340), new Confetti())),
             (new(Place.Hills, Mood.Evening), AsOne(Pic("scenery/wheat", 0, -430, 2300).Floating())),
-            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", 0, 180, 260))),
-            (new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Duvet(0, -390, 2000, 360, "#7C8CF0")),
-            (new(Place.Night), AsOne(Pic("🌙", 380, 230, 340), Pic("💤", -330, 330, 190), Duvet(0, -390, 2000, 360, "#5E6FD0"))),
+            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", -560, 130, 330), Pic("🦆", 520, -190, 420).Floating())),
+            (new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, AsOne(Duvet(0, -390, 2000, 360, "#7C8CF0"), Friend("teddy", 560, size: 1.3f, y: -260))),
+            (new(Place.Night), AsOne(Pic("🌙", 520, 250, 380), Pic("💤", -420, 250, 230), Duvet(0, -390, 2000, 360, "#5E6FD0"))),
         ];
         part.places = Group("places", 0, 0, World.Width, World.Height, day.Select(d => Group("place", 0, 0, World.Width, World.Height, d.Where)));
         part.fronts = Group("fronts", 0, 0, 0, 0, day.Select(d => d.Front));
@@ -103,8 +103,8 @@ public sealed partial class C1_L04
         [
             ("bear", new(Place.Beach), Pic("scenery/swell", 0, -470, 2300).Floating()),
             ("🐷", new(Place.Farm, Mood.Evening), Flat("mud", 0, -450, 1500, 420, "#8A5A3C", 210)),
-            ("fox", new(Place.Party), Pic("🎂", 0, -390, 620).Floating()),
-            ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q -500 -40 0 0 T 1000 20 V 260 Z", 0, "#FFFFFF", "#C3D9F4").At(0, -290)),
+            ("fox", new(Place.Party), Pic("🎂", 0, -450, 620).Floating()),
+            ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q -500 -40 0 0 T 1000 20 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290)),
             ("🐸", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating()),
         ];
         part.riders = [.. rides.Select(r => Rider(r.Who))];

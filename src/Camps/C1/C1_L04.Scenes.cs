@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Six to ten, men and women, and a feather.</summary>
@@ -69,8 +71,8 @@ public sealed partial class C1_L04 : Lesson
             [.. found["boy"]],
             [.. found["girl"]]);
         // Snow lies on the roof, and before the house.
-        var roof = Scenic.Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(150, 450);
-        var drift = Scenic.Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
+        var roof = Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(150, 535);
+        var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
         return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, roof, Friend("fox", -790, Pose.Point, 1.2f, -480).Wears(Clothes.Scarf | Clothes.Gloves), drift);
     }
 
@@ -81,14 +83,22 @@ public sealed partial class C1_L04 : Lesson
         return curtain;
     }
 
-    public Node V7() => On(Place.LivingRoom, new C1_L04_V7_new().Picture(Place.Hills,
+    public Node V7()
+    {
+        var scene = On(Place.LivingRoom, Painting());
+        // The sheet leans on an easel, and the pots stand on a board.
+        scene.Add(AsOne(Plank(-330, 0, 44, 1000).Turned(-7), Plank(740, 0, 44, 1000).Turned(7), Plank(205, -325, 1330, 44))).Index = 0;
+        return scene;
+    }
+
+    static Node Painting() => new C1_L04_V7_new().Picture(Place.Hills,
         [
             Pic("🌳", -360, 180, 500),
             Pic("🌴", 800, 160, 470),
             Flat("line", 560, 355, 330, 7, Color.White, 3),
             Pic("bench", 200, 30, 270),
             Flat("vegetable bed", 30, -130, 560, 60, "#A8784E", 30),
-            Scenic.Oval(640, -105, 420, 100, "#8FD8FF", "#4FA9EC"),
+            Oval(640, -105, 420, 100, "#8FD8FF", "#4FA9EC"),
         ],
         ("🥕", "Paint the carrot orange.", -170, -80, 140),
         ("🐳", "Paint the whale blue.", 590, -50, 210),
@@ -104,45 +114,43 @@ public sealed partial class C1_L04 : Lesson
         ("🍆", "Paint the aubergine purple.", -15, -80, 140),
         ("🧡", "Paint the heart orange.", 250, 320, 150),
         ("🌻", "Paint the flower yellow.", 350, -70, 190),
-        ("👖", "Paint the jeans blue.", 560, 270, 170)));
+        ("👖", "Paint the jeans blue.", 560, 270, 170));
 
-    // The numbers are balloons, and somebody hides under the table.
+    // It is Teddy's birthday, and he is as large as the day he slept in the meadow.
     public Node V8()
     {
+        const float x = 20, y = -40, size = 760;
         var part = new C1_L04_V8();
         static Node Number(int number, float x, float y)
         {
-            Node Floating() => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, y, 185, $"{number}"));
-            return Kit.Spot("", x, y, 180, 230, Floating(), Floating().Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f)).Nearer();
+            Node Floating() => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, y, 190, $"{number}"));
+            return Kit.Spot("", x, y, 180, 230, Floating(), Floating().Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f)).Nearer(1.6f);
         }
         static Node Guest(Sprite who, float x, float size) => Kit.Spot("",
             x, -130, 230, 420,
             Friend(who.Name, x, size: size),
-            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs)).Nearer(1.4f);
-        return On(Place.Party, WithCounter(part.LooksFor(part.ClickItem, Friend("teddy", -730, size: 1.8f), [],
-            ("Seven, eight! Where is number eight?", Number(8, -370, 290)),
-            ("Say hello! Wave your hand!", Kit.Spot("", 800, 0, 200, 190,
-                AsOne(Pic("✋🏻", 800, -10, 190), Pic("🎁", 800, -195, 310)),
-                Pic("✋🏻", 800, 20, 190).Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎁", 800, -195, 310))),
-            ("Five … and one more! Touch it.", Number(6, 70, 280)),
-            ("Where is the woman?", Guest("👩🏻", 260, .74f)),
-            ("Ten fingers on my hands! Which number?", Number(10, -150, 320)),
-            ("Achoo! Where is the nose?", Kit.Spot("", "Jun's nose", 810, 250, 210,
-                nose => AsOne(
-                    nose.Grows(1.2f, .1f, .4f).Grows(1, .6f, .1f),
-                    Pic("💨", 690, 210, 150).Comes(.6f).Moves(560, 190, .6f, .6f).Leaves(1.3f)))),
-            ("Six … and what comes now?", Number(7, 520, 270)),
-            ("And where is the man?", Guest("🧔🏻", 540, .95f)),
-            ("And what comes before ten?", Number(9, 290, 310)),
-            ("Tickle, tickle! Where is the foot?", Kit.Spot("", -150, -235, 200, 200,
-                AsOne(Pic("🦶🏻", -150, -275, 170), Cloth()),
-                Pic("🦶🏻", -150, -275, 170).Wobbles(20, .1f).Wobbles(20, .8f), Cloth()))),
+            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs)).Nearer(1.5f);
+        // Each part of him gets something that stays.
+        static Node Part(string name, float width, Func<Vector2, Node> gets)
+        {
+            var (_, right, up) = places.First(p => p.Name == name);
+            Vector2 at = new(x + right * size, y + up * size);
+            return Kit.Spot("", at.X, at.Y, width, 130, AsOne(), gets(at)).Nearer(1.6f);
+        }
+        var teddy = AsOne(Pic("soft light", x, y, 1300).Floating(), Pic("🧸", x, y, size), Pic("🎁", x - .42f * size, y - .2f * size, 230).Floating());
+        return On(Place.Party, WithCounter(part.LooksFor(part.ClickItem, AsOne(), [teddy],
+            ("Seven, eight! Where is number eight?", Number(8, -820, 250)),
+            ("Say hello! Wave your hand!", Part("hand", 150, at => Pic("🎈", at.X + 20, at.Y + 130, 260).Wobbles(20, .1f).Wobbles(20, .8f))),
+            ("Five … and one more! Touch it.", Number(6, -600, 290)),
+            ("Where is the woman?", Guest("👩🏻", 560, .66f)),
+            ("Ten fingers on my hands! Which number?", Number(10, -380, 250)),
+            ("Achoo! Where is the nose?", Part("nose", 150, at => AsOne(
+                Pic("🍓", at.X, at.Y, 130).Wobbles(20, .1f),
+                Pic("💨", at.X - 190, at.Y - 40, 200).Comes(.3f).Leaves(1.5f)))),
+            ("Six … and what comes now?", Number(7, 355, 200)),
+            ("And where is the man?", Guest("🧔🏻", 810, .72f)),
+            ("And what comes before ten?", Number(9, 620, 250)),
+            ("Tickle, tickle! Where is the foot?", Part("foot", 170, at => Pic(Feather, at.X - 130, at.Y - 20, 330).Wobbles(20, .1f).Wobbles(20, .8f)))),
             part, Grows.Cake)).Bare();
-
-        static Node Cloth() => AsOne(
-            Flat("cloth", -150, -172, 430, 175, "#FF9FB0", 26),
-            Flat("top", -150, -90, 470, 34, "#F47C92", 17),
-            Pic("🧁", -230, -20, 110),
-            Pic("🍰", -80, -15, 120));
     }
 }

@@ -129,13 +129,17 @@ public sealed partial class C1_L04
     }
 
     // A sneeze is stronger.
-    static Node BlownAway(Node friend, float far) =>
-        friend.Moves(friend.Position.X + far, friend.Position.Y + 260, 2.1f, 1.2f).Turns(-far * .7f, 2.1f, 1.2f).Feels(Feeling.Surprised, 2.1f);
+    static Node BlownAway(Node friend, Vector2 way, float turn) =>
+        friend.Moves(friend.Position.X + way.X, friend.Position.Y + way.Y, 2.1f, .5f).Turns(turn, 2.1f, .5f).Feels(Feeling.Surprised, 2.1f);
 
     static Node OnARope(Node friend) => AsOne(
         Scenic.Cord("#F3D9A4", 14, friend.Position - new Vector2(0, 30), new(friend.Position.X, 600)), friend);
 
-    static Node Flowers(float x, float y) => Pic("scenery/wildflowers", x, y, 700).Floating();
+    static Node Flowers(float x, float y)
+    {
+        var flowers = Pic("scenery/wildflowers", x, y, 700).Floating();
+        return x > 0 ? flowers.Mirrored() : flowers;
+    }
 
     static Node Lantern(int number, float x, float y) => AsOne(
         Pic("soft light", x, y, 620).Floating(),
@@ -153,21 +157,21 @@ public sealed partial class C1_L04
             ("arm", "fox", "And here is his arm.", 1.35f, new(60, -60), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 2.1f, new(150, -80), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. He laughs!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
-            ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), 160)), []),
+            ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), new(0, 190), -50)), []),
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
             ("arm", "pip", "Where is his arm? Here!", 1.7f, new(-330, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, lean: 180)), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.3f, new(-200, -120), at => Tickler("fox", at, 1.5f, 20), []),
             ("hand", "pip", "This is his hand. Is it yours?", 1.5f, new(250, -100), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
             ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
             ("foot", "pip", "And this is his foot.", 2.4f, new(100, -60), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
-            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), -160), [Flowers(860, -430)]),
+            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(-110, 60), 28), [Flowers(860, -430)]),
             ("hand", "pip", "Six! I tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
             ("foot", "fox", "Seven! I tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
             ("tummy", "pip", "Eight! I tickle his tummy.", 2.4f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -560, 250)]),
             ("neck", "fox", "Nine! I tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
             ("leg", "pip", "Ten! I tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
             ("arm", "fox tired", "Ten fingers on my hands! His arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
-            ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(-100, 130), at => Upon("fox", Tickler("pip", at, 1, -10)), [Flowers(-820, -430)]),
+            ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(200, 130), at => Upon("fox", Tickler("pip", at, 1, 190, true)), [Flowers(820, -430)]),
         ];
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
         part.views = [.. pages.Select(p => Mark(p.At - PlaceOf(p.Place) * p.Zoom, p.Zoom))];
@@ -196,7 +200,8 @@ public sealed partial class C1_L04
         // One stays wherever he was tickled, until he looks like a bird.
         float[] ways = [200, 290, 120, 160, 20, 10, 60, 70, 90];
         part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), ways[i], Balloons.Colours[i % 6])))];
-        return Scene(part, [new Backdrop(Place.Bedroom, Mood.Night), .. Looks(part), .. part.stuck, Friend("fox", -760, Pose.Hush, 1.3f, -520), spots, part.feather]);
+        part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500)), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560))];
+        return Scene(part, [new Backdrop(Place.Bedroom, Mood.Night), .. Looks(part), .. part.stuck, .. part.watchers, spots, part.feather]);
 
         static Node Stuck(Vector2 at, float way, Color colour)
         {

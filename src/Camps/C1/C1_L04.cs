@@ -121,7 +121,27 @@ public class C1_L04_V2 : SleeperPart
     /// <summary>What stays at each place. A sneeze blows all of them away.</summary>
     public Node[] stuck = [];
 
+    /// <summary>Who looks on, in turn.</summary>
+    public Node[] watchers = [];
+
+    // How near the eye is in each section, and how far the stage moves. All places to touch stay above the line.
+    static readonly (float Zoom, float X, float Y)[] views =
+        [(1, 0, 0), (1.2f, -170, 0), (1.25f, 200, -40), (1.2f, 180, -30), (1.3f, -260, -50), (1.1f, 80, -20), (1.3f, -200, -50), (1.25f, 160, -60), (1.3f, 200, -60)];
+
     bool wasDown;
+
+    protected override void BeginSection()
+    {
+        watchers.ShowOnly(sectionNo % watchers.Length);
+        See(views[sectionNo]);
+        base.BeginSection();
+    }
+
+    void See((float Zoom, float X, float Y) view)
+    {
+        Node.ScaleTo(view.Zoom, .5f).Ease(Ease.InOut);
+        Node.MoveTo(new Vector2(view.X, view.Y), .5f).Ease(Ease.InOut);
+    }
 
     static int PlaceOf(int section) => section == 6 ? 2 : section;
 
@@ -170,6 +190,7 @@ public class C1_L04_V2 : SleeperPart
     {
         foreach (var (i, feather) in stuck.Index()) feather.MoveTo(new Vector2(MathF.Cos(i * .7f), MathF.Sin(i * .7f)) * 780, 1.6f);
         Node.Get<Backdrop>()!.Mood = Mood.Day;
+        See(views[0]);
         yield return Run(Play(sneezeObjects, wakeObj));
         EndSection();
         Node.Child("places")?.Hide();
