@@ -49,7 +49,7 @@ public sealed partial class C1_L01
                 Pic(BittenApple, 170, 40, 700),
                 Friend("fox", -500, Pose.Stand, 1.55f, -720).Round(.2f).Feels(Feeling.Chews).Looks(8, -2).Feels(Feeling.Surprised, 2),
                 Pic("🐛", -60, 10, 260).Comes(1.6f).Wobbles(10, 2))),
-        new("🍓", "Paint the strawberry red.", "A red strawberry! Yummy!", 130, 190, 520, new(Place.Kitchen),
+        new("🍓", "Paint the strawberry red.", "A red strawberry! Yummy!", 130, 160, 540, new(Place.Kitchen),
             Cake(),
             Friend("fox", -640, Pose.Stand, 1.3f, -560).Feels(Feeling.Hungry).Looks(8, -4),
             AsOne(
@@ -65,7 +65,7 @@ public sealed partial class C1_L01
             Friend("fox", -600, Pose.Kneel, 1.2f, -480).Looks(8, -5),
             AsOne(
                 Friend("pip", 440, Pose.Stand, 1.45f, -560).Feels(Feeling.Shy).Looks(-8, 2),
-                Pic("🌹", -45, 35, 560).Turned(-25),
+                Pic("🌹", -55, -35, 640).Turned(-25),
                 Friend("fox", -330, Pose.Kneel, 1.4f, -480).Looks(8, -4))));
 
     // As large as a table.
@@ -102,6 +102,6 @@ public sealed partial class C1_L01
             Cord("#B98A5E", 12, new(-980, 400), new(130, 345), new(980, 420)),
             Friend("pip", -560, Pose.Stand, 1.3f, -520).Looks(8, -4),
             AsOne(
-                Friend("pip", 130, Pose.Cheer, 1.1f, 10).Feels(Feeling.Surprised),
-                Pic("👖", 130, -60, 780))));
+                Friend("pip", 130, Pose.Cheer, 1.1f, -40).Feels(Feeling.Surprised),
+                Pic("👖", 130, -90, 740))));
 }

@@ -11,10 +11,10 @@ public sealed partial class C1_L01 : Lesson
     [
         Place.Meadow,
         Place.Garden,
-        Place.Beach,
-        Place.Playground,
-        Place.Classroom,
-        Place.Park,
+        Place.Sea,
+        Place.Bedroom,
+        Place.Farm,
+        Place.Hills,
         Place.Mountains,
         Place.Beach,
     ];
@@ -36,23 +36,27 @@ public sealed partial class C1_L01 : Lesson
             [
                 Near(Rainbow(), -900, 620, 2.8f),
                 Pic("scenery/lawn", 0, -420, 1960).Floating(),
-                Friend("pip", -1250, Pose.Run, 1.15f, -420).Walks(-640).Does(Pose.Cheer, 1.5f),
-                Drops("🍎", -240, .3f, 400),
-                Drops("🍌", 130, 1, 380),
+                Drops("🍎", -360, .3f, 470),
+                // She runs under it, and up to the best seat.
+                Friend("pip", -1250, Pose.Run, 1.1f, -420).Walks(-720).Does(Pose.Jump, 1.9f).Moves(-370, 40, 1.9f, .4f).Does(Pose.SitOnTheGround, 2.3f).Feels(Feeling.Happy, 2.3f),
+                Drops("🍌", 110, 1, 400),
                 Friend("fox", 610, Pose.Stand, 1.3f, -640).Feels(Feeling.Surprised, 2.1f),
-                Pic("🐳", 600, 900, 470).Moves(600, 330, 1.7f, .4f).Sounds("fx:splash", 2.1f).Bobs(new Vector2(600, 330), 0, 50, 2.3f),
+                Pic("🐳", 600, 900, 470).Moves(600, 305, 1.7f, .4f).Sounds("fx:splash", 2.1f).Bobs(new Vector2(600, 305), 0, 50, 2.3f),
                 .. Drips(610, 2.3f),
             ]),
             // They lean over whoever lies in the grass.
             Page(Place.Paper,
+            [
                 Sky("#54AEF3", "#D6F1FF"),
                 Near(Rainbow(), 0, 20, 1.4f),
                 Friend("pip", -640, Pose.Stand, 1.5f, -560).Turned(-24).Feels(Feeling.Laughs).Looks(8, 4),
-                Friend("fox", 640, Pose.Stand, 1.5f, -600).Turned(24).Feels(Feeling.Happy).Looks(-8, 4),
+                Friend("fox", 640, Pose.Throw, 1.5f, -600, "🎈").Turned(24).Feels(Feeling.Happy).Looks(-8, 4).Does(Pose.Clap, 1.2f),
+                .. Drips(420, 0),
                 Ball().Comes(.9f).Grows(2.7f, .9f, 1.5f).Sounds("fx:bounce", 2.4f)
                     .Grows(2.4f, 2.4f, .12f).Grows(2.6f, 2.55f, .15f).Grows(1.2f, 2.8f, 1.2f),
                 Pic("scenery/wildflowers", -760, -400, 640).Floating(),
-                Pic("scenery/wildflowers", 760, -400, 640).Mirrored().Floating()));
+                Pic("scenery/wildflowers", 760, -400, 640).Mirrored().Floating(),
+            ]));
         Tell(part,
             ("pip", "Hello! My name is Pip."),
             ("fox", "Hello, Pip! My name is Fox."),
@@ -66,22 +70,22 @@ public sealed partial class C1_L01 : Lesson
     // Pip comes by balloon, from high above the world. When she has said hello she listens: now it's the child's turn.
     static Node Arrival()
     {
-        const float sinks = 1.9f, lands = sinks + .35f;
+        const float falls = 1.9f, lands = falls + .35f;
         return Group("page", 0, 0, World.Width, World.Height,
             Sky("#3E9BEF", "#CDEEFF"),
-            Pic("☁️", -560, 130, 620).Moves(-560, 1000, 1, 1.2f),
-            Pic("🐦", 560, 60, 260).Wobbles(14, .8f).Moves(560, 1000, 1, 1.4f),
+            Pic("☁️", -560, 130, 620).Moves(-560, 1000, falls, .5f),
+            Pic("🐦", 560, 60, 260).Wobbles(14, .8f).Moves(560, 1000, falls, .6f),
             Group("land", 0, -420, 0, 0,
                 Stretched("scenery/far mountains", 0, 130, 1960, 420),
                 Stretched("scenery/countryside", 0, 20, 1960, 400),
-                Stretched("scenery/lawn", 0, -390, 1960, 620)).Moves(0, 0, 1, 1.2f),
-            Balloons.Full(Color.Red, 154, 350, 300).Leaves(sinks),
-            Pic("💥", 154, 350, 360).Comes(sinks).Sounds("fx:pop", sinks).Leaves(sinks + .5f),
+                Stretched("scenery/lawn", 0, -390, 1960, 620)).Moves(0, 0, falls, .4f),
+            Balloons.Full(Color.Red, 154, 350, 300).Leaves(falls),
+            Pic("💥", 154, 350, 360).Comes(falls).Sounds("fx:pop", falls).Leaves(falls + .5f),
             Friend("pip", 0, Pose.Wave, 1, -300).FacingRight()
-                .Does(Pose.Fall, sinks).Moves(0, Ground, sinks, .35f)
+                .Does(Pose.Fall, falls).Moves(0, Ground, falls, .35f)
                 .Does(Pose.SitOnTheGround, lands).Feels(Feeling.Laughs, lands + .3f)
                 .Does(Pose.Listen, 4.5f).Grows(1.4f, 4.5f, .6f).Feels(Feeling.Friendly, 4.5f).Does(Pose.Clap, 6.8f).Feels(Feeling.Happy, 6.8f),
-            Flowers(-1).Moves(0, 0, 1.5f, .7f));
+            Flowers(-1).Moves(0, 0, falls, .45f));
     }
 
     // They stand near the eye, and leave the middle free.
@@ -158,10 +162,11 @@ public sealed partial class C1_L01 : Lesson
         scene.Add(part.asks = Host());
         part.baskets = [.. baskets.Select((colour, i) => scene.Add(Basket(colour, -875 + i * 155, -285)))];
         // Everything is in his arms, and only his ears are seen.
-        scene.Add(part.carries = Later(Group("carries", 0, 0, World.Width, World.Height,
+        scene.Add(part.carries = Later(Page(Place.Bedroom,
         [
-            Friend("fox", -730, Pose.Carry, holds: "🧺"),
-            .. baskets.Select((colour, i) => Basket(colour, -730, 105 - i * 150, things.Where((_, t) => right[i].Contains(t)).Select(t => t.Thing)).Sized(1.5f)),
+            Friend("pip", 650, Pose.Stand, 1.3f, -480).Feels(Feeling.Surprised).Looks(-8, -4),
+            Friend("fox", -60, Pose.Carry, 1.55f, -500, "🧺"),
+            .. baskets.Select((colour, i) => Basket(colour, -60, 200 - i * 232, things.Where((_, t) => right[i].Contains(t)).Select(t => t.Thing)).Sized(2.3f)),
         ])));
         return scene;
     }
@@ -190,7 +195,7 @@ public sealed partial class C1_L01 : Lesson
             [
                 Group("drive", -60, -20, 0, 0, Pic("🍓", 20, 132, 210), Pic("🚗", 0, 0, 300)).Moves(60, -20, .8f, 2),
                 .. Bath(Color.Red, -610, 1.25f),
-                Hopping("🍎", 500, 640, 1),
+                Pic("🍎", 500, -50, 640).Bobs(0, 110, 1, .2f).Bobs(0, 50, 1.4f, .15f),
             ])),
             ("Blue", "The whale is blue.", Page(Place.UnderSea,
             [
@@ -254,12 +259,6 @@ public sealed partial class C1_L01 : Lesson
                 .Moves(x + i * 90 * size, y + 330 - Math.Abs(i) * 70, .55f, .3f).Moves(x + i * 110 * size, y, .85f, .35f).Leaves(1.2f)),
             Fox(Pose.Cheer).Dressed(colour).Feels(Feeling.Laughs).Looks(x < 0 ? 8 : -8).Comes(.8f).Sounds("fx:splash", .55f),
         ];
-    }
-
-    static Node Hopping(Sprite thing, float x, float size, float at)
-    {
-        var foot = Ground + size * .46f;
-        return Pic(thing, x, foot, size).Bobs(0, 110, at, .2f).Bobs(0, 50, at + .4f, .15f);
     }
 
     static readonly string[] pops =
@@ -336,16 +335,13 @@ public sealed partial class C1_L01 : Lesson
     public Node V8()
     {
         var part = new C1_L01_V8();
-        // An octopus has enough arms for all hearts.
-        var octopus = new Vector2(170, 45);
-        Node Heart(Sprite heart, float x, float y, Func<Node, Node> does)
-        {
-            Node Full() => AsOne(Cord("#FFFFFFC0", 5, new(x, y - 60), octopus), Pic(heart, x, y, 165));
-            return Spot("", x, y, 165, 165, Full(), does(Pic(heart, x, y, 165))).Nearer();
-        }
-        static Node Away(Node heart) => heart.Grows(1.5f, .1f, .4f).Moves(60, 900, 1.2f, 1.6f);
-        static Node Car(Sprite car, float x, Sprite on) => Spot("", x, -85, 230, 190, Pic(car, x, -85, 240),
-            Group("drive", x, -85, 0, 0, Pic(on, 10, 135, 150), Pic(car, 0, 0, 240)).Moves(x - 60, -85, .1f, .8f).Moves(-1500, -85, 1.2f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)).Nearer();
+        // All hearts are tied to an octopus, and nearly carry it away.
+        Node Heart(Sprite heart, float x, float y, Func<Node, Node> does) => Spot("", x, y, 165, 165,
+            AsOne(Cord("#FFFFFFC0", 5, new(x, y - 60), new(170, 160)), Pic(heart, x, y, 165)),
+            does(Pic(heart, x, y, 165)));
+        static Node Away(Node heart) => heart.Grows(1.4f, .1f, .4f).Moves(60, 900, 2.8f, 1.6f);
+        static Node Car(Sprite car, float x, float y, Sprite on) => Spot("", x, y, 230, 190, Pic(car, x, y, 240),
+            Group("drive", x, y, 0, 0, Pic(on, 10, 135, 150), Pic(car, 0, 0, 240)).Bobs(0, 30, .2f).Moves(-1500, y, 2.8f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)).Nearer();
         static Node Food(Sprite food, float x, float y, Sprite guest) => Spot("", x, y, 170, 170, Pic(food, x, y, 175),
             Pic(guest, x, y + 60, 190).Moves(x, y + 135, .2f, .3f).Wobbles(12, .8f), Pic(food, x, y, 175).Wobbles(10, .1f)).Nearer(1.7f);
         static Node Book(Sprite book, float x, float y, float turn, Sprite hero) => Spot("", x, y, 160, 180, Pic(book, x, y, 180).Turned(turn),
@@ -353,19 +349,19 @@ public sealed partial class C1_L01 : Lesson
         // In the order that the script knows.
         Node[] things =
         [
-            Heart("💙", -190, 290, Away),
+            Heart("💙", -190, 290, Away).Nearer(),
             Book("📕", 440, -235, -9, "🐓"),
             Food("🍏", -330, -255, "🦔"),
             Food("🍎", 10, -260, "🐛"),
-            Car("🚙", -130, "🐢"),
+            Car("🚙", -150, -60, "🐢"),
             Food("🍌", 800, 190, "🐒"),
-            Heart("💜", -20, 370, heart => heart.Moves(-620, 10, .2f, 1.2f).Grows(1.5f, .2f, 1.2f)),
+            Heart("💜", -20, 370, heart => heart.Moves(-735, 245, .2f, 1.2f).Grows(1.3f, .2f, 1.2f)),
             Book("📘", 630, -265, 6, "🐬"),
-            Car("🚗", 420, "🦀"),
+            Car("🚗", 400, -15, "🦀"),
             // Whoever likes it flies away with it.
-            Heart("🧡", 150, 300, heart => AsOne(heart, Friend("fox", 110, Pose.Wave, .45f, 75).FacingRight().Feels(Feeling.Laughs)).Moves(0, 900, 1.6f, 2)),
-            Heart("💛", 325, 375, Away),
-            Heart("❤️", 500, 290, Away),
+            Heart("🧡", 500, 290, heart => AsOne(heart, Friend("fox", 435, Pose.Wave, .5f, 15).FacingRight().Feels(Feeling.Laughs)).Moves(0, 900, 2.8f, 2)).Nearer(1.4f),
+            Heart("💛", 325, 365, Away).Nearer(),
+            Heart("❤️", 150, 310, Away).Nearer(),
             Book("📗", 820, -235, -6, "🐸"),
             Food("🍇", -160, -250, "🐁"),
         ];
@@ -386,7 +382,7 @@ public sealed partial class C1_L01 : Lesson
         [
             .. things.Select((thing, i) => Later($"card {i}", thing.Calls(part.buttonCallBack, i))),
             Scattered.Behind(
-                Pic("🐙", octopus.X, octopus.Y, 330).Floating(),
+                Pic("🐙", 170, 20, 330).Floating(),
                 Oval(300, -500, 1900, 800, "#FFE9B8", "#F3CB85"),
                 Pic("🌴", 800, 100, 560),
                 Flat("towel", -160, -300, 560, 110, "#F4636A", 40),
