@@ -100,7 +100,7 @@ public sealed partial class C1_L07
                 Film(9, i => Friend("robot", 300 + i % 2 * 30, i == 8 ? Pose.Wave : Pose.Stand, .6f + i * .16f, -300 - i * 35).Turned(i < 8 ? i % 2 * 10 - 5 : 0))),
             ("I see a train!",
                 View(new(Place.LivingRoom, Mood.Rain), 1.7f, 480, 160,
-                    Friend("fox", 1100, Pose.Crawl, 1.5f, -390).Moves(470, -390, 0, 2.5f).Feels(Feeling.Laughs)),
+                    Friend("fox", 1200, Pose.Crawl, 1.5f, -390).Moves(620, -390, 0, 2.5f).Feels(Feeling.Laughs)),
                 Film(13, i => AsOne(
                     Pic("🧸", 560 - i * 75, 110 + i % 2 * 14, 260).Floating(),
                     Pic("🚂", 520 - i * 75, -140 + i % 2 * 8, 560),
@@ -116,7 +116,7 @@ public sealed partial class C1_L07
                     Chest(-560, -330, 460)),
                 Film(10, i => AsOne(
                     Friend("fox", -280, Pose.Fly, 1.05f, -460 + i * 22).Turned(-14).Feels(Feeling.Surprised).Looks(6, -6).Floating(),
-                    Cord("#E8475B", 8, new(205, -90 + i * 22), new(400, 20 + i * 22)),
+                    Cord("#E8475B", 8, new(205, -90 + i * 22), new(440, 40 + i * 22)),
                     Pic("🪁", 480, 60 + i * 22, 620).Turned(i % 2 * 8 - 4).Floating()))),
             ("I see a puzzle!",
                 Page(Place.Paper,

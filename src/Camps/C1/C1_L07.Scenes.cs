@@ -32,12 +32,6 @@ public sealed partial class C1_L07 : Lesson
         ("puzzle", "🧩"),
     ];
 
-    static Node Leaning(Node thing, float angle)
-    {
-        thing.Angle = angle;
-        return thing;
-    }
-
     public Node V2()
     {
         (string Who, string Line, Node Page)[] likes =
@@ -64,13 +58,13 @@ public sealed partial class C1_L07 : Lesson
         Pic("☕", -20, -260, 190).Floating());
 
     static Node TrainWithBreakfast() => View(new(Place.Kitchen), 1.35f, 150, 30,
-        Friend("jun", -40, Pose.Cheer, 1.5f, -470).Feels(Feeling.Hungry).Looks(-6, 8),
+        Friend("jun", 480, Pose.Clap, 1.5f, -470).Feels(Feeling.Hungry).Looks(-8, 6),
         Plank(0, -420, 1960, 420),
         Group("train", 1300, -130, 0, 0,
             Pic("🚂", -420, 20, 470).Floating(),
             Wagon(-40, "🥐", "#58BFFF"),
             Wagon(290, "🍓", "#FFC93C"),
-            Pic("☁️", -440, 330, 190)).Moves(150, -130, 0, 2.2f).Sounds("fx:roll", .1f));
+            Pic("☁️", -440, 330, 190)).Moves(-140, -130, 0, 1.8f).Sounds("fx:roll", .1f));
 
     static Node Wagon(float x, Sprite with, Color color) => AsOne(
     [
@@ -91,13 +85,16 @@ public sealed partial class C1_L07 : Lesson
         Pic("☁️", -760, -470, 760));
 
     static Node FrogOnTheYoYo() => View(new(Place.Forest), 1.3f, 120, -60,
-        Stroke("M -1000 10 C -700 -40 -500 40 -200 0 S 60 -60 160 -130", 62, "#9A6A4C", "#6E4434").At(0, 60),
-        Pic("scenery/bough", -760, 90, 720).Floating(),
-        Friend("zarir", -370, Pose.Sit, 1.15f, -30).Feels(Feeling.Laughs).Looks(8, 8),
-        Group("yo-yo", 330, 130, 0, 0,
-            Cord("#E8475B", 9, new(-430, 190), new(0, 200), new(0, 0)),
-            Friend("🐾🐸", 0, Pose.Sit, .8f, 120).Feels(Feeling.Laughs),
-            Pic("🪀", 0, 0, 400).Floating()).Moves(330, -190, .3f, .7f).Moves(330, 130, 1.1f, .7f).Moves(330, -190, 1.9f, .7f),
+        Stroke("M -1000 10 C -700 -40 -500 40 -200 0 S 60 -60 160 -130", 62, "#9A6A4C", "#6E4434").At(0, -30),
+        Pic("scenery/bough", -760, 0, 720).Floating(),
+        Friend("zarir", -330, Pose.PointUp, 1.1f, -30 - 60).Feels(Feeling.Laughs).Looks(8, 8),
+        // His hand holds the upper end.
+        Group("below the hand", -90, -90, 900, 900,
+            new Mask(),
+            Group("yo-yo", 0, 100, 0, 0,
+                Cord("#E8475B", 9, new(0, 900), new(0, 0)),
+                Friend("🐾🐸", 0, Pose.Sit, .7f, 110).Feels(Feeling.Laughs),
+                Pic("🪀", 0, 0, 380).Floating()).Moves(0, -150, .3f, .7f).Moves(0, 100, 1.1f, .7f).Moves(0, -150, 1.9f, .7f)),
         Pic("scenery/wildflowers", 800, -430, 620).Floating());
 
     // Somebody else likes it, too.
@@ -122,16 +119,17 @@ public sealed partial class C1_L07 : Lesson
     public Node V4()
     {
         var part = new C1_L07_V4();
-        var scene = part.Picture(Place.Playground,
-            [Scenic.Oval(690, -105, 400, 100, "#8FD8FF", "#4FA9EC")],
-            ("🪆", "Paint the doll red.", -350, -50, 200),
-            ("⭐", "Paint the star yellow.", -60, 320, 180),
-            ("🚙", "Paint the car blue.", 180, -70, 230),
-            ("🧩", "Paint the puzzle green.", 420, -85, 170),
-            ("🧸", "Paint the teddy orange.", -110, -50, 210),
-            ("🪀", "Paint the yo-yo purple.", 250, 250, 190),
-            ("🐳", "Paint the whale blue.", 690, -45, 240),
-            ("🏀", "Paint the ball orange.", 560, 290, 170));
+        // Somebody up there plays, too, and the whale has the ball.
+        var scene = part.Picture(Place.Beach,
+            [Cord("#E8475B", 8, new(250, 440), new(250, 270))],
+            ("🪆", "Paint the doll red.", -390, -10, 260),
+            ("⭐", "Paint the star yellow.", -190, 310, 200),
+            ("🚙", "Paint the car blue.", 190, -65, 250),
+            ("🧩", "Paint the puzzle green.", 420, -70, 200),
+            ("🧸", "Paint the teddy orange.", -120, -40, 270),
+            ("🪀", "Paint the yo-yo purple.", 250, 220, 210),
+            ("🐳", "Paint the whale blue.", 700, 10, 320),
+            ("🏀", "Paint the ball orange.", 680, 300, 190));
         (part.contentList, part.clipList) = ([.. part.contentList, .. questions], [.. part.clipList, .. Spoken(questions)]);
         part.colorPalette = scene["pots"];
         Node Answer(int number, string word, Color colour) => Group(word,
@@ -139,7 +137,7 @@ public sealed partial class C1_L07 : Lesson
             RightMark(350, 140),
             Text(word, 72, 0, 6, 330, 130, Color.White, weight: 800)).Calls(part.ClickYesNoBtn, number);
         part.yesNoPalette = scene.Add(Later(Group("yes or no", 205, -255, 900, 150, Answer(0, "Yes", Color.Green), Answer(1, "No", Color.Red))));
-        return On(Place.Garden, scene);
+        return On(Place.Beach, scene).In(Mood.Evening);
     }
 
     static readonly string[] questions =
@@ -152,71 +150,4 @@ public sealed partial class C1_L07 : Lesson
         "Is the teddy orange?",
         "Is the ball green?",
     ];
-
-    public Node V6() => On(Place.LivingRoom,
-        new C1_L07_V6().Table(
-            ("Find the two teddies.", "🧸"),
-            ("Find the two robots.", "🤖"),
-            ("Find the two trains.", "🚂"),
-            ("Find the two dolls.", "🪆"),
-            ("Find the two kites.", "🪁"),
-            ("Find the two yo-yos.", "🪀")));
-
-    public Node V7()
-    {
-        var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
-        Tell(part, ["It's late. Put the toys on the shelf!", .. toys.Select(t => $"Good night, {t.Name}! Put it on the shelf.")]);
-        // On two boards; each place has the shadow of its toy.
-        Node[] places = [.. toys.Select((toy, i) => Group($"place {i + 1}",
-            180 + (i < 4 ? i - 1.5f : i - 5) * 210,
-            i < 4 ? 300 : 65, 185, 185, new Shape { Color = Color.Clear },
-            ShadowOf(toy.Picture, 165),
-            new InventorySlot { slotIdx = i + 1 }))];
-        part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
-        int[] order = [4, 1, 6, 0, 3, 5, 2];
-        var items = Group("toys", 0, 0,
-            World.Width, World.Height,
-            toys.Select((toy, i) => Group(toy.Name,
-                -560 + order[i] * 215,
-                -225, 185, 185,
-                new Picture(toy.Picture),
-                new DraggableItem { itemIdx = i })));
-        return Scene(part,
-            new Backdrop(Place.Bedroom, Mood.Evening),
-            new DragDropPart(),
-            Panel("cupboard", 180, 180, 980, 500, "#F0D3A8"),
-            Panel("upper board", 180, 195, 920, 30, "#B57A42"),
-            Panel("lower board", 180, -40, 920, 30, "#B57A42"),
-            Friend("pip", -760, Pose.Point, .8f),
-            part.slotParent, items, part.wrongSign);
-    }
-
-    // Whatever is found says goodbye, and goes by train.
-    public Node V8()
-    {
-        static Node Goes(Sprite toy,
-            float x, float y, float size, Func<Node, Node> does) => Spot("", toy, x, y, size, thing => AsOne(does(thing)).Leaves(1.7f));
-        var part = new C1_L07_V8();
-        return On(Place.Station, WithCounter(part.LooksFor(part.ClickItem, Friend("pip", -730, Pose.Point),
-            [
-                Pic("bench", -270, -30, 430),
-                Table(170, -150, 430, 170),
-                Pic("luggage-trolley", 680, -10, 400),
-            ],
-            ("I see a robot. Do you?",
-                Goes(Doing("robot", Pose.Wave), 450, -20, 330, robot => robot.Bobs(0, 80, .1f).Wobbles(12, .1f).Wobbles(12, .8f))),
-            ("Fox sleeps with it. It's brown.",
-                Goes("🧸", -350, 35, 170, teddy => AsOne(teddy.Turns(80, .1f, .5f), Pic("💤", -300, 150, 110).Comes(.5f)))),
-            ("It flies, and it has a tail.", Goes("🪁", -330, 290, 200, kite => kite.Moves(-180, 400, .1f, .5f).Moves(-420, 410, .6f, .6f))),
-            ("Choo, choo! What is it?", Goes("🚂", 270, 100, 180, train => train.Moves(70, 100, .1f, 1.2f))),
-            ("Mei dances with it.", Goes("🪆", -190, 35, 170, doll => doll.Bobs(0, 70, .1f).Wobbles(20, .1f).Wobbles(20, .8f))),
-            ("One piece, two pieces! It's green.",
-                Goes("🧩", 80, 95, 150, piece => AsOne(piece, Pic("🧩", 190, 400, 150).Moves(165, 95, .1f, .5f).Sounds("fx:pop", .6f)))),
-            ("It goes up and down.", Goes("🪀", 560, 270, 150, yoyo => yoyo.Bobs(0, -150, .1f, .3f).Bobs(0, -150, .8f, .3f))),
-            ("Kick it!", Goes("⚽", -20, -95, 130, ball => ball.Moves(500, 330, .1f, .5f).Moves(1200, 100, .6f, .5f).Sounds("fx:bounce", .1f))),
-            ("It's red. Beep, beep!",
-                Goes("🚗", 700, 70, 210, car => car.Bobs(0, 50, .1f, .15f).Bobs(0, 50, .5f, .15f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f))),
-            ("Don't pop it!", Goes("🎈", 190, 320, 190, balloon => balloon.Moves(120, 420, .1f, .7f).Moves(240, 800, .8f, .8f)))),
-            part, Grows.Train));
-    }
 }

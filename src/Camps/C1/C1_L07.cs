@@ -140,8 +140,7 @@ public class C1_L07_V7 : IntroPart
         if (!isRight) return;
         Player.PlayRightClickClip();
         Drags.draggedItem?.Shine();
-        // Up there it falls asleep.
-        Drags.draggedItem?.Angle = slotIdx % 2 == 0 ? 16 : -16;
+        Drags.draggedItem?["asleep"].Show();
         if (++sectionNo < SectionCount)
         {
             PlayContent(sectionNo);
