@@ -97,7 +97,7 @@ public sealed partial class C1_L03
         (string Line, bool Yes, Node Picture)[] questions =
         [
             ("Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70))),
-            ("Jun sees you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(2.4f).Looks(0, 1), 4, 90, 92), Frost()))),
+            ("Jun sees you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92), Frost()))),
             ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
             ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
@@ -137,19 +137,28 @@ public sealed partial class C1_L03
         Box(0, 0, size, size, size, Color.Clear).Edged(12, Color.Red));
 
     // There is snow on its sill.
-    static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside) => Page(Place.Paper,
-    [
-        .. Wall(hour switch { Mood.Day => "#7FB6D9", Mood.Evening => "#C98AA8", _ => "#5F62A8" }),
-        Pic("soft light", 0, 40, 1500).Floating(),
-        Box(0, 50, 860, 820, 40, "#C98250", "#8F5530"),
-        Group("room", 0, 50, 760, 720, new Shape { Color = "#FFE9B8", Bottom = "#FFC982", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, jun),
-        Box(0, -350, 960, 60, 20, "#B87343", "#80492A"),
-        Box(0, -314, 920, 50, 25, "#FFFFFF", "#DCEBFA"),
-        .. outside,
-    ]);
+    static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside)
+    {
+        // Under the roof it is round.
+        var corner = hour == Mood.Evening ? 340 : 26;
+        return Page(Place.Paper,
+        [
+            .. Wall(hour switch { Mood.Day => "#7FB6D9", Mood.Evening => "#C98AA8", _ => "#5F62A8" }),
+            Pic("soft light", 0, 40, 1500).Floating(),
+            Box(0, 50, 860, 820, corner + 40, "#C98250", "#8F5530"),
+            Group("room", 0, 50, 760, 720, new Shape { Color = "#FFE9B8", Bottom = "#FFC982", Radius = corner, Touchable = false }, new Mask { Radius = corner },
+                hour == Mood.Night ? AsOne(Curtain(-330), Curtain(330).Mirrored()) : null,
+                jun),
+            Box(0, -350, 960, 60, 20, "#B87343", "#80492A"),
+            Box(0, -314, 920, 50, 25, "#FFFFFF", "#DCEBFA"),
+            .. outside,
+        ]);
+
+        static Node Curtain(float x) => Pic("scenery/curtain", x, 0, 900).Floating();
+    }
 
     // He has wiped a hole into it.
-    static Node Frost() => Cut("M -400 -400 H 400 V 400 H -400 Z M 290 0 A 290 270 0 1 0 -290 0 A 290 270 0 1 0 290 0 Z", 10, "#F4FBFFF0", "#C3E2F7F0");
+    static Node Frost() => Cut("M -400 -400 H 400 V 400 H -400 Z M 290 0 A 290 270 0 1 0 -290 0 A 290 270 0 1 0 290 0 Z", 0, "#F4FBFFF0", "#C3E2F7F0");
 
     static IEnumerable<Node> Wall(Color wood) =>
     [

@@ -140,7 +140,7 @@ public sealed partial class C1_L03
         var fox = Friend("fox", -60, Pose.Shoulders, 1.75f, -640);
         OnBody(fox, -88, 240, Ladybird(110, 20));
         OnBody(fox, 88, 240, Ladybird(110, -20));
-        return In(Place.Bedroom, Mood.Evening, 1.5f, -420, 60, fox);
+        return In(Place.Bedroom, Mood.Evening, 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -130), fox);
     }
 
     // Pip has put plasters on them.

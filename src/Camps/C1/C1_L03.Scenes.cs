@@ -14,9 +14,9 @@ public sealed partial class C1_L03 : Lesson
         Place.Theatre,
         Place.Garden,
         Place.LivingRoom,
-        Place.Party,
+        Place.Street,
+        Place.Beach,
         Place.Playground,
-        Place.SchoolYard,
         Place.Snow,
     ];
 
@@ -54,7 +54,7 @@ public sealed partial class C1_L03 : Lesson
     static Node Dancers(Pose pose, string word, Color light) => Group("dancers", 0, 0, World.Width, World.Height,
         Group("pages", 0, 0, World.Width, World.Height,
         [
-            new TakesTurns(),
+            new AnotherEachTime(),
             Dancing("mei", pose, light),
             Dancing("fox", pose, light),
             pose == Pose.Toes ? BigToes(light) : null,
@@ -132,9 +132,9 @@ public sealed partial class C1_L03 : Lesson
         (string Name, Color Colour, Vector2[] Places, Node Below)[] colours =
         [
             ("red", Color.Red, [new(-860, 210), new(-745, 290)], Flying("mouse", -800, -230, .65f)),
-            ("green", Color.Green, [new(-590, 310), new(-475, 220)], Flying("🐸", -530, -350, .6f, Pose.Hold)),
+            ("green", Color.Green, [new(-590, 310), new(-475, 220)], Flying("🐸", -530, -290, .6f, Pose.Hold)),
             ("orange", Color.Orange, [new(-330, 260), new(-225, 380), new(-120, 260)], Flying("fox", -225, -250, .7f)),
-            ("yellow", Color.Yellow, [new(15, 260), new(125, 170), new(235, 260)], Flying("pip", 125, -350, .75f, Pose.Hold)),
+            ("yellow", Color.Yellow, [new(15, 260), new(125, 170), new(235, 260)], Flying("pip", 125, -290, .75f, Pose.Hold)),
             ("purple", Color.Purple, [new(370, 330)], Flying("🐌", 370, -20, .45f)),
             ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(890, 190)], Flying("🐘", 700, -310, .9f)),
         ];
@@ -158,8 +158,8 @@ public sealed partial class C1_L03 : Lesson
         (part.redBalloons, part.greenBalloons, part.orangeBalloons) = (balloons[0], balloons[1], balloons[2]);
         (part.yellowBalloons, part.purpleBalloons, part.blueBalloons) = (balloons[3], balloons[4], balloons[5]);
         // One goes along with what is counted.
-        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 230, zoom);
-        var views = new Views { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.2f), Of(i, 1.6f) }), new(0, 0, 1)] };
+        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 150, zoom);
+        var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.15f), Of(i, 1.4f) }), new(0, 0, 1)] };
         var roofs = In(Place.Street, Mood.Night, 1.5f, 0, -270);
         roofs.Lowered = true;
         return Scene(part, views, sky, roofs);
@@ -236,12 +236,14 @@ public sealed partial class C1_L03 : Lesson
             .. new[] { -130, 130 }.Select(x => Oval(x, -80, 90, 64, "#FF9AA0A0")),
             .. slots,
         ]);
-        // Jun sits for his picture.
+        // Jun shows what the picture lacks.
+        var model = AsOne([new PicturesBySection(), .. new[] { Pose.Ears, Pose.Ears, Pose.Eyes, Pose.Nose, Pose.Mouth, Pose.Head, Pose.Cheer }
+            .Select((pose, i) => Later(Friend("jun", 795, pose, .8f, -260, wears: i == 6 ? "🎩" : null)))]);
         return Scene(part, new DragDropPart(),
             In(Place.Beach, Mood.Evening, 1.3f, 0, 130,
-                Friend("jun", 815, Pose.SitOnTheGround, .95f, -300).Feels(Feeling.Proud).Looks(-8),
+                model,
                 Pic("🦀", 850, -390, 150),
-                Towel(340, 40, 620, 700)),
+                Towel(330, 40, 600, 700)),
             head, part.dragItemsParent, part.arrowTrans);
     }
 

@@ -1,18 +1,36 @@
 namespace Kestova.Camps;
 
-/// <summary>With each section one looks at another part of the stage.</summary>
-public sealed class Views : Component
+/// <summary>Something changes with each section of a part.</summary>
+public abstract class ChangesWithSections : Component
 {
-    /// <summary>What is in the middle then, and as the third number how large everything is.</summary>
-    public Vector3[] views = [];
-
     int section = -1;
 
     protected override void OnFrame()
     {
-        if (Node.Get<IntroPart>() is not { sectionNo: var now } || now == section || now >= views.Length) return;
+        if (Node.Above<IntroPart>() is not { sectionNo: var now } || now == section) return;
         section = now;
-        var (middle, zoom) = (new Vector2(views[now].X, views[now].Y), views[now].Z);
+        Begin(now);
+    }
+
+    protected abstract void Begin(int section);
+}
+
+/// <summary>One of its pictures shows with each section.</summary>
+public sealed class PicturesBySection : ChangesWithSections
+{
+    protected override void Begin(int section) => Node.Children.ShowOnly(Math.Min(section, Node.Children.Count - 1));
+}
+
+/// <summary>With each section one looks at another part of the stage.</summary>
+public sealed class ViewsBySection : ChangesWithSections
+{
+    /// <summary>What is in the middle then, and as the third number how large everything is.</summary>
+    public Vector3[] views = [];
+
+    protected override void Begin(int section)
+    {
+        if (section >= views.Length) return;
+        var (middle, zoom) = (new Vector2(views[section].X, views[section].Y), views[section].Z);
         var farthest = new Vector2(960, 540) * (zoom - 1);
         Node.ScaleTo(zoom, .6f).Ease(Ease.InOut);
         Node.MoveTo(Vector2.Clamp(-middle * zoom, -farthest, farthest), .6f).Ease(Ease.InOut);
@@ -20,7 +38,7 @@ public sealed class Views : Component
 }
 
 /// <summary>Whenever it comes, the next of its pictures shows.</summary>
-public sealed class TakesTurns : Component
+public sealed class AnotherEachTime : Component
 {
     int times;
 
