@@ -50,9 +50,9 @@ public sealed partial class C1_L01 : Lesson
                 Sky("#54AEF3", "#D6F1FF"),
                 Near(Rainbow(), 0, 20, 1.4f),
                 Friend("pip", -640, Pose.Stand, 1.5f, -560).Turned(-24).Feels(Feeling.Laughs).Looks(8, 4),
-                Friend("fox", 640, Pose.Throw, 1.5f, -600, "🎈").Turned(24).Feels(Feeling.Happy).Looks(-8, 4).Does(Pose.Clap, 1.2f),
+                Friend("fox", 640, Pose.Throw, 1.5f, -600).AtIt().Turned(24).Feels(Feeling.Happy).Looks(-8, 4).Does(Pose.Clap, 1.2f),
                 .. Drips(420, 0),
-                Ball().Comes(.9f).Grows(2.7f, .9f, 1.5f).Sounds("fx:bounce", 2.4f)
+                Ball().Comes(.6f).Moves(0, 90, .9f).Grows(2.7f, .9f, 1.5f).Sounds("fx:bounce", 2.4f)
                     .Grows(2.4f, 2.4f, .12f).Grows(2.6f, 2.55f, .15f).Grows(1.2f, 2.8f, 1.2f),
                 Pic("scenery/wildflowers", -760, -400, 640).Floating(),
                 Pic("scenery/wildflowers", 760, -400, 640).Mirrored().Floating(),
@@ -123,7 +123,7 @@ public sealed partial class C1_L01 : Lesson
         return Pic("💧", here, 40 - i * 53 % 150, 54).Comes(falls).Moves(here, Ground + 20, falls, .7f).Leaves(falls + .7f);
     });
 
-    static Node Ball() => Group("balloon", 0, 90, 0, 0, Balloons.Full(Color.Red, 0, 0, 200));
+    static Node Ball() => Group("balloon", 250, -130, 0, 0, Balloons.Full(Color.Red, 0, 0, 200));
 
     static Node Near(Node rainbow, float x, float y, float size) => Group("near", x, y, 0, 0, rainbow.At(0, 0)).Sized(size);
 
