@@ -28,7 +28,12 @@ public sealed partial class C1_L08
         })];
         part.basket = Group("boat", -420, -60, 0, 0);
         Mood[] hours = [Mood.Day, Mood.Evening, Mood.Night, Mood.Night, Mood.Night, Mood.Evening, Mood.Day, Mood.Day];
-        Pose[] deeds = [Pose.Listen, Pose.Clap, Pose.Eyes, Pose.Shoulders, Pose.Eyes, Pose.Cheer, Pose.Think, Pose.Point];
+        // Now he stands in the bath, and now only his head looks out.
+        (Pose Does, float Y)[] deeds =
+        [
+            (Pose.Listen, -270), (Pose.Think, -430), (Pose.Eyes, -270), (Pose.Wave, -480),
+            (Pose.UseATelescope, -270), (Pose.Shoulders, -350), (Pose.Cheer, -270), (Pose.Beckon, -440),
+        ];
         // Somebody else looks at it each time.
         Node[] visitors =
         [
@@ -42,8 +47,8 @@ public sealed partial class C1_L08
         [
             Group("hours", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. hours.Select((hour, i) => OnTheSea(hour, isLit: i > 2, visitors[i]))]),
             .. part.itemsList.OrderByDescending(item => item.Position.Y),
-            Group("boats", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. deeds.Select((pose, i) =>
-                Bath(-470, -230, 880, Friend("fox", -640, pose, 1.15f, -270).FacingRight(), Load(i)).Turned(i % 2 * 4 - 2))]),
+            Group("boats", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. deeds.Select((deed, i) =>
+                Bath(-470, -230, 880, Friend("fox", -640, deed.Does, 1.15f, deed.Y).FacingRight(), Load(i)).Turned(i % 2 * 4 - 2))]),
             FoamAt(-500, -600, 1250),
             part.basket,
             part.wrongSign,
@@ -55,7 +60,7 @@ public sealed partial class C1_L08
         Color light = hour switch { Mood.Evening => "#FFC9C4", Mood.Night => "#6674BE", _ => Color.White };
         return Page(new Backdrop(Place.Sea, hour),
             Group("sea", 0, -170, 1960, 760, new Picture("scenery/sea") { KeepAspect = false, Color = light, Touchable = false }),
-            hour == Mood.Night && isLit ? GlowAt(-300, 40, 1700) : null,
+            hour != Mood.Night ? null : isLit ? GlowAt(-300, 40, 1700) : Darkness("#0A103080"),
             visitor);
     }
 }

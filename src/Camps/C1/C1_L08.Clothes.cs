@@ -96,11 +96,12 @@ public sealed partial class C1_L08
             Friend("🐁", -170, Pose.Laugh, 1.5f, 90), Friend("🐁", 120, Pose.Wave, 1.5f, 0),
             Cloth("socks", 0, -90, 900, false))),
         // It is a parachute.
-        Named("clean dress", Page(Place.Mountains,
+        Named("clean dress", AsOne(
+            Group("far below", 0, -216, World.Width, World.Height, new Backdrop(Place.Mountains)).Sized(1.4f),
             Cord("#FFF6E0", 8, new(-190, 20), new(0, -130), new(190, 20)),
             Cloth("dress", 0, 220, 660, false),
-            Stretched("scenery/cloud bank", 0, -300, 1960, 620),
-            Friend("🐾🐸", 0, Pose.Laugh, .75f, -270).Floating(),
+            Pic("scenery/cloud", -640, 60, 560).Floating(), Pic("scenery/small cloud", 640, -190, 460).Floating(),
+            Friend("🐾🐸", 0, Pose.Laugh, .75f, -250).Floating(),
             Friend("🦆", 610, Pose.Fly, .9f, 60).Feels(Feeling.Surprised))),
         Named("clean jeans", Page(Place.Playground,
             Cloth("jeans", -90, 30, 1000, false).Turned(38),

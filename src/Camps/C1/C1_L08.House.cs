@@ -62,9 +62,11 @@ public sealed partial class C1_L08
             part.onOffPanelParent,
         ]);
         Vector3 Near(int room, float zoom) => new(RoomAt(room), zoom);
+        // No button of the lower floor lies under the subtitle.
+        Vector3 Asked(int room) => Near(room, room < 3 ? 1.3f : 1.5f);
         house.Add(new Camera
         {
-            Views = [.. rooms.SelectMany((_, i) => new[] { Near(i, 2.35f), Near(i, 2.35f) }), .. asked.SelectMany(i => new[] { Near(i, 1.5f), Near(i, 1.5f) }), Near(0, 1.5f)],
+            Views = [.. rooms.SelectMany((_, i) => new[] { Near(i, 2.35f), Near(i, 2.35f) }), .. asked.SelectMany(i => new[] { Asked(i), Asked(i) }), Asked(0)],
         });
         return Scene(part, house);
     }

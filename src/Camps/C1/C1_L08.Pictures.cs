@@ -8,7 +8,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L08
 {
     const string Mud = "splash of mud on a washing day", MudOnTheFront = "mud on somebody's front", Foam = "heap of foam", Glow = "glow of a lamp",
-        OutOfTheTV = "looking out of the TV", OutOfTheMachine = "looking out of the washing machine", MachineAtRest = "washing machine at rest";
+        OutOfTheTV = "looking out of the TV", OutOfTheMachine = "looking out of the washing machine", MachineAtRest = "washing machine at rest", TorchAtRest = "torch without rays";
 
     [ModuleInitializer]
     internal static void PaintTheWashingDay()
@@ -43,6 +43,11 @@ public sealed partial class C1_L08
         {
             using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [(Color)"#FFF0B0C8", (Color)"#FFE08A60", (Color)"#FFD98000"], [0, .45f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(light);
+        });
+        Sprite.Paint(TorchAtRest, 512, canvas =>
+        {
+            foreach (var ray in new SKRect[] { new(0, 190, 123, 250), new(60, 50, 158, 155), new(195, 20, 245, 124) }) canvas.ClipRect(ray, SKClipOperation.Difference);
+            Drawn.Put(canvas, "🔦", 0, 0, 512);
         });
         Sprite.Paint(MachineAtRest, 1024, RestingMachine);
         Sprite.Paint(OutOfTheTV, 1024, canvas => Around(canvas, new SKRoundRect(new(92, 112, 932, 900), 110, 150), "#4A4F6C", "#23263A"));

@@ -10,7 +10,7 @@ public sealed partial class C1_L08
         var part = new C1_L08_V5 { fox = Bathing(-40, Pose.SitOnTheGround, 1.75f, -420) };
         (string Name, string Line, Vector2 Mud, float Size, Backdrop Place, Node[] Who)[] washed =
         [
-            ("Stomach", "Wash your tummy. Hee, hee!", new(0, -190), 210, new(Place.River), [part.fox, FoamAt(-60, -540, 1500), Friend("🐁", 470, Pose.Laugh, 1.6f, -400)]),
+            ("Stomach", "Wash your tummy. Hee, hee!", new(0, -190), 210, new(Place.River), [part.fox, Friend("🐁", 450, Pose.Laugh, 1.6f, -420)]),
             ("Face", "Wash your face.", new(-230, -30), 230, new(Place.Jungle), [Bathing(-130, Pose.Stand, 2.8f, -1250), Friend("🐘", 640, Pose.Water, 1.3f, -400)]),
             ("Arm", "Wash your arm.", new(120, -200), 130, new(Place.Park, Mood.Evening), [Bathing(-330, Pose.Point, 2, -720).FacingRight(), Friend("🐒", 570, Pose.Laugh, 1.4f, -430)]),
             ("Knees", "Wash your knees.", new(-90, -190), 130, new(Place.River, Mood.Evening), [Bathing(0, Pose.Stand, 2.1f, -390), Friend("🐾🐸", -480, Pose.Laugh, 1.1f, -430), Friend("🐾🐸", 500, Pose.Wave, 1.1f, -430)]),

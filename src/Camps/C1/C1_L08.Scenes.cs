@@ -65,7 +65,7 @@ public sealed partial class C1_L08 : Lesson
             ("fox", "Brrr! The water is on!", Page(Place.Bathroom,
                 Muddy(Friend("fox", -60, Pose.Shoulders, 2, -900)).Feels(Feeling.Scared).Trembles(),
                 Pic("🚿", 330, 330, 560),
-                AsOne(InRows(14, 7, 110, 210, 0, 90).Select((at, i) => Pic("💧", at.X + i % 3 * 30, at.Y + i * 5 % 7 * 24, 70 + i % 3 * 20).Moves(at.X - 60, at.Y - 330, i % 4 * .3f, .8f))),
+                AsOne(InRows(14, 7, 110, 210, 0, 90).Select((at, i) => Pic("💧", at.X + i % 3 * 30, at.Y + i * 5 % 7 * 24, 70 + i % 3 * 20).Moves(at.X - 60, at.Y - 380 + i * 5 % 7 * 50, i % 4 * .3f, .8f))),
                 Friend("🦆", 640, Pose.Laugh, 1.2f, -400)).Calm()),
             ("pip", "Wash, wash, wash!", Page(Place.Bathroom,
                 Friend("fox", -60, Pose.Head, 1.8f, -620).Feels(Feeling.Laughs).Wobbles(6, .2f).Wobbles(6, 1),
@@ -92,7 +92,7 @@ public sealed partial class C1_L08 : Lesson
     static Node Bath(float x, float y, float size, params IEnumerable<Node> bathers) =>
         AsOne([Pic("scenery/long bath", x, y, size), .. bathers, Pic("scenery/long bath front", x, y, size)]);
 
-    static Node Dim(Sprite thing, float x, float y, float size) => TurnedOff(thing, size).At(x, y);
+    static Node Dim(Sprite thing, float x, float y, float size) => TurnedOff(thing.Name == "🔦" ? TorchAtRest : thing, size).At(x, y);
 
     // He sits in it, and she gets her share.
     static Node InThePuddle() => Page(new Backdrop(Place.Garden, Mood.Rain),
