@@ -71,6 +71,8 @@ public sealed partial class C1_L02 : Lesson
             [.. new[] { "one boy", "two boys", "three girls", "four girls", "four ducks", "two dogs" }.Select(who => (who, (Sprite)who))],
             Staging.Bus)
             .Calls(part.ClickItem);
+        (Sprite Treat, int Count)[] treats = [("🎈", 1), ("🍦", 2), ("🍭", 3), ("🍓", 4), ("🍪", 4), ("🦴", 2)];
+        foreach (var (card, (treat, count)) in windows.Cards.Zip(treats)) card["right"].With(ForEach(treat, count));
         part.problems =
         [
             Ask("Quack, quack! Where are the four ducks?"),
@@ -99,6 +101,10 @@ public sealed partial class C1_L02 : Lesson
             part.wrongSign = WrongSign(180),
         ]), part, Grows.House));
     }
+
+    // Everybody in a window that is found gets one.
+    static IEnumerable<Node> ForEach(Sprite treat, int count) => Enumerable.Range(0, count).Select(i =>
+        Big(treat, i % 2 == 0 ? 140 : -140, count < 3 ? 0 : i < 2 ? 55 : -55, 100));
 
     static Node Trailer() => AsOne(
     [
