@@ -176,27 +176,27 @@ public sealed partial class C1_L06
     public Node V3()
     {
         var part = new C1_L06_V3 { wrongSign = WrongSign(200) };
-        (string Who, string Name, string Line, Vector2 Face, Node Waits, Node Glad)[] photo =
+        (string Name, string Line, Vector2 Face, Node Waits, Node Glad)[] photo =
         [
-            ("grandma", "Grandma", "She likes flowers. Where is Grandma?", new(-40, 40),
+            ("Grandma", "She likes flowers. Where is Grandma?", new(-40, 40),
                 Friend("grandma", -40, Pose.Sit, .9f, -310),
                 AsOne(Friend("grandma", -40, Pose.Sit, .9f, -310, "💐").Feels(Feeling.Happy), Pic("🦋", -40, 250, 100))),
-            (Baby, "the baby", "Who is so small?", new(-330, -230),
+            ("the baby", "Who is so small?", new(-330, -230),
                 Friend(Baby, -330, Pose.Stand, 1, -420),
                 Friend(Baby, -330, Pose.Drink, 1, -420, "🍼")),
-            ("dad", "Dad", "He likes apples. Where is he?", new(260, 200),
+            ("Dad", "He likes apples. Where is he?", new(260, 200),
                 Friend("dad", 260, Pose.Stand, .78f, -90),
                 Friend("dad", 260, Pose.Eat, .78f, -90, "🍎").Feels(Feeling.Yummy)),
-            ("jun", "Jun", "Mei has a brother. Where is he?", new(-620, 200),
+            ("Jun", "Mei has a brother. Where is he?", new(-620, 200),
                 Friend("jun", -620, Pose.Sit, .8f, 10),
                 Friend("jun", -620, Pose.Sit, .8f, 10, "⚽").Feels(Feeling.Laughs)),
-            ("mum", "Mum", "She likes books. Who is she?", new(-330, 200),
+            ("Mum", "She likes books. Who is she?", new(-330, 200),
                 Friend("mum", -330, Pose.Stand, .78f, -90),
                 Friend("mum", -330, Pose.Hold, .78f, -90, "📖").Feels(Feeling.Happy)),
-            ("grandpa", "Grandpa", "He likes fish. Where is Grandpa?", new(530, -40),
+            ("Grandpa", "He likes fish. Where is Grandpa?", new(530, -40),
                 Friend("grandpa", 530, Pose.Stand, 1, -370),
                 Friend("grandpa", 530, Pose.Hold, 1, -370, "🐟").Feels(Feeling.Proud)),
-            ("mei", "Mei", "Jun has a big sister. Find her!", new(790, 190),
+            ("Mei", "Jun has a big sister. Find her!", new(790, 190),
                 Friend("mei", 790, Pose.Sit, .8f, 30),
                 Friend("mei", 790, Pose.Cheer, .8f, 30).Feels(Feeling.Laughs)),
         ];
@@ -205,10 +205,13 @@ public sealed partial class C1_L06
             p.Face.X, p.Face.Y, 220, 320,
             new Picture("soft light") { KeepAspect = false, Color = Color.White.Fade(0) },
             Group("waits", -p.Face.X, -p.Face.Y, 0, 0, p.Waits),
-            Later(Group("glad", -p.Face.X, -p.Face.Y, 0, 0, p.Glad)),
-            Later("near", AsOne(new ComesNear { Zoom = 1.35f }))).Calls(part.ClickItem, i))];
+            Later(Group("glad", -p.Face.X, -p.Face.Y, 0, 0, p.Glad))).Calls(part.ClickItem, i))];
+        part.snapshots = [.. Snapshots().Select((page, i) => Later(AsOne(
+            Box(0, 60, 1500, 890, 24, "#FFFFFF", "#EDE6DA").Shaded(20),
+            Photo(page, 0, 90, 1400)).Turned(i % 2 * 4 - 2)))];
         Node Of(string name) => part.itemsList.First(item => item.Name == name);
         return On(Place.Room, Scene(part,
+        [
             Page(Place.Garden,
                 Near("oak", -800, 60, 1250),
                 Near("linden", 900, 60, 1250)).Bare(),
@@ -222,8 +225,43 @@ public sealed partial class C1_L06
             Near("flowers", 880, -440, 460),
             // Click! Everybody blinks.
             Flat("flash", 0, 0, 1960, 1120, Color.White, 0).Comes(.8f).Sounds("fx:tap", .8f).Leaves(1),
-            part.wrongSign));
+            .. part.snapshots,
+            part.wrongSign]));
     }
+
+    // One of each of them, in the order of the questions.
+    static IEnumerable<Node> Snapshots() =>
+    [
+        View(new(Place.Garden), 1.5f, 0, 0,
+            Friend("grandma", 0, Pose.Sit, 1.9f, -800, "💐").Feels(Feeling.Happy),
+            Pic("🦋", 330, 330, 210).Moves(130, -60, .1f, .5f),
+            Near("wildflowers", -700, -250, 900),
+            Near("flowers", 740, -290, 800)),
+        // The ladybird is still smaller.
+        View(new(Place.Meadow), 1.7f, 0, 0,
+            Friend(Baby, -260, Pose.Crawl, 2.6f, -500).FacingRight().Feels(Feeling.Surprised),
+            Friend("🐞", 560, Pose.Wave, .8f, -420)),
+        View(new(Place.Farm), 1.5f, 300, 0,
+            Friend("dad", 0, Pose.Sit, 1.5f, -780, "🍎").Feels(Feeling.Surprised).Looks(0, -8),
+            Pic("🍎", 0, 370, 240).Floating(),
+            Near("bough", -560, 330, 1000)),
+        // He hangs from a tree by his feet.
+        View(new(Place.Playground), 1.4f, 0, 0,
+            Friend("jun", 0, Pose.Cheer, 1.4f, 480).Turned(180).Feels(Feeling.Laughs).Floating(),
+            Stroke("M -1000 20 C -500 -30 300 30 1000 -10", 80, "#9A6A4C", "#6E4434").At(0, 440),
+            Pic("⚽", 560, -330, 330)),
+        View(new(Place.Library), 1.6f, 0, 0,
+            Friend("mum", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised),
+            Pic("📖", 0, -290, 1000).Floating(),
+            Friend("🐁", 620, Pose.Eyes, 1.2f, -420)),
+        // Nose to nose.
+        View(new(Place.River), 1.5f, 0, 0,
+            Friend("grandpa", 330, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Looks(-8),
+            Pic("🐟", -420, -60, 800).Mirrored().Floating()),
+        View(new(Place.Hills), 1.4f, 0, 0,
+            Friend("mei", 0, Pose.Cheer, 1.9f, -760).Feels(Feeling.Laughs).OnFace(Pic("🐦", 0, 0, 0), -.66f, .5f),
+            Near("bough", 720, 330, 900)),
+    ];
 
     // Nobody eats alone.
     public Node V4()

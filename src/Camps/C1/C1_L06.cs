@@ -23,10 +23,10 @@ public class C1_L06_V2 : IntroPart
     }
 }
 
-/// <summary>Find whoever is named: for a second a light shows behind the right one, who is seen from nearer and stays glad.</summary>
+/// <summary>Find whoever is named: for a second a light shows behind the right one and a photo before everything; who is found stays glad.</summary>
 public class C1_L06_V3 : IntroPart
 {
-    public Node[] itemsList = [];
+    public Node[] itemsList = [], snapshots = [];
     public Node? wrongSign;
 
     protected override Node? Section => null;
@@ -48,11 +48,11 @@ public class C1_L06_V3 : IntroPart
         item.Lit(true);
         item["waits"].Hide();
         item["glad"].Show();
-        item["near"].Show();
         item.Shine();
+        snapshots[sectionNo].Show();
         yield return 1;
+        snapshots[sectionNo].Hide();
         item.Lit(false);
-        item["near"].Hide();
         Next();
     }
 }
