@@ -52,7 +52,7 @@ public sealed partial class C1_L04
             (new(Place.Jungle), AsOne(Pic("scenery/bush", -560, -430, 900).Floating(), Pic("scenery/bush", 300, -450, 900).Floating(), Pic("scenery/bush", 880, -420, 700).Floating())),
             (new(Place.Party), AsOne(Pic("🎂", 0, -290, 340), new Confetti())),
             (new(Place.Hills, Mood.Evening), AsOne(Pic("scenery/wheat", 0, -430, 2300).Floating())),
-            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", -560, 130, 330), Pic("🦆", 520, -190, 420).Floating())),
+            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", -560, 130, 330), Pic("🦆", 720, -190, 420).Floating())),
             (new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, AsOne(Duvet(0, -390, 2000, 360, "#7C8CF0"), Friend("teddy", 560, size: 1.3f, y: -260))),
             (new(Place.Night), AsOne(Pic("🌙", 520, 250, 380), Pic("💤", -420, 250, 230), Duvet(0, -390, 2000, 360, "#5E6FD0"))),
         ];

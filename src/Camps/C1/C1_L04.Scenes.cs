@@ -73,8 +73,28 @@ public sealed partial class C1_L04 : Lesson
         // Snow lies on the roof, and before the house.
         var roof = Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(150, 535);
         var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
-        return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, roof, Friend("fox", -790, Pose.Point, 1.2f, -480).Wears(Clothes.Scarf | Clothes.Gloves), drift);
+        part.snowman = [.. Snowman().Select(Later)];
+        return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, roof,
+            Friend("fox", -850, Pose.Stand, 1.25f, -440).Wears(Clothes.Scarf | Clothes.Gloves), Group("snowman", -650, -400, 0, 0, part.snowman).Sized(.72f), drift);
     }
+
+    // From the lowest ball up to the hat, and then whatever else he wants.
+    static Node[] Snowman() =>
+    [
+        Ball(0, 136, 290),
+        Ball(0, 336, 230),
+        Ball(0, 500, 180),
+        AsOne(new[] { -34, 34 }.Select(x => Oval(x, 525, 22, 28, "#2B2440"))),
+        Cut("M 0 -16 Q 70 0 120 14 Q 60 26 0 18 Z", 6, "#FF9A3D", "#E56B1F").At(0, 495),
+        Pic("🎩", 0, 620, 200).Floating(),
+        Box(0, 414, 190, 44, 22, "#F2554F", "#C23447"),
+        Stroke("M 0 0 L 120 -90 M 80 -60 L 84 -110", 14, "#8A5A3C").At(90, 355),
+        Stroke("M 0 0 L -120 -90 M -80 -60 L -84 -110", 14, "#8A5A3C").At(-90, 355),
+        AsOne(new[] { 376, 326, 276 }.Select(y => Oval(0, y, 26, 26, "#5B6FD8"))),
+        Pic("🐦", 190, 500, 130).Floating(),
+    ];
+
+    static Node Ball(float x, float y, float size) => Oval(x, y, size, size * .94f, "#FFFFFF", "#C6D6F5");
 
     static Node Curtain(int side, int colour)
     {
@@ -88,7 +108,36 @@ public sealed partial class C1_L04 : Lesson
         var scene = On(Place.LivingRoom, Painting());
         // The sheet leans on an easel, and the pots stand on a board.
         scene.Add(AsOne(Plank(-330, 0, 44, 1000).Turned(-7), Plank(740, 0, 44, 1000).Turned(7), Plank(205, -325, 1330, 44))).Index = 0;
+        // Pip isn't careful.
+        (float X, float Y, float Size, Color Colour)[] splashes =
+        [
+            (-640, 330, 190, Color.Orange),
+            (-850, -380, 230, Color.Blue),
+            (-700, -130, 150, Color.Green),
+            (860, -330, 260, Color.Red),
+            (-880, 210, 240, Color.Yellow),
+            (-560, -440, 210, Color.Purple),
+            (-790, -200, 130, Color.Orange),
+            (700, -440, 230, Color.Blue),
+            (-690, 200, 170, Color.Green),
+            (-900, -60, 210, Color.Red),
+            (-660, 70, 110, Color.Yellow),
+            (890, -170, 190, Color.Purple),
+            (-800, 360, 160, Color.Orange),
+            (-760, -260, 120, Color.Yellow),
+            (-810, 95, 120, Color.Blue),
+        ];
+        var part = scene.Get<C1_L04_V7>()!;
+        part.splashes = [.. splashes.Select(s => Later(Splash(s.X, s.Y, s.Size, s.Colour)))];
+        scene.Add(AsOne(part.splashes)).Index = 2;
         return scene;
+    }
+
+    static Node Splash(float x, float y, float size, Color colour)
+    {
+        var splash = Pic(WhiteSplash, x, y, size, new PopUp()).Turned(x).Floating();
+        splash.Get<Picture>()!.Color = colour;
+        return splash;
     }
 
     static Node Painting() => new C1_L04_V7_new().Picture(Place.Hills,
@@ -150,7 +199,7 @@ public sealed partial class C1_L04 : Lesson
             ("Six … and what comes now?", Number(7, 355, 200)),
             ("And where is the man?", Guest("🧔🏻", 810, .72f)),
             ("And what comes before ten?", Number(9, 620, 250)),
-            ("Tickle, tickle! Where is the foot?", Part("foot", 170, at => Pic(Feather, at.X - 130, at.Y - 20, 330).Wobbles(20, .1f).Wobbles(20, .8f)))),
+            ("Tickle, tickle! Where is the foot?", Part("foot", 170, at => Pic(Feather, at.X - 190, at.Y - 30, 330).Wobbles(20, .1f).Wobbles(20, .8f)))),
             part, Grows.Cake)).Bare();
     }
 }

@@ -6,16 +6,22 @@ namespace Kestova.Camps;
 // Teddy sleeps, and is tickled.
 public sealed partial class C1_L04
 {
-    const string Feather = "tickling feather", WhiteFeather = "small white feather";
+    const string Feather = "tickling feather", WhiteFeather = "small white feather", WhiteSplash = "splash of white paint";
 
     [ModuleInitializer]
-    internal static void PaintTheFeathers()
+    internal static void PaintFeathersAndSplashes()
     {
         Sprite.Paint(Feather, 1024, canvas => PaintAFeather(canvas, "#7FDCF2", "#58C4E4A0", "#FF9FC480"));
         Sprite.Paint(WhiteFeather, 512, canvas =>
         {
             canvas.Scale(.5f);
             PaintAFeather(canvas, "#F1F1F8", "#C9C9DCA0", "#C9C9DCA0");
+        });
+        Sprite.Paint(WhiteSplash, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 250 120 Q 290 40 320 130 Q 400 90 380 180 Q 480 190 400 250 Q 440 330 350 330 Q 340 440 270 370 Q 200 450 180 350 Q 80 370 130 280 Q 40 230 140 200 Q 120 100 200 150 Q 220 150 250 120 Z", "#FFFFFF", "#E4E4EC");
+            foreach (var (x, y, size) in new[] { (430, 110, 22), (90, 120, 26), (450, 380, 30), (90, 420, 20), (330, 470, 18) })
+                Drawn.Fill(canvas, $"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z", "#FFFFFF", "#E4E4EC");
         });
     }
 

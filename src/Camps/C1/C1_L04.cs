@@ -395,6 +395,9 @@ public class C1_L04_V6 : IntroPart
     public Clip? clipGood;
     public Node[] manObjList = [], womanObjList = [], boyObjList = [], girlObjList = [];
 
+    /// <summary>Everybody who is found adds a piece.</summary>
+    public Node[] snowman = [];
+
     int _rightClickCount;
 
     Node[][] People => [manObjList, womanObjList, boyObjList, girlObjList];
@@ -437,6 +440,7 @@ public class C1_L04_V6 : IntroPart
         person.Shine();
         Open(person, true);
         _rightClickCount++;
+        snowman.First(piece => !piece.Active).Show();
         Run(PlayNumber());
     }
 
@@ -474,7 +478,16 @@ public class C1_L04_V6 : IntroPart
 
 public class C1_L04_V7 : ColouringPart
 {
+    /// <summary>What the brush leaves all over the room, one with each thing.</summary>
+    public Node[] splashes = [];
+
     protected override int[] Colours => [2, 1, 4, 0, 3, 5, 2, 1, 4, 0, 3, 5, 2, 3, 1];
+
+    protected override void Reveal(Node item)
+    {
+        base.Reveal(item);
+        splashes[sectionNo].Show();
+    }
 }
 
 public class C1_L04_V7_new : C1_L04_V7;
