@@ -109,7 +109,7 @@ public sealed partial class C1_L01 : Lesson
     }
 
     // Falls out of the rainbow, bounces once and stays.
-    static Node Drops(Sprite thing, float x, float at, float size = 240)
+    static Node Drops(Sprite thing, float x, float at, float size)
     {
         var foot = Ground + size * .45f;
         return Pic(thing, x, 330, size).Comes(at).Moves(x, foot, at, .45f).Sounds("fx:bounce", at + .45f)
@@ -323,7 +323,7 @@ public sealed partial class C1_L01 : Lesson
 
     static Node Sky(Color top, Color far) => Group("sky", 0, 0, 1960, 1120, new Shape { Color = top, Bottom = far, Touchable = false });
 
-    // The sun rises, and one lies on a cloud as in a bed.
+    // The sun rises, and one sits on a cloud as on a sofa.
     static Node AboveTheClouds() => AsOne(
         Sky("#FF9DB0", "#FFF0B8"),
         Oval(60, -20, 460, 460, "#FFFDEB", "#FFD873"),

@@ -373,4 +373,17 @@ public class C1_L01_V8 : PictureQuiz
     }
 
     public void buttonCallBack(int btnIdx) => Judge(btnIdx);
+
+    // What is found is seen from nearby, and the whole beach again before the next question.
+    public override Steps CorrectAnswer()
+    {
+        After(2.2f, StepBack);
+        return base.CorrectAnswer();
+    }
+
+    void StepBack()
+    {
+        Node.ScaleTo(1, .6f).Ease(Ease.InOut);
+        Node.MoveTo(Vector2.Zero, .6f).Ease(Ease.InOut);
+    }
 }
