@@ -64,7 +64,7 @@ public sealed partial class C1_L07
 
     static Node Film(int pictures, Func<int, Node> picture)
     {
-        var film = Group("film", 0, 0, 0, 0, Enumerable.Range(0, pictures).Select(i => Group("picture", 0, 0, 0, 0, picture(i) is { Name: "" } several ? several.Children.ToArray() : [picture(i)])));
+        var film = Group("film", 0, 0, 0, 0, Enumerable.Range(0, pictures).Select(picture));
         film.Children.ShowOnly(0);
         return film;
     }
@@ -78,7 +78,7 @@ public sealed partial class C1_L07
                 View(new(Place.LivingRoom, Mood.Rain), 1.35f, 250, -40,
                     Friend("fox", -520, Pose.SitOnTheGround, 1.45f, -470).Feels(Feeling.Bored).Looks(-6, 4).Feels(Feeling.Surprised, 1.6f).Looks(8, -2, 1.6f),
                     Pic("soft light", 370, 90, 1200).Floating().Comes(1.9f)),
-                Film(10, i => i < 9 ? ClosedChest(370, -110, 760, i % 3 * 4 - 4) : Chest(370, -110, 760, Pic("✨", 0, 190, 230)))),
+                Film(10, i => AsOne(i < 9 ? ClosedChest(370, -110, 760, i % 3 * 4 - 4) : Chest(370, -110, 760, Pic("✨", 0, 190, 230))))),
             ("I see a teddy!",
                 View(new(Place.LivingRoom, Mood.Rain), 1.5f, 0, -200,
                     Friend("fox", -330, Pose.Eyes, 2.1f, -960).Does(Pose.Wave, 1.4f).Feels(Feeling.Happy).Looks(7, 8)),

@@ -79,7 +79,7 @@ public sealed partial class C1_L07
     {
         var small = Enumerable.Range(0, 4).Select(i => turn + i * MathF.PI / 2 + .6f).OrderByDescending(MathF.Sin)
             .Select(at => (IsBehind: MathF.Sin(at) > 0, Doll: Pic("🪆", 520 * MathF.Cos(at), -190 + 70 * MathF.Sin(at), 260 - 40 * MathF.Sin(at)))).ToArray();
-        var doll = Pic("🪆", 0, 40, 700);
+        var doll = Pic("🪆", 0, 10, 740);
         doll.Scale = new(MathF.Cos(turn) is var side && MathF.Abs(side) < .6f ? .6f : side, 1);
         return AsOne([.. small.Where(s => s.IsBehind).Select(s => s.Doll), doll, .. small.Where(s => !s.IsBehind).Select(s => s.Doll)]);
     }

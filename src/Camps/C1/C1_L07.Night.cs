@@ -31,6 +31,8 @@ public sealed partial class C1_L07
                 Box(0, 0, 292, 234, 36, "#FFE58A", "#FFB95C"),
                 atHome[i],
                 Box(0, -112, 292, 16, 0, "#FFF6E0"))),
+            Pic("scenery/roses", -480, -390, 330).Floating(),
+            Pic("scenery/roses", 810, -380, 360).Floating(),
         ]);
         scene.Add(house);
         house.Index = 0;
@@ -51,7 +53,7 @@ public sealed partial class C1_L07
             ShadowOf(toy.Picture, size * .9f),
             new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
-        Vector2[] about = [new(520, -265), new(-250, -270), new(800, -230), new(-480, -215), new(250, -275), new(-10, -230), new(660, -170)];
+        Vector2[] about = [new(420, -265), new(-255, -265), new(640, -215), new(-480, -215), new(200, -220), new(-25, -250), new(850, -260)];
         var items = Group("toys", 0, 0,
             World.Width, World.Height,
             toys.Select((toy, i) => Group(toy.Name,
@@ -69,7 +71,7 @@ public sealed partial class C1_L07
             .. places.Select((place, i) => Box(place.Position.X, place.Position.Y, 250, 240, 30, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.16f))),
             Plank(180, 212, 1160, 26),
             Plank(180, -58, 1160, 26),
-            Friend("🐈", -285, Pose.Sleep, .8f, -45),
+            Friend("🐁", 675, Pose.Sleep, .8f, -45),
             Friend("pip", -740, Pose.Point, 1.05f, wears: "nightcap").Feels(Feeling.Tired),
             part.slotParent, items, part.wrongSign,
         ]);
@@ -84,7 +86,7 @@ public sealed partial class C1_L07
         var part = new C1_L07_V8();
         return On(Place.Station, WithCounter(part.LooksFor(part.ClickItem, Friend("pip", -730, Pose.Point),
             [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Page(new Backdrop(Place.Station, Hour(i))))).Fill(),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(Place.Station, Hour(i))))),
                 Pic("bench", -310, -30, 540),
                 Pic("🧳", 90, -70, 330),
                 Pic("luggage-trolley", 790, -20, 440),
@@ -103,7 +105,7 @@ public sealed partial class C1_L07
             ("Kick it!", Goes("⚽", -80, -130, 170, ball => ball.Moves(500, 330, .1f, .5f).Moves(1200, 100, .6f, .5f).Sounds("fx:bounce", .1f))),
             ("It's red. Beep, beep!",
                 Goes("🚗", 800, 140, 250, car => car.Bobs(0, 50, .1f, .15f).Bobs(0, 50, .5f, .15f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f))),
-            ("Don't pop it!", Goes("🎈", 190, 330, 250, balloon => balloon.Moves(120, 420, .1f, .7f).Moves(240, 800, .8f, .8f)))),
+            ("Don't pop it!", Goes("🎈", 190, 330, 250, balloon => AsOne(balloon.Moves(190, 390, .3f, 1.2f), Friend("🐁", 170, Pose.Jump, .7f, 125).Moves(170, 185, .3f, 1.2f))))),
             part, Grows.Train));
     }
 }

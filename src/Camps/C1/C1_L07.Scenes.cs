@@ -85,16 +85,13 @@ public sealed partial class C1_L07 : Lesson
         Pic("☁️", -760, -470, 760));
 
     static Node FrogOnTheYoYo() => View(new(Place.Forest), 1.3f, 120, -60,
-        Stroke("M -1000 10 C -700 -40 -500 40 -200 0 S 60 -60 160 -130", 62, "#9A6A4C", "#6E4434").At(0, -30),
-        Pic("scenery/bough", -760, 0, 720).Floating(),
-        Friend("zarir", -330, Pose.PointUp, 1.1f, -30 - 60).Feels(Feeling.Laughs).Looks(8, 8),
-        // His hand holds the upper end.
-        Group("below the hand", -90, -90, 900, 900,
-            new Mask(),
-            Group("yo-yo", 0, 100, 0, 0,
-                Cord("#E8475B", 9, new(0, 900), new(0, 0)),
-                Friend("🐾🐸", 0, Pose.Sit, .7f, 110).Feels(Feeling.Laughs),
-                Pic("🪀", 0, 0, 380).Floating()).Moves(0, -150, .3f, .7f).Moves(0, 100, 1.1f, .7f).Moves(0, -150, 1.9f, .7f)),
+        Stroke("M -1000 10 C -700 -40 -500 40 -200 0 S 60 -60 160 -130", 62, "#9A6A4C", "#6E4434").At(0, -70),
+        Pic("scenery/bough", -760, -40, 720).Floating(),
+        Friend("zarir", -330, Pose.Point, 1.1f, -130).Feels(Feeling.Laughs).Looks(8, 8),
+        Cord("#E8475B", 9, new(-75, 155), new(-75, -130)),
+        Group("yo-yo", -75, -230, 0, 0,
+            Friend("🐾🐸", 0, Pose.Sit, .5f, 100).Feels(Feeling.Laughs),
+            Pic("🪀", 0, 0, 340).Floating()).Moves(-75, -100, .3f, .7f).Moves(-75, -230, 1.1f, .7f).Moves(-75, -100, 1.9f, .7f),
         Pic("scenery/wildflowers", 800, -430, 620).Floating());
 
     // Somebody else likes it, too.
@@ -121,15 +118,16 @@ public sealed partial class C1_L07 : Lesson
         var part = new C1_L07_V4();
         // Somebody up there plays, too, and the whale has the ball.
         var scene = part.Picture(Place.Beach,
-            [Cord("#E8475B", 8, new(250, 440), new(250, 270))],
-            ("🪆", "Paint the doll red.", -390, -10, 260),
-            ("⭐", "Paint the star yellow.", -190, 310, 200),
-            ("🚙", "Paint the car blue.", 190, -65, 250),
-            ("🧩", "Paint the puzzle green.", 420, -70, 200),
-            ("🧸", "Paint the teddy orange.", -120, -40, 270),
-            ("🪀", "Paint the yo-yo purple.", 250, 220, 210),
-            ("🐳", "Paint the whale blue.", 700, 10, 320),
-            ("🏀", "Paint the ball orange.", 680, 300, 190));
+            [],
+            ("🪆", "Paint the doll red.", -400, 10, 300),
+            ("⭐", "Paint the star yellow.", -130, 315, 220),
+            ("🚙", "Paint the car blue.", 130, -40, 300),
+            ("🧩", "Paint the puzzle green.", 395, -45, 220),
+            ("🧸", "Paint the teddy orange.", -145, -20, 290),
+            ("🪀", "Paint the yo-yo purple.", 250, 235, 230),
+            ("🐳", "Paint the whale blue.", 705, 10, 380),
+            ("🏀", "Paint the ball orange.", 650, 300, 220));
+        part.itemsTrans[5].Add(Cord("#E8475B", 8, new(6, 90), new(6, 195)));
         (part.contentList, part.clipList) = ([.. part.contentList, .. questions], [.. part.clipList, .. Spoken(questions)]);
         part.colorPalette = scene["pots"];
         Node Answer(int number, string word, Color colour) => Group(word,
@@ -137,7 +135,7 @@ public sealed partial class C1_L07 : Lesson
             RightMark(350, 140),
             Text(word, 72, 0, 6, 330, 130, Color.White, weight: 800)).Calls(part.ClickYesNoBtn, number);
         part.yesNoPalette = scene.Add(Later(Group("yes or no", 205, -255, 900, 150, Answer(0, "Yes", Color.Green), Answer(1, "No", Color.Red))));
-        return On(Place.Beach, scene).In(Mood.Evening);
+        return On(Place.ShipDeck, scene);
     }
 
     static readonly string[] questions =

@@ -55,6 +55,9 @@ public class C1_L07_V4 : ColouringPart
     // 0 is yes and 1 is no.
     static readonly int[] answers = [1, 0, 0, 0, 1, 0, 1];
 
+    // Which of the painted things each question is about.
+    static readonly int[] asked = [0, 2, 3, 5, 1, 4, 7];
+
     public Node? colorPalette, yesNoPalette;
 
     bool canClick;
@@ -72,7 +75,18 @@ public class C1_L07_V4 : ColouringPart
         colorPalette?.Hide();
         yesNoPalette?.Show();
         canClick = true;
+        ShowAlone(Asked);
         PlayContent(sectionNo);
+    }
+
+    Node Asked => itemsTrans[asked[sectionNo - Colours.Length]];
+
+    /// <summary>It comes to the middle of the picture and is as large as that.</summary>
+    void ShowAlone(Node thing)
+    {
+        foreach (var other in itemsTrans) other.Active = other == thing;
+        thing.MoveTo(new Vector2(205, 140), .5f).Ease(Ease.InOut);
+        thing.ScaleTo(540 / thing.Height, .5f).Ease(Ease.InOut);
     }
 
     public override void Refresh() => Next();
@@ -90,6 +104,7 @@ public class C1_L07_V4 : ColouringPart
         canClick = false;
         Player.PlayRightClickClip();
         mark.Show();
+        Asked.Shake(12, .5f, 3);
         yield return .5f;
         mark.Hide();
         sectionNo++;
