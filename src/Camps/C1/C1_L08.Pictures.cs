@@ -64,7 +64,8 @@ public sealed partial class C1_L08
         using var form = SKPath.ParseSvgPathData("M -150 -40 Q -170 -150 -60 -140 Q -10 -230 60 -150 Q 170 -170 160 -60 Q 230 10 150 70 Q 150 190 60 150 Q 40 230 -10 160 Q -120 190 -130 90 Q -230 40 -150 -40 Z");
         Clay.Fill(canvas, form, "#9A6A45", "#6B432A", isWood: false);
         Drawn.Line(canvas, "M -96 -60 Q -80 -100 -40 -98", "#C89A70", 18);
-        foreach (var (dropX, dropY) in new[] { (-200f, -150f), (205, -150), (190, 170), (-170, 190) }) Drawn.Fill(canvas, FormattableString.Invariant($"M {dropX - 26} {dropY} a 26 26 0 1 0 52 0 a 26 26 0 1 0 -52 0 Z"), "#8A5C3A", "#6B432A");
+        foreach (var (dropX, dropY) in new[] { (-200f, -150f), (205, -150), (190, 170), (-170, 190) })
+            Drawn.Fill(canvas, FormattableString.Invariant($"M {dropX - 26} {dropY} a 26 26 0 1 0 52 0 a 26 26 0 1 0 -52 0 Z"), "#8A5C3A", "#6B432A");
         canvas.Restore();
     }
 

@@ -10,15 +10,24 @@ public sealed partial class C1_L08
         var part = new C1_L08_V5 { fox = Bathing(-40, Pose.SitOnTheGround, 1.75f, -420) };
         (string Name, string Line, Vector2 Mud, float Size, Backdrop Place, Node[] Who)[] washed =
         [
-            ("Stomach", "Wash your tummy. Hee, hee!", new(0, -190), 210, new(Place.River), [part.fox, Friend("🐁", 450, Pose.Laugh, 1.6f, -420)]),
-            ("Face", "Wash your face.", new(-230, -30), 230, new(Place.Jungle), [Bathing(-130, Pose.Stand, 2.8f, -1250), Friend("🐘", 640, Pose.Water, 1.3f, -400)]),
-            ("Arm", "Wash your arm.", new(120, -200), 130, new(Place.Park, Mood.Evening), [Bathing(-330, Pose.Point, 2, -720).FacingRight(), Friend("🐒", 570, Pose.Laugh, 1.4f, -430)]),
-            ("Knees", "Wash your knees.", new(-90, -190), 130, new(Place.River, Mood.Evening), [Bathing(0, Pose.Stand, 2.1f, -390), Friend("🐾🐸", -480, Pose.Laugh, 1.1f, -430), Friend("🐾🐸", 500, Pose.Wave, 1.1f, -430)]),
-            ("Legs", "Wash your legs.", new(110, -90), 170, new(Place.UnderSea), [Bathing(0, Pose.Stand, 2.9f, -370), Friend("🐠", -560, Pose.Stand, .9f, -160), Friend("🐙", 600, Pose.Laugh, 1.1f, -330)]),
-            ("Shoulders", "Wash your shoulders.", new(-200, -200), 130, new(Place.Garden), [Bathing(0, Pose.Stand, 1.8f, -610), Friend("🦜", -330, Pose.Laugh, .9f, -150), Friend("🦜", 330, Pose.Wave, .9f, -150)]),
-            ("Feet", "Wash your feet.", new(230, -290), 120, new(Place.Beach), [Bathing(-40, Pose.SitOnTheGround, 1.8f, -390), Friend("🦀", 640, Pose.Laugh, 1.2f, -400)]),
-            ("Hands", "Wash your hands.", new(20, -190), 120, new(Place.Snow), [Bathing(0, Pose.Clap, 2.2f, -900), Friend("🐧", 620, Pose.Hold, 1.5f, -430, "🧼")]),
-            ("Neck", "And wash your neck. All clean!", new(290, 10), 130, new(Place.Desert, Mood.Evening), [Bathing(-420, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Laughs), Friend("🦒", 420, Pose.Stand, 2, -540)]),
+            ("Stomach", "Wash your tummy. Hee, hee!", new(0, -190), 210, new(Place.River),
+                [part.fox, Friend("🐁", 450, Pose.Laugh, 1.6f, -420)]),
+            ("Face", "Wash your face.", new(-230, -30), 230, new(Place.Jungle),
+                [Bathing(-130, Pose.Stand, 2.8f, -1250), Friend("🐘", 640, Pose.Water, 1.3f, -400)]),
+            ("Arm", "Wash your arm.", new(120, -200), 130, new(Place.Park, Mood.Evening),
+                [Bathing(-330, Pose.Point, 2, -720).FacingRight(), Friend("🐒", 570, Pose.Laugh, 1.4f, -430)]),
+            ("Knees", "Wash your knees.", new(-90, -190), 130, new(Place.River, Mood.Evening),
+                [Bathing(0, Pose.Stand, 2.1f, -390), Friend("🐾🐸", -480, Pose.Laugh, 1.1f, -430), Friend("🐾🐸", 500, Pose.Wave, 1.1f, -430)]),
+            ("Legs", "Wash your legs.", new(110, -90), 170, new(Place.UnderSea),
+                [Bathing(0, Pose.Stand, 2.9f, -370), Friend("🐠", -560, Pose.Stand, .9f, -160), Friend("🐙", 600, Pose.Laugh, 1.1f, -330)]),
+            ("Shoulders", "Wash your shoulders.", new(-200, -200), 130, new(Place.Garden),
+                [Bathing(0, Pose.Stand, 1.8f, -610), Friend("🦜", -330, Pose.Laugh, .9f, -150), Friend("🦜", 330, Pose.Wave, .9f, -150)]),
+            ("Feet", "Wash your feet.", new(230, -290), 120, new(Place.Beach),
+                [Bathing(-40, Pose.SitOnTheGround, 1.8f, -390), Friend("🦀", 640, Pose.Laugh, 1.2f, -400)]),
+            ("Hands", "Wash your hands.", new(20, -190), 120, new(Place.Snow),
+                [Bathing(0, Pose.Clap, 2.2f, -900), Friend("🐧", 620, Pose.Hold, 1.5f, -430, "🧼")]),
+            ("Neck", "And wash your neck. All clean!", new(290, 10), 130, new(Place.Desert, Mood.Evening),
+                [Bathing(-420, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Laughs), Friend("🦒", 420, Pose.Stand, 2, -540)]),
         ];
         Tell(part, [.. washed.Select(w => w.Line)]);
         part.animator = new Animator

@@ -51,7 +51,12 @@ public sealed partial class C1_L08
         ];
         for (var i = 0; i < part.itemsList.Length; i++) part.itemsList[i].Calls(part.ClickItem, i);
         // As long as it is dark one sees only eyes.
-        part.maskList = [.. lights.Select(l => Group($"dark {l.Name}", l.At.X, l.At.Y, 0, 0, Tent(l.Colour), Cut(Outline, 16, "#141A48C0"), Eyes(0, -60, .5f).With(new WithLines { To = 8 }), Pic("💤", 0, -40, 150).With(new WithLines { From = 9 }), Lamp(l.Colour.Darker(.3f), isOn: false)))];
+        part.maskList = [.. lights.Select(l => Group($"dark {l.Name}", l.At.X, l.At.Y, 0, 0,
+            Tent(l.Colour),
+            Cut(Outline, 16, "#141A48C0"),
+            Eyes(0, -60, .5f).With(new WithLines { To = 8 }),
+            Pic("💤", 0, -40, 150).With(new WithLines { From = 9 }),
+            Lamp(l.Colour.Darker(.3f), isOn: false)))];
         part.lightPanel = Group("lights", 0, 0, World.Width, World.Height, part.itemsList[..4]);
         part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, [new Backdrop(Place.Forest, Mood.Night), .. part.maskList]);
         part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height, [new Backdrop(Place.CampSite, Mood.Night), .. InTheBigTent(), .. part.itemsList[4..]]));
