@@ -354,7 +354,7 @@ public sealed partial class C1_L01 : Lesson
             Food("🍏", -330, -255, "🦔"),
             Food("🍎", 10, -260, "🐛"),
             Car("🚙", -150, -60, "🐢"),
-            Food("🍌", 800, 190, "🐒"),
+            Food("🍌", 790, 135, "🐒"),
             Heart("💜", -20, 370, heart => heart.Moves(-735, 245, .2f, 1.2f).Grows(1.3f, .2f, 1.2f)),
             Book("📘", 630, -265, 6, "🐬"),
             Car("🚗", 400, -15, "🦀"),
