@@ -187,7 +187,7 @@ public sealed partial class C1_L06
     }
 
     static Node Helmet() => Group("helmet", 0, 0, 0, 0,
-        new Shape { Oval = true, Color = "#E6FAFF48", Bottom = "#7FD0F848", Border = 9, BorderColor = "#FFFFFFC0", Touchable = false });
+        new Shape { Oval = true, Color = "#E6FAFF20", Bottom = "#7FD0F838", Border = 9, BorderColor = "#FFFFFFC0", Touchable = false });
 
     // A pearl.
     static Node RoundNumber(int number, float x, float y, float size) =>

@@ -231,7 +231,8 @@ public class C1_L06_V6 : IntroPart
         isAnswered = false;
         // One group at a time swims by.
         Node.Child("groups")?.Children.ShowOnly(sectionNo / 2);
-        if (IsCounting) SetFree();
+        // They jump out again before it is asked how many there were. Only the whales stay, for they carry Grandpa.
+        if (sectionNo < SectionCount - 1) SetFree();
         base.BeginSection();
     }
 
