@@ -58,8 +58,8 @@ public sealed partial class C1_L03
     static Node AtSchool() => In(Place.SchoolYard, Mood.Day, 1.25f, 0, 40,
         Friend(Sami, 20, Pose.Read, .95f, -300),
         Counted(Friend(Ann, -480, Pose.Wave, 1.2f, -430).FacingRight(), Friend(Zuri, 520, Pose.Stand, 1.2f, -430)),
-        Pic("scenery/bush", -520, -350, 560).Floating(),
-        Pic("scenery/bush", 540, -350, 560).Floating());
+        Pic("scenery/bush", -500, -350, 680).Floating(),
+        Pic("scenery/bush", 540, -350, 680).Floating());
 
     static Node InThePark() => In(Place.Park, Mood.Evening, 1.2f, 0, 40,
         Pic("scenery/oak", -640, 20, 900),
@@ -84,8 +84,7 @@ public sealed partial class C1_L03
     {
         string[] riders = [Ann, Sami, Zuri, Ben, Lily];
         return In(Place.Snow, Mood.Snow, 1.3f, 100, 60,
-            Named("counted", Group("counted", 0, -40, 0, 0,
-                riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))).Turned(-6)),
+            Counted(riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))).At(0, -40).Turned(-6),
             AsOne(
                 Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
                 Stroke("M -760 90 H 700 Q 850 90 850 -30 Q 840 -90 780 -80", 34, "#B97B4B", "#7E4A2C")).At(0, -250).Turned(-6),
@@ -102,10 +101,10 @@ public sealed partial class C1_L03
             ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
             ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
             ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f).Wears("🎩", .6f), 0, 110, 290))),
-            ("He hears you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2.4f).Looks(8), 106, 87, 76))),
-            ("He jumps! Is this his knee?", true, InTheSnow(1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.25f, -350), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
-            ("Brr! Is this his toe?", false, InTheSnow(2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84))),
-            ("A snowball! Is this his shoulder?", true, InTheSnow(1.2f, Marked(Friend("jun", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised), -70, 228, 84),
+            ("He hears you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76))),
+            ("He jumps! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.25f, -350), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
+            ("Brr! Is this his toe?", false, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84))),
+            ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.2f, Marked(Friend("jun", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised), -70, 228, 84),
                 Oval(-520, 300, 110, 110, "#FFFFFF", "#CFE3F7").Moves(-170, -90, .3f, .6f).Sounds("fx:bounce", .9f))),
         ];
         // First he looks out of a window, then he stands outside.
@@ -158,7 +157,7 @@ public sealed partial class C1_L03
     }
 
     // He has wiped a hole into it.
-    static Node Frost() => Cut("M -400 -400 H 400 V 400 H -400 Z M 290 0 A 290 270 0 1 0 -290 0 A 290 270 0 1 0 290 0 Z", 0, "#F4FBFFF0", "#C3E2F7F0");
+    static Node Frost() => Cut("M -400 -400 H 400 V 400 H -400 Z M 290 0 A 290 270 0 1 0 -290 0 A 290 270 0 1 0 290 0 Z", 0, "#F4FBFF", "#CFE8F8");
 
     static IEnumerable<Node> Wall(Color wood) =>
     [
@@ -167,5 +166,5 @@ public sealed partial class C1_L03
         .. SideBySide(8, 270).Select((x, i) => Oval(x, 560, 420, 150 + i % 3 * 36, "#FFFFFF", wood.Lighter(.7f))),
     ];
 
-    static Node InTheSnow(float zoom, Node jun, params IEnumerable<Node> with) => In(Place.Snow, Mood.Snow, zoom, -200, 60, [jun, .. with]);
+    static Node InTheSnow(Mood hour, float zoom, Node jun, params IEnumerable<Node> with) => In(Place.Snow, hour, zoom, -150, 60, [jun, .. with]);
 }

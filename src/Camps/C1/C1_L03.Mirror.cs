@@ -66,7 +66,7 @@ public sealed partial class C1_L03
     {
         var title = Later(In(Place.Bedroom, Mood.Day, 1.2f, 0, 40,
             Friend("fox", -330, Pose.Stand, 1.5f, -640), Friend("pip", 330, Pose.Stand, 1.6f, -560),
-            Panel("title", 0, -190, 1240, 220, Color.White, new Springy(), Text("My face and my body", 116, 0, 0, 1200, 210, weight: 800))));
+            Panel("title", 0, -300, 1240, 220, Color.White, new Springy(), Text("My face and my body", 116, 0, 0, 1200, 210, weight: 800))));
         var part = new C1_L03_V1();
         Tell(part,
             ("fox surprised", "Look! A mirror! Who is that?"),
@@ -140,7 +140,7 @@ public sealed partial class C1_L03
         var fox = Friend("fox", -60, Pose.Shoulders, 1.75f, -640);
         OnBody(fox, -88, 240, Ladybird(110, 20));
         OnBody(fox, 88, 240, Ladybird(110, -20));
-        return In(Place.Bedroom, Mood.Evening, 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -130), fox);
+        return In(Place.Bedroom, Mood.Evening, 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -50), fox);
     }
 
     // Pip has put plasters on them.

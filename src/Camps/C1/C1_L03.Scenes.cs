@@ -68,7 +68,7 @@ public sealed partial class C1_L03 : Lesson
         var others = all.Where(who => who != first).ToArray();
         // One sees a face from nearer than knees.
         var isNear = pose is Pose.Head or Pose.Eyes or Pose.Ears or Pose.Mouth or Pose.Nose;
-        return In(Place.Theatre, Mood.Day, isNear ? 1.5f : 1.15f, 200 * (Array.IndexOf(all, first) - 1), 60,
+        return In(Place.Theatre, Mood.Day, isNear ? 1.5f : 1.15f, 140 * (Array.IndexOf(all, first) - 1), 60,
             Beam(light),
             Friend(others[0], -620, pose, .8f, -200),
             Friend(others[1], 640, pose, isNear ? 1.1f : .9f, -250),
@@ -200,7 +200,7 @@ public sealed partial class C1_L03 : Lesson
             t.Place.X, t.Place.Y, t.Size * .8f, t.Size * .8f,
             new Shape { Color = t.Picture.Name == "🎩" ? Color.Clear : Color.Orange.Fade(.13f), Radius = 60 },
             new InventorySlot { slotIdx = i }))];
-        Vector2[] at = [new(130, 260), new(560, 260), new(345, 130), new(130, -10), new(560, -10), new(345, -170)];
+        Vector2[] at = [new(125, 260), new(530, 260), new(330, 130), new(120, -10), new(530, -10), new(330, -170)];
         part.dragItemsParent = Group("things", 0, 0, 1800, 800, things.Select((t, i) =>
         {
             var item = new Node($"thing {i}")
