@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A rainy afternoon: one toy after the other comes out of the box, and in the evening all go back.
+// A rainy afternoon: one toy after the other comes out of the box and is off through the house, and in the evening all go back.
 public sealed partial class C1_L07
 {
     const string ChestFront = "front of the toy box", InsideOfTheBox = "inside of the toy box", FoxPuzzle = "puzzle of Fox", Tail = "tail of Fox";
@@ -99,7 +99,8 @@ public sealed partial class C1_L07
                     Pic("soft light", 330, 60, 1500).Floating()),
                 Film(9, i => Friend("robot", 300 + i % 2 * 30, i == 8 ? Pose.Wave : Pose.Stand, .6f + i * .16f, -300 - i * 35).Turned(i < 8 ? i % 2 * 10 - 5 : 0))),
             ("I see a train!",
-                View(new(Place.LivingRoom, Mood.Rain), 1.7f, 480, 160,
+                View(new(Place.Bathroom, Mood.Rain), 1.35f, -120, 90,
+                    Pic("rubber-duck", -700, -260, 260),
                     Friend("fox", 1200, Pose.Crawl, 1.5f, -390).Moves(620, -390, 0, 2.5f).Feels(Feeling.Laughs)),
                 Film(13, i => AsOne(
                     Pic("🧸", 560 - i * 75, 110 + i % 2 * 14, 260).Floating(),
@@ -110,14 +111,15 @@ public sealed partial class C1_L07
                     Friend("fox", -330, Pose.PointUp, 1.5f, -330).Feels(Feeling.Happy).Looks(7, 6),
                     Furniture("sofa", -200, -260, 1.9f),
                     Friend("🐈", 380, Pose.Jump, 1.25f, -430)),
-                Film(13, i => OnAString("🪀", new(-95, 450), new(-70, 230 - 330 * MathF.Abs(MathF.Sin(i * .39f))), 330))),
+                Film(13, i => YoYo(-80, 450, 230 - 330 * MathF.Abs(MathF.Sin(i * .39f))))),
             ("And here is a kite!",
-                View(new(Place.LivingRoom, Mood.Rain), 1.25f, 0, -130,
-                    Chest(-560, -330, 460)),
+                View(new(Place.Kitchen, Mood.Rain), 1.25f, 0, -130,
+                    Friend("🐁", 640, Pose.Wave, 1, -420)),
                 Film(10, i => AsOne(
                     Friend("fox", -280, Pose.Fly, 1.05f, -460 + i * 22).Turned(-14).Feels(Feeling.Surprised).Looks(6, -6).Floating(),
-                    Cord("#E8475B", 8, new(205, -90 + i * 22), new(440, 40 + i * 22)),
+                    Cord("#E8475B", 8, new(205, -20 + i * 22), new(440, 40 + i * 22)),
                     Pic("🪁", 480, 60 + i * 22, 620).Turned(i % 2 * 8 - 4).Floating()))),
+            // It becomes his nose.
             ("I see a puzzle!",
                 Page(Place.Paper,
                 [
@@ -126,7 +128,7 @@ public sealed partial class C1_L07
                     Pic(FoxPuzzle, -100, 50, 900).Floating(),
                     Friend("🐁", 800, Pose.Wave, 1.5f, -260),
                 ]),
-                Film(9, i => Pic("🧩", 860 - i * 66, -260 + i * 10, 430).Turned(90 - i * 11).Floating())),
+                Film(9, i => Pic("🧩", 860 - i * 120, -260 + i * 20, 430 - i * 6).Turned(88 - i * 11).Floating())),
             ("It's late. Good night, toys!",
                 View(new(Place.LivingRoom, Mood.Night), 1.3f, 180, -30,
                     Pic("🌕", -660, 230, 130).Floating(),
@@ -146,7 +148,7 @@ public sealed partial class C1_L07
         return all;
     }
 
-    static Node OnAString(Sprite toy, Vector2 hand, Vector2 at, float size) => AsOne(Cord("#E8475B", 9, hand, new(at.X, hand.Y + 10), at), Pic(toy, at.X, at.Y, size).Floating());
+    static Node YoYo(float x, float hand, float y) => AsOne(Cord("#E8475B", 9, new(x, hand), new(x, y)), Pic("🪀", x, y, 330).Floating());
 
     // Something smaller looks out of her.
     static Node Opened(float x, float y, float size, int step)
@@ -170,6 +172,6 @@ public sealed partial class C1_L07
     {
         < 7 => Chest(180, -130, 780, Pic(toys[step].Picture, step * 30 - 90, 190, 270)),
         < 10 => Chest(180, -130, 780, Friend("fox", 0, Pose.Jump, 1.1f, 60 - step * 25)),
-        _ => AsOne(Pic(Tail, 560, -90, 340).Turned(-20), ClosedChest(180, -130, 780, 0), Friend("🐈", 150, Pose.Sleep, .9f, 150)),
+        _ => AsOne(Pic(Tail, 560, -90, 340).Turned(-20), ClosedChest(180, -130, 780), Friend("🐈", 150, Pose.Sleep, .9f, 150)),
     };
 }

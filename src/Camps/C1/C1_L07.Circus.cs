@@ -54,7 +54,7 @@ public sealed partial class C1_L07
                     Friend("pip", -640, Pose.Run, 1.1f, -430).FacingRight().Feels(Feeling.Surprised).Moves(-420, -430, .3f, 2.4f)),
                 Film(last + 1, i => AsOne(
                     Pic("⚽", -260 + i * 62, -240, 400).Turned(i * -35),
-                    Friend("fox", -260 + i * 62, i % 2 == 0 ? Pose.Fall : Pose.Run, .85f, -60).FacingRight().Feels(Feeling.Surprised).Floating()))),
+                    Friend("fox", -260 + i * 62, i % 2 == 0 ? Pose.Fall : Pose.Run, .85f, -125).FacingRight().Feels(Feeling.Surprised).Floating()))),
         ];
         Tell(part, [.. pages.Select(p => p.Line)]);
         (part.places, part.itemsTrans) = (Pages(pages.Select(p => p.Place)), [.. pages.Select(p => p.Film)]);

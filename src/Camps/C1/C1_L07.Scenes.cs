@@ -10,11 +10,11 @@ public sealed partial class C1_L07 : Lesson
     public override Place[] Places =>
     [
         Place.LivingRoom,
-        Place.Hills,
-        Place.Bedroom,
         Place.Garden,
-        Place.Playground,
-        Place.LivingRoom,
+        Place.Forest,
+        Place.ShipDeck,
+        Place.Circus,
+        Place.Street,
         Place.Bedroom,
         Place.Station,
     ];
