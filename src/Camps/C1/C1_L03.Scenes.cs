@@ -71,7 +71,8 @@ public sealed partial class C1_L03 : Lesson
         return In(Place.Theatre, Mood.Day, isNear ? 1.5f : 1.15f, 140 * (Array.IndexOf(all, first) - 1), 60,
             Beam(light),
             Friend(others[0], -620, pose, .8f, -200),
-            Friend(others[1], 640, pose, isNear ? 1.1f : .9f, -250),
+            // Meanwhile Pip slips on a banana skin.
+            first == "fox" && pose == Pose.Toes ? Friend("pip", 640, Pose.Fall, 1.1f, -320).Feels(Feeling.Laughs) : Friend(others[1], 640, pose, isNear ? 1.1f : .9f, -250),
             Friend(first, 0, pose, (isNear ? 1.85f : 1.2f) / Role.Of(first).Size, isNear ? -780 : -345));
     }
 
