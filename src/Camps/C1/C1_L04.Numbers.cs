@@ -102,7 +102,7 @@ public sealed partial class C1_L04
         (string Who, Backdrop Where, Node Below)[] rides =
         [
             ("bear", new(Place.Beach), Pic("scenery/swell", 0, -470, 2300).Floating()),
-            ("🐷", new(Place.Farm, Mood.Evening), Flat("mud", 0, -450, 1500, 420, "#8A5A3C", 210)),
+            ("🐷", new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210)),
             ("fox", new(Place.Party), Pic("🎂", 0, -450, 620).Floating()),
             ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q -500 -40 0 0 T 1000 20 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290)),
             ("🐸", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating()),
@@ -112,7 +112,7 @@ public sealed partial class C1_L04
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
         {
-            var (x, y) = i < 7 ? ((i - 3) * 185, 405) : ((i - 9) * 185, 250);
+            var (x, y) = i < 7 ? ((i - 3) * 178, 405) : ((i - 9) * 178, 250);
             var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], x, y, part.ClickBalloon, i, size: 180);
             balloon[0].Add(Group("cord", 0, -110, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = part.riders })).Index = 0;
             return balloon;

@@ -178,28 +178,28 @@ public sealed partial class C1_L04 : Lesson
         static Node Guest(Sprite who, float x, float size) => Kit.Spot("",
             x, -130, 230, 420,
             Friend(who.Name, x, size: size),
-            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs)).Nearer(1.5f);
+            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs)).Nearer(1.6f);
         // Each part of him gets something that stays.
-        static Node Part(string name, float width, Func<Vector2, Node> gets)
+        static Node Part(string name, float width, float zoom, Func<Vector2, Node> gets)
         {
             var (_, right, up) = places.First(p => p.Name == name);
             Vector2 at = new(x + right * size, y + up * size);
-            return Kit.Spot("", at.X, at.Y, width, 130, AsOne(), gets(at)).Nearer(1.6f);
+            return Kit.Spot("", at.X, at.Y, width, 130, AsOne(), gets(at)).Nearer(zoom);
         }
         var teddy = AsOne(Pic("soft light", x, y, 1300).Floating(), Pic("🧸", x, y, size), Pic("🎁", x - .42f * size, y - .2f * size, 230).Floating());
         return On(Place.Party, WithCounter(part.LooksFor(part.ClickItem, AsOne(), [teddy],
             ("Seven, eight! Where is number eight?", Number(8, -820, 250)),
-            ("Say hello! Wave your hand!", Part("hand", 150, at => Pic("🎈", at.X + 20, at.Y + 130, 260).Wobbles(20, .1f).Wobbles(20, .8f))),
+            ("Say hello! Wave your hand!", Part("hand", 150, 1.6f, at => Pic("🎈", at.X + 20, at.Y + 130, 260).Wobbles(20, .1f).Wobbles(20, .8f))),
             ("Five … and one more! Touch it.", Number(6, -600, 290)),
             ("Where is the woman?", Guest("👩🏻", 560, .66f)),
             ("Ten fingers on my hands! Which number?", Number(10, -380, 250)),
-            ("Achoo! Where is the nose?", Part("nose", 150, at => AsOne(
+            ("Achoo! Where is the nose?", Part("nose", 150, 1.35f, at => AsOne(
                 Pic("🍓", at.X, at.Y, 130).Wobbles(20, .1f),
                 Pic("💨", at.X - 190, at.Y - 40, 200).Comes(.3f).Leaves(1.5f)))),
             ("Six … and what comes now?", Number(7, 355, 200)),
             ("And where is the man?", Guest("🧔🏻", 810, .72f)),
             ("And what comes before ten?", Number(9, 620, 250)),
-            ("Tickle, tickle! Where is the foot?", Part("foot", 170, at => Pic(Feather, at.X - 190, at.Y - 30, 330).Wobbles(20, .1f).Wobbles(20, .8f)))),
+            ("Tickle, tickle! Where is the foot?", Part("foot", 170, 1.6f, at => Pic(Feather, at.X - 190, at.Y - 30, 330).Wobbles(20, .1f).Wobbles(20, .8f)))),
             part, Grows.Cake)).Bare();
     }
 }

@@ -6,12 +6,18 @@ namespace Kestova.Camps;
 // Teddy sleeps, and is tickled.
 public sealed partial class C1_L04
 {
-    const string Feather = "tickling feather", WhiteFeather = "small white feather", WhiteSplash = "splash of white paint";
+    const string Feather = "tickling feather", HangingFeather = "feather from corner to corner", WhiteFeather = "small white feather", WhiteSplash = "splash of white paint";
 
     [ModuleInitializer]
     internal static void PaintFeathersAndSplashes()
     {
-        Sprite.Paint(Feather, 1024, canvas => PaintAFeather(canvas, "#7FDCF2", "#58C4E4A0", "#FF9FC480"));
+        Sprite.Paint(Feather, 1024, Blue);
+        Sprite.Paint(HangingFeather, 1024, canvas =>
+        {
+            canvas.RotateDegrees(135, 512, 512);
+            canvas.Scale(1.4f, 1.4f, 512, 512);
+            Blue(canvas);
+        });
         Sprite.Paint(WhiteFeather, 512, canvas =>
         {
             canvas.Scale(.5f);
@@ -23,6 +29,8 @@ public sealed partial class C1_L04
             foreach (var (x, y, size) in new[] { (430, 110, 22), (90, 120, 26), (450, 380, 30), (90, 420, 20), (330, 470, 18) })
                 Drawn.Fill(canvas, $"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z", "#FFFFFF", "#E4E4EC");
         });
+
+        static void Blue(SKCanvas canvas) => PaintAFeather(canvas, "#7FDCF2", "#58C4E4A0", "#FF9FC480");
     }
 
     static void PaintAFeather(SKCanvas canvas, Color below, Color one, Color other)
@@ -95,7 +103,7 @@ public sealed partial class C1_L04
     static Node[] Looks(SleeperPart part) => [part.sleepObj!, .. part.laughObjects, .. part.sneezeObjects, part.wakeObj!];
 
     /// <summary>A feather that hangs with its soft end where a finger is.</summary>
-    internal static Node Plume() => Group("feather", 0, 0, 290, 290, Pic(Feather, 0, 0, 400).Turned(225));
+    internal static Node Plume() => new("feather") { Size = new(290, 290), With = { new Picture(HangingFeather) { Touchable = false } } };
 
     /// <summary>A place on Teddy to touch.</summary>
     internal static Node Spot(string name)
