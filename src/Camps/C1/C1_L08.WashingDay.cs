@@ -24,7 +24,7 @@ public sealed partial class C1_L08
         Node Press(int button, string word, float x, float y) => Group($"{word} {button}",
             x, y, 170, 146, new Shape { Color = word == "on" ? Color.Green : Color.Red, Radius = 50, Lip = 14, Shadow = 8 },
             Text(word, 70, 0, 7, 160, 130, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
-        static Node Item(int i, Sprite picture, float x, float y) => Group($"thing {i}", x, y, 260, 260, new Picture(picture), new DraggableItem { itemIdx = i });
+        static Node Item(int i, Sprite picture, float x, float y, float size = 260) => Group($"thing {i}", x, y, size, size, new Picture(picture), new DraggableItem { itemIdx = i });
         static Node Slot(int i, float x, float y, float size, params IEnumerable<Node> with) => Group(
             $"place {i}", x, y, size, size,
             [new Shape { Color = Color.Clear }, .. with, new InventorySlot { slotIdx = i }]);
@@ -62,9 +62,9 @@ public sealed partial class C1_L08
                 Room("garden", new(Place.Garden, Mood.Night),
                     Pic("🌕", 690, 130, 260),
                     Cord("#FFFFFF", 12, new(-980, 330), new(-200, 290), new(330, 290), new(980, 340)),
-                    Slot(2, -220, 130, 380, ShadowOf("👕", 360)), Slot(3, 280, 130, 380, ShadowOf("🧦", 360)),
+                    Slot(2, -220, 175, 380, ShadowOf("👕", 340)), Slot(3, 280, 160, 380, ShadowOf("🧦", 340)),
                     Friend("🦉", -640, Pose.Sit, 1, -330),
-                    Item(3, "👕", -300, -230), Item(4, "🧦", 300, -230))),
+                    Item(3, "👕", -300, -200, 340), Item(4, "🧦", 300, -200, 340))),
             part.wrongSign,
         ]), part).GrowsAlone();
 
