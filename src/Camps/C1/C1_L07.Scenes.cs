@@ -76,7 +76,7 @@ public sealed partial class C1_L07 : Lesson
     // The wind is stronger than she is.
     static Node HighUpWithTheKite() => View(new(Place.Mountains), 1.2f, 0, -108,
         Pic("☁️", -700, 170, 620),
-        Friend("🐦", -560, Pose.Fly, .9f, 150).Feels(Feeling.Surprised),
+        Friend("🐦", -620, Pose.Fly, .9f, 20).Feels(Feeling.Surprised),
         Group("flies", -120, -160, 0, 0,
             Friend("pip", -190, Pose.Fly, 1.25f, -330).Turned(-16).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 1.6f).Looks(6, -6).Floating(),
             Cord("#E8475B", 9, new(250, 60), new(450, 190)),

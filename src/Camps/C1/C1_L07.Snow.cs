@@ -40,7 +40,7 @@ public sealed partial class C1_L07
                 Pic("🎒", 300, -190, 450).Bobs(0, 70, 1.6f).Bobs(0, 70, 2.3f))),
             ("It's the yo-yo! What's in the present?", View(new(Place.Garden, Mood.Snow | Mood.Evening), 1.5f, -260, 40,
                 Pic("🪁", 520, 290, 400).Floating().Bobs(0, 40, .5f, 1),
-                Pic("⛄", -560, 60, 1150),
+                Pic("⛄", -560, -10, 1020),
                 Pic("🪀", -130, 140, 430).Floating().Bobs(0, 120, .3f, .4f).Bobs(0, 120, 1.3f, .4f),
                 Pic("🎒", -130, -190, 560),
                 Pic("🎁", 560, -170, 560).Wobbles(8, 1.6f).Wobbles(8, 2.3f))),
