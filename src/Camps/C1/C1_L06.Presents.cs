@@ -87,7 +87,7 @@ public sealed partial class C1_L06
     static Node Looking(string name, string who, float x, Sprite? holds = null) => Group(name,
         x, 130, 216, 316,
         new Shape { Color = Color.White.Fade(0), Radius = 34 },
-        Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, holds is null ? Pose.Stand : Pose.Sit, who == Baby ? .75f : .62f, who == Baby ? -170 : -220, holds)));
+        Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, holds is null ? Pose.Stand : Pose.Sit, who == Baby ? .75f : .62f, (who == Baby ? -170 : -220) - (holds is null ? 0 : 36), holds)));
 
     static Node MeiRuns(int section, float to)
     {
@@ -110,7 +110,7 @@ public sealed partial class C1_L06
             .. new Vector2[] { new(-800, 180), new(-300, 380), new(-860, -240), new(-230, -60), new(-560, 330), new(890, -300) }.Select((at, i) => Pic("❄️", at.X, at.Y, 70 + i % 3 * 24).Floating().Moves(at.X + 30, at.Y - 160, 0, 3)),
             Group("window", 330, 90, 900, 780, new Mask { Radius = 80 },
                 Box(0, 0, 900, 780, 0, "#FFE3A0", "#FFB65C"),
-                Friend(who, 60, Pose.Clap, who == Baby ? 2.2f : 1.5f, who == Baby ? -480 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
+                Friend(who, 60, Pose.Clap, who == Baby ? 2 : 1.5f, who == Baby ? -500 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
             // Snow lies below the window.
             Cut("M -520 40 Q -540 -20 -440 -24 Q -200 -50 0 -26 T 440 -24 Q 540 -20 520 40 Q 400 70 300 36 T 60 44 T -200 40 T -520 40 Z", 12, "#FFFFFF", "#D5E4FF").At(330, -330),
             Friend("mei", -520, Pose.Hold, 1.6f, -640, gift).Feels(Feeling.Happy).Looks(8, -8),
@@ -123,6 +123,7 @@ public sealed partial class C1_L06
                 Group("view", 0, 40, World.Width * .6f, World.Height * .6f, new Backdrop(Place.Snow, Mood.Night)),
                 Friend("mei", -40, Pose.Wave, 1.1f, -460).Feels(Feeling.Laughs).Looks(8)),
             Box(0, -450, 1960, 260, 60, wagon, wagon.Darker(.2f)),
+            Box(330, -260, 700, 640, 110, wagon.Lighter(.08f), wagon.Darker(.12f)),
             Plank(740, 350, 480, 30),
             Pic("🧳", 800, 440, 200).Floating(),
             Pic("soft light", 300, 120, 1500).Floating(),
