@@ -101,7 +101,7 @@ public sealed partial class C1_L04
         // They sink into whatever is below them.
         (string Who, Backdrop Where, Node Below)[] rides =
         [
-            ("bear", new(Place.Beach), Pic("scenery/swell", 0, -470, 2300).Floating()),
+            ("bear", new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating()),
             ("🐷", new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210)),
             ("fox", new(Place.Party), Pic("🎂", 0, -450, 620).Floating()),
             ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q -500 -40 0 0 T 1000 20 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290)),
@@ -118,7 +118,7 @@ public sealed partial class C1_L04
             return balloon;
         })];
         part.pinTrans = Pin();
-        return On(Place.Beach, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
+        return On(Place.Mountains, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
 
         // The strings meet above a swing.
         static Node Rider(string who)

@@ -10,12 +10,12 @@ public sealed partial class C1_L04 : Lesson
     public override Place[] Places =>
     [
         Place.Meadow,
-        Place.Meadow,
-        Place.Station,
-        Place.Theatre,
-        Place.Beach,
-        Place.Street,
+        Place.Bedroom,
+        Place.Sea,
         Place.Garden,
+        Place.Mountains,
+        Place.Street,
+        Place.LivingRoom,
         Place.Party,
     ];
 
@@ -40,7 +40,7 @@ public sealed partial class C1_L04 : Lesson
             "boy",
             "girl",
             "man",
-        ], kinds = ["man", "woman", "boy", "girl"], skins = ["🏻", "🏽", "🏿", "🏼", "🏾"];
+        ], kinds = ["man", "woman", "boy", "girl"];
         (string Head, float Size, float Feet)[] looks = [("🧔", .5f, -232), ("👩", .5f, -232), ("👦", .42f, -205), ("👧", .42f, -205)];
         var found = kinds.ToDictionary(k => k, _ => new List<Node>());
         var house = Panel("house", 150, 60, 1420, 820, "#C8566A", home.Select((who, i) =>

@@ -62,6 +62,7 @@ public sealed partial class C1_L04
 
     static Vector2 PlaceOf(string name)
     {
+        // A place that nobody asks for lies in his middle.
         var (_, x, y) = places.FirstOrDefault(p => p.Name == name);
         return new(x * Teddys, y * Teddys + Low);
     }
