@@ -18,7 +18,7 @@ public sealed partial class C1_L04
         part.menParent = Later("men", Page(Place.Circus, Enumerable.Range(0, 10).Select(i =>
         {
             var (row, first) = i < 4 ? (0, 0) : i < 7 ? (1, 4) : i < 9 ? (2, 7) : (3, 9);
-            return Joins($"men {i + 1}", "👨" + skins[(i + i / 5) % 5], i, new(60 + (i - first) * 225 - (3 - row) * 112.5f, -335 + row * 178), .39f, "⭐", new(-600, 130));
+            return Joins($"men {i + 1}", "👨" + skins[(i + i / 5) % 5], i, new(100 + (i - first) * 240 - (3 - row) * 120, -340 + row * 175), .42f, "⭐", new(-600, 130));
         })));
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
         part.boat = Group("boat", 0, 0, 0, 0,
