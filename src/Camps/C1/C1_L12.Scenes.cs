@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Black cat, white dog, pink pig, grey horse, brown cow.</summary>
-public sealed class C1_L12 : Lesson
+public sealed partial class C1_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Black cat, pink pig", "🐷");
 
@@ -12,6 +12,9 @@ public sealed class C1_L12 : Lesson
     static readonly Sprite[] animals = ["black cat", "white dog", "🐖", "gray horse", "brown cow"];
 
     static readonly string[] names = ["black cat", "white dog", "pink pig", "grey horse", "brown cow"];
+
+    /// <summary>Each has a picture for all that it does: "pig sits".</summary>
+    static readonly string[] figures = ["black cat", "white dog", "pig", "gray horse", "brown cow"];
 
     static readonly float[] sizes = [270, 290, 290, 400, 400];
 
@@ -119,143 +122,12 @@ public sealed class C1_L12 : Lesson
             ];
     }
 
-    // In two rows, from close by: cat and pig sit in front.
-    static readonly (float X, float Y, float Size)[] near = [(-330, -190, 340), (-640, -35, 370), (330, -190, 350), (0, -40, 420), (640, -25, 420)];
-
-    // Whoever stands behind is drawn first.
-    static IEnumerable<Node> BackToFront(Node[] herd) => new[] { 1, 3, 4, 0, 2 }.Select(i => herd[i]);
-
-    // Somebody in the field with a mark as the second child.
-    static Node[] Touched(Action<int> clicked) => [.. near.Select((at, i) => Group(names[i], at.X, at.Y, at.Size * .8f, at.Size * .8f,
-        new Shape { Color = Color.Clear },
-        Pic(animals[i], 0, 0, at.Size),
-        RightMark(at.Size * .8f, at.Size * .8f)).Calls(clicked, i))];
-
-    public Node V2()
-    {
-        var part = new C1_L12_V2();
-        Tell(part,
-            "Where is the white dog?", "Where is the black cat?", "Where is the grey horse?", "Where is the brown cow?", "Where is the pink pig?",
-            "Moo! I'm big and brown.",
-            "Woof! I'm white like snow.",
-            "Oink! I'm pink, and I like mud.",
-            "I'm grey, and I run fast.",
-            "Meow! I'm black like the night.",
-            "I see a white dog and a grey horse.",
-            "I see a black cat and a brown cow.",
-            "I see a white dog and a pink pig.",
-            "I see a pink pig and a grey horse.",
-            "I see a black cat and a pink pig.", "I see a grey horse and a brown cow.", "I see a pink pig and a brown cow.", "I see a black cat and a white dog.");
-        part.itemsList = Touched(part.ClickItem);
-        return Scene(part,
-        [
-            new Backdrop(Place.Meadow),
-            Drifting("☁️", -420, 380, 200),
-            Drifting("☁️", 300, 430, 160),
-            .. BackToFront(part.itemsList),
-            part.wrongSign = WrongSign(170),
-        ]);
-    }
-
-    public Node V3()
-    {
-        var part = new C1_L12_V3();
-        Tell(part,
-            "Find the two black cats.", "Find the two white dogs.", "Find the two pink pigs.", "Find the two grey horses.",
-            "Find the two brown cows.", "Find the two green frogs.");
-        Sprite[] six = [.. animals, "🐸"];
-        int[] faces = [0, 0, 1, 3, 5, 2, 4, 1, 4, 3, 5, 2];
-        static Node Side(string name,
-            Color top, Color bottom, Sprite picture,
-            float size) => new Node(name) { With =
-            {
-                new Shape { Color = top, Bottom = bottom, Radius = 44, Border = 12, BorderColor = Color.White, Shadow = 10 },
-                Pic(picture, 0, 0, size),
-            } }.Fill();
-        part.itemsTrans = [.. faces.Select((face, i) => Group($"card {i}", -675 + i % 6 * 270, i < 6 ? 245 : -95, 245, 310,
-            new Shape { Color = Color.Clear },
-            Side("Back", Color.Green.Lighter(.2f), Color.Green, "🐾", 130),
-            Later(Side("Front", "#BFE3FF", "#8FCBF5", six[face], 190)),
-            i == 1 ? Later(Side("pretended", "#BFE3FF", "#8FCBF5", six[faces[8]], 190)) : null).Calls(part.ClickItem, i))];
-        return Scene(part,
-        [
-            new Backdrop(Place.Garden),
-            .. part.itemsTrans,
-            part.wrongSign_1 = WrongSign(150),
-            part.wrongSign_2 = WrongSign(150),
-            part.arrowObj = Later(Finger()),
-        ]);
-    }
-
-    public Node V4()
-    {
-        var part = new C1_L12_V4();
-        Color[] paint = ["#3A3F52", "#FFFFFF", "#FF9CC0", "#A9B4C4", "#8A5A3C"];
-        string[] sounds = ["Meow! A black cat.", "Woof! A white dog.", "Oink! A pink pig.", "Neigh! A grey horse.", "Moo! A brown cow."];
-        part.itemsList = [.. animals.Select((animal, i) => Page(Place.Forest,
-            Group("animal", 120, -55, 620, 620, new Picture(animal), new Hop()),
-            Later(Group("splash", 120, -35, 760, 620, [new PopUp(), .. Blots(paint[i])])),
-            Friend(i % 2 == 0 ? "pip" : "fox", -640, Pose.Hold, holds: "🖌️")))];
-        part.contentList = [.. animals.Select(_ => "Splash! Who is it?")];
-        part.clipList = [.. sounds.Select((sound, i) => Spoken(sound, i % 2 == 0 ? "pip" : "fox"))];
-        return Scene(part, part.itemsList);
-
-        static IEnumerable<Node> Blots(Color colour) => new (float X, float Y, float Size)[]
-        {
-            (0, 0, 430),
-            (-230, 130, 190),
-            (240, 110, 230),
-            (-200, -150, 210),
-            (210, -170, 170),
-            (30, 240, 150),
-            (-330, 0, 90),
-            (360, -40, 80),
-        }
-            .Select(b => Pill("blot", b.X, b.Y, b.Size, b.Size, colour));
-    }
-
+    // A painting in a museum. Whoever gets a colour comes alive in it.
     public Node V5()
     {
-        (float X, float Y, float Size)[] places = [(-370, -50, 220), (-110, -60, 230), (150, -60, 230), (440, 20, 330), (750, -10, 330)];
-        return On(Place.Farm, new C1_L12_V5().Picture(Place.Farm, [], [.. animals.Zip(names, places).Select(a =>
-            (a.First, $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third.X, a.Third.Y, a.Third.Size))]));
-    }
-
-    public Node V6()
-    {
-        var part = new C1_L12_V6 { clipYes = Spoken("Yes!"), clipNo = Spoken("No!") };
-        Tell(part,
-            "Is the cow pink?", "Is the cat black?", "Is the dog brown?", "Is the horse grey?", "Is the pig pink?", "Is the cow brown?",
-            "Is the cat white?", "Is the horse black?", "Is the dog white?", "Do you see a grey horse? It's eating!");
-        Node Answer(string name, Sprite sign, Color colour, float x, int number) => Group(name, x, 330, 420, 190,
-            new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 70, Lip = 14, Shadow = 10 },
-            Group("face", 0, 8, 400, 170,
-                Pic(sign, -110, 0, 120),
-                Text(name, 92, 60, 0, 220, 150, Color.White, weight: 800)), RightMark(420, 190)).Calls(part.ClickYesNoBtn, number);
-        part.itemsList = [Answer("Yes", "👍", Color.Green, -260, 0), Answer("No", "👎", Color.Red, 260, 1)];
-        // Each has a holiday.
-        Node[] holiday =
-        [
-            Pic(animals[1], -600, 0, 330),
-            Pic("🌊", -660, -120, 250),
-            Pic("🌊", -500, -120, 250),
-            Pic(animals[3], -40, -85, 370),
-            Pic("🍦", -205, -40, 130).Turned(20),
-            // Cow leans back; the seat hides her legs.
-            Flat("back", 790, -60, 70, 330, "#F2C14E", 24).Turned(24),
-            Pic(animals[4], 660, -50, 370).Turned(22),
-            Group("deckchair", 640, -190, 0, 0,
-                Flat("leg", -120, -70, 30, 170, "#B57A42", 10).Turned(28),
-                Flat("leg", 120, -70, 30, 170, "#B57A42", 10).Turned(-28),
-                Flat("cloth", 0, 20, 430, 120, "#3D8BE0", 40),
-                Flat("stripe", -100, 20, 56, 120, Color.White, 0),
-                Flat("stripe", 40, 20, 56, 120, Color.White, 0)),
-            Pic("⛱️", 290, -110, 400),
-            Pic(animals[0], 260, -235, 260),
-            Pic(animals[2], -430, -225, 310),
-            Pic("🏰", -190, -245, 220),
-        ];
-        return Scene(part, [new Backdrop(Place.Beach), .. holiday, .. part.itemsList, part.wrongSign = WrongSign(150)]);
+        (float X, float Y, float Size)[] places = [(-230, 270, 290), (-330, 0, 320), (20, -5, 330), (350, 50, 440), (710, 50, 440)];
+        return On(Place.Museum, new C1_L12_V5().Picture(Place.Beach, [Pic("🌳", -230, 90, 480)], [.. figures.Zip(names, places).Select(a =>
+            ((Sprite)$"{a.First} sits", $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third.X, a.Third.Y, a.Third.Size))]));
     }
 
     public Node V7()

@@ -38,7 +38,7 @@ public class C1_L12_V1 : IntroPart
     }
 }
 
-/// <summary>Find who is named: first one of the five, in the end two. An animal's second child is its mark.</summary>
+/// <summary>Find who is named: first one of the five, in the end two. Meanwhile they play four games. An animal's second child is its mark.</summary>
 public class C1_L12_V2 : IntroPart
 {
     static readonly string[][] right =
@@ -48,9 +48,18 @@ public class C1_L12_V2 : IntroPart
     ];
 
     public Node[] itemsList = [];
+
+    /// <summary>What stands behind and before them in each game.</summary>
+    public Node[] behind = [], before = [];
+
+    /// <summary>Where the five are, and how large: first all those of the first game.</summary>
+    public Vector3[] seats = [];
+
     public Node? wrongSign;
 
     Pieces answer = new([]);
+
+    int Game => sectionNo switch { < 5 => 0, < 10 => 1, < 14 => 2, _ => 3 };
 
     // After five animals there is a rest.
     bool EndsGroup => sectionNo is 4 or 9;
@@ -65,8 +74,21 @@ public class C1_L12_V2 : IntroPart
 
     protected override void EndSection() => HideMarks();
 
+    /// <summary>Everybody goes to their places of the present game.</summary>
+    public void SetUp()
+    {
+        behind.ShowOnly(Game);
+        before.ShowOnly(Game);
+        foreach (var (i, item) in itemsList.Index())
+        {
+            var seat = seats[Game * itemsList.Length + i];
+            (item.Position, item.Zoom) = (new(seat.X, seat.Y), seat.Z / 400);
+        }
+    }
+
     protected override void BeginSection()
     {
+        SetUp();
         answer = new(right[sectionNo]);
         PlayContent(sectionNo);
         isStart = true;
@@ -164,7 +186,7 @@ public class C1_L12_V4 : IntroPart
 
     Steps PopIn(Node page)
     {
-        var (picture, splash) = (page[0], page[1]);
+        var (picture, splash) = (page["animal"], page["splash"]);
         picture.Hide();
         picture.Zoom = 3;
         splash.Show();
@@ -183,14 +205,14 @@ public class C1_L12_V5 : ColouringPart
     protected override string[] Paints => ["pink", "brown", "white", "grey", "black", "green"];
 }
 
-/// <summary>Ten questions, yes or no. A button's second child is its mark.</summary>
+/// <summary>Ten questions, yes or no, each on a page where its answer makes something happen. A button's second child is its mark.</summary>
 public class C1_L12_V6 : IntroPart
 {
     const int Yes = 0, No = 1;
 
     static readonly int[] right = [No, Yes, No, Yes, Yes, Yes, No, No, Yes, Yes];
 
-    public Node[] itemsList = [];
+    public Node[] itemsList = [], pages = [];
     public Node? wrongSign;
     public Clip? clipYes, clipNo;
 
@@ -206,6 +228,7 @@ public class C1_L12_V6 : IntroPart
         }
         isStart = false;
         itemsList[btnIdx][1].Show();
+        pages[sectionNo]["answered"].Show();
         Narrate(btnIdx == Yes ? "YES." : "NO.", btnIdx == Yes ? clipYes : clipNo);
         After(1.5f, Next);
     }
@@ -213,10 +236,12 @@ public class C1_L12_V6 : IntroPart
     protected override void EndSection()
     {
         foreach (var button in itemsList) button[1].Hide();
+        pages[sectionNo]["answered"].Hide();
     }
 
     protected override void BeginSection()
     {
+        pages.ShowOnly(sectionNo);
         PlayContent(sectionNo);
         isStart = true;
     }

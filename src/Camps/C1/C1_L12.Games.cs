@@ -1,0 +1,59 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Hide and seek, a bath, a tower, and five in one bed.
+public sealed partial class C1_L12
+{
+    public Node V2()
+    {
+        var part = new C1_L12_V2();
+        Tell(part,
+            "Where is the white dog?", "Where is the black cat?", "Where is the grey horse?", "Where is the brown cow?", "Where is the pink pig?",
+            "Moo! I'm big and brown.",
+            "Woof! I'm white like snow.",
+            "Oink! I'm pink, and I like mud.",
+            "I'm grey, and I run fast.",
+            "Meow! I'm black like the night.",
+            "I see a white dog and a grey horse.",
+            "I see a black cat and a brown cow.",
+            "I see a white dog and a pink pig.",
+            "I see a pink pig and a grey horse.",
+            "I see a black cat and a pink pig.", "I see a grey horse and a brown cow.", "I see a pink pig and a brown cow.", "I see a black cat and a white dog.");
+        part.itemsList = [.. names.Select((name, i) =>
+        {
+            var waits = Pic($"{figures[i]} sits", 0, 0, 400).Floating();
+            return Group(name, 0, 0, 270, 310,
+                new Shape { Color = Color.Clear },
+                waits,
+                Later(AsOne(new Instead { of = waits }, new PopUp(), Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), Pic("⭐", -130, 130, 90), Pic("⭐", 130, 130, 90)))).Calls(part.ClickItem, i);
+        })];
+        // Cat, dog, pig, horse and cow: where they are, and how large.
+        part.seats =
+        [
+            new(-690, 190, 340), new(745, -110, 400), new(-390, -90, 430), new(0, 50, 570), new(390, 60, 590),
+            new(-345, 40, 390), new(345, 40, 410), new(690, 40, 430), new(0, 70, 500), new(-690, 70, 500),
+            new(0, 325, 330), new(130, 115, 390), new(-130, 115, 390), new(200, -140, 500), new(-200, -140, 500),
+            new(350, 20, 370), new(-350, 20, 390), new(0, 20, 400), new(-690, 50, 470), new(690, 50, 470),
+        ];
+        part.behind =
+        [
+            Page(Place.Farm, Pic("🌳", -690, 40, 800)),
+            Page(new Backdrop(Place.Bathroom) { Without = Furnishing.All }),
+            Page(Place.Circus),
+            Page(new Backdrop(Place.Bedroom, Mood.Night) { Without = Furnishing.All }, Plank(0, -20, 1800, 420)),
+        ];
+        part.before =
+        [
+            AsOne(Pic("scenery/bush", -400, -230, 460), Pic("scenery/white fence", 0, -180, 560), Pic("🌻", 390, -100, 420), Pic("🧺", 745, -260, 360)),
+            AsOne(Pic("scenery/long bath front", 0, -240, 1850), Pic("🫧", -170, -50, 230).Floating(), Pic("🫧", 520, -50, 230).Floating()),
+            AsOne(),
+            Duvet(0, -270, 1840, 400, Color.Blue),
+        ];
+        part.SetUp();
+        return Scene(part, [.. part.behind, .. BackToFront(part.itemsList), .. part.before, part.wrongSign = WrongSign(170)]);
+
+        // Whoever stands behind is drawn first.
+        static IEnumerable<Node> BackToFront(Node[] herd) => new[] { 3, 4, 1, 2, 0 }.Select(i => herd[i]);
+    }
+}
