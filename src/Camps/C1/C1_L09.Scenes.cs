@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>So early in the morning: face, hair, teeth, brush, comb and clothes.</summary>
-public sealed class C1_L09 : Lesson
+public sealed partial class C1_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("So early in the morning", "🪥");
 
@@ -11,7 +11,7 @@ public sealed class C1_L09 : Lesson
         Place.Bathroom,
         Place.Bathroom,
         Place.Bathroom,
-        Place.Garden,
+        Place.Farm,
         Place.Hills,
         Place.LivingRoom,
         Place.Bedroom,
@@ -182,53 +182,6 @@ public sealed class C1_L09 : Lesson
         new("fork", "fork and chopsticks", "I eat noodles.", "What do you eat noodles with?"),
     ], at: Staging.Bubbles));
 
-    public Node V3()
-    {
-        var part = new C1_L09_V3();
-        // He sees himself, and which of his teeth are yellow.
-        Color dirty = "#FFD02E", clean = "#FFF0A0";
-        Node Seen(int yellow, Color shade, bool muddy = false)
-        {
-            var fox = Friend("fox", 0, size: 2.1f, y: -883).Feels(yellow > 0 ? Feeling.Surprised : Feeling.Happy);
-            Grin(fox, yellow, shade);
-            return muddy ? WithMud(fox) : fox;
-        }
-        part.faces = [Seen(5, dirty), Seen(1, dirty), Seen(2, clean), Seen(0, dirty, muddy: true), Seen(0, dirty)];
-        static Node Busy(Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Bathroom, [Friend("fox", 0, pose, 1.45f).AtIt(), .. with]);
-        part.itemsList =
-        [
-            Busy(Pose.Wash, Big("🫧", -480, 190, 230).Comes(.9f), Big("🫧", 430, 300, 190).Comes(1.4f), Big("🫧", 600, 60, 130).Comes(1.8f)),
-            Busy(Pose.BrushTeeth),
-            Busy(Pose.Comb),
-            Page(Place.Bathroom,
-                Panel("mirror", 0, 70, 900, 800, "#F2C14E"),
-                Group("glass", 0, 70, 830, 730,
-                [
-                    new Shape { Color = "#D8F1FF", Bottom = "#A9DCF7", Radius = 60, Touchable = false },
-                    new Mask { Radius = 60 },
-                    .. part.faces,
-                ])),
-        ];
-        Tell(part,
-            "Fox looks in the mirror. His teeth are yellow!",
-            "He takes his brush. He brushes his teeth.",
-            "He takes his comb. He combs his hair.",
-            "He looks in the mirror. One tooth is still yellow!",
-            "He brushes his teeth again. Up and down!",
-            "Fox looks again. They are nearly white!",
-            "One more time. Brush, brush, brush!",
-            "Now his hair. Comb, comb, comb!",
-            "Oh no! Now his face is dirty!",
-            "He washes his face with soap.",
-            "Now his hair is wet. He combs it again.",
-            "And his teeth? One last brush!",
-            "Who is that? Hello, clean Fox!");
-        var scene = Scene(part, part.itemsList);
-        part.itemsList.ShowOnly(3);
-        part.faces.ShowOnly(0);
-        return scene;
-    }
-
     public Node V4()
     {
         var part = new C1_L09_V4();
@@ -257,58 +210,6 @@ public sealed class C1_L09 : Lesson
             Host(),
             Panel("shelf", 150, -110, 680, 34, "#F2A65A"),
             Pill("hook", 480, 328, 26, 60, "#F2A65A"),
-            .. part.itemsList,
-            part.arrowTrans = Later(Finger()),
-            part.wrongSign = WrongSign(150),
-        ]);
-    }
-
-    // Something to touch whose first child is its right mark.
-    static Node Marked(Sprite name, float x, float y, float width, float height, params IEnumerable<Node> with) =>
-        Group(name.Name, x, y, width, height, [new Shape { Color = Color.Clear }, RightMark(width, height), .. with]);
-
-    public Node V5()
-    {
-        var part = new C1_L09_V5();
-        Tell(part,
-            "Look! This is my hair.", "Touch my nose.", "Touch my mouth.", "Touch my eyes.", "Where are the socks?",
-            "Where is the T-shirt?", "Where are the trousers?", "Where is the dress?");
-        // Jun stands behind the fence, close to us.
-        const float near = 2, feet = -620;
-        (string Name, float X, float Y, float Width, float Height)[] face =
-        [
-            ("hair", -480, 290, 420, 150),
-            ("nose", -480, 40, 130, 68),
-            ("mouth", -480, -30, 190, 68),
-            ("eyes", -480, 112, 330, 72),
-        ];
-        (Sprite Thing, float X)[] clothes = [("🧦", -20), ("👕", 260), ("👖", 540), ("👗", 810)];
-        part.itemsList =
-        [
-            .. face.Select(f => Marked(f.Name, f.X, f.Y, f.Width, f.Height)),
-            .. clothes.Select(c => Marked(c.Thing, c.X, 90, 260, 320, Pic(c.Thing, 0, -20, 260), Pill("peg", 0, 130, 22, 60, Color.Orange))),
-        ];
-        foreach (var (item, i) in part.itemsList.Select((item, i) => (item, i))) item.Calls(part.ClickItem, i);
-        return Scene(part,
-        [
-            new Backdrop(Place.Garden),
-            new Node("line")
-            {
-                Position = new(390, 225),
-                With = { new Line
-                {
-                    Points = [.. Enumerable.Range(-10, 21).Select(i => new Vector2(i * 58, i * i * .4f))],
-                    Thickness = 8,
-                    Color = "#8A6A4A",
-                    Touchable = false,
-                } },
-            },
-            Friend("jun", -480, size: near / CloseUps.Measure("jun", 1), y: feet),
-            Group("fence", 0, -300, 0, 0,
-            [
-                Flat("rail", 0, 20, 1920, 34, "#E9D3B4", 0),
-                .. Enumerable.Range(0, 16).Select(i => Flat("board", -900 + i * 120, -130, 96, 490, "#FFF3DC", 34)),
-            ]),
             .. part.itemsList,
             part.arrowTrans = Later(Finger()),
             part.wrongSign = WrongSign(150),

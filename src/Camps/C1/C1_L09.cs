@@ -43,18 +43,16 @@ public class C1_L09_V1 : IntroPart
     }
 }
 
-/// <summary>Many lines over four pictures. The mirror on one of them shows another face each time.</summary>
+/// <summary>Many lines over four pictures, each of which looks different every time.</summary>
 public class C1_L09_V3 : IntroPart
 {
-    const int Mirror = 3;
-
     static readonly int[] pictures = [3, 1, 2, 3, 1, 3, 1, 2, 3, 0, 2, 1, 3];
 
-    public Node[] itemsList = [], faces = [];
+    public Node[] itemsList = [];
 
     protected override void BeginSection()
     {
-        faces.ShowOnly(pictures.Take(sectionNo).Count(p => p == Mirror));
+        foreach (var (i, picture) in itemsList.Index()) picture.Children.ShowOnly(pictures.Take(sectionNo).Count(p => p == i));
         base.BeginSection();
     }
 

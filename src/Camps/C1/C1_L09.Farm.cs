@@ -1,0 +1,56 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Jun's face in the wheat, and washing that the animals try on.
+public sealed partial class C1_L09
+{
+    public Node V5()
+    {
+        var part = new C1_L09_V5();
+        Tell(part,
+            "Look! This is my hair.", "Touch my nose.", "Touch my mouth.", "Touch my eyes.", "Where are the socks?",
+            "Where is the T-shirt?", "Where are the trousers?", "Where is the dress?");
+        var jun = Friend("jun", -500, Pose.Shoulders, 2.3f / CloseUps.Measure("jun", 1), -740);
+        Node[] face =
+        [
+            OnJun("hair", 170, 64, Friend("🐥", 0, Pose.Sit, .36f, 40)),
+            OnJun("nose", 46, 30, Oval(0, 0, 90, 90, "#FF6B5E", "#D92F2F")),
+            OnJun("mouth", 70, 30, Pic("🍓", 0, -10, 130)),
+            OnJun("eyes", 150, 40, Pic("🕶️", 0, 0, 400)),
+        ];
+        jun.Add(Group("face", 0, 0, 0, 0, [new OnHead(), .. face]));
+        part.itemsList =
+        [
+            .. face,
+            Washing("🧦", 10, "🐭"), Washing("👕", 280, "🐷"), Washing("👖", 550, "🐔"), Washing("👗", 815, "🐮"),
+        ];
+        foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
+        return Scene(part,
+        [
+            new Backdrop(Place.Farm, Mood.Evening),
+            Cord("#FFF6E0", 10, new(-980, 330), new(0, 250), new(500, 235), new(980, 280)),
+            .. part.itemsList.Skip(face.Length),
+            jun,
+            Stretched("scenery/wheat", 0, -480, 1960, 380),
+            part.arrowTrans = Later(Finger()),
+            part.wrongSign = WrongSign(150),
+        ]);
+    }
+
+    // Something funny stays wherever he was touched.
+    static Node OnJun(string part, float width, float height, Node found)
+    {
+        var at = CloseUps.MiddleOf(part) * 2.3f;
+        return Spot(part, at.X, at.Y, width * 2.3f, height * 2.3f, AsOne(), AsOne(found.Floating()).At(at.X, at.Y));
+    }
+
+    static Node Washing(Sprite cloth, float x, Sprite animal)
+    {
+        // A shirt is not as tall as its picture.
+        var y = cloth.Name == "👕" ? 130 : 90;
+        return Spot(cloth.Name, x, 100, 250, 320,
+            AsOne(Pic(cloth, x, y, 270).Floating(), Box(x, 225, 26, 70, 12, "#FF9A4A", "#E0762E")),
+            Pic(animal, x, 240, 220).Floating().Wobbles(10, .3f), Pic(cloth, x, y - 20, 290).Floating());
+    }
+}
