@@ -126,24 +126,27 @@ public class C1_L11_V3 : IntroPart
     }
 }
 
-/// <summary>A day in pictures on two pages, each lit by its third child.</summary>
+/// <summary>A day in pictures, in two halves. Of each moment nothing is seen before it comes.</summary>
 public class C1_L11_V4 : IntroPart
 {
-    const int OnFirstPage = 8;
+    const int InFirstHalf = 8;
 
     public Node[] itemsList = [];
 
-    protected override void EndSection() => itemsList[sectionNo][2].Hide();
+    protected override void EndSection() => Turn(false);
 
     protected override void BeginSection()
     {
-        var item = itemsList[sectionNo];
-        itemsList[0].Parent!.Active = sectionNo < OnFirstPage;
-        itemsList[OnFirstPage].Parent!.Active = sectionNo >= OnFirstPage;
-        item[2].Show();
-        item.ToFront();
+        itemsList[0].Parent!.Active = sectionNo < InFirstHalf;
+        itemsList[InFirstHalf].Parent!.Active = sectionNo >= InFirstHalf;
+        Turn(true);
         PlayContent(sectionNo);
         isStart = true;
+    }
+
+    void Turn(bool shown)
+    {
+        foreach (var piece in itemsList[sectionNo].Children) piece.Active = shown;
     }
 }
 

@@ -1,0 +1,94 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Eight who meet, and three greetings.
+public sealed partial class C1_L11
+{
+    public Node V5()
+    {
+        var part = new C1_L11_V5();
+        (Node Page, string Line)[] questions =
+        [
+            (GrandmaBehindTheFence(), "It is afternoon. What does Mei say?"),
+            (JunAndHisTeddy(), "It is night. What does Jun say?"),
+            (BearInTheWater(), "It is afternoon. What does Fox say to Bear?"),
+            (OwlBeforeTheMoon(), "It is night. What does Pip say to Owl?"),
+            (ClockOnFoxsHead(), "It is morning. What does Fox say?"),
+            (GrandpaWithACandle(), "It is night. What does Grandpa say?"),
+            (HenOnHerEggs(), "It is morning. What does Pip say to the hen?"),
+            (UpsideDown(), "It is afternoon. What do Mei and Jun say?"),
+        ];
+        part.itemsList = [.. questions.Select(q => q.Page)];
+        Tell(part, [.. questions.Select(q => q.Line)]);
+        (string Name, Sprite Sign, Color Colour)[] greetings =
+        [
+            ("Good morning!", "🐓", Color.Orange),
+            ("Good afternoon!", "🌞", Color.Blue),
+            ("Good night!", "🌙", Color.Purple),
+        ];
+        part.buttonList = [.. greetings.Select((g, i) =>
+        {
+            var button = TextButton(g.Name, g.Name, 610, 290 - i * 200, 600, 150, g.Colour, picture: g.Sign);
+            button.Add(RightMark(600, 150), 0);
+            return button.Calls(part.ClickItem, i);
+        })];
+        return Scene(part, [.. part.itemsList, .. part.buttonList, part.wrongSign = WrongSign(150)]);
+    }
+
+    static Node Meeting(Backdrop place, params IEnumerable<IPiece?> there) => new Node("page") { With = { From(place, 1.3f, 0, -40), there } }.Fill();
+
+    static Node GrandmaBehindTheFence() => Meeting(new(Place.Garden) { Without = Furnishing.All },
+        Pic("🌞", -330, 380, 280).Floating(),
+        Friend("grandma", 20, Pose.Water, 1.2f, -430).AtIt(),
+        Pic("scenery/white fence", 60, -330, 800).Floating(),
+        Friend("mei", -600, Pose.Wave, 1.5f, -640).FacingRight().Looks(8, 3),
+        Pic("scenery/roses", 700, -440, 700).Floating());
+
+    // Seen from the ceiling.
+    static Node JunAndHisTeddy() => Page(Place.Paper,
+        Box(0, 0, 1960, 1120, 0, "#5A4E9E", "#3B3478"),
+        Box(-330, -60, 1080, 1260, 70, "#B97B4B", "#7F4C2C"),
+        Pic("pillow", -330, 170, 900).Floating(),
+        Friend("jun", -480, Pose.Stand, 1.4f, -600).Feels(Feeling.Tired).Floating(),
+        Pic("🧸", -130, 20, 380).Floating(),
+        Duvet(-330, -420, 1100, 540, Color.Orange));
+
+    static Node BearInTheWater() => Meeting(new(Place.Beach),
+        Pic("🌞", -330, 380, 280).Floating(),
+        Friend("bear", 0, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy).Looks(-8),
+        Pic("rubber-duck", 0, 300, 190).Floating(),
+        Oval(300, -480, 1500, 560, "#5CC8F2", "#2E8FD0"),
+        Friend("fox", -620, Pose.Hold, 1.4f, -600, "⚽").FacingRight().Looks(8, 2));
+
+    static Node OwlBeforeTheMoon() => Meeting(new(Place.Forest, Mood.Night),
+        Pic("🌝", -60, 160, 640).Floating(),
+        Stroke("M 1000 60 C 600 120 300 40 -330 90", 70, "#5B4470", "#3A2A52"),
+        Friend("owl", 30, Pose.Sit, .9f, -70).Looks(-8, -6),
+        Friend("pip", -620, Pose.Wave, 1.4f, -640, wears: "nightcap").FacingRight().Looks(8, 8));
+
+    static Node ClockOnFoxsHead() => Meeting(new(Place.Bedroom) { Without = Furnishing.Bed },
+        Pic("pillow", -330, -40, 1150).Floating(),
+        Friend("fox", -330, Pose.Stand, 2, -860).Feels(Feeling.Tired),
+        Pic("⏰", -330, 330, 300).Floating().Wobbles(16, .2f, .1f).Wobbles(16, .7f, .1f).Wobbles(16, 1.2f, .1f));
+
+    static Node GrandpaWithACandle() => Meeting(new(Place.LivingRoom, Mood.Night),
+        Pic("soft light", -430, 60, 1100).Floating(),
+        Friend("grandpa", -300, Pose.Hold, 1.45f, -560, "🕯️", "nightcap").Feels(Feeling.Tired));
+
+    static Node HenOnHerEggs() => Meeting(new(Place.Farm),
+        Pic("🌞", -420, 120, 420).Floating(),
+        Friend("🐔", 0, Pose.Stand, 1.5f, -360).Looks(-8),
+        Oval(0, -370, 760, 300, "#F0CB6A", "#B98A3A"),
+        AsOne(SideBySide(3, 170).Select(x => Pic("🥚", x, -230, 170).Floating())),
+        Friend("pip", -640, Pose.Wave, 1.4f, -620).FacingRight().Looks(8),
+        Pic("scenery/wheat", 600, -600, 1000).Floating());
+
+    static Node UpsideDown() => Meeting(new(Place.Playground) { Without = Furnishing.All },
+        Pic("🌞", -330, 200, 300).Floating(),
+        Hanging("jun", -600),
+        Hanging("mei", -80),
+        Stroke("M -1000 -400 H 300 V 700", 36, "#F2647A", "#C93F5C"));
+
+    static Node Hanging(string who, float x) => Friend(who, x, Pose.Wave, 1.2f, 400).Feels(Feeling.Laughs).Floating().Turned(180);
+}

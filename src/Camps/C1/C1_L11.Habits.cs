@@ -1,0 +1,226 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Good and bad habits, and the animals that have them, too.
+public sealed partial class C1_L11
+{
+    public Node V2()
+    {
+        var part = new C1_L11_V2 { clipGood = Spoken("Good!", "pip"), clipBad = Spoken("Bad!", "pip") };
+        (string Line, bool Good, Node[] Page)[] habits =
+        [
+            ("In the morning I wash my face.", true, WashedByElephant()),
+            ("Then I brush my teeth.", true, TeethLikeACrocodile()),
+            ("At night I eat a big cake.", false, CakeInBed()),
+            ("I say good morning to Grandma.", true, FlowerForGrandma()),
+            ("I drink my milk.", true, WithTheCow()),
+            ("I put on clean clothes.", true, OnTheWashingLine()),
+            ("I throw my toys!", false, ToysFly()),
+            ("My hands are dirty, and I eat!", false, LikeAPig()),
+            ("At night I watch TV.", false, SquareEyes()),
+            ("At night I sleep.", true, SleepsWithASheep()),
+            ("I don't brush my teeth at night. I eat sweets!", false, HeapOfSweets()),
+            ("I help Grandma.", true, TowerOfBaskets()),
+            ("At night I shout: Hello! Hello!", false, PandaCantSleep()),
+            ("I sleep at school.", false, AsleepAtSchool()),
+            ("I go to bed with dirty shoes.", false, ShoesInBed()),
+            ("I say thank you.", true, HugForAPresent()),
+            ("In the morning I comb my hair.", true, NestInHisHair()),
+            ("I say good night to Mum.", true, HugForMum()),
+        ];
+        part.itemsList = [.. habits.Select((h, i) => new Node("page")
+        {
+            With = { Group("habit", 0, 0, World.Width, World.Height, h.Page), i < 9 ? Later(Verdict(h.Good)) : null },
+        }.Fill())];
+        Tell(part, [.. habits.Select(h => h.Line)]);
+        part.goodBadPanel = Later(Group("good or bad", 690, 90, 400, 600,
+            Answer("GOOD", "👍", Color.Green, 160, part.ClickGoodBadBtn, 0),
+            Answer("BAD", "👎", Color.Red, -160, part.ClickGoodBadBtn, 1)));
+        return Scene(part, [.. part.itemsList, part.goodBadPanel, part.wrongSign = WrongSign(200)]);
+    }
+
+    static Node Verdict(bool good) => Group("verdict", 690, 140, 360, 360, new PopUp(), Pic(good ? "👍" : "👎", 0, 0, 340));
+
+    static Node Answer(string name, Sprite picture, Color colour, float y, Action<int> clicked, int number) =>
+        Group(name,
+            0, y, 380, 290,
+            new Shape { Color = colour.Lighter(.2f), Bottom = colour, Radius = 60, Lip = 16, Shadow = 10 },
+            RightMark(380, 290),
+            Pic(picture, 0, 45, 170),
+            Text(name, 80, 0, -85, 360, weight: 800, color: Color.White)).Calls(clicked, number);
+
+    static Node[] WashedByElephant() =>
+    [
+        From(new(Place.Bathroom) { Without = Furnishing.All }, 1.3f),
+        Friend("fox", -560, Pose.Cheer, 1.3f, -470).Feels(Feeling.Laughs),
+        Pic("heap of foam", -560, -60, 420).Floating(),
+        Pic("elephant sprays", 130, -60, 800).Floating(),
+        Pic("💦", -290, 300, 230).Floating(),
+    ];
+
+    static Node[] TeethLikeACrocodile() =>
+    [
+        From(new(Place.River), 1.3f),
+        Friend("fox", -520, Pose.BrushTeeth, 1.5f, -560).AtIt(),
+        Friend("🐊", 150, Pose.Cheer, 1.4f, -330),
+        Pic("🪥", 130, -70, 400).Mirrored().Floating().Wobbles(10, .2f).Wobbles(10, .8f).Wobbles(10, 1.4f),
+    ];
+
+    static Node[] CakeInBed() =>
+    [
+        From(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
+        Box(-200, -100, 1250, 560, 70, "#B97B4B", "#7F4C2C"),
+        Friend("fox", -500, Pose.Stand, 1.4f, -480, wears: "nightcap").Feels(Feeling.Yummy).Looks(8),
+        Pic("🎂", 60, 60, 700).Floating(),
+        Duvet(-200, -420, 1330, 430, Color.Blue),
+        Pic("crumbs", -330, -260, 220).Floating(),
+    ];
+
+    static Node[] FlowerForGrandma() =>
+    [
+        From(new(Place.Garden) { Without = Furnishing.All }, 1.5f, -200, -40),
+        Friend("grandma", 150, Pose.Clap, 1.7f, -700).Looks(-8, -3),
+        Friend("fox", -520, Pose.Hold, 1.1f, -440, "💐").FacingRight().Feels(Feeling.Happy).Looks(8, 5),
+        Pic("scenery/roses", -800, -460, 600).Floating(),
+    ];
+
+    static Node[] WithTheCow() =>
+    [
+        From(new(Place.Farm), 1.3f),
+        Friend("🐄", 160, Pose.Cheer, 1.5f, -400).Looks(-8),
+        Friend("fox", -480, Pose.Drink, 1.5f, -560, "🥛").WithMoustache().AtIt(),
+    ];
+
+    static Node[] OnTheWashingLine() =>
+    [
+        From(new(Place.Meadow), 1.2f, 0, -100),
+        Cord("#FFF6E0", 12, new(-1000, 330), new(-180, 240), new(1000, 330)),
+        Pic("👖", -640, 110, 380).Floating(),
+        Friend("fox", -180, Pose.Cheer, 1.1f, -280).Dressed("#57C568").Feels(Feeling.Proud).Floating().Wobbles(6, .2f, .5f).Wobbles(6, 1.4f, .5f),
+        Pic("🧦", 290, 120, 300).Floating(),
+        Pic("✨", 60, 60, 170).Floating(),
+    ];
+
+    static Node[] ToysFly() =>
+    [
+        From(new(Place.LivingRoom), 1.2f),
+        Friend("fox", -560, Pose.Throw, 1.1f, -330).FacingRight().AtIt().Feels(Feeling.Angry),
+        Thrown("🤖", 330, 250, 360, .3f),
+        Thrown("🚂", -80, 190, 300, .7f),
+        Thrown("🧸", 130, -130, 560, 1.1f),
+    ];
+
+    static Node Thrown(Sprite toy, float x, float y, float size, float at) =>
+        Pic(toy, -430, 60, size).Sized(.2f).Floating().Appears(at).Moves(x, y, at, .6f).Grows(5, at, .6f).Turns(-340, at, .6f);
+
+    static Node Mud(float x, float y, float size) => Pic("splash of mud on a washing day", x, y, size).Floating();
+
+    static Node[] LikeAPig() =>
+    [
+        From(new(Place.Farm, Mood.Rain), 1.3f, 200),
+        Friend("fox", -480, Pose.Hold, 1.6f, -560, "🍞").Dressed(hands: "#5A3A22").Feels(Feeling.Hungry),
+        Mud(-480, -190, 150),
+        Mud(-600, -120, 110),
+        Mud(-350, -120, 110),
+        Friend("🐖", 160, Pose.Cheer, 1.3f, -350),
+        Mud(100, -30, 150),
+        Mud(290, -110, 120),
+    ];
+
+    // Seen from inside the TV.
+    static Node[] SquareEyes()
+    {
+        var fox = Friend("fox", -100, Pose.Stand, 1.8f, -760);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var eye = Group("eye", 0, 0, 0, 0, new Shape { Color = Color.White, Border = 7, BorderColor = Color.Ink, Radius = 8, Touchable = false });
+            fox.OnFace(eye, .03f, .2f);
+            eye.Position += new Vector2(side * eye.Width * .62f, 0);
+            eye.Add(Flat("pupil", 0, 0, eye.Width * .4f, eye.Width * .4f, Color.Ink, 4));
+        }
+        return
+        [
+            From(new(Place.LivingRoom, Mood.Night), 1.3f),
+            Pic("soft light", -100, -100, 1400).Floating(),
+            fox,
+            Stretched("looking out of the TV", 0, 0, 1960, 1120),
+        ];
+    }
+
+    static Node[] SleepsWithASheep() =>
+    [
+        From(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
+        C1_L09.Sleeper("fox", -200, Color.Blue).Sized(1.25f),
+        Friend("🐑", -400, Pose.Sleep, .8f, 0).Floating(),
+        Pic("💤", 250, 290, 190),
+    ];
+
+    static Node[] HeapOfSweets() =>
+    [
+        From(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, -100),
+        Friend("fox", -260, Pose.Eat, 1.6f, -520, "🍭").AtIt(),
+        .. Enumerable.Range(0, 14).Select(i => Pic(i % 3 == 0 ? "🍭" : i % 3 == 1 ? "🍬" : "🍫", i * 97 % 1240 - 880, -330 + i % 4 * 36, 230).Turned(i * 47).Floating()),
+    ];
+
+    static Node[] TowerOfBaskets() =>
+    [
+        From(new(Place.Market), 1.3f),
+        Friend("grandma", 210, Pose.Clap, 1.2f, -400).Looks(-8, 6),
+        Friend("fox", -430, Pose.Carry, 1.2f, -440, "🧺").AtIt().Feels(Feeling.Effort),
+        Pic("🍉", -800, -260, 330).Floating(),
+    ];
+
+    static Node[] PandaCantSleep() =>
+    [
+        From(new(Place.Forest, Mood.Night), 1.2f),
+        Friend("zarir", -640, Pose.Shout, 1.2f, -400).FacingRight().AtIt(),
+        Friend("panda", 70, Pose.Ears, 1.45f, -540, wears: "nightcap").AtIt().Feels(Feeling.Tired),
+        Duvet(70, -440, 840, 380, Color.Purple),
+    ];
+
+    static Node[] AsleepAtSchool() =>
+    [
+        From(new(Place.Classroom), 1.2f),
+        Friend("owl", 240, Pose.Think, 1.3f, -420).Feels(Feeling.Angry).Looks(-8, -4),
+        Friend("zarir", -420, Pose.Stand, 1.5f, -660).Feels(Feeling.Asleep).Turned(-8),
+        Plank(-200, -440, 1560, 340),
+        Friend("🐦", -60, Pose.Sleep, .5f, -270),
+        Pic("💤", -90, 260, 200),
+    ];
+
+    // One looks at him from the end of the bed.
+    static Node[] ShoesInBed() =>
+    [
+        From(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f),
+        Box(-230, 60, 900, 640, 70, "#B97B4B", "#7F4C2C"),
+        Pic("pillow", -230, 150, 640).Floating(),
+        Friend("fox", -230, Pose.Stand, 1, -250).Feels(Feeling.Asleep).Floating(),
+        Duvet(-230, -300, 1150, 660, Color.Blue),
+        .. new[] { -470, 20 }.Select(x => Pic("👟", x, -120, 430).Turned(80).Floating()),
+        .. new[] { (-640, -60), (-230, -20), (-220, -270), (220, -190) }.Select(at => Mud(at.Item1, at.Item2, 170)),
+    ];
+
+    static Node[] HugForAPresent() =>
+    [
+        From(new(Place.Party), 1.3f),
+        Together("fox", Pose.Hug, "pip", -250, 1.5f, -480),
+        Pic("🧸", 290, 50, 260).Floating(),
+        Pic("🎁", 290, -200, 380).Floating(),
+    ];
+
+    static Node[] NestInHisHair() =>
+    [
+        From(new(Place.Bathroom) { Without = Furnishing.All }, 1.5f, 100),
+        Friend("fox", -230, Pose.Comb, 1.4f, -620).AtIt().Feels(Feeling.Surprised).Looks(0, 8),
+        Chick(-230, 260, Pose.Cheer, .5f),
+        Pic("🪹", -230, 190, 330).Floating(),
+    ];
+
+    static Node[] HugForMum() =>
+    [
+        From(new(Place.Bedroom, Mood.Night), 1.5f, 300),
+        Together("jun", Pose.Hug, "mum", -230, 1.6f, -560),
+        Pic("🧸", -780, -210, 380).Floating(),
+    ];
+}
