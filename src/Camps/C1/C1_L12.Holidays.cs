@@ -42,7 +42,7 @@ public sealed partial class C1_L12
         AsOne(Pic("brown cow laughs", -60, 10, 860), Pic("🍦", -60, 290, 230).Turned(180).Floating()),
         Friend("🦀", -690, Pose.Wave, 1, -430));
 
-    static Node InABoat() => Holiday(new(Place.Sea, Mood.Evening),
+    static Node InABoat() => Holiday(new(Place.Sea),
         [Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/rowing boat", 0, -170, 1050).Floating()],
         Pic("black cat sits", 0, 150, 820).Floating(),
         AsOne(Pic("black cat gasps", 0, 150, 820).Floating(), Pic("🐟", 0, 420, 260).Floating()),

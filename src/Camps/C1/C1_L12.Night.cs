@@ -44,7 +44,7 @@ public sealed partial class C1_L12
         static Node Window(string name, Sprite who, Color top, Color bottom) => new Node(name) { With =
         {
             new Shape { Color = top, Bottom = bottom, Radius = 26, Border = 12, BorderColor = "#FFF6E0" },
-            Pic(who, 0, 5, 300),
+            Pic(who, 0, -5, 265),
         } }.Fill();
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class C1_L12
             OverTheFence(Appears("gray horse jumps", 120, 90, 860), Splash("#A9B4C4", 120, 60)),
             InTheKitchen(Appears("brown cow eats", 190, 0, 860), Splash("#8A5A3C", 190, 0)),
         ];
-        part.contentList = [.. animals.Select(_ => "Splash! Who is it?")];
+        part.contentList = [.. names.Select(_ => "Splash! Who is it?")];
         part.clipList = [.. sounds.Select((sound, i) => Spoken(sound, i % 2 == 0 ? "pip" : "fox"))];
         return Scene(part, part.itemsList);
 
