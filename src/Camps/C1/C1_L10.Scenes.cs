@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>What's in the fridge? Cheese, tomatoes, cucumbers, chicken, cake, rice and noodles.</summary>
-public sealed class C1_L10 : Lesson
+public sealed partial class C1_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's in the fridge?", "🧀");
 
@@ -147,7 +147,8 @@ public sealed class C1_L10 : Lesson
                 Big("🖼️", 300, 80, 260)),
             Later(inside),
             // He tastes whatever is named.
-            part.eater = Friend("fox", -750, size: 1.1f).Feels(Feeling.Hungry));
+            part.eater = Friend("fox", -750, size: 1.1f).Feels(Feeling.Hungry),
+            part.tastes = Group("tastes", 0, 0, World.Width, World.Height, Tastes().Select(Later)));
     }
 
     public Node V3()
@@ -155,21 +156,24 @@ public sealed class C1_L10 : Lesson
         var part = new C1_L10_V3 { draggableItemIdxList = [4, 0, 6, 2, 5, 1, 3] };
         Tell(part, [.. names[..7].Select(name => $"Put the {name} on the table.")]);
         part.targetTransList = [.. Enumerable.Range(0, 7).Select(i => Group($"plate {i}",
-            -660 + i * 220, i % 2 * 130 + 40, 200, 200,
-            new Shape { Oval = true, Color = Color.White, Bottom = "#DDE8F4", Border = 10, BorderColor = "#BFD4EA", Touchable = false }))];
+            -660 + i * 220, i % 2 * 110 + 50, 200, 200,
+            Scenic.Oval(0, -50, 215, 110, Color.White, "#BFD4EA")))];
         part.dragTransList = [.. foods[..7].Select((food, i) => Group($"item {i}",
             -660 + i * 220, 0, 180, 180, new Shape { Color = Color.Clear },
             Pic(food, 0, 0, 170),
             new DraggableItem { itemIdx = i }))];
         part.inventoryObj = Later(Group("places", 0, 110, 1700, 460, new Shape { Color = Color.Clear }, new InventorySlot()));
+        part.guests = [Guest("fox", -430, 525, 430), Guest("bear", 30, 515, 420), Guest("panda", 460, 515, 420)];
+        part.dishes = foods;
         return Scene(part,
-            new Backdrop(Place.Kitchen),
-            Group("guests", 0, 0, 0, 0, new[] { "pip", "fox", "bear", "rabbit", "panda" }.Select((guest, i) =>
-                Friend(guest, -480 + i * 270, Pose.Cheer, 330 / Friend(guest, 0).Height, 190).Feels(Feeling.Hungry))),
-            Panel("cloth", 0, 110, 1700, 440, "#FF9FB0", Panel("inner", 0, 0, 1620, 370, "#FFD3DA")),
+            new Backdrop(Place.Beach, Mood.Evening),
+            Group("guests", 0, 0, 0, 0, part.guests),
+            LaidTable(0, 90, 1780, 350, "#FFB59E"),
             Group("plates", 0, 0, 0, 0, part.targetTransList),
             part.inventoryObj,
-            Panel("tray", 0, -245, 1640, 210, "#E0A878"),
+            // The food comes by boat.
+            Scenic.Cut("M -930 170 Q 0 250 930 170 Q 900 330 760 368 H -760 Q -900 330 -930 170 Z", 12, "#E8A468", "#B06A3C"),
+            Scenic.Cut("M -870 200 Q 0 268 870 200 Q 820 310 720 332 H -720 Q -820 310 -870 200 Z", 0, "#7A4228", "#A8653C"),
             Group("food", 0, -240, 0, 0, part.dragTransList),
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Later(Finger()));
@@ -255,23 +259,23 @@ public sealed class C1_L10 : Lesson
             "Put the milk in the fridge.",
             "And the apple! Close the door!",
         }.Select(line => ("grandma", line)).ToArray());
-        static float Shelved(int i) => 290 - i / 3 * 180;
-        part.refrigeratorSlots = [.. foods.Select((_, i) => Group($"shelf place {i}", -735 + i % 3 * 165, Shelved(i), 150, 150))];
+        static Vector2 Shelved(int i) => new(-777 + i % 4 * 138, 203 - i / 4 * 234);
+        part.refrigeratorSlots = [.. foods.Select((_, i) => Group($"shelf place {i}", Shelved(i).X, Shelved(i).Y, 130, 130))];
         part.tableSlots = [.. foods.Select((_, i) => Group($"table place {i}",
             -30 + i % 5 * 180, 90 - i / 5 * 190, 150, 150,
-            new Shape { Oval = true, Color = Color.White.Fade(.8f), Touchable = false }))];
+            Scenic.Oval(0, -46, 165, 80, Color.White, "#BFD4EA")))];
         part.dragItems = [.. foods.Select((food, i) => Group($"item {i}",
-            -735 + i % 3 * 165,
-            Shelved(i),
-            150, 150, new Shape { Color = Color.Clear },
-            Pic(food, 0, 0, 145),
+            Shelved(i).X, Shelved(i).Y, 130, 130,
+            new Shape { Color = Color.Clear },
+            Pic(food, 0, 0, 130),
             new DraggableItem { itemIdx = i }))];
         return Scene(part,
-            new Backdrop(Place.Kitchen),
-            Friend("grandma", 720, Pose.Point, .9f, -60),
-            Panel("fridge", -570, 20, 590, 760, "#C3D8EE",
-                Panel("inside", 0, 0, 540, 710, "#F3FAFF", Enumerable.Range(1, 3).Select(i => Pill("shelf", 0, 372 - i * 180, 520, 14, "#BCD6EC")))),
-            Panel("table", 330, -10, 980, 430, "#FF9FB0", Panel("cloth", 0, 0, 920, 370, "#FFD3DA")),
+            new Backdrop(Place.Kitchen, Mood.Evening),
+            Guest("grandma", 600, 530, 640, Pose.Point),
+            // He can hardly wait.
+            Guest("fox", 130, 460, 480, Pose.Stand).Feels(Feeling.Hungry),
+            Scenic.Stretched("scenery/open fridge", -570, 20, 800, 860),
+            LaidTable(330, -10, 1040, 400, "#9FD8C8"),
             Group("places", 0, 0, 0, 0, part.refrigeratorSlots.Concat(part.tableSlots)),
             part.inventoryTableObj = Later(Group("on the table", 330, -10, 980, 430, new Shape { Color = Color.Clear }, new InventorySlot())),
             part.inventoryRefrigeratorObj = Later(Group("in the fridge", -570, 20, 590, 760, new Shape { Color = Color.Clear }, new InventorySlot())),
@@ -328,7 +332,7 @@ public sealed class C1_L10 : Lesson
         part.slotsList = [.. guests.Select((guest, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 250 : -30, 270, 250,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Pill("plate", 0, -112, 170, 36, "#EAF4FF"),
+            Scenic.Plank(0, -122, 276, 30, "#FFF3DC"),
             Later(Group("filled", 0, 0, 270, 250, new PopUp(), Pic(dishes[meals.First(m => m.Guest == i).Dish].Picture, 0, -75, 120)))))];
         part.problems =
         [
@@ -345,27 +349,24 @@ public sealed class C1_L10 : Lesson
             Ask("Zarir likes noodles. Slurp!"),
         ];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);
-        // They sit at two long tables.
-        IEnumerable<Node> Row(int from, float y) =>
-        [
-            .. guests.Skip(from).Take(5).Select((guest, i) =>
-            {
-                // All heads are at the same height.
-                var size = 330 / Friend(guest, 0).Height;
-                return Friend(guest, -390 + i * 285, Pose.Stand, size, y - 170).Feels(Feeling.Hungry);
-            }),
-            Flat("table", 180, y - 95, 1440, 110, "#FF9FB0", 30),
-            Flat("cloth", 180, y - 52, 1460, 34, Color.White, 17),
-        ];
+        // They look out of their windows.
+        static Node Room(string guest, int i)
+        {
+            var (tall, feet) = guest is "🐌" or "🦆" ? (240, -112) : (350, guest == "rabbit" ? -260 : -215);
+            return Group($"room of {guest}", -390 + i % 5 * 285, i < 5 ? 250 : -30, 252, 250,
+                new Shape { Color = Scenic.Pastels[i % 5], Bottom = "#FFD98A", Radius = 40, Border = 12, BorderColor = "#FFF6E6", Touchable = false },
+                Group("inside", 0, 0, 232, 230, new Mask { Radius = 32 }, Friend(guest, 0, Pose.Stand, tall / Friend(guest, 0).Height, feet).Feels(Feeling.Hungry)));
+        }
         var scene = Scene(part,
         [
             Friend("grandma", -740, Pose.Point),
-            .. Row(0, 240),
-            .. Row(5, -40),
+            Scenic.Box(180, 40, 1480, 860, 40, "#5FB3B0", "#2F7480"),
+            .. Scenic.Awning(180, 500, 1540, 14, "#FF8A70"),
+            .. guests.Select(Room),
             Flat("trolley", 185, -270, 1440, 150, "#E0A878", 40),
             .. part.slotsList,
             .. part.itemsList.Select(item => item.Parent!), part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
         ]);
-        return On(Place.Park, WithCounter(scene, part, Grows.Cake));
+        return On(Place.Street, WithCounter(scene, part, Grows.Cake)).In(Mood.Evening);
     }
 }

@@ -43,6 +43,9 @@ public class C1_L10_V2 : IntroPart
     public Node? eater;
     public Sprite[] dishes = [];
 
+    /// <summary>Covers the fridge while the words are told: a picture for each.</summary>
+    public Node? tastes;
+
     bool IsFree => sectionNo == SectionCount;
 
     public override Steps Init()
@@ -67,6 +70,7 @@ public class C1_L10_V2 : IntroPart
     void Light(int word)
     {
         Foods.Select(food => food[0]).ShowOnly(word < 0 ? -1 : places[word]);
+        tastes!.Children.ShowOnly(IsFree ? -1 : word);
         var actor = eater!.Get<Actor>()!;
         (actor.Pose, actor.Holds) = word < 0 ? (Pose.Stand, null) : (Pose.Eat, dishes[word]);
     }
@@ -131,6 +135,10 @@ public class C1_L10_V3 : IntroPart
     /// <summary>Where the pictures stand at first.</summary>
     [NotStored] public Vector2[] dragInitialPosList = [];
 
+    /// <summary>They taste the dishes in turn.</summary>
+    public Node[] guests = [];
+    public Sprite[] dishes = [];
+
     /// <summary>The hand, and the place for drops.</summary>
     public Node? arrowTrans, inventoryObj, wrongSign;
 
@@ -158,6 +166,13 @@ public class C1_L10_V3 : IntroPart
     {
         PlayContent(sectionNo);
         dragTransList[sectionNo].MoveTo(targetTransList[sectionNo], 1).Then(() => Buttons(true));
+        Taste(sectionNo);
+    }
+
+    void Taste(int dish)
+    {
+        var guest = guests[dish % guests.Length].Get<Actor>()!;
+        (guest.Pose, guest.Holds) = (Pose.Eat, dishes[dish]);
     }
 
     protected override void EndSection() { }
@@ -220,6 +235,7 @@ public class C1_L10_V3 : IntroPart
         {
             Drags.posAfterRightDrop = targetTransList[itemIdx].WorldPosition;
             dragTransList[itemIdx].ThrowStars();
+            Taste(itemIdx);
             NextDrag();
         }
         callback(isRight);

@@ -1,0 +1,63 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody has a dish that is nearly too large.
+public sealed partial class C1_L10
+{
+    /// <summary>One picture for each dish, in the order in which they are named.</summary>
+    static IEnumerable<Node> Tastes() =>
+    [
+        // Her house is made of it.
+        Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            Pic("soft light", 60, 0, 1500).Floating(),
+            Friend("mouse", -150, Pose.Cheer, 1.5f, -120).Feels(Feeling.Yummy),
+            Pic("🧀", 60, -150, 940).Floating()).Calm(),
+        // He has moved house.
+        Page(Place.Garden,
+            Friend("🐌", -120, Pose.Stand, 2.3f, -400).Feels(Feeling.Yummy),
+            Pic("🍅", -260, 70, 680).Turned(8).Floating(),
+            Leaves(-820, -330), Leaves(830, -360)),
+        Page(new Backdrop(Place.River, Mood.Evening),
+            Friend("rabbit", 40, Pose.Row, 1.3f, -270).Feels(Feeling.Laughs),
+            Pic("🥒", 20, -190, 980).Turned(-42).Floating(),
+            Waves()),
+        Page(new Backdrop(Place.CampSite, Mood.Night),
+            Pic("soft light", 300, -60, 1500).Floating(),
+            Friend("fox", -230, Pose.Ask, 1.9f, -700).Feels(Feeling.Hungry).Looks(8, 2),
+            Oval(500, -350, 860, 180, Color.White, "#BFD4EA"),
+            Pic("🍗", 500, -90, 680).Floating()),
+        Page(Place.Party,
+            WithCream(Friend("bear", 0, Pose.Cheer, 1.4f, -390).Feels(Feeling.Content), 0),
+            Pic("🎂", 0, -240, 720).Floating()).Calm(),
+        // He bathes in it.
+        Page(new Backdrop(Place.Mountains, Mood.Snow),
+            Friend("panda", 0, Pose.Cheer, 1.2f, -240).Feels(Feeling.Yummy),
+            Pic("🍚", 0, -190, 760).Floating()),
+        Page(new Backdrop(Place.Street, Mood.Night),
+            Friend("zarir", -60, Pose.Hold, 1.9f, -720, "🥢", "🍜").Feels(Feeling.Surprised)),
+        Page(Place.Farm,
+            Friend("grandpa", -400, Pose.Ask, 1.7f, -620).Feels(Feeling.Surprised).Looks(8, -2),
+            Pic("🥚", 380, -70, 760).Leaves(.4f),
+            Pic("🐣", 380, -70, 800).Comes(.4f)),
+        Page(new Backdrop(Place.Bedroom, Mood.Night),
+            WithCream(Friend("🐱", 0, Pose.Cheer, 1.6f, -450).Feels(Feeling.Yummy), 0),
+            Pic("🥛", 0, -270, 680).Floating()).Calm(),
+        Page(Place.Forest,
+            Pic("🍎", -60, 0, 1000).Floating(),
+            Friend("🐛", 300, Pose.Wave, 1.4f, -150).Feels(Feeling.Laughs),
+            Leaves(-840, 330), Leaves(850, -380)),
+    ];
+
+    /// <summary>A table that is laid, seen from where the food comes from.</summary>
+    static Node LaidTable(int x, int y, int width, int height, Color cloth) => AsOne(
+        Cut($"M {x - width / 2 + 110} {-y - height / 2} H {x + width / 2 - 110} L {x + width / 2} {-y + height / 2} H {x - width / 2} Z", 0, Color.White, cloth),
+        Box(x, y - height / 2 - 18, width + 16, 44, 20, cloth));
+
+    /// <summary>Somebody behind a table, of whom one sees the upper half.</summary>
+    static Node Guest(string who, float x, float top, float tall, Pose pose = Pose.Beg) => Friend(who, x, pose, tall / Friend(who, 0).Height, top - tall);
+
+    static Node Leaves(float x, float y) => Pic("scenery/bush", x, y, 620).Floating();
+
+    static Node Waves() => Cut("M -1000 250 Q -860 200 -720 250 T -440 250 T -160 250 T 120 250 T 400 250 T 680 250 T 960 250 V 700 H -1000 Z", 0, "#7CCBF7E0", "#2E86D6");
+}
