@@ -1,9 +1,7 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Moo, meow, hello: what animals say, and what we say without words.</summary>
-public sealed class C1_L13 : Lesson
+public sealed partial class C1_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Moo, meow, hello!", "🐮");
 
@@ -11,146 +9,12 @@ public sealed class C1_L13 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
-    [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("pond-frog", 512, () => Group("", 0, 0, 500, 500,
-        Group("leaf", 0, -195, 480, 100, new Shape { Oval = true, Color = "#57C568", Bottom = "#2F9E4F" }),
-        Friend("🐸", 0, Pose.Kneel, .8f, -205)));
-
     /// <summary>Cow has a deep voice.</summary>
-    static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f)
+    static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground)
     {
-        var cow = Friend("🐮", x, pose, size);
+        var cow = Friend("🐮", x, pose, size, y);
         cow.Get<Actor>()!.Voice = "bear";
         return cow;
-    }
-
-    public Node V1()
-    {
-        static Node Duck(float x) => Big("🦆", x, -220, 300);
-        var scene = Story(
-            ("Good morning! What do I say?", Page(Place.Farm,
-                Cow(0, Pose.WakeUp, 1.25f).Feels(Feeling.Worried).Does(Pose.Think, 1.6f),
-                Big("🌞", -560, 330, 220))),
-            ("I say meow. Say meow, Cow!", Page(Place.Farm,
-                Cow(390, Pose.Think),
-                Friend("🐱", -1150).Walks(-300).Does(Pose.Wave, 2.2f))),
-            ("Meow! No, I'm not a cat.", Page(Place.Farm,
-                Cow(300, Pose.Cheer, 1.2f).Feels(Feeling.Worried),
-                Friend("🐱", -300, Pose.Ears).Feels(Feeling.Surprised))),
-            ("I say quack. Say quack, Cow!", Page(Place.Farm,
-                Cow(390, Pose.Think),
-                Duck(-1200).Moves(-330, -220, 0, 1.5f))),
-            ("Quack! No, I'm not a duck.", Page(Place.Farm,
-                Cow(300, Pose.Jump, 1.2f).Feels(Feeling.Worried),
-                Friend("🐱", -640, Pose.Clap).Feels(Feeling.Laughs),
-                Duck(-220).Turns(-65, 1.2f, .4f))),
-            ("Listen! What does the baby cow say?", Page(Place.Farm,
-                Cow(480, Pose.Think).Feels(Feeling.Surprised),
-                Friend("fox", -480, Pose.Kneel),
-                Cow(-80, size: .55f))),
-            ("Moo! Moo! That's my word!", Page(Place.Farm,
-                Cow(120, Pose.Cheer, 1.3f).Feels(Feeling.Happy),
-                Cow(480, Pose.Cheer, .6f).Feels(Feeling.Happy),
-                Friend("fox", -420, Pose.Ears).Feels(Feeling.Surprised),
-                Friend("🐱", 800, Pose.Clap, .9f))));
-        string[] voices = ["bear", "mouse", "bear", "snail", "bear", "fox", "bear"];
-        var part = scene.Get<IntroPart>()!;
-        part.clipList = [.. part.contentList.Zip(voices, (line, who) => Spoken(line, who))];
-        foreach (var cat in scene.AllBelow<Actor>().Where(a => a.Who == "🐱")) cat.Voice = "mouse";
-        return scene;
-    }
-
-    public Node V2()
-    {
-        var part = new C1_L13_V2
-        {
-            clipCow = Spoken("Moo! Moo!", "bear"),
-            clipHorse = Spoken("Neigh! Neigh!", "dad"),
-            clipCat = Spoken("Meow! Meow!", "mouse"),
-        };
-        Tell(part,
-            "Listen! Who is in the barn?", "Who says that?", "And who says that?", "Who is soft and small?", "Who runs so fast?",
-            "Who wants some milk?", "And who has the milk?", "Thank you, Cow!");
-        static Node Beam(float angle)
-        {
-            var beam = Panel("beam", 0, 0, 730, 24, Color.White);
-            beam.Angle = angle;
-            return beam;
-        }
-        // The barn's door hides who is asked for.
-        static Node Guess(Sprite animal, Sprite with, float at = 2.5f) => Page(Place.Farm,
-            Friend("fox", -640, Pose.Think),
-            Panel("barn", 180, -40, 640, 620, "#5B3A2E"),
-            Big(animal, 180, -60, 520).Comes(at),
-            Group("door", 180, -40, 600, 580,
-                new Shape { Color = "#E2574C", Radius = 20, Border = 22, BorderColor = Color.White },
-                Beam(44),
-                Beam(-44)).Leaves(at),
-            Big(with, 690, 170, 240).Comes(at + .5f));
-        return Scene(part,
-            Page(Place.Farm, Friend("fox", -1150).Walks(-300).Does(Pose.Point, 2.2f), Friend("pip", -1350).Walks(-620)),
-            Guess("🐄", "🌼"), Guess("🐎", "🥕"), Guess("🐈", "🌞"), Guess("🐎", "💨"), Guess("🐈", "🥛"), Guess("🐄", "🥛"),
-            Page(Place.Farm,
-                Friend("fox", -560, holds: "🥛").WithMoustache(),
-                Friend("pip", -200, holds: "🥛").WithMoustache(),
-                Cow(280, Pose.Cheer),
-                Friend("🐱", 650, holds: "🥛").WithMoustache()));
-    }
-
-    public Node V3()
-    {
-        var part = new C1_L13_V3
-        {
-            clipAnswers = [Spoken("Yes! Yes!", "bear"), Spoken("No! No!", "panda"), Spoken("Hello! Hello!", "pip")],
-            voice = "fox",
-        };
-        Tell(part, "Do you like cake? Nod your head!", "Are you a cat? Shake your head!", "Hello, Pip! Wave your hand!", "Nod your head");
-        // Three pictures each: at rest, and two in which the friend answers.
-        static Node Asked(string who, Pose answer, Sprite? about, float lean)
-        {
-            Node Picture(Pose pose, float angle, bool answers)
-            {
-                var friend = Friend(who, 240, pose, 1.25f);
-                friend.Angle = angle;
-                var picture = new Node("picture") { With = { Friend("fox", -640, Pose.Point), friend } }.Fill();
-                // Whatever lies there hops when the friend answers.
-                if (about is { } thing) picture.Add(Big(thing, 640, answers ? -170 : -230, 260));
-                return picture;
-            }
-            return new Node("page") { With =
-            {
-                new Backdrop(Place.Meadow),
-                Picture(Pose.Stand, 0, false),
-                Later(Picture(answer, lean, true)),
-                Later(Picture(answer, -lean, true)),
-            } }.Fill();
-        }
-        var dancers = new Node("page") { With =
-        {
-            new Backdrop(Place.Party),
-            Friend("bear", -480, Pose.Stand, 1.1f),
-            Friend("panda", 30, Pose.Stand, 1.1f),
-            Friend("pip", 560, Pose.Wave, 1.2f),
-            Friend("fox", -830, Pose.Cheer, .7f),
-            Friend("rabbit", 860, Pose.Cheer, .7f),
-        } }.Fill();
-        var scene = Scene(part, Asked("bear", Pose.Cheer, "🍰", 4), Asked("panda", Pose.Stand, "🐈", 7), Asked("pip", Pose.Wave, null, 5), dancers);
-        // Who nods, who shakes and who waves: each has its own verse, and the others sway.
-        static Track Sway(string who, float degrees) => Track.Of($"page/{who}", Moves.Turn, (0, -degrees), (.4f, degrees), (.8f, -degrees));
-        static Track Nod(string who, float depth) => Track.Of($"page/{who}", Moves.ScaleY, (0, 1), (.4f, 1 - depth), (.8f, 1));
-        Motion Dance(string name, params Track[] tracks) => new() { Name = name, Length = .8f, Loop = true, Tracks = [.. tracks] };
-        scene[3].Name = "dance";
-        Motion[] motions =
-        [
-            Dance("Yes", Nod("bear", .12f), Nod("panda", .05f), Nod("pip", .05f), Sway("panda", 0), Sway("pip", 0)),
-            Dance("No", Sway("panda", 9), Sway("bear", 3), Sway("pip", 3), Nod("bear", 0)),
-            Dance("Hello", Sway("pip", 8), Sway("bear", 3), Sway("panda", 3), Nod("bear", 0)),
-        ];
-        foreach (var track in motions.SelectMany(m => m.Tracks)) track.Child = track.Child.Replace("page/", "dance/");
-        scene.Add(new Animator { Enabled = false, First = "-", Motions = [.. motions] });
-        const string verse = "C3+E4 E4 G4:2 C3+G4 E4 C4:2 G2+D4 D4 F4:2 G2+F4 D4 B3:2 ", end = "C3+E4 E4 G4:2 C3+C5 G4 E4:2 F2+F4 A4 G4 F4 C3+E4 D4 C3+C4:2";
-        part.clipList[3] = $"tune@marimba:{SpokenSong.Fit(28.5f, verse + verse + verse + end)}";
-        return scene;
     }
 
     static readonly Word[] talkers =
@@ -170,11 +34,11 @@ public sealed class C1_L13 : Lesson
         Node At(int talker, params IEnumerable<IPiece?> with) => Group(talkers[talker].Text,
             -680 + Array.IndexOf(windows, talker) * 340, Array.IndexOf(windows, talker) % 2 * 200 - 70, 290, 290, with);
         static Node Open(Sprite who) => Group("open", 0, 0, 290, 290,
-            new Shape { Color = "#5B3A2E", Radius = 60, Border = 18, BorderColor = Color.White, Touchable = false },
+            new Shape { Color = "#FFE9A8", Bottom = "#FFB85C", Radius = 60, Border = 18, BorderColor = Color.White, Touchable = false },
             Pic(who, 0, -8, 230));
         var scene = Scene(part,
         [
-            new Backdrop(Place.Farm),
+            new Backdrop(Place.Farm, Mood.Snow),
             .. talkers.Select((t, i) => At(i,
                 Flat("shutter", -70, 0, 138, 284, "#8FD08A", 24),
                 Flat("shutter", 70, 0, 138, 284, "#8FD08A", 24),
@@ -186,9 +50,12 @@ public sealed class C1_L13 : Lesson
                     Open(t.Picture).Add(new Springy()).Node)))),
         ]);
         scene[0]["right"].Show();
-        var barn = scene.Add(Group("barn", 0, 60, 1760, 800,
-            new Shape { Color = "#E2574C", Bottom = "#B93E35", Radius = 40, Shadow = 14, Touchable = false },
-            Panel("roof", 0, 400, 1820, 90, "#7D4A3A")));
+        var barn = scene.Add(Group("barn", 0, 0, 0, 0,
+        [
+            Scenic.Plank(0, 40, 1760, 760, "#C2504A"),
+            .. windows.Select((_, i) => Scenic.Oval(i * 340 - 680, i % 2 * 200 - 232, 330, 70, "#FFFFFF", "#C9DAF5")),
+            Scenic.Cut("M -1000 -200 H 1000 V 60 Q 900 130 800 70 T 560 60 T 300 80 T 60 60 T -220 85 T -480 60 T -760 80 T -1000 60 Z", 20, "#FFFFFF", "#C9DAF5").At(0, 440),
+        ]));
         barn.Lowered = true;
         // In the end all are open, and whoever is found leans out and has something for us.
         Dictionary<string, Sprite> gifts = new() { ["sheep"] = "🧶", ["dog"] = "🦴", ["pig"] = "🌸", ["duck"] = "🪶", ["hen"] = "🥚" };
@@ -214,14 +81,6 @@ public sealed class C1_L13 : Lesson
         ("🐳", "Paint the whale blue.", 470, 130, 270),
         ("🦀", "Paint the crab red.", 400, -95, 190),
         ("purple octopus", "Paint the octopus purple.", 750, -20, 250)));
-
-    public Node V6() => Dialogue(
-        ("fox kneels", "What does the frog say?", "pond-frog size 1.35"),
-        ("pip happy jumps", "Ribbit! The frog says ribbit!", "pond-frog up 80"),
-        ("fox laughs", "And what does the bee say?", "🐝 at 60 200 size .6"),
-        ("pip points", "Buzz! It's on your nose, Fox!", "🐝 at -580 70 size .45, fox surprised"),
-        ("fox scared", "No! No! I shake my head!", "🐝 at -330 260 size .6"),
-        ("pip happy waves", "Wave your hand! Bye-bye, bee!", "🐝 at 660 250 size .5"));
 
     public Node V7()
     {
