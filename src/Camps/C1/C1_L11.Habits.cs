@@ -8,30 +8,30 @@ public sealed partial class C1_L11
     public Node V2()
     {
         var part = new C1_L11_V2 { clipGood = Spoken("Good!", "pip"), clipBad = Spoken("Bad!", "pip") };
-        (string Line, bool Good, Node[] Page)[] habits =
+        (string Line, Node[] Page)[] habits =
         [
-            ("In the morning I wash my face.", true, WashedByElephant()),
-            ("Then I brush my teeth.", true, TeethLikeACrocodile()),
-            ("At night I eat a big cake.", false, CakeInBed()),
-            ("I say good morning to Grandma.", true, FlowerForGrandma()),
-            ("I drink my milk.", true, WithTheCow()),
-            ("I put on clean clothes.", true, OnTheWashingLine()),
-            ("I throw my toys!", false, ToysFly()),
-            ("My hands are dirty, and I eat!", false, LikeAPig()),
-            ("At night I watch TV.", false, SquareEyes()),
-            ("At night I sleep.", true, SleepsWithASheep()),
-            ("I don't brush my teeth at night. I eat sweets!", false, HeapOfSweets()),
-            ("I help Grandma.", true, TowerOfBaskets()),
-            ("At night I shout: Hello! Hello!", false, PandaCantSleep()),
-            ("I sleep at school.", false, AsleepAtSchool()),
-            ("I go to bed with dirty shoes.", false, ShoesInBed()),
-            ("I say thank you.", true, HugForAPresent()),
-            ("In the morning I comb my hair.", true, NestInHisHair()),
-            ("I say good night to Mum.", true, HugForMum()),
+            ("In the morning I wash my face.", WashedByElephant()),
+            ("Then I brush my teeth.", TeethLikeACrocodile()),
+            ("At night I eat a big cake.", CakeInBed()),
+            ("I say good morning to Grandma.", FlowerForGrandma()),
+            ("I drink my milk.", WithTheCow()),
+            ("I put on clean clothes.", OnTheWashingLine()),
+            ("I throw my toys!", ToysFly()),
+            ("My hands are dirty, and I eat!", LikeAPig()),
+            ("At night I watch TV.", SquareEyes()),
+            ("At night I sleep.", SleepsWithASheep()),
+            ("I don't brush my teeth at night. I eat sweets!", HeapOfSweets()),
+            ("I help Grandma.", TowerOfBaskets()),
+            ("At night I shout: Hello! Hello!", PandaCantSleep()),
+            ("I sleep at school.", AsleepAtSchool()),
+            ("I go to bed with dirty shoes.", ShoesInBed()),
+            ("I say thank you.", HugForAPresent()),
+            ("In the morning I comb my hair.", NestInHisHair()),
+            ("I say good night to Mum.", HugForMum()),
         ];
         part.itemsList = [.. habits.Select((h, i) => new Node("page")
         {
-            With = { Group("habit", 0, 0, World.Width, World.Height, h.Page), i < 9 ? Later(Verdict(h.Good)) : null },
+            With = { Group("habit", 0, 0, World.Width, World.Height, h.Page), i < C1_L11_V2.Shown ? Later(Verdict(C1_L11_V2.isGood[i])) : null },
         }.Fill())];
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.goodBadPanel = Later(Group("good or bad", 690, 90, 400, 600,

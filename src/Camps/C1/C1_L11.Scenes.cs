@@ -42,7 +42,6 @@ public sealed partial class C1_L11 : Lesson
             Meeting(new(Place.Garden, Mood.Night),
                 Pic("🌝", -60, 250, 400).Floating(),
                 Friend("fox", -520, Pose.Stand, 1, -400).Feels(Feeling.Surprised, 1.2f).Looks(8, 5),
-                Pic("scenery/white fence", -500, -330, 900).Floating(),
                 Friend("pip", 470, Pose.PointUp, 1.7f, -680, wears: "nightcap")),
             // He sleeps where he stands, and she holds him.
             Meeting(new(Place.Garden, Mood.Night),

@@ -28,9 +28,9 @@ public class C1_L11_V1 : IntroPart
 /// <summary>Nine habits are called good or bad; about nine more the child says it. The second child of each of the first is its verdict.</summary>
 public class C1_L11_V2 : IntroPart
 {
-    const int Shown = 9;
+    internal const int Shown = 9;
 
-    static readonly bool[] isGood = [true, true, false, true, true, true, false, false, false, true, false, true, false, false, false, true, true, true];
+    internal static readonly bool[] isGood = [true, true, false, true, true, true, false, false, false, true, false, true, false, false, false, true, true, true];
 
     public Node[] itemsList = [];
     public Node? goodBadPanel, wrongSign;
