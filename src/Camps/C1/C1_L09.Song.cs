@@ -1,0 +1,66 @@
+namespace Kestova.Camps;
+
+// The song of the early morning: others wash, brush and comb, too.
+public sealed partial class C1_L09
+{
+    public Node V6()
+    {
+        var part = new C1_L09_V6();
+        part.itemsList = [RoundTheBush(), AtTheTents(), WithTheElephant(), WithTheCrocodile(), WithTheLion(), InLargeClothes()];
+        part.itemsList.ShowOnly(0);
+        part.mainObj = new Node("stage") { With = { part.itemsList } }.Fill();
+        part.mainObj.Zoom = .8f;
+        var scene = Scene(part, new Backdrop(Place.Hills), part.mainObj);
+        // A verse has four lines of twelve beats.
+        const string first = "C3+E4:2 E4 E4:2 G4 A2+A4:2 G4 C3+E4:3 ", second = "G2+D4:2 D4 D4:2 E4 G2+F4:2 E4 G2+D4:3 ", last = "F2+A4:2 G4 G2+F4:2 D4 C3+E4:3 C3+C4+E4+G4:3";
+        float[] verses = [11.291f, 11.667f, 11.625f, 11.125f, 11.5f, 11.9f];
+        scene.Need<Speaker>().Clip = $"tune@marimba:C3+G4:0.729 E4:0.729 C3+G4:0.729 E4:0.73 {string.Join(' ', verses.Select(v => SpokenSong.Fit(v, first + second + first + last)))}";
+        return scene;
+    }
+
+    static Node RoundTheBush() => Page(Place.Hills,
+    [
+        Danced(Friend("pip", 40, Pose.Dance, 1.15f, -140), 40, 110),
+        Pic("scenery/bush", 0, -120, 1000),
+        .. InRows(9, 5, 150, 130, 0, -90).Select(at => Pic("🍇", at.X, at.Y, 110).Floating()),
+        Danced(Friend("fox", -330, Pose.Dance, 1.15f, -440), -330, 300),
+    ]);
+
+    static Node AtTheTents() => Page(Place.CampSite,
+        Friend("fox", -330, Pose.Wash, 1.4f, -420).AtIt(),
+        Friend("pip", 330, Pose.Wash, 1.4f, -420).AtIt(),
+        Friend("🐾🐸", 0, Pose.Cheer, .5f, 20).Floating().Bobs(0, 70, 1).Bobs(0, 70, 4).Bobs(0, 70, 7),
+        Pic("🫧", -720, 250, 260).Floating(),
+        Pic("🫧", 720, 200, 330).Floating());
+
+    static Node WithTheElephant() => Page(Place.River,
+    [
+        Pic("elephant sprays", 430, -20, 1000),
+        Foamy(Friend("fox", -560, Pose.Mouth, 1.35f, -430)),
+        Foamy(Friend("pip", -160, Pose.Mouth, 1.1f, -430)),
+        .. Enumerable.Range(0, 16).Select(i => Pic("💧", 90, 370, 100).Floating().Comes(.3f + i * .6f).Moves(-130 - i % 4 * 150, 250, .3f + i * .6f, .8f).Leaves(1.9f + i * .6f)),
+    ]);
+
+    static Node Foamy(Node friend) => friend.OnFace(Pic("🫧", 0, 0, 0), .3f, .45f);
+
+    static Node WithTheCrocodile() => Page(Place.Jungle,
+        Friend("🐊", 260, Pose.Cheer, 1.7f, -330).AtIt(),
+        Friend("fox", -560, Pose.BrushTeeth, 1.5f, -480).AtIt(),
+        Friend("pip", 760, Pose.BrushTeeth, .9f, -430).AtIt());
+
+    static Node WithTheLion() => Page(new Backdrop(Place.Desert, Mood.Evening),
+        Friend("🐾🦁", 200, Pose.Sit, 1.5f, -420).Feels(Feeling.Content),
+        Friend("fox", -520, Pose.Comb, 1.4f, -440).AtIt(),
+        Pic("🪮", 260, 370, 290).Floating().Bobs(100, 0, .5f, .5f).Bobs(100, 0, 2, .5f).Bobs(100, 0, 4, .5f));
+
+    // They belong to somebody larger.
+    static Node InLargeClothes() => Page(Place.Bedroom,
+        AsOne(Friend("fox", -380, Pose.Stand, 1.35f, -420).Feels(Feeling.Laughs), Pic("👕", -380, -150, 760).Floating()).Bobs(0, 60, 1).Bobs(0, 60, 3),
+        AsOne(Friend("pip", 400, Pose.Stand, 1.3f, -330).Feels(Feeling.Surprised), Pic("👖", 400, -190, 560).Floating()).Bobs(0, 60, 2).Bobs(0, 60, 4));
+
+    static Node Danced(Node friend, float x, float far)
+    {
+        for (var step = 0; step < 5; step++) friend.Walks(x + (step % 2 == 0 ? far : -far), 1.4f + step * 2.1f);
+        return friend;
+    }
+}
