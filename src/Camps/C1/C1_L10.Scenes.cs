@@ -48,7 +48,14 @@ public sealed partial class C1_L10 : Lesson
                 Fridge(560, Ground, foods[..9]).Opened(),
                 Friend("fox", 130, Pose.Eat, 1.1f, holds: "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
                 Friend("pip", -520, holds: "🔦")),
-            AtNight(Light(330, -40, 860), Fridge(560, Ground, foods[..9]).Opened(), Friend("fox", 60, Pose.Think, 1.2f), Friend("pip", -560, holds: "🔦")),
+            OutOfTheFridge(
+                [
+                    Friend("pip", -400, Pose.Stand, .8f, -220, "🔦").Feels(Feeling.Surprised),
+                    Friend("fox", 90, Pose.Think, 1.8f, -680).Feels(Feeling.Hungry),
+                ],
+                Pic("🍅", 500, -220, 300),
+                Pic("🥒", 790, -200, 330),
+                Pic("🧀", -680, -190, 360)),
             AtNight(
                 Light(200, -40, 900),
                 Fridge(560, Ground, foods[2..]).Opened(),
@@ -66,25 +73,33 @@ public sealed partial class C1_L10 : Lesson
                 Friend("pip", -640, holds: "🔦").Feels(Feeling.Surprised)),
             AtNight(
                 Light(0, 0, 900),
-                Fridge(560, Ground, "🥒").Opened(),
-                WithCream(Friend("fox", -60, Pose.Eat, 1.35f, holds: "🍰").AtIt().Round(.7f), 1),
-                Friend("pip", -660, holds: "🔦").Feels(Feeling.Surprised)),
-            AtNight(
-                Light(560, 20, 800),
-                Fridge(620, Ground, "🥒").Opened(),
-                Friend("pip", 40, holds: "🔦").Walks(250, .3f).Feels(Feeling.Surprised),
-                // He lies on his back, round and happy.
-                Group("lies", -440, -135, 0, 0,
-                    WithCream(Friend("fox", 0, Pose.Cheer, .95f, -270).AtIt().Round(1).Feels(Feeling.Content), 0)).Turned(78),
-                Pic("🥣", -760, -290, 150),
-                Pic("🥣", -130, -300, 150)));
+                Friend("pip", 640, holds: "🔦").Feels(Feeling.Surprised),
+                WithCream(Friend("fox", -200, Pose.Eat, 1.9f, -720, "🍰").AtIt().Round(.7f), 1)),
+            OutOfTheFridge(
+                [
+                    // He lies on his back, round and happy.
+                    Group("lies", -330, -170, 0, 0,
+                        WithCream(Friend("fox", 0, Pose.Cheer, .9f, -270).AtIt().Round(1).Feels(Feeling.Content), 0)).Turned(78),
+                    Friend("pip", 330, Pose.Head, 1.6f, -480).Feels(Feeling.Surprised),
+                ],
+                Pic("🥒", 770, -190, 380)));
         scene[0].LocalPosition = new(-1950, 0);
         scene[0].Hide();
         return scene;
     }
 
+    // As the cheese sees them: who is before it, and what lies on the shelf.
+    static Node OutOfTheFridge(Node[] before, params IEnumerable<Node> inside) => AtNight(
+    [
+        Light(0, 60, 1000),
+        .. before,
+        Scenic.Cut("M -1000 -600 H -740 L -660 600 H -1000 Z M 1000 -600 H 740 L 660 600 H 1000 Z", 0, "#F3FAFF", "#B9D2EA"),
+        Scenic.Box(0, -440, 1960, 220, 0, "#E4F1FC", "#A9C8E4"),
+        .. inside,
+    ]);
+
     // What the torch shines at.
-    static Node Light(float x, float y, float size) => Pill("light", x, y, size, size, "#FFF3B059");
+    static Node Light(float x, float y, float size) => Pic("soft light", x, y, size * 1.6f).Floating();
 
     // It looks out behind the fridge.
     static Node Tail() => Group("tail", 320, -200, 0, 0,
