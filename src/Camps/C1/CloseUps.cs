@@ -8,7 +8,7 @@ static class CloseUps
     // Where the parts of a child's head are that looks at us from the left: so far beside and above its chin, and how wide a ring around them is.
     static readonly Dictionary<string, (Vector2 At, float Size)> parts = new()
     {
-        ["face"] = (new(0, 95), 0), ["hair"] = (new(0, 185), 190), ["eyes"] = (new(-38, 100), 150), ["nose"] = (new(-44, 68), 64), ["mouth"] = (new(-40, 38), 90),
+        ["face"] = (new(0, 95), 0), ["hair"] = (new(8, 196), 205), ["eyes"] = (new(-38, 100), 150), ["nose"] = (new(-38, 70), 54), ["mouth"] = (new(-40, 38), 90),
     };
 
     [ModuleInitializer]
@@ -31,7 +31,7 @@ static class CloseUps
     {
         if (!parts.TryGetValue(part, out var seen)) return null;
         // A nose alone could be anybody's: most of the face is seen, too.
-        var measure = part == "face" ? 1.7f : part == "nose" ? 2.8f : 2.1f;
+        var measure = part == "nose" ? 2.8f : 1.7f;
         var middle = Vector2.Lerp(MiddleOf("face"), seen.At, .75f);
         var child = Friend(who, 0, size: measure / Measure(who, 1));
         child.Position = (new Vector2(0, -250) - middle) * measure;
