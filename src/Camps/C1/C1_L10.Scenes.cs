@@ -114,10 +114,6 @@ public sealed partial class C1_L10 : Lesson
         return fox;
     }
 
-    static Node Heap(float x, IReadOnlyList<Sprite> things) => Group("heap",
-        x, -230, 400, 300,
-        things.Select((thing, i) => Pic(thing, i % 3 * 120 - 120, i / 3 * 120 - 60, 150)));
-
     public Node V2()
     {
         var part = new C1_L10_V2 { animationTargetPos = new(170, 65), dishes = foods };
