@@ -109,8 +109,15 @@ public sealed partial class C1_L13 : Lesson
         part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}",
             i * 3 % 5 * 400, i % 2 * 60, 340, 340, new Shape { Color = Color.Clear },
             WrongSign(170),
-            Pic(animal.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
-        Node Panel(string name, int from) => Group(name, 1400, -170, 0, 0, part.itemsList[from..(from + 5)]);
+            Pic(animal.Picture, 0, 30, 320).Floating(),
+            Wagon(Scenic.Strong[i % 5])).Calls(part.ClickItem, i))];
+        Node Panel(string name, int from) => Group(name, 1400, -70, 0, 0, part.itemsList[from..(from + 5)]);
+        static Node Wagon(Color colour) => AsOne(
+        [
+            Scenic.Box(0, -135, 350, 90, 26, colour.Lighter(.2f), colour),
+            Scenic.Box(0, -100, 370, 22, 11, "#FFF6E0"),
+            .. SideBySide(2, 210).SelectMany(x => new[] { Scenic.Oval(x, -185, 96, 96, "#FFF6E0", "#E0B98A"), Scenic.Oval(x, -185, 40, 40, colour) }),
+        ]);
         part.resultObj = Later(Cover("result", Color.Ink.Fade(.4f),
             Group("late", 0, 90, 900, 600, new PopUp(), Friend("fox", -230, Pose.Think, .9f, -300), Pic("💨", 230, 0, 300)),
             Later(Group("won", 0, 90, 900, 600,
@@ -120,8 +127,9 @@ public sealed partial class C1_L13 : Lesson
                 Friend("pip", 300, Pose.Cheer, .9f, -300))),
             Later(RoundButton("again", "refresh", 0, -330, 170, Color.Orange, part.ReplayGame))));
         var scene = Scene(part,
-            new Backdrop(Place.Street),
+            new Backdrop(Place.Street, Mood.Night),
             Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))),
+            AsOne(SideBySide(3, 640).SelectMany(x => new[] { "", " lights" }.Select(lit => Pic($"scenery/fairy lights{lit}", x, 400, 650).Floating()))),
             part.resultObj);
         Motion March(string name, string panel, Action end)
         {
