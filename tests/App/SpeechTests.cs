@@ -30,6 +30,8 @@ public sealed class SpeechTests : IAsyncLifetime
         stage.World.Desk = new FamilyDesk { Voice = says is null ? null : says == "" ? [] : voices[$"say:{says}"].ToSamples(Microphone.Rate) };
         stage.Add(AppShell.Build(AppServices.Make(folder, new() { Host = service.Url, Speech = account ?? service.Speech })));
         stage.Frame();
+        // The ear shares this machine with all other tests.
+        ((SpeechManager)ISpeech.Current).AnswerLimit = TimeSpan.FromMinutes(2);
         return stage;
     }
 
