@@ -24,7 +24,7 @@ public sealed partial class C1_L10 : Lesson
     static readonly string[] names = ["cheese", "tomato", "cucumber", "chicken", "cake", "rice", "noodles", "egg", "milk", "apple"];
 
     // It is dark in the kitchen.
-    static Node AtNight(params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(Place.Kitchen, Mood.Night), with } }.Fill();
+    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Kitchen, Mood.Night), with);
 
     public Node V1()
     {
@@ -230,7 +230,7 @@ public sealed partial class C1_L10 : Lesson
             [
                 Table(0, Ground, 620, 210, "#FF9FB0"),
                 Pic("🎂", 0, -30, 260).Leaves(1.5f),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🍰", -210 + i * 140, -70, 150).Comes(1.5f + i * .2f)),
+                .. SideBySide(6, 100).Select((x, i) => Pic("🍰", x, -80, 125).Comes(1.5f + i * .15f)),
                 Friend("grandma", -480, Pose.Clap),
                 Friend("fox", 470, Pose.Cheer),
                 // They were behind the door all the time.
@@ -270,27 +270,40 @@ public sealed partial class C1_L10 : Lesson
             "Put the milk in the fridge.",
             "And the apple! Close the door!",
         }.Select(line => ("grandma", line)).ToArray());
-        static Vector2 Shelved(int i) => new(-777 + i % 4 * 138, 203 - i / 4 * 234);
-        part.refrigeratorSlots = [.. foods.Select((_, i) => Group($"shelf place {i}", Shelved(i).X, Shelved(i).Y, 130, 130))];
+        // Four narrow things share a shelf.
+        int[][] shelves = [[0, 1, 4], [2, 3, 7, 8], [5, 6, 9]];
+        Vector2[] shelved = [.. shelves
+            .SelectMany((shelf, row) => SideBySide(shelf.Length, 580 / shelf.Length).Zip(shelf, (x, food) => (food, At: new Vector2(x - 610, 228 - row * 234))))
+            .OrderBy(place => place.food)
+            .Select(place => place.At)];
+        part.refrigeratorSlots = [.. shelved.Select((at, i) => Group($"shelf place {i}", at.X, at.Y, 140, 180))];
         part.tableSlots = [.. foods.Select((_, i) => Group($"table place {i}",
-            -30 + i % 5 * 180, 90 - i / 5 * 190, 150, 150,
-            Scenic.Oval(0, -46, 165, 80, Color.White, "#BFD4EA")))];
+            -60 + i % 5 * 205, 105 - i / 5 * 235, 150, 150,
+            Scenic.Oval(0, -62, 200, 104, Color.White, "#BFD4EA")))];
         part.dragItems = [.. foods.Select((food, i) => Group($"item {i}",
-            Shelved(i).X, Shelved(i).Y, 130, 130,
+            shelved[i].X, shelved[i].Y, 140, 180,
             new Shape { Color = Color.Clear },
-            Pic(food, 0, 0, 130),
+            Pic(food, 0, 0, 180),
             new DraggableItem { itemIdx = i }))];
-        return Scene(part,
-            new Backdrop(Place.Kitchen, Mood.Evening),
-            Guest("grandma", 600, 530, 640, Pose.Point),
-            // He can hardly wait.
-            Guest("fox", 130, 460, 480, Pose.Stand).Feels(Feeling.Hungry),
-            Scenic.Stretched("scenery/open fridge", -570, 20, 800, 860),
-            LaidTable(330, -10, 1040, 400, "#9FD8C8"),
+        part.room = Group("room", 0, 0, World.Width, World.Height,
+            Scenic.Stretched("scenery/open fridge", -610, 20, 848, 860),
+            Scenic.Box(350, -440, 1150, 240, 0, "#8CC9BA", "#6FAE9F"),
+            LaidTable(350, -45, 1200, 530, "#9FD8C8"),
             Group("places", 0, 0, 0, 0, part.refrigeratorSlots.Concat(part.tableSlots)),
-            part.inventoryTableObj = Later(Group("on the table", 330, -10, 980, 430, new Shape { Color = Color.Clear }, new InventorySlot())),
-            part.inventoryRefrigeratorObj = Later(Group("in the fridge", -570, 20, 590, 760, new Shape { Color = Color.Clear }, new InventorySlot())),
-            part.dragItemsParent = Group("food", 0, 0, 0, 0, part.dragItems),
+            part.inventoryTableObj = Later(Group("on the table", 350, -45, 1140, 530, new Shape { Color = Color.Clear }, new InventorySlot())),
+            part.inventoryRefrigeratorObj = Later(Group("in the fridge", -610, 20, 630, 760, new Shape { Color = Color.Clear }, new InventorySlot())),
+            part.dragItemsParent = Group("food", 0, 0, 0, 0, part.dragItems));
+        return Scene(part,
+            part.evening = Page(new Backdrop(Place.Kitchen, Mood.Evening) { Without = Furnishing.Fridge },
+                Guest("bear", 290, 440, 420, Pose.Wave).With(new WithLines { From = 5 }),
+                Guest("grandma", 640, 530, 600, Pose.Point),
+                // He can hardly wait.
+                Guest("fox", 0, 490, 480, Pose.Stand).Feels(Feeling.Hungry)),
+            part.night = Later(Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Fridge },
+                Guest("bear", -340, 440, 420, Pose.Stand).Feels(Feeling.Asleep),
+                Guest("grandma", -20, 530, 600, Pose.Point),
+                Guest("fox", -620, 420, 420, Pose.Stand).Feels(Feeling.Hungry))),
+            part.room,
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Later(Finger()));
     }

@@ -256,6 +256,9 @@ public class C1_L10_V5 : IntroPart
     /// <summary>What all pictures lie in, the hand, and the places for drops over the table and the fridge.</summary>
     public Node? dragItemsParent, arrowTrans, inventoryTableObj, inventoryRefrigeratorObj, wrongSign;
 
+    /// <summary>Fridge and table, and who sits there before and after the meal.</summary>
+    public Node? room, evening, night;
+
     DragDropPart Drags => field ??= Node.Need<DragDropPart>();
 
     bool IsGoingBack => sectionNo >= dragItems.Length;
@@ -283,15 +286,22 @@ public class C1_L10_V5 : IntroPart
         var (item, arrow) = (dragItems[0], arrowTrans!);
         Drags.canDrag = false;
         PlayContent(sectionNo);
-        arrow.Show();
-        if (!IsGoingBack)
+        if (IsGoingBack)
         {
+            yield return .7f;
+            SeeFromOtherSide();
+            arrow.WorldPosition = item.WorldPosition;
+            arrow.Show();
+        }
+        else
+        {
+            arrow.Show();
             yield return 1;
             yield return arrow.MoveTo(refrigeratorSlots[0], 1);
         }
         arrow.MoveTo(Goals[0], 1);
         yield return item.MoveTo(Goals[0], 1);
-        yield return 2.5f;
+        yield return IsGoingBack ? 1.8f : 2.5f;
         arrow.Hide();
         inventoryTableObj!.Active = !IsGoingBack;
         inventoryRefrigeratorObj!.Active = IsGoingBack;
@@ -303,6 +313,13 @@ public class C1_L10_V5 : IntroPart
         }
         Drags.canDrag = true;
         NextSection();
+    }
+
+    void SeeFromOtherSide()
+    {
+        evening!.Hide();
+        night!.Show();
+        room!.Mirrored();
     }
 
     void NextSection()
