@@ -142,7 +142,11 @@ public class C1_L08_V3 : IntroPart
 
     public void ClickYesBtn() => washingMachine!.Get<Animator>()!.Enabled = true;
 
-    public void ClickNoBtn() { }
+    public void ClickNoBtn()
+    {
+        Player.PlayWrongClickClip();
+        noBtn!.ShakeHead();
+    }
 }
 
 /// <summary>Touch what is named; then it is gone.</summary>
@@ -412,7 +416,13 @@ public class C1_L08_V8 : QuizPart
 
     public void ClickOnOffBtn(int btnIdx)
     {
-        if (!_isStarted || !canClick || Drags.canDrag) return;
+        if (!_isStarted || !canClick) return;
+        if (Drags.canDrag)
+        {
+            // Something has to be carried first.
+            Player.PlayWrongClickClip();
+            return;
+        }
         if (btnIdx != answers[questionNum].Button)
         {
             GoOn();
