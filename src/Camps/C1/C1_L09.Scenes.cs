@@ -193,7 +193,7 @@ public sealed partial class C1_L09 : Lesson
     public Node V8()
     {
         var part = new C1_L09_V8();
-        Sprite[] helpers = ["🪥", "🪮", "🧼", "coffee-mug #4FA3FF", "🍴"];
+        Sprite[] helpers = ["🪥", "🪮", "🧼", "coffee-mug #4FA3FF", "fork and chopsticks"];
         Sprite[] things = ["🧃", "🦷", "Jun's hair", "🦁", "⚽", "🚗", "🍰", "🪁", "Jun's face", "🥛", "🌼", "🦶🏻", "🍜", "💡", "🚂", "✋🏻"];
         part.topItemsList = [.. things.Select((thing, i) => Card(thing, 185, 190, 225).Calls(part.ClickTopItem, i))];
         part.bottomItemsList = [.. helpers.Select((thing, i) => Card(thing, -305 + i * 245, -205, 210).Calls(part.ClickBottomItem, i))];
