@@ -166,14 +166,12 @@ public sealed partial class C1_L01 : Lesson
         [
             Friend("pip", 650, Pose.Stand, 1.3f, -480).Feels(Feeling.Surprised).Looks(-8, -4),
             Friend("fox", -60, Pose.Carry, 1.55f, -500, "🧺"),
-            .. baskets.Select((colour, i) => Basket(colour, -60, 200 - i * 232, things.Where((_, t) => right[i].Contains(t)).Select(t => t.Thing)).Sized(2.3f)),
+            .. baskets.Select((colour, i) => Basket(colour, -60, 200 - i * 232, things.Where((_, t) => C1_L01_V4.Right[i].Contains(t)).Select(t => t.Thing)).Sized(2.3f)),
         ])));
         return scene;
     }
 
     static readonly Color[] baskets = [Color.Red, Color.Blue, Color.Yellow];
-
-    static readonly int[][] right = [[1, 4, 6], [3, 7, 8], [0, 2, 5]];
 
     // What is in it stands between its handle and its wall.
     static Node Basket(Color colour, float x, float y, params IEnumerable<Sprite> with) => Group("basket", x, y, 150, 130,
@@ -284,7 +282,7 @@ public sealed partial class C1_L01 : Lesson
             .. SideBySide(3, 620).Select(x => Pic("scenery/fairy lights", x, 440, 620)),
         ]);
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour,
-            -330 + i * 235, 165 + i % 2 * 135, part.buttonCallBack, i, size: 250)))];
+            -335 + i * 230, 165 + i % 2 * 135, part.buttonCallBack, i, size: 250)))];
         scene.Add(part.catches = Friend("fox", -690, Pose.Hold, 1.35f, -560));
         // They pile up in his arms, until he can't look over them.
         (Sprite Gift, float X, float Y)[] gifts = [("🐳", -100, 0), ("🍌", 0, -6), ("🥕", 100, 0), ("🍎", -50, 110), ("🐸", 50, 110), ("🍇", 50, 110)];
@@ -307,8 +305,8 @@ public sealed partial class C1_L01 : Lesson
             "One more! The purple one!",
             "Well done! You popped them all!");
         var scene = Scene(part, new Backdrop(Place.Mountains));
-        scene.Add(Friend("fox", 820, Pose.SitOnTheGround, .9f, -40).Feels(Feeling.Happy).Looks(-8));
-        scene.Add(Friend("pip", -830, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Happy).Looks(8));
+        scene.Add(Friend("fox", 775, Pose.SitOnTheGround, .8f, -40).Feels(Feeling.Happy).Looks(-8));
+        scene.Add(Friend("pip", -800, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Happy).Looks(8));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
         scene.Add(AsOne(SideBySide(4, 560).Select((x, i) => Pic("scenery/cloud", x, -590 - i % 2 * 30, 900))));
         scene.Add(Later(Page(new Backdrop(Place.Party, Mood.Night),

@@ -79,7 +79,7 @@ public class C1_L01_V3 : C1_L01_V2;
 /// <summary>Find the three pictures that belong together.</summary>
 public class C1_L01_V4 : IntroPart
 {
-    static readonly int[][] right = [[1, 4, 6], [3, 7, 8], [0, 2, 5]];
+    internal static readonly int[][] Right = [[1, 4, 6], [3, 7, 8], [0, 2, 5]];
 
     public Node? wrongSign;
     public Node[] itemsList = [];
@@ -128,8 +128,8 @@ public class C1_L01_V4 : IntroPart
 
     public void buttonCallBack(int btnIdx)
     {
-        if (sectionNo >= right.Length) return;
-        if (!right[sectionNo].Contains(btnIdx))
+        if (sectionNo >= Right.Length) return;
+        if (!Right[sectionNo].Contains(btnIdx))
         {
             Wrong(wrongSign, itemsList[btnIdx]);
             return;
@@ -137,9 +137,9 @@ public class C1_L01_V4 : IntroPart
         itemsList[btnIdx].ThrowStars();
         Collect(itemsList[btnIdx]);
         itemsList[btnIdx].Hide();
-        if (++_rightAnswerCount < right[sectionNo].Length) return;
+        if (++_rightAnswerCount < Right[sectionNo].Length) return;
         Buttons(true);
-        if (sectionNo == right.Length - 1) After(1, () => Load(true));
+        if (sectionNo == Right.Length - 1) After(1, () => Load(true));
     }
 }
 

@@ -31,13 +31,13 @@ public sealed partial class C1_L02
             .. Enumerable.Range(0, 5).Select(Falling),
             .. Enumerable.Range(0, 5).Select(Flying),
             OnTheSeesaw(),
-            Group("girls", 0, 0, 0, 0, [.. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 85, .76f, "#FF9FC4")), Lowest(Merry())]),
+            Group("girls", 0, 0, 0, 0, [.. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 85, .76f, "#FF9FC4")), Scattered.Behind(Merry())]),
             Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -300, .86f, "#7CC4FF"))),
             Group("all", 0, 0, 0, 0,
             [
                 .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -750 + i * 245, -230, 1)),
                 Boat(),
-                Lowest(Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea))),
+                Scattered.Behind(Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea))),
             ]),
         ]);
         foreach (var child in scene.Children) child.Hide();
@@ -54,7 +54,7 @@ public sealed partial class C1_L02
             Pic("🍎", x, 400, 290)
                 .Moves(x, Ground + 70, .1f, .45f).Sounds("fx:bounce", .5f)
                 .Moves(x, Ground + 135, .55f, .15f).Moves(x, Ground + 70, .7f, .15f),
-            Friend("fox", x, Pose.Jump, .85f, Ground - 40).Feels(Feeling.Surprised).Moves(x + 320, Ground - 40, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
+            Friend("fox", x, Pose.Jump, .85f, Ground - 40).Feels(Feeling.Surprised).Moves(Math.Min(x + 320, 765), Ground - 40, .1f, .5f).Does(Pose.Stand, .7f).OnlyLast());
     }
 
     // One stands below a large apple tree.
@@ -88,21 +88,11 @@ public sealed partial class C1_L02
         Cut(FormattableString.Invariant($"M {-width / 2} 190 L {-width * .34f} 0 H {width * .34f} L {width / 2} 190 Z"), 30, "#FFFFFF", "#AFC6F6").At(x, top + 12));
 
     // She is heavier than both of them.
-    static Node OnTheSeesaw()
-    {
-        return Group("three friends", 0, 0, 0, 0,
-            Friend("mei", -560, Pose.Sit, 1.25f, -420).Feels(Feeling.Laughs).Looks(8, 5),
-            Friend("jun", 300, Pose.Sit, .95f, -205).Feels(Feeling.Surprised).Looks(-8, -4),
-            Friend("👦🏽", 620, Pose.Sit, .95f, -145).Feels(Feeling.Laughs).Looks(-8, -4),
-            Lowest(AsOne(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -190), Box(0, -190, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11))));
-    }
-
-    // Behind those who are counted, though they come first.
-    static Node Lowest(Node scenery)
-    {
-        scenery.Lowered = true;
-        return scenery;
-    }
+    static Node OnTheSeesaw() => Group("three friends", 0, 0, 0, 0,
+        Friend("mei", -560, Pose.Sit, 1.25f, -420).Feels(Feeling.Laughs).Looks(8, 5),
+        Friend("jun", 300, Pose.Sit, .95f, -205).Feels(Feeling.Surprised).Looks(-8, -4),
+        Friend("👦🏽", 620, Pose.Sit, .95f, -145).Feels(Feeling.Laughs).Looks(-8, -4),
+        Scattered.Behind(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -190), Box(0, -190, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11)));
 
     // A large disc with cups, which turns.
     static Node Merry() => AsOne(

@@ -34,7 +34,7 @@ public sealed partial class C1_L02
                 .. PipBathes($"{i + 1}", i, water),
                 Water(water),
                 OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
-                Group("things", 575, 70, 700, 700, all),
+                Group("things", 575, 70, 700, 700, all).Sized(.94f),
             ]).Bare();
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
@@ -57,7 +57,7 @@ public sealed partial class C1_L02
     {
         var rim = Math.Max(-170, water + 150);
         Node written = Text(number, 210, 0, 0, 230, 260, Balloons.Colours[(i + 2) % 6], weight: 800);
-        (written.Angle, written.Scale) = (i % 2 == 0 ? -28 : 34, new(i % 2 == 0 ? -1.25f : 1.3f, .8f));
+        (written.Angle, written.Scale) = (i % 2 == 0 ? -22 : 24, new(1.25f, .8f));
         var sheet = Panel("her sheet", -742, 290, 250, 250, Color.White, written).Comes(3.4f);
         sheet.Angle = i % 2 == 0 ? 7 : -7;
         return
@@ -89,7 +89,7 @@ public sealed partial class C1_L02
         [
             ("🐈", "cats", 2, new(Place.LivingRoom, Mood.Night), SofasBack, Friend("mouse", 730, Pose.Hush, 1.7f, -650)),
             ("🐇", "rabbits", 3, new(Place.Snow), SnowWall, Friend("bear", 730, Pose.Think, 1.2f, -810, wears: "woolly-hat")),
-            ("🍌", "bananas", 5, new(Place.Jungle), Trunk, Friend("🐒", 800, Pose.Stand, 1.3f, -560).Feels(Feeling.Hungry)),
+            ("🍌", "bananas", 5, new(Place.Jungle), Trunk, Friend("🐒", 760, Pose.Stand, 1.1f, -520).Feels(Feeling.Hungry)),
             ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, Friend("fox", 730, Pose.Refuse, 1.3f, -740, wears: "police cap")),
         ];
         Tell(part, [.. rows.SelectMany(r => new[] { $"How many {r.Name}? Draw a line for each.", $"{numbers[r.Count - 1]} {r.Name}!" })]);

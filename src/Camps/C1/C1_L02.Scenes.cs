@@ -94,9 +94,10 @@ public sealed partial class C1_L02 : Lesson
         return On(Place.Street, WithCounter(Scene(part,
         [
             .. windows.Cards,
-            Lowest(WithEachQuestion(way.Select(place => Group("place", 0, 0, World.Width, World.Height, place)))),
+            Scattered.Behind(WithEachQuestion(way.Select(place => Group("place", 0, 0, World.Width, World.Height, place)))),
             windows.Scenery,
-            Lowest(Trailer()),
+            // More than scenery: the house is built on it, in front of Fox.
+            Named("trailer", Scattered.Behind(Trailer())),
             Friend("fox", -730, Pose.Point, wears: "peaked-cap"),
             part.wrongSign = WrongSign(180),
         ]), part, Grows.House));

@@ -34,8 +34,7 @@ public sealed partial class C1_L02
             "One, two, three, four, five. Five flowers!", "Bye-bye!");
         var scene = Scene(part, new Backdrop(Place.Mountains), Train(), OneBus(), TwoDucks(), ThreeStars(), FourFish(), FiveFlowers(), DrivesOff(1), DrivesOff(.5f));
         foreach (var child in scene.Children) child.Hide();
-        var railway = scene.Add(AsOne(Oval(0, -420, 2600, 330, "#E2B67C", "#B98552"), Stretched("scenery/tracks", 0, -296, 1960, 60)));
-        railway.Lowered = true;
+        scene.Add(Scattered.Behind(Oval(0, -420, 2600, 330, "#E2B67C", "#B98552"), Stretched("scenery/tracks", 0, -296, 1960, 60)));
         return scene;
     }
 

@@ -76,6 +76,7 @@ public sealed partial class C1_L03
         Friend(Kofi, -560, Pose.Cheer, .62f, 20).InAHole(),
         Friend(Ben, -350, Pose.Cheer, .62f, 20).InAHole(),
         Pic("scenery/rowing boat front", -450, 20, 600).Floating(),
+        Stretched("scenery/swell", -450, -95, 760, 130),
         Friend(Sami, 690, Pose.Dig, 1, -330),
         Counted(Friend(Lily, 160, Pose.SitOnTheGround, 1.4f, -390)));
 

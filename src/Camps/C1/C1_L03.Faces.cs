@@ -22,7 +22,7 @@ public sealed partial class C1_L03
         Friend("jun", 30, Pose.Wave, 1.9f, -680),
         Pic("scenery/white fence", -480, -330, 1000).Floating(),
         Pic("scenery/white fence", 480, -330, 1000).Floating(),
-        Friend("🐌", 600, Pose.Stand, .5f, -190),
+        Friend("🐌", 600, Pose.Stand, .5f, -255),
         Near("wildflowers", -800, -330, 800));
 
     static Node WithAButterfly() => In(Place.Garden, Mood.Day, 1.8f, -300, 100,
@@ -100,8 +100,8 @@ public sealed partial class C1_L03
         hour == Mood.Night ? OnHead(Friend("fox", -620, Pose.Hold, 1.3f, -450), 0, 190, Pic("banana-skin", 0, 0, 200).Floating()) : Friend("fox", -620, Pose.Hold, 1.3f, -450)));
 
     static Node FoxInTheGlass() => In(Place.LivingRoom, Mood.Night, 1.5f, -200, 60,
-        Friend("mei", 560, Pose.Cheer, 1.7f, -570).Feels(Feeling.Happy),
-        Lens(-260, 70, 800, CloseUp("fox", 3.4f, -70, 95)).Mirrored());
+        Lens(-30, 150, 700, CloseUp("fox", 3, -70, 95)).Mirrored(),
+        Friend("mei", 620, Pose.Cheer, 1.6f, -560).Feels(Feeling.Happy));
 
     /// <summary>A magnifying glass whose handle points down to the left.</summary>
     static Node Lens(float x, float y, float size, Node seen)

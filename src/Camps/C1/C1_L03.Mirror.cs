@@ -149,7 +149,7 @@ public sealed partial class C1_L03
         var fox = Friend("fox", 160, Pose.Sit, 1.4f, -390);
         foreach (var side in new[] { -1, 1 }) OnBody(fox, side * 62, 92, Pic("🩹", 0, 0, 130).Floating().Turned(side * 30));
         return In(Place.Bedroom, Mood.Evening, 1.4f, -200, 120,
-            Pic("🥁", 160, -270, 400),
+            Pic("scenery/stool", 160, -270, 520),
             fox,
             Friend("pip", -470, Pose.Clap, 1.1f, -400),
             Ladybird(90).At(-200, -290));

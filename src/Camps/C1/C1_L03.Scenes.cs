@@ -137,7 +137,7 @@ public sealed partial class C1_L03 : Lesson
             ("orange", Color.Orange, [new(-330, 260), new(-225, 380), new(-120, 260)], Flying("fox", -225, -250, .7f)),
             ("yellow", Color.Yellow, [new(15, 260), new(125, 170), new(235, 260)], Flying("pip", 125, -290, .75f, Pose.Hold)),
             ("purple", Color.Purple, [new(370, 330)], Flying("🐌", 370, -20, .45f)),
-            ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(890, 190)], Flying("🐘", 700, -310, .9f)),
+            ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(870, 190)], Flying("🐘", 700, -310, .9f)),
         ];
         string[] counts = ["One", "Two", "Three", "Four", "Five"];
         var lines = new List<string> { "Look! Balloons with faces! How many are red?", "" };
@@ -161,9 +161,7 @@ public sealed partial class C1_L03 : Lesson
         // One goes along with what is counted.
         Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 150, zoom);
         var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.15f), Of(i, 1.4f) }), new(0, 0, 1)] };
-        var roofs = In(Place.Street, Mood.Night, 1.5f, 0, -270);
-        roofs.Lowered = true;
-        return Scene(part, views, sky, roofs);
+        return Scene(part, views, sky, Scattered.Behind(In(Place.Street, Mood.Night, 1.5f, 0, -270)));
 
         static Node Flying(string who, float x, float y, float size, Pose pose = Pose.Fly) => Friend(who, x, pose, size, y).Floating();
     }
