@@ -104,7 +104,7 @@ public sealed partial class C1_L04
             ("bear", new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating()),
             ("🐷", new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210)),
             ("fox", new(Place.Party), Pic("🎂", 0, -450, 620).Floating()),
-            ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q -500 -40 0 0 T 1000 20 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290)),
+            ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q 0 -60 1000 60 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290)),
             ("🐸", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating()),
         ];
         part.riders = [.. rides.Select(r => Rider(r.Who))];

@@ -49,7 +49,7 @@ public sealed partial class C1_L04 : Lesson
             var window = Group("window",
                 x, y, 250, 236, new Shape { Color = "#FFE9A8", Bottom = "#FFD27A", Radius = 28, Touchable = false },
                 new Mask { Radius = 28 });
-            if (who == "cat") window.Add(Figure("🐈", 0, -30, 180));
+            if (who == "cat") window.Add(Figure("🐈", 0, -30, 180).Calls(part.ClickCat));
             else
             {
                 var people = found[who];
@@ -144,7 +144,8 @@ public sealed partial class C1_L04 : Lesson
         [
             Pic("🌳", -360, 180, 500),
             Pic("🌴", 800, 160, 470),
-            Flat("line", 560, 355, 330, 7, Color.White, 3),
+            Cord(Color.White, 7, new(-230, 370), new(270, 350), new(800, 290)),
+            Pic("scenery/bush", -110, 50, 380).Floating(),
             Pic("bench", 200, 30, 270),
             Flat("vegetable bed", 30, -130, 560, 60, "#A8784E", 30),
             Oval(640, -105, 420, 100, "#8FD8FF", "#4FA9EC"),

@@ -168,7 +168,7 @@ public sealed partial class C1_L04
         [
             ("foot", "pip", "Sh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
             ("leg", "fox", "Tickle, tickle! This is his leg.", 1.7f, new(-100, -200), at => Tickler("fox", at, 1.3f, 20), [Flowers(-820, -430)]),
-            ("tummy", "pip", "Now his tummy. Hee, hee!", 1.5f, new(-120, -40), at => Tickler("pip", at, .7f, 50), [Flowers(820, -430)]),
+            ("tummy", "pip", "Now his tummy. Hee, hee!", 1.5f, new(-120, -40), at => Tickler("pip", at, .7f, 25), [Flowers(820, -430)]),
             ("arm", "fox", "And here is his arm.", 1.35f, new(60, -60), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 2.1f, new(150, -80), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. He laughs!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),

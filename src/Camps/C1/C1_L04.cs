@@ -173,7 +173,12 @@ public class C1_L04_V2 : SleeperPart
 
     public void TouchBodyPart(int bodyPartId)
     {
-        if (!isStart || bodyPartId != PlaceOf(sectionNo)) return;
+        if (!isStart) return;
+        if (bodyPartId != PlaceOf(sectionNo))
+        {
+            Node["places"][bodyPartId].ShakeHead();
+            return;
+        }
         isStart = false;
         Player.PlayRightClickClip();
         stuck[sectionNo].Show();
@@ -442,6 +447,12 @@ public class C1_L04_V6 : IntroPart
         _rightClickCount++;
         snowman.First(piece => !piece.Active).Show();
         Run(PlayNumber());
+    }
+
+    /// <summary>Nobody asks for the cat.</summary>
+    public void ClickCat(Node cat)
+    {
+        if (isStart) cat.ShakeHead();
     }
 
     // What they are doing at home.
