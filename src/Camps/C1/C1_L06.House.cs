@@ -112,7 +112,7 @@ public sealed partial class C1_L06
         (string Line, Node Seen)[] paintings =
         [
             ("Is this my sister?", View(new(Place.Kitchen), 1.4f, 0, 0,
-                Friend("dad", 0, Pose.Eat, 1.5f, -680, "🍎").Wears("🎀", 0))),
+                Friend("dad", 0, Pose.Eat, 1.2f, -680, "🍎").Wears("🎀", 0))),
             ("She likes books. Is this Mum?", View(new(Place.Library), 1.4f, 0, 0,
                 Friend("mum", 0, Pose.Read, 1.45f, -580),
                 Friend("🐈", 640, Pose.Sleep, 1.3f, -400))),
@@ -134,7 +134,7 @@ public sealed partial class C1_L06
                 Friend("grandma", 300, Pose.Water, 1.5f, -500),
                 Near("wildflowers", -700, -330, 800))),
             ("Is this my grandpa?", View(new(Place.River), 1.2f, 0, 0,
-                Friend("mum", 260, Pose.Fish, 1.5f, -470, "old-boot", "👒"))),
+                Friend("mum", 260, Pose.Fish, 1.3f, -500, "old-boot", "👒"))),
         ];
         const float x = -30, y = 52, width = 1180;
         part.problems = [.. paintings.Select(p => Ask(p.Line))];

@@ -42,7 +42,7 @@ public sealed partial class C1_L06
         foreach (var film in part.itemsList) film.Children.ShowOnly(0);
         part.highlightFamilyList =
         [
-            Looking("guest", "pip", -790),
+            Looking("guest", "pip", -790).Calls(part.ClickFamily, 0),
             .. presents.Select((p, i) => Looking(p.Name, p.Who, places[i]).Calls(part.ClickFamily, i + 1)),
         ];
         int[] order = [3, 0, 4, 2, 1];
@@ -56,7 +56,7 @@ public sealed partial class C1_L06
         ];
         return On(Place.LivingRoom, Scene(part,
         [
-            View(new(Place.Snow, Mood.Night), 1.1f, 0, 60),
+            View(new(Place.Snow, Mood.Night), 1.1f, 0, 50),
             Stretched("scenery/tracks", 0, -225, 1960, 60),
             Engine(-790),
             .. presents.Select((p, i) => Wagon(places[i], p.Wagon)),

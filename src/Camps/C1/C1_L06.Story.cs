@@ -86,7 +86,7 @@ public sealed partial class C1_L06
     static Node FishInTheCan() => View(new(Place.Garden, Mood.Evening), 1.3f, 260, 30,
         Friend("jun", -560, Pose.Kick, 1.25f, -400).Does(Pose.Cheer, .5f).Feels(Feeling.Laughs),
         Pic("⚽", -200, 60, 200).Moves(60, 300, 0, .4f).Moves(800, 420, .4f, .8f).Turns(400, 0, 1),
-        Friend("grandma", 690, Pose.Head, 1.15f, -260).Feels(Feeling.Surprised).Looks(-6, 6),
+        Friend("mei", 690, Pose.Head, 1.15f, -260).Feels(Feeling.Surprised).Looks(-6, 6),
         Pic("🐟", 200, 90, 460).Turned(-70).Bobs(0, 60, .5f),
         Pic("scenery/watering can", 160, -210, 800).Floating());
 
@@ -107,7 +107,7 @@ public sealed partial class C1_L06
             itemsList =
             [
                 AmongFlowers(),
-                OverTheWhale(),
+                OverTheLargestFish(),
                 OnTheBooks(),
                 InTheAppleTree(),
                 TheBallComes(),
@@ -132,13 +132,13 @@ public sealed partial class C1_L06
         Near("wildflowers", 760, -370, 800),
         Near("bluebells", -830, -440, 520));
 
-    // He hasn't seen the largest one.
-    static Node OverTheWhale() => Page(Place.OpenSea,
+    // He hasn't seen it.
+    static Node OverTheLargestFish() => Page(Place.OpenSea,
         Group("sky", 0, 290, World.Width, 500, new Mask(), Group("view", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea))),
         Pic("scenery/rowing boat", 220, 110, 560).Floating(),
         Friend("grandpa", 250, Pose.Fish, .7f, 40).Feels(Feeling.Happy),
         Pic("scenery/rowing boat front", 220, 110, 560).Floating(),
-        Pic("🐳", -300, -210, 760).Floating());
+        Pic("🐠", -300, -200, 640).Floating());
 
     static Node OnTheBooks() => View(new(Place.Library), 1.2f, 0, -60,
         Friend("mum", 90, Pose.Sit, .9f, -120, "📖").Feels(Feeling.Happy),
@@ -161,7 +161,7 @@ public sealed partial class C1_L06
 
     // From above, by the light of the moon.
     static Node InTheCradle() => Page(Place.Paper,
-        Group("boards", 0, 0, 1960, 1300, new Picture("scenery/boards") { KeepAspect = false, Color = "#7A72C4", Touchable = false }),
+        Grounds.Stretched("boards", 0, 0, 1960, 1300, "#7A72C4"),
         Oval(-560, -260, 760, 620, "#E88FB4", "#B0629A"),
         Box(250, -20, 800, 1240, 60, "#C98250", "#8F5530"),
         Box(250, -50, 720, 1200, 50, "#A9C4FF", "#7F98E8"),
