@@ -124,10 +124,10 @@ public sealed partial class C1_L07 : Lesson
             ("🚙", "Paint the car blue.", 130, -40, 300),
             ("🧩", "Paint the puzzle green.", 395, -45, 220),
             ("🧸", "Paint the teddy orange.", -145, -20, 290),
-            ("🪀", "Paint the yo-yo purple.", 250, 235, 230),
+            ("🪀", "Paint the yo-yo purple.", 250, 300, 230),
             ("🐳", "Paint the whale blue.", 705, 10, 380),
             ("🏀", "Paint the ball orange.", 650, 300, 220));
-        part.itemsTrans[5].Add(Cord("#E8475B", 8, new(6, 90), new(6, 195)));
+        part.itemsTrans[5].Add(Cord("#E8475B", 8, new(6, 90), new(6, 120)));
         (part.contentList, part.clipList) = ([.. part.contentList, .. questions], [.. part.clipList, .. Spoken(questions)]);
         part.colorPalette = scene["pots"];
         Node Answer(int number, string word, Color colour) => Group(word,

@@ -14,7 +14,7 @@ public sealed partial class C1_L07
                 Furniture("sofa", 470, -260, 1.5f),
                 Friend("robot", -420, Pose.Jump, 1.25f, -380).Feels(Feeling.Happy),
                 Pic("📦", -430, -260, 620))),
-            ("It's the teddy! Who is behind the tree?", View(new(Place.Bedroom, Mood.Snow | Mood.Night), 1.8f, 800, 60,
+            ("It's the teddy! Who is behind the tree?", View(new(Place.Bedroom, Mood.Snow | Mood.Night), 1.8f, 760, 60,
                 Pic("soft light", 540, 0, 1300).Floating(),
                 PeepsOut("🪆", 330, -40, 330, 640),
                 Pic("🎄", 540, 20, 1000),
