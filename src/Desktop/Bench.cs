@@ -18,7 +18,7 @@ sealed class Bench(World world, Window window)
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
         var waits = FirstPictures().Order().ToArray();
         Print("until a part's first picture, as a rule", waits[waits.Length / 2], "ms", 100);
-        Print("the same where it takes longest", waits[^1], "ms", 150);
+        Print("the same where it takes longest", waits[^1], "ms", 100);
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
         Print("six friends walking in a street, a frame", Moving(Street()), "ms", 1000 / 60.0);
         Print("six friends digging, cooking and so on, a frame", Moving(Street(Pose.Dig, Pose.Cook, Pose.RideABike, Pose.Paint, Pose.Drum, Pose.Run)), "ms", 1000 / 60.0);
@@ -33,13 +33,16 @@ sealed class Bench(World world, Window window)
     static void Print(string what, double figure, string unit, double wanted) =>
         Console.WriteLine($"{figure,8:0.00} {unit,-3} {what}; wanted: under {wanted:0.##} {unit}");
 
-    // From a tap until the picture stands, in lessons that open one after the other. The first lesson loads what all of them share.
+    // From a tap until the picture stands, in lessons that open one after the other.
     IEnumerable<double> FirstPictures()
     {
         Clear();
         var open = Openings.Player(world);
-        string[] parts = [.. Enumerable.Range(1, 16).SelectMany(lesson => new[] { $"C3_L{lesson:00}_V1", $"C3_L{lesson:00}_V4" })];
-        return parts.Select(part =>
+        // The first lesson loads what all of them share.
+        foreach (var part in new[] { "C3_L01_V1", "C3_L01_V4" }) Wait(part);
+        return Enumerable.Range(2, 15).SelectMany(lesson => new[] { $"C3_L{lesson:00}_V1", $"C3_L{lesson:00}_V4" }).Select(Wait);
+
+        double Wait(string part)
         {
             var clock = Stopwatch.StartNew();
             open(part);
@@ -47,7 +50,7 @@ sealed class Bench(World world, Window window)
             var wait = clock.Elapsed.TotalMilliseconds;
             window.StepAndDraw();
             return wait;
-        }).Skip(2);
+        }
     }
 
     double Busy()

@@ -111,7 +111,8 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
         }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
-        trim?.Invoke(0);
+        // The next part soon needs it again.
+        if (!keepsStage) trim?.Invoke(0);
     }
 
     // Linux keeps what a program has freed for it, unless it is told otherwise.

@@ -70,6 +70,9 @@ static class Easel
         return Relative(name) is { } work ? relatives[(Asker, name)] = work.Pack() : null;
     }
 
+    /// <summary>One of a family that nobody needs again. It isn't kept, and needs no packing.</summary>
+    public static SKImage? Once(string name) => Find(name) is null ? Relative(name)?.Paint() : null;
+
     /// <summary>One of a family: "traffic light red" belongs to "traffic light". With a colour behind its name it is a plain picture.</summary>
     public static Work? Relative(string name)
     {

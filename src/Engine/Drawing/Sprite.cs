@@ -95,6 +95,12 @@ public sealed class Sprite
         canvas.DrawImage(small.Image, small.In(box), Picture.Smooth);
     }
 
+    /// <summary>Unpacks pictures on all processors at once that will be painted so many pixels wide.</summary>
+    public static void Unpack(float pixels, params Sprite[] pictures) => World.Together(pictures, picture =>
+    {
+        if (picture.Image is { } image) Smaller.Of(image, pixels);
+    });
+
     /// <summary>The colour at a place, counted in fractions from the upper left corner.</summary>
     public Color ColorAt(float x, float y)
     {
@@ -126,7 +132,8 @@ public sealed class Sprite
     /// <summary>What is in some boxes, counted in fractions from the upper left corner, with soft edges. The rest isn't kept in memory.</summary>
     public SKImage[] Cut(SKRect[] parts)
     {
-        var image = Image ?? throw new InvalidOperationException($"there is no picture \"{Name}\"");
+        using var painted = Easel.Once(Name);
+        var image = painted ?? Image ?? throw new InvalidOperationException($"there is no picture \"{Name}\"");
         using var unpacked = image.ToRasterImage(ensurePixelData: true);
         return [.. parts.Select(part => Cut(unpacked, part))];
     }

@@ -49,6 +49,7 @@ sealed record Person(string Form, Color Skin, Color Hair)
 
     void Paint(SKCanvas canvas, bool hasFace)
     {
+        Sprite.Unpack(Side, Part("skin"), Part("hair"), Part("things"), Part("brows"), Part("face"));
         using var skin = Dye(Skin, .86f, new(.5f, .6f, .95f), .5f);
         using var hair = Dye(Hair, .53f, new(1, 1, .9f), .9f);
         // Each shows only what the others leave free.
@@ -63,10 +64,12 @@ sealed record Person(string Form, Color Skin, Color Hair)
         {
             using var paint = new SKPaint { ColorFilter = dye, BlendMode = mode };
             canvas.SaveLayer(paint);
-            ((Sprite)$"{part} of a {Form}").Paint(canvas, new(0, 0, Side, Side));
+            Part(part).Paint(canvas, new(0, 0, Side, Side));
             canvas.Restore();
         }
     }
+
+    Sprite Part(string name) => $"{name} of a {Form}";
 
     static readonly byte[] asItIs = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
 
