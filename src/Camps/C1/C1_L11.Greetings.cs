@@ -58,7 +58,7 @@ public sealed partial class C1_L11
         Pic("🌞", -330, 380, 280).Floating(),
         Friend("bear", 0, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy).Looks(-8),
         Pic("rubber-duck", 0, 300, 190).Floating(),
-        Oval(300, -480, 1500, 560, "#5CC8F2", "#2E8FD0"),
+        Oval(620, -660, 2700, 1000, "#5CC8F2", "#2E8FD0"),
         Friend("fox", -620, Pose.Hold, 1.4f, -600, "⚽").FacingRight().Looks(8, 2));
 
     static Node OwlBeforeTheMoon() => Meeting(new(Place.Forest, Mood.Night),

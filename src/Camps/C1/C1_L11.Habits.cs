@@ -213,8 +213,8 @@ public sealed partial class C1_L11
     [
         From(new(Place.Bathroom) { Without = Furnishing.All }, 1.5f, 100),
         Friend("fox", -230, Pose.Comb, 1.4f, -620).AtIt().Feels(Feeling.Surprised).Looks(0, 8),
-        Chick(-230, 260, Pose.Cheer, .5f),
-        Pic("🪹", -230, 190, 330).Floating(),
+        Chick(-230, 240, Pose.Cheer, .5f),
+        AsOne(Enumerable.Range(0, 14).Select(i => Stroke("M -130 40 Q 0 -60 130 40", 13, i % 2 == 0 ? "#C9924E" : "#8F6238").At(i * 37 % 60 - 260, 225 + i * 29 % 60).Turned(i * 31 % 24 - 12))),
     ];
 
     static Node[] HugForMum() =>

@@ -56,9 +56,9 @@ public sealed partial class C1_L11 : Lesson
                 Friend("🐓", 150, Pose.Cheer, 1, -330),
                 Friend("pip", 640, Pose.Ears, 1.5f, -620).AtIt().Feels(Feeling.Laughs)),
             Turning(
-                Meeting(new(Place.Park), Pic("🌞", 300, 330, 280), Friend("fox", 200, Pose.Hold, 1.4f, -460, "⚽")),
+                Meeting(new(Place.Park), Pic("🌞", -90, 330, 240), Friend("fox", 200, Pose.Hold, 1.4f, -460, "⚽")),
                 Meeting(new(Place.Park),
-                    Pic("🌞", 300, 330, 280),
+                    Pic("🌞", -90, 330, 240),
                     Pic("⚽", 60, -200, 330),
                     Friend("fox", 250, Pose.Sleep, 1.4f, -140).Floating(),
                     Pic("💤", 560, 190, 190)),
@@ -95,7 +95,7 @@ public sealed partial class C1_L11 : Lesson
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);
         float[] places = [.. SideBySide(4, 460)];
-        part.timeList = [.. places.Select((x, i) => Sky(i, x, 240, 424, 360))];
+        part.timeList = [.. places.Select((x, i) => Sky(i, x, 314, 420, 212))];
         part.slotList = [.. habits.Select((h, i) => Group($"slot {i}",
             places[i / 3] + (i % 3 - 1) * 142, 130, 136, 136,
             new Shape { Color = Color.White.Fade(.75f), Radius = 34 },

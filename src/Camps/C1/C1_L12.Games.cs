@@ -26,7 +26,8 @@ public sealed partial class C1_L12
             return Group(name, 0, 0, 270, 310,
                 new Shape { Color = Color.Clear },
                 waits,
-                Later(AsOne(new Instead { of = waits }, new PopUp(), Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), Pic("⭐", -130, 130, 90), Pic("⭐", 130, 130, 90)))).Calls(part.ClickItem, i);
+                Later(AsOne(new PopUp(), Pic("⭐", -130, 130, 90), Pic("⭐", 130, 130, 90))),
+                Later("laughs", AsOne(new Instead { of = waits }, new PopUp(), Pic($"{figures[i]} laughs", 0, 20, 440).Floating()))).Calls(part.ClickItem, i);
         })];
         // Cat, dog, pig, horse and cow: where they are, and how large.
         part.seats =

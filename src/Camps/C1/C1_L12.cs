@@ -120,9 +120,17 @@ public class C1_L12_V2 : IntroPart
             return;
         }
         itemsList[itemIdx][1].Show();
+        Laugh(itemsList[itemIdx]["laughs"]);
         if (judged != Judged.Complete) return;
         isStart = false;
         After(.5f, EndsGroup ? EndGroup : Next);
+    }
+
+    // The next question doesn't cut it short.
+    void Laugh(Node animal)
+    {
+        animal.Show();
+        After(1.8f, animal.Hide);
     }
 
     void EndGroup()

@@ -37,7 +37,7 @@ public sealed partial class C1_L13
                 Flowers(700, -400))),
             ("Moo! Moo! That's my word!", View(new(Place.Hills), 1.3f, 0, 60,
                 // Nobody can stand so loud a word.
-                Friend("fox", 640, Pose.Fall, .8f, 20).Floating().Feels(Feeling.Surprised),
+                Friend("fox", 500, Pose.Ears, .8f, 130).Turned(-50).Floating().AtIt().Feels(Feeling.Surprised),
                 Pic("💨", 470, 130, 230).Floating(),
                 Cow(-270, Pose.Cheer, 1.7f, -700).Feels(Feeling.Happy),
                 Cow(250, Pose.Cheer, .8f, -350).Feels(Feeling.Happy),

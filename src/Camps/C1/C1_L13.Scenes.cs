@@ -93,7 +93,7 @@ public sealed partial class C1_L13 : Lesson
             ("sheep", "🐑"),
             ("cat", "black cat"),
             ("duck", "🦆"),
-            ("sheep", "🐏"),
+            ("sheep", "🐑"),
             ("horse", "gray horse"),
             ("cow", "brown cow"),
         ];
@@ -163,7 +163,7 @@ public sealed partial class C1_L13 : Lesson
             ("Moo! I have milk for you.", Spot("", "🐄", -50, -10, 260, cow => AsOne(cow, Pic("🥛", 70, -80, 150).Comes(.1f)))),
             ("Meow! I'm small, and I like fish.", Spot("", "🐈", -120, -265, 170,
                 cat => AsOne(cat.Bobs(0, 130, .3f), Pic("🐟", 120, 60, 130).Moves(-20, 230, .1f, .3f).Moves(-120, -80, .4f, .2f).Leaves(.7f)))),
-            ("Quack, quack! I can swim.", Spot("", "🦆", -400, -70, 170, duck => duck.Moves(-200, -70, .1f, 1.6f))),
+            ("Quack, quack! I can swim.", Spot("", "🦆", -400, -70, 170, duck => duck.Moves(-280, -70, .1f, 1.6f))),
             ("Woof! Throw the ball!", Spot("", "white dog", 300, -265, 190, dog => AsOne(
                 dog.Bobs(230, 0, .3f, .6f),
                 Pic("⚽", 210, -200, 100).Moves(610, -270, .1f, .6f).Moves(390, -290, .9f, .6f).Sounds("fx:bounce", .1f)))),
@@ -173,7 +173,7 @@ public sealed partial class C1_L13 : Lesson
             ("Oink! Where is my mud?", Spot("", "🐖", 560, -255, 190,
                 pig => AsOne(Pic("mud", 560, -305, 330).Comes(.1f), pig.Bobs(0, 150, .1f).Sounds("fx:splash", .7f)))),
             ("Cluck, cluck! My egg is here!",
-                Spot("", "🐓", 800, -235, 190, hen => AsOne(Pic("🥚", 790, -295, 100).Comes(.3f), hen.Moves(870, -235, .1f, .3f)))),
+                Spot("", "🐔", 800, -235, 190, hen => AsOne(Pic("🥚", 790, -295, 100).Comes(.3f), hen.Moves(870, -235, .1f, .3f)))),
             ("Ribbit! I'm green, and I jump.",
                 Spot("", Doing("🐸", Pose.Jump), -350, -260, 260, frog => frog.Bobs(0, 330, .1f, .35f).Bobs(0, 200, .9f))),
             ("Buzz! I fly to the flowers.", Spot("", "🐝", 420, 260, 160, bee => bee.Moves(640, 330, .1f, .5f).Moves(860, 70, .6f, .6f)))),

@@ -84,13 +84,13 @@ public sealed class C11_L21 : Lesson
 
     public Node V1()
     {
-        static Node OnTheSofa(Mood mood, Pose pose, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood),
-            [Pic("scenery/sofa", 0, -160, 760), Friend("panda", 0, pose, .8f, -140), .. with]);
+        static Node OnTheSofa(Mood mood, Pose pose, float y, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood),
+            [Pic("scenery/sofa", 0, -160, 760), Friend("panda", 0, pose, .8f, y), .. with]);
         Node[] Sofas() =>
         [
-            OnTheSofa(Mood.Day, Pose.SitOnTheGround, Pic("☀️", 160, 400, 190)),
-            OnTheSofa(Mood.Evening, Pose.Read, Pic("🍕", 190, -210, 130)),
-            OnTheSofa(Mood.Night, Pose.Sleep, Pic("🌙", 160, 400, 170)),
+            OnTheSofa(Mood.Day, Pose.SitOnTheGround, -140, Pic("☀️", 160, 400, 190)),
+            OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -210, 130)),
+            OnTheSofa(Mood.Night, Pose.Sleep, -140, Pic("🌙", 160, 400, 170)),
         ];
         return Story(
             ([("owl", "Write down one whole day. What did you do?")],
@@ -179,7 +179,7 @@ public sealed class C11_L21 : Lesson
                         Friend("jun", 330, Pose.Jump, .8f, -230),
                         Friend("mei", -160, Pose.Jump, 1.7f, -590))),
                 ("mouse tired", "First I stretch. I'm nearly a metre long!",
-                    Park(Tape(330), Friend("🐌", 640, Pose.Stand, 1.1f), Friend("mouse", -120, Pose.WakeUp, 2.35f, -420))),
+                    Park(Tape(330), Friend("🐌", 640, Pose.Stand, 1.1f), Friend("mouse", -120, Pose.WakeUp, 2.1f, -420))),
                 ("grandpa content", "After lunch I relax. Do you hear the birds?",
                     Park(Trees(-720, 720), Hammock("grandpa", 0, -60, 1.25f), Pic("🐦", 330, 60, 190), Pic("🎵", 470, 220, 100).Comes(1))),
                 ("mum", "Your screen time is over, Jun. The trees are waiting!",
@@ -298,7 +298,7 @@ public sealed class C11_L21 : Lesson
         ("mum friendly holds 🔦", "If you go to bed early, you'll feel better.", "jun sleepinbed at -360 -330, 🔦 goes"),
         ("mum surprised reads", "Oh! What happens to the dragon?", "jun sleepinbed"),
         ("dad comes at 760 -400 size 1.2", "Good morning! Why is Mum asleep in the cornflakes?",
-            "mum sleeps at -60 -160, jun laughs at -700 -400, cat sleeps becomes cat sits at 400 -90, scenery/table at 0 -390 size 4.6, cornflakes at 180 -90 size 1.4"))
+            "mum sleeps at -60 -160 size 1.05, jun laughs at -700 -400, cat sleeps becomes cat sits at 400 -90, scenery/table at 0 -390 size 4.6, cornflakes at 180 -90 size 1.4"))
         .In(Mood.Night).From(6, new(Place.Kitchen)).Bare(Furnishing.Bed).Behind(Pic("soft light", -300, -60, 1100));
 
     static Node Blown(string word, float x, float y) => WordCard(word, 330, 120, x, y).Turned(x / 30);
@@ -310,7 +310,7 @@ public sealed class C11_L21 : Lesson
                 Page(Place.Garden,
                     Pic("blowing-cloud", -560, 230, 520),
                     Friend("rabbit", -120, Pose.Jump, 1.4f, -560),
-                    Blown("diet", -330, 10),
+                    Blown("diet", -450, -30),
                     Blown("relax", 250, 330),
                     Blown("stretch", 420, 60),
                     Blown("lifestyle", 700, 250))),
@@ -403,8 +403,8 @@ public sealed class C11_L21 : Lesson
                 Spot("relax", 600, 170, 500, 260,
                     Hammock("bear", 600, 130, .6f),
                     Hammock(null, 600, 130, .6f).Wobbles(9, .1f, .4f),
-                    Friend("bear", 560, Pose.Jump, .6f, 60).Feels(Feeling.Surprised).Moves(-120, 50, .1f, 1.1f),
-                    Pic("💨", 110, 210, 170).Comes(.8f)).Nearer(1.25f),
+                    Friend("bear", 560, Pose.Jump, .6f, 60).Feels(Feeling.Surprised).Moves(250, -190, .1f, 1.1f),
+                    Pic("💨", 420, 60, 170).Comes(.8f)).Nearer(1.25f),
                 Spot("lifestyle", -500, -90, 430, 360, AtHome(Pose.Read), AtHome(Pose.Cheer).Bobs(0, 20, .2f, .5f)).Nearer(1.8f),
                 Spot("diet", 250, -130, 430, 240, Food(), Food(Pic("🥕", -60, 140, 130).Comes(.3f), Pic("🥕", 60, 150, 130).Comes(.5f))).Nearer(1.8f),
                 Spot("feel better", -120, -270, 380, 260,
@@ -445,7 +445,7 @@ public sealed class C11_L21 : Lesson
         Node[] words = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
         foreach (var (i, x) in SideBySide(words.Length, 235).Index())
         {
-            (words[i].Position, words[i].Angle) = (new(x + 110, i % 2 == 0 ? 365 : 205), i % 2 == 0 ? 4 : -4);
+            (words[i].Position, words[i].Angle) = (new(x + 95, i % 2 == 0 ? 365 : 205), i % 2 == 0 ? 4 : -4);
             scene.Add(Kite(words[i].Position, Strong[i % Strong.Length])).Index = words[0].Index;
         }
         return scene;
@@ -513,8 +513,8 @@ public sealed class C11_L21 : Lesson
             float At(int i) => 450 + (i - (pieces.Length - 1) / 2f) * 395;
         }
 
-        static Node Boat(string word, Vector2 at) => WordCard(word, 256, 96, at.X, at.Y + 14)
-            .With(Cut("M -120 0 H 120 Q 100 44 60 44 H -60 Q -100 44 -120 0 Z", 12, "#C08552", "#8A5A3C").At(0, -50));
+        static Node Boat(string word, Vector2 at) => WordCard(word, 264, 124, at.X, at.Y + 14)
+            .With(Cut("M -120 0 H 120 Q 100 44 60 44 H -60 Q -100 44 -120 0 Z", 12, "#C08552", "#8A5A3C").At(0, -62));
     }
 
 }

@@ -219,7 +219,7 @@ public sealed class C12_L03 : Lesson
         static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),
             Pic("☀️", 470, from - 120, 470).Moves(470, 170, .2f, 3),
             Pic("scenery/roses", 560, -290, 900),
-            Group("flight", -330, from, 0, 0, Pic("🎈", 64, 400, 400), Friend("jun", 0, Pose.PointUp, .85f, -330)).Sized(.8f).Moves(-330, 90, .2f, 3));
+            Group("flight", -330, from, 0, 0, Pic("🎈", 64, 360, 400), Friend("jun", 0, Pose.PointUp, .85f, -330)).Sized(.8f).Moves(-330, 90, .2f, 3));
         (string Who, string Line, Node Page)[][] told =
         [
             [
@@ -306,11 +306,11 @@ public sealed class C12_L03 : Lesson
         ]);
         PlacesFor(part,
             Where("up", 315, 450,
-                Group("", -380, 120, 0, 0, Pic("🎈", 20, 210, 230), Friend("mouse", 0, Pose.PointUp, .42f, -120)).Moves(-380, 230, .1f, 1.4f),
+                Group("", -380, 120, 0, 0, Pic("🎈", 20, 210, 230), Friend("mouse", 0, Pose.PointUp, .42f, -60)).Moves(-380, 230, .1f, 1.4f),
                 AsOne(Pic("☀️", 800, 330, 250).Comes(.1f), Thermometer(35, 560, 270, 490).Comes(.3f)),
                 AsOne(Cord(Color.White, 6, new(-700, -60), new(-330, 100), new(130, 330)), Pic("🪁", 130, 350, 300).Bobs(30, 20, .2f, .8f))),
             Where("down", -260, 290,
-                AsOne(Friend("🦔", -330, Pose.Sit, .62f, -330), Pic("🍂", -330, 60, 190).Moves(-330, -60, .1f, .7f)),
+                AsOne(Friend("🦔", -330, Pose.Sit, .62f, -330), Pic("🍂", -310, 160, 190).Moves(-310, 45, .1f, .7f)),
                 AsOne(Friend("🐸", 60, Pose.Hold, .58f, -340, holds: "☂️"), PriceTag("$3", 210, -30, 110).Moves(210, -270, .1f, .7f)),
                 AsOne(
                     Flat("dark", 0, 0, 1920, 1080, "#18205A90", 0),
@@ -366,32 +366,34 @@ public sealed class C12_L03 : Lesson
                     Bill(15).Leaves(.5f),
                     Bill(20).Comes(.5f))),
         ];
-        (string Line, int Answer, string Right, int Before, Node Seen, Node Done)[] asked =
+        // Whoever acts stands behind the piggy banks.
+        const float back = -90;
+        (string Line, int Answer, string Right, int Before, Backdrop There, Node Seen, Node Done)[] asked =
         [
-            ("How big was Fox's debt on the first day?", 10, "Yes, ten dollars for the ice.", 0,
-                AsOne(Pic("🧊", 330, 20, 470), Friend("fox", -60, Pose.Push, 1.1f).AtIt().FacingRight()),
-                AsOne(Pic("🧊", 330, 20, 470), Friend("🐧", 330, Pose.Cheer, .6f, 195), Friend("fox", -60, Pose.Clap, 1.1f))),
-            ("And after the straws?", 15, "Right! His debt has increased by five.", 10,
-                AsOne([.. Straws(120, 160), Friend("fox", 120, Pose.Carry, 1.3f, -420, holds: "🥤")]),
-                AsOne([.. Straws(120, 330), Friend("fox", 120, Pose.Laugh, 1.3f, -420)])),
-            ("He sells soup for ten dollars and gives them to Owl. What's left?", 5, "His debt has decreased. Good fox!", 15,
-                AsOne(Friend("fox", 0, Pose.Cook, 1.2f, wears: "cook's cap"), Friend("panda", 480, Pose.Hold, 1.1f, holds: "💵")),
+            ("How big was Fox's debt on the first day?", 10, "Yes, ten dollars for the ice.", 0, new(Place.Snow),
+                AsOne(Pic("🧊", 330, 110, 390), Friend("fox", -30, Pose.Push, .9f, back).AtIt().FacingRight()),
+                AsOne(Pic("🧊", 330, 110, 390), Friend("🐧", 330, Pose.Cheer, .4f, 255), Friend("fox", -30, Pose.Clap, .9f, back))),
+            ("And after the straws?", 15, "Right! His debt has increased by five.", 10, new(Place.Market),
+                AsOne([.. Straws(120, 220), Friend("fox", 120, Pose.Carry, .9f, back, holds: "🥤")]),
+                AsOne([.. Straws(120, 330), Friend("fox", 120, Pose.Laugh, .9f, back)])),
+            ("He sells soup for ten dollars and gives them to Owl. What's left?", 5, "His debt has decreased. Good fox!", 15, new(Place.Restaurant, Mood.Evening),
+                AsOne(Friend("fox", -60, Pose.Cook, .85f, back, wears: "cook's cap"), Friend("panda", 420, Pose.Hold, .9f, back, holds: "💵")),
                 AsOne(
-                    Friend("fox", 0, Pose.Cheer, 1.2f, wears: "cook's cap"),
-                    Friend("panda", 480, Pose.Eat, 1.1f, holds: "🍜"),
-                    Pic("💵", 240, 120, 190).Moves(-520, 60, .1f, 1))),
-            ("Then he borrows fifteen for a bigger spoon. Oh dear!", 20, "If you borrow more for spoons, your debt increases.", 5,
-                AsOne(Pic("🥄", 230, 210, 720), Friend("fox", 30, Pose.Carry, 1.2f, holds: "🥄")),
+                    Friend("fox", -60, Pose.Cheer, .85f, back, wears: "cook's cap"),
+                    Friend("panda", 420, Pose.Eat, .9f, back, holds: "🍜"),
+                    Pic("💵", 180, 200, 190).Moves(-520, 60, .1f, 1))),
+            ("Then he borrows fifteen for a bigger spoon. Oh dear!", 20, "If you borrow more for spoons, your debt increases.", 5, new(Place.Street),
+                AsOne(Pic("🥄", 300, 210, 600), Friend("fox", 0, Pose.Carry, .9f, back, holds: "🥄")),
                 AsOne(
-                    Friend("fox", 60, Pose.Head, 1.1f, -440).Feels(Feeling.Scared),
-                    Pic("🥄", 230, 210, 720).Moves(160, 60, .1f, .4f).Turns(-40, .1f, .4f))),
-            ("He sells the spoon for five dollars and pays Owl. How much now?", 15, "Slowly it's getting better.", 20,
-                AsOne(Pic("🥄", 420, 230, 620), Friend("bear", 420, Pose.Cheer, 1.15f), Friend("fox", 20, Pose.Hold, 1.15f, holds: "💵")),
+                    Friend("fox", 0, Pose.Head, .9f, back).Feels(Feeling.Scared),
+                    Pic("🥄", 300, 210, 600).Moves(240, 150, .1f, .4f).Turns(-40, .1f, .4f))),
+            ("He sells the spoon for five dollars and pays Owl. How much now?", 15, "Slowly it's getting better.", 20, new(Place.Forest, Mood.Evening),
+                AsOne(Pic("🥄", 560, 210, 560), Friend("bear", 340, Pose.Cheer, .9f, back), Friend("fox", -90, Pose.Hold, .9f, back, holds: "💵")),
                 AsOne(
-                    Pic("🥄", 420, 230, 620),
-                    Friend("bear", 420, Pose.Dance, 1.15f),
-                    Friend("fox", 20, Pose.Wave, 1.15f),
-                    Pic("💵", 20, 0, 190).Moves(-520, 60, .1f, 1))),
+                    Pic("🥄", 560, 210, 560),
+                    Friend("bear", 340, Pose.Dance, .9f, back),
+                    Friend("fox", -90, Pose.Wave, .9f, back),
+                    Pic("💵", -90, 100, 190).Moves(-520, 60, .1f, 1))),
         ];
         var part = new C12_L03_V4
         {
@@ -417,7 +419,7 @@ public sealed class C12_L03 : Lesson
             .. asked.Select(a =>
             {
                 var (before, after) = (AsOne(a.Seen, a.Before == 0 ? null : Bill(a.Before)), Later(AsOne(a.Done, Bill(a.Answer))));
-                return Later(Supper(before, after, Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = before, Does = after }))));
+                return Later(View(a.There, 1.5f, 0, 240, before, after, Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = before, Does = after }))));
             }),
             part.testPanel,
         ]);
@@ -504,7 +506,7 @@ public sealed class C12_L03 : Lesson
             View(new(Place.Street), 1, 0, 0,
                 Friend("fox", -640, Pose.RideABike, 1, -360).Feels(Feeling.Scared),
                 Friend("snail", -190, Pose.Stand, .8f, -400)),
-            View(new(Place.Kitchen), 1, 0, 0, Friend("mum", -560, Pose.Cook, 1.5f, -480)),
+            View(new(Place.Kitchen), 1, 0, 0, Friend("mum", -650, Pose.Cook, 1.3f, -420)),
             View(new(Place.Snow), 1, 0, 0, Friend("dad", -560, Pose.Carry, 1.5f, -480, holds: "🍲"), Pic("💨", -220, 120, 230)),
             View(new(Place.Street, Mood.Rain), 1, 0, 0,
                 Pic("☂️", -500, 190, 520).Wobbles(9, .3f),
@@ -542,7 +544,7 @@ public sealed class C12_L03 : Lesson
             cardTransList = [CardNode($"{up}", 440, 160, 185, -235), CardNode($"{down}", 440, 160, 660, -235)],
         };
         foreach (var (card, arrow) in part.cardTransList.Zip(["⬆️", "⬇️"])) card.With(Pic(arrow, -180, 0, 90))["face"]["text"].Get<Label>()!.FontSize = 62;
-        var (finger, rest) = (Finger(), Group("rest", -60, -60, 0, 0));
+        var (finger, rest) = (Finger(), Group("rest", -170, -60, 0, 0));
         var demonstration = part.tutorTrans.Get<C12_L03_V5_tutorial>()!;
         (demonstration.firstObj,
             demonstration.secondObj, demonstration.offPosition,
@@ -613,8 +615,8 @@ public sealed class C12_L03 : Lesson
                     AsOne(Pic("☁️", -220, 420, 420), Pic("❄️", -360, 320, 100), Pic("❄️", -80, 320, 100)),
                     Pic("☁️", -220, 420, 420), Flakes(-220)),
                 Spot("rise", 230, 20, 300, 620,
-                    AsOne(Pic("🎈", 245, 190, 300), Friend("mouse", 220, Pose.PointUp, .8f)),
-                    Group("flying", 0, 0, 0, 0, Pic("🎈", 245, 190, 300), Friend("mouse", 220, Pose.PointUp, .8f)).Moves(0, 190, .1f, 2)),
+                    AsOne(Pic("🎈", 245, 120, 300), Friend("mouse", 220, Pose.PointUp, .8f)),
+                    Group("flying", 0, 0, 0, 0, Pic("🎈", 245, 120, 300), Friend("mouse", 220, Pose.PointUp, .8f)).Moves(0, 190, .1f, 2)),
                 Spot("degrees", 690, 0, 260, 700,
                     Thermometer(20, 690, 0, 700),
                     Thermometer(6, 690, 0, 700).Wobbles(5, .1f)),
@@ -664,7 +666,7 @@ public sealed class C12_L03 : Lesson
     {
         static Node Dawn(Node sun) => AsOne(Box(0, 0, 1920, 1080, 0, "#FF9F9F", "#FFF1C9"), sun, Stretched("scenery/town", 0, -300, 1920, 480));
         static Node Sun() => Pic("☀️", -160, -210, 620);
-        static Node Hat(Node hat) => NinthFloor(Friend("snail", 0, Pose.Stand, .45f, -110), Friend("bear", 240, Pose.PointUp, 1.05f, -520), hat);
+        static Node Hat(Node hat) => NinthFloor(Friend("snail", 0, Pose.Stand, .45f, -110), Flies("bear", 240).At(240, -170), hat);
         static Node[] Team() => [Pulling("bear", 190, 1.15f, -290), Pulling("fox", 340, 1, -350), Pulling("pip", 490, .95f, -410)];
         (string Line, string Answer, Node Seen, Node Done)[] asked =
         [
@@ -688,7 +690,13 @@ public sealed class C12_L03 : Lesson
             Playing("rise", 790, 190, 290, 290, Pic(Rise, 790, 190, 290), Outcome("rise"), Pic(Rise, 790, 190, 290).Moves(790, 330, .1f, 1)),
             Playing("fall", 790, -130, 290, 290, Pic(Fall, 790, -130, 290), Outcome("fall"), Pic(Fall, 790, -130, 290).Moves(790, -260, .1f, 1)),
         ];
-        var scene = On(Place.Street, Scene(quiz, [quiz.display, Later("scenes", AsOne(quiz.sence)), .. quiz.cardTransList]));
+        var scene = On(Place.Street, Scene(quiz,
+        [
+            quiz.display,
+            Later("scenes", AsOne(quiz.sence)),
+            .. new[] { 190, -130 }.Select(y => Oval(790, y, 310, 310, "#FFFFFFD0")),
+            .. quiz.cardTransList,
+        ]));
         return PagesThenQuiz.Of(new C12_L03_V7(), scene,
             ([("snail happy", "I live on the ninth floor, so I take the lift.")],
                 Page(Place.Street,

@@ -110,9 +110,9 @@ public sealed class C12_L11 : Lesson
                     Friend("fox", -260, Pose.Hold, 1.9f, -800, holds: "remote-control"))),
             ([("panda effort", "Badminton, on three!")],
                 Home(Mood.Evening, 1.2f,
-                    Friend("panda", -480, Pose.Pull, 1.45f, -420).AtIt().FacingRight(),
-                    Friend("fox", 480, Pose.Pull, 1.45f, -420).AtIt(),
-                    Pic("remote-control", 0, -40, 420).Turned(45).Wobbles(14, .2f))),
+                    Friend("panda", -400, Pose.Pull, 1.35f, -420).AtIt().FacingRight(),
+                    Friend("fox", 400, Pose.Pull, 1.35f, -420).AtIt(),
+                    Pic("remote-control", 0, -40, 340).Turned(45).Wobbles(14, .2f))),
             ([
                 ("bear", "Basketball!"),
                 ("mouse", "I can't breathe!"),
@@ -149,37 +149,37 @@ public sealed class C12_L11 : Lesson
     public Node V2()
     {
         (string Name, Sprite Picture)[] sports = [("gymnastics", "🤸"), ("tennis", Ball), ("badminton", "🏸"), ("basketball", "🏀")];
-        int[][] guide = [[0, 1, 2, 3], [1, 2, 3, 0], [2, 3, 0, 1], [3, 0, 1, 2]];
+        int[][] shows = [[0, 1, 2, 3], [1, 2, 3, 0], [2, 3, 0, 1], [3, 0, 1, 2]];
         string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
         static Vector2 Cell(int row, int column) => new(-75 + column * 262, 170 - row * 136);
         Node Guide() => Group("guide", 0, 0, 0, 0,
         [
             Flat("paper", 215, 40, 1440, 740, "#FFFDF5", 30),
-            .. Enumerable.Range(0, 16).Select(i => Group("field", Cell(i / 4, i % 4).X, Cell(i / 4, i % 4).Y, 0, 0,
-                Flat("", 0, 0, 246, 122, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[guide[i / 4][i % 4]].Picture, 0, 0, 114))),
+            .. Enumerable.Range(0, 16).Select(i => Group("field", Cell(i / 4, i % 4).X, Cell(i / 4, i % 4).Y, 246, 122,
+                Flat("", 0, 0, 246, 122, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[shows[i / 4][i % 4]].Picture, 0, 0, 114))),
         ]);
         static Node Frame(int row, int column) => Group("light", Cell(row, column).X, Cell(row, column).Y, 256, 132,
             new Shape { Color = Color.Clear, Radius = 26, Border = 14, BorderColor = Color.Orange, Touchable = false });
-        static Node Label(string name, string text, float x, float y, float width, Color color) => Panel(name, x, y, width, 112, color,
-            RightMark(width, 112), Text(text, 62, 0, 0, width - 20, color: Color.White, weight: 800), WrongSign(90));
+        static Node Label(string name, string text, float x, float y, float width, Color color) => Panel(name, x, y, width, 126, color,
+            RightMark(width, 126), Text(text, 62, 0, 0, width - 20, color: Color.White, weight: 800), WrongSign(90));
         Node[] channels = [.. rows.Select((name, i) => Label(name, $"TV {i + 1}", -350, Cell(i, 0).Y, 230, Color.Blue))];
         Node[] times = [.. hours.Select((name, i) => Label(name, $"{i + 6}:00", Cell(0, i).X, 318, 240, Color.Green))];
         Node All() => Page(Place.Kitchen, [Guide(), Friend("owl", -790, Pose.Point, 1.25f, -410), .. channels.Concat(times).Select(l => l.Copy())]);
         // Every channel has its own star, who does one sport after the other while its line is read.
         Node Sport(string who, int sport) => sport == 0
             ? Friend(who, 0, Pose.Cheer, .62f, 185).Turned(-180)
-            : AsOne(Friend(who, -50, Pose.Jump, .62f, -200), Pic(sports[sport].Picture, 150, 40, 170).Bobs(0, 90, .2f, .3f));
+            : AsOne(Friend(who, -50, Pose.Jump, .5f, -190), Pic(sports[sport].Picture, 150, 40, 170).Bobs(0, 90, .2f, .3f));
         Node Read(int row, string star) => View(new(Place.Kitchen, Mood.Evening), 1.3f + row * .15f, 0, 60,
         [
             Friend("owl", -700, Pose.Explain, 1.5f, -560),
-            Television(210, 130, 1.45f, Pastels[row], guide[row].Select((sport, i) => i switch
+            Television(210, 130, 1.45f, Pastels[row], shows[row].Select((sport, i) => i switch
             {
                 0 => Sport(star, sport).Leaves(2.5f),
                 3 => Sport(star, sport).Appears(4.7f),
                 _ => Sport(star, sport).Appears(1.4f + i * 1.1f).Leaves(2.5f + i * 1.1f),
             })),
             channels[row].Copy().At(-330, -285),
-            .. guide[row].SelectMany((sport, i) => new[]
+            .. shows[row].SelectMany((sport, i) => new[]
             {
                 Box(-75 + i * 262, -285, 246, 130, 24, "#FFFDF5", "#FFE9B8"),
                 Pic(sports[sport].Picture, -75 + i * 262, -285, 120),
@@ -206,7 +206,7 @@ public sealed class C12_L11 : Lesson
         ];
         Node[] viewers =
         [
-            Friend("rabbit", -780, Pose.Jump, 1.2f, -380),
+            Friend("rabbit", -780, Pose.Jump, 1.05f, -380),
             Friend("panda", -780, Pose.Eat, 1.35f, -430, holds: "🍜"),
             Friend("mouse", -780, Pose.Wave, 1.4f, -400, wears: "nightcap"),
             Friend("bear", -780, Pose.WakeUp, 1.2f, -400),
@@ -227,6 +227,8 @@ public sealed class C12_L11 : Lesson
         {
             cells = [.. asked.Zip(shown, (a, seen) => Later(AsOne(Frame(a.Row, a.Column), Television(230, -30, 1.15f, "#FFF1C9", seen))))],
         };
+        var guide = Guide();
+        foreach (var (i, field) in guide.Children.Skip(1).Index()) field.Calls(part.ClickField, i);
         return LookFirst.ThenTap(part, Place.Kitchen,
             [
                 ("owl", "Here's the TV guide. Every line is a channel.", All()),
@@ -238,7 +240,7 @@ public sealed class C12_L11 : Lesson
                 ("owl", "Channel four begins with basketball. The same four sports again!", Read(3, "bear")),
                 ("owl", "Find the channel, and then the time!", All()),
             ],
-            [Guide(), WithEachQuestion([.. Enumerable.Range(0, 6).Select(_ => AsOne()), .. viewers]), .. part.cells],
+            [guide, WithEachQuestion([.. Enumerable.Range(0, 6).Select(_ => AsOne()), .. viewers]), .. part.cells],
             [.. channels, .. times],
             [.. asked.Select((a, i) => Ask($"{a.Line} / Which channel is it on? / And when does it start?",
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
@@ -262,7 +264,7 @@ public sealed class C12_L11 : Lesson
             Friend("fox", -60, Pose.Shoulders, 1.15f, -420).Feels(Feeling.Surprised),
             Friend("bear", 330, Pose.Laugh, .8f, -330),
             Pic("🪣", 40, 240, 230).Turned(150),
-            Pic("💦", -40, 130, 260).Turned(180));
+            Pic("💦", 150, 120, 190).Turned(180));
         var cook = Cardboard("#FFF1C9", Friend("panda", -60, Pose.Eat, 1.3f, -480, holds: "🍜"), Pic("🍜", 340, -200, 200), Pic("🍜", 340, -60, 200));
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
         return WrittenSheets.Of(new C12_L11_V3(), new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
@@ -284,7 +286,7 @@ public sealed class C12_L11 : Lesson
                 ([("mouse proud", "Channel four: news! I'm on television!")], news),
                 ([("owl happy", "All that tonight at eight! Who writes our guide?")],
                     Night(1.3f,
-                        Pic("🌙", 700, 330, 240),
+                        Pic("🌙", 850, 400, 200),
                         Friend("bear", 600, Pose.Clap, 1, -260),
                         Friend("mei", 180, Pose.Write, 1.35f, -410),
                         Friend("owl", -480, Pose.Clap, 1.75f, -700))));
@@ -302,7 +304,7 @@ public sealed class C12_L11 : Lesson
             Group("stolen", 360, 60, 0, 0, Pic("🏸", 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
         var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
             Friend("bear", -160, Pose.Jump, 1.5f, -560).Does(Pose.Shoulders, 2.4f),
-            Pic("🧺", -160, 640, 380).Moves(-160, 370, 2, .5f),
+            Pic("🧺", -160, 640, 380).Moves(-160, 410, 2, .5f),
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
         var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
             Plank(0, -330, 1500, 70),
@@ -323,7 +325,7 @@ public sealed class C12_L11 : Lesson
             ("", ["A basket that's too high: [basketball]!"], basketball, ""),
             ("", ["On your hands, please: [gymnastics]!"], gymnastics, ""),
             ("", ["She has got the cup. She's the [winner]."],
-                View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900), Friend("rabbit", 0, Pose.Hold, 1, -40, holds: "🏆")), ""),
+                View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900), Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆")), ""),
             ("", ["He has got a hug. He's the [loser]."], hug, "")).OverPictures(up: 75).After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),
@@ -430,7 +432,7 @@ public sealed class C12_L11 : Lesson
         [
             Spot("Grandma", 640, -160, 270, 400,
                 Friend("grandma", 640, Pose.Hold, .8f, -340, holds: "frying-pan"),
-                Friend("grandma", 640, Pose.Throw, .8f, -340), Pic("frying-pan", 450, -10, 210).Wobbles(30, .1f)),
+                Friend("grandma", 640, Pose.Throw, .8f, -340), Pic("frying-pan", 430, 30, 210).Wobbles(30, .1f)),
             Spot("soup", 300, -250, 260, 210,
                 Pic("soup", 300, -240, 270),
                 Pic("soup", 300, -240, 270), Pic(Ball, 300, -170, 110).Bobs(0, 150, .1f, .4f), Pic("💦", 300, -60, 180).Comes(.2f)),
@@ -496,7 +498,7 @@ public sealed class C12_L11 : Lesson
                     Spot("duck", 170, -190, 330, 340, Friend("🦆", 170, Pose.Stand, .85f, -370)),
                     Spot("horse", -400, -60, 560, 560,
                         Friend("🐎", -400, Pose.Stand, .95f, -350),
-                        Friend("🐎", -400, Pose.Run, .95f, -350).Moves(430, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f)),
+                        Friend("🐎", -400, Pose.Run, .95f, -350).Moves(560, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f)),
                 ]),
             ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears looked out behind the flower.", "Who fits behind a flower?",
                 Ring(Mood.Day),
@@ -529,7 +531,9 @@ public sealed class C12_L11 : Lesson
     public Node V7()
     {
         static Node Race(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), zoom, 0, 70 * zoom - 70, with);
-        var runs = Race(Mood.Day, 1.5f, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.7f, -600).Moves(120, -600, .1f, 1.4f));
+        static Node Goal(float x, float y, float size) =>
+            AsOne(Flat("pole", x - size * .43f, y - size * .2f, size * .04f, size * 1.05f, "#E9C48C", 6), Pic("🏁", x, y, size));
+        var runs = Race(Mood.Day, 1.5f, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.55f, -600).Moves(120, -600, .1f, 1.4f));
         var waits = Race(Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2, -200), Friend("🐞", 620, Pose.Stand, .6f, -190));
         var lies = Race(Mood.Day, 1.2f,
         [
@@ -577,20 +581,21 @@ public sealed class C12_L11 : Lesson
                         Friend("snail", -640, Pose.Wave, 1.9f, -450).Moves(-330, -450, .3f, 3))),
                 ([("snail", "Good evening, Rabbit.")],
                     Race(Mood.Evening, 1.1f,
-                        Pic("🏁", 770, -30, 260),
+                        Goal(770, -30, 260),
                         Friend("snail", 420, Pose.Stand, .45f, -190).Moves(520, -180, .3f, 3),
                         Friend("rabbit", -330, Pose.Sleep, 1.6f, -330),
                         Pic("💤", -560, 260, 300))),
                 ([("snail surprised", "Is anybody here?")],
                     Race(Mood.Night, 1,
                         Pic("🌕", -480, 300, 230),
-                        Pic("🏁", 230, 60, 620),
+                        Goal(230, 60, 620),
                         Friend("snail", 60, Pose.Head, 1.15f),
                         Friend("🦉", 740, Pose.Stand, .6f, -220))),
                 ([("bear surprised", "The likely loser is the winner!")],
                     Race(Mood.Night, 1.5f,
                         Friend("bear", -380, Pose.Head, 1.75f, -700, wears: "nightcap"),
-                        Friend("snail", 430, Pose.Hold, 1.6f, -380, holds: "🏆"))),
+                        Friend("snail", 600, Pose.Cheer, 1.5f, -380),
+                        Pic("🏆", 170, -190, 330))),
                 ([("owl", "\"Likely\" isn't the same as \"sure\".")], likely),
                 ([("rabbit tired", "Is it my turn?")],
                     Race(Mood.Night, 1.4f,
@@ -619,7 +624,7 @@ public sealed class C12_L11 : Lesson
                     Pic("🏠", 20, 110, 330),
                     Friend("mouse", 350, Pose.Run, .75f, -25))),
             ("The bears are my favourite [programme]!",
-                Stage(Friend("bear", -10, Pose.Dance, .82f, -25), Friend("bear", 430, Pose.Sing, .82f, -25, wears: "🎩"))),
+                Stage(Friend("bear", -10, Pose.Dance, .7f, -25), Friend("bear", 430, Pose.Sing, .7f, -25, wears: "🎩"))),
             ("The cartoon is on another [channel].",
                 Stage(
                     Television(60, 190, .85f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)),

@@ -15,6 +15,13 @@ public class C12_L11_V2 : TwoRightCards
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    /// <summary>Whoever touches a field of the guide means its channel, and then its time.</summary>
+    public void ClickField(int field)
+    {
+        var (channel, time) = (field / 4, 4 + field % 4);
+        ClickItem(_clickedItemIdx == channel ? time : channel);
+    }
+
     protected override Steps ClickRightItem(int itemIdx)
     {
         if (_clickedItemIdx >= 0)
