@@ -37,7 +37,7 @@ public sealed partial class C1_L02
             [
                 .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -750 + i * 245, -230, 1)),
                 Boat(),
-                Scattered.Behind(Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea))),
+                Scattered.Behind(Landscape(new(Place.Sea))),
             ]),
         ]);
         foreach (var child in scene.Children) child.Hide();
@@ -60,7 +60,7 @@ public sealed partial class C1_L02
     // One stands below a large apple tree.
     static Node Orchard() => AsOne(
     [
-        Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Farm)),
+        Landscape(new(Place.Farm)),
         Box(0, 0, 1960, 1120, 0, "#FFD27A40", "#FF9A4A28"),
         .. SideBySide(7, 330).Select((x, i) => Pic("scenery/crown", x, 480 + i % 2 * 40, 560).Floating()),
         Stroke("M 330 -230 Q 660 -180 1000 -220", 50, "#A8704A", "#6E4434"),
@@ -79,7 +79,7 @@ public sealed partial class C1_L02
 
     // Snow lies on them.
     static Node Roofs() => AsOne(
-        Group("place", 0, 0, World.Width, World.Height, new Backdrop(Place.Snow, Mood.Night)),
+        Landscape(new(Place.Snow, Mood.Night)),
         Roof(-690, -190, 800),
         Roof(700, -330, 700));
 

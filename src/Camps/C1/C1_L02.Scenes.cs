@@ -94,7 +94,7 @@ public sealed partial class C1_L02 : Lesson
         return On(Place.Street, WithCounter(Scene(part,
         [
             .. windows.Cards,
-            Scattered.Behind(WithEachQuestion(way.Select(place => Group("place", 0, 0, World.Width, World.Height, place)))),
+            Scattered.Behind(WithEachQuestion(way.Select(place => Landscape(place)))),
             windows.Scenery,
             // More than scenery: the house is built on it, in front of Fox.
             Named("trailer", Scattered.Behind(Trailer())),

@@ -31,7 +31,7 @@ public sealed partial class C1_L03
     /// <summary>Those who are asked for, in the order of counting.</summary>
     static Node Counted(params IEnumerable<Node> children) => Group("counted", 0, 0, World.Width, World.Height, children);
 
-    static Node OnThePlayground(float arrives) => In(Place.Playground, Mood.Day, 1.3f, 100, 60,
+    static Node OnThePlayground(float arrives) => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
         Counted(
             Friend(Ann, -670, Pose.Sit, .95f, -290).Comes(.1f),
             Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330).Comes(.1f + arrives),
@@ -39,29 +39,29 @@ public sealed partial class C1_L03
         Near("wildflowers", 860, -430, 700));
 
     // They bend over us.
-    static Node FromBelow() => In(Place.Playground, Mood.Day, 1.8f, 0, -420,
+    static Node FromBelow() => View(new(Place.Playground, Mood.Day), 1.8f, 0, -420,
         Counted(
             Friend(Ann, -610, Pose.Wave, 1.6f, -680).FacingRight().Turned(-9),
             Friend(Zuri, 610, Pose.Wave, 1.6f, -680).Turned(9),
             Friend(Lily, 0, Pose.Stand, 1.55f, -740).Feels(Feeling.Laughs)));
 
-    static Node OnTheNumber() => In(Place.Playground, Mood.Evening, 1.4f, 200, 40,
+    static Node OnTheNumber() => View(new(Place.Playground, Mood.Evening), 1.4f, 200, 40,
         Text("3", 560, 20, -150, 700, 900, "#FF8A3D", weight: 800),
         Friend(Lily, 30, Pose.Sit, .55f, -20),
         Friend(Ann, -420, Pose.Push, 1, -330).AtIt().FacingRight(),
         Friend(Zuri, 440, Pose.Push, 1, -330).AtIt());
 
-    static Node ReadyToCount() => In(Place.Playground, Mood.Evening, 1.7f, -300, 60,
+    static Node ReadyToCount() => View(new(Place.Playground, Mood.Evening), 1.7f, -300, 60,
         Friend("mei", 560, Pose.Clap, 1.2f, -400),
         Friend("fox", -180, Pose.Point, 1.7f, -720).Feels(Feeling.Happy));
 
-    static Node AtSchool() => In(Place.SchoolYard, Mood.Day, 1.25f, 0, 40,
+    static Node AtSchool() => View(new(Place.SchoolYard, Mood.Day), 1.25f, 0, 40,
         Friend(Sami, 20, Pose.Read, .95f, -300),
         Counted(Friend(Ann, -480, Pose.Wave, 1.2f, -430).FacingRight(), Friend(Zuri, 520, Pose.Stand, 1.2f, -430)),
         Pic("scenery/bush", -500, -350, 680).Floating(),
         Pic("scenery/bush", 540, -350, 680).Floating());
 
-    static Node InThePark() => In(Place.Park, Mood.Evening, 1.2f, 0, 40,
+    static Node InThePark() => View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
         Pic("scenery/oak", -640, 20, 900),
         Pic("scenery/bench", 90, -190, 620),
         Friend(Lily, 730, Pose.Eat, .95f, -340, holds: "🍦"),
@@ -72,7 +72,7 @@ public sealed partial class C1_L03
             Friend(Tom, 240, Pose.Sit, .9f, -250)),
         Pic("scenery/crown", -640, -60, 380).Floating());
 
-    static Node AtTheBeach() => In(Place.Beach, Mood.Day, 1.2f, 0, 40,
+    static Node AtTheBeach() => View(new(Place.Beach, Mood.Day), 1.2f, 0, 40,
         Friend(Kofi, -560, Pose.Cheer, .62f, 20).InAHole(),
         Friend(Ben, -350, Pose.Cheer, .62f, 20).InAHole(),
         Pic("scenery/rowing boat front", -450, 20, 600).Floating(),
@@ -84,7 +84,7 @@ public sealed partial class C1_L03
     static Node OnTheSledge()
     {
         string[] riders = [Ann, Sami, Zuri, Ben, Lily];
-        return In(Place.Snow, Mood.Snow, 1.3f, 100, 60,
+        return View(new(Place.Snow, Mood.Snow), 1.3f, 100, 60,
             Counted(riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))).At(0, -40).Turned(-6),
             AsOne(
                 Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
@@ -167,5 +167,5 @@ public sealed partial class C1_L03
         .. SideBySide(8, 270).Select((x, i) => Oval(x, 560, 420, 150 + i % 3 * 36, "#FFFFFF", wood.Lighter(.7f))),
     ];
 
-    static Node InTheSnow(Mood hour, float zoom, Node jun, params IEnumerable<Node> with) => In(Place.Snow, hour, zoom, -150, 60, [jun, .. with]);
+    static Node InTheSnow(Mood hour, float zoom, Node jun, params IEnumerable<Node> with) => View(new(Place.Snow, hour), zoom, -150, 60, [jun, .. with]);
 }

@@ -43,10 +43,6 @@ public sealed partial class C1_L03
 
     static Node Near(string thing, float x, float y, float size) => Pic($"{OutOfFocus}/{thing}", x, y, size).Floating();
 
-    /// <summary>A place as it is seen from elsewhere: larger, and moved.</summary>
-    static Node In(Place place, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { Group("place", x, y, World.Width, World.Height, new Backdrop(place, hour)).Sized(zoom), with } }.Fill();
-
     /// <summary>Puts something on a head that looks at us from the left: so far beside and above its chin, as a five hundredth of the friend.</summary>
     static Node OnHead(Node friend, float x, float y, Node thing)
     {
@@ -64,7 +60,7 @@ public sealed partial class C1_L03
 
     public Node V1()
     {
-        var title = Later(In(Place.Bedroom, Mood.Day, 1.2f, 0, 40,
+        var title = Later(View(new(Place.Bedroom, Mood.Day), 1.2f, 0, 40,
             Friend("fox", -330, Pose.Stand, 1.5f, -640), Friend("pip", 330, Pose.Stand, 1.6f, -560),
             Panel("title", 0, -300, 1240, 220, Color.White, new Springy(), Text("My face and my body", 116, 0, 0, 1200, 210, weight: 800))));
         var part = new C1_L03_V1();
@@ -90,18 +86,18 @@ public sealed partial class C1_L03
             Cut("M -300 360 L -150 360 L 190 -360 L 40 -360 Z", 0, "#FFFFFF38"))).Sized(size);
 
     // The other fox waves, too, and Fox jumps back.
-    static Node WhoIsThat() => In(Place.Bedroom, Mood.Day, 1.25f, -240, 30,
+    static Node WhoIsThat() => View(new(Place.Bedroom, Mood.Day), 1.25f, -240, 30,
         Mirror(240, 40, 1.25f, Friend("fox", 20, Pose.Think, 1.2f, -430).Feels(Feeling.Surprised).Does(Pose.Wave, 2.9f)),
         Pic(FoxsBack, -470, -250, 1050).Floating().Moves(-560, -190, 3.3f, .25f).Moves(-600, -270, 3.6f, .25f));
 
     // The frame is around us.
-    static Node OutOfTheMirror() => In(Place.Bedroom, Mood.Day, 1.3f, 200, -20,
+    static Node OutOfTheMirror() => View(new(Place.Bedroom, Mood.Day), 1.3f, 200, -20,
         Friend("pip", 640, Pose.Stand, .8f, -190).Feels(Feeling.Surprised).Looks(-8),
         OnHead(Friend("fox", -60, Pose.Head, 1.75f, -690).Feels(Feeling.Laughs), 0, 205, Ladybird(150)),
         Box(0, 0, 2060, 1220, 300, Color.Clear).Edged(150, "#E8B16F"),
         Box(0, 0, 1780, 940, 170, Color.Clear).Edged(14, "#B57A42"));
 
-    static Node FromVeryNear() => In(Place.Bedroom, Mood.Day, 1.8f, 300, 100,
+    static Node FromVeryNear() => View(new(Place.Bedroom, Mood.Day), 1.8f, 300, 100,
         OnHead(Friend("fox", 150, Pose.Stand, 3.2f, -1330).Looks(2, 8).Winks(left: false, 3).Winks(left: true, 4.2f), -52, 84, Ladybird(190)));
 
     // One of them wears a sock.
@@ -110,7 +106,7 @@ public sealed partial class C1_L03
         var fox = Friend("fox", 0, Pose.Stand, 2.1f, -960).Looks(0, -8);
         OnHead(fox, 78, 232, Pic("🧦", 0, 0, 330).Floating().Turned(170));
         OnHead(fox, -96, 226, Ladybird(140, 20));
-        return In(Place.Bedroom, Mood.Day, 1.5f, -380, 60,
+        return View(new(Place.Bedroom, Mood.Day), 1.5f, -380, 60,
             Pic("pillow", -60, -60, 1250).Floating(),
             fox,
             Duvet(0, -400, 2060, 470, "#6FA8F5"));
@@ -120,7 +116,7 @@ public sealed partial class C1_L03
     static Node NoseToNose()
     {
         static Node Pip(float x) => Friend("pip", x, Pose.Stand, 2.3f, -760).Looks(-6, 3);
-        return In(Place.Bedroom, Mood.Evening, 1.4f, 300, 40,
+        return View(new(Place.Bedroom, Mood.Evening), 1.4f, 300, 40,
             Pip(-300).FacingRight(),
             Box(1010, 0, 1960, 1300, 0, "#DDF0FF", "#A9CDEE"),
             Cut("M 300 -600 L 520 -600 L 300 600 L 80 600 Z", 0, "#FFFFFF45"),
@@ -129,7 +125,7 @@ public sealed partial class C1_L03
             Ladybird(130).At(30, 20));
     }
 
-    static Node Singing() => In(Place.Bedroom, Mood.Evening, 1.25f, 240, 60,
+    static Node Singing() => View(new(Place.Bedroom, Mood.Evening), 1.25f, 240, 60,
         OnHead(Friend("fox", -640, Pose.Ears, 1, -330).Feels(Feeling.Scared).Looks(8), 0, 200, Ladybird(90)),
         Pic(OpenBeak, 330, -330, 1560).Floating(),
         Pic("🎵", -170, 190, 170).Floating().Moves(-420, 330, .3f, 2.5f),
@@ -140,7 +136,7 @@ public sealed partial class C1_L03
         var fox = Friend("fox", -60, Pose.Shoulders, 1.75f, -640);
         OnBody(fox, -88, 240, Ladybird(110, 20));
         OnBody(fox, 88, 240, Ladybird(110, -20));
-        return In(Place.Bedroom, Mood.Evening, 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -50), fox);
+        return View(new(Place.Bedroom, Mood.Evening), 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -50), fox);
     }
 
     // Pip has put plasters on them.
@@ -148,7 +144,7 @@ public sealed partial class C1_L03
     {
         var fox = Friend("fox", 160, Pose.Sit, 1.4f, -390);
         foreach (var side in new[] { -1, 1 }) OnBody(fox, side * 62, 92, Pic("🩹", 0, 0, 130).Floating().Turned(side * 30));
-        return In(Place.Bedroom, Mood.Evening, 1.4f, -200, 120,
+        return View(new(Place.Bedroom, Mood.Evening), 1.4f, -200, 120,
             Pic("scenery/stool", 160, -270, 520),
             fox,
             Friend("pip", -470, Pose.Clap, 1.1f, -400),
@@ -156,7 +152,7 @@ public sealed partial class C1_L03
     }
 
     // Seen from the end of the bed.
-    static Node FeetInBed() => In(Place.Bedroom, Mood.Night, 1.3f, 0, 80,
+    static Node FeetInBed() => View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 80,
         Pic("pillow", 0, 60, 1000).Floating(),
         Friend("fox", 0, Pose.Stand, 1.05f, -340).Feels(Feeling.Laughs),
         Duvet(0, -330, 1500, 620, "#8C7FE0"),
@@ -174,7 +170,7 @@ public sealed partial class C1_L03
     ]).Turned(angle).Wobbles(7, .5f).Wobbles(7, 1.5f);
 
     // The two in the mirror don't stop.
-    static Node Dancing() => In(Place.Bedroom, Mood.Night, 1.15f, 100, 40,
+    static Node Dancing() => View(new(Place.Bedroom, Mood.Night), 1.15f, 100, 40,
         Pic("soft light", 360, 60, 1500).Floating(),
         Mirror(430, 60, 1.1f, Group("both", 0, 0, 0, 0, Friend("fox", -140, Pose.Dance, .8f, -300), Friend("pip", 140, Pose.Dance, .95f, -300))),
         Friend("fox", -620, Pose.Dance, 1.25f, -400).Does(Pose.Stand, 3.2f).Feels(Feeling.Surprised, 3.4f).Looks(8, -2, 3.4f),

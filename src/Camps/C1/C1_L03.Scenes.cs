@@ -68,7 +68,7 @@ public sealed partial class C1_L03 : Lesson
         var others = all.Where(who => who != first).ToArray();
         // One sees a face from nearer than knees.
         var isNear = pose is Pose.Head or Pose.Eyes or Pose.Ears or Pose.Mouth or Pose.Nose;
-        return In(Place.Theatre, Mood.Day, isNear ? 1.5f : 1.15f, 140 * (Array.IndexOf(all, first) - 1), 60,
+        return View(new(Place.Theatre, Mood.Day), isNear ? 1.5f : 1.15f, 140 * (Array.IndexOf(all, first) - 1), 60,
             Beam(light),
             Friend(others[0], -620, pose, .8f, -200),
             // Meanwhile Pip slips on a banana skin.
@@ -76,7 +76,7 @@ public sealed partial class C1_L03 : Lesson
             Friend(first, 0, pose, (isNear ? 1.85f : 1.2f) / Role.Of(first).Size, isNear ? -780 : -345));
     }
 
-    static Node BigToes(Color light) => In(Place.Theatre, Mood.Day, 1.6f, 0, 60,
+    static Node BigToes(Color light) => View(new(Place.Theatre, Mood.Day), 1.6f, 0, 60,
         Beam(light),
         Friend("fox", 0, Pose.SitOnTheGround, .95f, -100).Feels(Feeling.Laughs),
         Foot(-290, -120, 14),
@@ -161,7 +161,7 @@ public sealed partial class C1_L03 : Lesson
         // One goes along with what is counted.
         Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 150, zoom);
         var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.15f), Of(i, 1.4f) }), new(0, 0, 1)] };
-        return Scene(part, views, sky, Scattered.Behind(In(Place.Street, Mood.Night, 1.5f, 0, -270)));
+        return Scene(part, views, sky, Scattered.Behind(View(new(Place.Street, Mood.Night), 1.5f, 0, -270)));
 
         static Node Flying(string who, float x, float y, float size, Pose pose = Pose.Fly) => Friend(who, x, pose, size, y).Floating();
     }
@@ -239,7 +239,7 @@ public sealed partial class C1_L03 : Lesson
         var model = AsOne([new PicturesBySection(), .. new[] { Pose.Ears, Pose.Ears, Pose.Eyes, Pose.Nose, Pose.Mouth, Pose.Head, Pose.Cheer }
             .Select((pose, i) => Later(Friend("jun", 795, pose, .8f, -260, wears: i == 6 ? "🎩" : null)))]);
         return Scene(part, new DragDropPart(),
-            In(Place.Beach, Mood.Evening, 1.3f, 0, 130,
+            View(new(Place.Beach, Mood.Evening), 1.3f, 0, 130,
                 model,
                 Pic("🦀", 850, -390, 150),
                 Towel(330, 40, 600, 700)),

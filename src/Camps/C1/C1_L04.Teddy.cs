@@ -197,7 +197,7 @@ public sealed partial class C1_L04
             (At("foot"), At("leg"), At("tummy"), At("arm"), At("hand"), At("neck"), At("nose"));
         part.bed = Group("bed", 0, 0, 0, 0, Looks(part));
         part.land = Group("land", 0, 0, World.Width, World.Height,
-            new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(Place.Meadow, hour))));
+            new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Meadow, hour))));
         return On(Place.Meadow, Scene(part, Group("meadow", -2000, 0, World.Width, World.Height,
             Group("views", 0, 0, 0, 0, part.views), part.land, part.bed, part.footFeather, part.legFeather, part.stomachFeather, part.armFeather, part.handFeather, part.NeckFeather, part.noseFeather)));
     }

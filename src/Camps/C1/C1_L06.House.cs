@@ -84,7 +84,7 @@ public sealed partial class C1_L06
             Oval(-60, 70, 900, 900, "#FFDE7A", "#B87B1C"),
             Oval(-60, 70, 830, 830, "#7A4A12", "#D99A26"),
             Group("lens", -60, 70, 790, 790, new Mask { Radius = 395 },
-                Group("place", 0, 60, World.Width * .9f, World.Height * .9f, new Backdrop(place, hour)),
+                Landscape(new(place, hour), .9f, 0, 60),
                 Friend(who, 0, size: near, y: -690).OnFace(guest, who == "grandpa" ? -.56f : -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
             Friend(who == "mei" ? "pip" : "mei", -760, Pose.UseATelescope, 1.15f, -400).FacingRight());
     }

@@ -5,10 +5,6 @@ namespace Kestova.Camps;
 // Pip comes to see the family; then Mei shows what each of them likes.
 public sealed partial class C1_L06
 {
-    // A place that is seen from nearer, from above or from below.
-    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, place), there } }.Fill();
-
     static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 
     public Node V1()

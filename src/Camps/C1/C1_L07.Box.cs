@@ -42,10 +42,6 @@ public sealed partial class C1_L07
         });
     }
 
-    /// <summary>A place that is seen from nearer.</summary>
-    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width, World.Height, place).Sized(zoom), there } }.Fill();
-
     /// <summary>The toy box, and who stands in it.</summary>
     static Node Chest(float x, float y, float size, params IEnumerable<Node?> inside) => Group("box", x, y, size * .6f, size * .3f,
         new Shape { Color = "#3A2418", Touchable = false },

@@ -86,7 +86,7 @@ public sealed partial class C1_L07
         var part = new C1_L07_V8();
         return On(Place.Station, WithCounter(part.LooksFor(part.ClickItem, Friend("pip", -730, Pose.Point),
             [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(Place.Station, Hour(i))))),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Station, Hour(i))))),
                 Pic("bench", -310, -30, 540),
                 Pic("🧳", 90, -70, 330),
                 Pic("luggage-trolley", 790, -20, 440),

@@ -30,8 +30,6 @@ public sealed partial class C1_L11
             Later(Group("second page", 0, 0, 0, 0, part.itemsList[8..])));
     }
 
-    static Node From(Backdrop place, float zoom, float x = 0, float y = 0) => Group("place", x, y, World.Width, World.Height, place).Sized(zoom);
-
     static Node Chick(float x, float y, Pose pose, float size = .6f) => Friend("🐥", x, pose, size, y).Floating();
 
     static Node Bubble(float size) => Group("bubble", 0, 0, size, size,
@@ -40,7 +38,7 @@ public sealed partial class C1_L11
 
     static Node[] GetsUp() =>
     [
-        From(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100),
+        Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100),
         Box(60, -120, 1300, 560, 70, "#C98E5C", "#9A6844"),
         Pic("pillow", 60, 20, 800).Floating(),
         Friend("fox", 60, Pose.WakeUp, 1.5f, -480).AtIt(),
@@ -51,7 +49,7 @@ public sealed partial class C1_L11
 
     static Node[] Washes() =>
     [
-        From(new(Place.Bathroom) { Without = Furnishing.Basin | Furnishing.Bath }, 1.5f, 0, 60),
+        Landscape(new(Place.Bathroom) { Without = Furnishing.Basin | Furnishing.Bath }, 1.5f, 0, 60),
         Friend("fox", 300, Pose.Wash, 1.6f, -500).AtIt(),
         Group("bubble", -620, -160, 0, 0, Chick(0, -110, Pose.Laugh), Bubble(420)).Moves(-620, 130, .2f, 2),
     ];
@@ -60,7 +58,7 @@ public sealed partial class C1_L11
     [
         Box(0, 0, 1960, 1120, 0, "#8ED9D0", "#4FB3B4"),
         Group("mirror", -60, 70, 900, 900, new Mask { Radius = 450 },
-            From(new(Place.Bathroom) { Without = Furnishing.All }, 1.4f),
+            Landscape(new(Place.Bathroom) { Without = Furnishing.All }, 1.4f),
             Friend("fox", 0, Pose.BrushTeeth, 1.75f, -640).AtIt()),
         Group("frame", -60, 70, 940, 940, new Shape { Oval = true, Color = Color.Clear, Border = 44, BorderColor = "#FFD35C", Touchable = false }),
         Box(0, -520, 1960, 250, 0, "#FFFFFF", "#CFE1F2"),
@@ -74,7 +72,7 @@ public sealed partial class C1_L11
         fox.OnFace(Pic("👖", 0, 0, 330).Turned(180), -.5f, .9f);
         return
         [
-            From(new(Place.Bedroom), 1.2f, 200),
+            Landscape(new(Place.Bedroom), 1.2f, 200),
             fox,
             Chick(540, -190, Pose.Laugh, .9f),
             Pic("👟", 560, -250, 560).Floating(),
@@ -83,7 +81,7 @@ public sealed partial class C1_L11
 
     static Node[] BathInTheMilk() =>
     [
-        From(new(Place.Kitchen), 1.5f, -200, 50),
+        Landscape(new(Place.Kitchen), 1.5f, -200, 50),
         Friend("fox", -330, Pose.Drink, 1.6f, -560, "🥛").WithMoustache().AtIt(),
         Chick(440, 60, Pose.Cheer, .8f),
         Pic("glass of milk", 440, -160, 780).Floating(),
@@ -91,7 +89,7 @@ public sealed partial class C1_L11
 
     static Node[] RideOnTheBall() =>
     [
-        From(new(Place.Park), 1.2f, 0, -60),
+        Landscape(new(Place.Park), 1.2f, 0, -60),
         Friend("fox", 560, Pose.Kick, .8f, -230).AtIt(),
         Group("ball", 380, -160, 0, 0, Chick(0, 50, Pose.Cheer, .25f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 130).Floating()).Moves(-330, -60, .4f, 1).Grows(4, .4f, 1),
         Pic("scenery/wildflowers", 780, -450, 620).Floating(),
@@ -103,7 +101,7 @@ public sealed partial class C1_L11
         var hand = fox.Position + new Vector2(132, 430) * fox.Height / 500;
         return
         [
-            From(new(Place.Hills), 1.3f, 0, -120),
+            Landscape(new(Place.Hills), 1.3f, 0, -120),
             Oval(-560, -560, 1500, 560, "#8BD65C", "#57A83C"),
             Cord("#E8475B", 9, hand, new(400, 130)),
             fox,
@@ -114,7 +112,7 @@ public sealed partial class C1_L11
 
     static Node[] GuestInTheApple() =>
     [
-        From(new(Place.Farm), 1.5f, 0, -60),
+        Landscape(new(Place.Farm), 1.5f, 0, -60),
         Friend("fox", -330, Pose.Eat, 1.6f, -560, "🍎").AtIt(),
         Pic("🍎", 500, -130, 740).Floating(),
         Oval(470, -150, 190, 190, "#7A2A22", "#A8452F"),
@@ -124,7 +122,7 @@ public sealed partial class C1_L11
 
     static Node[] OneNoodleForTwo() =>
     [
-        From(new(Place.Kitchen, Mood.Evening), 1.4f, 100, 40),
+        Landscape(new(Place.Kitchen, Mood.Evening), 1.4f, 100, 40),
         Friend("fox", -400, Pose.Stand, 1.6f, -600).Feels(Feeling.Yummy).Looks(8, -2),
         Plank(0, -470, 1960, 420),
         Pic("🍜", 60, -130, 520).Floating(),
@@ -134,7 +132,7 @@ public sealed partial class C1_L11
 
     static Node[] TwoDucksInTheBath() =>
     [
-        From(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Basin }, 1.2f),
+        Landscape(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Basin }, 1.2f),
         Pic("scenery/long bath", 0, -180, 1500).Floating(),
         Friend("fox", -200, Pose.Cheer, 1.35f, -440).Feels(Feeling.Happy),
         Pic("heap of foam", -200, -160, 560).Floating(),
@@ -146,7 +144,7 @@ public sealed partial class C1_L11
 
     static Node[] OnTheHill() =>
     [
-        From(new(Place.Hills, Mood.Night), 1.2f, 0, -100),
+        Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, -100),
         Pic("🌝", -330, 130, 720).Floating(),
         Oval(560, -620, 1700, 700, "#3E5F8A", "#24406B"),
         Friend("fox", 480, Pose.UseATelescope, 1.1f, -300).AtIt(),

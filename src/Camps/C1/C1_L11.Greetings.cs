@@ -36,7 +36,7 @@ public sealed partial class C1_L11
         return Scene(part, [.. part.itemsList, .. part.buttonList, part.wrongSign = WrongSign(150)]);
     }
 
-    static Node Meeting(Backdrop place, params IEnumerable<IPiece?> there) => new Node("page") { With = { From(place, 1.3f, 0, -40), there } }.Fill();
+    static Node Meeting(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, -40, there);
 
     static Node GrandmaBehindTheFence() => Meeting(new(Place.Garden) { Without = Furnishing.All },
         Pic("🌞", -330, 380, 280).Floating(),

@@ -52,7 +52,7 @@ public sealed partial class C1_L11
 
     static Node[] WashedByElephant() =>
     [
-        From(new(Place.Bathroom) { Without = Furnishing.All }, 1.3f),
+        Landscape(new(Place.Bathroom) { Without = Furnishing.All }, 1.3f),
         Friend("fox", -560, Pose.Cheer, 1.3f, -470).Feels(Feeling.Laughs),
         Pic("heap of foam", -560, -60, 420).Floating(),
         Pic("elephant sprays", 130, -60, 800).Floating(),
@@ -61,7 +61,7 @@ public sealed partial class C1_L11
 
     static Node[] TeethLikeACrocodile() =>
     [
-        From(new(Place.River), 1.3f),
+        Landscape(new(Place.River), 1.3f),
         Friend("fox", -520, Pose.BrushTeeth, 1.5f, -560).AtIt(),
         Friend("🐊", 150, Pose.Cheer, 1.4f, -330),
         Pic("🪥", 130, -70, 400).Mirrored().Floating().Wobbles(10, .2f).Wobbles(10, .8f).Wobbles(10, 1.4f),
@@ -69,7 +69,7 @@ public sealed partial class C1_L11
 
     static Node[] CakeInBed() =>
     [
-        From(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
+        Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
         Box(-200, -100, 1250, 560, 70, "#B97B4B", "#7F4C2C"),
         Friend("fox", -500, Pose.Stand, 1.4f, -480, wears: "nightcap").Feels(Feeling.Yummy).Looks(8),
         Pic("🎂", 60, 60, 700).Floating(),
@@ -79,7 +79,7 @@ public sealed partial class C1_L11
 
     static Node[] FlowerForGrandma() =>
     [
-        From(new(Place.Garden) { Without = Furnishing.All }, 1.5f, -200, -40),
+        Landscape(new(Place.Garden) { Without = Furnishing.All }, 1.5f, -200, -40),
         Friend("grandma", 150, Pose.Clap, 1.7f, -700).Looks(-8, -3),
         Friend("fox", -520, Pose.Hold, 1.1f, -440, "💐").FacingRight().Feels(Feeling.Happy).Looks(8, 5),
         Pic("scenery/roses", -800, -460, 600).Floating(),
@@ -87,14 +87,14 @@ public sealed partial class C1_L11
 
     static Node[] WithTheCow() =>
     [
-        From(new(Place.Farm), 1.3f),
+        Landscape(new(Place.Farm), 1.3f),
         Friend("🐄", 160, Pose.Cheer, 1.5f, -400).Looks(-8),
         Friend("fox", -480, Pose.Drink, 1.5f, -560, "🥛").WithMoustache().AtIt(),
     ];
 
     static Node[] OnTheWashingLine() =>
     [
-        From(new(Place.Meadow), 1.2f, 0, -100),
+        Landscape(new(Place.Meadow), 1.2f, 0, -100),
         Cord("#FFF6E0", 12, new(-1000, 330), new(-180, 240), new(1000, 330)),
         Pic("👖", -640, 110, 380).Floating(),
         Friend("fox", -180, Pose.Cheer, 1.1f, -280).Dressed("#57C568").Feels(Feeling.Proud).Floating().Wobbles(6, .2f, .5f).Wobbles(6, 1.4f, .5f),
@@ -104,7 +104,7 @@ public sealed partial class C1_L11
 
     static Node[] ToysFly() =>
     [
-        From(new(Place.LivingRoom), 1.2f),
+        Landscape(new(Place.LivingRoom), 1.2f),
         Friend("fox", -560, Pose.Throw, 1.1f, -330).FacingRight().AtIt().Feels(Feeling.Angry),
         Thrown("🤖", 330, 250, 360, .3f),
         Thrown("🚂", -80, 190, 300, .7f),
@@ -118,7 +118,7 @@ public sealed partial class C1_L11
 
     static Node[] LikeAPig() =>
     [
-        From(new(Place.Farm, Mood.Rain), 1.3f, 200),
+        Landscape(new(Place.Farm, Mood.Rain), 1.3f, 200),
         Friend("fox", -480, Pose.Hold, 1.6f, -560, "🍞").Dressed(hands: "#5A3A22").Feels(Feeling.Hungry),
         Mud(-480, -190, 150),
         Mud(-600, -120, 110),
@@ -141,7 +141,7 @@ public sealed partial class C1_L11
         }
         return
         [
-            From(new(Place.LivingRoom, Mood.Night), 1.3f),
+            Landscape(new(Place.LivingRoom, Mood.Night), 1.3f),
             Pic("soft light", -100, -100, 1400).Floating(),
             fox,
             Stretched("looking out of the TV", 0, 0, 1960, 1120),
@@ -150,7 +150,7 @@ public sealed partial class C1_L11
 
     static Node[] SleepsWithASheep() =>
     [
-        From(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
+        Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
         C1_L09.Sleeper("fox", -200, Color.Blue).Sized(1.25f),
         Friend("🐑", -400, Pose.Sleep, .8f, 0).Floating(),
         Pic("💤", 250, 290, 190),
@@ -158,14 +158,14 @@ public sealed partial class C1_L11
 
     static Node[] HeapOfSweets() =>
     [
-        From(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, -100),
+        Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, -100),
         Friend("fox", -260, Pose.Eat, 1.6f, -520, "🍭").AtIt(),
         .. Enumerable.Range(0, 14).Select(i => Pic(i % 3 == 0 ? "🍭" : i % 3 == 1 ? "🍬" : "🍫", i * 97 % 1240 - 880, -330 + i % 4 * 36, 230).Turned(i * 47).Floating()),
     ];
 
     static Node[] TowerOfBaskets() =>
     [
-        From(new(Place.Market), 1.3f),
+        Landscape(new(Place.Market), 1.3f),
         Friend("grandma", 210, Pose.Clap, 1.2f, -400).Looks(-8, 6),
         Friend("fox", -430, Pose.Carry, 1.2f, -440, "🧺").AtIt().Feels(Feeling.Effort),
         Pic("🍉", -800, -260, 330).Floating(),
@@ -173,7 +173,7 @@ public sealed partial class C1_L11
 
     static Node[] PandaCantSleep() =>
     [
-        From(new(Place.Forest, Mood.Night), 1.2f),
+        Landscape(new(Place.Forest, Mood.Night), 1.2f),
         Friend("zarir", -640, Pose.Shout, 1.2f, -400).FacingRight().AtIt(),
         Friend("panda", 70, Pose.Ears, 1.45f, -540, wears: "nightcap").AtIt().Feels(Feeling.Tired),
         Duvet(70, -440, 840, 380, Color.Purple),
@@ -181,7 +181,7 @@ public sealed partial class C1_L11
 
     static Node[] AsleepAtSchool() =>
     [
-        From(new(Place.Classroom), 1.2f),
+        Landscape(new(Place.Classroom), 1.2f),
         Friend("owl", 240, Pose.Think, 1.3f, -420).Feels(Feeling.Angry).Looks(-8, -4),
         Friend("zarir", -420, Pose.Stand, 1.5f, -660).Feels(Feeling.Asleep).Turned(-8),
         Plank(-200, -440, 1560, 340),
@@ -192,7 +192,7 @@ public sealed partial class C1_L11
     // One looks at him from the end of the bed.
     static Node[] ShoesInBed() =>
     [
-        From(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f),
+        Landscape(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f),
         Box(-230, 60, 900, 640, 70, "#B97B4B", "#7F4C2C"),
         Pic("pillow", -230, 150, 640).Floating(),
         Friend("fox", -230, Pose.Stand, 1, -250).Feels(Feeling.Asleep).Floating(),
@@ -203,7 +203,7 @@ public sealed partial class C1_L11
 
     static Node[] HugForAPresent() =>
     [
-        From(new(Place.Party), 1.3f),
+        Landscape(new(Place.Party), 1.3f),
         Together("fox", Pose.Hug, "pip", -250, 1.5f, -480),
         Pic("🧸", 290, 50, 260).Floating(),
         Pic("🎁", 290, -200, 380).Floating(),
@@ -211,7 +211,7 @@ public sealed partial class C1_L11
 
     static Node[] NestInHisHair() =>
     [
-        From(new(Place.Bathroom) { Without = Furnishing.All }, 1.5f, 100),
+        Landscape(new(Place.Bathroom) { Without = Furnishing.All }, 1.5f, 100),
         Friend("fox", -230, Pose.Comb, 1.4f, -620).AtIt().Feels(Feeling.Surprised).Looks(0, 8),
         Chick(-230, 240, Pose.Cheer, .5f),
         AsOne(Enumerable.Range(0, 14).Select(i => Stroke("M -130 40 Q 0 -60 130 40", 13, i % 2 == 0 ? "#C9924E" : "#8F6238").At(i * 37 % 60 - 260, 225 + i * 29 % 60).Turned(i * 31 % 24 - 12))),
@@ -219,7 +219,7 @@ public sealed partial class C1_L11
 
     static Node[] HugForMum() =>
     [
-        From(new(Place.Bedroom, Mood.Night), 1.5f, 300),
+        Landscape(new(Place.Bedroom, Mood.Night), 1.5f, 300),
         Together("jun", Pose.Hug, "mum", -230, 1.6f, -560),
         Pic("🧸", -780, -210, 380).Floating(),
     ];

@@ -50,7 +50,7 @@ public sealed partial class C1_L11
     {
         0 =>
         [
-            From(new(Place.Farm), 1.3f, 0, -60),
+            Landscape(new(Place.Farm), 1.3f, 0, -60),
             Pic("🌞", -10, 210, 400).Floating(),
             Oval(0, -560, 2100, 720, "#9BDD66", "#5DAE40"),
             Friend("fox", 230, Pose.WakeUp, 1, -330, wears: "nightcap").AtIt(),
@@ -58,14 +58,14 @@ public sealed partial class C1_L11
         ],
         1 =>
         [
-            From(new(Place.Beach), 1.2f, 0, -60),
+            Landscape(new(Place.Beach), 1.2f, 0, -60),
             Pic("🌞", -190, 300, 400).Floating(),
             Friend("fox", 130, Pose.Eat, 1.1f, -380, "🍦").AtIt(),
             Pic("🏖️", 520, -160, 480).Floating(),
         ],
         2 =>
         [
-            From(new(Place.Hills, Mood.Evening), 1.3f, 0, -60),
+            Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, -60),
             Pic("🌞", 40, 330, 560).Floating().Moves(40, 150, .2f, 2.5f),
             Oval(0, -520, 2300, 900, "#8A5A8C", "#5B3B70"),
             Friend("fox", -150, Pose.Eat, .9f, -300, "🍜").AtIt(),
@@ -73,7 +73,7 @@ public sealed partial class C1_L11
         ],
         _ => new Node[]
         {
-            From(new(Place.Forest, Mood.Night), 1.2f, 0, -60),
+            Landscape(new(Place.Forest, Mood.Night), 1.2f, 0, -60),
             Pic("🌙", 130, 280, 380).Floating(),
             Pic("⭐", -240, 390, 130).Floating(),
             Pic("⭐", -90, 210, 90).Floating(),

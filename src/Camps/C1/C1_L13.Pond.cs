@@ -52,10 +52,6 @@ public sealed partial class C1_L13
             Friend("🐝", 0, Pose.Sleep, .5f, 270).Floating()))]);
     }
 
-    /// <summary>A place that is seen from nearer.</summary>
-    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<Node> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width, World.Height, place).Sized(zoom), there } }.Fill();
-
     static Node OnThePond(Mood hour, params IEnumerable<Node> there) => View(new(Place.River, hour), 1.3f, 0, 110, there);
 
     static Node Water() => Flat("water", 0, -370, 1960, 400, "#4FB8DC", 0);

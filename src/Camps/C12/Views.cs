@@ -6,10 +6,6 @@ namespace Kestova.Camps;
 /// <summary>Pictures that fill the stage, and things that lie about in them.</summary>
 static class Views
 {
-    /// <summary>A place that is seen from nearer, or from higher up.</summary>
-    public static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, place), there } }.Fill();
-
     /// <summary>Each picture of <see cref="WrittenSheets"/> fills the stage, and its sentence lies upon it.</summary>
     /// <param name="up">So far the pictures move up, to show what is behind the sentence.</param>
     public static Node OverPictures(this Node written, float up = 0)

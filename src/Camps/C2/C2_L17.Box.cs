@@ -90,12 +90,8 @@ public sealed partial class C2_L17
                 Pic("💨", -130, 110, 230).Mirrored().Turned(28).Comes(.3f))).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
     }
 
-    // A place that is seen from nearer.
-    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>
-        AsOne([Group("place", x, y, World.Width, World.Height, place).Sized(zoom), .. with]);
-
     // Zarir sits in a tree.
-    static Node OnTheFarm() => View(new(Place.Farm), 1.2f, -100, 60,
+    static Node OnTheFarm() => AsOne(Landscape(new(Place.Farm), 1.2f, -100, 60),
         Stroke("M -1000 -30 C -860 60 -620 -20 -360 40", 54, "#9A6A4C", "#6E4434").At(0, -70),
         Pic("scenery/bough", -430, -40, 360));
 
@@ -118,7 +114,7 @@ public sealed partial class C2_L17
     }
 
     // One looks out of the box, and they look in.
-    static Node AtSunset() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -160,
+    static Node AtSunset() => AsOne(Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, -160),
         Pic("🌞", 40, 250, 240),
         Stretched(InsideOfTheBox, 0, 0, World.Width, World.Height),
         Pic(Mask, -810, -330, 330).Turned(-16),
@@ -139,7 +135,7 @@ public sealed partial class C2_L17
         ];
     }
 
-    static Node AtTheParty() => AsOne([View(new(Place.Garden, Mood.Night), 1.15f, 120, 0), .. Lanterns()]);
+    static Node AtTheParty() => AsOne([Landscape(new(Place.Garden, Mood.Night), 1.15f, 120), .. Lanterns()]);
 
     // Fox sits under the table.
     static IEnumerable<Node> PartyThings()

@@ -82,10 +82,6 @@ public sealed class C3_L06 : Lesson
     /// <summary>Water from one side to the other, in the light of that hour.</summary>
     static Node Flood(float y, float height, Mood hour) => Group("flood", 0, y, 1920, height, new Picture("flood") { KeepAspect = false, Touchable = false, Color = Light(hour) });
 
-    /// <summary>A place that is seen from nearer, or from higher up.</summary>
-    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, place), there } }.Fill();
-
     public Node V1()
     {
         Node trunkSponge = Sponge(-200, -60).Leaves(1.1f), earSponge = Sponge(600, 380).Appears(1.2f), tailSponge = Sponge(640, -60);

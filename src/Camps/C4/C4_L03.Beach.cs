@@ -14,25 +14,25 @@ public sealed partial class C4_L03
     {
         var views = Group("views", 0, 0, World.Width, World.Height,
             new TurnsWithAnswers(),
-            View("on the table", Mood.Day, new(280, 0, 800), new(830, -225, 270), new(-240, 30, 560), new(-250, -310, 170),
+            OnTheBeach("on the table", Mood.Day, new(280, 0, 800), new(830, -225, 270), new(-240, 30, 560), new(-250, -310, 170),
                 Friend("bear", -660, Pose.Dance, 1.05f, -385).Feels(Feeling.Happy),
                 DuneGrass(-760, -385, 620),
                 Pic("🎶", -420, 330, 130)),
-            View("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
+            OnTheBeach("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
                 Pic("lamplight", -240, -160, 950).Floating(),
                 Pic("🏮", -130, -78, 120),
                 Friend("bear", 640, Pose.Head, 1.1f, -385).Feels(Feeling.Surprised).Looks(-8),
                 DuneGrass(690, -390, 620)),
             // He looks into it from behind.
-            View("in the box", Mood.Day, new(-600, -100, 480), new(400, -130, 800), new(-210, 10, 520), new(-250, -310, 170),
+            OnTheBeach("in the box", Mood.Day, new(-600, -100, 480), new(400, -130, 800), new(-210, 10, 520), new(-250, -310, 170),
                 Pic("rainbow", 100, 200, 1700).Floating(),
                 Friend("bear", 400, Pose.Think, 1.15f, -250).Feels(Feeling.Surprised).Looks(-2, 8)),
-            View("over the table", Mood.Day, new(0, -60, 880), new(800, -200, 330), new(580, 20, 480), new(-720, -300, 190),
+            OnTheBeach("over the table", Mood.Day, new(0, -60, 880), new(800, -200, 330), new(580, 20, 480), new(-720, -300, 190),
                 Friend("bear", -350, Pose.PointUp, 1.2f, -310).Feels(Feeling.Happy).Looks(6, -6)),
-            View("on the hill", Mood.Evening, new(-640, -130, 430), new(-330, -250, 220), new(430, 130, 1600), new(850, -310, 170),
+            OnTheBeach("on the hill", Mood.Evening, new(-640, -130, 430), new(-330, -250, 220), new(430, 130, 1600), new(850, -310, 170),
                 Friend("bear", 150, Pose.Run, .85f, -345).FacingRight().Feels(Feeling.Happy).Looks(6, -6),
                 Grass(160, -315, 460, Mood.Evening)),
-            View("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-60, -300, 210),
+            OnTheBeach("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-60, -300, 210),
             [
                 WithSoreFoot(Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
                 DuneGrass(-680, -375, 620, Mood.Night),
@@ -80,7 +80,7 @@ public sealed partial class C4_L03
     }
 
     // The beach with its table, box, hill and ambulance: where they stand, and how large they are.
-    static Node View(string answer, Mood hour, Vector3 table, Vector3 box, Vector3 hill, Vector3 ambulance, params IEnumerable<IPiece?> with)
+    static Node OnTheBeach(string answer, Mood hour, Vector3 table, Vector3 box, Vector3 hill, Vector3 ambulance, params IEnumerable<IPiece?> with)
     {
         Color light = hour switch { Mood.Evening => "#FFDCC8", Mood.Night => "#8492D6", Mood.Rain => "#C9D6E4", _ => Color.White };
         var (size, top) = (table.Z / TableWidth, table.Y + table.Z * .12f);
@@ -148,7 +148,7 @@ public sealed partial class C4_L03
         Pic("🔦", 260, -300, 190).Floating()));
 
     // Everything below is small.
-    static Node FliesOverTheTable() => Later("over the table", Nearby(Place.Beach, Mood.Day, 1.2f, 0, -50,
+    static Node FliesOverTheTable() => Later("over the table", View(new(Place.Beach, Mood.Day), 1.2f, 0, -50,
         // It has a bed of clouds.
         Friend("🐦", 610, Pose.Sit, .9f, 60).Feels(Feeling.Surprised),
         Pic("scenery/cloud", 640, 20, 760).Floating(),

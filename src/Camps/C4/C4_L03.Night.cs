@@ -7,7 +7,7 @@ public sealed partial class C4_L03
 {
     static readonly Color moonlight = "#A9B2E6";
 
-    static Node AtNight(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> there) => Nearby(place, Mood.Night, zoom, x, y, there);
+    static Node AtNight(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(place, Mood.Night), zoom, x, y, there);
 
     // The lawn far below.
     static Node FromAbove(params IEnumerable<IPiece?> there) => new Node("page") { With = { Lit("#8F9EE0", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)), there } }.Fill();

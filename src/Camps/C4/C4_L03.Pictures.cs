@@ -149,7 +149,7 @@ static class HillsAndBaskets
         foreach (var (x, y, size) in new[] { (226f, 850f, 130f), (780, 830, 150), (864, 920, 110) }) Stand(tree, x, y, size);
         foreach (var (x, y, size) in new[] { (300f, 868f, 90f), (690, 850, 100), (170, 944, 120) }) Stand(bush, x, y, size);
         if (season == "") foreach (var (x, y) in new[] { (330f, 760f), (470, 700), (700, 730), (330, 930), (640, 930), (740, 900) }) Stand("flowers", x, y, 62);
-        GrassAndSnow.Fade(canvas, 930, 1004);
+        Drawn.Fade(canvas, 930, 1004);
         canvas.Restore();
 
         void Stand(string piece, float x, float y, float wide)

@@ -31,10 +31,6 @@ public sealed partial class C4_L03 : Lesson
         new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
     ];
 
-    /// <summary>A page of a place that is seen from nearer, or from higher up.</summary>
-    static Node Nearby(Place place, Mood mood, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
-        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, new Backdrop(place, mood)), there } }.Fill();
-
     // Pieces of the landscape in the light of the hour.
     static Node Lit(Color light, params Node[] pieces)
     {

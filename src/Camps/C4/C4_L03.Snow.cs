@@ -100,7 +100,7 @@ public sealed partial class C4_L03
     // So near that one sees into its vaults.
     static Node StoneBridge(float x, float y) => AsOne(Pic("vaults", x, y, 2400).Floating(), Lit("#FFDCB8", Pic("scenery/stone bridge", x, y, 2400).Floating()));
 
-    static Node AtMidnight(params IEnumerable<IPiece?> there) => Nearby(Place.Hills, Mood.Snow | Mood.Night, 1.8f, 0, -420, there);
+    static Node AtMidnight(params IEnumerable<IPiece?> there) => View(new(Place.Hills, Mood.Snow | Mood.Night), 1.8f, 0, -420, there);
 
     // It lies before wheels and feet.
     static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>

@@ -11,6 +11,12 @@ public static partial class Kit
     /// <summary>The same at another hour or in other weather.</summary>
     public static Node Page(Backdrop landscape, params IEnumerable<IPiece?> with) => new Node("page") { With = { landscape, with } }.Fill();
 
+    /// <summary>A page whose place is seen from nearer, from above or from below.</summary>
+    public static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => new Node("page") { With = { Landscape(place, zoom, x, y), with } }.Fill();
+
+    /// <summary>A place alone, so many times as large as the stage.</summary>
+    public static Node Landscape(Backdrop place, float zoom = 1, float x = 0, float y = 0) => Group("place", x, y, World.Width * zoom, World.Height * zoom, place);
+
     /// <summary>A figure that hops when it is touched.</summary>
     public static Node Figure(Sprite picture, float x, float y, float size, Hop? hop = null) => Group(picture.Name, x, y, size, size, new Picture(picture), hop ?? new Hop());
 

@@ -104,4 +104,11 @@ public static class Drawn
         using var path = SKPath.ParseSvgPathData(way);
         Clay.Line(canvas, path, color, width);
     }
+
+    /// <summary>Below that, what was drawn ends softly.</summary>
+    public static void Fade(SKCanvas canvas, float from, float to)
+    {
+        using var foot = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(foot);
+    }
 }
