@@ -16,9 +16,9 @@ sealed class Bench(World world, Window window)
         Openings.Part(world, "gallery");
         window.Turn();
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
-        var waits = FirstPictures().Order().ToArray();
-        Print("until a part's first picture, as a rule", waits[waits.Length / 2], "ms", 100);
-        Print("the same where it takes longest", waits[^1], "ms", 100);
+        var waits = FirstPictures().OrderBy(w => w.Time).ToArray();
+        Print("until a part's first picture, as a rule", waits[waits.Length / 2].Time, "ms", 100);
+        Print($"the same where it takes longest ({waits[^1].Part})", waits[^1].Time, "ms", 100);
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
         Print("six friends walking in a street, a frame", Moving(Street()), "ms", 1000 / 60.0);
         Print("six friends digging, cooking and so on, a frame", Moving(Street(Pose.Dig, Pose.Cook, Pose.RideABike, Pose.Paint, Pose.Drum, Pose.Run)), "ms", 1000 / 60.0);
@@ -34,7 +34,7 @@ sealed class Bench(World world, Window window)
         Console.WriteLine($"{figure,8:0.00} {unit,-3} {what}; wanted: under {wanted:0.##} {unit}");
 
     // From a tap until the picture stands, in lessons that open one after the other.
-    IEnumerable<double> FirstPictures()
+    IEnumerable<(string Part, double Time)> FirstPictures()
     {
         Clear();
         var open = Openings.Player(world);
@@ -42,14 +42,14 @@ sealed class Bench(World world, Window window)
         foreach (var part in new[] { "C3_L01_V1", "C3_L01_V4" }) Wait(part);
         return Enumerable.Range(2, 15).SelectMany(lesson => new[] { $"C3_L{lesson:00}_V1", $"C3_L{lesson:00}_V4" }).Select(Wait);
 
-        double Wait(string part)
+        (string, double) Wait(string part)
         {
             var clock = Stopwatch.StartNew();
             open(part);
             window.StepAndDraw();
             var wait = clock.Elapsed.TotalMilliseconds;
             window.StepAndDraw();
-            return wait;
+            return (part, wait);
         }
     }
 

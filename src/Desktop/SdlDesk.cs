@@ -111,8 +111,21 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
         }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
-        // The next part soon needs it again.
-        if (!keepsStage) trim?.Invoke(0);
+        // After a part, the next one soon needs it again.
+        if (keepsStage) return;
+        trim?.Invoke(0);
+        untidy = world.Time + .5;
+    }
+
+    double untidy = double.PositiveInfinity;
+
+    /// <summary>A new scene's first pictures leave much behind. It goes soon after they stand.</summary>
+    public void TidyAgain()
+    {
+        if (world.Time < untidy) return;
+        Tidy(keepsStage: true);
+        trim?.Invoke(0);
+        untidy = double.PositiveInfinity;
     }
 
     // Linux keeps what a program has freed for it, unless it is told otherwise.

@@ -66,6 +66,7 @@ sealed unsafe partial class Window : IDisposable
         last = now;
         for (; owed >= World.Tick; owed -= World.Tick) world.Step();
         if (drawn != world.Changes && !hidden) Draw();
+        desk.TidyAgain();
     }
 
     /// <summary>Shows now and then how far the world has come, while somebody else steps it.</summary>
@@ -76,6 +77,7 @@ sealed unsafe partial class Window : IDisposable
         SDL_Event e;
         while (SDL_PollEvent(&e)) Hear(e);
         if (desk.IsClosed) throw new Trouble("The window was closed before the end.");
+        desk.TidyAgain();
         if (drawn == world.Changes) return;
         drawn = world.Changes;
         screen.Draw(world);

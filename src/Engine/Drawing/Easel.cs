@@ -13,7 +13,7 @@ static class Easel
     static readonly ConcurrentDictionary<string, (int Size, Func<string, Action<SKCanvas>?> Draw)> families = new();
 
     // A relative may hold or show something that each lesson paints in its own way.
-    static readonly ConcurrentDictionary<(string Asker, string Name), SKImage> relatives = new();
+    static readonly ConcurrentDictionary<(string Asker, string Name), Work> relatives = new();
 
     // What is painted may show other painted things: those that its own painter means.
     [ThreadStatic] internal static string? painter;
@@ -43,12 +43,13 @@ static class Easel
         return name.StartsWith(folder + "_", StringComparison.Ordinal) ? name : folder;
     }
 
-    /// <summary>Whatever is seen again is painted again, but for the relatives of this lesson, which take longer.</summary>
+    /// <summary>Whatever is seen again is painted again, but for the relatives of this lesson, which take longer: those are packed.</summary>
     /// <param name="since">What was seen since then stays.</param>
     public static void Forget(long since = long.MaxValue)
     {
         foreach (var work in works.Values.SelectMany(w => w)) work.Forget(since);
         foreach (var key in relatives.Keys.Where(k => k.Asker != Asker)) relatives.TryRemove(key, out _);
+        World.Together(relatives.Values, work => work.Pack(since));
     }
 
     public static Work? Find(string name)
@@ -66,11 +67,11 @@ static class Easel
     public static SKImage? Picture(string name)
     {
         if (Find(name) is { } own) return own.Image;
-        if (relatives.TryGetValue((Asker, name), out var known)) return known;
-        return Relative(name) is { } work ? relatives[(Asker, name)] = work.Pack() : null;
+        if (!relatives.TryGetValue((Asker, name), out var work) && Relative(name) is { } found) work = relatives.GetOrAdd((Asker, name), found);
+        return work?.Image;
     }
 
-    /// <summary>One of a family that nobody needs again. It isn't kept, and needs no packing.</summary>
+    /// <summary>One of a family that nobody needs again. It isn't kept.</summary>
     public static SKImage? Once(string name) => Find(name) is null ? Relative(name)?.Paint() : null;
 
     /// <summary>One of a family: "traffic light red" belongs to "traffic light". With a colour behind its name it is a plain picture.</summary>
@@ -92,8 +93,12 @@ static class Easel
         {
             get
             {
-                seen = World.Drawn;
-                return image ??= Paint();
+                // Many threads draw, and the same picture is painted once.
+                lock (this)
+                {
+                    seen = World.Drawn;
+                    return image ??= Paint();
+                }
             }
         }
 
@@ -103,12 +108,15 @@ static class Easel
         }
 
         /// <summary>A family is large, and packed each picture takes a tenth.</summary>
-        public SKImage Pack()
+        public void Pack(long since)
         {
-            using var image = Paint();
-            using var pixels = image.PeekPixels();
-            using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
-            return SKImage.FromEncodedData(packed);
+            lock (this)
+            {
+                if (seen >= since || image is not { IsLazyGenerated: false }) return;
+                using var pixels = image.PeekPixels();
+                using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
+                image = SKImage.FromEncodedData(packed);
+            }
         }
 
         public SKImage Paint()

@@ -87,12 +87,12 @@ public sealed class Sprite
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 
     /// <summary>Paints it into a box, as sharp as the screen shows it.</summary>
-    public void Paint(SKCanvas canvas, SKRect box)
+    public void Paint(SKCanvas canvas, SKRect box, SKPaint? ink = null)
     {
         if (Image is not { } image) return;
         var by = canvas.TotalMatrix;
         var small = Smaller.Of(image, box.Width * new Vector2(by.ScaleX, by.SkewY).Length());
-        canvas.DrawImage(small.Image, small.In(box), Picture.Smooth);
+        canvas.DrawImage(small.Image, small.In(box), Picture.Smooth, ink);
     }
 
     /// <summary>Unpacks pictures on all processors at once that will be painted so many pixels wide.</summary>

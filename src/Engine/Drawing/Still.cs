@@ -36,11 +36,20 @@ public sealed class Still : Component
     void Paint(SKRect box, float scale, Action<SKCanvas> paint)
     {
         copy?.Dispose();
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale)));
-        surface.Canvas.Scale(scale);
-        surface.Canvas.Translate(-box.Left, -box.Top);
-        paint(surface.Canvas);
-        (copy, painted) = (surface.Snapshot(), scale);
+        using var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale)));
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(SKRect.Create(bitmap.Width, bitmap.Height));
+        canvas.Scale(scale);
+        canvas.Translate(-box.Left, -box.Top);
+        paint(canvas);
+        using var picture = recorder.EndRecording();
+        Strips.Paint(bitmap, strip =>
+        {
+            strip.Clear();
+            strip.DrawPicture(picture);
+        });
+        bitmap.SetImmutable();
+        (copy, painted) = (SKImage.FromBitmap(bitmap), scale);
     }
 
     protected override void OnHidden()

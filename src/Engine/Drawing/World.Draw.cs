@@ -151,26 +151,30 @@ public sealed partial class World
 
     static void DrawParts(SKCanvas canvas, Node node, SKRect box, float opacity, List<(Node, float)>? raised)
     {
-        node.Get<GroundShadow>()?.Draw(canvas, box, opacity);
-        node.Get<ShelfShadow>()?.Draw(canvas, box, opacity);
-        foreach (var component in node.Components)
-            if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
+        var children = node.FromBelow;
+        var first = FirstSeen(children);
+        if (first < 0)
+        {
+            node.Get<GroundShadow>()?.Draw(canvas, box, opacity);
+            node.Get<ShelfShadow>()?.Draw(canvas, box, opacity);
+            foreach (var component in node.Components)
+                if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
+        }
         if (node.Sink > 0) PressIn(canvas, node, box);
         if (node.Get<Mask>() is { Enabled: true } mask)
         {
             using var clip = new SKRoundRect(box, mask.Radius);
             canvas.ClipRoundRect(clip, antialias: true);
         }
-        var children = node.FromBelow;
-        for (var i = FirstSeen(children); i < children.Count; i++) Draw(canvas, children[i], opacity, raised);
+        for (var i = Math.Max(first, 0); i < children.Count; i++) Draw(canvas, children[i], opacity, raised);
     }
 
-    // A landscape or a sheet of paper hides whatever lies below it.
+    // A landscape or a sheet of paper hides whatever lies below it, and what is on its parent. -1 when there is none.
     static int FirstSeen(IReadOnlyList<Node> children)
     {
         var i = children.Count - 1;
-        while (i > 0 && !HidesStage(children[i])) i--;
-        return Math.Max(i, 0);
+        while (i >= 0 && !HidesStage(children[i])) i--;
+        return i;
     }
 
     static bool HidesStage(Node node)

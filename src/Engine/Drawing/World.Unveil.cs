@@ -38,7 +38,6 @@ public sealed partial class World
             nowhere.SetMatrix(window);
             nowhere.Concat(Down(node.ToWorld));
             var box = Box(node);
-            if (nowhere.QuickReject(box)) return;
             try
             {
                 node.Get<GroundShadow>()?.Draw(nowhere, box, 1);
@@ -55,11 +54,13 @@ public sealed partial class World
     static void FindFresh(Node node, List<Node> fresh)
     {
         if (!node.Shown || node.Opacity <= .002f) return;
-        var isFresh = false;
-        foreach (var component in node.Components)
-            if (component is Visual { Enabled: true, IsKnown: false } visual) visual.IsKnown = isFresh = true;
-        if (isFresh) fresh.Add(node);
         var children = node.FromBelow;
-        for (var i = FirstSeen(children); i < children.Count; i++) FindFresh(children[i], fresh);
+        var first = FirstSeen(children);
+        var isFresh = false;
+        if (first < 0)
+            foreach (var component in node.Components)
+                if (component is Visual { Enabled: true, IsKnown: false } visual) visual.IsKnown = isFresh = true;
+        if (isFresh) fresh.Add(node);
+        for (var i = Math.Max(first, 0); i < children.Count; i++) FindFresh(children[i], fresh);
     }
 }

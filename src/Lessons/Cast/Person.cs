@@ -62,10 +62,8 @@ sealed record Person(string Form, Color Skin, Color Hair)
 
         void Put(string part, SKColorFilter? dye = null, SKBlendMode mode = SKBlendMode.SrcOver)
         {
-            using var paint = new SKPaint { ColorFilter = dye, BlendMode = mode };
-            canvas.SaveLayer(paint);
-            Part(part).Paint(canvas, new(0, 0, Side, Side));
-            canvas.Restore();
+            using var ink = new SKPaint { ColorFilter = dye, BlendMode = mode };
+            Part(part).Paint(canvas, new(0, 0, Side, Side), ink);
         }
     }
 
