@@ -10,9 +10,11 @@ public sealed partial class C1_L08
         const float line = 250;
         var part = new C1_L08_V7 { wrongSign = WrongSign(180) };
         (string Name, Sprite Picture)[] wash = [("hat", "👒"), .. clothes.Select(c => (c.Name, c.Picture))];
+        // What is broad hangs as high as what is long.
+        float Up(int i) => wash[i].Name switch { "hat" => 70, "T-shirt" => 50, _ => 0 };
         Tell(part, [.. wash.Select((w, i) => i == 0 ? "Everything is clean! Hang it on the line." : $"Hang up the {w.Name}.")]);
         part.slotList = [.. wash.Select((w, i) => Group($"place {i}", -400 + i * 280, line - 125, 250, 270, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-            ShadowOf(w.Picture, 220), Later(InTheWind(w.Picture)), Later(Group("pegs", 0, 118, 140, 50,
+            ShadowOf(w.Picture, 220).At(0, Up(i)), Later(InTheWind(w.Picture, Up(i))), Later(Group("pegs", 0, 118, 140, 50,
                 Pill("peg", -45, 0, 20, 64, Color.Red),
                 Pill("peg", 45, 0, 20, 64, Color.Red)))))];
         int[] order = [0, 3, 1, 4, 2];
@@ -31,9 +33,9 @@ public sealed partial class C1_L08
                 Page(new Backdrop(Place.Desert, Mood.Evening), Pic("💨", -200, 400, 190), Pic("🍃", 0, 400, 120).Moves(900, 430, .2f, 2)),
             ];
         }
-        static Node InTheWind(Sprite picture)
+        static Node InTheWind(Sprite picture, float y)
         {
-            var hangs = Pic(picture, 0, 0, 240);
+            var hangs = Pic(picture, 0, y, 240);
             for (var i = 0; i < 20; i++) hangs.Turns(i % 2 == 0 ? 13 : -5, .2f + i * .7f, .7f);
             return hangs;
         }

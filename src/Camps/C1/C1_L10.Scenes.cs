@@ -48,7 +48,7 @@ public sealed partial class C1_L10 : Lesson
                 Fridge(560, Ground, foods[..9]).Opened(),
                 Friend("fox", 130, Pose.Eat, 1.1f, holds: "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
                 Friend("pip", -520, holds: "🔦")),
-            OutOfTheFridge(
+            OutOfTheFridge(Mood.Night,
                 [
                     Friend("pip", -400, Pose.Stand, .8f, -220, "🔦").Feels(Feeling.Surprised),
                     Friend("fox", 90, Pose.Think, 1.8f, -680).Feels(Feeling.Hungry),
@@ -75,7 +75,7 @@ public sealed partial class C1_L10 : Lesson
                 Light(0, 0, 900),
                 Friend("pip", 640, holds: "🔦").Feels(Feeling.Surprised),
                 WithCream(Friend("fox", -200, Pose.Eat, 1.9f, -720, "🍰").AtIt().Round(.7f), 1)),
-            OutOfTheFridge(
+            OutOfTheFridge(Mood.Night,
                 [
                     // He lies on his back, round and happy.
                     Group("lies", -330, -170, 0, 0,
@@ -89,7 +89,7 @@ public sealed partial class C1_L10 : Lesson
     }
 
     // As the cheese sees them: who is before it, and what lies on the shelf.
-    static Node OutOfTheFridge(Node[] before, params IEnumerable<Node> inside) => AtNight(
+    static Node OutOfTheFridge(Mood hour, Node[] before, params IEnumerable<Node> inside) => Page(new Backdrop(Place.Kitchen, hour),
     [
         Light(0, 60, 1000),
         .. before,
@@ -200,33 +200,34 @@ public sealed partial class C1_L10 : Lesson
             ("grandma", "And put the tomatoes in the fridge!"),
             ("fox worried", "And the cake? I like it so much!"),
             ("grandma laughs", "No, Fox! Cake for all of us!"));
-        Node Morning(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
-        static Node Bowls() => Group("bowls", 0, -300, 0, 0,
-            Pic("🥣", -330, 0, 150),
-            Pic("🍗", 330, 10, 130),
-            Pic("🥣", 480, 0, 150),
-            Pic("🍚", -190, -5, 130));
+        static Node Morning(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, y, with);
         var scene = Scene(part, new Backdrop(Place.Kitchen),
-            Morning(
-                Fridge(700, Ground, "🥒").Opened(),
-                Friend("fox", 60, Pose.Sleep, 1.2f).Feels(Feeling.Asleep),
-                Bowls(),
-                Big("💤", 330, 90, 170).Comes(.5f),
-                Friend("grandma", -640, Pose.Point)),
-            Morning(Fridge(700, Ground, "🥒").Opened(), Bowls(), Friend("fox", 60, Pose.WakeUp, 1.25f, wears: "🧀").Does(Pose.Wave, 1.2f), Friend("grandma", -600)),
-            Morning(
-                Fridge(700, Ground, "🥒", "🥚").Opened(),
-                Friend("fox", -150, Pose.Carry, 1.2f, holds: "🥛").AtIt().Walks(330, .8f),
-                Friend("grandma", -640, Pose.Point)),
-            Morning(
-                Fridge(700, Ground, "🥛", "🥚", "🥒").Opened(),
-                Friend("fox", 240, Pose.Hold, 1.2f, holds: "🍅"),
-                Pic("🍅", 210, 30, 130),
-                Pic("🍅", 270, 130, 130).Moves(80, 150, .8f, .3f).Moves(-40, -300, 1.1f, .3f).Moves(-230, -300, 1.4f, .7f).Turns(360, .8f, 1.3f).Leaves(2.2f),
-                Friend("pip", -330, Pose.Kneel).Gets("🍅", 2.2f).Does(Pose.Hold, 2.2f).Feels(Feeling.Proud, 2.3f),
-                Friend("grandma", -740, Pose.Point)),
-            Morning(Fridge(700, Ground), Friend("fox", 120, Pose.Hold, 1.4f, holds: "🍰"), Friend("grandma", -560)),
-            Morning(
+            // What he has left lies around him.
+            Morning(1.5f, 300, 120,
+                Friend("grandma", -330, Pose.Shrug, 1.35f, -330).Feels(Feeling.Surprised).Looks(6, 8),
+                Friend("fox", 300, Pose.Sleep, 1.5f, -330).Feels(Feeling.Asleep),
+                Pic("🥣", -700, -270, 260),
+                Pic("🍗", 800, -240, 220).Turned(30),
+                Big("💤", 720, 200, 220).Comes(.5f)),
+            Morning(1.7f, -300, 60,
+                Friend("grandma", -560, Pose.Stand, 1.1f, -330).Feels(Feeling.Surprised).Looks(8, -6),
+                Friend("fox", 240, Pose.WakeUp, 1.7f, -720, wears: "🧀").Does(Pose.Wave, 1.2f)),
+            OutOfTheFridge(Mood.Day,
+                [
+                    Friend("grandma", -440, Pose.Point, 1.2f, -480),
+                    Friend("fox", 250, Pose.Hold, 1.8f, -680, "🥛").Feels(Feeling.Shy),
+                ],
+                Pic("🥒", 770, -190, 380),
+                Pic("🥚", -760, -220, 260)),
+            Morning(1.3f, 0, 60,
+                Friend("fox", 300, Pose.Hold, 1.5f, -480, "🍅").Feels(Feeling.Worried),
+                Pic("🍅", 260, 0, 170),
+                Pic("🍅", 330, 130, 170).Moves(100, 190, .8f, .3f).Moves(-60, 0, 1.1f, .3f).Moves(-400, -200, 1.4f, .7f).Turns(360, .8f, 1.3f).Leaves(2.2f),
+                Friend("pip", -480, Pose.Kneel, 1.4f, -420).Gets("🍅", 2.2f).Does(Pose.Hold, 2.2f).Feels(Feeling.Proud, 2.3f)),
+            Morning(1.8f, 300, 100,
+                Friend("fox", 0, Pose.Hug, 2, -880).Feels(Feeling.Worried).Looks(-6, -4),
+                Pic("🍰", 60, -300, 480).Floating()),
+            Morning(1, 0, 0,
             [
                 Table(0, Ground, 620, 210, "#FF9FB0"),
                 Pic("🎂", 0, -30, 260).Leaves(1.5f),
