@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>U to Z: Zebra drives her van through the rain. There is one umbrella, and there are six friends.</summary>
-public sealed class C1_L23 : Lesson
+public sealed partial class C1_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("U, V, W, X, Y, Z", "🦓");
 
@@ -52,65 +52,6 @@ public sealed class C1_L23 : Lesson
     static float Wheels(float size) => size * .4f - 335;
 
     static readonly string[] friends = ["pip", "fox", "bear", "rabbit", "mouse", "panda"];
-
-    static IEnumerable<Node> Row(IReadOnlyList<string> who, float from, float step, float size, Pose pose) =>
-        who.Select((friend, i) => Friend(friend, from + i * step, i % 2 == 0 ? pose : Pose.Clap, size));
-
-    public Node V1() => Story(
-        ([(zebra, "Beep, beep! I'm Zebra."), (zebra, "This is my van. I like rain!")],
-            Page(Wet(Place.Street),
-                Van(1500, 820).Moves(120, Wheels(820), .2f, 2.2f),
-                Figure("🌊", 950, -250, 330).Moves(-430, -250, .2f, 2.2f).Leaves(4).Sounds("fx:splash", 2.4f))),
-        ([("pip scared", "Oh no! Water, water, water!"), ("fox sad", "My tail is full of water!")],
-            Page(Wet(Place.Park),
-                Friend("pip", -430, Pose.Cheer, 1.2f, Ground - 20).InAHole(170),
-                Flat("puddle", -430, -300, 620, 130, "#7FC6F2", 65),
-                Flat("gleam", -520, -262, 200, 16, "#D6F0FF", 8),
-                // He shakes himself as wet dogs do.
-                Friend("fox", 400, Pose.Ears, 1.1f)
-                    .Turns(-9, 2.4f, .12f).Turns(9, 2.55f, .2f).Turns(-9, 2.8f, .2f).Turns(9, 3.05f, .2f).Turns(-9, 3.3f, .2f).Turns(0, 3.6f, .2f),
-                Big("💦", 720, -190, 230).Comes(2.6f),
-                Big("💦", 130, -60, 170).Comes(3).Turned(180))),
-        ([("bear proud", "Look! I have an umbrella!"), ("rabbit surprised", "One umbrella? There are six of us!")],
-            Page(Wet(Place.Park),
-            [
-                Figure("☂️", -330, 190, 420),
-                Friend("bear", -520, Pose.Cheer),
-                Friend("rabbit", 10, Pose.Point),
-                .. Row(["pip", "fox", "mouse", "panda"], 330, 170, .62f, Pose.Jump),
-            ])),
-        ([("mouse", "All under the umbrella! One, two, three …"), ("panda sad", "Oof! I'm too big!")],
-            Page(Wet(Place.Park),
-            [
-                // The wind turns it inside out.
-                Figure("☂️", 0, 270, 560).Turns(12, 3.6f, .3f).Turns(-14, 3.9f, .3f).Turns(150, 4.2f, .4f).Moves(90, 360, 4.2f, .4f),
-                .. friends.Select((who, i) => Friend(who, -900 + i * 360, size: .62f).Walks(i == 5 ? 420 : -260 + i * 116, .3f)),
-            ])),
-        ([("pip happy", "I see a van! Beep, beep!"), (zebra, "Come in! There's room for six!")],
-            Page(Wet(Place.Park),
-            [
-                Van(1500, 760).Moves(500, Wheels(760), 0, 1.8f),
-                .. friends.Select((who, i) => Friend(who, -850 + i * 160, i == 0 ? Pose.Point : Pose.Stand, .6f).Does(Pose.Jump, 2 + i * .15f)),
-            ])),
-        ([("pip", "And who has the umbrella now?"), ("snail proud", "Me! Bye-bye!")],
-            Page(Place.Hills,
-                C1_L01.Rainbow().Comes(1),
-                Van(150, 760, friends).Moves(-120, Wheels(760), .3f, 6),
-                // Dry at last, the snail overtakes them.
-                Group("snail", 780, 0, 0, 0,
-                    Figure("☂️", 0, -110, 330),
-                    Friend("snail", 0, size: .95f)).Moves(-720, 0, 2.6f, 3.5f))))
-        .Speaks(zebra, with: "mum");
-
-    public Node V2()
-    {
-        var scene = Tour("🐦", words);
-        // They are large and stand all over the hills.
-        foreach (var (i, word) in words.Index())
-            (scene[word.Text].Position, scene[word.Text].Scale) = (new(-765 + i * 306, i % 2 == 0 ? -165 : 40), new(1.5f));
-        scene.Get<IntroWay>()!.roll!.Scale = new(1.5f);
-        return scene;
-    }
 
     static string LetterOf(Word word) => word.Text == "fox" ? "X" : word.Text[..1].ToUpperInvariant();
 

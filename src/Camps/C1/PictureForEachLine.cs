@@ -1,0 +1,15 @@
+namespace Kestova.Camps;
+
+/// <summary>A story in which every line has a page of its own, and a section may have several of them.</summary>
+public sealed class PictureForEachLine : IntroModel
+{
+    public override Steps ShowContent(int order)
+    {
+        yield return Run(Narrate(frames[order].contentList, frames[order].clipList, each: line => Section!.Children.ShowOnly(line)));
+        Buttons(true);
+    }
+
+    /// <summary>Each argument is a section.</summary>
+    public static Node Story(params IReadOnlyList<(string Who, string Line, Node Page)[]> sections) => By(new PictureForEachLine(), () => Kit.Story([.. sections.Select(section =>
+        (section.Select(said => (said.Who, said.Line)).ToArray(), new Node("page") { With = { section.Select((said, i) => i == 0 ? said.Page : Later(said.Page)) } }.Fill()))]));
+}
