@@ -160,3 +160,11 @@ public class C2_L01_V6 : GladDragPart
         yield return 1;
     }
 }
+
+/// <summary>Lies on an answer's mark. While one sees that from near, nothing can be touched: most of it isn't on the stage.</summary>
+public sealed class SeenAlone : Component
+{
+    protected override void OnShown() => Node.Parent!.Parent!.Touchable = false;
+
+    protected override void OnHidden() => Node.Parent!.Parent!.Touchable = true;
+}
