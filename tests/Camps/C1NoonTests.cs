@@ -501,7 +501,7 @@ public class C1NoonTests : ScriptTests
     public void L14_V4_opens_eight_things_and_closes_them_again()
     {
         Play("C1_L14_V4", new Moment(1.6f, "", "Open the book."));
-        bool IsOpen(int thing) => Root[0][thing][1].Shown;
+        bool IsOpen(int thing) => Root[0][thing][1].Active;
         for (var section = 0; section < 16; section++)
         {
             Assert.Equal(section >= 8, IsOpen(section % 8));
@@ -521,7 +521,7 @@ public class C1NoonTests : ScriptTests
     }
 
     [Fact]
-    public void L14_V6_goes_through_the_room_in_21_steps()
+    public void L14_V6_goes_through_three_rooms_in_21_steps()
     {
         Play("C1_L14_V6", new Moment(1.6f, "thing_1", "It's dark! Turn on the light."));
         (int Thing, int State)[] steps =
@@ -531,9 +531,10 @@ public class C1NoonTests : ScriptTests
         foreach (var (thing, state) in steps)
         {
             Assert.Equal(0, Ends);
-            stage.Tap($"thing {(thing + 1) % 10}");
+            stage.Tap(((C1_L14_V6)stage.Player.CurrentPart!).itemsList.First(other => other.Shown && other.Name != $"thing {thing}").Name);
             stage.Tap($"thing {thing}");
             Assert.True(stage[$"thing {thing}"][state].Shown, $"thing {thing}: {state}");
+            stage.Run(1.1f);
         }
         Assert.Equal(1, Ends);
     }

@@ -63,7 +63,7 @@ public class C1_L14_V3 : IntroPart
     }
 }
 
-/// <summary>Eight things with two faces: each turns to its second one after its line, and in a second round back again.</summary>
+/// <summary>Eight things with two faces: each turns to its second one after its line, and in a second round back again. Only the present one is seen.</summary>
 public class C1_L14_V4 : IntroPart
 {
     const int Things = 8;
@@ -72,6 +72,12 @@ public class C1_L14_V4 : IntroPart
     {
         Node[0].ComeIn(Entrance.FromSide, 1.2f);
         base.OnStart();
+    }
+
+    protected override void BeginSection()
+    {
+        Node[0].Children.ShowOnly(sectionNo % Things);
+        base.BeginSection();
     }
 
     protected override void Told()
@@ -119,7 +125,10 @@ public class C1_L14_V6 : IntroPart
     ];
 
     public Node[] itemsList = [];
-    public Node? wrongSign;
+    public Node? wrongSign, places;
+
+    /// <summary>In which of the places each line is told.</summary>
+    public int[] placeOf = [];
 
     protected override void OnStart()
     {
@@ -134,7 +143,13 @@ public class C1_L14_V6 : IntroPart
 
     protected override void EndSection() { }
 
-    protected override void BeginSection() => PlayContent(sectionNo);
+    protected override void BeginSection()
+    {
+        PlayContent(sectionNo);
+        // What has just been opened is seen for a moment.
+        var mine = sectionNo;
+        After(1, () => { if (mine == sectionNo) places!.Children.ShowOnly(placeOf[mine]); });
+    }
 
     public void ClickItem(int itemIdx)
     {
