@@ -89,9 +89,9 @@ public sealed partial class C1_L11
 
     static Node[] RideOnTheBall() =>
     [
-        Landscape(new(Place.Park), 1.2f, 0, -60),
+        Landscape(new(Place.Park), 1.2f, -180, -60),
         Friend("fox", 560, Pose.Kick, .8f, -230).AtIt(),
-        Group("ball", 380, -160, 0, 0, Chick(0, 50, Pose.Cheer, .25f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 130).Floating()).Moves(-330, -60, .4f, 1).Grows(4, .4f, 1),
+        Group("ball", 380, -160, 0, 0, Chick(0, 50, Pose.Cheer, .25f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 130).Floating()).Moves(-190, -60, .4f, 1).Grows(4, .4f, 1),
         Pic("scenery/wildflowers", 780, -450, 620).Floating(),
     ];
 

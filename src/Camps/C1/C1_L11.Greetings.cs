@@ -29,8 +29,8 @@ public sealed partial class C1_L11
         ];
         part.buttonList = [.. greetings.Select((g, i) =>
         {
-            var button = TextButton(g.Name, g.Name, 610, 290 - i * 200, 600, 150, g.Colour, picture: g.Sign);
-            button.Add(RightMark(600, 150), 0);
+            var button = TextButton(g.Name, g.Name, 590, 290 - i * 200, 580, 150, g.Colour, picture: g.Sign);
+            button.Add(RightMark(580, 150), 0);
             return button.Calls(part.ClickItem, i);
         })];
         return Scene(part, [.. part.itemsList, .. part.buttonList, part.wrongSign = WrongSign(150)]);

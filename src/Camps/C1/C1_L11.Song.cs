@@ -40,8 +40,8 @@ public sealed partial class C1_L11
 
     // The hen dances, too.
     static Node OnTheFarm() => Morning(Place.Farm, 1.3f, 0,
-        Friend("fox", -330, Pose.Dance, 1.35f, -420).AtIt(),
-        Friend("🐓", 120, Pose.Cheer, 1, -360).Wobbles(12, .2f).Wobbles(12, .8f).Wobbles(12, 1.4f),
+        Friend("fox", -480, Pose.Dance, 1.35f, -420).AtIt(),
+        Friend("🐓", 190, Pose.Cheer, 1, -360).Wobbles(12, .2f).Wobbles(12, .8f).Wobbles(12, 1.4f),
         Friend("pip", 620, Pose.Clap, 1.6f, -640).AtIt().Looks(-8),
         Pic("scenery/wheat", -500, -560, 1000).Floating());
 

@@ -120,6 +120,7 @@ public class C1_L12_V2 : IntroPart
             return;
         }
         itemsList[itemIdx][1].Show();
+        itemsList[itemIdx].ThrowStars();
         Laugh(itemsList[itemIdx]["laughs"]);
         if (judged != Judged.Complete) return;
         isStart = false;

@@ -67,7 +67,7 @@ public sealed partial class C1_L13 : Lesson
                 Pic(who.Picture, 0, -8, 230).Grows(1.35f, .1f, .3f).Bobs(0, 40, .1f),
                 Pic(gifts[who.Text], 60, -60, 130).Comes(.3f).Moves(60, -190, .6f, .4f).Sounds("fx:bounce", 1)));
             var mark = RightMark(290, 290);
-            mark.Add(new ComesAlive { Waits = waits, Does = leans, Stays = false });
+            mark.Add(new ComesAlive { Waits = waits, Does = leans });
             return At(talker, new Shape { Color = Color.Clear }, mark, waits, leans, WrongSign(150)).Calls(part.buttonCallBack);
         }))));
         return scene;
@@ -175,7 +175,7 @@ public sealed partial class C1_L13 : Lesson
             ("Cluck, cluck! My egg is here!",
                 Spot("", "🐔", 800, -235, 190, hen => AsOne(Pic("🥚", 790, -295, 100).Comes(.3f), hen.Moves(870, -235, .1f, .3f)))),
             ("Ribbit! I'm green, and I jump.",
-                Spot("", Doing("🐸", Pose.Jump), -350, -260, 260, frog => frog.Bobs(0, 330, .1f, .35f).Bobs(0, 200, .9f))),
+                Spot("", "frog sits", -350, -260, 220, frog => frog.Bobs(0, 330, .1f, .35f).Bobs(0, 200, .9f))),
             ("Buzz! I fly to the flowers.", Spot("", "🐝", 420, 260, 160, bee => bee.Moves(640, 330, .1f, .5f).Moves(860, 70, .6f, .6f)))),
             part, Grows.Sandcastle));
     }
