@@ -1,0 +1,199 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Five letters knock, and come in with their presents. Later they play hide and seek.
+public sealed partial class C1_L19
+{
+    public Node V1()
+    {
+        var part = new C1_L19_V1
+        {
+            itemsList = [SomebodyKnocks(), TheAppleIsTooLarge(), OnTheBall(), TheCatHasABed(), TheDogIsFast(), OnTheEgg(), AllAreHere()],
+        };
+        string[][] lines =
+        [
+            ["Knock, knock!", "Who is at the door?"],
+            .. letters.Select(l => new[] { $"Hello! I'm {l.Letter}.", $"{l.Letter} is for {l.Word}." }),
+            ["Five letters, and five presents!", "Thank you, A, B, C, D and E!"],
+        ];
+        string[] who = ["pip", .. letters.Select(l => l.Voice), "pip"];
+        Tell(part, [.. lines.Select((l, i) => (who[i], string.Join(" ", l)))]);
+        part.phrases = [.. lines.Select((l, i) => Paced(i, l))];
+        return On(Place.LivingRoom, Scene(part, part.itemsList));
+    }
+
+    // When each page's second line begins.
+    const float Then = 1.4f;
+
+    // Somebody looks in where letters come in.
+    static Node SomebodyKnocks()
+    {
+        const float x = -230;
+        return View(new(Place.LivingRoom), 1.5f, 300, 0,
+            Near("cottage door", x, 20, 1040).Wobbles(1.5f, .3f, .1f).Wobbles(1.5f, .7f, .1f).Sounds("fx:knock", .3f),
+            Box(x, -60, 330, 150, 34, "#F6C95C", "#C98A2B"),
+            Group("slot", x, -60, 280, 104, new Mask { Radius = 22 },
+                Box(0, 0, 280, 104, 0, "#2B1B33"),
+                Pic("clay letter/A/stands/right", 0, -165, 760).Comes(Then)),
+            Friend("pip", 500, Pose.Listen, 1.55f, -560).Does(Pose.Mouth, Then).Feels(Feeling.Surprised, Then).Looks(-8, 0)).Bare();
+    }
+
+    // It only just gets through the door.
+    static Node TheAppleIsTooLarge() => Page(Place.LivingRoom,
+        Group("doorway", -330, 60, 600, 860, new Mask(),
+            Group("garden", 100, 40, 1500, 900, new Backdrop(Place.Garden)),
+            Pic("🍎", 0, -110, 800).Wobbles(4, .3f).Leaves(Then)),
+        Box(-330, 60, 640, 900, 30, Color.Clear).Edged(44, "#B9713F"),
+        Pic("🍎", -330, -50, 640).Appears(Then).Moves(-330, -130, Then, .2f).Sounds("fx:pop", Then).Floating(),
+        Friend("🐛", -230, Pose.Wave, .8f, 35).Comes(Then + .5f),
+        Clay("A/waves/glad", 400, -430, 800)).Bare();
+
+    // Whoever is in the way jumps onto the sofa.
+    static Node OnTheBall() => View(new(Place.LivingRoom), 1.35f, 200, 60,
+        Furniture("sofa", 590, -260, 1.7f),
+        Friend("pip", 620, Pose.Jump, .8f, 10).Feels(Feeling.Surprised).Looks(-8, 0),
+        AsOne(
+            Pic("⚽", 0, -190, 460).Turns(-300, 0, 3),
+            Clay("B/cheers/right", 0, -22, 560).Floating().Wobbles(8, .2f, .4f).Wobbles(8, 1.4f, .4f)).At(-640, 0).Moves(-160, 0, 0, 2.5f)).Bare();
+
+    // C is as round as a basket.
+    static Node TheCatHasABed() => View(new(Place.Bedroom), 1.5f, -280, 0,
+        Near("pot plant", -760, -170, 640),
+        Clay("C/waves/down", -60, -440, 1080),
+        Friend("🐈", 640, Pose.Sit, .95f, -400).Moves(-70, -68, Then, .4f).Does(Pose.Jump, Then).Does(Pose.Sleep, Then + .4f).Sounds("fx:pop", Then + .4f).Floating(),
+        Pic("💤", 260, 260, 150).Comes(Then + .8f)).Bare();
+
+    // Who takes whom for a walk?
+    static Node TheDogIsFast() => View(new(Place.LivingRoom, Mood.Evening), 1.4f, -250, 40,
+        AsOne(
+            Cord("#E8455F", 14, new(-118, 96), new(100, 60), new(300, 10), new(470, -70)),
+            Clay("D/waves/right", -330, -260, 640).Turned(-14).Floating().Bobs(0, 40, .7f).Bobs(0, 40, 1.4f).Bobs(0, 40, 2.1f),
+            Pic("💨", -700, -230, 260),
+            Friend("🐕", 520, Pose.Run, 1.5f, -400).FacingRight().AtIt()).At(-1500, 0).Moves(0, 0, 0, .6f)).Bare();
+
+    // E keeps it warm until somebody knocks in there, too.
+    static Node OnTheEgg() => View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 60,
+        Pic("armchair", 0, -130, 980).Floating(),
+        Pic("🥚", 0, -110, 430).Wobbles(8, .9f).Leaves(Then + .2f).Floating(),
+        Pic("🐣", 0, -110, 430).Comes(Then + .2f).Sounds("fx:pop", Then + .2f).Floating(),
+        Clay("E/sits/down", 0, 40, 440).Floating().Bobs(0, 60, Then + .2f),
+        Near("table lamp", 660, -120, 900)).Bare();
+
+    // There is hardly room for Pip.
+    static Node AllAreHere() => View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
+        Furniture("sofa", 0, -330, 3.1f),
+        Clay("A/sits/glad", -520, -130, 440).Turned(8).Floating(),
+        Clay("B/sits/glad", -250, -120, 440).Turned(-5).Floating(),
+        Clay("D/sits/glad", 300, -120, 440).Turned(5).Floating(),
+        Clay("E/sits/glad", 560, -130, 440).Turned(-8).Floating(),
+        Clay("C/cheers/glad", 20, 60, 430).Floating(),
+        Friend("🐈", 20, Pose.Sleep, .38f, 190).Floating(),
+        Friend("pip", 20, Pose.Hug, .95f, -330).Feels(Feeling.Happy),
+        Pic("🍎", -660, -300, 230),
+        Pic("⚽", -360, -330, 210),
+        Friend("🐕", 420, Pose.Lie, .9f, -400),
+        Pic("🐣", 740, -290, 230)).Bare();
+
+    // Of each letter only a part is seen, until it jumps out.
+    public Node V6()
+    {
+        var part = new C1_L19_V6 { clipRight = Spoken("You are right."), clipNo = Spoken("No, it isn't!") };
+        (string Line, Node Hidden, Node Found)[] questions =
+        [
+            ("Who is behind the tree? Is it an A?",
+                View(new(Place.Park), 1.3f, 0, 40,
+                    Clay("A/waves/right", -520, -330, 680),
+                    Near("oak", -130, 120, 1300),
+                    Friend("🐿️", 330, Pose.Sit, .8f, -380)),
+                View(new(Place.Park), 1.9f, 0, 100,
+                    Clay("A/cheers/glad", -220, -400, 860),
+                    Pic("🍎", -220, 420, 210).Floating(),
+                    Near("bough", 420, 400, 1100))),
+            ("Two legs in the bush! Is it a B?",
+                View(new(Place.Garden), 1.5f, 200, 0,
+                    Upturned(Clay("D/hangs", -200, -250, 640)),
+                    Near("roses", -200, -260, 1000),
+                    Friend("🐞", 270, Pose.Wave, .5f, -90)),
+                View(new(Place.Garden), 1.8f, 300, 60,
+                    Clay("D/waves/glad", -330, -400, 860),
+                    Pic("🌸", -440, 400, 150).Floating(),
+                    Friend("🐕", 260, Pose.Laugh, 1, -400))),
+            ("It hides behind Fox. Is it a C?",
+                View(new(Place.Forest), 1.4f, 0, 0,
+                    Clay("C/waves/right", -480, -240, 760),
+                    Friend("fox", 20, Pose.Hush, 1.7f, -640).Looks(6, 0)),
+                View(new(Place.Forest), 1.6f, -200, 0,
+                    Friend("fox", 180, Pose.Mouth, 1.5f, -560).Feels(Feeling.Surprised).Looks(-8, 2),
+                    Clay("C/cheers/glad", -420, -420, 840))),
+            ("It's on the roof. Is it an E?",
+                Page(new Backdrop(Place.Night),
+                    Pic("🌕", 300, 330, 260).Floating(),
+                    Clay("A/sits/right", -230, -20, 500).Floating(),
+                    Near("cottage", -230, -390, 1250)),
+                Page(new Backdrop(Place.Night),
+                    Pic("🌕", -180, 120, 860).Floating(),
+                    Clay("A/carries/glad", -180, -200, 560).Floating(),
+                    Friend("🐈", -180, Pose.Wave, .75f, 275).Floating(),
+                    Near("cottage", -160, -640, 1250))),
+            ("It's under the basket. Is it a D?",
+                View(new(Place.Beach), 1.4f, 0, 0,
+                    Clay("D/stands/right", -220, -400, 760),
+                    Pic("🧺", -220, 200, 860).Turned(172).Floating()),
+                View(new(Place.Beach), 1.7f, 200, 0,
+                    Clay("D/cheers/glad", -220, -410, 820),
+                    Pic("🧺", -220, 350, 420).Turned(188).Floating(),
+                    Friend("🦀", 330, Pose.Cheer, .8f, -390))),
+            ("Shh! It's asleep. Is it a C?",
+                InBed(Pic("clay letter/E/stands/asleep", -230, 40, 900).Floating(), Pic("💤", 130, 400, 170).Floating()),
+                InBed(Pic("clay letter/E/cheers", -230, 100, 900).Floating(), Pic("⏰", 410, 40, 280).Wobbles(20, .1f).Wobbles(20, .6f))),
+            ("It's in the flowers. Is it an E?",
+                View(new(Place.Meadow), 1.4f, 0, 0,
+                    Clay("E/stands/up", -220, -400, 760),
+                    Pic("🦋", -80, 380, 140).Floating(),
+                    Near("flowers", -520, -230, 760),
+                    Near("bluebells", 60, -260, 760)),
+                View(new(Place.Meadow), 1.8f, 300, 0,
+                    Clay("E/waves/glad", -220, -420, 900),
+                    Pic("🦋", 60, 340, 210).Floating(),
+                    Near("wildflowers", 400, -330, 700))),
+        ];
+        part.problems = [.. questions.Select(q => Ask(q.Line))];
+        part.itemsList =
+        [
+            Answer("Yes", "👍", Color.Green, 215).Calls(part.ClickYesNoBtn, 0),
+            Answer("No", "👎", Color.Red, -25).Calls(part.ClickYesNoBtn, 1),
+        ];
+        return On(Place.Garden, Scene(part,
+            Group("pictures", 0, 0, World.Width, World.Height, questions.Select((q, i) => Later(Group($"guest {i}", 0, 0, World.Width, World.Height,
+                Named("hidden", q.Hidden),
+                Later("found", q.Found))))),
+            Group("answers", 0, 0, 0, 0, part.itemsList),
+            part.wrongSign = WrongSign(180)));
+
+        static Node Answer(string name, Sprite sign, Color colour, float y) => Group(name, 755, y, 340, 200,
+            new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 80, Lip = 16, Shadow = 10 },
+            RightMark(340, 200),
+            Pic(sign, -90, 8, 120),
+            Text(name, 84, 55, 8, 200, 150, Color.White, weight: 800));
+
+        static Node Upturned(Node letter)
+        {
+            letter.Scale = new(1, -1);
+            return letter;
+        }
+
+        // From above, by the light of the moon.
+        static Node InBed(params IEnumerable<Node> who) => Page(Place.Paper,
+        [
+            Grounds.Stretched("boards", 0, 0, 1960, 1300, "#7A72C4"),
+            Oval(500, -260, 900, 620, "#E88FB4", "#B0629A"),
+            Box(-230, -20, 900, 1240, 60, "#C98250", "#8F5530"),
+            Box(-230, -50, 820, 1200, 50, "#A9C4FF", "#7F98E8"),
+            Pic("pillow", -230, 260, 800).Floating(),
+            .. who,
+            Duvet(-230, -370, 840, 560, Color.Blue),
+            Pic("slippers", 470, -290, 260).Turned(20).Floating(),
+        ]);
+    }
+}

@@ -1,0 +1,160 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The letters are film stars, and play outside afterwards. Then each of them has itself painted.
+public sealed partial class C1_L19
+{
+    public Node V2()
+    {
+        var part = new C1_L19_V2 { moveState = 2, mainAudioSource = new Speaker() };
+        Tell(part, [("pip", ""), .. letters.Select(l => (l.Voice, $"Hi! I'm {l.Letter}!"))]);
+        part.clipList[0] = null;
+        Node[] shots = [OutOfTheApple(), TheBallFlies(), TheCatLooksThrough(), TheDogHasAHouse(), OnTheShelves()];
+        var scene = SmallFilm.Cinema(part,
+            [.. letters.Select((l, i) => (new[] { (l.Voice, $"{l.Letter}! {l.Letter.ToLowerInvariant()}, {l.Letter.ToLowerInvariant()}, {l.Word}!") }, shots[i]))]);
+        part.rawImage = scene["film"].With(Audience());
+        part.rawImage.Position = new(0, 1100);
+        Node[] near = [DownTheSlide(), OnTheSwing(), OnTheBough(), InTheSand(), OnTheSeesaw()];
+        (string Does, float X, float Y)[] games = [("cheers/glad", 470, 60), ("sits", -640, -150), ("hangs/down", -170, 60), ("waves", 120, -330), ("sits/left", 800, -330)];
+        part.itemsList = [Near("bough", -300, 440, 1100), .. letters.Select((l, i) => Group($"letter {l.Letter}", games[i].X, games[i].Y + 145, 250, 300,
+            new Shape { Color = Color.Clear },
+            Clay($"{l.Letter}/{games[i].Does}", 0, -145, 350).Floating(),
+            Later("Hi", AsOne(new ComesAlive { Does = near[i], Stays = false }))).Calls(part.ClickItem, i + 1))];
+        part.mainPanel = scene.Add(Later(new Node("playground") { With = { Landscape(new(Place.Playground), 1.15f, 0, 40), part.itemsList, near } }.Fill()));
+        scene.Add(Group("voices", 0, 0, 0, 0, part.mainAudioSource));
+        return scene;
+    }
+
+    // Who sits before us has long ears.
+    static Node Audience() => AsOne(new[] { ("rabbit", -560f), ("fox", 40), ("bear", 600) }.Select(who =>
+    {
+        var head = Pic(Role.Of(who.Item1).Head, who.Item2, -350, 400).Floating();
+        head.Get<Picture>()!.Color = "#3A2A5C";
+        return head;
+    }));
+
+    static Node OutOfTheApple() => View(new(Place.Farm), 1.5f, 0, 0,
+        Pic("🍎", 330, 0, 900).Floating(),
+        Friend("🐛", 330, Pose.Wave, 1, 210).Comes(1.8f),
+        Clay("A/waves/right", -440, -320, 860).Wobbles(5, .5f).Wobbles(5, 1.3f));
+
+    static Node TheBallFlies() => View(new(Place.Playground), 1.6f, 300, 0,
+        Clay("B/runs/right", -420, -300, 820).Wobbles(6, .4f),
+        Pic("⚽", 260, -60, 380).Moves(420, 60, .4f, 1.8f).Grows(2, .4f, 1.8f).Turns(-200, .4f, 1.8f).Floating());
+
+    static Node TheCatLooksThrough() => View(new(Place.LivingRoom), 1.6f, 300, 0,
+        Friend("🐈", 0, Pose.Laugh, 1.9f, -380),
+        Pic("clay letter/C/cheers/down", 10, 10, 1250).Floating()).Bare();
+
+    static Node TheDogHasAHouse() => View(new(Place.Garden, Mood.Evening), 1.5f, -200, 0,
+        Friend("🐕", -70, Pose.Laugh, 1.35f, -290),
+        Pic("clay letter/D/waves/down", 20, 10, 1250).Floating());
+
+    // What stands on it hatches.
+    static Node OnTheShelves()
+    {
+        Node Egg(float x, float y, float at) => AsOne(Pic("🥚", x, y, 190).Leaves(at).Floating(), Pic("🐣", x, y + 10, 220).Comes(at).Floating());
+        return View(new(Place.Kitchen), 1.6f, 300, 0,
+            Pic("clay letter/E/stands/down", -40, 0, 1350).Floating(),
+            Egg(20, 295, 1.6f),
+            Egg(40, -55, 2.2f)).Bare();
+    }
+
+    // A look from near. It goes by itself, and the child can touch the next one.
+    static Node Passing(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with)
+    {
+        var page = Later(View(place, zoom, x, y, with)).Leaves(3.5f);
+        page.Touchable = false;
+        return page;
+    }
+
+    static Node DownTheSlide() => Passing(new(Place.Playground), 1.8f, -500, 0,
+        Near("slide", -40, -40, 1750),
+        Clay("A/cheers/glad", 60, -170, 600).Turned(12).Moves(330, -40, .2f, 1).Floating(),
+        Pic("🍎", -260, 300, 230).Moves(-70, 230, .4f, 1).Turns(-200, .4f, 1).Floating());
+
+    // It flies towards us.
+    static Node OnTheSwing() => Passing(new(Place.Playground), 1.7f, 0, -300,
+        AsOne(
+            Cord("#D9B98C", 16, new(-250, 900), new(-205, 230)),
+            Cord("#D9B98C", 16, new(250, 900), new(205, 230)),
+            Pic("clay letter/B/cheers/glad", 0, 0, 1000).Floating(),
+            Box(0, -200, 560, 60, 20, "#B97B4B", "#8A5A3C"),
+            Pic("⚽", 0, -310, 240).Floating()).Turned(-7).Turns(7, .2f, 1.2f).Turns(-5, 1.4f, 1.2f));
+
+    static Node OnTheBough() => Passing(new(Place.Playground), 1.6f, 300, -200,
+        Pic("clay letter/C/hangs/down", -20, 30, 1000).Floating(),
+        Friend("🐈", -30, Pose.Sleep, .8f, -42).Floating(),
+        Near("bough", -80, 420, 1900));
+
+    static Node InTheSand() => Passing(new(Place.Beach), 1.5f, -300, 60,
+        Clay("D/cheers/glad", -260, -520, 860).Floating(),
+        Oval(-260, -420, 900, 260, "#FFE2A0", "#E8B765"),
+        Friend("🐕", 430, Pose.Dig, 1.4f, -400).AtIt());
+
+    // The egg is heavier.
+    static Node OnTheSeesaw() => Passing(new(Place.Playground), 1.6f, -300, 60,
+        Cut("M -90 0 H 90 L 0 -170 Z", 20, Color.Yellow, "#E0982F").At(0, -400),
+        AsOne(
+            Box(0, 0, 1300, 60, 30, "#FF7D6B", "#D94F5C"),
+            Clay("E/sits/glad", 430, -10, 620).Floating(),
+            Pic("🥚", -470, 170, 360).Floating()).At(0, -210).Turned(-11).Bobs(0, 26, .4f).Bobs(0, 26, 1.2f));
+
+    public Node V3()
+    {
+        var part = new C1_L19_V3 { clipOneTwoThree = Spoken("One, two, three.") };
+        string[][] lines =
+        [
+            ["This is A.", "Look! I write it with three lines."],
+            ["Now you write A!", "One, two, three."],
+            .. letters.Skip(1).Select(l => new[] { $"This is {l.Letter}.", $"Write {l.Letter} for the {l.Word}." }),
+        ];
+        Tell(part, [.. lines.Select(l => string.Join(" ", l))]);
+        part.phrases = [.. lines.Select((l, i) => Paced(i, l))];
+        var model = Later(Group("model", 0, 0, 700, 620,
+            new Node("letter") { With = { new LetterGuide { Text = "A", Pace = 40, Tint = "#F2808C", Ink = Color.White } } }.Fill()));
+        // Each visitor has a use for the letter's thing.
+        Node[] visitors =
+        [
+            Friend("mouse", 740, Pose.Eat, 1.1f, -380, "🍎"),
+            Friend("bear", 740, Pose.Throw, 1, -400, "⚽"),
+            Friend("rabbit", 760, Pose.Hold, 1, -400, "🥛").Feels(Feeling.Happy),
+            Friend("panda", 1150, Pose.Run, .95f, -380).AtIt().Moves(760, -380, .1f, 1.2f),
+            Friend("mei", 760, Pose.Head, 1.05f, -420).Feels(Feeling.Surprised).Looks(-8, 4),
+        ];
+        part.itemsList = [model, .. visitors];
+        var scene = Scene(part,
+            OnTheBarn(model),
+            Sitting(part, 0, new(Place.Farm), "cheers/right", Pic("🍎", 420, 190, 300).Floating(), Near("bough", 640, 400, 1100)),
+            Sitting(part, 1, new(Place.Playground, Mood.Evening), "runs/right", Pic("⚽", 430, 90, 300).Floating()),
+            Sitting(part, 2, new(Place.Night), "waves/right", Friend("🐈", 440, Pose.Sit, .85f, -35).Floating(), Furniture("fence", 640, -300, 1.5f), Pic("🌙", 700, 330, 200).Floating()),
+            Sitting(part, 3, new(Place.Snow), "stands/right", Friend("🐕", 430, Pose.Sit, 1, -370)),
+            Sitting(part, 4, new(Place.Forest), "sits/right", Pic("🥚", 450, -55, 250).Floating(), Pic("🪹", 450, -190, 420).Floating()));
+        part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
+        part.mouseDraw!.Node.Hide();
+        return On(Place.Farm, scene);
+    }
+
+    // A barn is a good board.
+    static Node OnTheBarn(Node model) => View(new(Place.Farm), 1.4f, 200, 0,
+        Box(170, 90, 1100, 1100, 20, "#D9544A", "#A8372F"),
+        Box(170, 90, 860, 760, 16, "#C23F3A", "#9C2F2F").Edged(26, "#FFF3E4"),
+        Group("door", 170, 90, 0, 0, model),
+        Clay("A/waves/right", -640, -400, 760),
+        Near("wildflowers", 840, -400, 460));
+
+    // The letter is the painter's model. What it is for is there, too, and somebody comes for it.
+    static Node Sitting(C1_L19_V3 part, int i, Backdrop place, string does, Node thing, params Node[] around)
+    {
+        var (look, visitor) = (letters[i], Later(part.itemsList[i + 1]));
+        return Page(place,
+        [
+            .. around,
+            Clay($"{look.Letter}/{does}", -735, -390, 560),
+            OnPaper(-130, 90, 740, 790, ToWrite(look.Letter, $"Well done! {look.Letter} is for {look.Word}.", thing, visitor)),
+            thing,
+            visitor,
+        ]);
+    }
+}
