@@ -198,7 +198,7 @@ public class C1AfternoonTests : ScriptTests
         var quiz = Quiz<C1_L17_V6>("C1_L17_V6");
         foreach (var (wrong, right) in new[] { (4, 2), (3, 8), (13, 9), (9, 10), (10, 11), (11, 12), (1, 13) })
         {
-            bool Lit(int friend) => quiz.itemsList[friend].Get<Shape>()!.Color.A > 0;
+            bool Lit(int friend) => quiz.itemsList[friend].Get<Visual>()!.Color.A > 0;
             stage.Until(() => quiz.canClick);
             stage.Tap($"friend {wrong}");
             Assert.False(Lit(wrong));

@@ -214,6 +214,9 @@ public class C1_L17_V6 : QuizPart
 
     static int[] Twins => [13, 14];
 
+    /// <summary>How high the feet of a hidden friend are, and of one who is found.</summary>
+    public const float InHiding = -340, OutOfHiding = -230;
+
     public Node[] itemsList = [];
     public Node? wrongSign1, wrongSign2;
 
@@ -224,6 +227,9 @@ public class C1_L17_V6 : QuizPart
         vecArrowPos = cursorObj!.WorldPosition;
         base.OnStart();
     }
+
+    // Whoever is found needn't hide any more.
+    static void ComeOut(Node friend) => friend.MoveTo(friend.Position with { Y = OutOfHiding }, .3f);
 
     public override Steps StartTutorial()
     {
@@ -264,6 +270,7 @@ public class C1_L17_V6 : QuizPart
         {
             itemsList[item].Lit(true);
             itemsList[item].Shine();
+            ComeOut(itemsList[item]["above"][0]);
         }
         Run(CorrectAnswer());
     }
@@ -280,6 +287,9 @@ public class C1_L17_V8 : CardQuizPart
 {
     /// <summary>What the demonstration points at, and then what the child has chosen.</summary>
     public Node? firstSelectObj, secondSelectObj;
+
+    /// <summary>What comes of it, question by question.</summary>
+    public Node[] ends = [];
 
     public float firstTutorialTime = .5f, secondTutorialTime = 1, tutorialDelayTime;
 
@@ -328,6 +338,7 @@ public class C1_L17_V8 : CardQuizPart
     {
         if (glad is var (who, pose, feeling)) (who.Pose, who.Feeling, glad) = (pose, feeling, null);
         isfirstAnswer = false;
+        ends.ShowOnly(-1);
         firstSelectObj?["right"].Hide();
         secondSelectObj?["right"].Hide();
         firstSelectObj = secondSelectObj = null;
@@ -357,6 +368,7 @@ public class C1_L17_V8 : CardQuizPart
         }
         secondSelectObj = card.Node;
         Gladden(firstSelectObj!);
+        After(.5f, () => ends.ShowOnly(questionNum - 1));
         Player.PlayRightClickClip();
         Run(CorrectAnswer());
     }

@@ -1,0 +1,89 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fifteen friends hide on a hillside, and words call others to a meadow.
+public sealed partial class C1_L17
+{
+    public Node V6()
+    {
+        var part = new C1_L17_V6
+        {
+            isTutorial = true,
+            problems =
+            [
+                Ask("Who is singing? It's Pip!"),
+                Ask("Who is happy? Find one of them."),
+                Ask("Who is hungry? Find one of them."),
+                Ask("Who is sad?"),
+                Ask("Who is angry?"),
+                Ask("Who is tired?"),
+                Ask("Who is scared?"),
+                Ask("Find the twins! They look the same."),
+            ],
+        };
+        const string bush = "scenery/bush", roses = "scenery/roses";
+        // Three rows, from the top of the hill down.
+        (string Who, Pose Does, Feeling Feels, int Row, float X, Sprite Behind)[] friends =
+        [
+            ("pip", Pose.Cheer, Feeling.Sings, 0, -470, bush),
+            ("fox", Pose.Cheer, Feeling.Happy, 2, 805, roses),
+            ("🐱", Pose.Cheer, Feeling.Happy, 0, 830, roses),
+            ("jun", Pose.Cheer, Feeling.Happy, 2, -250, bush),
+            ("🐵", Pose.Stand, Feeling.Hungry, 0, -140, roses),
+            ("mouse", Pose.Stand, Feeling.Hungry, 2, 470, "🍄"),
+            ("rabbit", Pose.Stand, Feeling.Hungry, 1, -430, roses),
+            ("bear", Pose.Stand, Feeling.Hungry, 1, 660, bush),
+            ("grandpa", Pose.Stand, Feeling.Hungry, 0, 510, bush),
+            ("mei", Pose.Stand, Feeling.Cries, 1, 300, bush),
+            ("zarir", Pose.Stand, Feeling.Angry, 1, -790, roses),
+            ("owl", Pose.Stand, Feeling.Asleep, 0, 190, "🪵"),
+            ("panda", Pose.Head, Feeling.Scared, 2, 110, roses),
+            ("🐸", Pose.Stand, Feeling.None, 1, -70, "🍄"),
+            ("🐸", Pose.Stand, Feeling.None, 2, -610, bush),
+        ];
+        part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind).At(f.X, 280 - f.Row * 238).Sized(.76f + f.Row * .1f).Calls(part.ClickItem, i))];
+        foreach (var (i, item) in part.itemsList.Index())
+        {
+            item.Name = $"friend {i}";
+            item.Lit(false);
+        }
+        IEnumerable<Node> Row(int row) => part.itemsList.Where((_, i) => friends[i].Row == row);
+        return Scene(part,
+            [
+                new Backdrop(Place.Hills),
+                Oval(100, -420, 2900, 1100, "#A6DC74", "#7CC45A"), .. Row(0),
+                Oval(-300, -610, 3000, 1060, "#93D060", "#64B44E"), .. Row(1),
+                Oval(300, -860, 3000, 1040, "#7FC553", "#4FA345"), .. Row(2),
+                part.wrongSign1 = WrongSign(170),
+                part.wrongSign2 = WrongSign(170),
+                part.cursorObj = Later(Finger()),
+            ]);
+    }
+
+    static Node Hidden(string who, Pose does, Feeling feels, Sprite behind)
+    {
+        var above = Group("above", 0, 90, 340, 400, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
+        // Who has come out hides nobody else from a finger.
+        above.Touchable = false;
+        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Pic(behind, 0, -100, 320).Floating());
+    }
+
+    public Node V7() => ReadTheCard(
+        [
+            (new("sad", Doing("mei", Pose.Cry), "Mei is sad. Hug her!", ""),
+                Friend("mei", 130, Pose.SitOnTheGround, .85f, -370).Feels(Feeling.Cries)),
+            (new("friend", Doing("pip", Pose.ShakeHands, with: "panda"), "Panda is my friend.", ""),
+                Group("friends", 500, -60, 420, 380, Together("pip", Pose.ShakeHands, "panda", 0, .62f, -170))),
+            (new("map", Map, "The map shows the way.", ""),
+                Pic(Map, -400, -260, 330)),
+            (new("happy", Doing("fox", Pose.Dance), "Fox is happy today.", ""),
+                Friend("fox", 800, Pose.Dance, .75f, -340).Feels(Feeling.Laughs)),
+            (new("hungry", Doing("bear", Pose.Eat, "🍰"), "Bear is always hungry.", ""),
+                Friend("bear", -170, Pose.Eat, .7f, -250, "🍰")),
+        ],
+        Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 100, 40),
+        Near("cherry", -520, 80, 760),
+        Near("cherry", 880, 10, 620),
+        Near("wildflowers", -880, -420, 460));
+}

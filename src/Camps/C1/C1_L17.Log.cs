@@ -1,0 +1,126 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Behind a log everybody needs something, and a picture shows what comes of it.
+public sealed partial class C1_L17
+{
+    public Node V8()
+    {
+        var part = new C1_L17_V8 { isTutorial = true };
+        (string Name, string Who, Pose Does, Feeling Feels, float Y, float Turn)[] feelings =
+        [
+            ("happy", "fox", Pose.Cheer, Feeling.Happy, 0, 0),
+            ("sad", "mei", Pose.Cry, Feeling.Cries, -30, 0),
+            ("angry", "zarir", Pose.Stand, Feeling.Angry, 20, 0),
+            ("tired", "bear", Pose.Stand, Feeling.Asleep, -30, 14),
+            ("hungry", "rabbit", Pose.Mouth, Feeling.Hungry, 10, 0),
+            ("scared", "mouse", Pose.Head, Feeling.Scared, -40, 0),
+        ];
+        (string Name, Sprite Picture)[] helps =
+        [
+            ("bread", "🍞"),
+            ("bed", "🛏️"),
+            ("friend", "🐼"),
+            ("light", "💡"),
+            ("cake", "🍰"),
+            ("map", Map),
+            ("balloon", "🎈"),
+        ];
+        part.cards =
+        [
+            .. feelings.Select(f => new Card { _identifier = f.Name, _description = "First" }),
+            .. helps.Select(h => new Card { _identifier = h.Name, _description = "Second" }),
+        ];
+        part.cardTransList =
+        [
+            .. feelings.Select((f, i) => Group($"feeling {i}", -345 + i * 228, 175 + f.Y, 215, 290,
+                new Shape { Color = Color.Clear },
+                RightMark(215, 290),
+                Friend(f.Who, 0, f.Does, .78f / Role.Of(f.Who).Size, -270).Feels(f.Feels).Turned(f.Turn),
+                WrongSign(140))),
+            .. helps.Select((h, i) => Findable($"help {i}", h.Picture, -370 + i * 196, -90 + i % 2 * 16, 176)),
+        ];
+        part.problems =
+        [
+            Ask("Who is hungry? Here's some bread!", "hungry,bread"),
+            Ask("Somebody is hungry. Give her some cake!", "hungry,cake"),
+            Ask("Who is so tired? Here is a bed!", "tired,bed"),
+            Ask("Who is scared? Turn on the light!", "scared,light"),
+            Ask("Who is sad? She wants a friend.", "sad,friend"),
+            Ask("Who is happy? He gets a balloon!", "happy,balloon"),
+            Ask("Somebody is angry. Where is his map?", "angry,map"),
+            Ask("Hungry again? Give her the bread!", "hungry,bread"),
+            Ask("Happy, happy! He has a friend!", "happy,friend"),
+            Ask("Yawn! I'm tired. Good night!", "tired,bed"),
+            Ask("Don't be sad! Here's your balloon!", "sad,balloon"),
+        ];
+        part.ends = [.. Ends().Select(page => Later(Group("end", 225, 20, 0, 0, new Springy(), Box(0, 0, 1380, 800, 60, "#FFFDF8").Shaded(20), Photo(page, 0, 0, 1330))))];
+        (part.firstSelectObj, part.secondSelectObj) = (part.cardTransList[4], part.cardTransList[6]);
+        var scene = Scene(part,
+        [
+            Landscape(new(Place.Forest), 1.2f, 0, 60),
+            Host(),
+            .. part.cardTransList.Take(feelings.Length),
+            Stroke("M -520 0 C -200 30 300 -20 760 10", 170, "#B97B4B", "#8C5A30").At(200, -240),
+            Near("bush", 900, -330, 420),
+            .. part.cardTransList.Skip(feelings.Length),
+            .. part.ends,
+            part.cursorObj = Later(Finger()),
+        ]);
+        return On(Place.Forest, WithCounter(scene, part, Grows.Tree));
+    }
+
+    /// <summary>One for each question.</summary>
+    static IEnumerable<Node> Ends() =>
+    [
+        Page(Place.Party,
+            Friend("rabbit", 0, Pose.Cheer, 1.4f, -330).Feels(Feeling.Yummy),
+            Pic("🍰", 0, -260, 760).Floating()),
+        InBed(AsOne()),
+        // Whoever it was is scared, too.
+        View(new(Place.Cave), 1.3f, 0, 0,
+            Pic("soft light", -200, 0, 1700).Floating(),
+            Friend("mouse", -350, Pose.Laugh, 1.8f, -560).Feels(Feeling.Laughs),
+            Pic("💡", 60, 220, 460).Floating(),
+            Friend("🦇", 600, Pose.Stand, 1.3f, -200).Feels(Feeling.Surprised)),
+        View(new(Place.Park), 1.5f, 0, 60,
+            Together("panda", Pose.Hug, "mei", 0, 1.7f, -660),
+            Near("wildflowers", -760, -330, 700)),
+        View(new(Place.Hills), 1.5f, 0, -260,
+            Group("flight", 0, 0, 0, 0, Cord("#FFFFFF", 8, new(160, 190), new(190, 300)), Pic("🎈", 200, 330, 620), Friend("fox", 0, Pose.PointUp, 1.2f, -420).Feels(Feeling.Laughs)).Moves(0, 80, .1f, 1.5f)),
+        // It leads to a cake.
+        View(new(Place.Beach), 1.4f, 100, 60,
+            Friend("zarir", -280, Pose.Hold, 1.7f, -600).Feels(Feeling.Happy),
+            Pic(Map, -280, -230, 640).Floating(),
+            Pic("open chest", 560, -180, 640).Floating(),
+            Pic("🎂", 560, -40, 400).Floating()),
+        // She has eaten her way through.
+        View(new(Place.Kitchen), 1.5f, 0, 60,
+            Pic("🍞", 0, -40, 1250).Floating(),
+            Oval(-120, -60, 560, 600, "#F7D9A0", "#D9A35C"),
+            Group("hole", -120, -60, 540, 580, new Mask { Radius = 270 }, Friend("rabbit", 0, Pose.Wave, 1.1f, -480).Feels(Feeling.Chews))),
+        View(new(Place.Theatre), 1.2f, 0, 60,
+            Pic("soft light", 0, -60, 1600).Floating(),
+            Friend("fox", -330, Pose.Dance, 1.4f, -440).Feels(Feeling.Laughs),
+            Friend("panda", 330, Pose.Dance, 1.4f, -440).Feels(Feeling.Laughs)),
+        // Now everybody is tired.
+        InBed(AsOne(
+            Friend("fox", -290, Pose.Stand, 1.1f, -330).Feels(Feeling.Asleep).Floating(),
+            Friend("mouse", 280, Pose.Stand, 1.2f, -300).Feels(Feeling.Asleep).Floating())),
+        // The bird brings it back.
+        View(new(Place.Park), 1.4f, -100, -190,
+            Friend("mei", -330, Pose.Cheer, 1.7f, -720).Feels(Feeling.Laughs).Looks(8, -8),
+            Group("flight", 0, 0, 0, 0, Pic("🎈", 430, 250, 430), Friend("🐦", 420, Pose.Fly, .75f, -110)).Moves(-130, -60, .2f, 1.2f)),
+    ];
+
+    static Node InBed(Node beside) => Page(Place.Paper,
+        Grounds.Stretched("boards", 0, 0, 1960, 1300, "#7A72C4"),
+        Box(0, -20, 1240, 1240, 60, "#C98250", "#8F5530"),
+        Box(0, -50, 1160, 1200, 50, "#C9D6FF", "#9FB0F0"),
+        Pic("pillow", 0, 190, 1000).Floating(),
+        beside,
+        Friend("bear", 0, Pose.Stand, 1.4f, -420).Feels(Feeling.Asleep).Floating(),
+        Duvet(0, -380, 1180, 600, Color.Blue),
+        Pic("💤", 420, 390, 190).Comes(.4f));
+}
