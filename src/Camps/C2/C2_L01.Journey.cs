@@ -15,7 +15,7 @@ public sealed partial class C2_L01
     [ModuleInitializer]
     internal static void PaintTheTrain()
     {
-        OnStage(Compartment, canvas =>
+        WholeStage.Paint(Compartment, canvas =>
         {
             Drawn.Fill(canvas, $"M -980 -560 H 980 V 560 H -980 Z {Window}", "#F7DDB4", "#D79A66");
             Drawn.Fill(canvas, "M -980 268 H 980 V 560 H -980 Z", "#E0566A", "#A82F4C");
@@ -25,7 +25,7 @@ public sealed partial class C2_L01
             Drawn.Line(canvas, Window, "#F0B47C", 12);
             Drawn.Line(canvas, "M -610 218 H 610", "#FFE0B0", 30);
         });
-        OnStage(Carriage, canvas =>
+        WholeStage.Paint(Carriage, canvas =>
         {
             Drawn.Fill(canvas, $"M -980 -470 H 980 V 560 H -980 Z {Window}", "#F4606A", "#C22F45");
             Drawn.Fill(canvas, "M -980 -540 Q 0 -580 980 -540 V -452 H -980 Z", "#FFFFFF", "#C9DBF2");
@@ -33,7 +33,7 @@ public sealed partial class C2_L01
             foreach (var x in new[] { -760, 760 }) Drawn.Line(canvas, $"M {x} -452 V 560", "#9E2338", 8);
             Drawn.Line(canvas, Window, "#FFF0D2", 38);
         });
-        OnStage(LargeSuitcase, canvas =>
+        WholeStage.Paint(LargeSuitcase, canvas =>
         {
             Drawn.Line(canvas, "M -130 -360 V -420 Q -130 -470 -80 -470 H 80 Q 130 -470 130 -420 V -360", "#8A4A2C", 40);
             Drawn.Fill(canvas, "M -530 -390 H 530 Q 610 -390 610 -310 V 270 Q 610 350 530 350 H -530 Q -610 350 -610 270 V -310 Q -610 -390 -530 -390 Z", "#C97A48", "#9A5230");
@@ -41,16 +41,6 @@ public sealed partial class C2_L01
             foreach (var x in new[] { -570, 570 }) foreach (var y in new[] { -350, 310 }) Drawn.Line(canvas, $"M {x} {y} h .1", "#FFD36B", 56);
         });
     }
-
-    // Drawn as it is seen, counted from the middle and down.
-    static void OnStage(string name, Action<SKCanvas> paint) => Sprite.Paint(name, 1536, canvas =>
-    {
-        canvas.Translate(768, 768);
-        canvas.Scale(1536 / World.Width, 1536 / World.Height);
-        paint(canvas);
-    });
-
-    static Node WholeStage(string picture) => Stretched(picture, 0, 0, World.Width, World.Height);
 
     static Node Drift(float x, float y, float size) => Pic("snowdrift", x, y, size).Floating();
 
@@ -88,7 +78,7 @@ public sealed partial class C2_L01
     static Node AtTheWindow() => Page(new Backdrop(Place.Snow),
         Pic("snowman", 300, 20, 460).Floating().Moves(-200, 20, 0, 1.1f).Leaves(1.1f),
         Pic("snowman gasps", -200, 20, 460).Floating().Appears(1.1f).Moves(-1100, 20, 2.6f, 2),
-        WholeStage(Compartment),
+        WholeStage.Of(Compartment),
         Curtains(),
         Friend("pip", 400, Pose.Shoulders, 1.75f, -700).Looks(-8, 2).Wears(Clothes.Coat, .4f).Wears(Clothes.Coat | Clothes.Scarf, 1.2f).Feels(Feeling.Happy, 1.2f));
 
@@ -96,14 +86,14 @@ public sealed partial class C2_L01
 
     // The wind nearly takes it.
     static Node OutOfTheWindow() => Page(new Backdrop(Place.Snow),
-        WholeStage(Carriage),
+        WholeStage.Of(Carriage),
         Above(-190, Friend("fox", 20, Pose.Wave, 1.5f, -520, wears: "🧢").Wears(Clothes.Gloves).Feels(Feeling.Proud).Looks(-7, 4)),
         Friend("🐦", 900, Pose.Fly, .9f, -80).Feels(Feeling.Surprised).Moves(720, -20, 0, 2));
 
     // What flies out of the window lands on somebody.
     static Node TheyFlyAway() => Page(new Backdrop(Place.Snow),
         Pic("snowman", 250, 0, 460).Floating(),
-        WholeStage(Compartment),
+        WholeStage.Of(Compartment),
         Curtains(),
         Pic("👟", -330, -300, 190).Floating().Moves(250, 230, .5f, .6f).Grows(.8f, .5f, .6f).Turns(-340, .5f, .6f),
         Friend("fox", -470, Pose.SitOnTheGround, 1.45f, -330, wears: "🧢").Wears(Clothes.Gloves).Feels(Feeling.Surprised).Looks(8)
@@ -142,7 +132,7 @@ public sealed partial class C2_L01
             Later("right", Group("", 0, 0, 240, 270, new PopUp(), Stowaway(c.Name), Pic(c.Picture, 0, 0, 235))))).ToArray();
         PlacesFor(part, outlines);
         return View(new(Place.Bedroom, Mood.Evening), 1.6f, 0, 300,
-            WholeStage(LargeSuitcase),
+            WholeStage.Of(LargeSuitcase),
             AsOne(outlines),
             Loose(CardsToDrag(part, [.. order.Select(i => clothes[i])], 205, i => lie[i])));
     }

@@ -103,7 +103,7 @@ public sealed partial class C2_L01
         var scene = part.LooksFor(Place.Snow,
         [
             Landscape(new(Place.Snow, Mood.Night), 1.4f, 100, 40),
-            WholeStage(NorthernLights),
+            WholeStage.Of(NorthernLights),
             Pic("scenery/ice", 120, -330, 1500).Floating(),
             .. part.objs,
         ],

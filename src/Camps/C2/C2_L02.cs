@@ -71,6 +71,16 @@ public class C2_L02_V2 : CardOneTapBlankPart
     }
 }
 
+/// <summary>One sees from near whom the torch has found.</summary>
+public class C2_L02_V3 : ScratchPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        right!.Position = t.Position;
+        return base.ClickedRight(t);
+    }
+}
+
 /// <summary>What is found jumps down and goes home, and the branch swings up.</summary>
 public class C2_L02_V6 : CardQuizPart
 {

@@ -1,0 +1,103 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The goat eats a letter, and letters are a game for two.
+public sealed partial class C2_L02
+{
+    public Node V5() => Story(
+        ([("zarir", "What letter is it, Pip?"), ("pip happy", "It's a G!")], LooksThroughIt()),
+        ([("zarir shouts", "G is for goat. Come here, Goat!"), ("pip surprised", "Oh! It eats your letter!")], GoatComes()),
+        ([("pip laughs", "Look! Now it's a C!"), ("zarir angry", "Give me my letter, Goat!")], OnlyACIsLeft()),
+        ([("zarir scared", "T is for … Oh! It's a tiger!"), ("pip", "Don't run! He wants to play.")], UpTheT()),
+        ([("pip", "My turn! What letter is it now?"), ("zarir proud", "It's a Z! Z is for Zarir!")], BehindHisBack()));
+
+    static Node LooksThroughIt() => View(new(Place.Hills), 1.4f, 200, 60,
+        Friend("zarir", -560, Pose.Point, 1.35f, -480).Looks(8),
+        Friend("pip", 560, Pose.Think, 1.15f, -380).Does(Pose.Jump, 2.8f).Looks(-8, 3),
+        Block("G", 40, 40, 610),
+        Pic("tufts", 200, -350, 1100).Floating(),
+        Near("wildflowers", 850, -360, 620));
+
+    static Node GoatComes() => View(new(Place.Hills), 1.8f, -300, 100,
+        Friend("zarir", -690, Pose.Shout, 1.1f, -330).Does(Pose.Head, 3.4f).Looks(8),
+        Block("G", -130, 80, 560).Trembles(3).Trembles(3.9f),
+        Friend("pip", 800, Pose.Stand, .9f, -200).Does(Pose.Eyes, 3.2f).Feels(Feeling.Surprised, 3.2f),
+        Friend("🐐", 1300, Pose.Run, 1.6f, -400).Moves(450, -400, 1.2f, 1.3f).Does(Pose.Eat, 2.9f),
+        Pic("tufts", 300, -410, 1500).Floating());
+
+    // Whoever has eaten it looks innocent.
+    static Node OnlyACIsLeft() => View(new(Place.Hills), 2.2f, 400, 0,
+        Friend("pip", -740, Pose.Laugh, 1.1f, -360),
+        Block("C", -330, 130, 460),
+        Friend("zarir", -20, Pose.Head, .95f, -350).Does(Pose.Shout, 2.6f),
+        Friend("🐐", 590, Pose.Sit, 2.1f, -560).Looks(-6, 2).Wobbles(3, .3f).Wobbles(3, 1.3f).Wobbles(3, 2.3f),
+        Pic("🍃", 500, -70, 80).Floating());
+
+    // From up there he looks smaller.
+    static Node UpTheT() => View(new(Place.Forest, Mood.Evening), 1.6f, -100, 60,
+        Block("T", -360, -70, 610),
+        Friend("zarir", -740, Pose.PointUp, .75f, -330).Does(Pose.Jump, 1.5f).Moves(-380, 130, 1.5f, .4f).Does(Pose.Sit, 1.9f).Feels(Feeling.Scared, 1.5f).Trembles(2.2f),
+        Friend("🐯", 1300, Pose.Jump, 1.35f, -400).Moves(620, -100, .7f, .5f).Moves(420, -420, 1.2f, .3f).Does(Pose.Beg, 2),
+        Pic("⚽", 900, 100, 190).Floating().Moves(120, -290, 1.4f, .5f).Turns(-300, 1.4f),
+        Friend("pip", 860, Pose.Point, 1, -330).Appears(2.4f));
+
+    static Node BehindHisBack() => View(new(Place.Forest, Mood.Night), 1.8f, 300, 60,
+        Pic("🌕", 640, 360, 190).Floating(),
+        Block("Z", -130, 130, 500).Moves(-330, 60, 4.6f, .6f),
+        Friend("pip", 420, Pose.Point, 1.2f, -420).Looks(-8, 3),
+        Friend("zarir", -640, Pose.Think, 1.3f, -480).Does(Pose.Cheer, 2.8f).Moves(-330, -480, 4.4f, .5f).Does(Pose.Refuse, 4.9f),
+        Friend("🐐", 830, Pose.Stand, 1.1f, -400).Wobbles(6, .6f).Moves(760, -400, 3.6f, 1).Wobbles(6, 4.7f));
+
+    public Node V7()
+    {
+        var part = new C2_L02_V7
+        {
+            we_got_it = Spoken("We both have it!", "zarir"),
+            I_got_it = Spoken("I have it!", "zarir"),
+            you_got_it = Spoken("You have it!", "zarir"),
+            you_win = Spoken("You win! Well done!", "zarir"),
+            I_win = Spoken("I win! Play again!", "zarir"),
+        };
+        part.data = [.. part.o_list.Select(letter => new C2_L02_V7_Data { guideTxt = letter, audio = Spoken($"{letter}!") })];
+        static Node Written(float size, Color? colour = null) => Text("", size * .66f, 0, 0, size, size, colour, weight: 800);
+        var (letter, small) = (Written(170, Color.Purple), Written(118));
+        part.pokerItem = Group("card", 0, 0, 180, 220, new Shape { Color = Color.Clear }, new C2_P_Item { textstr = letter.Get<Label>() },
+            new Node("look") { With =
+            {
+                new Shape { Radius = 36, Border = 10, BorderColor = Color.Purple.Lighter(.4f), Shadow = 8 },
+                letter,
+            } }.Fill(),
+            new Animator
+            {
+                First = "-",
+                Motions = [new()
+                {
+                    Name = "flies",
+                    Length = .8f,
+                    Tracks =
+                    [
+                        Track.Of("look", Moves.Scale, (0, 1), (.25f, 1.35f), (.8f, .72f)),
+                        Track.Of("look", Moves.Opacity, (0, 1), (.3f, 1), (.8f, .25f)),
+                    ],
+                }],
+            });
+        var back = Pic("⬜", 0, 0, 126);
+        part.charItem = Group("letter", 0, 0, 126, 126,
+            new C2_Char_Item { o_back = "⬜", c_back = "🟨", background = back.Get<Picture>(), t_txt = small.Get<Label>() },
+            back, small);
+        part.middle_parent = Group("cards", 0, 110, 1000, 0, new Grid { Columns = 5, Cell = new(180, 220), Spacing = new(16, 16), FitHeight = true });
+        static Node Board(string name, float x) => Group(name,
+            x, 180, 400, 0,
+            new Grid { Columns = 3, Cell = new(126, 126), Spacing = new(4, 4), FitHeight = true });
+        var text = Text("", 110, 0, 150, 860, 150, weight: 800);
+        part.result_txt = text.Get<Label>();
+        part.result_panel = Later(Cover("result", Color.Ink.Fade(.35f), new PopUp(), Panel("panel", 0, 110, 980, 560, Color.White, text, Pic("🦝", -290, -70, 240), Pic(Role.Of("pip").Head, 290, -70, 240),
+            RoundButton("again", "refresh", -80, -150, 140,
+                Color.Orange, part.OnClick_Repeat), RoundButton("go on", "next", 80, -150, 140, Color.Green, part.Onclick_Cancel))));
+        return Scene(part, Landscape(new(Place.Garden, Mood.Night), 1.4f, 0, 200),
+            Friend("zarir", -745, size: 1, y: -560).Looks(6, 6), Friend("pip", 745, size: 1.1f, y: -560).Looks(-6, 6),
+            Plank(0, 100, 1050, 760),
+            part.zarir_parent = Board("letters of zarir", -745), part.you_parent = Board("your letters", 745), part.middle_parent, Later(Group("looks", 0, 0, 0, 0, part.pokerItem, part.charItem)), part.result_panel);
+    }
+}
