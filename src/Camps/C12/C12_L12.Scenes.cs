@@ -632,7 +632,7 @@ public sealed class C12_L12 : Lesson
             OnTheBus(new(Place.Airport), Pic("🎈", 0, 270, 250), Pic("🎈", 120, 180, 230), Rider("grandma", -260, Pose.Wave, .78f))),
         ("Our plane is at [gate] seven.", OnTheBus(new(Place.Airport, Mood.Evening), Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Wave, .8f))),
         ("My [luggage] is the green suitcase with the sticker.",
-            OnTheBus(new(Place.Street), Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Cheer))),
+            OnTheBus(new(Place.Street), Pic(Luggage, -30, 130, 430), Pic("⭐", -60, 215, 70), Rider("mouse", -350, Pose.Cheer))),
         ("At [security] they looked into my lunch box.",
             OnTheBus(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f))),
         ("Show your boarding [pass], please!", OnTheBus(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
