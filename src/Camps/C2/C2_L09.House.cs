@@ -1,0 +1,88 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A house without a front wall, and the garden behind it: every pet comes home.
+public sealed partial class C2_L09
+{
+    static readonly Backdrop[] rooms = [new(Place.Bathroom), new(Place.LivingRoom), new(Place.Room), new(Place.Bedroom), new(Place.Library), new(Place.Kitchen)];
+
+    static readonly (string Pet, Sprite Picture, string Place, Sprite Where, string Line)[] homes =
+    [
+        ("fish", "🐟", "bath", "🛁", "The fish swims in the bath."),
+        ("cat", "🐈", "chair", "🪑", "The cat climbs on the chair."),
+        ("dog", "🐕", "door", "🚪", "The dog runs to the door."),
+        ("rabbit", "🐇", "bed", "🛏️", "The rabbit hops onto the bed."),
+        ("bird", "🐦", "window", "🪟", "The bird flies to the window."),
+        ("mouse", "🐁", "cheese", "🧀", "The mouse walks to the cheese."),
+        ("duck", "🦆", "pond", "pond", "The duck swims in the water."),
+        ("bee", "🐝", "flower", "🌻", "The bee flies to the flower."),
+        ("squirrel", "🐿️", "tree", "🌳", "The squirrel climbs up the tree."),
+        ("frog", "🐸", "mushroom", "🍄", "The frog hops onto the mushroom."),
+    ];
+
+    // It does what its line says, and once more for the feast at the end.
+    static Node Acts(Node pet, string line, float at)
+    {
+        var home = pet.Position;
+        return line.Split(' ')[2] switch
+        {
+            "swims" => pet.Bobs(home, 55, 0, at, .35f).Bobs(home, -55, 0, at + .7f, .35f).Bobs(home, 0, 60, at + 1.4f, .2f),
+            "hops" => pet.Bobs(home, 0, 110, at, .2f).Bobs(home, 0, 90, at + .45f, .2f).Bobs(home, 0, 60, at + .9f, .15f),
+            "flies" => pet.Moves(home.X - 90, home.Y + 60, at, .3f).Moves(home.X, home.Y + 120, at + .3f, .3f)
+                .Moves(home.X + 90, home.Y + 60, at + .6f, .3f).Moves(home.X, home.Y, at + .9f, .3f),
+            "climbs" => pet.Moves(home.X, home.Y - 90, at, .05f).Moves(home.X, home.Y - 45, at + .2f, .3f).Moves(home.X, home.Y, at + .7f, .3f),
+            "runs" => pet.Moves(home.X - 150, home.Y, at, .05f).Moves(home.X, home.Y, at + .1f, .4f).Wobbles(9, at + .6f),
+            _ => pet.Moves(home.X - 80, home.Y, at, .05f).Moves(home.X, home.Y, at + .2f, 1.3f),
+        };
+    }
+
+    static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
+        Oval(0, -135, 280, 40, Color.Ink.Fade(place is "window" or "pond" ? 0 : .16f)),
+        where.Name == "pond" ? Oval(0, -110, 340, 110, "#8FD6FF", "#3D9BE0") : Pic(where, 0, 0, 290));
+
+    static Node Arrived(string pet, Sprite picture, string place) =>
+        Pic(picture, 0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190, new PopUp());
+
+    static IEnumerable<Vector2> RoomPlaces => InRows(rooms.Length, 3, 620, 300, 0, 125);
+
+    static Node[] DollsHouse() =>
+    [
+        Cut("M -1000 0 L -860 -110 H 860 L 1000 0 Z", 10, "#E0705E", "#B8504A").At(0, 425),
+        Box(0, 125, 1890, 620, 20, "#FFF3E0", "#E8CDA8"),
+        .. rooms.Zip(RoomPlaces, (room, at) => Group("room", at.X, at.Y, 600, 280, new Mask { Radius = 16 },
+            Landscape(new(room.Place, room.Mood) { Without = Furnishing.All | Furnishing.Window }, .42f, 95, 45))),
+    ];
+
+    public Node V8()
+    {
+        int[] order = [3, 0, 5, 1, 4, 2, 8, 6, 9, 7];
+        const int inside = 6;
+        var part = new C2_L09_V8
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            dragItems = [.. homes.Select(h => new Card { _identifier = h.Pet, _sprite = h.Picture })],
+            dragItemList = [.. homes.Select(h => DragCard(h.Pet, 175, 175, h.Picture))],
+            slotItems = [.. homes.Select(h => new Card { _identifier = h.Place })],
+            slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300,
+                new Shape { Color = Color.Clear },
+                Home(h.Place, h.Where),
+                Later(h.Pet, Acts(Arrived(h.Pet, h.Picture, h.Place), h.Line, .2f))))],
+            problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],
+        };
+        foreach (var (slot, at) in part.slotItemList.Zip(RoomPlaces)) slot.At(at.X, at.Y).Sized(.9f);
+        foreach (var (slot, at) in part.slotItemList.Skip(inside).Zip([new Vector2(-660, 60), new(-230, 130), new(230, 150), new(680, 50)])) slot.At(at.X, at.Y).Sized(1.35f);
+        IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 260), (pet, x) => Kit.Home(part.dragItemList[pet], x, -270));
+        // At last all of them move at once.
+        static Node Moving(int i) => AsOne(Home(homes[i].Place, homes[i].Where),
+            Enumerable.Range(0, 3).Aggregate(Arrived(homes[i].Pet, homes[i].Picture, homes[i].Place), (pet, time) => Acts(pet, homes[i].Line, .3f + time * 1.6f)));
+        var feast = View(new(Place.Garden, Mood.Night), 1.2f, 0, 60,
+            AsOne([.. DollsHouse(), .. RoomPlaces.Select((at, i) => Moving(i).At(at.X, at.Y).Sized(.9f))]).Sized(.68f).At(-290, -30),
+            AsOne(InRows(4, 2, 290, 290, 660, -100).Select((at, i) => Moving(inside + i).At(at.X, at.Y).Sized(.75f))));
+        return WithCounter(
+            Scene(part,
+                part.panel_1 = View(new(Place.Garden), 1.2f, 0, 60, [.. DollsHouse(), .. part.slotItemList[..inside], .. Waiting(0, inside)]),
+                part.panel_2 = View(new(Place.Garden, Mood.Evening), 1.3f, -150, 80, [Oval(0, -330, 2300, 640, "#A6E27F", "#5FAE45"), .. part.slotItemList[inside..], .. Waiting(inside, homes.Length)])),
+            part, feast).Ends("fox", "Run, hop, swim and fly! Good night, pets!");
+    }
+}
