@@ -44,6 +44,8 @@ public sealed partial class C2_L09
     static Node Arrived(string pet, Sprite picture, string place) =>
         Pic(picture, 0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190, new PopUp());
 
+    static Node Lawn() => Oval(0, -330, 2500, 700, "#A6E27F", "#5FAE45");
+
     static IEnumerable<Vector2> RoomPlaces => InRows(rooms.Length, 3, 620, 300, 0, 125);
 
     static Node[] DollsHouse() =>
@@ -76,13 +78,14 @@ public sealed partial class C2_L09
         // At last all of them move at once.
         static Node Moving(int i) => AsOne(Home(homes[i].Place, homes[i].Where),
             Enumerable.Range(0, 3).Aggregate(Arrived(homes[i].Pet, homes[i].Picture, homes[i].Place), (pet, time) => Acts(pet, homes[i].Line, .3f + time * 1.6f)));
-        var feast = View(new(Place.Garden, Mood.Night), 1.2f, 0, 60,
+        var feast = View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
+            Lawn(),
             AsOne([.. DollsHouse(), .. RoomPlaces.Select((at, i) => Moving(i).At(at.X, at.Y).Sized(.9f))]).Sized(.68f).At(-290, -30),
             AsOne(InRows(4, 2, 290, 290, 660, -100).Select((at, i) => Moving(inside + i).At(at.X, at.Y).Sized(.75f))));
         return WithCounter(
             Scene(part,
                 part.panel_1 = View(new(Place.Garden), 1.2f, 0, 60, [.. DollsHouse(), .. part.slotItemList[..inside], .. Waiting(0, inside)]),
-                part.panel_2 = View(new(Place.Garden, Mood.Evening), 1.3f, -150, 80, [Oval(0, -330, 2300, 640, "#A6E27F", "#5FAE45"), .. part.slotItemList[inside..], .. Waiting(inside, homes.Length)])),
+                part.panel_2 = View(new(Place.Garden, Mood.Evening), 1.3f, -150, 80, [Lawn(), .. part.slotItemList[inside..], .. Waiting(inside, homes.Length)])),
             part, feast).Ends("fox", "Run, hop, swim and fly! Good night, pets!");
     }
 }
