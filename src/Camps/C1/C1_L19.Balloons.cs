@@ -21,7 +21,7 @@ public sealed partial class C1_L19
         below.Lowered = true;
         return On(Place.River, Scene(part,
             Group("balloons", 0, 1100, World.Width, World.Height,
-                [Near("rowing boat", 0, -345, 1240), .. part.itemsList, Near("rowing boat front", 0, -345, 1240)]),
+                [Near("rowing boat", 0, -345, 1240), .. part.itemsList, Friend("🐁", 520, Pose.Wave, .6f, -245), Near("rowing boat front", 0, -345, 1240)]),
             below,
             part.pin));
     }
@@ -38,8 +38,8 @@ public sealed partial class C1_L19
             Balloons.Full(isLetter ? look.Colour : "#4FCFC0", 0, 0, 205));
         var inside = isLetter ? Text(look.Letter, 120, 0, 5, 160, 180, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 128);
         var falls = Later(isLetter
-            ? Clay($"{look.Letter}/cheers/glad", 0, -150, 350).Moves(seat - x, -75 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating()
-            : Pic(Whole(look.Picture), 0, 0, 150).Moves(seat - x, 135 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating());
+            ? Clay($"{look.Letter}/cheers/glad", 0, -150, 350).Moves(seat - x, -138 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating()
+            : Pic(Whole(look.Picture), 0, 0, 150).Moves(seat - x, 74 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating());
         falls.Touchable = false;
         return Group($"balloon {q}", x, y, 205, 255, new Shape { Color = Color.Clear },
             Named("Normal", AsOne(skin)),

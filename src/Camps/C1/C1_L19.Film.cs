@@ -16,8 +16,8 @@ public sealed partial class C1_L19
         part.rawImage = scene["film"].With(Audience());
         part.rawImage.Position = new(0, 1100);
         Node[] near = [DownTheSlide(), OnTheSwing(), OnTheBough(), InTheSand(), OnTheSeesaw()];
-        (string Does, float X, float Y)[] games = [("cheers/glad", 470, 60), ("sits", -640, -150), ("hangs/down", -170, 60), ("waves", 120, -330), ("sits/left", 800, -330)];
-        part.itemsList = [Near("bough", -300, 440, 1100), .. letters.Select((l, i) => Group($"letter {l.Letter}", games[i].X, games[i].Y + 145, 250, 300,
+        (string Does, float X, float Y)[] games = [("cheers/glad", 420, -10), ("sits", -620, -200), ("hangs/down", -170, 60), ("waves", 40, -330), ("sits/left", 820, -330)];
+        part.itemsList = [Equipment(), .. letters.Select((l, i) => Group($"letter {l.Letter}", games[i].X, games[i].Y + 145, 250, 300,
             new Shape { Color = Color.Clear },
             Clay($"{l.Letter}/{games[i].Does}", 0, -145, 350).Floating(),
             Later("Hi", AsOne(new ComesAlive { Does = near[i], Stays = false }))).Calls(part.ClickItem, i + 1))];
@@ -27,10 +27,10 @@ public sealed partial class C1_L19
     }
 
     // Who sits before us has long ears.
-    static Node Audience() => AsOne(new[] { ("rabbit", -560f), ("fox", 40), ("bear", 600) }.Select(who =>
+    static Node Audience() => AsOne(new[] { ("rabbit", -590f), ("bear", 640) }.Select(who =>
     {
         var head = Pic(Role.Of(who.Item1).Head, who.Item2, -350, 400).Floating();
-        head.Get<Picture>()!.Color = "#3A2A5C";
+        head.Get<Picture>()!.Color = "#1A1030";
         return head;
     }));
 
@@ -61,6 +61,14 @@ public sealed partial class C1_L19
             Egg(40, -55, 2.2f)).Bare();
     }
 
+    static Node Equipment() => AsOne(
+        Near("bough", -300, 440, 1100),
+        Near("swing", -620, -60, 760),
+        Near("slide", 520, -60, 760),
+        Cut("M -40 0 H 40 L 0 -70 Z", 10, Color.Yellow, "#E0982F").At(690, -345),
+        Box(690, -265, 460, 28, 14, "#FF7D6B", "#D94F5C").Turned(9),
+        Pic("🥚", 540, -165, 130).Floating());
+
     // A look from near. It goes by itself, and the child can touch the next one.
     static Node Passing(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with)
     {
@@ -90,7 +98,7 @@ public sealed partial class C1_L19
 
     static Node InTheSand() => Passing(new(Place.Beach), 1.5f, -300, 60,
         Clay("D/cheers/glad", -260, -520, 860).Floating(),
-        Oval(-260, -420, 900, 260, "#FFE2A0", "#E8B765"),
+        Cut("M 0 0 C 120 -20 180 -190 430 -200 C 680 -210 740 -20 860 0 Z", 20, "#FFE6AC", "#E3B266").At(-690, -440),
         Friend("🐕", 430, Pose.Dig, 1.4f, -400).AtIt());
 
     // The egg is heavier.
@@ -98,7 +106,7 @@ public sealed partial class C1_L19
         Cut("M -90 0 H 90 L 0 -170 Z", 20, Color.Yellow, "#E0982F").At(0, -400),
         AsOne(
             Box(0, 0, 1300, 60, 30, "#FF7D6B", "#D94F5C"),
-            Clay("E/sits/glad", 430, -10, 620).Floating(),
+            Clay("E/sits/glad", 430, -40, 620).Floating(),
             Pic("🥚", -470, 170, 360).Floating()).At(0, -210).Turned(-11).Bobs(0, 26, .4f).Bobs(0, 26, 1.2f));
 
     public Node V3()
@@ -126,9 +134,9 @@ public sealed partial class C1_L19
         part.itemsList = [model, .. visitors];
         var scene = Scene(part,
             OnTheBarn(model),
-            Sitting(part, 0, new(Place.Farm), "cheers/right", Pic("🍎", 420, 190, 300).Floating(), Near("bough", 640, 400, 1100)),
+            Sitting(part, 0, new(Place.Farm), "cheers/right", Pic("🍎", 430, 225, 280).Floating(), Near("bough", 640, 400, 1100)),
             Sitting(part, 1, new(Place.Playground, Mood.Evening), "runs/right", Pic("⚽", 430, 90, 300).Floating()),
-            Sitting(part, 2, new(Place.Night), "waves/right", Friend("🐈", 440, Pose.Sit, .85f, -35).Floating(), Furniture("fence", 640, -300, 1.5f), Pic("🌙", 700, 330, 200).Floating()),
+            Sitting(part, 2, new(Place.Night), "waves/right", Friend("🐈", 440, Pose.Sit, .85f, -240).Floating(), Furniture("fence", 640, -300, 1.5f), Pic("🌙", 700, 330, 200).Floating()),
             Sitting(part, 3, new(Place.Snow), "stands/right", Friend("🐕", 430, Pose.Sit, 1, -370)),
             Sitting(part, 4, new(Place.Forest), "sits/right", Pic("🥚", 450, -55, 250).Floating(), Pic("🪹", 450, -190, 420).Floating()));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
@@ -139,6 +147,8 @@ public sealed partial class C1_L19
     // A barn is a good board.
     static Node OnTheBarn(Node model) => View(new(Place.Farm), 1.4f, 200, 0,
         Box(170, 90, 1100, 1100, 20, "#D9544A", "#A8372F"),
+        Box(-355, 90, 50, 1100, 8, "#FFF3E4", "#E3CDB8"),
+        Box(695, 90, 50, 1100, 8, "#FFF3E4", "#E3CDB8"),
         Box(170, 90, 860, 760, 16, "#C23F3A", "#9C2F2F").Edged(26, "#FFF3E4"),
         Group("door", 170, 90, 0, 0, model),
         Clay("A/waves/right", -640, -400, 760),

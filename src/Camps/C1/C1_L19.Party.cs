@@ -17,20 +17,16 @@ public sealed partial class C1_L19
             _wrongdescription = $"No, {l.Letter} is for {l.Word}.",
             _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
         })];
-        // Each comes to its letter.
+        // Each comes to its letter, which is glad.
         part.cardTransList =
         [
-            Spot("card 0", "🍎", -330, -265, 190, apple => apple.Moves(PlaceOf(0).X, 290, .1f, .5f).Sounds("fx:bounce", .6f), Glad(0)).Nearer(1.25f, 200),
-            Spot("card 1", "⚽", -640, -265, 180, ball => ball.Moves(PlaceOf(1).X, 330, .1f, .4f).Moves(PlaceOf(1).X, 430, .5f, .3f).Moves(PlaceOf(1).X, 330, .8f, .3f).Sounds("fx:bounce", .5f), Glad(1)).Nearer(1.25f, 200),
-            Playing("card 2", 320, -250, 210, 200,
-                Friend("🐈", 320, Pose.Sit, .5f, -345),
-                Glad(2), Friend("🐈", 320, Pose.Jump, .5f, -345).Moves(PlaceOf(2).X - 8, 32, .1f, .5f).Does(Pose.Sleep, .6f).Floating()).Nearer(1.25f, 200),
-            Spot("card 3", 0, -250, 210, 200,
-                Friend("🐕", 0, Pose.Sit, .5f, -345),
-                Glad(3), Friend("🐕", 0, Pose.Run, .5f, -345).Moves(PlaceOf(3).X, -335, .1f, .6f).Does(Pose.Laugh, .7f)).Nearer(1.25f, 200),
-            Spot("card 4", 640, -265, 180, 180,
-                Pic("🥚", 640, -265, 170),
-                Glad(4), Pic("🥚", 640, -265, 170).Moves(PlaceOf(4).X + 10, 235, .1f, .5f).Leaves(.9f).Floating(), Pic("🐣", PlaceOf(4).X + 10, 245, 190).Comes(.9f).Sounds("fx:pop", .9f).Floating()).Nearer(1.25f, 200),
+            Waiting(0, -330, Pic("🍎", -330, -265, 180), Pic("🍎", -330, -265, 180).Moves(PlaceOf(0).X, 285, .1f, .5f).Sounds("fx:bounce", .6f)),
+            Waiting(1, -640, Pic("⚽", -640, -265, 180),
+                Pic("⚽", -640, -265, 180).Moves(PlaceOf(1).X, 325, .1f, .4f).Moves(PlaceOf(1).X, 400, .5f, .3f).Moves(PlaceOf(1).X, 325, .8f, .3f).Sounds("fx:bounce", .5f)),
+            Waiting(2, 320, Friend("🐈", 320, Pose.Sit, .5f, -345), Friend("🐈", 320, Pose.Jump, .5f, -345).Moves(PlaceOf(2).X - 8, 45, .1f, .5f).Does(Pose.Sleep, .6f).Floating()),
+            Waiting(3, 0, Friend("🐕", 0, Pose.Sit, .5f, -345), Friend("🐕", 0, Pose.Run, .5f, -345).Moves(PlaceOf(3).X + 150, -345, .1f, .6f).Does(Pose.Laugh, .7f)),
+            Waiting(4, 640, Pic("🥚", 640, -265, 170),
+                AsOne(Pic("🥚", 640, -265, 170).Moves(PlaceOf(4).X, 270, .1f, .5f).Leaves(.9f).Floating(), Pic("🐣", PlaceOf(4).X, 285, 190).Comes(.9f).Sounds("fx:pop", .9f).Floating())),
         ];
         int[] asked = [2, 1, 4, 0, 3, 2];
         part.problems = [.. asked.Select((i, q) => Ask(
@@ -40,18 +36,20 @@ public sealed partial class C1_L19
         return On(Place.Snow, Scene(part,
         [
             Landscape(new(Place.Snow), 1.2f, 0, 40),
-            .. letters.Select((l, i) => InTheSnow(i, "stands/down")),
-            .. part.cardTransList,
+            // The cat sits before D's snow.
+            .. part.cardTransList.OrderBy(card => card == part.firstObj),
             part.cursorObj = Later(Finger()),
         ]));
 
-        static Vector2 PlaceOf(int i) => new(-680 + i * 340, -190 + i % 2 * 40);
+        static Vector2 PlaceOf(int i) => new(-680 + i * 340, -145 + i % 2 * 40);
 
-        static Node InTheSnow(int i, string does) => AsOne(
-            Clay($"{letters[i].Letter}/{does}", PlaceOf(i).X, PlaceOf(i).Y, 470).Floating(),
+        // The cat is asked for twice.
+        static Node Waiting(int i, float x, Node thing, Node comes) =>
+            Spot($"card {i}", x, -260, 200, 190, AsOne(InTheSnow(i, "down"), thing), AsOne(InTheSnow(i, "glad"), comes), stays: i != 2).Nearer(1.2f, 330);
+
+        static Node InTheSnow(int i, string how) => AsOne(
+            Clay($"{letters[i].Letter}/{how}", PlaceOf(i).X, PlaceOf(i).Y, 440).Floating(),
             Pic("snowdrift", PlaceOf(i).X, PlaceOf(i).Y + 20, 360).Floating());
-
-        static Node Glad(int i) => InTheSnow(i, "stands/glad");
     }
 
     // Everybody plays hide and seek, and the presents play along. Each right answer lights a lantern.
@@ -66,21 +64,21 @@ public sealed partial class C1_L19
         Vector2[] garland = [.. SideBySide(10, 112).Select(x => new Vector2(x - 70, 350 + x * x / 4800))];
         return WithCounter(part.LooksFor(Place.Garden,
             [
-                Landscape(new(Place.Garden, Mood.Night), 1.15f, 0, 40),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(q => Landscape(new(Place.Garden, q < 4 ? Mood.Evening : Mood.Night), 1.15f, 0, 40))),
                 Cord("#C98E5C", 7, [new(-960, 500), .. garland.Select(at => at + new Vector2(0, 44)), new(960, 520)]),
                 .. garland.SelectMany((at, i) => new[] { Lantern(at, "#56508C"), Lantern(at, Color.White).With(answer: i + 1) }),
                 Near("laid table", 20, -210, 560),
             ],
             [
-                Hides("A", -480, -20, new(-480, -60), () => Near("roses", -480, -230, 460)),
-                Hides("D", -790, 150, new(-790, -110), () => Near("linden", -800, 30, 760)),
+                Hides("A", -480, -95, new(-480, -20), () => Near("roses", -480, -230, 460)),
+                Hides("D", -505, 185, new(-700, -110), () => Near("linden", -800, 30, 760)),
                 Hides("E", 330, 170, new(330, -60), () => AsOne(Pic("🎈", 245, 70, 210), Pic("🎈", 420, 80, 210), Pic("🎈", 332, 30, 210))),
-                Hides("C", 610, 90, new(610, 120), () => Near("orange tent", 610, -130, 460)),
+                Hides("C", 610, 50, new(610, 120), () => Near("orange tent", 610, -130, 460)),
                 Hides("B", 850, 10, new(850, 40), () => Pic("🎁", 850, -210, 300)),
                 Spot("cat", 610, -225, 190, 190, Friend("🐈", 610, Pose.Sit, .5f, -320), Friend("🐈", 610, Pose.Jump, .55f, -320).Feels(Feeling.Happy)).Nearer(1.5f),
-                Spot("apple", -70, 60, 170, 170, Pic("🍎", -70, 55, 170).Floating(), Pic("🍎", -70, 55, 170).Floating().Wobbles(20, .1f), Friend("🐛", -60, Pose.Wave, .35f, 110).Comes(.4f)).Nearer(1.5f),
-                Spot("egg", 120, 60, 170, 170, Pic("🥚", 120, 55, 160).Floating(),
-                    Pic("🥚", 120, 55, 160).Wobbles(14, .1f).Leaves(.7f).Floating(), Pic("🐣", 120, 65, 210).Comes(.7f).Sounds("fx:pop", .7f).Floating()).Nearer(1.5f),
+                Spot("apple", -90, -90, 170, 170, Pic("🍎", -90, -90, 170).Floating(), Pic("🍎", -90, -90, 170).Floating().Wobbles(20, .1f), Friend("🐛", -80, Pose.Wave, .35f, -40).Comes(.4f)).Nearer(1.5f),
+                Spot("egg", 130, -95, 170, 170, Pic("🥚", 130, -95, 160).Floating(),
+                    Pic("🥚", 130, -95, 160).Wobbles(14, .1f).Leaves(.7f).Floating(), Pic("🐣", 130, -85, 200).Comes(.7f).Sounds("fx:pop", .7f).Floating()).Nearer(1.5f),
                 Spot("ball", 345, -270, 160, 160, Pic("⚽", 345, -270, 160),
                     Pic("⚽", 345, -270, 160).Moves(700, 200, .1f, .4f).Moves(1150, -270, .5f, .5f).Turns(-720, .1f, .9f).Sounds("fx:bounce", .1f)),
                 Spot("dog", -270, -240, 200, 200, Friend("🐕", -270, Pose.Sit, .52f, -345), Friend("🐕", -270, Pose.Laugh, .6f, -345).Bobs(0, 50, .2f)).Nearer(1.5f),
@@ -107,12 +105,12 @@ public sealed partial class C1_L19
     static Node PipBlows() => View(new(Place.Garden, Mood.Night), 1.4f, 0, 0,
         new Confetti(),
         Pic("soft light", 60, 160, 1200).Floating(),
-        Clay("A/cheers/glad", -800, -140, 460),
-        Clay("B/cheers/glad", -300, -60, 430),
-        Clay("D/cheers/glad", 420, -60, 430),
-        Clay("E/cheers/glad", 800, -140, 460),
+        Clay("A/cheers/glad", -770, 0, 420),
+        Clay("B/cheers/glad", -230, 0, 420),
+        Clay("D/cheers/glad", 390, 0, 420),
+        Clay("E/cheers/glad", 800, 0, 420),
         Grown(Grows.Cake, "pip", 70, -470, 1.7f),
-        Clay("C/carries/glad", 640, -420, 560),
-        Friend("pip", -480, Pose.Mouth, 1.3f, -440).Looks(8, 3),
+        Clay("C/cheers/glad", 600, -420, 560),
+        Friend("pip", -520, Pose.Mouth, 1.25f, -440).Looks(8, 3),
         Pic("💨", -190, -60, 210).Mirrored().Comes(.3f));
 }

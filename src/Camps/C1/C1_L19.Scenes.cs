@@ -12,8 +12,8 @@ public sealed partial class C1_L19 : Lesson
 
     static readonly (string Letter, string Word, Sprite Picture, Color Colour, string Voice)[] letters =
     [
-        ("A", "apple", "🍎", Color.Red, "mouse"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐱", Color.Orange, "rabbit"),
-        ("D", "dog", "🐶", Color.Green, "panda"), ("E", "egg", "🥚", Color.Purple, "mei"),
+        ("A", "apple", "🍎", Color.Red, "panda"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐱", Color.Orange, "rabbit"),
+        ("D", "dog", "🐶", Color.Green, "fox"), ("E", "egg", "🥚", Color.Purple, "mei"),
     ];
 
     /// <summary>On the ground stands more than a head.</summary>
