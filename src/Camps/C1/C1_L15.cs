@@ -26,8 +26,29 @@ public class C1_L15_V3 : C1_L13_V8
 {
     public bool isAnimation;
 
+    /// <summary>Each place has the answers of its own questions, from that one on.</summary>
+    public Node[] places = [];
+
+    public int[] begins = [0];
+
+    int PlaceOf(int question) => begins.Count(first => first <= question) - 1;
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum < problems.Length) ShowPlace();
+    }
+
+    void ShowPlace()
+    {
+        var place = PlaceOf(Math.Max(0, questionNum));
+        places.ShowOnly(place);
+        foreach (var (i, picture) in Pictures.Index()) picture.Active = PlaceOf(i) == place;
+    }
+
     protected override void OnStart()
     {
+        if (places.Length > 0) ShowPlace();
         if (!isAnimation)
         {
             base.OnStart();
@@ -154,4 +175,30 @@ public class C1_L15_V7 : DropQuiz
 
 public class C1_L15_V8 : C1_L13_V8;
 
-public class C1_L15_V2 : LightUpPart;
+/// <summary>What is named is seen from near; while anything may be touched, the whole room comes back soon.</summary>
+public class C1_L15_V2 : LightUpPart
+{
+    int looks;
+
+    public override void Next()
+    {
+        base.Next();
+        LookAround();
+    }
+
+    public override void ClickItem(int itemIdx)
+    {
+        base.ClickItem(itemIdx);
+        LookAround();
+    }
+
+    void LookAround()
+    {
+        if (sectionNo != SectionCount) return;
+        var mine = ++looks;
+        After(3, () =>
+        {
+            if (mine == looks) itemsList.Select(item => item[1]).ShowOnly(-1);
+        });
+    }
+}
