@@ -113,7 +113,7 @@ public class C1_L18_V3 : IntroPart
     }
 }
 
-/// <summary>Packing: thing k answers question k, and the bag gets wider with each. A hand shows how, and then waits for the next button.</summary>
+/// <summary>Packing: thing k answers question k, and the bag, out of which it looks, gets wider with each. A hand shows how, and then waits for the next button.</summary>
 public class C1_L18_V4 : DropQuiz
 {
     public Node? slot;
@@ -158,8 +158,15 @@ public class C1_L18_V4 : DropQuiz
     protected override void Fill(int itemIdx, int slotIdx)
     {
         slot!.ScaleTo(new Vector2(1 + .02f * questionNum, 1), .1f);
+        slot[$"packed {itemIdx}"].Show();
         // The first thing is never asked for. It climbs in by itself when nobody looks.
-        if (questionNum == problems.Length - 1) itemsList[0].MoveTo(slot, .8f).Then(itemsList[0].Hide);
+        if (questionNum == problems.Length - 1) itemsList[0].MoveTo(slot, .8f).Then(ClimbIn);
+    }
+
+    void ClimbIn()
+    {
+        itemsList[0].Hide();
+        slot!["packed 0"].Show();
     }
 
     public override void SelfDropped(Vector2 vecWrongSignPos)
