@@ -106,6 +106,14 @@ public class C1_L21_V4 : QuizPart
     }
 }
 
+/// <summary>Of its node's two pictures the second one shows when the question is answered.</summary>
+public sealed class OnceAnswered : Component
+{
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame() => Node.Children.ShowOnly(Node.Above<C1_L21_V4>()!.yesNoBtns.Any(b => b["right"].Active) ? 1 : 0);
+}
+
 /// <summary>Touch what the line names: things are called by their nodes' names.</summary>
 public class C1_L21_V8 : QuizPart
 {

@@ -1,0 +1,170 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+using static Kestova.Camps.Nearby;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Names for boats, letters in the sand, and a soup of words.
+public sealed partial class C1_L21
+{
+    const string Sand = "beach from above";
+
+    static readonly Color groove = "#E6BF80", wet = "#B57A3C";
+
+    [ModuleInitializer]
+    internal static void PaintTheSand() => Sprite.Paint(Sand, 1024, canvas =>
+    {
+        Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#FCE7B8", "#F3CE90");
+        for (var i = 0; i < 700; i++)
+        {
+            using var grain = new SKPaint { IsAntialias = true, Color = (Color)(i % 3 == 0 ? "#FFF6DC90" : "#D9A86270") };
+            canvas.DrawCircle(i * 389 % 1024, i * 617 % 1021, 1.5f + i % 3, grain);
+        }
+        // The sea comes up to the letters.
+        foreach (var (back, colour) in new[] { (0, (Color)"#E2B97A"), (22, "#FFFFFF"), (44, "#7FD8EA"), (74, "#3DB4D8") })
+            Drawn.Fill(canvas, FormattableString.Invariant($"M 0 0 H 1024 V {150 - back} Q 900 {210 - back} 780 {140 - back} T 520 {130 - back} T 250 {120 - back} T 0 {110 - back} Z"), colour, colour);
+    });
+
+    // Each boat gets its name, and somebody who sails in it.
+    public Node V2()
+    {
+        Color[] hulls = ["#5AA9F0", "#F2705A", "#57C568", "#F2A93B", "#A06BE0"];
+        return NameThem([words[2], words[0], words[4], words[1], words[3]], housed: false).OnceNamed(
+            Group("fleet", 0, 0, 0, 0,
+            [
+                Near("swell", -300, 40, 1500),
+                Near("swell", 500, 20, 1500),
+                .. SideBySide(words.Length, 366).Select((x, i) => AsOne(
+                    Cut("M -180 -40 Q 0 40 180 -40 Q 174 170 120 260 H -120 Q -174 170 -180 -40 Z", 0, hulls[i].Lighter(.1f), hulls[i].Darker(.25f)).At(x, 130),
+                    Stroke("M -180 -40 Q 0 40 180 -40", 22, "#FFF3DC", "#F0C98A").At(x, 130))),
+                .. SideBySide(4, 520).Select(x => Near("swell", x, -150, 640)),
+            ]),
+            Friend("fox", 0, Pose.Drink, .47f, -135, "glass of milk").WithMoustache(),
+            AsOne(Pic("🪁", -40, 150, 210).Bobs(20, 20, .1f, 1), Friend("pip", 40, Pose.PointUp, .42f, -135)),
+            AsOne(Pic("🍊", 0, -30, 210), Friend("mouse", 0, Pose.Dance, .5f, 50)),
+            AsOne(Pic("soft light", 0, 20, 520), Pic("💡", 0, 10, 280), Pic("🦋", 100, 130, 80).Bobs(-40, 30, .2f, .8f)),
+            Friend("🐮", 0, Pose.Nose, .47f, -135).Feels(Feeling.Laughs));
+    }
+
+    public Node V3()
+    {
+        var part = new C1_L21_V3();
+        Tell(part,
+        [
+            "Look at my kite! It has letters on its tail.",
+            "K, L, M, N, O. Let's write them!",
+            "K, k, kite! Write the K.",
+            "I see an L. Write it!",
+            "Look, an M! Write the M.",
+            "I see an N. Write the N.",
+            "It's round! Write the O.",
+        ]);
+        part.study = Group("study", 0, 0, World.Width, World.Height,
+            Cord(Color.White, 6, new(-520, -60), new(-480, 120), new(-420, 240)),
+            Friend("pip", -600, Pose.Hold, 1.3f, -500).Looks(8, -8),
+            Pic("🪁", -330, 260, 460),
+            Tail(-180, 150));
+        // They walk along the water.
+        var all = Later(AsOne(words.Select((word, i) => Pic($"walking letter {Letter(word)}", -600 + i * 300, 20 - i % 2 * 90, 330).Bobs(0, 50, i * .25f))));
+        part.itemsList = [null, all, .. words.Zip(Beach(), (word, beach) => ToWriteInTheSand(part, word, beach.Light, beach.There))];
+        var canvas = Canvas(wet, 14);
+        (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
+        part.board = Later(Group("board", 0, 0, World.Width, World.Height,
+        [
+            Stretched(Sand, 0, 0, 1960, 1120),
+            Pic("🐚", -860, -330, 130).Floating(),
+            AsOne(new WithLines { From = 1, To = 1 }, Friend("🦀", 0, Pose.Wave, 1.3f, -360).Floating()),
+            .. part.itemsList[1..].Select(i => i!),
+            canvas,
+        ]));
+        part.board.Zoom = .2f;
+        return Scene(part, new Backdrop(Place.Beach), part.study, part.board);
+    }
+
+    // From morning to night somebody else lies there. It is counted from the towel's middle.
+    static (Color Light, Node There)[] Beach() =>
+    [
+        ("#FFFFFF00", OnATowel("#FF9FC0", Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic("🪁", 130, 190, 420))),
+        ("#1E2C9CA8", OnATowel("#7C8CF0", Pic("soft light", 0, 60, 1100).Floating(), Pic("💡", 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
+        ("#FFB0D040", OnATowel("#8FD9B6", Pic("🥛", -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
+        ("#FFFFFF00", OnATowel("#FFE07A", Pic("cow's nose", 0, 20, 560))),
+        ("#FF7A3050", OnATowel("#7FC4FF", Pic("🍊", 0, -70, 420), Friend("mouse", 0, Pose.Dance, .8f, 80))),
+    ];
+
+    static Node OnATowel(Color colour, params IEnumerable<IPiece?> there) => Group("picture", 470, -20, 700, 640,
+    [
+        Box(0, 0, 700, 640, 24, colour.Lighter(.2f), colour),
+        .. SideBySide(4, 160).Select(x => Box(x, 0, 60, 636, 0, Color.White.Fade(.45f))),
+        .. there,
+    ]);
+
+    static Node ToWriteInTheSand(C1_L21_V3 part, Word word, Color light, Node there)
+    {
+        var letter = ToWrite(Letter(word), $"{Letter(word)} is for {word.Text}.", there);
+        var guide = letter.Get<LetterGuide>()!;
+        (guide.Tint, guide.Ink) = (groove, wet);
+        // With the last letter the kite has enough of school.
+        var kite = word.Text == "orange" ? Pic("🪁", 830, 330, 230) : null;
+        if (kite is not null) guide.Done.Add(part.LetGo, kite);
+        return Later(Group(word.Text, 0, 0, World.Width, World.Height,
+            Box(0, 0, 1960, 1120, 0, light), there, Group("lines", -400, -10, 760, 680, new Paper(), letter), kite));
+    }
+
+    // The letters hang on the kite's tail like washing.
+    static Node Tail(float x, float y) => Group("tail", x, y, 0, 0,
+    [
+        Cord(Color.White, 6, words.Select((_, i) => new Vector2(i * 205, -30 - MathF.Sin(i * 1.1f) * 70)).Prepend(new(-90, 30))),
+        .. words.Select((w, i) => Pic($"walking letter {Letter(w)}", 20 + i * 205, -130 - MathF.Sin(i * 1.1f) * 70, 260).Wobbles(12, .3f + i * .2f, .3f)),
+    ]);
+
+    // Fox cooks, and each word makes another soup of it.
+    public Node V7()
+    {
+        const float x = -250, rim = -60;
+        var scene = TapAndSee([.. words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FallsIn);
+        var part = scene.Get<CardOneTapDrop>()!;
+        foreach (var (i, card) in part.cardTransList.Index())
+        {
+            card.Position = new(i < 4 ? 375 + i % 2 * 385 : 565, 290 - i / 2 * 220);
+            card.Zoom = .9f;
+            card["face"]["balloon"].Destroy();
+            card["face"].Add(Tin(Strong[i]), 0);
+            (card["face"]["text"].Size, card["face"]["text"].Get<Label>()!.FontSize) = (new(-20, 60), 84);
+        }
+        (part._dropStart!.Position, part._dropEnd!.Position) = (new(x, 330), new(x, rim));
+        part.box!.DestroyChildren();
+        part.box.Position = new(x, rim);
+        scene["fox"].Destroy();
+        scene.Add(AsOne(
+        [
+            .. SideBySide(3, 220).Select(y => Plank(565, 70 + y - 92, 800, 30)),
+            Friend("🐁", 865, Pose.Sit, .7f, -228),
+            WithEachQuestion(
+                Cook(Pose.Cook, Feeling.Happy),
+                Cook(Pose.Stand, Feeling.Surprised),
+                Cook(Pose.Clap, Feeling.Yummy),
+                Cook(Pose.Stand, Feeling.Content),
+                Cook(Pose.Ears, Feeling.Laughs)),
+            Soup(x, rim, "#8FD468", 0),
+            Soup(x, rim, "#FFE05C", 1, Pic("soft light", x, rim + 80, 900).Floating(), Pic("💡", x - 170, rim + 40, 190).Turned(-20).Floating()),
+            Soup(x, rim, "#FF9F3D", 2, Pic("🍊", x + 30, rim + 20, 170).Floating()),
+            Soup(x, rim, "#FFF3DE", 3),
+            Soup(x, rim, "#FFF3DE", 4, Pic("🪁", x + 210, rim + 90, 300).Floating()),
+            Soup(x, rim, "#FFF3DE", 5, Friend("🐮", x - 20, Pose.Stand, .95f, rim - 340).Feels(Feeling.Yummy)),
+            Cut("M -400 0 Q 0 110 400 0 Q 400 330 260 440 H -260 Q -400 330 -400 0 Z", 0, "#E8576A", "#9E2F4C").At(x, rim),
+            Stroke("M -400 0 Q 0 110 400 0", 34, "#FF9DA8", "#D8475E").At(x, rim),
+        ]), 0);
+        return scene;
+
+        static Node Cook(Pose pose, Feeling feels) => Friend("fox", -700, pose, 1.25f, -440).FacingRight().Feels(feels);
+    }
+
+    static Node Soup(float x, float y, Color colour, int words, params IEnumerable<IPiece?> with) =>
+        AsOne([new WithAnswer { Answer = words }, Oval(x, y, 800, 120, colour.Lighter(.2f), colour), .. with]);
+
+    static Node Tin(Color colour) => AsOne(
+        Box(0, 10, 372, 180, 26, colour.Lighter(.15f), colour.Darker(.12f)),
+        Box(0, 98, 384, 24, 12, "#F4F4F8", "#B9BFD0"),
+        Box(0, 0, 340, 112, 18, "#FFFBEF"));
+}
