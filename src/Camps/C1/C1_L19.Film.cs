@@ -1,3 +1,4 @@
+using static Kestova.Camps.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -134,14 +135,17 @@ public sealed partial class C1_L19
         part.itemsList = [model, .. visitors];
         var scene = Scene(part,
             OnTheBarn(model),
-            Sitting(part, 0, new(Place.Farm), "cheers/right", Pic("🍎", 430, 225, 280).Floating(), Near("bough", 640, 400, 1100)),
-            Sitting(part, 1, new(Place.Playground, Mood.Evening), "runs/right", Pic("⚽", 430, 90, 300).Floating()),
-            Sitting(part, 2, new(Place.Night), "waves/right", Friend("🐈", 440, Pose.Sit, .85f, -240).Floating(), Furniture("fence", 640, -300, 1.5f), Pic("🌙", 700, 330, 200).Floating()),
-            Sitting(part, 3, new(Place.Snow), "stands/right", Friend("🐕", 430, Pose.Sit, 1, -370)),
-            Sitting(part, 4, new(Place.Forest), "sits/right", Pic("🥚", 450, -55, 250).Floating(), Pic("🪹", 450, -190, 420).Floating()));
+            Sitting(0, "cheers/right", new(Place.Farm), Pic("🍎", 430, 225, 280).Floating(), Near("bough", 640, 400, 1100)),
+            Sitting(1, "runs/right", new(Place.Playground, Mood.Evening), Pic("⚽", 430, 90, 300).Floating()),
+            Sitting(2, "waves/right", new(Place.Night), Friend("🐈", 440, Pose.Sit, .85f, -240).Floating(), Furniture("fence", 640, -300, 1.5f), Pic("🌙", 700, 330, 200).Floating()),
+            Sitting(3, "stands/right", new(Place.Snow), Friend("🐕", 430, Pose.Sit, 1, -370)),
+            Sitting(4, "sits/right", new(Place.Forest), Pic("🥚", 450, -55, 250).Floating(), Pic("🪹", 450, -190, 420).Floating()));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         part.mouseDraw!.Node.Hide();
         return On(Place.Farm, scene);
+
+        Node Sitting(int i, string does, Backdrop place, Node thing, params Node[] around) =>
+            part.Model(i + 1, $"{letters[i].Letter}/{does}", $"Well done! {letters[i].Letter} is for {letters[i].Word}.", place, thing, around);
     }
 
     // A barn is a good board.
@@ -153,18 +157,4 @@ public sealed partial class C1_L19
         Group("door", 170, 90, 0, 0, model),
         Clay("A/waves/right", -640, -400, 760),
         Near("wildflowers", 840, -400, 460));
-
-    // The letter is the painter's model. What it is for is there, too, and somebody comes for it.
-    static Node Sitting(C1_L19_V3 part, int i, Backdrop place, string does, Node thing, params Node[] around)
-    {
-        var (look, visitor) = (letters[i], Later(part.itemsList[i + 1]));
-        return Page(place,
-        [
-            .. around,
-            Clay($"{look.Letter}/{does}", -735, -390, 560),
-            OnPaper(-130, 90, 740, 790, ToWrite(look.Letter, $"Well done! {look.Letter} is for {look.Word}.", thing, visitor)),
-            thing,
-            visitor,
-        ]);
-    }
 }

@@ -19,8 +19,5 @@ public sealed partial class C1_L19 : Lesson
     /// <summary>On the ground stands more than a head.</summary>
     static Sprite Whole(Sprite picture) => picture.Name switch { "🐱" => "🐈", "🐶" => "🐕", _ => picture };
 
-    /// <summary>A letter that stands on y: "A/waves/glad".</summary>
-    static Node Clay(string how, float x, float y, float size) => Pic($"clay letter/{how}", x, y + .445f * size, size);
-
     static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 }

@@ -5,6 +5,9 @@ public class C1_L20_V1 : BoardPart
 {
     /// <summary>What is guessed in each section, and who laughs about it.</summary>
     public Node?[] guesses = [];
+
+    /// <summary>Where each section plays.</summary>
+    public Node[] places = [];
     public Node? fox;
 
     Node? brought;
@@ -12,6 +15,7 @@ public class C1_L20_V1 : BoardPart
     protected override void BeginSection()
     {
         guesses.ShowOnly(sectionNo);
+        places.ShowOnly(sectionNo);
         base.BeginSection();
     }
 

@@ -1,0 +1,100 @@
+using static Kestova.Camps.ClayLetters;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox and Horse walk from place to place with a list of letters. Each has its picture painted, too.
+public sealed partial class C1_L20
+{
+    public Node V1()
+    {
+        var part = new C1_L20_V1();
+        Tell(part,
+            ("fox", "Here is my list, Horse! Guess!"),
+            (horse, "F! Do you want a frog?"),
+            (horse, "G! Do you want your grandma?"),
+            (horse, "H! Do you want me?"),
+            (horse, "I! Do you want some ice?"),
+            (horse, "J! Do you want Jun?"));
+        part.places =
+        [
+            .. new Backdrop[] { new(Place.Shop), new(Place.River), new(Place.Garden, Mood.Evening), new(Place.Farm), new(Place.Snow), new(Place.Playground) }
+                .Select((place, i) => Group("place", 0, 0, World.Width, World.Height, Landscape(place, 1.3f, 280, 60))),
+        ];
+        part.places.ShowOnly(0);
+        part.study = Group("shop", 0, 0, World.Width, World.Height, List(400));
+        // What Horse thinks of sits on his head.
+        const float x = -455, top = 135;
+        part.guesses =
+        [
+            null,
+            Later(Friend("🐸", x, Pose.Laugh, .6f, top)),
+            Later(Friend("grandma", x, Pose.Sit, .55f, top - 20).Feels(Feeling.Happy)),
+            Later(AsOne(Pic("🎀", x, top + 40, 250).Floating(), Pic("💖", x + 210, top + 130, 120).Comes(.5f))),
+            Later(AsOne(Pic("🧊", x, top + 90, 260).Floating(), Pic("💧", x - 150, top - 60, 80).Comes(.6f))),
+            Later(Friend("jun", x, Pose.Cheer, .55f, top)),
+        ];
+        part.itemsList = [null, .. words.Select((word, i) =>
+        {
+            // What Fox really wants jumps onto the list when its letter is written.
+            var thing = Later(Pic(word.Picture, 330, 20, 400));
+            var letter = ToWrite(LetterOf(word), Is(word), thing);
+            letter.Get<LetterGuide>()!.Ink = colours[i];
+            letter.Get<LetterGuide>()!.Done.Add(part.Bring, thing);
+            return Later(Group(word.Text, 0, 0, 1060, 760, Group("lines", -200, 0, 600, 760, new Paper(), letter), thing));
+        })];
+        var canvas = Canvas(colours[0], 14);
+        (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
+        part.board = Later(OnPaper(370, 85, 1100, 800, [.. part.itemsList[1..].Select(i => i!), canvas]));
+        part.board.Zoom = .2f;
+        return On(Place.Shop, Scene(part,
+        [
+            .. part.places,
+            part.fox = Friend("fox", -800, Pose.Hold, 1.05f, -430, "📜"),
+            Friend(horse, -440, Pose.Think, 1.05f, -560),
+            .. part.guesses[1..].Select(guess => guess!),
+            part.study,
+            part.board,
+        ])).Speaks(horse, with: "dad");
+    }
+
+    // It reaches down to the floor, and the letters climb about on it.
+    static Node List(float x) => AsOne(
+    [
+        Box(x, -30, 560, 1200, 10, "#FFFBF0", "#EFE2C8").Shaded(14),
+        .. words.Select((word, i) => Clay($"{LetterOf(word)}/{(i % 2 == 0 ? "waves/left" : "hangs/left")}", x + (i % 2 == 0 ? -120 : 130), 215 - i * 155, 330).Floating()),
+        Pic("scenery/stool", x, 560, 10).Floating(),
+    ]);
+
+    public Node V5()
+    {
+        var part = new C1_L20_V5();
+        string[][] lines = [.. words.Select(w => new[]
+        {
+            "What letter is it?",
+            $"It's {(w.Text[0] is 'f' or 'h' or 'i' ? "an" : "a")} {LetterOf(w)}. Write it!",
+        })];
+        Tell(part, [.. lines.Select(l => string.Join(" ", l))]);
+        part.phrases = [.. lines.Select((l, i) => Paced(i, l))];
+        // Who comes in takes a bite.
+        part.itemsList =
+        [
+            Friend("🦈", 730, Pose.Laugh, 1, -330),
+            Friend("rabbit", 750, Pose.Eat, 1.05f, -400, "🍇"),
+            Friend("pip", 680, Pose.RideAHorse, 1.05f, -380),
+            Friend("bear", 760, Pose.Eat, .95f, -400, "🍦").Trembles(),
+            Friend("panda", 750, Pose.Drink, .95f, -400, "🧃"),
+        ];
+        var scene = Scene(part,
+            Sitting(0, "cheers/right", new(Place.UnderSea), Pic("🐟", 430, 230, 300).Floating()),
+            Sitting(1, "waves/right", new(Place.Garden, Mood.Evening), Pic("🍇", 440, 215, 300).Floating(), Near("bough", 640, 400, 1100)),
+            Sitting(2, "runs/right", new(Place.Farm), Pic(horse, 430, 200, 270).Floating(), Near("small cloud", 430, 70, 420)),
+            Sitting(3, "stands/right", new(Place.Snow), Pic("🍦", 430, -190, 360)),
+            Sitting(4, "sits/right", new(Place.Jungle, Mood.Night), Pic("🧃", 430, -210, 330), Near("palm leaves", 720, 360, 900)));
+        part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
+        return On(Place.Farm, scene);
+
+        Node Sitting(int i, string does, Backdrop place, Node thing, params Node[] around) => part.Model(i,
+            $"{LetterOf(words[i])}/{does}", words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {words[i].Text}!", place, thing, around);
+    }
+}
