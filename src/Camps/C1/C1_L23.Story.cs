@@ -170,16 +170,15 @@ public sealed partial class C1_L23
             Pic("walking letter X", 580, -80, 520).Comes(1.3f)),
         // Its string comes from up there, where Jun sits.
         View(new(Place.Playground), 1.3f, 0, 0,
-            Group("yo-yo", 150, -150, 0, 0,
-                Cord(Color.White, 10, new(0, 600), new(0, 150)),
-                Pic("🪀", 0, 0, 400).Floating(),
-                Friend("🐦", -10, Pose.Cheer, .75f, 125)).Moves(150, -260, .1f, .5f).Moves(150, -130, .7f, .5f).Moves(150, -260, 1.3f, .5f).Moves(150, -130, 1.9f, .5f),
             Near("crown", 420, 520, 1400),
             Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(0, 190),
-            Friend("jun", 330, Pose.Sit, .75f, 140).Looks(-8, -8)),
+            Friend("jun", 330, Pose.Sit, .75f, 140).Looks(-8, -8),
+            Cord(Color.White, 10, new(150, 180), new(150, -130)),
+            Group("yo-yo", 150, -150, 0, 0, Pic("🪀", 0, 0, 400).Floating(), Friend("🐦", -10, Pose.Cheer, .7f, 125))
+                .Moves(150, -260, .1f, .5f).Moves(150, -130, .7f, .5f).Moves(150, -260, 1.3f, .5f).Moves(150, -130, 1.9f, .5f)),
         View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
             Friend(zebra, 100, Pose.Stand, 3, -850).Looks(6, 6),
-            Friend("🐦", 370, Pose.Point, 1.1f, 110)),
+            Friend("🐦", 430, Pose.Point, 1.05f, 75)),
     ];
 }
 

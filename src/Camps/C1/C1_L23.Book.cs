@@ -1,0 +1,94 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// In the evening Fox reads in bed; and words are written on whatever is long enough.
+public sealed partial class C1_L23
+{
+    static readonly (string Word, string Line, Func<Node> Page)[] riddles =
+    [
+        ("umbrella", "It's raining on my nose! Which word?", () => View(Wet(Place.Garden), 1.4f, 0, 0,
+            Friend("fox", -120, Pose.Stand, 2, -900).Feels(Feeling.Surprised).Looks(-8, 6),
+            Pic("☂️", 330, 190, 900).Turned(-14).Floating(),
+            Drops(-540, 120, 330))),
+        ("van", "Zebra drives it. Read its name.", () => View(new(Place.Hills, Mood.Evening), 1.3f, 0, 0, Van(0, 1250).At(0, -20))),
+        ("water", "I drink it. Where is its name?", () => View(new(Place.Kitchen), 1.6f, 0, 0,
+            Friend("fox", -330, Pose.Mouth, 1.9f, -900).Feels(Feeling.Yummy),
+            Pic("glass of water", 380, -60, 850).Floating())),
+        ("fox", "That's me! Which word is it?", () => Page(Place.Bedroom,
+            Box(0, 0, 1100, 1000, 500, "#DDF1FF", "#A9D3F2").Edged(50, "#FFC94D"),
+            Friend("fox", 0, Pose.Stand, 1.6f, -680).Feels(Feeling.Proud))),
+        ("yo-yo", "Down, up, down! What is this?", () => View(new(Place.Hills), 1.5f, 0, 0,
+            Cord(Color.White, 16, new(0, 600), new(0, 0)),
+            Pic("🪀", 0, -90, 800).Floating().Bobs(0, 130, .3f, .5f).Bobs(0, 130, 1.3f, .5f),
+            Friend("mouse", 620, Pose.Head, 1.1f, -500).Feels(Feeling.Surprised))),
+        ("zebra", "She's black and white. Read!", () => View(new(Place.Desert), 1.4f, 0, 0, Friend(zebra, 0, Pose.Stand, 2.1f, -480))),
+    ];
+
+    public Node V5()
+    {
+        var scene = ChooseTheWord([.. words.Zip(riddles, (word, riddle) => word with { Question = riddle.Line })]).In(Mood.Night);
+        scene["fox"].Destroy();
+        scene["card"].Opacity = 0;
+        foreach (var (word, at) in scene.Get<CardQuizPart>()!.cardTransList.Zip(InRows(3, 1, 0, 165, 460, -50))) word.Position = at;
+        return scene.Lying(AsOne(
+        [
+            Pic("soft light", 0, 0, 2300).Floating(),
+            Friend("fox", 0, Pose.Stand, 1.2f, -205).Feels(Feeling.Happy).Looks(0, -8),
+            Box(0, -55, 1830, 640, 50, "#B0557A", "#8A3A60"),
+            .. SideBySide(2, 880).Select(x => Box(x, -45, 880, 604, 34, "#FFFDF2", "#F3E6CB")),
+            Box(0, -45, 50, 604, 0, "#E2CFA880"),
+            // The first picture is there before the first question.
+            Group("pictures", -440, -45, 0, 0, [new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => Photo(r.Page(), 0, 0, 810)).Select((photo, i) => i == 0 ? photo : Later(photo))]),
+        ]));
+    }
+
+    // Each word is written on the thing itself.
+    public Node V6()
+    {
+        var scene = TapTheLetter([new("van", "🚐", "", ""), new("fox", "🦊", "", ""), new("box", "📦", "", "")], wholeWord: true);
+        Node[] things = [LettersOnTheVan(), LettersOnTheTail(), LettersOnTheBox()];
+        foreach (var (panel, thing) in scene.Children.Zip(things))
+        {
+            panel["back"].Destroy();
+            panel.Children[0].Destroy();
+            panel.Add(thing.At(-190, -205), 0);
+            foreach (var gap in panel.Children.Where(c => c.Name == "gap")) gap.Get<Shape>()!.Color = "#FFFFFFC8";
+        }
+        return scene;
+    }
+
+    static Node LettersOnTheVan() => AsOne(
+    [
+        Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 60),
+        Friend("🐌", 560, Pose.Cheer, .3f, 400).With(new OnceSpelled()),
+        Box(310, 170, 1330, 480, 110, "#FFFFFF", "#DCCBF2"),
+        Box(310, -10, 1330, 60, 0, "#9B7BE0", "#7F5FC8"),
+        .. SideBySide(2, 800).Select(x => Oval(310 + x, -70, 190, 190, "#5B2E6B", "#3E1D4A")),
+        Group("window", -130, 230, 350, 290, new Shape { Color = "#FFE9B0", Bottom = "#F6B979", Radius = 60, Touchable = false }, new Mask { Radius = 60 }, Friend(zebra, 0, Pose.Stand, 1, -330)),
+        Box(-130, 230, 370, 310, 70, Color.Clear).Edged(22, "#7F5FC8"),
+    ]);
+
+    static Node LettersOnTheTail() => AsOne(
+        Landscape(new(Place.Forest), 1.3f, 0, 60),
+        Friend("mouse", 560, Pose.Cheer, .4f, 325).With(new OnceSpelled()),
+        Cut("M 0 0 C 60 -330 250 -420 560 -420 C 850 -420 1000 -360 1130 -230 C 1000 -160 850 -130 620 -140 C 400 -150 200 -100 120 40 Z", 20, "#FF9A45", "#E06A22").At(-200, -90),
+        Cut("M 860 -400 Q 1010 -350 1130 -230 Q 1010 -165 850 -138 L 910 -200 L 850 -255 L 915 -310 Z", 14, "#FFFFFF", "#F3E3DA").At(-200, -90),
+        Friend("fox", 1, Pose.Stand, 1.2f).At(-270, -330).Feels(Feeling.Proud));
+
+    static Node LettersOnTheBox() => AsOne(
+        Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 0),
+        Friend(zebra, 400, Pose.Cheer, .8f, 90).With(new OnceSpelled()),
+        Box(395, 190, 900, 330, 20, "#E0AC72", "#C98F57"),
+        Plank(395, 5, 1150, 46));
+}
+
+/// <summary>Comes when all letters of its panel's word are there.</summary>
+public sealed class OnceSpelled : Component
+{
+    protected override void OnShown() => Look();
+
+    protected override void OnFrame() => Look();
+
+    void Look() => Node.Opacity = Node.Parent!.Parent!.Children.Where(c => c.Name.StartsWith("answer", StringComparison.Ordinal)).All(letter => letter.Active) ? 1 : 0;
+}
