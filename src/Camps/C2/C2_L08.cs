@@ -110,6 +110,9 @@ public class C2_L08_V7 : CardQuizPart
 
     public Node? secondObj, resultImg;
 
+    /// <summary>While it shows, one sees from near what has been ticked.</summary>
+    public Node? near;
+
     public override Steps StartTutorial()
     {
         yield return 1;
@@ -174,7 +177,10 @@ public class C2_L08_V7 : CardQuizPart
         Close();
         var mine = Round;
         t.Parent![t.Index - 1].Show();
+        if (near is not null) near.Position = t.Position;
+        near?.Show();
         yield return Praise(t, rings: false);
+        near?.Hide();
         if (mine == Round) Run(CorrectAnswer());
     }
 

@@ -1,0 +1,90 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Mouse comes to see the house, and somebody eats its garden.
+public sealed partial class C2_L08
+{
+    // Panda has hung up pictures of his home, and the friends find them again.
+    public Node V3()
+    {
+        var scene = TurnThem(
+        [
+            new("bedroom", PandasRooms.Picture("bedroom"), "This is my bedroom.", "Good night! Where does Panda go?"),
+            new("kitchen", PandasRooms.Picture("kitchen"), "This is my kitchen.", "I'm hungry! Where do we go?"),
+            new("bathroom", PandasRooms.Picture("bathroom"), "This is my bathroom.", "My feet are dirty! Where do I go?"),
+            new("garden", PandasRooms.Picture("garden"), "I have a garden, too.", "Mmm! I want to smell a flower."),
+        ]);
+        // They fill their frames.
+        foreach (var picture in scene.AllBelow<Picture>().Where(p => p.Node.Name == "Image")) picture.Node.Size = new(-12, -12);
+        scene.Children[^1].Destroy();
+        var cards = scene.Children.Take(4).ToArray();
+        foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 410, 60, 60))) (card.Position, card.Scale) = (at, new(370 / card.Width));
+        scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
+        scene.Add(Friend("panda", -660, Pose.Point, 1.4f, -540).Looks(8, 4));
+        scene.Add(Friend("mouse", 700, Pose.Think, 1.25f, -480).Looks(-8, 6));
+        return scene.In(Mood.Evening);
+    }
+
+    public Node V5() => Story(
+        ([("mouse", "Knock, knock! Are you at home?"), ("panda happy", "Hello, Mouse! Come into my house!")], AtTheDoor()),
+        ([("panda", "This is my living room. Sit down!"), ("mouse scared", "Help! Where am I?")], SoftSofa()),
+        ([("mouse", "Do you have a garden?"), ("panda proud", "I have a garden with ten flowers!")], TenFlowers()),
+        ([("zarir yummy", "Mmm! Your garden is so good!"), ("panda angry", "Zarir! Don't eat my flowers!")], ZarirEats()),
+        ([("panda", "Come into the kitchen. I have cake!"), ("zarir shy", "Sorry, Panda! This one is for you.")], TheLastFlower()));
+
+    // It is a large door for her.
+    static Node AtTheDoor() => View(new(Place.Street), 1.8f, 400, 60,
+        Box(430, 80, 1500, 1100, 0, "#FFE3B0", "#EDBE85"),
+        Near("window", 720, 190, 380),
+        PandasRooms.Empty("living room", 560, 860).At(130, 20),
+        Friend("panda", 130, Pose.Wave, 1.25f, -390).Feels(Feeling.Happy).Looks(-3, -8).Appears(3.3f),
+        Box(130, 20, 560, 860, 0, "#4FA58C").Leaves(3.3f),
+        Near("cottage door", 130, 0, 960).Leaves(3.3f),
+        Box(130, 20, 590, 890, 40, Color.Clear).Edged(30, "#B9713F"),
+        Near("roses", 720, -300, 620),
+        Friend("mouse", -330, Pose.Knock, .95f, -400).AtIt().FacingRight().Does(Pose.Wave, 3.3f).Feels(Feeling.Happy, 3.3f),
+        Pic("🎁", -560, -330, 200));
+
+    // Whoever sits down on it sinks in: only ears look out.
+    static Node SoftSofa() => View(new(Place.LivingRoom), 1.5f, 300, 40,
+        Group("sofa", -150, -40, 0, 0,
+            Box(0, -70, 760, 360, 80, "#4C8DFF", "#356FD8"),
+            Group("seat", 0, 60, 700, 700,
+                new Mask(),
+                Friend("mouse", 0, Pose.Stand, 1.2f, -215).Moves(0, -500, 2.4f, .5f).Sounds("fx:bounce", 2.4f)),
+            Box(0, -205, 800, 190, 60, "#6BA3FF", "#3F7BE6"),
+            Box(-400, -170, 120, 290, 60, "#5C97FF", "#356FD8"),
+            Box(400, -170, 120, 290, 60, "#5C97FF", "#356FD8")).Sized(1.3f),
+        Friend("panda", 720, Pose.Point, 1.35f, -480).Does(Pose.Eyes, 3).Feels(Feeling.Surprised, 3).Looks(-8)).Bare();
+
+    // One flower after the other is pulled away, and somebody's ears go along below.
+    static Node TenFlowers() => View(new(Place.LivingRoom), 1.3f, 0, 0,
+        Group("window", 60, 130, 1180, 640,
+            [
+                new Mask { Radius = 40 },
+                Landscape(new(Place.Garden), 1.1f, -100, 60),
+                .. SideBySide(10, 112).Select((x, i) => Pic("🌷", x, -150, 200).Floating().Moves(x, -480, 2.6f + i * .28f, .25f)),
+                Friend("zarir", -760, Pose.Stand, .9f, -700).Moves(620, -700, 2.4f, 3),
+            ]),
+        Box(60, 130, 1200, 660, 44, Color.Clear).Edged(30, "#FFF6E6"),
+        Near("curtain", -600, 120, 860),
+        Near("curtain", 720, 120, 860).Mirrored(),
+        Friend("mouse", -740, Pose.Ask, 1.35f, -540).Looks(8, 4).Does(Pose.Head, 3.4f).Feels(Feeling.Surprised, 3.4f),
+        Friend("panda", 790, Pose.Stand, 1.25f, -540).Looks(-8).Does(Pose.Promise, 2.4f).Feels(Feeling.Proud, 2.4f)).Bare();
+
+    static Node ZarirEats() => View(new(Place.Garden), 2, -300, 0,
+        Friend("panda", 1300, Pose.Run, 1.3f, -300).Moves(560, -300, 1.4f, .8f).Does(Pose.Head, 2.3f),
+        Near("white fence", 500, -200, 1500),
+        Friend("zarir", -330, Pose.Eat, 1.7f, -600, "🌷").FacingRight().Does(Pose.Shoulders, 3.6f).Feels(Feeling.Shy, 3.6f).Looks(8, 0, 2.6f),
+        Pic("🌿", -790, -330, 300).Floating(),
+        Pic("tufts", 100, -410, 2000).Floating());
+
+    static Node TheLastFlower() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 0,
+        Friend("panda", -590, Pose.Point, 1.35f, -440).Does(Pose.Clap, 4.4f).Looks(8),
+        Friend("zarir", 590, Pose.Stand, 1.2f, -430, "🌷").Feels(Feeling.Shy).Does(Pose.Bow, 3.4f),
+        Plank(0, -440, 2000, 260),
+        Pic("🎂", 0, -110, 560).Floating(),
+        Friend("mouse", -250, Pose.Eat, .7f, -330),
+        Pic("🌷", 380, -60, 220).Floating().Comes(3.4f).Moves(0, 230, 3.6f, .7f).Sounds("fx:pop", 4.3f));
+}
