@@ -11,13 +11,13 @@ public sealed partial class C1_L20
         [
             Landscape(new(Place.Street), 1.4f, -200, 90),
             Friend("fox", -1200, Pose.Run, 1.15f, -430, "🛍️").Walks(-730).Feels(Feeling.Worried),
-            Pic("puddle", -360, -290, 420).Floating(),
+            Pool(-290, -300, 460, water),
             Pic("🌞", 120, 330, 260).Floating(),
-            Pic("puddle", 195, -330, 260).Floating(),
+            Pool(195, -335, 300, cream),
         ],
         [
-            Runaway("fish", "🐟", -360, -140, 300, 640, "fx:splash"),
-            Runaway("grapes", "🍇", -80, -225, 250, 740, with: Friend("🐁", -210, Pose.Pull, .62f, -370).FacingRight()),
+            Runaway("fish", "🐟", -290, -170, 300, 640, "fx:splash"),
+            Runaway("grapes", "🍇", -30, -240, 250, 740),
             Runaway("ice cream", "🍦", 195, -190, 330, 560),
             Runaway("juice", "🧃", 425, -145, 210, 820, with: Pic("open-box", 425, -280, 270)),
             // What is in the basket is seen over its edge.
@@ -48,13 +48,13 @@ public sealed partial class C1_L20
         return ReadTheCard(
             [
                 (grapes, Friend("mouse", -390, Pose.Eat, 1.1f, -430, "🍇")),
-                (juice, Group("juice", 560, -300, 300, 330, Pic("🧃", 0, 0, 330).Floating(), Pic("🕶️", -8, 10, 190))),
-                (running, Friend(horse, 230, Pose.Run, .8f, -240).FacingRight().AtIt()),
-                (fish, Group("fish", 830, 40, 260, 260, Pic("🐟", 0, 0, 260).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.6f, .4f), Pic("💦", 10, -120, 190))),
-                (iceCream, Group("ice cream", 60, -440, 620, 420, Friend("rabbit", -150, Pose.Eat, .85f, 0, "🍦"), Friend("bear", 150, Pose.Eat, .75f, 0, "🍦"))),
+                (juice, Group("juice", 650, -300, 300, 330, Pic("🧃", 0, 0, 330).Floating(), Pic("🕶️", -8, 10, 190))),
+                (running, Friend(horse, 280, Pose.Run, .45f, -250).FacingRight().AtIt()),
+                (fish, Group("fish", 820, 50, 230, 230, Pic("🐟", 0, 0, 230).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.6f, .4f), Pic("💦", 10, -100, 170))),
+                (iceCream, Group("ice cream", 110, -300, 520, 380, Friend("rabbit", -130, Pose.Eat, .8f, -140, "🍦"), Friend("bear", 130, Pose.Eat, .7f, -140, "🍦"))),
             ],
             Landscape(new(Place.Beach), 1.25f, 200, 70),
-            Pic("⛱️", 740, -130, 420).Floating());
+            Pic("⛱️", 520, -110, 340).Floating());
     }
 
     public Node V7() => Shadows(words.Retold(
@@ -67,39 +67,39 @@ public sealed partial class C1_L20
 
     static Node BackToTheSea() => View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
         Near("rowing boat", -380, -290, 960),
-        Friend("fox", -430, Pose.Throw, 1.15f, -330).FacingRight().Feels(Feeling.Happy),
+        Friend("fox", -430, Pose.Cheer, 1.15f, -330).Feels(Feeling.Happy).Looks(8, 0),
         Near("rowing boat front", -380, -290, 960),
-        Pic("🐟", -150, 150, 330).Moves(260, 300, .2f, .5f).Turns(-70, .2f, .9f).Moves(560, -60, .7f, .5f).Floating(),
-        Pic("💦", 560, -150, 330).Comes(1.1f).Sounds("fx:splash", 1.1f),
+        Pic("🐟", -60, 200, 400).Moves(260, 270, .1f, .8f).Turns(24, .1f, 2.4f).Moves(520, 30, .9f, 1.8f).Leaves(2.9f).Floating(),
+        Pic("💦", 560, -170, 330).Comes(2.8f).Sounds("fx:splash", 2.8f),
         Near("swell", 0, -500, 2300));
 
     static Node OneForFox() => View(new(Place.Island, Mood.Evening), 1.7f, 300, 0,
         Friend("fox", -190, Pose.Mouth, 1.8f, -760).Feels(Feeling.Hungry).Looks(8, -8),
-        Friend("pip", 610, Pose.Hold, 1.35f, -430).Looks(-8, 0),
-        Pic("🍇", 250, 220, 520).Wobbles(8, .5f).Wobbles(8, 1.3f).Floating());
+        Friend("pip", 560, Pose.Cheer, 1.2f, -440).Looks(-8, 0),
+        Pic("🍇", 560, 270, 430).Wobbles(8, .5f).Wobbles(8, 1.3f).Floating(),
+        Oval(420, 230, 84, 84, "#A77BE8", "#5E3AA8").Moves(210, 420, .4f, .4f).Moves(-80, 205, .8f, .5f));
 
     // He has a ring, and a guest.
     static Node HorseSwims() => View(new(Place.Beach, Mood.Evening), 1.6f, 0, 200,
         AsOne(
-            Friend(horse, 0, Pose.Laugh, 1.2f, -430),
-            Friend("pip", 30, Pose.Cheer, .55f, 190).Feels(Feeling.Laughs),
-            Pic("🛟", 0, -270, 620).Floating()).Bobs(0, 40, .3f, .5f).Bobs(0, 40, 1.4f, .5f),
+            Friend(horse, 0, Pose.Laugh, 1.2f, -520),
+            Friend("pip", 10, Pose.Cheer, .42f, 250).Feels(Feeling.Laughs),
+            Pic("🛟", 0, -240, 680).Floating()).Bobs(0, 40, .3f, .5f).Bobs(0, 40, 1.4f, .5f),
         Stretched("scenery/sea", 0, -430, 2100, 420),
         Near("swell", 0, -280, 2300));
 
     static Node AllMelted() => View(new(Place.Beach, Mood.Evening), 1.8f, -400, 100,
         Friend("fox", -230, Pose.Shrug, 1.7f, -640).Feels(Feeling.Sad).Looks(8, 8),
-        Pic("puddle", 400, -290, 760).Floating(),
+        Pool(420, -290, 760, cream),
         Pic("🍦", 400, -170, 230).Floating(),
         Friend("🐜", 660, Pose.Cheer, .7f, -330));
 
     static Node JuiceForAll() => View(new(Place.Beach, Mood.Night), 1.4f, 0, 40,
         Pic("soft light", 0, -150, 1500).Floating(),
-        Friend(horse, 560, Pose.Sit, .95f, -360),
+        Friend(horse, 560, Pose.Hold, .95f, -360, "🧃"),
         Friend("fox", -560, Pose.Drink, 1.15f, -420, "🧃").FacingRight(),
         Friend("pip", -220, Pose.Drink, .95f, -380, "🧃"),
-        Pic("campfire", 130, -270, 330).Floating(),
-        Pic("🧃", 350, -270, 200));
+        Pic("campfire", 130, -270, 330).Floating());
 
     // Striped cloth between poles in the sand.
     static Node Windbreak() => Group("windbreak", 0, 225, 0, 0,
@@ -130,7 +130,7 @@ public sealed partial class C1_L20
                     Friend("mouse", -130, Pose.Cheer, .62f, -150).Feels(Feeling.Yummy).Moves(-130, -40, .1f, .3f).Moves(-130, -150, 1.5f, .3f).Leaves(1.8f),
                     Pic("🍇", -130, -35, 240).Wobbles(12, .4f).Floating()),
                 Spot("ice cream", 130, -25, 210, 260, Pic("🍦", 130, -25, 260).Floating(),
-                    Pic("puddle", 130, -140, 210).Comes(.8f).Floating(), Pic("🍦", 130, -25, 260).Grows(.7f, .4f, .5f).Moves(130, -65, .4f, .5f).Floating()),
+                    Pool(130, -140, 230, cream).Comes(.8f), Pic("🍦", 130, -25, 260).Grows(.7f, .4f, .5f).Moves(130, -65, .4f, .5f).Floating()),
                 Spot("juice", 385, -40, 210, 230, Pic("🧃", 385, -40, 230).Floating(), Pic("🧃", 385, -40, 230).Wobbles(16, .1f).Wobbles(16, .8f).Floating()),
                 Spot("horse", 760, -130, 380, 480, Pic(horse, 760, -130, 500), Pic(horse, 760, -130, 500).Bobs(0, 90, .1f, .25f).Bobs(0, 90, .7f, .25f)),
                 ComesDown("J", -760, 130, 385, -240),
@@ -168,5 +168,8 @@ public sealed partial class C1_L20
         Grown(Grows.Ship, "fox", -60, -430, 2),
         Clay("F/cheers/glad", -560, -330, 400),
         Clay("G/cheers/glad", 480, -330, 400),
+        Clay("H/cheers/glad", -820, -250, 330),
+        Clay("I/cheers/glad", 230, -290, 330),
+        Clay("J/cheers/glad", 800, -250, 330),
         Near("swell", 0, -500, 2300));
 }

@@ -24,7 +24,7 @@ public sealed partial class C1_L20
         part.places.ShowOnly(0);
         part.study = Group("shop", 0, 0, World.Width, World.Height, List(400));
         // What Horse thinks of sits on his head.
-        const float x = -455, top = 135;
+        const float x = -410, top = 160;
         part.guesses =
         [
             null,
@@ -34,16 +34,15 @@ public sealed partial class C1_L20
             Later(AsOne(Pic("🧊", x, top + 90, 260).Floating(), Pic("💧", x - 150, top - 60, 80).Comes(.6f))),
             Later(Friend("jun", x, Pose.Cheer, .55f, top)),
         ];
-        part.itemsList = [null, .. words.Select((word, i) =>
+        part.itemsList = [null, .. words.Select(word =>
         {
             // What Fox really wants jumps onto the list when its letter is written.
             var thing = Later(Pic(word.Picture, 330, 20, 400));
             var letter = ToWrite(LetterOf(word), Is(word), thing);
-            letter.Get<LetterGuide>()!.Ink = colours[i];
             letter.Get<LetterGuide>()!.Done.Add(part.Bring, thing);
             return Later(Group(word.Text, 0, 0, 1060, 760, Group("lines", -200, 0, 600, 760, new Paper(), letter), thing));
         })];
-        var canvas = Canvas(colours[0], 14);
+        var canvas = Canvas(Color.Orange, 16);
         (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
         part.board = Later(OnPaper(370, 85, 1100, 800, [.. part.itemsList[1..].Select(i => i!), canvas]));
         part.board.Zoom = .2f;
@@ -63,7 +62,6 @@ public sealed partial class C1_L20
     [
         Box(x, -30, 560, 1200, 10, "#FFFBF0", "#EFE2C8").Shaded(14),
         .. words.Select((word, i) => Clay($"{LetterOf(word)}/{(i % 2 == 0 ? "waves/left" : "hangs/left")}", x + (i % 2 == 0 ? -120 : 130), 215 - i * 155, 330).Floating()),
-        Pic("scenery/stool", x, 560, 10).Floating(),
     ]);
 
     public Node V5()
@@ -81,14 +79,14 @@ public sealed partial class C1_L20
         [
             Friend("🦈", 730, Pose.Laugh, 1, -330),
             Friend("rabbit", 750, Pose.Eat, 1.05f, -400, "🍇"),
-            Friend("pip", 680, Pose.RideAHorse, 1.05f, -380),
+            Friend("pip", 760, Pose.RideAHorse, 1.05f, -380),
             Friend("bear", 760, Pose.Eat, .95f, -400, "🍦").Trembles(),
             Friend("panda", 750, Pose.Drink, .95f, -400, "🧃"),
         ];
         var scene = Scene(part,
             Sitting(0, "cheers/right", new(Place.UnderSea), Pic("🐟", 430, 230, 300).Floating()),
             Sitting(1, "waves/right", new(Place.Garden, Mood.Evening), Pic("🍇", 440, 215, 300).Floating(), Near("bough", 640, 400, 1100)),
-            Sitting(2, "runs/right", new(Place.Farm), Pic(horse, 430, 200, 270).Floating(), Near("small cloud", 430, 70, 420)),
+            Sitting(2, "runs/right", new(Place.Farm), Pic(horse, 400, -210, 280), Furniture("fence", 640, -230, 1.2f)),
             Sitting(3, "stands/right", new(Place.Snow), Pic("🍦", 430, -190, 360)),
             Sitting(4, "sits/right", new(Place.Jungle, Mood.Night), Pic("🧃", 430, -210, 330), Near("palm leaves", 720, 360, 900)));
         part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();

@@ -40,6 +40,11 @@ public sealed partial class C1_L20 : Lesson
 
     static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 
+    /// <summary>Water, or what has melted, lies on the ground.</summary>
+    static Node Pool(float x, float y, float width, Color color) => AsOne(Oval(x, y, width, width * .2f, color, color.Darker(.18f)), Oval(x - width * .2f, y + width * .035f, width * .28f, width * .04f, "#FFFFFFA0"));
+
+    static readonly Color water = "#8FD6F8", cream = "#FFEBC4";
+
     public Node V2() => TellAndAsk(words.Retold(
         ("F, f, fish! Bear likes fish.", "It swims in the river."),
         ("G, g, grapes! Small and purple.", "They are round and purple."),

@@ -18,6 +18,7 @@ public sealed partial class C1_L20
         ],
         1 =>
         [
+            Box(0, 0, 1960, 1120, 0, "#D5F1F7", "#A6DCEC"),
             .. Enumerable.Range(0, 15).Select(i => Near("wall tiles", (i % 5 - 2) * 398, (1 - i / 5) * 398, 400)),
             Pic("rubber-duck", -830, -430, 220).Floating(),
             Friend(horse, 820, Pose.Laugh, .55f, -620),
@@ -29,7 +30,7 @@ public sealed partial class C1_L20
             Near("wildflowers", -800, -430, 420),
             Near("wheat", 800, -480, 560),
         ],
-        3 => [.. Sponge.Onlookers(365, "fox", "🐴"), Panel("board", 0, 0, 1800, 730, "#C08552", Panel("surface", 0, 0, 1740, 670, "#2F7D5C"))],
+        3 => [Landscape(new(Place.Classroom)), .. Sponge.Onlookers(390, "fox", "🐴"), Panel("board", 0, 25, 1800, 730, "#C08552", Panel("surface", 0, 0, 1740, 670, "#2F7D5C"))],
         4 =>
         [
             Box(0, 0, 1960, 1120, 0, "#DDF3FF", "#A9CDEB"),
@@ -56,11 +57,17 @@ public sealed partial class C1_L20
     {
         var part = new C1_L20_V3 { startupAnimationType = 1 };
         Sprite Drawn(char letter) => letter switch { 'a' => "🍎", 'b' => "⚽", _ => words["fghij".IndexOf(letter)].Picture };
-        var all = boards.SelectMany((board, b) => board.Select((letter, i) => (Board: b, Letter: letter, Card: Written(b, letter, i)))).ToArray();
+        var all = boards.SelectMany((board, b) => board.Select((letter, i) => (Board: b, Letter: letter, Below: Below(b, letter, i), Card: Written(b, letter, i)))).ToArray();
+        foreach (var (_, _, below, card) in all) card["right"].Add(new ComesAlive { Does = below });
         (part.cards, part.cardTransList) = (
             [.. all.Select(a => new Card { _identifier = $"{a.Letter}", _sprite = char.IsLower(a.Letter) ? Drawn(a.Letter) : null })],
             [.. all.Select(a => a.Card)]);
-        part.itemsPanelList = [.. boards.Select((_, b) => Later(Group($"panel {b}", 0, 25, 1720, 670, [AsOne(Surface(b)).At(0, b == 3 ? 0 : -25), .. all.Where(a => a.Board == b).Select(a => a.Card)])))];
+        part.itemsPanelList = [.. boards.Select((_, b) => Later(Group($"panel {b}", 0, 25, 1720, 670,
+        [
+            AsOne(Surface(b)).At(0, -25),
+            .. all.Where(a => a.Board == b).Select(a => a.Below),
+            .. all.Where(a => a.Board == b).Select(a => a.Card),
+        ])))];
         (string Line, string Answer, int Board)[] questions =
         [
             ("Rub out every F.", "F", 0), ("Rub out every G.", "G", 1), ("Rub out every H.", "H", 2),
@@ -90,14 +97,26 @@ public sealed partial class C1_L20
         ]));
 
         // They stand a little crooked, as on every wall.
-        Node Written(int b, char letter, int i)
+        static (Vector2 At, float Size) PlaceOf(int b, int i)
         {
             var columns = (boards[b].Length + 1) / 2;
             var step = Math.Min(420, 1680f / columns);
-            var size = Math.Min(step - 20, 290);
+            return (new((i % columns - (columns - 1) / 2f) * step, (i < columns ? 165 : -160) + i % 3 * 20 - 20), Math.Min(step - 20, 290));
+        }
+
+        // Where a letter was, there is what it is for; where a thing was, there is its letter. Behind the last ones all is one picture.
+        Node Below(int b, char letter, int i)
+        {
+            var (at, size) = PlaceOf(b, i);
+            return Later(b == 5 ? AsOne()
+                : Pic(char.IsLower(letter) ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : Drawn(char.ToLowerInvariant(letter)), at.X, at.Y, size * .85f, new Springy()).Floating());
+        }
+
+        Node Written(int b, char letter, int i)
+        {
+            var (at, size) = PlaceOf(b, i);
             var isIce = b == 5;
-            return Group($"{letter} {b} {i}",
-                (i % columns - (columns - 1) / 2f) * step, (i < columns ? 165 : -160) + i % 3 * 20 - 20, size, 300,
+            return Group($"{letter} {b} {i}", at.X, at.Y, size, 300,
                 new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = 50 },
                 RightMark(size, 300),
                 Group("face", 0, 0, size, 300,
