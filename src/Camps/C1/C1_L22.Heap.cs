@@ -1,0 +1,195 @@
+using static Kestova.Camps.Nearby;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The queen lives under a heap of things, until Robot comes.
+public sealed partial class C1_L22
+{
+    static readonly Sprite[] mess = ["🚂", sock, "📺", "🧸", "⭐", "📻", "🖊️"];
+
+    /// <summary>A heap, so many things wide and high. What lies lowest is in front.</summary>
+    static IEnumerable<Node> Heap(int wide, int high, float x = 0, float y = -360) => Enumerable.Range(0, high).Reverse().SelectMany(row =>
+        SideBySide(wide - row, 260).Select((side, i) => Pic(mess[(row * 3 + i * 2) % mess.Length], x + side, y + row * 190, 310).Turned((row * 5 + i) * 37 % 50 - 25).Floating()));
+
+    public Node V1()
+    {
+        var part = new C1_L22_V1 { skipNum = 3 };
+        Tell(part,
+            (queen, "Good morning! I'm the queen."),
+            (queen, "Socks, trains, teddies! What a room!"),
+            ("robot", "Hello! I'm Robot. I can help!"),
+            (queen, "Pick up the train. Put it in the box."),
+            (queen, "Thank you! And pick up the teddy!"),
+            ("robot", "One more sock! Who is that?"),
+            (pig, "Oink! I'm Pig. That's my bed!"));
+        return Scene(part, OnlyHerCrown(), OnTheTop(), RobotAtTheGate(), TheyShakeHands(), OutOfTheBox(), UpToTheCeiling(), TheLastSock(), InHisBed(), GoodNight())
+            .Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
+    }
+
+    static Node OnlyHerCrown() => InTheHall(null,
+    [
+        Near("castle window", -640, 150, 700),
+        Near("castle window", 640, 150, 700),
+        Friend(queen, 0, Pose.Wave, 1.2f, -620).Moves(0, -400, 1.2f, .6f),
+        .. Heap(8, 3),
+    ]);
+
+    // Like somebody on a mountain.
+    static Node OnTheTop() => InTheHall("#FFF0DC",
+    [
+        Near("candles", -560, 330, 330),
+        Near("candles", 560, 330, 330),
+        Friend(queen, 0, Pose.Ears, .8f, -110).Feels(Feeling.Surprised).Looks(0, 8),
+        .. Heap(7, 3, y: -430),
+        Friend("🐁", -430, Pose.Wave, .9f, 0).FacingRight(),
+    ]);
+
+    // One looks out from between her things.
+    static Node RobotAtTheGate() => InTheHall("#D8C8F0",
+        Near("open gate", 60, 30, 1000),
+        Pic("soft light", 60, 30, 1100).Floating(),
+        Friend("robot", 60, Pose.Wave, 1.05f, -390).Does(Pose.Bow, 1.6f).Does(Pose.Wave, 3),
+        Pic("🧸", 740, -250, 620).Turned(-12).Floating(),
+        Pic(sock, -720, -200, 760).Turned(14).Floating());
+
+    static Node TheyShakeHands() => InTheHall(null,
+    [
+        Near("red banner", -680, 190, 560),
+        Near("red banner", 680, 190, 560),
+        .. Heap(9, 1, y: -180),
+        Together("robot", Pose.ShakeHands, queen, 0, 1.1f, -420),
+    ]);
+
+    // The train comes flying, and the box is where we are.
+    static Node OutOfTheBox() => InTheHall("#FFE3C8",
+        Near("throne", -560, 0, 800),
+        Friend(queen, -560, Pose.Point, .9f, -330).Feels(Feeling.Happy),
+        Friend("robot", 240, Pose.Throw, 1.05f, -330, "🚂"),
+        Pic("🚂", 170, 230, 260).Moves(520, 330, .3f, .5f).Moves(640, -160, .8f, .5f).Turns(-40, .3f, 1),
+        Pic("open-box", 640, -330, 760).Floating());
+
+    static Node UpToTheCeiling() => InTheHall(null,
+        Near("castle window", 660, 110, 760),
+        Friend(queen, -640, Pose.Mouth, 1.05f, -400).FacingRight().Feels(Feeling.Surprised).Looks(6, -8),
+        Friend("robot", 90, Pose.Carry, .95f, -470, "📻").Feels(Feeling.Effort),
+        Group("tower", 90, 10, 0, 0,
+            Pic("📺", 0, 80, 220),
+            Pic("⭐", 10, 200, 190).Turned(14),
+            Pic("🚂", -10, 310, 190),
+            Pic("🧸", 10, 420, 170).Turned(-8)).Sized(.85f).Wobbles(5, .3f, .4f).Wobbles(5, 1.6f, .4f));
+
+    static Node TheLastSock() => InTheHall("#E8D0F0",
+        Near("candles", -330, 330, 360),
+        Pic(pig, 10, 60, 330).Moves(10, 330, 1.3f, .5f),
+        Pic(sock, 60, -90, 820).Wobbles(5, .4f),
+        Friend("robot", 640, Pose.Pull, 1.15f, -430).AtIt().Feels(Feeling.Effort).Feels(Feeling.Surprised, 1.5f),
+        Friend(queen, -660, Pose.Mouth, 1.15f, -560).FacingRight().Looks(8, -4));
+
+    // A sock up to his chin.
+    static Node InHisBed() => InTheHall("#FFD0DC",
+        Friend(queen, -660, Pose.Mouth, .9f, -330).FacingRight().Feels(Feeling.Surprised),
+        Friend("robot", 680, Pose.Laugh, .95f, -330),
+        Friend(pig, 0, Pose.Stand, 1.4f, -560).Feels(Feeling.Happy),
+        Pic(sock, 66, -880, 1600).Floating());
+
+    // The queen lends him her crown for the night.
+    static Node GoodNight() => InTheHall("#7F7AC8",
+        Near("castle window", 420, 130, 780).Lit("#8FA0F0"),
+        Pic("🌙", 420, 260, 130),
+        Pic(pig, -280, 250, 330),
+        Pic("👑", -280, 420, 190),
+        Pic(sock, -250, -150, 760).Floating(),
+        Pic("💤", 60, 330, 190),
+        Friend("robot", 480, Pose.Hush, 1, -400));
+
+    public Node V2()
+    {
+        var part = new C1_L22_V2();
+        (string Line, Sprite Picture)[] things =
+        [
+            ("I see a pig.", pig), ("This is a pen.", "🖊️"), ("This is the queen.", queen), ("I see a robot.", "🤖"), ("This is a radio.", "📻"),
+            ("I see a sock.", sock), ("This is a star.", "⭐"), ("I see a train.", "🚂"), ("This is a teddy.", "🧸"), ("I see a TV.", "📺"),
+        ];
+        (string Name, int Thing, string Then)[] picked =
+        [
+            ("sock", 5, "Put it in the box."),
+            ("train", 7, "In the box, please!"),
+            ("pen", 1, "Put the pen in, too."),
+            ("star", 6, "The star goes in the box."),
+            ("teddy", 8, "Good night, teddy! In you go!"),
+            ("radio", 4, "Put the radio in. La, la!"),
+            ("TV", 9, "And in it goes. All tidy!"),
+        ];
+        Tell(part, [.. things.Select(t => t.Line), .. picked.SelectMany(p => new[] { $"Pick up the {p.Name}.", p.Then })]);
+        // Two of them are there in person, and Pig drives the train.
+        Vector2[] places = [new(-250, -90), new(320, -260), new(-720, -50), new(560, -50), new(90, 300), new(-60, 110), new(330, 190), new(-290, -250), new(40, -250), new(-420, 215)];
+        part.itemsList = [.. things.Select((t, i) => i switch
+        {
+            2 => Person(queen, places[i].X, Pose.Sit),
+            3 => Person("robot", places[i].X, Pose.Hold),
+            _ => Thing(i == 0 ? Doing(pig, Pose.SitOnTheGround) : t.Picture, places[i].X, places[i].Y),
+        })];
+        part.btnsList = [.. picked.Select((p, i) => Group($"pick {p.Name}",
+            places[p.Thing].X,
+            places[p.Thing].Y,
+            220, 220, new Shape { Color = Color.Clear }).Calls(part.ClickItem, 2 * i))];
+        part.animators = [.. picked.Select(p => part.itemsList[p.Thing].Get<Animator>()!)];
+        part.box = Later(Group("box", 820, -250, 250, 250, new Shape { Color = Color.Clear }, new Springy(), Pic("📦", 0, 0, 250)));
+        part.box.Need<Button>().Clicked.Add(part.ClickBox);
+        part.picker = Later(Group("picker", 0, 0, World.Width, World.Height, [Panel("bubble", 560, 330, 190, 170, Color.White, new Springy(), Pic("🫳", 0, 0, 130)), .. part.btnsList]));
+        return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
+        [
+            // First one sees each thing from near; later all of them, and the box whenever Robot carries something.
+            new Camera { Views = [.. places.Select((at, i) => new Vector3(at, i is 2 or 3 ? 1.5f : 2.3f)), .. picked.SelectMany(_ => new Vector3[] { new(0, 0, 1), new(650, -90, 1.5f) })] },
+            Hall(),
+            Near("castle window", 700, 150, 620),
+            Near("red banner", -170, 350, 330),
+            Near("throne", -720, -20, 820),
+            // The TV stands on a shelf, and the radio on another one.
+            Plank(-420, 115, 270, 26, Color.Yellow),
+            Plank(90, 215, 250, 26, Color.Yellow),
+            Cord("#F0C060", 6, new(330, 540), new(330, 270)),
+            Cord("#F0C060", 6, new(-75, 540), new(-75, 190)),
+            Near("stool", -250, -275, 260),
+            part.itemsList[2],
+            part.itemsList[3],
+            part.box,
+            .. part.itemsList.Where((_, i) => i is not (2 or 3)),
+            part.picker,
+            part.wrongSign = WrongSign(150),
+        ])));
+    }
+
+    static Node Person(string who, float x, Pose pose) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, pose, .92f, Ground + 60));
+
+    // Robot's hands are at 560, -160, and the box stands beside him.
+    static Node Thing(Sprite picture, float x, float y)
+    {
+        Vector2 hands = new(560 - x, -130 - y), box = new(820 - x, -240 - y);
+        return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), Named("look", Pic(picture, 0, 0, 195)), new Animator
+        {
+            First = "-",
+            Motions =
+            [
+                new()
+                {
+                    Name = "Pick",
+                    Length = 1,
+                    Tracks = [Track.Of("look", Moves.X, (0, 0), (.9f, hands.X)), Track.Of("look", Moves.Y, (0, 0), (.4f, 70), (.9f, hands.Y))],
+                },
+                new()
+                {
+                    Name = "Put",
+                    Length = 1.1f,
+                    Tracks =
+                    [
+                        Track.Of("look", Moves.X, (0, hands.X), (.8f, box.X)),
+                        Track.Of("look", Moves.Y, (0, hands.Y), (.4f, hands.Y + 190), (.9f, box.Y)),
+                        Track.Of("look", Moves.Scale, (.4f, 1), (.9f, .4f)), Track.Of("look", Moves.Shown, (0, 1), (.95f, 0)),
+                    ],
+                },
+            ],
+        });
+    }
+}

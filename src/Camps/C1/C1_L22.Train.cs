@@ -1,0 +1,81 @@
+using static Kestova.Camps.Nearby;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A toy train grows, and everybody comes along.
+public sealed partial class C1_L22
+{
+    public Node V6()
+    {
+        var part = new C1_L22_V6 { startupAnimationType = Entrance.Growing };
+        Tell(part,
+            (queen, "What a small train! Oh, now it's big!"),
+            ("robot", "All aboard! Come in, Queen!"),
+            (pig, "Me, too! I like trains!"),
+            (queen, "Robot, where is your other sock?"),
+            ("robot", "Pig! My sock is not a hat!"));
+        var scene = Scene(part, new Backdrop(Place.Garden), ItGrows(), AtTheCab(), HeRunsAfterIt(), OneBareFoot(), NotAHat());
+        scene[0].Zoom = .08f;
+        return scene.Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
+    }
+
+    static Node ItGrows()
+    {
+        var train = Named("train", Figure("🚂", 260, -250, 1050));
+        train.Zoom = .2f;
+        return Group("page", 0, 0, World.Width, World.Height,
+            Landscape(new(Place.Garden), 1.2f, 100, 40),
+            train,
+            Friend(queen, -600, Pose.Kneel, 1.2f, -400).FacingRight().Feels(Feeling.Surprised).Looks(8, 4).Looks(8, -8, 3.4f),
+            Near("wildflowers", 820, -430, 560),
+            new Animator
+            {
+                Enabled = false,
+                Motions =
+                [
+                    new()
+                    {
+                        Name = "grow",
+                        Length = 3,
+                        Tracks =
+                        [
+                            Track.Of("train", Moves.Scale, (0, .2f), (1.4f, .2f), (2.4f, 1.08f), (2.7f, 1)),
+                            Track.Of("train", Moves.Y, (0, -250), (1.4f, -250), (2.4f, 90)),
+                        ],
+                    },
+                ],
+            });
+    }
+
+    // So near is the engine that one looks into its cab.
+    static Node AtTheCab() => View(new(Place.Station), 1.3f, -200, 60,
+        Pic("🚂", -40, -60, 1700).Floating(),
+        Group("cab", 402, 138, 384, 350, new Mask { Radius = 50 },
+            Box(0, 0, 384, 350, 0, "#FFE9A8", "#FFC46B"),
+            Friend("robot", 0, Pose.Beckon, .95f, -430).Feels(Feeling.Happy).Looks(-8, 6)),
+        Friend(queen, -560, Pose.Hold, 1.15f, -480, "🧳").FacingRight().Feels(Feeling.Happy).Looks(8, -6));
+
+    static Node HeRunsAfterIt() => View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 40,
+        Near("tracks", 0, -215, 1960),
+        Group("train", 560, -20, 0, 0,
+            Friend(queen, -130, Pose.Wave, .45f, 150),
+            Pic("🚂", 0, 0, 480).Mirrored()).Moves(640, -20, 0, 3),
+        Friend(pig, -520, Pose.Run, 1.45f, -480).FacingRight().Moves(-380, -480, 0, 2.5f).Feels(Feeling.Happy),
+        Near("wildflowers", -860, -430, 600));
+
+    // On the seats of the train, with feet as large as they are.
+    static Node OneBareFoot() => Page(Place.Bus,
+        Friend("robot", 360, Pose.SitOnTheGround, 1.5f, -370).Feels(Feeling.Surprised).Looks(-4, 8),
+        Pic(sock, 140, -240, 300).Mirrored().Floating(),
+        Friend(queen, -520, Pose.Ask, 1.2f, -480).FacingRight().Looks(8, 8));
+
+    static Node NotAHat() => View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
+        Pic("🌕", -120, 210, 520).Floating(),
+        Near("tracks", 0, -350, 1960),
+        Friend(pig, -120, Pose.Clap, .8f, -60).Feels(Feeling.Laughs),
+        Pic(sock, -128, 445, 200).Turned(180).Floating(),
+        Pic("🚂", -60, -120, 640),
+        Friend("robot", 640, Pose.Laugh, 1.1f, -400),
+        Friend(queen, -700, Pose.Laugh, 1, -400));
+}
