@@ -1,0 +1,104 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Grandma's old telephone in her kitchen, and what hangs on her fridge.
+public sealed partial class C2_L10
+{
+    static readonly (string Name, Sprite Picture)[] words =
+        [("number", "🔢"), ("zero", "0️⃣"), ("call", "pip calls"), ("answer", "grandma answers"), ("wrong", "❌")];
+
+    static readonly Clip ring = "tune@bell:" + string.Join(' ',
+        Enumerable.Range(0, 2).Select(_ => string.Join(' ', Enumerable.Repeat("E6:0.07 C6:0.07", 5)) + " -:0.5"));
+
+    public Node V4()
+    {
+        var part = new C2_L10_V4 { introSectionCount = 5, answerList = ["call", "number", "answer", "wrong", "zero"], rightAudio = "fx:right" };
+        Tell(part,
+            ("grandma", "This is my telephone."),
+            ("grandma", "What's your number? This is my number."),
+            ("grandma happy", "Zero is a number, too."),
+            ("grandma", "I'm calling my friend. One, zero, two."),
+            ("grandma", "Listen! The phone is ringing."),
+            ("grandma happy", "My friend answers!"),
+            ("grandma", "You want to talk to me. What do you do?"),
+            ("grandma", "Four is a …"),
+            ("grandma", "Ring, ring! What do you do?"),
+            ("grandma", "Two, four, three? No, no! That's …"),
+            ("grandma", "No cake for Fox! How many cakes?"));
+        return Scene(part,
+            UnderDust(), OnTheCake(), InTheDoughnut(), WithOneFinger(), ItDances(), InTheBath(), Later(OnTheFridge()),
+            part.askTransform = Group("ringing", 0, 0, 0, 0, new Speaker { Clip = ring, PlayOnShow = true, Enabled = false }),
+            part.answerTransform = Group("answering", 0, 0, 0, 0,
+                new Speaker { Clip = Spoken("Hello! Who is there?", "owl"), PlayOnShow = true, Enabled = false }));
+    }
+
+    static Node AtHome(float zoom, float x, params IEnumerable<Node> there) => View(new(Place.Kitchen) { Without = Furnishing.Table }, zoom, x, 40, there);
+
+    static Node UnderDust() => AtHome(1.5f, 150,
+        Friend("grandma", -480, Pose.Wave, 1.4f, -560).Does(Pose.Sneeze, 1.4f),
+        Plank(0, -430, 1960, 340),
+        Pic("☎️", 330, -40, 760),
+        Pic("💨", 160, 250, 300).Moves(520, 420, .8f, 1.2f).Leaves(2));
+
+    static Node OnTheCake() => AtHome(1.8f, -300,
+        Friend("grandma", 560, Pose.Hold, 1.4f, -560, "🥄").Feels(Feeling.Proud).Looks(-8),
+        Plank(0, -440, 1960, 330),
+        Oval(-240, -290, 1000, 130, "#FFFFFF", "#CFD9EC"),
+        Box(-240, -130, 840, 320, 60, "#FFD9B0", "#F0A86C"),
+        Box(-240, 30, 880, 110, 50, "#FFF6F9", "#FFC4DA"),
+        Text("5 2 0", 250, -240, -140, 800, 300, "#E8475B", weight: 800),
+        AsOne(SideBySide(3, 260).Select(x => Pic("🍓", x - 240, 130, 170).Floating())));
+
+    static Node InTheDoughnut() => AtHome(1.6f, 0,
+        Friend("grandma", 0, Pose.Stand, 1.7f, -640).Feels(Feeling.Happy),
+        Oval(0, 60, 700, 860, Color.Clear).Edged(150, "#E9A45C").Comes(.4f),
+        Oval(0, 60, 670, 830, Color.Clear).Edged(110, "#FF8FB8").Comes(.4f));
+
+    static Node WithOneFinger()
+    {
+        var keys = Phone(430, 60);
+        keys["display"].Get<Label>()!.Text = "1 0 2";
+        foreach (var (i, digit) in "102".Index())
+        {
+            keys[$"key {digit}"]["right"].Show();
+            keys[$"key {digit}"]["right"].Appears(1.4f + i * .5f).Leaves(1.8f + i * .5f);
+        }
+        return AtHome(2, 400, Friend("grandma", -380, Pose.Point, 1.7f, -700).Does(Pose.Phone, 3), keys);
+    }
+
+    // It dances on the table.
+    static Node ItDances()
+    {
+        var ringing = Pic("☎️", 260, 0, 620);
+        for (var i = 0; i < 6; i++) ringing.Turns(i % 2 == 0 ? -9 : 9, 1.8f + i * .25f, .2f).Bobs(i % 2 == 0 ? -40 : 40, 60, 1.8f + i * .25f, .12f);
+        ringing.Turns(0, 3.4f, .1f);
+        return AtHome(1.4f, -200,
+            Plank(0, -440, 1960, 370),
+            ringing,
+            Friend("🐈", 780, Pose.Jump, .9f, -250).Floating(),
+            Friend("grandma", -560, Pose.Listen, 1.4f, -600).FacingRight().Does(Pose.Ears, 2.2f));
+    }
+
+    static Node InTheBath() => View(new(Place.Bathroom) { Without = Furnishing.All }, 1.3f, 0, 0,
+        Friend("👵🏼", 300, Pose.Phone, 1.2f, -320).Feels(Feeling.Happy),
+        Pic("🫧", 560, 330, 260).Floating(),
+        Pic("rubber-duck", 700, -30, 230).Floating(),
+        Pic("scenery/long bath front", 330, -200, 1250).Floating(),
+        Smartphone(-620, 30, .95f, new(Place.Kitchen), Friend("grandma", 0, Pose.Phone, .95f, -330).Does(Pose.Cheer, 2.4f).Does(Pose.Phone, 3.4f)).Turned(5));
+
+    static Node OnTheFridge() => View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.All }, 1.5f, 200, 0,
+        [
+            Friend("grandma", -700, Pose.Stand, 1.6f, -680).Looks(8, 2),
+            Box(240, 40, 1360, 1200, 70, "#DDF3FF", "#9CCDEB").Shaded(20),
+            Box(-380, 60, 44, 420, 22, "#FFFFFF", "#B9CFE2").Shaded(8),
+            .. words.Select((word, i) => Panel(word.Name,
+                -110 + i % 3 * 380 + i / 3 * 190,
+                i < 3 ? 255 : -125,
+                340, 340, Color.White,
+                RightMark(340, 340),
+                Pic(word.Picture, 0, 42, 225),
+                Text(word.Name, 70, 0, -112, 320, weight: 800),
+                WrongSign(170)).Turned(i * 3 % 5 - 2)),
+        ]);
+}
