@@ -466,7 +466,7 @@ public class C1NoonTests : ScriptTests
         stage.Until(() => quiz.canClick);
         for (var i = 0; i < count; i++)
         {
-            stage.Tap($"card {(i + 1) % count}");
+            stage.Tap($"card {i ^ 1}");
             stage.Run(.6f);
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
