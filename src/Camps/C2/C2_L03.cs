@@ -51,7 +51,7 @@ public class C2_L03_V2_Data
     public Clip? sound;
 }
 
-/// <summary>One throws, another one catches.</summary>
+/// <summary>One throws, another one catches, and is then seen from nearer.</summary>
 public class C2_L03_V2 : Part
 {
     // The ninth thing is small, and flies nearer.
@@ -78,9 +78,16 @@ public class C2_L03_V2 : Part
         Begin(Init_Objects());
     }
 
+    void Look(float zoom, float x, float y)
+    {
+        Node.ScaleTo(zoom, .6f).Ease(Ease.InOut);
+        Node.MoveTo(new Vector2(x, y), .6f).Ease(Ease.InOut);
+    }
+
     public Steps Init_Objects()
     {
         Buttons(false);
+        Look(1, 0, 0);
         var now = data[L_idx];
         catch_parent!.DestroyChildren();
         throw_man!.sprites[2] = now.throw_man;
@@ -113,6 +120,7 @@ public class C2_L03_V2 : Part
         var half = (now.sound?.Length ?? 0) / 2;
         yield return half;
         Player.ShowDescText(now.guietxt_2);
+        Look(1.45f, -430, 50);
         yield return Math.Max(0, 4.1f - half);
         throw_obj.Hide();
         Buttons(true);

@@ -1,0 +1,156 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What is thrown is caught, and what is held falls down.
+public sealed partial class C2_L03
+{
+    // What flies from the left to the right.
+    static Animator Flight(float from, float to) => new()
+    {
+        Motions = [new()
+        {
+            Name = "flies",
+            Length = 1.1f,
+            Tracks =
+            [
+                Track.Of("thing", Moves.X, (0, from), (1.1f, to)),
+                Track.Of("thing", Moves.Y, (0, -60), (.5f, 250), (1.1f, -110)),
+                Track.Of("thing", Moves.Turn, (0, 0), (1.1f, -360)),
+                Track.Of("thing", Moves.Opacity, (0, 1), (1.04f, 1), (1.1f, 0)),
+            ],
+        }],
+    };
+
+    // It holds out both hands, and then the thing is in them.
+    static Node Catcher(string who, Sprite thing) =>
+        Friend(who, 560, Pose.Stand, 1.1f).Does(Pose.PointUp, 1.2f).Gets(thing, 2.4f).Feels(Feeling.Happy, 2.4f);
+
+    // Who has no hands takes it with the trunk, the mouth or the head.
+    static Node Animal(Sprite who, float size, float x, float y) => Group("animal", 0, 0, 0, 0,
+        Figure(who, 700, Ground + size * .46f, size),
+        Pic(who.Name switch { "🐜" => "🍎", "🐘" => "🥚", _ => "🍇" }, x, y, 170).Comes(2.4f));
+
+    static Node Flying(string name, float x, float y, float size) => Named(name, AsOne(Named("thing", Pic(null, x, y, size))));
+
+    static Node Opening(Sprite thing, out Animator animator) => Group("opening", 0, 0, 0, 0, Pic(thing, -1150, 0, 230), animator = new()
+    {
+        First = "-",
+        Motions = [new()
+        {
+            Name = "opens",
+            Length = 1.3f,
+            Tracks =
+            [
+                Track.Of(thing.Name, Moves.X, (0, -1150), (1.3f, 1150)),
+                Track.Of(thing.Name, Moves.Y, (0, 100), (.3f, -230), (.65f, 150), (1, -230), (1.3f, 60)),
+                Track.Of(thing.Name, Moves.Turn, (0, 0), (1.3f, -720)),
+            ],
+        }],
+    });
+
+    public Node V2()
+    {
+        (string Thing, Sprite Picture, Backdrop Where, string Call, Node Catcher)[] throws =
+        [
+            ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", Animal("🐜", 440, 620, 110).Wobbles(2, 2.5f).Wobbles(2, 3.1f)),
+            ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!", Catcher("bear", "⚽")),
+            ("cap", "🧢", new(Place.Street, Mood.Evening), "I throw it. Catch it, cat!", Catcher("🐱", "🧢")),
+            ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", Catcher("🐶", "🪆")),
+            ("egg", "🥚", new(Place.Circus), "Careful, elephant!", Animal("🐘", 640, 430, -170)),
+            ("fish", "🐟", new(Place.River), "I throw the fish. Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 190, 2, .35f)),
+            ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!", Animal("🐐", 560, 470, 40).Wobbles(-2, 2.6f).Wobbles(-2, 3.3f)),
+        ];
+        var hand = Pic(null, -455, -70, 170);
+        var part = new C2_L03_V2
+        {
+            throw_man = new C_Char_Anim_Limit
+            {
+                img = hand.Get<Picture>(),
+                sprites = [null, null, null],
+                intervals = [.3f, .25f, .45f],
+                isInit = true,
+            },
+            catch_parent = Group("catcher", 0, 0, 0, 0),
+        };
+        part.data = [.. throws.Select(t => new C2_L03_V2_Data
+        {
+            throw_man = t.Picture,
+            throw_obj = t.Picture,
+            catch_man = Group("catches", 0, 0, 0, 0, t.Catcher),
+            guidetxt_1 = $"{t.Thing[0]}, {t.Thing[0]}, {t.Thing}.",
+            guietxt_2 = t.Call,
+            sound = Spoken($"{t.Thing[0]}, {t.Thing[0]}, {t.Thing}. {t.Call}", "fox"),
+        })];
+        part.sel_objs = [.. throws.Select((t, i) => Later(AsOne(Landscape(t.Where, 1.25f, i % 2 * 300 - 150, 70), Giant($"{t.Thing[0]}", 0, -130, 700))))];
+        part.throw_obj = Later(Flying("flying", -430, -60, 165));
+        part.throw_obj.Add(Flight(-330, 410));
+        part.bottom_obj = Later(Flying("on the ground", -430, -270, 165));
+        return Scene(part, [new Backdrop(Place.Playground), .. part.sel_objs,
+            Group("thrower", 0, 0, 0, 0,
+                part.throw_man,
+                Friend("fox", -640, Pose.Stand, 1.1f).Does(Pose.Toes, .15f).Does(Pose.Hold, .5f).Does(Pose.Point, 1).Does(Pose.Cheer, 2.2f),
+                hand),
+            part.catch_parent, part.bottom_obj, part.throw_obj, Opening("⚽", out part.initAnim),
+            Later(Group("catchers", 0, 0, 0, 0, part.data.Select(d => d.catch_man)))]);
+    }
+
+    public Node V3()
+    {
+        (string Who, string Name, string Thing, Sprite Picture, Place Where, Mood Hour, string Noise, string Sound)[] mishaps =
+        [
+            ("🐶", "Dog", "drum", "🥁", Place.Street, Mood.Day, "Oh! Boom!", "fx:drumroll"),
+            ("🐱", "Cat", "cake", "🎂", Place.Kitchen, Mood.Day, "Oh! Splat!", "fx:splash"),
+            ("bear", "Bear", "ball", "⚽", Place.LivingRoom, Mood.Evening, "Oh! Bounce, bounce!", "fx:bounce"),
+            ("fox", "Fox", "fish", "🐟", Place.River, Mood.Day, "Oh! Splash!", "fx:splash"),
+            ("🐸", "Frog", "flower", "🌻", Place.Garden, Mood.Evening, "Oh! Plop!", "fx:pop"),
+        ];
+        var part = new C2_L03_V3 { parent = new Node("pictures").Fill() };
+        part.data = [.. mishaps.Select((m, i) =>
+        {
+            Node Seen(params IEnumerable<IPiece?> there) => View(new(m.Where, m.Hour) { Without = Furnishing.Sofa }, 1.5f, i % 2 * 500 - 250, 80, there);
+            return new C2_L03_V3_Data
+            {
+                smile_obj = Seen(Friend(m.Who, 160, Pose.Hold, 1.6f, -580, m.Picture).Feels(Feeling.Happy)),
+                drop_obj = Seen(Friend(m.Who, 160, Pose.Eyes, 1.6f, -580).Feels(Feeling.Scared), Drops(m.Thing, m.Picture).Sounds(m.Sound, .5f)),
+                calm_obj = Seen(EndOf(m.Thing, m.Who)),
+                guieTxt_1 = $"{m.Name} has a {m.Thing}.",
+                guieTxt_2 = m.Noise,
+                sound_1 = Spoken($"{m.Name} has a {m.Thing}.", "mouse"),
+                sound_2 = Spoken(m.Noise, m.Who.Length > 2 ? m.Who : "mouse"),
+            };
+        })];
+        part.sels = [.. mishaps.Select(m => Giant(m.Thing[..1], -650, -90, 860))];
+        return Scene(part,
+        [
+            new Backdrop(Place.Street),
+            part.parent,
+            .. part.sels,
+            Opening("🥁", out part.initAnim),
+            Later(new Node("looks") { With = { part.data.SelectMany(d => new[] { d.smile_obj, d.drop_obj, d.calm_obj }) } }.Fill()),
+        ]);
+    }
+
+    // Cake and flower fly up and land on a head.
+    static Node Drops(string thing, Sprite picture)
+    {
+        var falls = Pic(picture, 160, -150, 300);
+        return thing switch
+        {
+            "cake" or "flower" => falls.Moves(160, 620, .05f, .4f).Moves(160, 400, .9f, .3f).Turns(180, .05f, .6f),
+            "fish" => falls.Moves(460, 260, .05f, .4f).Moves(760, -120, .45f, .4f).Turns(200, .05f, .8f),
+            "ball" => falls.Moves(440, -270, .05f, .4f).Moves(560, 160, .45f, .3f).Moves(660, -270, .75f, .3f).Moves(740, 0, 1.05f, .2f).Moves(800, -270, 1.25f, .2f),
+            _ => falls.Moves(520, -240, .05f, .5f).Turns(-150, .05f, .5f),
+        };
+    }
+
+    // In the end it is even better than before.
+    static IEnumerable<Node> EndOf(string thing, string who) => thing switch
+    {
+        "drum" => [Friend(who, 160, Pose.Cheer, 1.3f, -260).Feels(Feeling.Laughs), Near("drum", 160, -230, 820)],
+        "cake" => [Friend(who, 160, Pose.Laugh, 1.6f, -720), Pic("🎂", 160, 240, 360).Turned(180).Wobbles(172, .4f), Friend("🐁", 600, Pose.Eat, 1.3f, -330)],
+        "ball" => [Pic("⚽", 160, -260, 520).Floating(), Friend(who, 160, Pose.Sit, 1, -170).Feels(Feeling.Laughs).Bobs(0, 70, .2f).Bobs(0, 70, 1)],
+        "fish" => [Friend(who, 60, Pose.Laugh, 1.6f, -580), Pic("💦", 330, 60, 330), Pic("🐟", 660, -80, 480).Wobbles(20, .2f).Wobbles(20, .9f)],
+        _ => [Pic("🌻", 160, 330, 400).Floating().Wobbles(9, .3f), Friend(who, 160, Pose.Laugh, 1.5f, -620), Pic("🐝", 520, 330, 170).Moves(330, 400, .3f, 1)],
+    };
+}

@@ -1,0 +1,140 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Letters stand about in the world, and things live on them; then they are written, and found in pairs.
+public sealed partial class C2_L03
+{
+    static readonly (string Letter, string Thing, Sprite Picture)[] letters =
+        [("a", "apple", "🍎"), ("b", "ball", "⚽"), ("c", "cat", "🐈"), ("d", "dog", "🐕"), ("e", "egg", "🥚"), ("f", "fish", "🐟"), ("g", "goat", "🐐")];
+
+    public Node V1()
+    {
+        var part = new C2_L03_V1();
+        Tell(part, [.. letters.Select(l => $"Big {l.Letter.ToUpperInvariant()}, small {l.Letter}. {l.Letter}, {l.Letter}, {l.Thing}!")]);
+        return Scene(part, letters.Select(l =>
+        {
+            Node Big() => Giant(l.Letter.ToUpperInvariant(), 40, -20, 1150);
+            Node Small() => Giant(l.Letter, 620, -80, 900);
+            var slides = new C2_L03_V1_S1
+            {
+                t_intervals = [1.1f, 1.3f],
+                s_objs = [AsOne(Big(), Rests(l.Thing)), AsOne(Big(), Rests(l.Thing), Small()), AsOne([Big(), Small(), .. Comes(l.Thing)])],
+            };
+            return new Node("page") { With = { Home(l.Thing), slides, slides.s_objs, Owl(l.Thing) } }.Fill();
+        }));
+    }
+
+    static Node Home(string thing) => thing switch
+    {
+        "apple" => Landscape(new(Place.Garden), 1.3f, -200, 60),
+        "ball" => Landscape(new(Place.Playground), 1.2f, 0, 80),
+        "cat" => Landscape(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.4f, -300, 80),
+        "dog" => Landscape(new(Place.Park, Mood.Rain), 1.3f, 200, 60),
+        "egg" => Landscape(new(Place.Farm, Mood.Evening), 1.4f, -200, 80),
+        "fish" => Landscape(new(Place.River), 1.3f, 0, 100),
+        _ => Landscape(new(Place.Mountains, Mood.Snow), 1.3f, 100, 60),
+    };
+
+    // How each of them waits on its letter: where, and how large.
+    static Vector3 RestOf(string thing) => thing switch
+    {
+        "apple" => new(40, 330, 230),
+        "ball" => new(70, 360, 230),
+        "cat" => new(110, -60, 330),
+        "dog" => new(330, -250, 330),
+        "egg" => new(60, 340, 200),
+        "fish" => new(210, 60, 270),
+        _ => new(60, 380, 300),
+    };
+
+    static Node Rests(string thing)
+    {
+        var rest = RestOf(thing);
+        return Pic(letters.First(l => l.Thing == thing).Picture, rest.X, rest.Y, rest.Z).Floating();
+    }
+
+    // The third slide comes after 2.4 seconds, and its thing comes to Owl.
+    static Node Owl(string thing)
+    {
+        var owl = Friend("owl", -680, Pose.Point, 1.2f, -430);
+        return thing switch
+        {
+            "apple" => owl.Does(Pose.PointUp, 3).Does(Pose.Clap, 4.2f),
+            "ball" => owl.Does(Pose.Knees, 3).Does(Pose.Kick, 3.9f).Feels(Feeling.Happy, 3.9f),
+            "egg" or "fish" => owl.Does(Pose.Eyes, 3.4f).Feels(Feeling.Surprised, 3.4f).Does(Pose.Clap, 4.6f),
+            "goat" => owl.Does(Pose.Head, 4).Feels(Feeling.Scared, 4).Wobbles(9, 4.1f).Wobbles(9, 4.9f),
+            _ => owl.Does(Pose.Clap, 3.8f).Feels(Feeling.Laughs, 3.8f),
+        };
+    }
+
+    static Node[] Comes(string thing)
+    {
+        var waits = Rests(thing);
+        return thing switch
+        {
+            "apple" => [waits.Moves(-530, 60, .9f, .8f)],
+            "ball" => [waits.Moves(-470, -320, .7f, .8f).Turns(400, .7f, .8f).Moves(1200, 300, 1.8f, .9f)],
+            "cat" => [waits.Moves(-330, -190, .7f, 1).Grows(1.5f, .7f, 1).Wobbles(-8, 1.8f).Wobbles(-8, 2.6f)],
+            "dog" => [waits.Moves(-1250, -160, .7f, 1.1f).Grows(1.5f, .7f, 1).Moves(-280, -180, 1.9f, 1).Wobbles(6, 3)],
+            "egg" =>
+            [
+                waits.Wobbles(12, .2f).Moves(-330, -230, .9f, .8f).Grows(1.7f, .9f, .8f).Leaves(1.9f),
+                Pic("🐣", -330, -230, 400).Comes(1.9f).Sounds("fx:pop", 1.9f),
+            ],
+            "fish" =>
+            [
+                waits.Moves(0, 330, .9f, .5f).Turns(40, .9f, .5f).Moves(-330, -230, 1.4f, .5f).Grows(1.5f, 1.4f, .5f).Turns(-30, 1.4f, .5f).Sounds("fx:splash", 1.9f),
+                Pic("💦", -330, -170, 330).Comes(1.9f).Leaves(2.8f),
+            ],
+            _ => [waits.Moves(-340, -170, .7f, 1).Grows(1.6f, .7f, 1).Wobbles(-7, 1.7f).Wobbles(-7, 2.5f)],
+        };
+    }
+
+    // On the beach, before an easel.
+    public Node V6()
+    {
+        static Node Guide(string letter, Color lines, Color ink) => new Node("letter") { With = { new LetterGuide { Text = letter, Pace = 45, Tint = lines, Ink = ink } } }.Fill(30);
+        var part = new C2_L03_V6 { obj_parent = new Node("papers").Fill(), writePen = Writing("a", 470, 110, 820, 740) };
+        part.data =
+        [
+            new()
+            {
+                letter = "a",
+                _guide_txt = "Look! I write a small a.",
+                _sound_1 = Spoken("Look! I write the small letter a."),
+                _sound_2 = Spoken("Round, up and down! Then you can write, too."),
+                guide_obj = Panel("board", -260, 110, 520, 560, "#2F7D5C", new Springy(), Guide("a", "#4F9677", Color.White)),
+                write_obj = Panel("shown", 470, 110, 820, 740, Color.White, Guide("a", "#D7E6F7", Color.Orange)),
+            },
+            .. letters.Select(l => new C2_L03_V6_Data
+            {
+                letter = l.Letter,
+                _guide_txt = $"{l.Letter}, {l.Letter}, {l.Thing}.",
+                _sound_1 = Spoken($"{l.Letter}, {l.Letter}, {l.Thing}. Now write the letter {l.Letter}."),
+                _write_txt = $"Now write {l.Letter}.",
+                start_time_1 = .8f,
+                start_time_2 = 2.6f,
+                guide_obj = Group("model", -230, 0, 500, 700, new Springy(), Giant(l.Letter, 0, 180, 600), Pic(l.Picture, 0, -190, 400)),
+            }),
+        ];
+        return Scene(part,
+            Landscape(new(Place.Beach), 1.25f, 200, 60),
+            Stroke("M -260 -420 L -400 420 M 260 -420 L 400 420", 44, "#B9794A", "#8F5730").At(470, 60),
+            Friend("owl", -740, Pose.Point, 1.1f, -380),
+            part.obj_parent,
+            Later(new Node("looks") { With = { part.writePen, part.data.SelectMany(d => new[] { d.guide_obj, d.write_obj }) } }.Fill()));
+    }
+
+    // On a ship, where letters are flags.
+    public Node V7()
+    {
+        const string line = "Every big letter has a small one. Find them!";
+        var part = new C2_L03_V7 { intro_txt = line, intro_audio = Spoken(line) };
+        var game = Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
+        // Two guests look on.
+        game.Add(Friend("owl", -852, Pose.Think, .6f));
+        game.Add(Friend("mouse", 852, Pose.Clap, .75f));
+        return game;
+    }
+}
