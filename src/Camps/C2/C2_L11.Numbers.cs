@@ -1,0 +1,78 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Ten crabs and some more: Panda sleeps on the beach all day. And numbers in the sand, with as much of something as they say.
+public sealed partial class C2_L11
+{
+    // From his feet over his ears to his nose.
+    static readonly Vector2[] onPanda = [new(-778, 200), new(-664, 265), new(-554, 310), new(-448, 340), new(-340, 355), new(-230, 350), new(-118, 365), new(-5, 410), new(112, 275), new(-52, -75)];
+
+    public Node V2()
+    {
+        var scene = InGroups(
+            [.. Enumerable.Range(11, 10).Select(i => new Word(
+                Numbers.Word(i),
+                Numbers.Picture(i),
+                $"{Numbers.Capital(i)}. Ten and {Numbers.Word(i - 10)}!",
+                ""))],
+            1);
+        foreach (var (i, number) in scene.Children.Select(page => page[0]).Index())
+        {
+            number["panda"].Destroy();
+            number["card"].Position = number["right"].Position = new(620, 130);
+            number["card"].Below<Label>()!.FontSize = 76;
+            number.Lying(OnTheBeach(i + 1));
+        }
+        return scene;
+    }
+
+    // The sun goes down, and nobody wakes him; but the tenth sits on his nose.
+    static Node OnTheBeach(int more)
+    {
+        var hour = more switch { < 5 => Mood.Day, < 8 => Mood.Evening, _ => Mood.Night };
+        return AsOne(
+        [
+            Landscape(new(Place.Beach, hour), 1.2f + more * .05f, 0, 60),
+            Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep),
+            .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 124).Floating()),
+            Pic("🦀", 1050, -220, 124).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
+            .. SideBySide(10, 152).Select(x => Pic("🦀", x, -315, 140)),
+        ]);
+    }
+
+    public Node V5()
+    {
+        (Sprite Picture, string Names)[] all =
+        [
+            ("🦀", "crabs"),
+            ("🐟", "fish"),
+            ("🐚", "shells"),
+            ("🐢", "turtles"),
+            ("🐙", "octopuses"),
+            ("🐬", "dolphins"),
+            ("🐧", "penguins"),
+            ("⛵", "boats"),
+            ("🦭", "seals"),
+            ("🐳", "whales"),
+        ];
+        var scene = Tracing([.. all.Select((what, i) => ($"{i + 11}",
+            new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", "")))]).In(Mood.Evening);
+        var part = scene.Get<TracePart>()!;
+        // One writes with a finger in the wet sand.
+        var sand = scene["paper"].Get<Shape>()!;
+        (sand.Color, sand.Bottom, sand.Radius, sand.Border, sand.BorderColor) = ("#FFE3AE", "#F3C585", 150, 34, "#FFF6E2");
+        (part.pen!.penColour, part.guide!.Tint) = ("#B5703A", "#FFF8EA");
+        // They come one by one into the pool while the number is written, and jump when it is done.
+        Node[] crowds = [.. all.Select((what, i) => Later(Group($"{i + 11}", 650, 90, 0, 0,
+            InRows(i + 11, 4, 112, 118).Select((at, k) => Pic(what.Picture, at.X, at.Y, 106).Floating().Comes(.8f + k * .3f)))))];
+        scene.Add(Box(650, 90, 540, 760, 240, "#8FE3FA", "#2F9FE0").Edged(34, "#FFF6E2"));
+        foreach (var crowd in crowds) scene.Add(crowd);
+        part.reward!.Destroy();
+        part.reward = null;
+        scene.Add(new Node("counts") { With = { new CountsAlong { Guide = part.guide, Crowds = crowds } } });
+        part.pen!.Node.ToFront();
+        part.pen.penPointer!.ToFront();
+        return scene;
+    }
+}

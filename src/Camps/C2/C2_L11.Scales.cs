@@ -1,0 +1,67 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// On Zarir's ship everybody is weighed.
+public sealed partial class C2_L11
+{
+    public Node V3()
+    {
+        (string Name, string Called, Sprite Picture, int Kilos)[] animals =
+        [
+            ("octopus", "octopus", "🐙", 15),
+            ("crab", "crab", "🦀", 11),
+            ("turtle", "turtle", "🐢", 12),
+            ("penguin", "penguin", "🐧", 14),
+            ("seal", "seal", "🦭", 17),
+            ("big_fish", "big fish", "🐟", 18),
+        ];
+        var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
+        var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
+        var part = new C2_L11_V3
+        {
+            dragMode = ITemDragDropMode.SizeRemainOneShow,
+            dragItems = [.. animals.Select(a => (Animal: a, Line: $"{Numbers.Capital(a.Kilos)} kilos!{(a.Name == "octopus" ? " It's so heavy!" : "")}"))
+                .Select(a => new Card
+            {
+                _identifier = a.Animal.Name,
+                _sprite = a.Animal.Picture,
+                _description = $"{a.Animal.Kilos} kg",
+                _rightdescription = a.Line,
+                _rightaudio = Spoken(a.Line),
+            })],
+            dragItemList = [.. animals.Select(a =>
+            {
+                var size = C2_L11_V3.GetBaseYPosition(a.Name) * 2 + 120;
+                return Group(a.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, size), WrongSign(size * .6f));
+            })],
+            slotItems = [new() { _identifier = "scales" }], slotItemList = [pan],
+            problems = [.. new[] { 1, 3, 5, 2, 0, 4 }.Select(i => Ask($"How heavy is the {animals[i].Called}?", $"{animals[i].Name},scales"))],
+            _weighValue = reading.Get<Label>(),
+        };
+        part._weighAnim = new Animator
+        {
+            First = "-",
+            Motions = [new()
+            {
+                Name = "C2_L11_V3_down",
+                Length = .9f,
+                Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))],
+            }],
+        };
+        Vector2[] places = [new(-430, -300), new(640, -10), new(-170, -345), new(-270, -10), new(490, -350), new(750, -320)];
+        return On(Place.ShipDeck, Scene(part,
+        [
+            // It takes them until the moon comes.
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.15f, 0, 30))),
+            Friend("zarir", -770, Pose.Point, 1.25f, -450),
+            Near("table", 190, -255, 470),
+            Group("scales", 190, 0, 700, 400, part._weighAnim,
+                Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
+                Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
+                Panel("body", 0, -45, 460, 170, Color.Blue, Group("screen", 0, 0, 270, 110, new Shape { Color = Color.Ink, Radius = 26 })),
+                reading),
+            .. part.dragItemList.Zip(places, (animal, at) => Group($"home of {animal.Name}", at.X, at.Y, 0, 0, animal)),
+        ]));
+    }
+}

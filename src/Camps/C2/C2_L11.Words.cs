@@ -1,0 +1,89 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What is it? A page for each word; and in the night the boats come home.
+public sealed partial class C2_L11
+{
+    static readonly (Word Word, Func<Node> Page)[] riddles =
+    [
+        (new("octopus", "🐙", "", "It can hold eight ice creams."), () => View(new(Place.Kelp), 1.2f, 0, 0, WithIceCreams(0, 60, .95f, .2f))),
+        (new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"), () => View(new(Place.Snow), 1.3f, 0, -100,
+        [
+            .. InRows(10, 5, 205, 250).Select(at => Pic("🐧", at.X - 350, at.Y + 120, 220)),
+            .. SideBySide(2, 270).Select(x => Friend("🐧", x + 630, Pose.Cheer, .7f, -100)),
+        ])),
+        (new("crab", "🦀", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
+            Friend("🦀", -60, Pose.Cheer, 1.8f, -150),
+            Friend("🐠", 700, Pose.Fall, .9f, -60))),
+        (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.OpenSea), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
+        (new("heavy", "heavy stone", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+            Pic("🪨", -330, 60, 800),
+            Friend("mouse", -330, Pose.Wave, .5f, 300),
+            Friend("bear", 400, Pose.Pull, 1.1f, -190).AtIt().Feels(Feeling.Effort))),
+        (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(new(Place.Bathroom), 1.5f, 0, 0,
+            Friend("jun", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Laughs),
+            Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
+            Sole(-1),
+            Sole(1),
+            Pic("rubber-duck", 0, -130, 220).Floating()).Bare()),
+    ];
+
+    static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 4, 205, 205).Select(at => Pic(fish, at.X + x, at.Y + 130, 200).Floating());
+
+    // Under his left or right foot, the large toe inside.
+    static Node Sole(int side) => AsOne(
+    [
+        Oval(0, 0, 290, 430, "#FFDCC0", "#F4B08C"),
+        .. new[] { 112f, 84, 76, 70, 62 }.Select((toe, i) => Oval(side * (i * 63 - 118), 226 - MathF.Pow(i - 1.8f, 2) * 20, toe, toe * 1.15f, "#FFE3CC", "#F7BC9A")),
+    ]).At(side * 520, -10);
+
+    public Node V7()
+    {
+        var scene = ChooseTheWord([.. riddles.Select(r => r.Word)]);
+        scene[Hosts[2]].Destroy();
+        scene["card"].Opacity = 0;
+        foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 450))) word.Position = new(x, -285);
+        // The first picture is there before the first question.
+        return scene.Lying(AsOne([new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => i == 0 ? r.Page() : Later(r.Page()))]));
+    }
+
+    // The numbers are on the sails of three boats, which come home by night.
+    public Node V8()
+    {
+        static Node Sails(int number, float x, float y, string sailor)
+        {
+            Node Boat() => Group("boat", x, y, 0, 0,
+                Pic("soft light", 0, 60, 520).Floating(),
+                Box(0, 20, 14, 290, 6, "#A9704A"),
+                Pic(Numbers.Picture(number), 0, 70, 215),
+                Friend(sailor, 120, Pose.Stand, .28f, -165),
+                Cut("M -165 0 H 165 L 115 80 H -115 Z", 18, "#F2647A", "#C8405A").At(0, -100));
+            return Playing($"{number}", x, y + 5, 320, 360, Boat(), Boat().Wobbles(7, .1f).Bobs(60, 0, .1f, .6f));
+        }
+
+        static Node Crab() => Pic("🦀", -380, -265, 210);
+        static Node Scale(string reading) => Scales(reading, 40, -215, 330);
+        static Node Octopus() => Pic("🐙", 720, -190, 300);
+        return Closing(new CardQuizPart().LooksFor(Place.Beach, [Pic("lighthouse", 850, 70, 330).Floating(), Host()],
+            [
+                Sails(11, -330, 80, "mouse"),
+                Sails(12, 70, 120, "🐧"),
+                Sails(20, 480, 80, "bear"),
+                Playing("crab", -380, -265, 210, 190, Crab(), Crab().Bobs(120, 0, .1f, .3f).Bobs(60, 0, .8f, .2f)),
+                // Somebody tries it at once.
+                Playing("scales", 40, -215, 320, 250, Scale("0 kg"), Scale("14 kg").Wobbles(4, .4f), Pic("🐧", 40, 300, 190).Moves(40, -30, .1f, .3f)),
+                Playing("octopus", 720, -190, 300, 290, Octopus(), Octopus().Bobs(-40, 70, .1f).Bobs(40, 70, .8f), Pic("💦", 830, -70, 150).Comes(.2f)),
+            ],
+            ("Come down, please! No, no, no!", "octopus"),
+            ("Twelve kilos! Where is the number?", "12"),
+            ("How heavy are you? Sit on them!", "scales"),
+            ("Ten and one. What's the number?", "11"),
+            ("Snip, snap! It's small and red.", "crab"),
+            ("Twenty kilos! Which number is it?", "20"),
+            ("Eleven kilos! Find the number.", "11"),
+            ("Two eyes and eight long arms!", "octopus"),
+            ("Ten fish and two fish. How many?", "12"),
+            ("My ten toes and your ten toes!", "20")).In(Mood.Night), Grows.Sandcastle);
+    }
+}
