@@ -1,0 +1,73 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// On the playground: a snail that is quick, and a turtle that sleeps in a shoe.
+public sealed partial class C2_L06
+{
+    public Node V6()
+    {
+        var scene = TalkAndAsk(
+            [
+                ("mei", "Do you have a pet, Bear?"),
+                ("bear proud", "Yes! I have a snail. Go, go, go!"),
+                ("mei happy", "Wow! What a quick snail!"),
+                ("bear happy", "And you? Do you have a pet?"),
+                ("mei", "I have a turtle. Sh!"),
+            ],
+            [("snail", "🐌"), ("turtle", "🐢"), ("snake", "🐍")],
+            ("Whoosh! Who comes down so fast?", "snail", "Yes! It's Bear's quick snail."),
+            ("Somebody is in Mei's shoe. Who is it?", "turtle", "Yes! It's so nice and warm in there."),
+            ("Mei has a pet. What is it?", "turtle", "Yes! Mei has a turtle. Good night!"));
+        foreach (var player in scene.Children.Where(c => c.Name is "mei" or "bear").ToArray()) player.Destroy();
+        scene.ToldOn(OnTheSwing(), DownTheSlide(), Caught(), OnHisHead(), InTheShoe());
+        var answers = scene["ButtonPanel"];
+        (answers.Position, answers.Zoom) = (new(60, 310), 1.05f);
+        scene.Add(Later("QuizPanel", new Node { With = { Asked(SomethingComes, "🐌"), Asked(TheShoe, "🐢"), Asked(AtHome, "🐢") } }.Fill()), scene["EndFrame"].Index);
+        scene["EndFrame"].Fill().Add(AtHome("🐢"));
+        return scene;
+    }
+
+    /// <summary>Who it is shows with the right answer.</summary>
+    static Node Asked(Func<Sprite?, Node> page, Sprite who) => Later(new Node("question") { With = { page(null), Later("right", page(who)) } }.Fill());
+
+    static Node OnTheSwing() => View(new(Place.Playground), 1.3f, 0, 60,
+        Near("swing", -300, 60, 1200),
+        Friend("mei", -300, Pose.Sit, .95f, -270).Looks(8, 0),
+        Friend("bear", 520, Pose.Stand, 1.15f, -440));
+
+    // It comes down to us, and gets larger and larger.
+    static Node DownTheSlide() => View(new(Place.Playground), 1.3f, -300, 160,
+        Cut("M -90 0 H 90 L 520 700 H -520 Z", 0, "#7CC4FF", "#2F86E0").At(190, 200),
+        Stroke("M -90 0 L -520 700 M 90 0 L 520 700", 54, "#FFB3A8", "#E8475B").At(190, 200),
+        Friend("snail", 190, Pose.Cheer, .35f, 170).Moves(190, -400, 1.2f, .7f).Grows(5, 1.2f, .7f).Sounds("fx:whoosh", 1.2f),
+        Friend("bear", -620, Pose.PointUp, 1.5f, -700).FacingRight().Feels(Feeling.Proud));
+
+    static Node Caught() => View(new(Place.Playground), 1.4f, 200, 60,
+        Friend("mei", 160, Pose.Cheer, 1.5f, -640).Feels(Feeling.Surprised).Looks(0, -8),
+        Friend("snail", 160, Pose.Cheer, .8f, 140).Bobs(0, 60, .2f),
+        Pic("💨", -330, 250, 330),
+        Friend("bear", -640, Pose.Clap, .8f, -330));
+
+    static Node OnHisHead() => View(new(Place.Playground, Mood.Evening), 1.6f, 400, 60,
+        Friend("bear", -120, Pose.Ask, 1.5f, -680).FacingRight().Feels(Feeling.Happy),
+        Friend("snail", -120, Pose.Laugh, .7f, 215),
+        Friend("mei", 640, Pose.Think, 1, -440));
+
+    static Node InTheShoe() => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
+        Friend("🐢", 300, Pose.Sleep, 1.2f, -60),
+        Pic("👟", 260, -160, 820).Floating(),
+        Friend("mei", -520, Pose.Hush, 1.5f, -640).FacingRight().Looks(8, 4));
+
+    static Node SomethingComes(Sprite? who) => View(new(Place.Playground), 1.3f, 0, 60,
+        Pic("🛝", -40, -130, 720),
+        who is null ? Pic("💨", 330, -230, 260).Wobbles(8, .2f) : Pic(who, 330, -240, 280).Wobbles(10, .1f));
+
+    static Node TheShoe(Sprite? who) => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
+        who is null ? null : Pic(who, 110, 20, 330).Floating(),
+        Pic("👟", 60, -190, 640).Wobbles(5, .4f));
+
+    static Node AtHome(Sprite? who) => View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40,
+        Friend("mei", -330, Pose.Hug, 1.1f, -440).FacingRight(),
+        who is null ? Pic("📦", 130, -240, 300).Wobbles(6, .3f) : Pic(who, 130, -230, 360));
+}
