@@ -62,7 +62,6 @@ public sealed partial class C1_L21
         ]);
         part.study = Group("study", 0, 0, World.Width, World.Height,
             Cord(Color.White, 6, new(-520, -60), new(-480, 120), new(-420, 240)),
-            Friend("pip", -600, Pose.Hold, 1.3f, -500).Looks(8, -8),
             Pic("🪁", -330, 260, 460),
             Tail(-180, 150));
         // They walk along the water.
@@ -79,7 +78,7 @@ public sealed partial class C1_L21
             canvas,
         ]));
         part.board.Zoom = .2f;
-        return Scene(part, new Backdrop(Place.Beach), part.study, part.board);
+        return Scene(part, new Backdrop(Place.Beach), Friend("pip", -600, Pose.Hold, 1.3f, -500).Looks(8, -8), part.study, part.board);
     }
 
     // From morning to night somebody else lies there. It is counted from the towel's middle.

@@ -137,7 +137,7 @@ public sealed partial class C1_L22
         part.animators = [.. picked.Select(p => part.itemsList[p.Thing].Get<Animator>()!)];
         part.box = Later(Group("box", 820, -250, 250, 250, new Shape { Color = Color.Clear }, new Springy(), Pic("📦", 0, 0, 250)));
         part.box.Need<Button>().Clicked.Add(part.ClickBox);
-        part.picker = Later(Group("picker", 0, 0, World.Width, World.Height, [Panel("bubble", 560, 330, 190, 170, Color.White, new Springy(), Pic("🫳", 0, 0, 130)), .. part.btnsList]));
+        part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
             // First one sees each thing from near; later all of them, and the box whenever Robot carries something.
@@ -155,8 +155,9 @@ public sealed partial class C1_L22
             part.itemsList[2],
             part.itemsList[3],
             part.box,
-            .. part.itemsList.Where((_, i) => i is not (2 or 3)),
             part.picker,
+            .. part.itemsList.Where((_, i) => i is not (2 or 3)),
+            .. part.btnsList,
             part.wrongSign = WrongSign(150),
         ])));
     }

@@ -82,6 +82,8 @@ public class C1_L22_V2 : IntroPart
             picker!.Show();
         }
         canClick = Step >= 0;
+        // What can't be picked up now may be out of sight.
+        foreach (var button in btnsList) button.Get<Button>()!.Interactable = canClick && Step % 2 == 0;
     }
 
     public void ClickItem(int itemIdx)
