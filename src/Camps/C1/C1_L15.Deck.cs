@@ -49,7 +49,8 @@ public sealed partial class C1_L15
         (part.dragItemsPanel.Scale, part.dragItemsPanel.Active) = (new(1, .01f), false);
         return Scene(part,
         [
-            new Backdrop(Place.ShipDeck),
+            // By the time all is tidy, it is time for bed.
+            WithEachQuestion(Enumerable.Range(0, 7).Select(i => Landscape(new(Place.ShipDeck, i < 3 ? Mood.Day : i < 6 ? Mood.Evening : Mood.Night), 1.12f).Turned(i % 2 * 3 - 1.5f))),
             Friend("fox", -760, Pose.Sweep, 1.15f, -420, wears: "pirate hat").FacingRight(),
             .. part.slotsList,
             part.dragItemsPanel,

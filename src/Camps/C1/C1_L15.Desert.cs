@@ -13,7 +13,7 @@ public sealed partial class C1_L15
         var part = new C1_L15_V8();
         var scene = WithCounter(part.LooksFor(part.ClickItem, Host(),
             [
-                Landscape(new(Place.Desert, Mood.Evening), 1.15f),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Desert, i < 4 ? Mood.Day : i < 8 ? Mood.Evening : Mood.Night), 1.15f))),
                 Pic("🌵", -190, 60, 520),
                 // With every thing one sees more of it.
                 Friend("🐪", 330, Pose.Stand, 1.1f, -190),

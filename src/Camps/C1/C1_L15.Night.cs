@@ -10,14 +10,31 @@ public sealed partial class C1_L15
         var part = new C1_L15_V2 { isAnimation = true, tutorialIdx = 4 };
         (string Line, Sprite Thing, float X, float Y, float Size, Node Page)[] things =
         [
-            ("This is a bed.", "🛏️", 670, -90, 440, ABedForTwo()),
-            ("This is a basket.", "🧺", -330, -190, 300, InTheLight(1.9f, 560, 330, Friend("🐈", 0, Pose.Cheer, 1.9f, -170), Pic("🧺", 0, -140, 760))),
-            ("I see a shelf.", "scenery/toy shelf", 40, 170, 420, InTheLight(1.5f, -300, -30, Pic("scenery/toy shelf", 0, -80, 900).Floating(), Friend("🐁", 130, Pose.Read, .9f, 185).Floating())),
-            ("I see a bin.", "🗑️", 290, -220, 250, InTheLight(1.4f, -380, 200, Friend("zarir", 150, Pose.Cheer, 1.35f, -260).Feels(Feeling.Laughs), Pic("🗑️", 150, -150, 620), Pic("🍌", -120, 190, 200).Floating())),
-            ("This is a wheel.", "🛞", -740, -170, 320, InTheLight(1.6f, 0, 60, Pic("🛞", -60, 20, 850).Floating().Turns(-900, 0, 5), Friend("🐁", -60, Pose.Run, 1.6f, -330).Floating())),
-            ("I see a teddy.", "🧸", 40, -260, 210, InTheLight(2.6f, 0, 700, Pic("🧸", 60, -10, 820).Wobbles(5, .3f).Wobbles(5, 1.1f), Friend("🐁", 60, Pose.Sleep, 1.1f, -290).Floating())),
-            ("I see a T-shirt.", "👕", -400, 250, 270, InTheLight(2, 760, -330, Friend("🦉", -60, Pose.Stand, 1.9f, -330).Floating(), Pic("👕", -60, -130, 620).Floating())),
-            ("And my ball is back!", "⚽", 850, -290, 180, InTheLight(1.2f, 190, 90, Friend("🐕", 520, Pose.Sit, 1.4f, -390).Looks(-8), Friend("pip", -190, Pose.Hold, 1.7f, -560, "⚽").Feels(Feeling.Happy))),
+            ("This is a bed.", "🛏️", 670, -90, 440, InTheLight(1.7f, 300, -60,
+                Friend("fox", 0, Pose.SleepInBed, 1.6f, -420).AtIt(),
+                Friend("🐁", 330, Pose.Sleep, .9f, 60).Floating())),
+            ("This is a basket.", "🧺", -330, -190, 300, InTheLight(1.9f, 560, 330,
+                Friend("🐈", 0, Pose.Cheer, 1.9f, -170),
+                Pic("🧺", 0, -140, 760))),
+            ("I see a shelf.", "scenery/toy shelf", 40, 170, 420, InTheLight(1.5f, -300, -30,
+                Pic("scenery/toy shelf", 0, -80, 900).Floating(),
+                Friend("🐁", 130, Pose.Read, .9f, 185).Floating())),
+            ("I see a bin.", "🗑️", 290, -220, 250, InTheLight(1.4f, -380, 200,
+                Friend("zarir", 150, Pose.Cheer, 1.35f, -260).Feels(Feeling.Laughs),
+                Pic("🗑️", 150, -150, 620),
+                Pic("🍌", -120, 190, 200).Floating())),
+            ("This is a wheel.", "🛞", -740, -170, 320, InTheLight(1.6f, 0, 60,
+                Pic("🛞", -60, 20, 850).Floating().Turns(-900, 0, 5),
+                Friend("🐁", -60, Pose.Run, 1.6f, -330).Floating())),
+            ("I see a teddy.", "🧸", 40, -260, 210, InTheLight(2.6f, 0, 700,
+                Pic("🧸", 60, -10, 820).Wobbles(5, .3f).Wobbles(5, 1.1f),
+                Friend("🐁", 60, Pose.Sleep, 1.1f, -290).Floating())),
+            ("I see a T-shirt.", "👕", -400, 250, 270, InTheLight(2, 760, -330,
+                Friend("🦉", -60, Pose.Stand, 1.9f, -330).Floating(),
+                Pic("👕", -60, -130, 620).Floating())),
+            ("And my ball is back!", "⚽", 850, -290, 180, InTheLight(1.2f, 190, 90,
+                Friend("🐕", 520, Pose.Sit, 1.4f, -390).Looks(-8),
+                Friend("pip", -190, Pose.Hold, 1.7f, -560, "⚽").Feels(Feeling.Happy))),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", t.X, t.Y, t.Size, t.Size * .9f,
@@ -29,10 +46,6 @@ public sealed partial class C1_L15
             Group("room", 2000, 0, 1800, 800, part.itemsList),
             AsOne(things.Select(t => t.Page)));
     }
-
-    static Node ABedForTwo() => InTheLight(1.7f, 300, -60,
-        Friend("fox", 0, Pose.SleepInBed, 1.6f, -420).AtIt(),
-        Friend("🐁", 330, Pose.Sleep, .9f, 60).Floating());
 
     static Node InTheLight(float zoom, float x, float y, params IEnumerable<Node> there)
     {

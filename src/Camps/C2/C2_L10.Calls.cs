@@ -11,7 +11,7 @@ public sealed partial class C2_L10
     public Node V1() => Story(
         ([("pip happy", "I'm calling Grandma. I have her number!")],
             View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.5f, 0, 60,
-                Friend("pip", -420, Pose.Cheer, 1.6f, -560).Feels(Feeling.Happy),
+                Friend("pip", -420, Pose.Cheer, 1.6f, -560).Feels(Feeling.Happy).Does(Pose.Phone, 1.7f),
                 Plank(0, -430, 1960, 340),
                 Pic("☎️", 330, -70, 640),
                 Number(330, 350, 190).Turned(4).Wobbles(8, 1),

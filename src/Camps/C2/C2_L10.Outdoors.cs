@@ -8,14 +8,16 @@ public sealed partial class C2_L10
     // Each word calls somebody to the fire.
     public Node V6() => ReadTheCard(
     [
-        (new("zero", "0️⃣", "Zero cakes! Sorry, Fox!", ""), Friend("fox", -350, Pose.Hold, .85f, -385, "plain-bowl").Feels(Feeling.Sad)),
-        (new("number", "🔢", "It's my number. Call me!", ""), Pic("🔢", -110, -40, 190)),
-        (new("call", "pip calls", "Pip wants to call Grandma.", ""), Friend("pip", 90, Pose.Phone, .9f, -390)),
-        (new("answer", "grandma answers", "Grandma can answer the phone.", ""), Friend("grandma", 330, Pose.Phone, .58f, -270)),
-        (new("wrong", "❌", "Two and two is ten? Wrong!", ""),
-            Panel("sum", 560, 10, 250, 190, "#2F7D5C", Text("2+2=10", 58, 0, 25, 240, 80, Color.White, weight: 800), Pic("❌", 0, -50, 86))),
-        (new("ring", "phone rings", "Ring, ring! Good morning, Bear!", ""), Friend("bear", 820, Pose.WakeUp, .7f, -385)),
-    ], Pic("soft light", 60, -150, 1300).Floating()).In(Mood.Evening);
+        (new("zero", "0️⃣", "Zero cakes! Sorry, Fox!", ""), Friend("fox", -350, Pose.SitOnTheGround, .95f, -390).Feels(Feeling.Sad).Behind(Pic("plain-bowl", 0, 0, 0), 1, .8f)),
+        (new("number", "🔢", "It's my number. Call me!", ""), Group("frog", -60, -130, 250, 330, Friend("🐾🐸", 0, Pose.Sit, .8f, -165), Pic("🔢", 0, -75, 170).Floating())),
+        (new("call", "pip calls", "Pip wants to call Grandma.", ""), Friend("pip", 190, Pose.Phone, .9f, -395)),
+        // She is far away.
+        (new("answer", "grandma answers", "Grandma can answer the phone.", ""), Friend("grandma", 385, Pose.Phone, .42f, -130)),
+        (new("wrong", "❌", "Two and two is ten? Wrong!", ""), Group("sum", 620, -150, 270, 330,
+            Friend("zarir", 0, Pose.Stand, .68f, -165).Feels(Feeling.Shy),
+            Panel("board", 0, -75, 250, 170, "#2F7D5C", Text("2+2=10", 58, 0, 25, 240, 80, Color.White, weight: 800), Pic("❌", 0, -42, 76)))),
+        (new("ring", "phone rings", "Ring, ring! Good morning, Bear!", ""), Friend("bear", 830, Pose.WakeUp, .72f, -385)),
+    ], Landscape(new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, 1.2f, 60, 60), Pic("soft light", 60, -150, 1300).Floating());
 
     // It rings somewhere in the dark.
     public Node V7() => SearchWithTorch(
@@ -64,9 +66,9 @@ public sealed partial class C2_L10
         static Node Balloon() => AsOne(Cord(Color.White, 6, new(-25, 190), new(-25, 260)), Pic("🎈", -5, 340, 190).Floating(), Number("🔢", -25, 115, 170));
         return Closing(new CardQuizPart().LooksFor(Place.Garden,
             [
-                Landscape(new(Place.Garden, Mood.Evening), 1.2f, 0, 40),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Garden, i < 4 ? Mood.Day : i < 8 ? Mood.Evening : Mood.Night), 1.2f, 0, 40))),
                 Stroke("M 1000 -470 C 700 -520 300 -400 -60 -470", 56, "#9A6A4C", "#6E4434"),
-                Pic("scenery/bough", 330, 470, 700).Floating(),
+                Pic("scenery/bough", 90, 470, 600).Floating(),
                 Host(),
                 Table(-60, Ground, 260, 120),
             ],
