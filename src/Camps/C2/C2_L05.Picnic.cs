@@ -1,0 +1,163 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A tree full of fruit, letters on balloons, and a picnic of which a cake is missing.
+public sealed partial class C2_L05
+{
+    // In Grandma's tree grows everything. Who is hungry comes by, until the moon shines.
+    public Node V3()
+    {
+        (int Fruit, int Count)[] growing = [(0, 3), (1, 2), (2, 2), (3, 4), (4, 3), (5, 2)];
+        int[] kinds = [.. growing.SelectMany(l => Enumerable.Repeat(l.Fruit, l.Count))];
+        (string Who, string Line, string Fruit, Mood Hour)[] hungry =
+        [
+            ("grandma", "Grandma likes pears. Find them all!", "pear", Mood.Day),
+            ("pip", "Pip wants lemons! Where are they?", "lemon", Mood.Day),
+            ("bear", "Crack! Find all the nuts.", "nut", Mood.Evening),
+            ("rabbit", "Pink and soft! Find all the peaches.", "peach", Mood.Evening),
+            ("mouse", "m, m! Find all the mangoes.", "mango", Mood.Night),
+            ("fox", "And now the last ones: the melons!", "melon", Mood.Night),
+        ];
+        var part = new C2_L05_V3
+        {
+            problems = [.. hungry.Select(h => Ask(h.Line, h.Fruit))],
+            hungry = [.. hungry.Select(h => Later(AsOne(
+                Landscape(new(Place.Garden, h.Hour), 1.4f, 200, 60),
+                Friend(h.Who, -720, Pose.Clap, h.Who == "mouse" ? 1.5f : 1.2f, -430).Feels(Feeling.Hungry))))],
+        };
+        int[] mixed = [.. Enumerable.Range(0, kinds.Length).Select(i => kinds[i * 7 % kinds.Length])];
+        part.items = [.. mixed.Select(i => new Card
+        {
+            _identifier = fruit[i].Name,
+            _sprite = fruit[i].Picture,
+            _wrongdescription = $"No, that's a {fruit[i].Name}.",
+            _wrongaudio = Spoken($"No, that's a {fruit[i].Name}."),
+        })];
+        part.itemlist = [.. mixed.Select((kind, i) => Group(fruit[kind].Name,
+            -370 + i % 8 * 168,
+            (i < 8 ? 250 : -60) + (i % 2 == 0 ? 65 : -65),
+            160, 160, new Shape { Color = Color.Clear },
+            Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 120).Leaves(.7f))),
+            Named("fruit", Pic(fruit[kind].Picture, 0, 0, 180).Floating()),
+            WrongSign(120)))];
+        return On(Place.Garden, Scene(part,
+        [
+            .. part.hungry,
+            Stroke("M 0 0 C 30 -200 -30 -330 20 -560", 190, "#9A6A4C", "#6E4434").At(230, -140),
+            Near("crown", -130, 130, 1250),
+            Near("crown", 620, 130, 1250),
+            Near("crown", 230, 200, 1400),
+            // Whoever lives there is seen when the fruit is gone.
+            .. part.itemlist.Index().Where(item => item.Index % 3 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 115).Floating()),
+            .. part.itemlist,
+            part.mouth = Group("mouth", -720, 40, 0, 0),
+        ]));
+    }
+
+    // Each of them has a letter on a string.
+    public Node V4()
+    {
+        var song = new C3_L05_V4();
+        float[] places = [.. SideBySide(5, 348)];
+        var scene = song.Stage("balloons", new(Place.Beach, Mood.Evening), "mei",
+            [
+                Friend("panda", places[0], Pose.Cheer, .66f, -390),
+                Friend("mei", places[1], Pose.Cheer, .74f, -350),
+                Friend("jun", places[2], Pose.Cheer, .72f, -400),
+                Friend("rabbit", places[3], Pose.Cheer, .74f, -350),
+                Friend("pip", places[4], Pose.Cheer, .82f, -390),
+            ],
+            -35,
+            ["Lemon, mango, nut and pear!"],
+            ("🍋", "l, l, lemon."), ("🥭", "m, m, mango."), ("🥜", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
+        foreach (var letter in song.a_btns.Select(b => b.Node))
+        {
+            foreach (var look in letter.Children) look.Get<Shape>()!.Radius = 150;
+            letter.Add(Cord("#FFF3D6", 6, new(0, -160), new(16, -240), new(-6, -330))).Index = 0;
+        }
+        return scene.Lying(Landscape(new(Place.Beach, Mood.Evening), 1.35f, 150, 70));
+    }
+
+    // Each letter is written where its fruit grows.
+    public Node V5()
+    {
+        var scene = Tracing(
+            ("l", new("lemon", "🍋", "l, l, lemon!", "")), ("m", new("mango", "🥭", "m, m, mango!", "")), ("n", new("nut", "🥜", "n, n, nut!", "")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", new("pear", "🍐", "p, p, pear!", "")));
+        return scene.Lying(AsOne(
+            new PlacesOfLetters { guide = scene.Get<TracePart>()!.guide, letters = "lmnop" },
+            Grove(new(Place.Garden), "🍋"),
+            Grove(new(Place.Jungle), "🥭"),
+            Grove(new(Place.Forest), "🥜"),
+            Grove(new(Place.Beach, Mood.Evening), "🍊"),
+            Grove(new(Place.Farm, Mood.Night), "🍐")));
+    }
+
+    static Node Grove(Backdrop place, Sprite grows) => AsOne(
+    [
+        Landscape(place, 1.4f, 200, 60),
+        Near("crown", 760, 420, 900),
+        .. new Vector2[] { new(540, 330), new(720, 210), new(880, 350) }.Select(at => Pic(grows, at.X, at.Y, 130).Floating()),
+        Pic(grows, -850, -420, 260).Turned(-20).Floating(),
+        Pic(grows, 860, -430, 230).Turned(30).Floating(),
+    ]);
+
+    public Node V6() => Seen(Dialogue(
+            ("rabbit", "Do you like lemons, Bear?"),
+            ("bear sour", "No, I don't! Take it away!"),
+            ("bear happy", "Do you like peaches, Rabbit?"),
+            ("rabbit yummy", "Yes, I do! They are so soft!"),
+            ("rabbit", "And nuts? It's very hard."),
+            ("bear happy", "Crack! Yes, I like nuts!"),
+            ("rabbit worried", "Where is my melon cake?"),
+            ("bear shy", "I like melon cake, too …"),
+            ("rabbit laughs", "Oh, Bear! It's in your tummy!")),
+        View(new(Place.Park), 1.3f, 0, 40,
+            Friend("rabbit", -420, Pose.Hold, 1.35f, -430, "🍋"),
+            Friend("bear", 420, Pose.Think, 1.35f, -430).Looks(-8, 0)),
+        // A duck does as he says, and is sorry.
+        View(new(Place.Park), 1.7f, 300, 0,
+            Friend("bear", 240, Pose.Refuse, 1.9f, -720).Feels(Feeling.Sour),
+            Friend("🦆", -600, Pose.Run, 1, -400).AtIt(),
+            Pic("🍋", -740, -110, 190).Floating()),
+        View(new(Place.Park), 1.4f, -200, 40,
+            Friend("bear", 430, Pose.Kneel, 1.4f, -430).Feels(Feeling.Happy),
+            Pic("🍑", -40, -190, 480).Floating(),
+            Friend("rabbit", -540, Pose.Mouth, 1.3f, -430).Feels(Feeling.Surprised).Looks(8, 0)),
+        View(new(Place.Park), 1.8f, 0, 0,
+            Friend("rabbit", 0, Pose.Eat, 1.9f, -780, "🍑").Feels(Feeling.Yummy),
+            Near("wildflowers", -760, -330, 760)),
+        View(new(Place.Park), 1.4f, 300, 40,
+            Pic("🥜", 130, -190, 720).Turned(-10).Floating(),
+            Friend("rabbit", -540, Pose.Kick, 1.3f, -400).AtIt().FacingRight().Feels(Feeling.Effort),
+            Pic("💥", -230, -240, 210).Comes(.5f)),
+        View(new(Place.Park), 1.5f, 100, 40,
+            Friend("rabbit", -600, Pose.Jump, 1.05f, -280).Feels(Feeling.Surprised),
+            Pic("🥜", 40, -330, 330).Turned(50).Floating(),
+            Pic("🥜", 420, -340, 330).Turned(-40).Floating(),
+            Friend("bear", 230, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Happy)),
+        // She even looks under it.
+        View(new(Place.Park, Mood.Evening), 1.5f, -200, 40,
+            Friend("rabbit", -90, Pose.Head, 1.5f, -560).Feels(Feeling.Worried).Looks(0, 8),
+            Pic("crumbs", 420, -320, 420).Floating(),
+            Friend("🐜", 640, Pose.Run, .7f, -370).AtIt(),
+            Pic("🧺", -90, 330, 560).Turned(180).Floating()),
+        View(new(Place.Park, Mood.Evening), 2, 300, 0,
+            Friend("bear", 0, Pose.Hold, 2, -800, "crumbs").Feels(Feeling.Shy).Looks(-6, 6)),
+        View(new(Place.Park, Mood.Evening), 1.5f, 0, 40,
+            Friend("bear", 200, Pose.Stand, 1.6f, -560).Feels(Feeling.Shy).Looks(-8, 6),
+            Friend("rabbit", -260, Pose.Listen, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
+        View(new(Place.Park, Mood.Evening), 1.4f, 0, 40,
+            Together("rabbit", Pose.Hug, "bear", 0, 1.3f, -430)));
+
+    /// <summary>Each line of a talk has a picture, and so has its end.</summary>
+    static Node Seen(Node talk, params IReadOnlyList<Node> pictures)
+    {
+        foreach (var (i, picture) in pictures.Index())
+        {
+            talk[i].Add(new ComesAlive { Does = picture, Stays = false });
+            talk.Add(Later("picture", picture));
+        }
+        return talk;
+    }
+}
