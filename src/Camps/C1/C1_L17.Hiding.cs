@@ -66,7 +66,8 @@ public sealed partial class C1_L17
         var above = Group("above", 0, 90, 340, 400, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
         // Who has come out hides nobody else from a finger.
         above.Touchable = false;
-        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Pic(behind, 0, -100, 320).Floating());
+        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Pic(behind, 0, -100, 320).Floating(),
+            Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.7f, Up = 90 })));
     }
 
     public Node V7() => ReadTheCard(

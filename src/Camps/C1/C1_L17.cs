@@ -248,7 +248,11 @@ public class C1_L17_V6 : QuizPart
 
     public override void NextQuestion()
     {
-        foreach (var item in itemsList) item.Lit(false);
+        foreach (var item in itemsList)
+        {
+            item.Lit(false);
+            item["near"].Hide();
+        }
         base.NextQuestion();
     }
 
@@ -272,6 +276,8 @@ public class C1_L17_V6 : QuizPart
             itemsList[item].Shine();
             ComeOut(itemsList[item]["above"][0]);
         }
+        // Twins are only seen together from far away.
+        if (found.Length == 1) itemsList[itemIdx]["near"].Show();
         Run(CorrectAnswer());
     }
 

@@ -23,7 +23,7 @@ public sealed partial class C1_L18
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemsList = [.. things.Select((t, i) => Playing($"thing {i}", t.X, t.Y, 320, 320, t.Lies.At(t.X, t.Y), Pic("soft light", t.X, t.Y, 620).Floating(), t.Plays.At(t.X, t.Y)).Calls(part.ClickItem, i))];
         return On(Place.Classroom, Scene(part,
-            Group("desk", 2000, 0, 1800, 780, [Grounds.Stretched("boards", 0, 0, 1980, 1300, "#F2C79A"), .. part.itemsList]),
+            Group("desk", 2000, 0, 1800, 780, [Grounds.Stretched("boards", 0, 0, 1980, 1300, "#F2C79A"), Box(0, 10, 1820, 860, 70, "#8FDCCB", "#5FB8AC"), .. part.itemsList]),
             part.arrowObj = Later(Finger())));
     }
 

@@ -52,6 +52,7 @@ public sealed partial class C1_L18
         return Scene(part,
         [
             Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.15f, 140, 0),
+            Near("fairy lights", 780, 440, 560),
             Plank(300, 215, 700, 36),
             Near("wooden bed", 680, -100, 800),
             Duvet(720, -100, 820, 220, Color.Purple),
