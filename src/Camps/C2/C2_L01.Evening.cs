@@ -31,7 +31,7 @@ public sealed partial class C2_L01
                 new Instead { of = things },
                 Landscape(new(Place.Garden, Mood.Snow | Mood.Night), 1.3f, 0, 60),
                 Pic("snowman gasps", 690, -60, 560).Floating(),
-                .. friends.Select((f, i) => Dressed(Friend(f.Who, -620 + i * 380, i == 1 ? Pose.Throw : Pose.Cheer, 1.05f, -300 - i % 2 * 60), f.Clothes)),
+                .. friends.Select((f, i) => Dressed(Friend(f.Who, -620 + i * 380, i == 1 ? Pose.Dance : Pose.Cheer, 1.05f, -300 - i % 2 * 60), f.Clothes)),
             ]),
         ];
         foreach (var friend in part.objs[1..]) friend.Hide();

@@ -37,7 +37,9 @@ public sealed partial class C2_L01
         {
             Drawn.Line(canvas, "M -130 -360 V -420 Q -130 -470 -80 -470 H 80 Q 130 -470 130 -420 V -360", "#8A4A2C", 40);
             Drawn.Fill(canvas, "M -530 -390 H 530 Q 610 -390 610 -310 V 270 Q 610 350 530 350 H -530 Q -610 350 -610 270 V -310 Q -610 -390 -530 -390 Z", "#C97A48", "#9A5230");
-            Drawn.Fill(canvas, "M -510 -340 H 510 Q 560 -340 560 -290 V 250 Q 560 300 510 300 H -510 Q -560 300 -560 250 V -290 Q -560 -340 -510 -340 Z", "#FFF0F4", "#FFD3DF");
+            using var cloth = new SKPaint { IsAntialias = true, Color = (Color)"#FFDCE6" };
+            canvas.DrawRoundRect(-560, -340, 1120, 640, 50, 50, cloth);
+            foreach (var dot in InRows(60, 12, 90, 118, 0, -20)) Drawn.Line(canvas, FormattableString.Invariant($"M {dot.X + (dot.Y % 236 < 118 ? 20 : -20)} {dot.Y} v .1"), "#FFFFFF", 22);
             foreach (var x in new[] { -570, 570 }) foreach (var y in new[] { -350, 310 }) Drawn.Line(canvas, $"M {x} {y} h .1", "#FFD36B", 56);
         });
     }
@@ -72,7 +74,7 @@ public sealed partial class C2_L01
         Friend("fox", 900, Pose.Run, .85f, -300).Feels(Feeling.Surprised).Moves(270, -300, 0, 1.2f),
         Pic("🚂", -430, -50, 960).Floating().Trembles(.4f).Trembles(1.6f),
         Pic("scenery/small cloud", -560, 500, 300).Floating().Grows(1.8f, 0, 2.5f).Moves(-300, 560, 0, 2.5f),
-        Friend("pip", 740, Pose.Shout, 1.45f, -600, wears: "police cap").Feels(Feeling.Happy).Looks(-6, 2).Sounds("tune@flute:E5+G5:0.3 - E5+G5:0.8", .4f));
+        Friend("pip", 740, Pose.Shout, 1.45f, -600).Feels(Feeling.Happy).Looks(-6, 2).Sounds("tune@flute:E5+G5:0.3 - E5+G5:0.8", .4f));
 
     // A snowman can't believe how warm she is.
     static Node AtTheWindow() => Page(new Backdrop(Place.Snow),
@@ -131,7 +133,9 @@ public sealed partial class C2_L01
             Group("outline", 0, 0, 240, 270, new Shape { Color = Color.Clear }, ShadowOf(c.Picture, 215)),
             Later("right", Group("", 0, 0, 240, 270, new PopUp(), Stowaway(c.Name), Pic(c.Picture, 0, 0, 235))))).ToArray();
         PlacesFor(part, outlines);
+        part.near = Lens.Of(1.6f);
         return View(new(Place.Bedroom, Mood.Evening), 1.6f, 0, 300,
+            part.near,
             WholeStage.Of(LargeSuitcase),
             AsOne(outlines),
             Loose(CardsToDrag(part, [.. order.Select(i => clothes[i])], 205, i => lie[i])));

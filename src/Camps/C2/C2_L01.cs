@@ -3,12 +3,15 @@ namespace Kestova.Camps;
 /// <summary>A story, and then each thing belongs on its outline, which fills.</summary>
 public class C2_L01_V1 : IntroNextDragPart
 {
+    public Node? near;
+
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
         dropt[0].Hide();
         dropt["right"].Show();
         Player.PlayRightClickClip();
         dropt.Shine();
+        Run(near.LooksAt(dropt, 1.1f));
         return base.ClickedRight(dragt, dropt);
     }
 }

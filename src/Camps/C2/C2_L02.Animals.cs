@@ -22,6 +22,7 @@ public sealed partial class C2_L02
         Lives("goat", "🐐", -220, -150, .72f);
         Lives("tiger", "🐯", 350, -150, .6f);
         foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 270))) card.Position = new(x, -325);
+        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.5f, 130));
         return scene.Lying(AsOne(
             Landscape(new(Place.Zoo), 1.35f, 0, 100),
             Near("pond", 640, 60, 760),
@@ -55,9 +56,7 @@ public sealed partial class C2_L02
             ("ant", -130, -265, 200),
             ("elephant", 250, 10, 700),
             ("tiger", 770, -110, 500));
-        var near = Later(Group("near", 0, 0, 0, 0, AsOne(new ComesNear { Zoom = 1.6f })));
-        scene.Get<ScratchPart>()!.right = near;
-        scene.Add(near);
+        scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.6f));
         return scene.Lying(AsOne(
             Landscape(new(Place.Jungle, Mood.Night), 1.25f, 0, 60),
             Lit("#5A66A8", Near("palm leaves", -860, 330, 760)),

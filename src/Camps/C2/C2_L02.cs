@@ -55,9 +55,12 @@ public class C2_L02_V4 : Part
 /// <summary>An animal moves when it gets its name.</summary>
 public class C2_L02_V2 : CardOneTapBlankPart
 {
+    public Node? near;
+
     protected override void Arrive(Node card, Node slot)
     {
         base.Arrive(card, slot);
+        Run(near.LooksAt(slot, 1.1f));
         if (Node.Child(slot.Name.Replace("place", "picture", StringComparison.Ordinal)) is { } picture) Run(Moves(picture.Children[0]));
     }
 

@@ -95,7 +95,7 @@ public sealed partial class C2_L08
             return card;
         })];
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[1], Later(Finger()));
-        part.near = Later(Group("near", 0, 0, 0, 0, AsOne(new ComesNear { Zoom = 1.6f })));
+        part.near = Lens.Of(1.6f);
         part.resultImg = Later(Group("all", 0, 0,
             World.Width, World.Height, new Shape { Color = Color.Clear },
             new Node("view") { With =

@@ -127,6 +127,8 @@ public sealed partial class C2_L08
         return Scene(part,
         [
             Landscape(new(Place.Street, Mood.Rain), 1.3f, 0, 160),
+            // It clears up, and it gets late.
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.Street, hour), 1.3f, 0, 160))),
             Box(430, 470, 90, 200, 10, "#C98E7A", "#9A5E50"),
             Cut("M -760 0 L -560 -190 H 560 L 760 0 Z", 26, "#E2704F", "#B8452F").At(0, 345),
             .. rooms.Select((name, i) => PandasRooms.Empty(name, width, height, Mood.Rain).At(Middle(i).X, Middle(i).Y)),

@@ -21,7 +21,7 @@ public sealed partial class C2_L08
         var cards = scene.Children.Take(4).ToArray();
         foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 410, 60, 60))) (card.Position, card.Scale) = (at, new(370 / card.Width));
         scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
-        scene.Add(Friend("panda", -660, Pose.Point, 1.4f, -540).Looks(8, 4));
+        scene.Add(Friend("panda", -740, Pose.Wave, 1.35f, -540).Looks(8, 4));
         scene.Add(Friend("mouse", 700, Pose.Think, 1.25f, -480).Looks(-8, 6));
         return scene.In(Mood.Evening);
     }

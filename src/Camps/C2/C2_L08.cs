@@ -177,8 +177,7 @@ public class C2_L08_V7 : CardQuizPart
         Close();
         var mine = Round;
         t.Parent![t.Index - 1].Show();
-        if (near is not null) near.Position = t.Position;
-        near?.Show();
+        near.At(t);
         yield return Praise(t, rings: false);
         near?.Hide();
         if (mine == Round) Run(CorrectAnswer());

@@ -1,0 +1,23 @@
+namespace Kestova.Camps;
+
+/// <summary>Shows from close by what a child has found, for scripts that know when.</summary>
+static class Lens
+{
+    /// <param name="up">So far above the thing is what should be seen.</param>
+    public static Node Of(float zoom, float up = 0) => Later(Group("lens", 0, 0, 0, 0, AsOne(new ComesNear { Zoom = zoom, Up = up })));
+
+    /// <summary>The whole picture comes near to a thing until the lens is hidden.</summary>
+    public static void At(this Node? lens, Node what)
+    {
+        if (lens is null) return;
+        lens.Position = what.Position;
+        lens.Show();
+    }
+
+    public static Steps LooksAt(this Node? lens, Node what, float seconds)
+    {
+        lens.At(what);
+        yield return seconds;
+        lens?.Hide();
+    }
+}
