@@ -61,7 +61,7 @@ public sealed partial class C1_L21
             "It's round! Write the O.",
         ]);
         part.study = Group("study", 0, 0, World.Width, World.Height,
-            Cord(Color.White, 6, new(-520, -60), new(-480, 120), new(-420, 240)),
+            Cord(Color.White, 6, new(-505, -125), new(-395, 40), new(-370, 190)),
             Pic("🪁", -330, 260, 460),
             Tail(-180, 150));
         // They walk along the water.

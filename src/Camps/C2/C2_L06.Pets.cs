@@ -10,7 +10,7 @@ public sealed partial class C2_L06
         (string[] Lines, float Jun, Node Page)[] visits =
         [
             (["I have a rabbit.", "It has long ears."], -560, InTheHighGrass()),
-            (["This is my snake.", "It's long and green."], 640, RoundTheTree()),
+            (["This is my snake.", "It's long and green."], 640, AllAcrossTheGarden()),
             (["I have a snail.", "It has a little house."], -640, ItsLittleHouse()),
             (["And this is my turtle.", "It's old, and it's slow."], 600, StillOnItsWay()),
         ];
@@ -39,10 +39,11 @@ public sealed partial class C2_L06
         Near("wildflowers", 860, -420, 560),
     ]);
 
-    static Node RoundTheTree() => View(new(Place.Garden), 1.3f, -100, 40,
-        Near("oak", -260, 420, 2100),
-        Stroke("M -420 210 Q -250 270 -90 200 M -420 60 Q -250 120 -90 50 M -420 -90 Q -250 -30 -90 -100", 66, "#3CC47A", "#1F8A55"),
-        Friend("🐍", 30, Pose.Wave, 1.3f, -190).Feels(Feeling.Happy));
+    // So long that somebody can ride on it.
+    static Node AllAcrossTheGarden() => View(new(Place.Garden), 1.3f, -100, 40,
+        Near("roses", -760, -220, 560),
+        Friend("🐍", -230, Pose.Wave, 2.5f, -430).Feels(Feeling.Happy),
+        Friend("🐁", 250, Pose.Cheer, 1, -300).Bobs(0, 40, .5f).Bobs(0, 40, 1.5f));
 
     // Its neighbours have one, too.
     static Node ItsLittleHouse() => View(new(Place.Garden, Mood.Evening), 1.5f, 420, 100,
@@ -81,6 +82,8 @@ public sealed partial class C2_L06
             Near("pond", 330, -310, 900),
             Pic("🍄", 740, -220, 480)));
         garden.Add(Near("bush", -700, -370, 560));
+        // Whoever answers is seen from near.
+        foreach (var pet in new[] { "rabbit", "snake", "turtle", "snail" }) garden[pet].Nearer(1.6f);
         return garden;
     }
 }

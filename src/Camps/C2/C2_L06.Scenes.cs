@@ -30,6 +30,13 @@ public sealed partial class C2_L06 : Lesson
 
     static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 
+    // Something swims in every third one.
+    static Node Bubble(int i)
+    {
+        var (x, y, size) = (-400 + i * 389 % 1260, 230 + i * 113 % 200, 150 + i * 47 % 130);
+        return AsOne(i % 3 == 1 ? Pic(i % 2 == 0 ? "🐠" : "🦆", x, y, size * .5f).Floating() : null, Pic("🫧", x, y, size));
+    }
+
     // All pets sit in one large bath, and the vet has a towel.
     public Node V8()
     {
@@ -47,17 +54,21 @@ public sealed partial class C2_L06 : Lesson
 
         return Closing(new CardQuizPart().LooksFor(Place.Bathroom,
             [
-                // It gets late.
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Bathroom, i < 3 ? Mood.Day : i < 6 ? Mood.Evening : Mood.Night) { Without = Furnishing.All }, 1.1f))),
+                // It gets late, and there are more and more bubbles.
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => AsOne(
+                [
+                    Landscape(new(Place.Bathroom, i < 3 ? Mood.Day : i < 6 ? Mood.Evening : Mood.Night) { Without = Furnishing.All }, 1.1f),
+                    .. Enumerable.Range(0, i + 2).Select(Bubble),
+                ]))),
                 Host(),
                 Pic("scenery/long bath", 130, -130, 1320),
             ],
             [
-                Pet("rabbit", "🐰", -345, 260, Pic("🥕", -230, 200, 120).Comes(.3f)),
-                Pet("snake", "🐍", -90, 270, Pic("⚽", 20, 240, 100).Comes(.3f)),
-                Pet("turtle", "🐢", 170, 240, Pic("👟", 290, 120, 120).Comes(.3f)),
-                Pet("snail", "🐌", 420, 270),
-                Pet("cat", "🐱", 610, 200),
+                Pet("rabbit", "🐰", -345, 290, Pic("🥕", -230, 200, 120).Comes(.3f)),
+                Pet("snake", "🐍", -90, 290, Pic("⚽", 20, 240, 100).Comes(.3f)),
+                Pet("turtle", "🐢", 170, 290, Pic("👟", 290, 120, 120).Comes(.3f)),
+                Pet("snail", "🐌", 420, 285),
+                Pet("cat", "🐱", 640, 230),
                 Playing("vet", 865, -110, 210, 460, Vet(865, Pose.Stand, .74f), Vet(865, Pose.UseATelescope, .74f)),
             ],
             ("Oh! A carrot is in my ear!", "rabbit"),
