@@ -61,7 +61,7 @@ public sealed partial class C1_L21
             "It's round! Write the O.",
         ]);
         part.study = Group("study", 0, 0, World.Width, World.Height,
-            Cord(Color.White, 6, new(-505, -125), new(-395, 40), new(-370, 190)),
+            Cord(Color.White, 6, new(-585, -290), new(-420, -80), new(-370, 190)),
             Pic("🪁", -330, 260, 460),
             Tail(-180, 150));
         // They walk along the water.
@@ -113,7 +113,7 @@ public sealed partial class C1_L21
     // The letters hang on the kite's tail like washing.
     static Node Tail(float x, float y) => Group("tail", x, y, 0, 0,
     [
-        Cord(Color.White, 6, words.Select((_, i) => new Vector2(i * 205, -30 - MathF.Sin(i * 1.1f) * 70)).Prepend(new(-90, 30))),
+        Cord(Color.White, 6, words.Select((_, i) => new Vector2(i * 205, -30 - MathF.Sin(i * 1.1f) * 70)).Prepend(new(-127, -15))),
         .. words.Select((w, i) => Pic($"walking letter {Letter(w)}", 20 + i * 205, -130 - MathF.Sin(i * 1.1f) * 70, 260).Wobbles(12, .3f + i * .2f, .3f)),
     ]);
 
