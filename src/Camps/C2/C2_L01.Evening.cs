@@ -11,7 +11,7 @@ public sealed partial class C2_L01
     {
         (string Who, float Size, Backdrop Room, string Guide, string Glad, string[] Clothes)[] friends =
         [
-            ("pip", 1.8f, new(Place.LivingRoom, Mood.Snow), "I want to go out. Can you help me?", "Now I'm warm! Thank you!", ["scarf", "coat", "boots"]),
+            ("pip", 1.62f, new(Place.LivingRoom, Mood.Snow), "I want to go out. Can you help me?", "Now I'm warm! Thank you!", ["scarf", "coat", "boots"]),
             ("fox", 1.25f, new(Place.Kitchen, Mood.Snow | Mood.Evening), "It's my turn! I want to go out, too!", "I look good! Let's go!", ["cap", "gloves", "shoes"]),
             ("panda", 1.2f, new(Place.Bedroom, Mood.Snow | Mood.Night), "I want to run and jump!", "Oh, snow! And I have my shorts on!", ["shorts", "cap", "scarf"]),
         ];
@@ -22,7 +22,13 @@ public sealed partial class C2_L01
         Node[] slots = [.. friends.Select(f => Group(f.Who, -500, 30, 640, 760, new Shape { Color = Color.Clear }))];
         PlacesFor(part, slots);
         string[] wardrobe = ["cap", "boots", "scarf", "shorts", "coat", "cap", "scarf", "shoes", "gloves"];
-        var things = AsOne(Wardrobe(), Loose(CardsToDrag(part, [.. wardrobe.Select(name => clothes.First(c => c.Name == name))], 215, i => new(185 + i % 3 * 265, 325 - i / 3 * 270))));
+        // Behind some of them somebody lives.
+        string?[] neighbours = [null, "🐁", null, "🐌", "🐈", "🐥", "🐿️", null, "🦉"];
+        Vector2[] places = [.. InRows(9, 3, 265, 270, 450, 55)];
+        var things = AsOne(
+            Wardrobe(),
+            AsOne(neighbours.Zip(places).Where(n => n.First is not null).Select(n => Friend(n.First!, n.Second.X, Pose.Sit, .48f, n.Second.Y - 118))),
+            Loose(CardsToDrag(part, [.. wardrobe.Select(name => clothes.First(c => c.Name == name))], 215, i => places[i])));
         part.objs =
         [
             .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, Landscape(f.Room, 1.25f, 160, 40), Friend(f.Who, -500, size: f.Size).Looks(6), slots[i])),

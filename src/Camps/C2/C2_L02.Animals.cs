@@ -135,10 +135,11 @@ public sealed partial class C2_L02
     // Not everybody fits into it.
     public Node V8()
     {
-        static Node Rides(string name, string who, float x, float y, float size, float width, float height, Pose pose = Pose.Stand, Pose found = Pose.Cheer, params Node[] with) =>
-            Playing(name, x, y + height / 2, width, height, Aboard(who, x, y, size, pose), [Aboard(who, x, y, size, found).Bobs(0, 40, .1f, .3f), .. with]).Nearer(1.5f);
+        // Who has been found is dressed up from then on.
+        static Node Rides(string name, string who, float x, float y, float size, float width, float height, Sprite? hat, params Node[] with) =>
+            Spot(name, x, y + height / 2, width, height, Aboard(who, x, y, size, Pose.Wave), [Aboard(who, x, y, size, Pose.Cheer, hat).Bobs(0, 40, .1f, .3f), .. with]).Nearer(1.5f);
         // From below one sees only who sits on the roof.
-        static Node Aboard(string who, float x, float y, float size, Pose pose) => Friend(who, x, pose, size, y).InAHole(y < 0 ? 130 : 0);
+        static Node Aboard(string who, float x, float y, float size, Pose pose, Sprite? hat = null) => Friend(who, x, pose, size, y, wears: hat).InAHole(y < 0 ? 130 : 0);
         var scene = new CardQuizPart().LooksFor(Place.Zoo,
             [
                 WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Zoo, i < 5 ? Mood.Day : i < 8 ? Mood.Evening : Mood.Night), 1.3f, 0, 100))),
@@ -147,12 +148,12 @@ public sealed partial class C2_L02
                 Aboard("zarir", 740, -240, .68f, Pose.Wave),
             ],
             [
-                Rides("elephant", "🐘", 180, 130, .95f, 400, 340),
-                Rides("goat", "🐐", -260, 150, .72f, 260, 260),
-                Rides("ant", "🐜", 740, 150, .65f, 240, 190),
-                Rides("bear", "bear", -270, -240, .72f, 260, 360),
-                Rides("tiger", "🐯", 60, -240, .72f, 260, 360),
-                Rides("whale", "🐳", 390, -120, .55f, 260, 220, Pose.Wave, Pose.Cheer, Pic("💦", 390, 130, 260).Floating().Comes(.2f)),
+                Rides("elephant", "🐘", 180, 130, .9f, 400, 340, "cook's cap"),
+                Rides("goat", "🐐", -260, 150, .72f, 260, 260, "king's crown"),
+                Rides("ant", "🐜", 740, 150, .65f, 240, 190, null, Pic("🌺", 800, 330, 110).Floating()),
+                Rides("bear", "bear", -270, -240, .72f, 260, 360, "beret"),
+                Rides("tiger", "🐯", 60, -240, .72f, 260, 360, "spy's hat"),
+                Rides("whale", "🐳", 390, -120, .55f, 260, 220, null, Pic("💦", 390, 130, 260).Floating().Comes(.2f).Leaves(1.8f)),
             ],
             ("He's brown, and his letter is B.", "bear"),
             ("It's black, and it has six legs.", "ant"),

@@ -117,7 +117,7 @@ public sealed partial class C2_L08
             Node Frame() => Box(x, y, width, height, 18, Color.Clear).Edged(12, "#B5754A");
             Node Furnished() => (rooms[i] == "home" ? PandasRooms.Empty(rooms[i], width, height, Mood.Evening) : PandasRooms.Furnished(rooms[i], width, height, Mood.Evening)).At(x, y);
             return Spot(rooms[i], x, y, width, height,
-                AsOne(Furnished(), Box(x, y, width, height, 18, "#141A46A8"), Frame()),
+                AsOne(Furnished(), Box(x, y, width, height, 18, "#141A4694"), Frame()),
                 Furnished(),
                 Group("who", x, y, 0, 0, who).Sized(height / 330),
                 Frame()).Nearer(1.7f);

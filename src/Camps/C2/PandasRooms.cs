@@ -35,7 +35,7 @@ static class PandasRooms
 
     /// <summary>As large as you like, with its furniture.</summary>
     public static Node Furnished(string name, float width, float height, Mood mood = Mood.Day) =>
-        Group("furnished", 0, 0, width, height, Empty(name == "home" ? "garden" : name, width, height, mood), Group("things", 0, 0, 0, 0, Furniture(name)).Sized(height / 504));
+        Group("furnished", 0, 0, width, height, new Mask { Radius = height * .07f }, Empty(name == "home" ? "garden" : name, width, height, mood), Group("things", 0, 0, 0, 0, Furniture(name)).Sized(height / 504));
 
     static Node[] Furniture(string name) => name switch
     {
