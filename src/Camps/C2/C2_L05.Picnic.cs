@@ -24,7 +24,7 @@ public sealed partial class C2_L05
             problems = [.. hungry.Select(h => Ask(h.Line, h.Fruit))],
             hungry = [.. hungry.Select(h => Later(AsOne(
                 Landscape(new(Place.Garden, h.Hour), 1.4f, 200, 60),
-                Friend(h.Who, -720, Pose.Clap, h.Who == "mouse" ? 1.5f : 1.2f, -430).Feels(Feeling.Hungry))))],
+                Friend(h.Who, -750, Pose.Clap, h.Who == "mouse" ? 1.5f : 1.2f, -430).Feels(Feeling.Hungry))))],
         };
         int[] mixed = [.. Enumerable.Range(0, kinds.Length).Select(i => kinds[i * 7 % kinds.Length])];
         part.items = [.. mixed.Select(i => new Card
@@ -45,9 +45,9 @@ public sealed partial class C2_L05
         [
             .. part.hungry,
             Stroke("M 0 0 C 30 -200 -30 -330 20 -560", 190, "#9A6A4C", "#6E4434").At(230, -140),
-            Near("crown", -130, 130, 1250),
+            Near("crown", 50, 130, 1130),
             Near("crown", 620, 130, 1250),
-            Near("crown", 230, 200, 1400),
+            Near("crown", 330, 200, 1300),
             // Whoever lives there is seen when the fruit is gone.
             .. part.itemlist.Index().Where(item => item.Index % 3 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 115).Floating()),
             .. part.itemlist,
