@@ -1,0 +1,134 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Pictures of the family out of which something always comes; and the song in which everybody is seen.
+public sealed partial class C2_L13
+{
+    static readonly Vector2 middle = new(220, 75);
+
+    /// <summary>A large picture on the wall. Who is in it stands around its middle.</summary>
+    static Node OnTheWall(Mood hour, Backdrop place, Color frame, Node who, params IEnumerable<IPiece?> before) => View(new(Place.Kitchen, hour), 1.7f, -300, -110,
+        [
+            Box(middle.X, middle.Y, 1080, 860, 50, frame.Lighter(.3f), frame),
+            Group("painted", middle.X, middle.Y, 970, 750, new Mask { Radius = 24 }, Landscape(place, .7f, 0, 40), who),
+            .. before,
+        ]).Bare();
+
+    public Node V2()
+    {
+        var scene = StagedIn(Staging.Gallery, () => Practise(words)).ToldOn(
+            // Somebody else likes it, too.
+            OnTheWall(Mood.Day, new(Place.Garden), Color.Yellow,
+                AsOne(AsOne(Back(), Friend("🐈", 0, Pose.Sleep, .8f, 80), Seat()).At(0, -290).Sized(1.15f)),
+                Friend("grandpa", -650, Pose.Point, 1.35f, -560).Feels(Feeling.Surprised).Looks(8)),
+            OnTheWall(Mood.Day, new(Place.Kitchen), Color.Red,
+                Friend("mum", 90, Pose.Cook, 1, -340),
+                Friend("mei", -680, Pose.PointUp, 1.3f, -600).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
+                Pic("pancake", 60, 60, 260).Floating().Comes(.5f).Moves(-330, 430, .6f, .5f).Moves(-680, 215, 1.1f, .5f)),
+            OnTheWall(Mood.Evening, new(Place.Library), Color.Purple,
+                Friend("grandma", 0, Pose.Read, 1.05f, -350),
+                Friend("🐕", -640, Pose.Sit, 1.35f, -480).FacingRight(),
+                Pic("📕", -640, -330, 330).Floating()),
+            OnTheWall(Mood.Evening, new(Place.Theatre), Color.Blue,
+                Friend("dad", 0, Pose.Sing, .95f, -340),
+                Pic("🎵", 300, 200, 200).Floating().Moves(-420, 330, .4f, 1.4f),
+                Friend("mei", -680, Pose.Ears, 1.3f, -600).Feels(Feeling.Laughs)),
+            OnTheWall(Mood.Night, new(Place.Party), "#FF8FB4",
+                AsOne(Friend("👶🏻", 0, Pose.Dance, 1.5f, -300), Friend("🐈", -330, Pose.Jump, .7f, -300), Friend("🦆", 330, Pose.Jump, .8f, -300)),
+                Friend("mei", -680, Pose.Dance, 1.25f, -540)),
+            // It comes out below.
+            OnTheWall(Mood.Night, new(Place.LivingRoom), Color.Green,
+                Friend("jun", 60, Pose.Sweep, 1.15f, -340),
+                Dust(-250, -310).Floating().Moves(-560, -330, 1, .6f),
+                Pic("💨", -430, -230, 330).Floating().Comes(1.2f),
+                Friend("mei", -720, Pose.Sneeze, 1.25f, -560))).ToldBy("grandpa", "mum", "grandma", "dad", "mei", "jun");
+        // Whoever is found begins to move in the frame.
+        Node[] alive =
+        [
+            Larger(InHisChair(0, asleep: true, lean: -7).At(0, -105), .3f),
+            Friend("mum", 25, Pose.Cook, .3f, -95),
+            Friend("grandma", 0, Pose.Read, .31f, -90),
+            Friend("dad", 0, Pose.Sing, .3f, -95),
+            Friend("👶🏻", 0, Pose.Dance, .42f, -90),
+            Friend("jun", 15, Pose.Sweep, .34f, -90),
+        ];
+        foreach (var (card, who) in scene["answers"]["cards"].Children.Zip(alive))
+        {
+            card.Add(Later(who));
+            card["right"].Add(new ComesAlive { Waits = card["face"], Does = who, Stays = false });
+        }
+        return scene;
+    }
+
+    public Node V3()
+    {
+        (string Line, string Singer, Node Page)[] song =
+        [
+            ("Cook, cook, cook! Mum cooks for me.", "mum", SeenFromTheSoup()),
+            ("Read, read, read! I read to you.", "mei", ByTorchlight()),
+            ("Sing, sing, sing! Dad sings a song.", "dad", ThreeDucksSing()),
+            ("Dance, dance, dance! The baby, too!", "mei", OnTheDrum()),
+            ("Sweep, sweep, sweep! We sweep the floor.", "jun", TheCatGoesAlong()),
+            ("Sh, sh, sh! Hear Grandpa snore!", "mei", HisHairFliesUp()),
+        ];
+        var sheet = new SongSheet(string.Join(',', song.Select(s => s.Singer)), "harvest", [.. song.Select(s => s.Line)], hasEcho: false);
+        var part = new C2_L13_V3
+        {
+            textList = [.. song.Select(s => s.Line)],
+            voices = [.. sheet.Lines.Select(l => l.Voice)],
+            times = [.. sheet.Lines.Select(l => l.At)],
+            actionList = [.. song.Select(s => Later(new Node(s.Line.Split(',')[0]) { With = { s.Page, sheet.Dance } }.Fill()))],
+        };
+        var scene = Scene(part, [TheyTurnItOn(), .. part.actionList]);
+        scene.Need<Speaker>().Clip = sheet.Music;
+        return scene;
+    }
+
+    static Node TheyTurnItOn() => View(new(Place.LivingRoom), 1.5f, 300, 60,
+        Friend("jun", 520, Pose.Dance, 1.2f, -380),
+        Friend("mei", -520, Pose.Dance, 1.2f, -380),
+        Pic("📻", 0, -190, 620).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f));
+
+    // One lies in the pot and looks up.
+    static Node SeenFromTheSoup() => Page(Place.Paper,
+        Box(0, 0, 2000, 1200, 0, "#C93A42", "#7C1F2C"),
+        Group("opening", 0, 130, 1500, 760, new Mask { Radius = 370 },
+            Landscape(new(Place.Kitchen), 1.4f, 0, -200),
+            Friend("mum", 0, Pose.Hold, 1.5f, -660, "🥄").Feels(Feeling.Happy).Looks(0, -8)),
+        Box(0, 130, 1540, 800, 400, Color.Clear).Edged(30, "#F06A6A"),
+        Oval(0, -520, 2300, 760, "#FFB45C", "#E9802A"),
+        Pic("🧅", 60, 60, 300).Floating().Moves(60, -330, .5f, .5f).Sounds("fx:splash", .9f),
+        Pic("🥕", -560, -230, 300).Floating().Bobs(0, 40, .3f, .8f).Bobs(0, 40, 2, .8f),
+        Pic("🌽", 610, -240, 300).Floating().Bobs(0, 40, .8f, .8f).Bobs(0, 40, 2.5f, .8f));
+
+    static Node ByTorchlight() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 60,
+        Pic("soft light", 0, -40, 1300).Floating(),
+        Friend("mei", -60, Pose.Read, 1.25f, -400),
+        Friend("🐈", -580, Pose.Sit, 1.1f, -430).FacingRight(),
+        Pic("🧸", 520, -230, 430)).Bare();
+
+    static Node ThreeDucksSing() => View(new(Place.Bathroom, Mood.Evening), 1.4f, 0, 60,
+        InTheBath(0, -170, 1400),
+        Duck(-560, 10, .2f),
+        Duck(-380, 10, .5f),
+        Duck(540, 10, .8f)).Bare();
+
+    static Node OnTheDrum() => View(new(Place.LivingRoom, Mood.Evening), 1.7f, -300, 100,
+        Near("drum", 0, -260, 640),
+        Friend("👶🏻", 0, Pose.Dance, 1.5f, -120),
+        Friend("🐕", -580, Pose.Jump, 1.1f, -400).FacingRight(),
+        Friend("🐈", 600, Pose.Jump, 1, -400));
+
+    static Node TheCatGoesAlong() => View(new(Place.Kitchen), 1.6f, 200, 60,
+        Friend("jun", -330, Pose.Sweep, 1.35f, -430),
+        Friend("mei", 620, Pose.Sweep, 1.2f, -430),
+        Dust(130, -360),
+        Friend("🐁", 130, Pose.Cheer, .55f, -310)).Bare(Furnishing.Fridge);
+
+    static Node HisHairFliesUp() => View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 60,
+        Pic("soft light", 100, 0, 1200).Floating(),
+        Larger(Snoring(0).At(100, -480), 1.3f),
+        Friend("mei", -620, Pose.Hush, 1.4f, -620).FacingRight(),
+        Friend("🐈", 600, Pose.Sleep, 1, -420)).Bare();
+}
