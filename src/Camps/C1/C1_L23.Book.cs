@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// In the evening Fox reads in bed; and words are written on whatever is long enough.
+// In the evening Fox holds a book for us; and words are written on whatever is long enough.
 public sealed partial class C1_L23
 {
     static readonly (string Word, string Line, Func<Node> Page)[] riddles =
@@ -72,9 +72,9 @@ public sealed partial class C1_L23
     static Node LettersOnTheTail() => AsOne(
         Landscape(new(Place.Forest), 1.3f, 0, 60),
         Friend("mouse", 560, Pose.Cheer, .4f, 325).With(new OnceSpelled()),
-        Cut("M 0 0 C 60 -330 250 -420 560 -420 C 850 -420 1000 -360 1130 -230 C 1000 -160 850 -130 620 -140 C 400 -150 200 -100 120 40 Z", 20, "#FF9A45", "#E06A22").At(-200, -90),
-        Cut("M 860 -400 Q 1010 -350 1130 -230 Q 1010 -165 850 -138 L 910 -200 L 850 -255 L 915 -310 Z", 14, "#FFFFFF", "#F3E3DA").At(-200, -90),
-        Friend("fox", 1, Pose.Stand, 1.2f).At(-270, -330).Feels(Feeling.Proud));
+        Friend("fox", 1, Pose.Stand, 1.2f).At(-270, -330).Feels(Feeling.Proud),
+        Cut("M 0 0 C 40 -330 250 -420 560 -420 C 850 -420 960 -360 1060 -230 C 960 -160 850 -130 620 -140 C 420 -150 300 -60 200 60 Z", 20, "#FF9A45", "#E06A22").At(-120, -90),
+        Cut("M 830 -404 Q 960 -360 1060 -230 Q 970 -165 820 -136 Q 900 -270 830 -404 Z", 14, "#FFFFFF", "#F3E3DA").At(-120, -90));
 
     static Node LettersOnTheBox() => AsOne(
         Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 0),

@@ -84,9 +84,9 @@ public sealed partial class C1_L23
     ]).Bare(Furnishing.Pond);
 
     static Node UnderTheUmbrella() => View(Wet(Place.Meadow), 1.5f, 0, -60,
-        Friend("rabbit", 350, Pose.Hold, 1.15f, -420).Feels(Feeling.Happy).Looks(-8),
-        Friend("bear", -310, Pose.Hold, 1.35f, -560).Feels(Feeling.Happy),
         Pic("☂️", 0, 70, 1500).Floating(),
+        Friend("rabbit", 350, Pose.Hold, 1.15f, -500).Feels(Feeling.Happy).Looks(-8),
+        Friend("bear", -280, Pose.Hold, 1.3f, -560).Feels(Feeling.Happy),
         Friend("fox", -590, Pose.Push, 1.15f, -470).AtIt(),
         Friend("pip", 120, Pose.Stand, 1.15f, -470).Feels(Feeling.Laughs),
         Friend("mouse", 600, Pose.Pull, .9f, -340).AtIt());
@@ -120,7 +120,7 @@ public sealed partial class C1_L23
         VansSide(
             Friend("bear", 330, Pose.Stand, 1.3f, -520).Feels(Feeling.Happy),
             Friend("fox", -390, Pose.Stand, 1.2f, -490).Feels(Feeling.Happy),
-            Friend("pip", -30, Pose.Eyes, 1.6f, -640).Feels(Feeling.Surprised).Looks(8, -6)));
+            Friend("pip", -30, Pose.Eyes, 1.6f, -640).Feels(Feeling.Surprised).Looks(8, -6)).Sized(1.35f).At(-160, -90));
 
     static Node TheSnailOvertakes() => View(new(Place.Hills), 1.2f, 0, 60,
         C1_L01.Rainbow().At(-260, -60),

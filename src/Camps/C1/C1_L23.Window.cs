@@ -26,46 +26,44 @@ public sealed partial class C1_L23
             Furniture("bus seat", -760, -400, 1.5f)));
     }
 
-    // In the end everybody out there stands under it.
-    public Node V4()
-    {
-        return new CardQuizPart().LooksFor(Place.LivingRoom,
-            [
-                Flat("wall", 0, 170, 1960, 760, "#F6DCC2", 0),
-                Group("window", WindowX, 130, 1240, 640, new Mask { Radius = 40 }, Landscape(new(Place.Street, Mood.Rain), .8f, 0, 60)),
-                Box(WindowX, 130, 1290, 690, 60, Color.Clear).Edged(36, "#FFFDF5"),
-                Near("curtain", -700, 100, 900),
-                Pic("scenery/curtain", 900, 100, 900).Mirrored().Floating(),
-                Box(WindowX, -205, 1380, 56, 20, "#FFFFFF", "#E3DDF0"),
-                Plank(90, -390, 1500, 230),
-            ],
-            [
-                Spot("umbrella", -800, -160, 250, 420, Pic("🌂", -800, -150, 380),
-                    Pic("☂️", -130, 210, 1020).Comes(.1f).Sounds("fx:whoosh", .1f),
-                    Friend("pip", -190, Pose.Cheer, .7f, -175).Feels(Feeling.Laughs).Comes(.6f)),
-                Spot("van", 560, 190, 320, 260, Pic("🚐", 560, 180, 340),
-                    Pic("🚐", 560, 180, 340).Bobs(-160, 0, .1f, .5f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f),
-                    Pic("🌊", 330, 110, 200).Comes(.3f).Leaves(1.2f)),
-                Spot("fox", -390, 10, 260, 360, Friend("fox", -390, Pose.Stand, .8f, -175).Feels(Feeling.Sad),
-                    Friend("fox", -390, Pose.Ears, .8f, -175).Feels(Feeling.Laughs).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
-                    Drops(-230, 80, 170, .2f).Leaves(1.5f),
-                    Drops(-560, 80, 170, .4f).Leaves(1.5f)),
-                Spot("zebra", 130, 10, 320, 360, Friend(zebra, 130, Pose.Stand, .95f, -175),
-                    Friend(zebra, 130, Pose.Cheer, .95f, -175).Bobs(0, 80, .1f).Bobs(0, 80, .8f), Drops(130, -130, 260, .7f).Leaves(1.6f)),
-                Spot("water", 420, -240, 330, 240, AsOne(Pic("🥀", 350, -260, 200).Floating(), Pic("🫗", 500, -200, 220).Mirrored().Floating()),
-                    Pic("🥀", 350, -260, 200).Floating().Leaves(.8f),
-                    Pic("🫗", 500, -130, 240).Mirrored().Floating().Wobbles(8, .1f),
-                    Pic("🌻", 370, -160, 330).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
-                Spot("yo-yo", -130, -270, 210, 190, Pic("🪀", -130, -265, 200).Floating(),
-                    Pic("🪀", -130, -265, 200).Floating().Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f)),
-            ],
-            ("Beep, beep! Who is on the street?", "van"),
-            ("The flower is thirsty! What can it drink?", "water"),
-            ("Who has a wet, orange tail?", "fox"),
-            ("What goes up and down?", "yo-yo"),
-            ("Who is black and white?", "zebra"),
-            ("It's raining! What do we need?", "umbrella")).Bare();
-    }
-
     const float WindowX = 90;
+
+    // In the end everybody out there stands under it.
+    public Node V4() => new CardQuizPart().LooksFor(Place.LivingRoom,
+        [
+            Flat("wall", 0, 170, 1960, 760, "#F6DCC2", 0),
+            Group("window", WindowX, 130, 1240, 640, new Mask { Radius = 40 }, Landscape(new(Place.Street, Mood.Rain), .8f, 0, 60)),
+            Box(WindowX, 130, 1290, 690, 60, Color.Clear).Edged(36, "#FFFDF5"),
+            Near("curtain", -700, 100, 900),
+            Pic("scenery/curtain", 900, 100, 900).Mirrored().Floating(),
+            Box(WindowX, -205, 1380, 56, 20, "#FFFFFF", "#E3DDF0"),
+            Flat("floor", 0, -395, 1960, 330, "#D9A878", 0),
+            Plank(90, -430, 1500, 170),
+        ],
+        [
+            Spot("umbrella", -800, -160, 250, 420, Pic("🌂", -800, -150, 380),
+                Pic("☂️", -130, 210, 1020).Comes(.1f).Sounds("fx:whoosh", .1f),
+                Friend("pip", -190, Pose.Cheer, .7f, -175).Feels(Feeling.Laughs).Comes(.6f)),
+            Spot("van", 500, 190, 320, 260, Pic("🚐", 500, 180, 340),
+                Pic("🚐", 500, 180, 340).Bobs(-160, 0, .1f, .5f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f),
+                Pic("🌊", 280, 110, 200).Comes(.3f).Leaves(1.2f)),
+            Spot("fox", -390, 10, 260, 360, Friend("fox", -390, Pose.Stand, .8f, -175).Feels(Feeling.Sad),
+                Friend("fox", -390, Pose.Ears, .8f, -175).Feels(Feeling.Laughs).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
+                Drops(-230, 80, 170, .2f).Leaves(1.5f),
+                Drops(-560, 80, 170, .4f).Leaves(1.5f)),
+            Spot("zebra", 130, 10, 320, 360, Friend(zebra, 130, Pose.Stand, .95f, -175),
+                Friend(zebra, 130, Pose.Cheer, .95f, -175).Bobs(0, 80, .1f).Bobs(0, 80, .8f), Drops(130, -130, 260, .7f).Leaves(1.6f)),
+            Spot("water", 420, -240, 330, 240, AsOne(Pic("🥀", 350, -260, 200).Floating(), Pic("🫗", 500, -200, 220).Mirrored().Floating()),
+                Pic("🥀", 350, -260, 200).Floating().Leaves(.8f),
+                Pic("🫗", 500, -130, 240).Mirrored().Floating().Wobbles(8, .1f),
+                Pic("🌻", 370, -160, 330).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
+            Spot("yo-yo", -130, -270, 210, 190, Pic("🪀", -130, -265, 200).Floating(),
+                Pic("🪀", -130, -265, 200).Floating().Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f)),
+        ],
+        ("Beep, beep! Who is on the street?", "van"),
+        ("The flower is thirsty! What can it drink?", "water"),
+        ("Who has a wet, orange tail?", "fox"),
+        ("What goes up and down?", "yo-yo"),
+        ("Who is black and white?", "zebra"),
+        ("It's raining! What do we need?", "umbrella")).Bare();
 }

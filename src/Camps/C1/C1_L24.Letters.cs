@@ -10,11 +10,11 @@ public sealed partial class C1_L24
     public Node V3()
     {
         var film = new Node("film") { With = { new Backdrop(Place.Theatre), Stairs() } }.Fill();
-        Node[] letters = [.. places.Select((at, i) => film.Add(Singer(i, new Springy())))];
+        Node[] letters = [.. places.Select((_, i) => film.Add(Singer(i, new Springy())))];
         film.Add(Friend("mei", 690, Pose.Cheer, 1.05f));
         film.Add(new Dancing { beat = Melody.Named("schoolbell").Beat });
         film.Add(new AlphabetFilm { letters = letters });
-        Node[] buttons = [.. places.Select((at, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 164, 160, new PopUp(), Oval(40, -30, 150, 150, Color.White), Pic(alphabet[i].Picture, 40, -30, 120)))))];
+        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 164, 160, new PopUp(), Oval(-95, -20, 130, 130, Color.White), Pic(alphabet[i].Picture, -95, -20, 104)))))];
         var part = new TotalAlphabetPart
         {
             _vpImg = film,

@@ -54,7 +54,7 @@ public sealed partial class C1_L24
         Pic("walking letter C", 690, 330, 400).Floating().Bobs(0, 40, .8f),
         Pic("wagon", 500, -60, 1050),
         Stretched("walking letter B", -90, -110, 700, 560).Turns(-8, .4f, .2f).Turns(6, .7f, .2f).Turns(-8, 1, .2f).Turns(0, 1.3f, .2f),
-        Friend("fox", -570, Pose.Push, 1.35f, -430).AtIt().Feels(Feeling.Effort));
+        Friend("fox", -640, Pose.Push, 1.35f, -430).AtIt().Feels(Feeling.Effort));
 
     static Node TheySing() => View(new(Place.Station, Mood.Evening), 1.6f, 200, 0,
         Walker('A', 60, 330, 40).Wobbles(8, .2f).Wobbles(8, 1),
