@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Pip comes to see the family; then Mei shows what each of them likes.
 public sealed partial class C1_L06
 {
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     public Node V1()
     {
         var part = new C1_L06_V1

@@ -10,5 +10,4 @@ public sealed partial class C1_L17 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "owl", "pip"];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 }

@@ -15,8 +15,6 @@ public sealed partial class C1_L18
         Box(0, -30, 104, 24, 10, "#FFD23F"),
         Box(40, 110, 22, 150, 10, "#FFE08A")).Turned(-40)));
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     /// <summary>A long desk before everybody, whose far edge is at y.</summary>
     static Node Desk(float y, float deep = 90) => AsOne(Box(0, y - 330, 1980, 600, 0, "#B9794A", "#8F5730"), Box(0, y + 15 - deep / 2, 1980, deep, 20, "#F2C79A", "#D9A06B"));
 

@@ -38,8 +38,6 @@ public sealed partial class C1_L20 : Lesson
 
     static readonly Color[] colours = [Color.Blue, Color.Purple, "#B9744A", Color.Orange, Color.Green];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     /// <summary>Water, or what has melted, lies on the ground.</summary>
     static Node Pool(float x, float y, float width, Color color) => AsOne(Oval(x, y, width, width * .2f, color, color.Darker(.18f)), Oval(x - width * .2f, y + width * .035f, width * .28f, width * .04f, "#FFFFFFA0"));
 

@@ -1,4 +1,3 @@
-using static Kestova.Camps.Nearby;
 
 namespace Kestova.Camps;
 

@@ -1,4 +1,3 @@
-using static Kestova.Camps.Nearby;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -141,7 +140,7 @@ public sealed partial class C1_L22
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
             // First one sees each thing from near; later all of them, and the box whenever Robot carries something.
-            new Camera { Views = [.. places.Select((at, i) => new Vector3(at, i is 2 or 3 ? 1.5f : 2.3f)), .. picked.SelectMany(_ => new Vector3[] { new(0, 0, 1), new(650, -90, 1.5f) })] },
+            new ViewsOfLines { Views = [.. places.Select((at, i) => new Vector3(at, i is 2 or 3 ? 1.5f : 2.3f)), .. picked.SelectMany(_ => new Vector3[] { new(0, 0, 1), new(650, -90, 1.5f) })] },
             Hall(),
             Near("castle window", 700, 150, 620),
             Near("red banner", -170, 350, 330),

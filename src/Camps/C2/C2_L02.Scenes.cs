@@ -57,5 +57,4 @@ public sealed partial class C2_L02 : Lesson
         return piece;
     }
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 }

@@ -23,8 +23,6 @@ public sealed partial class C2_L03 : Lesson
 
     static readonly Color[] inks = [Color.Red, Color.Blue, Color.Orange, Color.Green, Color.Purple, "#1FA3B8", "#E0559A"];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     // As thick as a toy of wood: "toy letter A".
     [ModuleInitializer]
     internal static void PaintTheLetters() => Sprite.Paint("toy letter", 768, letter =>

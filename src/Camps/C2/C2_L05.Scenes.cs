@@ -21,8 +21,6 @@ public sealed partial class C2_L05 : Lesson
         ("peach", "🍑"),
     ];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     /// <summary>Fruit of all kinds, in rows behind each other.</summary>
     static Node Heap(float x, float y, float size, int rows = 2) => AsOne(Enumerable.Range(0, rows).SelectMany(row =>
         SideBySide(6, size * .78f).Select((side, i) => Pic(fruit[(i * 5 + row * 2) % fruit.Length].Picture, x + side + row % 2 * size * .35f, y - row * size * .42f, size).Turned(i * 67 % 40 - 20).Floating())));

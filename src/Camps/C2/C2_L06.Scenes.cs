@@ -28,8 +28,6 @@ public sealed partial class C2_L06 : Lesson
         return vet;
     }
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     // Something swims in every third one.
     static Node Bubble(int i)
     {

@@ -21,5 +21,4 @@ public sealed partial class C2_L08 : Lesson
 
     static readonly string[] rooms = ["bedroom", "bathroom", "kitchen", "living room", "garden", "home"];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 }

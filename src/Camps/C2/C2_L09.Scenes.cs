@@ -31,8 +31,6 @@ public sealed partial class C2_L09 : Lesson
         new("walk", Doing("mei", Pose.Walk), "I walk to school.", "Walk, walk, walk!"),
     ];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     static Node Water(float y, Color colour) => Cut("M -1000 0 Q -860 -50 -720 0 T -440 0 T -160 0 T 120 0 T 400 0 T 680 0 T 960 0 V 900 H -1000 Z", 0, colour.Lighter(.2f), colour).At(0, y);
 
     // In a moment it is up, and down again.

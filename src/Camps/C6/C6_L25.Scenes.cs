@@ -87,7 +87,7 @@ public sealed class C6_L25 : Lesson
         On(Place.Hills, WithIntro(TestOrder(
             [
                 ("cheap", "cheap kite"),
-                ("near", Near),
+                ("near", Ways.Near),
                 ("full", Drinks.Glass("#FF8A3D")),
                 ("get off", "get off"),
                 ("closed", "shop-door-closed"),

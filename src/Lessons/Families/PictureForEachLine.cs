@@ -1,4 +1,6 @@
-namespace Kestova.Camps;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>A story in which every line has a page of its own, and a section may have several of them.</summary>
 public sealed class PictureForEachLine : IntroModel

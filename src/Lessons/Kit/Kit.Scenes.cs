@@ -17,6 +17,16 @@ public static partial class Kit
     /// <summary>A place alone, so many times as large as the stage.</summary>
     public static Node Landscape(Backdrop place, float zoom = 1, float x = 0, float y = 0) => Group("place", x, y, World.Width * zoom, World.Height * zoom, place);
 
+    /// <summary>A piece of the places, such as "bush", wherever a picture needs it.</summary>
+    public static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
+
+    /// <summary>A picture in another light.</summary>
+    public static Node Lit(this Node picture, Color light)
+    {
+        picture.Get<Picture>()!.Color = light;
+        return picture;
+    }
+
     /// <summary>A figure that hops when it is touched.</summary>
     public static Node Figure(Sprite picture, float x, float y, float size, Hop? hop = null) => Group(picture.Name, x, y, size, size, new Picture(picture), hop ?? new Hop());
 

@@ -1,7 +1,10 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>Shows from close by what a child has found, for scripts that know when.</summary>
-static class Lens
+public static class Lens
 {
     /// <param name="up">So far above the thing is what should be seen.</param>
     public static Node Of(float zoom, float up = 0) => Later(Group("lens", 0, 0, 0, 0, AsOne(new ComesNear { Zoom = zoom, Up = up })));

@@ -1,10 +1,10 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Pictures as large as the stage, painted as one sees them: counted from its middle, and down.</summary>
-static class WholeStage
+public static class WholeStage
 {
     const float Side = 1536;
 
