@@ -55,7 +55,7 @@ public sealed partial class C2_L11
             // It takes them until the moon comes.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.15f, 0, 30))),
             Friend("zarir", -770, Pose.Point, 1.25f, -450),
-            Near("table", 190, -255, 470),
+            Pic("scenery/table", 190, -255, 470),
             Group("scales", 190, 0, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),

@@ -11,8 +11,6 @@ public sealed partial class C2_L11 : Lesson
 
     public override string[] Hosts => ["pip", "panda", "zarir", "pip"];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     /// <summary>Scales from close by. Who is weighed stands at 0, 0.</summary>
     static Node Weighed(string reading, float x, float y, float size, params IEnumerable<Node> on) =>
         Group("weighing", x, y, 0, 0, [Scales(reading, 0, -size * .27f, size), .. on]);

@@ -44,6 +44,8 @@ public sealed partial class C2_L11
             Cut($"{waves} L 970 560 L 970 -560 Z", 0, "#8ADCF7", "#3FA2E6"),
             Stroke(waves, 54, "#E4BE7A80").At(-30, 0),
             Stroke(waves, 26, "#FFFFFFD0"),
+            .. new Vector2[] { new(120, 420), new(620, 350), new(330, -10), new(760, -170), new(160, -380), new(640, -430) }
+                .Select(at => Stroke("M 0 0 q 40 -26 80 0 t 80 0", 12, "#FFFFFF60").At(at.X, at.Y)),
             // They lie on a towel in the shade.
             AsOne(SideBySide(6, 128).Select((x, i) => Box(x, 0, 130, 720, 0, i % 2 == 0 ? "#FF9FB0" : "#FFF3F0"))).At(-530, 40).Turned(-3),
             .. new[] { "#E5533F", "#FFF6E2", "#FF7A6B", "#FFF6E2", "#E5533F" }.Select((colour, ring) => Oval(-960, -590, 560 - ring * 120, 560 - ring * 120, colour)),

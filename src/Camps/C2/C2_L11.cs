@@ -98,16 +98,6 @@ public class C2_11_V4 : GladDragPart
     }
 }
 
-/// <summary>Lies on a mark. As long as that is seen, somebody else is, too.</summary>
-public sealed class Brings : Component
-{
-    public Node? Who;
-
-    protected override void OnShown() => Who?.Show();
-
-    protected override void OnHidden() => Who?.Hide();
-}
-
 /// <summary>Shows the crowd that is called like the number which is being written.</summary>
 public sealed class CountsAlong : Component
 {

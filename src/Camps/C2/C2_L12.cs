@@ -78,6 +78,16 @@ public class C2_L12_V7 : TickingQuiz
     }
 }
 
+/// <summary>Lies on a mark. As long as that is seen, somebody else is, too.</summary>
+public sealed class Brings : Component
+{
+    public Node? Who;
+
+    protected override void OnShown() => Who?.Show();
+
+    protected override void OnHidden() => Who?.Hide();
+}
+
 /// <summary>Shapes with a face, who dance in four pictures: "happy circle 0" to "3".</summary>
 static class HappyShapes
 {

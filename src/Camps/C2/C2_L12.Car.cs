@@ -1,0 +1,93 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Square wheels! Bump, bump, bump.
+public sealed partial class C2_L12
+{
+    /// <summary>A rectangle, a triangle, a square and two wheels. Who drives looks out of it.</summary>
+    static Node Car(float x, string wheels, params IEnumerable<Node> drivers) => Group("car", x, Ground + 60, 0, 0,
+    [
+        .. drivers,
+        ShapeOf("rectangle", 0, 170, 760),
+        ShapeOf("triangle", -270, 395, 200),
+        ShapeOf("heart", 270, 190, 130),
+        ShapeOf(wheels, -220, 20, 200, "#5B6478"), ShapeOf(wheels, 220, 20, 200, "#5B6478"),
+    ]);
+
+    static Node Driver(string who, float x) => Friend(who, x, Pose.Cheer, .95f, 170);
+
+    // At each bump the roof, the heart and the driver's cap jump higher than the car.
+    static Node Bumping(Node car, float from, float to)
+    {
+        car.Position = car.Position with { X = from };
+        var ground = car.Position.Y;
+        const int bumps = 6;
+        for (var i = 0; i < bumps; i++)
+        {
+            var at = .2f + i * .5f;
+            float At(float step) => from + (to - from) * (i + step) / bumps;
+            car.Moves(At(.5f), ground + 70, at, .25f).Turns(i % 2 == 0 ? 7 : -7, at, .25f).Sounds("fx:bounce", at);
+            car.Moves(At(1), ground, at + .25f, .25f).Turns(0, at + .25f, .25f);
+            car["triangle"].Bobs(0, 130, at, .22f).Turns(i % 2 == 0 ? 20 : -20, at, .2f);
+            car["heart"].Bobs(0, 90, at + .05f, .2f);
+            car["🧢"].Bobs(0, 100, at, .22f);
+        }
+        return car;
+    }
+
+    // They fly to their places, and a car stands there.
+    static Node[] Built()
+    {
+        static Node Flies(Node shape, float x, float y, float at) => shape.Comes(at).Sounds("fx:pop", at + .7f)
+            .Moves(x, y, at + .25f, .45f).Turns(360, at + .25f, .45f);
+        return
+        [
+            ShapeOf("rectangle", 240, -115, 760).Wobbles(2, 3.6f).Wobbles(2, 4.3f),
+            Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 20, -265, .3f),
+            Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 460, -265, 1.3f),
+            Flies(ShapeOf("triangle", -430, 60, 200), -30, 110, 2.6f),
+            Flies(ShapeOf("heart", -430, 60, 130), 510, -95, 3.4f),
+        ];
+    }
+
+    public Node V2() => Story(
+        ([("fox happy", "Look at my shapes! I have two squares."), ("fox", "I'm building a car!")],
+            View(new(Place.Garden), 1.3f, 100, 60,
+            [
+                Friend("fox", -640, Pose.Point, 1.35f, -470).Does(Pose.Wave, 1.2f).Does(Pose.Point, 2.5f).Does(Pose.Wave, 3.3f)
+                    .Does(Pose.Dance, 4.3f).Feels(Feeling.Proud, 4.3f),
+                .. Built(),
+                Friend("🐌", 790, Pose.Stand, .6f, -400),
+            ])),
+        ([("fox proud", "Here is my car! Do you like it?"), ("pip surprised", "Oh, Fox! The wheels are squares!")],
+            View(new(Place.Street), 1.3f, 0, 60,
+                Car(-230, "square", Driver("fox", 60)),
+                Friend("pip", 610, Pose.Think, 1.7f, -650),
+                TheWheel().Appears(2.9f))),
+        ([("fox scared", "Bump! Bump! Bump! Oh, my head!")],
+            View(new(Place.Farm), 1.2f, 0, 40,
+                Friend("🐔", -760, Pose.Jump, .8f, -290).Bobs(0, 160, .3f).Bobs(0, 160, 1.3f),
+                Bumping(Car(0, "square", Driver("fox", 60).Does(Pose.Head, 2.4f), Pic("🧢", 60, 690, 210)), -480, 230),
+                Pic("💫", 160, 420, 230).Comes(3.3f).Turns(360, 3.3f, 2),
+                Pic("⭐", 460, 400, 120).Comes(3.5f).Bobs(0, 40, 3.8f),
+                Friend("🐖", 780, Pose.Fall, 1, -470))),
+        ([("pip happy", "I have an idea! Wheels are circles!"), ("fox surprised", "Circles? I have two circles!")],
+            View(new(Place.Hills, Mood.Evening), 1.5f, -200, 60,
+                ShapeOf("circle", 300, 110, 560, "#7C86A0").Comes(3.2f),
+                ShapeOf("circle", -10, -60, 620, "#5B6478").Turns(-120, 1.6f, 1),
+                Friend("pip", -520, Pose.Push, 1.35f, -420).AtIt().FacingRight(),
+                Friend("fox", 690, Pose.Head, 1.3f, -470).Does(Pose.Cheer, 3.2f))),
+        ([("fox happy", "No bumps! Thank you, Pip!"), ("pip laughs", "What a funny, fast car!")],
+            View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 100,
+                Pic("💨", -760, -190, 300).Comes(1.4f),
+                Car(-900, "circle", Driver("fox", 170), Driver("pip", -60), Friend("mouse", -270, Pose.Cheer, .45f, 465)).Moves(130, Ground + 60, .2f, 2).Sounds("fx:roll", .2f),
+                Pic("scenery/wildflowers", -640, -440, 900).Floating())));
+
+    // From as near as she looks at it.
+    static Node TheWheel() => View(new(Place.Street), 2.6f, 500, 300,
+        Box(300, 470, 1400, 460, 60, "#FFA55A", "#F08A3C"),
+        ShapeOf("square", 260, 0, 800, "#5B6478"),
+        Oval(260, 0, 210, 210, "#DDE4F0", "#A9B4C9"),
+        Friend("pip", -520, Pose.Eyes, 1.5f, -560).Feels(Feeling.Surprised));
+}
