@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Six friends, one umbrella, and a van; and what the bird does on its way through the letters.
 public sealed partial class C1_L23
 {
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     static Node Drops(float x, float y, float size, float at = 0) => Pic("💦", x, y, size).Comes(at).Floating();
 
     public Node V1() => PictureForEachLine.Story(

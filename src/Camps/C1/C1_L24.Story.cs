@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // All letters go to the sea by train, and one of them sleeps wherever it can.
 public sealed partial class C1_L24
 {
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     public Node V1() => PictureForEachLine.Story(
         [
             ("pip proud", "Good morning! I'm the driver of the ABC train.", PipInTheCab()),

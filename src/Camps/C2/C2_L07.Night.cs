@@ -7,14 +7,6 @@ public sealed partial class C2_L07
 {
     const string Wolf = "🐾🐺", Lion = "🐾🦁", Tiger = "🐅";
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
-    static Node InTheDark(Node thing)
-    {
-        foreach (var picture in thing.AllBelow<Picture>()) picture.Color = "#7F8AD0";
-        return thing;
-    }
-
     static Node Straw(float x, float width) => Group("straw", x, Ground + 5, 0, 0,
         [
             Oval(0, 0, width, 110, "#FBE28A", "#D9A83F"),
@@ -138,7 +130,7 @@ public sealed partial class C2_L07
                 new Backdrop(Place.Zoo, Mood.Night),
                 Pic("🌕", -330, 230, 560),
                 Oval(-330, -330, 900, 620, "#5E6FA8", "#38447A"),
-                InTheDark(Near("oak", 740, 60, 900)),
+                Near("oak", 740, 60, 900).Lit("#7F8AD0"),
                 Pic("soft light", 400, -60, 560).Floating(),
                 Sign("ZOO", 400, Ground, "#2F7D5C", 290),
                 Friend("owl", -830, Pose.Point, .95f),
@@ -170,13 +162,23 @@ public sealed partial class C2_L07
             Oval(0, 0, 420, 420, "#FFF6C8F0", "#FFE99AF0"),
         ]);
 
-    public Node V7() => TellAndTest(
-    [
-        new("wolf", "🐺", "The wolf has a big nose.", "Whose shadow is it?"),
-        new("worm", "🪱", "The worm has no legs.", "It's so long! What is it?"),
-        new("zebra", "🦓", "The zebra has four legs.", "It has four legs. What is it?"),
-        new("watch", "⌚", "My watch says tick, tock.", "It isn't an animal! What is it?"),
-    ]).On(MoonlitWall).ToldOn(HeSniffsAtUs(), OwlsBow(), FourLegs(), TickTock());
+    public Node V7()
+    {
+        var scene = TellAndTest(
+        [
+            new("wolf", Doing(Wolf, Pose.Sit), "The wolf has a big nose.", "Whose shadow is it?"),
+            new("worm", "🪱", "The worm has no legs.", "It's so long! What is it?"),
+            new("zebra", "🦓", "The zebra has four legs.", "It has four legs. What is it?"),
+            new("watch", "⌚", "My watch says tick, tock.", "It isn't an animal! What is it?"),
+        ]).On(MoonlitWall).ToldOn(HeSniffsAtUs(), OwlsBow(), FourLegs(), TickTock());
+        // They stand on the grass themselves.
+        foreach (var card in scene["answers"].Children)
+        {
+            (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            card["face"]["Image"].Scale = new(1.3f);
+        }
+        return scene;
+    }
 
     static Node HeSniffsAtUs() => Page(new Backdrop(Place.Forest, Mood.Night),
         Friend("🐺", 0, size: .6f, y: -230).Moves(0, -1330, .2f, 1.7f).Grows(5.6f, .2f, 1.7f).Sounds("fx:pop", 1.9f));
