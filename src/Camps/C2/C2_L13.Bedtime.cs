@@ -18,15 +18,17 @@ public sealed partial class C2_L13
                 Near("wooden bed", 690, -210, 640),
                 Plank(0, 170, 460, 36),
                 Pic("🧸", 170, 265, 160).Floating(),
+                // The microphone hangs on it.
+                Box(520, 375, 90, 40, 16, "#B9713F"),
             ],
             [
                 Found("book", "📖", -60, 300, 260, Friend("mei", -40, Pose.Read, .5f, 185)),
                 Found("microphone", "🎤", 450, 250, 270, Friend("dad", 420, Pose.Sing, .62f, -150)),
-                Found("pan", "frying-pan", 740, -30, 330, Friend("mum", 770, Pose.Cook, .66f, -250)),
+                Found("pan", "frying-pan", 760, -120, 330, Friend("mum", 770, Pose.Cook, .66f, -250)),
                 Spot("chair", -560, -110, 380, 420,
                     AsOne(Friend("grandpa", -820, Pose.Wave, .8f, -400).Feels(Feeling.Tired), Pic("🪑", -560, -110, 460)),
                     Larger(Snoring(0).At(-600, -370), .95f)).Nearer(1.35f),
-                Found("broom", "🧹", -190, -60, 440, Friend("jun", -190, Pose.Sweep, .8f, -350)),
+                Found("broom", "🧹", -190, -130, 440, Friend("jun", -190, Pose.Sweep, .8f, -350)),
                 Found("shoes", Pair, 220, -240, 290, Friend("grandma", 210, Pose.Dance, .72f, -370).Dressed(shoes: Color.Red), 100),
             ],
             ("Grandpa wants to sit. Find his chair.", "chair"),
@@ -50,18 +52,18 @@ public sealed partial class C2_L13
                 Landscape(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60),
                 Pic("soft light", 60, 0, 1300).Floating(),
                 Furniture("sofa", -560, -180, 1.5f),
-                Near("small piano", 620, -100, 420),
+                Near("small piano", 580, -100, 480),
             ],
             [
                 Loud("sing", "dad", Pose.Sing, -400, -120, .66f),
                 Loud("read", "grandma", Pose.Read, -720, -150, .66f),
-                Loud("dance", "👶🏻", Pose.Dance, 620, 5, .66f, 220),
+                Loud("dance", "👶🏻", Pose.Dance, 560, 5, .8f, 220),
                 Playing("chair", 60, -80, 400, 560,
                     Larger(InHisChair(0).At(60, -360), 1.05f),
                     Larger(Snoring(0).At(60, -360), 1.05f),
                     Pic("💤", 250, 290, 170).Floating().Comes(.2f)).Nearer(1.3f),
                 Loud("cook", "mum", Pose.Cook, -520, -500, .85f, 380),
-                Loud("sweep", "jun", Pose.Sweep, 620, -450, .9f, 300),
+                Loud("sweep", "jun", Pose.Sweep, 770, -460, .9f, 300),
             ],
             ("Mum has a pot and a big spoon.", "cook"),
             ("It's purple and soft, and Grandpa loves it.", "chair"),
@@ -81,8 +83,8 @@ public sealed partial class C2_L13
     {
         (string Who, float X, float Y, float Size)[] places =
         [
-            ("🐈", 262, -125, .4f), ("🐥", 50, 225, .3f), ("🐁", -140, -125, .3f), ("🐢", 330, -440, .5f), ("🐕", 60, -190, .45f),
-            ("🐇", 150, -450, .45f), ("🦉", 760, 0, .35f), ("🐌", 490, 5, .25f), ("🦔", -30, -450, .4f), ("🐑", 850, -420, .6f),
+            ("🐈", 262, -125, .4f), ("🐥", 50, 225, .3f), ("🐁", -140, -125, .3f), ("🐢", 310, -440, .45f), ("🐕", 60, -190, .45f),
+            ("🐇", 150, -450, .45f), ("🦉", 730, 0, .35f), ("🐌", 430, 5, .25f), ("🦔", -30, -450, .4f), ("🐑", 530, -440, .55f),
         ];
         var sleepers = AsOne(places.Select((p, i) => Friend(p.Who, p.X, Pose.Sleep, p.Size, p.Y).Floating().With(answer: i + 1)));
         sleepers.Touchable = false;

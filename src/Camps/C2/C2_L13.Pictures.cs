@@ -43,6 +43,8 @@ public sealed partial class C2_L13
                 Dust(-250, -310).Floating().Moves(-560, -330, 1, .6f),
                 Pic("💨", -430, -230, 330).Floating().Comes(1.2f),
                 Friend("mei", -720, Pose.Sneeze, 1.25f, -560))).ToldBy("grandpa", "mum", "grandma", "dad", "mei", "jun");
+        // The frames fill the wall.
+        scene["answers"].Zoom = 1.1f;
         // Whoever is found begins to move in the frame.
         Node[] alive =
         [

@@ -58,7 +58,7 @@ public sealed partial class C2_L15
     // She holds on to the tree; her hat has nothing to hold on to.
     static Node LikeAFlag() => View(new(Place.Hills), 1.4f, 300, 60,
         Pic("tree in the wind", -430, -60, 900).Floating().Wobbles(4, .6f, .5f).Wobbles(4, 2, .5f),
-        Friend("pip", 560, Pose.Cheer, 1.1f, -40).Turned(76).Floating().Feels(Feeling.Surprised).Bobs(0, 50, .4f, .4f).Bobs(0, 50, 1.3f, .4f),
+        Friend("pip", 480, Pose.Cheer, 1.1f, -40).Turned(76).Floating().Feels(Feeling.Surprised).Bobs(0, 50, .4f, .4f).Bobs(0, 50, 1.3f, .4f),
         Pic("🎩", 420, 330, 260).Floating().Moves(800, 400, .4f, 2).Turns(-60, .4f, 2),
         Blown("🍃", 240, .4f),
         Blown("🍂", -160, 1),
@@ -141,7 +141,7 @@ public sealed partial class C2_L15
 
     static Node InAGlobe(string name, string weather, float x, float y, Func<Node[]> waits, Func<Node[]> does) => Playing(name, x, y, GlobeSize, GlobeSize + 20,
         Globe(weather, x, y, waits()),
-        Globe(weather, x, y, does()));
+        Globe(weather, x, y, does())).Nearer(1.7f);
 
     // Owl looks into a shop window by night. Whatever is found begins to play in its ball.
     public Node V8()
