@@ -98,7 +98,7 @@ public class C2_L16_V3 : GladTwoDragPart
         var actor = guest.Below<Actor>()!;
         (actor.Holds, actor.Pose) = (guest[dishes[0]].Get<Picture>()!.Sprite, Pose.Eat);
         yield return 1.8f;
-        foreach (var dish in dishes) guest[dish].Get<Picture>()!.Sprite = "plate";
+        foreach (var dish in dishes) guest[dish].Get<Picture>()!.Sprite = "plate on a table";
         (actor.Holds, actor.Pose) = (null, Pose.Cheer);
     }
 

@@ -1,0 +1,79 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Food finds its names on a round table, and its friends and enemies all around the house.
+public sealed partial class C2_L16
+{
+    // Names lie around it like place cards.
+    public Node V5()
+    {
+        (string Name, Sprite Picture)[] food = [("dumpling", "🥟"), ("rice", "🍚"), ("egg", Egg), ("soup", "soup"), ("bowl", "🥣"), ("chopsticks", "🥢")];
+        int[] asked = [2, 0, 5, 1, 4, 3], seats = [4, 2, 0, 5, 3, 1];
+        Color[] mats = ["#FFD98A", "#BFE6FF", "#FFC4D0", "#CDEFB8", "#E2D0FF", "#FFD0A8"];
+        static string Put(string name) => $"Find the word {Marked(name)}. Put {(name == "chopsticks" ? "them" : "it")} there.";
+        var part = new C2_L16_V5
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            problems = [.. asked.Select(i => Ask(Put(food[i].Name), $"{food[i].Name},{food[i].Name}"))],
+        };
+        Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", (i % 3 - 1) * 500, i < 3 ? i == 1 ? 200 : 165 : i == 4 ? -270 : -235, 470, 160,
+            Text(food[f].Name, 88, 0, 0, 460, 160, weight: 800),
+            Group(food[f].Name, 0, 0, 470, 160,
+                new Shape { Color = Color.Clear },
+                Later("right1", Pic(food[f].Picture, 0, 10, 190, new PopUp())))))];
+        PlacesFor(part, [.. places.Select(p => p[1])]);
+        return Scene(part,
+        [
+            Landscape(new(Place.Restaurant, Mood.Night), 1.4f, 0, 120),
+            .. new[] { "fox", "mei", "grandma", "jun" }.Select((who, i) =>
+                Friend(who, -480 + i * 320, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .72f / Role.Of(who).Size, i is 0 or 3 ? 60 : 110).Feels(Feeling.Hungry)),
+            Oval(0, -55, 1980, 800, "#D9344F", "#A81F3C"),
+            Oval(0, -45, 1900, 740, "#FFF3F1", "#FFD3CF"),
+            Box(0, -38, 1480, 230, 115, "#F2647A", "#D9405C"),
+            .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 490, 152, color)),
+            .. places,
+            CardsToDrag(part, food, 190, i => new(-575 + i * 230, -35)),
+        ]);
+    }
+
+    public Node V6()
+    {
+        var scene = YourAnswer(("Yes, I do!", "loves it"), ("A little.", "a little of it"), ("No, I don't.", "not for Fox"),
+            ("Do you like dumplings?", "🥟", "Me, too! Grandma makes the best.", "Take a small one.", "Good! Then I have two."),
+            ("Do you like eggs for breakfast?", Egg, "An egg makes you strong!", "Then have half an egg.", "Have some bread and milk."),
+            ("Do you like soup for lunch?", "soup", "Here is your bowl.", "Here is a small bowl.", "That's all right. Have some rice!"),
+            ("Do you like fish for dinner?", "🐟", "The cat likes fish, too!", "Give the rest to the cat.", "The cat says thank you!"));
+        var part = scene.Get<ThreeAnswerSelectionPart>()!;
+        foreach (var old in scene.Children.Where(c => part.q_objs.Contains(c) || c.Get<Actor>() is not null).ToArray()) old.Destroy();
+        part.q_objs = [UnderDumplings(), StrongEgg(), BathInSoup(), FishInTheMoon()];
+        foreach (var page in part.q_objs) scene.Add(Later(page), 0);
+        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom) = (new(x, -235), .85f);
+        return scene;
+    }
+
+    static Node UnderDumplings() => View(new(Place.Garden, Mood.Evening), 1.4f, -200, 60,
+        Friend("grandma", 660, Pose.Hold, 1.1f, -260, "🥟").Looks(-8),
+        AsOne([.. HeapOfDumplings(10)]).Sized(1.5f).At(-150, -160),
+        Friend("fox", -150, Pose.Cheer, .95f, -90).Feels(Feeling.Yummy).Floating(),
+        AsOne([.. HeapOfDumplings(7)]).Sized(1.5f).At(-150, -200));
+
+    // The cock can't lift it.
+    static Node StrongEgg() => View(new(Place.Farm), 1.5f, 300, 20,
+        Friend("🐓", -560, Pose.Stand, 1.2f, -160).Feels(Feeling.Surprised).Looks(8, 8),
+        Friend("mouse", 60, Pose.Cheer, 1.1f, -240).Feels(Feeling.Proud),
+        Pic(Egg, 60, 300, 420).Floating(),
+        Friend("🐔", 620, Pose.Stand, 1.1f, -160).Feels(Feeling.Surprised).Looks(-8, 8));
+
+    static Node BathInSoup() => View(new(Place.Snow), 1.3f, 0, 60,
+        Pic("soup", 0, -50, 900).Floating(),
+        Group("above the soup", 0, 220, 900, 560, new Mask(), Friend("bear", 0, Pose.Cheer, 1, -490).Feels(Feeling.Content).Floating()),
+        Friend("🐧", 660, Pose.Stand, 1, -110).Looks(-8, 3),
+        Pic("snowdrift", -500, -200, 1100).Floating());
+
+    static Node FishInTheMoon() => View(new(Place.River, Mood.Night), 1.3f, 0, 60,
+        Pic("🌕", 160, 180, 620).Floating(),
+        Pic("🐟", 160, 190, 430).Floating().Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
+        Friend("🐈", -500, Pose.Stand, 1.45f, -180).Feels(Feeling.Hungry).Looks(8, 6),
+        Near("reeds", 780, -60, 700).Lit(Moonlight));
+}

@@ -1,0 +1,55 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Four neighbours eat at their windows, and the dishes wait in the street.
+public sealed partial class C2_L16
+{
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] dishes =
+            [("milk", "🥛"), ("soup", "soup"), ("egg", Egg), ("tea", "🍵"), ("bread", "🍞"), ("rice", "🍚"), ("noodles", "🍜"), ("dumplings", "🥟")];
+        (string Who, string First, string Second, string Line, Color Sky, Color Horizon, Sprite Light)[] guests =
+        [
+            ("mei", "bread", "milk", "I'm Mei. For breakfast I have bread, and then milk.", "#FF9F7A", "#FFE9B8", "🌞"),
+            ("jun", "noodles", "egg", "I'm Jun. For lunch I have noodles, and then an egg.", "#5CC0FF", "#CDEFFF", "☀️"),
+            ("grandpa", "soup", "rice", "I'm Grandpa. For lunch I have soup, and then rice.", "#8FDCC0", "#E2F8E4", "☀️"),
+            ("grandma", "dumplings", "tea", "I'm Grandma. For dinner I have dumplings, and then tea.", "#232E6E", "#6F74C4", "🌙"),
+        ];
+        Node Dish(string name, float x) => Later(name, Pic(dishes.First(d => d.Name == name).Picture, x, -120, 165, new PopUp()));
+        var part = new C2_L16_V3 { isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem };
+        var scene = DragThem(part, [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
+            [.. guests.Select(g => Group(g.Who, 0, 0, 410, 430,
+            [
+                new Shape { Color = Color.Clear },
+                Group("room", 0, 10, 390, 450, new Mask { Radius = 60 },
+                    Box(0, 0, 400, 460, 0, g.Sky, g.Horizon),
+                    Pic(g.Light, 120, 150, 110).Floating(),
+                    Friend(g.Who, 0, size: .95f / Role.Of(g.Who).Size, y: -390).Feels(Feeling.Hungry)),
+                Box(0, 10, 410, 470, 70, Color.Clear).Edged(20, Color.White),
+                Plank(0, -215, 470, 50),
+                Dish(g.First, -90),
+                Dish(g.Second, 90),
+                .. g.Who == "mei" ? [Dish("egg", -90), Dish("rice", 90)] : Array.Empty<Node>(),
+            ]))]);
+        scene["places"].Position = new(0, 165);
+        scene.Add(House(), 0);
+        part.problems =
+        [
+            Ask("Look! Mei has an egg, and then rice.", "egg,mei,rice,mei"),
+            .. guests.Select(g => g.Who.Asks(g.Line, $"{g.First},{g.Who},{g.Second},{g.Who}")),
+        ];
+        Node Of(string name) => part.dragItemList.First(c => c.Name == name);
+        (part.firstObj, part.thirdObj, part.secondObj, part.forthObj) = (Of("egg"), Of("rice"), part.slotItemList[0], part.slotItemList[0]);
+        part.cursorObj = scene.Add(Finger());
+        return scene;
+    }
+
+    static Node House() => AsOne(
+        Box(0, 210, 2000, 760, 0, "#FFC9A0", "#F09A78"),
+        Near("bough", 700, 500, 900).Mirrored(),
+        Near("roses", -900, -90, 420),
+        Near("roses", 900, -90, 420),
+        Box(0, -330, 1900, 330, 40, "#4FB8C9", "#2D7F9A"),
+        Plank(0, -330, 1860, 60));
+}
