@@ -72,23 +72,6 @@ public class C2_L24_V3 : TwoTapPart
     protected override void Find(CardIdentifier card) => Complete(card.Node);
 }
 
-/// <summary>Lies on a photo's mark. While that shows, the photo goes on.</summary>
-public sealed class ShowsWhatHappened : Component
-{
-    public Picture? Photo;
-    public Sprite? Then;
-
-    Sprite? first;
-
-    protected override void OnShown()
-    {
-        first = Photo!.Sprite;
-        Photo.Sprite = Then;
-    }
-
-    protected override void OnHidden() => Photo!.Sprite = first;
-}
-
 /// <summary>True or not? The refresh button says the statement again.</summary>
 public class C2_L24_V4 : YesNoTapPart
 {
@@ -111,6 +94,13 @@ public class C2_L24_V4 : YesNoTapPart
     {
         Buttons(false);
         base.NoButtonClick();
+    }
+
+    // The picture shows what is said about it.
+    public override Steps CheckResult(bool isCorrect)
+    {
+        questionTransList[_currentIndex].Child("truth")?.Show();
+        return base.CheckResult(isCorrect);
     }
 }
 

@@ -1,0 +1,66 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// By night the photos are shown on a sheet between the trees. After each answer they go on.
+public sealed partial class C2_L24
+{
+    static readonly Vector2 sheet = new(1400, 640);
+
+    public Node V4()
+    {
+        var part = new C2_L24_V4();
+        var scene = YesOrNo(part, [],
+            (Snapshot("soup"), "Fox has soup.", true, "He loves his soup."),
+            (Snapshot("panda"), "Panda plays the guitar.", false, "He plays the piano."),
+            (Snapshot("snail"), "The snail sleeps under a sunflower.", true, "Good night, Snail!"),
+            (Snapshot("train"), "It's hot on the train.", false, "It's cold. Look at the snow!"),
+            (Snapshot("boat"), "Mouse has a boat.", true, "It's a little boat."),
+            (Snapshot("thumb"), "This is a photo of the night.", false, "It's Fox's thumb!")).In(Mood.Night);
+        var common = scene["Common"];
+        common[0].Destroy();
+        foreach (var picture in part.questionTransList) picture.Destroy();
+        part.questionTransList = [EmptyBowls(), MouseOnThePiano(), GoodNight(), SnowOnTheTrain(), OnTheWhale(), NotTheNight()];
+        common.Add(Group("cinema", 130, 165, 0, 0,
+        [
+            Pic("soft light", 0, 0, 2100).Floating(),
+            Cord("#E8D9B8", 10, new(-1200, 420), new(-sheet.X / 2, sheet.Y / 2), new(sheet.X / 2, sheet.Y / 2), new(1200, 420)),
+            Box(0, 0, sheet.X + 50, sheet.Y + 50, 12, "#FFFDF6", "#E6DDF0").Shaded(12),
+            .. part.questionTransList,
+        ]), 0);
+        part.repeatButton!.Node.Position = new(800, -255);
+        return scene;
+    }
+
+    static Node Slide(Backdrop place, Node[] shown, params Node[] truth) => Later(Group("slide", 0, 0, sheet.X, sheet.Y,
+        [new Mask { Radius = 8 }, Landscape(place, 1, 0, 90), .. shown, Later("truth", AsOne(truth))]));
+
+    static Node EmptyBowls() => Slide(new(Place.Restaurant),
+        [Friend("fox", -120, Pose.Eat, 1.05f, -360, "🥄").Feels(Feeling.Hungry), Pic("soup", -110, -180, 430).Floating()],
+        [.. Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 400, -220 + i * 85, 260).Comes(.15f * i).Floating())]);
+
+    static Node MouseOnThePiano() => Slide(new(Place.Theatre),
+        [Friend("panda", -60, Pose.PlayThePiano, .95f, -290).AtIt()],
+        Friend("mouse", -330, Pose.Dance, .8f, -280),
+        Pic("🎶", 300, 100, 180).Moves(420, 200, .1f, 1.2f).Floating());
+
+    static Node GoodNight() => Slide(new(Place.Garden, Mood.Evening),
+        [Pic("🌻", 170, 0, 640), Friend("snail", -250, Pose.Sleep, 1.25f, -270).Feels(Feeling.Asleep)],
+        Pic("💤", -400, 120, 190).Comes(.1f).Floating(),
+        Pic("🌙", -560, 180, 150).Comes(.3f).Floating());
+
+    static Node SnowOnTheTrain() => Slide(new(Place.Snow),
+        [Group("train", -80, -20, 0, 0, Pic("🚂", 0, 0, 560), Friend("pip", 145, Pose.Shoulders, .55f, 24).Feels(Feeling.Worried))],
+        Pic("snowman gasps", 460, -60, 420).Comes(.1f).Floating(),
+        Pic("snowdrift", -130, 480, 900).Moves(-130, -180, .2f, .4f).Floating());
+
+    static Node OnTheWhale() => Slide(new(Place.Sea),
+        [Group("boat", 0, 20, 0, 0, Pic("⛵", 0, 0, 400), Friend("mouse", -77, Pose.Wave, .51f, -128)).Wobbles(5, .3f)],
+        Friend("🐳", 360, Pose.Cheer, 1.7f, -420));
+
+    static Node NotTheNight() => Slide(new(Place.Garden),
+        [Box(0, 0, sheet.X, sheet.Y, 0, "#15151F")],
+        Landscape(new(Place.Garden), 1, 0, 90),
+        Friend("fox", -330, Pose.Laugh, 1.2f, -430),
+        Thumb(250, 20, .75f, -14).Moves(330, -60, .1f, .5f));
+}
