@@ -18,19 +18,26 @@ public class C2_L20_V4 : IntroNextTapPart
     }
 }
 
-/// <summary>Shows each time that something falls into a box. The last time is too much for it.</summary>
-public sealed class BurstsInTheEnd : Component
+/// <summary>Shows each time that something falls into a box. The boat below it gets heavier, and the last thing is too much for it.</summary>
+public sealed class SinksInTheEnd : Component
 {
-    public int Times;
-    public Picture? Box;
+    public Node? Boat, Afloat;
+
+    /// <summary>What falls, in its order.</summary>
+    public Node[] Load = [];
 
     int fallen;
 
     protected override void OnShown()
     {
-        if (++fallen < Times) return;
-        Box!.Sprite = "flat-cardboard";
-        Box.Node.Shine();
-        World.Play("fx:pop");
+        if (fallen == Load.Length) return;
+        Load[fallen++].Show();
+        if (fallen < Load.Length) Boat!.MoveLocalTo(new(0, -14 * fallen), .4f).Ease(Ease.InOut);
+        else
+        {
+            Boat!.Hide();
+            Afloat!.Show();
+            World.Play("fx:splash");
+        }
     }
 }

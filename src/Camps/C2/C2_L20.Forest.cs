@@ -1,0 +1,125 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The child builds the house, finds its pieces with animals who have other ideas for them, and comes to the feast.
+public sealed partial class C2_L20
+{
+    public Node V4()
+    {
+        (string Name, string Who, string Told, string Asked, Node Page)[] parts =
+        [
+            ("ladder", "mouse", "I have a ladder.", "First we need the ladder. Where is it?", LadderOverTheRiver()),
+            ("wood", "panda", "Look at all this wood!", "Now the floor! Tap the wood.", BehindAllThisWood()),
+            ("wall", "bear", "I have a wall. It's heavy!", "Next is the wall. Tap it.", UnderTheWall()),
+            ("door", "rabbit", "I have a door.", "How do we go in? Tap the door.", EarsOverTheDoor()),
+            ("window", "owl", "I have a window.", "I want to look out! Tap the window.", OwlInTheWindow()),
+            ("roof", "fox", "I have the roof.", "It's raining! Quick, tap the roof!", DryUnderTheRoof()),
+        ];
+        var part = new C2_L20_V4
+        {
+            introSectionCount = parts.Length - 1,
+            answerList = [.. parts.Select(p => p.Name), "ladder"],
+            rightAudio = "fx:right",
+            q_sprites = [.. stages],
+        };
+        const string ready = "It's a tree house! Tap the ladder, and up we go!";
+        Tell(part, [.. parts.Select(p => (p.Who, p.Told)), .. parts.Select(p => ("pip", p.Asked)), ("pip", ready)]);
+        const float x = -340;
+        var house = House(0, x);
+        part.s_img = house.Get<Picture>();
+        part.guest = Later(Friend("mouse", x + 295, Pose.Climb, .42f).Moves(x + 295, -10, .1f, .8f).Does(Pose.Cheer, .9f));
+        return Scene(part,
+        [
+            new Backdrop(Place.Meadow),
+            .. parts.Select(p => p.Page.With(Sign(p.Name, 640, 400, 110).Comes(.6f))),
+            Later(Group("building", 0, 0, World.Width, World.Height,
+                house,
+                Friend("pip", -830, Pose.Cheer, .7f, -390),
+                Friend("🐘", 640, Pose.Stand, 1.5f, -390),
+                Carried("window", "🪟", 640, 190, 230, new(x + 90, 0), Friend("🐁", 640, Pose.Cheer, .5f, 90)),
+                Carried("door", "🚪", 850, 150, 240, new(x - 130, -20), Friend("🐈", 850, Pose.Sleep, .5f, 60)),
+                Carried("roof", "roof", 400, 330, 280, new(x, 330), Friend("🐦", 400, Pose.Sit, .45f, 200)),
+                Carried("wood", "🪵", 260, -270, 210, new(x, 0)),
+                Carried("wall", "🧱", 820, -260, 250, new(x, 130), Friend("🐌", 820, Pose.Stand, .5f, -380)),
+                Spot("ladder", x + 300, -190, 230, 320, Pic("🪜", x + 300, -190, 320).Turned(16), Pic("🪜", x + 300, -190, 320).Turned(16).Turns(0, 0, .4f).Leaves(.95f)),
+                part.guest)),
+        ]);
+    }
+
+    // Elephant has it, and it flies where it belongs. Somebody was behind it.
+    static Node Carried(string name, Sprite thing, float x, float y, float size, Vector2 to, Node? behind = null) =>
+        Spot(name, x, y, size, size, Pic(thing, x, y, size).Floating(), behind, Pic(thing, x, y, size).Floating().Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
+
+    static Node LadderOverTheRiver() => View(new(Place.River), 1.3f, 0, 60,
+        Pic("🪜", 0, -80, 1300).Turned(84).Floating(),
+        Friend("mouse", -60, Pose.Cheer, .95f, -60).Feels(Feeling.Proud).Moves(230, -60, .3f, 1.5f),
+        Pic("🐟", 560, -400, 260).Moves(600, -230, .4f, .4f).Moves(760, -430, .8f, .4f),
+        Near("reeds", -830, -250, 620));
+
+    static Node BehindAllThisWood() => View(new(Place.Forest), 1.4f, 200, 0,
+        Friend("panda", 0, Pose.Stand, 1.2f, -250).Feels(Feeling.Proud),
+        Logs(0, -90, 300, 4),
+        Logs(0, -250, 300, 6),
+        Friend("🐿️", -560, Pose.Cheer, .7f, 20));
+
+    static Node UnderTheWall() => View(new(Place.Hills), 1.5f, -200, 0,
+        Pic("🧱", -60, 160, 620).Floating().Wobbles(4, .3f).Wobbles(4, 1),
+        Friend("bear", -60, Pose.Cheer, 1.1f, -430).Feels(Feeling.Effort).Trembles(.2f),
+        Friend("🐌", -60, Pose.Stand, .7f, 390),
+        Near("wildflowers", 780, -380, 700));
+
+    static Node EarsOverTheDoor() => View(new(Place.Garden), 1.4f, 300, 40,
+        Friend("rabbit", -30, Pose.Stand, 1.45f, -400),
+        Pic("🚪", -30, -150, 720).Floating().Wobbles(3, .5f),
+        Friend("🐕", -640, Pose.Sit, 1, -400).FacingRight().Feels(Feeling.Surprised),
+        Near("roses", 800, -350, 600));
+
+    static Node OwlInTheWindow() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -200,
+        Friend("owl", -60, Pose.Stand, 1.75f, -640).Feels(Feeling.Surprised),
+        Box(-60, 40, 760, 640, 30, "#BDE9FF50").Edged(48, Color.White),
+        Box(-60, 40, 30, 600, 0, Color.White),
+        Near("cloud", -780, -260, 760),
+        Near("long cloud", 640, -400, 1100));
+
+    static Node DryUnderTheRoof() => View(new(Place.Street, Mood.Rain), 1.3f, -200, 60,
+        Pic("roof", -60, 190, 900).Floating(),
+        Friend("fox", -60, Pose.Cheer, .95f, -430).Feels(Feeling.Laughs),
+        Friend("🐸", 640, Pose.Cheer, .8f, -400));
+
+    public Node V5()
+    {
+        // What is found flies onto Fox's cart, and stays there.
+        static Node Taken(string name, Sprite picture, float x, float y, float size, Vector2 loaded, Node waits, Node left, float turned = 0) =>
+            Spot(name, x, y, size * .9f, size * .9f,
+                AsOne(waits, Pic(picture, x, y, size).Turned(turned).Floating()),
+                left,
+                Pic(picture, x, y, size).Turned(turned).Floating()
+                    .Moves(loaded.X, 120, .3f, .35f)
+                    .Moves(loaded.X, loaded.Y, .65f, .3f)
+                    .Grows(170 / size, .3f, .6f)
+                    .Sounds("fx:bounce", .95f)).Nearer(1.25f);
+        return new CardQuizPart().LooksFor(Place.Forest,
+            [
+                Landscape(new(Place.Forest, Mood.Evening), 1.2f, 0, 60),
+                Near("oak", -700, 180, 1250).Lit("#FFD0B0"),
+                Near("oak", 760, 200, 1300).Lit("#FFD0B0"),
+                Friend("fox", -230, Pose.Push, .9f, -410).AtIt().FacingRight(),
+                Pic("wooden-cart", 130, -260, 430),
+            ],
+            [
+                Taken("window", "🪟", 740, 270, 260, new(120, -80), AsOne(), Friend("owl", 740, Pose.Stand, .5f, 130).Feels(Feeling.Surprised)),
+                Taken("ladder", "🪜", -430, 110, 420, new(150, 10), AsOne(), Friend("🐒", -430, Pose.Cheer, .75f, 60), -6),
+                Taken("door", "🚪", 760, -180, 350, new(90, -10), AsOne(), Friend("🦔", 760, Pose.Cheer, .7f, -340).Feels(Feeling.Surprised)),
+                Taken("wall", "🧱", 480, -280, 250, new(210, -65), Friend("🐸", 480, Pose.Cheer, .6f, -330), Friend("🐸", 480, Pose.Wave, .65f, -400)),
+                Taken("wood", "🪵", -530, -320, 230, new(65, -90), Friend("🐿️", -530, Pose.Sit, .6f, -230), Friend("🐿️", -530, Pose.Fall, .6f, -410)),
+                Taken("hammer", "🔨", -800, 150, 250, new(235, -80), Friend("🐦", -700, Pose.Stand, .55f, 190), Friend("🐦", -700, Pose.Cheer, .55f, 190).Feels(Feeling.Angry), -40),
+            ],
+            ("Oh no, where is my hammer?", "hammer"),
+            ("Do you see the wood?", "wood"),
+            ("Find the ladder.", "ladder"),
+            ("Where is the wall? It's heavy!", "wall"),
+            ("Where is our door?", "door"),
+            ("We need the window. Find it.", "window"));
+    }
+}

@@ -1,0 +1,177 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The house is built in a day, and Bear sleeps through the night before the cake.
+public sealed partial class C2_L20
+{
+    public Node V1() => PictureForEachLine.Story(
+        [("fox happy", "What a nice tree! Let's build a house up there!", UnderTheTree())],
+        [
+            ("panda", "I have wood and a ladder. Do you have a hammer?", PandaCarriesAll()),
+            ("fox proud", "Yes, I do! Knock, knock, knock!", OwlWantsToSleep()),
+        ],
+        [
+            ("fox", "We have a wall. We have a door and a window.", BearBehindTheWall()),
+            ("panda happy", "And a red roof! It's a tree house!", TheRoofComes()),
+        ],
+        [
+            ("mouse happy", "Up, up, up the ladder!", UpTheLadder()),
+            ("🐘", "And me? How do I get up?", ElephantLooksUp()),
+        ],
+        [
+            ("🐘", "One foot on the ladder … Oh no!", OneFoot()),
+            ("fox surprised", "Crack! We have no ladder now!", NoLadder()),
+        ],
+        [
+            ("🐘", "I'm sorry! But I have a very long nose.", AVeryLongNose()),
+            ("mouse laughs", "Yippee! Elephant is our ladder!", DownTheNose()),
+        ])
+        .Speaks("🐘", with: "bear");
+
+    static Node UnderTheTree() => View(new(Place.Hills), 1.3f, -200, 60,
+        Pic("🌳", 330, 330, 1600),
+        Friend("fox", -330, Pose.PointUp, .85f, -380).Looks(8, -8),
+        Friend("panda", -690, Pose.Head, .95f, -430).Feels(Feeling.Surprised).Looks(8, -8),
+        Friend("🐌", 700, Pose.Stand, .5f, -380),
+        Near("wildflowers", 860, -400, 600));
+
+    // She rides on it.
+    static Node PandaCarriesAll() => View(new(Place.Forest), 1.5f, 300, 0,
+        Pic("🪜", 440, 60, 900).Turned(-52).Floating().Turns(-46, .4f, .8f).Turns(-54, 1.4f, .8f),
+        Friend("mouse", 690, Pose.Sit, .6f, 240).Feels(Feeling.Happy),
+        Friend("panda", -60, Pose.Carry, 1.55f, -640, holds: "🪵").FacingRight().Feels(Feeling.Effort),
+        Near("bush", -860, -380, 700));
+
+    static Node OwlWantsToSleep() => AmongLeaves(Mood.Day,
+        Stroke("M -1000 -250 C -500 -190 300 -330 1000 -230", 110, "#A9704A", "#7F5033"),
+        Friend("owl", -530, Pose.Ears, 1.15f, -230, wears: "nightcap").Feels(Feeling.Angry).Looks(8, 2),
+        Hammers(Friend("fox", 330, Pose.Hold, 1.35f, -330, "🔨").Feels(Feeling.Proud), .4f),
+        Plank(430, -330, 900, 90),
+        Pic("💥", 60, -190, 270).Floating().Comes(.6f));
+
+    static Node BearBehindTheWall() => AmongLeaves(Mood.Day,
+        Friend("bear", -10, Pose.Cheer, 1.2f, -260).Feels(Feeling.Happy),
+        Pic(WithoutRoof, 0, 110, 1300).Floating(),
+        Friend("fox", -720, Pose.Explain, 1.25f, -500, "🔨").Looks(8),
+        Near("bough", 800, 400, 800).Mirrored());
+
+    static Node TheRoofComes() => View(new(Place.Hills, Mood.Evening), 1.1f, 100, 0,
+        House(Ready - 1, 150, 1060),
+        House(Ready, 150, 1060).Comes(.5f).Sounds("fx:bounce", .5f),
+        Friend("fox", 0, Pose.Cheer, .42f, 10),
+        Friend("panda", -560, Pose.Dance, .95f, -400).Feels(Feeling.Laughs),
+        Friend("🐦", 145, Pose.Stand, .32f, 475));
+
+    static Node UpTheLadder() => AmongLeaves(Mood.Evening,
+        Box(-230, 60, 60, 1400, 24, "#F0B878", "#B8794A"),
+        Box(330, 60, 60, 1400, 24, "#F0B878", "#B8794A"),
+        AsOne(SideBySide(6, 230).Select(at => Box(50, at, 620, 56, 24, "#FFD09A", "#C98E5C"))),
+        Friend("mouse", 50, Pose.Climb, 1.5f, -420).Feels(Feeling.Happy).Moves(50, -250, .2f, 1.4f),
+        Friend("🐞", 520, Pose.Stand, .5f, 90),
+        Near("bough", -760, 400, 800));
+
+    // The house is much smaller than he is.
+    static Node ElephantLooksUp() => View(new(Place.Hills, Mood.Evening), 1.2f, -100, 60,
+        House(Ready, 470, 860),
+        Friend("mouse", 480, Pose.Wave, .32f, -48),
+        Friend("🐘", -420, Pose.Stand, 1.95f, -480).FacingRight().Looks(8, -6),
+        Near("wildflowers", 830, -400, 560));
+
+    static Node OneFoot() => View(new(Place.Hills, Mood.Evening), 1.6f, 200, 160,
+        Pic("🌳", 700, 480, 2000).Floating(),
+        Pic("🪜", 330, 0, 900).Turned(12).Floating().Turns(26, .6f, .6f),
+        Friend("🐘", -190, Pose.Stand, 1.75f, -400).FacingRight().Turned(18).Feels(Feeling.Effort).Trembles(.3f),
+        Friend("mouse", 760, Pose.Head, .7f, -400).Feels(Feeling.Scared));
+
+    static Node NoLadder() => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+        House(WithoutLadder, -440, 1000),
+        Pic("broken-ladder", 100, -220, 420).Turned(-20),
+        Friend("🐘", 420, Pose.Sit, 1.5f, -400).Feels(Feeling.Shy),
+        Pic("💫", 330, 360, 260).Floating().Wobbles(20, .3f).Wobbles(20, 1),
+        Friend("fox", -420, Pose.Head, .42f, -12).Feels(Feeling.Surprised).Looks(6, 6));
+
+    static Node AVeryLongNose() => AmongLeaves(Mood.Evening,
+        Friend("🐘", 330, Pose.Stand, 2.7f, -980).Feels(Feeling.Shy),
+        Friend("mouse", -640, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, -2));
+
+    static Node DownTheNose() => View(new(Place.Hills, Mood.Evening), 1.2f, 200, 40,
+        House(WithoutLadder, 420, 1060),
+        Friend("panda", 530, Pose.Clap, .42f, 20).Feels(Feeling.Laughs),
+        Friend("🐘", -30, Pose.Stand, 1.3f, -390).Feels(Feeling.Laughs),
+        Slides(Friend("mouse", 60, Pose.Cheer, .5f, 70), 1, 3, 5),
+        Friend("fox", -700, Pose.Catch, 1.1f, -430).Feels(Feeling.Happy));
+
+    static Node Slides(Node mouse, params float[] times)
+    {
+        foreach (var at in times) mouse
+            .Moves(-130, 40, at, .3f)
+            .Moves(-250, -150, at + .3f, .3f).Sounds("fx:whoosh", at + .3f)
+            .Moves(-380, -370, at + .6f, .3f)
+            .Moves(-130, 160, at + 1.1f, .3f)
+            .Moves(60, 70, at + 1.4f, .2f);
+        return mouse;
+    }
+
+    public Node V3()
+    {
+        var talk = Dialogue(
+            ("fox", "Bear! Do you have a hammer?"),
+            ("bear", "Yes, I do. It's in my bed."),
+            ("fox", "Ow! And do you have wood?"),
+            ("bear", "Yes, I do … Good night!"),
+            ("fox", "The tree house is ready. We have cake!"),
+            ("bear", "Cake? Why are you so slow?"));
+        foreach (var player in talk.Children.Where(c => c.Name is "fox" or "bear").ToArray()) player.Destroy();
+        talk["EndFrame"].Fill().Add(CakeForBear());
+        return talk.ToldOn(AtBearsDoor(), HammerInBed(), OnHisToe(), OnTheWood(), InHisEar(), BearIsFaster());
+    }
+
+    static Node AtBearsDoor() => View(new(Place.Forest, Mood.Night), 1.3f, -100, 60,
+        Near("cottage", 420, 60, 1050).Lit("#9AA0D8"),
+        Pic("soft light", 420, -60, 700).Floating(),
+        Pic("🐾", 430, 140, 130).Floating(),
+        Friend("fox", -420, Pose.Shout, 1.35f, -500).FacingRight().Sounds("fx:bounce", .1f).Sounds("fx:bounce", .5f),
+        Pic("🏮", -800, -150, 260));
+
+    // Others have a teddy.
+    static Node HammerInBed() => View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 200,
+        Box(0, 10, 1500, 640, 120, "#B9784A", "#7F5033"),
+        Box(-60, 40, 900, 420, 150, Color.White, "#CFD3F2"),
+        Friend("bear", -60, Pose.Stand, 1.35f, -520, wears: "nightcap").Feels(Feeling.Tired),
+        Pic("🔨", 330, 60, 400).Turned(30).Floating(),
+        Duvet(0, -370, 1500, 430, Color.Blue));
+
+    static Node OnHisToe() => View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
+        Friend("fox", -130, Pose.Toes, 1.5f, -390).Feels(Feeling.Cries).Bobs(0, 70, .2f).Bobs(0, 70, .9f).Bobs(0, 70, 1.6f),
+        Pic("🔨", 270, -270, 380).Turned(-60),
+        Pic("💥", 60, -330, 260).Floating().Comes(.1f),
+        Friend("🦔", 690, Pose.Cheer, .9f, -370).Feels(Feeling.Surprised));
+
+    static Node OnTheWood() => View(new(Place.Forest, Mood.Night), 1.2f, 0, 40,
+        Pic("🌙", 620, 330, 230),
+        Logs(330, -300, 260, 4),
+        Logs(330, -170, 260, 3),
+        Friend("bear", 330, Pose.Sleep, 1.15f, -130, wears: "nightcap").Feels(Feeling.Asleep),
+        Friend("fox", -480, Pose.Pull, 1.15f, -400).AtIt().FacingRight().Feels(Feeling.Effort));
+
+    static Node Logs(float x, float y, float size, int count) => AsOne(SideBySide(count, size * .66f).Select((at, i) => Pic("🪵", x + at, y, size).Turned(84 + i * 37 % 14)));
+
+    static Node InHisEar() => View(new(Place.Hills, Mood.Evening), 1.5f, -300, -60,
+        Oval(-560, 60, 420, 420, "#FFF7D0", "#FFC070"),
+        Friend("bear", 330, Pose.Sit, 1.9f, -760, wears: "nightcap").Feels(Feeling.Asleep),
+        Friend("fox", -330, Pose.Hush, 1.45f, -580).FacingRight().Looks(8, 2));
+
+    // He has taken his bed along.
+    static Node BearIsFaster() => View(new(Place.Hills), 1.1f, 0, 0,
+        House(Ready, 560, 900),
+        Pic("🎂", 480, 10, 130).Floating(),
+        Friend("bear", 60, Pose.Run, 1.05f, -420, wears: "nightcap").FacingRight().Feels(Feeling.Hungry),
+        Pic("💨", -240, -260, 230).Floating(),
+        Friend("fox", -680, Pose.Crawl, .95f, -400).FacingRight().Feels(Feeling.Tired));
+
+    static Node CakeForBear() => AmongLeaves(Mood.Day,
+        Friend("bear", 330, Pose.Eat, 1.5f, -560, "🍰", "nightcap").Feels(Feeling.Yummy),
+        Friend("fox", -330, Pose.Shrug, 1.4f, -560).FacingRight().Feels(Feeling.Surprised),
+        Pic("🍽️", 0, -260, 260).Floating());
+}
