@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>The wind takes the king's hat, over the roof, over the bridge, into the river.</summary>
-public sealed class C2_L22 : Lesson
+public sealed partial class C2_L22 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The hat and the wind", "🌬️");
 
@@ -61,57 +61,14 @@ public sealed class C2_L22 : Lesson
     static Node Arrow(float x, float y, int way) =>
         Cut("M 0 -170 L 95 -50 H 42 V 170 H -42 V -50 H -95 Z", 26, "#5CB8FF", "#2E86E8").At(x, y).Turned(way > 0 ? 0 : 180);
 
-    // The word stands in a corner of its page.
-    static Node Sign(string word) => Panel("word", -640, 285, 430, 170, Color.White, new Springy(), Text(word, 104, 0, 0, 400, weight: 800));
+    static Node King(float x, Pose pose, float size = 1, float y = Ground, Sprite? wears = null) => Friend("🤴🏻", x, pose, size, y, wears: wears);
 
-    static IEnumerable<Node> Gust(float from = .3f) => Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍃" : "💨", 700, 230 - i * 90, 120)
-        .Comes(from + i * .25f).Moves(-1200, 300 - i * 130, from + i * .25f, 1.7f).Turns(i % 2 == 0 ? 400 : 0, from + i * .25f, 1.7f));
+    /// <summary>Water from there down, over the feet of whoever came before it.</summary>
+    static Node Water(float top, Color light) => Stretched("scenery/sea", 0, top - 330, 1980, 660).Lit(light);
 
-    public Node V1() => Story(
-        ("Blow, wind, blow!",
-            Page(Place.Hills,
-            [
-                Sign("blow"),
-                Pic("blowing-cloud", 700, 190, 470).Bobs(-60, 0, .3f).Bobs(-60, 0, 1.3f).Bobs(-60, 0, 2.3f).Sounds("fx:whoosh", .3f),
-                // Fox leans into the wind, and Pip's feet leave the ground.
-                Friend("fox", 170, Pose.Push, 1.1f, holds: "🍃").Wears(Clothes.Scarf).Feels(Feeling.Effort).FacingRight().Turned(-14)
-                    .Moves(60, Ground, .4f, 2).Moves(150, Ground, 2.4f, 1.4f),
-                Friend("pip", -150, Pose.Stand).FacingRight().Does(Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(-190, -240, .9f, .8f)
-                    .Turns(24, .9f, .6f).Bobs(new Vector2(-190, -240), -30, 30, 1.9f, .5f),
-                .. Gust(),
-            ])),
-        ("Up, up, up! The balloon flies up.",
-            Page(Place.Hills,
-                Sign("up"),
-                Friend("fox", -330, Pose.PointUp).Feels(Feeling.Surprised),
-                Group("flight", 260, -30, 500, 900, Friend("pip", 0, Pose.Cheer, 1, -330), Pic("🎈", 130, 260, 260)).Moves(260, 300, .8f, 3),
-                Arrow(680, 0, 1).Bobs(0, 60, .8f).Bobs(0, 60, 1.8f))),
-        ("Down, down, down. Hello, Fox!",
-            Page(Place.Hills,
-                Sign("down"),
-                Group("flight", 160, 300, 500, 900, Friend("pip", 0, Pose.Wave, 1, -330), Pic("🎈", 130, 260, 260)).Moves(160, -30, .3f, 2.4f),
-                Friend("fox", -270, Pose.Eyes).Does(Pose.Wave, 2.4f),
-                Arrow(680, 60, -1).Bobs(0, -60, .8f).Bobs(0, -60, 1.8f))),
-        ("This is a river. The frog lives in the river.",
-            Page(Place.River,
-                Sign("river"),
-                Pic("🐟", -900, -240, 190).Moves(500, -240, .3f, 5),
-                Friend("🐸", 40, Pose.Swim, .85f, -268).Moves(260, -268, 1.6f, 2.4f),
-                Friend("pip", 700, Pose.Point))),
-        ("This is a bridge. Fox walks over the bridge.",
-            Page(Place.River,
-                Sign("bridge"),
-                // In the middle he looks down, and a fish looks up.
-                Pic("🐟", 250, -640, 190).Turned(-60).Moves(250, -235, 2.4f, .4f).Moves(250, -640, 4.2f, .4f),
-                Bridge(160, 1080),
-                Friend("fox", -900, size: .85f).Moves(-350, Ground, 0, 1.2f).Moves(-110, -117, 1.2f, .8f).Moves(160, -45, 2, .7f).Looks(4, 9, 2.7f)
-                    .Feels(Feeling.Surprised, 3)
-                    .Moves(430, -117, 4.2f, .8f).Moves(690, Ground, 5, .8f).Does(Pose.Wave, 5.8f))),
-        ("And I have a little boat!",
-            Page(Place.Sea,
-                Sign("boat"),
-                Group("boat", 330, 50, 560, 560, Pic("⛵", 0, -20, 560), Friend("mouse", -110, Pose.Wave, .8f, -215)).Moves(-60, 50, .2f, 4)
-                    .Wobbles(5, .4f, .5f).Wobbles(5, 2, .5f))));
+    /// <summary>The king's hat lies on its back, and somebody sits in it.</summary>
+    static Node InTheHat(float x, float y, float size, Node who) =>
+        Group("boat", x, y, 0, 0, Pic("hat upside down", 0, 0, size), who, Pic("hat before the king", 0, 0, size)).Floating();
 
     /// <summary>A wooden arch from bank to bank.</summary>
     static Node Bridge(float x, float width)
@@ -123,62 +80,11 @@ public sealed class C2_L22 : Lesson
             new Form("M62 52 V26 M100 30 V4 M139 22 V-4 M178 30 V4 M216 52 V26", "#C98E5C") { Open = true, Edge = 6 });
     }
 
-    // First the hat flies; then it has arrived somewhere.
-    static Node Flight(float x, float y, float size, bool falls, Node arrived) => Group("flight", 0, 0, World.Width, World.Height,
-        new C2_L22_V2_animation01(),
-        Pic("🎩",
-            x, y, size,
-            new AnimateSpriteList { anim_interval = FlyingHat.Pace, charSprites = [.. falls ? FlyingHat.Film.Reverse() : FlyingHat.Film] }),
-        Later(arrived));
-
-    public Node V2() => Story(
-        ([("🤴🏻", "Good morning! Do you like my new hat?"), ("fox happy", "Yes, I do! It's a nice black hat.")],
-            Page(Place.Castle,
-                Friend("fox", -1150).Walks(-430).Does(Pose.Clap, 3),
-                Friend("🤴🏻", 240, holds: "🎩").Does(Pose.Bow, 1.4f).Does(Pose.Hold, 2.8f))),
-        ([("fox surprised", "Oh no! The wind blows, blows, blows!"), ("🤴🏻", "Stop! It's my hat!")],
-            Page(Place.Castle,
-                Pic("blowing-cloud", -760, 230, 380).Bobs(50, 0, .2f).Bobs(50, 0, 1.1f),
-                Friend("fox", -430, Pose.Head).Feels(Feeling.Surprised),
-                Friend("🤴🏻", -80, Pose.Point).FacingRight().Does(Pose.Jump, 2.6f),
-                Flight(420, 130, 700, false, Pic("🎩", 600, 390, 150)))),
-        ([("fox", "The hat flies up, up, up! It's on the roof!")],
-            Page(Place.Meadow,
-                Pic("🏠", 420, -30, 640),
-                Friend("fox", -740, Pose.PointUp),
-                Friend("🤴🏻", -1100, Pose.Run).Walks(-200).Does(Pose.Jump, 2.4f),
-                Flight(120, 200, 620, false, Pic("🎩", 430, 308, 190)))),
-        ([("🐦", "Thank you! It's my new house."), ("🤴🏻", "No, little bird! It's my hat!")],
-            Page(Place.Meadow,
-                Pic("🏠", 420, -30, 640),
-                // It has brought a straw and an egg already.
-                Pic("🥚", 455, 420, 80),
-                Pic("🐦", 900, 600, 130).Moves(400, 455, .2f, 1.2f).Bobs(new Vector2(400, 455), 0, 20, 2),
-                Pic("🎩", 430, 308, 190).Turned(180),
-                Stroke("M 0 0 L 90 -40", 8, "#F0C24B").At(470, 400).Comes(1.4f),
-                Friend("🤴🏻", -200, Pose.Jump).AtIt(),
-                Friend("fox", -740, Pose.Laugh))),
-        ([("fox surprised", "Blow, blow, blow! Now it flies over the bridge!")],
-            Page(Place.River,
-                Bridge(330, 860),
-                Friend("fox", -740, Pose.Point),
-                Friend("🤴🏻", -420, Pose.Run, .72f).FacingRight().Moves(10, -140, .6f, 1.2f).Moves(330, -85, 1.8f, 1),
-                Flight(-60, 190, 560, false, Pic("🎩", 800, 380, 140)))),
-        ([("fox", "Down, down, down … Splash! It's in the river!")],
-            Page(Place.River,
-                Friend("fox", -740, Pose.Point),
-                // He stands in the water up to his knees.
-                Friend("🤴🏻", -330, Pose.Head).InAHole(90),
-                Oval(-330, -345, 330, 60, "#9FDBFF", "#5DB9F5"),
-                Flight(330, 20, 700, true, Group("splash", 120, -230, 360, 360, Pic("🎩", 0, 0, 230)
-                    .Turned(180), Pic("💦", -130, 60, 150), Pic("💦", 140, 50, 150))))))
-        .Speaks("🤴🏻", with: "dad").Speaks("🐦", with: "mouse");
-
     // Bear takes photos of all that happens in the wind.
     public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
         Page(Place.Hills,
             Friend("fox", -90, Pose.Push, .72f).Wears(Clothes.Scarf).Feels(Feeling.Effort).AtIt().FacingRight(),
-            Pic("blowing-cloud", 250, 0, 310).Bobs(-30, 0, .2f).Bobs(-30, 0, 1)),
+            Pic("blowing-cloud", 250, 0, 310).Mirrored().Bobs(-30, 0, .2f).Bobs(-30, 0, 1)),
         Page(Place.Hills,
             Friend("fox", -130, Pose.PointUp, .66f),
             Pic("🎩", 90, -250, 190).Moves(90, 50, .2f, 1.2f),
@@ -191,55 +97,11 @@ public sealed class C2_L22 : Lesson
         Page(Place.River,
             Friend("🐸", 60, Pose.Swim, .8f, -268).Moves(120, -268, 0, 1.6f)),
         Page(Place.River,
-            Pic("🐟", 60, -300, 130),
-            Bridge(60, 620),
-            Friend("fox", -120, Pose.Walk, .55f, -200).FacingRight().Moves(60, -165, .1f, 1.2f)),
+            Near("stone bridge", 60, -290, 900),
+            Friend("fox", -220, Pose.Walk, .4f, -110).FacingRight().Moves(60, -75, .1f, 1.2f)),
         Page(Place.River,
-            Group("boat", 60, -130, 0, 0, Pic("⛵", 0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Wobbles(5, .2f, .4f)));
-
-    public Node V4()
-    {
-        var part = new C2_L22_V4();
-        Node Screen(Place place, params IEnumerable<IPiece?> with) => Named("screen", Page(place, with));
-        Node Boat(float x) => Group("boat", x, -175, 420, 420, Friend("mouse", 0, Pose.Cheer, .7f, -40), Turned(Pic("🎩", 0, -40, 270)));
-        static Node Turned(Node hat)
-        {
-            hat.Angle = 180;
-            return hat;
-        }
-
-        Tell(part,
-            ("🤴🏻", "Hello, cow! Do you have my hat?"),
-            ("🐮", "Moo! No, I don't. I have a bell."),
-            ("🤴🏻", "Hello, Rabbit! Do you have my hat?"),
-            ("rabbit", "No, I don't. I have a cap."),
-            ("mouse", "Here is the river. But where is a boat?"),
-            ("mouse", "Oh! What is this? It's black, and it swims!"),
-            ("mouse", "It's a boat! My own little boat!"),
-            ("🤴🏻", "Stop, Mouse! It's my hat!"),
-            ("mouse", "Do you need it? I need a boat."),
-            ("🤴🏻", "It's a very nice boat, Mouse. It's for you!"),
-            ("mouse", "Thank you! And I have a fish for you!"));
-        var scene = Scene(part,
-            Group("chapter", 0, 0, World.Width, World.Height,
-                Screen(Place.Farm, Friend("🤴🏻", -1200, Pose.Wave).Walks(-420), Friend("🐮", 420, Pose.Think)),
-                Screen(Place.Farm, Friend("🤴🏻", -420, Pose.Think), Friend("🐮", 420, holds: "🔔")),
-                Screen(Place.Garden, Friend("🤴🏻", -1200, Pose.Wave).Walks(-420), Friend("rabbit", 420, Pose.Think)),
-                Screen(Place.Garden, Friend("🤴🏻", -420, Pose.Think), Friend("rabbit", 420, Pose.Cheer, wears: "🧢"))),
-            Group("chapter", 0, 0, World.Width, World.Height,
-                Screen(Place.River, Friend("mouse", -1100, size: 1.2f).Walks(-360).Does(Pose.Think, 2)),
-                Screen(Place.River, Friend("mouse", -360, Pose.Point, 1.2f), Turned(Pic("🎩", 1150, -215, 270)).Moves(200, -215, .3f, 3)),
-                Screen(Place.River, Boat(-200).Moves(420, -175, .8f, 3))),
-            Group("chapter", 0, 0, World.Width, World.Height,
-                Screen(Place.River, Friend("🤴🏻", -1200, Pose.Wave).Walks(-560), Boat(330)),
-                Screen(Place.River, Friend("🤴🏻", -560, Pose.Think), Boat(330)),
-                Screen(Place.River, Friend("🤴🏻", -560, Pose.Cheer), Boat(330), Big("💛", -80, 240, 230)),
-                Screen(Place.River, new Confetti(), Friend("🤴🏻", -560, Pose.Cheer).Gets("🐟", 2), Boat(330), Pic("🐟", 330, 60, 170)
-                    .Moves(-560, -90, .8f, 1.2f).Leaves(2))));
-        // Until it begins, only the first picture is there.
-        foreach (var later in scene.Children.Skip(1).Concat(scene[0].Children.Skip(1))) later.Hide();
-        return scene.Speaks("🤴🏻", with: "dad").Speaks("🐮", with: "bear");
-    }
+            Group("boat", 60, -130, 0, 0, Pic("⛵", 0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Wobbles(5, .2f, .4f)))
+        .In(Mood.Evening);
 
     public Node V5() => Catch(
     [
@@ -249,19 +111,11 @@ public sealed class C2_L22 : Lesson
         new("balloon", "🎈", "", "Catch the balloon!"),
         new("leaf", "🍁", "", "Now catch the red leaf!"),
     ]).Lying(Group("in the wind", 0, 0, 0, 0,
-        Pic("blowing-cloud", -250, 240, 330).Bobs(-40, 0, 1).Bobs(-40, 0, 3).Bobs(-40, 0, 5),
-        Friend("🤴🏻", -640, Pose.Head, .85f),
-        Friend("fox", 640, Pose.PointUp, .85f)));
-
-    public Node V6() => Dialogue(
-        ("🐸 happy jumps", "Hello, Mouse! Is this your boat?", "🎩 at 480 -202 size .8 turns 180, mouse happy sits at 480 -225"),
-        ("mouse proud sits 🥄", "Yes, it is! And it's my hat, too."),
-        ("🐸 swims at -60 -268", "Do you go down the river?"),
-        ("mouse effort sits 🥄 at 660 -225", "Down is easy. Up is … puff!", "🎩 at 660 -202"),
-        ("🐸 surprised stands points at 170 -345", "Oh! It's raining! Where is your umbrella?", "mouse surprised"),
-        ("mouse proud cheers at 620 -345 wears 🎩", "I don't need one. I have a boat!", "🎩 goes, 🐸 laughs"))
-        .From(5, new(Place.River, Mood.Rain))
-        .Speaks("🐸", with: "jun");
+        Pic("blowing-cloud", -720, 190, 520).Bobs(40, 0, 1).Bobs(40, 0, 3).Bobs(40, 0, 5),
+        King(-560, Pose.Head, .8f, -560).Looks(6, 9),
+        Near("roses", -620, -330, 860).Lit("#F0C0C8"),
+        Friend("fox", 700, Pose.PointUp, .95f, -470).Looks(-6, 9),
+        Near("bush", 720, -350, 800).Lit("#F0C0C8"))).In(Mood.Evening);
 
     // Where a word has landed, it does what it says.
     public Node V7()
