@@ -39,7 +39,7 @@ public sealed partial class C2_L24
         AsOne(from x in new[] { -1, 1 } from y in new[] { -1, 1 } select Cut($"M 0 0 H {-170 * x} L 0 {170 * y} Z", 10, "#E0506F", "#B93358").At(x * 966, y * 546)));
 
     static Node OnTheTrain() => Printed(View(new(Place.Snow), 1.3f, 100, 40,
-        Group("train", -130, 0, 0, 0, Pic("🚂", 0, 0, 860), Friend("pip", 225, Pose.Shoulders, .85f, 36).Feels(Feeling.Scared).Trembles()).Wobbles(2, .3f).Wobbles(2, 1.1f),
+        Group("train", -130, 0, 0, 0, Pic("🚂", 0, 0, 860), Friend("pip", 225, Pose.Shoulders, .85f, 36).InAHole().Feels(Feeling.Scared).Trembles()).Wobbles(2, .3f).Wobbles(2, 1.1f),
         // He finds it warm.
         Friend("🐧", 640, Pose.Hold, 1.05f, -350, "🍦"),
         Pic("snowdrift", -200, -330, 1500).Floating()));
@@ -112,6 +112,7 @@ public sealed partial class C2_L24
             Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
             Pic(Doing("mei", Pose.TakeAPhoto), 60, -105, 400)),
         View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
-            Friend("🐄", 60, Pose.Sit, 1.1f, -370).Wears("👒", .3f),
-            Pic("💛", 300, 40, 130).Comes(.7f)));
+            Friend("🐄", 60, Pose.Sit, .66f, -350),
+            Pic("👒", 25, 330, 310).Moves(25, 25, .1f, .5f).Floating(),
+            Pic("💛", 290, -40, 130).Comes(.7f)));
 }

@@ -45,18 +45,18 @@ public sealed partial class C2_L24
         Pic("🎶", 300, 100, 180).Moves(420, 200, .1f, 1.2f).Floating());
 
     static Node GoodNight() => Slide(new(Place.Garden, Mood.Evening),
-        [Pic("🌻", 170, 0, 640), Friend("snail", -250, Pose.Sleep, 1.25f, -270).Feels(Feeling.Asleep)],
-        Pic("💤", -400, 120, 190).Comes(.1f).Floating(),
+        [Pic("🌻", 90, 20, 700), Friend("snail", -50, Pose.Sleep, 1, -300).Feels(Feeling.Asleep)],
+        Pic("💤", -330, 20, 190).Comes(.1f).Floating(),
         Pic("🌙", -560, 180, 150).Comes(.3f).Floating());
 
     static Node SnowOnTheTrain() => Slide(new(Place.Snow),
-        [Group("train", -80, -20, 0, 0, Pic("🚂", 0, 0, 560), Friend("pip", 145, Pose.Shoulders, .55f, 24).Feels(Feeling.Worried))],
+        [Group("train", -80, -20, 0, 0, Pic("🚂", 0, 0, 560), Friend("pip", 145, Pose.Shoulders, .55f, 24).InAHole().Feels(Feeling.Worried))],
         Pic("snowman gasps", 460, -60, 420).Comes(.1f).Floating(),
         Pic("snowdrift", -130, 480, 900).Moves(-130, -180, .2f, .4f).Floating());
 
     static Node OnTheWhale() => Slide(new(Place.Sea),
-        [Group("boat", 0, 20, 0, 0, Pic("⛵", 0, 0, 400), Friend("mouse", -77, Pose.Wave, .51f, -128)).Wobbles(5, .3f)],
-        Friend("🐳", 360, Pose.Cheer, 1.7f, -420));
+        [Stretched("scenery/sea", 0, -170, sheet.X, 360), Group("boat", -60, 10, 0, 0, Pic("⛵", 0, 0, 400), Friend("mouse", -77, Pose.Wave, .51f, -128)).Wobbles(5, .3f)],
+        Friend("🐳", 430, Pose.Cheer, 1.6f, -420));
 
     static Node NotTheNight() => Slide(new(Place.Garden),
         [Box(0, 0, sheet.X, sheet.Y, 0, "#15151F")],

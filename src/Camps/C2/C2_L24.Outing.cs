@@ -51,28 +51,29 @@ public sealed partial class C2_L24
 
     static IEnumerable<Node> AtTheBeach()
     {
-        static Node Boat() => Group("boat", 440, 130, 0, 0, Pic("⛵", 0, 0, 300), Friend("mouse", -58, Pose.Wave, .38f, -96));
-        static Node Mei(Pose pose) => Friend("mei", -110, pose, 1.05f, -390);
-        static Node Fox() => Friend("fox", 640, Pose.Sit, 1.05f, -390);
+        static Node Boat() => Group("boat", 240, 70, 0, 0, Pic("⛵", 0, 0, 300), Friend("mouse", -58, Pose.Wave, .38f, -96));
+        static Node Mei(Pose pose) => Friend("mei", -200, pose, 1.05f, -390);
+        static Node Fox() => Friend("fox", 690, Pose.Sit, 1.05f, -390);
         return
         [
-            Snapped("boat", 440, 120, 300, 280, Boat(), Friend("🐳", 440, Pose.Cheer, .9f, -130), Boat().Moves(440, 250, .1f, .5f)).Nearer(),
-            Snapped("me", -110, -110, 340, 540, Mei(Pose.Wave), Mei(Pose.Jump).Feels(Feeling.Laughs)).Nearer(1.35f),
+            Snapped("boat", 240, 70, 300, 280, Boat(), Friend("🐳", 240, Pose.Cheer, .9f, -200), Boat().Moves(240, 220, .1f, .5f)).Nearer(),
+            Snapped("me", -200, -110, 340, 540, Mei(Pose.Wave), Mei(Pose.Jump).Feels(Feeling.Laughs)).Nearer(1.35f),
             // A crab has seen who it is.
-            Snapped("clown", 640, -150, 360, 460, AsAClown(Fox()), Fox().Feels(Feeling.Laughs), Friend("🦀", 380, Pose.Cheer, .6f, -390)).Nearer(1.35f),
+            Snapped("clown", 690, -150, 360, 460, AsAClown(Fox()), Fox().Feels(Feeling.Laughs), Friend("🦀", 420, Pose.Cheer, .6f, -390)).Nearer(1.35f),
         ];
     }
 
     static IEnumerable<Node> UnderTheTreeHouse()
     {
-        static Node House() => Pic(TreeHouse.Stages[6], 560, 90, 900).Floating();
+        static Node House() => Pic(TreeHouse.Stages[6], 600, -10, 740).Floating();
+        static Node Elephant(Pose pose) => Friend("🐘", 600, pose, .5f, 140);
         static Node Chess() => AsOne(Pic("scenery/stool", -190, -290, 260).Floating(), Pic("chessboard", -190, -130, 260).Floating());
         static Node Bird(Pose pose) => Friend("🐦", -390, pose, .6f, -300);
         static Node Flower() => Pic("🌻", 210, -150, 470);
         static Node Snail() => Friend("snail", 110, Pose.Sleep, .75f, -370).Feels(Feeling.Asleep);
         return
         [
-            Snapped("tree house", 560, 130, 480, 520, AsOne(House(), Friend("🐘", 560, Pose.Wave, .45f, 330)), House(), Friend("🐘", 560, Pose.Cheer, .45f, 330).Bobs(0, 70, .1f).Bobs(0, 70, .8f), Pic("🎈", 650, 460, 130)).Nearer(1.3f),
+            Snapped("tree house", 600, 40, 430, 500, AsOne(House(), Elephant(Pose.Wave)), House(), Elephant(Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .8f)).Nearer(1.3f),
             Snapped("chess", -270, -190, 380, 300, AsOne(Chess(), Bird(Pose.Stand)), Chess(), Bird(Pose.Jump)).Nearer(),
             Snapped("snail", 170, -180, 330, 420, AsOne(Flower(), Snail()), Flower(), Snail(), Pic("💤", -20, 20, 130).Comes(.1f).Floating()).Nearer(),
         ];

@@ -115,6 +115,7 @@ public sealed partial class C2_L24 : Lesson
         "me" => [Friend("mei", 0, Pose.Hold, 1.05f, -420).Feels(Feeling.Happy)],
         "cat" => [Pic("🧶", 170, -140, 130), Pic("🐈", -30, then ? 20 : -50, 360)],
         "dance" => [Pic("🎵", then ? -190 : 190, 130, 100), Friend("fox", then ? 60 : -60, then ? Pose.Jump : Pose.Dance, .68f, -240)],
+        "thumb" when then => [Thumb(0, -60, .62f, -8)],
         _ => [],
     };
 

@@ -61,7 +61,7 @@ public sealed partial class C2_L24
     public Node V7()
     {
         static Node Hangs(string what, float x, float y, float size, params Node[] found) =>
-            Playing(what, x, y, size + 60, size + 60, Framed(what, x, y, size), found).Nearer(1.45f);
+            Spot(what, x, y, size + 60, size + 60, Framed(what, x, y, size), found).Nearer(1.45f);
         return new CardQuizPart().LooksFor(Place.Museum,
             [
                 Landscape(new(Place.Museum, Mood.Evening), 1.15f, 0, 40),
@@ -70,20 +70,18 @@ public sealed partial class C2_L24
             [
                 Hangs("train", -440, 265, 270,
                     Left("train", -440, 265, 270),
-                    Group("train", -440, 250, 0, 0, Pic("🚂", 0, 0, 300), Friend("pip", 80, Pose.Cheer, .3f, 10)).Moves(-640, 160, .2f, 1.4f).Wobbles(5, .2f).Wobbles(5, 1)),
+                    Group("train", -440, 250, 0, 0, Pic("🚂", 0, 0, 300), Friend("pip", 80, Pose.Cheer, .3f, 10).InAHole()).Moves(-600, 250, .2f, 1.4f).Wobbles(5, .2f).Wobbles(5, 1)),
                 Hangs("panda", -600, -95, 270,
                     Framed("panda", -600, -95, 270, then: true).Wobbles(4, .1f).Wobbles(4, .8f),
-                    Friend("mouse", -600, Pose.Dance, .55f, 60),
-                    Pic("🎶", -440, 60, 120).Moves(-350, 170, .2f, 1.3f).Floating()),
+                    Pic("🎶", -440, 60, 120).Moves(-370, 20, .2f, 1.3f).Floating()),
                 Hangs("thumb", 60, 140, 430,
-                    Left("thumb", 60, 140, 430),
-                    Thumb(60, -60, .5f, 0).Moves(60, 90, .1f, .4f)),
+                    Framed("thumb", 60, 140, 430, then: true).Wobbles(5, .1f).Wobbles(4, .8f)),
                 Hangs("me", 560, 265, 270,
                     Left("me", 560, 265, 270),
                     Friend("mei", 560, Pose.Wave, .62f, 110).Feels(Feeling.Laughs)),
                 Hangs("cat", 720, -95, 270,
                     Left("cat", 720, -95, 270),
-                    Friend("🐈", 720, Pose.Jump, .75f, -210).Moves(480, -330, .2f, .6f)),
+                    Friend("🐈", 720, Pose.Jump, .7f, -210).Moves(600, -370, .2f, .6f).Does(Pose.Sit, .8f)),
             ],
             ("I want the photo of the train.", "train"),
             ("Who plays the piano? Find his photo.", "panda"),
@@ -92,6 +90,6 @@ public sealed partial class C2_L24
             ("Ha, ha! Where is Fox's thumb?", "thumb"))
             .With(
                 Friend("mouse", -180, Pose.Think, .75f).Looks(6, -8),
-                Friend("fox", 350, Pose.Shoulders, .62f).Feels(Feeling.Shy));
+                Friend("fox", 320, Pose.Shoulders, .62f).Feels(Feeling.Shy));
     }
 }
