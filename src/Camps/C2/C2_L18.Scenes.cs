@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Grandpa meets his friends in the park, and Fox plays chess.</summary>
-public sealed class C2_L18 : Lesson
+public sealed partial class C2_L18 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("In the park with Grandpa", "♟️");
 
@@ -45,52 +45,6 @@ public sealed class C2_L18 : Lesson
     ]);
 
     static Node ChessTable(float x = 0) => Table(x, Ground - 10, 520, 270);
-
-    public Node V1() => Story(
-        ([("grandpa", "Good morning, park! Good morning, friends!"), ("grandma", "Good morning! Do you like my fan?")],
-            Page(Place.Park,
-                Friend("grandpa", -1150).Walks(-430).Does(Pose.Wave, 2),
-                Friend("fox", -1480).Walks(-780).Does(Pose.Wave, 2.4f),
-                Friend("grandma", 260, holds: "🪭"),
-                Friend("👴🏼", 640, Pose.Clap))),
-        ([("grandpa", "It's a swan! Good morning, swan!")],
-            Page(Place.River,
-                Friend("grandpa", -620, Pose.Wave).Does(Pose.Bow, 2.4f),
-                Pic("🦢", 1150, -190, 380).Moves(120, -190, .3f, 3).Wobbles(14, 3.4f),
-                Pic("🦢", 1500, -230, 190).Moves(460, -230, .3f, 3).Wobbles(14, 3.8f))),
-        ([("grandpa", "Do you like chess, Fox?"), ("fox proud", "Yes, I do! I'm very good!")],
-            Page(Place.Park,
-                Friend("grandpa", -480, Pose.Point),
-                Friend("fox", 460).Does(Pose.Cheer, 2).Feels(Feeling.Proud, 2),
-                ChessTable(),
-                Pic("chessboard", 0, 10, 270))),
-        ([("🐦", "Peep! I like chess, too."), ("fox laughs", "A little bird? Ha, ha!")],
-            Page(Place.Park,
-                Friend("grandpa", -660, Pose.Think),
-                Friend("fox", 460, Pose.Think).Does(Pose.Laugh, 2.2f),
-                ChessTable(),
-                Pic("chessboard", 60, 10, 270),
-                Pic("🐦", -900, 500, 190).Moves(-180, 20, .2f, 1.3f).Bobs(new Vector2(-180, 20), 0, 60, 1.8f))),
-        ([("🐦", "One, two, three … and I win!"), ("fox sad", "Oh no! The little bird wins!")],
-            Page(Place.Park,
-                Friend("grandpa", -660, Pose.Clap),
-                // He thinks and thinks, and the bird hops once.
-                Friend("fox", 460, Pose.Head).Feels(Feeling.Effort).Does(Pose.Cry, 3),
-                ChessTable(),
-                Pic("chessboard", 60, 10, 270),
-                Pic("♟️", 110, 60, 120).Turns(95, 1.6f, .4f).Moves(300, -300, 1.6f, .6f).Sounds("fx:bounce", 1.6f),
-                Pic("🐦", -180, 20, 190).Moves(-40, 230, 1, .3f).Moves(70, 110, 1.3f, .3f).Wobbles(12, 2.2f))),
-        ([("grandma", "I have tea for everyone!"), ("fox", "And a small cup for the bird.")],
-            Page(Place.Park,
-                Friend("grandpa", -720, Pose.Drink, holds: "🍵"),
-                Friend("grandma", -370, holds: "🍵"),
-                ChessTable(130),
-                // It takes a bath in it.
-                Pic("🐦", -10, 15, 170).Moves(150, 240, 3, .4f).Moves(150, 75, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f),
-                Pic("🍵", 150, 0, 190).Comes(2.2f).Sounds("fx:splash", 3.7f),
-                Pic("💦", 150, 170, 130).Comes(3.7f).Leaves(4.6f),
-                Friend("fox", 600, holds: "🍵").Feels(Feeling.Laughs, 3.8f))))
-        .Speaks("🐦", with: "mouse");
 
     public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
         Page(Place.Park,
@@ -208,18 +162,23 @@ public sealed class C2_L18 : Lesson
         ]);
         // The questions are about what is seen then.
         scene.Children[1].ToldOn(
-            Page(Place.Hills,
-                Friend("grandma", 60, Pose.Hold, 1.25f, holds: "🪭").Feels(Feeling.Tired).Feels(Feeling.Content, 1.2f).Wobbles(5, 1.4f),
-                Friend("fox", -620, Pose.Bow)),
-            Page(Place.River,
-                Friend("grandpa", -620, Pose.Wave),
-                Pic("🦢", 620, -200, 470).Moves(170, -200, 0, 3)),
-            Page(Place.Park,
-                ChessTable(60),
-                Pic("chessboard", 110, 10, 290),
-                Pic("🐦", -130, 25, 200).Bobs(0, 130, .4f).Bobs(0, 130, 1.3f),
-                Friend("fox", 560, Pose.Head).Feels(Feeling.Effort),
-                Friend("grandpa", -620, Pose.Clap)));
+            // Fox blows her hair about.
+            View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
+                Friend("grandma", 360, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired).Feels(Feeling.Content, 1.2f).Wobbles(5, 1.4f),
+                Friend("fox", -560, Pose.Hold, 1.2f, -400).FacingRight().Feels(Feeling.Effort),
+                Pic("🪭", -300, -90, 480).Floating().Wobbles(16, .4f).Wobbles(16, 1.2f).Wobbles(16, 2),
+                Pic("💨", 20, 120, 230).Mirrored().Comes(.8f)),
+            View(new(Place.River, Mood.Night), 1.4f, 0, 330,
+                Pic("🌕", -560, 250, 300).Floating(),
+                Flat("water", 0, -330, 2000, 560, "#3D6FC4"),
+                Pic("🦢", 700, -40, 700).Floating().Moves(150, -40, 0, 3),
+                Near("reeds", -790, -270, 640),
+                Near("reeds", 860, -330, 560)),
+            InThePark(Mood.Night, 1.7f, 200,
+                Friend("fox", 560, Pose.Head, 1.35f, -480).Feels(Feeling.Effort),
+                NearTable(),
+                Pic("chessboard", 60, -50, 560).Floating(),
+                Pic("🐦", -470, -100, 370).Floating().Bobs(0, 130, .4f).Bobs(0, 130, 1.3f)));
         scene.Children[0].WithoutCards(
             Box(0, 410, 1300, 12, 4, "#B5754A"),
             Box(0, 235, 1180, 350, 30, "#FFFDF2", "#FFE9B0"),

@@ -1,0 +1,64 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox plays chess with a little bird, from morning to evening.
+public sealed partial class C2_L18
+{
+    static Node InThePark(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour), zoom, x, 40, with);
+
+    /// <summary>A table at the lower edge of the picture. Things stand on it at y = -275.</summary>
+    static Node NearTable() => AsOne(Plank(0, -470, 1960, 300), Plank(0, -275, 1990, 130, "#F9D9AE"));
+
+    public Node V1() => Story(
+        ([("grandpa", "Good morning, park! Good morning, friends!"), ("grandma", "Good morning! Do you like my fan?")], BehindTheFan()),
+        ([("grandpa", "It's a swan! Good morning, swan!")], AcrossTheWater()),
+        ([("grandpa", "Do you like chess, Fox?"), ("fox proud", "Yes, I do! I'm very good!")], AtTheBoard()),
+        ([("🐦", "Peep! I like chess, too."), ("fox laughs", "A little bird? Ha, ha!")], ALittleBird()),
+        ([("🐦", "One, two, three … and I win!"), ("fox sad", "Oh no! The little bird wins!")], TheKingFalls()),
+        ([("grandma", "I have tea for everyone!"), ("fox", "And a small cup for the bird.")], ABathInTea()))
+        .Speaks("🐦", with: "mouse");
+
+    static Node BehindTheFan() => InThePark(Mood.Day, 1.4f, 200,
+        Friend("fox", -760, Pose.Run, .8f, -230).Moves(-640, -230, 0, 1).Does(Pose.Wave, 1),
+        Friend("grandpa", -270, Pose.Wave, 1.15f, -400).FacingRight().Feels(Feeling.Happy),
+        Friend("grandma", 480, Pose.Hold, 1.5f, -560).Feels(Feeling.Happy).Looks(-8),
+        Pic("🪭", 440, -160, 470).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.4f),
+        Near("wildflowers", -760, -370, 620));
+
+    // It bows, too.
+    static Node AcrossTheWater() => View(new(Place.River), 1.5f, 0, 160,
+        Friend("grandpa", -500, Pose.Wave, 1, -330).FacingRight().Does(Pose.Bow, 2.2f),
+        Pic("🦢", 1150, -70, 820).Floating().Moves(330, -70, .1f, 1.8f).Wobbles(10, 2.4f),
+        Near("reeds", 860, -300, 620),
+        Near("reeds", -860, -330, 560));
+
+    static Node AtTheBoard() => InThePark(Mood.Day, 1.7f, -300,
+        Friend("grandpa", -590, Pose.Explain, 1.35f, -480).FacingRight().Looks(8, 2),
+        Friend("fox", 590, Pose.Promise, 1.35f, -480).Feels(Feeling.Proud),
+        NearTable(),
+        Pic("chessboard", 0, -70, 560).Floating());
+
+    // Among the chessmen it is a giant.
+    static Node ALittleBird() => InThePark(Mood.Day, 2, 400,
+        Friend("fox", 430, Pose.Think, 1.7f, -700).Does(Pose.Laugh, 2.2f).Looks(-8, -4),
+        NearTable(),
+        Pic("♟️", -790, -130, 370).Floating(),
+        Pic("🐦", -1100, 500, 400).Floating().Moves(-410, -90, .1f, .9f).Bobs(new Vector2(-410, -90), 0, 60, 1.4f),
+        Pic("♟️", -30, -170, 270).Floating());
+
+    static Node TheKingFalls() => InThePark(Mood.Evening, 1.6f, -200,
+        Friend("fox", 560, Pose.Head, 1.4f, -500).Feels(Feeling.Effort).Does(Pose.Cry, 3),
+        NearTable(),
+        Pic("chessboard", -190, -50, 640).Floating(),
+        Pic("♟️", 160, -150, 230).Floating().Turns(95, 1.6f, .4f).Moves(330, -240, 1.6f, .6f).Sounds("fx:bounce", 1.6f),
+        Pic("🐦", -690, -110, 300).Floating().Moves(-480, 250, .8f, .3f).Moves(-190, 240, 1.1f, .3f).Wobbles(12, 2.2f));
+
+    static Node ABathInTea() => InThePark(Mood.Evening, 1.4f, 300,
+        Friend("grandma", -560, Pose.Hold, 1.3f, -450, "🍵").FacingRight().Feels(Feeling.Happy),
+        Friend("fox", 590, Pose.Hold, 1.3f, -450, "🍵").Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
+        NearTable(),
+        Pic("🐦", -240, -160, 230).Floating().Moves(20, 380, 3, .4f).Moves(20, 100, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f),
+        Pic("🍵", 20, -90, 460).Floating().Sounds("fx:splash", 3.7f),
+        Pic("💦", 20, 260, 230).Comes(3.7f).Leaves(4.6f));
+}
