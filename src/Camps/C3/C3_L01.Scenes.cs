@@ -1,53 +1,16 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
 /// <summary>Fox wants to fly. What is in the sky, and what does it cost?</summary>
-public sealed class C3_L01 : Lesson
+public sealed partial class C3_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Up in the sky!", "🚀");
 
     public override Place[] Places => [Place.Hills, Place.Hills, Place.Beach, Place.Mountains, Place.Park, Place.Shop, Place.Hills, Place.Space];
 
     public override string[] Hosts => ["fox", "pip", "mei", "owl", "mouse", "fox", "panda", "fox"];
-
-    public Node V1() => Story(
-        ([("fox happy", "Look, Pip! The birds can fly. I want to fly, too!"), ("pip", "Let's go to the toy shop.")],
-            Page(Place.Hills,
-                Friend("fox", -420, Pose.Point, 1.1f),
-                Friend("pip", 1150).Walks(330),
-                Big("🐦", -1100, 410, 170).Moves(1100, 390, .4f, 6),
-                Big("🐦", -1300, 330, 130).Moves(1100, 290, .4f, 6.5f))),
-        ([("fox", "A kite, a plane and a rocket! I want to buy them."), ("bear", "Twelve dollars, please.")],
-            Page(Place.Shop,
-                Friend("bear", 560, Pose.Wave, 1.05f),
-                Table(420, Ground, 1000, 230),
-                Big("🪁", 40, -20, 210),
-                Big("✈️", 270, -20, 210),
-                Big("🚀", 820, -20, 210),
-                Friend("fox", -1150, holds: "💵").Walks(-330))),
-        ([("fox surprised", "Fly, kite, fly! Oh! It can fly, and I can't.")],
-            Page(Place.Beach,
-                Friend("fox", -700, holds: "🪁").Moves(-100, Ground, .4f, 1.6f).Leaves(2),
-                Friend("fox", -100, Pose.Cheer).Appears(2).Does(Pose.Think, 4),
-                Big("🪁", 60, -130, 240).Comes(2).Moves(700, 360, 2, 2).Turns(-25, 2))),
-        ([("fox worried", "The plane is small. I am big!")],
-            Page(Place.Park,
-                Friend("fox", 0, Pose.Sit, 1.1f, -230),
-                Big("✈️", 0, -230, 300).Turns(-6, 1, .3f).Turns(6, 1.6f, .3f).Turns(0, 2.2f, .3f),
-                Friend("pip", -640, Pose.Think),
-                Friend("mouse", 640, Pose.Cheer))),
-        ([("pip", "Three, two, one … go!"), ("fox scared", "Stop, rocket! Wait for me!")],
-            Page(Place.Mountains,
-                Big("🚀", 330, -150, 380).Moves(700, 900, 3, 1.6f).Sounds("fx:whoosh", 3),
-                Friend("fox", -330, Pose.Cheer).Walks(60, 3.2f),
-                Friend("pip", -700, Pose.Point))),
-        ([("pip", "Here you are, Fox. A balloon for you."), ("fox happy", "Oh! I can fly! I can see the moon!")],
-            Page(new Backdrop(Place.Hills, Mood.Evening),
-                Big("🌕", 640, 340, 210),
-                Friend("pip", -420, holds: "🎈").Leaves(1.5f),
-                Friend("pip", -420, Pose.Point).Appears(1.5f).Does(Pose.Wave, 3),
-                Group("flight", 60, 0, 0, 0, Friend("fox", 0, Pose.Cheer), Pic("🎈", 225, 185, 230).Comes(1.5f)).Moves(160, 260, 2.6f, 5))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] flying =
     [
@@ -97,28 +60,6 @@ public sealed class C3_L01 : Lesson
         static Node Drift(float x, float y, float size) => Figure("☁️", x, y, size);
     }
 
-    public Node V3() => Song(new C3_L0_V3(), "mei", "picnic",
-        ("Up in the sky, up in the sky,",
-            Page(Place.Beach,
-                Friend("mei", -430, Pose.Point, 1.1f),
-                Friend("jun", -60, Pose.Point, 1.1f),
-                Figure("☁️", 500, 330, 300),
-                Figure("🐦", 330, 160, 170),
-                Figure("🐦", 700, 210, 130))),
-        ("I can see a plane go by!",
-            Page(Place.Beach,
-                Friend("mei", -330, Pose.Cheer, 1.1f),
-                Friend("jun", 330, Pose.Cheer, 1.1f),
-                Big("✈️", -1200, 300, 380).Moves(1200, 380, 0, 4.5f))),
-        ("Zoom, little rocket, fly to the moon,",
-            Page(Place.Space,
-                Figure("🌕", 230, 250, 360),
-                Big("🚀", -760, -260, 360).Moves(-60, 70, 0, 4),
-                Figure("⭐", -300, 360, 120),
-                Figure("⭐", 100, -280, 100))),
-        ("Bye-bye, rocket! Come back soon!",
-            Page(Place.Night, Friend("mei", -500, Pose.Wave, 1.1f), Friend("jun", -120, Pose.Wave, 1.1f), Figure("🚀", 330, 210, 260))));
-
     // Everything is where it belongs, and flies off when it is found.
     public Node V4()
     {
@@ -153,18 +94,6 @@ public sealed class C3_L01 : Lesson
 
         static Node Owl(Feeling feeling) => Friend("owl", -700, Pose.Sit, .5f, -200).Feels(feeling);
     }
-
-    public Node V5() => Dialogue(
-        ("mouse kneels worried", "Owl, where is the moon?", "🌕 at 40 330 size .85, ☁️ at 40 325 size 1.3"),
-        ("owl pointup", "It's in the sky, Mouse. Look up!", "☁️ at 460 360"),
-        ("mouse hungry cheers", "I can see it! Is it a big cheese?", "owl surprised"),
-        ("owl laughs", "No, Mouse. You can't eat the moon!", "mouse shy"),
-        ("mouse effort jumps", "Can I fly there?"),
-        ("owl points", "Yes! Buy a rocket. It's six dollars.", "rocket for sale at 0 -170, mouse happy"),
-        ("mouse sad 🪙", "Six dollars? I have one.", "owl think"),
-        ("owl happy at 230 -190", "Then sit on my back. Let's fly!",
-            "rocket for sale goes, mouse surprised at 190 120 size .95, 🌕 at -110 310, ☁️ at 215 -290 size 1.7"))
-        .In(Mood.Night);
 
     public Node V6()
     {
@@ -272,14 +201,23 @@ public sealed class C3_L01 : Lesson
         ("Find the yellow star and the red balloon.", "star,balloon")),
         "Find the sun and the moon.", "sun,moon"), Grows.Rocket).Ends("pip", "Three, two, one! Bye-bye, Fox!");
 
+    const string InsideOfTheRocket = "inside of the rocket";
+
     [ModuleInitializer]
     internal static void Paint()
     {
+        // All but its round window.
+        WholeStage.Paint(InsideOfTheRocket, canvas =>
+        {
+            using var wall = SKPath.ParseSvgPathData("M -1000 -580 H 1000 V 580 H -1000 Z M -600 -30 A 500 420 0 0 0 400 -30 A 500 420 0 0 0 -600 -30 Z");
+            wall.FillType = SKPathFillType.EvenOdd;
+            Clay.Fill(canvas, wall, "#F4F1FF", "#A79BD6");
+            Drawn.Line(canvas, "M -600 -30 A 500 420 0 0 0 400 -30 A 500 420 0 0 0 -600 -30 Z", "#F2596B", 46);
+        });
         Sprite.Paint("Fox buys toys", 512, () => Group("", 0, 0, 500, 500,
             Pic("🎈", -215, 95, 130),
             Pic("🪁", -130, 60, 130),
             Pic("🧸", -180, 10, 120),
             Pic(Doing("fox", Pose.Push, "🛒"), 0, 0, 500)));
-        Sprite.Paint("rocket for sale", 512, () => Group("", 0, 0, 500, 500, Pic("🚀", -30, 40, 420), PriceTag("$6").At(120, -150)));
     }
 }
