@@ -37,9 +37,9 @@ public sealed partial class C2_L20
                 house,
                 Friend("pip", -830, Pose.Cheer, .7f, -390),
                 Friend("🐘", 640, Pose.Stand, 1.5f, -390),
-                Carried("window", "🪟", 640, 190, 230, new(x + 90, 0), Friend("🐁", 640, Pose.Cheer, .5f, 90)),
+                Carried("window", "🪟", 670, 190, 230, new(x + 90, 0), Friend("🐁", 670, Pose.Cheer, .5f, 90)),
                 Carried("door", "🚪", 850, 150, 240, new(x - 130, -20), Friend("🐈", 850, Pose.Sleep, .5f, 60)),
-                Carried("roof", "roof", 400, 330, 280, new(x, 330), Friend("🐦", 400, Pose.Sit, .45f, 200)),
+                Carried("roof", "roof", 430, 215, 260, new(x, 330), Friend("🐦", 440, Pose.Sit, .45f, 95)),
                 Carried("wood", "🪵", 260, -270, 210, new(x, 0)),
                 Carried("wall", "🧱", 820, -260, 250, new(x, 130), Friend("🐌", 820, Pose.Stand, .5f, -380)),
                 Spot("ladder", x + 300, -190, 230, 320, Pic("🪜", x + 300, -190, 320).Turned(16), Pic("🪜", x + 300, -190, 320).Turned(16).Turns(0, 0, .4f).Leaves(.95f)),
@@ -64,9 +64,9 @@ public sealed partial class C2_L20
         Friend("🐿️", -560, Pose.Cheer, .7f, 20));
 
     static Node UnderTheWall() => View(new(Place.Hills), 1.5f, -200, 0,
-        Pic("🧱", -60, 160, 620).Floating().Wobbles(4, .3f).Wobbles(4, 1),
+        Pic("🧱", -60, 80, 620).Floating().Wobbles(4, .3f).Wobbles(4, 1),
         Friend("bear", -60, Pose.Cheer, 1.1f, -430).Feels(Feeling.Effort).Trembles(.2f),
-        Friend("🐌", -60, Pose.Stand, .7f, 390),
+        Friend("🐌", -60, Pose.Stand, .5f, 370),
         Near("wildflowers", 780, -380, 700));
 
     static Node EarsOverTheDoor() => View(new(Place.Garden), 1.4f, 300, 40,
@@ -75,10 +75,9 @@ public sealed partial class C2_L20
         Friend("🐕", -640, Pose.Sit, 1, -400).FacingRight().Feels(Feeling.Surprised),
         Near("roses", 800, -350, 600));
 
-    static Node OwlInTheWindow() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -200,
+    static Node OwlInTheWindow() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -150,
         Friend("owl", -60, Pose.Stand, 1.75f, -640).Feels(Feeling.Surprised),
         Box(-60, 40, 760, 640, 30, "#BDE9FF50").Edged(48, Color.White),
-        Box(-60, 40, 30, 600, 0, Color.White),
         Near("cloud", -780, -260, 760),
         Near("long cloud", 640, -400, 1100));
 
@@ -108,11 +107,11 @@ public sealed partial class C2_L20
                 Pic("wooden-cart", 130, -260, 430),
             ],
             [
-                Taken("window", "🪟", 740, 270, 260, new(120, -80), AsOne(), Friend("owl", 740, Pose.Stand, .5f, 130).Feels(Feeling.Surprised)),
+                Taken("window", "🪟", 710, 260, 260, new(120, -80), AsOne(), Friend("owl", 710, Pose.Stand, .5f, 120).Feels(Feeling.Surprised)),
                 Taken("ladder", "🪜", -430, 110, 420, new(150, 10), AsOne(), Friend("🐒", -430, Pose.Cheer, .75f, 60), -6),
                 Taken("door", "🚪", 760, -180, 350, new(90, -10), AsOne(), Friend("🦔", 760, Pose.Cheer, .7f, -340).Feels(Feeling.Surprised)),
                 Taken("wall", "🧱", 480, -280, 250, new(210, -65), Friend("🐸", 480, Pose.Cheer, .6f, -330), Friend("🐸", 480, Pose.Wave, .65f, -400)),
-                Taken("wood", "🪵", -530, -320, 230, new(65, -90), Friend("🐿️", -530, Pose.Sit, .6f, -230), Friend("🐿️", -530, Pose.Fall, .6f, -410)),
+                Taken("wood", "🪵", -530, -265, 230, new(65, -90), Friend("🐿️", -530, Pose.Sit, .6f, -175), Friend("🐿️", -530, Pose.Fall, .6f, -410)),
                 Taken("hammer", "🔨", -800, 150, 250, new(235, -80), Friend("🐦", -700, Pose.Stand, .55f, 190), Friend("🐦", -700, Pose.Cheer, .55f, 190).Feels(Feeling.Angry), -40),
             ],
             ("Oh no, where is my hammer?", "hammer"),

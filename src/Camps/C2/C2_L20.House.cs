@@ -9,8 +9,8 @@ public sealed partial class C2_L20
 {
     const int Ready = 6;
 
-    // From near one sees it without its tree.
-    const string WithoutLadder = "house without ladder", FromNear = "house from near", WithoutRoof = "house without roof", ByNight = "house by night";
+    // That one is seen from near, without its tree.
+    const string WithoutLadder = "house without ladder", WithoutRoof = "house without roof", ByNight = "house by night";
 
     static readonly Sprite[] stages = [.. Enumerable.Range(0, Ready + 1).Select(i => (Sprite)$"house in the tree {i}")];
 
@@ -19,9 +19,13 @@ public sealed partial class C2_L20
     {
         foreach (var (parts, stage) in stages.Index()) Sprite.Paint(stage.Name, 1024, canvas => PaintInTree(canvas, parts, hasLadder: parts > 0));
         Sprite.Paint(WithoutLadder, 1024, canvas => PaintInTree(canvas, Ready, hasLadder: false));
-        Sprite.Paint(ByNight, 1024, canvas => PaintInTree(canvas, Ready, hasLadder: true, isLit: true));
-        Sprite.Paint(FromNear, 1024, canvas => PaintNear(canvas, Ready));
-        Sprite.Paint(WithoutRoof, 1024, canvas => PaintNear(canvas, Ready - 1));
+        Sprite.Paint(ByNight, 1024, canvas => PaintInTree(canvas, Ready, hasLadder: false, isLit: true));
+        Sprite.Paint(WithoutRoof, 1024, canvas =>
+        {
+            canvas.Scale(1024 / 720f);
+            canvas.Translate(-150, -130);
+            PaintHouse(canvas, Ready - 1, isLit: false);
+        });
     }
 
     static void PaintInTree(SKCanvas canvas, int parts, bool hasLadder, bool isLit = false)
@@ -33,13 +37,6 @@ public sealed partial class C2_L20
             for (var y = 700; y < 960; y += 52) Drawn.Line(canvas, $"M 770 {y} H 860", "#F0C08C", 17);
         }
         PaintHouse(canvas, parts, isLit);
-    }
-
-    static void PaintNear(SKCanvas canvas, int parts)
-    {
-        canvas.Scale(1024 / 720f);
-        canvas.Translate(-150, -130);
-        PaintHouse(canvas, parts, isLit: false);
     }
 
     static void PaintHouse(SKCanvas canvas, int parts, bool isLit)

@@ -44,14 +44,14 @@ public sealed partial class C2_L20
         Near("bush", -860, -380, 700));
 
     static Node OwlWantsToSleep() => AmongLeaves(Mood.Day,
-        Stroke("M -1000 -250 C -500 -190 300 -330 1000 -230", 110, "#A9704A", "#7F5033"),
+        Stroke("M -1000 290 C -500 230 300 370 1000 280", 110, "#A9704A", "#7F5033"),
         Friend("owl", -530, Pose.Ears, 1.15f, -230, wears: "nightcap").Feels(Feeling.Angry).Looks(8, 2),
         Hammers(Friend("fox", 330, Pose.Hold, 1.35f, -330, "🔨").Feels(Feeling.Proud), .4f),
         Plank(430, -330, 900, 90),
         Pic("💥", 60, -190, 270).Floating().Comes(.6f));
 
     static Node BearBehindTheWall() => AmongLeaves(Mood.Day,
-        Friend("bear", -10, Pose.Cheer, 1.2f, -260).Feels(Feeling.Happy),
+        Friend("bear", -10, Pose.Cheer, 1, -80).Feels(Feeling.Happy),
         Pic(WithoutRoof, 0, 110, 1300).Floating(),
         Friend("fox", -720, Pose.Explain, 1.25f, -500, "🔨").Looks(8),
         Near("bough", 800, 400, 800).Mirrored());
@@ -59,9 +59,8 @@ public sealed partial class C2_L20
     static Node TheRoofComes() => View(new(Place.Hills, Mood.Evening), 1.1f, 100, 0,
         House(Ready - 1, 150, 1060),
         House(Ready, 150, 1060).Comes(.5f).Sounds("fx:bounce", .5f),
-        Friend("fox", 0, Pose.Cheer, .42f, 10),
-        Friend("panda", -560, Pose.Dance, .95f, -400).Feels(Feeling.Laughs),
-        Friend("🐦", 145, Pose.Stand, .32f, 475));
+        Friend("fox", 320, Pose.Cheer, .42f, 15),
+        Friend("panda", -560, Pose.Dance, .95f, -400).Feels(Feeling.Laughs));
 
     static Node UpTheLadder() => AmongLeaves(Mood.Evening,
         Box(-230, 60, 60, 1400, 24, "#F0B878", "#B8794A"),
@@ -92,15 +91,15 @@ public sealed partial class C2_L20
         Friend("fox", -420, Pose.Head, .42f, -12).Feels(Feeling.Surprised).Looks(6, 6));
 
     static Node AVeryLongNose() => AmongLeaves(Mood.Evening,
-        Friend("🐘", 330, Pose.Stand, 2.7f, -980).Feels(Feeling.Shy),
-        Friend("mouse", -640, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, -2));
+        Friend("🐘", 250, Pose.Stand, 2.05f, -500).Feels(Feeling.Shy),
+        Friend("mouse", -560, Pose.Head, 1, -390).Feels(Feeling.Surprised).Looks(8, -2));
 
     static Node DownTheNose() => View(new(Place.Hills, Mood.Evening), 1.2f, 200, 40,
         House(WithoutLadder, 420, 1060),
         Friend("panda", 530, Pose.Clap, .42f, 20).Feels(Feeling.Laughs),
         Friend("🐘", -30, Pose.Stand, 1.3f, -390).Feels(Feeling.Laughs),
         Slides(Friend("mouse", 60, Pose.Cheer, .5f, 70), 1, 3, 5),
-        Friend("fox", -700, Pose.Catch, 1.1f, -430).Feels(Feeling.Happy));
+        Friend("fox", -700, Pose.Beckon, 1.1f, -430).Feels(Feeling.Happy));
 
     static Node Slides(Node mouse, params float[] times)
     {
@@ -130,7 +129,6 @@ public sealed partial class C2_L20
     static Node AtBearsDoor() => View(new(Place.Forest, Mood.Night), 1.3f, -100, 60,
         Near("cottage", 420, 60, 1050).Lit("#9AA0D8"),
         Pic("soft light", 420, -60, 700).Floating(),
-        Pic("🐾", 430, 140, 130).Floating(),
         Friend("fox", -420, Pose.Shout, 1.35f, -500).FacingRight().Sounds("fx:bounce", .1f).Sounds("fx:bounce", .5f),
         Pic("🏮", -800, -150, 260));
 
@@ -172,6 +170,5 @@ public sealed partial class C2_L20
 
     static Node CakeForBear() => AmongLeaves(Mood.Day,
         Friend("bear", 330, Pose.Eat, 1.5f, -560, "🍰", "nightcap").Feels(Feeling.Yummy),
-        Friend("fox", -330, Pose.Shrug, 1.4f, -560).FacingRight().Feels(Feeling.Surprised),
-        Pic("🍽️", 0, -260, 260).Floating());
+        Friend("fox", -330, Pose.Shrug, 1.4f, -560).FacingRight().Feels(Feeling.Surprised));
 }

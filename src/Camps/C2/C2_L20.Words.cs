@@ -26,12 +26,13 @@ public sealed partial class C2_L20
         View(new(Place.Farm), 1.3f, 200, 60,
             Pic("roof", 150, -130, 480),
             Friend("🐔", 150, Pose.Sit, .5f, 55).Feels(Feeling.Surprised),
-            Friend("fox", -130, Pose.Paint, .8f, -440).FacingRight().Feels(Feeling.Proud)),
+            Friend("fox", -130, Pose.Hold, .8f, -440, "🖌️").FacingRight().Feels(Feeling.Proud)),
         // A nut is all she wants to open.
         View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
             Plank(60, -430, 1500, 170),
-            Pic("🌰", -90, -300, 170).Floating(),
-            Friend("🐿️", 200, Pose.Hold, 1, -350, "🔨").Feels(Feeling.Happy)));
+            Friend("🐿️", 240, Pose.Cheer, .9f, -350).Feels(Feeling.Happy),
+            Pic("🌰", -130, -280, 150).Floating(),
+            Pic("🔨", 0, -70, 340).Floating().Turns(-50, .3f, .2f).Turns(0, .6f, .2f).Turns(-50, .9f, .2f).Turns(0, 1.2f, .2f)));
 
     // Who is named wakes up on the bough.
     public Node V6() => On(Place.Park, NameThem(words, housed: false).OnceNamed(
@@ -39,11 +40,11 @@ public sealed partial class C2_L20
             Near("cherry bough", -700, 420, 800),
             Near("cherry bough", 660, 430, 900).Mirrored(),
             Stroke("M -1000 70 C -600 110 -200 50 200 88 C 500 110 800 60 1000 90", 70, "#A9704A", "#7F5033")),
-        AsOne(Pic("🌳", 0, 0, 270).Wobbles(8, .1f), Friend("🐦", -60, Pose.Fly, .3f, 90).Floating(), Friend("🐦", 80, Pose.Fly, .3f, 30).Floating()),
+        AsOne(Pic("🌳", 0, 0, 270).Wobbles(8, .1f), Friend("🐦", -60, Pose.Fly, .3f, 10).Floating(), Friend("🐦", 80, Pose.Fly, .3f, -40).Floating()),
         AsOne(Pic("🪵", 0, -70, 230).Turned(86), Friend("panda", 1, Pose.Sleep, .5f, -30)),
         AsOne(Pic("🪜", 0, 0, 290), Friend("mouse", 1, Pose.Climb, .42f, -130).Moves(1, 0, .2f, .6f)),
         AsOne(Friend("bear", 1, Pose.Cheer, .55f, -110), Pic("🧱", 0, -80, 220)),
-        AsOne(Friend("fox", 1, Pose.Cheer, .42f, -130), Pic("roof", 0, 120, 240).Floating()),
+        AsOne(Pic("roof", 0, 25, 310).Floating(), Friend("fox", 1, Pose.Cheer, .34f, -130)),
         AsOne(Pic("🔨", 0, 0, 260).Wobbles(26, .1f).Wobbles(26, .7f), Pic("💥", -90, -80, 130).Floating().Comes(.3f))));
 
     public Node V7()
@@ -54,15 +55,15 @@ public sealed partial class C2_L20
         var scene = On(Place.River, TapAndSee([.. asked], Then.FallsIn));
         var part = scene.Get<CardOneTapDrop>()!;
         scene["rabbit"].Destroy();
-        var places = new Vector2[] { new(-560, 250), new(-90, 330), new(380, 250), new(-330, 40), new(180, 40) };
+        var places = new Vector2[] { new(-420, 340), new(60, 340), new(540, 340), new(-690, 130), new(-180, 130) };
         foreach (var (card, at) in part.cardTransList.Zip(places)) card.Position = at;
 
         var box = part.box!;
-        (box.Position, box.Zoom, part._dropEnd!.Position, part._dropStart!.Position) = (new(-40, -170), 1.25f, new(-40, -170), new(-40, 60));
-        Node[] load = [.. part.problems.Select(p => Later(InTheBoat(p._answer)))];
+        (box.Position, box.Zoom, part._dropEnd!.Position, part._dropStart!.Position) = (new(90, -70), 1.25f, new(90, -70), new(90, 120));
+        Node[] load = [.. part.problems.SkipLast(1).Select(p => Later(InTheBoat(p._answer)))];
         var boat = Group("boat", 0, 0, 0, 0,
             Near("rowing boat", 60, -230, 1250),
-            Friend("rabbit", 470, Pose.Clap, .95f, -290).Feels(Feeling.Happy),
+            Friend("rabbit", 510, Pose.Clap, .8f, -290).Feels(Feeling.Happy),
             AsOne(load),
             box,
             Near("rowing boat front", 60, -230, 1250));
@@ -70,7 +71,7 @@ public sealed partial class C2_L20
             Pic("🪵", -480, -250, 260).Turned(80).Floating(),
             Pic("🪜", 60, -290, 520).Turned(82).Floating(),
             Pic("flat-cardboard", -210, -200, 230).Turned(20).Floating(),
-            Friend("rabbit", 480, Pose.Sit, 1, -240).Feels(Feeling.Surprised),
+            Friend("rabbit", 480, Pose.Sit, 1, -330).Feels(Feeling.Surprised),
             Pic("roof", 480, -260, 460).Turned(180).Floating(),
             Pic("💦", 60, 0, 460).Floating().Leaves(.8f)));
         box["anim"].Add(new SinksInTheEnd { Boat = boat, Load = load, Afloat = afloat });
@@ -82,10 +83,9 @@ public sealed partial class C2_L20
 
     static Node InTheBoat(string thing) => thing switch
     {
-        "ladder" => Pic("🪜", -330, -20, 480).Turned(30).Floating(),
-        "hammer" => Pic("🔨", 190, -60, 260).Floating(),
-        "roof" => Pic("roof", 480, 330, 330).Floating(),
-        "wood" => Pic("🪵", -470, -130, 230).Floating(),
-        _ => Pic("🧱", -40, 60, 300).Floating(),
+        "ladder" => Pic("🪜", -400, -90, 380).Turned(30).Floating(),
+        "hammer" => Pic("🔨", 290, -50, 230).Floating(),
+        "roof" => Pic("roof", 510, 210, 230).Floating(),
+        _ => Pic("🪵", -190, -50, 230).Floating(),
     };
 }

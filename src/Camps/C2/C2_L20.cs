@@ -23,16 +23,18 @@ public sealed class SinksInTheEnd : Component
 {
     public Node? Boat, Afloat;
 
-    /// <summary>What falls, in its order.</summary>
+    /// <summary>What it can carry, in its order.</summary>
     public Node[] Load = [];
 
     int fallen;
 
     protected override void OnShown()
     {
-        if (fallen == Load.Length) return;
-        Load[fallen++].Show();
-        if (fallen < Load.Length) Boat!.MoveLocalTo(new(0, -14 * fallen), .4f).Ease(Ease.InOut);
+        if (fallen < Load.Length)
+        {
+            Load[fallen++].Show();
+            Boat!.MoveLocalTo(new(0, -14 * fallen), .4f).Ease(Ease.InOut);
+        }
         else
         {
             Boat!.Hide();
