@@ -17,51 +17,103 @@ public sealed class C3_L03 : Lesson
     // No, it's somebody else: the head is shaken.
     static Node SaysNo(Node who, float at) => who.Turns(5, at, .25f).Turns(-5, at + .25f, .3f).Turns(5, at + .55f, .3f).Turns(0, at + .85f, .25f);
 
-    // Everybody tells the little one who they are.
-    static Node Asks(Place place, Sprite who, string says, Sprite baby) => Page(place,
-        Big("🐥", -1150, -235, 230).Moves(-430, -235, .2f, 1.6f).Moves(-430, -150, 1.9f, .25f).Moves(-430, -235, 2.15f, .25f),
-        SaysNo(Figure(who, 230, -70, 560), 3),
-        Says(says, 330, 330, 460).Comes(2.6f),
-        Pic(baby, 760, -240, 240).Comes(4.4f));
+    static Node Chick(float x, Pose does, float size, float y = Ground) => Friend("🐥", x, does, size, y);
 
-    public Node V1() => Story(
-        ([("mouse", "Knock, knock! Hello! Here I am!"), ("mouse", "Oh! Where is my mum?")],
-            Page(Place.Farm,
-                Figure("🪺", 0, -190, 470),
-                Figure("🥚", 0, -70, 260).Turns(12, .5f, .2f).Turns(-12, .8f, .3f).Turns(0, 1.1f, .2f).Leaves(1.6f),
-                Big("🐣", 0, -50, 300).Comes(1.6f).Sounds("fx:pop", 1.6f).Turns(14, 3.6f, .5f).Turns(-14, 4.4f, .7f).Turns(0, 5.4f, .4f))),
-        ([("mouse", "Are you my mum?"), ("bear", "Moo! No, I'm a cow. My baby is a calf.")], Asks(Place.Meadow, "🐄", "Moo!", calf)),
-        ([("mouse", "Are you my mum?"), ("rabbit", "Meow! No, I'm a cat. My baby is a kitten.")], Asks(Place.Garden, "🐈", "Meow!", kitten)),
-        ([("mouse", "Are you my mum? You are yellow, too!"), ("pip", "No, little chick. I'm Pip. Listen! Who is that?")],
-            Page(Place.Hills,
-                Figure("🐥", -300, -235, 230).Moves(-60, -235, .3f, 1).Turns(-12, 1.3f, .3f).Turns(0, 3.4f, .3f),
-                Friend("pip", 230, Pose.Stand, 1.2f).Feels(Feeling.Surprised).Does(Pose.Listen, 4).Feels(Feeling.Happy, 4),
-                Says("Cluck, cluck!", 560, 350, 560).Comes(5))),
-        ([("grandma", "Cluck, cluck! Where is my little chick?"), ("mouse", "Mum! Here I am!")],
-            Page(Place.Farm,
-                Hen(1250).Moves(340, -105, .2f, 2).Turns(6, 4, .3f),
-                Figure("🐥", -420, -235, 230).Moves(130, -235, 3, 1).Turns(-10, 4, .3f),
-                Big("💛", 130, 60, 200).Comes(4.2f),
-                Friend("pip", -740, Pose.Clap, .8f))));
+    // She looks for it, too, and passes by far away.
+    static Node MumFarAway(float x, float y) => Pic("hen in a dress", x, y, 170).Floating().Moves(x + 150, y, .3f, 4);
 
-    // The little one runs to its mother, and leans on her.
-    static Node Family(Place place, Node mother, Sprite baby) => Page(place,
-        mother.Turns(-4, 2, .4f),
-        Figure(baby, 1200, -215, 290).Moves(130, -215, .3f, 1.5f).Turns(14, 1.8f, .4f),
-        Big("💛", 130, 70, 150).Comes(2.4f));
+    static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width).Floating();
 
+    public Node V1() => PictureForEachLine.Story(
+        [
+            ("🐥", "Knock, knock! Hello! Here I am!", View(new(Place.Farm), 1.6f, -300, 0,
+                Pic("🪺", 0, -270, 960).Floating(),
+                Pic("🥚", 0, 0, 520).Floating().Wobbles(12, .3f).Leaves(1.2f),
+                Pic("🐣", 0, 20, 620).Floating().Comes(1.2f).Sounds("fx:pop", 1.2f),
+                Friend("🐌", 680, Pose.Stand, .9f, -330).Feels(Feeling.Surprised))),
+            ("🐥", "Oh! Where is my mum?", Page(Place.Farm,
+                MumFarAway(180, -130),
+                Chick(-330, Pose.Think, 1.2f).Feels(Feeling.Worried),
+                Grass(-330, -345, 620),
+                Near("wildflowers", 780, -390, 900))),
+        ],
+        [
+            ("🐥", "Are you my mum?", View(new(Place.Meadow), 1.5f, 300, 60,
+                Friend("🐄", 360, Pose.Stand, 2.2f, -760).Looks(-8, 8),
+                Chick(-480, Pose.Wave, .8f),
+                Grass(-480, -345, 560))),
+            ("🐄", "Moo! No, I'm a cow. My baby is a calf.", View(new(Place.Meadow), 1.2f, -100, 40,
+                MumFarAway(-330, -60),
+                Friend("🐄", 460, Pose.Sit, 1.45f, -370),
+                Pic(calf, -20, -180, 380),
+                Chick(-560, Pose.Think, 1).Feels(Feeling.Worried),
+                Grass(-560, -345, 560))),
+        ],
+        [
+            ("🐥", "Are you my mum?", View(new(Place.LivingRoom), 1.5f, 300, 0,
+                Friend("🐈", 330, Pose.Sit, 2.5f, -620),
+                Pic("📚", -430, -230, 470).Floating(),
+                Chick(-535, Pose.Wave, .8f, -70)).Bare()),
+            ("🐈", "Meow! No, I'm a cat. My baby is a kitten.", View(new(Place.LivingRoom), 1.3f, -250, 40,
+                Friend("🐈", 430, Pose.Lie, 2, -370),
+                Pic(kitten, -130, -170, 420),
+                Pic("🧶", -620, -240, 330).Floating(),
+                Chick(-620, Pose.Laugh, .7f, -165)).Bare()),
+        ],
+        [
+            ("🐥", "Are you my mum? You are yellow, too!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60,
+                Friend("pip", 300, Pose.Stand, 1.7f, -620).Feels(Feeling.Surprised).Looks(-8, 4),
+                Chick(-330, Pose.Cheer, 1.5f, -360))),
+            ("pip", "No, little chick. I'm Pip. Listen! Who is that?", View(new(Place.Hills, Mood.Evening), 1.2f, -150, 0,
+                Pic("hen in a dress", 560, -60, 400).Floating().Bobs(0, 50, 2).Bobs(0, 50, 3),
+                Near("bush", 560, -240, 560),
+                Says("Cluck, cluck!", 560, 270, 560).Comes(2),
+                Friend("pip", -560, Pose.Listen, 1.2f, -400),
+                Chick(-160, Pose.Think, .8f))),
+        ],
+        [
+            ("grandma", "Cluck, cluck! Where is my little chick?", View(new(Place.Farm, Mood.Evening), 1.5f, -200, 60,
+                Pic("hen in a dress", 230, -30, 880).Mirrored().Floating().Wobbles(5, .5f).Wobbles(5, 1.6f),
+                Chick(-480, Pose.Jump, .8f),
+                Grass(-480, -345, 560))),
+            ("🐥", "Mum! Here I am!", View(new(Place.Farm, Mood.Night), 1.3f, 100, 40,
+                Pic("soft light", 0, 0, 1300).Floating(),
+                Pic("hen in a dress", 130, -40, 800).Floating().Turned(5),
+                Chick(-190, Pose.Laugh, 1.05f),
+                Pic("💛", -190, 200, 170).Comes(.6f),
+                Grass(0, -350, 1000))),
+        ]).Speaks("🐥", with: "mouse").Speaks("🐄", with: "bear").Speaks("🐈", with: "rabbit");
+
+    // The little ones do as their mothers do.
     public Node V2() => Story(
-        ("The cow is big. Her calf is small.", Family(Place.Farm, Friend("🐄", -280, size: .98f), calf)),
-        ("The sheep is big. Her lamb is small.", Family(Place.Hills, Friend("🐑", -280, size: 1.4f), lamb)),
-        ("The cat is big. Her kitten is small.", Family(Place.LivingRoom, Friend("🐈", -280, Pose.Sit, 1.8f), kitten)),
-        ("The dog is big. Her puppy is small.", Family(Place.Park, Friend("🐕", -280, Pose.Sit, 1.6f), puppy)),
-        ("The hen is big. Her chick is small.", Family(Place.Farm, Hen(-190, 620), "🐥")),
-        ("I can see a nest. Little birds are in it.",
-            Page(Place.Forest,
-                Figure("🪺", 0, -100, 560),
-                Figure("🐤", -120, 100, 190).Moves(-120, 140, 2, .2f).Moves(-120, 100, 2.2f, .2f),
-                Figure("🐤", 90, 110, 190).Moves(90, 150, 2.3f, .2f).Moves(90, 110, 2.5f, .2f),
-                Figure("🐦", 1200, 300, 260).Moves(430, 230, .5f, 2))));
+        ("The cow is big. Her calf is small.", View(new(Place.River), 1.3f, 0, 60,
+            Friend("🐄", 250, Pose.Jump, 1.15f, -330),
+            Friend("🐄", -480, Pose.Jump, .45f, -330))),
+        ("The sheep is big. Her lamb is small.", View(new(Place.Snow), 1.4f, 200, 60,
+            Friend("🐑", 240, Pose.Stand, 2.1f, -400),
+            Friend("🐑", -460, Pose.Stand, .8f, -330),
+            Pic("snowdrift", 240, -350, 1000).Floating(),
+            Pic("snowdrift", -480, -345, 560).Floating())),
+        ("The cat is big. Her kitten is small.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 0,
+            Pic("soft light", 0, -60, 1500).Floating(),
+            Friend("🐈", 220, Pose.Sleep, 2.4f, -350),
+            Friend("🐈", -480, Pose.Sleep, 1, -340),
+            Pic("💤", 130, 230, 230),
+            Pic("💤", -500, -60, 110)).Bare()),
+        ("The dog is big. Her puppy is small.", View(new(Place.Beach), 1.3f, 100, 40,
+            Friend("🐕", 260, Pose.Laugh, 2, -400),
+            Friend("🐕", -460, Pose.Laugh, .8f, -340))),
+        ("The hen is big. Her chick is small.", View(new(Place.Farm, Mood.Evening), 1.5f, -250, 60,
+            Pic("hen in a dress", 180, -40, 820).Floating(),
+            Chick(-430, Pose.Stand, .75f),
+            Grass(-100, -350, 1100))),
+        ("I can see a nest. Little birds are in it.", View(new(Place.Forest), 1.4f, 200, -160,
+            Near("crown", 0, 60, 2100),
+            Pic("🪺", 0, -130, 820).Floating(),
+            Group("in the nest", 0, 90, 460, 420, new Mask { Radius = 90 },
+                Pic("🐤", -95, -70, 310).Bobs(0, 50, 1.5f),
+                Pic("🐤", 95, -70, 310).Bobs(0, 50, 1.9f)),
+            Friend("🐦", 1200, Pose.Fly, .7f, 200).Moves(660, 80, .3f, 1.2f))));
 
     public Node V3() => Song(new C3_L03_V3(), "pip", "hopscotch",
         ("Where is my mum? Where can she be?",
