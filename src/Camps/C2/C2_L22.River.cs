@@ -41,7 +41,7 @@ public sealed partial class C2_L22
 
     static Node UpTheRiver() => Sloping(13,
         InTheHat(160, 0, 560, Friend("mouse", 0, Pose.Row, .8f, -70).Feels(Feeling.Effort)).Moves(100, 0, .2f, 2),
-        Friend("🐸", -230, Pose.Push, 1, -270).AtIt().FacingRight());
+        Friend("🐸", -310, Pose.Push, 1, -270).AtIt().FacingRight());
 
     static Node UnderTheUmbrella() => View(new(Place.Forest, Mood.Rain), 1.3f, 0, 220,
         Water(20, "#A8B8D8"),
@@ -52,7 +52,7 @@ public sealed partial class C2_L22
 
     static Node UnderTheHat() => View(new(Place.River, Mood.Rain), 1.6f, 0, 120,
         Friend("mouse", -120, Pose.Hold, 1.4f, -560).Feels(Feeling.Proud),
-        Pic("🎩", -120, 280, 700).Floating(),
+        Pic("🎩", -120, 235, 700).Floating(),
         Friend("🐸", 620, Pose.Laugh, 1, -420),
         Pic("tufts", -120, -400, 1100).Floating());
 }

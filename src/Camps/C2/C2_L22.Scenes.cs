@@ -85,23 +85,26 @@ public sealed partial class C2_L22 : Lesson
         Page(Place.Hills,
             Friend("fox", -90, Pose.Push, .72f).Wears(Clothes.Scarf).Feels(Feeling.Effort).AtIt().FacingRight(),
             Pic("blowing-cloud", 250, 0, 310).Mirrored().Bobs(-30, 0, .2f).Bobs(-30, 0, 1)),
-        Page(Place.Hills,
-            Friend("fox", -130, Pose.PointUp, .66f),
-            Pic("🎩", 90, -250, 190).Moves(90, 50, .2f, 1.2f),
-            Arrow(290, -110, 1).Sized(.9f)),
+        // He holds on to it.
+        View(new(Place.Hills), 1.7f, 0, -330,
+            Group("flight", 70, -480, 0, 0, Pic("🎩", 0, 300, 330), Friend("fox", 0, Pose.Head, .6f, -190).Feels(Feeling.Surprised)).Moves(70, -250, .2f, 1.2f)),
         Page(new Backdrop(Place.Hills, Mood.Rain),
-            Friend("fox", -60, Pose.Hold, .66f).Feels(Feeling.Worried),
-            Pic("☂️", -60, 10, 260).Turned(-8),
-            Pic("💧", 110, 120, 90).Moves(110, -260, .2f, .9f),
-            Arrow(290, -110, -1).Sized(.9f)),
+            Pic("☂️", -60, 10, 330).Turned(-8),
+            Friend("fox", -60, Pose.Hold, .6f).Feels(Feeling.Worried),
+            AsOne(SideBySide(3, 140).Select((drop, i) => Pic("💧", 270, 160 + drop, 80 + i * 20).Moves(270, drop - 110, .2f, .9f)))),
+        ByTheWater(
+            Friend("🐸", 60, Pose.BrushTeeth, .95f, -430).Feels(Feeling.Happy),
+            Stretched("scenery/sea", 0, -430, 1980, 440)),
         Page(Place.River,
-            Friend("🐸", 60, Pose.Swim, .8f, -268).Moves(120, -268, 0, 1.6f)),
-        Page(Place.River,
-            Near("stone bridge", 60, -290, 900),
-            Friend("fox", -220, Pose.Walk, .4f, -110).FacingRight().Moves(60, -75, .1f, 1.2f)),
-        Page(Place.River,
-            Group("boat", 60, -130, 0, 0, Pic("⛵", 0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Wobbles(5, .2f, .4f)))
+            Near("stone bridge", 60, -200, 680),
+            Friend("fox", -160, Pose.Walk, .34f, -60).FacingRight().Moves(60, -32, .1f, 1.2f)),
+        ByTheWater(
+            Group("boat", 60, -90, 0, 0, Pic("⛵", 0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Wobbles(5, .2f, .4f),
+            Stretched("scenery/sea", 0, -460, 1980, 440)))
         .In(Mood.Evening);
+
+    static Node ByTheWater(params IEnumerable<Node> there) =>
+        OnTheRiver(Mood.Day, Color.White, 20, [.. there, Oval(-780, -480, 900, 420, "#8FD468", "#5FB551")]);
 
     public Node V5() => Catch(
     [
@@ -151,11 +154,14 @@ public sealed partial class C2_L22 : Lesson
             Oval(-130, -285, 150, 16, "#CDEEFF"),
             Oval(-60, -230, 110, 14, "#CDEEFF"),
             Oval(700, -300, 130, 16, "#CDEEFF"));
+        static Node Banks(Mood hour, Color light) => AsOne(Landscape(new(Place.Hills, hour), 1.2f, 0, 40), Stretched("scenery/river", 0, -265, 1980, 250).Lit(light));
+        static Node StoneBridge() => Near("stone bridge", 400, -250, 640);
+        static Node House() => Near("cottage", 730, 30, 400);
         static Node Hat() => Pic("🎩", 730, 245, 170);
         static Node King(Pose pose) => Friend("🤴🏻", 880, pose, .58f, -350);
         return Closing(new CardQuizPart().LooksFor(Place.Hills,
             [
-                Group("scenery", 0, 0, 0, 0, Box(0, -265, 1960, 190, 0, "#8AD4F8", "#3F9FE6"), Box(0, -365, 1960, 40, 0, "#7CCB5C")),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 4 ? Banks(Mood.Day, Color.White) : i < 7 ? Banks(Mood.Evening, "#FFC9C4") : Banks(Mood.Night, "#98A4E8"))),
                 Host(),
             ],
             [
@@ -177,18 +183,18 @@ public sealed partial class C2_L22 : Lesson
                     Pic("💧", 260, 150, 80).Moves(260, -250, .1f, .6f),
                     Pic("💧", 350, 150, 80).Moves(350, -250, .4f, .6f),
                     Arrow(450, 190, -1).Sized(.7f).Bobs(0, -70, .1f).Bobs(0, -70, .8f)),
-                Playing("boat", -370, -175, 270, 290, Boat(), Boat().Wobbles(8, .1f).Bobs(90, 0, .1f, .6f)),
-                Playing("bridge", 400, -235, 600, 190, Bridge(400, 640),
-                    Bridge(400, 640),
+                Playing("boat", -370, -175, 270, 290, Boat(), Boat().Wobbles(8, .1f).Bobs(90, 0, .1f, .6f)).Nearer(),
+                Playing("bridge", 400, -235, 600, 190, StoneBridge(),
+                    StoneBridge(),
                     // He runs behind his hat.
-                    Friend("fox", 200, Pose.Run, .5f, -215).FacingRight().Moves(400, -160, 0, .6f).Moves(610, -215, .6f, .6f)),
-                Playing("house", 730, 30, 330, 300, Pic("🏠", 730, 30, 380),
-                    Pic("🏠", 730, 30, 380).Wobbles(4, .1f),
-                    Pic("🦉", 550, 80, 150).Comes(.2f)),
+                    Friend("fox", 150, Pose.Run, .45f, -130).FacingRight().Moves(400, -95, 0, .6f).Moves(640, -130, .6f, .6f)).Nearer(),
+                Playing("house", 730, 30, 330, 300, House(),
+                    House().Wobbles(4, .1f),
+                    Pic("🦉", 550, 80, 150).Comes(.2f)).Nearer(),
                 Playing("hat", 730, 245, 170, 150, Hat(),
                     Pic("🐦", 730, 250, 120).Bobs(0, 50, .5f),
-                    Hat().Bobs(0, 130, .1f, .5f)),
-                Playing("king", 880, -190, 180, 300, King(Pose.Stand), King(Pose.Head).Does(Pose.Jump, .6f)),
+                    Hat().Bobs(0, 130, .1f, .5f)).Nearer(1.7f),
+                Playing("king", 880, -190, 180, 300, King(Pose.Stand), King(Pose.Head).Does(Pose.Jump, .6f)).Nearer(),
             ],
             ("Who runs and says: Stop, stop?", "king"),
             ("Whoosh! I can't see it. Blow, blow!", "wind"),

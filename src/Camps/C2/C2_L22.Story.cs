@@ -95,8 +95,8 @@ public sealed partial class C2_L22
 
     // The bird runs after its house, too.
     static Node OverTheBridge() => View(new(Place.River, Mood.Evening), 1.5f, 0, 100,
-        King(-560, Pose.Run, .55f, -40).FacingRight().Moves(60, 40, .2f, 2),
-        Friend("fox", -900, Pose.Run, .55f, -120).FacingRight().Moves(-340, 10, .2f, 2),
+        King(-560, Pose.Run, .55f, -40).FacingRight().Moves(60, -5, .2f, 2),
+        Friend("fox", -900, Pose.Run, .55f, -120).FacingRight().Moves(-340, -28, .2f, 2),
         Near("stone bridge", 0, -430, 1940).Lit("#FFC9B8"),
         Friend("🐦", 120, Pose.Fly, .5f, 130).FacingRight().Moves(400, 190, .3f, 2),
         Flight(420, 270, 560, false, Pic("🎩", 690, 340, 300).Turned(30)),
@@ -192,7 +192,7 @@ public sealed partial class C2_L22
     static Node FromTheBridge() => OnTheRiver(Mood.Night, "#8C9CE8", -60,
         King(-300, Pose.Shout, .65f, -40).FacingRight().Looks(8, -9),
         Near("stone bridge", 0, -330, 1980).Lit("#A8A8E0"),
-        InTheHat(420, -210, 400, Friend("mouse", 0, Pose.Row, .55f, -50)).Moves(500, -220, .3f, 2),
+        InTheHat(420, -210, 400, Friend("mouse", 0, Pose.Row, .55f, -50)).Moves(470, -235, .3f, 2),
         Pic("🌕", 640, 330, 230));
 
     static Node MouseAsks() => OnTheRiver(Mood.Night, "#8C9CE8", 80,

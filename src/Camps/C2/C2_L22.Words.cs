@@ -38,7 +38,7 @@ public sealed partial class C2_L22
         Near("cloud", 640, -160, 760),
         Friend("🐦", 700, Pose.Sit, .9f, -120).Feels(Feeling.Surprised).Looks(-8, 6),
         Written("up", t => new(-440 + 190 * t, 30 + 200 * t, 230 + 60 * t)),
-        Group("flight", 150, -330, 0, 0, Pic("🎈", 100, 490, 560), Friend("pip", 0, Pose.PointUp, 1.1f, -230).Feels(Feeling.Laughs)).Moves(150, -170, .2f, 2.5f),
+        Group("flight", 150, -330, 0, 0, Pic("🎈", 100, 490, 560), Friend("pip", 0, Pose.PointUp, 1.1f, -230).Feels(Feeling.Laughs)).Moves(150, -115, .2f, 2.5f),
         Near("small cloud", -760, 330, 420));
 
     // She hangs upside down before his nose.
@@ -65,8 +65,8 @@ public sealed partial class C2_L22
         Near("stone bridge", 0, -400, 1940),
         Written("bridge", t => new(-600 + 1200 * t, -120 + 70 * MathF.Sin(t * MathF.PI), 140)),
         Water(-330, Color.White),
-        Friend("🦆", -480, Pose.Stand, .7f, -370).FacingRight().Moves(-380, -370, .2f, 3),
-        AsOne(SideBySide(3, 130).Select(x => Friend("🐥", -800 + x, Pose.Stand, .4f, -360).FacingRight().Moves(-720 + x, -360, .2f, 3))));
+        Friend("🦆", -480, Pose.Stand, .5f, -365).FacingRight().Moves(-380, -365, .2f, 3),
+        AsOne(SideBySide(3, 105).Select(x => Friend("🐥", -750 + x, Pose.Stand, .3f, -355).FacingRight().Moves(-650 + x, -355, .2f, 3))));
 
     // What a large island!
     static Node OnAWhale() => Page(new Backdrop(Place.Sea, Mood.Evening),
