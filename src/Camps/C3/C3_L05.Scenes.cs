@@ -30,67 +30,76 @@ public sealed class C3_L05 : Lesson
         return friend;
     }
 
-    static Node Clapping(string who, float x, float at, float size = 1, int claps = 5)
+    static Node Clapping(string who, float x, float at, float size = 1, int claps = 5, float y = Ground)
     {
-        var friend = Friend(who, x, size: size).Does(Pose.Clap, at);
+        var friend = Friend(who, x, size: size, y: y).Does(Pose.Clap, at);
         for (var i = 0; i < claps; i++) friend.Sounds("fx:tap", at + .1f + i * .6f);
         return friend.Does(Pose.Cheer, at + claps * .6f);
     }
 
     public Node V1() => Story(
         ([("owl", "Welcome to sports day! Can you jump, Rabbit?"), ("rabbit", "Yes, I can! I can jump far.")],
-            Page(Place.SchoolYard, Friend("owl", -760, Pose.Point, .9f), Friend("fox", 760, Pose.Cheer), Jumping("rabbit", -420, 340, 330, 3.4f))),
+            View(new(Place.SchoolYard), 1.2f, 0, 0,
+                Friend("fox", 740, Pose.Clap, .6f, -240),
+                Jumping("rabbit", -180, 440, 190, 3.4f),
+                Friend("owl", -640, Pose.Point, 1.5f, -620))),
         ([("owl", "Can you jump, Fox?"), ("fox effort", "One, two, three … Oh! I can't jump far.")],
-            Page(Place.SchoolYard,
-                Friend("owl", -760, Pose.Point, .9f),
-                Friend("rabbit", 700, Pose.Cheer),
-                Jumping("fox", -330, -250, 90, 3.2f).Does(Pose.Think, 4.6f))),
+            View(new(Place.SchoolYard), 1.8f, -300, 120,
+                Friend("owl", -680, Pose.Point, .7f, -280),
+                Friend("rabbit", 680, Pose.Cheer, .7f, -280),
+                Jumping("fox", -60, 20, 60, 3.2f, size: 1.25f).Does(Pose.Think, 4.6f))),
         ([("bear", "Can you kick the ball?"), ("fox surprised", "No, I can't! Where is the ball?")],
-            Page(Place.Playground,
-                Friend("bear", -640, Pose.Point),
-                Friend("fox", 0).AtIt().Does(Pose.Kick, 2.2f).Does(Pose.Fall, 3.1f).Does(Pose.SitOnTheGround, 4.2f),
-                Figure("⚽", 190, -270, 170).Moves(330, -270, 4.2f, .5f).Turns(-60, 4.2f, .5f))),
+            View(new(Place.Playground), 1.2f, 0, 0,
+                Friend("bear", -620, Pose.Point, .75f, -260),
+                Friend("fox", 60, size: 1.15f).AtIt().Does(Pose.Kick, 2.2f).Does(Pose.Fall, 3.1f).Does(Pose.SitOnTheGround, 4.2f),
+                Figure("⚽", 290, -270, 190).Moves(520, -270, 4.2f, .5f).Turns(-60, 4.2f, .5f))),
         ([("panda", "Let's clap! One, two, three!"), ("fox shy", "Clap … Oh! I'm too slow.")],
-            Page(Place.Playground, Clapping("panda", -560, 1.2f), Clapping("bear", -140, 1.2f), Clapping("fox", 460, 4.4f, claps: 1))),
+            View(new(Place.Garden), 1.3f, 0, 0,
+                Clapping("panda", -660, 1.2f, .75f, y: -260),
+                Clapping("bear", -300, 1.2f, .75f, y: -260),
+                Clapping("fox", 340, 4.4f, 1.5f, 1, -640))),
         ([("rabbit tired", "I'm so tired. I can't walk home."), ("panda tired", "Me, too. Who can carry us?")],
-            Page(
-                new Backdrop(Place.Park, Mood.Evening),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 0,
+                Friend("fox", 640, Pose.Think, .7f, -200),
+                Near("bush", 640, -250, 520),
                 Friend("rabbit", -560, Pose.SitOnTheGround).Feels(Feeling.Tired),
-                Friend("panda", -120, Pose.SitOnTheGround).Feels(Feeling.Tired),
-                Friend("mouse", 280, Pose.SitOnTheGround).Feels(Feeling.Tired),
-                Friend("fox", 720, Pose.Think))),
+                Friend("panda", -140, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
+                Friend("mouse", 250, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired))),
         ([("fox proud", "I can! I'm strong!"), ("owl", "Hooray! Fox is number one!")],
-            Page(
-                new Backdrop(Place.Park, Mood.Evening),
-                Group("home", -900, 0, 0, 0,
+            View(new(Place.Street, Mood.Evening), 1.2f, 0, 0,
+                Group("home", -440, 0, 0, 0,
+                    Friend("panda", 0, Pose.Sit, .55f, 130),
                     Friend("fox", 0, Pose.Cheer),
-                    Friend("rabbit", -75, Pose.Sit, .55f, 120),
-                    Friend("mouse", 85, Pose.Sit, .65f, 125)).Moves(40, 0, .3f, 3.5f),
-                Friend("owl", 640, Pose.Cheer, .9f),
-                Big("🏆", 400, 260, 270).Comes(4))));
+                    Friend("rabbit", -130, Pose.Sit, .45f, 110),
+                    Friend("mouse", 130, Pose.Sit, .5f, 110)).Moves(-40, 0, .3f, 3.5f),
+                Friend("owl", 620, Pose.Hold, .9f, holds: "🏆"))));
 
     public Node V2() => Story(
-        ([("rabbit", "I can jump. Jump, jump, jump!")], Page(Place.Park, Jumping("rabbit", -780, 660, 300, .5f, 4, 1.2f))),
+        ([("rabbit", "I can jump. Jump, jump, jump!")],
+            View(new(Place.River), 1.2f, 0, 0,
+                Jumping("rabbit", -560, 380, 190, .5f, 4),
+                Friend("🐸", 760, Pose.SitOnTheGround, .8f).Feels(Feeling.Surprised).Looks(-8),
+                Near("reeds", -860, -330, 620))),
         ([("🐶", "I can kick. Kick the ball!")],
-            Page(Place.Playground,
-                Friend("🐶", -1150, size: 1.2f).Walks(-140),
-                Figure("⚽", 100, -260, 190).Moves(1100, 330, 2.5f, .9f).Turns(-700, 2.5f, .9f).Sounds("fx:bounce", 2.5f))),
+            View(new(Place.Street, Mood.Evening), 1.2f, 0, 0,
+                Friend("🐶", 360, Pose.Kick, 1.35f, -440).AtIt(),
+                Pic("⚽", -400, 40, 620).Floating().Turns(-300, 0, 4).Sounds("fx:bounce", .5f))),
         ([("panda", "I can clap. Clap, clap, clap!")],
-            Page(Place.Theatre,
-                Clapping("panda", 0, .6f, 1.35f, 7),
-                Friend("mei", -620, Pose.Stand, .9f).Does(Pose.Clap, 2),
-                Friend("jun", 620, Pose.Stand, .9f).Does(Pose.Clap, 2.6f))),
+            View(new(Place.Theatre), 1.3f, 0, 0,
+                Clapping("panda", 0, .6f, 1.6f, 7, -700),
+                Friend("mouse", -640, Pose.Clap, .7f),
+                Friend("🐥", 640, Pose.Clap, .7f))),
+        // Fox is there long before, and sleeps.
         ([("snail", "I can run in a race! Run … run … run …")],
-            Page(Place.Beach,
-                Friend("snail", -700, size: 1.8f).Moves(-520, Ground, .4f, 5),
-                Friend("fox", -420).Moves(1200, Ground, .5f, 1.6f),
-                Pill("pole", 548, -100, 18, 490, "#8A93A6"),
-                Figure("🏁", 700, 0, 330),
-                Big("💨", -330, -140, 170).Comes(.9f).Leaves(2.4f))),
+            View(new(Place.Beach), 1.2f, 0, 0,
+                Pill("pole", 420, -90, 14, 420, "#8A93A6"),
+                Figure("🏁", 530, 30, 230),
+                Friend("fox", 740, Pose.Sleep, .7f, -400),
+                Friend("snail", -480, size: 2.5f, y: -430).Moves(-360, -430, .4f, 5))),
         ([("mouse", "I'm little, but I'm strong! I can carry Bear.")],
-            Page(Place.Hills,
-                Group("carried", 0, 0, 0, 0, Friend("mouse", 0, Pose.Cheer, 1.15f), Friend("bear", 0, Pose.Sit, .72f, 15)).Moves(160, 0, 1.5f, 4),
-                Friend("rabbit", -640).Feels(Feeling.Surprised).Does(Pose.Clap, 3))));
+            View(new(Place.Mountains, Mood.Evening), 1.2f, 0, -100,
+                Group("carried", 0, 0, 0, 0, Friend("bear", 0, Pose.Sit, .85f, -100), Friend("mouse", 0, Pose.Cheer, .65f)).Moves(160, 0, 1.5f, 4),
+                Friend("🐜", -640, Pose.Cheer, .5f).Looks(8))));
 
     static readonly Word[] words =
     [
@@ -144,21 +153,29 @@ public sealed class C3_L05 : Lesson
 
     public Node V6() => ChooseTheWord(words);
 
+    // From the evening at the campfire to the sunrise on the mountain.
     public Node V7() => Song("panda", "heartbeat",
         ("Clap your hands! Clap, clap, clap!",
-            Page(Place.Park, Friend("panda", 0, Pose.Clap, 1.3f), Friend("mei", -560, Pose.Clap), Friend("jun", 560, Pose.Clap))),
+            View(new(Place.CampSite, Mood.Evening), 1.2f, 0, 60,
+                Friend("mei", -620, Pose.Clap, .8f, -250).Looks(8),
+                Friend("jun", 620, Pose.Clap, .8f, -250).Looks(-8),
+                Friend("panda", 0, Pose.Clap, 1.6f, -700))),
         ("Jump up high! Jump, jump, jump!",
-            Page(Place.Park,
-                Jumping("panda", 0, 0, 110, .2f, 4, 1.15f),
-                Jumping("mei", -560, -560, 230, .5f, 4),
-                Jumping("jun", 560, 560, 230, .5f, 4))),
+            View(new(Place.CampSite, Mood.Night), 1.5f, 0, -260,
+                Pic("🌕", 260, 130, 640).Floating(),
+                Jumping("jun", -480, -480, 170, .2f, 4, .75f),
+                Jumping("panda", 260, 260, 230, .5f, 4))),
         ("Touch your toes, and turn around!",
-            Page(Place.Park,
-                Friend("panda", 0, Pose.Toes, 1.3f).Does(Pose.Cheer, 2.2f),
-                Friend("mei", -560, Pose.Toes).Does(Pose.Cheer, 2.2f),
-                Friend("jun", 560, Pose.Toes).Does(Pose.Cheer, 2.2f))),
+            View(new(Place.Forest, Mood.Night), 1.3f, 0, 0,
+                Friend("mei", 560, Pose.Toes, .8f, -280).Does(Pose.Cheer, 2.2f),
+                Friend("panda", -160, Pose.Toes, 1.35f).Does(Pose.Cheer, 2.2f),
+                Friend("🐌", -720, Pose.Laugh, .6f, -330).FacingRight())),
         ("I can do it! Yes, I can!",
-            Page(Place.Park, new Confetti(), Friend("panda", 0, Pose.Cheer, 1.3f), Friend("mei", -560, Pose.Cheer), Friend("jun", 560, Pose.Cheer))));
+            View(new(Place.Mountains, Mood.Evening), 1.2f, 0, -120,
+                new Confetti(),
+                Friend("mei", -500, Pose.Cheer, .85f),
+                Friend("jun", 500, Pose.Cheer, .85f),
+                Friend("panda", 0, Pose.Cheer, 1.15f, -360))));
 
     public Node V8()
     {
