@@ -113,6 +113,6 @@ public sealed partial class C2_L24
             Pic(Doing("mei", Pose.TakeAPhoto), 60, -105, 400)),
         View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
             Friend("🐄", 60, Pose.Sit, .66f, -350),
-            Pic("👒", 25, 330, 310).Moves(25, 25, .1f, .5f).Floating(),
+            Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f).Floating(),
             Pic("💛", 290, -40, 130).Comes(.7f)));
 }

@@ -15,6 +15,5 @@ public sealed partial class C2_L24
         Friend("fox", 725, Pose.Laugh, 1.25f, -460),
         Stretched("scenery/sea", 0, -330, 2000, 580),
         Pic("rubber-duck", -250, -130, 230).Floating(),
-        Box(0, -520, 2000, 120, 0, "#EDF3FF"),
-        AsOne(SideBySide(12, 170).Select((x, i) => Oval(x, -430 - i % 3 * 26, 260, 210, Color.White, "#DDEBFF")))));
+        AsOne(SideBySide(12, 170).Select((x, i) => Oval(x, -490 - i % 3 * 26, 280, 330, Color.White, "#DDEBFF")))));
 }
