@@ -66,7 +66,7 @@ public sealed partial class C2_L20
         Box(-230, 60, 60, 1400, 24, "#F0B878", "#B8794A"),
         Box(330, 60, 60, 1400, 24, "#F0B878", "#B8794A"),
         AsOne(SideBySide(6, 230).Select(at => Box(50, at, 620, 56, 24, "#FFD09A", "#C98E5C"))),
-        Friend("mouse", 50, Pose.Climb, 1.5f, -420).Feels(Feeling.Happy).Moves(50, -250, .2f, 1.4f),
+        Friend("mouse", 50, Pose.Climb, 1.5f, -420).AtIt().Feels(Feeling.Happy).Moves(50, -250, .2f, 1.4f),
         Friend("🐞", 520, Pose.Stand, .5f, 90),
         Near("bough", -760, 400, 800));
 
