@@ -60,41 +60,6 @@ public sealed partial class C3_L01 : Lesson
         static Node Drift(float x, float y, float size) => Figure("☁️", x, y, size);
     }
 
-    // Everything is where it belongs, and flies off when it is found.
-    public Node V4()
-    {
-        static Node Flies(string name, Sprite picture, float x, float y, float size, float toX, float toY) =>
-            Spot(name,
-                x, y, size, size,
-                Pic(picture, x, y, size),
-                Pic(picture, x, y, size).Moves(toX, toY, .1f, 1.8f).Sounds("fx:whoosh", .1f));
-        return new CardQuizPart().LooksFor(Place.Mountains,
-        [
-            Pic("🌲", 330, -60, 520),
-            Pic("🌲", -720, -90, 560),
-            Pic("🪨", -190, -285, 170),
-        ],
-        [
-            Flies("plane", "✈️", -190, 300, 270, 1300, 480),
-            Flies("helicopter", "🚁", -490, 330, 230, -1300, 500),
-            Flies("kite", "🪁", 400, 150, 230, 1300, 500),
-            Flies("rocket", "🚀", 720, 40, 260, 1150, 900),
-            Flies("balloon", "🎈", -180, -110, 220, -60, 900),
-            Spot("owl", -700, -80, 260, 300,
-                Owl(Feeling.Asleep),
-                Owl(Feeling.Asleep).Feels(Feeling.Surprised, .3f).Feels(Feeling.Tired, 1.6f)),
-        ],
-            ("Find the helicopter. It can stop in the sky.", "helicopter"),
-            ("It's a windy day. Find the kite.", "kite"),
-            ("It flies up to the moon. Find the rocket.", "rocket"),
-            ("It's red and round. Find the balloon.", "balloon"),
-            ("It sleeps all day. Who is it?", "owl"),
-            ("It has two long wings. Find the plane.", "plane"))
-            .With(Pic("☁️", -290, 250, 280));
-
-        static Node Owl(Feeling feeling) => Friend("owl", -700, Pose.Sit, .5f, -200).Feels(feeling);
-    }
-
     public Node V6()
     {
         (string Name, Sprite Picture, int Price, string Says)[] toys =
