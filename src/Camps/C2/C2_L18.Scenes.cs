@@ -71,20 +71,6 @@ public sealed partial class C2_L18 : Lesson
 
     static readonly Color[] hulls = ["#F2647A", "#3D9BFF", "#FFB52E", "#57C568", "#B67BFF"];
 
-    public Node V4() => TalkAndAsk(
-        [
-            ("grandpa happy holds", "Do you like tea, Panda?", "🍵 at 40 20 size .55, chessboard at -150 10 size .6, 🍰 at 190 10 size .5"),
-            ("panda yummy drinks 🍵", "Yes, I do! Tea and cake, please.", "🍵 goes"),
-            ("grandpa points", "And do you like chess?", "chessboard at 10 30 size .8, panda stands"),
-            ("panda yucky eats ♟️", "No, I don't! It isn't sweet!", "grandpa surprised"),
-            ("grandpa surprised points", "Panda! Do swans like cake?", "🍰 at 350 10, 🦢 at 350 -60 size 1.3, panda surprised stands"),
-        ],
-        [("tea", "🍵"), ("swan", "🦢"), ("chess", "chessboard")],
-        ("Panda's cup is empty. What does he drink?", "tea", "Yes! Five cups of tea!"),
-        ("Ow! It's hard, and it isn't sweet.", "chess", "You are right! Don't eat it, Panda!"),
-        ("Who has Panda's cake now?", "swan", "Yes! Bye-bye, cake!"))
-        .Behind(Table(20, Ground, 560, 270));
-
     // Swans dive in the pond, birds fly out of their trees, and whoever gets a fan or a cup is there at once.
     public Node V5()
     {

@@ -1,0 +1,92 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Tea under the cherry tree: Panda tries the chessmen, too, and a swan has an eye on his cake.
+public sealed partial class C2_L18
+{
+    public Node V4()
+    {
+        var scene = TalkAndAsk(
+            [
+                ("grandpa happy", "Do you like tea, Panda?"),
+                ("panda yummy", "Yes, I do! Tea and cake, please."),
+                ("grandpa", "And do you like chess?"),
+                ("panda yucky", "No, I don't! It isn't sweet!"),
+                ("grandpa surprised", "Panda! Do swans like cake?"),
+            ],
+            [("tea", "🍵"), ("swan", "🦢"), ("chess", "chessboard")],
+            ("Panda's cup is empty. What does he drink?", "tea", "Yes! Five cups of tea!"),
+            ("Ow! It's hard, and it isn't sweet.", "chess", "You are right! Don't eat it, Panda!"),
+            ("Who has Panda's cake now?", "swan", "Yes! Bye-bye, cake!"));
+        foreach (var friend in scene.Children.Where(c => c.Name is "grandpa" or "panda").ToArray()) friend.Destroy();
+        scene.ToldOn(OverTheCup(), ATowerOfCake(), IsItSweet(), ItIsNot(), ALongNeck());
+        var answers = scene["ButtonPanel"];
+        (answers.Position, answers.Zoom) = (new(60, 310), 1);
+        scene.Add(Later("QuizPanel", new Node { With = { Asked(EmptyCups), Asked(SomethingHard), Asked(BehindTheReeds) } }.Fill()), scene["EndFrame"].Index);
+        scene["EndFrame"].Fill().Add(BehindTheReeds(true));
+        return scene;
+    }
+
+    /// <summary>What it is shows with the right answer.</summary>
+    static Node Asked(Func<bool, Node> page) => Later(new Node("question") { With = { page(false), Later("right", page(true)) } }.Fill());
+
+    static Node UnderTheCherryTree(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 40,
+        [.. with, Near("cherry bough", -760, 430, 760), Near("cherry bough", 740, 430, 840).Mirrored()]);
+
+    static Node OverTheCup() => UnderTheCherryTree(Mood.Day, 1.5f, 200,
+        Friend("panda", 330, Pose.Stand, 1.15f, -480).Feels(Feeling.Hungry).Looks(-8, -4),
+        Friend("grandpa", -560, Pose.Ask, 1.4f, -500).FacingRight().Feels(Feeling.Happy),
+        NearTable(),
+        Pic("🍵", 10, -110, 480).Floating());
+
+    // He sees nothing else.
+    static Node ATowerOfCake() => UnderTheCherryTree(Mood.Day, 2, -300,
+        Friend("panda", 330, Pose.Drink, 1.8f, -760, "🍵").Feels(Feeling.Yummy),
+        NearTable(),
+        Pic("🍰", -400, -130, 400).Floating(),
+        Pic("🍰", -360, 150, 330).Floating().Wobbles(5, .4f).Wobbles(5, 1.2f));
+
+    static Node IsItSweet() => UnderTheCherryTree(Mood.Day, 1.7f, 300,
+        Friend("grandpa", -600, Pose.Explain, 1.25f, -480).FacingRight(),
+        Friend("panda", 500, Pose.Think, 1.5f, -620).Feels(Feeling.Hungry).Looks(-8, 4),
+        NearTable(),
+        Pic("chessboard", -90, -60, 560).Floating());
+
+    static Node ItIsNot() => UnderTheCherryTree(Mood.Day, 2.2f, -200,
+        Friend("panda", 60, Pose.Eat, 2.1f, -860, "♟️").Feels(Feeling.Yucky),
+        NearTable(),
+        Pic("♟️", -690, -150, 300).Floating(),
+        Pic("♟️", 690, -210, 230).Floating().Turned(84));
+
+    // It comes from behind.
+    static Node ALongNeck() => View(new(Place.River, Mood.Evening), 1.4f, 0, 100,
+        Friend("grandpa", -640, Pose.Point, 1.1f, -400).FacingRight().Feels(Feeling.Surprised),
+        Friend("panda", -130, Pose.Head, 1.2f, -440).Feels(Feeling.Surprised).Looks(8),
+        Pic("🦢", 1150, -50, 760).Floating().Moves(570, -50, .1f, 1),
+        Pic("🍰", 150, -60, 220).Floating().Moves(235, 125, 1.2f, .5f),
+        Near("reeds", 860, -350, 560));
+
+    static Node EmptyCups(bool drinks) => UnderTheCherryTree(Mood.Day, 1.7f, -300,
+        Friend("panda", -560, drinks ? Pose.Drink : Pose.Shrug, 1.2f, -480, drinks ? "🍵" : null).FacingRight().Feels(drinks ? Feeling.Yummy : Feeling.Sad),
+        NearTable(),
+        drinks
+            ? AsOne(SideBySide(5, 210).Select((x, i) => Pic("🍵", x + 240, -190, 220).Floating().Comes(.2f * i)))
+            : EmptyCup().At(240, -185).Turned(-78).Wobbles(8, .4f));
+
+    static Node EmptyCup() => AsOne(
+        Cut("M -125 -90 H 125 C 122 50 90 115 0 115 C -90 115 -122 50 -125 -90 Z", 16, "#FBFAFF", "#C9C3E6"),
+        Oval(0, 90, 250, 64, "#DAD4EE", "#A79FCC"));
+
+    static Node SomethingHard(bool isSeen) => UnderTheCherryTree(Mood.Day, 2, 200,
+        Friend("panda", -560, Pose.Mouth, 1.4f, -620).Feels(Feeling.Yucky),
+        NearTable(),
+        isSeen ? Pic("chessboard", 230, -90, 400).Floating().Wobbles(6, .1f) : AsOne(Pic("💥", 230, -110, 330).Floating(), Pic("🦷", 230, -110, 170).Floating().Wobbles(14, .2f)));
+
+    // One sees only the cake.
+    static Node BehindTheReeds(bool isFound) => View(new(Place.River, Mood.Evening), 1.5f, 0, 160,
+        isFound ? Pic("🦢", 300, -80, 480).Floating().Wobbles(5, .3f) : null,
+        Pic("🍰", isFound ? 70 : 130, isFound ? 45 : -20, isFound ? 165 : 210).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.1f),
+        Near("reeds", 260, isFound ? -330 : -230, isFound ? 460 : 560),
+        Friend("panda", -600, Pose.Beckon, 1.15f, -440).FacingRight().Feels(Feeling.Sad));
+}
