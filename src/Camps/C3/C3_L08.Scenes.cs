@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Wind in the castle! The dragon catches what flies out of the window.</summary>
-public sealed class C3_L08 : Lesson
+public sealed partial class C3_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The princess and the dragon", "🐉");
 
@@ -13,7 +13,7 @@ public sealed class C3_L08 : Lesson
         Place.Castle,
         Place.Theatre,
         Place.Castle,
-        Place.Classroom,
+        Place.Castle,
         Place.Castle,
         Place.Castle,
         Place.Theatre,
@@ -25,7 +25,7 @@ public sealed class C3_L08 : Lesson
 
     static Node Princess(float x,
         Pose pose = Pose.Stand, float size = 1, Sprite? holds = null,
-        bool crowned = true) => Friend(girl, x, pose, size, holds: holds, wears: crowned ? "👑" : null).Dressed("#9B7BE0");
+        bool crowned = true, float y = Ground) => Friend(girl, x, pose, size, y, holds, crowned ? "👑" : null).Dressed("#9B7BE0");
 
     public Node V1() => Story(
         ([(girl, "I'm a princess. This is my castle."), (girl, "I have a crown, a ring and a wand.")],
@@ -66,53 +66,6 @@ public sealed class C3_L08 : Lesson
                 Big("💛", 400, 330, 170).Comes(3))))
         .Speaks(girl, with: "mei").Speaks("🐉", with: "bear");
 
-    // The wind still has everything, and takes it round the towers.
-    public Node V2()
-    {
-        (string Name, Sprite Picture)[] things = [("crown", "👑"), ("book", "📕"), ("ring", "💍"), ("hat", "🎩"), ("wand", "🪄"), ("shoe", "👠")];
-        (string Name, Sprite Picture, float Size)[] catchers = [("dragon", "🐉", 400), ("princess", picture, 420), ("cat", "🐈", 330)];
-        (string Who, string What)[] catches =
-        [
-            ("dragon", "crown"),
-            ("cat", "hat"),
-            ("princess", "ring"),
-            ("dragon", "wand"),
-            ("princess", "shoe"),
-            ("cat", "book"),
-        ];
-        var part = new C3_L08_V2
-        {
-            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, -20, 215, Flying(t.Picture.Name, i))
-                .Moves(-700 + i * 280, 330 - i % 2 * 120, i * .15f))],
-            problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
-        };
-        return On(Place.Castle, Scene(part,
-        [
-            .. catchers.Select((c, i) => Group(c.Name, -560 + i * 560, Ground + c.Size / 2, 330, c.Size,
-                new Shape { Color = Color.Clear },
-                RightMark(330, c.Size),
-                Pic(c.Picture, 0, 0, c.Size),
-                WrongSign(200)).Calls(part.OnCatchPanelClick)),
-            .. part.cardTransList,
-        ]));
-
-        static Animator Flying(string picture, int i) => new()
-        {
-            Motions = [new()
-            {
-                Name = "flies",
-                Length = 3 + i * .3f,
-                Loop = true,
-                Tracks =
-                [
-                    Track.Of(picture, Moves.X, (0, -24), (1.5f + i * .15f, 24), (3 + i * .3f, -24)),
-                    Track.Of(picture, Moves.Turn, (0, -14), (1.5f + i * .15f, 14), (3 + i * .3f, -14)),
-                ],
-            }],
-        };
-    }
-
     static readonly Word[] words =
     [
         new("princess", picture, "The princess lives in the castle.", "Who lives in the castle?"),
@@ -129,44 +82,6 @@ public sealed class C3_L08 : Lesson
         ("princess", "She dances in the castle. Who is she?"),
         ("ring", "It's too small for a head. What is it?")), Telling.Hat);
 
-    // What the wind has left behind.
-    public Node V4() => new CardQuizPart().LooksFor(Place.Castle,
-        [Scenic.Cut("M -90 0 L -90 -60 Q -90 -150 0 -150 Q 90 -150 90 -60 L 90 0 Z", 6, "#4A4560").At(510, -215)],
-        [
-            Spot("crown", -323, 300, 230, 230,
-                Pic("👑", -323, 290, 220).Turned(16),
-                Pic("👑", -323, 290, 220).Turns(360, 0, 1).Moves(0, 420, 1, .8f).Moves(1200, 500, 1.8f, .8f)),
-            Spot("ring", 78, -70, 170, 190,
-                Pic("💍", 78, -80, 150),
-                Pic("💍", 78, -80, 150).Grows(1.4f, .1f, .5f), Pic("✨", 150, 20, 130).Comes(.5f)),
-            Spot("wand", -560, -160, 330, 380,
-                Group("hedge", 0, 0, 0, 0, Pic("🪄", -540, -70, 240), Pic("bush", -560, -240, 350)),
-                Pic("🪄", -540, -70, 240).Moves(-540, 60, 0, .5f),
-                Pic("bush", -560, -240, 350),
-                Pic("🌹", -630, -220, 90).Comes(.6f),
-                Pic("🌹", -490, -260, 90).Comes(.8f)),
-            Spot("key", -90, -270, 220, 170,
-                Pic("🗝️", -90, -270, 190),
-                Pic("🗝️", -90, -270, 190).Moves(10, -70, .1f, .9f).Turns(90, 1, .4f)),
-            Spot("mouse", 510, -165, 220, 220,
-                Pic("🐭", 510, -165, 125),
-                Friend("mouse", 510, Pose.Eat, .72f, -300, "🧀").Feels(Feeling.Yummy)),
-            Spot("dragon", 530, 300, 290, 290,
-                Pic("dragon over the wall", 530, 294, 270),
-                Pic("dragon over the wall", 530, 294, 270), Pic("🔥", 350, 330, 150).Comes(.2f).Grows(1.4f, .3f, .8f)),
-        ],
-        ("I can see my crown! Can you?", "crown"),
-        ("My ring is on the door. Find it.", "ring"),
-        ("What is that in the hedge?", "wand"),
-        ("The door is closed. Find the key.", "key"),
-        ("Who is that? It wants some cheese!", "mouse"),
-        ("Who is so big, and looks over the wall?", "dragon"));
-
-    public Node V5() => Tracing(
-        ("p", new("princess", picture, "p, p, princess!", "")),
-        ("P", new("pig", "🐖", "p, p, pig!", "")),
-        ("q", new("queen", queen, "q, q, queen!", "")));
-
     public Node V6()
     {
         var talk = Dialogue(
@@ -181,69 +96,8 @@ public sealed class C3_L08 : Lesson
             ($"{girl} laughs throws", "Ha, ha! One, two, three!", "fox happy cheers, 💍 at -8 158 size .4, cream at 178 45 size .6, 🍓 at 170 255 size .3"))
             .Speaks(girl, with: "mei");
         talk.AllBelow<Actor>().First(a => a.Who == girl).Node.Dressed("#9B7BE0");
-        return talk;
-    }
-
-    public Node V7()
-    {
-        const float x = -330;
-        (string Thing, Sprite Picture, string Place, string Line, string Thanks, Vector2 At, float Size)[] dress =
-        [
-            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), 270),
-            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), 120),
-            ("ring", "💍", "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-205, 80), 110),
-            ("wand", "🪄", "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(215, 100), 210),
-            ("crown", "👑", "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), 215),
-        ];
-        int[] lying = [3, 0, 4, 2, 1];
-        var part = new C3_L08_V7
-        {
-            dragMode = ITemDragDropMode.DropDisable,
-            dragItems = [.. lying.Select(i => new Card
-            {
-                _identifier = dress[i].Thing,
-                _sprite = dress[i].Picture,
-                _wrongdescription = "Oh, not that! Listen again.",
-                _wrongaudio = Spoken("Oh, not that! Listen again.", "mei"),
-            })],
-            dragItemList = [.. lying.Select(i => DragCard(dress[i].Thing, 236, 260, dress[i].Picture))],
-            slotItems = [.. dress.Select(d => new Card
-            {
-                _identifier = d.Place,
-                _rightdescription = d.Thanks,
-                _rightaudio = Spoken(d.Thanks, "mei"),
-            })],
-            slotItemList = [.. dress.Select(d => Group(d.Place,
-                x + d.At.X, d.At.Y, 160, d.Place == "feet" ? 90 : 150,
-                new Shape { Color = Color.White.Fade(.35f), Radius = 70, Border = 6, BorderColor = Color.White }))],
-            problems = [.. dress.Select(d => new Question
-            {
-                _questionText = d.Line,
-                _questionAudio = Spoken(d.Line, "mei"),
-                _answer = $"{d.Thing},{d.Place}",
-            })],
-        };
-        Living.WithoutBacks(part.dragItemList);
-        // With each thing there is more of a princess.
-        part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}",
-            x, 0, 0, 0,
-            dress[..(i + 1)].SelectMany(d => Worn(d.Thing, d.Picture, d.At, d.Size)))))];
-        foreach (var look in part._princessList) look.Touchable = false;
-        return On(Place.Castle, Scene(part,
-        [
-            Friend(girl, x, Pose.Cheer, 1.15f, Ground + 35).Dressed("#FFF3F7", "#FFF3F7"),
-            .. part.slotItemList, .. part._princessList,
-            Panel("wardrobe", 480, 85, 800, 740, "#C98E5C", Panel("inside", 0, 0, 740, 680, "#F6E3CB")),
-            Group("things", 480, 85, 0, 0,
-                part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 240 + (i >= 3 ? 120 : 0), i < 3 ? 150 : -150))),
-        ]));
-
-        static IEnumerable<Node> Worn(string thing, Sprite picture, Vector2 at, float size) => thing switch
-        {
-            "dress" => [Friend(girl, 0, Pose.Cheer, 1.15f, Ground + 35).Dressed("#4C8DF0")],
-            "shoes" => [Pic(picture, -at.X, at.Y, size), Pic(picture, at.X, at.Y, size)],
-            _ => [Pic(picture, at.X, at.Y, size)],
-        };
+        // In the dark a tail is a tail.
+        return talk.In(Mood.Night);
     }
 
     // A play in which everybody has a moment.
@@ -309,7 +163,7 @@ public sealed class C3_L08 : Lesson
     {
         Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
         Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
-        Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 110, -200, 760)));
+        Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 20, -130, 500)));
         Sprite.Paint("balcony", 512, () => Group("", 0, 0, 500, 500,
         [
             Scenic.Box(0, -60, 440, 200, 8, "#B9B0D6"),

@@ -46,7 +46,8 @@ public class C3_L08_V2 : CardQuizPart
         if (firstClickedTrans is { } catcher) Catch(card, catcher);
         yield return 1;
         card.Hide();
-        if (firstClickedTrans is not null && card.Child(1)?.Get<Picture>() is { } caught) Keep(firstClickedTrans, caught.Sprite);
+        // Whoever has caught it wears it from now on.
+        firstClickedTrans?.Child("has")?.Child(card.Name)?.Show();
         Run(CorrectAnswer());
         Forget();
     }
@@ -57,13 +58,6 @@ public class C3_L08_V2 : CardQuizPart
         card.Raised = true;
         card.MoveTo(catcher, .6f);
         new[] { catcher }.JumpTogether();
-    }
-
-    /// <summary>What somebody has caught lies at its feet from now on.</summary>
-    static void Keep(Node catcher, Sprite? caught)
-    {
-        var has = catcher.Child("caught") ?? catcher.Add(Group("caught", 0, 55 - catcher.Height / 2, 0, 0));
-        has.Add(Pic(caught, has.Children.Count == 0 ? -160 : 160, 0, 125));
     }
 
     void Forget()

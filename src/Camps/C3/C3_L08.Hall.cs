@@ -1,0 +1,91 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// In the castle's hall: letters by candlelight, and a princess who dresses in the morning.
+public sealed partial class C3_L08
+{
+    static Node Hall(Color light) => Stretched("scenery/castle hall", 0, 0, World.Width, World.Height).Lit(light);
+
+    // Whoever jumps out of the sheet sits on the throne.
+    public Node V5() => Tracing(
+        ("p", new("princess", picture, "p, p, princess!", "")),
+        ("P", new("pig", "🐖", "p, p, pig!", "")),
+        ("q", new("queen", queen, "q, q, queen!", ""))).Lying(AsOne(
+            Hall("#8F88D8"),
+            Near("castle window", -750, 130, 640).Lit("#A9B4FF"),
+            Pic("soft light", 650, 90, 1100).Floating(),
+            Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
+            Near("throne", 650, 85, 900)));
+
+    public Node V7()
+    {
+        const float x = -330;
+        (string Thing, Sprite Picture, string Place, string Line, string Thanks, Vector2 At, Vector3 Lies)[] dress =
+        [
+            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), new(130, 80, 440)),
+            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), new(130, -225, 210)),
+            ("ring", "💍", "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-205, 80), new(390, -215, 210)),
+            ("wand", "🪄", "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(215, 100), new(-790, 70, 330)),
+            ("crown", "👑", "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(720, 180, 250)),
+        ];
+        var part = new C3_L08_V7
+        {
+            dragMode = ITemDragDropMode.DropDisable,
+            dragItems = [.. dress.Select(d => new Card
+            {
+                _identifier = d.Thing,
+                _sprite = d.Picture,
+                _wrongdescription = "Oh, not that! Listen again.",
+                _wrongaudio = Spoken("Oh, not that! Listen again.", "mei"),
+            })],
+            dragItemList = [.. dress.Select(d => DragCard(d.Thing, d.Lies.Z, d.Lies.Z, d.Picture).At(d.Lies.X, d.Lies.Y))],
+            slotItems = [.. dress.Select(d => new Card
+            {
+                _identifier = d.Place,
+                _rightdescription = d.Thanks,
+                _rightaudio = Spoken(d.Thanks, "mei"),
+            })],
+            slotItemList = [.. dress.Select(d => Group(d.Place,
+                x + d.At.X, d.At.Y, 160, d.Place == "feet" ? 90 : 150,
+                new Shape { Color = Color.White.Fade(.35f), Radius = 70, Border = 6, BorderColor = Color.White }))],
+            problems = [.. dress.Select(d => new Question
+            {
+                _questionText = d.Line,
+                _questionAudio = Spoken(d.Line, "mei"),
+                _answer = $"{d.Thing},{d.Place}",
+            })],
+        };
+        Living.WithoutBacks(part.dragItemList);
+        var waking = Girl(0);
+        // With each thing there is more of a princess.
+        part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}", 0, 0, 0, 0,
+            AsOne(new Instead { of = waking }),
+            Girl(i + 1),
+            i >= 2 ? Pic("💍", x - 165, 140, 110) : null,
+            i >= 3 ? Pic("🪄", x + 250, 200, 210) : null)))];
+        foreach (var look in part._princessList) look.Touchable = false;
+        return On(Place.Castle, Scene(part,
+        [
+            Hall("#FFEBD2"),
+            Near("red banner", -570, 170, 520),
+            Near("castle window", 130, 150, 720),
+            ClothesRail(130),
+            Near("throne", 720, -10, 860),
+            Friend("🐈", 720, Pose.Sit, .95f, -200),
+            Pic("cushion", 130, -300, 240),
+            Friend("mouse", 390, Pose.Hold, .55f, -350),
+            Near("plinth", -790, -260, 300),
+            Pic("🏺", -790, -90, 220),
+            waking,
+            .. part.slotItemList, .. part._princessList, .. part.dragItemList,
+        ]));
+
+        static Node Girl(int things) => Friend(girl, x, Pose.Cheer, 1.15f, Ground + 35, wears: things > 4 ? "👑" : null)
+            .Dressed(things > 0 ? "#4C8DF0" : "#FFF3F7", "#FFF3F7", shoes: things > 1 ? "#E5305F" : "#FFF3F7");
+
+        static Node ClothesRail(float x) => AsOne(
+            AsOne(SideBySide(2, 340).Select(side => Box(x + side, -30, 18, 620, 9, "#FFD45C", "#C98A2B"))),
+            Box(x, 275, 400, 22, 11, "#FFE48A", "#D9962E"));
+    }
+}
