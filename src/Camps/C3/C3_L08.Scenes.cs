@@ -27,45 +27,6 @@ public sealed partial class C3_L08 : Lesson
         Pose pose = Pose.Stand, float size = 1, Sprite? holds = null,
         bool crowned = true, float y = Ground) => Friend(girl, x, pose, size, y, holds, crowned ? "👑" : null).Dressed("#9B7BE0");
 
-    public Node V1() => Story(
-        ([(girl, "I'm a princess. This is my castle."), (girl, "I have a crown, a ring and a wand.")],
-            Page(Place.Castle, Princess(0, Pose.Wave, 1.25f), Big("💍", -520, 150, 220).Comes(4), Big("🪄", 520, 150, 220).Comes(4.8f))),
-        ([(girl, "Oh no! The wind! My crown!")],
-            Page(Place.Castle,
-                Big("💨", -900, 200, 330).Moves(-350, 260, .2f, 1).Sounds("fx:whoosh", .2f),
-                Princess(-60, Pose.Head, 1.2f, crowned: false),
-                Pic("👑", -50, 260, 190).Moves(1150, 400, 1, 2.2f).Turns(-360, 1, 2.2f),
-                Pic("💍", 120, 0, 120).Moves(1150, 200, 1.4f, 2.2f).Turns(-360, 1.4f, 2.2f),
-                Pic("🪄", 60, -120, 160).Moves(1150, 20, 1.8f, 2.2f).Turns(-360, 1.8f, 2.2f))),
-        ([(girl, "Help! Who can catch my crown?"), ("🐉", "I can catch it! I can fly.")],
-            Page(Place.Mountains,
-                Figure("🏰", -560, -20, 560),
-                Princess(-150, Pose.Head, .9f, crowned: false),
-                Pic("👑", 40, 390, 180).Turns(40, 0, 3),
-                Pic("💍", 190, 190, 150),
-                Pic("🪄", 330, 400, 180),
-                Friend("🐉", 1250, Pose.Fly, y: -240).Moves(600, -240, 3, 1.6f))),
-        ([("🐉", "One, two, three! I have the crown, the ring and the wand.")],
-            Page(Place.Mountains,
-                Friend("🐉", 260, Pose.Fly, 1.3f, -260),
-                Pic("👑", -1100, 380, 170).Moves(90, 330, .3f, 1).Sounds("fx:pop", 1.3f),
-                Pic("💍", -1100, 200, 130).Moves(-90, 60, 1.3f, 1).Sounds("fx:pop", 2.3f),
-                Pic("🪄", -1100, 0, 170).Moves(60, -180, 2.3f, 1).Sounds("fx:pop", 3.3f))),
-        ([(girl, "Where is my crown?"), ("🐉", "Here it is. Here you are, princess!")],
-            Page(Place.Castle,
-                Princess(-420, Pose.Think, 1.1f, crowned: false).Leaves(3.6f),
-                Princess(-420, Pose.Cheer, 1.1f).Appears(3.6f),
-                Friend("🐉", 430, size: 1.15f),
-                Pic("👑", 270, -80, 160).Moves(-410, 250, 2.8f, .8f).Leaves(3.7f))),
-        ([(girl, "Thank you, dragon! Do you like cake?"), ("🐉", "I love cake!")],
-            Page(Place.Party,
-                new Confetti(),
-                Princess(-480, Pose.Cheer, 1.1f),
-                Big("🎂", -20, -150, 330),
-                Friend("🐉", 480, Pose.Sit, 1.2f).Does(Pose.Cheer, 3),
-                Big("💛", 400, 330, 170).Comes(3))))
-        .Speaks(girl, with: "mei").Speaks("🐉", with: "bear");
-
     static readonly Word[] words =
     [
         new("princess", picture, "The princess lives in the castle.", "Who lives in the castle?"),
@@ -100,63 +61,7 @@ public sealed partial class C3_L08 : Lesson
         return talk.In(Mood.Night);
     }
 
-    // A play in which everybody has a moment.
-    public Node V8()
-    {
-        static Node Cushion(float x) => Scenic.Box(x, -305, 190, 70, 34, "#F4586C", "#C93350");
-        var quiz = Closing(new CardQuizPart().LooksFor(Place.Theatre, [Host(), Cushion(-340), Cushion(450)],
-            [
-                Playing("castle", "🏰",
-                    170, 110, 620,
-                    castle => castle.Grows(1.06f, 0, .3f),
-                    Pic("✨", -110, 300, 250).Comes(.2f),
-                    Pic("✨", 430, 330, 250).Comes(.5f)),
-                Playing("wind", "💨",
-                    -340, 300, 230,
-                    wind => wind.Moves(620, 330, 0, 1).Moves(-340, 300, 1.1f, .7f).Sounds("fx:whoosh", 0),
-                    Pic("🎩", -200, 200, 120).Moves(1100, 420, .1f, 1.2f).Turns(-500, .1f, 1.2f)),
-                Playing("dragon", "🐉",
-                    745, -80, 460,
-                    dragon => dragon.Moves(700, 190, 0, .5f).Moves(745, -80, 1.3f, .5f),
-                    Pic("🔥", 470, 250, 170).Comes(.5f).Leaves(1.3f)),
-                Playing("queen", -65, -130, 230, 420,
-                    Queen(-65),
-                    Queen(-65, Pose.Clap).Bobs(0, 60, .1f).Bobs(0, 60, .8f)),
-                Playing("princess", 250, -130, 230, 420,
-                    Princess(250, Pose.Wave, .78f),
-                    Princess(250, Pose.Dance, .78f).Bobs(0, 60, .1f).Bobs(0, 60, .8f)),
-                Playing("crown", "👑",
-                    -340, -215, 190,
-                    crown => crown.Moves(-340, 40, 0, .4f).Turns(360, 0, .8f).Moves(-340, -215, .6f, .4f)),
-                Playing("ring", "💍",
-                    450, -215, 165,
-                    ring => ring.Grows(1.5f, 0, .4f),
-                    Pic("✨", 520, -120, 150).Comes(.3f)),
-                Playing("wand", "🪄",
-                    -270, 60, 220,
-                    wand => wand.Turns(-40, 0, .25f).Turns(20, .25f, .25f).Turns(0, .5f, .25f),
-                    Pic("🐇", -190, -290, 180).Comes(.6f)),
-            ],
-            ("She has a crown and a purple dress.", "princess"),
-            ("It's gold, and it sits on your hair.", "crown"),
-            ("Who catches things up in the sky?", "dragon"),
-            ("Give me your hand! It's for your finger.", "ring"),
-            ("Wave it three times. Magic!", "wand"),
-            ("It has towers, a wall and a big door.", "castle"),
-            ("You can't see it, but your hat flies away.", "wind"),
-            ("q, q! Her dress is red.", "queen"),
-            ("p, p! Dance for us, please!", "princess"),
-            ("He has pink wings, and he is green.", "dragon")), Grows.Cake)
-            .Ends("pip", "Thank you, dragon! Now blow!");
-        // He has come to light the candles.
-        quiz.Below<Growing>()!.Node.Add(Later(Group("dragon", 0, 0, 0, 0,
-            new GrownPiece { Answer = GrownPiece.End },
-            Pic("🐉", 235, 495, 260),
-            Pic("🔥", 70, 500, 90))));
-        return quiz;
-    }
-
-    static Node Queen(float x, Pose pose = Pose.Stand) => Friend("mum", x, pose, .74f, wears: "👑").Dressed("#E5484D");
+    static Node Queen(float x, Pose pose, float y = Ground) => Friend("mum", x, pose, .74f, y, wears: "👑").Dressed("#E5484D");
 
     [ModuleInitializer]
     internal static void Paint()

@@ -1,0 +1,63 @@
+namespace Kestova.Camps;
+
+// Mouse brings the ring, and the wind takes them both.
+public sealed partial class C3_L08
+{
+    public Node V1() => Story(
+        ([(girl, "I'm a princess. This is my castle."), (girl, "I have a crown, a ring and a wand.")], AtHerCastle()),
+        ([(girl, "Oh no! The wind! My crown!")], TheWindComes()),
+        ([(girl, "Help! Who can catch my crown?"), ("🐉", "I can catch it! I can fly.")], OnTheWall()),
+        ([("🐉", "One, two, three! I have the crown, the ring and the wand.")], AmongTheClouds()),
+        ([(girl, "Where is my crown?"), ("🐉", "Here it is. Here you are, princess!")], BehindHer()),
+        ([(girl, "Thank you, dragon! Do you like cake?"), ("🐉", "I love cake!")], MouseWasFirst()))
+        .Speaks(girl, with: "mei").Speaks("🐉", with: "bear");
+
+    // It is larger than she is.
+    static Node MouseWithTheRing(float x, float y, float size) => Group("mouse with the ring", x, y, 0, 0,
+        Friend("mouse", 0, Pose.Head, size, 0).Feels(Feeling.Surprised, 2),
+        Pic("💍", 0, 480 * size, 280 * size));
+
+    static Node AtHerCastle() => View(new(Place.Castle), 1.25f, 200, 60,
+        MouseWithTheRing(210, -260, .75f).Moves(420, -340, 3.6f, 1.2f),
+        Princess(-420, size: 1.75f, holds: "🪄", y: -720),
+        Near("roses", 840, -430, 560));
+
+    static Node TheWindComes() => View(new(Place.Castle), 1.4f, -200, 60,
+        Pic("blowing-cloud", -560, 170, 820).Floating().Wobbles(4, .2f, .4f),
+        Princess(80, Pose.Head, 1.25f, crowned: false, y: -400).Turned(-9).Feels(Feeling.Surprised),
+        Pic("👑", 90, 260, 210).Moves(420, 400, .4f, 1).Moves(1200, 460, 2.6f, 1).Turns(-50, .4f, 1),
+        MouseWithTheRing(560, -330, .7f).Moves(650, -90, .5f, 1).Turns(14, .5f, 1));
+
+    static Node OnTheWall() => View(new(Place.Mountains), 1.5f, 0, 200,
+        Pic("👑", -270, 390, 190).Turns(30, 0, 3),
+        Princess(0, Pose.PointUp, 1, crowned: false, y: -420).Feels(Feeling.Surprised).Looks(-6, 8),
+        Friend("🐉", 1350, Pose.Fly, 1.2f, -180).Moves(560, -180, 3, 1.6f),
+        Near("castle", 0, -210, 2600),
+        MouseWithTheRing(-494, 10, .5f));
+
+    // He carries the wand as a dog does.
+    static Node AmongTheClouds() => View(new(Place.Mountains), 2, 0, -480,
+        Near("small cloud", -700, 260, 420),
+        Friend("🐉", 100, Pose.Fly, 1.7f, -420),
+        Pic("👑", -1100, 420, 230).Moves(-125, 365, .1f, .7f).Sounds("fx:pop", .8f),
+        MouseWithTheRing(-1100, 200, .5f).Moves(250, 170, .6f, .7f).Sounds("fx:pop", 1.3f),
+        Pic("🪄", -1100, 0, 300).Turned(140).Moves(-150, 60, 1.1f, .7f).Sounds("fx:pop", 1.8f),
+        Near("cloud", -640, -420, 900),
+        Near("long cloud", 620, -460, 1100));
+
+    static Node BehindHer() => Page(Place.Castle,
+        Hall("#FFEBD2"),
+        Near("castle window", -60, 170, 700),
+        Near("throne", -640, -20, 860),
+        Friend("🐉", 430, Pose.Stand, 1.6f, -520),
+        Princess(-420, Pose.Kneel, 1.15f, crowned: false).Leaves(3.6f),
+        Princess(-420, Pose.Cheer, 1.15f).Appears(3.6f),
+        Pic("👑", 400, 290, 230).Moves(-420, 230, 2.8f, .8f).Leaves(3.7f));
+
+    static Node MouseWasFirst() => View(new(Place.Party), 1.3f, 0, 60,
+        new Confetti(),
+        Princess(-520, Pose.Clap, 1.3f, y: -480),
+        Friend("🐉", 500, Pose.Sit, 1.5f, -480).Does(Pose.Cheer, 3),
+        Friend("mouse", -30, Pose.Eat, .7f, 5, "🍓").Feels(Feeling.Yummy),
+        Pic("🎂", -30, -110, 560).Floating());
+}
