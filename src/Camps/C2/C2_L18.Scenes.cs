@@ -61,16 +61,6 @@ public sealed partial class C2_L18 : Lesson
         Page(Place.River,
             Pic("🦢", 700, -170, 430).Moves(90, -150, 0, 1.4f)));
 
-    // The pictures hang on a line over the river, and the words come by boat.
-    public Node V3() => NameThem(words, housed: false).Lying(Group("line and boats", 0, 0, 0, 0,
-    [
-        Box(0, 426, World.Width, 8, 4, "#B5754A"),
-        .. SideBySide(5, 363).Select(x => Box(x, 424, 24, 60, 8, "#FFC93C", "#E8A52E")),
-        .. SideBySide(5, 363).Select((x, i) => Cut("M -176 -40 H 176 L 130 50 H -130 Z", 18, hulls[i], hulls[i].Darker(.2f)).At(x, -292)),
-    ]));
-
-    static readonly Color[] hulls = ["#F2647A", "#3D9BFF", "#FFB52E", "#57C568", "#B67BFF"];
-
     // Swans dive in the pond, birds fly out of their trees, and whoever gets a fan or a cup is there at once.
     public Node V5()
     {

@@ -72,7 +72,7 @@ public sealed partial class C2_L18
         NearTable(),
         drinks
             ? AsOne(SideBySide(5, 210).Select((x, i) => Pic("🍵", x + 240, -190, 220).Floating().Comes(.2f * i)))
-            : EmptyCup().At(240, -185).Turned(-78).Wobbles(8, .4f));
+            : EmptyCup().At(240, -185).Wobbles(8, .4f));
 
     static Node EmptyCup() => AsOne(
         Cut("M -125 -90 H 125 C 122 50 90 115 0 115 C -90 115 -122 50 -125 -90 Z", 16, "#FBFAFF", "#C9C3E6"),
