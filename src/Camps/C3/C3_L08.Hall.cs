@@ -60,7 +60,7 @@ public sealed partial class C3_L08
         var waking = Girl(0);
         // With each thing there is more of a princess.
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}", 0, 0, 0, 0,
-            AsOne(new Instead { of = waking }),
+            AsOne(part.slotItemList[..(i + 1)].Append(waking).Select(gone => AsOne(new Instead { of = gone }))),
             Girl(i + 1),
             i >= 2 ? Pic("💍", x - 165, 140, 110) : null,
             i >= 3 ? Pic("🪄", x + 250, 200, 210) : null)))];

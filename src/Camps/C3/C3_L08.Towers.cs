@@ -76,11 +76,11 @@ public sealed partial class C3_L08
                 Hole(),
             ],
             [
-                // Behind the door waits whose things these are.
+                // Behind the door waits whose things these are, and she sees who wears them.
                 Spot("key", 110, -290, 230, 150,
                     Pic("🗝️", 110, -290, 190).Turned(40),
                     Near("open gate", 0, -55, 450).Appears(1),
-                    Princess(0, Pose.Cheer, .62f, y: -270).Appears(1),
+                    Princess(0, Pose.PointUp, .62f, crowned: false, y: -270).Appears(1),
                     Pic("🗝️", 110, -290, 190).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
                 Spot("mouse", 560, -150, 240, 210,
                     Pic("🐭", 560, -185, 160),
