@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>A chick comes out of its egg, and there is no mum.</summary>
@@ -154,25 +156,41 @@ public sealed class C3_L03 : Lesson
         ("cat", "🐈", "Meow! Where is my kitten?", kitten),
     ];
 
+    // They play hide-and-seek by the river until it gets late.
     public Node V6()
     {
-        var part = new C3_L03_V6 { mothers = [.. mothers.Select(m => Later(Group("mother", 0, 0, 0, 0, Comes(m.Mother, m.Picture))))] };
-        var scene = By(part, () => AskThem(Place.Hills,
+        var part = new C3_L03_V6
+        {
+            mothers = [.. mothers.Select(m => Later(Group("mother", 0, 0, 0, 0, Comes(m.Mother, m.Picture))))],
+            meeting = Later(Group("meeting", 0, 0, 0, 0, new ComesNear { Zoom = 1.4f })),
+        };
+        var river = By(part, () => AskThem(Place.River,
         [
             ("calf", calf, "Moo! Here I am, Mum!", "No! I'm a calf. Moo!"),
             ("kitten", kitten, "Meow! Here I am, Mum!", "No! I'm a kitten. Meow!"),
             ("lamb", lamb, "Baa! Here I am, Mum!", "No! I'm a lamb. Baa!"),
             ("puppy", puppy, "Woof! Here I am, Mum!", "No! I'm a puppy. Woof!"),
             ("chick", "🐥", "Cheep! Here I am, Mum!", "No! I'm a chick. Cheep!"),
-        ]));
+        ])).Placed(
+            ("calf", 110, -190, 330),
+            ("kitten", 250, 225, 270),
+            ("lamb", -130, -35, 250),
+            ("puppy", 610, -225, 300),
+            ("chick", 600, 235, 200));
         part.problems = [.. mothers.Select(m => m.Mother.Asks(m.Line, m.Baby))];
-        foreach (var (i, baby) in part.itemObjs.Index()) (baby.Position, baby.Zoom) = (new(-190 + i * 250, i % 2 == 0 ? -110 : -240), i == 4 ? .85f : 1.1f);
-        foreach (var mother in part.mothers) scene.Add(mother, 0);
-        return scene;
+        river.Lying(AsOne(
+            Landscape(new(Place.River, Mood.Evening), 1.3f, -100, 60),
+            Near("oak", 900, 260, 1500),
+            Stroke("M 960 -40 Q 600 -70 130 -95", 60, "#9A6A4C", "#6E4434"),
+            Pic("🪺", 600, 130, 270).Floating()));
+        river.Add(Grass(610, -360, 560));
+        river.Add(Group("meeting place", -330, -120, 0, 0, part.meeting));
+        foreach (var mother in part.mothers) river.Add(mother);
+        return river;
 
         static Node Comes(string name, Sprite picture) => name == "hen"
-            ? Hen(-1300).Moves(-610, -105, .1f, 1)
-            : Pic(picture, -1300, -90, 520).Moves(-610, -90, .1f, 1);
+            ? Hen(-1400, 760).Moves(-620, -110, .1f, 1)
+            : Friend(picture.Name, -1400, Pose.Stand, 1.8f, -470).FacingRight().Moves(-620, -470, .1f, 1);
     }
 
     // Each little one does on the farm what its sentence says.

@@ -7,10 +7,15 @@ public class C3_L03_V6 : OneTapPart
 {
     public Node[] mothers = [];
 
+    /// <summary>While it shows, the two are seen from near.</summary>
+    public Node? meeting;
+
     public override void NextQuestion()
     {
         base.NextQuestion();
-        if (Current is not null) mothers.ShowOnly(questionNum);
+        if (Current is null) return;
+        meeting?.Hide();
+        mothers.ShowOnly(questionNum);
     }
 
     public override Steps CorrectAnswer()
@@ -18,10 +23,13 @@ public class C3_L03_V6 : OneTapPart
         if (firstObj is { } baby && mothers.ElementAtOrDefault(questionNum)?.Child(0) is { } mother)
         {
             baby.Raised = true;
-            baby.MoveTo(new Vector2(-360, Ground + baby.Height * .55f), .9f).Then(() =>
+            meeting?.Show();
+            baby.MoveTo(new Vector2(-210, Ground + baby.Height * .55f), .9f).Then(() =>
             {
-                baby.MoveTo(new Vector2(-1150, baby.Position.Y), 1.4f).Delay(.8f).Then(baby.Hide);
-                mother.MoveTo(new Vector2(-1400, mother.Position.Y), 1.4f).Delay(.8f);
+                // The last ones stay until the end.
+                if (questionNum == mothers.Length - 1) return;
+                baby.MoveTo(new Vector2(-1250, baby.Position.Y), 1.4f).Delay(1.6f).Then(baby.Hide);
+                mother.MoveTo(new Vector2(-1600, mother.Position.Y), 1.4f).Delay(1.6f);
             });
         }
         yield return Run(base.CorrectAnswer());
