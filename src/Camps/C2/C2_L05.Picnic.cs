@@ -102,7 +102,8 @@ public sealed partial class C2_L05
         Pic(grows, 860, -430, 230).Turned(30).Floating(),
     ]);
 
-    public Node V6() => Seen(Dialogue(
+    public Node V6() => TalkInPictures(
+        [
             ("rabbit", "Do you like lemons, Bear?"),
             ("bear sour", "No, I don't! Take it away!"),
             ("bear happy", "Do you like peaches, Rabbit?"),
@@ -111,7 +112,8 @@ public sealed partial class C2_L05
             ("bear happy", "Crack! Yes, I like nuts!"),
             ("rabbit worried", "Where is my melon cake?"),
             ("bear shy", "I like melon cake, too …"),
-            ("rabbit laughs", "Oh, Bear! It's in your tummy!")),
+            ("rabbit laughs", "Oh, Bear! It's in your tummy!"),
+        ],
         View(new(Place.Park), 1.3f, 0, 40,
             Friend("rabbit", -420, Pose.Hold, 1.35f, -430, "🍋"),
             Friend("bear", 420, Pose.Think, 1.35f, -430).Looks(-8, 0)),
@@ -149,15 +151,4 @@ public sealed partial class C2_L05
             Friend("rabbit", -260, Pose.Listen, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
         View(new(Place.Park, Mood.Evening), 1.4f, 0, 40,
             Together("rabbit", Pose.Hug, "bear", 0, 1.3f, -430)));
-
-    /// <summary>Each line of a talk has a picture, and so has its end.</summary>
-    static Node Seen(Node talk, params IReadOnlyList<Node> pictures)
-    {
-        foreach (var (i, picture) in pictures.Index())
-        {
-            talk[i].Add(new ComesAlive { Does = picture, Stays = false });
-            talk.Add(Later("picture", picture));
-        }
-        return talk;
-    }
 }

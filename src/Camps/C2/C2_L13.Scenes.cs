@@ -32,8 +32,6 @@ public sealed partial class C2_L13 : Lesson
         new("sweep", Doing("jun", Pose.Sweep), "I sweep the floor.", "The floor isn't clean. Jun can …"),
     ];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     /// <summary>Grandpa in his chair: awake, or further and further away.</summary>
     static Node InHisChair(float x, Pose pose = Pose.Sit, bool asleep = false, float lean = 0, Sprite? holds = null)
     {

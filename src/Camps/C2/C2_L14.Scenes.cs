@@ -32,8 +32,6 @@ public sealed partial class C2_L14 : Lesson
         new("soup", "soup", "The soup is hot.", "It's hot, and it's for everyone!"),
     ];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     const string Sorry = "sorry onion", Dirty = "dirty potato", Legs = "legs in the pot";
 
     [ModuleInitializer]

@@ -93,7 +93,8 @@ public sealed partial class C2_L14
         Friend("bear", 640, Pose.Drink, 1.5f, -600, "soup").Feels(Feeling.Yummy),
         Friend("fox", -680, Pose.Hold, 1.35f, -560, "soup").FacingRight().Feels(Feeling.Happy));
 
-    public Node V5() => Seen(Dialogue(
+    public Node V5() => TalkInPictures(
+        [
             ("bear hungry", "Mmm! What's in the pot, Pip?"),
             ("pip happy", "Soup! Corn, herbs and an onion!"),
             ("mouse worried", "Onions? Do you like onions, Bear?"),
@@ -102,7 +103,8 @@ public sealed partial class C2_L14
             ("mouse effort", "Thank you! It's very hot!"),
             ("bear hungry", "My bowl is empty. More, please!"),
             ("pip surprised", "Oh! There's no more soup!"),
-            ("bear", "Wait! I can wash the pot!")),
+            ("bear", "Wait! I can wash the pot!"),
+        ],
         View(new(Place.Market), 1.4f, 200, 60,
             Friend("pip", 420, Pose.Stand, 1.05f, -260),
             Plank(0, -450, 2000, 340),
@@ -151,15 +153,4 @@ public sealed partial class C2_L14
             Friend("bear", 0, Pose.Promise, 1.45f, -520, wears: "pot").Feels(Feeling.Proud),
             Friend("pip", 640, Pose.Clap, 1.2f, -440),
             Friend("mouse", -600, Pose.Clap, 1.1f, -430).FacingRight()));
-
-    /// <summary>Each line of a talk has a picture, and so has its end.</summary>
-    static Node Seen(Node talk, params IReadOnlyList<Node> pictures)
-    {
-        foreach (var (i, picture) in pictures.Index())
-        {
-            talk[i].Add(new ComesAlive { Does = picture, Stays = false });
-            talk.Add(Later("picture", picture));
-        }
-        return talk;
-    }
 }

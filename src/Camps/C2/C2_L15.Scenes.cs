@@ -33,8 +33,6 @@ public sealed partial class C2_L15 : Lesson
         new("cold", "cold fox", "It's cold!", ""),
     ];
 
-    static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
-
     /// <summary>Where it is like that.</summary>
     static Backdrop Where(string weather) => weather switch
     {

@@ -112,19 +112,16 @@ public sealed partial class C2_L20
         return mouse;
     }
 
-    public Node V3()
-    {
-        var talk = Dialogue(
+    public Node V3() => TalkInPictures(
+        [
             ("fox", "Bear! Do you have a hammer?"),
             ("bear", "Yes, I do. It's in my bed."),
             ("fox", "Ow! And do you have wood?"),
             ("bear", "Yes, I do … Good night!"),
             ("fox", "The tree house is ready. We have cake!"),
-            ("bear", "Cake? Why are you so slow?"));
-        foreach (var player in talk.Children.Where(c => c.Name is "fox" or "bear").ToArray()) player.Destroy();
-        talk["EndFrame"].Fill().Add(CakeForBear());
-        return talk.ToldOn(AtBearsDoor(), HammerInBed(), OnHisToe(), OnTheWood(), InHisEar(), BearIsFaster());
-    }
+            ("bear", "Cake? Why are you so slow?"),
+        ],
+        AtBearsDoor(), HammerInBed(), OnHisToe(), OnTheWood(), InHisEar(), BearIsFaster(), CakeForBear());
 
     static Node AtBearsDoor() => View(new(Place.Forest, Mood.Night), 1.3f, -100, 60,
         Near("cottage", 420, 60, 1050).Lit("#9AA0D8"),

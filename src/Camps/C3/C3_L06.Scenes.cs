@@ -310,7 +310,7 @@ public sealed class C3_L06 : Lesson
             Reeds(900, -360, 380),
         ]);
 
-        return Told(
+        return TalkInPictures(
             AtTheLake(OnTheBank("elephant hugs", 330, 700), OnTheBank("monkey laughs", -120, 520)),
             ("🐒 happy", "Elephant, can you see your trunk?", Night(
                 Pic("🌕", -620, 250, 260),
@@ -356,14 +356,6 @@ public sealed class C3_L06 : Lesson
             elephant.Get<Actor>()!.FacesRight = i / 2 % 2 == 0;
             return (i == 0 ? elephant : elephant.Appears(i * .3f)) is var turning && i == 6 ? turning : elephant.Leaves(i * .3f + .3f);
         }));
-    }
-
-    // A talk with a picture of its own for each line, and one more for its end.
-    static Node Told(Node end, params IReadOnlyList<(string Who, string Line, Node Page)> lines)
-    {
-        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who, l.Line)))] };
-        foreach (var (line, talk) in lines.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
-        return Scene(part, [.. lines.Select(l => l.Page), Later("EndFrame", end)]);
     }
 
     // Everybody plays hide-and-seek: tails hang out of the trees, eyes look out of the mud, and an elephant hides behind a palm.

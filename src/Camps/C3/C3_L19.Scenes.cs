@@ -27,14 +27,6 @@ public sealed partial class C3_L19 : Lesson
         new("spy", Spy, "A spy can see everything.", "Who is it? Where is the spy?"),
     ];
 
-    // A talk with a picture of its own for each line, and one more for its end.
-    static Node Told(Node end, params IReadOnlyList<(string Who, string Line, Node Page)> lines)
-    {
-        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who, l.Line)))] };
-        foreach (var (line, talk) in lines.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
-        return Scene(part, [.. lines.Select(l => l.Page), Later("EndFrame", end)]);
-    }
-
     // In the tent and around it. Whoever spies something has the torch, and it writes the letter on the canvas.
     public Node V1()
     {
@@ -42,7 +34,7 @@ public sealed partial class C3_L19 : Lesson
         static Node Shining(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.4f), Pic(Tent, x, y, size));
         static Node Blanket() => Duvet(0, -400, 2000, 340, Color.Blue);
 
-        return Told(
+        return TalkInPictures(
             // Bear is the softest bed.
             FromAbove(
                 InBed("fox", -500, Feeling.Asleep, Color.Blue).Turned(4),
@@ -272,7 +264,7 @@ public sealed partial class C3_L19 : Lesson
         static Node Grey(float x, float y, float size) => Ball(x, y, size, "#D6D9E8", "#9A9FC0");
         static Node Ear(float x) => AsOne(Grey(x, 180, 300), Ball(x, 180, 180, "#FFC2D2", "#F593B0"));
 
-        return Told(
+        return TalkInPictures(
             OnTheRoof(
                 Pic("🌕", 0, 60, 940),
                 Friend("mouse", -150, Pose.SitOnTheGround, 1, -320).Feels(Feeling.Happy),

@@ -62,6 +62,17 @@ public static partial class Kit
         }
     }
 
+    /// <summary>A talk with a picture of its own for each line, and one more for its end.</summary>
+    public static Node TalkInPictures(IReadOnlyList<(string Who, string Line)> lines, params IReadOnlyList<Node> pictures)
+    {
+        var part = new TalkPart { talks = [.. lines.Select(line => Turn(line))] };
+        foreach (var (line, talk) in lines.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
+        return Scene(part, [.. pictures.SkipLast(1), Later("EndFrame", pictures[^1])]);
+    }
+
+    public static Node TalkInPictures(Node end, params IReadOnlyList<(string Who, string Line, Node Picture)> lines) =>
+        TalkInPictures([.. lines.Select(l => (l.Who, l.Line))], [.. lines.Select(l => l.Picture), end]);
+
     /// <summary>Scenery of a talk, behind its friends: a tree, a table, a mirror …</summary>
     public static Node Behind(this Node talk, params IReadOnlyList<Node> scenery)
     {
