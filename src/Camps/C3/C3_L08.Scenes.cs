@@ -69,6 +69,7 @@ public sealed partial class C3_L08 : Lesson
         Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
         Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
         Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 20, -130, 500)));
+        // A piece of the castle's wall.
         Sprite.Paint("balcony", 512, () => Group("", 0, 0, 500, 500, Near("castle", -1890, 280, 6600).Lit("#C3C8F2")));
         Sprite.Paint("cream", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, -10, 400, 300, "#FFFFFF", "#FFF1DC"),
