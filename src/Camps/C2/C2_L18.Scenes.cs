@@ -108,26 +108,6 @@ public sealed partial class C2_L18 : Lesson
             ]));
     }
 
-    // A landscape fills with all that a park has.
-    public Node V6()
-    {
-        Word[] read = words.Saying(
-            ("park", "We have a nice park."),
-            ("chess", "The bird is good at chess."),
-            ("fan", "Open the fan! It's so hot!"),
-            ("tea", "Here you are! Hot tea for you."),
-            ("swan", "The swan has a long white neck."));
-        return ReadTheCard(
-        [
-            (read[0], Group("bench under a tree", -330, -130, 360, 420, Pic("🌳", 40, 40, 400), Pic("bench", -20, -120, 270))),
-            (read[4], Big("🦢", 800, -230, 250)),
-            (read[1], Group("bird at chess", 490, -245, 230, 230, Pic("chessboard", 0, 0, 230), Pic("🐦", -90, 90, 120))),
-            (read[2], Friend("grandma", -20, Pose.Hold, .62f, holds: "🪭")),
-            (read[3], Friend("jun", 210, Pose.Drink, .68f, holds: "🍵")),
-        ],
-            Oval(810, -330, 400, 130, "#7FD0FF", "#3D9BFF"));
-    }
-
     public Node V7()
     {
         var scene = ShadowsAndQuestions(
