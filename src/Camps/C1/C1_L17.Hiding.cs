@@ -73,7 +73,7 @@ public sealed partial class C1_L17
     public Node V7() => ReadTheCard(
         [
             (new("sad", Doing("mei", Pose.Cry), "Mei is sad. Hug her!", ""),
-                Friend("mei", 130, Pose.SitOnTheGround, .85f, -370).Feels(Feeling.Cries)),
+                MeiIsHugged()),
             (new("friend", Doing("pip", Pose.ShakeHands, with: "panda"), "Panda is my friend.", ""),
                 Group("friends", 500, -60, 420, 380, Together("pip", Pose.ShakeHands, "panda", 0, .62f, -170))),
             (new("map", Map, "The map shows the way.", ""),
@@ -81,10 +81,18 @@ public sealed partial class C1_L17
             (new("happy", Doing("fox", Pose.Dance), "Fox is happy today.", ""),
                 Friend("fox", 800, Pose.Dance, .75f, -340).Feels(Feeling.Laughs)),
             (new("hungry", Doing("bear", Pose.Eat, "🍰"), "Bear is always hungry.", ""),
-                Friend("bear", -170, Pose.Eat, .7f, -250, "🍰")),
+                Friend("bear", -235, Pose.Eat, .7f, -235, "🍰")),
         ],
         Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 100, 40),
         Near("cherry", -520, 80, 760),
         Near("cherry", 880, 10, 620),
         Near("wildflowers", -880, -420, 460));
+
+    // Now she smiles.
+    static Node MeiIsHugged()
+    {
+        var hug = Together("rabbit", Pose.Hug, "mei", 0, .78f, -200);
+        foreach (var friend in hug.Children) friend.Feels(Feeling.Happy);
+        return Group("hug", 155, -170, 400, 400, Friend("mei", 0, Pose.SitOnTheGround, .85f, -200).Feels(Feeling.Cries).Leaves(.9f), hug.Appears(.9f));
+    }
 }
