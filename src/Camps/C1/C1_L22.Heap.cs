@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -102,6 +104,21 @@ public sealed partial class C1_L22
         Pic("💤", 60, 330, 190),
         Friend("robot", 480, Pose.Hush, 1, -400));
 
+    const string BoxFront = "front of the open box";
+
+    // What lies in the box looks out behind it.
+    [ModuleInitializer]
+    internal static void PaintTheFront() => Sprite.Paint(BoxFront, 1024, canvas =>
+    {
+        using var front = SKPath.ParseSvgPathData("M 0 520 L 179 410 L 512 594 L 845 410 L 1024 520 V 1024 H 0 Z");
+        canvas.ClipPath(front, antialias: true);
+        ((Sprite)"open-box").Paint(canvas, SKRect.Create(1024, 1024));
+    });
+
+    static readonly Vector2 box = new(800, -235);
+
+    static Node AtHour(Color light, int from, params IEnumerable<IPiece?> with) => Group("hour", 0, 0, 0, 0, new WithLines { From = from }, Hall(light), Near("castle window", 700, 150, 620).Lit(light), AsOne(with));
+
     public Node V2()
     {
         var part = new C1_L22_V2();
@@ -127,22 +144,23 @@ public sealed partial class C1_L22
         {
             2 => Person(queen, places[i].X, Pose.Sit),
             3 => Person("robot", places[i].X, Pose.Hold),
-            _ => Thing(i == 0 ? Doing(pig, Pose.SitOnTheGround) : t.Picture, places[i].X, places[i].Y),
+            _ => Thing(i == 0 ? Doing(pig, Pose.SitOnTheGround) : t.Picture, places[i].X, places[i].Y, Array.FindIndex(picked, p => p.Thing == i)),
         })];
         part.btnsList = [.. picked.Select((p, i) => Group($"pick {p.Name}",
             places[p.Thing].X,
             places[p.Thing].Y,
             220, 220, new Shape { Color = Color.Clear }).Calls(part.ClickItem, 2 * i))];
         part.animators = [.. picked.Select(p => part.itemsList[p.Thing].Get<Animator>()!)];
-        part.box = Later(Group("box", 820, -250, 250, 250, new Shape { Color = Color.Clear }, new Springy(), Pic("📦", 0, 0, 250)));
+        part.box = Later(Group("box", box.X, box.Y, 320, 320, new Shape { Color = Color.Clear }, Pic("open-box", 0, 0, 320).Floating()));
         part.box.Need<Button>().Clicked.Add(part.ClickBox);
         part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
             // First one sees each thing from near; later all of them, and the box whenever Robot carries something.
-            new ViewsOfLines { Views = [.. places.Select((at, i) => new Vector3(at, i is 2 or 3 ? 1.5f : 2.3f)), .. picked.SelectMany(_ => new Vector3[] { new(0, 0, 1), new(650, -90, 1.5f) })] },
-            Hall(),
-            Near("castle window", 700, 150, 620),
+            new ViewsOfLines { Views = [.. places.Select((at, i) => new Vector3(at, i is 2 or 3 ? 1.5f : 2.3f)), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -150, 2.1f) : new(650, -90, 1.5f) })] },
+            AtHour(Color.White, 0),
+            AtHour("#FFD9B0", 12),
+            AtHour("#A79FE0", 18, Pic("🌙", 700, 260, 110).Floating()),
             Near("red banner", -170, 350, 330),
             Near("throne", -720, -20, 820),
             // The TV stands on a shelf, and the radio on another one.
@@ -156,6 +174,7 @@ public sealed partial class C1_L22
             part.box,
             part.picker,
             .. part.itemsList.Where((_, i) => i is not (2 or 3)),
+            Group("front", box.X, box.Y, 0, 0, new WithLines { From = things.Length }, Pic(BoxFront, 0, 0, 320).Floating()),
             .. part.btnsList,
             part.wrongSign = WrongSign(150),
         ])));
@@ -163,10 +182,10 @@ public sealed partial class C1_L22
 
     static Node Person(string who, float x, Pose pose) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, pose, .92f, Ground + 60));
 
-    // Robot's hands are at 560, -160, and the box stands beside him.
-    static Node Thing(Sprite picture, float x, float y)
+    // Robot's hands are at 560, -130, and the box stands beside him. The later something is put in, the higher it lies.
+    static Node Thing(Sprite picture, float x, float y, int number)
     {
-        Vector2 hands = new(560 - x, -130 - y), box = new(820 - x, -240 - y);
+        Vector2 hands = new(560 - x, -130 - y), inside = new(box.X + (number * 3 % 7 - 3) * 22 - x, box.Y + 45 + number * 9 - y);
         return Group(picture.Name, x, y, 220, 220, RightMark(220, 220), Named("look", Pic(picture, 0, 0, 195)), new Animator
         {
             First = "-",
@@ -184,9 +203,9 @@ public sealed partial class C1_L22
                     Length = 1.1f,
                     Tracks =
                     [
-                        Track.Of("look", Moves.X, (0, hands.X), (.8f, box.X)),
-                        Track.Of("look", Moves.Y, (0, hands.Y), (.4f, hands.Y + 190), (.9f, box.Y)),
-                        Track.Of("look", Moves.Scale, (.4f, 1), (.9f, .4f)), Track.Of("look", Moves.Shown, (0, 1), (.95f, 0)),
+                        Track.Of("look", Moves.X, (0, hands.X), (.8f, inside.X)),
+                        Track.Of("look", Moves.Y, (0, hands.Y), (.4f, hands.Y + 190), (.9f, inside.Y)),
+                        Track.Of("look", Moves.Scale, (.4f, 1), (.9f, .6f)),
                     ],
                 },
             ],
