@@ -188,9 +188,10 @@ public sealed class C3_L03 : Lesson
         foreach (var mother in part.mothers) river.Add(mother);
         return river;
 
+        // The cow's head is so high that she has to be smaller to be seen from near.
         static Node Comes(string name, Sprite picture) => name == "hen"
-            ? Hen(-1400, 760).Moves(-620, -110, .1f, 1)
-            : Friend(picture.Name, -1400, Pose.Stand, 1.8f, -470).FacingRight().Moves(-620, -470, .1f, 1);
+            ? Hen(-1400, 760).Mirrored().Moves(-620, -110, .1f, 1)
+            : Friend(picture.Name, -1400, Pose.Stand, name == "cow" ? 1.35f : 1.7f, -470).FacingRight().Moves(-620, -470, .1f, 1);
     }
 
     // Each little one does on the farm what its sentence says.

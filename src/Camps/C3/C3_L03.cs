@@ -24,7 +24,7 @@ public class C3_L03_V6 : OneTapPart
         {
             baby.Raised = true;
             meeting?.Show();
-            baby.MoveTo(new Vector2(-210, Ground + baby.Height * .55f), .9f).Then(() =>
+            baby.MoveTo(new Vector2(-210, Ground + baby.Height * .35f), .9f).Then(() =>
             {
                 // The last ones stay until the end.
                 if (questionNum == mothers.Length - 1) return;
