@@ -56,8 +56,8 @@ public sealed partial class C3_L01
         Friend("owl", 500, Pose.Laugh, 1.5f, -600));
 
     static Node OnOwlsHead() => View(new(Place.Forest, Mood.Night), 1.5f, 100, 0,
-        Friend("owl", 0, Pose.Stand, 1.6f, -810).Looks(0, -8),
-        Friend("mouse", 0, Pose.Fly, .65f, 90).Feels(Feeling.Effort).Bobs(0, 40, .3f).Bobs(0, 40, 1),
+        Friend("owl", 0, Pose.Stand, 1.6f, -760).Looks(0, -8),
+        Friend("mouse", 0, Pose.Fly, .75f, -50).Feels(Feeling.Effort),
         Near("bough", -720, 330, 900).Lit("#7C86D8"),
         Near("bough", 760, 330, 900).Mirrored().Lit("#7C86D8"));
 

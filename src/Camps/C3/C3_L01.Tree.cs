@@ -35,12 +35,18 @@ public sealed partial class C3_L01
 
     static Node OwlsTree(Mood hour)
     {
-        Color light = hour switch { Mood.Evening => "#FFC6CE", Mood.Night => "#7C86D8", _ => Color.White };
+        var (light, bark, shade) = hour switch
+        {
+            Mood.Evening => ("#FFC6CE", "#A06A52", "#6A4238"),
+            Mood.Night => ("#7C86D8", "#5E4668", "#2E2244"),
+            _ => ("#FFFFFF", "#B07A52", "#754A34"),
+        };
         return AsOne(
             Landscape(new(Place.Mountains, hour), 1.4f, -200, 60),
             hour == Mood.Day ? null : Pic("🌕", 730, 300, 200).Floating(),
-            Near("oak", TreeX, 40, 1250).Lit(light),
-            Oval(TreeX, -200, 230, 300, "#3A2118", "#5A3526").Edged(18, "#B07A52"));
+            Cut("M -330 560 C -220 440 -230 200 -210 -200 H 210 C 230 200 220 440 330 560 Z", 10, bark, shade).At(TreeX, 0),
+            Near("crown", TreeX, 250, 1150).Lit(light),
+            Oval(TreeX, -200, 230, 300, "#3A2118", "#5A3526").Edged(18, shade));
     }
 
     /// <summary>It hangs there, shakes itself free, and flies off.</summary>
