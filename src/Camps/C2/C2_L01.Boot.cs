@@ -59,11 +59,11 @@ public sealed partial class C2_L01
         Pic("scenery/bench", -60, -210, 900).Floating(),
         Friend("mouse", -60, Pose.Sleep, 1.3f, -130),
         Stroke("M -170 10 C -120 -70 20 -60 70 10 C 100 60 130 70 130 130", 74, "#FF4A5E", "#D9233F").At(-90, -60),
-        Friend("fox", 620, Pose.Kneel, 1.5f, -420).Wears(Clothes.Boots).Feels(Feeling.Laughs).Looks(-8, -3));
+        InBoots(Friend("fox", 620, Pose.Laugh, 1.35f, -400)).Feels(Feeling.Laughs).Looks(-8, -3));
 
     // It has snowed on him.
     static Node SnowOnFox() => View(Dark(Place.Snow), 1.4f, -200, 60,
-        Friend("fox", 330, Pose.Shoulders, 1.3f, -360).Wears(Clothes.Boots).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.8f).OnFace(Pic("snowdrift", 0, 0, 0), -.4f, .9f),
+        InBoots(Friend("fox", 330, Pose.Shoulders, 1.3f, -360)).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.8f).OnFace(Pic("snowdrift", 0, 0, 0), -.4f, .9f),
         Drift(330, -370, 1000),
         Friend("pip", -610, Pose.Ask, 1.6f, -560).Wears(Clothes.Scarf | Clothes.Coat).Feels(Feeling.Worried).Looks(8, 2));
 
@@ -74,7 +74,7 @@ public sealed partial class C2_L01
 
     // The lamp finds him behind the train.
     static Node BearComes() => View(Dark(Place.Station), 1.3f, 0, 60,
-        Friend("fox", -520, Pose.Shoulders, .95f, -340).Wears(Clothes.Boots).Feels(Feeling.Happy).Looks(8, 6),
+        InBoots(Friend("fox", -520, Pose.Shoulders, .95f, -340)).Feels(Feeling.Happy).Looks(8, 6),
         Friend("bear", 330, Pose.Hold, 2, -700, "🧥").Wears(Clothes.Coat).Feels(Feeling.Happy).Looks(-8, -5));
 
     static Node SixFeet() => View(Dark(Place.Hills), 1.2f, 0, 0,
@@ -90,7 +90,7 @@ public sealed partial class C2_L01
     static Node InOneCoat()
     {
         Node All(float size, float up) => AsOne(
-            Friend("fox", 0, Pose.Stand, size * 1.1f, up).Wears(Clothes.Boots).Feels(Feeling.Laughs),
+            InBoots(Friend("fox", 0, Pose.Stand, size * 1.1f, up)).Feels(Feeling.Laughs),
             Friend("pip", -250, Pose.Stand, size, up).Feels(Feeling.Laughs),
             Friend("mouse", 250, Pose.Stand, size, up).Feels(Feeling.Happy));
         return AsOne(All(.75f, 0), All(1.15f, 160), Stretched(Shared, 0, 270, 900, 640));

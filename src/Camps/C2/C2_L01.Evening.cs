@@ -52,7 +52,7 @@ public sealed partial class C2_L01
 
     static Node Dressed(Node friend, string[] things)
     {
-        foreach (var thing in things) friend.Get<Actor>()!.PutOn(thing);
+        foreach (var thing in things) PutOn(friend, thing);
         return friend;
     }
 

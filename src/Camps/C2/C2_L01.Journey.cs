@@ -98,20 +98,26 @@ public sealed partial class C2_L01
         WholeStage.Of(Compartment),
         Curtains(),
         Pic("👟", -330, -300, 190).Floating().Moves(250, 230, .5f, .6f).Grows(.8f, .5f, .6f).Turns(-340, .5f, .6f),
-        Friend("fox", -470, Pose.SitOnTheGround, 1.45f, -330, wears: "🧢").Wears(Clothes.Gloves).Feels(Feeling.Surprised).Looks(8)
-            .Wears(Clothes.Gloves | Clothes.Boots, 1.1f).Feels(Feeling.Happy, 1.1f),
+        Fox().Wears(Clothes.Gloves | Clothes.Shoes).Feels(Feeling.Surprised).Leaves(1.1f),
+        InBoots(Fox()).Wears(Clothes.Gloves).Feels(Feeling.Happy).Appears(1.1f),
         Warm(Friend("pip", 730, Pose.Point, 1.5f, -560)).Looks(-8));
 
-    static Node InShorts(Node fox) => fox.Wears(Clothes.Gloves | Clothes.Boots | Clothes.Shorts);
+    static Node Fox() => Friend("fox", -470, Pose.Stand, 1.3f, -400, wears: "🧢").Looks(8);
+
+    static Node InShorts(Node fox)
+    {
+        InBoots(fox, .3f).Add(Pic("🩳", 0, -.25f * fox.Height, .32f * fox.Height).Floating());
+        return fox.Wears(Clothes.Gloves);
+    }
 
     static Node OnTheHill() => View(new(Place.Snow), 1.5f, -240, 120,
         Pic("snowman", -560, -90, 620).Floating().Leaves(.8f),
         Pic("snowman gasps", -560, -90, 620).Floating().Comes(.8f),
-        InShorts(Friend("fox", 250, Pose.Dance, 1.2f, -300, wears: "🧢")).Feels(Feeling.Proud),
+        InShorts(Friend("fox", 250, Pose.Cheer, 1.2f, -300, wears: "🧢")).Feels(Feeling.Proud),
         Drift(250, -320, 1300));
 
     static Node HeadFirst() => View(new(Place.Snow, Mood.Evening), 1.5f, 240, 80,
-        Above(-230, InShorts(Friend("fox", -230, Pose.Run, 1.4f, 130)).Turned(176)),
+        Above(-230, InShorts(Friend("fox", -230, Pose.Stand, 1.4f, 130)).Turned(176)),
         Drift(-230, -250, 1300),
         Pic("🧢", -640, -260, 230).Floating().Turned(-14),
         Warm(Friend("pip", 520, Pose.Laugh, 1.7f, -600)).Looks(-8));

@@ -48,4 +48,24 @@ public sealed partial class C2_L01 : Lesson
         var shape = card.Get<Shape>()!;
         (shape.Color, shape.Border, shape.Shadow) = (Color.Clear, 0, 0);
     }
+
+    /// <summary>Stands in boots, which are so high as a share of the friend.</summary>
+    static Node InBoots(Node friend, float high = .35f)
+    {
+        var tall = friend.Height;
+        var ahead = friend.Get<Actor>()!.FacesRight ? 1 : -1;
+        foreach (var foot in new[] { -.09f, .09f })
+        {
+            var boot = Pic("👢", (foot + .03f * ahead) * tall, (.4f * high - .5f) * tall, high * tall).Floating();
+            friend.Add(ahead > 0 ? boot : boot.Mirrored());
+        }
+        return friend.Dressed(shoes: Color.Clear);
+    }
+
+    internal static Node PutOn(Node friend, string thing)
+    {
+        if (thing == "boots") return InBoots(friend, .25f);
+        friend.Get<Actor>()!.PutOn(thing);
+        return friend;
+    }
 }

@@ -27,7 +27,7 @@ public sealed partial class C2_L01
         static Node Scarf() => Pic("🧣", -240, -150, 270).Floating();
         static Node Coat() => Pic("🧥", 220, 130, 310).Floating();
         static Node Glove(float x, float turned) => Pic("🧤", x, -60, 170).Turned(turned).Floating();
-        static Node Legs() => Above(-260, Friend("fox", 60, Pose.Run, .85f, -20).Wears(Clothes.Boots).Turned(180));
+        static Node Legs() => Above(-260, InBoots(Friend("fox", 60, Pose.Stand, .85f, -20)).Turned(180));
         static Node Sledge() => Group("sledge", 800, -250, 0, 0, Pic("🛷", 0, -40, 340), Pic("🩳", 0, 70, 250));
         var scene = HearAndTap(
         [
@@ -55,7 +55,7 @@ public sealed partial class C2_L01
                 Glove(610, -8).Bobs(-56, 20, .1f, .15f).Bobs(-56, 20, .45f, .15f)).Nearer(1.8f),
             // Somebody is in them.
             Playing("boots", 60, -170, 270, 280, AsOne(Legs(), Drift(60, -280, 800)),
-                Friend("fox", 60, Pose.Cheer, .8f, -350).Wears(Clothes.Boots).Feels(Feeling.Laughs)).Nearer(1.75f, 60),
+                InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.75f, 60),
             Playing("shorts", 800, -200, 290, 320, Sledge(), Sledge().Bobs(-190, -30, .1f, .45f), Friend("🐧", 800, Pose.Cheer, .55f, -110).Bobs(-190, -30, .1f, .45f)).Nearer(1.7f))
             .Lying(AsOne(
                 Landscape(new(Place.Snow), 1.25f, 120, 60),

@@ -145,7 +145,7 @@ public class C2_L01_V6 : GladDragPart
 
     public override Steps ClickedRight(Node t)
     {
-        objs[questionNum / Things].Below<Actor>()!.PutOn(dragname);
+        C2_L01.PutOn(objs[questionNum / Things].Below<Actor>()!.Node, dragname);
         return questionNum % Things == Things - 1 ? Dressed(t) : base.ClickedRight(t);
     }
 
