@@ -49,7 +49,7 @@ static class Easel
     {
         foreach (var work in works.Values.SelectMany(w => w)) work.Forget(since);
         foreach (var key in relatives.Keys.Where(k => k.Asker != Asker)) relatives.TryRemove(key, out _);
-        World.Together(relatives.Values, work => work.Pack(since));
+        Pack(since);
     }
 
     public static Work? Find(string name)
@@ -67,9 +67,18 @@ static class Easel
     public static SKImage? Picture(string name)
     {
         if (Find(name) is { } own) return own.Image;
-        if (!relatives.TryGetValue((Asker, name), out var work) && Relative(name) is { } found) work = relatives.GetOrAdd((Asker, name), found);
-        return work?.Image;
+        if (relatives.TryGetValue((Asker, name), out var known)) return known.Image;
+        if (Relative(name) is not { } work) return null;
+        if (Interlocked.Increment(ref unpacked) % MostUnpacked == 0) Pack();
+        return relatives.GetOrAdd((Asker, name), work).Image;
     }
+
+    // Where nobody tidies up, they would fill the memory.
+    const int MostUnpacked = 96;
+
+    static int unpacked;
+
+    static void Pack(long since = long.MaxValue) => World.Together(relatives.Values, work => work.Pack(since));
 
     /// <summary>One of a family that nobody needs again. It isn't kept.</summary>
     public static SKImage? Once(string name) => Find(name) is null ? Relative(name)?.Paint() : null;
@@ -110,12 +119,18 @@ static class Easel
         /// <summary>A family is large, and packed each picture takes a tenth.</summary>
         public void Pack(long since)
         {
-            lock (this)
+            // Whoever is being painted may wait for one that is being painted, too.
+            if (!Monitor.TryEnter(this)) return;
+            try
             {
                 if (seen >= since || image is not { IsLazyGenerated: false }) return;
                 using var pixels = image.PeekPixels();
                 using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
                 image = SKImage.FromEncodedData(packed);
+            }
+            finally
+            {
+                Monitor.Exit(this);
             }
         }
 
