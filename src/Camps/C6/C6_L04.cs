@@ -67,7 +67,7 @@ public class C6_L04_V2 : CardQuizPart
 public class C6_L04_V2_quiz : PicturedPairs;
 
 /// <summary>After the talk eight questions are only heard. Then sentences are built of words, tapped in their order: "this,is a,pear".</summary>
-public class C6_L04_V4 : IntroNextSelectPart
+public class C6_L04_V4 : IntroNextSelectPart, ILetterTaps
 {
     const int Heard = 8;
 
@@ -121,6 +121,8 @@ public class C6_L04_V4 : IntroNextSelectPart
     }
 
     bool IsDone(string word) => questionNum >= Heard && kinds.ElementAtOrDefault(rightCount - 1)?.Contains(word) == true;
+
+    bool ILetterTaps.Misses(Node tapped) => questionNum >= Heard && tapped.Parent?.Name == "ButtonPanel1" && tapped.Name != ans.ElementAtOrDefault(rightCount);
 
     void Open(bool isOpen)
     {
