@@ -39,8 +39,12 @@ sealed class Bench(World world, Window window)
         Clear();
         var open = Openings.Player(world);
         // The first lesson loads what all of them share.
-        foreach (var part in new[] { "C3_L01_V1", "C3_L01_V4" }) Wait(part);
-        return Enumerable.Range(2, 15).SelectMany(lesson => new[] { $"C3_L{lesson:00}_V1", $"C3_L{lesson:00}_V4" }).Select(Wait);
+        foreach (var part in new[] { "C1_L01_V1", "C1_L01_V4" }) Wait(part);
+        return
+            from camp in Enumerable.Range(1, 3)
+            from lesson in Enumerable.Range(2, 15)
+            from part in new[] { 1, 4 }
+            select Wait($"C{camp}_L{lesson:00}_V{part}");
 
         (string, double) Wait(string part)
         {
