@@ -61,42 +61,60 @@ public class Backdrop : Visual
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         var here = canvas.TotalMatrix;
-        var seen = here.MapRect(box);
-        seen.Inflate(-.01f, -.01f);
+        var extent = here.MapRect(box);
+        extent.Inflate(-.01f, -.01f);
         // On its way it stays as large as it is at rest.
-        var area = SKRectI.Create((int)MathF.Floor(seen.Left), (int)MathF.Floor(seen.Top), (int)MathF.Ceiling(seen.Width), (int)MathF.Ceiling(seen.Height));
-        if (area.Width <= 0 || area.Height <= 0) return;
+        var area = SKRectI.Create((int)MathF.Floor(extent.Left), (int)MathF.Floor(extent.Top), (int)MathF.Ceiling(extent.Width), (int)MathF.Ceiling(extent.Height));
+        var isUpright = here is { ScaleX: > 0, ScaleY: > 0, SkewX: 0, SkewY: 0 };
+        var seen = SKRectI.Intersect(area, isUpright ? canvas.DeviceClipBounds : area);
+        if (seen.Width <= 0 || seen.Height <= 0) return;
+        seen.Offset(-area.Left, -area.Top);
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
         lock (kept)
         {
-            var copy = Find(area.Size, box.Size);
-            if (copy.Pixels == area.Size && here is { ScaleX: > 0, ScaleY: > 0, SkewX: 0, SkewY: 0 })
+            var copy = Find(area.Size, seen, box.Size);
+            if (copy.Pixels == area.Size && isUpright)
             {
                 canvas.Save();
-                canvas.SetMatrix(SKMatrix.CreateTranslation(area.Left, area.Top));
+                canvas.SetMatrix(SKMatrix.CreateTranslation(area.Left + copy.Part.Left, area.Top + copy.Part.Top));
                 canvas.DrawImage(copy.Image, 0, 0, SKSamplingOptions.Default, paint);
                 canvas.Restore();
             }
-            else canvas.DrawImage(copy.Image, box, Picture.Smooth, paint);
+            else canvas.DrawImage(copy.Image, copy.PartOf(box), Picture.Smooth, paint);
         }
     }
 
-    Copy Find(SKSizeI pixels, SKSize box)
+    Copy Find(SKSizeI pixels, SKRectI seen, SKSize box)
     {
         var isGrowing = last != default && last != pixels;
         last = pixels;
-        var copy = kept.FindLast(c => c.Sight == Seen && c.Pixels == pixels);
-        if (copy is null && isGrowing && (copy = kept.FindLast(c => c.Sight == Seen)) is not null)
+        var copies = kept.Where(c => c.Sight == Seen);
+        var copy = copies.LastOrDefault(c => c.Pixels == pixels && c.Part.Contains(seen));
+        if (copy is null && isGrowing && (copy = copies.LastOrDefault(c => c.Shows(seen, pixels))) is not null)
         {
             // While it grows or turns, the copy does so, too. It gets its own one when it has come to rest.
             World.Touch();
             return copy;
         }
-        copy ??= Paint(pixels, box);
+        if (copy is null)
+        {
+            // What lies beside the window or a mask isn't painted, until more of it comes in: then all of it will.
+            var known = copies.FirstOrDefault(c => c.Pixels == pixels);
+            copy = Paint(pixels, known is null && !isGrowing ? Around(seen, pixels) : SKRectI.Create(pixels), box);
+            if (known is not null) Forget(known);
+        }
         kept.Remove(copy);
         kept.Add(copy);
         while (kept.Count > 2 && kept.Sum(c => c.Image.Info.BytesSize64) > Room) Forget(kept[0]);
         return copy;
+    }
+
+    // What is soft takes some of its neighbours' colours.
+    static SKRectI Around(SKRectI seen, SKSizeI pixels)
+    {
+        var more = pixels.Height / 32;
+        seen.Inflate(more, more);
+        return SKRectI.Intersect(seen, SKRectI.Create(pixels));
     }
 
     static void Forget(Copy copy)
@@ -113,36 +131,37 @@ public class Backdrop : Visual
             foreach (var copy in kept.SkipLast(1).Where(c => !shown.Contains(c.Sight)).ToArray()) Forget(copy);
     }
 
-    Copy Paint(SKSizeI pixels, SKSize box)
+    Copy Paint(SKSizeI pixels, SKRectI part, SKSize box)
     {
-        using var picture = Blank(pixels);
+        using var picture = Blank(part.Size);
         // What is soft needs few pixels.
-        using var small = Blank(new(pixels.Width / 4 + 1, pixels.Height / 4 + 1));
+        using var small = Blank(new(part.Width / 4 + 1, part.Height / 4 + 1));
         if (IsCalm)
         {
-            Paint(small, box);
-            using var soft = Soft(small, pixels, Softness);
-            Strips.Paint(picture, canvas => Cover(canvas, soft, pixels.Height));
+            Paint(small, pixels, part, box);
+            using var soft = Soft(small, part.Size, pixels.Height * Softness);
+            Strips.Paint(picture, canvas => Cover(canvas, soft, part.Height));
         }
         else
         {
-            Paint(picture, box);
-            if (Place != Place.Paper) SoftenWhatIsFar(picture, small);
+            Paint(picture, pixels, part, box);
+            if (Place != Place.Paper) SoftenWhatIsFar(picture, small, pixels.Height, part.Top);
         }
         picture.SetImmutable();
-        return new(Seen, pixels, SKImage.FromBitmap(picture));
+        return new(Seen, pixels, part, SKImage.FromBitmap(picture));
     }
 
     static SKBitmap Blank(SKSizeI pixels) => new(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
 
     // As the eye sees it while it looks at somebody near: the farther, the softer. The ground at their feet is sharp.
-    static void SoftenWhatIsFar(SKBitmap picture, SKBitmap small)
+    static void SoftenWhatIsFar(SKBitmap picture, SKBitmap small, int height, int top)
     {
+        var (far, near) = (height * .55f - top, height * .8f - top);
+        if (near <= 0) return;
         using var half = Blank(new(picture.Width / 2 + 1, picture.Height / 2 + 1));
         Halve(picture, half);
         Halve(half, small);
-        var (far, near) = (picture.Height * .55f, picture.Height * .8f);
-        using var soft = Soft(small, picture.Info.Size, Distance);
+        using var soft = Soft(small, picture.Info.Size, height * Distance);
         using var fading = SKShader.CreateLinearGradient(new(0, far), new(0, near), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
         using var softer = SKShader.CreateCompose(soft, fading, SKBlendMode.DstIn);
         Strips.Paint(picture, canvas => Cover(canvas, softer, near));
@@ -161,9 +180,10 @@ public class Backdrop : Visual
         canvas.DrawRect(0, 0, canvas.DeviceClipBounds.Width, height, paint);
     }
 
-    static SKShader Soft(SKBitmap small, SKSizeI pixels, float softness)
+    /// <param name="blur">In pixels of the whole picture.</param>
+    static SKShader Soft(SKBitmap small, SKSizeI pixels, float blur)
     {
-        var blur = small.Height * softness;
+        blur /= 4;
         using var surface = SKSurface.Create(small.Info);
         using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
         using var sharp = SKImage.FromBitmap(small);
@@ -172,7 +192,8 @@ public class Backdrop : Visual
         return soft.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale((float)pixels.Width / small.Width, (float)pixels.Height / small.Height));
     }
 
-    void Paint(SKBitmap picture, SKSize box)
+    // The picture shows a part of it, in as many pixels as it has room for.
+    void Paint(SKBitmap picture, SKSizeI pixels, SKRectI part, SKSize box)
     {
         // The whole box is covered, whatever its shape; and y points up, as everywhere on the stage.
         var scale = Math.Max(box.Width / World.Width, box.Height / World.Height);
@@ -186,13 +207,30 @@ public class Backdrop : Visual
 
         void Paint(SKCanvas canvas)
         {
-            canvas.Translate(picture.Width / 2f, picture.Height / 2f);
-            canvas.Scale(scale * picture.Width / box.Width, -scale * picture.Height / box.Height);
+            canvas.Scale((float)picture.Width / part.Width, (float)picture.Height / part.Height);
+            canvas.Translate(pixels.Width / 2f - part.Left, pixels.Height / 2f - part.Top);
+            canvas.Scale(scale * pixels.Width / box.Width, -scale * pixels.Height / box.Height);
             new Painter(canvas, pieces, Mood, Seen.Without).Paint(Place);
         }
     }
 
     readonly record struct Sight(Place Place, Mood Mood, Furnishing Without, bool IsCalm);
 
-    sealed record Copy(Sight Sight, SKSizeI Pixels, SKImage Image);
+    /// <param name="Pixels">What all of it would take.</param>
+    /// <param name="Part">What is painted of them.</param>
+    sealed record Copy(Sight Sight, SKSizeI Pixels, SKRectI Part, SKImage Image)
+    {
+        /// <summary>Does it show what is seen when it is drawn in another size?</summary>
+        public bool Shows(SKRectI seen, SKSizeI inPixels)
+        {
+            var (wide, high) = ((float)Pixels.Width / inPixels.Width, (float)Pixels.Height / inPixels.Height);
+            return Part.Left <= seen.Left * wide + 1 && Part.Right >= seen.Right * wide - 1 && Part.Top <= seen.Top * high + 1 && Part.Bottom >= seen.Bottom * high - 1;
+        }
+
+        public SKRect PartOf(SKRect box)
+        {
+            var (wide, high) = (box.Width / Pixels.Width, box.Height / Pixels.Height);
+            return SKRect.Create(box.Left + Part.Left * wide, box.Top + Part.Top * high, Part.Width * wide, Part.Height * high);
+        }
+    }
 }

@@ -35,8 +35,14 @@ public sealed partial class World
         Together(fresh, node =>
         {
             using var nowhere = new SKNoDrawCanvas(size.Right, size.Bottom);
-            nowhere.SetMatrix(window);
-            nowhere.Concat(Down(node.ToWorld));
+            nowhere.ClipRect(size);
+            for (var above = node.Parent; above is not null; above = above.Parent)
+                if (above.Get<Mask>() is { Enabled: true })
+                {
+                    GoTo(above);
+                    nowhere.ClipRect(Box(above));
+                }
+            GoTo(node);
             var box = Box(node);
             try
             {
@@ -47,6 +53,12 @@ public sealed partial class World
             catch (Exception)
             {
                 // Whoever can't be drawn says so when it is its turn.
+            }
+
+            void GoTo(Node to)
+            {
+                nowhere.SetMatrix(window);
+                nowhere.Concat(Down(to.ToWorld));
             }
         });
     }
