@@ -17,7 +17,6 @@ sealed class Bench(World world, Window window)
         window.Turn();
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
         var waits = FirstPictures().OrderBy(w => w.Time).ToArray();
-        Console.WriteLine("SLOW " + string.Join(" ", waits.Reverse().TakeWhile(w => w.Time > 80).Select(w => $"{w.Part}:{w.Time:0}"))); if (Environment.GetEnvironmentVariable("ONLY") != null) return 0;
         Print("until a part's first picture, as a rule", waits[waits.Length / 2].Time, "ms", 100);
         Print($"the same where it takes longest ({waits[^1].Part})", waits[^1].Time, "ms", 100);
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);

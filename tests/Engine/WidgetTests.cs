@@ -213,6 +213,21 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_landscape_seen_from_near_has_no_holes_when_it_moves()
+    {
+        var near = stage.Add(new Node { Zoom = 1.6f, With = { new Backdrop(Place.Zoo) } }.Fill());
+        using var before = Seen();
+        near.Position += new Vector2(500, -250);
+        using var aside = Seen();
+        Assert.DoesNotContain((SkiaSharp.SKColor)stage.World.Backdrop, aside.Pixels);
+        near.Position -= new Vector2(500, -250);
+        using var after = Seen();
+        Assert.InRange(before.Pixels.Zip(after.Pixels, (one, other) => Math.Abs(one.Green - other.Green)).Average(), 0, 2);
+
+        SkiaSharp.SKBitmap Seen() => SkiaSharp.SKBitmap.FromImage(stage.World.Picture(640, 360));
+    }
+
+    [Fact]
     public void A_landscape_can_shrink_to_nothing()
     {
         var landscape = stage.Add(new Node { With = { new Backdrop(Place.Street) } }.Fill());

@@ -70,17 +70,25 @@ public class Backdrop : Visual
         if (seen.Width <= 0 || seen.Height <= 0) return;
         seen.Offset(-area.Left, -area.Top);
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
-        lock (kept)
+        while (true)
         {
-            var copy = Find(area.Size, seen, box.Size);
-            if (copy.Pixels == area.Size && isUpright)
+            Copy copy;
+            lock (kept) copy = Find(area.Size, seen, box.Size);
+            // Several places are painted at once. Meanwhile others may push one out, and it is painted again.
+            var image = copy.Image;
+            lock (kept)
             {
-                canvas.Save();
-                canvas.SetMatrix(SKMatrix.CreateTranslation(area.Left + copy.Part.Left, area.Top + copy.Part.Top));
-                canvas.DrawImage(copy.Image, 0, 0, SKSamplingOptions.Default, paint);
-                canvas.Restore();
+                if (!kept.Contains(copy)) continue;
+                if (copy.Pixels == area.Size && isUpright)
+                {
+                    canvas.Save();
+                    canvas.SetMatrix(SKMatrix.CreateTranslation(area.Left + copy.Part.Left, area.Top + copy.Part.Top));
+                    canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint);
+                    canvas.Restore();
+                }
+                else canvas.DrawImage(image, copy.PartOf(box), Picture.Smooth, paint);
+                return;
             }
-            else canvas.DrawImage(copy.Image, copy.PartOf(box), Picture.Smooth, paint);
         }
     }
 
@@ -100,12 +108,13 @@ public class Backdrop : Visual
         {
             // What lies beside the window or a mask isn't painted, until more of it comes in: then all of it will.
             var known = copies.FirstOrDefault(c => c.Pixels == pixels);
-            copy = Paint(pixels, known is null && !isGrowing ? Around(seen, pixels) : SKRectI.Create(pixels), box);
+            var part = known is null && !isGrowing ? Around(seen, pixels) : SKRectI.Create(pixels);
+            copy = new(Seen, pixels, part, () => Paint(pixels, part, box));
             if (known is not null) Forget(known);
         }
         kept.Remove(copy);
         kept.Add(copy);
-        while (kept.Count > 2 && kept.Sum(c => c.Image.Info.BytesSize64) > Room) Forget(kept[0]);
+        while (kept.Count > 2 && kept.Sum(c => c.Size) > Room) Forget(kept[0]);
         return copy;
     }
 
@@ -119,8 +128,8 @@ public class Backdrop : Visual
 
     static void Forget(Copy copy)
     {
-        copy.Image.Dispose();
         kept.Remove(copy);
+        copy.Dispose();
     }
 
     /// <summary>Keeps the places on the stage, and the one that was seen last: it often comes again.</summary>
@@ -131,7 +140,7 @@ public class Backdrop : Visual
             foreach (var copy in kept.SkipLast(1).Where(c => !shown.Contains(c.Sight)).ToArray()) Forget(copy);
     }
 
-    Copy Paint(SKSizeI pixels, SKRectI part, SKSize box)
+    SKImage Paint(SKSizeI pixels, SKRectI part, SKSize box)
     {
         using var picture = Blank(part.Size);
         // What is soft needs few pixels.
@@ -140,7 +149,7 @@ public class Backdrop : Visual
         {
             Paint(small, pixels, part, box);
             using var soft = Soft(small, part.Size, pixels.Height * Softness);
-            Strips.Paint(picture, canvas => Cover(canvas, soft, part.Height));
+            Strips.Paint(picture, canvas => Cover(canvas, soft, 0, part.Height));
         }
         else
         {
@@ -148,7 +157,7 @@ public class Backdrop : Visual
             if (Place != Place.Paper) SoftenWhatIsFar(picture, small, pixels.Height, part.Top);
         }
         picture.SetImmutable();
-        return new(Seen, pixels, part, SKImage.FromBitmap(picture));
+        return SKImage.FromBitmap(picture);
     }
 
     static SKBitmap Blank(SKSizeI pixels) => new(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
@@ -164,7 +173,11 @@ public class Backdrop : Visual
         using var soft = Soft(small, picture.Info.Size, height * Distance);
         using var fading = SKShader.CreateLinearGradient(new(0, far), new(0, near), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
         using var softer = SKShader.CreateCompose(soft, fading, SKBlendMode.DstIn);
-        Strips.Paint(picture, canvas => Cover(canvas, softer, near));
+        Strips.Paint(picture, canvas =>
+        {
+            Cover(canvas, soft, 0, far);
+            Cover(canvas, softer, Math.Max(0, far), near);
+        });
     }
 
     static void Halve(SKBitmap from, SKBitmap to)
@@ -174,10 +187,11 @@ public class Backdrop : Visual
         Strips.Paint(to, canvas => canvas.DrawImage(image, SKRect.Create(to.Width, to.Height), Picture.Smooth));
     }
 
-    static void Cover(SKCanvas canvas, SKShader shader, float height)
+    static void Cover(SKCanvas canvas, SKShader shader, float top, float bottom)
     {
+        if (bottom <= top) return;
         using var paint = new SKPaint { Shader = shader };
-        canvas.DrawRect(0, 0, canvas.DeviceClipBounds.Width, height, paint);
+        canvas.DrawRect(new(0, top, canvas.DeviceClipBounds.Right, bottom), paint);
     }
 
     /// <param name="blur">In pixels of the whole picture.</param>
@@ -218,8 +232,21 @@ public class Backdrop : Visual
 
     /// <param name="Pixels">What all of it would take.</param>
     /// <param name="Part">What is painted of them.</param>
-    sealed record Copy(Sight Sight, SKSizeI Pixels, SKRectI Part, SKImage Image)
+    sealed class Copy(Sight sight, SKSizeI pixels, SKRectI part, Func<SKImage> paint) : IDisposable
     {
+        readonly Lazy<SKImage> image = new(paint);
+
+        public Sight Sight => sight;
+        public SKSizeI Pixels => pixels;
+        public SKRectI Part => part;
+        public SKImage Image => image.Value;
+        public long Size => 4L * part.Width * part.Height;
+
+        public void Dispose()
+        {
+            if (image.IsValueCreated) image.Value.Dispose();
+        }
+
         /// <summary>Does it show what is seen when it is drawn in another size?</summary>
         public bool Shows(SKRectI seen, SKSizeI inPixels)
         {

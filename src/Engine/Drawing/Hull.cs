@@ -41,35 +41,36 @@ sealed record Hull(Vector2[] Points, bool HasShadow)
         Vector2 On(Vector2 point) => Vector2.Transform(new(place.Left + point.X * place.Width, -place.Top - point.Y * place.Height), way);
     }
 
-    static Hull Measure(SKImage image)
+    static unsafe Hull Measure(SKImage image)
     {
         var small = Smaller.Of(image, Pixels);
-        using var pixels = new SKBitmap(new SKImageInfo(small.Image.Width, small.Image.Height));
-        small.Image.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        var pixels = new uint[small.Image.Height, small.Image.Width];
+        fixed (uint* first = pixels) small.Image.ReadPixels(new(small.Image.Width, small.Image.Height), (nint)first);
         // What is faint everywhere has no rim.
         var rims = Rims(pixels).DefaultIfEmpty(new(.5f, 1)).Select(at => new Vector2(small.Part.Left, small.Part.Top) + at * new Vector2(small.Part.Width, small.Part.Height)).ToArray();
         Vector2[] points = [.. Enumerable.Range(0, Ways).Select(i => MathF.SinCos(i * MathF.Tau / Ways)).Select(way => rims.MaxBy(at => at.X * way.Cos + at.Y * way.Sin)).Distinct()];
-        return new(points, LastRow(pixels, Faint) - LastRow(pixels, Opaque) > pixels.Height * .02f);
+        return new(points, LastRow(pixels, Faint) - LastRow(pixels, Opaque) > pixels.GetLength(0) * .02f);
     }
 
     // The lowest one of which a good part is more opaque than that.
-    static int LastRow(SKBitmap pixels, int alpha)
+    static int LastRow(uint[,] pixels, int alpha)
     {
-        for (var y = pixels.Height - 1; y > 0; y--)
+        var width = pixels.GetLength(1);
+        for (var y = pixels.GetLength(0) - 1; y > 0; y--)
         {
             var seen = 0;
-            for (var x = 0; x < pixels.Width; x++)
-                if (pixels.GetPixel(x, y).Alpha > alpha) seen++;
-            if (seen > pixels.Width / 12) return y;
+            for (var x = 0; x < width; x++)
+                if (pixels[y, x] >> 24 > alpha) seen++;
+            if (seen > width / 12) return y;
         }
         return 0;
     }
 
     // Both ends of every row.
-    static IEnumerable<Vector2> Rims(SKBitmap pixels)
+    static IEnumerable<Vector2> Rims(uint[,] pixels)
     {
-        var (width, height) = (pixels.Width, pixels.Height);
-        bool IsThere(int x, int y) => pixels.GetPixel(x, y).Alpha > Opaque;
+        var (width, height) = (pixels.GetLength(1), pixels.GetLength(0));
+        bool IsThere(int x, int y) => pixels[y, x] >> 24 > Opaque;
         for (var y = 0; y < height; y++)
         {
             var (left, right) = (0, width - 1);

@@ -68,13 +68,29 @@ static class Smaller
     static Copy Halve(SKImage image, int times)
     {
         var (width, height) = (image.Width >> times, image.Height >> times);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height));
+        if (!Unpack(image, bitmap)) Shrink(image, bitmap);
+        using var pixels = bitmap.PeekPixels();
+        var (ink, isHard) = Ink(pixels.GetPixelSpan<uint>(), width, height);
+        using var part = pixels.ExtractSubset(ink);
+        return new(SKImage.FromPixelCopy(part), new((float)ink.Left / width, (float)ink.Top / height, (float)ink.Right / width, (float)ink.Bottom / height), isHard);
+    }
+
+    // Right into the pixels that are needed, which takes half the time.
+    static bool Unpack(SKImage image, SKBitmap bitmap)
+    {
+        using var data = image.EncodedData;
+        using var packed = data is null ? null : SKCodec.Create(data);
+        return packed?.EncodedFormat == SKEncodedImageFormat.Webp && packed.GetPixels(bitmap.Info, bitmap.GetPixels()) == SKCodecResult.Success;
+    }
+
+    static void Shrink(SKImage image, SKBitmap bitmap)
+    {
         // Unpacked for this moment only: the drawing library would keep it in full size.
         using var unpacked = image.IsLazyGenerated ? image.ToRasterImage(ensurePixelData: true) : null;
-        surface.Canvas.DrawImage(unpacked ?? image, new SKRect(0, 0, width, height), halving);
-        using var pixels = surface.PeekPixels();
-        var (ink, isHard) = Ink(pixels.GetPixelSpan<uint>(), width, height);
-        return new(surface.Snapshot(ink), new((float)ink.Left / width, (float)ink.Top / height, (float)ink.Right / width, (float)ink.Bottom / height), isHard);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.DrawImage(unpacked ?? image, SKRect.Create(bitmap.Width, bitmap.Height), halving);
     }
 
     // The box around all that isn't clear, one point wider, and whether something solid reaches the border.

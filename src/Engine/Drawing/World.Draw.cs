@@ -179,7 +179,10 @@ public sealed partial class World
 
     static bool HidesStage(Node node)
     {
-        if (!node.Shown || node.Opacity < 1 || node.Raised || node.Width < Width || node.Height < Height || node.Get<Mask>() is not null) return false;
+        if (!node.Shown || node.Opacity < 1 || node.Raised || node.Get<Mask>() is not null) return false;
+        // A mere group has no size of its own.
+        if (node is { Width: 0, Height: 0 }) return node.Children.Any(HidesStage);
+        if (node.Width < Width || node.Height < Height) return false;
         var (low, high) = (node.FromHere(node.Corner), node.FromHere(node.Corner + node.Extent));
         if (low.X > .1f || low.Y > .1f || high.X < Width - .1f || high.Y < Height - .1f) return false;
         return node.Components.Any(c => c is Visual { Enabled: true, IsSolid: true }) || node.Children.Any(HidesStage);

@@ -8,7 +8,7 @@ sealed class StillPicture
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     SKImage? image;
-    SKRectI area;
+    SKRectI whole, area;
     bool isPainted;
     SKPoint origin;
     object? look;
@@ -18,7 +18,7 @@ sealed class StillPicture
     public void Draw(SKCanvas canvas, object what, SKRect most, Action<SKCanvas> paint)
     {
         var by = canvas.TotalMatrix;
-        var now = (what, by.ScaleX, by.SkewX, by.SkewY, by.ScaleY);
+        var now = (what, Round(by.ScaleX), Round(by.SkewX), Round(by.SkewY), Round(by.ScaleY));
         if (!now.Equals(look))
         {
             Forget();
@@ -26,6 +26,7 @@ sealed class StillPicture
             paint(canvas);
             return;
         }
+        if (isPainted && !Shows(canvas.DeviceClipBounds, by)) Forget();
         if (!isPainted)
         {
             isPainted = true;
@@ -35,8 +36,12 @@ sealed class StillPicture
             record.Concat(by);
             paint(record);
             using var picture = recorder.EndRecording();
-            (area, origin) = (SKRectI.Ceiling(SKRect.Intersect(picture.CullRect, all), outwards: true), new(by.TransX, by.TransY));
-            if (area.IsEmpty) return;
+            (whole, origin) = (SKRectI.Ceiling(SKRect.Intersect(picture.CullRect, all), outwards: true), new(by.TransX, by.TransY));
+            // Of who is seen from close by, most lies beside the window.
+            var near = canvas.DeviceClipBounds;
+            near.Inflate(near.Width / 4, near.Height / 4);
+            area = SKRectI.Intersect(whole, near);
+            if (IsNothing(area)) return;
             using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
             surface.Canvas.DrawPicture(picture, -area.Left, -area.Top);
             image = surface.Snapshot();
@@ -48,6 +53,18 @@ sealed class StillPicture
         canvas.DrawImage(image, 0, 0, x == MathF.Round(x) && y == MathF.Round(y) ? SKSamplingOptions.Default : Smooth);
         canvas.Restore();
     }
+
+    // Has it moved so far that a part comes in which isn't painted?
+    bool Shows(SKRectI window, SKMatrix by)
+    {
+        window.Offset((int)MathF.Round(origin.X - by.TransX), (int)MathF.Round(origin.Y - by.TransY));
+        var seen = SKRectI.Intersect(whole, window);
+        return IsNothing(seen) || area.Contains(seen);
+    }
+
+    static bool IsNothing(SKRectI area) => area.Width <= 0 || area.Height <= 0;
+
+    static int Round(float scale) => (int)MathF.Round(scale * 8192);
 
     public void Forget()
     {

@@ -9,8 +9,12 @@ public static class LessonScene
     /// <summary>Where the score stands while a quiz runs.</summary>
     public static readonly Vector2 CounterPlace = new(621, 462);
 
+    // What chats and songs are made with is compiled while the child still looks round. The first ones would wait for it.
+    static readonly Task practised = Task.Run(() => (new Demo().dialogue(), new Demo().rainsong()));
+
     public static Node Build(ILessonServices services, ILessonContent content)
     {
+        _ = practised;
         var player = new GameManager { Services = services };
         var scene = new Node("LessonPlayer") { With = { player, new AddressablesManager { Content = content } } }.Fill();
         player.canvas = scene;

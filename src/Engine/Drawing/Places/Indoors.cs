@@ -38,7 +38,7 @@ sealed partial class Painter
     /// <summary>A window with the hour and the weather in it.</summary>
     void Window(float x, float y, float width, float height)
     {
-        if (!Has(Furnishing.Window)) return;
+        if (!Has(Furnishing.Window) || canvas.QuickReject(new SKRect(x - width / 2 - 50, y - 80, x + width / 2 + 50, y + height + 70))) return;
         View(new(x - width / 2 + 14, y + 14, x + width / 2 - 14, y + height - 24), 10);
         if (File("window") is not { } file || pieces.Get(file) is not { } frame) return;
         using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate) };

@@ -19,7 +19,7 @@ sealed partial class Painter
     void Show(string? file, float x, float y, float width, bool turned, float height, Color color)
     {
         // What lies beside the picture needn't be unpacked.
-        if (file is null || canvas.QuickReject(new SKRect(x - width, y, x + width, y + World.Height * 2))) return;
+        if (file is null || canvas.QuickReject(new SKRect(x - width / 2, y, x + width / 2, y + World.Height * 2))) return;
         if (pieces.Get(file, width * canvas.TotalMatrix.ScaleX) is not { } image) return;
         var stands = height == 0;
         if (stands) height = width * image.Height / image.Width;
