@@ -1,0 +1,121 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Robot has lost an arm, and a tool box all that was in it. Letters bring what is missing.
+public sealed partial class C3_L17
+{
+    public Node V5()
+    {
+        static Node Playground(Mood hour, params IEnumerable<IPiece?> with) => AsOne([Landscape(new(Place.Playground, hour), 1.4f, -200, 60), .. with]);
+        static Node MouseWheel(Node mouse) => Playground(Mood.Day,
+            Stroke("M 0 0 L -130 470 M 0 0 L 130 470", 34, "#F0415F", "#C2304A").At(650, 90),
+            mouse);
+        static Node PlayHouse(Node owl) => Playground(Mood.Evening,
+            Plank(650, 20, 640, 800),
+            Box(650, 90, 400, 400, 30, "#3B3558", "#2A2544"),
+            owl);
+        static Node DryBed(Node flower) => Playground(Mood.Day, Oval(650, -380, 620, 190, "#9A6844", "#7A4A2C"), flower);
+        return Tracing(
+            ("w", new("wheel", "bike wheel", "w, w, wheel!", "")),
+            ("w", new("window", "🪟", "w, w, window!", "")),
+            ("W", new("water", "💧", "w, w, water!", ""))).In(
+                (MouseWheel(Friend("🐁", 650, Pose.Think, .9f, -400).Feels(Feeling.Sad)), MouseWheel(Friend("🐁", 650, Pose.Jump, .8f, 300))),
+                // The wind blows in.
+                (PlayHouse(Friend("🦉", 650, Pose.Stand, 1, -80).Floating().Feels(Feeling.Worried)), PlayHouse(Friend("🦉", 650, Pose.Cheer, .55f, 320).Floating())),
+                (DryBed(Pic("🥀", 650, -230, 330)), DryBed(Pic("🌻", 650, -160, 480).Grows(.4f, 0, .01f).Grows(1, .8f, .8f))));
+    }
+
+    static Node Laboratory(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Laboratory), zoom, x, y, with);
+
+    // Its shoulder is open there, on the side from which it looks away.
+    static Node OneArmed(float x, float y, float size, Pose pose, Feeling feels, bool looksRight = false, Node? arm = null)
+    {
+        var robot = Friend("robot", 0, pose, size, 0).Feels(feels);
+        robot.Get<Actor>()!.FacesRight = looksRight;
+        var (unit, side) = (robot.Height / 500, looksRight ? -1 : 1);
+        return Group("robot with one arm", x, y, 0, 0,
+            AsOne(new CutAway { Form = $"M {78 * side} -262 H {400 * side} V -20 H {78 * side} Z", Unit = unit }, robot),
+            Oval(76 * side * unit, 206 * unit, 40 * unit, 56 * unit, "#5E6A86", "#3B4560"),
+            arm);
+    }
+
+    public Node V6() => TalkInPictures(TheyDance(Feeling.Laughs),
+        ("robot sad", "Squeak, squeak! Can you help me, Rabbit?", Laboratory(1.5f, 200, 0,
+            OneArmed(0, -500, 1.6f, Pose.Beckon, Feeling.Cries, arm:
+                Group("arm", 150, 400, 0, 0, Cord("#8CA0C4", 10, new(0, 0), new(30, -30), new(0, -60), new(34, -90)), Pic("🦾", 60, -200, 300).Turned(150).Floating()).Turns(9, .1f, .6f).Turns(-9, .7f, 1).Turns(7, 1.7f, 1).Turns(0, 2.7f, .6f)))),
+        ("rabbit surprised", "Oh! What is broken?", Laboratory(1.8f, -300, 60,
+            OneArmed(560, -360, 1, Pose.Stand, Feeling.Sad),
+            Friend("rabbit", -260, Pose.Mouth, 1.8f, -720).Looks(8, 2))),
+        // It can wave alone.
+        ("robot worried", "My arm. I can't wave!", Laboratory(1.6f, 100, 60,
+            OneArmed(-380, -460, 1.45f, Pose.Point, Feeling.Worried, looksRight: true),
+            Pic("🦾", 380, -160, 520).Turned(-20).Wobbles(16, .4f, .3f).Wobbles(16, 1.6f, .3f))),
+        ("rabbit happy", "I can fix it! Where is the screw?", Laboratory(1.5f, -200, 100,
+            Friend("robot", 640, Pose.Stand, 1.3f, -370).Looks(-8, 6),
+            Friend("rabbit", -260, Pose.Crawl, 1.5f, -400).FacingRight().Looks(8, 4),
+            Pic("🔩", 560, -370, 90))),
+        // We lie on the floor with Rabbit.
+        ("robot happy", "It's under my foot. Here you are!", Laboratory(2.2f, 300, 300,
+            Friend("robot", 200, Pose.Stand, 4.2f, -190),
+            Pic("🔩", 60, -290, 260).Turned(20),
+            Friend("rabbit", -640, Pose.Clap, 1.3f, -560).Looks(8, 3))),
+        ("rabbit effort", "One screw, and a little oil. Can you wave now?", Laboratory(1.9f, -200, 0,
+            Friend("robot", 400, Pose.Stand, 1.9f, -760).Looks(-8, 2),
+            Friend("rabbit", -420, Pose.Hold, 1.4f, -480, "🔧").Looks(8, -4),
+            Pic("🔩", 235, -285, 140).Turned(-45).Turns(500, .2f, 1.6f).Floating(),
+            Pic("oil-can", 60, 130, 260).Floating().Comes(1.8f).Turns(24, 2, .4f),
+            Pic("💧", 190, 60, 80).Floating().Comes(2.4f).Moves(200, -170, 2.5f, .4f))),
+        ("robot happy", "Yes, I can! And I can dance!", TheyDance(Feeling.Happy)));
+
+    static Node TheyDance(Feeling feels) => View(new(Place.Laboratory, Mood.Night), 1.4f, 0, 40,
+        Pic("soft light", -300, 100, 1300).Floating(),
+        Friend("robot", -310, Pose.Dance, 1.35f, -420).Feels(feels),
+        Friend("rabbit", 400, Pose.Dance, 1.2f, -400).Feels(feels),
+        Pic("🎶", 60, 330, 230).Floating().Wobbles(12, .3f).Wobbles(12, 1.2f),
+        // And the next one is loose.
+        Pic("🔩", 40, -320, 130).Turns(400, .4f, 1.4f).Moves(230, -340, .4f, 1.4f));
+
+    // Everything has jumped out of the tool box. What is found jumps back.
+    public Node V7()
+    {
+        var box = new Vector2(760, -230);
+        (string Name, Sprite Picture, float Size, (float X, float Y, float Turn)[] Places)[] kinds =
+        [
+            ("screw", "🔩", 150, [(-430, 390, 30), (-330, -300, 45), (90, -310, -30)]),
+            // On the roof, as a swing, and where it has rolled.
+            ("wheel", "bike wheel", 220, [(200, 420, 0), (-330, -110, 0), (-830, -240, 0)]),
+            ("oil", "oil-can", 210, [(-590, -270, 0), (-110, -230, 0), (480, -260, 0)]),
+            // As if they had grown there.
+            ("bell", "🔔", 180, [(-800, 170, 12), (-590, 60, -10), (-420, 210, 8)]),
+        ];
+        Node[] things = [.. kinds.SelectMany(k => k.Places.Select(at => Spot(k.Name,
+            at.X, at.Y, k.Size, k.Size,
+            Pic(k.Picture, at.X, at.Y, k.Size).Turned(at.Turn),
+            Pic(k.Picture, at.X, at.Y, k.Size).Turned(at.Turn).Turns(at.Turn - 360, 0, .7f).Moves((at.X + box.X) / 2, 400, 0, .35f).Moves(box.X, box.Y + 60, .35f, .35f).Leaves(.7f))))];
+        var part = new MultiSelectPart
+        {
+            itemlist = things,
+            items = [.. things.Select(t => new Card { _identifier = t.Name })],
+            problems =
+            [
+                Ask("Oh no! My box is open! Find all the screws.", "screw"),
+                Ask("Now find all the wheels. They can roll!", "wheel"),
+                Ask("And find all the oil.", "oil"),
+                Ask("Ring, ring! Where are all the bells?", "bell"),
+            ],
+        };
+        return On(Place.Garden, Scene(part,
+            [
+                WithEachQuestion(new (Mood Hour, Color Light)[] { (Mood.Day, Color.White), (Mood.Day, Color.White), (Mood.Evening, "#FFD9D0"), (Mood.Night, "#8C94DC") }.Select(now => AsOne(
+                    Landscape(new(Place.Garden, now.Hour), 1.25f, 0, 60),
+                    Near("oak", -600, 60, 1150).Lit(now.Light),
+                    Near("cottage", 200, 20, 800).Lit(now.Light)))),
+                Cord("#C9A26B", 10, new(-330, 60), new(-330, -30)),
+                Friend("🐦", 352, Pose.Sit, .45f, 350),
+                Friend("mouse", 800, Pose.Head, .75f, -130).Feels(Feeling.Surprised),
+                .. things,
+                Pic("🧰", box.X, box.Y, 380),
+            ]));
+    }
+}

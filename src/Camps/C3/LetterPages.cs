@@ -1,0 +1,28 @@
+namespace Kestova.Camps;
+
+/// <summary>Letters are written where something is missing. Each of them has two pictures: before, and when its thing has come.</summary>
+static class LetterPages
+{
+    public static Node In(this Node tracing, params IEnumerable<(Node Before, Node Then)> pictures) => tracing.Lying(new Node("pages")
+    {
+        With = { new TurnsWithLetters { Reward = tracing.Get<TracePart>()!.reward! }, pictures.SelectMany(p => new[] { p.Before, p.Then }).Select(Later) },
+    }.Fill());
+}
+
+/// <summary>Before its letter, and with its reward: each picture has its time.</summary>
+public sealed class TurnsWithLetters : Component
+{
+    public Node? Reward;
+
+    int written;
+    bool hasCome;
+
+    protected override void OnShown() => (written, hasCome) = (0, false);
+
+    protected override void OnFrame()
+    {
+        if (hasCome && Reward is { Active: false }) written++;
+        hasCome = Reward!.Active;
+        Node.Children.ShowOnly(Math.Min(2 * written + (hasCome ? 1 : 0), Node.Children.Count - 1));
+    }
+}
