@@ -1,0 +1,145 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox looks for his passport everywhere but under himself, and flies without his suitcase.
+public sealed partial class C3_L21
+{
+    public Node V1()
+    {
+        (string Voice, string[] Lines, Node Picture)[] told =
+        [
+            ("fox", ["We are at the airport!", "We want to fly to the sea."], HeIsDressedForTheSea()),
+            (Pilot, ["Good morning!", "Where is your passport?"], ThePilotAsks()),
+            ("fox", ["My passport? Is it under my shoes?", "No!"], UnderHisShoe()),
+            ("fox", ["Is it in my hat?", "No!"], InHisHat()),
+            ("fox", ["Here is my duck, and my guitar,", "and my teddy!"], EverythingFlies()),
+            (Pilot, ["Ha, ha, ha!", "Do you have your bed in there, too?"], HisBedIsThere()),
+            ("fox", ["It isn't here! I can't fly.", "I'm so sad."], HeSitsOnIt()),
+            ("pip", ["Fox!", "Stand up, please!"], PipSeesIt()),
+            ("fox", ["My passport!", "I was on it!"], ThereItIs()),
+            (Pilot, ["Come on!", "The plane is ready for take-off!"], TheyRun()),
+            ("pip", ["Look, Fox! I can see the sea!", "We can land here."], AboveTheSea()),
+            ("fox", ["Oh no!", "Where is my suitcase?"], ItHasStayed()),
+        ];
+        Node[] pages = [.. told.Chunk(2).Select(two => new Node("page")
+        {
+            With = { two.Select(t => Group("line", 0, 0, World.Width, World.Height, Later("right", t.Picture))) },
+        }.Fill())];
+        var part = new C3_L21_V1
+        {
+            contentList = [.. told.Select(t => string.Join(' ', t.Lines))],
+            clipList = [.. told.Select(t => Spoken(string.Join(' ', t.Lines), t.Voice))],
+            phrases = [.. told.Select((t, i) => Paced(i, t.Lines))],
+            panelList = pages, itemsCountPerPanel = 2,
+        };
+        return Scene(part, pages);
+    }
+
+    /// <summary>What somebody thinks of: bubbles lead up to it from the lower left, or from the right.</summary>
+    static Node Thought(float x, float y, float size, bool fromRight, params IEnumerable<IPiece?> of)
+    {
+        var side = fromRight ? 1 : -1;
+        return Group("thought", x, y, 0, 0,
+            Oval(side * size * .62f, -size * .55f, size * .13f, size * .11f, Color.White),
+            Oval(side * size * .47f, -size * .4f, size * .22f, size * .19f, Color.White),
+            Oval(-size * .3f, 0, size * .6f, size * .6f, Color.White),
+            Oval(size * .3f, 0, size * .6f, size * .6f, Color.White),
+            Oval(0, 0, size, size * .8f, Color.White),
+            AsOne(of));
+    }
+
+    static Node HeIsDressedForTheSea() => View(new(Place.Airport), 1.25f, 0, 30,
+        Pic("🧳", 330, -130, 600).Floating(),
+        Friend("pip", 330, Pose.Cheer, .72f, 115).Floating(),
+        Friend("fox", -330, Pose.Pull, 1.45f, -430).AtIt().FacingRight().Feels(Feeling.Happy).Behind(Pic("🤿", 0, 0, 0), 0, .8f),
+        Pic("🦆", -740, -330, 250).Floating());
+
+    static Node ThePilotAsks() => View(new(Place.Airport), 1.7f, 260, 0,
+        Friend(Pilot, -240, Pose.Ask, 1.45f, -690).FacingRight().Feels(Feeling.Friendly).Looks(7, -3),
+        Thought(330, 290, 400, false, Pic("passport", 0, 0, 260)).Comes(1.1f),
+        Friend("fox", 640, Pose.Shrug, 1, -540).Feels(Feeling.Surprised).Looks(-8, 6).Behind(Pic("🤿", 0, 0, 0), -.5f, .7f));
+
+    // Who lives there says hello.
+    static Node UnderHisShoe() => View(new(Place.Airport), 1.6f, -300, -40,
+        Friend("fox", -470, Pose.Kneel, 1.45f, -430).FacingRight().Feels(Feeling.Worried).Looks(8, -4),
+        Friend("🐁", 330, Pose.Wave, 1.15f, -400).Floating(),
+        Pic("👟", 330, -190, 720).Floating().Moves(330, 160, 1.5f, .5f).Turns(-14, 1.5f, .5f));
+
+    static Node InHisHat() => View(new(Place.Airport), 1.6f, 200, -40,
+        Friend("fox", -520, Pose.Eyes, 1.45f, -450).FacingRight().Feels(Feeling.Surprised).Looks(8, -2),
+        Friend("🦆", 260, Pose.Cheer, 1.15f, -260).Floating().Moves(260, 30, 1.1f, .35f),
+        Pic("🎩", 260, -170, 760).Turned(180).Floating());
+
+    // The pilot gets one of them on her cap.
+    static Node EverythingFlies() => View(new(Place.Airport), 1.35f, 100, 20,
+        Friend(Pilot, 560, Pose.Mouth, 1.05f, -400).Feels(Feeling.Surprised).Looks(-6, 6),
+        Friend("fox", -420, Pose.Throw, 1.35f, -330).FacingRight().AtIt().Feels(Feeling.Effort),
+        Pic("🦆", -330, -180, 250).Floating().Moves(150, 380, .2f, .5f).Moves(560, 330, .7f, .35f),
+        Pic("🎸", -330, -180, 400).Floating().Moves(-60, 330, 1.1f, .5f).Turns(300, 1.1f, .8f).Moves(130, -230, 1.6f, .4f),
+        Pic("🧸", -330, -180, 300).Floating().Moves(140, 330, 2.4f, .5f).Moves(350, -120, 2.9f, .35f),
+        Pic("open-suitcase", -330, -230, 600).Floating().Trembles(.2f).Trembles(1.1f).Trembles(2.4f));
+
+    static Node HisBedIsThere() => View(new(Place.Airport), 1.5f, -200, 0,
+        Friend(Pilot, 540, Pose.Laugh, 1.25f, -500).Looks(-8),
+        Friend("fox", -650, Pose.Push, 1.1f, -340).AtIt().FacingRight().Feels(Feeling.Shy),
+        Pic("🛏️", -200, -220, 330).Floating().Moves(-170, 120, 1.3f, .5f).Grows(1.9f, 1.3f, .5f).Turns(14, 1.3f, .5f),
+        Pic("open-suitcase", -230, -240, 560).Floating().Wobbles(5, 1.2f));
+
+    // We see it, and he doesn't.
+    static Node HeSitsOnIt() => View(new(Place.Airport), 1.5f, 0, -60,
+        Pic("passport", 330, -270, 360).Turned(70).Floating(),
+        Friend("fox", -20, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Cries),
+        Pic("🧸", -560, -280, 330).Floating(),
+        Pic("🧦", -330, -400, 170).Floating(),
+        Friend("🦆", 650, Pose.Stand, .95f, -390).Feels(Feeling.Worried));
+
+    static Node PipSeesIt() => View(new(Place.Airport), 2, -300, -160,
+        Pic("passport", 30, -320, 430).Turned(70).Floating().Wobbles(8, .6f).Wobbles(8, 1.6f),
+        Friend("fox", -360, Pose.SitOnTheGround, 1.7f, -440).Feels(Feeling.Sad).Looks(8, 3),
+        Friend("pip", 520, Pose.Point, 1.65f, -470).Feels(Feeling.Surprised).Looks(-7, -6));
+
+    static Node ThereItIs() => View(new(Place.Airport), 1.5f, 250, 20,
+        Friend("fox", -400, Pose.Jump, 1.4f, -330).FacingRight().Feels(Feeling.Happy).Bobs(0, 60, .2f).Bobs(0, 60, 1),
+        Pic("passport of 🦊", 340, 20, 800).Turned(8).Floating(),
+        Pic("💫", 700, 340, 170).Comes(.8f),
+        Friend("🐁", 660, Pose.Laugh, .7f, -400));
+
+    // What they leave behind stands nearest to us.
+    static Node TheyRun() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 90,
+        Runway(Mood.Evening),
+        Pic("scenery/plane", 430, -20, 1000).Floating(),
+        Friend(Pilot, 560, Pose.Beckon, .5f, 50).Floating(),
+        Friend("pip", -380, Pose.Run, .75f, -270).FacingRight().Moves(60, -250, 0, 2.6f),
+        Friend("fox", -560, Pose.Run, .85f, -300).FacingRight().Feels(Feeling.Happy).Moves(-230, -290, 0, 2.6f),
+        Pic("🧳", -790, -270, 430).Floating(),
+        Friend("🦆", -790, Pose.Wave, .6f, -80).Floating().Feels(Feeling.Surprised, 1.2f));
+
+    static Node AboveTheSea() => View(new(Place.Sea), 1.3f, 0, -130,
+        Stretched("scenery/island", 420, -260, 1200, 300),
+        Near("palm", 640, -60, 420),
+        Group("flight", -1100, 160, 0, 0,
+            Friend(Pilot, 330, Pose.Stand, .58f, -50).Floating().FacingRight(),
+            Friend("pip", 60, Pose.Point, .8f, -40).Floating().FacingRight().Feels(Feeling.Happy).Looks(6, -8),
+            Friend("fox", -180, Pose.Cheer, .7f, -60).Floating().FacingRight().Feels(Feeling.Happy),
+            Pic("scenery/plane", 0, -60, 1250).Floating()).Turned(-4).Moves(-190, 60, 0, 1.6f).Moves(-110, 10, 2.4f, 2),
+        Near("cloud", -700, -380, 700),
+        Near("small cloud", 750, 400, 420));
+
+    // It has a good time without him.
+    static Node ItHasStayed() => AsOne(
+        View(new(Place.Beach), 1.5f, 100, 0,
+            Friend("fox", -60, Pose.Head, 1.55f, -560).Feels(Feeling.Scared),
+            Friend("pip", 620, Pose.Mouth, 1.2f, -430).Feels(Feeling.Surprised).Looks(-8)),
+        View(new(Place.Airport, Mood.Night), 1.35f, 0, 20,
+            Pic("🧳", 0, -140, 640).Floating(),
+            Friend("🦆", 0, Pose.Cheer, .95f, 110).Floating().Bobs(0, 50, .3f),
+            Pic("🎸", -480, -210, 430).Turned(-12).Floating().Wobbles(9, .2f, .3f).Wobbles(9, 1.4f, .3f),
+            Pic("🧸", 470, -240, 380).Floating().Wobbles(8, .4f, .3f).Wobbles(8, 1.6f, .3f),
+            Pic("🎶", -230, 330, 190).Bobs(0, 40, .2f)).Appears(1.5f));
+
+    /// <summary>Where planes start, before a landscape.</summary>
+    static Node Runway(Mood hour = Mood.Day) => AsOne(
+        Box(0, -370, 1960, 330, 0, hour == Mood.Night ? "#5A6286" : "#98A1B5", hour == Mood.Night ? "#3D4468" : "#727C92"),
+        AsOne(SideBySide(7, 300).Select(x => Box(x, -300, 150, 14, 7, Color.White))));
+}

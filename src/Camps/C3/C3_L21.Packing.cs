@@ -1,0 +1,85 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Pip shows what she takes along, and the suitcase is so full that she has to sit on it.
+public sealed partial class C3_L21
+{
+    static Node AtPips(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, hour), zoom, x, 0, there);
+
+    public Node V2()
+    {
+        (string Name, Sprite Picture, string Told, Node Page, string Asked, Node Then)[] things =
+        [
+            ("T-shirt", "👕", "This is my green T-shirt.",
+                // It isn't her size.
+                AtPips(1.6f, 200, Mood.Day,
+                    Friend("pip", 0, Pose.Stand, 1.5f, -400).Feels(Feeling.Proud),
+                    Pic("👕", 0, -190, 820).Floating(),
+                    Friend("🐁", 560, Pose.Laugh, 1, -400)),
+                "Let's pack! First the T-shirt.",
+                Pic("🦋", 30, 20, 110).Moves(260, 330, .3f, 1.6f).Leaves(1.9f)),
+            ("shoes", "two shoes", "These are my shoes for the beach.",
+                AtPips(1.5f, -300, Mood.Day,
+                    Pic("sand", -330, -250, 700).Floating(),
+                    Pic("👟", -250, -90, 700).Floating(),
+                    Pic("🪣", -690, -300, 260).Floating(),
+                    Friend("🦀", 150, Pose.Wave, 1.1f, -410),
+                    Friend("pip", 590, Pose.Jump, 1.35f, -300).Feels(Feeling.Surprised).Looks(-8, 6)),
+                "Now the shoes. Where is their place?",
+                Friend("🦀", 0, Pose.Wave, .3f, -10).Floating()),
+            ("camera", "📷", "With my camera I can take pictures.",
+                AtPips(1.5f, 300, Mood.Day,
+                    Pic("🧸", -430, -170, 560).Floating(),
+                    Pic("🕶️", -430, 10, 240).Floating(),
+                    Friend("pip", 360, Pose.TakeAPhoto, 1.55f, -440),
+                    Pic("✨", 60, 160, 260).Comes(.8f).Leaves(1.1f).Comes(1.8f).Leaves(2.1f)),
+                "The camera goes in, too.",
+                Pic("✨", 20, 20, 260).Comes(.2f).Leaves(.5f)),
+            ("teddy", "🧸", "Teddy wants to fly with me!",
+                AtPips(1.4f, 0, Mood.Evening,
+                    Friend("pip", -60, Pose.Throw, 1.3f, -440).AtIt().Feels(Feeling.Happy).Looks(4, 8),
+                    AsOne(Pic("🪽", 190, 60, 300).Mirrored().Turned(40).Floating(), Pic("🪽", -190, 60, 300).Turned(-40).Floating(), Pic("🧸", 0, 0, 360).Floating())
+                        .At(330, -60).Moves(390, 250, .1f, .7f).Moves(330, 200, .9f, .6f).Moves(390, 260, 1.5f, .6f)),
+                "Good night, Teddy! Put him in the suitcase.",
+                Pic("💤", 90, 90, 110).Comes(.3f)),
+            ("passport", "passport", "And here is my passport. I need it!",
+                AtPips(1.7f, -260, Mood.Evening,
+                    Pic("passport of 🐥", -230, -20, 860).Turned(-5).Floating(),
+                    Friend("pip", 560, Pose.Cheer, 1.45f, -460).Feels(Feeling.Proud)),
+                "The passport comes last. Put it in the suitcase!",
+                Pic("💛", 60, 80, 90).Comes(.2f)),
+        ];
+        var part = new C3_L21_V2 { intersectionNo = things.Length };
+        Tell(part, [.. things.Select(t => t.Told), .. things.Select(t => t.Asked)]);
+        part.introItemsList = [.. things.Select(t => Group(t.Name, 0, 0, World.Width, World.Height, Later("right", t.Page)))];
+        part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
+        part.packedList = [.. things.Select(t => Later(Group("packed", 0, 0, 0, 0, new Springy(), Pic(t.Picture, 0, 0, 225).Floating(), t.Then)))];
+        (float X, float Y)[] places = [(-435, 105), (-195, 105), (-315, -105), (200, 0), (430, 0)];
+        const float x = 190, y = 165;
+        var host = Host();
+        var open = AsOne(
+        [
+            Pic("suitcase from above", x, y, 1300).Floating(),
+            .. things.Select((t, i) => Group($"place of {t.Name}",
+                x + places[i].X, y + places[i].Y, 215, 205,
+                new Shape { Color = Color.Clear },
+                new InventorySlot { slotIdx = i },
+                ShadowOf(t.Picture, 205),
+                part.packedList[i])),
+        ]);
+        var closed = Later(AtPips(1.4f, 0, Mood.Night,
+            new Instead { of = host },
+            new Instead { of = open },
+            Pic("🧸", -390, -60, 330).Turned(-50).Floating(),
+            Pic("👕", 560, -200, 280).Turned(70).Floating(),
+            Friend("pip", 60, Pose.Jump, 1.25f, 330).Floating().Feels(Feeling.Effort).Moves(60, 20, .2f, .3f).Moves(60, 150, .6f, .25f).Moves(60, -30, .9f, .25f).Does(Pose.SitOnTheGround, 1.1f).Feels(Feeling.Proud, 1.4f),
+            Pic("full suitcase", 60, -190, 900).Floating().Trembles(.5f).Trembles(1.1f)));
+        part.packedList[^1].Add(new ComesAlive { Does = closed });
+        part.quizPanel = Later(new Node("packing")
+        {
+            With = { open, things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + (i * 2 + 3) % 5 * 260, -258, 225)), closed },
+        }.Fill());
+        return On(Place.Bedroom, Scene(part, new DragDropPart(), Landscape(new(Place.Bedroom), 1.5f, 260, 130), part.quizPanel, host, part.introPanel, part.wrongSign = WrongSign(150)));
+    }
+}

@@ -1,0 +1,64 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Robot's planes are put together, and somebody flies off in each of them.
+public sealed partial class C3_L21
+{
+    public Node V7()
+    {
+        (string Line, string Part, float X, float Y, float Width, float Height)[] parts =
+        [
+            ("Let's build a plane! Here is its body.", "body", 0, 0, 760, 270),
+            ("Now the tail. It's small.", "tail", 285, 140, 190, 190),
+            ("And now the wing!", "wing", 10, -100, 330, 190),
+            ("One more plane! First the body.", "body", 0, 0, 760, 270),
+            ("It can't fly without a wing.", "wing", 10, -100, 330, 190),
+            ("And it needs a wheel to land.", "wheel", -230, -140, 150, 150),
+            ("Look at this plane from above! Here is its body.", "body from above", 0, 0, 300, 500),
+            ("It has two wings. Put one on!", "wing from above", -205, 20, 330, 150),
+            ("And the other wing!", "wing from above", 205, 20, 330, 150),
+        ];
+        string[] colours = ["red", "blue", "green"];
+        var part = new C3_L21_V7 { itemsCountPerPanel = 3, problems = [.. parts.Select(p => Ask(p.Line))] };
+        Node Look(int i, float scale) => Stretched($"{colours[i / 3]} {parts[i].Part}", 0, 0, parts[i].Width * scale, parts[i].Height * scale);
+        part.slotItems = [.. parts.Select((p, i) => Group($"place {i}",
+            p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+            Stretched($"white {p.Part}", 0, 0, p.Width, p.Height),
+            Later("right", Group("", 0, 0, p.Width, p.Height, new PopUp(), Look(i, 1)))))];
+        Node[] pilots =
+        [
+            Friend("pip", -150, Pose.Cheer, .62f, 20).Floating(),
+            Friend("🐁", -150, Pose.Cheer, .9f, 70).Floating(),
+            Friend("🐸", 0, Pose.Cheer, .45f, -110).Floating(),
+        ];
+        part.panelList = [.. parts.Index().Chunk(3).Select((panel, p) =>
+        {
+            var pilot = Later(pilots[p]);
+            part.slotItems[p * 3 + 2]["right"].Add(new ComesAlive { Does = pilot });
+            var built = panel.Select(i => part.slotItems[i.Index]);
+            var sheet = Group($"plane {p + 1}", 0, 0, World.Width, World.Height,
+                // From above one sees who sits on it.
+                Group("plane", 150, 170, 760, 500, p < 2 ? [pilot, .. built] : [.. built, pilot]),
+                AsOne(panel.Select((i, at) =>
+                {
+                    var size = 300f;
+                    var scale = Math.Min(1, size / Math.Max(i.Item.Width, i.Item.Height));
+                    return Group($"home of part {i.Index}", 150 + (at * 2 + 1 + p) % 3 * 340 - 340, -240, size, size,
+                        Group($"part {i.Index}",
+                            0, 0, size, size, new Shape { Color = Color.Clear }, new DraggableItem { itemIdx = i.Index },
+                            Look(i.Index, scale)));
+                })));
+            return p == 0 ? sheet : Later(sheet);
+        })];
+        return On(Place.Playground, Scene(part,
+        [
+            new DragDropPart(),
+            Landscape(new(Place.Playground), 1.2f, 0, -40),
+            Plank(150, -345, 1180, 44),
+            .. part.panelList,
+            Host(),
+            part.wrongSign = WrongSign(160),
+        ]));
+    }
+}
