@@ -46,6 +46,7 @@ public class C3_L07_V1 : IntroPart
 
     protected override void BeginSection()
     {
+        Node.Children.Take(SectionCount).ShowOnly(sectionNo);
         PlayContent(sectionNo);
         posing?.Stop();
         posing = Run(PlayAnim());

@@ -1,0 +1,138 @@
+namespace Kestova.Camps;
+
+public sealed partial class C3_L07
+{
+    /// <summary>A vine from above to somebody's paws, or to whatever hangs on it.</summary>
+    static Node Vine(float from, float x, float y) => AsOne(
+        Scenic.Stroke($"M {from:0} -760 Q {(from + x) / 2 + 40:0} {-y / 2 - 330:0} {x:0} {90 - y:0}", 24, "#8BB94F", "#5E8B34"),
+        Pic("🍃", x - 8, y - 120, 90).Floating());
+
+    /// <summary>He swings to the left.</summary>
+    static Node Swinging(float x, float y, float size) => AsOne(Pic("monkey jumps", x, y, size).Floating(), Vine(x - .36f * size, x - .3f * size, y));
+
+    static Node Water(float y, float height, Mood hour = Mood.Day) => Group("flood", 0, y, 1920, height, new Picture("flood")
+    {
+        KeepAspect = false,
+        Touchable = false,
+        Color = hour == Mood.Evening ? "#FFC6CE" : hour == Mood.Night ? "#7C86D8" : Color.White,
+    });
+
+    // Monkey swings from page to page, and always to the left.
+    public Node V1()
+    {
+        const float step = 300, right = 750, high = 215;
+        static Node Page(Node place, Node waits, params IEnumerable<IPiece?> does)
+        {
+            place.Add(Named("stand", waits));
+            place.Add(Later("anim", AsOne(does)));
+            return place;
+        }
+
+        (string Line, Node Page, Node Monkey, Node Then)[] way =
+        [
+            ("I'm Monkey. I live in the jungle. I want to visit Parrot!",
+                Page(View(new(Place.Jungle), 1.3f, -160, 60),
+                    AsOne(Thought(), Pic("parrot stands", -400, 110, 560).Floating()),
+                    Thought(),
+                    Pic("parrot laughs", -400, 110, 560).Floating(),
+                    Pic("💛", -180, 250, 130).Comes(.2f)),
+                Swinging(500, 30, 860),
+                Swinging(500, 30, 860)),
+            ("I can see a lion. Hello, Lion!",
+                Page(View(new(Place.Jungle), 1.8f, 500, -120),
+                    Pic("lion sits", -330, -10, 1050),
+                    Pic("lion waves", -330, -10, 1050).Sounds(Spoken("Roar!", "dad"), .1f).Wobbles(2, .1f),
+                    Pic("💨", 130, 60, 260).Comes(.2f)),
+                Hanging("waves", 480, 1150),
+                Hanging("gasps", 520, 1150).Wobbles(12, .2f)),
+            ("I can see a giraffe. She can eat from the trees.",
+                Page(View(new(Place.Jungle), 1.5f, 0, -260),
+                    Pic("giraffe stands", 330, -90, 1500),
+                    Pic("giraffe stands talking", 330, -90, 1500).Moves(270, -90, 0, .3f)),
+                Leafy("monkey holds"),
+                AsOne(Bough(), Pic("monkey gasps", -560, 100, 560).Floating())),
+            ("There is the river. Can a hippo swim? Yes, it can!",
+                Page(View(new(Place.River), 1.4f, 0, 160),
+                    Pic("hippo stands", 60, -90, 900),
+                    Pic("hippo stands talking", 60, -90, 900).Moves(60, 10, 0, .3f).Moves(60, -90, .4f, .3f).Sounds("fx:splash", .6f)),
+                Pic("monkey sits", 190, 50, 380).Floating(),
+                Pic("monkey laughs", 190, 50, 380).Floating().Moves(190, 230, 0, .3f).Moves(190, 50, .4f, .3f)),
+            ("A bridge! Oh! It has teeth! Hello, Crocodile!",
+                Page(View(new(Place.River, Mood.Evening), 1.5f, -300, 120),
+                    Pic("crocodile lies", 0, 200, 1400),
+                    Pic("crocodile lies", 0, 200, 1400).Wobbles(3, .1f).Sounds(Spoken("Snap!", "dad"), .1f)),
+                Pic("monkey gasps", 330, 60, 460).Floating(),
+                Pic("monkey jumps", 330, 130, 460).Floating().Moves(250, 270, 0, .4f)),
+            ("Jump! Here I am, Parrot!",
+                Page(View(new(Place.Jungle, Mood.Evening), 1.7f, 200, -370, Near("bough", 60, -330, 2000)),
+                    Pic("parrot stands", -430, 60, 720).Floating(),
+                    Pic("parrot laughs", -430, 60, 720).Floating(),
+                    Pic("💛", -60, 330, 170).Comes(.2f),
+                    Pic("💛", -780, 260, 130).Comes(.5f)),
+                Pic("monkey jumps", 330, 190, 760).Floating().Moves(230, 130, 0, 1.2f),
+                Pic("monkey laughs", 130, 30, 720).Floating()),
+        ];
+        // The hippo is in the river up to its ears.
+        way[3].Page.Add(Water(-420, 330));
+        way[4].Page.Add(Water(-470, 260, Mood.Evening));
+
+        var part = new C3_L07_V1 { leftMoveAmount = step, swingAngle = 2 };
+        Tell(part, [.. way.Select(w => ("rabbit", w.Line))]);
+        Node Looks(string name, Func<int, Node> of) => Group(name, 0, 0, 0, 0, [new PagesOfLines(), .. way.Select((_, i) => Group("monkey", i * step - right, -high, 0, 0, of(i)))]);
+        part.angelTransform = Group("guide", right, high, 0, 0, Looks("stand", i => way[i].Monkey), Later(Looks("anim", i => way[i].Then)));
+        return Scene(part, [.. way.Select((w, i) => i == 0 ? w.Page : Later(w.Page)), part.angelTransform]);
+
+        static Node Thought() => AsOne(
+            Pic("☁️", -400, 130, 1000).Floating(),
+            Pic("☁️", 30, -10, 150).Floating(),
+            Pic("☁️", 130, 20, 90).Floating());
+        static Node Hanging(string does, float x, float size) => Pic($"hanging monkey/{does}", x, 130, size).Floating();
+        static Node Bough() => Near("bough", -560, -180, 1300);
+        static Node Leafy(string monkey) => AsOne(Bough(), Pic(monkey, -560, 100, 560).Floating(), Pic("🌿", -430, 100, 260).Floating());
+    }
+
+    // They all travel on one raft, and whoever is named shows what it can do.
+    public Node V2()
+    {
+        var part = new C3_L07_V2 { isAnimation = true };
+        Tell(part,
+            "This is the lion.",
+            "This is the giraffe.",
+            "This is the hippo.",
+            "This is the crocodile.",
+            "This is the parrot.",
+            "And I'm Monkey! Can you say our names?");
+        (string Who, string Does, float X, float Y, float Size)[] crew =
+        [
+            ("lion sits", "lion laughs", -350, 40, 580),
+            ("giraffe stands", "giraffe waves", 60, 130, 800),
+            ("hippo stands", "hippo laughs", 700, -140, 560),
+            ("crocodile stands", "crocodile laughs", -710, -170, 560),
+            ("parrot stands", "parrot flies", 765, 40, 330),
+            ("monkey holds", "monkey waves", 370, 0, 480),
+        ];
+        part.itemsList = [.. crew.Select((c, i) =>
+        {
+            var waits = Pic(c.Who, 0, 0, c.Size);
+            return Group($"animal {i}", c.X, c.Y, c.Size * .6f, c.Size * .8f, new Shape { Color = Color.Clear },
+                waits,
+                Later("right", AsOne(new Instead { of = waits }, Pic(c.Does, 0, 0, c.Size).Bobs(0, 40, .1f).Bobs(0, 40, .8f)))).Calls(part.ClickItem, i);
+        })];
+        var raft = Group("animals", 2000, 0, 1800, 700,
+        [
+            part.itemsList[1],
+            part.itemsList[0],
+            part.itemsList[5],
+            .. new[] { -225, -290 }.SelectMany(y => new[]
+            {
+                Scenic.Box(20, y, 1080, 72, 36, "#B9824F", "#8A5A38"),
+                Scenic.Oval(-488, y, 58, 62, "#F0CD9A", "#D9A86C"),
+                Scenic.Oval(-488, y, 30, 32, "#D9A86C", "#C08A50"),
+            }),
+            part.itemsList[2],
+            part.itemsList[3],
+            part.itemsList[4],
+        ]);
+        return Scene(part, raft, new Backdrop(Place.River, Mood.Evening), Water(-470, 400, Mood.Evening));
+    }
+}
