@@ -41,6 +41,17 @@ public class C3_L11_V2 : NewIntroTapPart
         else Buttons(true);
     }
 
+    // What it makes wants to be seen.
+    public override Steps ClickRight(Node t)
+    {
+        Close();
+        Narrate(null, rightAudio);
+        t["right"].Show();
+        yield return 2.2f;
+        t["right"].Hide();
+        CorrectAnswer();
+    }
+
     public override void Previous() => Return(0);
 
     public override void Refresh() => Return(sectionNo == introAutoCount ? 0 : sectionNo);
@@ -63,6 +74,24 @@ public class C3_L11_V4 : YesNoTapPart
 {
     /// <summary>Holds the scenes.</summary>
     public Node? _parent;
+
+    // What the picture shows once the truth is told.
+    void Reveal(bool shows)
+    {
+        if (questionTransList.ElementAtOrDefault(_currentIndex) is { } frame) frame["picture"]["truth"].Active = shows;
+    }
+
+    public override Steps ShowQuestions()
+    {
+        Reveal(false);
+        return base.ShowQuestions();
+    }
+
+    public override Steps CheckResult(bool isCorrect)
+    {
+        Reveal(true);
+        return base.CheckResult(isCorrect);
+    }
 
     public override IEnumerable<string> Lacks()
     {
