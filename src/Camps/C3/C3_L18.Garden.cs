@@ -1,0 +1,205 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Seeds grow, tops are pulled out, and a mouse holds on to her carrot from below.
+public sealed partial class C3_L18
+{
+    static Node Garden(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, x, y, with);
+
+    public Node V4()
+    {
+        (Sprite Seed, string SeedLine, Node SeedPage, Sprite Plant, string PlantLine, Node PlantPage)[] pairs =
+        [
+            ("cabbage seeds", "These seeds are small and brown.", InTheBed("cabbage seeds", Friend("panda", -420, Pose.Plant, 1.3f, -300).AtIt()),
+                Giant, "Sun and water, and look! A cabbage!", ItLiftsHim()),
+            ("pepper seed", "This seed is flat and yellow.", InTheBed("pepper seed", Friend("panda", -420, Pose.Water, 1.3f, -300).AtIt()),
+                "🫑", "Sun and water, and look! A pepper!", AsLargeAsHe()),
+            ("flower seed", "This seed is black and white.", InTheBed("flower seed", Friend("panda", -420, Pose.Kneel, 1.4f, -300)),
+                "🌻", "Sun and water, and look! A big flower!", AboveTheRoof()),
+        ];
+        var part = new C3_L18_V4 { itemsCountPerPanel = 2, intersectionNo = pairs.Length * 2, _rightClickAudioClip = Spoken("Yes! Well done!") };
+        part.introPanel = new Node("told") { With = { pairs.Select(p => new Node("pair") { With = { p.SeedPage, p.PlantPage } }.Fill()) } }.Fill();
+        (Sprite Picture, float X, float Y, float Size, Func<Node, Node> Does)[] things =
+        [
+            (Giant, -220, 110, 400, cabbage => cabbage.Wobbles(8, 0).Wobbles(8, .7f)),
+            ("🫑", 200, 70, 320, pepper => pepper.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
+            ("🌻", 640, 150, 480, flower => flower.Wobbles(10, 0).Wobbles(10, .7f)),
+            ("cabbage seeds", -220, -245, 190, seeds => seeds.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
+            ("pepper seed", 200, -245, 170, seed => seed.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
+            ("flower seed", 640, -245, 170, seed => seed.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
+        ];
+        (string Line, string Answer)[] asked =
+        [
+            ("Where is the cabbage?", Giant),
+            ("Which seed is black and white?", "flower seed"),
+            ("It's a vegetable, and it begins with P.", "🫑"),
+            ("The pepper begins like this. Find its flat seed.", "pepper seed"),
+            ("It's tall and yellow. Bees like it!", "🌻"),
+            ("Find the small brown seeds. They want to be cabbages!", "cabbage seeds"),
+        ];
+        part.problems =
+        [
+            .. pairs.SelectMany(p => new[] { Ask(p.SeedLine), Ask(p.PlantLine) }),
+            .. asked.Select(a => Ask(a.Line, $"{Array.FindIndex(things, t => t.Picture.Name == a.Answer)}")),
+        ];
+        part.itemsList = [.. things.Select((t, i) => Playing(t.Picture.Name,
+            t.X, t.Y, t.Size, t.Size, Pic(t.Picture, t.X, t.Y, t.Size).Floating(), t.Does(Pic(t.Picture, t.X, t.Y, t.Size).Floating())).Calls(part.ClickItem, i))];
+        // Seeds lie below the grass, and plants stand above it.
+        part.quizPanel = Later(new Node("asked")
+        {
+            With =
+            {
+                Underground(Place.Garden, -70),
+                SideBySide(3, 425).Select(x => Oval(x + 206, -245, 260, 210, "#C99A6B", "#AD7C50")),
+                Friend("panda", -730, Pose.Point, .78f, -75),
+                part.itemsList,
+            },
+        }.Fill());
+        return On(Place.Garden, Scene(part, part.introPanel, part.quizPanel, part.wrongSign = WrongSign(180)));
+    }
+
+    // We look at it from so near that it's as large as a head.
+    static Node InTheBed(Sprite seed, Node panda) => Garden(1.5f, 200, 100,
+        Flat("earth", 0, -440, 1960, 330, "#7A4A2C", 0),
+        panda,
+        Oval(300, -230, 560, 200, "#C99A6B", "#AD7C50"),
+        Pic(seed, 300, -150, 380).Comes(.2f));
+
+    // He had sat down on it.
+    static Node ItLiftsHim() => Garden(1.4f, -200, 20,
+        Pic("☀️", 740, 330, 300).Floating(),
+        Pic(Giant, 60, -620, 680).Floating().Moves(60, -110, .3f, 1.6f).Sounds("fx:pop", 1.6f),
+        Friend("panda", 60, Pose.SitOnTheGround, .75f, -390).Floating().Moves(60, 85, .3f, 1.6f).Feels(Feeling.Surprised),
+        Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0));
+
+    static Node AsLargeAsHe() => Garden(1.6f, 300, 40,
+        Pic("☀️", -760, 300, 260).Floating(),
+        Pic("🫑", 260, -560, 680).Floating().Moves(260, -30, .3f, 1.6f).Sounds("fx:pop", 1.6f),
+        Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0),
+        Friend("panda", -360, Pose.Hug, 1.4f, -400).FacingRight().Feels(Feeling.Happy).Looks(8, -2));
+
+    static Node AboveTheRoof() => Garden(1.2f, 0, -160,
+        Pic("☀️", -720, 300, 240).Floating(),
+        Pic("🌻", 330, -700, 1000).Floating().Moves(330, 10, .3f, 1.8f).Sounds("fx:pop", 1.8f),
+        Friend("🐝", 700, Pose.Fly, .8f, 260).Comes(2).Looks(-8, 0),
+        Flat("earth", 0, -480, 1960, 260, "#7A4A2C", 0),
+        Friend("panda", -360, Pose.PointUp, .8f, -390).FacingRight().Feels(Feeling.Surprised).Looks(8, -8));
+
+    // Only tops are seen. Who knows what it is pulls it out.
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line, Node Page, string Ask)[] things =
+        [
+            ("carrot", "🥕", "A carrot is long and orange.", Farm(1.5f, 100, 60,
+                Pic("🥕", 0, -130, 1000).Turned(-45).Floating(),
+                Friend("rabbit", -60, Pose.Sit, .8f, -30).Floating().Feels(Feeling.Happy).Wobbles(5, .4f).Wobbles(5, 1.3f),
+                Friend("🐌", 700, Pose.Stand, .8f, -370).Looks(-8, -6)), "I can see something green and something orange. What is it?"),
+            ("cabbage", Giant, "A cabbage is round and green.", Farm(1.4f, -200, 60,
+                Group("ball", -330, -170, 0, 0, Pic(Giant, 0, 0, 560).Floating()).Turns(-200, .2f, 2.2f).Moves(200, -170, .2f, 2.2f),
+                Friend("rabbit", -330, Pose.Run, .75f, 40).Floating().FacingRight().Moves(200, 40, .2f, 2.2f).Feels(Feeling.Surprised)), "It's big, and it's green. What is it?"),
+            ("mushroom", "🍄", "A mushroom has a hat.", Farm(1.7f, 300, 40,
+                Pic("🍄", 300, -110, 700),
+                Friend("rabbit", -430, Pose.Wave, 1.5f, -500, wears: "🎩").FacingRight().Looks(8, -2)), "Who has a red hat with white spots?"),
+            ("corn", "🌽", "Corn is yellow. Yum!", Farm(1.8f, 0, 0,
+                Friend("rabbit", -280, Pose.Eat, 1.8f, -700, "🌽").Feels(Feeling.Yummy),
+                Pic("🌽", 380, -120, 560),
+                // Who is as yellow isn't seen at once.
+                Friend("🐥", 700, Pose.Stand, 1.1f, -380).Feels(Feeling.Happy)), "What is yellow here? Pull it out!"),
+            ("peas", "🫛", "Peas are small. They live in a green house!", Farm(1.6f, -300, 60,
+                Pic("🫛", 240, 0, 900).Floating(),
+                Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Some little friends are in here. Who are they?"),
+        ];
+        int[] order = [2, 0, 4, 1, 3], places = [1, 4, 0, 2, 3];
+        var part = new C3_L18_V5 { intersectionNo = things.Length, clipRight = Spoken("Pull! Here it is!") };
+        part.problems = [.. things.Select(t => Ask(t.Line)), .. order.Select(i => Ask(things[i].Ask, things[i].Name))];
+        part.introItemsList = [.. things.Select(t => t.Page)];
+        part.introItemsList.ShowOnly(0);
+        part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
+        part.quizItemsList = [.. order.Select(_ => Group("pulled", 0, 0, 0, 0, Later("right", AsOne())))];
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
+        part.cardTransList = [.. things.Select((t, i) =>
+        {
+            var (x, size, turn) = (-420 + places[i] * 290, t.Name == "cabbage" ? 380 : 300, t.Name switch { "carrot" => -45, "corn" => -30, _ => 0 });
+            var y = t.Name switch { "cabbage" => -60, "carrot" => -150, "peas" => -50, _ => -90 };
+            Node Plant() => Pic(t.Picture, x, y, size).Turned(turn).Floating();
+            return Playing(t.Name, x, y + 50, 280, 300, Plant(), Plant().Moves(x, y + 260, 0, .35f).Turns(turn + 360, .1f, .6f).Moves(x, y + 160, .5f, .2f));
+        })];
+        part.quizPanel = Later(new Node("asked")
+        {
+            With =
+            {
+                Evening(Place.Farm, 1.3f, 0, 60),
+                Flat("earth", 0, -130, 1960, 110, "#5C3826", 40),
+                part.cardTransList,
+                Flat("earth", 0, -370, 1960, 400, "#8A5A3C", 40),
+                SideBySide(5, 290).Select(x => Oval(x + 160, -185, 300, 70, "#A9764C", "#7A4A2C")),
+                part.quizItemsList,
+                Friend(Farmer, -780, Pose.Point, .9f, -390),
+            },
+        }.Fill());
+        return On(Place.Farm, Scene(part, part.introPanel, part.quizPanel, part.wrongSign = WrongSign(160)));
+    }
+
+    public Node V6() => TalkInPictures(OnTheCarrot(Feeling.Laughs),
+        ("rabbit worried", "Help! I can't pull it out!", Garden(1.5f, 200, 60,
+            Carrot(80, -300, -150),
+            Pulling("rabbit", -270, -420, 1.3f))),
+        ("bear proud", "I can help you. I'm strong!", Garden(1.8f, -200, 20,
+            Friend("bear", 100, Pose.Cheer, 1.8f, -760).Feels(Feeling.Proud),
+            Friend("rabbit", -680, Pose.Clap, 1, -430).Looks(8, -6),
+            // So strong that a button flies off.
+            Pic("🔘", 100, -160, 110).Floating().Moves(620, 200, 1, .5f).Turns(360, 1, .5f).Sounds("fx:pop", 1))),
+        ("rabbit effort", "One, two, three, pull!", Garden(1.4f, 300, 60,
+            Carrot(140, -310, -120, pulledBy: 130),
+            Pulling("bear", -560, -410, 1.15f),
+            Pulling("rabbit", -170, -410, 1.15f))),
+        ("bear surprised", "It doesn't move! Why?", Garden(1.6f, 0, 60,
+            Friend("bear", -330, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Surprised).Looks(8, -2),
+            Friend("rabbit", -330, Pose.SitOnTheGround, .75f, 155).Floating().Feels(Feeling.Surprised).Looks(8, 6),
+            Carrot(430, -310, -150))),
+        ("mouse angry", "Hey! It's my carrot. I pull it down!", Below(
+            Friend("mouse", 60, Pose.Cheer, .8f, -390).Floating().Feels(Feeling.Angry).Bobs(0, -25, .4f).Bobs(0, -25, 1.2f).Bobs(0, -25, 2),
+            Friend("rabbit", -450, Pose.Head, .9f, 250).Feels(Feeling.Surprised).Looks(8, 8),
+            Friend("bear", 560, Pose.Think, .9f, 250).Looks(-8, 8))),
+        // Her head hangs into Mouse's house.
+        ("rabbit shy", "Oh, Mouse! Can we eat it together?", Below(
+            Friend("rabbit", -430, Pose.Stand, 1.1f, 430).Turned(180).Floating().Feels(Feeling.Shy).Looks(-8, 0),
+            Friend("mouse", 480, Pose.Think, 1, -390).Floating().Looks(-8, -4))),
+        ("mouse happy", "Yes! It's a big carrot.", OnTheCarrot(Feeling.Chews)));
+
+    // Her room has a lamp, and the carrot comes through its ceiling.
+    static Node Below(params IEnumerable<IPiece?> with) => Underground(Place.Garden, 240,
+    [
+        Oval(40, -210, 1500, 620, "#5C3826", "#4A2C1E"),
+        Pic("soft light", 330, -90, 800).Floating(),
+        Pic("🥕", 60, 250, 660).Turned(45).Floating(),
+        Pic("🛏️", -640, -300, 230).Floating(),
+        Pic("🕯️", 700, -200, 150).Floating(),
+        .. with,
+    ]);
+
+    static Node OnTheCarrot(Feeling feels) => Evening(Place.Garden, 1.5f, -200, 60,
+        Friend("bear", -560, Pose.Eat, 1.25f, -400, "🥕").FacingRight().Feels(feels),
+        Friend("rabbit", 580, Pose.Eat, 1.25f, -400, "🥕").Feels(feels),
+        Pic("🥕", 20, -200, 640).Turned(45).Floating(),
+        Friend("mouse", 20, Pose.Sit, .95f, -110).Floating().Feels(feels == Feeling.Laughs ? feels : Feeling.Happy));
+
+    // Mushrooms grow under the tree, peppers in the greenhouse, and cabbages in the bed.
+    public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", Giant, 3)).Standing(
+        Garden(1.3f, -100, 60,
+            Near("oak", 700, 130, 1000),
+            Greenhouse(-110, 170),
+            Friend("🐌", 330, Pose.Sleep, .6f, -210),
+            Oval(-60, -290, 1000, 180, "#9A6844", "#7A4A2C")),
+        new(0, 60),
+        ("mushroom", 180, [(500, -120), (880, -130), (600, -270), (780, -255), (690, -130)]),
+        ("pepper", 175, [(-290, 170), (-110, 240), (70, 170), (-110, 50)]),
+        ("cabbage", 260, [(-350, -200), (-60, -225), (230, -200)]));
+
+    static Node Greenhouse(float x, float y) => Group("greenhouse", x, y, 0, 0,
+        Cut("M -320 0 L 0 -130 L 320 0 Z", 20, "#DDF4FF", "#BFE6FF").At(0, 170),
+        Box(0, -30, 600, 400, 16, "#F1FBFF", "#CDEBFA").Edged(16, Color.White),
+        Box(0, -30, 12, 380, 6, Color.White),
+        Box(0, -30, 580, 12, 6, Color.White));
+}

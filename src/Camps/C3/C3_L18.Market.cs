@@ -1,0 +1,145 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What brings a letter, a shopping list that fills a basket, and a beanstalk that reaches the clouds.
+public sealed partial class C3_L18
+{
+    public Node V2()
+    {
+        static Node Street(params IEnumerable<IPiece?> with) => AsOne([Landscape(new(Place.Street), 1.5f, -300, 230), .. with]);
+        static Node Hungry(Node caterpillar) => AsOne(Landscape(new(Place.Farm), 1.5f, -300, 60), Pic("scenery/laid table", 660, -250, 560), caterpillar);
+        return Tracing(
+            ("v", new("van", "🚐", "v, v, van!", "")),
+            ("v", new("vet", "vet", "v, v, vet!", "")),
+            ("V", new("vegetable", "🥦", "v, v, vegetable!", ""))).In(
+                // He has waited for it, and rides on its roof.
+                (Street(Friend("fox", 660, Pose.Think, .9f, -390), Pic("🧳", 860, -310, 190)), Street(Friend("fox", 640, Pose.Cheer, .55f, 190).Floating())),
+                (Street(Friend("🐕", 660, Pose.Lie, 1.3f, -380).Feels(Feeling.Sick), Pic("🩹", 610, -190, 120).Floating()), Street(Pic("💗", 650, 420, 170).Floating().Comes(.8f), Near("roses", 660, -330, 560))),
+                (Hungry(Friend("🐛", 660, Pose.Stand, 1, -190).Feels(Feeling.Hungry)), Hungry(Friend("🐛", 660, Pose.Cheer, .55f, 290).Floating().Feels(Feeling.Yummy))));
+    }
+
+    static Node Market(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Market), zoom, x, y, with);
+
+    // Each thing on Pip's list gets a tick, and is in her basket in the end.
+    public Node V3()
+    {
+        (string Name, Sprite Picture, string Line, Node Page)[] list =
+        [
+            ("cabbage", Giant, "We need a cabbage. Here it is! Tick!", Market(1.4f, -200, 40,
+                Friend("pip", -260, Pose.Cheer, .9f, -400).Feels(Feeling.Effort),
+                Pic(Giant, -260, 250, 560).Floating().Wobbles(6, .4f, .4f).Wobbles(6, 1.5f, .4f))),
+            ("peas", "🫛", "Where are the peas? They are in the box.", Market(1.7f, 200, 40,
+                Friend("pip", -560, Pose.Eyes, 1.5f, -500).Looks(8, 4),
+                Pic("🫛", -70, 30, 300).Turned(-20).Floating(),
+                Pic("🫛", 170, 40, 300).Turned(20).Floating(),
+                Friend("🐁", 50, Pose.Wave, .8f, 40).Floating(),
+                Pic("📦", 50, -180, 520))),
+            // It's right before her nose.
+            ("pepper", "🫑", "I can see a green pepper.", Market(1.6f, 300, 40,
+                Friend("pip", -480, Pose.UseATelescope, 1.5f, -480).FacingRight(),
+                Pic("🫑", 240, -60, 620))),
+            ("carrots", "🥕", "Now the carrots. Crunch, crunch!", Market(1.6f, 0, 40,
+                Friend("rabbit", 200, Pose.Eat, 1.5f, -420, "🥕").Feels(Feeling.Chews),
+                Friend("pip", -560, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, 0),
+                AsOne(SideBySide(5, 170).Select((x, i) => Pic("🥕", x - 40, -310, 220).Turned(i * 37 % 60 - 30))))),
+            // One of them has feet.
+            ("mushrooms", "🍄", "The mushrooms are on the table.", Market(1.6f, -300, 40,
+                Near("laid table", -80, -330, 1300),
+                Pic("🍄", -400, -80, 360),
+                Friend("🐁", -75, Pose.Stand, 1.5f, -230).Floating().Behind(Pic("🍄", 0, 0, 0), -.5f, 1),
+                Pic("🍄", 240, -80, 360))),
+            // Only her eyes are seen.
+            ("soup", "🍲", "We have all our vegetables. Now we can make soup!", Evening(Place.Market, 1.6f, 0, 40,
+                Pic("🧺", -170, -190, 900),
+                Pic("🥦", -400, 40, 300).Floating(),
+                Pic("🫑", 70, 30, 300).Floating(),
+                Friend("pip", -170, Pose.Stand, 1.2f, -330).Floating(),
+                Pic(Giant, -400, -80, 330).Floating(),
+                Pic("🥕", 60, -90, 280).Floating(),
+                Pic("🍄", -250, -110, 210).Floating(),
+                Pic("🫛", -90, -120, 230).Floating(),
+                // Its rim is before them, and its handle behind.
+                AsOne(new CutAway { Form = "M -960 -600 H 960 V 130 H -960 Z" }, Pic("🧺", -170, -190, 900)))),
+        ];
+        var part = new C3_L18_V3();
+        Tell(part, [.. list.Select(l => ("pip", l.Line))]);
+        part.itemsList = [.. list.Select((l, i) => Group(l.Name,
+            0, 320 - i * 128, 360, 124,
+            Pic(l.Picture, -110, 0, 112),
+            Text(l.Name, 42, 62, 0, 210, 80, weight: 800),
+            Later("right", Pic("✅", -72, -30, 70, new Springy()))))];
+        return On(Place.Market, Scene(part,
+            new Node("market") { With = { new PagesOfLines(), list.Select(l => l.Page) } }.Fill(),
+            Panel("list", 745, 52, 390, 800, "#FFFBF0", part.itemsList)));
+    }
+
+    // With each answer a beanstalk grows, and Ladybird climbs up.
+    public Node V8()
+    {
+        static Vector2 Top(int answers) => new(-430 + 26 * MathF.Sin(answers * 1.3f), -300 + answers * 69);
+        static Node Grown(int i) => Group($"stalk {i}", 0, 0, 0, 0,
+            Cord("#4F9A3E", 34, Top(i - 1), Top(i)),
+            Pic("🍃", Top(i).X + (i % 2 == 0 ? 66 : -66), Top(i).Y - 20, 130).Turned(i % 2 == 0 ? 0 : 100).Floating());
+        var part = new C3_L03_V8();
+        return WithCounter(part.LooksFor(Place.Farm,
+            [
+                .. new[] { (Mood.Day, 0), (Mood.Evening, 5), (Mood.Night, 8) }.Select(now => Landscape(new(Place.Farm, now.Item1), 1.3f, 0, 60).With(answer: now.Item2)),
+                Hill(-430, -310, 300),
+                .. Enumerable.Range(1, 10).Select(i => Grown(i).With(answer: i)),
+                .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 110).Floating()).With(answer: i)),
+                Hill(-110, -170, 520),
+                Hill(330, -140, 380),
+                Hill(110, -360, 380),
+                Hill(570, -350, 380),
+                Host(Pose.Hold, "watering-can"),
+            ],
+            [
+                Playing("cabbage", Giant,
+                    -110, -10, 420,
+                    cabbage => cabbage.Bobs(0, 40, 0).Moves(-110, 120, .6f, .4f)).Nearer(1.3f),
+                Playing("pepper", "🫑",
+                    330, -10, 300,
+                    pepper => pepper.Moves(330, 150, 0, .4f).Turns(360, 0, .6f).Moves(330, -10, .9f, .4f)).Nearer(1.3f),
+                Playing("car", "🚗",
+                    760, 0, 360,
+                    car => car.Moves(560, 0, 0, .6f).Moves(760, 0, 1, .6f),
+                    Pic("🐰", 750, 110, 130).Comes(.1f).Moves(550, 110, .1f, .5f).Moves(750, 110, 1, .6f)),
+                Playing("peas", "🫛",
+                    110, -265, 260,
+                    peas => peas.Wobbles(14, 0),
+                    Pic("🟢", 110, -245, 70).Comes(.2f).Moves(-30, -60, .2f, .4f).Moves(-100, -300, .6f, .3f),
+                    Pic("🟢", 110, -245, 70).Comes(.3f).Moves(120, 0, .3f, .4f).Moves(130, -320, .7f, .3f),
+                    Pic("🟢", 110, -245, 70).Comes(.4f).Moves(250, -60, .4f, .4f).Moves(330, -300, .8f, .3f)),
+                Playing("mushroom", "🍄",
+                    500, -240, 250,
+                    mushroom => mushroom.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
+                Playing("worm", "🪱",
+                    800, -260, 230,
+                    worm => worm.Moves(800, -120, 0, .4f).Moves(800, -330, .5f, .3f).Leaves(.8f),
+                    Pic("🕳️", 800, -330, 190).Comes(.5f)),
+            ],
+            ("It has big green leaves all round.", "cabbage"),
+            ("Open it! Little green balls jump out.", "peas"),
+            ("Who can dig without hands?", "worm"),
+            ("It's red, with white spots.", "mushroom"),
+            ("p, p! It's much bigger than a pea.", "pepper"),
+            ("You can't eat it, but you can drive it.", "car"),
+            ("Where are the peas?", "peas"),
+            ("Pull, pull! I can't pull it out.", "cabbage"),
+            ("Find the pepper. It's green today.", "pepper"),
+            ("It has a hat, and it has no head.", "mushroom")), part, AboveTheClouds()).Ends("🪱", "Hello! I live here now.");
+    }
+
+    static Node AboveTheClouds() => View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
+        Pic("soft light", 60, 100, 1500).Floating(),
+        Cord("#4F9A3E", 60, new(-60, -600), new(30, -420), new(-20, -250), new(60, -100)),
+        Near("cloud", -330, -230, 1000),
+        Near("cloud", 420, -250, 1000).Mirrored(),
+        Pic(Giant, 60, 90, 640).Floating(),
+        Oval(110, 120, 220, 240, "#FFF0A8", "#FFC94F").Edged(18, "#B97F48"),
+        Friend("🪱", 115, Pose.Wave, .7f, 20).Floating().Feels(Feeling.Happy),
+        Near("cloud", 60, -330, 1100),
+        Friend("🐦", -640, Pose.Cheer, .8f, -40).Floating(),
+        Friend("🐞", 620, Pose.Wave, .9f, -130).Floating().Feels(Feeling.Happy));
+}
