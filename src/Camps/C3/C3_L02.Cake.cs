@@ -1,0 +1,129 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Mouse wants to sleep, the farm is under snow, and a cake is gone.
+public sealed partial class C3_L02
+{
+    // Whoever says something wakes Mouse up. Only Sheep is soft.
+    public Node V3() => TellAndAsk(
+    [
+        new("cow", "🐄", "I can say moo.", "Who gives us milk, and says moo?"),
+        new("donkey", "donkey stands", "I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
+        new("goose", "🪿", "I can say honk.", "Honk! Who can swim and fly?"),
+        new("sheep", "🐑", "I can say baa.", "Baa! Whose coat is soft and white?"),
+    ], Telling.Photos).ToldOn(
+        View(new(Place.Meadow), 1.3f, 0, 60,
+            Friend("🐄", 190, Pose.Cheer, .9f, -370),
+            Friend("🐁", -150, Pose.Fall, .9f, -370),
+            Near("flowers", 520, -330, 300)),
+        View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+            Friend("🫏", 190, Pose.Cheer, .9f, -370),
+            Hay(-150, -290, 400),
+            Friend("🐁", -150, Pose.Fall, .9f, -280).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+        View(new(Place.River), 1.2f, 0, 120,
+            Stretched("scenery/sea", 0, -360, 1960, 420),
+            Friend("🪿", 190, Pose.Cheer, 1, -330),
+            Pic("scenery/swell", 190, -300, 480).Floating(),
+            Friend("🐁", -140, Pose.Fall, .9f, -320),
+            Pic("scenery/swell", -140, -270, 300).Floating()),
+        View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
+            Friend("🐑", 90, Pose.Lie, 1.05f, -370),
+            Friend("🐁", 190, Pose.Sleep, .9f, -120).Floating(),
+            Pic("💤", 320, 90, 110)))
+        .MovingBy(0, 40, who => Spoken(who switch { "cow" => "Moo!", "donkey" => "Hee-haw!", "goose" => "Honk!", _ => "Baa!" }, who));
+
+    public Node V4() => new CardQuizPart().LooksFor(Place.Hills,
+        [
+            Near("fir snow", -905, 130, 620),
+            Near("pond snow", 560, -340, 560),
+        ],
+        [
+            Spot("barn", -330, 120, 480, 560, Near("barn snow", -330, 140, 660),
+                Pic("open/barn snow", -330, 140, 660).Floating(),
+                Friend("🐖", -400, Pose.Wave, .34f, -165).Floating(),
+                Friend("🐄", -300, Pose.Wave, .4f, -175).Floating().Comes(.4f),
+                Pic("💛", -150, 330, 130).Comes(.7f)),
+            // It pushes the snow together until that smiles.
+            Spot("tractor", 420, 20, 440, 330, AsOne(Tractor(410, -150, 500).Mirrored(), Pic("snowdrift", 690, -120, 300).Floating()),
+                Tractor(410, -150, 500).Mirrored().Moves(520, 75, .1f, 1.2f),
+                Pic("snowdrift", 690, -120, 300).Floating().Moves(800, -110, .1f, 1.2f).Grows(1.3f, .1f, 1.2f),
+                Pic("⛄", 800, 20, 340).Comes(1.3f)),
+            Spot("farmer", -740, -110, 260, 480,
+                Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf),
+                Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf).Feels(Feeling.Laughs),
+                Friend("🐇", -560, Pose.Jump, .7f, -380).Comes(.2f),
+                Friend("🐇", -440, Pose.Jump, .5f, -360).Comes(.5f),
+                Friend("🐇", -880, Pose.Jump, .5f, -360).Comes(.7f)),
+            Spot("donkey", 60, -190, 300, 380, Friend("🫏", 60, Pose.Stand, .72f, -380),
+                Friend("🫏", 60, Pose.Cheer, .72f, -380),
+                Friend("🐦", -30, Pose.Sit, .26f, 40).Floating().Comes(.3f),
+                Friend("red bird", 120, Pose.Sit, .26f, 40).Floating().Comes(.6f)),
+            Spot("goose", 560, -240, 280, 260, Friend("🪿", 560, Pose.Stand, .58f, -360),
+                Friend("🪿", 560, Pose.Fly, .58f, -360).Moves(380, 130, .1f, .8f).Moves(760, 160, .9f, .7f).Moves(560, -360, 1.6f, .8f)),
+        ],
+        ("What can pull and push on the farm?", "tractor"),
+        ("Who has two wings?", "goose"),
+        ("Who gives the animals their food?", "farmer"),
+        ("Who has long ears?", "donkey"),
+        ("Where do the animals sleep?", "barn")).In(Mood.Snow);
+
+    public Node V5()
+    {
+        static Node Barn(float x, float ground, float size, string door = "scenery/barn") => Pic(door, x, ground + size * .48f, size).Floating();
+
+        return TalkInPictures(
+            // Nobody can eat any more.
+            Page(new Backdrop(Place.Farm, Mood.Evening),
+                Inside(Mood.Evening),
+                Friend("🐎", -330, Pose.Sleep, 1, -250),
+                Friend("🫏", 620, Pose.Sleep, .9f, -250),
+                Friend("🐄", -640, Pose.Sleep, 1, -370),
+                Friend(farmer, 130, Pose.SitOnTheGround, .8f, -370).Feels(Feeling.Laughs).WithMoustache(),
+                Friend("mouse", 470, Pose.Eat, .6f, -370, "🍰").Feels(Feeling.Yummy),
+                Friend("🐖", 760, Pose.Sleep, .7f, -370)),
+            // The child sees where she is.
+            ("mouse worried", "Farmer, where is the goose?", View(new(Place.Hills), 1.2f, 100, 40,
+                Barn(-520, -190, 560, "open/barn"),
+                Friend("🪿", -520, Pose.Walk, .4f, -190).FacingRight().Moves(-430, -190, .4f, 1),
+                Friend(farmer, 480, Pose.Water, .95f, -400),
+                Near("roses", 60, -330, 400),
+                Friend("mouse", -190, Pose.Ask, .65f, -400).Feels(Feeling.Worried))),
+            (farmer, "She is in the barn.", View(new(Place.Hills), 1.4f, -100, 60,
+                Barn(330, -330, 1000),
+                Says("Honk!", 700, 250, 400).Comes(.8f),
+                Friend(farmer, -480, Pose.Point, .85f, -400))),
+            // From up there one sees far.
+            ("mouse", "And where is the donkey?", View(new(Place.Farm), 1.5f, -300, 60,
+                Friend("mouse", 250, Pose.UseATelescope, .5f, 190).Floating(),
+                Friend(farmer, 250, Pose.Water, 1.2f, -720))),
+            (farmer, "In the barn, too.", View(new(Place.Hills), 1.4f, -100, 60,
+                Barn(330, -420, 1080),
+                Group("loft", 330, 285, 226, 200, new Mask { Radius = 70 }, Pic("donkey sits", 0, -50, 480)),
+                Friend(farmer, -600, Pose.Water, .8f, -330),
+                Friend("mouse", -90, Pose.PointUp, .6f, -400).Feels(Feeling.Surprised).FacingRight())),
+            ("mouse", "And the cow, the pig and the horse?", Page(Place.Farm,
+                WholeStage.Of("barn's wall"),
+                Friend("🐎", 240, Pose.Fall, .72f, -60).Floating(),
+                Friend("🐄", -230, Pose.Fall, .8f, -60).Floating(),
+                Friend("🐖", 20, Pose.Fall, .6f, 0).Floating(),
+                BelowTheWindow(),
+                Friend("mouse", -130, Pose.Knock, .62f, -340))),
+            ($"{farmer} surprised", "All in the barn! Why?", View(new(Place.Farm), 1.7f, -200, 0,
+                Friend(farmer, 60, Pose.Head, 1.6f, -960).Feels(Feeling.Surprised),
+                Pic("scenery/watering can", -560, 60, 330).Moves(-600, -260, .2f, .5f).Turns(-60, .2f, .5f),
+                Near("wildflowers", 800, -390, 700))),
+            ("mouse laughs", "There is cake in the barn. It was your cake!", Page(Place.Farm,
+                Inside(),
+                Friend("🐎", 400, Pose.Hold, .9f, -230, "🍰"),
+                Friend("🫏", -120, Pose.Hold, 1, -200, "🍰"),
+                Friend("🐄", 720, Pose.Hold, .9f, -370, "🍰"),
+                Friend("🐖", 130, Pose.Hold, .8f, -370, "🍰"),
+                Friend("🪿", 430, Pose.Cheer, .6f, -380),
+                Friend("mouse", -560, Pose.Laugh, 1, -420))))
+            .Speaks(farmer, with: "grandpa");
+    }
+
+    // In front of whoever looks out of it.
+    static Node BelowTheWindow() => AsOne(WholeStage.Of("below the barn's window"), Plank(0, 52, 930, 44, "#FFF3E4"));
+}
