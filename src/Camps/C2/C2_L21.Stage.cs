@@ -1,0 +1,132 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The band on a stage, and Snail at the piano.
+public sealed partial class C2_L21
+{
+    public Node V3()
+    {
+        var part = new C2_L21_V3 { introSectionCount = band.Length - 1 };
+        static string Called(string who) => char.ToUpperInvariant(who[0]) + who[1..];
+        string[] questions =
+        [
+            "Fox plays the guitar. Tap Fox, and tap the guitar.",
+            "Mei plays the violin. Tap Mei and the violin.",
+            "Who plays the trumpet? Tap the friend and the trumpet.",
+            "Who plays the flute? Tap the friend and the flute.",
+            "And the piano? Tap the friend and the piano.",
+        ];
+        part.answerList = ["fox,guitar", "mei,violin", "zarir,trumpet", "mouse,flute", "panda,piano"];
+        Tell(part, [.. band.Select(b => $"{Called(b.Who)} plays the {b.Name}."), .. questions]);
+        Node[] told = [RocksTheStage(), MouseApplauds(), ABirdSingsAlong(), HatsFly(), DancesOutOfABasket()];
+        part.introTrans = Group("sections", 0, 0, World.Width, World.Height, told.Select((page, i) => i == 0 ? page : Later(page)));
+        // Whoever is found goes on playing, and the instrument isn't on the floor any more.
+        (float X, float Y, float Size)[] players = [(-640, -100, .78f), (-330, 20, .7f), (20, -80, .78f), (360, 20, .72f), (700, -90, .85f)];
+        int[] order = [3, 0, 4, 1, 2];
+        part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
+            Group("choices", 0, 0, World.Width, World.Height,
+            [
+                .. band.Zip(players, (b, at) => Spot(b.Who, at.X, at.Y + 200, 270, 400,
+                    Friend(b.Who, at.X, Pose.Wave, at.Size, at.Y), Plays(b.Who, at.X, at.Size, at.Y)).Calls(part.buttonCallBack)),
+                .. order.Select((b, i) =>
+                {
+                    var (x, y) = (-680 + i * 340, i % 2 == 0 ? -270f : -235);
+                    return Spot(band[b].Name, x, y, 260, 220, Pic(band[b].Picture, x, y, 250), Pic("✨", x, y, 200).Floating().Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
+                }),
+            ])));
+        // They stand on stairs, so that everybody is seen.
+        return On(Place.Theatre, Scene(part, AsOne(Box(15, -20, 1000, 130, 24, "#C98A5A", "#9A6040"), Box(15, -130, 1700, 130, 24, "#E0A06A", "#A9704A")), part.introTrans, part.excerciseTrans));
+    }
+
+    static Node OnStage(float x, float y, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Theatre), zoom, x, y, there);
+
+    static Node RocksTheStage() => OnStage(0, 0, 1.3f,
+        Plays("fox", -130, 1.6f, -620),
+        Sign("guitar", 600, 230, 120).Comes(1),
+        Note(-560, 260, .6f, 200));
+
+    static Node MouseApplauds() => OnStage(260, 40, 1.5f,
+        Plays("panda", 160, 1.35f, -420),
+        Friend("🐁", -330, Pose.Cheer, .9f, -420),
+        Sign("piano", -540, 230, 120).Comes(1),
+        Note(620, 300, .6f, 200));
+
+    static Node ABirdSingsAlong() => OnStage(-260, 0, 1.7f,
+        Plays("mei", -260, 1.75f, -760),
+        Bird("🐦", 560, -330, 1.1f, Pose.Cheer),
+        Sign("violin", 560, 260, 120).Comes(1));
+
+    // Bear's hat can't stay.
+    static Node HatsFly() => OnStage(100, 40, 1.4f,
+        Plays("zarir", -480, 1.5f, -560).FacingRight(),
+        Friend("bear", 480, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
+        Pic("🎩", 480, 290, 260).Floating().Moves(760, 380, .3f, .9f).Turns(70, .3f, .9f),
+        Pic("💨", 40, 60, 260).Mirrored().Floating().Comes(.3f),
+        Sign("trumpet", 60, 330, 110).Comes(1));
+
+    static Node DancesOutOfABasket() => OnStage(0, 0, 1.6f,
+        Plays("mouse", 330, 2, -600),
+        Friend("🐍", -430, Pose.Cheer, .95f, -170).FacingRight().Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f),
+        Pic("🧺", -430, -240, 480),
+        Sign("flute", -60, 330, 110).Comes(1));
+
+    /// <summary>Keys on which one can walk. Their upper edge is at y.</summary>
+    static Node Keys(float y, float wide) => AsOne(
+    [
+        Box(0, y - wide * 1.6f, 2100, wide * 3.2f, 0, "#5A4658", "#3A2E40"),
+        .. SideBySide(13, wide).Select(x => Box(x, y - wide * 1.1f, wide - 8, wide * 2.2f, 16, Color.White, "#D9DEEC")),
+        .. SideBySide(12, wide).Where((_, i) => i % 7 is not 2 and not 6).Select(x => Box(x, y - wide * .5f, wide * .5f, wide * 1.1f, 12, "#4A4458", "#1E1A2A")),
+    ]);
+
+    public Node V6()
+    {
+        var talk = TalkInPictures(
+            [
+                ("bear happy", "Snail, do you play the flute?"),
+                ("snail sad", "No, I don't. I have no hands."),
+                ("bear", "Do you play the piano?"),
+                ("snail surprised", "It's too big for me! Oh!"),
+                ("bear surprised", "Listen! What a nice song!"),
+                ("snail proud", "I play the piano with my foot!"),
+            ],
+            View(new(Place.LivingRoom), 1.4f, 0, 40,
+                Friend("bear", 420, Pose.Hold, 1.6f, -620, "🪈").Looks(-8, -4),
+                Friend("snail", -420, Pose.Stand, 1.1f, -400).FacingRight()),
+            View(new(Place.LivingRoom), 1.9f, 300, 0,
+                Friend("snail", 0, Pose.Stand, 2.3f, -560).Feels(Feeling.Sad),
+                Pic("🪈", 590, -300, 480).Turned(-45)),
+            View(new(Place.LivingRoom, Mood.Evening), 1.3f, -200, 40,
+                Friend("bear", 60, Pose.PlayThePiano, 1.4f, -440).Looks(8, -8),
+                Friend("snail", 700, Pose.Stand, .5f, -345).Feels(Feeling.Surprised)),
+            View(new(Place.LivingRoom, Mood.Evening), 2, -300, 60,
+                Keys(-130, 250),
+                Friend("snail", 100, Pose.Eyes, 1.35f, -230).Feels(Feeling.Surprised).Floating().Bobs(0, 70, 1.1f, .15f),
+                Note(-330, 330, 1.2f, 260)),
+            View(new(Place.LivingRoom, Mood.Evening), 1.7f, 100, 0,
+                Friend("bear", -380, Pose.Listen, 1.8f, -800).FacingRight().Feels(Feeling.Surprised),
+                Keys(-250, 150),
+                Friend("snail", 620, Pose.Walk, .9f, -290).Feels(Feeling.Happy).Floating().Moves(330, -290, .2f, 2),
+                Note(200, 330, .5f, 200),
+                Note(620, 300, 1.1f, 170)),
+            View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0,
+                Friend("bear", 560, Pose.Dance, 1.15f, -330),
+                Keys(-210, 190),
+                Friend("snail", -330, Pose.Cheer, 1.7f, -290).FacingRight().Feels(Feeling.Proud).Floating().Moves(-130, -290, .2f, 2),
+                Note(-700, 330, .5f, 200),
+                Note(200, 330, 1.1f, 230)),
+            View(new(Place.LivingRoom, Mood.Night), 1.6f, 0, 0,
+                Friend("bear", 330, Pose.Clap, 1.5f, -560).Feels(Feeling.Happy),
+                Keys(-250, 150),
+                Friend("snail", -330, Pose.Bow, 1.3f, -300).Floating(),
+                Pic("💐", -690, -190, 300).Floating().Comes(.4f)));
+        // Every key that she crawls over sounds.
+        Sounds(2, "piano:E5 G5 A5 G5");
+        Sounds(3, "piano:E5 - - G5");
+        Sounds(4, "piano:E5 D5 C5 D5 E5 E5 E5");
+        Sounds(5, "piano:C5 D5 E5 G5 E5 D5 C5");
+        return talk;
+
+        void Sounds(int line, string tune) => talk.Children[line].Add(Group("tune", 0, 0, 0, 0).Sounds($"tune@{tune}", 1));
+    }
+}
