@@ -25,8 +25,8 @@ public sealed partial class C3_L08
         [
             ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), new(130, 80, 440)),
             ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), new(130, -225, 210)),
-            ("ring", "💍", "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-205, 80), new(390, -215, 210)),
-            ("wand", "🪄", "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(215, 100), new(-790, 70, 330)),
+            ("ring", "💍", "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(390, -215, 210)),
+            ("wand", "🪄", "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(190, 150), new(-790, 70, 330)),
             ("crown", "👑", "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(720, 180, 250)),
         ];
         var part = new C3_L08_V7
@@ -48,7 +48,8 @@ public sealed partial class C3_L08
             })],
             slotItemList = [.. dress.Select(d => Group(d.Place,
                 x + d.At.X, d.At.Y, 160, d.Place == "feet" ? 90 : 150,
-                new Shape { Color = Color.White.Fade(.35f), Radius = 70, Border = 6, BorderColor = Color.White }))],
+                new Shape { Color = Color.Clear },
+                Pic("soft light", 0, 0, 260).Lit("#FFFFFF60").Floating()))],
             problems = [.. dress.Select(d => new Question
             {
                 _questionText = d.Line,

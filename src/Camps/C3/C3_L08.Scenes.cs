@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -43,24 +44,6 @@ public sealed partial class C3_L08 : Lesson
         ("princess", "She dances in the castle. Who is she?"),
         ("ring", "It's too small for a head. What is it?")), Telling.Hat);
 
-    public Node V6()
-    {
-        var talk = Dialogue(
-            ($"{girl} wears 👑 worried at -450 -190",
-                "Dragon, can you help me? Where is my ring?",
-                "balcony at -450 -190 size 1.5, bush at 470 -215 size 1.15, fox kneels left at 520"),
-            ("fox surprised stands at 180", "I'm not a dragon. I'm Fox!", $"{girl} surprised"),
-            ($"{girl} points", "But you have a long tail.", "fox think"),
-            ("fox effort jumps", "Yes, but I can't fly.", $"{girl} laughs"),
-            ($"{girl} happy 🎂", "Can you catch a cake?", "fox hungry sitontheground"),
-            ("fox hungry cheers stands", "A cake? I can catch it! Throw it!", $"{girl} happy 🎂"),
-            ($"{girl} laughs throws", "Ha, ha! One, two, three!", "fox happy cheers, 💍 at -8 158 size .4, cream at 178 45 size .6, 🍓 at 170 255 size .3"))
-            .Speaks(girl, with: "mei");
-        talk.AllBelow<Actor>().First(a => a.Who == girl).Node.Dressed("#9B7BE0");
-        // In the dark a tail is a tail.
-        return talk.In(Mood.Night);
-    }
-
     static Node Queen(float x, Pose pose, float y = Ground) => Friend("mum", x, pose, .74f, y, wears: "👑").Dressed("#E5484D");
 
     [ModuleInitializer]
@@ -69,8 +52,13 @@ public sealed partial class C3_L08 : Lesson
         Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
         Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
         Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 20, -130, 500)));
-        // A piece of the castle's wall.
-        Sprite.Paint("balcony", 512, () => Group("", 0, 0, 500, 500, Near("castle", -1890, 280, 6600).Lit("#C3C8F2")));
+        Sprite.Paint("dragon's shadow", 512, canvas =>
+        {
+            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)"#120C38B0", SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(3, 3) };
+            canvas.SaveLayer(dark);
+            ((Sprite)"🐉").Paint(canvas, new(0, 0, 512, 512));
+            canvas.Restore();
+        });
         Sprite.Paint("cream", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, -10, 400, 300, "#FFFFFF", "#FFF1DC"),
             Scenic.Oval(-130, -110, 110, 170, "#FFFFFF", "#FFF1DC"),

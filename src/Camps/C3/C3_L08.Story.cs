@@ -3,19 +3,28 @@ namespace Kestova.Camps;
 // Mouse brings the ring, and the wind takes them both.
 public sealed partial class C3_L08
 {
-    public Node V1() => Story(
-        ([(girl, "I'm a princess. This is my castle."), (girl, "I have a crown, a ring and a wand.")], AtHerCastle()),
-        ([(girl, "Oh no! The wind! My crown!")], TheWindComes()),
-        ([(girl, "Help! Who can catch my crown?"), ("🐉", "I can catch it! I can fly.")], OnTheWall()),
-        ([("🐉", "One, two, three! I have the crown, the ring and the wand.")], AmongTheClouds()),
-        ([(girl, "Where is my crown?"), ("🐉", "Here it is. Here you are, princess!")], BehindHer()),
-        ([(girl, "Thank you, dragon! Do you like cake?"), ("🐉", "I love cake!")], MouseWasFirst()))
+    public Node V1() => PictureForEachLine.Story(
+        [(girl, "I'm a princess. This is my castle.", BeforeHerCastle()), (girl, "I have a crown, a ring and a wand.", AtHerCastle())],
+        [(girl, "Oh no! The wind! My crown!", TheWindComes())],
+        [(girl, "Help! Who can catch my crown?", OnTheWall()), ("🐉", "I can catch it! I can fly.", AfterTheCrown())],
+        [("🐉", "One, two, three! I have the crown, the ring and the wand.", AmongTheClouds())],
+        [(girl, "Where is my crown?", BehindHer()), ("🐉", "Here it is. Here you are, princess!", OnHerHead())],
+        [(girl, "Thank you, dragon! Do you like cake?", MouseWasFirst()), ("🐉", "I love cake!", AllOfIt())])
         .Speaks(girl, with: "mei").Speaks("🐉", with: "bear");
 
     // It is larger than she is.
     static Node MouseWithTheRing(float x, float y, float size) => Group("mouse with the ring", x, y, 0, 0,
         Friend("mouse", 0, Pose.Head, size, 0).Feels(Feeling.Surprised, 2),
         Pic("💍", 0, 480 * size, 280 * size));
+
+    static Node BeforeHerCastle() => Page(Place.Castle,
+        Landscape(new(Place.Hills)),
+        Near("path", 0, -400, 900),
+        Near("castle", 0, 260, 2200),
+        Near("open gate", 0, -55, 450),
+        Princess(0, Pose.Cheer, .6f, y: -270).Moves(-330, -400, .3f, 1.2f).Grows(1.8f, .3f, 1.2f),
+        Near("roses", -800, -330, 560),
+        Near("roses", 800, -330, 560));
 
     static Node AtHerCastle() => View(new(Place.Castle), 1.25f, 200, 60,
         MouseWithTheRing(210, -260, .75f).Moves(420, -340, 3.6f, 1.2f),
@@ -31,14 +40,19 @@ public sealed partial class C3_L08
     static Node OnTheWall() => View(new(Place.Mountains), 1.5f, 0, 200,
         Pic("👑", -270, 390, 190).Turns(30, 0, 3),
         Princess(0, Pose.PointUp, 1, crowned: false, y: -420).Feels(Feeling.Surprised).Looks(-6, 8),
-        Friend("🐉", 1350, Pose.Fly, 1.2f, -180).Moves(560, -180, 3, 1.6f),
         Near("castle", 0, -210, 2600),
         MouseWithTheRing(-494, 10, .5f));
+
+    static Node AfterTheCrown() => View(new(Place.Mountains), 2, 0, -300,
+        Pic("👑", -560, 330, 230).Turned(-20).Moves(-700, 380, .2f, 3),
+        Princess(-480, Pose.PointUp, .5f, crowned: false, y: -290).Feels(Feeling.Surprised),
+        Near("castle", -480, -200, 1300),
+        Friend("🐉", 1300, Pose.Fly, 1.7f, -420).Moves(330, -330, .1f, 1).Floating());
 
     // He carries the wand as a dog does.
     static Node AmongTheClouds() => View(new(Place.Mountains), 2, 0, -480,
         Near("small cloud", -700, 260, 420),
-        Friend("🐉", 100, Pose.Fly, 1.7f, -420),
+        Friend("🐉", 100, Pose.Fly, 1.7f, -420).Floating(),
         Pic("👑", -1100, 420, 230).Moves(-125, 365, .1f, .7f).Sounds("fx:pop", .8f),
         MouseWithTheRing(-1100, 200, .5f).Moves(250, 170, .6f, .7f).Sounds("fx:pop", 1.3f),
         Pic("🪄", -1100, 0, 300).Turned(140).Moves(-150, 60, 1.1f, .7f).Sounds("fx:pop", 1.8f),
@@ -50,14 +64,26 @@ public sealed partial class C3_L08
         Near("castle window", -60, 170, 700),
         Near("throne", -640, -20, 860),
         Friend("🐉", 430, Pose.Stand, 1.6f, -520),
-        Princess(-420, Pose.Kneel, 1.15f, crowned: false).Leaves(3.6f),
-        Princess(-420, Pose.Cheer, 1.15f).Appears(3.6f),
-        Pic("👑", 400, 290, 230).Moves(-420, 230, 2.8f, .8f).Leaves(3.7f));
+        Princess(-420, Pose.Kneel, 1.15f, crowned: false),
+        Pic("👑", 400, 290, 230));
+
+    static Node OnHerHead() => View(new(Place.Castle), 1.4f, 0, 0,
+        Hall("#FFEBD2"),
+        Near("castle window", -560, 220, 1000),
+        Friend("🐉", 480, Pose.Wave, 1.8f, -640),
+        Princess(-260, crowned: false, size: 1.6f, y: -660).Looks(0, 8).Leaves(1.3f),
+        Princess(-260, Pose.Cheer, 1.6f, y: -660).Appears(1.3f),
+        Pic("👑", 200, 380, 330).Moves(-260, 210, .4f, .8f).Leaves(1.3f));
 
     static Node MouseWasFirst() => View(new(Place.Party), 1.3f, 0, 60,
         new Confetti(),
         Princess(-520, Pose.Clap, 1.3f, y: -480),
-        Friend("🐉", 500, Pose.Sit, 1.5f, -480).Does(Pose.Cheer, 3),
+        Friend("🐉", 500, Pose.Sit, 1.5f, -480),
         Friend("mouse", -30, Pose.Eat, .7f, 5, "🍓").Feels(Feeling.Yummy),
         Pic("🎂", -30, -110, 560).Floating());
+
+    static Node AllOfIt() => View(new(Place.Party), 1.9f, 200, 0,
+        Friend("🐉", 160, Pose.Hold, 2.1f, -640, "🎂").Feels(Feeling.Happy),
+        Princess(-640, Pose.Hold, .95f, y: -350, holds: "🍽️").Feels(Feeling.Surprised),
+        Friend("mouse", 90, Pose.Eat, .45f, 235, "🍓").Feels(Feeling.Yummy));
 }
