@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>It's sports day. Fox can't do much, but he is strong.</summary>
-public sealed class C3_L05 : Lesson
+public sealed partial class C3_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Can you jump?", "🤸🏻");
 
@@ -37,43 +37,6 @@ public sealed class C3_L05 : Lesson
         return friend.Does(Pose.Cheer, at + claps * .6f);
     }
 
-    public Node V1() => Story(
-        ([("owl", "Welcome to sports day! Can you jump, Rabbit?"), ("rabbit", "Yes, I can! I can jump far.")],
-            View(new(Place.SchoolYard), 1.2f, 0, 0,
-                Friend("fox", 740, Pose.Clap, .6f, -240),
-                Jumping("rabbit", -180, 440, 190, 3.4f),
-                Friend("owl", -640, Pose.Point, 1.5f, -620))),
-        ([("owl", "Can you jump, Fox?"), ("fox effort", "One, two, three … Oh! I can't jump far.")],
-            View(new(Place.SchoolYard), 1.8f, -300, 120,
-                Friend("owl", -680, Pose.Point, .7f, -280),
-                Friend("rabbit", 680, Pose.Cheer, .7f, -280),
-                Jumping("fox", -60, 20, 60, 3.2f, size: 1.25f).Does(Pose.Think, 4.6f))),
-        ([("bear", "Can you kick the ball?"), ("fox surprised", "No, I can't! Where is the ball?")],
-            View(new(Place.Playground), 1.2f, 0, 0,
-                Friend("bear", -620, Pose.Point, .75f, -260),
-                Friend("fox", 60, size: 1.15f).AtIt().Does(Pose.Kick, 2.2f).Does(Pose.Fall, 3.1f).Does(Pose.SitOnTheGround, 4.2f),
-                Figure("⚽", 290, -270, 190).Moves(520, -270, 4.2f, .5f).Turns(-60, 4.2f, .5f))),
-        ([("panda", "Let's clap! One, two, three!"), ("fox shy", "Clap … Oh! I'm too slow.")],
-            View(new(Place.Garden), 1.3f, 0, 0,
-                Clapping("panda", -660, 1.2f, .75f, y: -260),
-                Clapping("bear", -300, 1.2f, .75f, y: -260),
-                Clapping("fox", 340, 4.4f, 1.5f, 1, -640))),
-        ([("rabbit tired", "I'm so tired. I can't walk home."), ("panda tired", "Me, too. Who can carry us?")],
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 0,
-                Friend("fox", 640, Pose.Think, .7f, -200),
-                Near("bush", 640, -250, 520),
-                Friend("rabbit", -560, Pose.SitOnTheGround).Feels(Feeling.Tired),
-                Friend("panda", -140, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
-                Friend("mouse", 250, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired))),
-        ([("fox proud", "I can! I'm strong!"), ("owl", "Hooray! Fox is number one!")],
-            View(new(Place.Street, Mood.Evening), 1.2f, 0, 0,
-                Group("home", -440, 0, 0, 0,
-                    Friend("panda", 0, Pose.Sit, .55f, 130),
-                    Friend("fox", 0, Pose.Cheer),
-                    Friend("rabbit", -130, Pose.Sit, .45f, 110),
-                    Friend("mouse", 130, Pose.Sit, .5f, 110)).Moves(-40, 0, .3f, 3.5f),
-                Friend("owl", 620, Pose.Hold, .9f, holds: "🏆"))));
-
     public Node V2() => Story(
         ([("rabbit", "I can jump. Jump, jump, jump!")],
             View(new(Place.River), 1.2f, 0, 0,
@@ -98,8 +61,8 @@ public sealed class C3_L05 : Lesson
                 Friend("snail", -480, size: 2.5f, y: -430).Moves(-360, -430, .4f, 5))),
         ([("mouse", "I'm little, but I'm strong! I can carry Bear.")],
             View(new(Place.Mountains, Mood.Evening), 1.2f, 0, -100,
-                Group("carried", 0, 0, 0, 0, Friend("bear", 0, Pose.Sit, .85f, -100), Friend("mouse", 0, Pose.Cheer, .65f)).Moves(160, 0, 1.5f, 4),
-                Friend("🐜", -640, Pose.Cheer, .5f).Looks(8))));
+                Group("carried", 0, 0, 0, 0, Friend("bear", 0, Pose.Sit, .78f, -20), Friend("mouse", 0, Pose.Cheer, .85f)).Moves(160, 0, 1.5f, 4),
+                Friend("🐜", -640, Pose.Cheer, .7f).Looks(8))));
 
     static readonly Word[] words =
     [
