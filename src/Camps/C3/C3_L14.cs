@@ -27,6 +27,13 @@ public class C3_L14_V2 : IntroTapPart
         base.PlayContent(order);
     }
 
+    // While one of them is seen from close by, the others are out of reach.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        foreach (var button in Node.Children.Select(child => child.Get<Button>()).OfType<Button>()) button.Interactable = isCanClick;
+    }
+
     protected override void BeginQuestions() => Run(QuizShowing());
 
     public Steps QuizShowing()
@@ -112,6 +119,12 @@ public class C3_L14_V4 : IntroPart
         PlayContent(sectionNo);
         isStart = true;
     }
+}
+
+/// <summary>Lies on a page that has two pictures: the second one shows while the next page is awaited.</summary>
+public sealed class LooksAhead : Component
+{
+    protected override void OnFrame() => Node.Children.ShowOnly(Node.Above<IntroPart>()!.sectionNo > Node.Index ? 1 : 0);
 }
 
 /// <summary>Where is …? Every question has a scene, and a line opens the part.</summary>

@@ -1,0 +1,114 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody knows a very good place, and nobody fits into it.
+public sealed partial class C3_L14
+{
+    // He is so large, and his tree is so small.
+    static Node[] BearAtHisTree(float x, float size, float y, Pose pose = Pose.Eyes, Feeling feels = Feeling.Happy) =>
+    [
+        Friend("bear", x, pose, size, y).Feels(feels),
+        Pic("🌳", x, y + 135 * size, 270 * size),
+        Grass(x, y, 520 * size),
+    ];
+
+    static Node PandaWithHisBed(float x, float size, float y) => AsOne(
+        Pic("scenery/wooden bed", x + 40 * size, y + 370 * size, 860 * size).Floating().Wobbles(5, .4f, .3f).Wobbles(5, 1.8f, .3f),
+        Friend("panda", x, Pose.Crawl, size, y));
+
+    static Node MouseInHerShoe(float x, float y, float size, Pose pose = Pose.Cheer) => AsOne(
+        Pic("👟", x, y, size).Turned(42),
+        Group("opening", x - .2f * size, y + .3f * size, .5f * size, .5f * size, new Mask { Radius = .12f * size }, Friend("mouse", 0, pose, size / 1000, -.34f * size).Floating()));
+
+    static Node RabbitAtHerStone(float x, float y, float size, float ducks = 0) => AsOne(
+        Friend("rabbit", x, Pose.Stand, size / 620, y - .1f * size).Moves(x, y - .4f * size, ducks, .3f).Floating(),
+        Pic("🪨", x, y - .1f * size, size),
+        Grass(x, y - .45f * size, size * 1.3f));
+
+    static Node ZarirInHisBox(float x, float size, float y, Pose pose = Pose.Laugh) => AsOne(
+        Friend("zarir", x, pose, size, y + 90 * size).Floating(),
+        Pic("open-box", x, y + 130 * size, 420 * size));
+
+    static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width).Floating();
+
+    public Node V3()
+    {
+        var part = new C3_L13_V3();
+        return part.Tells(
+            ("fox", "Let's play hide and seek! I can find you all!", View(new(Place.Meadow), 1.3f, 0, 40,
+                Friend("owl", -790, Pose.Cheer, .7f, -160),
+                Friend("bear", -560, Pose.Clap, .85f, -230),
+                Friend("panda", -250, Pose.Cheer, .8f, -250),
+                Friend("rabbit", -690, Pose.Jump, .8f, -380),
+                Friend("mouse", -400, Pose.Dance, .85f, -390),
+                Friend("fox", 400, Pose.Cheer, 1.7f, -640, wears: "🎩"),
+                Near("wildflowers", -850, -400, 560).Mirrored(),
+                Near("wildflowers", 840, -390, 620))),
+            // They are off already.
+            ("pip", "Yes! You close your eyes, and we hide.", View(new(Place.Meadow), 1.6f, -250, 40,
+                Friend("bear", -700, Pose.Run, .45f, -60).AtIt().Moves(-900, -60, 0, 4),
+                Friend("mouse", -430, Pose.Run, .45f, -80).AtIt().Moves(-650, -80, 0, 4),
+                Friend("fox", 330, Pose.Stand, 1.9f, -800, wears: "🎩").Does(Pose.Eyes, 1.2f),
+                Pic("🍄", -270, -250, 420),
+                Friend("pip", -270, Pose.Point, .9f, -90).FacingRight())),
+            ("bear", "I'm big. I can hide behind the tree.", View(new(Place.Forest), 1.5f, 200, 60,
+            [
+                Near("fir", -740, 130, 1150),
+                .. BearAtHisTree(60, 1.5f, -430, Pose.Explain),
+                Friend("🐦", 520, Pose.Stand, .6f, -330).Feels(Feeling.Surprised),
+                Grass(520, -330, 400),
+            ])),
+            ("panda", "I can hide under the bed.", View(new(Place.Bedroom), 1.4f, 0, 40,
+                PandaWithHisBed(-60, 1.5f, -420),
+                Pic("🧸", 620, 250, 240).Floating().Moves(700, -270, .6f, .5f).Turns(60, .6f, .5f)).Bare()),
+            ("mouse", "I'm small. I can hide in a shoe!", View(new(Place.Bedroom), 2, 500, -200,
+                MouseInHerShoe(0, -130, 1150))),
+            ("rabbit", "I can hide behind the stone.", View(new(Place.Hills), 1.6f, -300, 60,
+                RabbitAtHerStone(120, -150, 700, ducks: 2.6f),
+                Pic("🦋", -480, 260, 170).Moves(110, 330, 2.4f, 1),
+                Near("wildflowers", -780, -360, 800).Mirrored())),
+            ("snail", "I'm ready! I hide in my house.", View(new(Place.Garden), 1.9f, 300, -100,
+                Friend("🐌", 60, Pose.Stand, 2.3f, -470),
+                Near("cottage door", 170, -110, 280),
+                Grass(60, -430, 1500),
+                Near("wildflowers", 820, -300, 900))),
+            ("owl", "I fly up into the tree.", View(new(Place.Forest), 1.5f, 0, -230,
+                Near("crown", 560, 330, 1150),
+                Near("crown", -100, -540, 1250),
+                Friend("owl", -640, Pose.Fly, 1.2f, -560).Moves(60, -260, .3f, 1.4f).Does(Pose.Sit, 1.8f),
+                Near("crown", 330, -560, 900))),
+            ("zarir", "You can't find me! I hide in the box.", View(new(Place.LivingRoom), 1.5f, 200, 0,
+                ZarirInHisBox(60, 1.25f, -430))),
+            ("pip", "And me? Shh! I have a very good idea.", View(new(Place.Meadow), 1.5f, 300, 20,
+                Friend("fox", 470, Pose.Eyes, 1.1f, -380, wears: "🎩"),
+                Friend("pip", -280, Pose.Hush, 2, -680).Looks(8, 4),
+                Big("💡", 60, 330, 200).Comes(1.8f))),
+            // Behind his back everybody brings a hiding place.
+            ("fox", "Ready? I close my eyes!", View(new(Place.Forest), 1.3f, 0, 60,
+            [
+                AsOne(BearAtHisTree(0, .7f, -190, Pose.Run)).At(-1250, 0).Moves(1250, 0, 3.4f, 3.4f),
+                PandaWithHisBed(0, .62f, -190).At(1300, 0).Moves(-1350, 0, 6.4f, 3.4f),
+                MouseInHerShoe(0, -120, 380).At(-1250, 0).Moves(1250, 0, 9.6f, 3.2f),
+                .. Fox(430, Pose.Eyes, 1.15f, -430),
+            ])),
+            // And then a box has feet.
+            ("zarir", "I'm not ready! Count back!", View(new(Place.Forest), 1.3f, 0, 60,
+            [
+                Friend("zarir", -1250, Pose.Run, .9f, -270).Moves(-560, -270, 6, 2.4f).Does(Pose.Kneel, 8.4f).Moves(-1250, -270, 11, 2.4f).Does(Pose.Run, 11),
+                Pic("📦", -1250, 0, 430)
+                    .Moves(-560, 0, 6, 2.4f).Moves(-560, -115, 8.4f, .3f)
+                    .Moves(-560, 0, 10.7f, .3f).Moves(-1250, 0, 11, 2.4f),
+                .. Fox(430, Pose.Eyes, 1.15f, -430),
+                Friend("zarir", -900, Pose.Shout, 1.1f, -400).Walks(-520).Does(Pose.Shout, 1).Does(Pose.Run, 3.4f).Walks(-1250, 3.4f),
+            ])),
+            ("fox", "Ready or not, here I come!", View(new(Place.Forest), 1.4f, 0, 20,
+            [
+                .. BearAtHisTree(-700, .6f, -190),
+                RabbitAtHerStone(690, -130, 260),
+                Friend("owl", 480, Pose.Sit, .5f, 190),
+                Near("bough", 600, 180, 620),
+                .. Fox(0, Pose.Cheer, 1.45f, -720, Pose.Hush),
+            ])));
+    }
+}

@@ -1,0 +1,143 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// From noon until the moon shines Fox looks everywhere but on his hat.
+public sealed partial class C3_L14
+{
+    /// <summary>Fox with Pip on his hat. She goes where he goes, and looks where he looks.</summary>
+    static Node[] Fox(float x, Pose pose, float size = .95f, float y = Ground, Pose pip = Pose.Sit, Feeling feels = Feeling.None)
+    {
+        // Who kneels or sits is lower.
+        var (aside, hat) = pose switch { Pose.Kneel => (0, 432), Pose.SitOnTheGround => (0, 400), Pose.Listen => (130, 570), _ => (0, 550) };
+        Node[] both = [Friend("fox", x, pose, size, y, wears: "🎩").Feels(feels), Friend("pip", x + aside * size, pip, size * .53f, y + hat * size)];
+        both[1].Get<Actor>()!.IsCarried = true;
+        return both;
+    }
+
+    // The next place is searched until its own page comes.
+    static Node ThenSearches(Node page, Node next) => new Node("page") { With = { new LooksAhead(), page, Later(next) } }.Fill();
+
+    public Node V4()
+    {
+        Node underTheTable = View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
+            [
+                Near("laid table", 370, -110, 860),
+                .. Fox(-430, Pose.Kneel, 1.3f, -430),
+            ]),
+            behindTheDoor = View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 40, [Fridge(330, -430, "🎂").Sized(1.25f), .. Fox(-330, Pose.Think, 1.15f, -430)]).Bare(),
+            inTheBasket = View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0, [Pic("🧺", 330, -150, 640).Wobbles(4, 1), .. Fox(-380, Pose.Kneel, 1.3f, -430)]).Bare(),
+            inTheBath = View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40,
+                [Near("long bath", 330, -170, 1100), Pic("🫧", 60, 90, 240), Pic("🫧", 480, 110, 280), .. Fox(-500, Pose.Listen, 1.15f, -430)]).Bare(Furnishing.Bath);
+
+        return new C3_L14_V4().Tells(
+            ("fox", "Ready or not, here I come!", View(new(Place.Hills), 1.3f, 0, 40,
+            [
+                .. Fox(60, Pose.Hold, 1.15f, -430, Pose.Point).Select((f, i) => i == 0 ? f.Gets("🔍", 0) : f),
+                Near("wildflowers", -800, -380, 700).Mirrored(),
+            ])),
+            ("fox", "Who is behind the tree? Bear! I can see you!", View(new(Place.Forest), 1.4f, 200, 50,
+            [
+                .. Fox(-560, Pose.Point, .95f, -330),
+                Friend("bear", 330, Pose.Eyes, 1.6f, -480).Feels(Feeling.Happy).Does(Pose.Cheer, 2.6f).Feels(Feeling.Surprised, 2.6f),
+                Pic("🌳", 330, -260, 430),
+                Grass(330, -440, 1000),
+            ])),
+            // We look from below it.
+            ("fox", "Two black ears under the bed! Panda!", View(new(Place.Bedroom), 1.7f, 0, 60,
+            [
+                Friend("panda", 260, Pose.Lie, 1.5f, -440),
+                Near("wooden bed", 260, 150, 1500),
+                .. Fox(-640, Pose.Kneel, 1.1f, -430),
+            ]).Bare()),
+            ("fox", "Ouch! Who is in my shoe? Mouse!", View(new(Place.Bedroom), 1.6f, -300, 0,
+            [
+                .. Fox(-430, Pose.SitOnTheGround, 1.3f, -400, Pose.Laugh, Feeling.Surprised),
+                MouseInHerShoe(380, -210, 700),
+            ]).Bare()),
+            // It is a nice place for a rest.
+            ("fox", "And here is Rabbit, behind the stone.", View(new(Place.Hills, Mood.Evening), 1.5f, 200, 50,
+            [
+                Friend("rabbit", 330, Pose.Wave, 1.15f, -260),
+                Pic("🪨", 60, -230, 760),
+                .. Fox(-130, Pose.Sit, .8f, -170),
+                Grass(60, -460, 1100),
+            ])),
+            ("fox", "Hello, Snail! I can see your house.", View(new(Place.Garden, Mood.Evening), 1.6f, 200, -60,
+            [
+                .. Fox(-560, Pose.Wave, .85f, -300),
+                Friend("🐌", 380, Pose.Stand, 1.9f, -430),
+                Near("cottage door", 470, -130, 230),
+                Grass(330, -420, 1200),
+            ])),
+            // Pip is higher up than he is.
+            ("fox", "Owl is up in the tree. I can see you, Owl!", View(new(Place.Forest, Mood.Evening), 1.5f, 0, -260,
+            [
+                Near("bough", 560, -20, 1200).Mirrored(),
+                Friend("owl", 330, Pose.Wave, .95f, -20),
+                .. Fox(-200, Pose.PointUp, 1.1f, -660, Pose.Hush),
+            ])),
+            ("zarir", "Fox can't find me! He can't find me! Oh no!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
+            [
+                .. Fox(-400, Pose.Hush, 1.1f, -460).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f)),
+                Friend("zarir", 360, Pose.Laugh, 1.3f, -330).Does(Pose.Head, 3.6f).Feels(Feeling.Scared, 3.6f).Floating(),
+                Pic("open-box", 360, -260, 620),
+            ]).Bare()),
+            ("fox", "Bear, Panda, Mouse, Rabbit, Snail, Owl, Zarir!", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 30,
+            [
+                Friend("bear", -690, Pose.Cheer, 1, -260),
+                Friend("panda", -380, Pose.Wave, .95f, -270),
+                Friend("zarir", -90, Pose.Think, .9f, -250),
+                Friend("rabbit", -230, Pose.Wave, .8f, -420),
+                Friend("mouse", -540, Pose.Cheer, .9f, -430),
+                Friend("🐌", -800, Pose.Wave, .7f, -400),
+                Friend("owl", -240, Pose.Fly, .6f, 130),
+                .. Fox(470, Pose.Count, 1.15f, -460, Pose.Count),
+            ])),
+            ("bear", "But where is Pip?", ThenSearches(View(new(Place.Meadow, Mood.Evening), 1.6f, 200, 20,
+            [
+                Friend("bear", -380, Pose.Think, 1.7f, -620).Feels(Feeling.Worried).Looks(8, 2),
+                .. Fox(420, Pose.Shrug, 1.1f, -460, Pose.Shrug),
+            ]), underTheTable)),
+            ("fox", "Is she under the table? I look, and I look. No! Only an apple!", ThenSearches(View(new(Place.LivingRoom, Mood.Evening), 2.4f, 0, 400,
+            [
+                Pic("🍎", 330, -130, 620),
+                Friend("🐛", 330, Pose.Wave, .7f, 130).Floating(),
+                .. Fox(-520, Pose.Kneel, 1.3f, -560, feels: Feeling.Surprised),
+                Box(0, 480, 1960, 160, 0, "#FF9F9F", "#E0707E"),
+            ]).Bare(), behindTheDoor)),
+            ("fox", "Is she behind this door? Let me see, let me see. No! Only a cake!", ThenSearches(View(new(Place.Kitchen, Mood.Evening), 1.6f, 0, 40,
+            [
+                Box(370, 0, 940, 1100, 40, "#F4FAFF", "#C8DCEE"),
+                Pic("🎂", 370, -80, 760),
+                .. Fox(-500, Pose.Clap, 1.3f, -560, Pose.Clap, Feeling.Hungry),
+            ]).Bare(), inTheBasket)),
+            ("fox", "Is she in the basket? I open it … slowly, slowly. No! Only a cat!", ThenSearches(View(new(Place.LivingRoom, Mood.Night), 1.8f, 300, 0,
+            [
+                Friend("🐈", 330, Pose.Sit, 1.8f, -130).Feels(Feeling.Tired).Floating(),
+                Pic("🧺", 330, -260, 900),
+                .. Fox(-520, Pose.Hush, 1.2f, -540, Pose.Hush),
+            ]).Bare(), inTheBath)),
+            ("fox", "Is she in the bath? I listen, and I listen. No! Only a duck!", View(new(Place.Bathroom, Mood.Night), 1.5f, 0, 0,
+            [
+                Near("long bath", 430, -260, 1500),
+                Friend("🦆", 430, Pose.Laugh, 1.5f, -170).Floating(),
+                Near("long bath front", 430, -260, 1500),
+                .. Fox(-480, Pose.Shoulders, 1.2f, -520, Pose.Cheer, Feeling.Surprised),
+                Big("💦", 100, 120, 330).Comes(.8f).Moves(-300, 130, 1, .5f).Sounds("fx:splash", 1).Leaves(1.9f),
+            ]).Bare(Furnishing.Bath)),
+            // We see what he sees.
+            ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(new(Place.River, Mood.Night), 1, 0, 900,
+                Stretched("lake at night", 0, -60, 1920, 1200),
+                Pic("in the water/🌕", -640, 260, 260).Floating(),
+                Pic("in the water/seeker", -60, 40, 900).Turned(180).Floating(),
+                Pic("🪷", -700, -300, 260).Floating(),
+                Friend("mouse", 640, Pose.Point, 1.3f, -560),
+                Near("reeds", 880, -330, 560))),
+            ("pip", "Here I am! You look everywhere, Fox, but not on your hat!", View(new(Place.Park, Mood.Night), 1.9f, 0, 0,
+            [
+                .. Fox(0, Pose.Cheer, 1.6f, -880, Pose.Cheer, Feeling.Surprised).Select((f, i) => i == 0 ? f.Looks(0, -8) : f),
+                new Confetti(),
+            ])));
+    }
+}
