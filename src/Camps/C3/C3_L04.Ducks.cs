@@ -1,0 +1,142 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A duck family has a picnic on the road.
+public sealed partial class C3_L04
+{
+    static readonly string[] parts = ["back wheel", "wheel", "seat", "bell", "basket"];
+
+    static Node Picnic(float x, float ground, float size) => Group("picnic", x, ground, 0, 0,
+        Oval(0, 10, 900, 150, "#FF6F7D", "#D9405C"),
+        Pic("🧺", 330, 90, 200).Floating(),
+        Friend("🦆", -60, Pose.Sit, .9f, 20).Floating(),
+        Friend("🐥", -330, Pose.Cheer, .55f, 10).Floating(),
+        Friend("🐥", 140, Pose.Eat, .55f, -20).Floating(),
+        Friend("🐥", -190, Pose.Sit, .5f, -40).Floating(),
+        Pic("🍉", 20, 0, 130).Floating()).Sized(size);
+
+    public Node V1() => PictureForEachLine.Story(
+        [
+            ("jun", "Taxi, taxi! To the zoo, please!", Road(new(Place.Street), 1.3f, 200, 120,
+                Car("🚕", 1300, -330, 760).Moves(330, -26, .3f, 1.6f).Sounds("fx:whoosh", .4f),
+                Friend("jun", -470, Pose.Wave, 1.15f, -420),
+                Pic("🧳", -760, -290, 230))),
+            ("bear", "Beep, beep! Here we go!", View(new(Place.Street), 1.6f, -300, 60,
+                WholeStage.Of("seats of the taxi"),
+                Friend("bear", 230, Pose.Stand, .62f, -110).Floating().Feels(Feeling.Happy),
+                Friend("jun", -210, Pose.Cheer, .6f, -110).Floating(),
+                WholeStage.Of("front of the taxi"),
+                Text("TAXI", 76, 0, 430, 300, 90, weight: 800))),
+        ],
+        [
+            // His face is in the mirror.
+            ("bear surprised", "Oh! Stop! Who is on the road?", View(new(Place.Hills), 1.3f, 0, 240,
+                Tar(-150, 360),
+                Picnic(230, -130, .75f),
+                WholeStage.Of("in the taxi"),
+                Group("mirror", 0, 345, 530, 160, new Mask { Radius = 40 }, Box(0, 0, 530, 160, 0, "#BFE3F6", "#8FB4E8"), Friend("bear", 0, Pose.Stand, .8f, -350).Floating().Feels(Feeling.Surprised)))),
+            ("jun", "It's a duck family!", Road(new(Place.Hills), 1.5f, -200, 160,
+                Picnic(60, -330, 1.35f))),
+        ],
+        [
+            ("zarir", "Beep, beep! I'm in a truck, and I can't go.", Road(new(Place.Hills), 1.2f, 200, 120,
+                Car("Zarir's truck", 330, -420, 1150),
+                Says("Beep, beep!", -330, 330, 480).Comes(.6f),
+                Friend("🐥", -620, Pose.Eat, .9f, -400).FacingRight())),
+            // Even a snail has to wait.
+            ("panda", "I'm in a fire engine, and I can't go!", Road(new(Place.Mountains), 1.1f, 0, 160,
+                Car("Bear's taxi", -690, -180, 330),
+                Car("Zarir's truck", -380, -190, 420),
+                Car("Panda's fire engine", 150, -400, 900),
+                Friend("🐌", 770, Pose.Stand, .8f, -390).Feels(Feeling.Worried))),
+        ],
+        [
+            ("fox", "Stop, stop! I can help. I can ride my bike to them.", Road(new(Place.Mountains), 1.4f, 200, 160,
+                Car("Bear's taxi", -560, -190, 620),
+                Car("Zarir's truck", 640, -190, 760),
+                Bike.Ridden("fox", 900, -110, 600, parts).Mirrored().Moves(20, -110, .2f, 2.2f))),
+        ],
+        [
+            ("fox", "Come with me, little ducks! One, two, three, four.", View(new(Place.Hills), 1.4f, -200, 60,
+                Friend("fox", -560, Pose.Run, .95f, -390).Mirrored(),
+                Counted(1, "🦆", -130, .85f),
+                Counted(2, "🐥", 190, .6f),
+                Counted(3, "🐥", 470, .6f),
+                Counted(4, "🐥", 750, .6f))),
+            ("duck", "Quack, quack! Thank you!", View(new(Place.River), 1.2f, 0, 120,
+                Stretched("scenery/sea", 0, -360, 1960, 460),
+                AsOne(new[] { (60f, "🦆", 1.2f), (430, "🐥", .6f), (620, "🐥", .6f), (810, "🐥", .6f) }.Select((d, i) => AsOne(
+                    Friend(d.Item2, d.Item1, Pose.Cheer, d.Item3, -230).Floating(),
+                    Pic("scenery/swell", d.Item1, -190, 460 * d.Item3).Floating()).Bobs(0, 20, .3f + i * .2f))),
+                Friend("fox", -600, Pose.Wave, .9f, -440),
+                Near("bush", -640, -400, 760),
+                Pic("💛", -330, 230, 150).Comes(.8f))),
+        ],
+        [
+            ("jun", "The road is free! Thank you, Fox!", Road(new(Place.Hills), 1.3f, 200, 120,
+                Friend("fox", 690, Pose.Wave, .6f, -170),
+                Car("Bear's taxi", 160, -420, 1100).Moves(0, 20, .3f, 2),
+                Pic("💨", 760, -260, 230).Floating())),
+            // They have learned it quickly.
+            ("fox surprised", "Bye-bye! Oh! Where is my bike?", Road(new(Place.Hills, Mood.Evening), 1.3f, -200, 120,
+                Friend("fox", 480, Pose.Head, 1.25f, -540).Feels(Feeling.Surprised),
+                Group("ride", -330, -60, 0, 0,
+                    Friend("🦆", 40, Pose.Cheer, .55f, 30).Floating(),
+                    Bike.Built(0, 0, 480, parts).Mirrored(),
+                    Friend("🐥", -165, Pose.Cheer, .3f, 80).Floating(),
+                    Friend("🐥", 150, Pose.Cheer, .3f, 60).Floating()).Moves(-560, -60, .3f, 4))),
+        ]);
+
+    static Node Counted(int number, string who, float x, float size) => AsOne(
+        Friend(who, x, Pose.Stand, size, -380),
+        Group("number", x, -280 + size * 560, 120, 120, new Shape { Color = Color.Yellow, Oval = true }, Text($"{number}", 90, 0, 0, 120, 120, weight: 800)).Comes(.2f + number * .35f));
+
+    // Somebody drives each of them, and says its line.
+    static readonly (string Who, Word Word)[] drivers =
+    [
+        ("jun", new("bike", Doing("jun", Pose.RideABike), "I can ride a bike.", "It has two wheels, and it's slow. What is it?")),
+        ("zarir", new("motorbike", "Zarir's motorbike", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?")),
+        ("bear", new("truck", "Bear's truck", "The truck is big and long.", "It can carry your bed. What is it?")),
+        ("panda", new("fire engine", "Panda's fire engine", "The fire engine has a long ladder.", "Fire! What do we need?")),
+    ];
+
+    public Node V2()
+    {
+        var scene = TellAndAsk([.. drivers.Select(d => d.Word)], Telling.Photos).ToldOn(
+            // He is overtaken.
+            View(new(Place.Park), 1.4f, 0, 60,
+                Friend("jun", 110, Pose.RideABike, .78f, -370),
+                Friend("🐌", -140, Pose.Stand, .55f, -390)),
+            View(new(Place.Desert), 1.4f, 100, 60,
+                Pic("💨", 330, -230, 200).Floating(),
+                Pic("Zarir's motorbike", 60, -90, 540).Turned(-14).Floating()),
+            View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                Pic("🛏️", 130, 130, 250).Floating(),
+                Car("Bear's truck", 70, -370, 640)),
+            View(new(Place.Street, Mood.Night), 1.4f, -100, 60,
+                Near("linden", -170, -80, 520),
+                Pic("🪜", 0, 0, 260).Turned(34).Floating(),
+                Friend("🐈", -100, Pose.Cheer, .36f, 60).Floating(),
+                Car("Panda's fire engine", 170, -370, 460)));
+        var part = scene.Get<IntroTapPart>()!;
+        for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);
+        return scene.MovingBy(0, 50, _ => "fx:whoosh");
+    }
+
+    public Node V3()
+    {
+        static Node There(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.4f, -200, 60, with);
+        return Tracing(
+            ("t", new("taxi", "🚕", "t, t, taxi!", "")),
+            ("T", new("truck", "🚚", "t, t, truck!", "")),
+            ("t", new("train", "🚂", "t, t, train!", ""))).In(
+            // Who is wet, tired or late gets what is needed.
+            (There(new(Place.Park, Mood.Rain), Friend("mei", 660, Pose.Wave, .8f, -390).Feels(Feeling.Worried), Pic("💦", 660, 200, 170).Floating()),
+                There(new(Place.Park), Friend("mei", 660, Pose.Cheer, .45f, -400))),
+            (There(new(Place.Hills, Mood.Night), Friend("panda", 610, Pose.Lie, .7f, -360).Feels(Feeling.Tired)),
+                There(new(Place.Hills, Mood.Night), Pic("🛏️", 680, -250, 400), Pic("💤", 850, -130, 130).Floating())),
+            (There(new(Place.Station), Friend("bear", 660, Pose.Think, .85f, -390).Feels(Feeling.Bored), Pic("🧳", 870, -310, 180)),
+                There(new(Place.Station), Friend("bear", 660, Pose.Cheer, .45f, -400), Pic("🧳", 850, -320, 150))));
+    }
+}
