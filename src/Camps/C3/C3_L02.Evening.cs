@@ -136,7 +136,7 @@ public sealed partial class C3_L02
         ];
         // The tractor stands below, and whoever can fly or climb lives under the roof.
         Vector2[] rooms = [new(-390, -250), new(-130, -250), new(-130, 150), new(130, 150), new(-390, -50), new(130, -250), new(390, -50), new(-130, -50), new(130, -50), new(390, -250)];
-        Node Room(int i) => Group($"room of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,
+        Node Room(int i) => Group($"box of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,
             new Shape { Color = "#7A4630", Bottom = "#4E2B28", Radius = 10, Touchable = false },
             Later("Image", Group("", 0, 0, 240, 180,
                 new Springy(),

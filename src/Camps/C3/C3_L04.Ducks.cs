@@ -121,7 +121,7 @@ public sealed partial class C3_L04
                 Car("Panda's fire engine", 170, -370, 460)));
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);
-        return scene.MovingBy(0, 50, _ => "fx:whoosh");
+        return scene.MovingBy(-2200, 0, _ => "fx:whoosh", name => drivers.First(d => d.Word.Text == name).Word.Picture);
     }
 
     public Node V3()

@@ -51,11 +51,12 @@ static class Living
     }
 
     /// <summary>What a right answer of <see cref="TellAndAsk"/> does in its photo: it moves by so much, says something, and comes back.</summary>
-    public static Node MovingBy(this Node tellAndAsk, float x, float y, Func<string, Clip> says)
+    /// <param name="alone">Who leaves a photo in which there is more.</param>
+    public static Node MovingBy(this Node tellAndAsk, float x, float y, Func<string, Clip> says, Func<string, Sprite>? alone = null)
     {
         foreach (var card in tellAndAsk["buttons"].Children)
             if (card.Child("right") is { } mark && card.Child("face")?.Child("Image") is { } picture)
-                mark.Add(new MovesOff { Who = picture, By = new(x, y), Says = says(card.Name) });
+                mark.Add(new MovesOff { Who = picture, By = new(x, y), Says = says(card.Name), Alone = alone?.Invoke(card.Name) });
         return tellAndAsk;
     }
 
@@ -92,6 +93,7 @@ public sealed class MovesOff : Component
     public Node? Who;
     public Vector2 By;
     public Clip? Says;
+    public Sprite? Alone;
 
     bool isAway;
 
@@ -101,10 +103,16 @@ public sealed class MovesOff : Component
         if (isAway) return;
         isAway = true;
         var (home, seconds) = (Who!.LocalPosition, By.X == 0 ? .25f : .9f);
+        var (picture, whole) = (Who.Get<Picture>(), Who.Get<Picture>()?.Sprite);
+        if (Alone is not null) picture!.Sprite = Alone;
         Who.MoveLocalTo(home + By, seconds).Ease(Ease.In).Then(() =>
         {
             if (By.X != 0) Who.LocalPosition = home - By;
-            Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() => isAway = false);
+            Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() =>
+            {
+                isAway = false;
+                if (Alone is not null) picture!.Sprite = whole;
+            });
         });
     }
 }
