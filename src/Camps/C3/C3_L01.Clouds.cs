@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // The morning above the clouds, when the moon hasn't gone home yet.
 public sealed partial class C3_L01
 {
-    public Node V8() => Closing(WithTutorial(new C3_L01_V8().LooksFor(Place.Mountains, [AboveTheClouds(), Friend("fox", -800, Pose.Wave, .75f)],
+    public Node V8() => Closing(WithTutorial(new C3_L01_V8().LooksFor(Place.Mountains, [AboveTheClouds(), Friend("fox", -860, Pose.Wave, .58f)],
         [
             Playing("sun", 60, -20, 380, 380,
                 Pic("☀️", 60, -20, 380),
@@ -57,7 +57,15 @@ public sealed partial class C3_L01
             Near("cloud", -270, -390, 520),
             Near("long cloud", 130, -440, 900),
             Near("cloud", 720, -410, 760)),
-        "Find the sun and the moon.", "sun,moon"), Grows.Rocket).Ends("pip", "Three, two, one! Bye-bye, Fox!");
+        "Find the sun and the moon.", "sun,moon"), Grows.Rocket).Ends("pip", "Three, two, one! Bye-bye, Fox!")
+        .Farewell(([("fox happy", "Hello, moon! I can fly!")], OnTheMoon()));
+
+    // Mouse has come along.
+    static Node OnTheMoon() => View(new(Place.Space), 1.3f, 0, 60,
+        Pic("🌍", -600, 270, 300).Floating(),
+        Grown(Grows.Rocket, "mouse", 480, -340, 1.2f),
+        Friend("fox", -130, Pose.Jump, 1, -360).Feels(Feeling.Happy).Bobs(0, 120, .3f, .8f).Bobs(0, 120, 2, .8f),
+        Friend("🐦", -600, Pose.Cheer, .55f, -370));
 
     static Node AboveTheClouds() => AsOne(
         Box(0, 0, 2000, 1200, 0, "#7FB4FF", "#FFD3B8"),
