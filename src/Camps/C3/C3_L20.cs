@@ -14,14 +14,25 @@ public class C3_L20_V2 : ToldTaps
 
     protected override void HideMarks() => ShowItemsHightlight(0);
 
+    // While each is told about, the others may be outside the picture.
+    void CanBeTouched(bool now)
+    {
+        foreach (var light in itemsHighlight) light.Parent!.Touchable = now;
+    }
+
     protected override void BeginSection()
     {
+        CanBeTouched(false);
         ShowItemsHightlight(sectionNo);
         PlayContent(sectionNo);
         isStart = true;
     }
 
-    protected override void AskQuestion() => PlayContent(quizAnswersList[quizNo]);
+    protected override void AskQuestion()
+    {
+        CanBeTouched(true);
+        PlayContent(quizAnswersList[quizNo]);
+    }
 
     public void ClickItem(int item)
     {

@@ -1,0 +1,115 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What there is on the ocean, in it and below it.
+public sealed partial class C3_L20
+{
+    public Node V1()
+    {
+        static Node Beach(params IEnumerable<IPiece?> with) => AsOne([Landscape(new(Place.Beach), 1.4f, -300, 60), .. with]);
+        // The water rises through it.
+        static Node Hole(Node water, Node pip) => AsOne(Landscape(new(Place.ShipDeck), 1.4f, -300, 60), pip, Oval(650, -185, 330, 110, "#3B2A3E", "#1E1628"), water);
+        static Node Thirsty(Node parrot) => AsOne(Landscape(new(Place.Island, Mood.Evening), 1.4f, -300, 60), parrot);
+        return Tracing(
+            ("o", new("ocean", "🌊", "o, o, ocean!", "")),
+            ("o", new("octopus", "octopus", "o, o, octopus!", "")),
+            ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
+                // A surfer without a sea.
+                (Beach(Friend("fox", 650, Pose.Think, .95f, -370), Pic("canoe", 650, -370, 460)), Beach(Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
+                (Hole(Pic("💦", 650, 10, 330).Floating(), AsOne()), Hole(AsOne(), AsOne())),
+                (Thirsty(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Thirsty(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
+    }
+
+    // Each of them is seen from near while it is told about, and does something.
+    public Node V2()
+    {
+        var part = new C3_L20_V2 { quizAnswersList = [4, 2, 6, 1, 5, 3], clipRight = "fx:right" };
+        (string Name, Sprite Picture, float X, float Y, float Size, string Line, Node Does)[] things =
+        [
+            ("ship", "big ship", -300, 150, 620, "It's very big. Many people can go on it.", AsOne(
+                new[] { "bear", "🐥", "rabbit", "panda", "pip" }.Select((who, i) => Friend(who, -190 + i * 95, Pose.Wave, .2f, i is 1 or 2 or 3 ? 72 : 30).Floating()))),
+            ("canoe", "canoe", -240, -180, 330, "It's small and long. Two friends can sit in it.", AsOne(
+                Friend("🐁", -60, Pose.Wave, .42f, 0).Floating(),
+                Friend("🐁", 60, Pose.Wave, .42f, 0).Floating())),
+            ("captain", "captain", 770, -160, 400, "He has a black hat. He is the boss on the ship.", AsOne(Pic("📣", -125, 20, 130).Floating(), Pic("🎵", -90, 150, 90).Floating())),
+            ("anchor", "⚓", 130, -230, 270, "It's heavy. The ship can't go away with it.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
+            ("island", "🏝️", 250, 150, 430, "There is water all around it. You can see a tree there.", AsOne(Friend("🐒", 100, Pose.Wave, .42f, -110).Floating())),
+            ("octopus", "octopus", 470, -130, 330, "He has eight arms, and he can swim.", AsOne(Pic("🫧", -130, 130, 130).Floating(), Pic("🫧", 140, 170, 110).Floating())),
+        ];
+        Tell(part, ["Here is the ocean! Look and listen.", .. things.Select(t => t.Line)]);
+        part.itemsHighlight = [.. things.Select(t => Later(Group("glad", 0, 0, t.Size, t.Size, new PopUp(), t.Does)))];
+        var view = new Node("view")
+        {
+            With =
+            {
+                new ViewsOfLines { Views = [new(0, 0, 1), .. things.Select(t => new Vector3(t.X, t.Y, t.Size > 500 ? 1.5f : 2))] },
+                Landscape(new(Place.Sea), 1.25f, 0, 60),
+                Host(),
+                things.Select((t, i) => Group(t.Name,
+                    t.X, t.Y, t.Size, t.Size * .8f, new Shape { Color = Color.Clear },
+                    Pic("soft light", 0, 0, t.Size * 1.3f).Floating(),
+                    Pic(t.Picture, 0, 0, t.Size * .95f).Floating(),
+                    t.Name is "ship" or "canoe" or "octopus" ? Swell(0, t.Size * (t.Name == "octopus" ? -.4f : t.Name == "canoe" ? -.25f : -.33f), t.Size * 1.1f) : null,
+                    part.itemsHighlight[i]).Calls(part.ClickItem, i + 1)),
+            },
+        }.Fill();
+        return On(Place.Sea, Scene(part, view));
+    }
+
+    // Everything has found a place on the ground, and Fish has found Bear's guitar.
+    public Node V5()
+    {
+        static Node Sand() => Oval(-640, -385, 520, 130, "#E9E2C8", "#C9C3AC");
+        return new CardQuizPart().LooksFor(Place.UnderSea,
+            [
+                Landscape(new(Place.UnderSea), 1.25f, -100, 40),
+                Near("coral garden", 330, -190, 460),
+            ],
+            [
+                Spot("anchor", -640, -190, 320, 340,
+                    AsOne(Pic("⚓", -640, -200, 360).Turned(24), Sand()),
+                    Pic("⚓", -640, -200, 360).Turned(24).Turns(0, .1f, .4f).Moves(-640, -40, .1f, .8f), Sand()).Nearer(1.4f),
+                Spot("box", -200, -270, 290, 230,
+                    Pic("📦", -200, -260, 300),
+                    Pic("open-box", -200, -250, 330), Pic("🫧", -200, -60, 170).Moves(-180, 700, .2f, 3)).Nearer(1.4f),
+                Spot("crab", -200, -65, 240, 170,
+                    Friend("🦀", -200, Pose.Stand, .5f, -130).Floating(),
+                    Friend("🦀", -200, Pose.Dance, .5f, -130).Floating().Moves(-330, -110, .1f, .4f).Moves(-70, -110, .6f, .5f).Moves(-200, -130, 1.2f, .4f)).Nearer(1.4f),
+                Spot("shell", 120, -290, 200, 200,
+                    Pic("🐚", 120, -290, 210),
+                    Pic("🐚", 120, -290, 210), Pic("🌊", 120, -120, 150).Comes(.2f), Pic("🎵", 220, 0, 90).Comes(.6f)).Nearer(1.4f),
+                Spot("guitar", 700, -130, 230, 330,
+                    Pic("🎸", 700, -120, 400),
+                    Pic("🎸", 700, -120, 400).Turns(12, .1f, .3f).Turns(-12, .5f, .3f).Turns(0, .9f, .3f),
+                    Pic("🎵", 560, 170, 120).Comes(.2f),
+                    Pic("🎶", 830, 200, 120).Comes(.6f)),
+                Spot("fish", 620, 120, 250, 200,
+                    Pic("🐠", 620, 110, 270),
+                    Pic("🐠", 620, 110, 270).Moves(300, 250, .1f, .7f).Moves(620, 110, 1, .7f)),
+            ],
+            ("It's heavy, and the ship needs it. Where is the anchor?", "anchor"),
+            ("Who can pinch your toes?", "crab"),
+            ("Our box is in the ocean, too. Can you find it?", "box"),
+            ("You can hear the sea in it.", "shell"),
+            ("Who plays music here? She has no hands!", "fish"),
+            ("Oh no! Where is Bear's guitar?", "guitar"));
+    }
+
+    // It is seen through a spyglass, and its name is on board.
+    public Node V6()
+    {
+        var scene = ChooseTheWord(words.Asking(
+            ("ship", "A very, very big boat! What is it?"),
+            ("canoe", "Row, row, row! What is it?"),
+            ("anchor", "Plop! Down it goes, and the ship stays. What is it?"),
+            ("island", "One tree, some sand, and the sea. What is it?"),
+            ("captain", "Who says: Left! Right! Stop! Who is it?")));
+        var glass = scene["card"];
+        glass.Size = new(600, 600);
+        glass.Get<Shape>()!.Radius = 300;
+        return scene.Behind(
+            Landscape(new(Place.Island, Mood.Evening), 1.3f, 0, 60),
+            Outline.Stretched("M0 0 L100 0 L90 100 L10 100 Z", 195, -255, 1480, 220, "#B8733F"));
+    }
+}

@@ -1,0 +1,104 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The ship has a hole, and Octopus has an arm for it.
+public sealed partial class C3_L20
+{
+    public Node V4() => PictureForEachLine.Story(
+        [("pip", "Captain, where is the island?", TheWrongWay()), (Captain, "I can't see it. I can only see the ocean.", OnlyTheOcean())],
+        [("fox surprised", "Why are my feet wet?", AFishAtHisToe()), ("pip scared", "Look! There is a hole! Help, we're sinking!", OnTheJet())],
+        [(Captain, "Take a bucket, all of you! Water out, water out!", BucketsFly()), ("bear tired", "I'm too tired. There is more and more water!", LikeInABath())],
+        [("🐙", "Hello! Can I help you? I have eight arms.", ArmsEverywhere()), ("pip happy", "Yes, please! Can you close the hole?", OutOfABarrel())],
+        [("🐙", "One arm in the hole … and seven arms to wave!", BelowTheShip()), (Captain, "I can see an island! Hurray!", TheIslandAtLast())]);
+
+    static Node Deck(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.ShipDeck, hour), zoom, x, y, with);
+
+    static Node Flood(float top) => Flat("water", 0, (top - 560) / 2, 2000, top + 560, Color.Blue.Fade(.5f), 0);
+
+    // It's behind her.
+    static Node TheWrongWay() => Deck(Mood.Day, 1.3f, -100, 60,
+        Pic("🏝️", -640, 250, 330).Floating(),
+        Friend("pip", -60, Pose.UseATelescope, 1.4f, -430).FacingRight(),
+        Friend(Captain, 620, Pose.Think, 1, -400).Looks(8, -2));
+
+    // A whale looks for it, too.
+    static Node OnlyTheOcean() => Ocean(Mood.Day, 60,
+        Ship(-60, 80, 420),
+        Friend(Captain, -60, Pose.Eyes, .42f, 190).Floating(),
+        Pic("🐳", 560, -190, 620).Floating().Bobs(0, 30, .4f, .8f).Bobs(0, 30, 2, .8f),
+        Swell(560, -400, 900),
+        Friend("🐦", -480, Pose.Fly, .6f, 210));
+
+    static Node AFishAtHisToe() => Deck(Mood.Day, 1.8f, 300, 200,
+        Friend("fox", -120, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Surprised).Looks(3, 8),
+        Flood(-180),
+        Pic("🐠", 330, -270, 260).Floating().Moves(210, -280, .3f, .8f).Moves(250, -270, 1.3f, .4f).Moves(200, -280, 1.8f, .4f),
+        Pic("rubber-duck", -620, -120, 230).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f));
+
+    // It lifts her up.
+    static Node OnTheJet() => Deck(Mood.Day, 1.4f, -100, 60,
+        Oval(40, -280, 520, 150, "#3B2A3E", "#1E1628"),
+        Flood(-250),
+        Group("jet", 40, -290, 0, 0,
+            Pic("💦", -150, 250, 260).Floating(),
+            Pic("💦", 150, 260, 260).Mirrored().Floating(),
+            Box(0, 190, 150, 420, 70, "#BDEBFF", "#5CB8F2"),
+            Box(-36, 190, 16, 330, 8, "#FFFFFFB0"),
+            Box(20, 170, 24, 360, 12, "#FFFFFFB0"),
+            Oval(0, 390, 330, 120, "#E6F9FF", "#8AD4F8"),
+            Friend("pip", 0, Pose.Head, .78f, 400).Floating().Feels(Feeling.Scared)).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f).Bobs(0, 40, 2.3f, .4f),
+        Friend("fox", -600, Pose.PointUp, 1, -420).Feels(Feeling.Surprised),
+        Friend(Captain, 680, Pose.Mouth, .95f, -420).Feels(Feeling.Scared).Looks(-8, -6));
+
+    // One catches what the other has thrown.
+    static Node BucketsFly()
+    {
+        static Node Bails(string who, float x, float at, float size) => Friend(who, x, Pose.Throw, size, -460, "🪣").Feels(Feeling.Effort);
+        static Node Splash(float x, float at) => Pic("💦", x, 60, 240).Floating().Comes(at).Moves(x + 330, 330, at, .7f).Leaves(at + .8f);
+        return Deck(Mood.Rain, 1.4f, 200, 60,
+            Friend(Captain, 660, Pose.Shout, 1.15f, -420),
+            Bails("fox", -640, .3f, 1.1f),
+            Bails("pip", -180, 1.2f, 1.1f),
+            Splash(-460, .5f),
+            Splash(0, 1.4f),
+            Pic("🐠", -330, 250, 170).Floating().Turned(30).Comes(.9f).Moves(60, 370, 1, .7f).Moves(330, 100, 1.7f, .6f),
+            Flood(-250));
+    }
+
+    static Node LikeInABath() => Deck(Mood.Rain, 1.7f, -200, 60,
+        Friend("bear", -60, Pose.SitOnTheGround, 1.7f, -550).Feels(Feeling.Tired).Looks(4, 4),
+        Pic("rubber-duck", -60, 400, 230).Floating().Wobbles(8, .4f).Wobbles(8, 1.6f),
+        Flood(-90),
+        Pic("🪣", 560, -60, 260).Floating().Turned(40).Wobbles(8, 1),
+        Pic("🐠", 330, -260, 220).Floating());
+
+    static Node ArmsEverywhere() => Deck(Mood.Day, 1.5f, 100, 60,
+        Friend("fox", -760, Pose.Eyes, .95f, -330).Feels(Feeling.Surprised).Looks(8, 0),
+        Octopus.Swims(90, -800, 1.5f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f).Moves(90, 20, .2f, 1),
+        Flood(-230));
+
+    // She has found a boat.
+    static Node OutOfABarrel() => Deck(Mood.Day, 1.6f, -200, 60,
+        Octopus.Swims(430, -30, 1).Looking("glad"),
+        Friend("pip", -420, Pose.Point, 1.15f, -290).Floating().FacingRight().Feels(Feeling.Happy),
+        Pic("🪣", -420, -230, 460).Floating(),
+        Flood(-230));
+
+    static Node BelowTheShip() => View(new(Place.OpenSea), 1.2f, 0, -60,
+        Pic("big ship", -60, 430, 1150).Floating(),
+        Oval(-215, 285, 170, 130, "#3B2A3E", "#1E1628"),
+        Octopus.Swims(-60, -130, 1.25f, 1.6f, 1.9f, 2.2f, .3f, 2.5f, 2.8f, 3.1f, 3.4f).Looking("glad"),
+        Pic("🐠", 680, -130, 230).Floating().Bobs(0, 30, .6f, .6f),
+        Pic("🐳", -700, -230, 360).Floating().Mirrored());
+
+    static Node TheIslandAtLast() => Ocean(Mood.Evening, 20,
+        Pic("soft light", 480, 200, 1200).Floating(),
+        Pic("🏝️", 500, 160, 760).Floating(),
+        Friend("🐒", 640, Pose.Cheer, .5f, -60).Floating(),
+        Ship(-330, -120, 640),
+        Friend(Captain, -400, Pose.Cheer, .48f, 15).Floating().Feels(Feeling.Happy),
+        Friend("pip", -190, Pose.Cheer, .5f, -62).Floating(),
+        Octopus.Swims(130, -280, .55f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f).Looking("glad"),
+        Swell(130, -380, 500));
+}
