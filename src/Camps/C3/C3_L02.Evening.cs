@@ -72,7 +72,7 @@ public sealed partial class C3_L02
     public Node V7()
     {
         static (Word, string[]) Riddle(string name, params string[] lines) =>
-            (new(name, name == "hen" ? "hen in a dress" : $"{name} laughs", $"I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."),
+            (new(name, name is "hen" or "duck" ? $"{name} holds" : $"{name} laughs", $"I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."),
                 [.. lines, "Who am I? Open the window!"]);
 
         var part = new C3_L02_V7();
@@ -98,8 +98,7 @@ public sealed partial class C3_L02
         }
         scene.Add(AsOne(
             BelowTheWindow(),
-            Plank(0, -200, 1360, 26), Straw(0, -180, 1300),
-            Plank(0, -362, 1360, 26), Straw(0, -345, 1300),
+            AsOne(new[] { -165f, -328 }.Select(y => AsOne(Plank(0, y, 1360, 26), Straw(0, y + 22, 1300)))),
             Near("roses", -830, -330, 460),
             Friend("🐔", 800, Pose.Sit, .75f, -370)), card.Index + 1);
         return scene.Lying(AsOne(WholeStage.Of("barn's wall"), shutters));

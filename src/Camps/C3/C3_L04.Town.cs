@@ -113,13 +113,33 @@ public sealed partial class C3_L04
             .ThenUsed([.. served.Select((s, i) => s.With(new Instead { of = waiting[i] }))]);
     }
 
+    // Where everybody lives: eight windows, the door, and Jun under the roof. With each right answer one more is at home.
+    static readonly (string Who, float X, float Y)[] rooms =
+    [
+        .. new[] { "pip", "bear", "mouse", "panda", "owl", "rabbit", "grandma", "fox" }.Select((who, i) => (who, i % 2 == 0 ? -82f : 82, -150 + i / 2 * 118f)),
+        ("mum", 0, -265), ("jun", 0, 310),
+    ];
+
+    static Node Home(float x, float y, float size, bool all = false) => Group("home", x, y, 0, 0,
+    [
+        Box(0, 0, 350, 620, 14, "#FFF0D6", "#F0C9A0"),
+        Cut("M -215 0 L 0 -170 L 215 0 Z", 24, "#F0685F", "#C23F4C").At(0, 260),
+        .. rooms.Select(room => Box(room.X, room.Y, 108, 108, 24, "#5B6AA8", "#39447C").Edged(8, Color.White)),
+        .. rooms.Select((room, i) => AsOne(Box(room.X, room.Y, 100, 100, 20, "#FFF0A8", "#FFC65C"), Driver(room.Who, room.X, room.Y, 96)) is var lit && all ? lit : Named(room.Who, lit).With(i + 1)),
+    ]).Sized(size);
+
     // A whole town is on its way. In whatever is found there is somebody.
     public Node V8()
     {
+        static Node At(Mood hour, int answer) => Named("hour", Landscape(new(Place.Hills, hour), 1.2f, 0, 100)).With(answer);
         static Node Way(float y, float height, float from = -480) => Flat("road", (from + 1020) / 2, y, 1020 - from, height, "#7C8597", 30);
-        return Closing(WithTutorial(new C3_L04_V8().LooksFor(Place.Hills,
+        var part = new C3_L04_V8();
+        return WithCounter(WithTutorial(part.LooksFor(Place.Hills,
             [
-                Landscape(new(Place.Hills), 1.2f, 0, 100),
+                At(Mood.Day, 0),
+                At(Mood.Evening, 4),
+                At(Mood.Night, 8),
+                Home(-735, -40, 1),
                 Oval(760, 120, 700, 150, "#8ED8FF", "#4BA6EA"),
                 // The train's rails.
                 Box(-230, -2, 620, 14, 4, "#6E4434"),
@@ -127,7 +147,6 @@ public sealed partial class C3_L04
                 Way(5, 60, from: 90),
                 Way(-150, 120),
                 Way(-320, 100),
-                Friend("jun", -855, Pose.Wave, .6f, -345),
             ],
             [
                 Playing("plane", "✈️",
@@ -178,15 +197,15 @@ public sealed partial class C3_L04
             ("Fire on the mountain! Who can help?", "fire engine,helicopter"),
             ("I'm on my bike. Mum is on the train.", "train,bike"),
             ("The boat has a sail. The plane has wings.", "boat,plane")),
-            "Find two things with two wheels.", "bike,motorbike"), Grows.House)
-            .Ends("mum", "Welcome home, Jun!")
-            .Farewell(([("jun happy", "Good night, taxi! Good night, bus!")], View(new(Place.Hills, Mood.Night), 1.3f, 100, 60,
-                Pic("soft light", -130, 0, 1300).Floating(),
-                Grown(Grows.House, "mum", -130, -330, 1.4f),
-                Friend("jun", 330, Pose.Wave, .85f, -400, wears: "nightcap"),
-                Car("🚕", -700, -390, 380),
-                Car("our bus", 760, -370, 420),
-                Pic("💤", -640, 20, 130),
-                Pic("💤", 820, 90, 130))));
+            "Find two things with two wheels.", "bike,motorbike"),
+            part,
+            View(new(Place.Hills, Mood.Night), 1.3f, 100, 60,
+                Pic("soft light", 0, 0, 1500).Floating(),
+                Home(0, -40, 1.15f, all: true),
+                Car("🚕", -600, -390, 480),
+                Car("our bus", 620, -390, 560),
+                Pic("💤", -500, 60, 150).Comes(.8f),
+                Pic("💤", 760, 160, 150).Comes(1.2f)))
+            .Ends("mum", "Welcome home, Jun!");
     }
 }
