@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>The traffic light is broken, and Fox takes its place.</summary>
-public sealed class C3_L15 : Lesson
+public sealed partial class C3_L15 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Stop! Go!", "🚦");
 
@@ -32,127 +32,42 @@ public sealed class C3_L15 : Lesson
         new("fast", fast, "This car is very fast!", "Zoom! Where is it now?"),
     ];
 
-    static Node Light(string lamp, float x, float height = 560) => TrafficLight(lamp, x, height: height);
-
-    // On the box he is as high as a traffic light.
-    static Node FoxIsTheLight(Sprite? holds = null, float x = 0) => Group("light", 0, 0, 0, 0,
-        Pic("📦", x, -250, 260),
-        Friend("fox", x, Pose.Cheer, 1, -160, holds));
+    static Node Light(string lamp, float x, float height = 560, float y = Ground) => TrafficLight(lamp, x, y, height);
 
     // A round sign is on it.
     static Node Pole(float x) => Scenic.Box(x, -25, 28, 640, 10, "#C3CCDB", "#8191AD");
 
-    static Node Car(Sprite car, float x, float y = -250, float size = 300) => Figure(car, x, y, size);
-
-    public Node V1() => Story(
-        ([("pip", "Beep, beep! The traffic light is broken!"), ("bear bored", "Nobody can go! We wait, and wait, and wait.")],
-            Page(Place.Street,
-                Light("none", 0),
-                Car("🚗", 420),
-                Car("🚕", 760),
-                Friend("pip", -640, Pose.Point),
-                Friend("bear", -330, Pose.Stand, .95f).Does(Pose.SitOnTheGround, 4))),
-        ([("fox happy", "I have an idea! I can be the traffic light!")],
-            Page(Place.Street,
-                Pic("📦", 0, -250, 260),
-                Friend("fox", -900, Pose.PointUp).Walks(-250).Moves(0, -160, 2, .5f).Does(Pose.Cheer, 2.5f),
-                Car("🚗", 480),
-                Car("🚕", 800),
-                Big("💡", 270, 400, 160).Comes(3))),
-        ([("fox", "An apple! Red: stop!"), ("pip", "Stop, cars! Wait!")],
-            Page(Place.Street,
-                FoxIsTheLight("🍎"),
-                Figure("🚗", 1250, -250, 300).Moves(420, -250, .3f, 1.4f),
-                Figure("🚕", 1600, -250, 300).Moves(760, -250, .5f, 1.5f),
-                Big("🛑", 250, 260, 220).Comes(1.4f),
-                Friend("pip", -560, Pose.Wave))),
-        ([("fox", "A banana! Yellow: wait!"), ("bear hungry", "I can wait. Mmm, a banana!")],
-            Page(Place.Street,
-                FoxIsTheLight("🍌"),
-                Car("🚗", 420),
-                Car("🚕", 760),
-                Big("✋", 250, 260, 200).Comes(1.2f),
-                Friend("bear", -560, Pose.Stand).Does(Pose.Point, 3))),
-        ([("fox", "And a frog! Green: go!"), ("pip surprised", "Go, go, go! Not so fast!")],
-            Page(Place.Street,
-                FoxIsTheLight("🐸"),
-                Figure("🚗", 420, -250, 300).Moves(-1300, -250, 1.6f, 2.2f),
-                Figure("🚕", 760, -250, 300).Moves(-1300, -250, 2.2f, 2.4f),
-                Figure(fast, 1250, -250, 330).Moves(-1300, -250, 3.6f, 1.2f).Sounds("fx:whoosh", 3.6f),
-                Friend("pip", -560, Pose.Cheer))),
-        ([("pip laughs", "Oh no! Your green light can jump!"), ("fox worried", "Come back, green light! Come back!")],
-            Page(Place.Street,
-                Pic("📦", -60, -250, 260),
-                Figure("🐸", -60, 60, 170)
-                    .Moves(200, 120, .4f, .4f).Moves(330, -280, .8f, .4f)
-                    .Moves(520, -60, 1.5f, .4f).Moves(660, -280, 1.9f, .4f)
-                    .Moves(900, -60, 2.6f, .4f).Moves(1200, -280, 3, .4f),
-                Friend("fox", -60, Pose.Cheer, 1, -160).Moves(200, Ground, 2.2f, .5f).Does(Pose.Run, 2.8f).Walks(700, 2.8f),
-                Friend("pip", -560, Pose.Point))),
-        ([("👮🏻", "The traffic light is fixed. Thank you, Fox!"), ("fox yummy", "Now I can eat my red light. Yum!")],
-            Page(Place.Street,
-                Light("green", 60),
-                Friend("👮🏻", -460, Pose.Wave),
-                Friend("fox", 480, holds: "🍎").Does(Pose.Eat, 4),
-                Friend("pip", 790, Pose.Clap, .9f))))
-        .Speaks("👮🏻", with: "dad");
-
-    public Node V2() => StagedIn(Staging.Bus, () => Practise(words)).ToldOn(
-        Told("traffic light",
-            Light("red", 0, 640).Leaves(1.2f),
-            Light("yellow", 0, 640).Appears(1.2f).Leaves(2),
-            Light("green", 0, 640).Appears(2),
-            Friend("bear", -560, Pose.Point).Does(Pose.Walk, 2.1f),
-            Friend("fox", 560, Pose.Think).Does(Pose.Cheer, 2.1f)),
-        Told("stop",
-            Pole(0),
-            Pic("🛑", 0, 110, 400),
-            Pic("🚕", 1300, -190, 400).Moves(460, -190, .3f, 1).Sounds("fx:whoosh", .3f),
-            Friend("bear", -560, Pose.Point)),
-        Told("wait",
-            Pic("🚌", 1400, -110, 560).Moves(-1400, -110, .8f, 2.6f).Sounds("fx:whoosh", .8f),
-            Friend("bear", -560, Pose.Wave),
-            Friend("fox", -250, Pose.Kick).AtIt().Feels(Feeling.Surprised)),
-        Told("helmet",
-            Friend("fox", 60, Pose.Head, .85f).Wears(helmet, .9f).Does(Pose.Cheer, 1),
-            Pic(helmet, 500, -200, 260).Moves(70, 150, .2f, .7f).Leaves(.9f),
-            Pic("🚲", -480, -160, 420)),
-        Told("fast",
-            Pic("🐌", -430, -240, 260).Moves(-480, -240, 0, 4),
-            Pic(fast, 1300, -170, 440).Moves(-1400, -170, .4f, 1).Moves(1300, -170, 1.4f, .1f).Moves(60, -170, 1.6f, .6f).Sounds("fx:whoosh", .4f)));
-
-    static Node Told(string word, params IEnumerable<IPiece?> with) => Page(Place.Street, [.. with, Sign(word, 0, 385, 80)]);
-
-    public Node V3() => Dialogue(
-        ("👮🏻 angry points", "Stop, Fox! Where is your helmet?", "fox surprised rideabike left at 130, 🍎 at -110 -320 size .4"),
-        ("fox shy head at 230", "It's at home.", "🚲 at -60 -215 size 1.35, 🍎 at -260 -330 turns 200"),
-        ("👮🏻 worried points", "You can't ride your bike without a helmet!", "fox sad"),
-        ("snail comes at 690", "You can have my helmet, Fox!", "🍎 goes, bike-helmet at 640 -90 size .45, fox surprised right"),
-        ("fox surprised right", "Snail! Are you so fast?", "bike-helmet at 185 175 turns 24"),
-        ("snail at 650", "Yes, I am! Look! Zoom!", "💨 at 850 -260 size .8, fox right"),
-        ("fox happy sitontheground", "Ha, ha! I can wait.", "💨 goes, bike-helmet at 185 80, 🌕 at 640 300 size .9, snail at 590"),
-        ("👮🏻 happy sitontheground", "Good! Slow is nice, too.", "snail at 470, 💤 at 480 60 size .5, fox happy"))
-        .Speaks("👮🏻", with: "dad").In(Mood.Evening);
-
+    // Each of them is seen from close by while it is told, and does what it is there for.
     public Node V4()
     {
-        (string Name, Sprite Picture, string Line)[] street =
+        static Node Rides(float x, float y, float size) => Friend("pip", x, Pose.RideABike, size, y, wears: helmet).AtIt();
+        (string Line, Node Thing)[] street =
         [
-            ("light", "🚦", "Here is the traffic light. Red: stop! Green: go!"),
-            ("sign", "🛑", "Look, a red sign! We stop here."),
-            ("bus", "🚌", "The bus can wait for us."),
-            ("car", fast, "Whoosh! Not so fast, car!"),
-            ("bike", "🚲", "I can ride my bike."),
-            ("helmet", helmet, "But first I need my helmet."),
+            ("Here is the traffic light. Red: stop! Green: go!", Playing("light", -640, 30, 240, 560,
+                Light("red", -640, 560, -250),
+                Light("red", -640, 560, -250).Leaves(2.6f), Light("green", -640, 560, -250).Appears(2.6f))),
+            ("Look, a red sign! We stop here.", Playing("sign", -330, 60, 270, 420,
+                AsOne(Scenic.Box(-330, -90, 26, 330, 10, "#C3CCDB", "#8191AD"), Pic("🛑", -330, 130, 270)),
+                Scenic.Box(-330, -90, 26, 330, 10, "#C3CCDB", "#8191AD"), Pic("🛑", -330, 130, 270).Wobbles(12, .4f).Wobbles(12, 1.3f))),
+            ("The bus can wait for us.", Playing("bus", "🚌", 60, 0, 470, bus => bus.Bobs(0, 14, .3f, .2f).Bobs(0, 14, 1, .2f), Friend("mouse", 250, Pose.Run, .5f, -250).Comes(.3f))),
+            ("Whoosh! Not so fast, car!", Playing("car", fast, 610, -40, 430, car => car.Moves(-1500, -40, .1f, .7f).Moves(1500, -40, .8f, .02f).Moves(610, -40, .9f, .5f).Sounds("fx:whoosh", .1f))),
+            ("I can ride my bike.", Playing("bike", 60, -250, 330, 230, Pic("🚲", 60, -250, 330), Rides(60, -370, .66f).Wears("👒", 0))),
+            ("But first I need my helmet.", Playing("helmet", 430, -290, 230, 170, Pic(helmet, 430, -290, 220), Friend("pip", 430, Pose.Head, .8f, -370, wears: helmet).Feels(Feeling.Proud))),
         ];
-        (string Name, Sprite Picture, string Line)[] park =
+        (string Line, Node Thing)[] park =
         [
-            ("dog", "🐕", "The dog is fast. Run, dog, run!"),
-            ("snail", "🐌", "The snail isn't fast. It has time."),
-            ("ball", "⚽", "Stop the ball!"),
-            ("duck", "🦆", "The duck can go, and it can swim."),
-            ("scooter", "🛴", "I can ride my scooter here."),
-            ("ice cream", "🍦", "Ice cream! I can't wait!"),
+            ("The dog is fast. Run, dog, run!", Playing("dog", -430, 0, 340, 330,
+                Friend("🐕", -430, Pose.Sit, .75f, -150), Friend("🐕", -430, Pose.Run, .75f, -150).AtIt().Moves(-200, -150, .2f, .5f).Moves(-560, -150, .8f, .6f).Moves(-430, -150, 1.5f, .3f))),
+            ("The snail isn't fast. It has time.", Playing("snail", -560, -270, 240, 230,
+                Friend("🐌", -560, Pose.Stand, .55f, -370), Friend("🐌", -560, Pose.Drink, .55f, -370, "☕").Moves(-580, -370, 0, 5))),
+            ("Stop the ball!", Playing("ball", -150, -260, 210, 210,
+                Pic("⚽", -150, -270, 190), Pic("⚽", -150, -270, 190).Moves(60, -150, .1f, .4f).Leaves(.5f), Friend("mouse", 90, Pose.Catch, .6f, -350, "⚽"))),
+            ("The duck can go, and it can swim.", Playing("duck", 170, -50, 260, 260,
+                Friend("🦆", 170, Pose.Stand, .6f, -160), Friend("🦆", 170, Pose.Stand, .6f, -160).Moves(380, -130, .3f, 1.6f), Pic("🫧", 330, 60, 120).Comes(1.6f))),
+            ("I can ride my scooter here.", Playing("scooter", 440, -230, 290, 290,
+                Pic("🛴", 440, -240, 290), AsOne(Friend("pip", 460, Pose.Push, .75f, -330).AtIt(), Pic("🛴", 440, -240, 290)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
+            ("Ice cream! I can't wait!", Playing("ice cream", 740, -90, 260, 300,
+                Pic("🍦", 740, -90, 270), Friend("bear", 740, Pose.Eat, .85f, -300, "🍦").Feels(Feeling.Yummy))),
         ];
         var part = new C3_L15_V4 { intersectionNo = street.Length };
         Tell(part,
@@ -162,16 +77,10 @@ public sealed class C3_L15 : Lesson
             .. park.Select(t => t.Line),
             "What a nice day! Go home now, and look left and right!",
         ]);
-        static Node[] Things((string Name, Sprite Picture, string Line)[] things) => [.. things.Select((t, i) => Group(t.Name,
-            -445 + i * 252, i % 2 == 0 ? -115 : -235, 250, 250,
-            new Shape { Color = Color.Clear },
-            RightMark(250, 250),
-            Figure(t.Picture, 0, 0, 240)))];
-        var (first, second) = (Things(street), Things(park));
-        part.itemsList = [.. first, .. second];
+        part.itemsList = [.. street.Concat(park).Select(t => t.Thing.Nearer(1.8f))];
         return Scene(part,
-            part.firstPanel = Page(Place.Street, [Friend("pip", -740, Pose.Point), .. first]),
-            part.secondPanel = Later(Page(Place.Park, [Friend("pip", -740, Pose.Cheer), .. second])));
+            part.firstPanel = Page(Place.Street, street.Select(t => t.Thing)),
+            part.secondPanel = Later(Page(new Backdrop(Place.Park, Mood.Evening), [Scenic.Oval(380, -170, 620, 130, "#8FD0FF", "#5DB5F2"), .. park.Select(t => t.Thing)])));
     }
 
     public Node V5()
@@ -223,7 +132,7 @@ public sealed class C3_L15 : Lesson
                 bell => bell.Wobbles(30, 0).Wobbles(30, .8f),
                 Friend("mouse", 1200, Pose.RideABike, .7f).Moves(560, Ground, .1f, 1.2f)),
         ];
-        part.itemsList = [.. things.Select((thing, i) => thing.Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select((thing, i) => thing.Nearer().Calls(part.ClickItem, i))];
         return On(Place.Hills, Scene(part,
         [
             Street(-140, 170),
@@ -236,12 +145,12 @@ public sealed class C3_L15 : Lesson
     // What is counted drives on, and comes round again.
     public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4)).Standing(
         Page(Place.Hills,
-            Street(205, 130),
-            Street(-30, 130),
-            Scenic.Box(0, -300, 1960, 90, 0, "#E9CFA0")),
+            Pic("scenery/stone bridge", 0, -340, 2200).Floating(),
+            Street(-60, 150),
+            Scenic.Box(0, -300, 1960, 110, 0, "#E9CFA0")).In(Mood.Evening),
         new(-2200, 0),
-        ("car", 230, [(-330, 250), (360, 250), (20, 15), (370, 15), (800, 15)]),
-        ("bus", 270, [(0, 265), (680, 265), (-330, 30)]),
+        ("car", 270, [(-360, -10), (-70, 0), (220, -10), (510, 0), (800, -10)]),
+        ("bus", 330, [(-260, 248), (180, 284), (620, 248)]),
         ("bike", 210, [(-350, -240), (-40, -235), (330, -240), (700, -235)]));
 
     static Node Street(float y, float height) => Group("street", 0, y, 0, 0,
@@ -250,22 +159,22 @@ public sealed class C3_L15 : Lesson
     public Node V7()
     {
         const int stop = 0, go = 1;
-        (string[] Lines, int Answer, IPiece[] Seen)[] scenes =
+        (string[] Lines, int Answer, Mood Hour, IPiece[] Seen)[] scenes =
         [
-            (["The light is red.", "Stop or go?"], stop, [Light("red", 620)]),
-            (["The light is green.", "Stop or go?"], go, [Light("green", 620)]),
-            (["Here comes a fast car!", "Stop or go?"], stop,
-                [Figure(fast, 1200, -250, 330).Moves(560, -250, .4f, 1.2f).Sounds("fx:whoosh", .4f)]),
-            (["Ducks on the road!", "Stop or go?"], stop,
+            (["The light is red.", "Stop or go?"], stop, Mood.Day, [Light("red", 620, 840, -430)]),
+            (["The light is green.", "Stop or go?"], go, Mood.Day, [Light("green", 620, 840, -430)]),
+            (["Here comes a fast car!", "Stop or go?"], stop, Mood.Day,
+                [Figure(fast, 1300, -170, 640).Moves(560, -170, .4f, 1.2f).Sounds("fx:whoosh", .4f)]),
+            (["Ducks on the road!", "Stop or go?"], stop, Mood.Evening,
                 [
-                    Figure("🦆", 1050, -230, 230).Moves(330, -230, .4f, 2.5f),
-                    Figure("🐥", 1250, -270, 130).Moves(560, -270, .4f, 2.5f),
-                    Figure("🐥", 1400, -270, 130).Moves(720, -270, .4f, 2.5f),
+                    Friend("🦆", 1250, Pose.Walk, 1, -400).Moves(330, -400, .4f, 2.5f),
+                    Friend("🐥", 1450, Pose.Walk, .7f, -380).Moves(580, -380, .4f, 2.5f),
+                    Friend("🐥", 1600, Pose.Walk, .7f, -400).Moves(780, -400, .4f, 2.5f),
                 ]),
-            (["The policeman says: Come!", "Stop or go?"], go, [Friend("👮🏻", 600, Pose.Wave)]),
-            (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop,
-                [Friend("fox", 540, Pose.RideABike).Feels(Feeling.Shy), Big(helmet, 560, 390, 170).Comes(2.5f), Big("❓", 720, 400, 130).Comes(2.8f)]),
-            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, [Light("green", 620), Big("☀️", 350, 370, 190)]),
+            (["The policeman says: Come!", "Stop or go?"], go, Mood.Evening, [Friend("👮🏻", 600, Pose.Beckon, 1.2f, -430)]),
+            (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop, Mood.Evening,
+                [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 265, 420, 170).Comes(2.5f), Big("❓", 275, 270, 110).Comes(2.8f)]),
+            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, [Light("green", 620, 840, -430), Big("🌕", 360, 370, 190)]),
         ];
         var part = new C3_L17_V5 { clipYes = Spoken("Yes! Well done!"), clipNo = Spoken("Oh no! Look again."), wrongSign = WrongSign(200) };
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), $"{s.Answer}"))];
@@ -283,14 +192,14 @@ public sealed class C3_L15 : Lesson
         }
         part.itemsList = [.. scenes.Select(s =>
         {
-            var pip = Friend("pip", -640, Pose.Think);
-            var (waits, walks) = (Later(Friend("pip", -600, Pose.Kick).AtIt()), Later(Friend("pip", -640).Walks(1150)));
-            return Later(Page(Place.Street,
-                Group("seen", 0, 0, World.Width, World.Height, [Pole(-330), Pole(30), .. s.Seen, pip, waits, walks]),
+            var pip = Friend("pip", -640, Pose.Think, 1.3f, -420);
+            var (waits, walks) = (Later(Friend("pip", -600, Pose.Kick, 1.3f, -420).AtIt()), Later(Friend("pip", -640, size: 1.3f, y: -420).Walks(1150)));
+            return Later(AsOne(
+                Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, 150, 60), Pole(-330), Pole(0), .. s.Seen, pip, waits, walks]),
                 Group("answers",
                     0, 0, World.Width, World.Height,
                     Answer("✋", Color.Red, -330, pip, waits).Calls(part.ClickBtn, stop),
-                    Answer("🚶🏻", Color.Green, 30, pip, walks).Calls(part.ClickBtn, go))));
+                    Answer("🚶🏻", Color.Green, 0, pip, walks).Calls(part.ClickBtn, go))));
         })];
         part.itemsList[0].Show();
         return Scene(part, [.. part.itemsList, part.wrongSign]);
