@@ -111,8 +111,9 @@ public sealed partial class C3_L17
             Friend("pip", -900, Pose.Run, 1.2f, -400).FacingRight().Moves(-560, -400, 0, 2),
             Friend("🦆", 730, Pose.Jump, .8f, -270).Moves(790, 60, 1.6f, .5f),
             Bike.Ridden("fox", -330, 100, 620, onOneWheel).Turned(14).Moves(380, -40, .6f, 1.6f).Leaves(2.2f),
-            Big("💦", pond.X, -60, 620).Comes(2.2f).Sounds("fx:splash", 2.2f).Leaves(3.1f),
             Friend("fox", pond.X, Pose.SitOnTheGround, 1.2f, -350).InAHole(40).Feels(Feeling.Shy).Appears(2.3f),
+            Big("💦", pond.X - 300, -130, 280).Comes(2.2f).Sounds("fx:splash", 2.2f).Leaves(3.3f),
+            Big("💦", pond.X + 300, -130, 280).Mirrored().Comes(2.2f).Leaves(3.3f),
             Friend("🦆", pond.X + 10, Pose.Sit, .5f, 190).Comes(3.1f));
     }
 

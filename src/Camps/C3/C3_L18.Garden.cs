@@ -120,8 +120,8 @@ public sealed partial class C3_L18
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var (x, size, turn) = (-420 + places[i] * 290, t.Name == "cabbage" ? 380 : 300, t.Name switch { "carrot" => -45, "corn" => -30, _ => 0 });
-            var y = t.Name switch { "cabbage" => -60, "carrot" => -150, "peas" => -50, _ => -90 };
+            var (x, size, turn) = (-420 + places[i] * 290, t.Name == "cabbage" ? 380 : 300, t.Name switch { "carrot" => 45, "corn" => 15, _ => 0 });
+            var y = t.Name switch { "cabbage" => -60, "carrot" => -140, "peas" => -50, _ => -90 };
             Node Plant() => Pic(t.Picture, x, y, size).Turned(turn).Floating();
             return Playing(t.Name, x, y + 50, 280, 300, Plant(), Plant().Moves(x, y + 260, 0, .35f).Turns(turn + 360, .1f, .6f).Moves(x, y + 160, .5f, .2f));
         })];
@@ -187,7 +187,8 @@ public sealed partial class C3_L18
 
     // Mushrooms grow under the tree, peppers in the greenhouse, and cabbages in the bed.
     public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", Giant, 3)).Standing(
-        Garden(1.3f, -100, 60,
+        AsOne(
+            WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Garden, hour), 1.3f, -100, 60))),
             Near("oak", 700, 130, 1000),
             Greenhouse(-110, 170),
             Friend("🐌", 330, Pose.Sleep, .6f, -210),
@@ -201,5 +202,11 @@ public sealed partial class C3_L18
         Cut("M -320 0 L 0 -130 L 320 0 Z", 20, "#DDF4FF", "#BFE6FF").At(0, 170),
         Box(0, -30, 600, 400, 16, "#F1FBFF", "#CDEBFA").Edged(16, Color.White),
         Box(0, -30, 12, 380, 6, Color.White),
-        Box(0, -30, 580, 12, 6, Color.White));
+        Box(0, -30, 580, 12, 6, Color.White),
+        // A plant, from which they hang.
+        Cord("#4F9A3E", 20, new(0, -225), new(-8, -60), new(6, 130)),
+        Cord("#4F9A3E", 14, new(-4, -90), new(-90, 20), new(-180, 70)),
+        Cord("#4F9A3E", 14, new(-4, -90), new(90, 20), new(180, 70)),
+        Pic("🍃", -96, -40, 110).Floating(),
+        Pic("🍃", 90, -60, 110).Turned(80).Floating());
 }
