@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Fox feeds the animals, and nobody eats.</summary>
-public sealed class C3_L16 : Lesson
+public sealed partial class C3_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Feeding time", "🎋");
 
@@ -11,7 +11,7 @@ public sealed class C3_L16 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "mei", "fox", "pip", "bear", "rabbit", "fox"];
 
-    const string bamboo = "bamboo", grass = "high-grass #6CC24A";
+    const string bamboo = "bamboo", grass = "fresh grass";
 
     static readonly Word[] words =
     [
@@ -22,77 +22,6 @@ public sealed class C3_L16 : Lesson
         new("honey", "🍯", "Bear can eat a lot of honey!", "It's sweet, and it's from the bees."),
         new("bone", "🦴", "The dog has a bone.", "What does the dog want?"),
     ];
-
-    static Node Plate(Sprite food, float x) => Group("plate",
-        x, -285, 270, 190,
-        new PopUp(),
-        Scenic.Oval(0, -35, 270, 100, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
-        Pic(food, 0, 25, 150));
-
-    // Five animals look out of it.
-    static Node Stable(float y) => Group("stable",
-        190, y, 1500, 330,
-        [
-            Flat("wall", 0, -20, 1480, 400, "#D0705A", 20),
-            Flat("roof", 0, 195, 1560, 60, "#8F3F2E", 20),
-            .. SideBySide(5, 295).Select(x => Flat("window", x, 0, 272, 290, "#FFE7BE", 40)),
-        ]);
-
-    public Node V1()
-    {
-        var part = new C3_L16_V1();
-        (string Who, Sprite Wrong, Sprite Right, Feeling Feels)[] guests =
-        [
-            ("🦁", grass, "🥩", Feeling.Bored),
-            ("panda", "🥩", bamboo, Feeling.Worried),
-            ("bear", "🦴", "🍯", Feeling.Surprised),
-            ("🐶", "🍯", "🦴", Feeling.Sad),
-        ];
-        static float At(int i) => -330 + i * 350;
-        (string Voice, string[] Lines)[] told =
-        [
-            ("fox", ["It's feeding time!", "I can feed the animals today!"]),
-            ("fox", ["Here comes Lion.", "Here you are, Lion! Grass!"]),
-            ("fox", ["Here comes Panda.", "Meat for you, Panda!"]),
-            ("fox", ["Hello, Bear!", "Here is your bone."]),
-            ("fox", ["And Dog!", "You can have the honey."]),
-            ("fox", ["Why is nobody eating?", "Are you not hungry?"]),
-            ("mei", ["Fox! The lion can't eat grass!", "Where is the meat?"]),
-            ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"]),
-            ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"]),
-        ];
-        part.contentList = [.. told.Select(t => string.Join(' ', t.Lines))];
-        part.clipList = [.. told.Select(t => Spoken(string.Join(' ', t.Lines), t.Voice))];
-        part.phrases = [.. told.Select((t, i) => Paced(i, t.Lines))];
-        static Node Layer(params IEnumerable<IPiece?> with) => Later(new Node("layer") { With = { with } }.Fill());
-        // With the wrong food they only look at their plates.
-        Node[] waiting = [.. guests.Select((g, i) => Friend(g.Who, 1250, size: .8f).Walks(At(i)).Feels(g.Feels, 2.7f).Looks(0, 8, 2.7f))];
-        // With the right one all of them chew.
-        Node Eater(int i)
-        {
-            var eater = Friend(guests[i].Who, At(i), size: .8f).Feels(Feeling.Chews);
-            eater.Add(new Instead { of = waiting[i] });
-            return eater;
-        }
-        part.itemsList =
-        [
-            Layer(
-                Scenic.Box(195, 20, 30, 730, 10, "#C3CCDB", "#8191AD"),
-                Clock(12, 0, 195, 385, 260),
-                Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
-            .. guests.Select((g, i) => Layer(waiting[i], Plate(g.Wrong, At(i)).Comes(2.6f))),
-            Layer(Big("❓", -560, 200, 190).Comes(.4f).Leaves(5)),
-            Layer(Friend("mei", 1300, size: .85f, y: Ground + 110).Moves(545, Ground + 110, 0, 1.2f).Does(Pose.Point, 1.2f).Leaves(7)),
-            Layer(guests.Select((g, i) => Plate(g.Right, At(i)).Comes(1 + i * .7f).Sounds("fx:pop", 1 + i * .7f))),
-            Layer([new Confetti(), .. guests.Select((_, i) => Eater(i)), .. guests.Select((g, i) => Plate(g.Right, At(i)))]),
-        ];
-        part.itemsList[0].Show();
-        // Mei stands behind the animals.
-        return On(Place.Zoo, Scene(part, part.itemsList.OrderBy(layer => layer != part.itemsList[6])));
-    }
-
-    // Whoever eats it looks at it.
-    public Node V2() => InGroups([words[0], .. words[1..].Select(w => w with { Picture = $"{w.Text} for somebody" })]);
 
     public Node V3()
     {
@@ -113,43 +42,45 @@ public sealed class C3_L16 : Lesson
             .. pairs.Select((p, i) => Ask(p.Line, Answer(i))),
             .. asked.Select(i => Ask(pairs[i].Ask, Answer(i)).Reply($"Yes! {pairs[i].Line}")),
         ];
-        static float At(int i) => -400 + i * 295;
+        // The animals look over their fence, and what is right flies up to them.
+        static float At(int i) => -640 + i * 325;
+        static Node Hungry(string animal, float x, Pose does) => animal switch
+        {
+            "horse" => Friend("🐎", x + 30, does, .7f, -110),
+            "lion" => Friend("🦁", x, does, .85f, -130),
+            "dog" => Friend("🐶", x, does, .8f, -130),
+            _ => Friend(animal, x, does, .85f, -130),
+        };
         part.itemsList =
         [
-            .. pairs.Select((p, i) => Group(p.Animal,
-                At(i), 190, 270, 290,
-                new Shape { Color = Color.Clear },
-                RightMark(270, 290),
-                Figure(p.Picture, 0, 0, 250)).Calls(part.ClickItem, i)),
-            .. lying.Select((p, i) => Group(pairs[p].Food,
-                At(i), -200, 270, 270,
-                new Shape { Color = Color.Clear },
-                Scenic.Oval(0, -80, 270, 110, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
-                RightMark(270, 270),
-                Pic(pairs[p].Eats, 0, 5, 215)).Calls(part.ClickItem, pairs.Length + i)),
+            .. pairs.Select((p, i) => Playing(p.Animal,
+                At(i), 130, 290, 430,
+                Hungry(p.Animal, At(i), Pose.Stand),
+                Hungry(p.Animal, At(i), Pose.Cheer).Feels(Feeling.Hungry).Grows(1.15f, 0, .3f)).Calls(part.ClickItem, i)),
+            .. lying.Select((p, i) => Playing(pairs[p].Food,
+                At(i), -220, 280, 240,
+                Plate(pairs[p].Eats, At(i), -270, 280, 1.3f),
+                Scenic.Oval(At(i), -298, 280, 84, Color.White, "#D5DEEC").Edged(10, "#BFE0FF"),
+                Pic(pairs[p].Eats, At(i), -180, 225).Floating().Moves(At(p), 70, .2f, .6f).Grows(.7f, .8f, .3f).Sounds("fx:pop", .9f)).Calls(part.ClickItem, pairs.Length + i)),
         ];
-        return On(Place.Zoo, Scene(part, [Stable(190), Host(), .. part.itemsList, part.wrongSign]));
+        return On(Place.Zoo, Scene(part,
+        [
+            .. part.itemsList[..pairs.Length],
+            .. SideBySide(3, 780).Select(x => Near("fence", x, -90, 800)),
+            .. part.itemsList[pairs.Length..],
+            part.wrongSign,
+        ]));
     }
-
-    public Node V4() => Dialogue(
-        ("fox happy basket-of-grass at -260", "Lion, here is your lunch!", "bowl of grass at -470 -290, 🦁 hungry at -700, bear shy at 660"),
-        ("🦁 yucky", "Grass? I can't eat grass!", "🍃 at -690 -20 size .35 turns 30, fox surprised basket-of-grass"),
-        ("fox think stands", "What can you eat?", "🧺 at -90 -280 size .8 turns 100, 🦁 hungry"),
-        ("🦁 hungry shouts", "Meat! A lot of meat!", "bowl of grass goes, 🍃 goes, 🧺 goes, fox runs right at 120"),
-        ("fox surprised at 330", "And where is the honey, Bear?", "🥩 at -500 -290 size .9, 🦁 happy chews, 🍯 at 60 -170 size .8 turns 180, bear shy"),
-        ("bear shy", "What honey? I can't see it.", "honey on the nose at 655 40 size .5, three bees at 660 290, 🦁 chews"),
-        ("fox laughs points", "It's on your nose, Bear!", "bear surprised, 🦁 laughs"),
-        ("bear yummy", "Oh! Yum, yum!", "honey on the nose goes, three bees at 60 20, 🍯 turns 0 at 60 -270, fox laughs, 🦁 chews"))
-        .Speaks("🦁", with: "dad");
 
     // It rains food. Everybody waits for some, and Fox has an umbrella.
     public Node V5() => Catch([.. words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })])
-        .Lying(Group("guests", 0, 0, 0, 0,
-            Friend("panda", -650, Pose.Cheer, .8f).Feels(Feeling.Hungry).Looks(0, -8),
-            Friend("🦁", -220, size: .8f).Feels(Feeling.Hungry).Looks(0, -8),
-            Friend("🐶", 220, Pose.PointUp, .8f).Feels(Feeling.Hungry).Looks(0, -8),
-            Pic("☂️", 525, 190, 360),
-            Friend("fox", 650, Pose.PointUp, .8f).Feels(Feeling.Worried).Looks(0, -8)));
+        .Lying(AsOne(
+            Landscape(new(Place.Jungle), 1.6f, 100, 280),
+            Friend("🦁", -290, Pose.Cheer, 1.15f, -700).Feels(Feeling.Hungry).Looks(0, -8),
+            Friend("🐶", 170, Pose.PointUp, 1.1f, -680).Feels(Feeling.Hungry).Looks(0, -8),
+            Friend("panda", -720, Pose.Cheer, 1.2f, -760).Feels(Feeling.Hungry).Looks(0, -8),
+            Pic("☂️", 520, 110, 520).Floating(),
+            Friend("fox", 680, Pose.PointUp, 1.15f, -740).Feels(Feeling.Worried).Looks(0, -8)));
 
     // What is read comes with whoever likes it.
     public Node V6()
@@ -163,7 +94,7 @@ public sealed class C3_L16 : Lesson
             ("bone", "The dog hides his bone under a tree."));
         return ReadTheCard(
             [
-                (said[1], Pic(bamboo, -380, -120, 400)),
+                (said[1], Pic(bamboo, -330, -130, 380)),
                 (said[2], Group("wet grass", -110, -230, 230, 250, Pic(grass, 0, 0, 230), Pic("💧", -60, 70, 60), Pic("💧", 70, 40, 60))),
                 (said[3], Friend("🦁", 130, size: .62f, holds: "🥩").Feels(Feeling.Hungry)),
                 (said[4], Group("bees", 380, -175, 230, 330, Pic("🍯", 0, -60, 210), Pic("three bees", 0, 95, 190))),
@@ -179,31 +110,30 @@ public sealed class C3_L16 : Lesson
         ("meat", "This is too big for a cat."),
         ("honey", "It's sweet and very sticky."),
         ("bone", "Woof! Don't touch my bone!"))).WithoutCards(
-            Scenic.Box(0, 0, World.Width, World.Height, 0, "#8FD67A", "#5FB45A"),
+            Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
             Blanket(235, 370),
             Pic("🌼", -880, -20, 90),
             Pic("🌷", 880, -60, 90),
             Pic("🌼", 820, -330, 90)).ToldOn(
         Lunch("bamboo",
-            Pic(bamboo, 330, -80, 560),
-            Friend("panda", -230, Pose.Eat, 1.1f, holds: bamboo).Feels(Feeling.Chews)),
+            Pic(bamboo, 480, 0, 900).Floating(),
+            Friend("panda", -230, Pose.Eat, 1.6f, -560, bamboo).Feels(Feeling.Chews)),
         Lunch("grass",
-            Friend("🐎", 60, Pose.Eat, .8f),
-            Pic("plain-bowl", -260, -260, 330),
-            Pic(grass, -260, -130, 280)),
+            Friend("🐎", 230, Pose.Eat, 1.5f, -420),
+            Pic("bowl of grass", -430, -160, 560)),
         Lunch("meat",
-            Pic("🥩", 130, -100, 520),
-            Pic("🐈", -460, -200, 290).Moves(-330, -200, .3f, .5f).Moves(-560, -200, 1.2f, .3f),
-            Big("❓", -470, 60, 130).Comes(1.5f)),
+            Pic("🥩", 260, -60, 860).Floating(),
+            Friend("🐈", -560, Pose.Think, 1, -380).Feels(Feeling.Surprised)),
+        // His paws stay in it.
         Lunch("honey",
-            Pic("🍯", -130, -150, 400),
-            Friend("bear", 230, Pose.Pull, 1.1f).AtIt().Feels(Feeling.Surprised),
-            Pic("three bees", 520, 180, 230).Moves(0, 220, .5f, 2)),
+            Pic("🍯", -330, -110, 640),
+            Friend("bear", 330, Pose.Pull, 1.5f, -500).AtIt().Feels(Feeling.Surprised),
+            Pic("three bees", 560, 200, 300).Floating().Moves(0, 260, .5f, 2)),
         Lunch("bone",
-            Friend("🐶", 160, Pose.Hold, 1.1f, holds: "🦴").Feels(Feeling.Angry),
-            Friend("fox", -480, Pose.Point).Does(Pose.Fall, 1.5f)));
+            Friend("🐶", 260, Pose.Hold, 1.6f, -540, "🦴").Feels(Feeling.Angry),
+            Friend("fox", -520, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)));
 
-    static Node Lunch(string food, params IEnumerable<IPiece?> with) => Page(Place.Meadow, [.. with, Sign(food, 0, 385, 80)]);
+    static Node Lunch(string food, params IEnumerable<IPiece?> with) => View(new(Place.Meadow), 1.5f, 200, 60, [.. with, Sign(food, 640, 420, 80)]);
 
     static Node Blanket(float y, float height) => Group("blanket", 0, y, 1800, height,
         [
@@ -257,7 +187,7 @@ public sealed class C3_L16 : Lesson
             Scenic.Oval(0, -65, 250, 100, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
             RightMark(250, 230),
             Named("face", AsOne(Pic(pairs[p].Eats, 0, 10, 190)))).Calls(part.ClickSecondLineItem, i))];
-        return WithCounter(On(Place.Zoo, Scene(part, [Host(), .. part.itemsFirstList, .. part.itemsSecondList, part.wrongSign])), part, Grows.Cake)
+        return WithCounter(On(Place.Zoo, Scene(part, [Host(), .. part.itemsFirstList, .. SideBySide(2, 790).Select(x => Near("fence", x + 365, -75, 800)), .. part.itemsSecondList, part.wrongSign])), part, Grows.Cake)
             .Ends("pip", "A cake for Fox! Blow, Fox, blow!");
     }
 
@@ -273,6 +203,19 @@ public sealed class C3_L16 : Lesson
             ("bone", "🦴", "🐶"),
         })
             Sprite.Paint($"{food} for somebody", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 45, 45, 400), Pic(guest, -140, -140, 215)));
+        Sprite.Paint(grass, 512, canvas =>
+        {
+            // The blades in front are shorter, and lighter.
+            const int blades = 17;
+            for (var i = 0; i < blades; i++)
+            {
+                var (foot, row) = (256 + (i * 7 % blades - blades / 2) * 17, i / 6);
+                var (tip, top, wide) = (foot + (foot - 256) * .62f + (i % 3 - 1) * 16, 40 + row * 74 + i * 37 % 60 + MathF.Abs(foot - 256) * .5f, 21);
+                var bend = foot + (tip - foot) * .2f;
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {foot - wide} 486 Q {bend - wide} 300 {tip} {top} Q {bend + wide} 300 {foot + wide} 486 Z"),
+                    row switch { 0 => "#8ED05A", 1 => "#A6E06A", _ => "#C4F084" }, row switch { 0 => "#2F8F45", 1 => "#3FA450", _ => "#56B95A" });
+            }
+        });
         Sprite.Paint("bowl of grass", 512, () => Group("", 0, 0, 500, 500, Pic("plain-bowl", 0, -90, 420), Pic(grass, 0, 95, 330)));
         Sprite.Paint("basket-of-grass", 512, () => Group("", 0, 0, 500, 500, Pic(grass, 0, 110, 300), Pic("🧺", 0, -40, 420)));
         Sprite.Paint("three bees", 512, () => Group("", 0, 0, 500, 500, Pic("🐝", -150, 60, 170), Pic("🐝", 20, -90, 170), Pic("🐝", 160, 90, 170)));

@@ -1,0 +1,162 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox brings everybody the wrong lunch, and looks for honey that isn't far.
+public sealed partial class C3_L16
+{
+    static Node AtTheZoo(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Zoo, hour), zoom, x, 60, there);
+
+    static Node Plate(Sprite food, float x, float y, float size, float high = 1) => AsOne(
+        Oval(x, y - size * .1f, size, size * .3f, Color.White, "#D5DEEC").Edged(10, "#BFE0FF"),
+        Pic(food, x, y + size * .24f * high, size * .62f * high).Floating());
+
+    // They sit behind one long table.
+    static IEnumerable<Node> AtTheTable(Feeling[] feels, Pose does, params Sprite[] foods)
+    {
+        string[] guests = ["🦁", "panda", "bear", "🐶"];
+        float[] places = [.. SideBySide(guests.Length, 370).Select(x => x - 180)];
+        return
+        [
+            .. guests.Select((guest, i) => Friend(guest, places[i], does, 1.1f, -360).Feels(feels[i]).Looks(0, 8)),
+            Flat("cloth", -180, -330, 1620, 330, "#FF9F9F", 30),
+            Flat("table", -180, -170, 1700, 44, "#FFF3DC", 22),
+            .. foods.Select((food, i) => Plate(food, places[i], -160, 290, 1.1f)),
+        ];
+    }
+
+    public Node V1()
+    {
+        var part = new C3_L16_V1();
+        Feeling[] nobodyEats = [Feeling.Bored, Feeling.Worried, Feeling.Surprised, Feeling.Sad];
+        (string Voice, string[] Lines, Node Page)[] told =
+        [
+            ("fox", ["It's feeding time!", "I can feed the animals today!"], AtTheZoo(1.4f, -200, Mood.Day,
+                Clock(12, 0, 560, 190, 460),
+                Friend("fox", -230, Pose.Hold, 1.5f, -540, "🪣").Feels(Feeling.Proud),
+                Pic(grass, -740, -180, 380), Pic("🥩", 330, -310, 260).Floating(), Pic("🍯", 620, -250, 280))),
+            ("fox", ["Here comes Lion.", "Here you are, Lion! Grass!"], AtTheZoo(1.5f, 200, Mood.Day,
+                Friend("🦁", 1250, Pose.Stand, 1.6f, -560).Moves(300, -560, 0, 1.2f).Feels(Feeling.Bored, 2.6f).Looks(-6, 8, 2.6f),
+                Friend("fox", -580, Pose.Explain, 1.1f, -400),
+                Plate(grass, -110, -270, 480, 1.4f).Comes(2.2f))),
+            // It is larger than he is.
+            ("fox", ["Here comes Panda.", "Meat for you, Panda!"], AtTheZoo(1.5f, -200, Mood.Day,
+                Friend("panda", -1250, Pose.Stand, 1.2f, -400).Moves(-430, -400, 0, 1.2f).Feels(Feeling.Worried, 2.4f).Looks(8, -3, 2.4f),
+                Friend("fox", 400, Pose.Cheer, .8f, -400),
+                Pic("🥩", 400, 220, 520).Floating().Comes(2))),
+            ("fox", ["Hello, Bear!", "Here is your bone."], AtTheZoo(1.7f, 300, Mood.Day,
+                Friend("bear", 240, Pose.Wave, 1.7f, -660).Gets("🦴", 1.8f).Feels(Feeling.Surprised, 2),
+                Friend("fox", -560, Pose.Explain, 1.05f, -400))),
+            ("fox", ["And Dog!", "You can have the honey."], AtTheZoo(1.6f, 0, Mood.Day,
+                Friend("🐶", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Sad, 1.6f),
+                Friend("fox", 640, Pose.Cheer, 1.1f, -400),
+                Pic("🍯", 200, -170, 500).Comes(1),
+                Pic("three bees", 200, 230, 300).Floating().Comes(1.3f).Bobs(-60, 30, 2).Bobs(60, 30, 2.8f))),
+            ("fox", ["Why is nobody eating?", "Are you not hungry?"], AtTheZoo(1.3f, 0, Mood.Day,
+            [
+                .. AtTheTable(nobodyEats, Pose.Stand, grass, "🥩", "🦴", "🍯"),
+                Friend("fox", 790, Pose.Shrug, 1.15f, -440).Feels(Feeling.Worried),
+            ])),
+            ("mei", ["Fox! The lion can't eat grass!", "Where is the meat?"], AtTheZoo(1.7f, 200, Mood.Day,
+                Friend("🦁", 400, Pose.Refuse, 1.6f, -560).Feels(Feeling.Yucky),
+                Pic(grass, 90, -330, 330).Floating(),
+                Friend("mei", -430, Pose.Point, 1.5f, -560))),
+            ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"], AtTheZoo(1.6f, -100, Mood.Evening,
+            [
+                Friend("fox", 0, Pose.Cheer, 1.5f, -620),
+                .. new (Sprite Food, float X, float Y)[] { ("🥩", -600, 60), (bamboo, -330, 330), ("🍯", 330, 330), ("🦴", 600, 60) }
+                    .Select((f, i) => Pic(f.Food, f.X, f.Y, 300).Floating().Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
+            ])),
+            ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], AtTheZoo(1.3f, 100, Mood.Evening,
+            [
+                .. AtTheTable([Feeling.Chews, Feeling.Yummy, Feeling.Chews, Feeling.Yummy], Pose.Clap, "🥩", bamboo, "🍯", "🦴"),
+                Friend("fox", 790, Pose.Cheer, 1.15f, -440).Feels(Feeling.Proud),
+                new Confetti(),
+            ])),
+        ];
+        part.contentList = [.. told.Select(t => string.Join(' ', t.Lines))];
+        part.clipList = [.. told.Select(t => Spoken(string.Join(' ', t.Lines), t.Voice))];
+        part.phrases = [.. told.Select((t, i) => Paced(i, t.Lines))];
+        // Each picture takes the place of the one before, which comes back when a child turns back.
+        part.itemsList = [.. told.Select((t, i) =>
+        {
+            if (i > 0) t.Page.Add(new Instead { of = told[i - 1].Page });
+            return Later(new Node("layer") { With = { t.Page } }.Fill());
+        })];
+        part.itemsList[0].Show();
+        return Scene(part, part.itemsList);
+    }
+
+    // Who likes it comes, and eats it.
+    public Node V2()
+    {
+        static Node Food(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> eaten) =>
+            Playing(name, x, y, size, size, Pic(picture, x, y, size), eaten).Nearer(1.35f, 170);
+        var part = new IntroMultiPart { contentList = [.. words.Select(w => w.Sentence)] };
+        part.clipList = Spoken(part.contentList);
+        var hugs = Friend("panda", 230, Pose.Hug, .95f, -340).Feels(Feeling.Yummy);
+        Node[] things =
+        [
+            Playing("panda", -560, -90, 420, 520,
+                Friend("panda", -560, Pose.SitOnTheGround, 1, -340),
+                Pic(bamboo, -300, -130, 420), Friend("panda", -560, Pose.Eat, 1, -340, bamboo).Feels(Feeling.Chews)).Nearer(1.35f, 70),
+            Food("bamboo", bamboo, 60, -60, 560,
+                Pic(bamboo, 60, -60, 560), hugs),
+            Food("grass", grass, 620, -190, 380,
+                Friend("🐎", 560, Pose.Eat, 1, -340), Pic(grass, 300, -240, 280)),
+            Food("meat", "🥩", -540, -180, 400,
+                Friend("🦁", -540, Pose.Hold, 1.1f, -350, "🥩").Feels(Feeling.Hungry).Does(Pose.Eat, 1.2f).Feels(Feeling.Yummy, 1.2f)),
+            Food("honey", "🍯", 60, -190, 380,
+                Friend("bear", 60, Pose.Eat, .95f, -350, "🍯").Feels(Feeling.Yummy), Pic("🍯", -200, -270, 190), Pic("🍯", 320, -270, 190)),
+            Food("bone", "🦴", 630, -230, 320,
+                Friend("🐶", 630, Pose.Hold, 1.05f, -350, "🦴").Feels(Feeling.Happy)),
+        ];
+        // There is only one of him.
+        hugs.Add(new Instead { of = things[0] });
+        things[0]["right"].Show();
+        return Scene(part, Page(Place.Forest, things[..3]), Later(Page(new Backdrop(Place.Forest, Mood.Evening), things[3..])));
+    }
+
+    public Node V4() => TalkInPictures(
+        AtTheZoo(1.2f, 0, Mood.Night,
+            Friend("🦁", -430, Pose.SitOnTheGround, 1.1f, -370).Feels(Feeling.Asleep),
+            Friend("bear", -20, Pose.SitOnTheGround, 1.1f, -370).Feels(Feeling.Asleep),
+            Friend("fox", 420, Pose.Hush, 1.1f, -400),
+            Pic("💤", -200, 260, 200).Floating()),
+        ("fox happy", "Lion, here is your lunch!", AtTheZoo(1.4f, 200, Mood.Day,
+            Friend("🦁", -430, Pose.Clap, 1.5f, -540).Feels(Feeling.Hungry).Looks(8, 3),
+            Friend("fox", 480, Pose.Carry, 1.2f, -430, "basket-of-grass").Feels(Feeling.Happy))),
+        ("🦁 yucky", "Grass? I can't eat grass!", AtTheZoo(2, 0, Mood.Day,
+            Friend("🦁", 0, Pose.Refuse, 2.1f, -880).Feels(Feeling.Yucky).Behind(Pic("🍃", 0, 0, 0), .04f, .2f),
+            Pic(grass, -650, -250, 500).Floating(), Pic(grass, 680, -270, 460).Floating())),
+        // His basket is empty now.
+        ("fox worried", "What can you eat?", AtTheZoo(1.6f, -200, Mood.Day,
+            Friend("fox", -330, Pose.Think, 1.6f, -600).Looks(8, 0),
+            Pic("🧺", 440, -130, 560).Turned(100),
+            Friend("🐜", 440, Pose.Stand, .8f, 130).Feels(Feeling.Surprised).Floating())),
+        ("🦁 hungry", "Meat! A lot of meat!", AtTheZoo(1.5f, 200, Mood.Day,
+        [
+            Friend("🦁", -420, Pose.Shout, 1.6f, -600).Feels(Feeling.Hungry),
+            Friend("fox", 1300, Pose.Run, 1, -370).AtIt().Moves(540, -370, .2f, 1.4f),
+            .. Enumerable.Range(0, 3).Select(i => Pic("🥩", 1240, 190 + i * 110, 260).Floating().Moves(480, 190 + i * 110, .2f, 1.4f)),
+        ])),
+        ("fox surprised", "And where is the honey, Bear?", AtTheZoo(1.4f, 0, Mood.Evening,
+            Friend("bear", 420, Pose.Stand, 1.5f, -520).Feels(Feeling.Shy).Looks(8, -4),
+            Friend("fox", -560, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised),
+            Pic("🍯", -160, 60, 300).Turned(180).Floating())),
+        ("bear shy", "What honey? I can't see it.", AtTheZoo(2.1f, 200, Mood.Evening,
+            BearWithHoney(0, Pose.Shrug, 2.1f, -920).Feels(Feeling.Shy),
+            Pic("three bees", 620, 230, 420).Floating().Bobs(-80, 30, .3f).Bobs(-80, -30, 1.2f))),
+        ("fox laughs", "It's on your nose, Bear!", AtTheZoo(1.5f, -200, Mood.Evening,
+            BearWithHoney(380, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Looks(0, 8),
+            Friend("fox", -450, Pose.Point, 1.4f, -520).Feels(Feeling.Laughs))),
+        // Nothing is left for the bees.
+        ("bear yummy", "Oh! Yum, yum!", AtTheZoo(1.7f, 0, Mood.Evening,
+            Friend("bear", -230, Pose.Clap, 1.7f, -660).Feels(Feeling.Yummy),
+            Pic("🍯", 500, -190, 460),
+            Friend("🐝", 390, Pose.Stand, .7f, 60).Feels(Feeling.Sad),
+            Friend("🐝", 680, Pose.Stand, .7f, 110).Feels(Feeling.Sad))))
+        .Speaks("🦁", with: "dad");
+
+    static Node BearWithHoney(float x, Pose does, float size, float y) => Friend("bear", x, does, size, y).Behind(Pic("honey on the nose", 0, 0, 0), .08f, .24f);
+}
