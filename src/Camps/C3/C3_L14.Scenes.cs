@@ -24,13 +24,18 @@ public sealed partial class C3_L14 : Lesson
     public Node V1() => Tracing(
         ("u", new("umbrella", "⛱️", "u, u, umbrella!", "")),
         ("u", new("under", "under an umbrella", "u, u, under the umbrella!", "")),
-        ("U", new("up", "up on a balloon", "u, u, up!", "")));
+        ("U", new("up", "up on a balloon", "u, u, up!", "")))
+        .Lying(AsOne(Landscape(new(Place.Beach, Mood.Evening), 1.35f, -150, 70), Pic("⛱️", 800, -330, 330), Near("palm leaves", 860, 400, 800)));
 
     [ModuleInitializer]
     internal static void PaintUpAndUnder()
     {
-        Sprite.Paint("under an umbrella", 512,
-            () => Group("", 0, 0, 500, 500, Pic(Doing("mouse", Pose.SitOnTheGround), -10, -110, 290), Pic("☂️", 20, 70, 360)));
+        // There is room for one more.
+        Sprite.Paint("under an umbrella", 512, () => Group("", 0, 0, 500, 500,
+            Friend("bear", -20, Pose.Stand, .52f, -230),
+            Friend("mouse", -150, Pose.Stand, .4f, -245),
+            Friend("🐤", 120, Pose.Stand, .36f, -245),
+            Pic("☂️", 20, 105, 470)));
         // What the river shows of them.
         Sprite.Paint("seeker", 768, () => Group("", 0, 0, 500, 500, Fox(0, Pose.Stand, .6f, -245)));
         Sprite.Paint("up on a balloon", 512, () => Group("", 0, 0, 500, 500,

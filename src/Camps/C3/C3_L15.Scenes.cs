@@ -61,9 +61,9 @@ public sealed partial class C3_L15 : Lesson
             ("The snail isn't fast. It has time.", Playing("snail", -560, -270, 240, 230,
                 Friend("🐌", -560, Pose.Stand, .55f, -370), Friend("🐌", -560, Pose.Drink, .55f, -370, "☕").Moves(-580, -370, 0, 5))),
             ("Stop the ball!", Playing("ball", -150, -260, 210, 210,
-                Pic("⚽", -150, -270, 190), Pic("⚽", -150, -270, 190).Moves(60, -150, .1f, .4f).Leaves(.5f), Friend("mouse", 90, Pose.Catch, .6f, -350, "⚽"))),
-            ("The duck can go, and it can swim.", Playing("duck", 170, -50, 260, 260,
-                Friend("🦆", 170, Pose.Stand, .6f, -160), Friend("🦆", 170, Pose.Stand, .6f, -160).Moves(380, -130, .3f, 1.6f), Pic("🫧", 330, 60, 120).Comes(1.6f))),
+                Pic("⚽", -150, -270, 190), Pic("⚽", -150, -270, 190).Moves(30, -150, .1f, .4f).Leaves(.5f), Friend("mouse", 30, Pose.Catch, .55f, -370, "⚽"))),
+            ("The duck can go, and it can swim.", Playing("duck", 230, -50, 260, 260,
+                Friend("🦆", 230, Pose.Stand, .6f, -160), Friend("🦆", 230, Pose.Stand, .6f, -160).Moves(400, -130, .3f, 1.6f))),
             ("I can ride my scooter here.", Playing("scooter", 440, -230, 290, 290,
                 Pic("🛴", 440, -240, 290), AsOne(Friend("pip", 460, Pose.Push, .75f, -330).AtIt(), Pic("🛴", 440, -240, 290)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
             ("Ice cream! I can't wait!", Playing("ice cream", 740, -90, 260, 300,
@@ -264,7 +264,7 @@ public sealed partial class C3_L15 : Lesson
                 Friend("zarir", -760, Pose.Point, wears: "🧢"),
                 .. part.itemsList,
                 part.wrongSign,
-            ])), part, Grows.Train)
+            ])).In(Mood.Evening), part, Grows.Train)
             .Ends("zarir", "Green! Go, train, go!");
         // The train waits for the light. Whatever is called "rails" stays when it leaves.
         var station = quiz.Below<Growing>()!.Node;
