@@ -67,7 +67,7 @@ public sealed partial class C3_L15 : Lesson
             ("I can ride my scooter here.", Playing("scooter", 440, -230, 290, 290,
                 Pic("🛴", 440, -240, 290), AsOne(Friend("pip", 460, Pose.Push, .75f, -330).AtIt(), Pic("🛴", 440, -240, 290)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
             ("Ice cream! I can't wait!", Playing("ice cream", 740, -90, 260, 300,
-                Pic("🍦", 740, -90, 270), Friend("bear", 740, Pose.Eat, .85f, -300, "🍦").Feels(Feeling.Yummy))),
+                Pic("🍦", 740, -90, 270), Friend("bear", 740, Pose.Eat, .66f, -290, "🍦").Feels(Feeling.Yummy))),
         ];
         var part = new C3_L15_V4 { intersectionNo = street.Length };
         Tell(part,

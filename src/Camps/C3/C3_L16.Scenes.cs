@@ -187,8 +187,9 @@ public sealed partial class C3_L16 : Lesson
             Scenic.Oval(0, -65, 250, 100, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
             RightMark(250, 230),
             Named("face", AsOne(Pic(pairs[p].Eats, 0, 10, 190)))).Calls(part.ClickSecondLineItem, i))];
-        return WithCounter(On(Place.Zoo, Scene(part, [Host(), .. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(lamps => Near($"fairy lights{lamps}", x, 350, 980))), .. part.itemsFirstList, .. SideBySide(2, 790).Select(x => Near("fence", x + 365, -75, 800)), .. part.itemsSecondList, part.wrongSign])).In(Mood.Night), part, Grows.Cake)
-            .Ends("pip", "A cake for Fox! Blow, Fox, blow!");
+        return WithCounter(On(Place.Zoo, Scene(part, [Host(), .. part.itemsFirstList, .. SideBySide(2, 790).Select(x => Near("fence", x + 365, -75, 800)), .. part.itemsSecondList, part.wrongSign])).In(Mood.Night), part, Grows.Cake)
+            .Ends("pip", "A cake for Fox! Blow, Fox, blow!")
+            .Lying(AsOne(SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(lamps => Near($"fairy lights{lamps}", x, 350, 980)))));
     }
 
     [ModuleInitializer]
