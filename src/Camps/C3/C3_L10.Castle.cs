@@ -1,0 +1,171 @@
+namespace Kestova.Camps;
+
+public sealed partial class C3_L10
+{
+    static Node Park(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour), zoom, x, y, with);
+
+    static Node Shoe(float x, float y, float size) => Pic(shoe, x, y, size);
+
+    /// <summary>Upside down, so that everything falls out of it.</summary>
+    static Node EmptiedShoe(float x, float y, float size) => Group("emptied shoe", x, y, 0, 0, Shoe(0, 0, size).Floating().Turned(-160)).Trembles(.3f).Trembles(1.3f);
+
+    public Node V1() => PictureForEachLine.Story(
+        [
+            ("fox", "Ouch! I have sand in my shoes!", Park(Mood.Day, 1.5f, 200, 40,
+                Sand(200, -400, 1500, 260),
+                Friend("fox", -260, Pose.SitOnTheGround, 1.6f, -480).FacingRight().Feels(Feeling.Surprised),
+                EmptiedShoe(400, 230, 460),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic("sand", 420 + i * 37 % 90, 90, 70).Floating().Moves(430 + i * 37 % 90, -260, i * .25f, .5f).Leaves(i * .25f + .5f))),
+                Pic("sand", 460, -260, 560).Grows(.4f, 0, .01f).Grows(1, .3f, 2.4f))),
+            ("pip", "Take them off, Fox! Let's build a castle!", Park(Mood.Day, 1.25f, -160, 60,
+                Sand(100, -360, 1700, 260),
+                Pic("sand", 230, -190, 900),
+                Friend("pip", 230, Pose.PointUp, 1, -75),
+                InSocks(Friend("fox", -560, Pose.Cheer, 1.05f, -360).FacingRight()),
+                Shoe(-330, -100, 200).Floating().Moves(-160, 430, .3f, .7f).Turns(300, .3f, 1.4f).Moves(700, -330, 1, .8f),
+                Shoe(-420, -330, 200).Floating().Moves(-560, 400, .9f, .7f).Turns(-300, .9f, 1.4f).Moves(-860, -330, 1.6f, .6f))),
+        ],
+        [
+            ("pip", "Where is my bucket?", Park(Mood.Day, 1.3f, 100, 60,
+                Slide(520, 60, 720),
+                Pic("🪣", 450, -180, 170),
+                Sand(-200, -430, 1500, 220),
+                Friend("pip", -380, Pose.Think, 1.7f, -560).Looks(-8, 4))),
+            ("fox", "Under the slide! Here it is.", Park(Mood.Day, 1.8f, -300, 60,
+                Slide(60, 130, 1500),
+                Friend("fox", -330, Pose.Crawl, 1.25f, -420).FacingRight().Feels(Feeling.Happy),
+                Pic("tufts", -560, -400, 900),
+                Pic("🪣", 420, -220, 430).Wobbles(9, .5f),
+                Pic("snail laughs", 420, 40, 300).Floating().Comes(1))),
+        ],
+        [
+            ("fox", "Sand, sand, and more sand!", Park(Mood.Day, 1.4f, 200, 60,
+                InSocks(Friend("fox", -560, Pose.Cheer, 1.2f, -420)).FacingRight().Feels(Feeling.Laughs),
+                Pic("🪣", -330, 60, 250).Floating().Turned(-60),
+                AsOne(Enumerable.Range(0, 8).Select(i => Pic("sand", -220, 90, 110).Floating().Moves(60 + i * 30, 330, i * .3f, .4f).Moves(330, 60, i * .3f + .4f, .4f).Leaves(i * .3f + .8f))),
+                Friend("pip", 380, Pose.Cheer, 1, -215).Feels(Feeling.Surprised),
+                // Only her head is left.
+                Pic("sand", 380, -220, 1200).Floating())),
+            ("pip", "What a beautiful castle!", Park(Mood.Evening, 1.6f, 0, -160,
+                Sand(60, -420, 1700, 260),
+                Pic(finished, 200, 60, 1050),
+                Friend("pip", -460, Pose.Clap, .9f, -420).Feels(Feeling.Happy))),
+        ],
+        [
+            ("snail", "Whee! I can slide, too!", Park(Mood.Evening, 1.7f, 260, -200,
+                Slide(-60, 60, 1500),
+                Friend("snail", -100, Pose.Cheer, 1, 100).FacingRight().Feels(Feeling.Laughs).Moves(320, -285, .2f, 2))),
+            ("fox", "Oh no! Look out! A stone!", Park(Mood.Evening, 1.4f, -100, 60,
+                Sand(330, -400, 1200, 240),
+                Pic(finished, 480, -60, 700),
+                InSocks(Friend("fox", -640, Pose.Cheer, 1.1f, -400)).Feels(Feeling.Scared),
+                Pic("🪨", -330, 400, 330).Floating().Moves(130, 130, .2f, 1.2f).Turns(-400, .2f, 1.2f))),
+        ],
+        [
+            ("pip", "My castle! Now it's a big hole.", Park(Mood.Evening, 1.9f, 0, 420,
+                Sand(0, -200, 1900, 620),
+                Scenic.Oval(130, -190, 1050, 330, "#A9743C", "#7E5228"),
+                Pic("🪨", 130, -130, 330),
+                Pic("🚩", 430, -60, 220).Turned(35),
+                Friend("pip", -600, Pose.Cry, 1.1f, -330))),
+            ("fox", "We have a bucket! Let's make a lake!", Park(Mood.Evening, 1.5f, -200, 160,
+                Sand(100, -340, 1800, 420),
+                Scenic.Oval(200, -330, 1050, 240, "#A9743C", "#7E5228"),
+                Lake(200, -330, 1000, 220).Grows(.1f, 0, .01f).Grows(1, .6f, 2),
+                InSocks(Friend("fox", -540, Pose.Point, 1.3f, -400)).FacingRight().Feels(Feeling.Happy),
+                Pic("🪣", -190, 130, 330).Floating().Turned(100),
+                Pic("💦", 40, -30, 330).Floating().Comes(.5f))),
+        ],
+        [
+            ("snail", "A lake! I can swim!", Park(Mood.Evening, 2, 100, 300,
+                Lake(0, -330, 2300, 760),
+                Friend("🦆", 640, Pose.Cheer, .8f, -130),
+                Friend("snail", -200, Pose.Cheer, 1.7f, -330).FacingRight().Feels(Feeling.Laughs).Moves(60, -330, .2f, 4),
+                Near("swell", -60, -390, 1300),
+                Pic("🛟", -640, -160, 330).Floating())),
+            ("fox", "And now I have water in my shoes!", Park(Mood.Night, 1.4f, 0, 60,
+                Lake(0, -420, 1800, 240),
+                InSocks(Friend("fox", -300, Pose.Shrug, 1.4f, -360)).Feels(Feeling.Surprised),
+                Shoe(420, 60, 520).Floating().Turned(-20),
+                Pic("🐠", 330, 230, 230).Floating().Bobs(0, 160, .4f, .5f).Bobs(0, 160, 1.8f, .5f),
+                Pic("💦", 560, 260, 230).Floating().Comes(.5f))),
+        ]);
+
+    // The part tells of its first children, one after the other, and somebody uses them.
+    public Node V2()
+    {
+        var part = new C3_L10_V2 { introSectionCount = 4, answerList = ["bucket", "swing", "stone", "slide", "sand"], rightAudio = "fx:right" };
+        Tell(part,
+            "This is a slide. I can slide down!",
+            "This is a swing. I can swing up high!",
+            "Here is the sand.",
+            "My bucket is blue.",
+            "And this is a big stone.",
+            "I want to carry water. Where is my bucket?",
+            "I want to go up and down. Where is the swing?",
+            "What is grey and hard? Tap it!",
+            "I want to go down fast. Whee! Where is the slide?",
+            "I want to build a castle. Where is the sand?");
+        Node[] things =
+        [
+            Playing("slide", -560, 60, 520, 560,
+                Slide(-560, 60, 780),
+                Slide(-560, 60, 780),
+                Friend("fox", -480, Pose.SitOnTheGround, .75f, 140).FacingRight().Feels(Feeling.Laughs).Moves(-280, -80, .3f, .5f).Moves(-80, -260, .8f, .4f)),
+            Playing("swing", 300, 130, 560, 480,
+                Swing(300, 110, 800),
+                Swing(300, 110, 800),
+                Friend("pip", 300, Pose.Sit, .66f, -120).Feels(Feeling.Laughs).Moves(390, -80, .1f, .6f).Moves(210, -80, .7f, .9f).Moves(300, -120, 1.6f, .5f)),
+            Playing("sand", -130, -285, 340, 150,
+                Pic("sand", -130, -270, 400),
+                Pic(finished, -130, -110, 560).Grows(.2f, 0, .01f).Grows(1, .1f, .7f)),
+            Playing("bucket", 800, -230, 250, 270,
+                Pic("🪣", 800, -220, 320),
+                Friend("mouse", 800, Pose.Carry, 1, -390, "🪣").Walks(640, .2f)),
+            Playing("stone", 330, -280, 260, 180,
+                Pic("🪨", 330, -260, 290),
+                Pic("🪨", 330, -260, 290),
+                Friend("snail", 330, Pose.Cheer, .7f, -170).Comes(.1f)),
+        ];
+        foreach (var thing in things) thing.Calls(part.buttonCallBack);
+        things[0]["right"].Show();
+        return On(Place.Park, Scene(part, things));
+    }
+
+    // Everything comes to its place in the sand, until the wind blows.
+    public Node V4()
+    {
+        string[] told = ["The flag goes up here, on the top.", "Now the window. The princess can look out!", "The door goes here. Knock, knock!", "A shell for the wall. It's so pretty!", "And the stone? No, no, no! Not on my castle!"],
+            asked = ["Where does the flag go?", "What comes next? Put the window in.", "How can we go in? Bring the door!", "Now the shell."];
+        const float size = 185, large = 780, high = 150;
+        var part = new C3_L10_V4 { isGlad = true, introSectionCount = told.Length };
+        part.cards = [.. Built.Select(b => (b.Name, b.Picture)).Append(("stone", "🪨")).Select((t, i) => DragCard(t.Item1, size, size, t.Item2)
+            .Add(new Item { itemType = (Item.ItemType)(i + 1), isDraggable = false }))];
+        Living.WithoutBacks(part.cards.Select(c => c.Node));
+        part.answerTypeList = [.. part.cards[..^1].Select(c => c.itemType)];
+        Node[] places = [.. Built.Select((b, i) => Gap($"place of {b.Name}", size, size).At(b.At.X * large, high + b.At.Y * large)
+            .Add(new Slot { acceptedItemType = part.cards[i].itemType }).Node)];
+        Node[] homes = [.. part.cards.Select((c, i) => Home(c.Node, -480 + i * 240, -265))];
+        // A dent in the sand is enough.
+        foreach (var place in places) (place.Get<Shape>()!.Color, place.Get<Shape>()!.Border, place.Get<Shape>()!.Shadow) = ("#8A5A2C3C", 0, 0);
+        part.itemTranforms = [.. places, homes[^1]];
+        Tell(part, [.. told, "Oh! The wind! Can you build it again?", .. asked]);
+        return On(Place.Island,
+            Scene(part,
+                Named("excercise",
+                    new Node { With =
+                    {
+                        Pic(castle, 0, high, large),
+                        places,
+                        Friend("pip", -730, Pose.Point, 1.05f),
+                        Friend("fox", 770, Pose.Cheer, .95f),
+                        AsOne([new PagesOfLines(), .. told.Select(_ => AsOne()), Wind(), AsOne()]),
+                        homes,
+                    } }.Fill())));
+
+        static Node Wind() => AsOne(
+            Pic("💨", -1100, 260, 420).Floating().Mirrored().Moves(1200, 260, 0, 1.6f),
+            Pic("💨", -1300, 0, 560).Floating().Mirrored().Moves(1200, 0, .2f, 1.8f),
+            Pic("🍃", -1100, 130, 150).Floating().Moves(1200, 330, .1f, 1.7f));
+    }
+}
