@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -31,50 +32,74 @@ public sealed partial class C3_L01 : Lesson
             rightAudio = "fx:right",
         };
         Tell(part, [.. flying.Select(f => f.Line), .. asked.Select(i => flying[i].Question)]);
-        (float X, float Y)[] places = [(650, 290), (-620, 250), (40, 40), (-130, 330), (460, -90)];
-        var things = flying.Select((f, i) => Group(f.Name,
-            places[i].X,
-            places[i].Y,
-            270, 270, new Shape { Color = Color.Clear },
-            RightMark(270, 270),
-            Figure(f.Picture, 0, 0, 260),
-            WrongSign(170)).Calls(part.buttonCallBack));
-        // Each comes out of the clouds.
-        var sections = flying.Select((f, i) => Group("section", 0, 0, 0, 0, Later("right", Group("", 0, 0, World.Width, World.Height,
-            Big(f.Picture, i % 2 == 0 ? -1250 : 1250, 190, 520).Moves(0, 130, .1f, 1.3f),
-            Text(f.Name, 130, 0, -225, 900, 170, Color.White, weight: 800).Comes(1.2f))))).ToArray();
+        var things = new[]
+        {
+            Playing("moon", "🌕", 690, 300, 300, _ => Pic("🌝", 690, 300, 330).Wobbles(8, .1f)),
+            Playing("plane", "✈️", -560, 280, 310, plane => plane.Turned(20).Bobs(60, 60, .1f)),
+            Playing("helicopter", "🚁", 90, -30, 300, helicopter => helicopter.Bobs(0, 90, .1f, .4f)),
+            Playing("rocket", "🚀", -110, 330, 290, rocket => rocket.Bobs(110, 110, .1f)),
+            Playing("bird", 520, -150, 250, 250, Friend("🐦", 520, Pose.Sit, .55f, -250).Floating(), Friend("🐦", 520, Pose.Cheer, .55f, -250).Floating().Bobs(0, 80, .1f)),
+        }.Select(thing => thing.Calls(part.buttonCallBack));
+        // Pip looks up, and sees more and more.
+        Node[] pages =
+        [
+            View(new(Place.Hills, Mood.Night), 1.8f, 200, -300,
+                Moon(330, 130, 760),
+                Friend("pip", -430, Pose.PointUp, 1.5f, -620).FacingRight().Looks(8, -8)),
+            View(new(Place.Beach), 1.5f, 0, -260,
+                Near("plane", 200, 160, 1250).Moves(60, 160, 0, 3),
+                Friend("pip", -560, Pose.UseATelescope, 1, -560).FacingRight()),
+            // It makes a lot of wind.
+            View(new(Place.Meadow), 1.5f, 100, -100,
+                Pic("🚁", 250, 170, 720).Floating().Bobs(0, 30, .2f, .6f).Bobs(0, 30, 1.4f, .6f),
+                Friend("pip", -470, Pose.Head, 1.3f, -560).Looks(8, -6).Wobbles(5, .4f, .3f).Wobbles(5, 1.2f, .3f),
+                Pic("👒", -700, 280, 230).Floating().Moves(-860, 400, .4f, 2).Turns(60, .4f, 2)),
+            View(new(Place.Space), 1.2f, 0, -60,
+                Moon(650, 250, 480),
+                Pic("🚀", -60, -20, 640).Floating().Moves(130, 110, .1f, 3),
+                Pic("🌍", -680, -130, 380).Floating()),
+            View(new(Place.Hills, Mood.Evening), 1.8f, -200, -420,
+                Near("long cloud", -500, 300, 900),
+                Near("cloud", 560, 120, 800),
+                Friend("🐦", 130, Pose.Fly, .8f, -60).Floating().Bobs(0, 60, .3f, .8f).Bobs(0, 60, 2, .8f),
+                Friend("pip", -560, Pose.Wave, .9f, -560).FacingRight()),
+        ];
+        var sections = flying.Select((f, i) => Group("section", 0, 0, 0, 0, Later("right", pages[i].With(Sign(f.Name, 700, -230, 84))))).ToArray();
         sections[0]["right"].Show();
         return Scene(part,
             Group("things", 0, 0, World.Width, World.Height, things),
             new Node("Sky") { With =
             {
-                new Shape { Color = "#3F9BE8", Bottom = "#BFE6FF" },
-                Drift(-650, 330, 330),
-                Drift(560, 380, 260),
-                Drift(720, -120, 380),
-                Drift(-760, -190, 420),
+                Landscape(new(Place.Hills, Mood.Evening), 1.5f, 0, -230),
+                Near("cloud", -690, 60, 640),
+                Near("long cloud", 640, 60, 700),
+                Friend("pip", -690, Pose.PointUp, .9f, -420).FacingRight(),
             } }.Fill(),
-            Group("sections", 0, 0, World.Width, World.Height, sections),
-            Friend("pip", -690, Pose.Point, .9f));
-
-        static Node Drift(float x, float y, float size) => Figure("☁️", x, y, size);
+            Group("sections", 0, 0, World.Width, World.Height, sections));
     }
 
     public Node V6()
     {
-        (string Name, Sprite Picture, int Price, string Says)[] toys =
+        // Some hang from the ceiling, and some stand on shelves.
+        (string Name, Sprite Picture, int Price, string Says, float X, float Y, float Size)[] toys =
         [
-            ("plane", "✈️", 5, "five dollars"),
-            ("balloon", "🎈", 1, "one dollar"),
-            ("helicopter", "🚁", 11, "eleven dollars"),
-            ("kite", "🪁", 1, "one dollar"),
-            ("rocket", "🚀", 6, "six dollars"),
+            ("plane", "✈️", 5, "five dollars", -330, 255, 330),
+            ("balloon", "🎈", 1, "one dollar", 560, 270, 300),
+            ("helicopter", "🚁", 11, "eleven dollars", -300, -50, 270),
+            ("kite", "🪁", 1, "one dollar", 30, 290, 300),
+            ("rocket", "🚀", 6, "six dollars", 740, -20, 320),
         ];
+        static Node Bare(Node card)
+        {
+            (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            return card;
+        }
+        static Node String(float x, float to) => Cord("#FFF6E6", 6, new(x, 540), new(x, to));
         int[] wishes = [1, 3, 0, 4, 2];
         var part = new C2_L11_V7
         {
             cards = [.. toys.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. toys.Select((t, i) => CardNode(t.Name, 250, 255, -350 + i * 275, 262))],
+            cardTransList = [.. toys.Select(t => Bare(CardNode(t.Name, t.Size, t.Size, t.X, t.Y)))],
             problems = [.. wishes.Select(i => Ask($"I want to buy the {toys[i].Name}, please.", toys[i].Name))],
             price_val = [.. wishes.Select(i => new PriceVal
             {
@@ -96,9 +121,12 @@ public sealed partial class C3_L01 : Lesson
         [
             new Backdrop(Place.Shop),
             Friend("fox", -745),
-            Friend("bear", 200, Pose.Wave, .62f, -315),
-            Scenic.Box(237, -240, 1440, 190, 26, "#D9A06B", "#B97C48"),
-            Pill("shelf", 200, 112, 1430, 40, "#C98E5C"),
+            String(-330, 340),
+            String(30, 400),
+            Plank(-300, -150, 340, 34),
+            Plank(740, -145, 300, 34),
+            Friend("bear", 270, Pose.Wave, .8f, -330).Feels(Feeling.Happy),
+            Plank(237, -240, 1440, 190),
             .. part.cardTransList,
             Money(1, -390, part.OnClickOneDollar), Money(5, -95, part.OnClickFiveDollar), Money(10, 200, part.OnClickTenDollar),
             Panel("counter", 495, -235, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),
@@ -107,15 +135,17 @@ public sealed partial class C3_L01 : Lesson
         ]);
     }
 
+    // With each word there is more to see at nightfall.
     public Node V7() => ReadTheCard(
     [
-        new("sky", "🌤️", "The sky is big and beautiful.", ""),
-        new("moon", "🌕", "The moon comes out at night.", ""),
-        new("plane", "✈️", "The plane carries many people.", ""),
-        new("buy", "Fox buys toys", "Fox can buy toys here.", ""),
-        new("rocket", "🚀", "The rocket goes up and up!", ""),
-        new("dollar", "💵", "One dollar is for Pip.", ""),
-    ]).In(Mood.Evening);
+        (new("sky", "🌤️", "The sky is big and beautiful.", ""), Pic("🌤️", 60, 10, 330).Floating()),
+        (new("moon", "🌕", "The moon comes out at night.", ""), Pic("🌝", 800, 130, 250).Floating()),
+        (new("plane", "✈️", "The plane carries many people.", ""), Near("plane", -290, 60, 460)),
+        (new("buy", "Fox buys toys", "Fox can buy toys here.", ""), Pic("Fox buys toys", 560, -220, 400)),
+        (new("rocket", "🚀", "The rocket goes up and up!", ""), Upright(350, -30, 330)),
+        (new("dollar", "💵", "One dollar is for Pip.", ""), Friend("pip", -330, Pose.Hold, .62f, -370, "🪙")),
+    ],
+        Near("toy shelf", 800, -130, 400)).In(Mood.Evening);
 
     const string InsideOfTheRocket = "inside of the rocket";
 
