@@ -39,12 +39,12 @@ public sealed partial class C3_L07
     // Whose name is read comes to the evening's concert.
     public Node V5() => ReadTheCard(
         [
-            (words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -330, 20, 330)),
-            (words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 330, -240, 460)),
-            (words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", 20, -160, 430)),
-            (words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats leaves", 790, -30, 560)),
-            (words[0] with { Sentence = "The lion wants his lunch." }, Pic("lion holds a plate", 590, -190, 380)),
+            (words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -330, 40, 430)),
+            (words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 350, -235, 560)),
+            (words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", -10, -120, 560)),
+            (words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats leaves", 800, -20, 620)),
+            (words[0] with { Sentence = "The lion wants his lunch." }, Pic("lion holds a plate", 600, -170, 470)),
         ],
-        Pond(150, -300, 1050, 230),
+        Pond(170, -300, 1150, 240),
         Near("bough", -330, -170, 620)).In(Mood.Evening);
 }
