@@ -1,4 +1,60 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
+
+/// <summary>Pip can't sleep, and finds out who has breakfast at night.</summary>
+public sealed partial class C3_L12 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Who is awake?", "🦉");
+
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Forest,
+        Place.Bedroom,
+        Place.Hills,
+        Place.Forest,
+        Place.CampSite,
+        Place.Garden,
+        Place.Forest,
+    ];
+
+    public override string[] Hosts => ["pip", "owl", "fox", "owl", "pip", "rabbit", "mouse", "owl"];
+
+    static readonly Word[] words =
+    [
+        new("owl", "🦉", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),
+        new("bat", "🦇", "The bat can fly in the dark.", "Who sleeps upside down?"),
+        new("hedgehog", "🦔", "The hedgehog is awake, too.", "Who is small and says: Don't touch me?"),
+        new("moon", "🌕", "The moon is up in the dark sky.", "What is round and bright at night?"),
+        new("dream", "dream of a cake", "I'm asleep, and I have a dream.", "What can you see when you are asleep?"),
+    ];
+
+    static Backdrop Night(Place place) => new(place, Mood.Night);
+
+    static Node AtNight(Node scene)
+    {
+        foreach (var landscape in scene.AllBelow<Backdrop>()) landscape.Mood = Mood.Night;
+        return scene;
+    }
+
+    static Node Speaking(Node scene) => scene.Speaks("🦇", with: "mouse").Speaks("🦔", with: "bear");
+
+    static Node Dark(Node thing)
+    {
+        thing.Get<Picture>()!.Color = "#6C7CB4";
+        return thing;
+    }
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
+
+        Picture("cake in a cloud", Pic("💭", 0, 0, 490), Pic("🎂", 10, 40, 220));
+        Picture("dream of a cake", Pic("💭", 30, 90, 400), Pic("🎂", 40, 125, 170), Friend("fox", -20, Pose.Lie, .62f, -240).Feels(Feeling.Asleep));
+    }
+}
 
 /// <summary>A good-night song.</summary>
 public class C3_L12_V4 : SongPart;
