@@ -19,7 +19,8 @@ public class C2_L23_V2 : YesNoTapPart
             _contentIndex++;
             yield return .5f;
         }
-        yield return 1;
+        // The last picture stays until its line is over.
+        yield return 2.5f;
         Node["Main"].Children.ShowOnly(-1);
         Run(EndTutorial());
     }
@@ -61,6 +62,7 @@ public class C2_L23_V3 : YesNoTapPart
         else
         {
             Clear();
+            Node["Main"].Children.ShowOnly(-1);
             isAsking = true;
             Run(EndTutorial());
         }
@@ -89,8 +91,7 @@ public class C2_L23_V3 : YesNoTapPart
     void Clear()
     {
         Buttons(false);
-        Player.ShowDescText(" ");
-        Node["Main"].Children.ShowOnly(-1);
+        Player.ShowDescText("");
     }
 
     public override Steps ShowQuestions()
