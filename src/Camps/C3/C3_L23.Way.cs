@@ -1,0 +1,108 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What does one need on the way to a treasure? It lies there, and is used at once.
+public sealed partial class C3_L23
+{
+    public Node V5()
+    {
+        var part = new C3_L23_V5 { clipYes = Spoken("Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
+        // What doesn't help only trembles.
+        static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
+        (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
+        [
+            (["The map says: Go to the big stone.", "Where do we go?"],
+                OnTheIsland(1.3f, 0, Mood.Day,
+                    Friend("fox", -60, Pose.Hold, .95f, -400, "🗺️"),
+                    Friend("pip", -330, Pose.Shrug, .85f, -390)),
+                Playing("stone", 560, -60, 480, 460, Lies("🪨", 560, -60, 540), Lies("🪨", 560, -60, 540), Friend("🐁", 550, Pose.Cheer, 1.1f, 150).Floating().Comes(.1f)),
+                Wrong("🌴", -690, 20, 560)),
+            (["We want to dig a hole.", "What do we need?"],
+                AtTheBeach(1.5f, 200, Mood.Day,
+                    Oval(0, -250, 900, 260, "#F2CF90", "#DDB06A"),
+                    Lies("❌", 0, -190, 400),
+                    Friend("fox", 0, Pose.Shrug, .75f, -40).Floating()),
+                Playing("spade", -560, -120, 320, 420, Lies("spade", -560, -110, 420),
+                    Lies("🕳️", 0, -190, 560).Comes(.5f),
+                    Lies("spade", -560, -110, 420).Moves(-230, 20, 0, .4f).Wobbles(16, .4f).Wobbles(16, 1)),
+                Wrong("fork", 560, -130, 360)),
+            (["Here is a river, but there is no bridge.", "What can we take?"],
+                View(new(Place.River), 1.5f, 0, -40,
+                    Stretched("scenery/sea", 0, -330, 1960, 420),
+                    Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
+                    Friend("🐠", -30, Pose.Jump, .5f, -340).Floating()),
+                Playing("boat", 500, -190, 560, 280, Near("rowing boat", 500, -190, 620),
+                    AsOne(
+                        Near("rowing boat", 0, 0, 620),
+                        Friend("pip", -90, Pose.Cheer, .72f, -40).Floating(),
+                        Friend("fox", 90, Pose.Cheer, .72f, -60).Floating(),
+                        Near("rowing boat front", 0, 0, 620)).At(500, -190).Moves(200, -220, .1f, 1.6f)),
+                Wrong("🚲", -620, -60, 400)),
+            (["It's dark in the cave.", "What do we need?"],
+                View(new(Place.Cave, Mood.Night), 1.7f, 0, -20,
+                    Oval(0, 100, 1100, 780, "#1A1836", "#0E0C22"),
+                    Lies("👀", 0, 130, 230)),
+                Playing("torch", -560, -220, 320, 300, Lies("🔦", -560, -220, 330),
+                    Pic("soft light", 0, 90, 1200).Floating(),
+                    Friend("🦇", 0, Pose.Cheer, 1.5f, -250).Floating(),
+                    Lies("🔦", -560, -220, 330).Mirrored()),
+                Wrong("🕶️", 560, -230, 330)),
+            (["The box is closed.", "What can open it?"],
+                OnTheIsland(1.5f, -200, Mood.Evening,
+                    Lies("chest", 0, -60, 640)),
+                Playing("key", 620, -200, 300, 300, Lies("🗝️", 620, -200, 310),
+                    Lies("🗝️", 620, -200, 310).Moves(120, -60, 0, .6f).Leaves(.9f),
+                    Lies("open chest", 0, -60, 660).Appears(.9f),
+                    Lies("✨", 0, 230, 330).Comes(1)),
+                Wrong("🪶", -620, -200, 310)),
+            (["Hurray! We have the treasure.", "And now I'm hungry! What can I eat?"],
+                AtTheBeach(1.5f, 0, Mood.Night,
+                    Pic("soft light", 0, 0, 1500).Floating(),
+                    Lies("open chest", 60, 0, 620),
+                    Lies("🪙", -60, 90, 190),
+                    Lies("🪙", 170, 110, 190),
+                    Friend("fox", 0, Pose.Shrug, .95f, -400).Feels(Feeling.Hungry)),
+                Playing("sandwich", -520, -190, 330, 310, Lies("🥪", -520, -190, 340),
+                    Lies("🥪", -520, -190, 340).Moves(0, -150, 0, .5f).Grows(.4f, .3f, .6f),
+                    Lies("💛", 210, 60, 170).Comes(.8f)),
+                Wrong("💎", 560, -190, 310)),
+        ];
+        part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), "0"))];
+        part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];
+        part.itemsList = [.. scenes.Select((s, i) => Later(Group("scene", 0, 0, World.Width, World.Height,
+            s.Seen,
+            Group("answers", 0, 0, World.Width, World.Height, s.Right.Calls(part.ClickBtn, 0), s.Wrong.Calls(part.ClickBtn, 1)))))];
+        part.itemsList[0].Show();
+        return On(Place.Island, Scene(part, [.. part.itemsList, part.wrongSign]));
+    }
+
+    // Fox walks over the map, from place to place, and finds somebody at home everywhere.
+    public Node V7()
+    {
+        (string Line, float X, float Y, Sprite Picture, Node Found)[] way =
+        [
+            ("Let's follow the map! Begin at the little house.", -560, 150, "🏠", Lies("scenery/small cloud", 34, 100, 70).Moves(70, 170, .1f, 1.5f).Grows(1.7f, .1f, 1.5f)),
+            ("Walk to the big stone.", -330, -130, "🪨", Friend("🐁", -50, Pose.Cheer, .5f, 50).Floating().Comes(.3f)),
+            ("Now go over the bridge.", -90, 130, "bridge", Friend("🐠", 70, Pose.Jump, .17f, -90).Floating().Comes(.3f)),
+            ("Say hello to the sleepy crocodile. Sh!", 150, -130, "🐊", Lies("💤", 80, 90, 90).Comes(.2f)),
+            ("Walk to the two trees.", 350, 150, "🌴", Lies("🥥", 40, 60, 50).Moves(70, -70, .2f, .4f)),
+            ("The X marks the spot! Dig here!", 560, -90, "❌", Lies("chest", 0, 90, 130).Comes(.5f)),
+        ];
+        var part = new C3_L23_V7 { clipRight = Spoken("Yes, that's the way!"), problems = [.. way.Select(w => Ask(w.Line))] };
+        var map = TreasureMap(0, 30, [.. way.Select(w => (w.X, w.Y, w.Picture))]).Sized(1.27f);
+        map["cross"].Hide();
+        map["🌴"].Add(Lies("🌴", 85, -12, 145));
+        part.itemsList = [.. way.Select((w, i) =>
+        {
+            var place = map[w.Picture.Name];
+            place.Size = new(185, 185);
+            place.Add(new Shape { Color = Color.Clear });
+            place.Add(RightMark(185, 185).With(new ComesAlive { Does = place.Add(Later(AsOne(w.Found))) }));
+            place.Add(WrongSign(110));
+            return place.Calls(part.ClickItem, i);
+        })];
+        part.walker = map.Add(Pic("🦊", -660, -230, 120));
+        return On(Place.Beach, Scene(part, Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 40), map));
+    }
+}
