@@ -20,7 +20,7 @@ public sealed partial class C3_L10
             [
                 Landscape(new(Place.Beach, Mood.Evening), 1.25f, 0, 100),
                 // What has been found is built in.
-                WithEachQuestion(Enumerable.Range(0, 7).Select(i => Pic(i < 6 ? castle : finished, 470, -180 + .41f * (180 + 55 * i), 180 + 55 * i))),
+                WithEachQuestion([AsOne(), .. Enumerable.Range(1, 6).Select(i => Pic(i < 6 ? castle : finished, 470, -180 + .41f * (180 + 55 * i), 180 + 55 * i))]),
                 Near("pond", 720, -310, 480),
                 Friend("mei", -760, Pose.Wave, .95f, -400),
             ], things,

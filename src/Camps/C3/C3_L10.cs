@@ -1,18 +1,7 @@
 namespace Kestova.Camps;
 
-/// <summary>Things are told where they stand, and then the child taps them. Touches go through what is transparent in their pictures.</summary>
-public class C3_L10_V2 : IntroTapPart
-{
-    /// <summary>The things whose pictures let touches through.</summary>
-    public Node[] ButtonList = [];
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        foreach (var button in ButtonList)
-            if (button.Get<Picture>() is { } picture) picture.TouchAlpha = .1f;
-    }
-}
+/// <summary>Things are told where they stand, and then the child taps them.</summary>
+public class C3_L10_V2 : IntroTapPart;
 
 /// <summary>A bucket goes wherever the finger goes, and jumps when something right is found.</summary>
 public class C3_L10_V3 : CardQuizPart
