@@ -80,6 +80,14 @@ public sealed partial class C3_L12
             ("The moon is far, far away.", "What is round, and far above the tents?"))));
         scene[0].WithoutCards(Cut("M -900 330 Q 0 400 900 330 L 330 -330 Q 0 -380 -330 -330 Z", 24, "#FFD27A", "#F5A04A").At(0, 190));
         scene[1].OnATent().ToldOn(NobodySurprisesHer(), SleepsByDay(), RollsAway(), ALongWay());
+        // They stand on the grass themselves, and not in the fire.
+        scene.Get<Backdrop>()!.Without |= Furnishing.Fire;
+        foreach (var one in scene[1].Get<IntroTestPart>()!.testPanel!.Children)
+        {
+            var card = one.Get<Shape>()!;
+            (card.Color, card.Border, card.Shadow) = (Color.Clear, 0, 0);
+            one["face"].Scale = new(1.4f);
+        }
         return scene;
     }
 
