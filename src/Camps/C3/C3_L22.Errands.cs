@@ -1,0 +1,120 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Mum calls, and Jun brings ten things in ten ways. Then the child finds them for him.
+public sealed partial class C3_L22
+{
+    public Node V4()
+    {
+        (string Name, Sprite Picture, string Thanks)[] things =
+        [
+            ("soup", "🍲", "Thank you! Careful, it's hot!"),
+            ("cake", "🍰", "Thank you! No, you can't eat it now."),
+            ("water", "jug", "Thank you! Put it on the table."),
+            ("glass", "glass", "Thank you, Jun!"),
+            ("plate", "plate", "Thank you! It's very clean."),
+            ("fork", "fork", "Thank you! Good boy!"),
+            ("napkin", "napkin", "Thank you! What a nice colour!"),
+            ("chopsticks", "🥢", "Thank you! Grandpa needs them."),
+            ("pie", "🥧", "Thank you! It smells so good!"),
+            ("ham", "🍖", "Thank you! The table is ready!"),
+        ];
+        var part = new C3_L22_V4 { intersectionNo = things.Length * 3 };
+        Tell(part,
+        [
+            .. things.SelectMany(t => new[]
+            {
+                ("mum", $"Can you bring the {t.Name}, please?"),
+                ("jun", $"Yes, I can! Where {(t.Name == "chopsticks" ? "are" : "is")} the {t.Name}?"),
+                ("mum", t.Thanks),
+            }),
+        ]);
+        (string Name, Node Page)[] ways =
+        [
+            // So slowly that a snail is faster.
+            ("Soup", InTheKitchen(1.5f, 0, Mood.Day,
+                Friend("jun", 130, Pose.Hold, 1.35f, -420).AtIt().Looks(0, -8).Feels(Feeling.Effort),
+                Pic("🍲", 130, -170, 400).Floating().Trembles(.2f).Trembles(1),
+                Friend("snail", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(-560, -400, 0, 2))),
+            ("Cake", InTheKitchen(1.6f, 300, Mood.Day,
+                Friend("jun", -280, Pose.Mouth, 1.5f, -500).Feels(Feeling.Yummy).WithMoustache(Color.White),
+                Pic("🍰", 400, -60, 640).Floating())),
+            ("Water", InTheKitchen(1.4f, -300, Mood.Day,
+                Friend("jun", 0, Pose.Fly, .95f, -480).Feels(Feeling.Effort),
+                Pic("jug", 0, 290, 330).Floating().Wobbles(9, .1f).Wobbles(9, .9f),
+                Pic("💧", 210, 230, 90).Comes(.3f).Moves(290, -300, .3f, .5f),
+                Pic("💧", -210, 230, 90).Comes(.9f).Moves(-290, -300, .9f, .5f))),
+            // Behind it his face is larger.
+            ("Glass", InTheKitchen(1.7f, 200, Mood.Day,
+                Friend("jun", 0, Pose.Hold, 1.7f, -640).AtIt().Feels(Feeling.Surprised),
+                Pic("glass", 0, 0, 950).Floating().Lit("#FFFFFFA8"))),
+            ("Plate", InTheKitchen(1.3f, 0, Mood.Day,
+                Friend("jun", 560, Pose.Run, 1.1f, -400).AtIt().Feels(Feeling.Scared),
+                Pic("plate", 60, -180, 430).Floating().Turns(700, 0, 2).Moves(-330, -180, 0, 2),
+                Friend("🐁", -640, Pose.Run, 1, -400).AtIt().Feels(Feeling.Scared))),
+            ("Fork", InTheKitchen(1.8f, -300, Mood.Day,
+                Friend("jun", 0, Pose.Head, 1.6f, -560).Feels(Feeling.Proud),
+                Pic("fork", 110, 300, 430).Turned(160).Floating().Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f))),
+            ("Napkin", InTheKitchen(1.3f, 300, Mood.Day,
+                Pic("napkin", 190, -130, 620).Turned(-12).Floating().Wobbles(5, .1f).Wobbles(5, .9f),
+                Friend("jun", -60, Pose.Fly, 1.1f, -390).Floating().Feels(Feeling.Proud).Turned(10),
+                Friend("🐁", 370, Pose.Cheer, .9f, 60).Floating())),
+            ("Chopstick", InTheKitchen(1.5f, -200, Mood.Day,
+                Friend("jun", 0, Pose.Drum, 1.3f, -420).Feels(Feeling.Sings),
+                Pic("🎶", 480, 250, 230).Floating().Bobs(0, 50, .2f),
+                Friend("🐈", -600, Pose.Cheer, .9f, -400))),
+            // It leads him by his nose.
+            ("Pie", InTheKitchen(1.5f, 200, Mood.Day,
+                Pic("🥧", -480, -60, 500).Floating().Moves(-560, -60, 0, 2),
+                Near("long cloud", -60, 60, 560),
+                Friend("jun", 420, Pose.Fly, 1.1f, -370).Floating().Feels(Feeling.Content).Turned(16).Moves(330, -350, 0, 2))),
+            ("Ham", InTheKitchen(1.3f, 0, Mood.Day,
+                Pic("🍖", -70, 130, 560).Turned(30).Floating().Trembles(.3f),
+                Friend("jun", -230, Pose.Walk, 1.1f, -410).AtIt().Feels(Feeling.Effort),
+                Friend("🐕", 470, Pose.Run, 1.25f, -400).AtIt().Feels(Feeling.Hungry))),
+        ];
+        const float there = 330, here = -420;
+        var boy = Group("boy", 0, 0, World.Width, World.Height,
+        [
+            Friend("jun", here, Pose.Wave, .86f),
+            .. ways.Select(w => Later(w.Name, w.Page)),
+            part.zakAnimator = new Animator
+            {
+                First = "-",
+                Motions =
+                [
+                    new() { Name = "ZakGo", Length = 2, Tracks = [Track.Of("jun", Moves.X, (0, here), (1.7f, there)), .. ways.Select(w => Track.Of(w.Name, Moves.Shown, (0, 0)))] },
+                    .. ways.Select(w => new Motion { Name = w.Name, Length = 2, Tracks = [Track.Of("jun", Moves.X, (0, here)), Track.Of(w.Name, Moves.Shown, (0, 1), (1.95f, 0))] }),
+                ],
+            },
+        ]);
+        Motion Nod(string name, float seconds) => new()
+        {
+            Name = name,
+            Length = seconds,
+            Tracks = [Track.Of("mum", Moves.Turn, (0, 0), (seconds * .25f, -4), (seconds * .7f, 4), (seconds, 0))],
+        };
+        var mother = Group("mother", 0, 0, 0, 0,
+            Friend("mum", -760, Pose.Point, .95f),
+            part.motherAnimator = new Animator { First = "-", Motions = [Nod("MotherLong", 1.6f), Nod("MotherShort", .8f)] });
+        part.itemsList = [.. things.Select((t, i) => Group(t.Name,
+            -235 + i % 5 * 255, i < 5 ? 370 : 145, 200, 190, new Shape { Color = Color.Clear },
+            RightMark(195, 185),
+            Pic(t.Picture, 0, 0, 190).Floating()).Calls(part.ClickItem, i))];
+        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -180 + i * 112, i % 2 == 0 ? -120 : -70, 170, new Springy()).Floating()))];
+        return On(Place.Kitchen, Scene(part,
+        [
+            Landscape(new(Place.Kitchen), 1.3f, 160, 40),
+            Plank(275, 268, 1340, 34),
+            Plank(275, 42, 1340, 34),
+            .. part.itemsList,
+            mother,
+            Table(330, -270, 1250),
+            .. part.itemsTableList.Where((_, i) => i % 2 == 1),
+            .. part.itemsTableList.Where((_, i) => i % 2 == 0),
+            boy,
+            part.wrongSign = WrongSign(140),
+        ]));
+    }
+}

@@ -1,0 +1,83 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The guests are coming, and Jun thinks of everything but the chairs.
+public sealed partial class C3_L22
+{
+    static Node AtHome(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.LivingRoom, hour), zoom, x, 20, there);
+
+    static Node InTheKitchen(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour), zoom, x, 20, there);
+
+    public Node V1() => PictureForEachLine.Story(
+        [
+            ("mum worried", "Jun! Our guests are coming! Can you help me?", InTheKitchen(1.5f, -200, Mood.Day,
+                Friend("mum", -230, Pose.Cook, 1.25f, -440),
+                Pic("⏰", 560, -150, 620).Floating().Trembles(.2f).Trembles(1.2f).Trembles(2.2f))),
+            // He is ready before she has asked.
+            ("jun proud", "Yes, I can! Let's set the table.", InTheKitchen(1.8f, 260, Mood.Day,
+                Friend("jun", -40, Pose.Cheer, 1.25f, -450, wears: "cook's cap"),
+                Pic("fork", -560, -60, 480).Turned(14).Floating(),
+                Pic("glass", 600, -130, 460).Floating())),
+        ],
+        [
+            ("mum", "Can you bring the plates?", AtHome(1.3f, 0, Mood.Day,
+                Friend("mum", -560, Pose.Point, 1.2f, -330),
+                Table(200, -250, 1350),
+                Friend("🐁", 230, Pose.Shrug, 1, -110).Floating())),
+            ("jun effort", "Here you are!", AtHome(1.5f, 200, Mood.Day,
+                Friend("jun", -330, Pose.Carry, 1.1f, -430).AtIt().Moves(40, -430, 0, 2.4f),
+                Pic("pile of plates", -330, 360, 640).Floating().Moves(40, 360, 0, 2.4f).Wobbles(5, .1f, .3f).Wobbles(5, 1.3f, .3f),
+                Friend("mum", 640, Pose.Mouth, 1.1f, -400).Feels(Feeling.Scared).Looks(-8, 6))),
+        ],
+        [
+            ("mum", "And now the forks and the glasses. Quick, quick!", AtHome(1.7f, -300, Mood.Evening,
+                Friend("mum", -200, Pose.Clap, 1.4f, -560),
+                Pic("⏰", 470, -60, 460).Floating().Trembles(.3f).Trembles(1.5f))),
+            ("jun laughs", "I can run! Whoosh!", AtHome(1.4f, 300, Mood.Evening,
+                Friend("jun", 160, Pose.Run, 1.35f, -420).FacingRight().AtIt(),
+                Pic("💨", -330, -260, 330).Mirrored().Floating(),
+                Pic("fork", -160, 250, 230).Turned(60).Floating().Bobs(0, 50, .1f, .4f).Bobs(0, 50, 1, .4f),
+                Pic("glass", -450, 150, 250).Turned(-40).Floating().Bobs(0, 60, .3f, .4f).Bobs(0, 60, 1.2f, .4f),
+                Pic("fork", -700, -20, 230).Turned(110).Floating().Bobs(0, 50, .2f, .4f),
+                Friend("🐈", 720, Pose.Jump, .9f, -330).Feels(Feeling.Scared))),
+        ],
+        [
+            ("jun proud", "The soup is on the table, and the pie, and the ham.", AtHome(1.4f, 0, Mood.Evening,
+                Friend("jun", 230, Pose.PointUp, 1.05f, -140),
+                Table(0, -230, 1800, "🍲", "🥧", "🍖"))),
+            ("mum happy", "Thank you, Jun! Everything is ready.", AtHome(1.6f, -200, Mood.Evening,
+                Together("mum", Pose.Hug, "jun", 0, 1.3f, -430),
+                Pic("💛", 480, 250, 190).Comes(.5f))),
+        ],
+        [
+            ("bear friendly", "Ding, dong! Good evening!", View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+                Near("open cottage", 520, 60, 1050),
+                Friend("rabbit", -640, Pose.Wave, 1, -390).FacingRight(),
+                Friend("bear", -150, Pose.Hold, 1.25f, -430, "💐").FacingRight(),
+                Pic("🔔", 190, 200, 150).Floating().Wobbles(18, .1f).Wobbles(18, 1))),
+            ("rabbit happy", "What a beautiful table! Can we sit down?", AtHome(1.5f, 200, Mood.Night,
+                Friend("rabbit", -680, Pose.Clap, 1.2f, -340).FacingRight(),
+                Friend("bear", 640, Pose.Eyes, 1.1f, -260).Feels(Feeling.Hungry).Looks(-8, -6),
+                Table(90, -260, 1450, dinner))),
+        ],
+        [
+            // Bear has sat down already.
+            ("mum scared", "Oh no! Jun! Where are the chairs?", AtHome(1.4f, -200, Mood.Night,
+                Friend("mum", -420, Pose.Head, 1.3f, -430).Looks(8, -6),
+                Friend("bear", 330, Pose.Fall, 1.3f, -400).AtIt().Feels(Feeling.Surprised),
+                Pic("💫", 330, 330, 200).Floating(),
+                Pic("💐", 720, -300, 220).Turned(60).Floating())),
+            ("jun laughs", "No problem! Today we are eating on the floor!", AtHome(1.3f, 0, Mood.Night,
+                Pic("soft light", 0, -200, 1500).Floating(),
+                Friend("mum", -700, Pose.SitOnTheGround, 1, -290).Feels(Feeling.Happy),
+                Friend("rabbit", -330, Pose.SitOnTheGround, .95f, -210).Feels(Feeling.Yummy),
+                Friend("bear", 310, Pose.SitOnTheGround, 1, -210).Feels(Feeling.Happy),
+                Friend("jun", 720, Pose.SitOnTheGround, 1, -290),
+                Oval(0, -300, 1150, 210, "#FFFDF8", "#DCE8F6"),
+                Pic("🍲", -330, -260, 210).Floating(),
+                Pic("🥧", 0, -240, 230).Floating(),
+                Pic("🍖", 300, -270, 210).Floating(),
+                Pic("🕯️", 150, -170, 170).Floating())),
+        ]);
+}

@@ -1,0 +1,59 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>A "dinner table" with its cloth, a "pile of plates", a "napkin with a cherry", and what is left of a pie.</summary>
+static class TablePictures
+{
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        // What is left of a picture: these parts of it, from its upper left corner on.
+        static void Left(string name, Sprite whole, params (float Left, float Top, float Right, float Bottom)[] parts) => Sprite.Paint(name, 512, canvas =>
+        {
+            foreach (var (left, top, right, bottom) in parts)
+            {
+                canvas.Save();
+                canvas.ClipRect(new(left, top, right, bottom));
+                whole.Paint(canvas, new(6, 6, 506, 506));
+                canvas.Restore();
+            }
+        });
+        Left("most of the pie", "🥧", (0, 0, 256, 512), (256, 250, 512, 512));
+        Left("half the pie", "🥧", (0, 0, 256, 512));
+        Sprite.Paint("napkin with a cherry", 512, () => Group("", 0, 0, 500, 500,
+            Pic("napkin", 0, 0, 500),
+            Scenic.Oval(-70, 70, 150, 110, "#FFC93C", "#F5A623"),
+            Scenic.Oval(80, -50, 140, 120, "#E5394D", "#C22238"),
+            Scenic.Oval(-80, -110, 90, 70, "#FFC93C", "#F5A623"),
+            Pic("🍒", 80, 90, 230)));
+        // Its top is seen, and its cloth hangs down in front.
+        Sprite.Paint("dinner table", 1280, canvas =>
+        {
+            canvas.Scale(1.25f);
+            foreach (var x in new[] { 84, 890 }) Drawn.Fill(canvas, $"M {x} 500 H {x + 50} L {x + 42} 900 H {x + 8} Z", "#C98E5C", "#9C6539");
+            Drawn.Fill(canvas, "M 34 440 H 990 L 1006 590 Q 960 626 910 592 Q 860 626 810 592 Q 760 626 710 592 Q 660 626 610 592 Q 560 626 512 592 Q 462 626 412 592 Q 362 626 312 592 Q 262 626 212 592 Q 162 626 112 592 Q 62 626 18 590 Z", "#FFFFFF", "#DCE8F6");
+            Drawn.Line(canvas, "M 28 560 H 996", "#FF8FA3", 16);
+            using var top = SKPath.ParseSvgPathData("M 176 340 H 848 Q 862 340 872 350 L 984 434 Q 996 452 976 452 H 48 Q 28 452 40 434 L 152 350 Q 162 340 176 340 Z");
+            Clay.Fill(canvas, top, "#FFFDF8", "#EAF2FC");
+            canvas.ClipPath(top, antialias: true);
+            using var stripe = new SKPaint { IsAntialias = true, Color = ((Color)"#FF8FA3").Fade(.6f) };
+            for (var i = 1; i < 12; i += 2)
+            {
+                using var across = SKPath.ParseSvgPathData(FormattableString.Invariant($"M {152 + i * 60} 330 h 22 L {66 + i * 78.5f} 460 h -28 Z"));
+                canvas.DrawPath(across, stripe);
+            }
+            canvas.DrawRect(SKRect.Create(0, 388, 1024, 16), stripe);
+        });
+        Sprite.Paint("pile of plates", 1024, canvas =>
+        {
+            for (var i = 0; i < 14; i++)
+            {
+                var (x, y) = (512 + MathF.Sin(i * 1.1f) * 26, 960 - i * 64);
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 230} {y - 30} Q {x - 200} {y + 34} {x - 90} {y + 36} H {x + 90} Q {x + 200} {y + 34} {x + 230} {y - 30} Z"), i % 2 == 0 ? "#FFFFFF" : "#BFDFFF", i % 2 == 0 ? "#CFDFF2" : "#7FB6EE");
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 232} {y - 30} A 232 24 0 0 1 {x + 232} {y - 30} A 232 24 0 0 1 {x - 232} {y - 30} Z"), "#FFFFFF", "#E6EFFA");
+            }
+        });
+    }
+}

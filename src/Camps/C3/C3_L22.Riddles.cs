@@ -1,0 +1,71 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// At night the table belongs to Mouse, and in the morning words are baked.
+public sealed partial class C3_L22
+{
+    public Node V6()
+    {
+        var scene = GuessIt(
+        [
+            new("table", "table", "Yes! Four legs, and it can't walk.", "It has four legs, but it can't walk. What is it?"),
+            new("plate", "plate", "Yes, my cheese is on the plate.", "It's round, and the food is on it. What is it?"),
+            new("glass", "glass", "Yes! Milk for me, please.", "You can drink from it. What is it?"),
+            new("fork", "fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
+            new("napkin", "napkin", "Yes! Now my mouth is clean.", "Your mouth is red from the soup. What do you need?"),
+        ]);
+        var part = scene.Get<GuessQuizPart>()!;
+        foreach (var card in part.itemObjs) card.Destroy();
+        (scene["thought"].Position, scene["thought"].Zoom) = (new(-385, 345), .68f);
+        const float top = -70;
+        part.itemObjs =
+        [
+            Playing("table", 230, -245, 1200, 150,
+                Table(230, -210, 1400),
+                Table(230, -210, 1400).Trembles(0).Trembles(.7f),
+                Friend("🐁", -60, Pose.Dance, .85f, -340).Comes(.1f),
+                Friend("🐁", 480, Pose.Dance, .85f, -340).Comes(.3f)),
+            Playing("plate", -160, top + 90, 280, 280,
+                Pic("plate", -160, top + 90, 300).Floating(),
+                Pic("plate", -160, top + 90, 300).Floating(),
+                Pic("🧀", -160, top + 110, 220).Floating().Comes(.1f)),
+            Playing("glass", 120, top + 170, 230, 340,
+                Pic("glass", 120, top + 165, 360).Floating(),
+                Pic("🥛", 120, top + 165, 360).Floating(),
+                Friend("🐁", 120, Pose.Swim, .8f, top + 290).Floating().Comes(.3f)),
+            Playing("fork", 390, top + 110, 230, 350,
+                Pic("fork", 390, top + 110, 360).Floating(),
+                Pic("fork", 390, top + 110, 360).Floating().Wobbles(14, 0).Wobbles(14, .8f),
+                AsOne(SideBySide(4, 60).Select((x, i) => Pic("✨", 390 + x, top + 320, 80).Comes(.2f + i * .4f)))),
+            Playing("napkin", 680, top + 90, 280, 280,
+                Pic("napkin", 680, top + 90, 280).Floating(),
+                Friend("🐁", 680, Pose.Laugh, 1, top - 20).Floating(),
+                Pic("napkin", 680, top + 90, 280).Floating().Moves(690, top + 330, .1f, .5f).Turns(20, .1f, .5f)),
+        ];
+        foreach (var thing in part.itemObjs) scene.Add(thing);
+        return scene.In(Mood.Night).Lying(Landscape(new(Place.Kitchen, Mood.Night), 1.4f, -200, 60));
+    }
+
+    // Its letters are biscuits on a baking tray.
+    public Node V7()
+    {
+        var scene = SpellAndTurn(
+        [
+            new("pie", "🥧", "The pie is hot. Mmm!", "Spell the word pie."),
+            new("ham", "🍖", "Ham for Bear!", "Spell the word ham."),
+        ]);
+        scene["board"].Hide();
+        foreach (var letter in scene["letters"].Children)
+        {
+            var biscuit = letter.Get<Shape>()!;
+            (biscuit.Color, biscuit.Bottom, biscuit.Radius) = ("#F8CF8C", "#E0A050", letter.Width / 2);
+            (biscuit.Border, biscuit.BorderColor) = (10, "#C98036");
+        }
+        return scene.Lying(AsOne(
+            Landscape(new(Place.Kitchen), 1.4f, 200, 40),
+            Table(170, -170, 1750),
+            Box(170, -100, 1440, 300, 60, "#A9B8CC", "#7C8BA6"),
+            Box(170, -100, 1390, 250, 44, "#5D688C", "#7C8BA6")));
+    }
+}
