@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -27,6 +28,14 @@ public sealed partial class C3_L05 : Lesson
         var step = (to - from) / hops;
         for (var i = 0; i < hops; i++)
             friend.Moves(from + step * (i + .5f), Ground + high, at + i * .9f, .4f).Moves(from + step * (i + 1), Ground, at + .4f + i * .9f, .4f);
+        return friend;
+    }
+
+    /// <summary>Whoever carries something keeps both arms up.</summary>
+    static Node Carrying(string who, float size, float y = Ground, float x = 0)
+    {
+        var friend = Friend(who, x, Pose.Cheer, size, y).Feels(Feeling.Proud);
+        friend.Add(new Node("load"));
         return friend;
     }
 
@@ -73,49 +82,6 @@ public sealed partial class C3_L05 : Lesson
         new("strong", "strong Mouse", "I'm strong.", "What a big stone! What is Mouse like?"),
     ];
 
-    public Node V3() => NameThem(words);
-
-    public Node V4() => Dialogue(
-        ("mei happy jumps", "I can jump. Can you?", "🧸 at 0 -310 size .5"),
-        ("jun happy jumps up 60", "Yes, I can!", "mei claps"),
-        ("mei throws", "Can you kick a ball?", "jun down 60, ⚽ at 250 -320 size .4"),
-        ("jun happy kicks", "Yes, I can! Very high.",
-            "⚽ at -30 330 turns 360, mei surprised, 📚 at 60 60 size .6 turns 40, 🧩 at 210 150 size .4, 🚂 at -120 130 size .4"),
-        ("mei kneels happy", "Can you carry me?", "⚽ at 120 -340, 📚 at 300 -330 turns 0, 🧩 at -60 -350, 🚂 at -230 -330"),
-        ("jun proud carries 📦 at 330", "Yes, I can. I'm strong!", "mei happy sitontheground at 380 -70 size .7"),
-        ("mei points stands at -580 -345 size 1", "Can you tidy your room?",
-            "jun surprised stands at 580, 📦 at 60 -300 size .6, 🪁 at -330 -330 size .5, 👕 at 430 -350 size .4"),
-        ("jun tired lies", "Oh … no, I can't. I'm so tired!", "🧸 at 500 -170, mei laughs"));
-
-    // Whoever is found does it again, and twice as fast.
-    public Node V5()
-    {
-        static Node Does(string name, string who, float x, float y, float size, Pose pose, float toX, float toY) =>
-            Spot(name,
-                x, y + 170 * size, 300 * size, 360 * size,
-                Friend(who, x, pose, size, y),
-                Friend(who, x, pose, size, y).Moves(toX, toY, .1f, .6f).Moves(x, y, .8f, .6f));
-        return new CardQuizPart().LooksFor(Place.River, [Pic("🌳", 800, -30, 560), Scenic.Oval(545, -345, 280, 50, "#8FD0FF", "#5DB5F2")],
-            [
-                Does("climb", "panda", 800, -230, .62f, Pose.Climb, 800, -80),
-                Does("swim", "fox", -60, -300, .72f, Pose.Swim, 260, -300),
-                Does("ride", "jun", -650, -130, .62f, Pose.RideABike, -420, -150),
-                Does("run", "mei", -380, -355, .75f, Pose.Run, -60, -355),
-                Spot("strong", 250, -170, 300, 380,
-                    Pic("strong Mouse", 250, -140, 480),
-                    Pic("strong Mouse", 250, -140, 480).Moves(250, -60, 0, .4f).Moves(250, -140, .4f, .3f)),
-                Does("jump", "rabbit", 540, -310, .72f, Pose.Jump, 540, -90),
-            ],
-            ("Who can ride a bike?", "ride"),
-            ("Who can run in a race?", "run"),
-            ("Who is very strong?", "strong"),
-            ("Who can swim?", "swim"),
-            ("Who can climb?", "climb"),
-            ("Who can jump?", "jump"));
-    }
-
-    public Node V6() => ChooseTheWord(words);
-
     // From the evening at the campfire to the sunrise on the mountain.
     public Node V7() => Song("panda", "heartbeat",
         ("Clap your hands! Clap, clap, clap!",
@@ -140,80 +106,18 @@ public sealed partial class C3_L05 : Lesson
                 Friend("jun", 500, Pose.Cheer, .85f),
                 Friend("panda", 0, Pose.Cheer, 1.15f, -360))));
 
-    public Node V8()
-    {
-        const float x = 195, ground = -60;
-        // What is asked about stands there, and a right answer is acted.
-        (string Line, bool Can, string Why, Node Asked, Node Acts)[] questions =
-        [
-            ("Can a fish swim? Yes, it can!", true, "",
-                Group("pond", 0, 0, 0, 0, Water(x, ground), Pic("🐟", x, 110, 330)),
-                Group("pond", 0, 0, 0, 0, Water(x, ground), Pic("🐟", x, 110, 330))),
-            ("Can a horse run?", true, "Look again! A horse can run fast.",
-                Pic("🐎", x, 110, 470),
-                Pic("🐎", x, 110, 470).Moves(-1350, 110, 0, .8f)),
-            ("Can a fish fly?", false, "No, it can't. A fish can swim.",
-                Group("pond", 0, 0, 0, 0, Water(x, ground), Pic("🐟", x, 110, 330)),
-                Group("pond", 0, 0, 0, 0,
-                    Pic("🐟", x, 110, 330).Moves(x, 360, 0, .4f).Moves(x, ground, .4f, .3f).Turns(90, .1f, .6f).Leaves(.7f),
-                    Water(x, ground),
-                    Pic("💦", x, 60, 260).Comes(.7f).Sounds("fx:splash", .7f))),
-            ("Can a frog jump?", true, "Look again! A frog can jump far.",
-                Friend("🐸", x, Pose.Stand, .9f, -130),
-                Friend("🐸", x, Pose.Jump, .9f, -130).Moves(-180, 130, 0, .4f).Moves(-560, -200, .4f, .4f).Sounds("fx:bounce", .8f)),
-            ("Can a snake clap?", false, "No, it can't. It has no hands!",
-                Pic("🐍", x, 110, 440),
-                Pic("🐍", x, 110, 440).Turns(16, 0, .3f).Turns(-16, .3f, .5f).Turns(0, .9f, .3f)),
-            ("Can a monkey climb?", true, "Look again! A monkey can climb up a tree.",
-                Group("tree", 0, 0, 0, 0, Pic("🌴", x, 130, 600), Pic("🐒", x + 190, -20, 270)),
-                Group("tree", 0, 0, 0, 0, Pic("🌴", x, 130, 600), Pic("🐒", x + 190, -20, 270).Moves(x + 70, 0, 0, .2f).Moves(x + 50, 300, .2f, .9f))),
-            ("Can a cow ride a bike?", false, "No, it can't. What a funny cow!",
-                Group("rider", 0, 0, 0, 0, Pic("🚲", x, 10, 420), Pic("🐄", x, 230, 330)),
-                Group("rider", 0, 0, 0, 0,
-                    Pic("🚲", x, 10, 420).Moves(x - 130, 10, 0, .6f),
-                    Pic("🐄", x, 230, 330).Moves(x + 330, 20, 0, .6f).Turns(-80, 0, .6f).Sounds("fx:bounce", .6f))),
-            ("Can a rabbit jump?", true, "Look again! A rabbit can jump.",
-                Pic("🐇", x, 70, 350),
-                Pic("🐇", x, 70, 350).Moves(x + 120, 330, 0, .35f).Moves(x + 240, 70, .35f, .35f).Moves(x + 480, 70, .8f, .5f)),
-            ("Can a snail run fast?", false, "No, it can't. A snail is slow.",
-                Pic("🐌", x, 60, 350),
-                Group("race", 0, 0, 0, 0, Pic("💨", x + 260, 60, 170).Comes(.2f), Pic("🐌", x, 60, 350).Moves(x - 30, 60, .2f, 1.4f))),
-            ("Is an elephant strong?", true, "Look again! An elephant can carry a tree.",
-                Group("strong", 0, 0, 0, 0, Pic("🌳", x - 330, 100, 330), Pic("🐘", x + 80, 110, 470)),
-                Group("strong", 0, 0, 0, 0,
-                    Pic("🌳", x - 330, 100, 330).Moves(x - 230, 300, .1f, .8f).Turns(70, .1f, .8f),
-                    Pic("🐘", x + 80, 110, 470).Turns(-6, .1f, .5f))),
-            ("Can a bird kick a car?", false, "No, it can't. A bird is too small.",
-                Group("kick", 0, 0, 0, 0, Pic("🚗", x - 190, 80, 430), Pic("🐦", x + 240, -10, 200)),
-                Group("kick", 0, 0, 0, 0,
-                    Pic("🚗", x - 190, 80, 430),
-                    Pic("🐦", x + 240, -10, 200).Moves(x + 60, -10, 0, .3f).Moves(x + 280, 60, .3f, .3f).Turns(-30, .3f, .3f),
-                    Pic("💫", x + 280, 210, 140).Comes(.6f))),
-        ];
-        var part = new C3_L05_V8
-        {
-            isTutorial = true,
-            rightClip = Spoken("You are right!"),
-            problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))],
-        };
-        var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Named("asked", q.Asked), Later("acts", q.Acts))).ToArray();
-        pictures.ShowOnly(0);
-        return WithCounter(Scene(part,
-            new Backdrop(Place.Hills),
-            Host(),
-            Group("pictures", 0, 0, 0, 0, pictures),
-            AnswerButton("Yes", -60, -245, 420, 150, Color.Green, "👍").Calls(part.ButtonClick),
-            AnswerButton("No", 450, -245, 420, 150, Color.Orange, "👎").Calls(part.ButtonClick)), part, Grows.Rocket)
-            .Ends("owl", "Three, two, one! Jump, rocket, jump!");
-
-        static Node Water(float x, float y) => Scenic.Oval(x, y, 620, 150, "#7CCBFF", "#3D9BE8");
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint("race to the flag", 512,
-            () => Group("", 0, 0, 500, 500, Pic("🏁", 150, 90, 260), Pic(Doing("fox", Pose.Run), -40, -20, 330), Pic("🐌", -190, -170, 120)));
+            () => Group("", 0, 0, 500, 500, Pic("🏁", 140, 130, 250), Pic(Doing("fox", Pose.Run), -30, -30, 420), Pic("🐌", -170, -180, 150)));
         Sprite.Paint("strong Mouse", 512, () => Group("", 0, 0, 500, 500, Pic(Doing("mouse", Pose.Cheer), 0, -90, 320), Pic("🪨", 0, 130, 250)));
+        foreach (var word in words) Sprite.Paint($"golden {word.Text}", 512, canvas =>
+        {
+            using var gold = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.3f, .6f, .1f, 0, .3f, .25f, .5f, .08f, 0, .17f, .1f, .2f, .03f, 0, .02f, 0, 0, 0, 1, 0]) };
+            canvas.SaveLayer(gold);
+            word.Picture.Paint(canvas, new(0, 0, 512, 512));
+            canvas.Restore();
+        });
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class C3_L05
 
     static Node Pyramid(float x, float y, float size) => Group("home", x, y, 0, 0,
         Friend("panda", 0, Pose.Sit, .55f * size, 475 * size).Feels(Feeling.Asleep),
-        Friend("fox", 0, Pose.Cheer, size, 0).Feels(Feeling.Proud),
+        Carrying("fox", size, 0),
         Friend("rabbit", -130 * size, Pose.Sit, .45f * size, 455 * size).Feels(Feeling.Asleep),
         Friend("mouse", 130 * size, Pose.Sit, .5f * size, 455 * size).Feels(Feeling.Asleep));
 

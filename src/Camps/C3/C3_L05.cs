@@ -9,6 +9,12 @@ public class C3_L05_V8 : CardYesNoPart
     // So long before a question is over the buttons open.
     const float Early = .8f;
 
+    // So long after a right answer its animal sits down.
+    const float Acts = 1.6f;
+
+    /// <summary>One for each question, all of them hidden. With a right answer it takes the next seat.</summary>
+    public Node[] riders = [];
+
     protected override int? FirstDrawn => 1;
 
     public override void NextQuestion()
@@ -34,7 +40,15 @@ public class C3_L05_V8 : CardYesNoPart
             picture["asked"].Hide();
             picture["acts"].Show();
         }
+        if (riders.ElementAtOrDefault(questionNum) is { } rider) After(Acts, () => SitDown(rider));
         return base.ClickedRight();
+    }
+
+    void SitDown(Node rider)
+    {
+        rider.Position = C3_L05.Seat(riders.Count(r => r.Active)) + new Vector2(0, 55);
+        rider.Show();
+        World.Play("fx:pop");
     }
 
     public override void WrongAnswer()

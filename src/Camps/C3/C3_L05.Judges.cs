@@ -1,0 +1,104 @@
+namespace Kestova.Camps;
+
+// Panda says yes, Bear says no, and Fox carries everybody who has been asked about.
+public sealed partial class C3_L05
+{
+    const float Asked = 225, Floor = -190;
+
+    static readonly Sprite[] competitors = ["🐟", "🐎", "🐟", "🐸", "🐍", "🐒", "🐄", "🐇", "🐌", "🐘", "🐦"];
+
+    /// <summary>On Fox's plank four sit side by side, then three on top of them, two and one.</summary>
+    public static Vector2 Seat(int number)
+    {
+        var (row, first) = number switch { < 4 => (0, 0), < 7 => (1, 4), < 9 => (2, 7), _ => (3, 9) };
+        return new((number - first - (3 - row) / 2f) * 96, row * 84);
+    }
+
+    static Node Carried() => Scenic.Plank(0, 0, 400, 26);
+
+    public Node V8()
+    {
+        // What is asked about stands there, and a right answer is acted.
+        (string Line, bool Can, string Why, Backdrop Place, Node Asked, Node Acts)[] questions =
+        [
+            ("Can a fish swim? Yes, it can!", true, "", new(Place.Garden), InTheBath(Fish()), InTheBath(Fish())),
+            ("Can a horse run?", true, "Look again! A horse can run fast.", new(Place.Farm),
+                Friend("🐎", Asked, size: .82f, y: Floor),
+                AsOne(Friend("🐎", Asked, Pose.Run, .82f, Floor).AtIt().Moves(-1500, Floor, .1f, 1.1f), Pic("💨", Asked + 130, -60, 330).Comes(.2f).Leaves(1.2f))),
+            ("Can a fish fly?", false, "No, it can't. A fish can swim.", new(Place.Garden, Mood.Evening),
+                InTheBath(Fish()),
+                AsOne(
+                    InTheBath(Fish().Moves(Asked, 420, 0, .5f).Moves(Asked, -60, .6f, .3f).Turns(90, .3f, .4f).Leaves(.9f)),
+                    Pic("💦", Asked, 90, 400).Comes(.9f).Sounds("fx:splash", .9f).Leaves(1.9f))),
+            ("Can a frog jump?", true, "Look again! A frog can jump far.", new(Place.River),
+                Friend("🐾🐸", Asked, size: 1.1f, y: Floor),
+                Friend("🐾🐸", Asked, Pose.Jump, 1.1f, Floor).Moves(-180, 100, 0, .4f).Moves(-660, 160, .4f, .4f).Leaves(.85f).Sounds("fx:bounce", .8f)),
+            // Somebody throws it gloves.
+            ("Can a snake clap?", false, "No, it can't. It has no hands!", new(Place.Desert),
+                Friend("🐍", Asked, size: 1.3f, y: Floor),
+                AsOne(Friend("🐍", Asked, size: 1.3f, y: Floor).Feels(Feeling.Surprised), Pic("🧤", Asked + 280, 620, 260).Moves(Asked + 280, -90, .1f, .5f))),
+            ("Can a monkey climb?", true, "Look again! A monkey can climb up a tree.", new(Place.Beach),
+                AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330)),
+                AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330).Moves(Asked + 30, -40, 0, .2f).Moves(Asked + 10, 330, .2f, .9f))),
+            ("Can a cow ride a bike?", false, "No, it can't. What a funny cow!", new(Place.Street),
+                AsOne(Pic("🚲", Asked, -20, 560), Pic("🐄", Asked, 250, 420)),
+                AsOne(
+                    Pic("🚲", Asked, -20, 560).Moves(-1400, -20, .2f, 1.6f),
+                    Pic("🐄", Asked, 250, 420).Moves(Asked + 80, -20, .1f, .5f).Turns(-170, .1f, .5f).Sounds("fx:bounce", .6f),
+                    Pic("💫", Asked + 80, 190, 190).Comes(.7f))),
+            ("Can a rabbit jump?", true, "Look again! A rabbit can jump.", new(Place.Hills),
+                AsOne(Near("fence", Asked + 60, -110, 480), Friend("🐇", Asked - 260, size: 1, y: Floor)),
+                AsOne(
+                    Near("fence", Asked + 60, -110, 480),
+                    Friend("🐇", Asked - 260, Pose.Jump, 1, Floor).Moves(Asked + 60, 180, 0, .4f).Moves(Asked + 290, Floor, .4f, .4f).Sounds("fx:bounce", .8f))),
+            // Its house would like to be there sooner.
+            ("Can a snail run fast?", false, "No, it can't. A snail is slow.", new(Place.SchoolYard),
+                AsOne(Pic("🏁", Asked - 330, 60, 240), Friend("🐌", Asked + 80, size: 1.1f, y: Floor)),
+                AsOne(Pic("🏁", Asked - 330, 60, 240), Friend("🐌", Asked + 80, size: 1.1f, y: Floor).Feels(Feeling.Effort).Moves(Asked + 50, Floor, .2f, 2), Pic("💦", Asked + 60, 330, 170).Comes(.3f))),
+            ("Is an elephant strong?", true, "Look again! An elephant can carry a tree.", new(Place.Jungle),
+                AsOne(Pic("🌳", Asked - 280, 50, 480), Pic("🐘", Asked + 130, 60, 620)),
+                AsOne(Pic("🌳", Asked - 280, 50, 480).Moves(Asked - 130, 360, .1f, .8f).Turns(80, .1f, .8f), Pic("🐘", Asked + 130, 60, 620).Turns(-6, .1f, .5f))),
+            ("Can a bird kick a car?", false, "No, it can't. A bird is too small.", new(Place.Street, Mood.Evening),
+                AsOne(Pic("🚗", Asked - 120, 10, 580), Pic("🐦", Asked + 310, -90, 230)),
+                AsOne(
+                    Pic("🚗", Asked - 120, 10, 580),
+                    Pic("🐦", Asked + 310, -90, 230).Moves(Asked + 180, -70, 0, .3f).Moves(Asked + 330, 60, .3f, .3f).Turns(-30, .3f, .3f),
+                    Pic("💫", Asked + 330, 200, 170).Comes(.6f))),
+        ];
+        var part = new C3_L05_V8
+        {
+            isTutorial = true,
+            rightClip = Spoken("You are right!"),
+            problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))],
+            riders = [.. competitors.Select(who => Later(Pic(who, 0, 0, 125).Floating()))],
+        };
+        var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Landscape(q.Place, 1.25f, 0, 60), Named("asked", q.Asked), Later("acts", q.Acts))).ToArray();
+        pictures.ShowOnly(0);
+        return WithCounter(Scene(part,
+            Group("pictures", 0, 0, 0, 0, pictures),
+            Carrying("fox", .62f, -420, -735),
+            Group("plank", -735, -115, 0, 0, [Carried(), .. part.riders]),
+            Judge("panda", "Yes", -300, Color.Green, "👍"),
+            Judge("bear", "No", 760, Color.Orange, "👎")), part, AndMouseCarriesFox())
+            .Ends("mouse", "I'm strong, too! I can carry you all!");
+
+        static Node Fish() => Pic("🐟", Asked, 110, 360).Floating();
+        static Node InTheBath(Node fish) => AsOne(Near("long bath", Asked, -50, 720), fish, Near("long bath front", Asked, -50, 720));
+
+        Node Judge(string who, string says, float x, Color color, Sprite thumb) => AsOne(
+            Friend(who, x, Pose.Stand, .62f, -375),
+            AnswerButton(says, x, -260, 340, 150, color, thumb).Calls(part.ButtonClick));
+    }
+
+    static Node AndMouseCarriesFox() => View(new(Place.SchoolYard, Mood.Night), 1.3f, 0, 60,
+        new Confetti(),
+        Friend("owl", -580, Pose.Clap, .75f, -330).Feels(Feeling.Surprised),
+        Friend("panda", 620, Pose.Cheer, .75f, -330),
+        AsOne(
+        [
+            Friend("fox", 0, Pose.Sit, .55f, -175).Feels(Feeling.Surprised),
+            Carrying("mouse", .55f, -420),
+            Carried().At(0, 85),
+            .. competitors.Skip(1).Select((who, i) => Pic(who, Seat(i).X, 85 + 55 + Seat(i).Y, 125).Floating()),
+        ]).Moves(60, 0, .3f, 4));
+}

@@ -1,0 +1,62 @@
+namespace Kestova.Camps;
+
+// The winners stand in the park in gold, until somebody gives them their names; and who does it, far from the park?
+public sealed partial class C3_L05
+{
+    public Node V3() => NameThem([.. words.Select(w => w with { Picture = $"golden {w.Text}" })], housed: false).OnceNamed(
+        AsOne(
+            Landscape(new(Place.Park, Mood.Evening), 1.4f, 0, 130),
+            AsOne(SideBySide(5, 363).Select(x => AsOne(
+                Scenic.Oval(x, -190, 400, 60, "#2B4A2A60"),
+                Scenic.Box(x, -45, 346, 290, 22, "#A48BD8", "#6F5AA8"),
+                Scenic.Box(x, -180, 372, 40, 14, "#C3B0EE", "#8672C0"))))),
+        Friend("rabbit", 0, Pose.Jump, .42f, -131).AtIt(),
+        AsOne(Friend("fox", 40, Pose.Kick, .5f, -131).AtIt(), Pic("⚽", -90, -60, 80).Moves(-400, 500, .3f, .9f)),
+        Clapping("panda", 0, .1f, .5f, y: -131),
+        AsOne(Pic("🏁", 120, 40, 150), Friend("fox", -90, Pose.Run, .36f, -131).AtIt(), Friend("snail", -30, Pose.Cheer, .5f, -131).Moves(60, -131, .2f, 1)),
+        AsOne(Carrying("mouse", .42f, -131), Pic("🪨", 0, 120, 190).Bobs(0, 60, .1f).Bobs(0, 60, .8f)));
+
+    // Every question has a page of its own, with the words below it.
+    public Node V6()
+    {
+        var scene = ChooseTheWord(words);
+        scene[Hosts[5]].Destroy();
+        scene["card"].Opacity = 0;
+        foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 450))) word.Position = new(x, -285);
+        Func<Node>[] pages = [OverTheSheep, ToTheMoon, FrogsSing, BySnailsNose, UnderTheStone];
+        // The first picture is there before the first question.
+        return scene.Lying(AsOne([new TurnsWithQuestions(), .. pages.Take(1).Concat(pages).Select((page, i) => i == 0 ? page() : Later(page()))]));
+    }
+
+    static Node OverTheSheep() => View(new(Place.Farm), 1.3f, 0, 60,
+        Friend("🐑", -460, Pose.Stand, .7f, -190).FacingRight().Looks(8, 8),
+        Friend("🐑", 0, Pose.Stand, .7f, -190).Looks(0, 8),
+        Friend("🐑", 460, Pose.Sleep, .7f, -190),
+        Friend("rabbit", 0, Pose.Jump, .68f, 30).AtIt().Feels(Feeling.Happy));
+
+    static Node ToTheMoon() => View(new(Place.Hills, Mood.Night), 1.3f, 0, 0,
+        Pic("🌝", -470, 210, 400).Floating().Wobbles(14, 1.2f),
+        Friend("fox", 330, Pose.Kick, 1.15f, -200).AtIt(),
+        Pic("⚽", -30, 30, 250).Floating().Moves(-310, 190, .1f, 1.2f).Turns(-300, .1f, 1.2f));
+
+    static Node FrogsSing() => View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
+        Friend("🐾🐸", -640, Pose.Cheer, .9f, -200),
+        Friend("🐾🐸", 640, Pose.Cheer, .9f, -200),
+        Pic("🎵", -480, 290, 170).Comes(.2f),
+        Pic("🎶", 480, 310, 170).Comes(.6f),
+        Clapping("panda", 0, .2f, 1.15f, 7, -200));
+
+    // She has come by fox.
+    static Node BySnailsNose() => View(new(Place.Beach), 1.3f, 0, 60,
+        Friend("mei", -680, Pose.Run, .8f, -210).AtIt().FacingRight().Feels(Feeling.Effort),
+        Pill("pole", 520, 50, 16, 560, "#8A93A6"),
+        Figure("🏁", 650, 230, 280),
+        Friend("fox", 0, Pose.Run, 1, -230).AtIt().FacingRight().Feels(Feeling.Effort).Moves(150, -230, .1f, 2),
+        Friend("snail", 20, Pose.Cheer, .65f, 235).FacingRight().Moves(170, 235, .1f, 2));
+
+    static Node UnderTheStone() => View(new(Place.Park, Mood.Rain), 1.4f, 0, 60,
+        Friend("bear", -260, Pose.SitOnTheGround, .62f, -200).Feels(Feeling.Content),
+        Friend("rabbit", 260, Pose.SitOnTheGround, .62f, -200).Feels(Feeling.Happy),
+        Carrying("mouse", .62f, -200),
+        Pic("🪨", 0, 290, 600).Floating());
+}
