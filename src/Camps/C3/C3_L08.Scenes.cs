@@ -12,7 +12,7 @@ public sealed partial class C3_L08 : Lesson
     [
         Place.Castle,
         Place.Castle,
-        Place.Theatre,
+        Place.Circus,
         Place.Castle,
         Place.Castle,
         Place.Castle,
@@ -36,13 +36,6 @@ public sealed partial class C3_L08 : Lesson
         new("ring", "💍", "The ring is for her finger.", "What is for her finger?"),
         new("wand", "🪄", "One, two, three! The wand can do magic.", "What can do magic?"),
     ];
-
-    public Node V3() => TellAndAsk(words.Asking(
-        ("dragon", "Who can fly without a plane?"),
-        ("wand", "Zarir waves it. What is it?"),
-        ("crown", "A hat of gold! What is it?"),
-        ("princess", "She dances in the castle. Who is she?"),
-        ("ring", "It's too small for a head. What is it?")), Telling.Hat);
 
     static Node Queen(float x, Pose pose, float y = Ground) => Friend("mum", x, pose, .74f, y, wears: "👑").Dressed("#E5484D");
 
