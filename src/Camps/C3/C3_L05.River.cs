@@ -5,7 +5,7 @@ public sealed partial class C3_L05
 {
     public Node V5()
     {
-        static Node Rider(float x) => Friend("jun", x, Pose.RideABike, .62f, 110).FacingRight().AtIt();
+        static Node Rider(float x) => Friend("jun", x, Pose.RideABike, .56f, 108).FacingRight().AtIt();
         static Node Swimmer() => Friend("fox", 10, Pose.Swim, .85f, -240).AtIt();
         static Node Climber() => Friend("panda", 780, Pose.Climb, .7f, -190);
         static Node Runner() => Friend("mei", -640, Pose.Run, .95f, -370).FacingRight().AtIt();
@@ -21,7 +21,7 @@ public sealed partial class C3_L05
             [
                 Spot("ride", -420, 260, 330, 330,
                     Rider(-420),
-                    Rider(-420).Moves(-120, 80, .1f, .5f).Moves(-420, 110, .9f, .6f),
+                    Rider(-420).Moves(-120, 80, .1f, .5f).Moves(-420, 108, .9f, .6f),
                     Friend("🦆", -250, Pose.Fly, .45f, 140).Moves(-100, 800, .1f, .8f)).Nearer(1.4f),
                 Spot("jump", 200, 240, 230, 280,
                     Jumper(),
