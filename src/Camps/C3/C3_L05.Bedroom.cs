@@ -25,7 +25,7 @@ public sealed partial class C3_L05
             Near("bed", 60, -190, 1250),
             Friend("jun", -720, Pose.Head, .9f, -420).FacingRight().Feels(Feeling.Surprised).Looks(8, 8),
             Pic("🧸", 400, 60, 230).Floating().Bobs(0, 190, .3f, .4f).Bobs(0, 190, 1.2f, .4f),
-            Friend("mei", 60, Pose.Jump, .9f, -40).AtIt().Feels(Feeling.Happy).Bobs(0, 110, .1f, .4f).Bobs(0, 110, 1, .4f)).Bare()),
+            Friend("mei", 60, Pose.Jump, .85f, -80).AtIt().Feels(Feeling.Happy).Bobs(0, 50, .1f, .4f).Bobs(0, 50, 1, .4f)).Bare()),
         // Teddy has jumped highest.
         ("jun", "Yes, I can!", View(new(Place.Bedroom), 1.6f, 0, -330,
             Near("fairy lights", 480, 300, 900).Wobbles(4, .6f),

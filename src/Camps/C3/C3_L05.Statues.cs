@@ -9,12 +9,13 @@ public sealed partial class C3_L05
             AsOne(SideBySide(5, 363).Select(x => AsOne(
                 Scenic.Oval(x, -190, 400, 60, "#2B4A2A60"),
                 Scenic.Box(x, -45, 346, 290, 22, "#A48BD8", "#6F5AA8"),
-                Scenic.Box(x, -180, 372, 40, 14, "#C3B0EE", "#8672C0"))))),
-        Friend("rabbit", 0, Pose.Jump, .42f, -131).AtIt(),
-        AsOne(Friend("fox", 40, Pose.Kick, .5f, -131).AtIt(), Pic("⚽", -90, -60, 80).Moves(-400, 500, .3f, .9f)),
-        Clapping("panda", 0, .1f, .5f, y: -131),
-        AsOne(Pic("🏁", 120, 40, 150), Friend("fox", -90, Pose.Run, .36f, -131).AtIt(), Friend("snail", -30, Pose.Cheer, .5f, -131).Moves(60, -131, .2f, 1)),
-        AsOne(Carrying("mouse", .42f, -131), Pic("🪨", 0, 120, 190).Bobs(0, 60, .1f).Bobs(0, 60, .8f)));
+                Scenic.Box(x, -180, 366, 40, 14, "#C3B0EE", "#8672C0"),
+                Scenic.Box(x, 92, 366, 40, 14, "#EBDDFF", "#B79FE6"))))),
+        Friend("rabbit", 0, Pose.Jump, .38f, -120).AtIt(),
+        AsOne(Friend("fox", 40, Pose.Kick, .5f, -120).AtIt(), Pic("⚽", -90, -60, 80).Moves(-400, 500, .3f, .9f)),
+        Clapping("panda", 0, .1f, .5f, y: -120),
+        AsOne(Pic("🏁", 120, 40, 150), Friend("fox", -90, Pose.Run, .36f, -120).AtIt(), Friend("snail", -30, Pose.Cheer, .5f, -120).Moves(60, -120, .2f, 1)),
+        AsOne(Carrying("mouse", .42f, -120), Pic("🪨", 0, 120, 190).Bobs(0, 60, .1f).Bobs(0, 60, .8f)));
 
     // Every question has a page of its own, with the words below it.
     public Node V6()
