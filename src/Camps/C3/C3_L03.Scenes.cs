@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>A chick comes out of its egg, and there is no mum.</summary>
-public sealed class C3_L03 : Lesson
+public sealed partial class C3_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Where's my mum?", "🐣");
 
@@ -117,35 +117,6 @@ public sealed class C3_L03 : Lesson
                 Pic("🐤", 95, -70, 310).Bobs(0, 50, 1.9f)),
             Friend("🐦", 1200, Pose.Fly, .7f, 200).Moves(660, 80, .3f, 1.2f))));
 
-    public Node V3() => Song(new C3_L03_V3(), "pip", "hopscotch",
-        ("Where is my mum? Where can she be?",
-            Page(Place.Farm, Figure("🐥", 0, -110, 460).Turns(12, .3f, .6f).Turns(-12, 1.2f, .8f).Turns(0, 2.4f, .5f))),
-        ("Are you my mum? No, moo, not me!",
-            Page(Place.Meadow, Figure("🐥", -480, -200, 280).Moves(-280, -200, .2f, 1), SaysNo(Figure("🐄", 260, -50, 560), 2))),
-        ("Are you my mum? Meow, not me!",
-            Page(Place.Garden, Figure("🐥", -480, -200, 280).Moves(-280, -200, .2f, 1), Figure("🐈", 260, -50, 520).Moves(1250, -50, 2.2f, 2))),
-        ("Cluck, cluck, little chick, come to me!",
-            Page(Place.Farm,
-                Hen(290, 580).Turns(-6, .6f, .3f).Turns(6, .9f, .3f).Turns(0, 1.2f, .3f),
-                Figure("🐥", -640, -235, 250).Moves(110, -235, 1.6f, 1.4f),
-                Big("💛", -60, 200, 200).Comes(3))));
-
-    public Node V4() => Dialogue(
-        ("owl surprised pointup", "Hello! Who is that in my tree?", "🌳 at 330 -90 size 1.7, 🐶 at 330 -120 size .5"),
-        ("🐶 scared", "It's me, a puppy. Where is my mum?", "🐶 up 250"),
-        ("owl points", "Is she a cat?", "🐈 at -120 -280 size .6"),
-        ("🐶 angry", "No! She can say woof.", "🐈 at -1250 -280"),
-        ("owl think", "Is she big or small?"),
-        ("🐶 happy cheers", "She is very big, and she has a red ball.", "🔴 at -60 -345 size .3"),
-        ("owl happy points", "Look down! Here she is!", "🔴 at -230 -345 turns 360, 🐕 at 40 -230 size 1.05"),
-        ("🐶 shouts", "Mum! I can climb up, but I can't climb down!", "🐶 at 60 -130, 🐕 turns 5, owl laughs"))
-        .Speaks("🐶", with: "mouse");
-
-    public Node V5() => Tracing(
-        ("n", new("nest", "🪺", "n, n, nest!", "")),
-        ("N", new("nose", "👃", "n, n, nose!", "")),
-        ("n", new("nut", "🌰", "n, n, nut!", "")));
-
     // Their mothers come one after the other, and each asks for her own.
     static readonly (string Mother, Sprite Picture, string Line, string Baby)[] mothers =
     [
@@ -193,20 +164,6 @@ public sealed class C3_L03 : Lesson
             ? Hen(-1400, 760).Mirrored().Moves(-620, -110, .1f, 1)
             : Friend(picture.Name, -1400, Pose.Stand, name == "cow" ? 1.35f : 1.7f, -470).FacingRight().Moves(-620, -470, .1f, 1);
     }
-
-    // Each little one does on the farm what its sentence says.
-    public Node V7() => ReadTheCard(
-        [
-            (new("chick", "🐥", "The chick was in an egg.", ""), Pic("🐣", -350, -230, 230)),
-            (new("lamb", lamb, "The lamb jumps over the flowers.", ""), Pic(lamb, -100, -120, 260)),
-            (new("puppy", puppy, "The puppy runs after his tail.", ""), Pic(puppy, 610, -230, 250).Turned(-14)),
-            (new("calf", calf, "The calf drinks a lot of milk.", ""), Pic(calf, 150, -205, 280)),
-            (new("nest", "🪺", "The nest is high up in a tree.", ""), Pic("🪺", 830, 10, 200)),
-            (new("kitten", kitten, "The kitten plays with a ball.", ""), Pic(kitten, 390, -235, 240)),
-        ],
-        Pic("🌳", 830, -100, 460),
-        Pic("🌼", -160, -300, 110),
-        Pic("🌷", -60, -305, 110));
 
     // All little ones are out. Whoever is found gets a visit from Mum.
     public Node V8()
