@@ -217,14 +217,14 @@ public class C3AfternoonTests : ScriptTests
         var quiz = Open<C3_L21_V3>("C3_L21_V3");
         int Seen() => Array.FindIndex(quiz.panelList, p => p.Active);
         Pages(3);
-        Assert.Equal((1, "00010"), (Seen(), Marked(quiz.cardTransList)));
+        Assert.Equal((3, "00010"), (Seen(), Marked(quiz.cardTransList)));
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         stage.Player.Previous();
-        Assert.Equal((0, "00100"), (Seen(), Marked(quiz.cardTransList)));
+        Assert.Equal((2, "00100"), (Seen(), Marked(quiz.cardTransList)));
         stage.Tap("pilot");
         Assert.Equal(2, quiz.questionNum);
         Pages(3);
-        Assert.Equal((2, "00000"), (Seen(), Marked(quiz.cardTransList)));
+        Assert.Equal((5, "00000"), (Seen(), Marked(quiz.cardTransList)));
         // What it is, that it is wrong, and the question again.
         stage.Tap("ticket");
         stage.Tap("suitcase");

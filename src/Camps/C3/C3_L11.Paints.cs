@@ -13,7 +13,7 @@ public sealed partial class C3_L11
 
     /// <summary>A picture in a golden frame, seen as through a window: what is in it counts from its middle.</summary>
     static Node Golden(float x, float y, float width, float height, params IEnumerable<IPiece?> picture) => Group("golden", x, y, 0, 0,
-        Group("picture", 0, 0, width, height, [new Mask { Radius = 10 }, .. picture]),
+        Group("inside", 0, 0, width, height, [new Mask { Radius = 10 }, .. picture]),
         Rim(width + 84, height + 84, 16, "#B9781F"),
         Rim(width + 56, height + 56, 30, "#FFD257"),
         Rim(width + 4, height + 4, 8, "#C98A2A"));

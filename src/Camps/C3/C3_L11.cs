@@ -78,7 +78,7 @@ public class C3_L11_V4 : YesNoTapPart
     // What the picture shows once the truth is told.
     void Reveal(bool shows)
     {
-        if (questionTransList.ElementAtOrDefault(_currentIndex) is { } frame) frame["picture"]["truth"].Active = shows;
+        if (questionTransList.ElementAtOrDefault(_currentIndex) is { } frame) frame["inside"]["truth"].Active = shows;
     }
 
     public override Steps ShowQuestions()
