@@ -1,0 +1,75 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Bear takes photos in the wind, and whoever has lost something gets it back.
+public sealed partial class C2_L22
+{
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        // The sheep's wool is on its way, too.
+        View(new(Place.Hills), 1.5f, 200, 40,
+            Pic("blowing-cloud", -110, -10, 390).Bobs(30, 0, .2f).Bobs(30, 0, 1),
+            Friend("fox", 240, Pose.Fly, .72f, -330).FacingRight().Turned(-24).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Floating().Wobbles(6, .2f).Wobbles(6, 1),
+            Pic("🍃", 30, -260, 110).Floating().Turned(30)),
+        // He holds on to it.
+        View(new(Place.Hills), 1.7f, 0, -330,
+            Group("flight", 70, -480, 0, 0, Pic("🎩", 0, 300, 330), Friend("fox", 0, Pose.Head, .6f, -190).Feels(Feeling.Surprised)).Moves(70, -250, .2f, 1.2f)),
+        // There is enough for a bath.
+        View(new(Place.Park, Mood.Rain), 1.5f, -260, 40,
+            Friend("fox", -90, Pose.Shoulders, .74f, -380).Feels(Feeling.Sad),
+            Friend("🦆", 285, Pose.Cheer, .5f, -190).Floating(),
+            Pic("☂️", 200, -250, 400).Turned(180).Floating(),
+            AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 80).Floating().Moves(70 + x, i % 2 * 90 - 20, .1f, .6f)))),
+        OnTheRiver(Mood.Day, Color.White, 20,
+            Near("sofa", 70, -200, 620),
+            Friend("🐸", 70, Pose.Read, .82f, -390).Feels(Feeling.Content),
+            Stretched("scenery/sea", 0, -530, 1980, 440),
+            Pic("🐟", 310, -60, 130).Floating().Bobs(0, 50, .3f)),
+        View(new(Place.River), 1.5f, 0, 160,
+            Stretched("scenery/sea", 0, -420, 1980, 500),
+            Friend("fox", -60, Pose.Walk, .56f, -245).FacingRight().Moves(60, -235, .1f, 1),
+            Near("stone bridge", 70, -430, 860)),
+        // A duck has it on a string.
+        OnTheRiver(Mood.Evening, "#F5B8C4", 20,
+            Group("boat", 170, -80, 0, 0, SailingBoat(0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Floating().Wobbles(5, .2f, .4f),
+            Stroke("M 0 0 Q 60 40 130 10", 9, "#FFF3DC").At(-110, -190),
+            Friend("🦆", -170, Pose.Stand, .5f, -300),
+            Stretched("scenery/sea", 0, -480, 1980, 440).Lit("#F5B8C4")))
+        .In(Mood.Evening);
+
+    public Node V5()
+    {
+        static Node Lost(string thing, Node without, Node with) => AsOne(new CaughtFor { Thing = thing }, without, Later(with));
+        static Node InTheWind(Node who) => who.Turned(7).Feels(Feeling.Worried).Looks(4, 9);
+
+        return Catch(
+        [
+            new("hat", "🎩", "", "The wind blows! Catch the king's hat!"),
+            new("scarf", "🧣", "", "Fox is cold. Catch his scarf!"),
+            new("umbrella", "☂️", "", "Oh no, the umbrella! Catch it!"),
+            new("balloon", "🎈", "", "Catch Pip's balloon!"),
+            new("leaf", "🍁", "", "Now catch the red leaf!"),
+        ]).Lying(AsOne(
+            Landscape(new(Place.Meadow), 1.5f, -200, 60),
+            Pic("blowing-cloud", -730, 200, 440).Bobs(40, 0, 1).Bobs(40, 0, 3).Bobs(40, 0, 5),
+            Lost("scarf",
+                InTheWind(Friend("fox", -90, Pose.Shoulders, .72f, -350)),
+                Friend("fox", -90, Pose.Dance, .72f, -350).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
+            // She is up and away.
+            Lost("balloon",
+                InTheWind(Friend("pip", 500, Pose.PointUp, .68f, -330)),
+                AsOne(Pic("🎈", 560, 210, 270).Floating(), Friend("pip", 500, Pose.PointUp, .68f, -170).Feels(Feeling.Laughs).Floating()).Bobs(0, 40, .5f, .6f).Bobs(0, 40, 2, .6f)),
+            Lost("hat",
+                InTheWind(King(-400, Pose.Head, .74f, -430)),
+                King(-400, Pose.Cheer, .74f, -430, "top hat").Feels(Feeling.Proud)),
+            Lost("umbrella",
+                InTheWind(Friend("🐸", 190, Pose.Shrug, .78f, -450)),
+                AsOne(Pic("☂️", 190, 90, 380).Floating(), Friend("🐸", 190, Pose.Hold, .78f, -450).Feels(Feeling.Happy))),
+            // It's a bed.
+            Lost("leaf",
+                InTheWind(Friend("mouse", 800, Pose.Beg, .72f, -420)),
+                AsOne(Pic("🍁", 770, -290, 440).Floating(), Friend("mouse", 770, Pose.Sleep, .7f, -330).Floating(), Pic("💤", 880, -90, 130).Floating())),
+            Near("wildflowers", -760, -430, 620).Turned(-10),
+            Near("wildflowers", 560, -470, 560).Turned(-10)));
+    }
+}
