@@ -22,7 +22,7 @@ public class C3_L24_V3 : IntroPart
     const int Pause = 4;
 
     /// <summary>For each line the thing, the friend, and which of the friend's pictures shows then; no number is a lick.</summary>
-    static readonly (int Item, int Slot, int? Result)[] meals = [(4, 1, 0), (1, 0, 0), (2, 3, 0), (3, 2, 0), (0, 3, null), (2, 2, 1), (0, 1, null), (3, 0, 1), (1, 1, 0), (4, 3, 1)];
+    static readonly (int Item, int Slot, int? Result)[] meals = [(4, 1, 0), (1, 0, 0), (2, 3, 0), (3, 2, 0), (0, 3, null), (2, 2, 1), (0, 1, null), (3, 0, 1), (1, 1, 1), (4, 3, 1)];
 
     /// <summary>The friends. Their first two children are pictures of a meal.</summary>
     public Node[] slotItems = [];
@@ -76,7 +76,7 @@ public class C3_L24_V3 : IntroPart
 
     Steps Eat(Node meal)
     {
-        // One picture serves two meals of the same friend.
+        // It shows what was brought.
         if (meal.Below<Picture>() is { } food) food.Sprite = Drags.draggedItem!.Below<Picture>()!.Sprite;
         meal.Show();
         meal.ThrowStars();
