@@ -164,44 +164,4 @@ public sealed partial class C3_L03 : Lesson
             ? Hen(-1400, 760).Mirrored().Moves(-620, -110, .1f, 1)
             : Friend(picture.Name, -1400, Pose.Stand, name == "cow" ? 1.35f : 1.7f, -470).FacingRight().Moves(-620, -470, .1f, 1);
     }
-
-    // All little ones are out. Whoever is found gets a visit from Mum.
-    public Node V8()
-    {
-        static Node Little(string name, Sprite picture, float x, float y, float size, Sprite mum) => Playing(name,
-            picture, x, y, size,
-            baby => baby.Bobs(0, 50, .5f).Bobs(0, 50, 1.2f),
-            Pic(mum, x + 420, y + 60, 400).Moves(x + 190, y + 60, 0, .5f),
-            Pic("💛", x + 40, y + 210, 130).Comes(.6f));
-        return Closing(new C3_L03_V8().LooksFor(Place.Farm, [Pic("🌳", 790, 110, 640), Host()],
-            [
-                Little("lamb", lamb, -320, 20, 250, "🐑"),
-                Playing("hen", "hen in a dress",
-                    330, 0, 300,
-                    hen => hen.Wobbles(10, 0).Wobbles(10, .7f),
-                    Pic("🐥", 150, -60, 130).Comes(.2f)),
-                Playing("nest", "🪺",
-                    770, 190, 250,
-                    nest => nest,
-                    Pic("🐥", 730, 270, 100).Comes(.1f),
-                    Pic("🐥", 810, 270, 100).Comes(.3f)),
-                Little("calf", calf, 20, -40, 250, "🐄"),
-                Little("chick", "🐥", -330, -260, 180, "hen in a dress"),
-                Little("kitten", kitten, 10, -255, 240, "🐈"),
-                Little("puppy", puppy, 370, -255, 240, "🐕"),
-                Playing("egg", 750, -260, 180, 200,
-                    Pic("🥚", 750, -260, 180),
-                    Pic("🥚", 750, -260, 180).Wobbles(14, 0).Leaves(.6f), Pic("🐣", 750, -250, 230).Appears(.6f)),
-            ],
-            ("My mum says baa. Who am I?", "lamb"),
-            ("My mum gives you milk. Who am I?", "calf"),
-            ("I want to catch a mouse one day. Who am I?", "kitten"),
-            ("I'm little, and I run after balls. Woof!", "puppy"),
-            ("I'm yellow, and I was in an egg. Who am I?", "chick"),
-            ("It's a little bed in a tree. What is it?", "nest"),
-            ("My mum is a big dog. Who am I?", "puppy"),
-            ("I'm the cow's baby. Who am I?", "calf"),
-            ("I have a red dress and a little chick. Who am I?", "hen"),
-            ("It's brown and round. Somebody is knocking inside!", "egg")), Grows.Tree);
-    }
 }
