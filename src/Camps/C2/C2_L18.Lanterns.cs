@@ -28,7 +28,7 @@ public sealed partial class C2_L18
                 .. Enumerable.Range(1, 10).Select(i => Lantern(i).With(answer: i)),
             ],
             [
-                Playing("swan", -800, -40, 300, 330, Swan(), Swan().Turns(-70, .1f, .3f).Turns(0, 1.1f, .3f), Pic("💦", -880, 0, 170).Comes(.3f)),
+                Playing("swan", -800, -40, 300, 330, Swan(), Swan().Turns(-70, .1f, .3f).Turns(0, 1.1f, .3f), Pic("💦", -880, 0, 170).Comes(.3f).Leaves(1)),
                 Playing("park", -100, 200, 330, 140, Sign(), Sign().Wobbles(6, .1f), Pic("🐦", -900, 500, 120).Moves(-170, 320, .1f, .7f)),
                 Playing("grandpa", -440, 60, 330, 420,
                     Friend("grandpa", -440, Pose.Think, .95f, -370).FacingRight(),

@@ -56,7 +56,7 @@ public sealed partial class C2_L18
             Dives(-800, 130, 220), Dives(-320, 135, 220), Dives(-560, 60, 280),
             Sings(190, 330), Sings(530, 290), Sings(830, 330),
             IsThirsty("fox", 270), IsThirsty("panda", 530), IsThirsty("jun", 790),
-            IsHot("grandma", -830, -360, .52f), IsHot("bear", -490, -360, .52f), IsHot("rabbit", -140, -360, .52f),
+            IsHot("grandma", -830, -360, .52f), IsHot("bear", -340, -365, .55f), IsHot("rabbit", 660, -445, .56f),
         ];
         return On(Place.Park, Scene(
             new MultiSelectPart
@@ -75,8 +75,9 @@ public sealed partial class C2_L18
                 Landscape(new(Place.Park), 1.3f, -280, 120),
                 Near("pond", -560, 20, 1100),
                 Near("oak", 520, 170, 1250),
-                .. things,
+                .. things[..9],
                 Plank(530, -165, 830, 76),
+                .. things[9..],
             ]));
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class C2_L22
             scene.Add(Named($"picture of {word}", there)).Index = 0;
             scene[$"place of {word}"].Position = new(x, y);
         }
-        scene.Lying(AsOne(Valley(Mood.Night, "#8C9CE8", 60), Pic("🌕", 290, 400, 150).Floating(), Near("reeds", -880, -170, 560), Near("reeds", 880, -200, 560)));
+        scene.Lying(AsOne(Valley(Mood.Night, "#8C9CE8", 60), Pic("🌕", 290, 400, 150).Floating(), Near("reeds", -880, -170, 560).Lit("#8C98D8"), Near("reeds", 880, -200, 560).Lit("#8C98D8")));
 
         void Does(string word, string who, float turn, params Vector2[] way) => scene.Add(new DoesWhatItSays
         {
@@ -79,9 +79,6 @@ public sealed partial class C2_L22
                 .. hats.Select((h, i) => Friend(h.Who, -220 + i * 98, Pose.Wave, h.Who == "mouse" ? .4f : .32f, i is 0 or 9 ? -70 : -45, wears: h.Hat).Floating().With(answer: i + 1)),
             ],
             [
-                Playing("river", 20, -290, 290, 190, Frog(),
-                    Frog().Moves(20, -400, 0, .3f).Does(Pose.Wave, 0),
-                    Pic("🐟", -130, -290, 130).Floating().Moves(-60, -60, .1f, .4f).Turns(120, .1f, .8f).Moves(120, -300, .5f, .4f)),
                 Playing("wind", -320, 330, 300, 240, Wind(),
                     Wind().Bobs(50, 0, .1f).Bobs(50, 0, .8f),
                     Pic("💨", -130, 270, 130).Moves(700, 330, .1f, 1.2f),
@@ -95,12 +92,15 @@ public sealed partial class C2_L22
                     StoneBridge(),
                     // They cross it, too.
                     Friend("🦆", -150, Pose.Walk, .34f, -70).FacingRight().Floating().Moves(560, -30, 0, 1.6f)),
+                Playing("river", 20, -290, 290, 190, Frog(),
+                    Frog().Does(Pose.Wave, 0).Feels(Feeling.Happy),
+                    Pic("🐟", 170, -340, 140).Floating().Moves(30, 40, .1f, .45f).Turns(-140, .1f, .9f).Moves(-130, -340, .55f, .45f)),
                 Playing("house", -760, 40, 340, 330, House(),
                     House().Wobbles(4, .1f),
                     Pic("🦉", -600, 60, 160).Floating().Comes(.2f)).Nearer(),
                 Playing("hat", -745, 290, 190, 170, Hat(),
-                    Pic("🐦", -745, 290, 130).Floating().Bobs(0, 50, .5f),
-                    Hat().Bobs(0, 130, .1f, .5f)).Nearer(),
+                    Pic("🐦", -735, 300, 130).Floating().Moves(-590, 310, .4f, .4f).Wobbles(14, .9f),
+                    Hat().Wobbles(12, .1f)).Nearer(),
                 Playing("boat", -470, -190, 300, 320, Boat(), Boat().Wobbles(8, .1f).Bobs(90, 0, .1f, .6f)).Nearer(),
                 Playing("king", 835, -150, 210, 420, King(835, Pose.Stand, .64f, -370), King(835, Pose.Head, .64f, -370).Does(Pose.Jump, .6f)),
             ],
