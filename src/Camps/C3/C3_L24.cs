@@ -231,7 +231,7 @@ public class C3_L24_V6 : ToldDrags
     protected override void Fill(int slotIdx) => slotItems[slotIdx]["right"].Show();
 }
 
-/// <summary>Pictures are told; then statements are answered with yes or no, and each button has its own reply.</summary>
+/// <summary>Pictures are told; then statements are answered with yes or no, and each button has its own reply. While it is heard, a picture's "truth" shows.</summary>
 public class C3_L24_V7 : ToldQuiz
 {
     // The one that is only heard.
@@ -260,6 +260,7 @@ public class C3_L24_V7 : ToldQuiz
         itemsIntroList.ShowOnly(questionNum);
         var statement = questionNum - intersectionNo;
         itemsList.ShowOnly(statement);
+        foreach (var item in itemsList) item.Child("truth")?.Hide();
         isClickedRight = false;
         foreach (var button in btnTransList) button["right"].Hide();
         foreach (var sound in new[] { soundAni_0, soundAni_1 }.OfType<Node>()) sound.Active = statement == Sound;
@@ -278,6 +279,7 @@ public class C3_L24_V7 : ToldQuiz
             ShowWrongSign(wrongSign);
         }
         button["right"].Show();
+        itemsList[questionNum - intersectionNo].Child("truth")?.Show();
         Run(btnIdx == 0 ? Reply(Current!._extraQuestion, Current._extraAudio) : Reply(Current!._wrongDescription, Current._wrongAudio));
     }
 

@@ -1,0 +1,102 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A picnic in the meadow. Whoever gets what he has waited for enjoys it at once.
+public sealed partial class C3_L24
+{
+    [ModuleInitializer]
+    internal static void PaintPicnic() => Sprite.Paint("strawberry cake", 512, () => Group("", 0, 0, 500, 500,
+        [Pic("🎂", 0, 0, 490), .. new[] { -150, -50, 50, 150 }.Select((x, i) => Pic("🍓", x, 55 - i % 3 * 22, 110)), Pic("🍓", -100, -120, 90), Pic("🍓", 0, -135, 90), Pic("🍓", 100, -120, 90)]));
+
+    static Node InTheMeadow(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Meadow, hour), zoom, x, 60, there);
+
+    public Node V6()
+    {
+        (string Name, Sprite Picture, string Told, string Asked, Node Page, string Who, Pose Enjoys, Feeling Feels)[] things =
+        [
+            ("napkin", "napkin", "We need a napkin for everyone.", "First the napkin.",
+                InTheMeadow(1.4f, 200, Mood.Day,
+                    Friend("bear", -330, Pose.Cheer, 1.25f, -400).Feels(Feeling.Hungry),
+                    Pic("napkin", -330, -80, 300).Floating(),
+                    // One is enough for all of her.
+                    Friend("mouse", 400, Pose.Stand, 1.3f, -370).Feels(Feeling.Surprised).Looks(-8),
+                    Pic("napkin", 400, -225, 350).Floating()),
+                "mouse", Pose.Hold, Feeling.Happy),
+            ("cake", "strawberry cake", "Here is a cake with strawberries.", "Now the cake. Where does it go?",
+                InTheMeadow(1.7f, -200, Mood.Day,
+                    Friend("bear", 560, Pose.Mouth, 1.2f, -400).Feels(Feeling.Hungry).Looks(-8, 4),
+                    Pic("strawberry cake", -60, -60, 780),
+                    Friend("🐁", -560, Pose.Run, .9f, -380).Moves(-760, -380, 1.2f, 1.6f),
+                    Pic("🍓", -600, -130, 190).Floating().Moves(-800, -130, 1.2f, 1.6f)),
+                "bear", Pose.Eat, Feeling.Chews),
+            ("juice", "🧃", "The juice is cold.", "I'm thirsty! Bring the juice.",
+                InTheMeadow(1.5f, 300, Mood.Day,
+                    Friend("🐧", -540, Pose.Cheer, 1.2f, -390),
+                    Pic("🧊", -170, -240, 300),
+                    Pic("🧊", 330, -250, 280),
+                    Pic("🧃", 80, 0, 680).Floating(),
+                    Pic("❄️", 300, 330, 150).Floating(),
+                    Friend("pip", 640, Pose.Shoulders, 1.05f, -390).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.8f)),
+                "pip", Pose.Drink, Feeling.Drinks),
+            ("ice cream", "🍨", "And this is the best: ice cream!", "Quick, the ice cream! The sun is hot!",
+                InTheMeadow(1.8f, 0, Mood.Day,
+                    Pic("🌞", 640, 330, 330).Floating(),
+                    Friend("fox", 0, Pose.Cheer, 1, -130).Feels(Feeling.Yummy).Floating().Bobs(0, 40, .5f).Bobs(0, 40, 1.4f),
+                    Pic("🍨", 0, -110, 640),
+                    Friend("rabbit", -560, Pose.Clap, 1.1f, -400).FacingRight().Feels(Feeling.Hungry)),
+                "fox", Pose.Eat, Feeling.Yummy),
+            ("guitar", "🎸", "With my guitar we can sing together.", "And now the guitar. Let's sing!",
+                InTheMeadow(1.5f, -300, Mood.Evening,
+                    Friend("mei", 60, Pose.PlayTheGuitar, 1.3f, -420),
+                    Friend("owl", -540, Pose.Sing, .95f, -330),
+                    Friend("🐶", 600, Pose.Sing, 1, -370),
+                    Pic("🎵", -270, 270, 150).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.2f),
+                    Pic("🎶", 400, 310, 170).Floating().Bobs(0, 40, .7f).Bobs(0, 40, 1.6f)),
+                "mei", Pose.PlayTheGuitar, Feeling.Sings),
+        ];
+        var part = new C3_L24_V6 { intersectionNo = things.Length + 1 };
+        Tell(part, ["Come to our party in the park!", .. things.Select(t => t.Told), .. things.Select(t => t.Asked)]);
+        part.introPanel = new Node("told")
+        {
+            With =
+            {
+                InTheMeadow(1.5f, 0, Mood.Day,
+                    AsOne(
+                        Friend("panda", 130, Pose.Cheer, .8f, 50).Floating(),
+                        Friend("pip", -170, Pose.Wave, .75f, 50).Floating(),
+                        Pic("🚐", 0, -40, 820)).Moves(-40, 0, 0, 2.2f),
+                    Near("bush", 800, -300, 620)),
+                things.Select(t => Later(t.Page)),
+            },
+        }.Fill();
+
+        // They sit round the cloth; those at its ends are nearer.
+        (float X, float Y, float Size)[] seats = [(-640, -60, .82f), (-345, 40, .8f), (0, 60, .82f), (345, 40, .8f), (650, -60, .85f)];
+        Node[] waiting = [.. things.Zip(seats, (t, s) => Friend(t.Who, s.X, Pose.SitOnTheGround, s.Size, s.Y).Feels(Feeling.Hungry).Looks(0, 8))];
+        part.slotItems = [.. things.Select((t, i) =>
+        {
+            var (x, y, size) = seats[i];
+            var (lies, low) = (x * -.12f, (y < 0 ? -105 : -50) - y - 70);
+            return Group($"place of {t.Name}", x, y + 70, 270, 400,
+                new Shape { Color = Color.Clear },
+                new InventorySlot { slotIdx = i },
+                Group("shadow", lies, low, 175, 175, ShadowOf(t.Picture, 165)),
+                Later("right", AsOne(
+                    new Instead { of = waiting[i] },
+                    Friend(t.Who, 0, t.Enjoys, size, -70, t.Enjoys == Pose.PlayTheGuitar ? null : t.Picture).Feels(t.Feels),
+                    Pic(t.Picture, lies, low, 175, new Springy()).Floating())));
+        })];
+        part.quizPanel = Later(InTheMeadow(1.4f, 100, Mood.Day,
+        [
+            .. waiting,
+            Cut("M -560 0 L 560 0 L 800 220 L -800 220 Z", 8, "#FFF8EE", "#F4E4DA").At(0, 30),
+            .. Enumerable.Range(0, 6).Select(i => -560 + i * 204).Select(x =>
+                Cut(FormattableString.Invariant($"M {x} 0 L {x + 100} 0 L {(x + 100) * 1.43f} 220 L {x * 1.43f} 220 Z"), 0, "#F2647A88").At(0, 30)),
+            .. part.slotItems,
+            .. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -480 + (i * 3 + 1) % 5 * 240, -282, 165)),
+        ]));
+        return On(Place.Meadow, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(150)));
+    }
+}

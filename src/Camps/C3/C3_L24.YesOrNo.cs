@@ -1,0 +1,109 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Each sentence has a page, and whatever is answered, the page shows what is true.
+public sealed partial class C3_L24
+{
+    public Node V7()
+    {
+        static Node Playground(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Playground, hour), zoom, x, 60, there);
+        (string Line, Node Page)[] told =
+        [
+            ("We are all on the playground. Let's play a game!", Playground(1.2f, 0, Mood.Day,
+                Friend("rabbit", 110, Pose.Cheer, .7f, -120).Floating().Bobs(0, 70, .3f).Bobs(0, 70, 1.2f),
+                Friend("🐁", -130, Pose.Run, .7f, -200),
+                Friend("mei", -560, Pose.Beckon, 1.15f, -400).FacingRight(),
+                Friend("jun", 560, Pose.Throw, 1.15f, -400, "🎲"))),
+            ("I say something, and you say yes or no.", Playground(1.8f, 300, Mood.Day,
+                Friend("jun", -330, Pose.Cheer, 1.2f, -430),
+                Pic("👍", -640, 160, 280).Floating().Bobs(0, 50, 1.4f).Bobs(0, 50, 2.1f),
+                Friend("bear", 350, Pose.Refuse, 1.2f, -430).Looks(-8),
+                Pic("👎", 730, 160, 280).Floating().Bobs(0, -50, 2.3f).Bobs(0, -50, 2.9f))),
+            ("Look well, and listen well!", Playground(1.7f, -300, Mood.Day,
+                Friend("owl", -380, Pose.UseATelescope, 1.25f, -430),
+                Friend("rabbit", 400, Pose.Listen, 1.35f, -430))),
+        ];
+
+        // What waits there, and what comes in its place when the reply is heard.
+        static Node Seen(string name, Place place, Mood hour, float zoom, Node waits, params IEnumerable<IPiece?> truth) => Group(name, 0, 0, World.Width, World.Height,
+            Landscape(new(place, hour), zoom, 0, 90),
+            waits,
+            Later("truth", AsOne([new Instead { of = waits }, .. truth])));
+        static Node Carrier(float x) => Friend("🐁", x, Pose.Carry, 1, -190);
+        static Node Coin(float x) => Pic("🪙", x, 160, 300).Floating();
+        (string Line, Node Picture, bool IsSo, string Truth)[] asked =
+        [
+            ("Fox can ride a bike.", Seen("bike", Place.Park, Mood.Day, 1.4f,
+                Bike.Ridden("fox", 0, 10, 470),
+                Bike.Ridden("fox", 0, 10, 470).Turns(28, 0, .5f).Moves(50, 50, 0, .5f),
+                Friend("🐁", 560, Pose.Cheer, .9f, -190)), true, "Fox can ride a bike."),
+            ("The bird is under the tree.", Seen("tree", Place.Meadow, Mood.Day, 1.5f,
+                AsOne(Pic("🌳", 0, 130, 820), Friend("🐦", 10, Pose.Stand, .75f, 190).Floating()),
+                Pic("🌳", 0, 130, 820),
+                Friend("🐦", 10, Pose.Cheer, .9f, 190).Floating(),
+                Pic("🎵", 290, 400, 130).Floating().Comes(.3f)), false, "The bird is in the tree."),
+            ("This is a yacht.", Seen("yacht", Place.Sea, Mood.Evening, 1.3f,
+                Pic("🛥️", 0, 90, 680).Floating(),
+                Pic("🛥️", 0, 90, 680).Floating().Moves(-160, 110, 0, 2.5f),
+                Friend("🐬", 560, Pose.Jump, .9f, -60).Floating()), true, "It's a yacht on the sea."),
+            ("A panda can fly.", Seen("panda", Place.Hills, Mood.Day, 1.4f,
+                AsOne(Friend("panda", 0, Pose.SitOnTheGround, 1.15f, -190).Feels(Feeling.Tired), Friend("🐦", -430, Pose.Fly, .7f, 130).Floating()),
+                Friend("panda", 0, Pose.SitOnTheGround, 1.15f, -190, "bamboo").Feels(Feeling.Chews),
+                Pic("bamboo", 310, -30, 330),
+                Friend("🐦", -480, Pose.Cheer, .6f, -170)), false, "A panda can't fly, but it can eat all day."),
+            ("This is the letter X.", Seen("X", Place.Classroom, Mood.Day, 1.4f,
+                Text("X", 900, 0, 150, 1100, 1100, Color.Orange, weight: 800),
+                Text("X", 900, 0, 150, 1100, 1100, Color.Orange, weight: 800),
+                Friend("fox", 420, Pose.Point, 1, -190).Comes(.3f)), true, "X, as in fox."),
+            ("The elephant is small.", Seen("elephant", Place.Jungle, Mood.Day, 1.3f,
+                AsOne(Friend("🐘", -60, Pose.Stand, 1.5f, -200), Friend("🐁", 600, Pose.Stand, .6f, -190)),
+                Pic("elephant sprays", -60, 140, 780),
+                Friend("🐁", 600, Pose.Cheer, .6f, -190)), false, "The elephant is big. The mouse is small."),
+            ("I can see three coins.", Seen("coins", Place.Beach, Mood.Day, 1.4f,
+                AsOne([.. SideBySide(3, 420).Select(x => Carrier(x)), .. SideBySide(3, 420).Select(Coin)]),
+                [.. SideBySide(3, 420).Select(x => Carrier(x)), .. SideBySide(3, 420).Select((x, i) => Coin(x).Bobs(0, 130, 1 + i * .6f))]), true, "One, two, three coins."),
+            // Only heard: Bear sits behind the bush.
+            ("Listen! It's a drum.", Seen("drum", Place.Garden, Mood.Evening, 1.5f,
+                Near("bush", 0, 60, 850),
+                Friend("bear", 0, Pose.Drum, 1.05f, -200)), true, "Boom, boom! It's a drum."),
+            ("We can lick ice cream.", Seen("ice cream", Place.Beach, Mood.Evening, 1.6f,
+                AsOne(
+                    Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
+                    Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
+                    Pic("🍦", 0, 110, 680).Floating()),
+                Pic("🌞", 640, 360, 300).Floating(),
+                Friend("rabbit", -350, Pose.Mouth, 1.05f, -200).FacingRight().Feels(Feeling.Surprised),
+                Friend("fox", 350, Pose.Mouth, 1.05f, -200).Feels(Feeling.Surprised),
+                Pic("empty cone", 0, 30, 480).Floating(),
+                Pic("pink drop", 0, -150, 330).Lit("#FFF0B8")), true, "Lick it quickly! The sun is hot."),
+        ];
+        var part = new C3_L24_V7 { intersectionNo = told.Length, rightAnswersList = [.. asked.Select(a => a.IsSo ? 0 : 1)] };
+        part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a =>
+        {
+            var (yes, no) = a.IsSo ? ($"Yes! {a.Truth}", $"Look again! {a.Truth}") : ($"Look again! {a.Truth}", $"You are right! {a.Truth}");
+            var question = Ask(a.Line, "", no);
+            (question._extraQuestion, question._extraAudio) = (yes, Spoken(yes));
+            return question;
+        })];
+        part.itemsIntroList = [.. told.Select(t => t.Page)];
+        foreach (var item in part.itemsIntroList[1..]) item.Hide();
+        part.introPanel = new Node("told") { With = { part.itemsIntroList } }.Fill();
+        part.itemsList = [.. asked.Select(a => a.Picture)];
+        foreach (var item in part.itemsList[1..]) item.Hide();
+        Node Answer(string word, Sprite picture, float x, Color colour, int index) => TextButton(word, word, x, -278, 420, 145, colour, picture: picture)
+            .Add(Later(Group("right", 0, 0, 450, 175, new Shape
+            {
+                Color = Color.Clear,
+                Radius = 88,
+                Border = 14,
+                BorderColor = Color.White,
+                Touchable = false,
+            }))).Parent!.Calls(part.ClickYesNoBtn, index);
+        part.btnTransList = [Answer("Yes", "👍", -320, Color.Green, 0), Answer("No", "👎", 320, Color.Red, 1)];
+        Node Note(Sprite picture, float x) => Later(Figure(picture, x, 350, 190).Turns(14, .3f, .4f).Turns(-14, 1, .5f).Turns(10, 1.8f, .5f));
+        (part.soundAni_0, part.soundAni_1) = (Note("🎵", -400).Sounds("fx:drumroll", 2), Note("🎶", 400));
+        part.quizPanel = Later(new Node("asked") { With = { part.itemsList, part.btnTransList, part.soundAni_0, part.soundAni_1 } }.Fill());
+        return On(Place.Playground, Scene(part, part.introPanel, part.quizPanel, part.wrongSign = WrongSign(150)));
+    }
+}
