@@ -29,6 +29,7 @@ public sealed partial class C3_L03
                 Cord("#F6E7C8", 9, Enumerable.Range(-6, 13).Select(i => new Vector2(i * 95 - 60, 394 + i * i))),
                 .. patches.Select((_, i) => Patch(i, -536 + i * 106, 336, 104, 124).With(answer: i + 1)),
                 Pic("hay", -370, -50, 430).Floating(),
+                Pic("hay", 455, -92, 360).Floating(),
                 Pic("wooden-cart", 20, -60, 330),
                 Friend("grandma", -790, Pose.Hold, .95f, -400, "🧶"),
             ],
