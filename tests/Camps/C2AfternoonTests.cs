@@ -188,6 +188,8 @@ public class C2AfternoonTests : ScriptTests
             Assert.Equal([i], Enumerable.Range(0, 8).Where(p => Root["Main"][p].Shown));
             stage.Run(1.5f);
         }
+        // The last one stays until its line is over.
+        stage.Run(1.5f);
         Assert.False(Root["Main"][7].Shown);
         stage.Run(.5f);
         Assert.Equal("The seed is big.", stage.Subtitle);

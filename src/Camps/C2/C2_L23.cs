@@ -19,7 +19,8 @@ public class C2_L23_V2 : YesNoTapPart
             _contentIndex++;
             yield return .5f;
         }
-        yield return 1;
+        // The last picture stays until its line is over.
+        yield return 2.5f;
         Node["Main"].Children.ShowOnly(-1);
         Run(EndTutorial());
     }
