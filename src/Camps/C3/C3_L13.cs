@@ -17,6 +17,9 @@ public class C3_L13_V7 : CardQuizPart
     /// <summary>What each puzzle shows.</summary>
     public Node[] puzzleList = [];
 
+    /// <summary>Who comes out with the right answer of each puzzle, and stays.</summary>
+    public Node[] little = [];
+
     bool IsPuzzle => questionNum >= Puzzles;
 
     public override void NextQuestion() => Run(N_Quest());
@@ -50,7 +53,13 @@ public class C3_L13_V7 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (IsPuzzle) yield return Narrate(r_str, r_audio.ElementAtOrDefault(questionNum - Puzzles));
+        if (IsPuzzle)
+        {
+            puzzleList.ElementAtOrDefault(questionNum - Puzzles)?.Hide();
+            little.ElementAtOrDefault(questionNum - Puzzles)?.Show();
+            yield return Narrate(r_str, r_audio.ElementAtOrDefault(questionNum - Puzzles));
+        }
+        else yield return 1.2f;
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();
@@ -91,26 +100,20 @@ public class C3_L13_V8 : CardYNPart
         return base.ClickedWrong();
     }
 
-    // Whoever was behind the fence climbs out of its hole and walks off.
+    /// <summary>Whoever was behind the fence comes out of its hole, and stays.</summary>
+    public Node[] guests = [];
+
     public override Steps ClickedRight()
     {
-        if (img is not null && Item?.r_sprite is { } animal) Run(ClimbOut(animal));
+        if (guests.ElementAtOrDefault(questionNum) is { } guest) Run(ComeOut(guest));
         return base.ClickedRight();
     }
 
-    Steps ClimbOut(Sprite animal)
+    Steps ComeOut(Node guest)
     {
         yield return .7f;
-        var (hole, size) = (img!.Node.Middle, img.Node.Width * .8f);
-        if (img.Sprite == animal) img.Sprite = null;
-        var walker = Node.Add(Pic(animal, 0, 0, size));
-        walker.WorldPosition = hole;
-        var ground = new Vector2(walker.Position.X + 60, Kit.Ground + size * .46f);
-        yield return walker.MoveTo(ground, .5f).Ease(Ease.Bounce);
-        // They all look to the left.
-        walker.Scale = new(-1, 1);
-        yield return walker.MoveTo(ground + new Vector2(1100, 0), 1.8f).Ease(Ease.In);
-        walker.Destroy();
+        img?.Sprite = null;
+        guest.Show();
     }
 
     public override void CurQuestion() => NextQuestion();
