@@ -51,10 +51,10 @@ public sealed partial class C3_L13
             [
                 Waiting("leopard", "🐆", 740, 220, .72f, Pose.Lie,
                     Friend("🐆", 740, Pose.Lie, .72f, 220).Floating().Feels(Feeling.Yummy),
-                    Pic("🍪", 590, 290, 130).Floating().Comes(.1f)),
+                    Pic("🍪", 535, 275, 130).Floating().Comes(.1f)),
                 Waiting("tiger", "🐅", 180, 80, .68f, Pose.Stand,
                     AsOne(Friend("🐅", 180, Pose.Stand, .68f, 80).Floating().Feels(Feeling.Scared)).Trembles(.3f),
-                    Friend("🐁", 130, Pose.Cheer, .42f, 370).Floating().Comes(.1f)),
+                    Friend("🐁", 140, Pose.Cheer, .55f, 350).Floating().Comes(.1f)),
                 Waiting("rhino", "🦏", 740, -160, .78f, Pose.Stand,
                     Friend("🦏", 740, Pose.Stand, .78f, -160).Floating(),
                     Pic("🎈", 430, 30, 150).Floating().Moves(570, 110, .1f, .5f).Leaves(.65f),
@@ -160,8 +160,8 @@ public sealed partial class C3_L13
         Cake((piece, _) => piece).Sized(1.15f).At(0, -360),
         Friend("🦓", -480, Pose.Wave, .95f, -330).FacingRight(),
         Friend("🐆", 470, Pose.Stand, .95f, -340).Feels(Feeling.Yummy),
-        Friend("🐅", -800, Pose.Cheer, .9f, -360),
-        Friend("🦏", 800, Pose.Cheer, .9f, -360),
+        Friend("🐅", -765, Pose.Cheer, .85f, -360),
+        Friend("🦏", 785, Pose.Cheer, .85f, -360),
         Friend("🐢", -240, Pose.Stand, .6f, -360).FacingRight(),
         Friend("🐌", 260, Pose.Stand, .6f, -360),
     ]);
