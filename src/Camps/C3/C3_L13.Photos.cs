@@ -1,0 +1,15 @@
+namespace Kestova.Camps;
+
+public sealed partial class C3_L13
+{
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        View(new(Place.Street), 1.2f, 0, 40, Pic("crossing", 70, -430, 1000).Floating(), Friend("🦓", 90, Pose.Stand, 1.3f)),
+        View(new(Place.Snow), 1.3f, -100, 40, Friend("🐆", 160, Pose.Sit, 1.25f),
+            Pic("⛄", -150, -170, 380), BrownSpot(-170, -250, 46), BrownSpot(-100, -215, 40), BrownSpot(-205, -180, 36), BrownSpot(-120, -290, 38)),
+        View(new(Place.Meadow), 1.4f, 100, 40,
+            Pic("🦏", 100, -110, 580),
+            Pic("🎈", -330, 20, 200).Floating().Moves(-110, 90, .2f, .9f).Leaves(1.1f).Sounds("fx:pop", 1.1f),
+            Pic("💥", -75, 90, 190).Floating().Comes(1.1f).Leaves(1.7f)),
+        View(new(Place.Beach), 1.3f, 0, 40, Friend("🐌", 125, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -150, Pose.Listen, .8f).Feels(Feeling.Surprised)),
+        View(new(Place.Garden), 1.3f, 200, 40, Friend("🐇", 60, Pose.Stand, 1.1f, -300).Floating().Moves(60, -190, .5f, .5f), Fence(65, 640, 380)));
+}
