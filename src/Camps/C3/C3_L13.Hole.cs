@@ -54,7 +54,7 @@ public sealed partial class C3_L13
                     Pic("🍪", 535, 275, 130).Floating().Comes(.1f)),
                 Waiting("tiger", "🐅", 180, 80, .68f, Pose.Stand,
                     AsOne(Friend("🐅", 180, Pose.Stand, .68f, 80).Floating().Feels(Feeling.Scared)).Trembles(.3f),
-                    Friend("🐁", 140, Pose.Cheer, .55f, 350).Floating().Comes(.1f)),
+                    Friend("🐁", 120, Pose.Cheer, .45f, 390).Floating().Comes(.1f)),
                 Waiting("rhino", "🦏", 740, -160, .78f, Pose.Stand,
                     Friend("🦏", 740, Pose.Stand, .78f, -160).Floating(),
                     Pic("🎈", 430, 30, 150).Floating().Moves(570, 110, .1f, .5f).Leaves(.65f),
