@@ -78,7 +78,7 @@ public sealed partial class C3_L24
             Playing("book", -370, 20, 240, 210, Pic("📖", -370, 20, 240).Floating(),
                 Friend("owl", -370, Pose.Read, .75f, -130).Floating()),
             Playing("bike", -400, -240, 340, 250, Pic("🚲", -400, -240, 340),
-                Friend("jun", -400, Pose.RideABike, .75f, -370).FacingRight().Moves(-200, -370, .1f, 1.3f)),
+                Friend("jun", -400, Pose.RideABike, .75f, -370).FacingRight().Moves(-310, -370, .1f, 1.3f)),
             Playing("ball", "⚽",
                 -80, -290, 210,
                 ball => ball.Moves(260, 170, 0, .5f).Turns(360, 0, 1).Moves(-80, -290, .6f, .5f)),
