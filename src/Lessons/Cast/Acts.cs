@@ -186,7 +186,7 @@ public static class Directions
     /// <summary>Is cold, or afraid.</summary>
     public static Node Trembles(this Node who, float at = .2f)
     {
-        for (var i = 0; i < 5; i++) who.Turns(i == 4 ? 0 : i % 2 == 0 ? 4 : -4, at + i * .3f, .15f);
+        for (var i = 0; i < 5; i++) who.Turns(who.Angle + (i == 4 ? 0 : i % 2 == 0 ? 4 : -4), at + i * .3f, .15f);
         return who;
     }
 

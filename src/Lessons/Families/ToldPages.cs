@@ -157,7 +157,7 @@ public static class SmallMoves
     public static Node Bobs(this Node thing, Vector2 home, float x, float y, float at, float seconds = .3f) =>
         thing.Moves(home.X + x, home.Y + y, at, seconds).Moves(home.X, home.Y, at + seconds, seconds);
 
-    /// <summary>Leans to one side, to the other, and stands still.</summary>
+    /// <summary>Leans to one side, to the other, and is as before.</summary>
     public static Node Wobbles(this Node thing, float angle, float at, float seconds = .2f) =>
-        thing.Turns(angle, at, seconds).Turns(-angle, at + seconds, seconds).Turns(0, at + 2 * seconds, seconds);
+        thing.Turns(thing.Angle + angle, at, seconds).Turns(thing.Angle - angle, at + seconds, seconds).Turns(thing.Angle, at + 2 * seconds, seconds);
 }
