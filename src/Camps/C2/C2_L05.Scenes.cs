@@ -32,7 +32,7 @@ public sealed partial class C2_L05 : Lesson
         var scene = TapAndSee([.. fruit.Select(f => new Word(f.Name, f.Picture, $"I have a {f.Name}.", $"Find the word {Marked(f.Name)}."))], Then.FallsIn);
         var load = AsOne(fruit.Select((f, i) => Later(f.Name, Pic(f.Picture, x - 290 + i * 116, y + 135 + i % 2 * 26, 190).Turned(i * 67 % 40 - 20).Floating())));
         scene["box"].Children[0].Hide();
-        scene["box"]["anim"].Add(new Loads { load = load });
+        scene["box"]["anim"].Add(new Loads { Load = load });
         return On(Place.River, scene).In(Mood.Evening).Lying(AsOne(
             Landscape(new(Place.River, Mood.Evening), 1.4f, 150, 60),
             Near("rowing boat", x, y, 940),

@@ -49,18 +49,6 @@ public class C2_L05_V3 : MultiSelectPart
     }
 }
 
-/// <summary>Lies on what shows when a card has landed: then the answer's picture lies there, too.</summary>
-public sealed class Loads : Component
-{
-    public Node? load;
-
-    protected override void OnShown()
-    {
-        var quiz = Node.Above<QuizPart>()!;
-        load![quiz.problems[quiz.questionNum]._answer].Show();
-    }
-}
-
 /// <summary>Each letter that is written has a place of its own: a child for each of them.</summary>
 public sealed class PlacesOfLetters : Component
 {

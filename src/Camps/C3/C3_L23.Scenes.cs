@@ -54,7 +54,7 @@ public sealed partial class C3_L23 : Lesson
         box.Below<Picture>()!.Sprite = "open chest";
         box.Zoom = 1.5f;
         var load = scene.Add(AsOne(read.Select((r, i) => Later(r.Name, Lies(r.Picture, box.Position.X + (i - 2.5f) * 62, -175 + i % 2 * 46, 140).Turned(i * 67 % 40 - 20)))));
-        box["anim"].Add(new FillsTheChest { Load = load });
+        box["anim"].Add(new Loads { Load = load });
         return scene
             .In(Mood.Night)
             .Lying(AsOne(

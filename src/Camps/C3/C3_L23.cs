@@ -44,16 +44,3 @@ public class C3_L23_V7 : QuizPart
         if (mine == Round) NextQuestion();
     }
 }
-
-/// <summary>Lies on what shows when a word has fallen into the chest: then its picture is seen there.</summary>
-public sealed class FillsTheChest : Component
-{
-    /// <summary>Has a child for each answer.</summary>
-    public Node? Load;
-
-    protected override void OnShown()
-    {
-        var quiz = Node.Above<QuizPart>()!;
-        Load![quiz.problems[quiz.questionNum]._answer].Show();
-    }
-}
