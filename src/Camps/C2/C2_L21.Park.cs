@@ -17,7 +17,8 @@ public sealed partial class C2_L21
     static Node ABirdListens() => View(new(Place.Park), 1.5f, 200, 40,
         Plays("fox", -120, 1.5f, -480).Sounds(tunes["guitar"], .1f),
         Near("bough", 640, 330, 1100),
-        Bird("🐦", 500, 130, .8f),
+        Stroke("M 1000 -150 C 800 -120 640 -85 330 -110", 40, "#8A6A5C", "#5E4438"),
+        Bird("🐦", 530, 105, .8f),
         Note(260, 300, .8f, 190));
 
     static Node IntoFoxsEars() => View(new(Place.Park), 1.5f, -200, 40,
@@ -56,11 +57,17 @@ public sealed partial class C2_L21
         return Pic(i % 3 == 0 ? "🍁" : "🍂", x, 470 - i * 53 % 200, 150).Floating().Moves(x + 70, -250 - i * 67 % 150, at, 1.7f).Turns(240, at, 1.8f);
     }
 
+    // Out of the tree, head over heels. Birds that fly by themselves laugh.
+    static Node Falls(string kind, float x, float y, float at, float turn) =>
+        AsOne(Friend(kind, 0, Pose.Stand, .8f, -150).Feels(Feeling.Scared).Floating()).At(400, 330).Moves(x, y, at, 1.6f).Turns(turn, at, 1.6f);
+
     static Node LeavesFall() => View(new(Place.Park), 1.6f, 200, 0,
     [
         Near("crown", 560, 260, 1500),
         .. Enumerable.Range(0, 13).Select(FallingLeaf),
-        .. Enumerable.Range(0, 4).Select(i => Friend(i % 2 == 0 ? "🐦" : "red bird", -500 + i * 260, Pose.Fly, .5f, 200 + i % 2 * 90).Floating().Moves(-1300 + i * 60, 620, .3f + i * .2f, 1.5f)),
+        Falls("🐦", -500, 270, .1f, 60),
+        Falls("red bird", -200, 330, .3f, -35),
+        Falls("🐦", 40, 70, .5f, 160),
         Friend("owl", 420, Pose.Ears, 1.7f, -760).OnFace(Feathers(), -.42f, .6f).Trembles(.2f).Trembles(1.6f),
         Plays("zarir", -760, .75f, -330),
         Plays("fox", -510, .75f, -390),
@@ -92,8 +99,8 @@ public sealed partial class C2_L21
         Plays("fox", 690, .85f, -260),
         Plays("mei", -60, 1.25f, -470).Sounds(tunes["violin"], .6f),
         Friend("owl", -600, Pose.PointUp, 1.35f, -520, "🥢").FacingRight().Does(Pose.Dance, 2),
-        Bird("🐦", 300, 300, .5f),
-        Bird("red bird", 700, 290, .5f),
+        Bird("🐦", 330, 250, .5f, Pose.Fly),
+        Bird("red bird", 640, 270, .5f, Pose.Fly),
         Note(-260, 330, .6f, 150));
 
     static Node FullOfBirds() => View(new(Place.Park, Mood.Evening), 1.8f, 200, -20,
@@ -153,7 +160,7 @@ public sealed partial class C2_L21
                 birds,
                 Thing("guitar", "🎸", -765, -150, 310, Plays("fox", -765, .85f, -370)),
                 Thing("violin", "🎻", -560, -120, 260, Plays("mei", -560, .85f, -370)),
-                Thing("piano", "🎹", -250, -160, 280, AsOne(Pic("🎹", -250, -160, 280), Friend("snail", -250, Pose.Dance, .75f, -35).Floating().Bobs(70, 0, .3f).Bobs(-70, 0, 1))),
+                Thing("piano", Piano, -265, -130, 340, AsOne(Pic(Piano, -265, -130, 340), Friend("snail", -265, Pose.Dance, .75f, -185).Floating().Bobs(70, 0, .3f).Bobs(-70, 0, 1))),
                 Thing("drum", "🥁", 20, -250, 290, Friend("rabbit", 20, Pose.Drum, .75f, -370)),
                 Thing("trumpet", "🎺", 290, -150, 300, Plays("zarir", 310, .85f, -370)),
                 Thing("flute", "🪈", 550, -230, 270, Plays("mouse", 550, 1, -370)),

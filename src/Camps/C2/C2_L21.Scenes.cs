@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -21,10 +22,16 @@ public sealed partial class C2_L21 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "jun", "rabbit", "bear", "snail", "fox"];
 
+    const string Piano = "Panda's piano";
+
+    // It stands on the ground, as other things do.
+    [ModuleInitializer]
+    internal static void PaintThePiano() => Sprite.Paint(Piano, () => [Near("small piano", 0, -230, 590)]);
+
     static readonly Word[] words =
     [
         new("guitar", "🎸", "Fox plays the guitar.", "What does Fox play?"),
-        new("piano", "🎹", "It's a piano. It's very heavy.", "It's heavy, and it's black and white. What is it?"),
+        new("piano", Piano, "It's a piano. It's very heavy.", "It's heavy, and it's black and white. What is it?"),
         new("violin", "🎻", "Listen! It's a violin.", "Find the violin."),
         new("trumpet", "🎺", "I have a trumpet. Toot, toot!", "What says toot, toot?"),
         new("flute", "🪈", "A flute is long and thin.", "What is long and thin?"),
@@ -33,7 +40,7 @@ public sealed partial class C2_L21 : Lesson
     static readonly (string Who, string Name, Sprite Picture)[] band =
     [
         ("fox", "guitar", "🎸"),
-        ("panda", "piano", "🎹"),
+        ("panda", "piano", Piano),
         ("mei", "violin", "🎻"),
         ("zarir", "trumpet", "🎺"),
         ("mouse", "flute", "🪈"),
@@ -94,33 +101,39 @@ public sealed partial class C2_L21 : Lesson
                 Plays("mouse", -620, 1.6f, -520))),
         ("Clap your hands, and all join in!",
             View(new(Place.CampSite, Mood.Night), 1.5f, 0, 0,
-                Friend("panda", -330, Pose.Clap, .9f, -210),
-                Friend("mei", 330, Pose.Clap, .95f, -200),
-                Pic("soft light", 0, -160, 1100).Floating(),
-                Pic("campfire", 0, -170, 420),
+                Log(0, -215, 1000),
+                Friend("panda", -330, Pose.Clap, .85f, -170),
+                Friend("pip", 0, Pose.Dance, .8f, -165).Bobs(0, 80, .5f).Bobs(0, 80, 1.5f),
+                Friend("mei", 330, Pose.Clap, .9f, -170),
+                Pic("soft light", 0, -270, 700).Floating(),
+                Pic("campfire", 0, -262, 300),
                 Friend("fox", -690, Pose.Clap, 1.3f, -520).FacingRight(),
                 Friend("mouse", 700, Pose.Clap, 1.5f, -500),
-                Friend("pip", 0, Pose.Dance, .8f, 110).Floating().Bobs(0, 80, .5f).Bobs(0, 80, 1.5f),
                 new Confetti())));
 
-    // In this tree grow instruments. Who is behind the leaves?
+    static Node Log(float x, float y, float wide) => AsOne(
+        Box(x, y, wide, 120, 60, "#A9744A", "#6E4630"),
+        Oval(x - wide / 2 + 30, y, 84, 118, "#F3D6A6", "#D6A468"));
+
+    // Instruments lie on a tree's swings. Y is where whoever plays them stands.
     public Node V5()
     {
         Dictionary<string, (float X, float Y, float Size)> places = new()
         {
-            ["guitar"] = (-620, 40, 400),
-            ["piano"] = (-60, -190, 400),
-            ["violin"] = (-250, 130, 330),
-            ["trumpet"] = (210, 130, 350),
-            ["flute"] = (610, 40, 360),
+            ["guitar"] = (-710, -150, 360),
+            ["piano"] = (-50, -325, 470),
+            ["violin"] = (-370, 0, 310),
+            ["trumpet"] = (270, 0, 330),
+            ["flute"] = (670, -150, 330),
         };
         var scene = HearAndTap(words, Place.Forest).Living([.. words.Select(w =>
         {
             var (x, y, size) = places[w.Text];
             var who = band.First(b => b.Name == w.Text).Who;
-            return Playing(w.Text, x, y, size * .85f, size * .9f, Pic(w.Picture, x, y, size).Floating(),
-                Plays(who, x, .78f * SizeOf(who), y - size * .55f).Floating(),
-                Note(x + 130, y + 190, .1f));
+            var middle = y + size * .43f;
+            return Playing(w.Text, x, middle, size * .85f, size * .9f, Pic(w.Picture, x, middle, size).Floating(),
+                Plays(who, x, .78f * SizeOf(who), y).Floating(),
+                Note(x + 130, y + 390, .1f));
         })]);
         scene.Lying(AsOne(
         [
@@ -128,7 +141,10 @@ public sealed partial class C2_L21 : Lesson
             Stroke("M -20 0 C 40 -200 -40 -330 0 -620", 170, "#9A6A4C", "#6E4434").At(330, -330),
             .. new Vector3[] { new(-660, 330, 1000), new(660, 330, 1000), new(-230, 370, 1150), new(260, 370, 1150) }.Select(at => Near("crown", at.X, at.Y, at.Z)),
             Near("bush", 330, -330, 420),
-            .. places.Where(p => p.Key != "piano").Select(p => p.Value).Select(at => Cord("#FFF3D6", 8, new(at.X + at.Size * .3f, 540), new(at.X + at.Size * .3f, at.Y + at.Size * .33f))),
+            .. places.Where(p => p.Key != "piano").Select(p => p.Value).Select(at => AsOne(
+                Cord("#FFF3D6", 8, new(at.X - 135, 540), new(at.X - 135, at.Y)),
+                Cord("#FFF3D6", 8, new(at.X + 135, 540), new(at.X + 135, at.Y)),
+                Box(at.X, at.Y - 12, 310, 44, 16, "#D9965F", "#9A6040"))),
         ]));
         foreach (var word in words) scene["Panel"][word.Text]["right"].Add(new Tuneful { Tune = tunes[word.Text] });
         return scene;
@@ -165,10 +181,7 @@ public sealed partial class C2_L21 : Lesson
         {
             // The shadow plays, too.
             foreach (var at in new[] { .3f, 1.3f, 2.3f, 3.3f }) question["shadow"].Children[1].Wobbles(11, at).Bobs(0, 14, at);
-            question.Add(AsOne(
-                Pic("soft light", 195, 200, 1500).Floating(),
-                Box(195, -280, 1400, 120, 60, "#A9744A", "#6E4630"),
-                Oval(-475, -280, 84, 118, "#F3D6A6", "#D6A468"))).Index = 0;
+            question.Add(AsOne(Pic("soft light", 195, 200, 1500).Floating(), Log(195, -280, 1400))).Index = 0;
         }
         // They lean on a log.
         foreach (var card in scene.Get<IntroTestPart>()!.testPanel!.Children)

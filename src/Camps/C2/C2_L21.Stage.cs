@@ -32,7 +32,7 @@ public sealed partial class C2_L21
                 .. order.Select((b, i) =>
                 {
                     var (x, y) = (-680 + i * 340, i % 2 == 0 ? -270f : -235);
-                    return Spot(band[b].Name, x, y, 260, 220, Pic(band[b].Picture, x, y, 250), Pic("✨", x, y, 200).Floating().Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
+                    return Spot(band[b].Name, x, y, 260, 220, Pic(band[b].Picture, x, y, band[b].Name == "piano" ? 330 : 250), Pic("✨", x, y, 200).Floating().Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
                 }),
             ])));
         // They stand on stairs, so that everybody is seen.
