@@ -2,41 +2,55 @@ namespace Kestova.Camps;
 
 public sealed partial class C3_L09
 {
-    // The line begins at the station, goes through the tunnel, and ends on the mountain. One travels along.
+    // The line begins at the station, goes past the village and through the tunnel, and ends at the mountain. One travels along.
     public Node V2()
     {
         var scene = Tour("🚂", words);
         var part = scene.Get<IntroWay>()!;
-        (string Name, float X, float Y, float Size, Vector2 Stop)[] line =
+        (string Name, float X, float Y, float Size, float Stop)[] line =
         [
-            ("ticket", -660, 20, 250, new(-560, -185)),
-            ("seat", -420, -70, 330, new(-300, -185)),
-            ("village", -60, 20, 460, new(0, -185)),
-            ("tunnel", 380, -70, 460, new(370, -185)),
-            ("mountain", 780, 60, 760, new(790, 355)),
+            ("ticket", -660, 20, 230, -440),
+            ("seat", 0, 0, 0, -250),
+            ("village", -60, 40, 430, -60),
+            ("tunnel", 350, -85, 480, 365),
+            ("mountain", 760, 40, 620, 770),
         ];
+        // It sets off with a line, so that all of it is told where it belongs.
+        const float trip = .9f;
+        part.pause = .4f;
         foreach (var (i, stop) in line.Index())
         {
             var thing = scene[stop.Name];
             (thing.Position, thing.Scale) = (new(stop.X, stop.Y), new(stop.Size / thing.Width));
-            var halt = scene.Add(Group("halt", stop.Stop.X, stop.Stop.Y, 0, 0));
+            var halt = scene.Add(Group("halt", stop.Stop, -213, 0, 0));
             part.rollPos[2 * i]._pos = part.rollPos[2 * i + 1]._pos = halt;
+            part.rollPos[2 * i]._time = i == 0 ? 0 : trip;
+            part.rollPos[2 * i + 1]._time = part.audioList[i]!.Length + part.pause - part.rollPos[2 * i]._time;
         }
-        var train = part.roll!;
-        (train.Pivot, train.Size, train.Scale, train.Position) = (new(.5f), new(250, 250), new(-1, 1), line[0].Stop);
-        // It is seen in the tunnel's mouth, and in front of everything else.
-        train.Index = scene["tunnel"].Index;
-        scene["tunnel"].ToFront();
+        scene["seat"].Hide();
+        part.roll!.Destroy();
         foreach (var who in new[]
         {
-            Friend("fox", -840, Pose.Point, .45f, -190),
-            Friend("pip", -420, Pose.Sit, .42f, -170).Feels(Feeling.Happy),
-            Friend("🐄", 170, Pose.Stand, .36f, -250),
-            Friend("grandma", -190, Pose.Wave, .4f, -240),
-            Pic("🦇", 330, 200, 110).Floating().Moves(520, 250, 0, 6),
-            Friend("🐐", 660, Pose.Stand, .3f, 60),
+            Friend("fox", -860, Pose.Point, .32f, -190),
+            Friend("grandma", -150, Pose.Wave, .22f, -120),
+            Pic("🦇", 330, 100, 110).Floating().Moves(500, 230, 0, 6),
+            Friend("🐐", 690, Pose.Stand, .2f, 70),
         }) scene.Add(who);
-        scene.Add(new TravelsAlong { Who = train, Zoom = 1.8f });
+        part.roll = scene.Add(Group("train", line[0].Stop, -213, 0, 0,
+        [
+            Scenic.Box(0, -78, 80, 14, 5, "#4A5068"),
+            Pic("🚂", 130, 0, 250).Floating().Mirrored(),
+            Scenic.Box(-150, 20, 290, 220, 20, "#FFE9C4", "#E8B98A"),
+            Seat(-150, 12, 230).Floating(),
+            Friend("pip", -150, Pose.Sit, .33f, -66).Feels(Feeling.Happy),
+            .. new[] { -288, -12 }.Select(x => Scenic.Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
+            Scenic.Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
+            Scenic.Box(-150, 138, 334, 34, 17, "#F4606A", "#C22F45"),
+            .. new[] { -235, -65 }.Select(x => Scenic.Oval(x, -88, 54, 54, "#4A5068", "#2E3445")),
+        ]));
+        part.roll.Scale = new(.75f);
+        scene["tunnel"].ToFront();
+        scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
         return scene.Lying(Group("line", 0, 0, 0, 0,
         [
             Scenic.Box(-620, -215, 680, 90, 14, "#D8D3E4", "#B9B3CB"),

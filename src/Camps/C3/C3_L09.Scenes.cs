@@ -64,6 +64,8 @@ public sealed partial class C3_L09 : Lesson
                 Playing("river", -60, -110, 620, 110,
                     River(),
                     River(),
+                    // The widest picture goes by train, and the river itself would be a thin line there.
+                    Unseen(Pic("river", -60, -110, 910)),
                     Pic("⛵", -260, -20, 230).Moves(200, -20, 0, 2),
                     Pic("duck jumps", 60, -40, 160).Comes(.3f)),
                 Playing("tunnel", 340, 110, 360, 340,
@@ -93,6 +95,12 @@ public sealed partial class C3_L09 : Lesson
                     Seat(420, -160, 800),
                     Friend("fox", 420, Pose.Sit, 1.25f, -430).Does(Pose.PointUp, .5f),
                     Friend("pip", 10, Pose.Sleep, 1, -400))));
+
+        static Node Unseen(Node piece)
+        {
+            piece.Opacity = 0;
+            return piece;
+        }
 
         static Node River() => AsOne(Scenic.Stretched("scenery/river", -60, -110, 900, 150), Near("bush", 400, -130, 330), Near("bush", -500, -150, 260));
     }

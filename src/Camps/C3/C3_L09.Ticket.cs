@@ -66,24 +66,32 @@ public sealed partial class C3_L09
         new("teddy", "🧸", "Don't be scared, Teddy! I'm here.", "Teddy is scared! Where is he?"),
     ], Place.Cave)
         .Placed(
-            ("ticket", -770, 170, 200),
+            ("ticket", 245, -140, 230),
             ("hat", -510, 200, 260),
             ("bag", -560, -190, 360),
             ("seat", 0, -100, 560),
             ("apple", 560, 80, 200),
             ("teddy", 640, -200, 330))
         .InTheLight(
+            ("ticket", Pic("🥪", 0, -40, 300).Floating().Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f)),
             ("hat", Pic("rabbit laughs", 0, 130, 190).Floating().Comes(.2f)),
             ("bag", Pic("cat laughs", 0, 130, 210).Floating().Comes(.2f)),
             ("seat", Friend("pip", 0, Pose.Sit, .36f, -82).Comes(.2f)),
             ("apple", Pic("worm laughs", 60, 90, 130).Floating().Comes(.2f)),
             ("teddy", Pic("💛", 110, 130, 110).Floating().Comes(.2f))));
+        // The ticket lies under Pip's sandwich.
+        var ticket = search["ticket"];
+        var lunch = ticket["face"].Add(Pic("🥪", 0, -40, 300).Floating());
+        ticket["found"].Add(new ComesAlive { Waits = lunch });
+        ticket.ToFront();
         // It goes away with the last thing.
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163FB8", 0), 0);
         return search.Lying(AsOne(
             Wall(inside, 1, 0, 40),
             Scenic.Plank(-620, 75, 560, 30),
             Scenic.Plank(610, -20, 560, 34),
+            Scenic.Plank(245, -230, 250, 26),
+            Scenic.Box(245, -290, 26, 110, 8, "#A9704A"),
             Scenic.Box(830, -200, 34, 330, 10, "#A9704A")));
     }
 }

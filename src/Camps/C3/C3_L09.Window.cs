@@ -89,21 +89,25 @@ public sealed partial class C3_L09
             ("mountain", "The mountain is so high!"),
             ("village", "What a nice village!"),
             ("tunnel", "Oh! It's dark!"),
-            ("bridge", "Up we go, over the bridge!"),
+            ("bridge", "Up you go, Duck!"),
             ("boat", "Bye-bye, boat!"),
             ("cow", "Moo! Hello, cow!"),
             ("horse", "Run, horse, run!"),
         ];
-        return new C3_L09_V4().LooksFor(Place.Hills, [],
+        var scene = new C3_L09_V4().LooksFor(Place.Hills, [],
             [
                 Seen("mountain", 190, 300, 420, 330, Pic(mountain, 190, 230, 700), Pic(mountain, 190, 230, 700), Friend("🐐", 110, Pose.Cheer, .35f, 200).Comes(.1f)),
                 Seen("village", -380, 190, 400, 320, Pic(village, -380, 190, 470), Pic(village, -380, 190, 470).Bobs(0, 30, .1f).Bobs(0, 30, .7f)),
-                Seen("tunnel", 710, 160, 360, 320, Pic("tunnel", 710, 160, 440), Pic("tunnel", 710, 160, 440), Pic("🦇", 710, 130, 130).Floating().Comes(.1f).Moves(560, 330, .3f, 1)),
                 Seen("river", 165, -55, 200, 90, River(), River(), Pic("duck jumps", 90, 0, 170).Comes(.1f)),
-                Seen("bridge", -470, -40, 420, 150, Near("bridge", -470, -20, 520), Near("bridge", -470, -20, 520), Pic("duck walks 1", -660, 50, 160).Floating().Moves(-470, 120, .1f, .7f).Moves(-280, 50, .8f, .7f)),
+                Seen("bridge", -470, -40, 420, 150, Near("bridge", -470, -20, 520), Near("bridge", -470, -20, 520), Pic("duck walks 1", -600, 70, 180).Floating().Moves(-470, 130, .1f, .7f)),
                 Seen("boat", 400, -20, 220, 220, Pic("⛵", 400, 0, 270), Pic("⛵", 400, 0, 270).Moves(560, -10, .1f, 1.5f)),
                 Seen("cow", -140, -210, 280, 200, Pic("🐄", -140, -190, 340), Pic("cow laughs", -140, -190, 340).Bobs(0, 40, .1f)),
                 Seen("horse", 640, -190, 280, 260, Pic("🐎", 640, -180, 370), Pic("horse jumps", 640, -160, 370).Bobs(-120, 60, .1f, .5f)),
+                // Then the train is in it.
+                Seen("tunnel", 710, 160, 360, 320, AsOne(),
+                    Scenic.Box(0, 0, 1960, 1120, 0, "#10162BF4"),
+                    Pic("👀", -620, -150, 220).Floating(),
+                    Pic("🦇", 710, 130, 200).Floating().Moves(420, 300, .3f, 1.5f)),
             ],
             ("Look out of the window! I can see a cow. Tick it!", "cow"),
             ("Now I can see a mountain.", "mountain"),
@@ -111,9 +115,12 @@ public sealed partial class C3_L09
             ("Look! A horse! It can run fast.", "horse"),
             ("I can see a boat.", "boat"),
             ("The boat is on the river. Tick the river!", "river"),
-            ("We go over a bridge.", "bridge"),
+            ("Duck wants to go over the bridge.", "bridge"),
             ("And what comes now? It's a dark tunnel!", "tunnel"))
             .Answering("fox", replies)
             .With(Wall(inside, 1.5f, 0, -110), Friend("fox", -790, Pose.Point, .85f, -560));
+        scene["tunnel"].ToFront();
+        scene.Add(Pic("tunnel", 710, 160, 440), scene["village"].Index);
+        return scene;
     }
 }

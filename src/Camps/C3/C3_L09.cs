@@ -15,16 +15,19 @@ public class C3_L09_V4 : CardQuizPart
     }
 }
 
-/// <summary>The picture is seen from nearer, and goes along with somebody who travels through it.</summary>
+/// <summary>The picture is seen from nearer, and goes along with a train that travels through it. At one place one looks into its carriage.</summary>
 public sealed class TravelsAlong : Component
 {
     public Node? Who;
-    public float Zoom = 1;
+    public float Zoom = 1, Door;
 
     protected override void OnFrame()
     {
-        var farthest = new Vector2(960, 540) * (Zoom - 1);
-        Node.Scale = new(Zoom);
-        Node.Position = Vector2.Clamp(new Vector2(0, -90) - Who!.Position * Zoom, -farthest, farthest);
+        var near = Math.Clamp(1 - MathF.Abs(Who!.Position.X - Door) / 180, 0, 1);
+        var zoom = Zoom + near * 1.2f;
+        var farthest = new Vector2(960, 540) * (zoom - 1);
+        Node.Scale = new(zoom);
+        // The wheels stay above the subtitle.
+        Node.Position = Vector2.Clamp(new Vector2(0, 82 * zoom - 350) - (Who.Position - new Vector2(112 * near, 0)) * zoom, -farthest, farthest);
     }
 }
