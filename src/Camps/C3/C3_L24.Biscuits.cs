@@ -49,13 +49,16 @@ public sealed partial class C3_L24
         part.letterTransList = [.. letters.Select((l, i) =>
         {
             var row = letters.Length / 2;
-            var card = CardNode($"{l}", 156, 126, 210 + (i % row - (row - 1) / 2f) * 174, i < row ? -170 : -302);
+            var card = CardNode($"{l}", 156, 126, 240 + (i % row - (row - 1) / 2f) * 174, i < row ? -170 : -302);
             card["face"]["text"].Get<Label>()!.FontSize = 92;
             var biscuit = card.Get<Shape>()!;
             (biscuit.Color, biscuit.Bottom, biscuit.Radius) = ("#FBDDA9", "#E5A662", 62);
             return card;
         })];
-        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, .. part.letterTransList, Host()]));
+        // She sits on the child's side of the table.
+        var owl = Host();
+        (owl.Position, owl.Zoom) = (owl.Position - new Vector2(15, 250), 1.1f);
+        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, .. part.letterTransList, owl]));
     }
 
     static Mood HourOf(string word, int letters) => (word, letters) switch
@@ -84,7 +87,7 @@ public sealed partial class C3_L24
                 break;
             // He was in the box all the time.
             case "fox":
-                yield return Fox(new[] { -10, 30, 70, 150 }[letters], letters < 3 ? Pose.Stand : Pose.Cheer);
+                yield return Fox(new[] { 30, 70, 105, 115 }[letters], letters < 3 ? Pose.Stand : Pose.Cheer);
                 yield return Box(x, 110, 380, 190, 18, "#F4586C", "#C93A58");
                 yield return Box(x, 110, 56, 190, 0, "#FFD76A", "#F2A52E");
                 yield return Box(x, 200, 420, 46, 14, "#FF7C8C", "#E0506A");

@@ -22,12 +22,9 @@ public sealed partial class C3_L24
     // The bus's floor is 0; its upper deck has no roof.
     static Vector2 SeatOf(int i) => new(-490 + i % 5 * 245, i < 5 ? 285 : 40);
 
-    static Node Passenger(int i, Pose pose, Sprite? holds = null) => Friend(passengers[i].Who, SeatOf(i).X, pose, .5f, SeatOf(i).Y, holds).Floating();
+    static Node Passenger(int i, Pose pose) => Friend(passengers[i].Who, SeatOf(i).X, pose, .5f, SeatOf(i).Y).Floating();
 
-    static IEnumerable<Node> Inside() =>
-    [
-        Box(0, 190, 1280, 290, 30, "#FFF3C9", "#FFDF94"),
-    ];
+    static Node Inside() => Box(0, 190, 1280, 290, 30, "#FFF3C9", "#FFDF94");
 
     static IEnumerable<Node> Outside() =>
     [
@@ -58,7 +55,8 @@ public sealed partial class C3_L24
         // Whoever gets something eats it.
         part.itemsList = [.. passengers.Select((p, i) => Later(Group($"{p.Who} eats", 0, 0, 0, 0,
             new Instead { of = sitting[i] },
-            Passenger(i, Pose.Eat, p.Food).Feels(p.Who == "fox" ? Feeling.Yummy : Feeling.Chews))))];
+            Passenger(i, Pose.Hold).Feels(p.Who == "fox" ? Feeling.Yummy : Feeling.Chews),
+            Pic(p.Food, SeatOf(i).X, SeatOf(i).Y + 120, 105, new Springy()).Floating())))];
         part.slotsList = [.. passengers.Select((p, i) => Group($"place of {p.Who}", SeatOf(i).X, SeatOf(i).Y + 155, 240, 230,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i }))];
@@ -66,10 +64,11 @@ public sealed partial class C3_L24
         [
             new DragDropPart(),
             Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 60),
+            Landscape(new(Place.Street, Mood.Night), 1.2f, 0, 60).With(answer: 5),
             Group("bus", 150, road, 0, 0,
             [
                 .. passengers.Select((_, i) => Tied(i, 92).With(answer: i + 1)),
-                .. Inside(),
+                Inside(),
                 .. sitting,
                 .. part.itemsList,
                 .. Outside(),
@@ -82,12 +81,12 @@ public sealed partial class C3_L24
         ])), part, FliesHome()).Ends("pip", "One, two, three, fly! Bye-bye, my friends!");
     }
 
-    static Node FliesHome() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -60,
+    static Node FliesHome() => View(new(Place.Hills, Mood.Night), 1.3f, 0, -60,
         new Confetti(),
         Group("bus", 60, -330, 0, 0,
         [
             .. passengers.Select((_, i) => Tied(i, 133)),
-            .. Inside(),
+            Inside(),
             .. passengers.Select((_, i) => Passenger(i, i % 2 == 0 ? Pose.Wave : Pose.Cheer)),
             .. Outside(),
         ]).Sized(.8f).Moves(60, -120, .3f, 3.5f),

@@ -73,7 +73,7 @@ public sealed partial class C3_L24
         }.Fill();
 
         // They sit round the cloth; those at its ends are nearer.
-        (float X, float Y, float Size)[] seats = [(-640, -60, .82f), (-345, 40, .8f), (0, 60, .82f), (345, 40, .8f), (650, -60, .85f)];
+        (float X, float Y, float Size)[] seats = [(-640, -60, .82f), (-345, 40, .72f), (0, 60, .78f), (345, 40, .72f), (650, -60, .85f)];
         Node[] waiting = [.. things.Zip(seats, (t, s) => Friend(t.Who, s.X, Pose.SitOnTheGround, s.Size, s.Y).Feels(Feeling.Hungry).Looks(0, 8))];
         part.slotItems = [.. things.Select((t, i) =>
         {

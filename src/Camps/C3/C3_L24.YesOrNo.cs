@@ -67,16 +67,16 @@ public sealed partial class C3_L24
             ("Listen! It's a drum.", Seen("drum", Place.Garden, Mood.Evening, 1.5f,
                 Near("bush", 0, 60, 850),
                 Friend("bear", 0, Pose.Drum, 1.05f, -200)), true, "Boom, boom! It's a drum."),
-            ("We can lick ice cream.", Seen("ice cream", Place.Beach, Mood.Evening, 1.6f,
+            ("We can lick ice cream.", Seen("ice cream", Place.Beach, Mood.Day, 1.6f,
                 AsOne(
                     Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
                     Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
                     Pic("🍦", 0, 110, 680).Floating()),
                 Pic("🌞", 640, 360, 300).Floating(),
-                Friend("rabbit", -350, Pose.Mouth, 1.05f, -200).FacingRight().Feels(Feeling.Surprised),
-                Friend("fox", 350, Pose.Mouth, 1.05f, -200).Feels(Feeling.Surprised),
-                Pic("empty cone", 0, 30, 480).Floating(),
-                Pic("pink drop", 0, -150, 330).Lit("#FFF0B8")), true, "Lick it quickly! The sun is hot."),
+                Oval(0, -180, 480, 62, "#FFF0CF", "#F3D29B").Comes(.6f),
+                Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
+                Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
+                Pic("🍦", 0, 110, 680).Floating().Grows(.5f, .2f, 2).Moves(0, -20, .2f, 2)), true, "Lick it quickly! The sun is hot."),
         ];
         var part = new C3_L24_V7 { intersectionNo = told.Length, rightAnswersList = [.. asked.Select(a => a.IsSo ? 0 : 1)] };
         part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a =>
