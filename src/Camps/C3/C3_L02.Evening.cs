@@ -73,7 +73,7 @@ public sealed partial class C3_L02
     {
         static (Word, string[]) Riddle(string name, params string[] lines) =>
             (new(name, name is "hen" or "duck" ? $"{name} holds" : $"{name} laughs", $"I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."),
-                [.. lines, "Who am I? Open the window!"]);
+                [.. lines, "Knock, knock! Open the window!"]);
 
         var part = new C3_L02_V7();
         var scene = SpellAndTurn(part,
@@ -100,7 +100,8 @@ public sealed partial class C3_L02
             BelowTheWindow(),
             AsOne(new[] { -165f, -328 }.Select(y => AsOne(Plank(0, y, 1360, 26), Straw(0, y + 22, 1300)))),
             Near("roses", -830, -330, 460),
-            Friend("🐔", 800, Pose.Sit, .75f, -370)), card.Index + 1);
+            Friend(farmer, 810, Pose.Hold, .55f, -380, "🥚"),
+            Near("roses", 850, -370, 420)), card.Index + 1);
         return scene.Lying(AsOne(WholeStage.Of("barn's wall"), shutters));
 
         static void Clear(Node panel)
@@ -118,7 +119,7 @@ public sealed partial class C3_L02
             ("cow", "cow stands", "Moo!", "I can say moo. Who am I?"),
             ("pig", "pig stands", "Oink!", "Oink! My tail is short and funny. Who am I?"),
             ("hen", "hen in a dress", "Cluck!", "Cluck! You eat my eggs for breakfast. Who am I?"),
-            ("goat", "goat stands", "Meh!", "I have two horns, and I climb everywhere. Who am I?"),
+            ("goat", "goat stands", "Meh!", "I have two horns, and I eat your socks! Who am I?"),
             ("duck", "duck stands", "Quack!", "Quack, quack! I love rain. Who am I?"),
             ("donkey", "donkey stands", "Hee-haw!", "Hee-haw! Look at my long ears! Who am I?"),
             ("goose", "goose stands", "Honk!", "Honk! I'm bigger than a duck. Who am I?"),
