@@ -95,6 +95,8 @@ static class Easel
     /// <param name="By">A lesson ("C7_L12"), or the folder that several share ("C7").</param>
     public sealed record Work(string By, int Size, Action<SKCanvas> Draw)
     {
+        const int Large = 1024;
+
         SKImage? image;
         long seen;
 
@@ -140,6 +142,7 @@ static class Easel
             if (By != "") painter = By;
             try
             {
+                if (Size >= Large) return Strips.Paint(Size, Size, Draw);
                 using var surface = SKSurface.Create(new SKImageInfo(Size, Size));
                 Draw(surface.Canvas);
                 return surface.Snapshot();

@@ -36,20 +36,13 @@ public sealed class Still : Component
     void Paint(SKRect box, float scale, Action<SKCanvas> paint)
     {
         copy?.Dispose();
-        using var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale)));
-        using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(SKRect.Create(bitmap.Width, bitmap.Height));
-        canvas.Scale(scale);
-        canvas.Translate(-box.Left, -box.Top);
-        paint(canvas);
-        using var picture = recorder.EndRecording();
-        Strips.Paint(bitmap, strip =>
+        copy = Strips.Paint((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale), canvas =>
         {
-            strip.Clear();
-            strip.DrawPicture(picture);
+            canvas.Scale(scale);
+            canvas.Translate(-box.Left, -box.Top);
+            paint(canvas);
         });
-        bitmap.SetImmutable();
-        (copy, painted) = (SKImage.FromBitmap(bitmap), scale);
+        painted = scale;
     }
 
     protected override void OnHidden()

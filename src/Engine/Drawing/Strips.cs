@@ -16,4 +16,20 @@ static class Strips
         surface.Canvas.Translate(0, -top);
         paint(surface.Canvas);
     });
+
+    /// <summary>What takes long to paint is noted down by one, and then painted by all.</summary>
+    public static SKImage Paint(int width, int height, Action<SKCanvas> paint)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height));
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(SKRect.Create(width, height)));
+        using var picture = recorder.EndRecording();
+        Paint(bitmap, strip =>
+        {
+            strip.Clear();
+            strip.DrawPicture(picture);
+        });
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
 }
