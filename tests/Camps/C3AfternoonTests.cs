@@ -13,6 +13,21 @@ public class C3AfternoonTests : ScriptTests
 
     void Drag(int item, int place) => stage.Drag(Item(item).Middle, Place(place).Middle);
 
+    [Theory]
+    [InlineData("C3_L22_V8", 1)]
+    [InlineData("C3_L24_V8", 0)]
+    public void Who_brings_everything_to_its_place_wins(string key, int shown)
+    {
+        var quiz = Open<DropQuiz>(key);
+        for (var question = 0; question < 10; question++)
+        {
+            Assert.True(stage.Until(() => quiz.isStart && quiz.canClick, 25));
+            Drag(quiz.questionNum - shown, quiz.questionNum - shown);
+            Assert.False(quiz.canClick);
+        }
+        Assert.True(stage.Until(() => quiz._score == 1000, 5));
+    }
+
     /// <summary>After a moment the wrong sign lies where the thing is at home.</summary>
     bool IsRefused(Node? sign, int item)
     {
