@@ -64,7 +64,7 @@ public class AuthorTests
     [InlineData("C1_L01_V1", "#0000FF")]
     public void Many_lessons_may_paint_a_picture_of_one_name_and_each_sees_its_own(string part, string color)
     {
-        foreach (var (file, own) in new[] { ("C10/C10_L09.Scenes.cs", "#123456"), ("C7/C7_L12.Scenes.cs", "#FF0000"), ("C7/Waters.cs", "#00FF00"), ("Things/Waters.cs", "#0000FF") })
+        foreach (var (file, own) in new[] { ("C10/C10_L09.cs", "#123456"), ("C7/C7_L12.cs", "#FF0000"), ("C7/Waters.cs", "#00FF00"), ("Things/Waters.cs", "#0000FF") })
             Sprite.Paint("my river", 8, canvas => canvas.Clear((Color)own), file);
         // What the kit has painted with its river in it stays as it is.
         Sprite.Paint("my bridge", 8, canvas => ((Sprite)"my river").Paint(canvas, new(0, 0, 8, 8)), "Things/Waters.cs");

@@ -154,3 +154,7 @@ public class C10_L01_V8 : CardPartA
         FinishPart();
     }
 }
+
+public class C10_L01_V7 : ToldGapCards;
+
+public class C10_L01_V9 : DraggedWords;

@@ -61,3 +61,42 @@ public class C10_L3_V3 : IntroPart
 
     public override void FinishPart() => Node.ScaleTo(0, 1).Then(EndPart);
 }
+
+/// <summary>The first question is answered by whoever asks it: the second card is right.</summary>
+public class C10_L03_V7 : AskedAgain
+{
+    protected override void TellQuestion()
+    {
+        base.TellQuestion();
+        if (questionNum == 0) Run(AutoFirstClick((Current!._questionAudio?.Length ?? 0) + .5f));
+    }
+
+    public Steps AutoFirstClick(float _delay)
+    {
+        var mine = Round;
+        yield return _delay;
+        if (mine == Round) Run(ClickedRight(cardTransList[1]));
+    }
+}
+
+public class C10_L03_V4 : PatientCards;
+
+public class C10_L03_V9 : BuiltByTaps;
+
+/// <summary>Somebody says first what is to be done. Words keep their cards, marked, and no sentence is given up.</summary>
+public class C10_L03_V6 : BuiltByTaps
+{
+    public string firstText = "";
+    public Clip? firstAudio;
+
+    protected override Steps BeforeQuestions() => funcTutorial();
+
+    public Steps funcTutorial()
+    {
+        yield return Narrate(firstText, firstAudio);
+    }
+
+    protected override void Take(Node card) => card["right"].Show();
+
+    public override void WrongAnswer() { }
+}

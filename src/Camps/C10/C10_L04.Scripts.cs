@@ -42,3 +42,25 @@ public class C10_L04_V5 : CardQuizPart
         return base.ClickedRight(t);
     }
 }
+
+/// <summary>Its first child has a light for each question: "active" for the present one, "grey" for those that are done.</summary>
+public class C10_L04_V8 : AskedAgain
+{
+    protected override void TellQuestion()
+    {
+        foreach (var (i, light) in Node[0].Children.Index().Take(questionNum + 1))
+        {
+            light.Child("active")?.Active = i == questionNum;
+            light.Child("grey")?.Active = i < questionNum;
+        }
+        base.TellQuestion();
+    }
+}
+
+public class C10_L04_V7 : GapCards;
+
+public class C10_L04_V2 : PatientCards;
+
+public class C10_L04_V3 : PatientCards;
+
+public class C10_L04_V9 : DraggedWords;

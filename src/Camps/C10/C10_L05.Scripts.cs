@@ -125,3 +125,38 @@ public class C10_L05_V7 : CardQuizPart
         wrongSign.Pulse();
     }
 }
+
+/// <summary>Each question has a panel, a child of the first one, that lights up while a reply is heard. Who errs may try again at once.</summary>
+public class C10_L05_V8 : CardsWithReplies
+{
+    Node? Light => Node[0].Child(questionNum)?.Child("right");
+
+    protected override void TellQuestion()
+    {
+        Node[0].Children.Take(problems.Length).ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Light?.Show();
+        return base.ClickedRight(t);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        ShowWrongSign2(t["wrong"]);
+        Begin(Answer(Light));
+        yield break;
+    }
+
+    Steps Answer(Node? light)
+    {
+        var mine = Round;
+        light?.Show();
+        yield return Reply(false);
+        if (mine == Round) light?.Hide();
+    }
+}
+
+public class C10_L05_V9 : GapCards;

@@ -31,3 +31,23 @@ public class C10_L06_V3 : GapCards
         if (mine == Round) Ask(questionNum);
     }
 }
+
+/// <summary>What was asked about turns into its answer.</summary>
+public class C10_L06_V6 : AskedAgain
+{
+    public override Steps ClickedRight(Node t)
+    {
+        topImg?.Sprite = t.Get<CardIdentifier>()?._sprite;
+        return base.ClickedRight(t);
+    }
+}
+
+public class C10_L06_V9 : GapCards;
+
+/// <summary>Its child "right" is whoever speaks, and shows only then.</summary>
+public class C10_L06_V8 : C10_L12_V7
+{
+    protected override void OnFrame() => PlayMouth();
+
+    public void PlayMouth() => Node.Child("right")?.Active = _audioSource.IsPlaying;
+}

@@ -180,3 +180,13 @@ public class C10_L7_V8 : IntroPart
 
     public override void FinishPart() => Node.ScaleTo(0, 1).Then(EndPart);
 }
+
+/// <summary>Its child "right" is whoever speaks, and shows only then.</summary>
+public class C10_L07_V7 : AskedAgain
+{
+    protected override void OnFrame() => PlayMouth();
+
+    public void PlayMouth() => Node.Child("right")?.Active = _audioSource.IsPlaying;
+}
+
+public class C10_L07_V9 : GapCards;

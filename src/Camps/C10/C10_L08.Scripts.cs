@@ -105,3 +105,163 @@ public class C10_L08_V7 : CardDragPart
         yield break;
     }
 }
+
+public class C10_L08_V5 : C10_L09_V1;
+
+/// <summary>Blocks of several lines: child i belongs to block i, and has a picture for each line, or one for all.</summary>
+public class C10_L08_V1 : IntroGroup
+{
+    /// <summary>The line whose own clip is heard.</summary>
+    [NotStored] public int _soundNo;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Children.Count < data.Length) yield return "a child for each block";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ShowContent()
+    {
+        var block = data[idx];
+        Buttons(false);
+        Node.Children.Take(data.Length).ShowOnly(idx);
+        ShowSubContent(0);
+        if (idx == 0) yield return 1;
+        if (block.txt.Length == 0) yield return 1.5f;
+        else yield return Run(Narrate(block.txt, block.sound, gap: .5f, byLetters: true, each: line =>
+        {
+            ShowSubContent(line);
+            if (block.sound.Length == block.txt.Length) _soundNo = line;
+        }));
+        if (block.isAutoLoad) Next();
+        else Buttons(true);
+    }
+
+    public void ShowSubContent(int subIdx)
+    {
+        var pictures = Node[idx].Children;
+        pictures.ShowOnly(pictures.Count == 1 ? 0 : subIdx);
+    }
+}
+
+/// <summary>
+/// Tap the letters of each word in their order. Each of the first children is a word, with its letters in "answer", and "letters" to choose from.
+/// The ninth wrong letter sinks the ship, whatever words they belong to.
+/// </summary>
+public class C10_L08_V8 : Part, ILetterTaps
+{
+    const int Sinks = 9;
+
+    /// <summary>Heard while the ship sails in.</summary>
+    public Clip? _startClip;
+    public string startText = "";
+
+    /// <summary>What is said about each word when it comes.</summary>
+    public string[] wordTexts = [];
+    public Clip?[] wordClips = [];
+
+    public int _questionCount = 4;
+
+    /// <summary>Its "images" are how it looks after so many wrong letters.</summary>
+    public Node? m_ship;
+    public Node? shipStartPos, shipTargetPos;
+
+    [NotStored] public int _questionNum = -1, _wrongCount, _letterCount, _rightCount;
+
+    bool IsSpelling => _questionNum >= 0 && _questionNum < _questionCount && _wrongCount < Sinks;
+
+    Node Wanted => Node[_questionNum]["answer"][_rightCount];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (m_ship?.Child("images")?.Children.Count <= Sinks || m_ship is null) yield return $"a ship with {Sinks + 1} \"images\"";
+        if (shipStartPos is null || shipTargetPos is null) yield return "the places from which and to which it sails";
+        if (Node.Child("over")?.Child("victory") is null) yield return "an end, \"over\", with a \"victory\"";
+        if (Node.Child("Ship")?.Child("buttons") is null) yield return "\"buttons\" for a sunken \"Ship\"";
+        foreach (var lack in Node.Children.Take(_questionCount).Without("answer")) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        Buttons(false);
+        Run(Init());
+    }
+
+    public Steps Init()
+    {
+        (_questionNum, _wrongCount) = (-1, 0);
+        m_ship!.Show();
+        m_ship.LocalPosition = shipStartPos!.LocalPosition;
+        m_ship.MoveLocalTo(shipTargetPos!.LocalPosition, _startClip?.Length ?? 1);
+        yield return Narrate(startText, _startClip);
+        NextQuestion();
+    }
+
+    public virtual void NextQuestion()
+    {
+        if (_questionNum >= 0) Node[_questionNum].Hide();
+        if (++_questionNum >= _questionCount)
+        {
+            Run(Completed());
+            return;
+        }
+        var word = Node[_questionNum];
+        word.Show();
+        foreach (var letter in word.Child("letters")?.Children ?? []) letter["text"].Get<Label>()!.Text = letter.Name;
+        (_rightCount, _letterCount) = (0, word["answer"].Children.Count);
+        Wanted["mark"].Show();
+        if (_questionNum < wordTexts.Length) Narrate(wordTexts[_questionNum], wordClips[_questionNum]);
+    }
+
+    public void OnLetterTapped(Node btnLetter)
+    {
+        Log.Info($"OnLetterTapped:{btnLetter.Name}");
+        if (!IsSpelling) return;
+        if (btnLetter.Name != Wanted.Name)
+        {
+            Log.Info("On Wrong Letter Tapped");
+            btnLetter.Child("wrong").Flash(this);
+            m_ship!["images"].Children.ShowOnly(++_wrongCount);
+            if (_wrongCount == Sinks) GameOver();
+            return;
+        }
+        Log.Info("On Right Letter Tapped");
+        ShowRightLetter(Wanted);
+        if (++_rightCount == _letterCount) NextQuestion();
+        else Wanted["mark"].Show();
+    }
+
+    public virtual void ShowRightLetter(Node ansLetter)
+    {
+        ansLetter["mark"].Hide();
+        ansLetter["text"].Get<Label>()!.Text = ansLetter.Name;
+        ansLetter["text"].Show();
+    }
+
+    bool ILetterTaps.Misses(Node tapped) => IsSpelling && tapped.Parent?.Name == "letters" && tapped.Name != Wanted.Name;
+
+    public void GameOver()
+    {
+        m_ship!.ScaleTo(1.5f, 1);
+        m_ship.MoveLocalTo(Vector2.Zero, 1).Then(() =>
+        {
+            Node["over"].Show();
+            Node["Ship"]["buttons"].Show();
+            Player.ShowDescText("You sank the ship! Please try again.");
+        });
+    }
+
+    /// <summary>This part again.</summary>
+    public void OnRetryTapped(Node btn) => Player.ReplayQuiz();
+
+    /// <summary>The whole lesson again.</summary>
+    public void OnLessonTapped(Node btn) => Player.ReplayLesson();
+
+    public Steps Completed()
+    {
+        Node.Child("over")?.Show();
+        Node.Child("over")?.Child("victory")?.Show();
+        yield return 2;
+        FinishPart();
+    }
+}

@@ -258,3 +258,97 @@ public class OppositeWord : Component
 }
 
 public class C10_L09_V9 : GapCards;
+
+/// <summary>
+/// A tale in one large picture, "BG": for each frame the view goes where it happens, and its friends, a child of "acts", are there only then.
+/// </summary>
+public class C10_L09_V1 : IntroModel
+{
+    /// <summary>A view for each frame. The first one is only for who comes back.</summary>
+    public NextState[] state = [];
+
+    protected Node Picture => Node["BG"];
+
+    protected override Node? Section => Picture.Child("acts")?.Child(sectionNo);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("BG") is null) yield return "a child \"BG\"";
+        if (state.Length < frames.Length) yield return "a view for each frame";
+        if (frames.Any(f => f.clipList.Length == 0)) yield return "a clip for each line of a frame, or one for all";
+    }
+
+    public virtual void SetState(int index) => state[index].Show(Picture);
+
+    // Also on the way back: nobody would see who speaks.
+    protected override void BeginSection()
+    {
+        SetState(sectionNo);
+        base.BeginSection();
+    }
+}
+
+public class C10_L09_V7 : C10_L08_V8;
+
+/// <summary>Who speaks stands in the light. A question is asked until it is answered.</summary>
+public class C10_L09_V2 : IntroNextSelectPart
+{
+    /// <summary>For each talk something whose child "right" lights up.</summary>
+    public Node[] talkItems = [];
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(talkItems.Without("right"));
+
+    public void ShowTalkItem(bool show)
+    {
+        foreach (var item in talkItems) item["right"].Hide();
+        if (show && sectionNo < talkItems.Length) talkItems[sectionNo]["right"].Show();
+    }
+
+    public override Steps PlayTalk(int order)
+    {
+        ShowTalkItem(true);
+        return base.PlayTalk(order);
+    }
+
+    public override void NextQuestion()
+    {
+        ShowTalkItem(false);
+        base.NextQuestion();
+    }
+
+    protected override Steps ClickedRight(Node btn)
+    {
+        btn.Child("right")?.Show();
+        yield return 1;
+        btn.Child("right")?.Hide();
+        NextQuestion();
+    }
+
+    protected override Steps ClickedWrong(Node btn)
+    {
+        btn.Child("wrong")?.Show();
+        yield return Run(Answer(0, .5f));
+        btn.Child("wrong")?.Hide();
+        Missed();
+    }
+
+    protected override void Missed()
+    {
+        Begin(CurrentQuestion());
+        // Who knows it now needn't hear it again.
+        canClick = true;
+    }
+}
+
+/// <summary>Several buttons may be right: "0,1". Each says something of its own, and after a wrong one the question comes again.</summary>
+public class C10_L09_V5 : IntroNextSelectPart
+{
+    protected override bool IsQuick => false;
+
+    public override void OnButtonClick(Node btn)
+    {
+        if (canClick && Current is { } question) Reply(question._answer.Split(',').Contains(btn.Name) ? ClickedRight(btn) : ClickedWrong(btn));
+    }
+
+    protected override void Missed() => Begin(CurrentQuestion());
+}

@@ -184,3 +184,15 @@ public class C10_L10_V9 : QuizPart
         WrongAnswer();
     }
 }
+
+/// <summary>Somebody asks, and whoever answers with the second line talks and gets a mark.</summary>
+public class C10_L10_V7 : C10_L08_V1
+{
+    protected override void OnFrame()
+    {
+        var speaks = _audioSource.IsPlaying && _soundNo == 1;
+        if (Node.Child(idx)?.Child("bg") is not { } picture) return;
+        if (speaks) picture.Child("right")?.Show();
+        picture.Child("mouth")?.Child("anim")?.Active = speaks;
+    }
+}

@@ -160,3 +160,13 @@ public class C10_L11_V7 : IntroNextSelectPart
 {
     protected override void Missed() => NextQuestion();
 }
+
+/// <summary>Its letters are written already, and only show.</summary>
+public class C10_L11_V8 : C10_L08_V8
+{
+    public override void ShowRightLetter(Node ansLetter)
+    {
+        ansLetter["mark"].Hide();
+        ansLetter["text"].Show();
+    }
+}

@@ -237,7 +237,6 @@ public abstract class EightInTurn : CardQuizPart
 }
 
 public class C10_L13_V8 : EightInTurn;
-public class C10_L16_V8 : EightInTurn;
 
 /// <summary>A card that has something to say needs no mark: it speaks, and does what it can.</summary>
 public class C10_L13_V9 : CardQuizPart

@@ -229,5 +229,3 @@ public class C10_L14_V9 : GapCards
         t["light"].Hide();
     }
 }
-
-public class C10_L15_V9 : C10_L14_V9;

@@ -18,3 +18,5 @@ public class C10_L16_V5 : C10_L01_V7
 public class C10_L16_V6 : CardQuizPart;
 
 public class C10_L16_V7 : LetterGridShip;
+
+public class C10_L16_V8 : EightInTurn;

@@ -195,3 +195,9 @@ public class C10_L18_V9 : ToldOpenings
 
     internal static int Group(int question) => question switch { < 3 => 0, 3 => 1, _ => question - 3 };
 }
+
+public sealed class C10_L18_V1_Move : TurningStroller;
+
+public sealed class C10_L18_V1_Move_1 : SlowStroller;
+
+public sealed class C10_L18_V2_Move : TurningStroller;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kestova.Camps;
 
 /// <summary>
@@ -121,3 +123,33 @@ public class C10_L20_V9 : CardQuizPart
         base.OnStart();
     }
 }
+
+public class C10_L20_V7 : CashRegister
+{
+    protected override int[] Prices => [2700, 1250, 6213, 8684];
+
+    protected override float Rest => 2;
+}
+
+/// <summary>In the end the view goes back to where everything began.</summary>
+public class C10_L20_V1 : PannedTale
+{
+    public override void FinishPart()
+    {
+        foreach (var page in Node.Children.Take(frames.Length)) page.Hide();
+        state[0].Show(Picture);
+        After(state[0].time, EndPart);
+    }
+}
+
+public sealed class C10_L20_V1_Move : TurningStroller;
+
+public sealed class C10_L20_V1_Move_1 : SlowStroller;
+
+public sealed class C10_L20_V2_Move : TurningStroller;
+
+public sealed class C10_L20_V2_Move_1 : SlowStroller;
+
+public sealed class C10_L20_V3_Move : TurningStroller;
+
+public sealed class C10_L20_V3_Move_1 : SlowStroller;

@@ -62,3 +62,29 @@ public class C10_L21_V8 : CardQuizPart
 
     public Steps activeNextForce() => OnlyTell();
 }
+
+/// <summary>A wrong answer is taken back, as often as it takes.</summary>
+public class C10_L21_V9 : TypedAnswer
+{
+    public override void Submit() => OnButtonClick(0);
+
+    public void OnButtonClick(int _)
+    {
+        if (!canClick || Current is null) return;
+        if (IsRight) Run(CorrectAnswer());
+        else WrongAnswer();
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Player.PlayRightClickClip();
+        return base.CorrectAnswer();
+    }
+
+    public override void WrongAnswer()
+    {
+        value_input!.Text = "";
+        Player.PlayWrongClickClip();
+        _imgWrong.Pulse();
+    }
+}

@@ -249,3 +249,11 @@ public class C10_L22_V9 : CardQuizPart
         Begin(CurrentQuestion());
     }
 }
+
+/// <summary>On the part itself it begins the tale when it has arrived.</summary>
+public sealed class C10_L22_V2_AnimateFromTo : FliesIn
+{
+    protected override void Arrived() => Node.Get<C10_L22_V2>()?.SetStart();
+}
+
+public sealed class C10_L22_V4_AnimateFromTo : FliesIn;

@@ -197,3 +197,5 @@ public class C10_L23_V9_CardDrag : CardDragPart
         else if (!card.IsShaking()) Run(ClickWrong(card));
     }
 }
+
+public class C10_L23_V1 : PannedTale;

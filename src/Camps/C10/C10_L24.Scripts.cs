@@ -225,3 +225,133 @@ public class C10_L24_V9 : CardQuizPart
         if (mine == Round) WrongAnswer();
     }
 }
+
+public sealed class C10_L24_V7_DragItem : DragItem;
+
+public sealed class C10_L24_V7_DragSlot : DragSlot;
+
+/// <summary>
+/// A food stall. Its owner shows how to buy a pizza; then the child chooses and pays as many meals as there are dishes.
+/// </summary>
+public class C10_L24_V7_CardDrag : MoneyDesk
+{
+    const int Shows = 1, Lays = 4, Sells = 8, Chooses = 9, Pays = 10, Thanks = 11;
+
+    static readonly (string Food, int Price)[] menu =
+    [
+        ("chicken", 12),
+        ("hotdog", 3),
+        ("pizza", 4),
+        ("hamburger", 6),
+        ("corndog", 1),
+        ("spaghetti", 8),
+    ];
+
+    readonly List<Node> laid = [];
+
+    /// <summary>What there is to eat.</summary>
+    public Card[] cards = [];
+    public Node[] cardTransList = [];
+
+    /// <summary>May the child choose now, or pay?</summary>
+    [NotStored] public bool isCardClick, canPay;
+
+    [NotStored] public int correctAnswerCount;
+
+    int chosen;
+
+    protected override int[] Worth => [1, 5, 10];
+
+    protected override bool IsPaying => canPay;
+
+    public static IEnumerable<(string Food, int Price)> Menu => menu;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (problems.Length != Thanks + menu.Length) yield return "a line for each step, and one for each dish";
+        if (cards.Length != menu.Length || cardTransList.Length != menu.Length) yield return "a card for each dish";
+        foreach (var lack in base.Lacks().Concat(cardTransList.Without("right"))) yield return lack;
+        foreach (var lack in new[] { Desk }.Without([.. menu.Select(m => m.Food + "1"), "btn"])) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        cardTransList.Equip(cards, OnCardClick);
+        base.OnStart();
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
+        Equip<C10_L24_V7_DragItem, C10_L24_V7_DragSlot>(cardList, cards, dtype);
+
+    public override void NextQuestion()
+    {
+        if (correctAnswerCount == menu.Length) FinishPart();
+        else base.NextQuestion();
+    }
+
+    protected override void TellQuestion()
+    {
+        (isCardClick, canPay) = (questionNum == Chooses, false);
+        foreach (var (i, (food, _)) in menu.Index()) Desk[food + "1"].Active = questionNum == Thanks + i || questionNum == Sells && food == "pizza";
+        Desk["btn"].Active = questionNum == Pays;
+        if (questionNum == Sells) cursorObj!.Hide();
+        if (questionNum is < Lays or Chooses)
+        {
+            TakeAway(laid);
+            Count(0);
+        }
+        Begin(question_show());
+    }
+
+    public Steps question_show()
+    {
+        // From the first coin on each step lays one more.
+        if (questionNum is >= Lays and < Sells)
+        {
+            yield return Run(Lay(thirdObj!, fourthObj!, laid));
+            Write(questionNum - Lays + 1);
+        }
+        if (questionNum == Shows)
+        {
+            cursorObj!.Show();
+            yield return cursorObj.MoveTo(firstObj!, 1);
+            firstObj!["right"].Show();
+        }
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        firstObj!["right"].Hide();
+        canPay = questionNum == Pays;
+        if (questionNum is Chooses or Pays) yield break;
+        // Every thank-you leads back to the choice.
+        if (questionNum >= Thanks) questionNum = Sells;
+        Player.ControlNextPanel(false, true, false);
+    }
+
+    public void OnCardClick(CardIdentifier card)
+    {
+        if (!isCardClick) return;
+        chosen = Array.FindIndex(menu, m => m.Food == card._identifier);
+        price = menu[chosen].Price;
+        card.Node["right"].Flash(this, 1);
+        NextQuestion();
+    }
+
+    protected override void Paid()
+    {
+        Player.PlayRightClickClip();
+        questionNum = Thanks + chosen - 1;
+        NextQuestion();
+        correctAnswerCount++;
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        ShowWrongSign(t.Child("wrong"));
+        yield return 1;
+        Count(0);
+    }
+}
+
+public class C10_L24_V1 : PannedTale
+{
+    public override void FinishPart() => this.ShrinkAway();
+}

@@ -119,18 +119,6 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     }
 }
 
-public class C10_L19_V5 : CashRegister
-{
-    protected override int[] Prices => [1500, 6600, 1800, 9700];
-}
-
-public class C10_L20_V7 : CashRegister
-{
-    protected override int[] Prices => [2700, 1250, 6213, 8684];
-
-    protected override float Rest => 2;
-}
-
 /// <summary>Something to buy: what the seller and the customer say about it. The first line may be empty.</summary>
 sealed record Purchase(Sprite Thing, string Price, string Wish, string Offer, string Answer);
 

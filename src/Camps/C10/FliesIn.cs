@@ -38,11 +38,3 @@ public abstract class FliesIn : Component
         yield return seconds;
     }
 }
-
-/// <summary>On the part itself it begins the tale when it has arrived.</summary>
-public sealed class C10_L22_V2_AnimateFromTo : FliesIn
-{
-    protected override void Arrived() => Node.Get<C10_L22_V2>()?.SetStart();
-}
-
-public sealed class C10_L22_V4_AnimateFromTo : FliesIn;

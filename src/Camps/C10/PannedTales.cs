@@ -20,24 +20,6 @@ public abstract class PannedTale : IntroModel
     }
 }
 
-/// <summary>In the end the view goes back to where everything began.</summary>
-public class C10_L20_V1 : PannedTale
-{
-    public override void FinishPart()
-    {
-        foreach (var page in Node.Children.Take(frames.Length)) page.Hide();
-        state[0].Show(Picture);
-        After(state[0].time, EndPart);
-    }
-}
-
-public class C10_L23_V1 : PannedTale;
-
-public class C10_L24_V1 : PannedTale
-{
-    public override void FinishPart() => this.ShrinkAway();
-}
-
 /// <summary>Where the view is, counted from the first stage to the right, who says what there, and what is seen before the picture.</summary>
 sealed record Stop(float X, (string Who, string Line)[] Lines, params Node[] Before);
 

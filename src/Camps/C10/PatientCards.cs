@@ -37,8 +37,3 @@ public abstract class PatientCards : CardQuizPart
         if (mine == Round && t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription, card._wrongaudio);
     }
 }
-
-public class C10_L02_V3 : PatientCards;
-public class C10_L03_V4 : PatientCards;
-public class C10_L04_V2 : PatientCards;
-public class C10_L04_V3 : PatientCards;

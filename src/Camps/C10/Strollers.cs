@@ -54,16 +54,6 @@ public abstract class SlowStroller : Stroller
     protected override bool TurnsRound => false;
 }
 
-public sealed class C10_L18_V1_Move : TurningStroller;
-public sealed class C10_L18_V1_Move_1 : SlowStroller;
-public sealed class C10_L18_V2_Move : TurningStroller;
-public sealed class C10_L20_V1_Move : TurningStroller;
-public sealed class C10_L20_V1_Move_1 : SlowStroller;
-public sealed class C10_L20_V2_Move : TurningStroller;
-public sealed class C10_L20_V2_Move_1 : SlowStroller;
-public sealed class C10_L20_V3_Move : TurningStroller;
-public sealed class C10_L20_V3_Move_1 : SlowStroller;
-
 static class Strolling
 {
     /// <summary>Lets somebody walk to that place and back all the time: <c>Friend("mouse", -500).Strolls(400, new C10_L18_V1_Move_1())</c>.</summary>

@@ -1,3 +1,6 @@
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
+
 namespace Kestova.Camps;
 
 /// <summary>A step of a story: its lines, and what is seen with them.</summary>
@@ -227,3 +230,5 @@ public sealed class Slot_C12_L05_V7 : Slot;
 public class Collider_Drag : TouchDragPart<Item_C12_L05_V7, Slot_C12_L05_V7>;
 
 public class C12_L05_V9 : ReadGaps;
+
+public class C12_L05_V8 : ShipDrags;

@@ -159,3 +159,9 @@ public class C2_L11_V7 : CardQuizPart
         runner.MoveTo(new Vector2(-1250, home.Y), .8f).Delay(.3f).Then(() => runner.MoveTo(home, .6f).Then(() => customer.Pose = Pose.Stand));
     }
 }
+
+/// <summary>Two right cards a question. The first question is only shown.</summary>
+public class C3_L01_V8 : TwoTapPart
+{
+    protected override int? FirstDrawn => 1;
+}

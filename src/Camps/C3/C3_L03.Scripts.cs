@@ -35,3 +35,8 @@ public class C3_L03_V6 : OneTapPart
         yield return Run(base.CorrectAnswer());
     }
 }
+
+public class C3_L03_V8 : CardQuizPart
+{
+    protected override int? FirstDrawn => 0;
+}

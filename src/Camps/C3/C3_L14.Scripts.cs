@@ -43,38 +43,6 @@ public class C3_L14_V2 : IntroTapPart
     }
 }
 
-/// <summary>On two of its pages somebody counts: first up to ten, and then back.</summary>
-public class C3_L13_V3 : IntroPart
-{
-    const int Up = 10, Down = 11;
-
-    static readonly string[] numbers = ["One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten"];
-
-    /// <summary>Who counts.</summary>
-    public string counter = "fox";
-
-    public override void PlayContent(int order)
-    {
-        base.PlayContent(order);
-        // The buttons wait until all is counted.
-        if (sectionNo is Up or Down) Begin(sectionNo == Up ? CountFoward() : CountBackward());
-    }
-
-    public Steps CountFoward() => Count(Enumerable.Range(1, 10));
-
-    public Steps CountBackward() => Count(Enumerable.Range(1, 10).Reverse());
-
-    Steps Count(IEnumerable<int> all)
-    {
-        yield return 3;
-        foreach (var number in all)
-        {
-            Narrate($"{number}", Kit.Spoken($"{numbers[number - 1]}!", counter));
-            yield return 1;
-        }
-    }
-}
-
 /// <summary>From the eleventh page on each picture keeps the child waiting: the one before stays while its words are said.</summary>
 public class C3_L14_V4 : IntroPart
 {

@@ -94,3 +94,55 @@ public class C3_L17_V4 : ToldQuiz
         lastClickedItemIdx = itemIdx;
     }
 }
+
+/// <summary>The line of each question comes in pieces.</summary>
+public class C3_L17_V5 : SceneQuiz
+{
+    /// <summary>The buttons, where they aren't in the scenes.</summary>
+    public Node[] btnsList = [];
+    public bool isItemHasBtns = true;
+
+    public bool needRepeatQuestion = true;
+    public SeparatePhrase[] phrases = [];
+
+    Routine? pieces;
+
+    protected override bool AsksAfterMistake => needRepeatQuestion;
+
+    protected override float Rest => .5f;
+
+    protected override Node ButtonOf(int index) => isItemHasBtns ? base.ButtonOf(index) : btnsList[index];
+
+    protected override void OnCreated()
+    {
+        SizeLetters();
+        base.OnCreated();
+    }
+
+    protected virtual void SizeLetters()
+    {
+        foreach (var label in Node.AllBelow<Label>()) (label.FontSize, label.Weight) = (IsTablet ? 90 : World.Screen.Height < 993 ? 40 : 60, 700);
+    }
+
+    public override Steps StartTutorial()
+    {
+        Divide();
+        return base.StartTutorial();
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (Current is not null) Divide();
+        else pieces?.Stop();
+    }
+
+    // No late piece of one question shows in the next.
+    void Divide()
+    {
+        pieces?.Stop();
+        pieces = Run(SeparateContent());
+    }
+
+    public Steps SeparateContent() => TimedLines(phrases, () => questionNum);
+}

@@ -85,3 +85,9 @@ public class C4_L01_V4 : TwoTapPart
         NextQuestion();
     }
 }
+
+/// <summary>The two cards of a question that is only shown.</summary>
+public class C4_L01_V4_Data
+{
+    public Node? firstObj, secondObj;
+}

@@ -11,3 +11,9 @@ public class C4_L08_V7 : NumberGame
     protected override string[] aimtxt => ["Forty-Five", "Fifty-Three", "Sixty-Nine", "Seventy-One", "Eighty-Three", "Ninety-Four", "Fifty-Five", "Sixty-Seven", "Seventy-eight"];
     protected override int Fastest => 20;
 }
+
+/// <summary>Pages of their own come before the statements.</summary>
+public class C4_L08_V4 : IntroYesNoPart
+{
+    protected override void BackToStart() => Player.RepeatPart();
+}

@@ -78,3 +78,9 @@ public class C4_L15_V7 : C4_L15_V8
         yield return 1;
     }
 }
+
+public class C4_L15_V8 : OpenedBy_Clip
+{
+    protected override float CounterSeconds => 5.5f;
+    protected override bool HasRefresh => true;
+}

@@ -187,3 +187,9 @@ public sealed class LetterPlace : DragSlot
 }
 
 public class C4_L18_V8 : OpenedBy_Clip;
+
+/// <summary>Cards that are found keep their marks.</summary>
+public class C4_L18_V5 : OpenedByAudio
+{
+    protected override bool KeepsMarks => true;
+}

@@ -38,3 +38,30 @@ public class C4_L21_V3 : C4_L17_V1
 public class C4_L21_V7 : IntroNextTwoTap;
 
 public class C4_L21_V8 : OpenedByClip;
+
+/// <summary>Somebody announces the quiz before its panel opens.</summary>
+public class C4_L21_V4 : IntroNextTapPart
+{
+    public string quizStr = "";
+    public Clip? quizClip;
+
+    /// <summary>Is to be seen meanwhile.</summary>
+    public Node? announcer;
+
+    protected override void BeginQuestions()
+    {
+        isStart = false;
+        Begin(Announce());
+    }
+
+    Steps Announce()
+    {
+        announcer?.Show();
+        yield return Narrate(quizStr, quizClip, cut: false);
+        announcer?.Hide();
+        Open();
+        yield return Wait.Frame;
+    }
+
+    void Open() => base.BeginQuestions();
+}

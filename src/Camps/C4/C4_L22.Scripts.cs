@@ -172,3 +172,16 @@ public class C4_L22_V7 : Part
 }
 
 public class C4_L22_V8 : OpenedByClip;
+
+/// <summary>When a question's second line comes, and what it says.</summary>
+public class C4_L22_V3_Data
+{
+    public float interval;
+    public string extra_str = "";
+}
+
+/// <summary>How many knocks, and on which door.</summary>
+public class C4_L22_V7_Data
+{
+    public int count_num, answer_num;
+}

@@ -129,3 +129,13 @@ public class C4_L24_V4 : Part
 }
 
 public class C4_L24_V8 : OpenedByClip;
+
+/// <summary>Two lines ask what the matter is, and one answers.</summary>
+public class C4_L24_V4_Data
+{
+    public string f_str = "", s_str = "", t_str = "";
+    public Clip? f_clip, s_clip, t_clip;
+
+    /// <summary>The button that gives the answer. Its name counts.</summary>
+    public Node? q_obj, a_obj;
+}

@@ -40,9 +40,3 @@ public abstract class InstructedTaps : IntroTapPart
         if (isButtonGroup) Sections.Child(introSectionCount + 1)?.Show();
     }
 }
-
-/// <summary>Pages of their own come before the statements.</summary>
-public class C4_L08_V4 : IntroYesNoPart
-{
-    protected override void BackToStart() => Player.RepeatPart();
-}

@@ -5,16 +5,6 @@ namespace Kestova.Camps;
 
 // What's the matter? Faces, and the talks about them.
 
-/// <summary>Two lines ask what the matter is, and one answers.</summary>
-public class C4_L24_V4_Data
-{
-    public string f_str = "", s_str = "", t_str = "";
-    public Clip? f_clip, s_clip, t_clip;
-
-    /// <summary>The button that gives the answer. Its name counts.</summary>
-    public Node? q_obj, a_obj;
-}
-
 /// <summary>
 /// Six friends who feel something: "surprised owl", "bored bear", "thirsty fox", "excited pip", "shy mouse" and "worried rabbit"; and from head to foot "whole surprised owl" …
 /// </summary>

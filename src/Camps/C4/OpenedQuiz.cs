@@ -93,15 +93,3 @@ public abstract class OpenedBy_Clip : OpenedQuiz
 
     protected override (string, Clip?) Opening => (init_str, init_clip);
 }
-
-public class C4_L15_V8 : OpenedBy_Clip
-{
-    protected override float CounterSeconds => 5.5f;
-    protected override bool HasRefresh => true;
-}
-
-/// <summary>Cards that are found keep their marks.</summary>
-public class C4_L18_V5 : OpenedByAudio
-{
-    protected override bool KeepsMarks => true;
-}

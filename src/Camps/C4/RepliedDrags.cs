@@ -30,30 +30,3 @@ public class ContentList_C4_L19_V6
     public Clip? audio;
     public Item.ItemType identifier;
 }
-
-/// <summary>The reply belongs to the question.</summary>
-public class C4_L20_V6 : RepliedDrag
-{
-    public string[] r_strs = [];
-    public Clip?[] r_clips = [];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (r_strs.Length < answerTypeList.Length || r_clips.Length < answerTypeList.Length) yield return "a reply in r_strs, and its clip, for each question";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    public override void CorrectAnswer()
-    {
-        Praise();
-        Run(Reply(sectionNo - introSectionCount - 1));
-    }
-
-    Steps Reply(int question)
-    {
-        if (question >= 0) yield return Narrate(r_strs[question], r_clips[question]);
-        GoOn();
-    }
-
-    void GoOn() => base.CorrectAnswer();
-}

@@ -525,7 +525,50 @@ public class C5_L01_V8 : SetTheClock
     }
 }
 
-public class C5_L22_V6 : C5_L01_V6
+/// <summary>Three lines to each picture; the second and third one show more of it. Then times are set, and nothing is counted.</summary>
+public class C5_L01_V4 : SetTheClock
 {
-    protected override (float Tablet, float High, float Low) TextSizes => (36, 28, 20);
+    const int LinesEach = 3;
+
+    /// <summary>After a wrong time the question is said again, and not its own line about it.</summary>
+    public bool needRepeatQuestionWhenWrong;
+
+    public string intermediateIntroContent = "";
+    public Clip? intermediateIntroClip;
+
+    protected virtual int PictureOf(int question) => question / LinesEach;
+
+    public C5_L01_V4() => introAnimationType = Entrance.FromAbove;
+
+    protected override int PicturesNeeded => (intersectionNo + LinesEach - 1) / LinesEach;
+
+    protected override void OnStart()
+    {
+        (intermediateContent, intermediateClip) = (intermediateIntroContent, intermediateIntroClip);
+        introPanel?.ComeIn(introAnimationType, .5f).Then(StartQuiz);
+    }
+
+    protected override void ShowIntroItem()
+    {
+        var picture = PictureOf(questionNum);
+        introItemsList.ShowOnly(picture);
+        if (introItemsList.ElementAtOrDefault(picture)?.Child(2)?.Child(0) is { } detail) detail.Active = questionNum % LinesEach != 0;
+    }
+
+    protected override Steps ClickRightItem()
+    {
+        Open(false);
+        yield return Run(Reply());
+        yield return Run(GoOn(.5f));
+    }
+
+    protected override Steps ClickWrongItem()
+    {
+        var mine = Round;
+        Open(false);
+        yield return needRepeatQuestionWhenWrong ? Narrate(Current!._questionText ?? "", Current._questionAudio) : Narrate(Current!._wrongDescription ?? "", Current._wrongAudio);
+        if (mine != Round) yield break;
+        Open(true);
+        ResetTimerPanel();
+    }
 }

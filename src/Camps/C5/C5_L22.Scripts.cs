@@ -7,3 +7,8 @@ public class C5_L22_V4 : C5_L17_V8
 
     protected override void ShowRight() => DraggedItemsList.ElementAtOrDefault(QuizNum)?.Show();
 }
+
+public class C5_L22_V6 : C5_L01_V6
+{
+    protected override (float Tablet, float High, float Low) TextSizes => (36, 28, 20);
+}

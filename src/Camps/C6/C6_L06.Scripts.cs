@@ -233,3 +233,11 @@ public class C6_L06_V8 : CardQuizPart
 
     public override Steps ClickWrong(Node t) => HearAgain(t, Current?._questionText, Current?._questionAudio);
 }
+
+/// <summary>Looks pressed, by its child "onClick", while a finger is on it.</summary>
+public class C6_L06_V4_onClick : Component, IPress, IRelease
+{
+    public void OnPress(Pointer pointer) => Node["onClick"].Show();
+
+    public void OnRelease(Pointer pointer) => Node["onClick"].Hide();
+}

@@ -243,3 +243,6 @@ public sealed class Queue : Component
         }
     }
 }
+
+/// <summary>Keeps its marks.</summary>
+public class C6_L09_V3_quiz : ChangingCards;

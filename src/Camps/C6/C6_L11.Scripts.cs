@@ -252,3 +252,11 @@ public class C6_L11_V6 : C6_L04_V5
         else Section?.Show();
     }
 }
+
+/// <summary>Marks and mistakes only pulse, without a sound.</summary>
+public class C6_L11_V3_quiz : ChangingCards
+{
+    protected override void Select(Node? mark) => mark.Pulse();
+
+    public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
+}

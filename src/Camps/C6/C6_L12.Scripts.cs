@@ -163,3 +163,9 @@ public class C6_L12_V8 : GladDragPart
         return base.ClickedRight(t);
     }
 }
+
+public class C6_L12_V3 : TutorCards
+{
+    protected override int revertNum => 12;
+    protected override bool BeginsWithTwo => true;
+}

@@ -106,3 +106,89 @@ public class C6_L14_V7 : PromptedCards
         return Round;
     }
 }
+
+/// <summary>Takes its marks away as soon as the answer counts.</summary>
+public class C6_L14_V3_quiz : ChangingCards
+{
+    protected override void Selected(Node? mark) => mark?.Hide();
+}
+
+/// <summary>The same after a sentence, and with a hint in the gap.</summary>
+public class C6_L14_V6_drag : PicturedDrag
+{
+    /// <summary>Its child "panel" holds "image" and "card", whose first children come after the sentence.</summary>
+    public Node? parentobj;
+
+    public Question sentence = new();
+    public Label? placeholderText;
+
+    protected override float Rest => 1;
+
+    public override Steps Init()
+    {
+        yield return Narrate(sentence._questionText ?? "", sentence._questionAudio, cut: false);
+        foreach (var name in new[] { "image", "card" }) parentobj?.Child("panel")?.Child(name)?.Child(0)?.Show();
+        yield return Run(base.Init());
+    }
+
+    protected override void TellQuestion()
+    {
+        // The first hint is the scene's own.
+        if (questionNum > 0) placeholderText?.Text = "DRAG ANSWER HERE";
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        placeholderText?.Text = "";
+        return base.ClickedRight(t);
+    }
+}
+
+/// <summary>A film on the stage. At its end the buttons come: next leads on, the others play it again.</summary>
+public class C6_L14_V6_video : ContentModel_12_06
+{
+    [NotStored] public StageFilm? _vPlayer;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Get<StageFilm>() is null) yield return "a film";
+    }
+
+    protected override void OnStart()
+    {
+        _vPlayer = Node.Get<StageFilm>();
+        Begin(Film());
+    }
+
+    protected override void OnFrame() { }
+
+    Steps Film()
+    {
+        if (_vPlayer is not null) yield return Run(_vPlayer.Play());
+        EndVideo();
+    }
+
+    public void EndVideo()
+    {
+        Log.Info("Video End");
+        Buttons(true);
+    }
+
+    /// <summary>Holds the film.</summary>
+    public void Stop()
+    {
+        if (_vPlayer is not null) _vPlayer.IsPaused = true;
+    }
+
+    public override void Next() => FinishPart();
+
+    public override void Previous() => Refresh();
+
+    public override void Refresh()
+    {
+        Buttons(false);
+        if (_vPlayer is not null) _vPlayer.IsPaused = false;
+        Begin(Film());
+    }
+}

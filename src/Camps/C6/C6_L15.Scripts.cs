@@ -207,3 +207,5 @@ public class C6_L15_V8 : TwoPageDrag
 
     protected override bool KeepsMarks => false;
 }
+
+public class C6_L15_V3_quiz : C6_L11_V3_quiz;

@@ -140,3 +140,34 @@ public class PuzzleSlot : CardSlot
         base.Take(part, item);
     }
 }
+
+public class C6_L16_V4 : HeldCards;
+
+/// <summary>Once a button is pressed there is no way back, only on or once more.</summary>
+public class C6_L16_V6 : ScreenSlots
+{
+    static void Forward() => Player.ControlNextPanel(false, true, true);
+
+    public override void Next()
+    {
+        base.Next();
+        Forward();
+    }
+
+    public override void Previous()
+    {
+        base.Previous();
+        Forward();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (partType != Type.quiz) Forward();
+    }
+}
+
+public class C6_L16_V3 : TutorCards
+{
+    protected override int revertNum => 9;
+}

@@ -137,3 +137,12 @@ public class C6_L17_V5 : CardDragPart
 }
 
 public class C6_L17_V7 : FindsAll;
+
+public class C6_L17_V6 : GapsForWords
+{
+    protected override int QuestionCount => Math.Min(9, base.QuestionCount);
+}
+
+public class C6_L17_V4 : PagesThenWords;
+
+public class C6_L17_V8 : TwoStoriesQuiz;

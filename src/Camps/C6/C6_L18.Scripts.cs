@@ -42,3 +42,9 @@ public class C6_L18_V5 : GuidedQuestions
 }
 
 public class C6_L18_V7 : FindsAll;
+
+public class C6_L18_V6 : GapsForWords;
+
+public class C6_L18_V4 : PagesThenWords;
+
+public class C6_L18_V8 : TwoStoriesQuiz;

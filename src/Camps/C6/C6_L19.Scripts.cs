@@ -70,3 +70,5 @@ public class C6_L19_V8 : QuizPart
         WrongAnswer();
     }
 }
+
+public class C6_L19_V6 : GapsForWords;

@@ -66,39 +66,3 @@ public abstract class FreshCards : CardDragPart
         yield break;
     }
 }
-
-/// <summary>After some questions one more line is said: it has the clips behind those of the first ten questions.</summary>
-public class C6_L22_V3 : FreshCards
-{
-    public Node? dragPanel, parentObj;
-
-    /// <summary>The lines, in their order.</summary>
-    public string[] txts = [];
-    [NotStored] public int txtno;
-
-    static readonly int[] after = [4, 6, 8, 10, 11];
-    const int FirstClip = 10;
-
-    protected override (Node?, Node?)[] Panels => [(dragPanel, parentObj)];
-
-    protected override Steps More(int question)
-    {
-        var line = Array.IndexOf(after, question);
-        if (line >= 0 && txtno < txts.Length) yield return Narrate(txts[txtno++], rightAudio[FirstClip + line]);
-    }
-}
-
-/// <summary>The first four cards give way to four others with question <see cref="switchNum"/>.</summary>
-public class C6_L22_V8 : FreshCards
-{
-    const int First = 4;
-
-    public int switchNum;
-    public Node? dragPanel1, dragPanel2, parentObj1, parentObj2;
-
-    protected override (Node?, Node?)[] Panels => [(dragPanel1, parentObj1), (dragPanel2, parentObj2)];
-
-    protected override bool IsDealt(int card) => card < First == questionNum < switchNum;
-
-    protected override void Scores() => Player.Counter?.Show(_score += 100);
-}

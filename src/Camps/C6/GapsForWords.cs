@@ -30,12 +30,3 @@ public abstract class GapsForWords : GapQuizPart
         NextQuiz();
     }
 }
-
-public class C6_L17_V6 : GapsForWords
-{
-    protected override int QuestionCount => Math.Min(9, base.QuestionCount);
-}
-
-public class C6_L18_V6 : GapsForWords;
-
-public class C6_L19_V6 : GapsForWords;

@@ -112,5 +112,3 @@ public class DropDetector : DragSlot
 
     protected override void Refuse(CardDragPart part, CardItem item) { }
 }
-
-public class C6_L16_V4 : HeldCards;

@@ -42,35 +42,3 @@ public abstract class PicturedDrag : CardDragPart
         if (mine == Round) NextQuestion();
     }
 }
-
-/// <summary>The same after a sentence, and with a hint in the gap.</summary>
-public class C6_L14_V6_drag : PicturedDrag
-{
-    /// <summary>Its child "panel" holds "image" and "card", whose first children come after the sentence.</summary>
-    public Node? parentobj;
-
-    public Question sentence = new();
-    public Label? placeholderText;
-
-    protected override float Rest => 1;
-
-    public override Steps Init()
-    {
-        yield return Narrate(sentence._questionText ?? "", sentence._questionAudio, cut: false);
-        foreach (var name in new[] { "image", "card" }) parentobj?.Child("panel")?.Child(name)?.Child(0)?.Show();
-        yield return Run(base.Init());
-    }
-
-    protected override void TellQuestion()
-    {
-        // The first hint is the scene's own.
-        if (questionNum > 0) placeholderText?.Text = "DRAG ANSWER HERE";
-        base.TellQuestion();
-    }
-
-    public override Steps ClickedRight(Node t)
-    {
-        placeholderText?.Text = "";
-        return base.ClickedRight(t);
-    }
-}

@@ -164,7 +164,3 @@ public abstract class PagesThenWords : PicturesThenWords
         base.QuizStart();
     }
 }
-
-public class C6_L17_V4 : PagesThenWords;
-
-public class C6_L18_V4 : PagesThenWords;

@@ -33,11 +33,3 @@ public abstract class TwoPageDrag : CardDragPart
         if (!KeepsMarks) t.Child("right")?.Hide();
     }
 }
-
-/// <summary>Looks pressed, by its child "onClick", while a finger is on it.</summary>
-public class C6_L06_V4_onClick : Component, IPress, IRelease
-{
-    public void OnPress(Pointer pointer) => Node["onClick"].Show();
-
-    public void OnRelease(Pointer pointer) => Node["onClick"].Hide();
-}

@@ -149,7 +149,3 @@ public abstract class TwoStoriesQuiz : QuizPart
         WrongAnswer();
     }
 }
-
-public class C6_L17_V8 : TwoStoriesQuiz;
-
-public class C6_L18_V8 : TwoStoriesQuiz;

@@ -107,27 +107,6 @@ public abstract class RefreshedGrid(params int[] index) : AskedGrid(index)
     protected override void OfferRepeat() => OfferRefresh();
 }
 
-public class C8_L01_V4() : RefreshedGrid(-1, 1, 8, 3, 0, 6, 9, 5, 10, 11, 2, 4, 7);
-public class C8_L02_V4() : AskedGrid(-1, 8, 2, 4, 10, 9, 3, 7, 0, 6, 11, 1, 5);
-public class C8_L03_V4() : RefreshedGrid(-1, 1, 8, 4, 3, 9, 7, 10, 0, 6, 5, 11, 2);
-public class C8_L04_V4() : AskedGrid(-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15);
-public class C8_L05_V4() : AskedGrid(-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15);
-public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
-public class C8_L07_V4() : AskedGrid(-1, 3, 1, 10, 11, 4, 2, 5, 7, 6, 9, 8, 0);
-public class C8_L08_V4() : AskedGrid(-1, 8, 6, 10, 2, 7, 3, 9, 5, 1, 0, 11, 4);
-public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5, 2, 9, 14);
-public class C8_L10_V4() : AskedGrid(-1, 7, 0, 10, 12, 14, 1, 13, 16, 3, 5, 15, 18, 19, 11, 8, 4, 6, 2, 17, 9);
-public class C8_L11_V4() : AskedGrid(-1, 8, 10, 15, 18, 17, 4, 6, 1, 13, 19, 16, 12, 11, 2, 5, 14, 7, 0, 9, 3);
-public class C8_L12_V4() : AskedGrid(-1, 8, 10, 1, 2, 5, 4, 7, 12, 0, 3, 18, 17, 9, 19, 6, 14, 15, 13, 11, 16);
-
-/// <summary>The player's own button comes when the question is over.</summary>
-public class C8_L13_V4() : AskedGrid(-1, 9, 2, 7, 15, 8, 10, 3, 0, 4, 14, 12, 11, 13, 6, 1, 5)
-{
-    protected override void OfferRepeat() => Buttons(false);
-
-    protected override void Asked() => OfferRefresh();
-}
-
 /// <summary>A cell of a grid: its picture, what is told about it, and who comes with that.</summary>
 /// <param name="Lives">Without a card the picture is part of a larger one, and this goes on there while it's told, and for good as soon as it's found. It counts from the cell's middle.</param>
 sealed record Cell(string Name, Sprite Picture, string Line, Sprite? Who = null, Node? Lives = null);

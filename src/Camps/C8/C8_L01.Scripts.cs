@@ -111,3 +111,5 @@ public class C8_L01_V8 : CardDragPart
         if (mine == Round) Run(CorrectAnswer());
     }
 }
+
+public class C8_L01_V4() : RefreshedGrid(-1, 1, 8, 3, 0, 6, 9, 5, 10, 11, 2, 4, 7);

@@ -110,3 +110,5 @@ public class C8_L02_V8 : SelectQuizPart
         else canClick = true;
     }
 }
+
+public class C8_L02_V4() : AskedGrid(-1, 8, 2, 4, 10, 9, 3, 7, 0, 6, 11, 1, 5);

@@ -124,3 +124,5 @@ public class C8_L03_V8 : RepliedCards
         base.TellQuestion();
     }
 }
+
+public class C8_L03_V4() : RefreshedGrid(-1, 1, 8, 4, 3, 9, 7, 10, 0, 6, 5, 11, 2);

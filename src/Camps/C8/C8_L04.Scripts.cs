@@ -60,3 +60,28 @@ public class C8_L04_V8 : CardQuizPart
         t.Child("right")?.Hide();
     }
 }
+
+public class C8_L04_V4() : AskedGrid(-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15);
+
+/// <summary>What is answered shows in "schedule" while it is confirmed.</summary>
+public class C8_L04_V7_quiz : ButtonQuiz
+{
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var question in problems)
+            if (Node.Child("schedule")?.Child(question._answer) is null) yield return $"a child \"{question._answer}\" in \"schedule\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override Steps ClickedRight(Node btn)
+    {
+        Node["schedule"][btn.Name].Show();
+        return base.ClickedRight(btn);
+    }
+
+    protected override void Answered(Node btn)
+    {
+        Node["schedule"][btn.Name].Hide();
+        base.Answered(btn);
+    }
+}

@@ -127,3 +127,37 @@ public sealed class FallingItem : Component
         if (target is not null && Node.Position.Y < target.Position.Y) Node.Position = orgPosition;
     }
 }
+
+public class C8_L05_V4() : AskedGrid(-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15);
+
+/// <summary>Who did what? Both are pictures, and the card closes the sentence.</summary>
+public class C8_L05_V8 : PictureDrags
+{
+    public Clip?[] right_clip = [];
+    public string[] right_desc = [];
+    public Picture? question_sbuject, question_verb;
+    public Sprite[] subject_sprite = [], verb_sprite = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (right_clip.Length < problems.Length || right_desc.Length < problems.Length) yield return "a reply for each question";
+        if (question_sbuject is not null && (question_verb is null || subject_sprite.Length < problems.Length || verb_sprite.Length < problems.Length))
+            yield return "pictures of who did what for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void ShowPictures()
+    {
+        base.ShowPictures();
+        question_sbuject?.Sprite = subject_sprite[questionNum];
+        question_verb?.Sprite = verb_sprite[questionNum];
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Fill(t);
+        var mine = Round;
+        yield return Narrate(right_desc[questionNum], right_clip[questionNum]);
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}

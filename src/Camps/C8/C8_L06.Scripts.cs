@@ -159,3 +159,7 @@ public class C8_L06_V5 : CardDragPart
         if (mine == Round) Begin(PlayContent());
     }
 }
+
+public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
+
+public class C8_L06_V7 : NetGame;

@@ -130,3 +130,28 @@ public class C8_L08_V3 : Part
         yield return Narrate(Current?._text, Current?._audio);
     }
 }
+
+public class C8_L08_V4() : AskedGrid(-1, 8, 6, 10, 2, 7, 3, 9, 5, 1, 0, 11, 4);
+
+/// <summary>Each question has a picture in "images", whose second child takes the place of the first one when it is answered.</summary>
+public class C8_L08_V2_quiz : ButtonQuiz
+{
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("images")?.Children.Count(i => i.Children.Count >= 2) != problems.Length)
+            yield return "a picture with two children in \"images\" for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void UpdateQuestion()
+    {
+        base.UpdateQuestion();
+        Node["images"].Children.ShowOnly(questionNum);
+    }
+
+    protected override Steps ClickedRight(Node btn)
+    {
+        Node["images"][questionNum].Children.ShowOnly(1);
+        return base.ClickedRight(btn);
+    }
+}

@@ -107,3 +107,36 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
 
     protected override void Scored() => FinishPart();
 }
+
+public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5, 2, 9, 14);
+
+/// <summary>Nobody reads these questions aloud: they are only seen, and can be answered at once.</summary>
+public class C8_L09_V2 : IntroNextSelectPart
+{
+    public override Steps CurrentQuestion()
+    {
+        UpdateQuestion();
+        canClick = true;
+        Player.ShowDescText("");
+        yield return .1f;
+    }
+}
+
+/// <summary>A hint comes before the question is said again.</summary>
+public class C8_L09_V8 : RepliedCards
+{
+    public override Steps ClickWrong(Node t)
+    {
+        Begin(Hint(t));
+        yield break;
+    }
+
+    Steps Hint(Node t)
+    {
+        var (mine, question) = (Round, Current!);
+        ShowWrongSign2(t.Child("wrong"));
+        if (question._questionText is not null) yield return Narrate(question._wrongDescription ?? question._questionText, question._wrongAudio);
+        yield return Narrate(question._questionText, question._questionAudio);
+        if (mine == Round) WrongAnswer();
+    }
+}

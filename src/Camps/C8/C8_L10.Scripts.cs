@@ -15,3 +15,5 @@ public class C8_L10_V8 : TwoTapPart
         return base.CorrectAnswer();
     }
 }
+
+public class C8_L10_V4() : AskedGrid(-1, 7, 0, 10, 12, 14, 1, 13, 16, 3, 5, 15, 18, 19, 11, 8, 4, 6, 2, 17, 9);

@@ -41,3 +41,5 @@ public class C8_L11_V8 : CardQuizPart
         if (mine == Round) Run(base.CorrectAnswer());
     }
 }
+
+public class C8_L11_V4() : AskedGrid(-1, 8, 10, 15, 18, 17, 4, 6, 1, 13, 19, 16, 12, 11, 2, 5, 14, 7, 0, 9, 3);

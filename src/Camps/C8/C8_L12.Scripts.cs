@@ -91,3 +91,41 @@ public class C8_L12_V5 : Part
         }
     }
 }
+
+public class C8_L12_V4() : AskedGrid(-1, 8, 10, 1, 2, 5, 4, 7, 12, 0, 3, 18, 17, 9, 19, 6, 14, 15, 13, 11, 16);
+
+public class C8_L12_V2_quiz : ButtonQuiz;
+
+/// <summary>What is brought shows in its place while it answers. Places have a child for each thing that belongs there, called like its card.</summary>
+public class C8_L12_V3_quiz : QuestionDrags
+{
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        Close();
+        var mine = Round;
+        var thing = dropt.Child(dragt.Name);
+        thing?.Show();
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        thing?.Hide();
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+/// <summary>What is brought stays: its place shows the mark "right", and the child that is called like the card.</summary>
+public class C8_L12_V8 : QuestionDrags
+{
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemList.Without("right"));
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        dropt.Child(dragt.Name)?.Show();
+        // The second thing is as welcome as the first.
+        dropt["right"].Hide();
+        dropt["right"].Show();
+        Player.PlayRightClickClip();
+        Run(CorrectAnswer());
+        yield break;
+    }
+}
+
+public class C8_L12_V2() : GridThenCards(4);

@@ -117,3 +117,31 @@ public class C8_L13_V8 : CardQuizPart
         if (++_clickWrongCount > wrongMaxCount) NextFlag();
     }
 }
+
+/// <summary>The player's own button comes when the question is over.</summary>
+public class C8_L13_V4() : AskedGrid(-1, 9, 2, 7, 15, 8, 10, 3, 0, 4, 14, 12, 11, 13, 6, 1, 5)
+{
+    protected override void OfferRepeat() => Buttons(false);
+
+    protected override void Asked() => OfferRefresh();
+}
+
+/// <summary>The second half of a quiz: it begins with the points of the flags that were painted before.</summary>
+public class C8_L13_V8_dragquiz : C8_L12_V8
+{
+    public override Steps Init()
+    {
+        if (partType == Type.quiz) Buttons(false);
+        StartQuiz();
+        yield break;
+    }
+
+    public override void StartQuiz()
+    {
+        (isStart, _clickWrongCount, questionNum) = (true, 0, isTutorial ? 0 : -1);
+        _score = Node.Above<C8_L13_V8>()?.GetScore() ?? 0;
+        NextQuestion();
+    }
+}
+
+public class C8_L13_V5() : GridThenCards(3);

@@ -190,3 +190,7 @@ public class C8_L14_V8 : CardQuizPart
         if (mine == Round) Ask(questionNum);
     }
 }
+
+public class C8_L14_V6 : GapTale;
+
+public class C8_L14_V4_quiz : ChangingCards;

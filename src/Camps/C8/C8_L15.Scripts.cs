@@ -34,3 +34,13 @@ public class C8_L15_V8 : CardQuizPart
         yield break;
     }
 }
+
+public class C8_L15_V6 : GapTale;
+
+public class C8_L15_V4_quiz : ChangingCards;
+
+/// <summary>Every card can be lifted.</summary>
+public class C8_L15_V3 : TouchDragPart<Item_C8_L15_V3, Slot_C8_L15_V3>
+{
+    public C8_L15_V3() => isStrict = false;
+}

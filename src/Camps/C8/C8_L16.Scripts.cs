@@ -31,3 +31,33 @@ public class C8_L16_V8 : SelectQuizPart
         NextQuestion();
     }
 }
+
+/// <summary>A wrong card leads on as well, after its reply.</summary>
+public class C8_L16_V5 : CardsWithReplies
+{
+    public override Steps ClickWrong(Node t)
+    {
+        Close();
+        var mine = Round;
+        yield return 1;
+        yield return Reply(false);
+        yield return .5f;
+        if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>Something rings in the tale's fourth section, and whenever that is told again.</summary>
+public class C8_L16_V6 : GapTale
+{
+    const int Ringing = 4;
+
+    public Clip? ringAudio;
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (order == Ringing && problems.Length == 0) _audioSource.PlayOnce(ringAudio);
+    }
+}
+
+public class C8_L16_V4_quiz : ChangingCards;

@@ -26,3 +26,46 @@ public class C8_L18_V5 : SelectQuizPart
         if (mine == Round) NextQuestion();
     }
 }
+
+public class C8_L18_V6 : GapTale;
+
+/// <summary>What is found stays found, and after the last question nobody is praised any more.</summary>
+public class C8_L18_V7 : FindsAll
+{
+    protected override bool KeepsMarks => true;
+
+    protected override Wait Praise() => questionNum < problems.Length - 1 ? base.Praise() : 1.2f;
+}
+
+public class C8_L18_V2_drag : PicturedDrags
+{
+    protected override void OnStart()
+    {
+        Buttons(false);
+        base.OnStart();
+    }
+}
+
+/// <summary>From the sixth question on the cards show other words: "back1" in the place of "back", and "right1" marks them.</summary>
+public class C8_L18_V8 : PicturedDrags
+{
+    const int SecondWords = 5;
+
+    bool IsSecond => questionNum >= SecondWords;
+
+    protected override string RightMark => IsSecond ? "right1" : "right";
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(dragItemList.Without("right1", "back", "back1"));
+
+    protected override void TellQuestion()
+    {
+        foreach (var card in dragItemList)
+        {
+            card["right"].Hide();
+            (card["back"].Active, card["back1"].Active) = (!IsSecond, IsSecond);
+        }
+        base.TellQuestion();
+    }
+}
+
+public class C8_L18_V4_quiz : ChangingCards;

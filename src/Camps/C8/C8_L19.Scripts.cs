@@ -83,3 +83,14 @@ public class C8_L19_V8 : C8_L16_V8
         t["wrong"].Hide();
     }
 }
+
+public class C8_L19_V3 : AskedAgain;
+
+public class C8_L19_V7 : FindsAll
+{
+    protected override bool KeepsMarks => true;
+}
+
+public class C8_L19_V5 : PicturedDrags;
+
+public class C8_L19_V4_quiz : ChangingCards;

@@ -77,3 +77,25 @@ public class C8_L20_V7 : Part
         mark?.Hide();
     }
 }
+
+/// <summary>Two cards lie there, and from the seventh question on two others. The question is written as well.</summary>
+public class C8_L20_V5 : PicturedDrags
+{
+    const int SecondPair = 6;
+
+    protected override bool SaysAgain => true;
+
+    protected override void TellQuestion()
+    {
+        base.TellQuestion();
+        for (var i = 0; i < 4; i++) dragItemList[i].Active = i >= 2 == questionNum >= SecondPair;
+    }
+}
+
+public class C8_L20_V8 : PicturedDrags;
+
+/// <summary>Its marks only pulse.</summary>
+public class C8_L20_V4_quiz : ChangingCards
+{
+    protected override void Select(Node? mark) => mark.Pulse();
+}

@@ -42,3 +42,9 @@ public class C8_L23_V7 : WordShipPart
             if (clip is not null) yield return Narrate(null, clip);
     }
 }
+
+public class C8_L23_V6() : GapTale(hints: false);
+
+public class C8_L23_V8 : PicturedDrags;
+
+public class C8_L23_V4_quiz : ChangingCards;

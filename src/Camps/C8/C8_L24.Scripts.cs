@@ -80,3 +80,49 @@ public class C8_L24_V5 : Part
         btn.Child("wrong")?.Hide();
     }
 }
+
+public class C8_L24_V6() : GapTale(hints: false);
+
+public class C8_L24_V7 : C8_L19_V7;
+
+/// <summary>Two questions belong to each picture. Who has answered both gets the points and the reply.</summary>
+public class C8_L24_V8 : PicturedDrags
+{
+    /// <summary>How many of the present pair are answered.</summary>
+    [NotStored] public int cnt;
+
+    protected override bool SaysAgain => true;
+
+    protected override int Shown => questionNum / 2;
+
+    protected override int LastShown => (problems.Length - 1) / 2;
+
+    public override void NextQuestion()
+    {
+        // Who has to leave the first question leaves the second one, too.
+        if (cnt == 0 && questionNum >= 0 && questionNum % 2 == 0) questionNum++;
+        if (questionNum % 2 != 0) cnt = 0;
+        base.NextQuestion();
+    }
+
+    protected override void TellQuestion()
+    {
+        // What the first card has filled stays filled.
+        if (cnt == 0) base.TellQuestion();
+        else Narrate(Current!._questionText, Current._questionAudio);
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        if (cnt > 0)
+        {
+            yield return Run(base.ClickedRight(dragt, dropt));
+            yield break;
+        }
+        Lay(dragt, dropt);
+        cnt = 1;
+        NextQuestion();
+    }
+}
+
+public class C8_L24_V4_quiz : ChangingCards;

@@ -13,60 +13,6 @@ public abstract class GapTale(bool hints = true) : GapQuizPart
     }
 }
 
-public class C8_L14_V6 : GapTale;
-
-public class C8_L15_V6 : GapTale;
-
-/// <summary>Something rings in the tale's fourth section, and whenever that is told again.</summary>
-public class C8_L16_V6 : GapTale
-{
-    const int Ringing = 4;
-
-    public Clip? ringAudio;
-
-    public override void PlayContent(int order)
-    {
-        base.PlayContent(order);
-        if (order == Ringing && problems.Length == 0) _audioSource.PlayOnce(ringAudio);
-    }
-}
-
-public class C8_L17_V6 : GapTale;
-
-public class C8_L18_V6 : GapTale;
-
-public class C8_L23_V6() : GapTale(hints: false);
-
-public class C8_L24_V6() : GapTale(hints: false);
-
-/// <summary>Buttons follow every page of the tale, and its sentences come back in other words: entry q of <see cref="correctTextList"/> closes question q.</summary>
-public class C8_L07_V2() : GapTale(hints: false)
-{
-    public string[] correctTextList = [];
-    public Clip?[] correctClipList = [];
-
-    protected override int Asking => contentList.Length;
-
-    protected override void Told() => Buttons(true);
-
-    public override Steps StartQuiz()
-    {
-        OpenQuiz();
-        quizPanel!.Child(1)?.Show();
-        Player.ControlDescPanel(false);
-        Ask();
-        yield break;
-    }
-
-    public override Steps DragRightItem()
-    {
-        answerText?.Text = correctTextList[quizNum];
-        yield return Narrate(correctTextList[quizNum], correctClipList[quizNum]);
-        yield return .3f;
-        NextQuiz();
-    }
-}
-
 /// <summary>A sentence of a tale, the word that it wants back in brackets, two words that are wrong there, and its page.</summary>
 sealed record Sentence(string Line, string Others, Node Page)
 {

@@ -1,20 +1,5 @@
 namespace Kestova.Camps;
 
-/// <summary>What is found stays found, and after the last question nobody is praised any more.</summary>
-public class C8_L18_V7 : FindsAll
-{
-    protected override bool KeepsMarks => true;
-
-    protected override Wait Praise() => questionNum < problems.Length - 1 ? base.Praise() : 1.2f;
-}
-
-public class C8_L19_V7 : FindsAll
-{
-    protected override bool KeepsMarks => true;
-}
-
-public class C8_L24_V7 : C8_L19_V7;
-
 static class ManyThings
 {
     /// <summary>

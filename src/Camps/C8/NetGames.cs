@@ -60,10 +60,6 @@ public abstract class NetGame : Part
     }
 }
 
-public class C8_L06_V7 : NetGame;
-
-public class C8_L07_V7 : NetGame;
-
 /// <summary>Its child "image" rises and sinks, at a pace of its own.</summary>
 public sealed class MovingInsect : Component
 {

@@ -30,22 +30,3 @@ public abstract class RepliedCards : CardQuizPart
         yield break;
     }
 }
-
-/// <summary>A hint comes before the question is said again.</summary>
-public class C8_L09_V8 : RepliedCards
-{
-    public override Steps ClickWrong(Node t)
-    {
-        Begin(Hint(t));
-        yield break;
-    }
-
-    Steps Hint(Node t)
-    {
-        var (mine, question) = (Round, Current!);
-        ShowWrongSign2(t.Child("wrong"));
-        if (question._questionText is not null) yield return Narrate(question._wrongDescription ?? question._questionText, question._wrongAudio);
-        yield return Narrate(question._questionText, question._questionAudio);
-        if (mine == Round) WrongAnswer();
-    }
-}

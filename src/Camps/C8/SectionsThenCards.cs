@@ -110,7 +110,3 @@ public abstract class GridThenCards(int columns) : SectionsThenCards("intro")
             place?.Child("right")?.Active = isTold;
     }
 }
-
-public class C8_L12_V2() : GridThenCards(4);
-
-public class C8_L13_V5() : GridThenCards(3);

@@ -35,34 +35,6 @@ public class Intro_C8_L24() : SizedTale(48, 24, 30);
 
 public class Intro_C8_L24_V4 : LitStepByStep<IntrodataJ>;
 
-public class C8_L14_V4_quiz : ChangingCards;
-
-public class C8_L15_V4_quiz : ChangingCards;
-
-public class C8_L16_V4_quiz : ChangingCards;
-
-/// <summary>Its marks go when the answer counts.</summary>
-public class C8_L17_V4_quiz : ChangingCards
-{
-    protected override void Selected(Node? mark) => mark?.Hide();
-}
-
-public class C8_L18_V4_quiz : ChangingCards;
-
-public class C8_L19_V4_quiz : ChangingCards;
-
-/// <summary>Its marks only pulse.</summary>
-public class C8_L20_V4_quiz : ChangingCards
-{
-    protected override void Select(Node? mark) => mark.Pulse();
-}
-
-public class C8_L21_V4_quiz : C8_L20_V4_quiz;
-
-public class C8_L23_V4_quiz : ChangingCards;
-
-public class C8_L24_V4_quiz : ChangingCards;
-
 /// <summary>
 /// Photos that change when they are found:
 /// <c>("gorilla", Page(…), Page(…), "Somebody made this every night.", "Good night, big friend.", "owl")</c>.

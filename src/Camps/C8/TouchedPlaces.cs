@@ -6,12 +6,6 @@ public class Collider_Drag_C8_L14_V3 : TouchDragPart<Item_C8_L14_V3, Slot_C8_L14
 public class Item_C8_L14_V3 : TouchItem;
 public class Slot_C8_L14_V3 : Slot;
 
-/// <summary>Every card can be lifted.</summary>
-public class C8_L15_V3 : TouchDragPart<Item_C8_L15_V3, Slot_C8_L15_V3>
-{
-    public C8_L15_V3() => isStrict = false;
-}
-
 public class Item_C8_L15_V3 : TouchItem;
 public class Slot_C8_L15_V3 : Slot;
 

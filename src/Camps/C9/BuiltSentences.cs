@@ -14,9 +14,6 @@ public abstract class SentenceScreen
     public int[] answer = [];
 }
 
-public sealed class C9_L21_V9_Data : SentenceScreen;
-public sealed class C9_L22_V9_Data : SentenceScreen;
-
 /// <summary>
 /// Sentences are built from buttons with words. Every tap shows the next word, but the third wrong one ends the sentence without points.
 /// </summary>
@@ -188,20 +185,6 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
     }
 
     public override void Refresh() => Begin(Init_Screen());
-}
-
-/// <summary>Eight sentences.</summary>
-public class C9_L21_V9() : BuiltSentences<C9_L21_V9_Data>(125)
-{
-    protected override Node WordButton(string word, int i, int of) => InColumn(word, i, of, .97f);
-}
-
-/// <summary>Ten sentences. Long words have wider buttons, and a question mark waits for the words to come.</summary>
-public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
-{
-    protected override string Missing => "?";
-
-    protected override Node WordButton(string word, int i, int of) => InColumn(word, i, of, .77f + .02f * word.Length);
 }
 
 static class BuiltSentenceScenes

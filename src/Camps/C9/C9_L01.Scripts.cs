@@ -431,3 +431,18 @@ public class C9_L01_V7 : CardDragPart
         }
     }
 }
+
+/// <summary>Chooses something by its number; the script judges it and shows its own signs.</summary>
+public sealed class C9_L01_V2_S2 : Component
+{
+    public int idx;
+
+    protected override void OnStart() => Node.Need<Button>().Clicked.Add(TaskOnClick);
+
+    public void TaskOnClick()
+    {
+        if (World.Find<C2_Level>() is not { } part) return;
+        part.sel_Idx = idx;
+        part.OnClick_Sel_Btn();
+    }
+}

@@ -142,3 +142,30 @@ public class C9_L02_V3 : CardQuizPart
         if (!string.IsNullOrEmpty(Current?._questionText)) Narrate(Current._questionText, Current._questionAudio);
     }
 }
+
+/// <summary>One thing joins the other.</summary>
+public sealed class C9_L02_V6_S1 : InTurn
+{
+    public Node[] obj = [];
+    public float[] intervals = [];
+
+    protected override Node[] Things => obj;
+    protected override float[] Times => intervals;
+    protected override bool LastWaits => true;
+
+    protected override void Turn(int k) => obj[k].Show();
+}
+
+/// <summary>One thing takes the place of the other, and in the end there is none.</summary>
+public sealed class C9_L02_V6_S2 : InTurn
+{
+    public Node[] obj = [];
+    public float[] intervals = [];
+
+    protected override Node[] Things => obj;
+    protected override float[] Times => intervals;
+    protected override bool LastWaits => true;
+
+    protected override void Turn(int k) => obj.ShowOnly(k);
+    protected override void Over() => obj.ShowOnly(-1);
+}

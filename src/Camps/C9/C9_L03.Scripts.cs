@@ -381,3 +381,20 @@ public class C9_L03_V7 : C9_L03_V6
         yield return Narrate(contentList[sectionNo], clipList.ElementAtOrDefault(sectionNo));
     }
 }
+
+public sealed class C9_L03_V9_ContentGroup : SentenceInWords;
+
+public class C9_L03_V9 : SentenceGrid<C9_L03_V9_ContentGroup>
+{
+    protected override Steps Opening()
+    {
+        PlaceCounter();
+        yield return 1.5f;
+    }
+
+    protected override Steps Reward()
+    {
+        if (partType == Type.quiz) yield return 1.5f;
+        yield return 1;
+    }
+}

@@ -322,3 +322,7 @@ public class C9_L04_V8 : ClickedAnswers
         PlayContent(sectionNo);
     }
 }
+
+public sealed class C9_L04_V9_ContentGroup : SentenceInWords;
+
+public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>;

@@ -275,3 +275,27 @@ public sealed class StaysInTheEnd : Component
         Node.Get<ComesAlive>()!.Stays = quiz.questionNum == quiz.problems.Length - 1;
     }
 }
+
+/// <summary>Only one thing shows at a time. In a loop the last one is passed over.</summary>
+public sealed class C9_L05_V5_S1 : TakesTurns
+{
+    protected override void Turn(int k) => s_objs.ShowOnly(k);
+}
+
+/// <summary>The last two things stay together.</summary>
+public sealed class C9_L05_V8_S1 : TakesTurns
+{
+    protected override void Turn(int k)
+    {
+        s_objs[k].Show();
+        if (k > 0 && k < s_objs.Length - 1) s_objs[k - 1].Hide();
+    }
+}
+
+public sealed class C9_L05_V4_Data : LinedPage;
+
+public sealed class C9_L05_V8_Data : LinedPage;
+
+public sealed class C9_L05_V9_ContentGroup : SentenceInWords;
+
+public class C9_L05_V9 : SoundingGrid<C9_L05_V9_ContentGroup>;

@@ -241,3 +241,9 @@ public class C9_L06_V9 : CardQuizPart
         if (mine == Round) NextQuestion();
     }
 }
+
+public sealed class C9_L06_V3_S1 : LastMeetsFirst;
+
+public sealed class C9_L06_V6_Data : LinedPage;
+
+public sealed class C9_L06_V7_Btn : WordButton;

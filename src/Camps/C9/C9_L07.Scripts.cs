@@ -384,3 +384,21 @@ public class C9_L07_V9() : WordByWord<C9_L07_V9_Data>(125, 8)
 {
     protected override Column Place(int words) => new(.7f, .9f, .23f, .4f);
 }
+
+public sealed class C9_L07_V1_Data : LinedPage;
+
+/// <summary>Lines without a page.</summary>
+public sealed class C9_L07_V3_Data
+{
+    public string[] txt = [];
+    public Clip? sound;
+}
+
+public sealed class C9_L07_V9_Data : WordRow;
+
+public sealed class C9_L07_V6_Data : ThreeWordRows;
+
+public sealed class C9_L07_V4_Data : AskedWordRows
+{
+    public string question2 = "";
+}

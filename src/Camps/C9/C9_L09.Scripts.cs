@@ -534,3 +534,7 @@ public class C9_L09_V9 : CountingLevel
         Init_Screen();
     }
 }
+
+public sealed class C9_L09_V2_Data : OneClipPage;
+
+public sealed class C9_L09_V7_Data : OneClipPage;

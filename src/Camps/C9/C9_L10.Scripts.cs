@@ -375,3 +375,5 @@ public class C9_L10_V9 : CardQuizPart
         yield break;
     }
 }
+
+public sealed class C9_L10_V3_Data : OneClipPage;

@@ -246,3 +246,5 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
         Next();
     }
 }
+
+public sealed class C9_L11_V9_Data : AskedWordRows;

@@ -256,3 +256,5 @@ public class C9_L13_V9 : QuizPart, IHearsWords
         Narrate(answer, gridIndex == 3 ? Spoken(answer, voice) : null);
     }
 }
+
+public sealed class C9_L13_V9_Btn : WordButton;

@@ -243,3 +243,46 @@ public class C9_L14_V9 : CardDragPart
         else NextQuestion();
     }
 }
+
+/// <summary>What it costs and what it weighs.</summary>
+public class C9_L14_V6 : AnswerInSteps<C9_L14_V6_Data>
+{
+    // Prices are spelled in the end, whatever their buttons show.
+    static readonly Dictionary<int, string> spelled = new()
+    {
+        [0] = "five dollars and fifty cents.",
+        [3] = "two dollars and seventy-five cents.",
+        [8] = "two dollars and sixty cents.",
+    };
+
+    protected override Column Place(int words) => words <= 4 ? new(.62f, .92f, .36f, .12f * words) : new(.62f, .92f, .18f, .76f);
+
+    protected override string LastWord => spelled.GetValueOrDefault(Page.answer[2], base.LastWord);
+
+    protected override Steps AskQuestion()
+    {
+        yield return 1;
+        yield return Narrate(Page.question, Page.sound);
+        Offer(Page.text);
+    }
+}
+
+/// <summary>The last thing stays for good, and in a loop the others take turns beside it.</summary>
+public class C9_L14_V2_S : TakesTurns
+{
+    protected override void Turn(int k)
+    {
+        if (k > 0) s_objs[k - 1].Hide();
+        s_objs[k].Show();
+    }
+}
+
+/// <summary>The same, and the last thing has a time of its own.</summary>
+public sealed class C9_L14_V2_S_run : C9_L14_V2_S
+{
+    protected override bool LastWaits => true;
+}
+
+public sealed class C9_L14_V2_Data : LinedPage;
+
+public sealed class C9_L14_V6_Data : AskedWordRows;

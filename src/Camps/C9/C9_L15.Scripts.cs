@@ -76,3 +76,34 @@ public sealed class FadesIn : Component
         Node.FadeTo(1, 2.5f);
     }
 }
+
+public sealed class C9_L15_V4_Data : AskedWordRows;
+
+/// <summary>The child listens, and asks for the words with the next button.</summary>
+public class C9_L15_V4 : AnswerInSteps<C9_L15_V4_Data>
+{
+    /// <summary>The question was heard, and the words come next.</summary>
+    [NotStored] public bool flag;
+
+    protected override Column Place(int words) => new(.62f, .95f, .34f, .1f * words);
+
+    protected override Steps AskQuestion()
+    {
+        flag = false;
+        yield return Narrate(Page.question, Page.sound);
+        flag = true;
+        Buttons(true);
+    }
+
+    public override void Next()
+    {
+        if (!flag)
+        {
+            base.Next();
+            return;
+        }
+        flag = false;
+        Buttons(false);
+        Offer(Page.text);
+    }
+}

@@ -281,3 +281,5 @@ public class C9_L16_V9 : SelectQuizPart
         Run(isRight ? ClickedRight(btn) : ClickedWrong(btn));
     }
 }
+
+public class C9_L16_V8_modify : BasketHoldingPart;

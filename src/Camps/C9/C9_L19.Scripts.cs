@@ -200,3 +200,86 @@ public class C9_L19_V8 : Part
         NextQuestion();
     }
 }
+
+/// <summary>What ends with a full stop stands in a line of its own, and an effect greets each question.</summary>
+public class C9_L19_V9 : PicturedSentences
+{
+    public Label? _top;
+
+    /// <summary>Its child "anim" flashes.</summary>
+    public Node? splashAnimObj;
+
+    public override void StartQuiz()
+    {
+        splashAnimObj?.Show();
+        base.StartQuiz();
+    }
+
+    public override Steps show_refresh()
+    {
+        var effect = splashAnimObj?.Child("anim");
+        effect?.Show();
+        Run(base.show_refresh());
+        var lines = txt_pro[questionNum].Split('.');
+        _top!.Text = lines.Length > 1 ? lines[0] : "";
+        _pro!.Text = lines.Length > 1 ? lines[1].Trim() : lines[0];
+        yield return .2f;
+        effect?.Hide();
+    }
+}
+
+public class C9_L19_V3 : C9_L18_V8;
+
+public sealed class C9_L19_V5_Idx : NumberedTile;
+
+public sealed class C9_L19_V5_Drag_Slot : TileSlot<C9_L19_V5, C9_L19_V5_Data>;
+
+public sealed class C9_L19_V5_Data : GappedScreen
+{
+    /// <summary>The gap follows the text.</summary>
+    public bool isGapAfter;
+}
+
+/// <summary>A right word is praised; then the whole sentence is heard, and the next one comes.</summary>
+public class C9_L19_V5 : WordTiles<C9_L19_V5_Data>
+{
+    /// <summary>What takes the drops, and the texts beside it: for gaps before the text, and for those after it.</summary>
+    public Node? s_drop, s_drop1, stateText, stateText1;
+
+    public Clip? yesClip;
+
+    protected override string GapName => Screen.isGapAfter ? "Drop1" : "Drop";
+
+    protected override void Clear()
+    {
+        base.Clear();
+        foreach (var text in new[] { stateText, stateText1 }) text!.Get<Label>()!.Text = "";
+    }
+
+    protected override void ShowSentence()
+    {
+        var after = Screen.isGapAfter;
+        foreach (var piece in new[] { stateText!, s_drop!, Node["Drop"] }) piece.Active = !after;
+        foreach (var piece in new[] { stateText1!, s_drop1!, Node["Drop1"] }) piece.Active = after;
+        (after ? stateText1 : stateText)!.Get<Label>()!.Text = Screen.txt;
+    }
+
+    protected override Steps rightClicked()
+    {
+        obj!.Child("right")?.Show();
+        yield return Narrate(Screen.right_answer, yesClip);
+        yield return Narrate(null, Screen.sound);
+        Next();
+    }
+
+    protected override Steps wrongClicked()
+    {
+        Log.Info($"{Screen.sound?.Length}audioLength");
+        yield return Narrate(Screen.wrong_answer, Screen.wrong_sound);
+        Player.ShowDescText("");
+    }
+
+    public override void Previous() => Go(Math.Max(0, L_idx - 1));
+
+    public override void Refresh() => Go(L_idx);
+}

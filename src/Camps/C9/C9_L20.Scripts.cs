@@ -245,3 +245,176 @@ public class C9_L20_V7_Drag : CardDragPart
         Buttons(true);
     }
 }
+
+/// <summary>The closing quiz as a memory game: a hand turns the first pair, each pair scores, and after too many misses it is over.</summary>
+public class C9_L20_V9 : CardPartA
+{
+    const int Whole = 1000;
+
+    public Node? counterTargetPos;
+
+    /// <summary>So many misses are forgiven.</summary>
+    public int wrongcount;
+
+    /// <summary>The hand, and the word and the picture that it turns.</summary>
+    public Node? cursorObj, firstObj, secondObj;
+
+    /// <summary>Lies over the first card until it has been turned.</summary>
+    public Node? clone_fObj;
+    public bool isTutorial;
+
+    [NotStored] public int score, wcount;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (cursorObj is null || firstObj is null || secondObj is null) yield return "cursorObj, firstObj and secondObj for its demonstration";
+        if (counterTargetPos is null) yield return "counterTargetPos for the counter";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        UpdatePanel(cardTextItems, textCardList);
+        UpdatePanel(cardImageItems, imageCardList);
+        Run(AnswerDisplay());
+    }
+
+    void CloseSets()
+    {
+        canClickTextCard = canClickImageCard = false;
+        ShowOpen();
+    }
+
+    public Steps AnswerDisplay()
+    {
+        foreach (var item in Items) item.ShowSide(false);
+        CloseSets();
+        yield return 1;
+        foreach (var item in Items) item.ShowSide(true);
+        yield return 5;
+        foreach (var item in Items) item.ShowSide(false);
+        if (Player.Counter is { } counter)
+        {
+            counter.targetVec = counterTargetPos!.LocalPosition;
+            counter.ResetAnimation();
+        }
+        _isStarted = true;
+        yield return Run(StartTutorial());
+    }
+
+    public virtual Steps StartTutorial()
+    {
+        CloseSets();
+        yield return 1;
+        var home = cursorObj!.WorldPosition;
+        cursorObj.Show();
+        Run(EndTutorial());
+        yield return cursorObj.MoveTo(firstObj!, 1.3f);
+        canClickTextCard = true;
+        OnCardClick(firstObj!);
+        yield return cursorObj.MoveTo(secondObj!, 2.3f);
+        canClickImageCard = true;
+        OnCardClick(secondObj!);
+        yield return cursorObj.MoveLocalTo(cursorObj.LocalPosition + home - cursorObj.WorldPosition, 1.3f);
+        cursorObj.Hide();
+    }
+
+    public virtual Steps EndTutorial()
+    {
+        yield return 2;
+        Player.ShowDescText("");
+        if (!isTutorial) yield break;
+        clone_fObj?.Destroy();
+        firstObj!.Show();
+    }
+
+    public override void CheckMatch() => Run(Judge());
+
+    Steps Judge()
+    {
+        yield return .5f;
+        Player.ShowDescText("");
+        if (IsPair(selectedCard1!, selectedCard2!))
+        {
+            Found();
+            OpenSets();
+            score += 100;
+            Player.Counter?.Show(score);
+            if (score >= Whole) End();
+            yield break;
+        }
+        yield return Run(PutBack());
+        OpenSets();
+        if (++wcount <= wrongcount) yield break;
+        End();
+        wcount = 0;
+    }
+
+    void End() => EndOnce(() => Player.EndLessonQuiz(score / 10));
+}
+
+public sealed class C9_L20_V8_Idx : NumberedTile;
+
+public sealed class C9_L20_V8_Drag_Slot : TileSlot<C9_L20_V8, C9_L20_V8_Data>;
+
+public sealed class C9_L20_V8_Data : GappedScreen
+{
+    /// <summary>0 if the sentence is true.</summary>
+    public int sel_num = -1;
+}
+
+/// <summary>The whole sentence is heard, and then the child says whether it is true.</summary>
+public class C9_L20_V8 : WordTiles<C9_L20_V8_Data>
+{
+    /// <summary>Copied when the sentence is whole. Yes has the number 0.</summary>
+    public Node? m_yesBtn, m_noBtn;
+
+    [NotStored] public Node? YesBtn, NoBtn;
+
+    // While a reply is heard no further answer counts.
+    bool isAsking;
+
+    protected override void Clear()
+    {
+        base.Clear();
+        foreach (var old in new[] { YesBtn, NoBtn }) old?.Destroy();
+        isAsking = false;
+    }
+
+    protected override Steps rightClicked()
+    {
+        Narrate(Screen.txt, Screen.sound);
+        (YesBtn, NoBtn) = (m_yesBtn!.Copy(s_parent!), m_noBtn!.Copy(s_parent!));
+        foreach (var button in new[] { YesBtn, NoBtn }) button.Show();
+        isAsking = true;
+        yield break;
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (isAsking) Begin(ShowContent());
+    }
+
+    public Steps ShowContent()
+    {
+        isAsking = false;
+        (sel_Idx == 0 ? YesBtn : NoBtn)!.Get<C_Btn_Sel>()!.Right_Disappear();
+        var isRight = sel_Idx == Screen.sel_num;
+        if (isRight) obj!.Child("picture")?.Child("right")?.Show();
+        yield return isRight ? Narrate(Screen.right_answer, Screen.right_sound) : Narrate(Screen.wrong_answer, Screen.wrong_sound);
+        if (isRight) Buttons(true);
+        else
+        {
+            isAsking = true;
+            Narrate(Screen.txt, Screen.sound);
+        }
+    }
+
+    public override void Previous()
+    {
+        if (L_idx > 1) Go(L_idx - 1);
+        else Refresh();
+    }
+
+    public override void Refresh() => Go(0);
+}

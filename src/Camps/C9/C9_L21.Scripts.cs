@@ -156,3 +156,54 @@ public class C9_L21_V6 : C2_Level
         else After(1, FinishPart);
     }
 }
+
+public sealed class C9_L21_V9_Data : SentenceScreen;
+
+/// <summary>Eight sentences.</summary>
+public class C9_L21_V9() : BuiltSentences<C9_L21_V9_Data>(125)
+{
+    protected override Node WordButton(string word, int i, int of) => InColumn(word, i, of, .97f);
+}
+
+/// <summary>One picture takes the place of the other.</summary>
+public class C9_L21_V8() : PicturesUncovered(0)
+{
+    protected override void Uncover(int next)
+    {
+        if (next > 1) img[next - 1].Hide();
+        base.Uncover(next);
+    }
+
+    protected override void HideTexts()
+    {
+        foreach (var text in Texts) text.Hide();
+    }
+}
+
+public sealed class C9_L21_V8_Select : ComesToFront;
+
+/// <summary>Words and pictures are mixed, and seen for a while at first. Nothing is counted but the pairs, and the tenth one ends the game.</summary>
+public class C9_L21_V7 : CardPartA
+{
+    /// <summary>Pairs that are found.</summary>
+    public int CardNum;
+
+    public override Steps AnswerIntro()
+    {
+        foreach (var item in Items) item.ShowSide(true);
+        yield return 5;
+        foreach (var item in Items) item.ShowSide(false);
+        _isStarted = true;
+    }
+
+    public override void CheckMatch()
+    {
+        if (CardNum == 9)
+        {
+            FinishPart();
+            return;
+        }
+        if (IsPair(selectedCard1!, selectedCard2!)) CardNum++;
+        base.CheckMatch();
+    }
+}

@@ -59,3 +59,58 @@ public class C9_L22_V2 : Part
         Begin(ShowContent());
     }
 }
+
+public sealed class C9_L22_V9_Data : SentenceScreen;
+
+/// <summary>Ten sentences. Long words have wider buttons, and a question mark waits for the words to come.</summary>
+public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
+{
+    protected override string Missing => "?";
+
+    protected override Node WordButton(string word, int i, int of) => InColumn(word, i, of, .77f + .02f * word.Length);
+}
+
+public sealed class C9_L22_V5_data : PageWithWord;
+
+/// <summary>A right word rings, and the child may hear it as often as it likes.</summary>
+public class C9_L22_V5 : PagesWithWords<C9_L22_V5_data>
+{
+    public Clip? right_sound, wrong_sound;
+
+    protected override Steps Introduce()
+    {
+        yield return .5f;
+        yield return Narrate(Page.txt[0], Page.sound[0]);
+    }
+
+    protected override (float Left, float Right) Across(int i, int of) => (.2f + .6f * i / of, .2f + .6f * (i + 1) / of);
+
+    public override void OnClick_Sel_Btn()
+    {
+        var isRight = sel_Idx == Page.num;
+        if (isRight)
+        {
+            Tapped.Right_Disappear();
+            Buttons(true);
+        }
+        else Tapped.Wrong_Disappear();
+        Narrate(null, isRight ? right_sound : wrong_sound);
+    }
+}
+
+/// <summary>An instruction opens it, and one picture comes to lie over the other.</summary>
+public class C9_L22_V8() : PicturesUncovered(1)
+{
+    public string startText = "";
+    public Clip? startAudio;
+
+    protected override Steps Open()
+    {
+        yield return Narrate(startText, startAudio);
+    }
+
+    protected override void HideTexts()
+    {
+        foreach (var text in Texts.Take(questionNum)) text.Hide();
+    }
+}

@@ -389,3 +389,65 @@ public class C9_L23_V8 : C2_Level
 
     public override void Next() => FinishPart();
 }
+
+public sealed class C9_L23_V7_data : PageWithWord;
+
+/// <summary>Two replies to right words, and two to wrong ones, take turns by a table.</summary>
+public class C9_L23_V7 : PagesWithWords<C9_L23_V7_data>
+{
+    public Clip?[] right_sound = [], wrong_sound = [];
+
+    [NotStored] public bool canClick;
+
+    // Three lines share the clip.
+    protected override Steps Introduce()
+    {
+        yield return 1;
+        var third = (Page.sound[0]?.Length ?? 0) / 3;
+        Narrate(null, Page.sound[0]);
+        foreach (var (line, longer) in Page.txt.Zip([1, 1, -1.5f]))
+        {
+            Player.ShowDescText(line);
+            yield return third + longer;
+        }
+    }
+
+    // Each word is narrower than the one before: with more than three of them nothing would be left for the last.
+    protected override (float Left, float Right) Across(int i, int of) => of <= 3 ? (.1f + .9f * i / of, .08f + .8f * (i + 1) / of)
+        : (.1f + .8f * i / of, .09f + .8f * (i + 1) / of);
+
+    public override Steps ShowContent()
+    {
+        canClick = false;
+        yield return Run(base.ShowContent());
+        canClick = true;
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (!canClick) return;
+        canClick = false;
+        _audioSource.Stop();
+        Begin(sel_Idx == Page.num ? ClickRight() : ClickWrong());
+    }
+
+    Clip? Reply(Clip?[] clips) => L_idx switch { 1 or 4 or 6 => clips[0], 2 or 3 or 5 => clips[1], _ => null };
+
+    public Steps ClickRight()
+    {
+        Tapped.Right_Disappear();
+        Narrate(null, Reply(right_sound));
+        yield return 3.5f;
+        Buttons(true);
+    }
+
+    public Steps ClickWrong()
+    {
+        Tapped.Wrong_Disappear();
+        Narrate(null, Reply(wrong_sound));
+        yield return Wait.Frame;
+        canClick = true;
+    }
+}
+
+public class C9_L23_V9 : TypedSentences;

@@ -277,3 +277,8 @@ public class C9_L24_V8 : QuizPart
         Begin(ShowNextCard());
     }
 }
+
+public class C9_L24_V9 : TypedSentences
+{
+    protected override void GiveUpLast() => EndOnce(() => Player.EndLessonQuiz(_score / 10));
+}

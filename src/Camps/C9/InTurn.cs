@@ -49,49 +49,6 @@ public abstract class TakesTurns : InTurn
     protected override bool Again => Loop;
 }
 
-/// <summary>One thing joins the other.</summary>
-public sealed class C9_L02_V6_S1 : InTurn
-{
-    public Node[] obj = [];
-    public float[] intervals = [];
-
-    protected override Node[] Things => obj;
-    protected override float[] Times => intervals;
-    protected override bool LastWaits => true;
-
-    protected override void Turn(int k) => obj[k].Show();
-}
-
-/// <summary>One thing takes the place of the other, and in the end there is none.</summary>
-public sealed class C9_L02_V6_S2 : InTurn
-{
-    public Node[] obj = [];
-    public float[] intervals = [];
-
-    protected override Node[] Things => obj;
-    protected override float[] Times => intervals;
-    protected override bool LastWaits => true;
-
-    protected override void Turn(int k) => obj.ShowOnly(k);
-    protected override void Over() => obj.ShowOnly(-1);
-}
-
-/// <summary>Only one thing shows at a time. In a loop the last one is passed over.</summary>
-public sealed class C9_L05_V5_S1 : TakesTurns
-{
-    protected override void Turn(int k) => s_objs.ShowOnly(k);
-}
-
-/// <summary>The last two things stay together.</summary>
-public sealed class C9_L05_V8_S1 : TakesTurns
-{
-    protected override void Turn(int k)
-    {
-        s_objs[k].Show();
-        if (k > 0 && k < s_objs.Length - 1) s_objs[k - 1].Hide();
-    }
-}
-
 /// <summary>The last thing stays, in a loop until the second one shows again.</summary>
 public abstract class LastMeetsFirst : TakesTurns
 {
@@ -102,7 +59,6 @@ public abstract class LastMeetsFirst : TakesTurns
     }
 }
 
-public sealed class C9_L06_V3_S1 : LastMeetsFirst;
 public sealed class FlowSence_C9_L07 : LastMeetsFirst;
 public sealed class ActiveData_C9_L09 : LastMeetsFirst;
 
@@ -112,22 +68,6 @@ public sealed class LoopObject : TakesTurns
     protected override bool LastWaits => Loop;
 
     protected override void Turn(int k) => s_objs.ShowOnly(k);
-}
-
-/// <summary>The last thing stays for good, and in a loop the others take turns beside it.</summary>
-public class C9_L14_V2_S : TakesTurns
-{
-    protected override void Turn(int k)
-    {
-        if (k > 0) s_objs[k - 1].Hide();
-        s_objs[k].Show();
-    }
-}
-
-/// <summary>The same, and the last thing has a time of its own.</summary>
-public sealed class C9_L14_V2_S_run : C9_L14_V2_S
-{
-    protected override bool LastWaits => true;
 }
 
 /// <summary>Four things blink round and round.</summary>

@@ -6,9 +6,6 @@ public abstract class PageWithWord : LinedPage
     public int num;
 }
 
-public sealed class C9_L22_V5_data : PageWithWord;
-public sealed class C9_L23_V7_data : PageWithWord;
-
 /// <summary>After an introduction each page wants one of the same few words, which come when its lines have been told.</summary>
 public abstract class PagesWithWords<TPage> : C2_Level where TPage : PageWithWord
 {
@@ -84,90 +81,6 @@ public abstract class PagesWithWords<TPage> : C2_Level where TPage : PageWithWor
     {
         L_idx = page;
         Begin(ShowContent());
-    }
-}
-
-/// <summary>A right word rings, and the child may hear it as often as it likes.</summary>
-public class C9_L22_V5 : PagesWithWords<C9_L22_V5_data>
-{
-    public Clip? right_sound, wrong_sound;
-
-    protected override Steps Introduce()
-    {
-        yield return .5f;
-        yield return Narrate(Page.txt[0], Page.sound[0]);
-    }
-
-    protected override (float Left, float Right) Across(int i, int of) => (.2f + .6f * i / of, .2f + .6f * (i + 1) / of);
-
-    public override void OnClick_Sel_Btn()
-    {
-        var isRight = sel_Idx == Page.num;
-        if (isRight)
-        {
-            Tapped.Right_Disappear();
-            Buttons(true);
-        }
-        else Tapped.Wrong_Disappear();
-        Narrate(null, isRight ? right_sound : wrong_sound);
-    }
-}
-
-/// <summary>Two replies to right words, and two to wrong ones, take turns by a table.</summary>
-public class C9_L23_V7 : PagesWithWords<C9_L23_V7_data>
-{
-    public Clip?[] right_sound = [], wrong_sound = [];
-
-    [NotStored] public bool canClick;
-
-    // Three lines share the clip.
-    protected override Steps Introduce()
-    {
-        yield return 1;
-        var third = (Page.sound[0]?.Length ?? 0) / 3;
-        Narrate(null, Page.sound[0]);
-        foreach (var (line, longer) in Page.txt.Zip([1, 1, -1.5f]))
-        {
-            Player.ShowDescText(line);
-            yield return third + longer;
-        }
-    }
-
-    // Each word is narrower than the one before: with more than three of them nothing would be left for the last.
-    protected override (float Left, float Right) Across(int i, int of) => of <= 3 ? (.1f + .9f * i / of, .08f + .8f * (i + 1) / of)
-        : (.1f + .8f * i / of, .09f + .8f * (i + 1) / of);
-
-    public override Steps ShowContent()
-    {
-        canClick = false;
-        yield return Run(base.ShowContent());
-        canClick = true;
-    }
-
-    public override void OnClick_Sel_Btn()
-    {
-        if (!canClick) return;
-        canClick = false;
-        _audioSource.Stop();
-        Begin(sel_Idx == Page.num ? ClickRight() : ClickWrong());
-    }
-
-    Clip? Reply(Clip?[] clips) => L_idx switch { 1 or 4 or 6 => clips[0], 2 or 3 or 5 => clips[1], _ => null };
-
-    public Steps ClickRight()
-    {
-        Tapped.Right_Disappear();
-        Narrate(null, Reply(right_sound));
-        yield return 3.5f;
-        Buttons(true);
-    }
-
-    public Steps ClickWrong()
-    {
-        Tapped.Wrong_Disappear();
-        Narrate(null, Reply(wrong_sound));
-        yield return Wait.Frame;
-        canClick = true;
     }
 }
 

@@ -44,30 +44,3 @@ public abstract class PicturedSentences : CardQuizPart
         return base.ClickedRight(t);
     }
 }
-
-/// <summary>What ends with a full stop stands in a line of its own, and an effect greets each question.</summary>
-public class C9_L19_V9 : PicturedSentences
-{
-    public Label? _top;
-
-    /// <summary>Its child "anim" flashes.</summary>
-    public Node? splashAnimObj;
-
-    public override void StartQuiz()
-    {
-        splashAnimObj?.Show();
-        base.StartQuiz();
-    }
-
-    public override Steps show_refresh()
-    {
-        var effect = splashAnimObj?.Child("anim");
-        effect?.Show();
-        Run(base.show_refresh());
-        var lines = txt_pro[questionNum].Split('.');
-        _top!.Text = lines.Length > 1 ? lines[0] : "";
-        _pro!.Text = lines.Length > 1 ? lines[1].Trim() : lines[0];
-        yield return .2f;
-        effect?.Hide();
-    }
-}

@@ -58,43 +58,10 @@ public abstract class PicturesUncovered(int first) : CardDragPart
     protected abstract void HideTexts();
 }
 
-/// <summary>One picture takes the place of the other.</summary>
-public class C9_L21_V8() : PicturesUncovered(0)
-{
-    protected override void Uncover(int next)
-    {
-        if (next > 1) img[next - 1].Hide();
-        base.Uncover(next);
-    }
-
-    protected override void HideTexts()
-    {
-        foreach (var text in Texts) text.Hide();
-    }
-}
-
-/// <summary>An instruction opens it, and one picture comes to lie over the other.</summary>
-public class C9_L22_V8() : PicturesUncovered(1)
-{
-    public string startText = "";
-    public Clip? startAudio;
-
-    protected override Steps Open()
-    {
-        yield return Narrate(startText, startAudio);
-    }
-
-    protected override void HideTexts()
-    {
-        foreach (var text in Texts.Take(questionNum)) text.Hide();
-    }
-}
-
 /// <summary>A card that is touched lies over the others.</summary>
 public abstract class ComesToFront : Component, IPress
 {
     public void OnPress(Pointer pointer) => Node.ToFront();
 }
 
-public sealed class C9_L21_V8_Select : ComesToFront;
 public sealed class ItemSetSiblingIndex : ComesToFront;

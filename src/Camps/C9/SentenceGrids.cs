@@ -7,10 +7,6 @@ public abstract class SentenceInWords
     public Node? pictureObject;
 }
 
-public sealed class C9_L03_V9_ContentGroup : SentenceInWords;
-public sealed class C9_L04_V9_ContentGroup : SentenceInWords;
-public sealed class C9_L05_V9_ContentGroup : SentenceInWords;
-
 /// <summary>
 /// Sentences are built from their words, which lie mixed in "Grid1" beside a picture. A wrong tap shows which word comes next.
 /// </summary>
@@ -147,21 +143,6 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
     }
 }
 
-public class C9_L03_V9 : SentenceGrid<C9_L03_V9_ContentGroup>
-{
-    protected override Steps Opening()
-    {
-        PlaceCounter();
-        yield return 1.5f;
-    }
-
-    protected override Steps Reward()
-    {
-        if (partType == Type.quiz) yield return 1.5f;
-        yield return 1;
-    }
-}
-
 /// <summary>Two sounds open the quiz and greet each sentence.</summary>
 public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TSentence : SentenceInWords
 {
@@ -194,9 +175,6 @@ public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TS
         Run(CorrectAnswer());
     }
 }
-
-public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>;
-public class C9_L05_V9 : SoundingGrid<C9_L05_V9_ContentGroup>;
 
 /// <summary>Lines of words, each as wide as it is long. Those that are gone leave their places empty, so that no other one slips under the finger.</summary>
 public sealed class LinesOfWords : Layout

@@ -94,13 +94,6 @@ public abstract class TypedSentences : QuizPart
     }
 }
 
-public class C9_L23_V9 : TypedSentences;
-
-public class C9_L24_V9 : TypedSentences
-{
-    protected override void GiveUpLast() => EndOnce(() => Player.EndLessonQuiz(_score / 10));
-}
-
 /// <summary>Collects what is typed into the fields, whose names are their numbers, and hands it in.</summary>
 public abstract class HandsInWords : Component
 {

@@ -35,7 +35,7 @@ static class Easel
 
     public static void Add(string family, int size, Func<string, Action<SKCanvas>?> draw) => families[family] = (size, draw);
 
-    // A file named after its folder, as C7/C7_L12.Scenes.cs, has pictures of its own.
+    // A file named after its folder, as C7/C7_L12.cs, has pictures of its own.
     static string Owner(string file)
     {
         var folder = Path.GetFileName(Path.GetDirectoryName(file))!;

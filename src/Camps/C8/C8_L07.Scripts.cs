@@ -1,0 +1,89 @@
+namespace Kestova.Camps;
+
+public class C8_L07_V4() : AskedGrid(-1, 3, 1, 10, 11, 4, 2, 5, 7, 6, 9, 8, 0);
+
+/// <summary>Buttons follow every page of the tale, and its sentences come back in other words: entry q of <see cref="correctTextList"/> closes question q.</summary>
+public class C8_L07_V2() : GapTale(hints: false)
+{
+    public string[] correctTextList = [];
+    public Clip?[] correctClipList = [];
+
+    protected override int Asking => contentList.Length;
+
+    protected override void Told() => Buttons(true);
+
+    public override Steps StartQuiz()
+    {
+        OpenQuiz();
+        quizPanel!.Child(1)?.Show();
+        Player.ControlDescPanel(false);
+        Ask();
+        yield break;
+    }
+
+    public override Steps DragRightItem()
+    {
+        answerText?.Text = correctTextList[quizNum];
+        yield return Narrate(correctTextList[quizNum], correctClipList[quizNum]);
+        yield return .3f;
+        NextQuiz();
+    }
+}
+
+public class C8_L07_V7 : NetGame;
+
+/// <summary>A word closes the sentence, says itself, and the next question follows.</summary>
+public class C8_L07_V5 : PictureDrags
+{
+    protected override bool IsWritten => true;
+
+    public override Steps ClickedRight(Node t)
+    {
+        Fill(t);
+        Narrate(t.Get<CardIdentifier>()?._rightdescription, t.Get<CardIdentifier>()?._rightaudio);
+        Run(CorrectAnswer());
+        yield return 1;
+    }
+}
+
+/// <summary>A word says itself, and then what it has to do with the question.</summary>
+public class C8_L07_V8 : PictureDrags
+{
+    public Clip?[] right_clip = [];
+    public Picture? question_txt;
+    public Sprite[] txt_sprite = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (right_clip.Length < problems.Length) yield return "a reply for each question";
+        if (question_txt is not null && txt_sprite.Length < problems.Length) yield return "a second picture for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        var size = (IsTablet ? 36 : World.Screen.Height > 992 ? 28 : 24) * World.Width / Canvas;
+        foreach (var card in dragItemList) card.Below<Label>()?.FontSize = size;
+    }
+
+    // These sizes are counted on a narrower stage.
+    const float Canvas = 812;
+
+    protected override void ShowPictures()
+    {
+        base.ShowPictures();
+        question_txt?.Sprite = txt_sprite[questionNum];
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Fill(t);
+        var mine = Round;
+        yield return Narrate(t.Get<CardIdentifier>()?._rightdescription, t.Get<CardIdentifier>()?._rightaudio);
+        if (mine != Round) yield break;
+        Player.ShowDescText("");
+        yield return Narrate(null, right_clip[questionNum]);
+        if (mine == Round) Run(CorrectAnswer());
+    }
+}
