@@ -180,14 +180,17 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         var (sound, phones) = (Path.Combine(workshop.Value, name + ".wav"), Path.Combine(workshop.Value, name + ".txt"));
         try
         {
-            using var linker = new Linker(flite.Engine);
-            using var store = new Store(flite.Engine);
-            linker.DefineWasi();
-            store.SetWasiConfiguration(new WasiConfiguration()
-                .WithArgs("flite", "-voice", voice.Name, "--setf", Invariant($"duration_stretch={voice.Tempo * voice.Size}"), "-psdur", piece.IsSound ? "-p" : "-t", piece.Text, $"/out/{name}.wav")
-                .WithStandardOutput(phones)
-                .WithPreopenedDirectory(workshop.Value, "/out", true));
-            linker.Instantiate(store, flite.Module).GetFunction("_start")!.Invoke();
+            // Both files stay open until the store is closed, and Windows reads none that is open for writing.
+            using (var linker = new Linker(flite.Engine))
+            using (var store = new Store(flite.Engine))
+            {
+                linker.DefineWasi();
+                store.SetWasiConfiguration(new WasiConfiguration()
+                    .WithArgs("flite", "-voice", voice.Name, "--setf", Invariant($"duration_stretch={voice.Tempo * voice.Size}"), "-psdur", piece.IsSound ? "-p" : "-t", piece.Text, $"/out/{name}.wav")
+                    .WithStandardOutput(phones)
+                    .WithPreopenedDirectory(workshop.Value, "/out", true));
+                linker.Instantiate(store, flite.Module).GetFunction("_start")!.Invoke();
+            }
             return ([.. MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(sound).AsSpan(44)).ToArray().Select(sample => sample / 32768f)],
                 [.. File.ReadAllText(phones).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(p => p.Split(':')).Select(p => new Phone(p[0], float.Parse(p[1], CultureInfo.InvariantCulture)))]);
         }
