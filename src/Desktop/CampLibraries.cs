@@ -16,7 +16,8 @@ static partial class CampLibraries
     static readonly ConcurrentDictionary<string, Assembly?> loaded = new();
     static readonly ConcurrentDictionary<string, Lesson?> lessons = new();
 
-    static string[] Files => Directory.GetFiles(AppContext.BaseDirectory, $"{Space}.*.dll");
+    // Not every system looks for a star in the middle of a name as .NET means it.
+    static string[] Files => [.. Directory.GetFiles(AppContext.BaseDirectory, "*.dll").Where(file => Path.GetFileName(file).StartsWith($"{Space}.", StringComparison.Ordinal))];
 
     static string CampOf(string file) => Path.GetFileNameWithoutExtension(file)[(Space.Length + 1)..];
 
