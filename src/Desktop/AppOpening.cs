@@ -11,21 +11,26 @@ static class AppOpening
 {
     // Held open as long as the program runs, so that no second one writes the same settings.
     static FileStream? ours;
+    static LocalService? service;
 
     public static void Open(World world, string folder, IReadOnlyDictionary<string, Func<Node>> lessons, string scene = "Auth")
     {
         TakeOver(folder);
         var config = AppConfig.Read(folder);
         var speech = SpeechAccount.New();
-        var service = config.Host == "" ? StartService(world, folder, config, speech, lessons) : null;
+        service = config.Host == "" ? StartService(world, folder, config, speech, lessons) : null;
         if (service is not null) config = config with { Host = service.Url, Speech = speech with { Host = new Uri(service.Url).Authority } };
         world.Root.Add(AppShell.Build(AppServices.Make(folder, config)));
         if (service?.PutAside is not null) AppManager.Instance.TellOfDamage();
         AppScenes.Instance.Load(scene);
     }
 
-    /// <summary>Lets another one have the folder.</summary>
-    public static void Leave() => ours?.Dispose();
+    /// <summary>Ends the service, which finishes what it is saving, and lets another program have the folder.</summary>
+    public static void Leave()
+    {
+        service?.Stop().GetAwaiter().GetResult();
+        ours?.Dispose();
+    }
 
     /// <summary>Writes the lessons into a folder, from which a service that runs alone can send them.</summary>
     public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons));

@@ -48,9 +48,9 @@ static int Run(Options options, string[] args)
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     window.Run();
-    if (!isApp || !Versions.IsFresh) return 0;
+    if (!isApp) return 0;
     AppOpening.Leave();
-    Versions.StartNewer(options.Data, args);
+    if (Versions.IsFresh) Versions.StartNewer(options.Data, args);
     return 0;
 }
 

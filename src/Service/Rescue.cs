@@ -8,8 +8,6 @@ static class Rescue
 {
     const int HeaderLength = 100, PageLength = 4096, SizeInPages = 28, Constraint = 19;
 
-    static readonly string[] parts = ["-wal", "-shm", ""];
-
     /// <summary>Gives the new name of the damaged file.</summary>
     public static string Replace(string path)
     {
@@ -20,8 +18,9 @@ static class Rescue
         var first = File.ReadAllBytes(rescued).AsSpan(0, PageLength).ToArray();
         using (var store = new Store(rescued)) store.Do(db => Fill(db, path, copy, first)).GetAwaiter().GetResult();
         Delete(copy);
-        foreach (var part in parts.Where(part => File.Exists(path + part))) File.Move(path + part, aside + part);
+        File.Move(path, aside);
         File.Move(rescued, path);
+        Delete(rescued);
         return aside;
     }
 
@@ -33,7 +32,8 @@ static class Rescue
 
     static void Delete(string path)
     {
-        foreach (var part in parts) File.Delete(path + part);
+        File.Delete(path);
+        File.Delete(path + "-journal");
     }
 
     // All files are laid out alike, so a new one's first page, or its beginning, finds the tables where it is broken in the old one.
@@ -42,7 +42,7 @@ static class Rescue
         foreach (var length in new[] { HeaderLength, PageLength })
         {
             Delete(copy);
-            foreach (var part in parts.Where(part => part != "-shm" && File.Exists(path + part))) File.Copy(path + part, copy + part);
+            File.Copy(path, copy);
             using (var file = File.OpenWrite(copy))
             {
                 file.Write(first, 0, length);

@@ -73,7 +73,7 @@ static class Schema
 
     public static void Update(Db db)
     {
-        db.Execute($"BEGIN IMMEDIATE");
+        db.Execute($"BEGIN EXCLUSIVE");
         var version = db.Value<int>($"PRAGMA user_version");
         if (version > steps.Length) throw new InvalidDataException("The data was written by a newer version of Kestova.");
         foreach (var step in steps[version..]) db.Execute(FormattableStringFactory.Create(step));

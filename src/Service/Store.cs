@@ -69,7 +69,7 @@ sealed class Store : IDisposable
         }
     }
 
-    const int LargestBatch = 500, Corrupt = 11, NoDatabase = 26;
+    const int LargestBatch = 500, SecondsToWait = 2, Busy = 5, Corrupt = 11, NoDatabase = 26;
 
     readonly BlockingCollection<IJob> waiting = [];
     readonly string path;
@@ -87,6 +87,10 @@ sealed class Store : IDisposable
         {
             return new(path);
         }
+        catch (SqliteException e) when (e.SqliteErrorCode == Busy)
+        {
+            throw new IOException($"Another service keeps its records in {Path.GetDirectoryName(path)}. This one needs a folder of its own: --data FOLDER.", e);
+        }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
             var aside = Rescue.Replace(path);
@@ -103,20 +107,18 @@ sealed class Store : IDisposable
         this.path = path;
         // It tells of children, so other users of the machine can't read it.
         if (!OperatingSystem.IsWindows()) new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
-        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
         db = new(connection);
         try
         {
             connection.Open();
-            // Nobody else reads the file, so it needs no shared memory beside it: it opens on a full disk, too.
             db.Execute($"PRAGMA locking_mode = EXCLUSIVE");
-            db.Execute($"PRAGMA journal_mode = WAL");
+            // All is in the one file after each change. A write-ahead log would keep the newest records apart, where one wrong bit loses them.
+            db.Execute($"PRAGMA journal_mode = TRUNCATE");
             db.Execute($"PRAGMA synchronous = FULL");
             db.Execute($"PRAGMA foreign_keys = ON");
-            // Moving the log into the database halts everybody, so it happens seldom.
-            db.Execute($"PRAGMA wal_autocheckpoint = 10000");
             Schema.Update(db);
-            if (db.Value<string>($"PRAGMA quick_check(1)") != "ok") throw new SqliteException("The file is damaged.", Corrupt);
+            if (db.Value<string>($"PRAGMA integrity_check(1)") != "ok") throw new SqliteException("The file is damaged.", Corrupt);
         }
         catch
         {
@@ -135,7 +137,7 @@ sealed class Store : IDisposable
         return job.Task;
     }
 
-    /// <summary>Leaves nothing to read of what was deleted, neither between the records nor in the log or in damaged files.</summary>
+    /// <summary>Leaves nothing to read of what was deleted, neither between the records nor in damaged files.</summary>
     public Task Clean()
     {
         var job = new Cleaning(this);
@@ -147,7 +149,6 @@ sealed class Store : IDisposable
     {
         Rescue.Forget(path);
         db.Execute($"VACUUM");
-        db.Execute($"PRAGMA wal_checkpoint(TRUNCATE)");
     }
 
     void Work()

@@ -21,6 +21,11 @@ public sealed class RescueTests : IDisposable
     async Task Fill()
     {
         using var store = Store.Open(Database);
+        await Fill(store);
+    }
+
+    static async Task Fill(Store store)
+    {
         for (var batch = 0; batch < 60; batch++) await store.Do(db =>
         {
             for (var family = 1; family <= Families; family++)
@@ -64,6 +69,52 @@ public sealed class RescueTests : IDisposable
             if (start == 0) File.Move(Database, Database + ".rescued");
         }
         Assert.Single(folder.GetFiles("*.damaged-*"));
+    }
+
+    static Task<int> Records(Store store) => store.Do(db => db.Value<int>($"SELECT (SELECT count(*) FROM result) + (SELECT count(*) FROM study)"));
+
+    /// <summary>Whoever is killed leaves no more than a copy has that is made while the service runs.</summary>
+    [Fact]
+    public async Task The_file_alone_holds_everything()
+    {
+        var copy = Path.Combine(folder.FullName, "copy.db");
+        using (var store = Store.Open(Database))
+        {
+            await Fill(store);
+            File.Copy(Database, copy);
+        }
+        foreach (var path in new[] { Database, copy })
+        {
+            using var store = Store.Open(path);
+            Assert.Equal(2 * 60 * Families, await Records(store));
+            Assert.Null(store.PutAside);
+        }
+    }
+
+    [Fact]
+    public async Task One_wrong_bit_loses_nothing_without_a_word()
+    {
+        await Fill();
+        var file = File.ReadAllBytes(Database);
+        var noticed = 0;
+        for (var (at, bit) = (0, 0); at < file.Length; at += 3 * 4096 + 61, bit++)
+        {
+            var path = Path.Combine(folder.FullName, $"{at}.db");
+            file[at] ^= (byte)(1 << bit % 8);
+            File.WriteAllBytes(path, file);
+            file[at] ^= (byte)(1 << bit % 8);
+            using var store = Store.Open(path);
+            if (store.PutAside is null) Assert.Equal(2 * 60 * Families, await Records(store));
+            else noticed++;
+        }
+        Assert.NotEqual(0, noticed);
+    }
+
+    [Fact]
+    public void A_second_service_on_one_folder_says_why_it_cannot_start()
+    {
+        using var first = Store.Open(Database);
+        Assert.Contains("--data", Assert.Throws<IOException>(() => Store.Open(Database)).Message);
     }
 
     [Fact]
