@@ -17,12 +17,12 @@ public class C5MorningTests : ScriptTests
         part.introItemsList = [.. Enumerable.Range(0, part.intersectionNo).Select(i => Later(Group($"look {i}", 0, 300, 200, 200, new Shape())))];
         Node Thing(int i) => Group($"thing {i}", -600 + i * 400, -200, 200, 200, new Shape(), RightMark(200, 200), WrongSign(100));
         Node[] things = [.. Enumerable.Range(0, 4).Select(Thing)], places = [];
-        if (part is C5_L02_V3 taps)
+        if (part is LookThenTap taps)
         {
             taps.btnsList = [.. things.Select((thing, i) => thing.Calls(taps.ClickItem, i))];
             if (taps.quizItemsList.Length == 0) (taps.quizItemsList, taps.isQuizItemsContinue) = (things, false);
         }
-        if (part is C5_L17_V8 drags)
+        if (part is LookThenDrag drags)
         {
             drags.dragItemsList = [.. things.Select((thing, i) => { thing.Add(new DraggableItem { itemIdx = i }); return thing; })];
             places = [.. Enumerable.Range(0, 4).Select(i => Group($"place {i}", -600 + i * 400, 200, 200, 200, new Shape(), new InventorySlot { slotIdx = i }, Later("right", Group("", 0, 0, 0, 0))))];
@@ -33,7 +33,7 @@ public class C5MorningTests : ScriptTests
             ["part"] = () =>
             {
                 var scene = Scene(part, [Group("all", 0, 0, 0, 0), .. part.introItemsList, .. part.quizPanelList, .. things, .. places]);
-                if (part is C5_L17_V8) scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+                if (part is LookThenDrag) scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
                 return part.partType == Part.Type.quiz ? WithCounter(scene, part) : scene;
             },
         });
@@ -58,7 +58,7 @@ public class C5MorningTests : ScriptTests
     [Fact]
     public void The_first_half_is_leafed_through_and_the_second_is_answered()
     {
-        var stage = Open(new C5_L02_V3(), ("One.", ""), ("Two.", ""), ("Where is it?", "2"), ("And now?", "1"));
+        var stage = Open(new LookThenTap(), ("One.", ""), ("Two.", ""), ("Where is it?", "2"), ("And now?", "1"));
         stage.Run(1.2f);
         Assert.Equal("", stage.Subtitle);
         stage.Run(.2f);
@@ -97,14 +97,14 @@ public class C5MorningTests : ScriptTests
     [InlineData(true, false, "1 3", 1)]
     public void Two_answers_are_wanted(bool inOrder, bool beginsAgain, string taps, int question)
     {
-        var stage = Open(new C5_L02_V3 { isTwoTapClick = true, needOrderInTwoTapClick = inOrder, needInitWhenWrongInTwoTapClick = beginsAgain }, ("Which two?", "1,3"), ("And which one?", "2"));
+        var stage = Open(new LookThenTap { isTwoTapClick = true, needOrderInTwoTapClick = inOrder, needInitWhenWrongInTwoTapClick = beginsAgain }, ("Which two?", "1,3"), ("And which one?", "2"));
         stage.Run(2);
         foreach (var tap in taps.Split(' '))
         {
             stage.Tap($"thing {tap}");
-            stage.Until(() => On<C5_L02_V3>(stage).canClick, 9);
+            stage.Until(() => On<LookThenTap>(stage).canClick, 9);
         }
-        Assert.Equal(question, On<C5_L02_V3>(stage).questionNum);
+        Assert.Equal(question, On<LookThenTap>(stage).questionNum);
         if (question == 0) return;
         stage.Tap("thing 2");
         stage.Run(1);
@@ -115,8 +115,8 @@ public class C5MorningTests : ScriptTests
     public void A_closing_quiz_forgives_one_mistake_and_changes_its_panels()
     {
         Node[] panels = [Later(Group("second panel", 0, 0, 0, 0)), Later(Group("third panel", 0, 0, 0, 0))];
-        var stage = Open(new C5_L02_V3 { partType = Part.Type.quiz, needRepeatQuizQuestion = true, quizPanelList = panels, quizIdxListForPanel = [1, 2] }, ("One?", "1"), ("Two?", "2"), ("Three?", "3"));
-        var quiz = On<C5_L02_V3>(stage);
+        var stage = Open(new LookThenTap { partType = Part.Type.quiz, needRepeatQuizQuestion = true, quizPanelList = panels, quizIdxListForPanel = [1, 2] }, ("One?", "1"), ("Two?", "2"), ("Three?", "3"));
+        var quiz = On<LookThenTap>(stage);
         void Tap(int thing)
         {
             stage.Tap($"thing {thing}");
@@ -195,12 +195,12 @@ public class C5MorningTests : ScriptTests
     [Fact]
     public void The_right_thing_has_to_come_to_the_right_place()
     {
-        var stage = Open(new C5_L17_V8 { needStayFirstPosForDragItem = true }, ("Look.", ""), ("Two to nought.", "2,0"), ("Two to one.", "2,1"));
+        var stage = Open(new LookThenDrag { needStayFirstPosForDragItem = true }, ("Look.", ""), ("Two to nought.", "2,0"), ("Two to one.", "2,1"));
         stage.Until(() => stage.Player.nextButtonObj!.Shown, 9);
         Drop(stage, 2, 0);
         Assert.False(stage["place 0"]["right"].Shown);
         stage.Player.Next();
-        var (part, home) = (On<C5_L17_V8>(stage), stage["thing 2"].Middle);
+        var (part, home) = (On<LookThenDrag>(stage), stage["thing 2"].Middle);
         foreach (var (thing, place) in new[] { (2, 3), (1, 0) })
         {
             Drop(stage, thing, place);
@@ -216,16 +216,16 @@ public class C5MorningTests : ScriptTests
     [Fact]
     public void Where_the_order_is_free_each_place_takes_one_thing()
     {
-        var stage = Open(new C5_L23_V6 { needStayFirstPosForDragItem = true }, ("Bring them all.", "0,1"), ("", "0,2"), ("", "3,3"));
+        var stage = Open(new LookThenDragAll { needStayFirstPosForDragItem = true }, ("Bring them all.", "0,1"), ("", "0,2"), ("", "3,3"));
         stage.Run(1.5f);
         foreach (var (thing, place, full) in new[] { (3, 3, true), (1, 2, false), (0, 2, true) })
         {
             Drop(stage, thing, place);
             Assert.Equal(full, stage[$"place {place}"]["right"].Shown);
-            stage.Until(() => On<C5_L23_V6>(stage).canClick, 9);
+            stage.Until(() => On<LookThenDragAll>(stage).canClick, 9);
         }
         Drop(stage, 0, 2);
-        stage.Until(() => On<C5_L23_V6>(stage).canClick, 9);
+        stage.Until(() => On<LookThenDragAll>(stage).canClick, 9);
         Drop(stage, 0, 1);
         Assert.Equal(0, stage.Services.Advanced);
         stage.Run(1);

@@ -327,7 +327,7 @@ public sealed class C11_L15 : Lesson
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
         tale.NextObject = LookFirst.ThenTap(
-            new C5_L02_V3().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river."),
+            new LookThenTap().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river."),
             Place.River, [], [Host()],
             [
                 Spot("river", 50, -70, 190, 190,

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>After a right answer the child goes on when it likes.</summary>
-public class C12_L09_V2 : C5_L02_V3
+public class C12_L09_V2 : LookThenTap
 {
     protected override Steps ClickRightItem(int itemIdx)
     {
@@ -29,7 +29,7 @@ public class C12_L09_V2 : C5_L02_V3
 }
 
 /// <summary>Every wrong card says something about itself, and the question comes again.</summary>
-public class C12_L09_V3 : C5_L02_V3
+public class C12_L09_V3 : LookThenTap
 {
     public string[] wrongDescriptions = [];
     public Clip?[] wrongAudios = [];
@@ -48,14 +48,14 @@ public class C12_L09_V3 : C5_L02_V3
     }
 }
 
-public class C12_L09_V4 : C5_L02_V3;
+public class C12_L09_V4 : LookThenTap;
 
-public class C12_L09_V5 : C5_L02_V3;
+public class C12_L09_V5 : LookThenTap;
 
 public class C12_L09_V6 : TwoRightCards;
 
 /// <summary>A till shows how much money the right answer means.</summary>
-public class C12_L09_V8 : C5_L02_V3
+public class C12_L09_V8 : LookThenTap
 {
     /// <summary>What the till says after each answer.</summary>
     public string[] amounts = [];

@@ -82,7 +82,7 @@ public class C12_L10_V6 : IntroNextSelectPart
 }
 
 /// <summary>A wrong answer gets a hint, and the question comes again.</summary>
-public class C12_L10_V7 : C5_L02_V3
+public class C12_L10_V7 : LookThenTap
 {
     public C12_L10_V7() => needRepeatQuizQuestion = true;
 }

@@ -46,7 +46,7 @@ public class C12_L11_V4 : WrittenSentences;
 public sealed class C_Btn_Sel_C12_L11_V4 : HandsIn;
 
 /// <summary>After a long match wrong answers get a hint.</summary>
-public class C12_L11_V5 : C5_L02_V3;
+public class C12_L11_V5 : LookThenTap;
 
 /// <summary>Who is likely to win, or to lose? Each match has two players of its own.</summary>
 public class C12_L11_V6 : OwnAnswers;

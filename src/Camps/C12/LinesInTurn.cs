@@ -22,7 +22,7 @@ static class LinesInTurn
 }
 
 /// <summary>Each question has two right cards, in any order, and is answered when both are found.</summary>
-public abstract class TwoRightCards : C5_L02_V3
+public abstract class TwoRightCards : LookThenTap
 {
     protected TwoRightCards() => isTwoTapClick = true;
 

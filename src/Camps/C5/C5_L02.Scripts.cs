@@ -1,5 +1,7 @@
 namespace Kestova.Camps;
 
+public class C5_L02_V3 : LookThenTap;
+
 /// <summary>The same with a picture to each line.</summary>
 public class C5_L02_V2 : C5_L01_V4
 {

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>What a question is about lights up: "5,2" shows the child "hi" of thing 2 during question 5.</summary>
-public class C5_L04_V3 : C5_L02_V3
+public class C5_L04_V3 : LookThenTap
 {
     public string[] highlightIdxList = [];
 

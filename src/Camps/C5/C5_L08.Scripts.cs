@@ -1,7 +1,20 @@
 namespace Kestova.Camps;
 
+/// <summary>Thing n belongs to place n. Otherwise, if <see cref="isOneVSOne"/> is off, the things have their turns in order, and each answer names a place.</summary>
+public class C5_L08_V7 : LookThenDrag
+{
+    public bool isOneVSOne = true;
+
+    protected override (int Item, int Slot) Wanted => int.Parse(Current!._answer) is var number && isOneVSOne ? (number, number) : (QuizNum, number);
+
+    protected override bool HasNumberedPlaces => true;
+
+    // Here the places are called by the things.
+    protected override Node? Filled => slotItemsList.ElementAtOrDefault(Wanted.Item);
+}
+
 /// <summary>After a wrong tap the question comes again, as long as it forgives.</summary>
-public class C5_L08_V8 : C5_L02_V3
+public class C5_L08_V8 : LookThenTap
 {
     protected override Steps ClickWrongItem(int itemIdx)
     {

@@ -128,7 +128,7 @@ public class C5_L12_V7 : PieceByPiece
 }
 
 /// <summary>Whoever was found dances a little before the next question comes.</summary>
-public class C5_L12_V8 : C5_L02_V3
+public class C5_L12_V8 : LookThenTap
 {
     protected override float Rest => 1.4f;
 }

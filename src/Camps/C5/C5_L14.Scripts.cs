@@ -96,7 +96,7 @@ static class Tasters
 }
 
 /// <summary>From its second panel on a wrong tap moves on.</summary>
-public class C5_L14_V8 : C5_L02_V3
+public class C5_L14_V8 : LookThenTap
 {
     protected override float Rest => 1.4f;
 

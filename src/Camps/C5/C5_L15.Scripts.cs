@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Each thing is tapped once, and up to two lines answer. Nothing is counted.</summary>
-public class C5_L15_V7 : C5_L02_V3
+public class C5_L15_V7 : LookThenTap
 {
     protected override Steps ClickRightItem(int itemIdx)
     {

@@ -50,7 +50,7 @@ static class BabyThings
 }
 
 /// <summary>A wrong thing tells what it is for.</summary>
-public class C5_L16_V3 : C5_L02_V3
+public class C5_L16_V3 : LookThenTap
 {
     public string[] clickWrongContents = [];
     public Clip?[] clickWrongClips = [];

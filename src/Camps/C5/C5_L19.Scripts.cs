@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>A car drives where the child tells it: left, right, straight ahead or round. The last line only ends the trip.</summary>
-public class C5_L19_V7 : C5_L02_V3
+public class C5_L19_V7 : LookThenTap
 {
     static readonly string[] ways = ["Left", "Right", "Straight", "Turn"];
 

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Whatever is brought stands there in another look.</summary>
-public class C5_L22_V4 : C5_L17_V8
+public class C5_L22_V4 : LookThenDrag
 {
     public List<Node?> DraggedItemsList = [];
 

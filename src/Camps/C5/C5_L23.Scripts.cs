@@ -1,7 +1,9 @@
 namespace Kestova.Camps;
 
+public class C5_L23_V6 : LookThenDragAll;
+
 /// <summary>The right thing turns into something else.</summary>
-public class C5_L23_V8 : C5_L02_V3
+public class C5_L23_V8 : LookThenTap
 {
     public Node[] rightAnswersItems = [];
 

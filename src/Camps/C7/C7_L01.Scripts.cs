@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 /// Four things in two pairs, the outer and the inner ones. Who mixes up the things of a pair hears why;
 /// the other pair only shakes its heads. Mistakes aren't counted.
 /// </summary>
-public class C7_L01_V2 : C5_L02_V3
+public class C7_L01_V2 : LookThenTap
 {
     protected override Steps ClickWrongItem(int itemIdx)
     {
@@ -25,7 +25,7 @@ public class C7_L01_V2 : C5_L02_V3
 }
 
 /// <summary>Buttons for questions about pictures: both show that the answer is right. Nothing is scored.</summary>
-public class C7_L01_V3 : C5_L02_V3
+public class C7_L01_V3 : LookThenTap
 {
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(quizItemsList.Without("right"));
 
@@ -43,7 +43,7 @@ public class C7_L01_V3 : C5_L02_V3
 }
 
 /// <summary>Before one of the questions something more is said.</summary>
-public class C7_L01_V4 : C5_L02_V3
+public class C7_L01_V4 : LookThenTap
 {
     public int intermediateIdxForFinalContent;
     public string intermediateFinalContent = "";
@@ -73,7 +73,7 @@ public class C7_L01_V4 : C5_L02_V3
 /// Several drops answer a question, one after the other: "4,0,5,1" is thing 4 in place 0 and then thing 5 in place 1. Each changes the question's picture,
 /// whose motions are called "4-0" and "4-1" in question 4, and has its line: the question's second one, and then the one for mistakes, which need none here.
 /// </summary>
-public class C7_L01_V5 : C5_L17_V8
+public class C7_L01_V5 : LookThenDrag
 {
     /// <summary>Which drop is due, and how many the question wants.</summary>
     [NotStored] public int questionSubIdx;
@@ -152,7 +152,7 @@ public class C7_L01_V5 : C5_L17_V8
 }
 
 /// <summary>Two people ask for things, and each has a reply to all that is wrong: "2,100" is thing 2 for the mother, "2,101" for the father.</summary>
-public class C7_L01_V7 : C5_L02_V3
+public class C7_L01_V7 : LookThenTap
 {
     const string Mother = "100", Father = "101";
 

@@ -43,7 +43,7 @@ public sealed class WordInfo
 }
 
 /// <summary>Touch a word, and its places light up; then bring there what belongs there. A place's child "hi" is its light.</summary>
-public class C7_L03_V7 : C5_L23_V6
+public class C7_L03_V7 : LookThenDragAll
 {
     public WordInfo[] words = [];
 

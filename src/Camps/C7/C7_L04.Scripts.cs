@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Find all that a question asks for. What was found stays marked, and can't be found again.</summary>
-public class C7_L04_V7 : C5_L02_V3
+public class C7_L04_V7 : LookThenTap
 {
     [NotStored] public int rightAnswerCount;
 
@@ -39,7 +39,7 @@ public sealed class BtnInfo
 }
 
 /// <summary>Every wrong answer to every question has a reply of its own, and the child needn't wait until it is over.</summary>
-public class C7_L04_V8 : C5_L02_V3
+public class C7_L04_V8 : LookThenTap
 {
     public BtnInfo[] btnInfos = [];
 

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Look first, then tap the answer before the clock rings: when it does, it begins anew, and the question is asked again.</summary>
-public class C7_L09_V7 : C5_L02_V3
+public class C7_L09_V7 : LookThenTap
 {
     /// <summary>Begins anew with every question. It needs a speaker of its own for <see cref="clipClock"/>.</summary>
     public Node? clock;

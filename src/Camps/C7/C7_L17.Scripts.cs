@@ -34,7 +34,7 @@ public class C7_L17_V3 : EitherAnswer
 }
 
 /// <summary>One try a question: a thing that is brought to the wrong place leads on, too. "2,1" is thing 2 for place 1.</summary>
-public class C7_L17_V8 : C5_L17_V8
+public class C7_L17_V8 : LookThenDrag
 {
     /// <summary>Which pair of the answer counts.</summary>
     public int questionSubIdx;

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Kit;
 namespace Kestova.Camps;
 
 /// <summary>Yes or no, and both are right: the question's picture shows what comes of it.</summary>
-public class EitherAnswer : C5_L02_V3
+public class EitherAnswer : LookThenTap
 {
     /// <summary>The pictures have something to show for each answer, in their children "yes" and "no".</summary>
     public bool hasYesNoAnimationInQuizItem = true;

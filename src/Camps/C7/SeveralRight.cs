@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>A question may want several things. Each counts once and keeps its mark until the next question.</summary>
-public abstract class SeveralRight : C5_L02_V3
+public abstract class SeveralRight : LookThenTap
 {
     /// <summary>How many of them are found.</summary>
     [NotStored] public int quizSubIdx;
@@ -67,7 +67,7 @@ public class FindsForTwo : SeveralRight
 }
 
 /// <summary>Each of four pictures has its own answer to each question that it doesn't fit.</summary>
-public class WrongByPicture : C5_L02_V3
+public class WrongByPicture : LookThenTap
 {
     /// <summary>What the first, second, third and fourth picture say, question by question.</summary>
     public Clip?[] firstWrongClips = [], secondWrongClips = [], thirdWrongClips = [], fourthWrongClips = [];

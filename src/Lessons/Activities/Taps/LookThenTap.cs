@@ -4,7 +4,7 @@ namespace Kestova.Lessons;
 /// Look first, then tap the answer: a button, or a thing in the picture, called by its number. "1,3" are two answers;
 /// <see cref="isTwoTapClick"/> says whether both are wanted.
 /// </summary>
-public class C5_L02_V3 : TwoHalves
+public class LookThenTap : TwoHalves
 {
     /// <summary>The answers. Without any, <see cref="quizItemsList"/> holds them.</summary>
     public Node[] btnsList = [];

@@ -34,34 +34,6 @@ public static partial class Kit
 
     static string Article(string noun) => noun.EndsWith('s') ? noun : $"{("aeiou".Contains(noun[0]) ? "an" : "a")} {noun}";
 
-    /// <summary>Things lie about; touch and count all of a kind: <c>TouchAndCount(("duck", "🦆", 4), ("frog", "🐸", 3), …)</c>.</summary>
-    public static Node TouchAndCount(params IReadOnlyList<(string Name, Sprite Picture, int Count)> kinds)
-    {
-        var all = kinds.SelectMany(k => Enumerable.Repeat(k, k.Count)).ToArray();
-        var columns = Math.Max(4, (all.Length + 2) / 3);
-        var (step, size) = (1360f / columns, Math.Min(205, 1360f / columns - 16));
-        var count = Text("0", 110, 0, 0, 170, 170, weight: 800);
-        var part = Script(new CounterQuizPart { counterTxt = count.Get<Label>() });
-        part.numberClips = [.. Enumerable.Range(1, kinds.Max(k => k.Count)).Select(i => new Number { id = i, description = $"{i}", clip = Spoken($"{i}!") })];
-        part.problems = [.. kinds.Select(k => new Question { _questionText = $"Touch and count the {Plural(k.Name)}.", _questionAudio = Spoken($"Touch and count the {Plural(k.Name)}."), _answer = k.Name, _extraQuestion = $"{k.Count}" })];
-        // A step that shares no factor with their number scatters them.
-        var jump = new[] { 7, 5, 3, 1 }.First(j => all.Length % j != 0 || j == 1);
-        part.itemTransList = [.. all.Select((_, i) => all[i * jump % all.Length]).Select((thing, i) =>
-            Group(thing.Name, -440 + step * (i % columns + .5f) + i / columns % 2 * 40 - 20, 215 - i / columns * 215 + i % 2 * 24, size, size,
-                new Shape { Color = Color.Clear }, RightMark(size, size), Pic(thing.Picture, 0, 0, size * .94f), WrongSign(size * .6f)))];
-        return On(Lesson.Here, Scene(part, [new Backdrop(Lesson.Here), .. Blanket(-410, -325, 905, 305), Host(), Pill("count", 840, 425, 170, 170, Color.White, count), .. part.itemTransList]));
-    }
-
-    static string Plural(string noun) => noun switch
-    {
-        "fish" or "sheep" => noun,
-        "mouse" => "mice",
-        "goose" => "geese",
-        [.., 's' or 'x'] or [.., 's' or 'c', 'h'] => $"{noun}es",
-        [.. var stem, not ('a' or 'e' or 'o' or 'u'), 'y'] => $"{stem}{noun[^2]}ies",
-        _ => $"{noun}s",
-    };
-
     /// <summary>It is dark, and a torch follows the finger: find what the line asks for. What is found goes on shining.</summary>
     public static Node SearchWithTorch(IReadOnlyList<Word> words, Place place)
     {
@@ -92,23 +64,6 @@ public static partial class Kit
 
     static bool HasWalls(Place place) => place is Place.Room or Place.Kitchen or Place.Bedroom or Place.Bathroom or Place.LivingRoom or Place.Classroom or Place.Library or Place.Museum
         or Place.Shop or Place.Restaurant or Place.Hospital or Place.Laboratory or Place.Theatre;
-
-    /// <summary>Pick the letter that a word lacks: <c>MissingLetter(("cat", "🐱", 'a'), …)</c>. The words are equally long.</summary>
-    public static Node MissingLetter(params IReadOnlyList<(string Word, Sprite Picture, char Letter)> words)
-    {
-        const string line = "Which letter is missing?";
-        var picture = new Picture { Touchable = false };
-        var part = Script(new CardSpellSelPart { d_img = picture });
-        part.problems = [.. words.Select(w => new Question { _questionText = line, _questionAudio = Spoken($"{w.Word}. {line}"), _answer = $"{w.Letter}" })];
-        part.data = [.. words.Select(w => new CardSpell { q_sprite = w.Picture, txts = [.. w.Word.Select((c, i) => i == w.Word.IndexOf(w.Letter) ? "_" : $"{c}")] })];
-        var tiles = SideBySide(words[0].Word.Length, 195).Select(x => Panel("letter", BoardMiddle.X + 200 + x, 235, 175, 220, Color.White, Text("", 130, 0, 0, 170, 200, weight: 800))).ToArray();
-        part.letters = [.. tiles.Select(t => t["text"].Get<Label>()!)];
-        part.sel_letter = Later(RightMark(175, 220));
-        char[] letters = [.. words.Select(w => w.Letter).Distinct().Order()];
-        part.cards = [.. letters.Select(c => new Card { _identifier = $"{c}", _rightdescription = null })];
-        part.cardTransList = [.. letters.Select((c, i) => WordCard($"{c}", 170, 170, BoardMiddle.X + (i - (letters.Length - 1) / 2f) * 210, -35))];
-        return On(Lesson.Here, Scene(part, [Board(), Host(), Panel("card", BoardMiddle.X - 420, 235, 290, 290, Color.White, new Node("picture") { With = { picture } }.Fill(34)), .. tiles, part.sel_letter, .. part.cardTransList]));
-    }
 
     static readonly string[] numbers = ["zero", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine"];
 

@@ -7,7 +7,7 @@ namespace Kestova.Lessons;
 public static partial class LookFirst
 {
     /// <summary>Cards hang on the board, and the friend who leads through the part asks for them.</summary>
-    public static Node ThenTap(C5_L02_V3 part,
+    public static Node ThenTap(LookThenTap part,
         Place place,
         IReadOnlyList<(string Who, string Line, Node Page)> pages,
         IReadOnlyList<(string Name, Sprite Picture)> cards,
@@ -15,7 +15,7 @@ public static partial class LookFirst
         ThenTap(part, place, pages, [Board(), Host()], Cards(cards), questions);
 
     /// <summary>The same with cards anywhere else: in balloons, in golden frames …</summary>
-    public static Node ThenTap(C5_L02_V3 part,
+    public static Node ThenTap(LookThenTap part,
         Place place, Staging at,
         IReadOnlyList<(string Who, string Line, Node Page)> pages,
         IReadOnlyList<(string Name, Sprite Picture)> cards,
@@ -45,7 +45,7 @@ public static partial class LookFirst
         [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
 
     /// <summary>Every word is told on a page of its own; then its question is asked.</summary>
-    public static Node ToldThenTap(IReadOnlyList<Word> words, Staging at, C5_L02_V3? part = null) => ThenTap(part ?? new(), Lesson.Here, at,
+    public static Node ToldThenTap(IReadOnlyList<Word> words, Staging at, LookThenTap? part = null) => ThenTap(part ?? new(), Lesson.Here, at,
         [.. words.Select((word, i) => ("", word.Sentence, Page(Lesson.Here, TellPage(word, i))))],
         [.. words.Select(w => (w.Text, w.Picture))], [.. words.Select(w => Ask(w.Question, w.Text))]);
 
@@ -63,7 +63,7 @@ public static partial class LookFirst
     }
 
     /// <summary>Things are tapped where they stand; <see cref="Kit.Findable"/> makes them. What answers a question may also have a picture for each question, in <c>quizItemsList</c>.</summary>
-    public static Node ThenTap(C5_L02_V3 part,
+    public static Node ThenTap(LookThenTap part,
         Place place,
         IReadOnlyList<(string Who, string Line, Node Page)> pages,
         IReadOnlyList<Node> scenery, IReadOnlyList<Node> things, params IReadOnlyList<Question> questions)
@@ -77,7 +77,7 @@ public static partial class LookFirst
     /// <summary>
     /// Things to drag lie in a row below; the places take them. Each place has a child "right" that shows when its thing has come, and <see cref="Goal"/> makes one.
     /// </summary>
-    public static Node ThenDrag(C5_L17_V8 part,
+    public static Node ThenDrag(LookThenDrag part,
         Place place,
         IReadOnlyList<(string Who, string Line, Node Page)> pages,
         IReadOnlyList<(string Name, Sprite Picture)> things,
@@ -86,7 +86,7 @@ public static partial class LookFirst
 
     /// <summary>The same with so many things at once: when all of them have come to their places, the next ones follow with places of their own.</summary>
     public static Node ThenDrag(int atOnce,
-        C5_L17_V8 part, Place place,
+        LookThenDrag part, Place place,
         IReadOnlyList<(string Who, string Line, Node Page)> pages,
         IReadOnlyList<(string Name, Sprite Picture)> things,
         IReadOnlyList<IPiece> scenery, IReadOnlyList<Node> places, params IReadOnlyList<Question> questions)

@@ -127,22 +127,20 @@ public static partial class Kit
             Group("answers", 0, -200, 1800, 300, [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(24, 20) }, .. cards])));
     }
 
-    /// <summary>Write each word on the keyboard. It stands in the list, and lights up when it is written.</summary>
-    public static Node TypeThem(IReadOnlyList<Word> words)
+    /// <summary>Pick the letter that a word lacks: <c>MissingLetter(("cat", "🐱", 'a'), …)</c>. The words are equally long.</summary>
+    public static Node MissingLetter(params IReadOnlyList<(string Word, Sprite Picture, char Letter)> words)
     {
-        var line = TypingLine(out var field, 330, -190, 720, 14);
-        var send = RoundButton("send", "check", 800, -190, 170, Color.Green);
-        send.Add(WrongSign(130));
-        var step = Math.Min(190, 740f / words.Count);
-        Node[] entries = [.. words.Select((w, i) => Group(w.Text, 0, (words.Count - 1) * step / 2 - i * step, 680, step,
-            Pic(w.Picture, -220, 0, step * .85f), Text(w.Text, Math.Min(90, step * .6f), 90, 0, 420, step, Color.SoftInk.Lighter(.35f), weight: 800)))];
-        var part = Script(new TypeRightAnswer
-        {
-            input = field, submitbtn = send, selColor = Color.Green,
-            answerlists = [.. entries.Select(e => e["text"].Get<Label>()!)],
-            problems = [.. words.Select(w => Ask(w.Question, w.Text))],
-        });
-        send.Get<Button>()!.Clicked.Add(part.OnClickSubmitBtn);
-        return On(Lesson.Here, Scene(part, Panel("list", -560, 60, 720, 780, "#FFF6E0", entries), Friend(Lesson.Host == "" ? "fox" : Lesson.Host, 330, Pose.Point, size: .85f, y: -95), line, send));
+        const string line = "Which letter is missing?";
+        var picture = new Picture { Touchable = false };
+        var part = Script(new CardSpellSelPart { d_img = picture });
+        part.problems = [.. words.Select(w => new Question { _questionText = line, _questionAudio = Spoken($"{w.Word}. {line}"), _answer = $"{w.Letter}" })];
+        part.data = [.. words.Select(w => new CardSpell { q_sprite = w.Picture, txts = [.. w.Word.Select((c, i) => i == w.Word.IndexOf(w.Letter) ? "_" : $"{c}")] })];
+        var tiles = SideBySide(words[0].Word.Length, 195).Select(x => Panel("letter", BoardMiddle.X + 200 + x, 235, 175, 220, Color.White, Text("", 130, 0, 0, 170, 200, weight: 800))).ToArray();
+        part.letters = [.. tiles.Select(t => t["text"].Get<Label>()!)];
+        part.sel_letter = Later(RightMark(175, 220));
+        char[] letters = [.. words.Select(w => w.Letter).Distinct().Order()];
+        part.cards = [.. letters.Select(c => new Card { _identifier = $"{c}", _rightdescription = null })];
+        part.cardTransList = [.. letters.Select((c, i) => WordCard($"{c}", 170, 170, BoardMiddle.X + (i - (letters.Length - 1) / 2f) * 210, -35))];
+        return On(Lesson.Here, Scene(part, [Board(), Host(), Panel("card", BoardMiddle.X - 420, 235, 290, 290, Color.White, new Node("picture") { With = { picture } }.Fill(34)), .. tiles, part.sel_letter, .. part.cardTransList]));
     }
 }

@@ -64,42 +64,4 @@ public static partial class Kit
         }
         return On(Lesson.Here, Scene(Script(new DragNextIntroTapQuizPart()), segments));
     }
-
-    /// <summary>The words are told; then the child writes the answers. How they are written stands above the paper.</summary>
-    public static Node WriteTheWord(IReadOnlyList<Word> words)
-    {
-        Word[] asked = [.. Mixed(words, words.Count)];
-        var part = Script(new IntroInputPart
-        {
-            Questionproblems = [.. asked.Select(word => new QuestionWrong
-            {
-                _questionText = word.Question,
-                _questionAudio = Spoken(word.Question),
-                _answer = word.Text,
-                _extraQuestion = $"Yes! {word.Sentence}",
-                _extraAudio = Spoken($"Yes! {word.Sentence}"),
-                _errorAudio = Spoken("Not quite. Look at the letters."),
-                _wrongs = [.. words.Where(other => other != word).Select(other => new Wrong { answer = other.Text, wrongText = $"{Capital(other.Text)}? Listen again.", wrongClip = Spoken($"{Capital(other.Text)}? Listen again.") })],
-            })],
-        });
-        Tell(part, [.. words.Select(w => w.Sentence)]);
-        var step = Math.Min(400, 1400f / words.Count);
-        var line = TypingLine(out var field, -110, -110, 1060);
-        var send = RoundButton("send", "check", 560, -110, 170, Color.Green).Calls(part.CheckResult);
-        send.Add(WrongSign(130));
-        field.Changed.Add(part.OnChangeInputValue);
-        field.Submitted.Add(part.CheckResult, send);
-        part._inputData = field;
-        part.inputpane = Later(Group("writing", 195, 0, 1400, 900, line, send));
-        return On(Lesson.Here, Scene(part,
-        [
-            .. words.Select(TellPage),
-            Later(Group("paper", 0, 0, World.Width, World.Height,
-            [
-                Host(),
-                .. words.Select((word, i) => Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 220, step - 30, 340, Color.White, Pic(word.Picture, 0, 45, Math.Min(step - 80, 210)), Text(word.Text, 64, 0, -115, step - 50, weight: 800))),
-                part.inputpane,
-            ])),
-        ]));
-    }
 }

@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>Look first, then drag the right thing to its place: "2,0" is thing 2 in place 0.</summary>
-public class C5_L17_V8 : TwoHalves
+public class LookThenDrag : TwoHalves
 {
     public Node[] dragItemsList = [];
 
@@ -140,21 +140,8 @@ public class C5_L17_V8 : TwoHalves
     }
 }
 
-/// <summary>Thing n belongs to place n. Otherwise, if <see cref="isOneVSOne"/> is off, the things have their turns in order, and each answer names a place.</summary>
-public class C5_L08_V7 : C5_L17_V8
-{
-    public bool isOneVSOne = true;
-
-    protected override (int Item, int Slot) Wanted => int.Parse(Current!._answer) is var number && isOneVSOne ? (number, number) : (QuizNum, number);
-
-    protected internal override bool HasNumberedPlaces => true;
-
-    // Here the places are called by the things.
-    protected override Node? Filled => slotItemsList.ElementAtOrDefault(Wanted.Item);
-}
-
 /// <summary>All answers may come in any order; each place, called by its number, takes one thing.</summary>
-public class C5_L23_V6 : C5_L17_V8
+public class LookThenDragAll : LookThenDrag
 {
     [NotStored] public int rightAnswerCount;
 

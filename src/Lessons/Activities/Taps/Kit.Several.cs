@@ -60,37 +60,4 @@ public static partial class Kit
         var part = Script(new CardQuizPart());
         return WithCounter(On(Lesson.Here, Scene(part, CardGroup(part, cards, questions, at, written), Host())), part, grows);
     }
-
-    /// <summary>
-    /// Questions about pictures, answered with "yes" and "no" or with any other two or three words:
-    /// <c>YesNo([new("yes", "🐶", "Yes, it is a dog.", "Is this a dog?"), …])</c>.
-    /// </summary>
-    public static Node YesNo(IReadOnlyList<Word> answers)
-    {
-        var picture = new Picture { Touchable = false };
-        var part = Script(new CardYNPart
-        {
-            img = picture,
-            problems = [.. answers.Select(a => Ask(a.Question, a.Text, "Look again."))],
-            r_answer_items = [.. answers.Select(a => new RA_Item { q_sprite = a.Picture, right_Answer = a.Sentence, r_clip = Spoken(a.Sentence) })],
-        });
-        return On(Lesson.Here, Scene(part,
-            Host(),
-            Panel("card", BoardMiddle.X, 165, 620, 560, Color.White, new Node("picture") { With = { picture } }.Fill(50)),
-            AnswerRow(answers, part, -255)));
-    }
-
-    /// <summary>The same about what is to be seen on the stage.</summary>
-    public static Node YesNo(IReadOnlyList<Word> answers, params IReadOnlyList<Node> stage)
-    {
-        var part = Script(new CardYesNoPart { rightClip = Spoken("You are right!"), problems = [.. answers.Select(a => Ask(a.Question, a.Text, "Look again."))] });
-        return On(Lesson.Here, Scene(part, [.. stage, AnswerRow(answers, part, 370)]));
-    }
-
-    static Node AnswerRow(IReadOnlyList<Word> answers, CardYesNoPart part, float y)
-    {
-        string[] words = [.. answers.Select(a => a.Text).Distinct().OrderDescending()];
-        return Group("answers", BoardMiddle.X, y, 1360, 150, [new Row { Spacing = new(60, 0) }, .. words.Select((word, i) =>
-            AnswerButton(word, 0, 0, words.Length == 2 ? 420 : 360, 140, i == 0 ? Color.Green : i == 1 ? Color.Orange : Color.Blue, word switch { "yes" => "👍", "no" => "👎", _ => null }).Calls(part.ButtonClick))]);
-    }
 }
