@@ -114,7 +114,8 @@ public class Backdrop : Visual
         }
         kept.Remove(copy);
         kept.Add(copy);
-        while (kept.Count > 2 && kept.Sum(c => c.Size) > Room) Forget(kept[0]);
+        copy.Seen = World.Drawn;
+        while (kept.Count > 2 && kept.Sum(c => c.Size) > Room && kept[0].Seen < World.Drawn - 1) Forget(kept[0]);
         return copy;
     }
 
@@ -241,6 +242,7 @@ public class Backdrop : Visual
         public SKRectI Part => part;
         public SKImage Image => image.Value;
         public long Size => 4L * part.Width * part.Height;
+        public long Seen { get; set; }
 
         public void Dispose()
         {

@@ -14,7 +14,7 @@ public sealed class Surface : Component
     static readonly float[] scales = [.5f, .75f, 1, 1.5f, 2, 3];
 
     // The one that was used last stands at the end.
-    static readonly OrderedDictionary<Look, SKImage> kept = [];
+    static readonly OrderedDictionary<Look, (SKImage Image, long Seen)> kept = [];
 
     public Material Material { get; set => Look(ref field, value); }
 
@@ -69,19 +69,15 @@ public sealed class Surface : Component
 
     static SKImage Find(Look look)
     {
-        if (kept.Remove(look, out var copy))
-        {
-            kept.Add(look, copy);
-            return copy;
-        }
-        kept.Add(look, copy = Paint(look));
-        while (kept.Count > 1 && kept.Values.Sum(c => c.Info.BytesSize64) > Room) ForgetOldest();
-        return copy;
+        var image = kept.Remove(look, out var copy) ? copy.Image : Paint(look);
+        kept.Add(look, (image, World.Drawn));
+        while (kept.GetAt(0).Value.Seen < World.Drawn - 1 && kept.Values.Sum(c => c.Image.Info.BytesSize64) > Room) ForgetOldest();
+        return image;
     }
 
     static void ForgetOldest()
     {
-        kept.GetAt(0).Value.Dispose();
+        kept.GetAt(0).Value.Image.Dispose();
         kept.RemoveAt(0);
     }
 
