@@ -14,7 +14,7 @@ sealed class Band
     const float Short = .4f;
     const string Quiet = "kwv";
 
-    static readonly Dictionary<string, (string Instrument, string Bar)[]> bands = Songbook.Bands.Split('\n').Select(line => line.Split(": "))
+    static readonly Dictionary<string, (string Instrument, string Bar)[]> bands = Songbook.Bands.Split('\n', StringSplitOptions.TrimEntries).Select(line => line.Split(": "))
         .ToDictionary(line => line[0], line => line[1].Split(" | ").Select(Part).ToArray());
 
     // Drums have no name before their bar.

@@ -15,7 +15,7 @@ public sealed partial class Melody
     /// <summary>The last two places of a phrase are free for the first words of the next one.</summary>
     internal const int PickUp = 2;
 
-    static readonly Lazy<IReadOnlyList<Melody>> all = new(() => [.. Songbook.Tunes.Split("\n\n").Select(tune => new Melody(tune))]);
+    static readonly Lazy<IReadOnlyList<Melody>> all = new(() => [.. Songbook.Tunes.ReplaceLineEndings("\n").Split("\n\n").Select(tune => new Melody(tune))]);
 
     readonly float beatsAMinute;
     readonly int placesABeat;
