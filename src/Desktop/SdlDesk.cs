@@ -171,6 +171,7 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
         var answer = (Action<string?>)handle.Target!;
         handle.Free();
         if (files == null) Log.Warning($"No file dialog can be opened: {SDL_GetError()}");
-        answer(files == null || *files == null ? null : Marshal.PtrToStringUTF8((nint)(*files)));
+        // Some dialogs name nothing when they are cancelled, others an empty path.
+        answer(files == null || Marshal.PtrToStringUTF8((nint)(*files)) is not { Length: > 0 } path ? null : path);
     }
 }
