@@ -1,10 +1,15 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Runtime.CompilerServices;
 
 namespace Kestova.Tests;
 
 static class Door
 {
+    /// <summary>All tests run behind a proxy that leads nowhere: what is on this machine must be found without it.</summary>
+    [ModuleInitializer]
+    internal static void StandBehindProxy() => HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9");
+
     /// <summary>Opens a web address of its own on this machine, without a slash at its end.</summary>
     public static HttpListener Open(out string address)
     {

@@ -16,7 +16,7 @@ sealed class Gate : IDisposable
     public static readonly Spoiling BreaksOff = answer => new(answer, BreaksOff: true);
 
     readonly HttpListener door;
-    readonly HttpClient client = new();
+    readonly HttpClient client = new(new SocketsHttpHandler { UseProxy = false });
     readonly string service;
 
     public Gate(string service)

@@ -125,12 +125,12 @@ public sealed class SpeechTests : IAsyncLifetime
     public async Task Whatever_a_stranger_sends_gets_an_answer()
     {
         var twice = $"api_key=\"{service.Speech.ApiKey}\", api_key=\"{service.Speech.ApiKey}\"";
-        using var socket = new ClientWebSocket { Options = { CollectHttpResponseDetails = true } };
+        using var socket = new ClientWebSocket { Options = { Proxy = null, CollectHttpResponseDetails = true } };
         await Assert.ThrowsAsync<WebSocketException>(() =>
             socket.ConnectAsync(new($"ws://{service.Speech.Host}{SpeechAccount.Path}?authorization={Uri.EscapeDataString(Convert.ToBase64String(Encoding.UTF8.GetBytes(twice)))}"), default));
         Assert.Equal(HttpStatusCode.Unauthorized, socket.HttpStatusCode);
 
-        using var other = new ClientWebSocket();
+        using var other = new ClientWebSocket { Options = { Proxy = null } };
         await other.ConnectAsync(new(service.Speech.Address(DateTimeOffset.UtcNow)), default);
         await other.SendAsync("""{"business":{"text":null},"data":{"status":2,"data":""}}"""u8.ToArray(), WebSocketMessageType.Text, true, default);
         var answer = new byte[1000];

@@ -151,6 +151,13 @@ public sealed class ContentTests : IDisposable
         Assert.Equal(2, host.Asked.Count(a => a == "scene/C1_L01_V1"));
     }
 
+    [Fact]
+    public async Task A_small_answer_that_unpacks_into_a_huge_one_is_given_up()
+    {
+        host.Scenes["huge"] = new byte[33 << 20];
+        await Assert.ThrowsAsync<IOException>(() => Load(Run(), "huge"));
+    }
+
     [Theory]
     [InlineData("C9_L09_V9", "Addressable key not found: C9_L09_V9")]
     [InlineData("../catalog", "Addressable key not found: ../catalog")]

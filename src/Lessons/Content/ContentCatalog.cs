@@ -16,7 +16,10 @@ public sealed class ContentCatalog(string host, string folder) : ILessonContent
     /// <summary>A scene's file on disk: the catalogue's version and the host's mark in its first line, then the scene.</summary>
     sealed record Kept(string Version, string Mark, byte[] Body, Node Scene);
 
-    static readonly HttpClient http = new() { Timeout = Timeout.InfiniteTimeSpan };
+    // A hundred times the largest scene there is.
+    const int Largest = 32 << 20;
+
+    static readonly HttpClient http = new(new SocketsHttpHandler { Proxy = OutsideProxy.Instance }) { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly Lock gate = new();
     Task<bool>? updating;
@@ -136,18 +139,25 @@ public sealed class ContentCatalog(string host, string folder) : ILessonContent
         if (answer.StatusCode is HttpStatusCode.NotModified or HttpStatusCode.NotFound) return (answer.StatusCode, [], mark);
         answer.EnsureSuccessStatusCode();
         await using var stream = await answer.Content.ReadAsStreamAsync(patience.Token);
-        using var packed = new MemoryStream();
-        var buffer = new byte[16 * 1024];
-        for (int got; (got = await stream.ReadAsync(buffer, patience.Token)) > 0;)
+        var body = await Read(stream, got =>
         {
-            packed.Write(buffer, 0, got);
             patience.CancelAfter(Patience);
-            if (answer.Content.Headers.ContentLength is > 0 and var all) progress((float)packed.Length / all);
+            if (answer.Content.Headers.ContentLength is > 0 and var all) progress((float)got / all);
+        }, patience.Token);
+        if (answer.Content.Headers.ContentEncoding.Contains("gzip")) body = await Read(new GZipStream(new MemoryStream(body), CompressionMode.Decompress), _ => { }, patience.Token);
+        return (answer.StatusCode, body, answer.Headers.ETag?.ToString() ?? "");
+    }
+
+    static async Task<byte[]> Read(Stream from, Action<int> heard, CancellationToken stop)
+    {
+        using var all = new MemoryStream();
+        var buffer = new byte[16 * 1024];
+        for (int got; (got = await from.ReadAsync(buffer, stop)) > 0;)
+        {
+            if (all.Length + got > Largest) throw new IOException("too large");
+            all.Write(buffer, 0, got);
+            heard((int)all.Length);
         }
-        packed.Position = 0;
-        using var body = new MemoryStream();
-        if (answer.Content.Headers.ContentEncoding.Contains("gzip")) await new GZipStream(packed, CompressionMode.Decompress).CopyToAsync(body);
-        else packed.CopyTo(body);
-        return (answer.StatusCode, body.ToArray(), answer.Headers.ETag?.ToString() ?? "");
+        return all.ToArray();
     }
 }

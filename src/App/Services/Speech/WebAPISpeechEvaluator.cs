@@ -1,6 +1,7 @@
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
+using Kestova.Lessons;
 
 namespace Kestova.App;
 
@@ -84,13 +85,10 @@ public sealed partial class WebAPISpeechEvaluator : Component
 
     Steps Connect(string authUrl)
     {
-        var (socket, cancel) = (_ws = new ClientWebSocket(), _cts = new CancellationTokenSource());
+        var (socket, cancel) = (_ws = new ClientWebSocket { Options = { Proxy = OutsideProxy.Instance } }, _cts = new CancellationTokenSource());
         (isConnecting, isStopped, sent) = (true, false, Task.CompletedTask);
-        var address = new Uri(authUrl);
-        // A service on this machine is never asked for through a proxy.
-        if (address.IsLoopback) socket.Options.Proxy = null;
         Log.Info("[WebAPI] 连接 WebSocket...");
-        var connecting = socket.ConnectAsync(address, cancel.Token).WaitAsync(TimeSpan.FromSeconds(ConnectLimit));
+        var connecting = socket.ConnectAsync(new(authUrl), cancel.Token).WaitAsync(TimeSpan.FromSeconds(ConnectLimit));
         yield return Wait.Until(() => connecting.IsCompleted);
         if (_ws != socket) yield break;
         isConnecting = false;

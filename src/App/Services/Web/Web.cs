@@ -1,4 +1,4 @@
-using System.Net;
+using Kestova.Lessons;
 
 namespace Kestova.App;
 
@@ -32,7 +32,7 @@ public static class Web
     {
         UseCookies = false,
         AllowAutoRedirect = false,
-        Proxy = new OutsideProxy(HttpClient.DefaultProxy),
+        Proxy = OutsideProxy.Instance,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     })
     { Timeout = Timeout.InfiniteTimeSpan };
@@ -90,13 +90,5 @@ public static class Web
             if (length > 0) progress?.Invoke((float)all.Length / length);
         }
         return all.ToArray();
-    }
-
-    // A service on this machine is never asked for through a proxy.
-    sealed class OutsideProxy(IWebProxy proxy) : IWebProxy
-    {
-        public ICredentials? Credentials { get => proxy.Credentials; set => proxy.Credentials = value; }
-        public Uri? GetProxy(Uri destination) => proxy.GetProxy(destination);
-        public bool IsBypassed(Uri host) => host.IsLoopback || proxy.IsBypassed(host);
     }
 }
