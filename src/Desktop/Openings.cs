@@ -41,13 +41,15 @@ static class Openings
         var content = Lessons();
         var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
         if (keys.Length == 0) throw new Trouble($"There is no part \"{which}\".");
-        var failed = 0;
+        var (failed, quizzes, prizes) = (0, 0, 0);
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
-            var mistakes = options.Lines is null ? [] : Practised(key, Open);
-            var result = new TirelessChild(stage) { Album = options.Picture, Lines = options.Lines, Onlooker = onlooker, Mistakes = mistakes }.Finish(key, playful: options.Playful ? 60 : 0);
+            var (mistakes, rights) = options.Lines is null && options.Temper != Temper.Hasty ? ([], []) : Practised(key, Open);
+            var result = new TirelessChild(stage) { Temper = options.Temper, Pace = options.Pace, Album = options.Picture, Lines = options.Lines, Onlooker = onlooker, Mistakes = mistakes, Rights = rights }.Finish(key);
             if (!result.IsGood) Interlocked.Increment(ref failed);
+            if (result.Score is not null) Interlocked.Increment(ref quizzes);
+            if (result.HasPrize) Interlocked.Increment(ref prizes);
             Console.WriteLine(result);
         }
         if (options.InWindow)
@@ -58,20 +60,20 @@ static class Openings
             foreach (var key in keys) Play(key, stage, window.LookOn);
         }
         else Parallel.ForEach(keys, key => Play(key, Open()));
-        Console.WriteLine($"{keys.Length - failed} finished, {failed} failed");
+        Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes} prizes in {quizzes} closing quizzes");
         return failed == 0 ? 0 : 1;
     }
 
     // A storyboard shows how a part goes for a child who knows the answers: it plays until it learns nothing more.
-    static Dictionary<string, int> Practised(string key, Func<LessonStage> open)
+    static (Dictionary<string, int> Mistakes, HashSet<string> Rights) Practised(string key, Func<LessonStage> open)
     {
-        var mistakes = new Dictionary<string, int>();
+        var (mistakes, rights) = (new Dictionary<string, int>(), new HashSet<string>());
         for (int before = -1, plays = 0; mistakes.Values.Sum() > before && plays < 20; plays++)
         {
             before = mistakes.Values.Sum();
-            new TirelessChild(open()) { Mistakes = mistakes }.Finish(key);
+            new TirelessChild(open()) { Mistakes = mistakes, Rights = rights }.Finish(key);
         }
-        return mistakes;
+        return (mistakes, rights);
     }
 
     /// <summary>Draws the films that are missing.</summary>

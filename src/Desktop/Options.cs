@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestova.Lessons;
 
 namespace Kestova.Desktop;
 
@@ -12,6 +13,8 @@ sealed class Options
                    --at 30 --sound out.wav            writes what is heard up to then
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
                         --playful                     presses any button first, as children do
+                        --hasty                       knows the answers, does everything twice, and presses every button
+                        --careless 0.4                taps whatever there is, every so many seconds, and counts its prizes
                         --picture FOLDER              draws the moments that it complains about
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
                         --window                      lets you look on, in quick motion
@@ -37,7 +40,8 @@ sealed class Options
     public string? Sound { get; private set; }
     public string? Finish { get; private set; }
     public string? Lines { get; private set; }
-    public bool Playful { get; private set; }
+    public Temper Temper { get; private set; }
+    public float Pace { get; private set; }
     public bool InWindow { get; private set; }
     public string? Export { get; private set; }
     public bool Bench { get; private set; }
@@ -81,7 +85,9 @@ sealed class Options
             case "--sound": Sound = value(); break;
             case "--finish": Finish = value(); break;
             case "--lines": Lines = value(); break;
-            case "--playful": Playful = true; break;
+            case "--playful": Temper = Temper.Playful; break;
+            case "--hasty": Temper = Temper.Hasty; break;
+            case "--careless": (Temper, Pace) = (Temper.Careless, Number(value())); break;
             case "--window": InWindow = true; break;
             case "--export": Export = value(); break;
             case "--bench": Bench = true; break;
@@ -103,7 +109,7 @@ sealed class Options
     }
 
     static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= 0 ? number : throw new Trouble($"--at needs seconds such as 3.5, not \"{text}\".");
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= 0 ? number : throw new Trouble($"Seconds are written as 3.5, not \"{text}\".");
 
     static (int, int) Size(string text) =>
         text.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height) && width is > 0 and <= 16384 && height is > 0 and <= 16384

@@ -27,8 +27,8 @@ public class FinishTests
     [Theory, MemberData(nameof(Lessons))]
     public void A_patient_child_finishes_and_a_playful_one_too(string lesson)
     {
-        var results = scenes.Keys.Where(key => LessonOf(key) == lesson).SelectMany(key => new[] { (key, 0), (key, 60) }).AsParallel()
-            .Select(play => new TirelessChild(Stage()).Finish(play.key, playful: play.Item2)).Where(result => !result.IsGood).ToList();
+        var results = scenes.Keys.Where(key => LessonOf(key) == lesson).SelectMany(key => new[] { (key, Temper.Patient), (key, Temper.Playful) }).AsParallel()
+            .Select(play => new TirelessChild(Stage()) { Temper = play.Item2 }.Finish(play.key)).Where(result => !result.IsGood).ToList();
         Assert.True(results.Count == 0, string.Join('\n', results));
     }
 

@@ -4,7 +4,7 @@ namespace Kestova.Lessons;
 /// Plays a part to its end as a patient child would: listens, presses next when it shows, and else tries every tap, drag and word,
 /// those first that were tried least.
 /// </summary>
-public sealed class TirelessChild(LessonStage stage)
+public sealed partial class TirelessChild(LessonStage stage)
 {
     readonly Dictionary<string, int> tried = [];
 
@@ -23,10 +23,12 @@ public sealed class TirelessChild(LessonStage stage)
     /// <summary>Is called at every moment at which the child looks on.</summary>
     public Action? Onlooker { get; init; }
 
-    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, string[] Complaints)
+    /// <param name="Score">Of 1000 points, what a closing quiz was worth.</param>
+    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int? Score, string[] Complaints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
-        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries  {string.Join("\n       ", Complaints)}".TrimEnd();
+        public bool HasPrize => Score >= 700;
+        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries {Score,4}  {string.Join("\n       ", Complaints)}".TrimEnd();
     }
 
     int Ends => stage.Services.Advanced + stage.Services.QuizScores.Count + stage.Services.Tests.Count;
@@ -59,17 +61,19 @@ public sealed class TirelessChild(LessonStage stage)
 
     void Learn()
     {
-        if (attempt is not null) Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
+        if (attempt is null) return;
+        if (Temper == Temper.Hasty && Rights.Contains(attempt)) stage.Complaints.Add($"a right answer, given twice, is called wrong: {attempt}");
+        Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
+        Rights.Remove(attempt);
         attempt = null;
     }
 
     /// <param name="patience">Seconds without anything new after which the child gives up.</param>
-    /// <param name="playful">So many seconds it plays about first: it listens to nothing and presses any button, also back.</param>
-    public Result Finish(string key, float patience = 400, float playful = 0)
+    public Result Finish(string key, float patience = 400)
     {
         stage.Complaints.Clear();
         tried.Clear();
-        var ends = Ends;
+        var (ends, scores) = (Ends, stage.Services.QuizScores.Count);
         var (begin, tries) = (stage.World.Time, 0);
         watch = new(stage, key, Album);
         stage.Services.Stays = true;
@@ -81,7 +85,9 @@ public sealed class TirelessChild(LessonStage stage)
         stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
         while (Ends == ends && stage.World.Time - news < patience && stage.World.Time - begin < Longest && stage.Complaints.Count == 0)
         {
-            if (stage.World.Time - begin < playful) PlayAbout();
+            if (Temper == Temper.Playful && stage.World.Time - begin < Playful) PlayAbout();
+            else if (Temper == Temper.Hasty) Hurry();
+            else if (Temper == Temper.Careless) TapAnything();
             else PlayOn();
             tries++;
             if (seen.Add(Eyes.Glance(stage.World))) news = stage.World.Time;
@@ -94,7 +100,7 @@ public sealed class TirelessChild(LessonStage stage)
         Look();
         stage.World.SoundStarted -= Hear;
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
-        return new(key, finished, time, tries, [.. stage.Complaints, .. watch.Complaints]);
+        return new(key, finished, time, tries, stage.Services.QuizScores.Count > scores ? stage.Services.QuizScores[^1] : null, [.. stage.Complaints, .. watch.Complaints]);
     }
 
     /// <summary>Listens to the end, and then presses next or tries something.</summary>
@@ -159,84 +165,10 @@ public sealed class TirelessChild(LessonStage stage)
         var trust = asked.Tries < Doubts ? 100 : 0;
         var (name, act) = choices.MinBy(c => Mistakes.GetValueOrDefault(question + c.Name) * trust + tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
+        if (attempt is not null && !Mistakes.ContainsKey(attempt)) Rights.Add(attempt);
         attempt = question + name;
         act();
     }
 
     string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
-
-    IEnumerable<(string Name, Action Act)> Choices()
-    {
-        var panel = stage.Player.mainPanelTrans!;
-        var shown = panel.Tree().Where(n => n.Shown && n != panel).ToList();
-        // What counts its taps wants more of them.
-        if (shown.Find(n => n.Name == "count" && n.Parent?.Get<Button>() is not null) is { Parent: { } counting })
-        {
-            yield return ($"tap {counting.Path}", () => stage.Tap(counting));
-            yield break;
-        }
-        var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
-        // Many letters want somebody who can spell, and errs now and then.
-        var spelling = shown.SelectMany(n => n.All<Component>()).OfType<ISpelling>().FirstOrDefault();
-        var letters = shown.SelectMany(n => n.All<Component>()).OfType<ILetterTaps>().FirstOrDefault();
-        foreach (var node in shown)
-        {
-            if (letters?.Misses(node) == true && dice.Next(40) > 0) continue;
-            // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
-            if (node is { Name: "", Parent.Name: "letterArray" }) continue;
-            if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => stage.Tap(node));
-            if (node.Get<PenTask>() is { } task && IsOpen(task)) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
-            // Nobody finds a telephone number by chance.
-            if (node.Child("key 0") is not null && node.Child("display") is not null)
-                foreach (var number in Words().Where(w => w.Any(char.IsDigit))) yield return ($"dial {number}", () => Dial(node, number));
-            if (node.Get<InputField>() is { Interactable: true })
-                foreach (var word in Results() ?? Words()) yield return ($"type {word}", () => Type(node, word));
-            if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;
-            foreach (var slot in slots)
-                if (slot != node && Reaches(node, slot) && (spelling?.Wants(node, slot) != false || dice.Next(200) == 0)) yield return ($"drag {node.Path} to {slot.Path}", () => stage.Drag(node.Middle, slot.Middle));
-            if (slots.Count == 0) yield return ($"stroke {node.Path}", () => stage.Drag(node.Middle - node.Extent * .3f, node.Middle + node.Extent * .3f));
-        }
-    }
-
-    // A card that already lies in its slot isn't dragged there again.
-    static bool Reaches(Node item, Node slot) => item.Parent != slot && (item.Middle - slot.Middle).Length() > 12;
-
-    void Dial(Node phone, string number)
-    {
-        // What it tried before doesn't belong to it.
-        for (var i = 0; i < 12 && phone["display"].Get<Label>() is { Text.Length: > 0 }; i++) stage.Tap(phone["key *"]);
-        foreach (var key in number)
-        {
-            if (phone.Child($"key {key}") is { Shown: true } button) stage.Tap(button);
-            // It hears each key before it presses the next one.
-            Wait(.5f, () => IsQuiet);
-        }
-    }
-
-    void Type(Node field, string word)
-    {
-        field.Get<InputField>()!.Text = "";
-        stage.Tap(field);
-        stage.World.TypeText(word);
-        stage.World.KeyDown(Key.Enter);
-        stage.Frame();
-    }
-
-    // Whoever counts writes numbers and nothing else.
-    IEnumerable<string>? Results() => stage.Player.mainPanelTrans!.Below<ICounting>()?.Results;
-
-    // The child knows the lesson's words: every answer that the part names.
-    IEnumerable<string> Words() => stage.Player.mainPanelTrans!.AllBelow<Part>()
-        .SelectMany(part => part.GetType().GetFields().Select(f => f.GetValue(part)))
-        .SelectMany(value => value switch
-        {
-            IEnumerable<Question> questions => questions.Select(q => q._answer),
-            IEnumerable<BigQuestion> questions => questions.Select(q => q._answer),
-            IEnumerable<QuestionWrong> questions => questions.Select(q => q._answer),
-            string[] answers => answers,
-            int[] numbers => numbers.Select(n => $"{n}"),
-            string answer => [answer],
-            _ => [],
-        })
-        .SelectMany(a => a.Split(',').Prepend(a)).Where(a => a.Length is > 0 and < 40).Distinct();
 }

@@ -1,0 +1,78 @@
+namespace Kestova.Lessons;
+
+/// <summary>How a child plays.</summary>
+public enum Temper
+{
+    /// <summary>Listens to the end, and then presses next or tries something.</summary>
+    Patient,
+
+    /// <summary>Listens to nothing for a minute and presses any button, also back; then it is patient.</summary>
+    Playful,
+
+    /// <summary>Knows the answers, but taps and drops everything twice, and presses every button that shows, back first.</summary>
+    Hasty,
+
+    /// <summary>Taps whatever can be tapped, one thing after the other, and looks at nothing.</summary>
+    Careless,
+}
+
+// The children in a hurry.
+public sealed partial class TirelessChild
+{
+    public Temper Temper { get; init; }
+
+    /// <summary>The seconds between two taps of a careless child.</summary>
+    public float Pace { get; init; } = .4f;
+
+    // The second tap of a quick finger.
+    const float Twice = .2f;
+
+    const float Playful = 60;
+
+    /// <summary>What was right when somebody who plays patiently did it.</summary>
+    public HashSet<string> Rights { get; init; } = [];
+
+    void Hurry()
+    {
+        var player = stage.Player;
+        Listen();
+        // Every button once for each line, the one that leads on last.
+        foreach (var button in new[] { player.prevButtonObj!, player.refreshButtonObj!, player.nextButtonObj! })
+        {
+            if (!button.Shown || !tried.TryAdd($"press {button.Name} at {stage.Subtitle}", 1) && button != player.nextButtonObj) continue;
+            Tap(button);
+            return;
+        }
+        Try();
+    }
+
+    void TapAnything()
+    {
+        var choices = Choices().Where(c => c.Name.StartsWith("tap ", StringComparison.Ordinal)).ToList();
+        if (stage.Player.nextButtonObj is { Shown: true } next) choices.Add(("tap next", () => stage.Tap(next)));
+        if (choices.Count > 0)
+        {
+            var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(c.Name));
+            tried[name] = tried.GetValueOrDefault(name) + 1;
+            act();
+        }
+        Wait(Pace);
+    }
+
+    void Tap(Node thing)
+    {
+        var at = thing.Middle;
+        stage.Tap(at);
+        if (Temper != Temper.Hasty) return;
+        Wait(Twice);
+        stage.Tap(at);
+    }
+
+    void Drag(Vector2 from, Vector2 to)
+    {
+        stage.Drag(from, to);
+        if (Temper != Temper.Hasty) return;
+        Wait(Twice);
+        stage.Drag(from, to);
+    }
+}
