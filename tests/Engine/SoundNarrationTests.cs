@@ -100,6 +100,26 @@ public sealed class SoundNarrationTests : IDisposable
     }
 
     [Fact]
+    public void Voices_are_compiled_once_and_again_when_what_was_kept_is_no_use()
+    {
+        string Speak(string text)
+        {
+            Assert.InRange(Speaking()[$"say:{text}"].ToSamples().Max(), .1f, 1);
+            return Assert.Single(folder.GetFiles("*.compiled")).FullName;
+        }
+        var kept = Speak("One.");
+        var compiled = File.GetLastWriteTimeUtc(kept);
+        Speak("Two.");
+        Assert.Equal(compiled, File.GetLastWriteTimeUtc(kept));
+        // The old file is still at work, so another one takes its place.
+        File.Delete(kept);
+        File.WriteAllText(kept, "by another Wasmtime");
+        Speak("Three.");
+        Assert.True(new FileInfo(kept).Length > 1 << 20);
+        Assert.Empty(log);
+    }
+
+    [Fact]
     public void Spoken_lines_are_kept_and_damaged_ones_spoken_again()
     {
         const string line = "say:The sun is big.";
@@ -131,7 +151,7 @@ public sealed class SoundNarrationTests : IDisposable
         var length = first.Length;
         for (var i = 1; i < 12; i++)
             Assert.NotEmpty(sounds[$"say:Number {i}"].ToSamples());
-        Assert.InRange(folder.EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length), 1, limit);
+        Assert.InRange(folder.CreateSubdirectory("sound").EnumerateFiles().Sum(file => file.Length), 1, limit);
         Assert.Equal(length, first.Length);
         Assert.Equal(length, first.ToSamples().Length / 44100f, 3);
     }

@@ -6,7 +6,8 @@ using static System.FormattableString;
 namespace Kestova.Engine;
 
 /// <summary>Speaks English: flite runs inside the process, shut off from everything but one empty folder a sentence.</summary>
-sealed class Narrator(string program, DiskCache? cache, Action<string> log)
+/// <param name="kept">The file that keeps the compiled voices where the build left none.</param>
+sealed class Narrator(string program, DiskCache? cache, Action<string> log, string? kept = null)
 {
     sealed record Flite(Wasmtime.Engine Engine, Module Module);
 
@@ -102,7 +103,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
             try
             {
                 var engine = new Wasmtime.Engine();
-                var started = ReadCompiled(engine) is { } module ? new Flite(engine, module) : compiledHere = new(engine, Module.FromFile(engine, program));
+                var started = (ReadCompiled(engine, besideProgram) ?? ReadCompiled(engine, kept)) is { } module ? new Flite(engine, module) : compiledHere = new(engine, CompileHere(engine));
                 flite.SetTarget(started);
                 return started;
             }
@@ -116,25 +117,39 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log)
         }
     }
 
-    static readonly string compiled = Path.Combine(AppContext.BaseDirectory, "flite.compiled");
+    static readonly string besideProgram = Path.Combine(AppContext.BaseDirectory, "flite.compiled");
 
     /// <summary>Leaves the voices beside the program, ready to run: compiling them takes a second, and memory that never comes back.</summary>
     public static void Compile(string program)
     {
         using var engine = new Wasmtime.Engine();
         using var module = Module.FromFile(engine, program);
-        File.WriteAllBytes(compiled, module.Serialize());
+        File.WriteAllBytes(besideProgram, module.Serialize());
     }
 
-    static Module? ReadCompiled(Wasmtime.Engine engine)
+    Module CompileHere(Wasmtime.Engine engine)
+    {
+        var module = Module.FromFile(engine, program);
+        try
+        {
+            if (kept is not null) AtomicFile.Write(kept, module.Serialize());
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Then the next start compiles them, too.
+        }
+        return module;
+    }
+
+    static Module? ReadCompiled(Wasmtime.Engine engine, string? file)
     {
         try
         {
-            return File.Exists(compiled) ? Module.DeserializeFile(engine, "flite", compiled) : null;
+            return File.Exists(file) ? Module.DeserializeFile(engine, "flite", file) : null;
         }
         catch (WasmtimeException)
         {
-            // For another processor.
+            // For another processor, or by another Wasmtime.
             return null;
         }
     }

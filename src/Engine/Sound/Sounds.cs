@@ -45,7 +45,9 @@ public sealed class Sounds
             return;
         var program = Program(options.Voices);
         if (File.Exists(program))
-            narrator = new(program, options.Cache == null ? null : new(Path.Combine(options.Cache, "sound"), options.Disk), Log);
+            narrator = options.Cache is { } cache
+                ? new(program, new(Path.Combine(cache, "sound"), options.Disk), Log, Path.Combine(cache, $"flite-{new FileInfo(program).Length}.compiled"))
+                : new(program, null, Log);
         else
             Log("No voices are installed, so narration is silent.");
     }
