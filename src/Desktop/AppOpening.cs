@@ -9,49 +9,25 @@ namespace Kestova.Desktop;
 /// <summary>Puts the whole app on the stage, with its own service unless the settings name another.</summary>
 static class AppOpening
 {
-    // Held open as long as the program runs, so that no second one writes the same settings.
-    static FileStream? ours;
     static LocalService? service;
 
     public static void Open(World world, string folder, IReadOnlyDictionary<string, Func<Node>> lessons, string scene = "Auth")
     {
-        TakeOver(folder);
         var config = AppConfig.Read(folder);
         var speech = SpeechAccount.New();
         service = config.Host == "" ? StartService(world, folder, config, speech, lessons) : null;
         if (service is not null) config = config with { Host = service.Url, Speech = speech with { Host = new Uri(service.Url).Authority } };
         world.Root.Add(AppShell.Build(AppServices.Make(folder, config)));
         if (service?.PutAside is not null) AppManager.Instance.TellOfDamage();
+        AppManager.Instance.TellOfSilence();
         AppScenes.Instance.Load(scene);
     }
 
-    /// <summary>Ends the service, which finishes what it is saving, and lets another program have the folder.</summary>
-    public static void Leave()
-    {
-        service?.Stop().GetAwaiter().GetResult();
-        ours?.Dispose();
-    }
+    /// <summary>Ends the service, which finishes what it is saving.</summary>
+    public static void Close() => service?.Stop().GetAwaiter().GetResult();
 
     /// <summary>Writes the lessons into a folder, from which a service that runs alone can send them.</summary>
     public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons));
-
-    static void TakeOver(string folder)
-    {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            ours = new(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            throw new Trouble(IsLocked(e)
-                ? "Kestova is open already. A second one needs a folder of its own: --data FOLDER."
-                : $"Kestova can't keep anything in {folder}; another folder can be named with --data FOLDER. {e.Message}");
-        }
-
-        // Linux, Windows and macOS have a number each for a file that somebody else holds.
-        static bool IsLocked(Exception e) => (e.HResult & 0xFFFF) is 11 or 32 or 35;
-    }
 
     static LocalService StartService(World world, string folder, AppConfig config, SpeechAccount speech, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()
     {

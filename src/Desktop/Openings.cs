@@ -8,7 +8,17 @@ namespace Kestova.Desktop;
 static class Openings
 {
     /// <summary>The app itself.</summary>
-    public static void App(World world, Options options) => AppOpening.Open(world, options.Data, Lessons(), options.Ear ? "EarTest" : "Auth");
+    public static void App(World world, Options options)
+    {
+        try
+        {
+            AppOpening.Open(world, options.Data, Lessons(), options.Ear ? "EarTest" : "Auth");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or System.Data.Common.DbException)
+        {
+            throw Household.Unwritable(options.Data, e);
+        }
+    }
 
     /// <summary>One part alone, without the app around it.</summary>
     public static void Part(World world, string key)

@@ -8,6 +8,7 @@ try
 catch (Exception e) when (e is Trouble or SceneException or IOException or InvalidDataException or UnauthorizedAccessException or System.Data.Common.DbException)
 {
     Console.Error.WriteLine(e.Message);
+    if (e is Trouble { ToFamily: { } text }) Apology.Show(text);
     return 1;
 }
 
@@ -32,7 +33,7 @@ static int Run(Options options, string[] args)
     if (options.Export is { } folder) return Openings.Export(folder);
     if (options.Picture is not null || options.Sound is not null) return Catch(options);
     var isApp = !options.Bench && options.Part is null;
-    if (isApp && Versions.StartNewer(options.Data, args)) return 0;
+    if (isApp && (Versions.StartNewer(options.Data, args) || !Household.Enter(options.Data))) return 0;
     var world = new World(Environment.TickCount);
     using var window = new Window(world, options);
     if (options.Bench) return new Bench(world, window).Run();
@@ -47,9 +48,10 @@ static int Run(Options options, string[] args)
     }
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
-    window.Run();
+    using (isApp ? new Doorbell(options.Data, () => world.Post(window.ComeForward)) : null) window.Run();
     if (!isApp) return 0;
-    AppOpening.Leave();
+    AppOpening.Close();
+    Household.Leave();
     if (Versions.IsFresh) Versions.StartNewer(options.Data, args);
     return 0;
 }

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Kestova.Desktop;
 
-/// <summary>Sends what the mixer mixes to the loudspeakers. Without any it says so once, and all goes on in silence.</summary>
+/// <summary>Sends what the mixer mixes to the loudspeakers. Without any all goes on in silence.</summary>
 sealed unsafe class SoundOut : IDisposable
 {
     readonly SDL_AudioStream* stream;
@@ -44,6 +44,8 @@ sealed unsafe class SoundOut : IDisposable
                 SDL_PutAudioStreamData(stream, (nint)start, part.Length * sizeof(float));
             }
     }
+
+    public bool IsMute => stream == null;
 
     public void Dispose()
     {

@@ -1,4 +1,8 @@
 namespace Kestova.Desktop;
 
 /// <summary>Something that the person at the keyboard can understand and mend; shown without a stack trace.</summary>
-sealed class Trouble(string message) : Exception(message);
+/// <param name="toFamily">The same in a family's words, for a window.</param>
+sealed class Trouble(string message, string? toFamily = null) : Exception(message)
+{
+    public string? ToFamily => toFamily;
+}

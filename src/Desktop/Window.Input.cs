@@ -43,6 +43,7 @@ sealed unsafe partial class Window
                 var held = e.key.mod;
                 world.KeyDown(key, shift: (held & SDL_Keymod.SDL_KMOD_SHIFT) != 0, control: (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0);
                 break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when desk.IsMute && !e.adevice.recording: OpenSound(); break;
             case SDL_EventType.SDL_EVENT_CAMERA_DEVICE_REMOVED: SdlCamera.Unplugged = e.cdevice.which; break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: world.TypeText(e.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: world.Compose(e.edit.GetText() ?? ""); break;

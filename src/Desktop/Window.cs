@@ -28,6 +28,8 @@ sealed unsafe partial class Window : IDisposable
         // What the processor has drawn goes straight to the screen.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // Else Windows only lets its button in the task bar blink.
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1"u8);
         // Else SDL looks for Wayland first, even where only X11 runs, and says so.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -41,16 +43,24 @@ sealed unsafe partial class Window : IDisposable
         world.Desk = desk = new SdlDesk(screen.Handle, world, options.Data) { Recording = EarTrial.Recording(options.Microphone)?.ToSamples(Microphone.Rate) };
     }
 
-    // As large as wanted, or as a small or upright display allows.
+    // As large as wanted, or as a small or upright display allows. Some systems count in pixels, and dense displays have many.
     static (int, int) OnDisplay(int width, int height)
     {
         SDL_Rect room;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return (width, height);
-        var scale = Math.Min(1, Math.Min((float)room.w / width, (float)room.h / height));
+        var display = SDL_GetPrimaryDisplay();
+        if (!SDL_GetDisplayUsableBounds(display, &room)) return (width, height);
+        var scale = Math.Min(SDL_GetDisplayContentScale(display), Math.Min((float)room.w / width, (float)room.h / height));
         return ((int)(width * scale), (int)(height * scale));
     }
 
     public string DrawnBy => screen is CardScreen ? "OpenGL" : "the processors";
+
+    /// <summary>Shows itself before all other windows.</summary>
+    public void ComeForward()
+    {
+        if ((SDL_GetWindowFlags(screen.Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(screen.Handle);
+        SDL_RaiseWindow(screen.Handle);
+    }
 
     public void Run()
     {
@@ -98,10 +108,17 @@ sealed unsafe partial class Window : IDisposable
         if (sound is null) Furnish();
     }
 
+    void OpenSound()
+    {
+        sound?.Dispose();
+        sound = new SoundOut(world.Mixer ??= new Mixer());
+        desk.IsMute = sound.IsMute;
+    }
+
     // What may wait until the first picture is on the screen.
     void Furnish()
     {
-        sound = new SoundOut(world.Mixer ??= new Mixer());
+        OpenSound();
         using var icon = SKBitmap.Decode(((Sprite)"🦁").Png());
         if (icon is null) return;
         var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, icon.GetPixels(), icon.RowBytes);

@@ -127,17 +127,21 @@ public class TroubleTests
         Assert.Equal(Enumerable.Range(1, 211), learnt.info.Select(r => r.score).Distinct());
     }
 
-    [Fact]
-    public void Damaged_records_are_told_at_home_until_somebody_has_read_it()
+    [Theory]
+    [InlineData(EPOPUP.Damaged_Records_Alert)]
+    [InlineData(EPOPUP.No_Sound_Alert)]
+    public void Damaged_records_and_missing_loudspeakers_are_told_at_home_until_somebody_has_read_it(EPOPUP news)
     {
         using var stage = new AppStage();
-        AppManager.Instance.TellOfDamage();
+        AppManager.Instance.TellOfSilence();
+        if (news == EPOPUP.No_Sound_Alert) World.Current.Desk.IsMute = true;
+        else AppManager.Instance.TellOfDamage();
         stage.SignIn();
         stage.Run(2.5f);
-        stage.Tap("Damaged_Records_Alert/card/button2");
+        stage.Tap($"{news}/card/button2");
         AppScenes.Instance.Load("Auth");
         stage.Run(3);
-        Assert.False(PopupManager.Instance.IsExistInStack(EPOPUP.Damaged_Records_Alert));
+        Assert.False(PopupManager.Instance.IsExistInStack(news));
     }
 
     bool Opens(string secret)

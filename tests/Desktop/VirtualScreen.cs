@@ -34,6 +34,8 @@ public abstract class VirtualScreen : IDisposable
         var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment.Remove("WAYLAND_DISPLAY");
         start.Environment["DISPLAY"] = display;
+        start.Environment["SDL_VIDEO_X11_SCALING_FACTOR"] = "2";
+        start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
         var process = Process.Start(start)!;
         started.Add(process);
         return process;

@@ -10,6 +10,8 @@ public sealed class WindowTests : VirtualScreen
     [Theory]
     [InlineData("--opengl")]
     [InlineData("--software", "--size", "2560x1440")]
+    // On a screen of twice the density half the size fills it.
+    [InlineData("--software", "--size", "640x360")]
     public void A_click_on_a_button_shows_its_effect(params string[] how)
     {
         if (!OperatingSystem.IsLinux()) return;
@@ -42,10 +44,42 @@ public sealed class WindowTests : VirtualScreen
     public void A_folder_that_takes_nothing_is_named_and_one_in_use_is_left_alone()
     {
         if (!OperatingSystem.IsLinux()) return;
-        AssertSays("Kestova can't keep anything in /proc/kestova", Open("--data", "/proc/kestova"));
+        AssertTells("Kestova can't keep anything in /proc/kestova", Open("--data", "/proc/kestova"));
         AssertSays("Could not find file '/proc/kestova'", Start("dotnet", Path.Combine(AppContext.BaseDirectory, "Kestova.Service.dll"), "--data", "/proc/kestova", "--port", "0"));
         using var other = new FileStream(Path.Combine(Folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        AssertSays("Kestova is open already", Start("dotnet", Program, "--data", Folder));
+        AssertTells("Kestova is open already", Start("dotnet", Program, "--data", Folder));
+    }
+
+    // A family reads it in a window, and closes that.
+    void AssertTells(string message, Process kestova)
+    {
+        Assert.StartsWith(message, kestova.StandardError.ReadLine());
+        var stage = new Stage();
+        stage.Add(Apology.Build("…"));
+        var close = OnScreen(stage["close"].FromHere(new(-150, 0)));
+        Assert.True(Shows(close, Color.Orange), "no window came");
+        Tap(close);
+        Assert.True(kestova.WaitForExit(Patience));
+        Assert.Equal(1, kestova.ExitCode);
+    }
+
+    [Fact]
+    public void A_second_start_brings_the_open_window_forward()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        Open();
+        Assert.True(SpinWait.SpinUntil(() => !IsNear(Pixel(new(640, 20)), Color.Black), Patience), "the app never came");
+        // Another window covers it.
+        Start("dotnet", Program, "--part", "gallery");
+        var stage = new Stage();
+        stage.Add(Gallery.Build());
+        var button = OnScreen(stage["star"].FromHere(new(-195, 5)));
+        Assert.True(Shows(button, Color.Orange), "the gallery never came");
+
+        var second = Start("dotnet", Program, "--data", Folder);
+        Assert.True(second.WaitForExit(Patience));
+        Assert.Equal(0, second.ExitCode);
+        Assert.True(SpinWait.SpinUntil(() => !IsNear(Pixel(button), Color.Orange), Patience), "the app stayed behind");
     }
 
     static void AssertSays(string message, Process kestova)

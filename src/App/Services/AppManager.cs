@@ -90,13 +90,18 @@ public sealed class AppManager : SingletonComponent<AppManager>
     /// <summary>Nobody is reminded today any more.</summary>
     public void PostponeStudyAlarm() => NotificationManager.Instance.SendNotification();
 
-    /// <summary>Tells that records were damaged, wherever the app comes to rest, until somebody has read it.</summary>
-    public void TellOfDamage()
+    public void TellOfDamage() => Tell(EPOPUP.Damaged_Records_Alert, () => true);
+
+    /// <summary>Without a loudspeaker nobody hears what a lesson says.</summary>
+    public void TellOfSilence() => Tell(EPOPUP.No_Sound_Alert, () => World.Desk.IsMute);
+
+    // Wherever the app comes to rest, until somebody has read it.
+    void Tell(EPOPUP news, Func<bool> isTrue)
     {
         var isRead = false;
         AppScenes.Instance.Loaded += _ => After(2, () =>
         {
-            if (!isRead) PopupManager.Instance.AddAlertPopup(EPOPUP.Damaged_Records_Alert, "", null, () => isRead = true);
+            if (!isRead && isTrue()) PopupManager.Instance.AddAlertPopup(news, "", null, () => isRead = true);
         });
     }
 

@@ -31,6 +31,9 @@ public class Desk
     /// <summary>Puts a newer version of the program in its place, for the next start; says whether it is there. It may run on any thread.</summary>
     public virtual bool Install(string package) => false;
 
+    /// <summary>No loudspeaker is there.</summary>
+    public bool IsMute { get; set; }
+
     /// <summary>Opens the microphone, or throws a <see cref="MicrophoneException"/> that says what is missing.</summary>
     public virtual Microphone Listen() => throw new MicrophoneException("没有找到麦克风，请插上麦克风再试。");
 

@@ -14,6 +14,7 @@ public enum EPOPUP
     EnforceUpgrade_Alert = 8,
     Recording_Exit_Alert = 9,
     Damaged_Records_Alert = 10,
+    No_Sound_Alert = 11,
 }
 
 /// <summary>Shows one window at a time; the others wait behind it.</summary>

@@ -16,6 +16,7 @@ static class PopupWindows
         EPOPUP.EnforceUpgrade_Alert => new EnforceUpgrade_Alert { _apkDownloadUrl = CURL.GetPicURL(ServerManager.Instance.debugMode) + "download" },
         EPOPUP.Recording_Exit_Alert => new AlertWindow { picture = "🎙️", contentText = { Text = MESSAGES.recordingExitConfirm }, label1 = "退出", label2 = "继续录音" },
         EPOPUP.Damaged_Records_Alert => new AlertWindow { picture = "🩹", contentText = { Text = "保存学习记录的文件损坏了。\n能恢复的都已恢复，旧文件也还在。" }, label2 = "知道了" },
+        EPOPUP.No_Sound_Alert => new AlertWindow { picture = "🔇", contentText = { Text = "没有找到音箱或耳机，\n插上就能听到声音了。" }, label2 = "知道了" },
         _ => null,
     };
 
