@@ -21,6 +21,19 @@ public sealed partial class C1_L01 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "fox", "fox", "pip", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("hello", "👋"),
+        new("red", "🍎"),
+        new("blue", "🐳"),
+        new("yellow", "🍌"),
+        new("orange", "🥕"),
+        new("green", "🐸"),
+        new("purple", "🍇"),
+    ];
+
+    public override Phrase[] Phrases => ["Hello! My name is Pip.", "The apple is red.", "I like colours."];
+
     public Node V1()
     {
         var part = new C1_L01_V1 { introAnimationType = Entrance.FromAbove };

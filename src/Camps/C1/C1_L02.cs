@@ -10,6 +10,19 @@ public sealed partial class C1_L02 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("one", "1️⃣"),
+        new("two", "2️⃣"),
+        new("three", "3️⃣"),
+        new("four", "4️⃣"),
+        new("five", "5️⃣"),
+        new("girl", "👧🏻"),
+        new("boy", "👦🏻"),
+    ];
+
+    public override Phrase[] Phrases => [("One, two. Two ducks!", "two"), ("How many cats?", "🐱"), "Three girls and four boys!"];
+
     // Those who look out of one window of a bus.
     [ModuleInitializer]
     internal static void Paint()

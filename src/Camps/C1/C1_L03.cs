@@ -22,6 +22,20 @@ public sealed partial class C1_L03 : Lesson
 
     public override string[] Hosts => ["fox", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("head", "🧒🏻"),
+        new("shoulder", "🧍🏻"),
+        new("knee", "🦵"),
+        new("toe", "🦶"),
+        new("eye", "👁️"),
+        new("ear", "👂"),
+        new("nose", "👃"),
+        new("mouth", "👄"),
+    ];
+
+    public override Phrase[] Phrases => ["This is my nose.", "Is this your ear?", ("Yes!", "👍"), "How many eyes?"];
+
     public Node V2()
     {
         var normal = Dancing("mei", Pose.Stand, "#FFE9A0");

@@ -21,6 +21,20 @@ public sealed partial class C1_L04 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "pip", "teddy"];
 
+    public override Word[] Words =>
+    [
+        new("six", "6️⃣"),
+        new("seven", "7️⃣"),
+        new("eight", "8️⃣"),
+        new("nine", "9️⃣"),
+        new("ten", "🔟"),
+        new("man", "👨🏻"),
+        new("woman", "👩🏻"),
+        new("hand", "✋"),
+    ];
+
+    public override Phrase[] Phrases => [("Tickle his foot!", "🦶"), "Eight women.", "Ten fingers on my hands."];
+
     public Node V6()
     {
         var part = new C1_L04_V6 { clipNumberList = Spoken(Counting.Numbers[..5]), clipGood = Spoken("Good!") };

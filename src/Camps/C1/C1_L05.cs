@@ -21,6 +21,20 @@ public sealed partial class C1_L05 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("eat", "🍽️"),
+        new("drink", "🥤"),
+        new("bread", "🍞"),
+        new("egg", "🥚"),
+        new("milk", "🥛"),
+        new("water", "🫗"),
+        new("juice", "🧃"),
+        new("ball", "⚽"),
+    ];
+
+    public override Phrase[] Phrases => ["I eat bread.", ("I drink milk.", "milk"), "Pass the ball to the cat."];
+
     public Node V1()
     {
         var part = new C1_L05_V1();

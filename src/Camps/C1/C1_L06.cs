@@ -19,5 +19,18 @@ public sealed partial class C1_L06 : Lesson
 
     public override string[] Hosts => ["mei"];
 
+    public override Word[] Words =>
+    [
+        new("mum", "Mum"),
+        new("dad", "Dad"),
+        new("grandma", "Grandma"),
+        new("grandpa", "Grandpa"),
+        new("baby", Baby),
+        new("sister", "👧🏻"),
+        new("brother", "👦🏻"),
+    ];
+
+    public override Phrase[] Phrases => ["This is my mum.", "For you.", ("Thank you.", "😊"), ("You're welcome.", "🤗"), "Is this Grandpa?"];
+
     const string Baby = "👶🏻";
 }

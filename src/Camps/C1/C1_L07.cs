@@ -21,6 +21,19 @@ public sealed partial class C1_L07 : Lesson
 
     public override string[] Hosts => ["fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("teddy", "🧸"),
+        new("doll", "🪆"),
+        new("kite", "🪁"),
+        new("robot", "🤖"),
+        new("train", "🚂"),
+        new("yo-yo", "🪀"),
+        new("puzzle", "🧩"),
+    ];
+
+    public override Phrase[] Phrases => ["I see a robot.", "I like my teddy.", "Is the train blue?"];
+
     static readonly (string Name, Sprite Picture)[] toys =
     [
         ("teddy", "🧸"),

@@ -21,6 +21,20 @@ public sealed partial class C1_L08 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("on", "🔆"),
+        new("off", "🔅"),
+        new("light", "💡"),
+        new("TV", "📺"),
+        new("radio", "📻"),
+        new("wash", "🧼"),
+        new("dirty", "🟤"),
+        new("clean", "✨"),
+    ];
+
+    public override Phrase[] Phrases => ["Turn on the light.", "The dress is dirty.", "Wash your hands."];
+
     static readonly Color dark = "#75809A";
 
     /// <summary>A thing that is dark while it is off.</summary>

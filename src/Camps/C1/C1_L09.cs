@@ -19,6 +19,18 @@ public sealed partial class C1_L09 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("face", "😊"),
+        new("hair", "👩🏻‍🦱"),
+        new("teeth", "🦷"),
+        new("brush", "🪥"),
+        new("comb", "🪮"),
+        new("clothes", "👚"),
+    ];
+
+    public override Phrase[] Phrases => ["This is the way we wash our face.", "Brush your teeth.", "Comb your hair."];
+
     const int Tufts = 7;
 
     /// <summary>His hair stands up in all directions.</summary>

@@ -19,6 +19,19 @@ public sealed partial class C1_L10 : Lesson
 
     public override string[] Hosts => ["pip", "grandma"];
 
+    public override Word[] Words =>
+    [
+        new("cheese", "🧀"),
+        new("tomato", "🍅"),
+        new("cucumber", "🥒"),
+        new("chicken", "🍗"),
+        new("cake", "🍰"),
+        new("rice", "🍚"),
+        new("noodles", "🍜"),
+    ];
+
+    public override Phrase[] Phrases => ["I like noodles.", "The tomato is red.", "Put the cheese on the table."];
+
     static readonly Sprite[] foods = ["🧀", "🍅", "🥒", "🍗", "🍰", "🍚", "🍜", "🥚", "🥛", "🍎"];
 
     static readonly string[] names = ["cheese", "tomato", "cucumber", "chicken", "cake", "rice", "noodles", "egg", "milk", "apple"];

@@ -21,6 +21,19 @@ public sealed partial class C1_L11 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("morning", "🌅"),
+        new("afternoon", "🌞"),
+        new("evening", "🌇"),
+        new("night", "🌙"),
+        new("good", "👍"),
+        new("bad", "👎"),
+        new("sleep", "😴"),
+    ];
+
+    public override Phrase[] Phrases => ["Good morning! How are you?", ("I'm fine.", "😊"), "In the morning I wash my face.", "Good night!"];
+
     // A picture that becomes another one.
     static Node Turning(Node before, Node after, params IEnumerable<IPiece?> with) => new Node("page") { With = { before, Later(after), with } }.Fill();
 

@@ -9,6 +9,20 @@ public sealed partial class C1_L12 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("black", "🖤"),
+        new("white", "🤍"),
+        new("pink", "🩷"),
+        new("gray", "🩶"),
+        new("brown", "🤎"),
+        new("pig", "🐷"),
+        new("horse", "🐴"),
+        new("cow", "🐮"),
+    ];
+
+    public override Phrase[] Phrases => ["The pig is pink.", "I see a black cat and a white dog.", "Is the cow brown?"];
+
     static readonly string[] names = ["black cat", "white dog", "pink pig", "grey horse", "brown cow"];
 
     /// <summary>Each has a picture for all that it does: "pig sits".</summary>

@@ -9,6 +9,18 @@ public sealed partial class C1_L13 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("sheep", "🐑"),
+        new("hen", "🐔"),
+        new("say", "💬"),
+        new("nod", "🙂"),
+        new("shake", "🙅🏻"),
+        new("wave", "🙋🏻"),
+    ];
+
+    public override Phrase[] Phrases => ["What does the cow say?", "Moo!", "Nod your head. Yes! Yes!", "Wave your hand."];
+
     /// <summary>Cow has a deep voice.</summary>
     static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground)
     {

@@ -12,6 +12,19 @@ public sealed partial class C1_L14 : Lesson
 
     public override string[] Hosts => ["fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("open", "📖"),
+        new("close", "📕"),
+        new("door", "🚪"),
+        new("window", "🪟"),
+        new("box", "📦"),
+        new("bag", "🎒"),
+        new("umbrella", "☂️"),
+    ];
+
+    public override Phrase[] Phrases => ["Open the window.", "Close your eyes.", "What's in the box?"];
+
     /// <summary>An opening with a wooden frame, and what is seen through it.</summary>
     static Node Doorway(float x, float y, float width, float height, params IEnumerable<Node> behind) => AsOne(
         Group("doorway", x, y, width, height, [new Mask(), .. behind]),

@@ -9,4 +9,17 @@ public sealed partial class C1_L15 : Lesson
         [Place.Bedroom, Place.Bedroom, Place.LivingRoom, Place.ShipDeck, Place.Forest, Place.Snow, Place.Laboratory, Place.Desert];
 
     public override string[] Hosts => ["pip", "fox"];
+
+    public override Word[] Words =>
+    [
+        new("put", "🫳"),
+        new("basket", "🧺"),
+        new("bin", "🗑️"),
+        new("bed", "🛏️"),
+        new("shelf", "📚"),
+        new("wheel", "🛞"),
+        new("build", "🧱"),
+    ];
+
+    public override Phrase[] Phrases => ["Put the teddy in the basket.", ("Tidy up, please!", "basket"), "I see a wheel."];
 }

@@ -12,6 +12,20 @@ public sealed class C1_L16 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("drum", Doing("bear", Pose.Drum), "Bear plays the drum.", "Boom, boom! Who is that?"),
+        new("bird", "🐦", "A bird sings in the tree.", "Tweet, tweet! Where is the bird?"),
+        new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who talks?"),
+        new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
+        new("bell", "🔔"),
+        new("phone", "☎️"),
+        new("clock", "⏰"),
+        new("rain", "🌧️"),
+    ];
+
+    public override Phrase[] Phrases => ["Listen! What's that?", "It's a bell.", "I hear the rain."];
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -270,13 +284,6 @@ public sealed class C1_L16 : Lesson
     }
 
     // Friends who are up at night, and what is heard of them.
-    static readonly Word[] words =
-    [
-        new("drum", Doing("bear", Pose.Drum), "Bear plays the drum.", "Boom, boom! Who is that?"),
-        new("bird", "🐦", "A bird sings in the tree.", "Tweet, tweet! Where is the bird?"),
-        new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who talks?"),
-        new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
-    ];
 
     // By the river, in the night. Whoever is found is seen from near, and lanterns fly up to the sky.
     public Node V3()
@@ -306,7 +313,7 @@ public sealed class C1_L16 : Lesson
                 AtNight("reeds", 200, -390, 420, 520),
                 AtNight("reeds", 800, -330, 520, 640))),
         ];
-        var search = SearchWithTorch(words, Place.River)
+        var search = SearchWithTorch(Words[..4], Place.River)
             .Placed(("drum", -630, 30, 430), ("bird", 810, 130, 230), ("talk", -70, 50, 440), ("listen", 520, -160, 340))
             .InTheLight([.. found.Select(f => (f.Who, AsOne(f.Lanterns, new ComesAlive { Does = f.Near })))])
             .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));

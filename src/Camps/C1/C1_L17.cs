@@ -10,4 +10,18 @@ public sealed partial class C1_L17 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "owl", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("happy", "😀"),
+        new("sad", "😢"),
+        new("angry", "😠"),
+        new("tired", "🥱"),
+        new("hungry", "😋"),
+        new("scared", "😱"),
+        new("friend", "🤝"),
+        new("map", Map),
+    ];
+
+    public override Phrase[] Phrases => [("How are you?", "👋"), "I'm tired.", "Are you sad?", ("Nice to meet you!", "friend")];
+
 }

@@ -19,6 +19,19 @@ public sealed partial class C1_L18 : Lesson
 
     public override string[] Hosts => ["fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("school", "🏫"),
+        new("teacher", "👩🏻‍🏫"),
+        new("pencil", "✏️"),
+        new("pen", "🖊️"),
+        new("ruler", "📏"),
+        new("crayon", "🖍️"),
+        new("scissors", "✂️"),
+    ];
+
+    public override Phrase[] Phrases => [("Good morning, children!", "🌅"), "Good morning, teacher!", "I see a ruler.", "Put the pencil in the bag."];
+
     /// <summary>She speaks as Mum does.</summary>
     internal static Node Teacher(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null, float y = Ground)
     {

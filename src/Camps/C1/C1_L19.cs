@@ -10,6 +10,17 @@ public sealed partial class C1_L19 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("apple", "🍎"),
+        new("ball", "⚽"),
+        new("cat", "🐱"),
+        new("dog", "🐶"),
+        new("egg", "🥚"),
+    ];
+
+    public override Phrase[] Phrases => ["A is for apple.", ("Is it a B?", "blackboard B"), ("You are right.", "👍"), ("No, it isn't!", "👎")];
+
     static readonly (string Letter, string Word, Sprite Picture, Color Colour, string Voice)[] letters =
     [
         ("A", "apple", "🍎", Color.Red, "panda"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐱", Color.Orange, "rabbit"),

@@ -38,7 +38,7 @@ public sealed partial class C1_L20
 
     public Node V6()
     {
-        Word[] read = [.. words.Retold(
+        Word[] read = [.. Words.Retold(
             "The fish jumps into the sea.",
             "The grapes are for Mouse.",
             "The horse runs on the beach.",
@@ -57,7 +57,7 @@ public sealed partial class C1_L20
             Pic("⛱️", 520, -110, 340).Floating());
     }
 
-    public Node V7() => Shadows(words.Retold(
+    public Node V7() => Shadows(Words.Retold(
         "Fish can't walk. Back to the sea!",
         "Ten grapes, and one for Fox!",
         "Horse likes the water.",

@@ -34,7 +34,7 @@ public sealed partial class C1_L20
             Later(AsOne(Pic("🧊", x, top + 90, 260).Floating(), Pic("💧", x - 150, top - 60, 80).Comes(.6f))),
             Later(Friend("jun", x, Pose.Cheer, .55f, top)),
         ];
-        part.itemsList = [null, .. words.Select(word =>
+        part.itemsList = [null, .. Words.Select(word =>
         {
             // What Fox really wants jumps onto the list when its letter is written.
             var thing = Later(Pic(word.Picture, 330, 20, 400));
@@ -58,16 +58,16 @@ public sealed partial class C1_L20
     }
 
     // It reaches down to the floor, and the letters climb about on it.
-    static Node List(float x) => AsOne(
+    Node List(float x) => AsOne(
     [
         Box(x, -30, 560, 1200, 10, "#FFFBF0", "#EFE2C8").Shaded(14),
-        .. words.Select((word, i) => Clay($"{LetterOf(word)}/{(i % 2 == 0 ? "waves/left" : "hangs/left")}", x + (i % 2 == 0 ? -120 : 130), 215 - i * 155, 330).Floating()),
+        .. Words.Select((word, i) => Clay($"{LetterOf(word)}/{(i % 2 == 0 ? "waves/left" : "hangs/left")}", x + (i % 2 == 0 ? -120 : 130), 215 - i * 155, 330).Floating()),
     ]);
 
     public Node V5()
     {
         var part = new C1_L20_V5();
-        string[][] lines = [.. words.Select(w => new[]
+        string[][] lines = [.. Words.Select(w => new[]
         {
             "What letter is it?",
             $"It's {(w.Text[0] is 'f' or 'h' or 'i' ? "an" : "a")} {LetterOf(w)}. Write it!",
@@ -93,6 +93,6 @@ public sealed partial class C1_L20
         return On(Place.Farm, scene);
 
         Node Sitting(int i, string does, Backdrop place, Node thing, params Node[] around) => part.Model(i,
-            $"{LetterOf(words[i])}/{does}", words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {words[i].Text}!", place, thing, around);
+            $"{LetterOf(Words[i])}/{does}", Words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {Words[i].Text}!", place, thing, around);
     }
 }

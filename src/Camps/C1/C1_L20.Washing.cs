@@ -56,7 +56,7 @@ public sealed partial class C1_L20
     public Node V3()
     {
         var part = new C1_L20_V3 { startupAnimationType = 1 };
-        Sprite Drawn(char letter) => letter switch { 'a' => "🍎", 'b' => "⚽", _ => words["fghij".IndexOf(letter)].Picture };
+        Sprite Drawn(char letter) => letter switch { 'a' => "🍎", 'b' => "⚽", _ => Words["fghij".IndexOf(letter)].Picture };
         var all = boards.SelectMany((board, b) => board.Select((letter, i) => (Board: b, Letter: letter, Below: Below(b, letter, i), Card: Written(b, letter, i)))).ToArray();
         foreach (var (_, _, below, card) in all) card["right"].Add(new ComesAlive { Does = below });
         (part.cards, part.cardTransList) = (

@@ -21,9 +21,7 @@ public sealed partial class C1_L20 : Lesson
 
     public override string[] Hosts => ["fox", "fox", "pip", "fox", "fox", "pip", "fox", "fox"];
 
-    const string horse = "🐎";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("fish", "🐟", "F, f, fish! Fox likes fish.", "It swims in the river."),
         new("grapes", "🍇", "G, g, grapes! Small and purple.", "They are round and purple."),
@@ -31,6 +29,10 @@ public sealed partial class C1_L20 : Lesson
         new("ice cream", "🍦", "I like ice cream. Brr!", "Brr! It's so cold!"),
         new("juice", "🧃", "J, j, juice! One for you.", "You drink it."),
     ];
+
+    public override Phrase[] Phrases => [("What letter is it?", "❓"), ("It's a G.", "blackboard G"), "J is for juice.", "I like ice cream."];
+
+    const string horse = "🐎";
 
     static string LetterOf(Word word) => $"{char.ToUpperInvariant(word.Text[0])}";
 
@@ -43,7 +45,7 @@ public sealed partial class C1_L20 : Lesson
 
     static readonly Color water = "#8FD6F8", cream = "#FFEBC4";
 
-    public Node V2() => TellAndAsk(words.Retold(
+    public Node V2() => TellAndAsk(Words.Retold(
         ("F, f, fish! Bear likes fish.", "It swims in the river."),
         ("G, g, grapes! Small and purple.", "They are round and purple."),
         ("H, h, horse! He carries my bag.", "He has four legs."),

@@ -108,7 +108,7 @@ public sealed partial class C1_L21
     public Node V5()
     {
         Color night = "#8F86C8";
-        var search = SearchWithTorch([.. words.Select(w => w.Text == "nose" ? w with { Picture = CowWithRing } : w)], Place.Farm).Placed(
+        var search = SearchWithTorch([.. Words.Select(w => w.Text == "nose" ? w with { Picture = CowWithRing } : w)], Place.Farm).Placed(
             ("kite", 590, 330, 330),
             ("light", -40, 20, 230),
             ("milk", -420, -130, 270),

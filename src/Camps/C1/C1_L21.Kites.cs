@@ -8,7 +8,7 @@ public sealed partial class C1_L21
     public Node V8()
     {
         var part = new C1_L21_V8();
-        Node[] things = [.. words.Select(Kite), .. Things()];
+        Node[] things = [.. Words.Select(Kite), .. Things()];
         foreach (var thing in things) thing.Calls(part.ClickItem);
         part.problems =
         [

@@ -29,12 +29,12 @@ public sealed partial class C1_L21
     public Node V2()
     {
         Color[] hulls = ["#5AA9F0", "#F2705A", "#57C568", "#F2A93B", "#A06BE0"];
-        return NameThem([words[2], words[0], words[4], words[1], words[3]], housed: false).OnceNamed(
+        return NameThem([Words[2], Words[0], Words[4], Words[1], Words[3]], housed: false).OnceNamed(
             Group("fleet", 0, 0, 0, 0,
             [
                 Near("swell", -300, 40, 1500),
                 Near("swell", 500, 20, 1500),
-                .. SideBySide(words.Length, 366).Select((x, i) => AsOne(
+                .. SideBySide(Words.Length, 366).Select((x, i) => AsOne(
                     Cut("M -180 -40 Q 0 40 180 -40 Q 174 170 120 260 H -120 Q -174 170 -180 -40 Z", 0, hulls[i].Lighter(.1f), hulls[i].Darker(.25f)).At(x, 130),
                     Stroke("M -180 -40 Q 0 40 180 -40", 22, "#FFF3DC", "#F0C98A").At(x, 130))),
                 .. SideBySide(4, 520).Select(x => Near("swell", x, -150, 640)),
@@ -64,8 +64,8 @@ public sealed partial class C1_L21
             Pic("🪁", -330, 260, 460),
             Tail(-180, 150));
         // They walk along the water.
-        var all = Later(AsOne(words.Select((word, i) => Pic($"walking letter {Letter(word)}", -600 + i * 300, 20 - i % 2 * 90, 330).Bobs(0, 50, i * .25f))));
-        part.itemsList = [null, all, .. words.Zip(Beach(), (word, beach) => ToWriteInTheSand(part, word, beach.Light, beach.There))];
+        var all = Later(AsOne(Words.Select((word, i) => Pic($"walking letter {Letter(word)}", -600 + i * 300, 20 - i % 2 * 90, 330).Bobs(0, 50, i * .25f))));
+        part.itemsList = [null, all, .. Words.Zip(Beach(), (word, beach) => ToWriteInTheSand(part, word, beach.Light, beach.There))];
         var canvas = Canvas(wet, 14);
         (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
         part.board = Later(Group("board", 0, 0, World.Width, World.Height,
@@ -110,17 +110,17 @@ public sealed partial class C1_L21
     }
 
     // The letters hang on the kite's tail like washing.
-    static Node Tail(float x, float y) => Group("tail", x, y, 0, 0,
+    Node Tail(float x, float y) => Group("tail", x, y, 0, 0,
     [
-        Cord(Color.White, 6, words.Select((_, i) => new Vector2(i * 205, -30 - MathF.Sin(i * 1.1f) * 70)).Prepend(new(-127, -15))),
-        .. words.Select((w, i) => Pic($"walking letter {Letter(w)}", 20 + i * 205, -130 - MathF.Sin(i * 1.1f) * 70, 260).Wobbles(12, .3f + i * .2f, .3f)),
+        Cord(Color.White, 6, Words.Select((_, i) => new Vector2(i * 205, -30 - MathF.Sin(i * 1.1f) * 70)).Prepend(new(-127, -15))),
+        .. Words.Select((w, i) => Pic($"walking letter {Letter(w)}", 20 + i * 205, -130 - MathF.Sin(i * 1.1f) * 70, 260).Wobbles(12, .3f + i * .2f, .3f)),
     ]);
 
     // Fox cooks, and each word makes another soup of it.
     public Node V7()
     {
         const float x = -250, rim = -60;
-        var scene = TapAndSee([.. words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FallsIn);
         var part = scene.Get<CardOneTapDrop>()!;
         foreach (var (i, card) in part.cardTransList.Index())
         {
@@ -158,8 +158,8 @@ public sealed partial class C1_L21
         static Node Cook(Pose pose, Feeling feels) => Friend("fox", -700, pose, 1.25f, -440).FacingRight().Feels(feels);
     }
 
-    static Node Soup(float x, float y, Color colour, int words, params IEnumerable<IPiece?> with) =>
-        AsOne([new WithAnswer { Answer = words }, Oval(x, y, 800, 120, colour.Lighter(.2f), colour), .. with]);
+    static Node Soup(float x, float y, Color colour, int Words, params IEnumerable<IPiece?> with) =>
+        AsOne([new WithAnswer { Answer = Words }, Oval(x, y, 800, 120, colour.Lighter(.2f), colour), .. with]);
 
     static Node Tin(Color colour) => AsOne(
         Box(0, 10, 372, 180, 26, colour.Lighter(.15f), colour.Darker(.12f)),

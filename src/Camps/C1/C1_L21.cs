@@ -20,7 +20,7 @@ public sealed partial class C1_L21 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "fox", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("kite", "🪁", "There is my kite!", "It's up on the roof. K, k!"),
         new("light", "💡", "Click! Now we see.", "It's so dark! L, l, l!"),
@@ -28,6 +28,8 @@ public sealed partial class C1_L21 : Lesson
         new("nose", "cow's nose", "Moo! That's my nose!", "It's wet, and it sniffs. N, n!"),
         new("orange", "🍊", "Fox, don't eat it now!", "It's round. O, o, o!"),
     ];
+
+    public override Phrase[] Phrases => [("Is this an M?", "blackboard M"), ("Yes, it is.", "👍"), "K is for kite.", ("I see an N.", "blackboard N")];
 
     static string Letter(Word word) => word.Text[..1].ToUpperInvariant();
 

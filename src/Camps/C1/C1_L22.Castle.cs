@@ -7,7 +7,7 @@ public sealed partial class C1_L22
 {
     public Node V7()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "Pig sleeps in the garden.",
             "The queen waves to you.",
             "Robot sweeps the floor.",

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Letters hang in a golden frame, ride by train, and stand in its smoke.
 public sealed partial class C1_L22
 {
-    public Node V3() => Tracing([.. words.Select(w => (
+    public Node V3() => Tracing([.. Words.Select(w => (
         w.Text[..1].ToUpperInvariant(),
         w with { Sentence = $"{w.Text[..1].ToUpperInvariant()} is for {w.Text}." }))]).Lying(AsOne(
             Near("velvet", -900, 130, 1000),

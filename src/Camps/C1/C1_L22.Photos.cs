@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Zarir takes photos on his trip.
 public sealed partial class C1_L22
 {
-    public Node V4() => TellAndAsk(words.Retold(
+    public Node V4() => TellAndAsk(Words.Retold(
         ("A pig! He sleeps in the garden.", "Who says oink?"),
         ("The queen says hello. Bow!", "Q, q! Who has a crown?"),
         ("Beep! Robot, pick it up!", "Who picks up our things?"),

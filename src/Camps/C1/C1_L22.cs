@@ -21,9 +21,7 @@ public sealed partial class C1_L22 : Lesson
 
     public override string[] Hosts => ["mei", "mei", "pip", "zarir", "mei", "pip", "mei", queen];
 
-    const string queen = "👸🏻", pig = "🐷", sock = "one sock";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("pig", pig, "A pig! He sleeps in a sock.", "Who says oink?"),
         new("queen", queen, "The queen says hello. Bow!", "Q, q! Who has a crown?"),
@@ -31,6 +29,10 @@ public sealed partial class C1_L22 : Lesson
         new("sock", sock, "One sock! Where is the other?", "I put it on my foot."),
         new("train", "🚂", "Choo, choo! All aboard!", "We can all ride in it."),
     ];
+
+    public override Phrase[] Phrases => ["Pick up the sock.", ("Put it in the box.", "📦"), "Q is for queen."];
+
+    const string queen = "👸🏻", pig = "🐷", sock = "one sock";
 
     /// <summary>The queen's hall, in the light of an hour.</summary>
     static Node Hall(Color? light = null) => Stretched("scenery/castle hall", 0, 0, 1960, 1103).Lit(light ?? Color.White);

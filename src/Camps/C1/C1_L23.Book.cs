@@ -27,7 +27,7 @@ public sealed partial class C1_L23
 
     public Node V5()
     {
-        var scene = ChooseTheWord([.. words.Zip(riddles, (word, riddle) => word with { Question = riddle.Line })]).In(Mood.Night);
+        var scene = ChooseTheWord([.. Words.Zip(riddles, (word, riddle) => word with { Question = riddle.Line })]).In(Mood.Night);
         scene["fox"].Destroy();
         scene["card"].Opacity = 0;
         foreach (var (word, at) in scene.Get<CardQuizPart>()!.cardTransList.Zip(InRows(3, 1, 0, 165, 460, -50))) word.Position = at;

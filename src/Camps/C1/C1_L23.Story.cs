@@ -131,7 +131,7 @@ public sealed partial class C1_L23
     // Each of the bird's places is a page.
     public Node V2()
     {
-        var scene = Tour("🐦", words);
+        var scene = Tour("🐦", Words);
         var stops = scene.Children.ToArray();
         foreach (var stop in stops) stop.Opacity = 0;
         return scene.With(new Node("pages")

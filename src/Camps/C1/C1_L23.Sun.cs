@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // The sun is back, and so are the shadows; the rain has left a lake.
 public sealed partial class C1_L23
 {
-    public Node V7() => Shadows(words.Retold(
+    public Node V7() => Shadows(Words.Retold(
         "The sun is here! Close the umbrella.",
         "Zebra washes her van.",
         "The water goes back to the river.",

@@ -9,7 +9,7 @@ public sealed partial class C1_L23
 
     public Node V3()
     {
-        var scene = Tracing([.. words.Select(w => (
+        var scene = Tracing([.. Words.Select(w => (
             LetterOf(w),
             w with { Sentence = w.Text == "fox" ? "X is in fox and in box." : $"{LetterOf(w)} is for {w.Text}." }))]).In(Mood.Rain);
         // The pane is steamed up.

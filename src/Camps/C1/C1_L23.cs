@@ -19,9 +19,7 @@ public sealed partial class C1_L23 : Lesson
 
     public override string[] Hosts => ["fox", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
 
-    const string zebra = "🦓";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("umbrella", "☂️", "U, u! It sits on the umbrella.", "It's raining! What do we need?"),
         new("van", "🚐", "V, v! It rides on the van.", "Beep, beep! Who is on the street?"),
@@ -30,6 +28,10 @@ public sealed partial class C1_L23 : Lesson
         new("yo-yo", "🪀", "Y, y! Up and down it goes!", "What goes up and down?"),
         new("zebra", zebra, "Z, z! It counts black and white.", "Who is black and white?"),
     ];
+
+    public override Phrase[] Phrases => ["Z is for zebra.", "X is in fox and box.", "I see a van."];
+
+    const string zebra = "🦓";
 
     static Backdrop Wet(Place place) => new(place, Mood.Rain);
 

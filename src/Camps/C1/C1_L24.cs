@@ -19,7 +19,7 @@ public sealed partial class C1_L24 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "mei", "fox", "mei", "fox", "mei", "fox"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("letter", "walking letter A", "I see a letter.", "Find all the letters."),
         new("wagon", "wagon", "The train has a wagon.", "Find all the wagons."),
@@ -27,6 +27,8 @@ public sealed partial class C1_L24 : Lesson
         new("song", Doing("pip", Pose.Sing), "I like the ABC song.", "Find all the songs."),
         new("train", "🚂", "I like the train.", "Find all the trains."),
     ];
+
+    public override Phrase[] Phrases => ["What letter is it?", "I like the ABC song.", ("Bye-bye!", "👋")];
 
     // One word for each letter, from the lessons before.
     static readonly (string Word, Sprite Picture)[] alphabet =

@@ -23,6 +23,26 @@ public sealed class C10_L01 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "fox", "fox", "pip", "mei", "mouse", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("detective", "🕵️"),
+        new("clue", Clue),
+        new("footprint", "👣"),
+        new("fingerprint", "fingerprint"),
+        new("crumb", "crumbs"),
+        new("missing", Missing),
+        new("solve", Solve),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("What happened? Do you know?", "detective"),
+        ("Somebody took the mooncakes.", "detective"),
+        ("We're going to find out!", "detective"),
+    ];
+
+    public override Phrase[] Tale => [("Grandma's mooncakes are gone.", "detective"), "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
+
     const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍";
 
     [ModuleInitializer]

@@ -23,6 +23,21 @@ public sealed class C10_L02 : Lesson
 
     public override string[] Hosts => ["bear", "pip", "pip", "bear", "fox", "pip", "snail", "mouse", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("plan", Plan),
+        new("tomorrow", Tomorrow),
+        new("next week", NextWeek),
+        new("cousin", Cousin),
+        new("barbecue", "barbecue"),
+        new("sleepover", Sleepover),
+        new("go hiking", Hiking),
+    ];
+
+    public override Phrase[] Phrases => ["What are you going to do on Saturday?", "I'm going to visit my cousin.", "We aren't going to stay at home."];
+
+    public override Phrase[] Tale => ["Everybody has a different plan for Saturday, and then it rains.", "They do it all in Bear's living room, even the barbecue."];
+
     const string Leo = "🧒🏻", Cousin = "cousin";
     const string Plan = "a-plan", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking";
 

@@ -23,6 +23,22 @@ public sealed class C10_L03 : Lesson
 
     public override string[] Hosts => ["pip", "mum", "pip", "grandma", "pip", Driver, "pip", "pip", "mum"];
 
+    public override Word[] Words =>
+    [
+        new("toothbrush", "🪥", "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
+        new("sun hat", "👒", "It makes a little shadow for your face.", "The sun burns Pip's head. What helps her?"),
+        new("snorkel", "🤿", "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
+        new("flip-flops", FlipFlops, "They say flip, flop, flip, flop.", "They're shoes, but you can see my toes!"),
+        new("charger", Charger, "My phone drinks from it at night.", "My phone is empty and tired. What does it want?"),
+        new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Who can tell me?"),
+        new("pack", Pack),
+        new("forget", Forget),
+    ];
+
+    public override Phrase[] Phrases => ["I'm going to need my sun hat.", "Don't forget your passport!", "Have you got everything?"];
+
+    public override Phrase[] Tale => ["Pip is going to fly to the sea and packs and packs.", "At the airport the suitcase sneezes: Fox is inside."];
+
     const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook", Open = "open-suitcase",
         FlipFlops = "pair of flip-flops";
 
@@ -123,17 +139,7 @@ public sealed class C10_L03 : Lesson
                 Friend("pip", -460, Pose.Laugh, 1.2f),
                 Friend("mum", 730, Pose.Laugh, 1.05f)))));
 
-    static readonly Word[] words =
-    [
-        new("toothbrush", "🪥", "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
-        new("sun hat", "👒", "It makes a little shadow for your face.", "The sun burns Pip's head. What helps her?"),
-        new("snorkel", "🤿", "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
-        new("flip-flops", FlipFlops, "They say flip, flop, flip, flop.", "They're shoes, but you can see my toes!"),
-        new("charger", Charger, "My phone drinks from it at night.", "My phone is empty and tired. What does it want?"),
-        new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Who can tell me?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn([.. words.Select(w => w.Text switch
+    public Node V2() => TellAndAsk(Words[..6], Telling.Photos).ToldOn([.. Words[..6].Select(w => w.Text switch
     {
         "toothbrush" => Page(Place.Bathroom, Friend("pip", 170, Pose.BrushTeeth, .95f), Big("🪥", -130, -130, 290)),
         "sun hat" => Page(Place.Beach,
@@ -245,7 +251,7 @@ public sealed class C10_L03 : Lesson
         [
             .. part.obj,
             .. part.Lays(Staging.Bus,
-                [("pack", Pack), ("forget", Forget), .. words.Select(w => (w.Text, w.Picture))],
+                [("pack", Pack), ("forget", Forget), .. Words[..6].Select(w => (w.Text, w.Picture))],
                 ("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", "One T-shirt, two T-shirts, ten T-shirts …"),
                 ("Jun is at school without his bag. What did he do?", "forget", "He didn't think of his bag."),
                 ("An old map, a new town. What's Dad going to need?", "guidebook", "Now he knows where the ice cream is."),

@@ -23,6 +23,21 @@ public sealed class C10_L04 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "pip", "grandpa", "mei", "mum", "panda", "grandpa", "grandpa"];
 
+    public override Word[] Words =>
+    [
+        new("recipe", Recipe),
+        new("ingredient", "🥬"),
+        new("dough", Dough),
+        new("chop", Chop),
+        new("fold", Fold),
+        new("boil", Boil),
+        new("taste", Taste),
+    ];
+
+    public override Phrase[] Phrases => ["First we chop the cabbage.", "Then we're going to fold the dumplings.", ("Be careful! The pot is hot.", "fold")];
+
+    public override Phrase[] Tale => ["Grandpa shows everyone how to fold dumplings.", "Fox's look like socks, but they taste wonderful."];
+
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
     const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll", Mushroom = "brown-mushroom";
 

@@ -23,6 +23,21 @@ public sealed class C10_L05 : Lesson
 
     public override string[] Hosts => ["robot", "robot", "pip", "robot", "pip", "robot", "robot", "owl", "robot"];
 
+    public override Word[] Words =>
+    [
+        new("escape", Escape),
+        new("code", Code),
+        new("button", "🔘"),
+        new("hint", Hint),
+        new("countdown", Countdown),
+        new("cupboard", Cupboard),
+        new("ceiling", Ceiling),
+    ];
+
+    public override Phrase[] Phrases => [("How will we get out?", "ceiling"), "We'll need the code.", ("Hurry! The door will close.", "ceiling")];
+
+    public override Phrase[] Tale => ["Pip, Mei and Fox must find a code to get out.", "It's on the ceiling, and only Fox sees it: he is lying on the floor."];
+
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
     const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Steam = "steam";
 

@@ -23,6 +23,20 @@ public sealed class C10_L06 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "zarir", "fox", "pip", "mouse", "mouse", "zarir", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("magician", Magician),
+        new("assistant", Assistant),
+        new("audience", Audience),
+        new("dove", Dove),
+        new("appear", Appear),
+        new("disappear", Disappear),
+    ];
+
+    public override Phrase[] Phrases => ["What will happen next?", "The scarf will turn into a dove.", "It won't disappear!"];
+
+    public override Phrase[] Tale => ["Fox is a magician for one evening.", "His last trick makes the magician himself disappear."];
+
     const string Hat = "🎩", Wand = "🪄", Dove = "🕊️", Scarf = "silk-scarf";
     const string Magician = "magician", Assistant = "assistant", Audience = "audience", Appear = "appear", Disappear = "disappear";
 

@@ -23,6 +23,20 @@ public sealed class C10_L07 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "robot", "pip", "grandpa", "bear", "robot", "pip", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("future", Future, "The future is all the days that aren't here yet.", "Tomorrow lives there, and next year, too."),
+        new("flying car", Car, "A flying car will never wait at a red light.", "It has wheels and wings. What is it?"),
+        new("underwater", Underwater, "Will people live underwater? Yes, next door to the fish!", "Where will you need a snorkel in bed?"),
+        new("deliver", Deliver, "Robots will deliver our post.", "The parcel is at the shop, but you're at home. What will the robot do?"),
+        new("electric", Electric, "Electric cars won't need drivers. They'll only need a plug.", "No petrol, no smoke, no noise! What is this bus?"),
+        new("roof garden", Roof, "In a roof garden the tomatoes live upstairs.", "Where can you pick apples above the street?"),
+    ];
+
+    public override Phrase[] Phrases => ["Will people live underwater?", "Robots will cook.", "Cars won't need drivers."];
+
+    public override Phrase[] Tale => ["Pip dreams of the year 2100.", "Robots do all the work, but none of them can tell a bedtime story."];
+
     const string Future = "future", Car = "flying-car", Underwater = "house under the sea", Deliver = "robot with a parcel",
         Electric = "car with a plug", Roof = "garden on a roof";
 
@@ -176,17 +190,7 @@ public sealed class C10_L07 : Lesson
                 Pic("🛏️", -220, -170, 760),
                 Friend("mum", 520, Pose.Head, 1.2f))));
 
-    static readonly Word[] words =
-    [
-        new("future", Future, "The future is all the days that aren't here yet.", "Tomorrow lives there, and next year, too."),
-        new("flying car", Car, "A flying car will never wait at a red light.", "It has wheels and wings. What is it?"),
-        new("underwater", Underwater, "Will people live underwater? Yes, next door to the fish!", "Where will you need a snorkel in bed?"),
-        new("deliver", Deliver, "Robots will deliver our post.", "The parcel is at the shop, but you're at home. What will the robot do?"),
-        new("electric", Electric, "Electric cars won't need drivers. They'll only need a plug.", "No petrol, no smoke, no noise! What is this bus?"),
-        new("roof garden", Roof, "In a roof garden the tomatoes live upstairs.", "Where can you pick apples above the street?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         City(Friend("robot", 250, Pose.Wave, .85f), Friend("pip", -60, Pose.UseATelescope, .9f).FacingRight()),
         Page(Place.Street,
             TrafficLight("red", 330, Ground, 480),

@@ -23,6 +23,26 @@ public sealed class C10_L08 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "grandma", "grandma", "owl", "owl", "owl", "mouse", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("theatre play", Play),
+        new("cape", Cape),
+        new("striped", Striped),
+        new("spotted", Spotted),
+        new("checked", Checked),
+        new("plain", Plain),
+        new("patch", Patch),
+        new("sew", Sew),
+    ];
+
+    public override Phrase[] Phrases => ["I'm going to wear a striped cape.", ("Whose costume is this?", "theatre play"), "It needs a spotted patch."];
+
+    public override Phrase[] Tale =>
+    [
+        ("The friends are going to put on a play.", "theatre play"),
+        "All the costumes have holes, and Grandma's sewing box saves the day.",
+    ];
+
     const string Play = SleepyDragon.Play,
     Tail = SleepyDragon.Tail,
     Cape = "cape",

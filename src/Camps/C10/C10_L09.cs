@@ -24,6 +24,25 @@ public sealed class C10_L09 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "owl", "owl", "owl", "panda", "owl", "mei", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("rehearsal", Rehearsal, "At a rehearsal we may make mistakes.", "We act, but there's no audience yet. What is it?"),
+        new("actor", Actor, "An actor can be a king on Monday and a tree on Tuesday.", "Fox puts on a crown and speaks loudly. What is he?"),
+        new("timetable", Timetable, "The timetable tells you when to come.", "It has many times on it, and today it has no jam."),
+        new("entrance", Entrance, "We go in through the entrance.", "The audience comes through here. Where is it?"),
+        new("bright", Bright, "The bright light follows the king.", "You need sunglasses. What's the lamp like?"),
+        new("silent", Silent, "The theatre is silent before the play.", "You can hear a feather fall. What's the room like?"),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("When are we going to practise the song?", "rehearsal"),
+        ("At half past three.", "rehearsal"),
+        ("Louder, please!", "rehearsal"),
+    ];
+
+    public override Phrase[] Tale => ["Everybody comes to the rehearsal at a different time.", ("In the end Pip plays all the parts alone.", "rehearsal")];
+
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
         Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it",
         Eyes = "eyes in the dark", Long = "long name", Short = "short nap";
@@ -185,17 +204,7 @@ public sealed class C10_L09 : Lesson
             WrongSign(300));
     }
 
-    static readonly Word[] words =
-    [
-        new("rehearsal", Rehearsal, "At a rehearsal we may make mistakes.", "We act, but there's no audience yet. What is it?"),
-        new("actor", Actor, "An actor can be a king on Monday and a tree on Tuesday.", "Fox puts on a crown and speaks loudly. What is he?"),
-        new("timetable", Timetable, "The timetable tells you when to come.", "It has many times on it, and today it has no jam."),
-        new("entrance", Entrance, "We go in through the entrance.", "The audience comes through here. Where is it?"),
-        new("bright", Bright, "The bright light follows the king.", "You need sunglasses. What's the lamp like?"),
-        new("silent", Silent, "The theatre is silent before the play.", "You can hear a feather fall. What's the room like?"),
-    ];
-
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Theatre,
             Friend("mei", -130, Pose.Read, .85f, wears: Crown),
             Friend("bear", 220, Pose.Read, .75f, wears: "cooks-hat").Does(Pose.Fall, .9f)),

@@ -24,6 +24,21 @@ public sealed class C10_L10 : Lesson
 
     public override string[] Hosts => ["bear", "bear", "bear", "jun", "bear", "mouse", "owl", "bear", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("measure", Measure, "I measure this nail. It's three centimetres long.", "What do we do before we cut?"),
+        new("board", Plank, "This board will be the castle's door.", "It's long, flat and made of wood."),
+        new("hand saw", Saw, "The hand saw has many teeth, but it never bites.", "It sings zzzt and makes two pieces out of one."),
+        new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
+        new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun runs."),
+        new("nail", Nail, "Bang! One nail holds two boards.", "It has a flat head, and the hammer hits it."),
+        new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "The peg fits, and there's no gap. How does it fit?"),
+    ];
+
+    public override Phrase[] Phrases => [("How long is the screw?", "nail"), ("It's three centimetres long.", "nail"), "Are you sure? Measure again."];
+
+    public override Phrase[] Tale => [("Bear builds a castle without measuring, and only Mouse can get through the door.", "nail"), "So they measure everything again."];
+
     const string Measure = "ruler along a pencil", Plank = "wooden board", Exactly = "peg in its hole",
         Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail";
 
@@ -126,18 +141,7 @@ public sealed class C10_L10 : Lesson
                 Friend("bear", -660, Pose.Run, 1.05f).FacingRight(),
                 Friend("fox", -400, Pose.Run).FacingRight())));
 
-    static readonly Word[] words =
-    [
-        new("measure", Measure, "I measure this nail. It's three centimetres long.", "What do we do before we cut?"),
-        new("board", Plank, "This board will be the castle's door.", "It's long, flat and made of wood."),
-        new("hand saw", Saw, "The hand saw has many teeth, but it never bites.", "It sings zzzt and makes two pieces out of one."),
-        new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
-        new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun runs."),
-        new("nail", Nail, "Bang! One nail holds two boards.", "It has a flat head, and the hammer hits it."),
-        new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "The peg fits, and there's no gap. How does it fit?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Shop,
             Friend("bear", -130, Pose.Kneel, .8f),
             Big(Measure, 200, -120, 380)),

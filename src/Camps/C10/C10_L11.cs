@@ -24,6 +24,21 @@ public sealed class C10_L11 : Lesson
 
     public override string[] Hosts => [Hairdresser, Hairdresser, Hairdresser, Hairdresser, Hairdresser, "mei", "pip", Hairdresser, Hairdresser];
 
+    public override Word[] Words =>
+    [
+        new("wig", Wig),
+        new("bald", Bald),
+        new("straight hair", Straight),
+        new("wavy", Wavy),
+        new("ponytail", Ponytail),
+        new("plait", Plait),
+        new("disguise", Disguise),
+    ];
+
+    public override Phrase[] Phrases => [("What are you going to look like?", "ponytail"), "I'd like long wavy hair, please.", ("Nobody will know you!", "ponytail")];
+
+    public override Phrase[] Tale => ["Pip has no hair, so she tries on ten wigs for the play.", ("Now nobody knows her, not even Mum.", "ponytail")];
+
     const string Hairdresser = "👩🏻‍🦰",
     Bell = "👨🏻‍🦲",
     Wig = "wig-curly",

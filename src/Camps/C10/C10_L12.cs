@@ -23,6 +23,27 @@ public sealed class C10_L12 : Lesson
 
     public override string[] Hosts => ["fox", "rabbit", "grandma", "pip", "dad", "zarir", "zarir", "mouse", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("astronaut", Astronaut, "An astronaut floats and eats soup from a bag.", "Where I work, there's no up and no down."),
+        new("programmer", Programmer, "A programmer tells computers what to do.", "I write, but no person reads it. A robot does!"),
+        new("judge", Judge, "A judge listens first and speaks last.", "Two people say \"He did it!\" Who decides?"),
+        new("chef", Chef, "A chef tastes everything with a long spoon.", "My hat is tall and white, and I love hot pots."),
+        new("dancer", Dancer, "A dancer tells a story with her feet.", "I turn, I jump, and I never say a word."),
+        new("famous", Famous, "Everybody knows a famous singer.", "People take my photo in the street. What am I?"),
+        new("travel", Travel, "I travel with one bag and two ears.", "A plane today, a ship tomorrow. What do I do?"),
+        new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do I do?"),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("What are you going to be?", "astronaut"),
+        "I'm going to be a chef because I love cooking.",
+        ("I don't know yet.", "astronaut"),
+    ];
+
+    public override Phrase[] Tale => [("Seven friends tell their dreams.", "astronaut"), "Snail is going to be an astronaut: she always has her house with her."];
+
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",
         GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world";
@@ -112,19 +133,7 @@ public sealed class C10_L12 : Lesson
             Friend("fox", 560, Pose.Point, 1),
             Friend("mouse", 800, Pose.Point, 1.1f)));
 
-    static readonly Word[] words =
-    [
-        new("astronaut", Astronaut, "An astronaut floats and eats soup from a bag.", "Where I work, there's no up and no down."),
-        new("programmer", Programmer, "A programmer tells computers what to do.", "I write, but no person reads it. A robot does!"),
-        new("judge", Judge, "A judge listens first and speaks last.", "Two people say \"He did it!\" Who decides?"),
-        new("chef", Chef, "A chef tastes everything with a long spoon.", "My hat is tall and white, and I love hot pots."),
-        new("dancer", Dancer, "A dancer tells a story with her feet.", "I turn, I jump, and I never say a word."),
-        new("famous", Famous, "Everybody knows a famous singer.", "People take my photo in the street. What am I?"),
-        new("travel", Travel, "I travel with one bag and two ears.", "A plane today, a ship tomorrow. What do I do?"),
-        new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do I do?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Space,
             Friend(Astronaut, 20, Pose.Eat, .9f, -300, holds: "🥣").Moves(60, -240, .1f, .9f).Moves(20, -290, 1, .8f),
             Big("🍅", 290, 40, 110).Moves(250, 90, .1f, 1.8f),
@@ -427,7 +436,7 @@ public sealed class C10_L12 : Lesson
     {
         var part = new CardQuizPart();
         return WithCounter(Jobs(part, Place.Street, Staging.Bus, true,
-            [.. words.Select(w => (w.Text, w.Picture)), ("because", "☁️"), ("yet", "⏳")],
+            [.. Words.Select(w => (w.Text, w.Picture)), ("because", "☁️"), ("yet", "⏳")],
             ("Who's going to float above us?", "astronaut", "She waves from the moon."),
             ("Whose friend is a computer?", "programmer", "It never forgets her birthday."),
             ("Who says who's right?", "judge", "She heard both sides."),

@@ -23,6 +23,22 @@ public sealed class C10_L13 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "owl", "owl", "pip", "pip", "pip", "owl", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("planet", "🪐"),
+        new("Mercury", "Mercury"),
+        new("Venus", "Venus"),
+        new("Mars", "Mars"),
+        new("Jupiter", "Jupiter"),
+        new("Saturn", "Saturn"),
+        new("Neptune", "Neptune"),
+        new("spaceship", "🚀"),
+    ];
+
+    public override Phrase[] Phrases => ["Which planet is the biggest?", "Saturn has beautiful rings.", "One day people will fly to Mars."];
+
+    public override Phrase[] Tale => ["Pip and Fox fly past all the planets in a cardboard rocket.", "On Neptune they are called home for dinner."];
+
     const string Mercury = "Mercury",
     Venus = "Venus",
     Earth = "Earth",

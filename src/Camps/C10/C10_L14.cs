@@ -23,6 +23,21 @@ public sealed class C10_L14 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "owl", "owl", "pip", "mei", "mei", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("orchestra", Orchestra),
+        new("clarinet", Clarinet),
+        new("saxophone", Saxophone),
+        new("trombone", Trombone),
+        new("cymbals", Cymbals),
+        new("pretty well", "👍"),
+        new("a little", "🤏"),
+    ];
+
+    public override Phrase[] Phrases => ["Can you play the cello?", "Yes, pretty well.", "Yes, a little.", "No, I can't."];
+
+    public override Phrase[] Tale => ["The cymbals have one big moment in the concert, and their player is asleep.", "Bear sneezes at just the right time."];
+
     const string Violin = "🎻",
     Cello = "cello",
     Flute = "silver flute",

@@ -23,6 +23,20 @@ public sealed class C10_L15 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "jun", "zarir", "mouse", "pip", "mouse", "fox", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("joke", Joke),
+        new("guess", Guess),
+        new("bite", Bite),
+        new("clever", Clever),
+        new("giggle", Giggle),
+        new("give up", GiveUp),
+    ];
+
+    public override Phrase[] Phrases => ["What has hands but can't clap?", "A clock!", "I give up. Tell me!"];
+
+    public override Phrase[] Tale => ["Fox knows a hundred riddles and has forgotten all the answers.", "Pip finds them in the house."];
+
     const string Joke = "joke",
     Bite = "bite",
     Clever = "clever",

@@ -23,6 +23,25 @@ public sealed class C10_L16 : Lesson
 
     public override string[] Hosts => ["bear", "jun", "jun", "mei", "bear", "mei", "bear", "mei", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("superhero", "🦸"),
+        new("villain", Villain),
+        new("superpower", "⚡"),
+        new("invisible", "invisible"),
+        new("danger", Danger),
+        new("steal", Steal),
+        new("promise", Promise),
+    ];
+
+    public override Phrase[] Phrases => ["What's your superpower?", ("I can see through walls.", "superhero"), ("Don't worry, I'll help you!", "superhero")];
+
+    public override Phrase[] Tale =>
+    [
+        "A villain steals all the colours from the town.",
+        ("Eight heroes can't stop him, and then Mei simply asks him nicely.", "superhero"),
+    ];
+
     const string Hero = "superhero",
     Villain = "villain",
     Power = "superpower",

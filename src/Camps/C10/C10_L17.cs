@@ -22,6 +22,31 @@ public sealed class C10_L17 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "pip", "mum", "pip", "owl", "pip", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("upside down", "🙃"),
+        new("rich", Rich),
+        new("polite", Polite),
+        new("rude", Rude),
+        new("narrow", Narrow),
+        new("shallow", Shallow),
+        new("blunt", Blunt),
+        new("hard-working", "🐜"),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("Here the ants are lazy.", "upside down"),
+        ("Is it the same at home?", "upside down"),
+        ("No, it's the opposite!", "upside down"),
+    ];
+
+    public override Phrase[] Tale =>
+    [
+        "On this planet everything is the opposite: knives are blunt, and ants sleep all day.",
+        ("The friends must fly home backwards.", "upside down"),
+    ];
+
     const string Rich = "rich",
     Poor = "poor",
     Polite = "polite",

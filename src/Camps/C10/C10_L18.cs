@@ -23,6 +23,26 @@ public sealed class C10_L18 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "jun", "jun", "zarir", "fox", "zarir", "pip", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("fun fair", "fun fair"),
+        new("roller coaster", Coaster),
+        new("bowling", Bowling),
+        new("target", Target),
+        new("hit", Hit),
+        new("points", "points"),
+        new("prize", "prize"),
+        new("candy floss", Floss),
+    ];
+
+    public override Phrase[] Phrases => [("Will you win the big teddy?", "fun fair"), ("I'll try again.", "fun fair"), "How many points have I got?"];
+
+    public override Phrase[] Tale =>
+    [
+        ("Everybody wants the big teddy.", "fun fair"),
+        ("Snail's ball rolls so slowly that the pins fall asleep, and fall over.", "fun fair"),
+    ];
+
     const string Gate = "fun fair",
     Hit = "hit",
     Points = "points",

@@ -23,6 +23,31 @@ public sealed class C10_L19 : Lesson
 
     public override string[] Hosts => ["bear", "mouse", "pip", "rabbit", "mouse", "grandma", "jun", "mouse", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("pay", Pay, "First I pay, then I eat.", "The baker gives me bread. What must I do?"),
+        new("banknote", Banknote, "This banknote is worth five dollars.", "It's money, but it's made of paper."),
+        new("till", Till, "The till goes ping, and the drawer jumps out.", "Where does the money sleep in a shop?"),
+        new("lollipop", Lollipop, "A lollipop is a sweet with a handle.", "You lick it, and it gets smaller and smaller."),
+        new("chewing gum", Gum, "Chewing gum is for chewing, not for eating up.", "It can be a pink balloon. Pop!"),
+        new("sweet potato", Potato, "A warm sweet potato is good for cold hands.", "It grows in the earth, and it's orange inside."),
+        new("sir", Sir, "\"Good evening, sir,\" says the waiter to Grandpa.", "How do you greet a man politely?"),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        "How much is the lollipop?",
+        ("It's fifty-five cents.", "banknote"),
+        ("That's too much!", "banknote"),
+        ("Here you are.", "banknote"),
+    ];
+
+    public override Phrase[] Tale =>
+    [
+        ("Bear buys sweets on holiday and puts his coins on the desk one by one.", "banknote"),
+        ("Behind him the queue grows round the house.", "banknote"),
+    ];
+
     const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose",
         Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till";
 
@@ -168,18 +193,7 @@ public sealed class C10_L19 : Lesson
                 Friend("panda", 330, Pose.Dance, 1.05f),
                 Friend("owl", 720, Pose.Dance, 1.05f))));
 
-    static readonly Word[] words =
-    [
-        new("pay", Pay, "First I pay, then I eat.", "The baker gives me bread. What must I do?"),
-        new("banknote", Banknote, "This banknote is worth five dollars.", "It's money, but it's made of paper."),
-        new("till", Till, "The till goes ping, and the drawer jumps out.", "Where does the money sleep in a shop?"),
-        new("lollipop", Lollipop, "A lollipop is a sweet with a handle.", "You lick it, and it gets smaller and smaller."),
-        new("chewing gum", Gum, "Chewing gum is for chewing, not for eating up.", "It can be a pink balloon. Pop!"),
-        new("sweet potato", Potato, "A warm sweet potato is good for cold hands.", "It grows in the earth, and it's orange inside."),
-        new("sir", Sir, "\"Good evening, sir,\" says the waiter to Grandpa.", "How do you greet a man politely?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Shop,
             Table(250, Ground, 300, 210, "#F27D9E"),
             Friend("bear", -70, Pose.Point, .8f),
@@ -327,7 +341,7 @@ public sealed class C10_L19 : Lesson
         "Pink, soft and full of air!", "It sleeps in the earth, and it's good with butter.", "He lifts his hat to you. How do you greet him?",
     ];
 
-    public Node V4() => TapAndSee([.. words.Zip(atTheBeach, (word, line) => word with { Question = line })], Then.FallsIn);
+    public Node V4() => TapAndSee([.. Words.Zip(atTheBeach, (word, line) => word with { Question = line })], Then.FallsIn);
 
     public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "mouse", "bear",
         Group("shop", 0, 0, 0, 0,

@@ -22,6 +22,21 @@ public sealed class C10_L20 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "mum", Hen, "fox", "pip", Hen, "mum", "mum"];
 
+    public override Word[] Words =>
+    [
+        new("supermarket", "🏪", "A big supermarket needs good shoes.", "It has a hundred shelves and a car park."),
+        new("aisle", Aisle, "Hello from the other end of the aisle!", "We push the trolley through it, shelves left and right."),
+        new("dairy", Dairy, "The cow's own shelf.", "Milk, butter, cheese: what's the shelf called?"),
+        new("frozen food", Frozen, "Don't bite yet!", "A pizza as hard as a plate!"),
+        new("fresh", Fresh, "Crunch!", "They picked it this morning, and it's still wet."),
+        new("free of charge", Free, "Fox's three favourite words.", "You may eat it, and you don't pay."),
+        new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
+    ];
+
+    public override Phrase[] Phrases => [("Where can I find the cheese?", "aisle"), "It's with the dairy food.", ("Try some, it's free!", "aisle")];
+
+    public override Phrase[] Tale => [("Pip only wants milk but tastes everything that is free.", "aisle"), "At the checkout there is no milk in the trolley."];
+
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
         Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll", Table = "table that shakes";
@@ -232,18 +247,7 @@ public sealed class C10_L20 : Lesson
         ]));
     }
 
-    static readonly Word[] words =
-    [
-        new("supermarket", "🏪", "A big supermarket needs good shoes.", "It has a hundred shelves and a car park."),
-        new("aisle", Aisle, "Hello from the other end of the aisle!", "We push the trolley through it, shelves left and right."),
-        new("dairy", Dairy, "The cow's own shelf.", "Milk, butter, cheese: what's the shelf called?"),
-        new("frozen food", Frozen, "Don't bite yet!", "A pizza as hard as a plate!"),
-        new("fresh", Fresh, "Crunch!", "They picked it this morning, and it's still wet."),
-        new("free of charge", Free, "Fox's three favourite words.", "You may eat it, and you don't pay."),
-        new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
-    ];
-
-    public Node V3() => ReadTheCard([.. words.Zip<Word, Node>(
+    public Node V3() => ReadTheCard([.. Words.Zip<Word, Node>(
     [
         Group("supermarket", -420, -205, 260, 270, Pic("🏪", 0, 0, 270), Friend("snail", 60, size: .4f, y: -135)),
         Group("aisle", -180, -205, 230, 260, Pic(Aisle, 0, 0, 260), Pic("🐭", 0, -20, 110)),

@@ -23,6 +23,23 @@ public sealed class C10_L21 : Lesson
 
     public override string[] Hosts => ["mouse", Seller, "mouse", Seller, "mei", "mouse", "mouse", "mouse", Seller];
 
+    public override Word[] Words =>
+    [
+        new("blouse", Blouse),
+        new("medium", Medium),
+        new("extra large", ExtraLarge),
+        new("fit", Fit),
+        new("changing room", "changing-room"),
+        new("material", "cloth-rolls"),
+        new("cotton", "cotton-plant"),
+        new("silk", Silk),
+        new("leather", "👜"),
+    ];
+
+    public override Phrase[] Phrases => ["It's too big. Have you got a smaller size?", "What is it made of?", "It's made of silk."];
+
+    public override Phrase[] Tale => ["Two mice watch a clothes shop all day.", "At night they try on a glove: as a sleeping bag it's a perfect fit."];
+
     const string Seller = "👩🏻‍💼", TimsVoice = "jun", Blouse = "👚", Coat = "🧥", Dress = "👗",
         Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm", Tail = "fox's tail",
         Buttoned = "blouse with silver buttons";

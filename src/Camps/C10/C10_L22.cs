@@ -23,6 +23,22 @@ public sealed class C10_L22 : Lesson
 
     public override string[] Hosts => ["dad", "mum", "mum", "mum", "mum", "dad", "mei", "owl", "grandma"];
 
+    public override Word[] Words =>
+    [
+        new("furniture", Furniture, "Furniture is heavy. Ask Dad's back!", "Sofas, tables, chairs: one word for all of them!"),
+        new("cushion", "cushion", "A cushion never says no.", "It's soft, and it lives on the sofa."),
+        new("curtains", "curtains", "Curtains up! Good morning, sun!", "Good morning! Open them and let the sun in."),
+        new("painting", Painting, "The boat in the painting is never late.", "There's a boat on the wall, but no water."),
+        new("armchair", "armchair", "An armchair holds you with both arms.", "One person, two arms, four legs!"),
+        new("comfortable", Comfortable, "Panda is so comfortable that he forgot his name.", "Panda says: aaah! What's it like in there?"),
+        new("satisfied", Satisfied, "The cat is satisfied with a box.", "The cat wants nothing more. What is she?"),
+        new("reason", Reason, "A good reason begins with \"because\".", "Owl asks why. What does she want to hear?"),
+    ];
+
+    public override Phrase[] Phrases => ["We're going to buy a new sofa.", "What is your reason?", "Because the old one is broken."];
+
+    public override Phrase[] Tale => ["Dad wants new furniture, and everybody gives a reason for or against.", "The cat sleeps in the empty box and is satisfied."];
+
     const string Seller = "👨🏻‍💼",
     Painting = "painted boat",
     Furniture = "furniture",
@@ -403,19 +419,7 @@ public sealed class C10_L22 : Lesson
         return scene;
     }
 
-    static readonly Word[] words =
-    [
-        new("furniture", Furniture, "Furniture is heavy. Ask Dad's back!", "Sofas, tables, chairs: one word for all of them!"),
-        new("cushion", "cushion", "A cushion never says no.", "It's soft, and it lives on the sofa."),
-        new("curtains", "curtains", "Curtains up! Good morning, sun!", "Good morning! Open them and let the sun in."),
-        new("painting", Painting, "The boat in the painting is never late.", "There's a boat on the wall, but no water."),
-        new("armchair", "armchair", "An armchair holds you with both arms.", "One person, two arms, four legs!"),
-        new("comfortable", Comfortable, "Panda is so comfortable that he forgot his name.", "Panda says: aaah! What's it like in there?"),
-        new("satisfied", Satisfied, "The cat is satisfied with a box.", "The cat wants nothing more. What is she?"),
-        new("reason", Reason, "A good reason begins with \"because\".", "Owl asks why. What does she want to hear?"),
-    ];
-
-    public Node V7() => ChooseTheWord(words);
+    public Node V7() => ChooseTheWord(Words);
 
     public Node V8() => YesNoScenes.Of(new C10_L22_V8(), Place.Classroom, [],
         ("I'm putting on my coat because it's cold.",

@@ -23,6 +23,21 @@ public sealed class C10_L23 : Lesson
 
     public override string[] Hosts => ["pip", Captain, "owl", Captain, Worker, "jun", Captain, "pip", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("goods", Goods),
+        new("export", Export),
+        new("import", Import),
+        new("factory", "🏭"),
+        new("container", "container"),
+        new("stationery", Stationery),
+        new("port", Port),
+    ];
+
+    public override Phrase[] Phrases => ["What does this country export?", "It exports toys and imports cars.", "The ship will arrive next week."];
+
+    public override Phrase[] Tale => ["Pip's toy duck was made near home, crossed the sea and came back as a present from her aunt."];
+
     const string Captain = "👨🏻‍✈️", Worker = "👷🏻", Frog = "🐸", Duck = "rubber-duck",
         Goods = "goods", Export = "export", Import = "import", Stationery = "stationery", Port = "port", Juice = "🧃";
 

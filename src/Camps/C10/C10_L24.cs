@@ -23,6 +23,21 @@ public sealed class C10_L24 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "dad", "owl", "mum", Greta, "zarir", Duck, "mei"];
 
+    public override Word[] Words =>
+    [
+        new("change", "💰"),
+        new("total", Total),
+        new("guest", "guest"),
+        new("spaghetti", Spaghetti),
+        new("cereal", "cornflakes"),
+        new("sugar", Sugar),
+        new("hot dog", HotDog),
+    ];
+
+    public override Phrase[] Phrases => ["We're going to need eggs.", "Here's ten dollars.", "How much change will I get?"];
+
+    public override Phrase[] Tale => ["The list says \"ten eggs\".", "Fox reads \"ten legs\" and comes home with two chairs and a hen."];
+
     const string Hen = "🐔", Greta = "🐐", Duck = "🦆", Seller = "👨🏻‍🌾",
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
         Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", ListOf = "shopping list";

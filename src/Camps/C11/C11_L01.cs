@@ -23,6 +23,26 @@ public sealed class C11_L01 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "owl", "owl", "grandpa", "mei", "mouse", "grandpa", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("microscope", "🔬"),
+        new("magnifying glass", "🔍"),
+        new("test tube", "🧪"),
+        new("goggles", "🥽"),
+        new("laboratory", Laboratory),
+        new("curious", Curious),
+        new("look closely", LookClosely),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("Why do we need a telescope?", "microscope"),
+        ("Because the stars are far away.", "microscope"),
+        ("What is this for?", "microscope"),
+    ];
+
+    public override Phrase[] Tale => [("Grandpa opens his old box of tools.", "microscope"), ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
+
     const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory", Roof = "roof of a laboratory";
     const string YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";
 

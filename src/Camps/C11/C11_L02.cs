@@ -24,6 +24,22 @@ public sealed class C11_L02 : Lesson
 
     public override string[] Hosts => ["fox", "jun", "mei", "owl", "panda", "rabbit", "bear", "owl", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("wag", Wag),
+        new("purr", Purr),
+        new("spikes", Spikes),
+        new("roll up", RollUp),
+        new("fly south", FlySouth),
+        new("sleep all winter", Sleeps),
+        new("enemy", Enemy),
+        new("protect", Protect),
+    ];
+
+    public override Phrase[] Phrases => ["Why do cats purr?", ("Because they feel safe.", "wag"), "Its spikes protect the hedgehog."];
+
+    public override Phrase[] Tale => ["Fox tries to wag, purr and roll up, all at the same time.", ("The animal doctor says he is only curious.", "wag")];
+
     const string Wag = "dog wags", Purr = "cat on Grandma's knees", Spikes = "hedgehog's back", RollUp = "hedgehog-ball", FlySouth = "swallows over the sea";
     const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks", Hen = "hen with open wings";
 

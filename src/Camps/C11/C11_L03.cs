@@ -24,6 +24,21 @@ public sealed class C11_L03 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "mum", "owl", "owl", "pip", "owl", "fox", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("weather forecast", Forecast),
+        new("breeze", "blowing-cloud"),
+        new("hail", Hail),
+        new("flash", "⚡"),
+        new("shelter", Shelter),
+        new("puddle", Puddle),
+        new("soaked", Soaked),
+    ];
+
+    public override Phrase[] Phrases => ["If you hear thunder, go inside.", "You shouldn't stand under a tree.", "What's the weather going to be like?"];
+
+    public override Phrase[] Tale => ["Pip and Fox take photos of the clouds.", "One cloud comes nearer and gets bigger and bigger."];
+
     const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle";
     const string Soaked = "Fox drips", Boots = "rubber-boots";
     const string Ears = "Rabbit in the breeze", Splash = "Fox in the puddle", WetBear = "Bear drips", Fog = "house in the fog";

@@ -24,6 +24,21 @@ public sealed class C11_L04 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "mouse", "owl", "mum", "panda", "owl", "bear", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("rubbish", Rubbish),
+        new("recycle", "♻️"),
+        new("sort", Sort),
+        new("cardboard", Cardboard),
+        new("use again", UseAgain),
+        new("mistake", Mistake),
+        new("score", "💯"),
+    ];
+
+    public override Phrase[] Phrases => [("Which bin does it go in?", "recycle"), ("You should put it in the paper bin.", "recycle"), "How many mistakes are there?"];
+
+    public override Phrase[] Tale => ["After the party the yard is full of rubbish.", "Fox sorts it by colour, and Owl has to check every bin."];
+
     const string Rubbish = "rubbish", Sort = "Owl sorts", Cardboard = "flat-cardboard", UseAgain = "jam jar with flowers", Mistake = "fish among letters";
     const string Blue = "blue bin", Green = "green bin", Brown = "brown bin", Yellow = "yellow bin", Red = "red bin";
 

@@ -24,6 +24,30 @@ public sealed class C11_L05 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mum", "fox", "owl", "bear", "panda", "pip", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("lunch box", LunchBox),
+        new("potato chips", Chips),
+        new("vitamins", Vitamins),
+        new("energy", Energy),
+        new("junk food", JunkFood),
+        new("sugar cube", SugarCube),
+        new("instead", Instead),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("Must I eat my vegetables?", "lunch box"),
+        ("Yes, you must.", "lunch box"),
+        ("If you give me your apple, I'll give you my orange.", "lunch box"),
+    ];
+
+    public override Phrase[] Tale =>
+    [
+        ("Mei and Jun don't like their lunch.", "lunch box"),
+        ("They swap it thing by thing, until each has the other one's box.", "lunch box"),
+    ];
+
     const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
     const string SugarCube = "cube on a spoon", Instead = "apple for a cake";
 

@@ -23,6 +23,21 @@ public sealed class C11_L06 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "pip", "fox", "jun", "panda", "mei", "owl", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("melt", Melt),
+        new("freeze", Freeze),
+        new("steam", Steam),
+        new("heat", Heat),
+        new("solid", Solid),
+        new("liquid", Liquid),
+        new("above zero", AboveZero),
+    ];
+
+    public override Phrase[] Phrases => ["If it gets warm, the snowman melts.", "If you boil water, it turns into steam.", "Where has he gone?"];
+
+    public override Phrase[] Tale => ["The snowman melts, flies away as a cloud and comes back next winter as snow.", "\"Did you miss me?\""];
+
     const string Melt = "snowman in a pool", Freeze = "duck on half a lake", Steam = "kettle", Heat = "socks over a fire";
     const string Solid = "Mouse knocks on a brick", Liquid = "milk out of a jug";
     const string AboveZero = "thermometer 5";

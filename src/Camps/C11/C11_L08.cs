@@ -23,6 +23,30 @@ public sealed class C11_L08 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "fox", "zarir", "rabbit", "owl", "mouse", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("experiment", "⚗️"),
+        new("result", Result),
+        new("bounce", "🏀"),
+        new("burst", Burst),
+        new("burn", "🕯️"),
+        new("spill", "🥛"),
+        new("stick together", "🧲"),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("What happens if you drop an egg?", "experiment"),
+        ("If you drop an egg, it breaks.", "experiment"),
+        ("Let's try it!", "experiment"),
+    ];
+
+    public override Phrase[] Tale =>
+    [
+        ("\"What happens if I shake this bottle?\" asks Fox.", "experiment"),
+        ("The answer is on the ceiling, on the lamp and on Bear.", "experiment"),
+    ];
+
     const string Result = "three drawings and a tick", Bounce = "ball and its jumps", Burst = "burst-balloon", Stick = "magnet full of spoons",
         Broken = "broken egg", Fizz = "shaken lemonade";
 

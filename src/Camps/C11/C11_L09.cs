@@ -23,6 +23,26 @@ public sealed class C11_L09 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "zarir", "mouse", "grandma", "fox", "owl", "panda", Robot];
 
+    public override Word[] Words =>
+    [
+        new("electricity", "⚡"),
+        new("plug", "🔌"),
+        new("switch", "switch"),
+        new("socket", "socket"),
+        new("wire", "wire"),
+        new("light bulb", "💡"),
+        new("turn on", On),
+        new("turn off", Off),
+    ];
+
+    public override Phrase[] Phrases => ["If you press the switch, the light comes on.", "You should turn off the light.", "Never touch a plug with wet hands!"];
+
+    public override Phrase[] Tale =>
+    [
+        "Fox wants to save electricity and turns everything off, the fridge too.",
+        ("Soon a river of ice cream runs through the kitchen.", "socket"),
+    ];
+
     const string
         Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Outside = "wire outside",
         Sad = "sad fridge", Glad = "humming fridge";

@@ -23,6 +23,26 @@ public sealed class C11_L10 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "pip", "pip", "owl", "mouse", "mum", "zarir", "snail"];
 
+    public override Word[] Words =>
+    [
+        new("screen", Screen),
+        new("keyboard", "⌨️"),
+        new("printer", "🖨️"),
+        new("click", Click),
+        new("type", Type),
+        new("save", Save),
+        new("folder", "📁"),
+        new("delete", Delete),
+    ];
+
+    public override Phrase[] Phrases => ["How do I save my picture?", "First click here, then type a name.", "If the screen is black, press this button."];
+
+    public override Phrase[] Tale =>
+    [
+        ("\"Take the mouse,\" says Owl, and Fox takes Mouse by the hand.", "screen"),
+        ("Together they write a very long letter.", "screen"),
+    ];
+
     const string
         Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Save = "drawing in a chest",
         Delete = "drawing in the bin", Screen = "dragon on a screen";

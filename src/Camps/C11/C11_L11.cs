@@ -23,6 +23,21 @@ public sealed class C11_L11 : Lesson
 
     public override string[] Hosts => ["owl", "bear", "mum", "rabbit", "owl", "panda", "fox", "mei", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("problem", Problem),
+        new("advice", Doing("owl", Pose.PointUp)),
+        new("homesick", Homesick),
+        new("nightmare", Monster),
+        new("hiccups", Hiccups),
+        new("sunburn", Sunburn),
+        new("apologise", Rose),
+    ];
+
+    public override Phrase[] Phrases => ["I've got hiccups. What should I do?", "You should drink some water.", "You shouldn't shout at your brother."];
+
+    public override Phrase[] Tale => ["Owl has advice for everyone.", "When Owl can't sleep, all the friends bring their own, and nobody sleeps."];
+
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Cream = "white cream", Cup = "broken cup",
         Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Rose = "Zarir with a rose";
@@ -225,12 +240,12 @@ public sealed class C11_L11 : Lesson
         ("apologise", Rose),
     ];
 
-    static Word[] Words(params string[] said) => [.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))];
+    static Word[] Told(params string[] said) => [.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))];
 
     // In Owl's waiting room everybody who gets the right name is helped.
     public Node V4()
     {
-        var scene = NameThem(Words(
+        var scene = NameThem(Told(
             "Every problem is smaller after breakfast.",
             "Grandma's advice is always warm.",
             "Panda is homesick when it rains.",

@@ -23,6 +23,22 @@ public sealed class C11_L12 : Lesson
 
     public override string[] Hosts => ["jun", Doctor, Doctor, "owl", "fox", "jun", "owl", "fox", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("brain", "🧠"),
+        new("heart", "🫀"),
+        new("lungs", "🫁"),
+        new("muscle", "💪"),
+        new("blood", "🩸"),
+        new("skin", "skin"),
+        new("tongue", "👅"),
+        new("skeleton", Skeleton),
+    ];
+
+    public override Phrase[] Phrases => ["What does the heart do?", "It moves the blood round your body.", ("Without bones you can't stand up.", "heart")];
+
+    public override Phrase[] Tale => ["Jun finds out that there is a skeleton in his room.", ("It's his own, and it has always helped him.", "heart")];
+
     const string Doctor = "👩🏻‍⚕️", Talking = "talking", Skeleton = "dancing skeleton";
 
     [ModuleInitializer]

@@ -23,6 +23,26 @@ public sealed class C11_L13 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "owl", "rabbit", "owl", "mouse", "rabbit", "bear", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("soap", "🧼", "The soap smells of lemon.", ""),
+        new("bubbles", "🫧", "Mouse flies away with the bubbles!", ""),
+        new("tap", "tap", "The tap says drip, drip, drip.", ""),
+        new("rinse", Rinse, "How long should I rinse? Till nothing slips.", ""),
+        new("tissue", "tissue", "One tissue for one nose.", ""),
+        new("sneeze", sneeze, "An elephant's sneeze is a storm.", ""),
+        new("spread", Spread, "Butter spreads on bread, germs spread on hands.", ""),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("You should wash your hands before you eat.", "soap"),
+        "If you sneeze, use a tissue.",
+        ("How long should I wash them?", "soap"),
+    ];
+
+    public override Phrase[] Tale => ["A germ writes its diary: a sneeze, a door, a hand… and then the terrible soap."];
+
     const string Germ = "the-germ", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string";
 
     static readonly Sprite sneeze = Doing("bear", Pose.Sneeze);
@@ -285,17 +305,6 @@ public sealed class C11_L13 : Lesson
             part.inputpane0));
     }
 
-    static readonly Word[] words =
-    [
-        new("soap", "🧼", "The soap smells of lemon.", ""),
-        new("bubbles", "🫧", "Mouse flies away with the bubbles!", ""),
-        new("tap", "tap", "The tap says drip, drip, drip.", ""),
-        new("rinse", Rinse, "How long should I rinse? Till nothing slips.", ""),
-        new("tissue", "tissue", "One tissue for one nose.", ""),
-        new("sneeze", sneeze, "An elephant's sneeze is a storm.", ""),
-        new("spread", Spread, "Butter spreads on bread, germs spread on hands.", ""),
-    ];
-
     public Node V4()
     {
         // In the soap shop everything lies on a box of its own, and the labels wait on the counter.
@@ -305,7 +314,7 @@ public sealed class C11_L13 : Lesson
             Box(x, Top(i) - 150, 258, 300, 18, Strong[i % Strong.Length].Lighter(.25f), Strong[i % Strong.Length]),
             Plank(x, Top(i), 272, 34),
         });
-        var named = NameThem(words, tells: true, housed: false).OnceNamed(AsOne([.. boxes, Box(0, -470, 1960, 180, 0, "#B97C48", "#9C6539"), Plank(0, -300, 1960, 200)]),
+        var named = NameThem(Words, tells: true, housed: false).OnceNamed(AsOne([.. boxes, Box(0, -470, 1960, 180, 0, "#B97C48", "#9C6539"), Plank(0, -300, 1960, 200)]),
             AsOne(Pic("🧼", 0, 0, 260), Pic("🍋", 100, 110, 140).Comes(.3f)),
             AsOne(Pill("bubble", 0, 0, 250, 250, "#CFEFFF99"), Friend("mouse", 0, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f),
             AsOne(Pic("tap", 0, 70, 230), Flat("water", 44, -50, 26, 90, "#58BFFFCC", 12), Friend("🦆", 30, Pose.Cheer, .36f, -130)),

@@ -23,6 +23,27 @@ public sealed class C11_L14 : Lesson
 
     public override string[] Hosts => ["grandma", "owl", "owl", "grandma", "panda", "mouse", "zarir", "bear", "grandma"];
 
+    public override Word[] Words =>
+    [
+        new("sense", Sense),
+        new("smell", Smell),
+        new("touch", Touch),
+        new("bitter", "☕"),
+        new("smooth", "🥚"),
+        new("rough", Rough),
+        new("sticky", "🍯"),
+        new("blindfold", "👃"),
+    ];
+
+    public override Phrase[] Phrases => [("How does it taste?", "smell"), "It tastes bitter.", "It feels smooth and smells sweet."];
+
+    public override Phrase[] Tale =>
+    [
+        "With a blindfold on, the friends guess what is in Grandma's kitchen.",
+        ("\"Mud!\" says Fox.", "smell"),
+        ("It's the soup.", "smell"),
+    ];
+
     const string
         Scarf = "scarf over the eyes",
         MudSoup = "soup of mud",

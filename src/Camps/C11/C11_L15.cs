@@ -24,6 +24,31 @@ public sealed class C11_L15 : Lesson
 
     public override string[] Hosts => ["bear", "bear", "grandpa", "owl", "mouse", "grandma", "mouse", "bear", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("beehive", "beehive"),
+        new("queen bee", "👑"),
+        new("nectar", "🌼"),
+        new("pollen", "pollen"),
+        new("wax", "honeycomb"),
+        new("beekeeper", "🧑‍🌾"),
+        new("buzz", Bee),
+        new("sting", Sting),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("How do bees make honey?", "beehive"),
+        ("They fly from flower to flower.", "beehive"),
+        ("If there are no bees, there won't be any apples.", "beehive"),
+    ];
+
+    public override Phrase[] Tale =>
+    [
+        ("Bear wants free honey and works with the bees for a day.", "beehive"),
+        ("In the evening he pays for it, and says thank you.", "beehive"),
+    ];
+
     const string
         Bee = "🐝",
         Wing = "wing of a bee",

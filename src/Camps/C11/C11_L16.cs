@@ -23,6 +23,21 @@ public sealed class C11_L16 : Lesson
 
     public override string[] Hosts => ["dad", "pip", "owl", "owl", "dad", "fox", "owl", "dad", "dad"];
 
+    public override Word[] Words =>
+    [
+        new("seat belt", "seat-belt"),
+        new("road works", "🚧"),
+        new("petrol station", "⛽"),
+        new("motorway", "🛣️"),
+        new("flat tyre", "flat-tyre"),
+        new("look out", "👀"),
+        new("both ways", "↔️"),
+    ];
+
+    public override Phrase[] Phrases => [("If the light is red, you must stop.", "seat belt"), "You should always wear a seat belt.", "Look both ways before you cross."];
+
+    public override Phrase[] Tale => [("Dad drives to the sea.", "seat belt"), "Ducks, road works and a lost ball stop the car, and Pip helps each time."];
+
     const string
         Triangle = "warning triangle",
         Cone = "cone",

@@ -24,6 +24,26 @@ public sealed class C11_L17 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "rabbit", "fox", "mouse", "bear", "owl", "rabbit", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("pulse", "pulse", "My pulse says hello.", ""),
+        new("beat", "💓", "Hearts beat at night, too.", ""),
+        new("wrist", "wrist", "Mum wears a bracelet on her wrist.", ""),
+        new("stopwatch", "⏱️", "Who sat on my stopwatch?", ""),
+        new("skip", Skip, "We skip all the way to school.", ""),
+        new("sweat", Sweat, "Dogs don't sweat like us.", ""),
+        new("out of breath", OutOfBreath, "Snail is never out of breath.", ""),
+    ];
+
+    public override Phrase[] Phrases => ["Put two fingers on your wrist.", "How many beats did you count?", "If you skip, your heart beats faster."];
+
+    public override Phrase[] Tale =>
+    [
+        ("Who has the fastest heart?", "pulse"),
+        ("Everyone counts for a minute.", "pulse"),
+        ("The winner is the smallest: Mouse.", "pulse"),
+    ];
+
     const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️";
 
     [ModuleInitializer]
@@ -265,21 +285,10 @@ public sealed class C11_L17 : Lesson
         ]);
     }
 
-    static readonly Word[] words =
-    [
-        new("pulse", "pulse", "My pulse says hello.", ""),
-        new("beat", "💓", "Hearts beat at night, too.", ""),
-        new("wrist", "wrist", "Mum wears a bracelet on her wrist.", ""),
-        new("stopwatch", "⏱️", "Who sat on my stopwatch?", ""),
-        new("skip", Skip, "We skip all the way to school.", ""),
-        new("sweat", Sweat, "Dogs don't sweat like us.", ""),
-        new("out of breath", OutOfBreath, "Snail is never out of breath.", ""),
-    ];
-
     // Who gets the right name comes onto the stage and shows that it is true.
     public Node V5()
     {
-        var scene = NameThem(words, tells: true, housed: false).OnceNamed(Stands.Stall("#7A63C8").At(0, -160),
+        var scene = NameThem(Words, tells: true, housed: false).OnceNamed(Stands.Stall("#7A63C8").At(0, -160),
             AsOne(Stands.Up("owl", Pose.Wave, size: .8f), Heart(90, 60, 110, .4f)),
             AsOne(Stands.Up("bear", Pose.Stand, size: .72f).Feels(Feeling.Asleep), Pic("🌙", 60, 390, 110).Comes(.3f), Heart(0, 10, 110, .6f)),
             Stands.Up("mum", Pose.Hold, size: .75f, holds: "📿").Feels(Feeling.Happy),

@@ -23,6 +23,21 @@ public sealed class C11_L18 : Lesson
 
     public override string[] Hosts => ["bear", "mouse", "mouse", "dad", "bear", "zarir", "mouse", "mouse", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("gear", "⚙️", "One gear turns the next.", ""),
+        new("ramp", "ramp", "The ramp is Snail's favourite road.", ""),
+        new("lever", "lever", "Give me a lever, and I'll lift Bear!", ""),
+        new("pulley", "pulley", "The pulley squeaks like a mouse.", ""),
+        new("push", Push, "Don't push, there's cake for everyone.", ""),
+        new("load", Load, "That's a big load for a small cart.", ""),
+        new("handle", Handle, "The handle of my bag is broken.", ""),
+    ];
+
+    public override Phrase[] Phrases => [("How does it work?", "gear"), "If you push here, it goes up.", "A ramp makes it easier."];
+
+    public override Phrase[] Tale => [("The piano must go up to the tree house.", "gear"), "With a rope, a wheel and a ramp the smallest friends can do it."];
+
     const string
         Piano = "owls-piano",
         Load = "load",
@@ -205,18 +220,7 @@ public sealed class C11_L18 : Lesson
         return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
     }
 
-    static readonly Word[] words =
-    [
-        new("gear", "⚙️", "One gear turns the next.", ""),
-        new("ramp", "ramp", "The ramp is Snail's favourite road.", ""),
-        new("lever", "lever", "Give me a lever, and I'll lift Bear!", ""),
-        new("pulley", "pulley", "The pulley squeaks like a mouse.", ""),
-        new("push", Push, "Don't push, there's cake for everyone.", ""),
-        new("load", Load, "That's a big load for a small cart.", ""),
-        new("handle", Handle, "The handle of my bag is broken.", ""),
-    ];
-
-    public Node V2() => ReadTheCard(words);
+    public Node V2() => ReadTheCard(Words);
 
     public Node V3() => Dialogue(
         ("bear surprised sit at -330 -270", "Why don't I go up?", "seesaw at 0 -210 size 2.3 turns -9, mouse sit at 225 30"),
@@ -440,10 +444,10 @@ public sealed class C11_L18 : Lesson
                 Page(Place.Park,
                 [
                     Friend("owl", -620, Pose.Point, 1.1f),
-                    .. InRows(6, 3, 400, 320, 230, 60).Zip(words.Where(w => w.Text != "push"), (at, w) => Pic(w.Picture, at.X, at.Y, 290)),
+                    .. InRows(6, 3, 400, 320, 230, 60).Zip(Words.Where(w => w.Text != "push"), (at, w) => Pic(w.Picture, at.X, at.Y, 290)),
                 ]))],
             Staging.Balloons,
-            [.. words.Select(w => (w.Text, w.Picture)), ("wheel", "🛞")],
+            [.. Words.Select(w => (w.Text, w.Picture)), ("wheel", "🛞")],
             ("It makes it easier, because nobody climbs.", "ramp", "", ""),
             ("Its teeth turn other teeth.", "gear", "", ""),
             ("Mouse lifts Bear with a long board. What is it?", "lever", "", ""),

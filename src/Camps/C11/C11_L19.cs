@@ -24,6 +24,26 @@ public sealed class C11_L19 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "bear", "mei", "owl", "panda", "mouse", "jun", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("spoonful", Spoonful),
+        new("baking soda", Soda),
+        new("vinegar", Vinegar),
+        new("add", Add),
+        new("stir", Stir),
+        new("foam", Foam),
+        new("erupt", Erupt),
+        new("instructions", Instructions),
+    ];
+
+    public override Phrase[] Phrases => [("Add three spoonfuls of baking soda.", "spoonful"), "Now pour in the vinegar slowly.", ("What will happen next?", "erupt")];
+
+    public override Phrase[] Tale =>
+    [
+        "The instructions say \"three spoonfuls\", and Fox takes thirty.",
+        ("The volcano is wonderful, and the kitchen needs a wash.", "erupt"),
+    ];
+
     const string Spoonful = "spoonful",
         Soda = "baking-soda",
         Vinegar = "vinegar",

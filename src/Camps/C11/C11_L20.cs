@@ -23,6 +23,26 @@ public sealed class C11_L20 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "pip", "mum", "mei", "mouse", "jun", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("internet", Internet),
+        new("website", Website),
+        new("password", Password),
+        new("search", Search),
+        new("link", Link),
+        new("stranger", Stranger),
+        new("private", Private),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        "You shouldn't tell anyone your password.",
+        "If a stranger writes to you, tell your parents.",
+        ("Is it true? Let's check.", "internet"),
+    ];
+
+    public override Phrase[] Tale => ["A stranger writes that Rabbit has won a million carrots.", ("Pip asks one clever question.", "internet")];
+
     const string Internet = "Earth in a net",
         Website = "page about whales",
         Password = "six stars",

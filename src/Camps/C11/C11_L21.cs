@@ -23,6 +23,30 @@ public sealed class C11_L21 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "panda", "mum", "rabbit", "rabbit", "owl", "grandpa", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("lifestyle", Lifestyle),
+        new("diet", Diet),
+        new("stretch", Stretch),
+        new("relax", Relax),
+        new("screen time", ScreenTime),
+        new("go jogging", Jogging),
+        new("feel better", "😊"),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("How often should we exercise?", "diet"),
+        "If you go to bed early, you'll feel better.",
+        ("I'm going to change one habit.", "diet"),
+    ];
+
+    public override Phrase[] Tale =>
+    [
+        ("The friends write down one whole day.", "diet"),
+        ("Panda's page says \"sofa, sofa, sofa\", and he draws a bicycle next to it.", "diet"),
+    ];
+
     const string Lifestyle = "page of a diary", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
         Jogging = "rabbit with a red band", Better = "fox is well again";
 

@@ -23,6 +23,21 @@ public sealed class C11_L22 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "jun", "zarir", "pip", "mei", "grandpa", "pip", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("climate", Climate),
+        new("temperature", Temperature),
+        new("polar bear", PolarBear),
+        new("solar panel", SolarPanel),
+        new("windmill", Windmill),
+        new("waste", Waste),
+        new("public transport", PublicTransport),
+    ];
+
+    public override Phrase[] Phrases => ["If the ice melts, the polar bears will lose their home.", "We should plant more trees.", "What can I do?"];
+
+    public override Phrase[] Tale => ["A polar bear writes a letter to the class.", "The children answer with a list of small things that they'll do."];
+
     const string PolarBear = "🐻‍❄️",
         Climate = "Earth with its weather",
         Temperature = "thermometer 16",

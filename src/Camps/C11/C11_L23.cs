@@ -23,6 +23,20 @@ public sealed class C11_L23 : Lesson
 
     public override string[] Hosts => ["bear", "owl", "fox", "rabbit", "dad", "mei", "owl", "mouse", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("forest fire", ForestFire),
+        new("put out", PutOut),
+        new("hose", Hose),
+        new("match", Match),
+        new("wildlife", Wildlife),
+        new("emergency", Emergency),
+    ];
+
+    public override Phrase[] Phrases => ["If you see a fire, call for help.", "You must never leave a campfire.", "Put it out with water!"];
+
+    public override Phrase[] Tale => ["The friends smell smoke in the forest.", "Elephant's trunk and forty small buckets put the fire out."];
+
     const string Elephant = "🐘";
 
     const string ForestFire = "trees on fire", Hose = "hose", Match = "match", Wildlife = "deer, hedgehog and owl",

@@ -24,6 +24,20 @@ public sealed class C11_L24 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "bear", "jun", "grandma", "owl", "grandpa", "mei", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("project", "📊"),
+        new("explain", "🗣️"),
+        new("visitor", "👋"),
+        new("model", "cardboard-rocket"),
+        new("press", Press),
+        new("first prize", "🏆"),
+    ];
+
+    public override Phrase[] Phrases => ["My project shows how honey is made.", ("How does it work?", "first prize"), "If you press this button, the bell rings."];
+
+    public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
+
     const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", GoldenSpoon = "golden spoon";
 
     [ModuleInitializer]

@@ -24,6 +24,23 @@ public sealed class C12_L01 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "mei", "owl", "pip", "owl", "mei", "fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("country", Country),
+        new("language", Language),
+        new("Brazil", "🇧🇷"),
+        new("Canada", "🇨🇦"),
+        new("Egypt", "🇪🇬"),
+        new("India", "🇮🇳"),
+        new("Kenya", "🇰🇪"),
+        new("Mexico", "🇲🇽"),
+        new("greeting", Doing("mei", Pose.Wave)),
+    ];
+
+    public override Phrase[] Phrases => ["Where are you from?", "I'm from Kenya.", "What language do they speak in Brazil?", "They speak Portuguese."];
+
+    public override Phrase[] Tale => ["A balloon with a greeting lands in the garden.", "Pip and Mei send one back, and soon answers come from everywhere."];
+
     const string Country = "bright country",
     Language = "speaking letters",
     Greeting = "greeting card",

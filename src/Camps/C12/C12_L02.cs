@@ -24,6 +24,28 @@ public sealed class C12_L02 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "mouse", "pip", "mouse", "owl", "mouse", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("ever", Ever),
+        new("already", Already),
+        new("ride a camel", Ride),
+        new("climb a mountain", Climb),
+        new("catch a fish", Catch),
+        new("touch a snake", Touch),
+        new("sleep in an igloo", Igloo),
+        new("break a record", Record),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        "Have you ever ridden a camel?",
+        ("Yes, I have.", "ride a camel"),
+        ("No, never!", "ride a camel"),
+        ("I've seen a whale twice.", "ride a camel"),
+    ];
+
+    public override Phrase[] Tale => [("Everyone has done something exciting.", "ride a camel"), "Quiet Mouse has done it all, but nobody has ever asked her."];
+
     const string Ride = "mouse on a camel",
     Climb = "mouse on a mountain",
     Catch = "mouse with a fish",

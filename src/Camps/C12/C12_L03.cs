@@ -24,6 +24,26 @@ public sealed class C12_L03 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "jun", "owl", "robot", "rabbit", "snail", "fox", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("increase", "📈"),
+        new("decrease", "📉"),
+        new("rise", Rise),
+        new("fall", Fall),
+        new("degree", "🌡️"),
+        new("chart", "📊"),
+        new("debt", Debt),
+    ];
+
+    public override Phrase[] Phrases => [("The temperature is rising.", "increase"), ("The price has fallen.", "increase"), "If you borrow more, your debt increases."];
+
+    public override Phrase[] Tale =>
+    [
+        ("Fox sells ice cream.", "increase"),
+        "The sun comes out, and his prices rise and rise.",
+        ("Then Bear opens a stand next to him.", "increase"),
+    ];
+
     const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", Six = "six degrees";
 
     [ModuleInitializer]

@@ -23,6 +23,21 @@ public sealed class C12_L04 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "owl", "rabbit", "pip", "fox", "owl", "owl", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("news", News),
+        new("headline", Headline),
+        new("interview", Interview),
+        new("article", Article),
+        new("editor", Editor),
+        new("print", Print),
+        new("deadline", Deadline),
+    ];
+
+    public override Phrase[] Phrases => ["What's in the news?", "A duck has moved into our school!", "Who has written this article?"];
+
+    public override Phrase[] Tale => ["The paper must be ready in an hour, but there is no news.", "Then the reporters hear a \"quack\" in the cupboard."];
+
     const string News = "🗞️",
     Headline = "shining headline",
     Article = "shining column",

@@ -24,6 +24,20 @@ public sealed class C12_L05 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "pip", "mei", "jun", "pip", "mei", "owl", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("pass it on", Pass),
+        new("repeat", Repeat),
+        new("hear wrong", Wrong),
+        new("reply", Answer),
+        new("ask for", AskFor),
+        new("stick", Stick),
+    ];
+
+    public override Phrase[] Phrases => ["What did she say?", "She said that she was hungry.", "He told me to bring a stick."];
+
+    public override Phrase[] Tale => ["Pip whispers \"Bring cake at six.\"", "The last friend hears \"Bring a snake and sticks.\"", "It's a very special party."];
+
     const string Pass = "two whispers",
     Repeat = "parrot twice",
     Wrong = "cake in, snake out",

@@ -23,6 +23,27 @@ public sealed class C12_L06 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "owl", "mum", "pip", "owl", "owl", "otter", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("expedition", Expedition),
+        new("explorer", Explorer),
+        new("discover", Discover),
+        new("unknown", Unknown),
+        new("jaguar", "🐆"),
+        new("sloth", "🦥"),
+        new("otter", "🦦"),
+        new("binoculars", "binoculars"),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("Have you packed the compass?", "binoculars"),
+        "We've discovered a new frog!",
+        ("Nobody has ever seen it before.", "binoculars"),
+    ];
+
+    public override Phrase[] Tale => ["The friends look for an unknown animal all day.", ("In the photo it stands behind them and smiles.", "binoculars")];
+
     const string Expedition = "three rucksacks", Explorer = "pip the explorer", Discover = "frog under a leaf", Unknown = "unknown shadow", Furball = "purple furball", Hat = "👒";
 
     static readonly Color purple = "#9B6BE0";

@@ -23,6 +23,21 @@ public sealed class C12_L07 : Lesson
 
     public override string[] Hosts => ["grandma", "pip", "jun", "grandma", "owl", "jun", "mei", "grandma", "grandma"];
 
+    public override Word[] Words =>
+    [
+        new("used to", "⏳"),
+        new("nowadays", "📱"),
+        new("ancient", "🏺"),
+        new("oil lamp", "🪔"),
+        new("feather pen", "feather-pen"),
+        new("cassette", Cassette),
+        new("fax machine", "📠"),
+    ];
+
+    public override Phrase[] Phrases => ["People used to write with feathers.", "Nowadays they type.", "Did Grandma use to have a phone?"];
+
+    public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
+
     const string Girl = "girl in a brown photo", Selfie = "Mei and her phone", Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
         Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk";
 

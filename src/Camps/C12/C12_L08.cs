@@ -23,6 +23,21 @@ public sealed class C12_L08 : Lesson
 
     public override string[] Hosts => ["mum", "bear", "mum", "panda", "jun", "panda", "mouse", "mouse", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("curry", "🍛"),
+        new("taco", "🌮"),
+        new("sushi", "🍣"),
+        new("pass", Pass),
+        new("lay the table", Lay),
+        new("table manners", Manners),
+        new("slurp", Slurp),
+    ];
+
+    public override Phrase[] Phrases => ["Have you ever eaten a taco?", "Could you pass me the chopsticks, please?", "In Japan you may slurp your noodles."];
+
+    public override Phrase[] Tale => [("Every guest brings a dish from home, and nobody knows how to eat the others'.", "curry"), ("So they teach each other.", "curry")];
+
     const string Priya = "👧🏾", Luis = "👦🏽", Yuki = "🧒🏻", King = "🤴🏻";
 
     const string Pass = "bowl from hand to hand",

@@ -23,6 +23,21 @@ public sealed class C12_L09 : Lesson
 
     public override string[] Hosts => ["pip", "grandma", "owl", "dad", "owl", "fox", "pip", "mum", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("pocket money", "👛"),
+        new("save up", "🐷"),
+        new("spend", "🛍️"),
+        new("yuan", Yuan),
+        new("pound", Pound),
+        new("euro", Euro),
+        new("exchange", Exchange),
+    ];
+
+    public override Phrase[] Phrases => ["How much have you saved?", "I've saved two hundred yuan.", "I haven't spent it yet."];
+
+    public override Phrase[] Tale => ["Fox spends all his New Year money in one day.", "Pip has saved hers, and buys what they both need now: an umbrella."];
+
     const string Purse = "purse with coins",
     Yuan = "yuan note",
     Pound = "pound note",

@@ -23,18 +23,34 @@ public sealed class C12_L10 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "jun", "owl", "mei", "mum", "owl", "dad", "zarir"];
 
+    public override Word[] Words =>
+    [
+        new("author", Author),
+        new("chapter", Chapter),
+        new("adventure", Adventure),
+        new("fairy tale", FairyTale),
+        new("poem", Poem),
+        new("dictionary", Dictionary),
+        new("cookbook", Cookbook),
+        new("main character", Hero),
+    ];
+
+    public override Phrase[] Phrases => ["What's it about?", "It's about a girl who can talk to birds.", "I've just finished it."];
+
+    public override Phrase[] Tale => ["The last page of the library book is missing.", "Everybody invents an ending, and each is better than the one before."];
+
     const string Author = "Owl at her desk",
     Chapter = "open book with a 1",
     Hero = "girl who shines on her cover",
     Adventure = "book with a map",
-    Tale = "book with a fairy",
+    FairyTale = "book with a fairy",
         Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Book(Adventure, "#3D9BFF", Pic("🗺️", 25, -20, 390));
-        Book(Tale, "#F285B5", Pic("🧚", 25, -20, 400));
+        Book(FairyTale, "#F285B5", Pic("🧚", 25, -20, 400));
         Book(Poem, "#57C568", Pic("🪶", 25, -20, 390));
         Book(Dictionary, "#9B6BD6", Text("A–Z", 190, 25, -20, 400, color: Color.White, weight: 800));
         Book(Cookbook, "#F0833A", Pic("🍲", 25, -20, 390));
@@ -134,7 +150,7 @@ public sealed class C12_L10 : Lesson
         (string Name, Sprite Picture, string Line, string Right)[] books =
         [
             ("adventure", Adventure, "They found the island, but somebody had eaten the map.", "Was it a paper map? With salt?"),
-            ("fairy tale", Tale, "Once upon a time a frog wanted a kiss.", "Mwah! Nothing happened."),
+            ("fairy tale", FairyTale, "Once upon a time a frog wanted a kiss.", "Mwah! Nothing happened."),
             ("poem", Poem, "My cat has sat upon my hat.", "And now my hat is flat."),
             ("dictionary", Dictionary, "\"Giggle: to laugh in a silly way.\"", "Hee-hee! That's the word."),
             ("cookbook", Cookbook, "Take two eggs, and don't look at the dog.", "The dog has taken two eggs, too."),
@@ -261,7 +277,7 @@ public sealed class C12_L10 : Lesson
                 Dressed("bear", Pose.Wave, Cookbook, Pic("boiling-pot", 0, 372, 200)),
                 "He has a pot on his head. What's Bear?", "Soup runs into his ears."),
             ("fairy tale",
-                Dressed("rabbit", Pose.PointUp, Tale, Pic("🪄", -210, 250, 190), Pic("🎃", 380, -180, 260)),
+                Dressed("rabbit", Pose.PointUp, FairyTale, Pic("🪄", -210, 250, 190), Pic("🎃", 380, -180, 260)),
                 "Rabbit has a wand, and she turns you into a pumpkin.", "Ping! Sorry, Fox."),
             ("dictionary",
                 Dressed("owl", Pose.Point, Dictionary),
@@ -404,7 +420,7 @@ public sealed class C12_L10 : Lesson
             ("dictionary", Dictionary),
             ("adventure", Adventure),
             ("soup", "🍲"),
-            ("fairy tale", Tale),
+            ("fairy tale", FairyTale),
             ("hard word", Word),
         ];
         var part = new C12_L10_V8
@@ -430,7 +446,7 @@ public sealed class C12_L10 : Lesson
                         Oval(520, -240, 110, 110, "#3D4457"),
                         Pic(Cookbook, -150, 20, 340),
                         Pic(Dictionary, 160, 20, 340),
-                        Pic(Tale, 470, 20, 340))),
+                        Pic(FairyTale, 470, 20, 340))),
             ],
             [Host(Pose.Think)],
             [.. cards.Zip(

@@ -24,6 +24,32 @@ public sealed class C12_L11 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "jun", "mei", "zarir", "mei", "owl", "zarir", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("channel", Channel),
+        new("programme", Programme),
+        new("tonight", Tonight),
+        new("gymnastics", "🤸"),
+        new("tennis", Ball),
+        new("likely", Likely),
+        new("winner", Winner),
+        new("loser", Loser),
+        new("opinion", Opinion),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        "It is going to show gymnastics, tennis, badminton, and basketball tonight.",
+        "Who is the likely winner?",
+        "In my opinion, it's Rabbit.",
+    ];
+
+    public override Phrase[] Tale =>
+    [
+        ("Six friends, one television, four sports.", "channel"),
+        ("While they argue, the power goes off, and they go out and play.", "channel"),
+    ];
+
     const string
         Channel = "red 1",
         Programme = "Panda cooks from 7 to 8",

@@ -24,6 +24,21 @@ public sealed class C12_L12 : Lesson
 
     public override string[] Hosts => ["pip", "jun", "mei", "bear", "pip", "pip", "mouse", "robot", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("departure", "🛫"),
+        new("arrival", "🛬"),
+        new("gate", Gate),
+        new("luggage", Luggage),
+        new("security", Security),
+        new("delayed", Delayed),
+        new("boarding pass", Ticket),
+    ];
+
+    public override Phrase[] Phrases => ["What time does it leave?", "At a quarter to three.", "It has been delayed by ten minutes."];
+
+    public override Phrase[] Tale => ["The plane is late, then later.", "When it comes, Fox has made so many friends that he nearly misses it."];
+
     const string
         Gate = "gate seven",
         Security = "Fox in the frame",

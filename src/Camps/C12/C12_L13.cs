@@ -23,6 +23,21 @@ public sealed class C12_L13 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "owl", "pip", "owl", "mouse", "grandpa", "owl", "grandpa"];
 
+    public override Word[] Words =>
+    [
+        new("wonder", "✨"),
+        new("pyramid", "pyramid"),
+        new("tower", "🗼"),
+        new("ruins", "ruins"),
+        new("might", Might),
+        new("for sure", Sure),
+        new("tourist", Tourist),
+    ];
+
+    public override Phrase[] Phrases => ["How old is it?", "It might be five thousand years old.", "Nobody knows for sure."];
+
+    public override Phrase[] Tale => ["Fox finds a strange old stone in the garden.", "It might be a king's chair!", "\"It's my new step,\" says Grandpa."];
+
     const string Wonder = "wall under stars",
     Sure = "sure owl",
     Tourist = "panda on holiday",

@@ -23,6 +23,21 @@ public sealed class C12_L14 : Lesson
 
     public override string[] Hosts => ["owl", "fox", "mei", "rabbit", "mouse", "pip", "jun", "bear", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("agree", Agree),
+        new("disagree", Disagree),
+        new("argue", Argue),
+        new("prefer", Small),
+        new("fair", Fair),
+        new("against", Against),
+        new("change your mind", Change),
+    ];
+
+    public override Phrase[] Phrases => ["I think that cats are better than dogs.", "I don't agree, because dogs can help people.", "You're right about that."];
+
+    public override Phrase[] Tale => ["Cats or dogs?", "The class argues for an hour and changes its mind twice.", "Then a hamster wins."];
+
     const string Hugo = "🐹";
 
     const string Agree = "two thumbs up",

@@ -23,6 +23,20 @@ public sealed class C12_L15 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "grandma", "owl", "owl", "zarir", "jun", "bear", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("printing", Printing),
+        new("porcelain", Bowl),
+        new("silkworm", Silkworm),
+        new("century", Century),
+        new("thousand", Thousand),
+        new("all over the world", World),
+    ];
+
+    public override Phrase[] Phrases => ["When was paper invented?", "It was invented about two thousand years ago.", "What was it used for?"];
+
+    public override Phrase[] Tale => ["Pip tries one day without anything from old China: no paper, no kite, no tea.", "By ten o'clock she gives up."];
+
     const string Printing = "printing-block", Block = "carved block",
     Bowl = "porcelain-bowl",
     Silkworm = "silkworm on a leaf",

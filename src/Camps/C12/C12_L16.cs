@@ -23,6 +23,21 @@ public sealed class C12_L16 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "panda", "jun", "fox", "pip", "jun", "panda", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("endangered", Endangered),
+        new("extinct", Dodo),
+        new("orangutan", "🦧"),
+        new("snow leopard", Leopard),
+        new("national park", Park),
+        new("hunt", Hunt),
+        new("plastic bag", Bag),
+    ];
+
+    public override Phrase[] Phrases => ["There are only a few left.", "They have been protected for years.", "What can we do to help them?"];
+
+    public override Phrase[] Tale => ["Little turtles can't find the sea because of the bright lamps.", "The children turn off the lights of the whole beach."];
+
     const string Endangered = "panda on a red sign",
     Dodo = "dodo's outline",
     Park = "behind the wooden gate",

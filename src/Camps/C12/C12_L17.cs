@@ -23,6 +23,26 @@ public sealed class C12_L17 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "mei", "bear", "owl", "mei", "pip", "jun", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("Olympics", Olympics),
+        new("medal", "🥇"),
+        new("archery", Archery),
+        new("arrow", Arrow),
+        new("soccer", Soccer),
+        new("skate", "⛸️"),
+        new("athlete", Athlete),
+        new("take part", TakePart),
+    ];
+
+    public override Phrase[] Phrases => [("Who do you think will win?", "Olympics"), "She has won three medals.", ("They take place every four years.", "Olympics")];
+
+    public override Phrase[] Tale =>
+    [
+        ("The garden games have only one rule: everybody must win something.", "Olympics"),
+        ("Snail gets gold for the longest race.", "Olympics"),
+    ];
+
     const string Olympics = "stadium with a flame",
     Archery = "panda with a bow",
     Arrow = "soft-arrow",

@@ -23,6 +23,21 @@ public sealed class C12_L18 : Lesson
 
     public override string[] Hosts => ["fox", "bear", "pip", "jun", "fox", "owl", "fox", "panda", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("dive", Dive),
+        new("tremble", Tremble),
+        new("disappointed", Disappointed),
+        new("embarrassed", Embarrassed),
+        new("jealous", Jealous),
+        new("relieved", Relieved),
+        new("amazed", Amazed),
+    ];
+
+    public override Phrase[] Phrases => ["How did you feel?", "I was so nervous that I trembled.", "Don't worry. You can do it!"];
+
+    public override Phrase[] Tale => ["Fox climbs up, looks down and turns round.", "Pip counts to three with him, and they dive together."];
+
     const string Board = "diving-board",
     Dive = "panda dives",
     Tremble = "trembling knees",

@@ -23,6 +23,20 @@ public sealed class C12_L19 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "owl", "mei", "jun", "rabbit", "snail", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("pen friend", PenFriend, "A pen friend is someone you know by heart before you know her face.", "Who gets all your stamps?"),
+        new("dear", Dear, "\"Dear\" comes first, even when you're cross.", "How does a letter begin?"),
+        new("best wishes", BestWishes, "\"Best wishes\" comes last and keeps the letter warm.", "How does it end?"),
+        new("abroad", Abroad, "My uncle lives abroad. He gets up when I go to bed.", "Where do you need a passport?"),
+        new("since", Since, "Bear has been hungry since breakfast. That was ten minutes ago.", "When did it begin? Find the red day!"),
+        new("miss someone", MissSomeone, "When you miss someone, even your cake tastes grey.", "Who looks at an empty chair?"),
+    ];
+
+    public override Phrase[] Phrases => [("How long have you lived there?", "pen friend"), ("For five years.", "pen friend"), "I've known her since last summer."];
+
+    public override Phrase[] Tale => [("Pip's letter to Kenya needs three weeks.", "pen friend"), "The answer is faster: her pen friend is standing at the door."];
+
     const string PenFriend = "two friends and a letter",
     Dear = "letter begins",
     BestWishes = "letter ends",
@@ -77,16 +91,6 @@ public sealed class C12_L19 : Lesson
         ]);
         Sprite.Paint(Maths, () => [Pic("🐐", 0, 20, 540), Pic("📓", -190, -130, 220).Turned(-14)]);
     }
-
-    static readonly Word[] words =
-    [
-        new("pen friend", PenFriend, "A pen friend is someone you know by heart before you know her face.", "Who gets all your stamps?"),
-        new("dear", Dear, "\"Dear\" comes first, even when you're cross.", "How does a letter begin?"),
-        new("best wishes", BestWishes, "\"Best wishes\" comes last and keeps the letter warm.", "How does it end?"),
-        new("abroad", Abroad, "My uncle lives abroad. He gets up when I go to bed.", "Where do you need a passport?"),
-        new("since", Since, "Bear has been hungry since breakfast. That was ten minutes ago.", "When did it begin? Find the red day!"),
-        new("miss someone", MissSomeone, "When you miss someone, even your cake tastes grey.", "Who looks at an empty chair?"),
-    ];
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
 
@@ -198,7 +202,7 @@ public sealed class C12_L19 : Lesson
         ("What's never on time, because of some stripes?", "bus", "After you, dear zebra!"),
         ("Where does Amina go without a suitcase?", "school", "She only takes a pen, and hides it from the goat.")).WithAmina();
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Room,
             Friend("pip", -130, Pose.Write, .85f),
             Amina.Friend(250, Pose.Read, .8f),

@@ -23,6 +23,26 @@ public sealed class C12_L20 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "owl", "mouse", "mei", "fox", "jun", "mei", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("sailor", Sailor),
+        new("crew", Crew),
+        new("voyage", Voyage),
+        new("deck", Deck),
+        new("spices", "spices"),
+        new("trade", Trade),
+        new("emperor", Emperor),
+    ];
+
+    public override Phrase[] Phrases =>
+    [
+        ("Six hundred years ago big ships sailed from China to Africa.", "deck"),
+        ("They came back with a giraffe.", "deck"),
+        "What did they trade?",
+    ];
+
+    public override Phrase[] Tale => ["The crew gets a tall present for the emperor.", ("Nobody knows what giraffes eat, or where to put the neck.", "deck")];
+
     const string Sailor = "jun in stripes",
     Crew = "five striped friends",
     Voyage = "dotted line over the sea",

@@ -23,6 +23,22 @@ public sealed class C12_L21 : Lesson
 
     public override string[] Hosts => ["owl", "fox", "rabbit", "bear", "owl", "jun", "pip", "panda", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("director", Director),
+        new("film camera", "🎥"),
+        new("scene", SceneOf),
+        new("script", "📃"),
+        new("role", Role),
+        new("stunt", Stunt),
+        new("ending", Ending),
+        new("yet", Yet),
+    ];
+
+    public override Phrase[] Phrases => ["Have you seen this film yet?", "Not yet.", ("It's the best film I've ever seen.", "director")];
+
+    public override Phrase[] Tale => [("The friends make a film about a dangerous tiger.", "director"), "The cat who plays it falls asleep in every scene."];
+
     const string Cat = "🐱";
 
     const string Director = "owl on a folding chair",

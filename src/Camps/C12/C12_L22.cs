@@ -24,6 +24,20 @@ public sealed class C12_L22 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "jun", "owl", "owl", "fox", "grandma", "owl", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("signpost", Signpost),
+        new("hut", Hut),
+        new("echo", Echo),
+        new("slippery", Slippery),
+        new("while", While),
+        new("rescue dog", RescueDog),
+    ];
+
+    public override Phrase[] Phrases => ["We were walking when it began to rain.", "What was that noise?", "Suddenly we saw a light."];
+
+    public override Phrase[] Tale => ["Rain, fog and strange noises on the mountain.", "The monster behind the hut is a rescue dog with a bottle of tea."];
+
     const string Dog = "🐶";
 
     const string Signpost = "pole with two arrows",

@@ -28,6 +28,21 @@ public sealed class C12_L23 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "grandpa", "zarir", "owl", "mei", "mouse", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("zodiac year", "🐲"),
+        new("rat", Rat),
+        new("ox", Ox),
+        new("starting line", "🏁"),
+        new("cheer", Cheer),
+        new("boo", Boo),
+        new("cheat", Cheat),
+    ];
+
+    public override Phrase[] Phrases => ["Who came first?", "The rat jumped off the ox's back.", "I was born in the Year of the Dragon."];
+
+    public override Phrase[] Tale => ["Twelve animals race across the river, and each gets a year.", "The cat sleeps too long and is angry to this day."];
+
     const string Cat = "🐱", Rat = "🐀", Ox = "🐂", Pig = "🐷", Dragon = "🐉";
 
     const string Zodiac = "wheel of animals",

@@ -24,6 +24,25 @@ public sealed class C12_L24 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "mei", "owl", "panda", "mei", "pip", "owl", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("certificate", Certificate),
+        new("remember", Remember),
+        new("memory", Memory),
+        new("speech", Speech),
+        new("hug", Hug),
+        new("keep in touch", KeepInTouch),
+        new("success", Success),
+    ];
+
+    public override Phrase[] Phrases => [("I've learnt so much!", "certificate"), "Do you remember when Fox dived?", ("What are you going to do next?", "certificate")];
+
+    public override Phrase[] Tale =>
+    [
+        "Pip has learnt a long speech for the last party.",
+        ("She looks at all her friends and forgets it, and they tell it together.", "certificate"),
+    ];
+
     const string Certificate = "paper with a gold star",
     Remember = "mei and her photo",
     Memory = "photo in a frame",

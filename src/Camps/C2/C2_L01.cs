@@ -19,6 +19,19 @@ public sealed partial class C2_L01 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("cap", "🧢"),
+        new("coat", "🧥"),
+        new("scarf", "🧣"),
+        new("gloves", "🧤"),
+        new("boots", "👢"),
+        new("shoes", "👟"),
+        new("shorts", "🩳"),
+    ];
+
+    public override Phrase[] Phrases => ["I have a scarf.", "It's a coat.", "Put on your boots."];
+
     static readonly (string Name, Sprite Picture)[] clothes =
     [
         ("cap", "🧢"),

@@ -12,6 +12,18 @@ public sealed partial class C2_L02 : Lesson
 
     public override string[] Hosts => ["zarir", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("ant", "ant stands"),
+        new("bear", Doing("bear", Pose.Eyes)),
+        new("elephant", "elephant stands"),
+        new("goat", "goat eats"),
+        new("tiger", Doing("🐯", Pose.Shout)),
+        new("whale", "🐳"),
+    ];
+
+    public override Phrase[] Phrases => ["B is for bear.", ("What letter is it?", "❓"), ("It's a G.", "blackboard G"), "It's a tiger!"];
+
     static readonly (string Letter, string Name, Sprite Picture)[] animals =
     [
         ("A", "ant", "🐜"),

@@ -21,6 +21,17 @@ public sealed partial class C2_L03 : Lesson
 
     public override string[] Hosts => ["owl", "fox", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("big letter", "🔠"),
+        new("small letter", "🔡"),
+        new("throw", "🤾🏻"),
+        new("catch", "🥎"),
+        new("mouse", "🐭"),
+    ];
+
+    public override Phrase[] Phrases => ["Catch the ball, bear!", ("Big A, small a.", "blackboard A a")];
+
     static readonly Color[] inks = [Color.Red, Color.Blue, Color.Orange, Color.Green, Color.Purple, "#1FA3B8", "#E0559A"];
 
     // As thick as a toy of wood: "toy letter A".

@@ -23,6 +23,18 @@ public sealed class C2_L04 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("hat", "🎩"),
+        new("house", "🏠"),
+        new("insect", "little insect"),
+        new("jam", "jam"),
+        new("key", "🔑"),
+        new("king", "🤴🏻"),
+    ];
+
+    public override Phrase[] Phrases => ["I have a key.", "Do you have my hat?"];
+
     static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? wears = null, Sprite? holds = null)
     {
         var king = Friend("🤴🏻", x, pose, size, y, holds, wears);

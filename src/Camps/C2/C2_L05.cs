@@ -11,6 +11,18 @@ public sealed partial class C2_L05 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "mei", "pip", "rabbit", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("lemon", "🍋"),
+        new("mango", "🥭"),
+        new("melon", "🍈"),
+        new("nut", "🥜"),
+        new("pear", "🍐"),
+        new("peach", "🍑"),
+    ];
+
+    public override Phrase[] Phrases => ["Do you like lemons?", ("No, I don't!", "👎"), "Do you like peaches?", ("Yes, I do.", "👍")];
+
     static readonly (string Name, Sprite Picture)[] fruit =
     [
         ("lemon", "🍋"),

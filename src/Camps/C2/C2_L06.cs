@@ -21,6 +21,18 @@ public sealed partial class C2_L06 : Lesson
 
     public override string[] Hosts => ["rabbit", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("pet", "🐾"),
+        new("rabbit", "🐰"),
+        new("snake", "🐍"),
+        new("snail", "🐌"),
+        new("turtle", "🐢"),
+        new("vet", "👩🏻‍⚕️"),
+    ];
+
+    public override Phrase[] Phrases => ["I have a turtle.", "Do you have a pet?", "It's a snake."];
+
     static Node Vet(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null)
     {
         var vet = Friend("👩🏻‍⚕️", x, pose, size, y, holds);

@@ -21,6 +21,17 @@ public sealed partial class C2_L07 : Lesson
     ];
 
     public override string[] Hosts => ["owl", "mei", "owl", "mei", "owl", "mei", "owl", "owl"];
+
+    public override Word[] Words =>
+    [
+        new("zoo", "zoo"),
+        new("wolf", Doing(Wolf, Pose.Sit)),
+        new("worm", "🪱"),
+        new("watch", "⌚"),
+        new("yawn", "mei yawns"),
+    ];
+
+    public override Phrase[] Phrases => ["It's a wolf.", ("Good night, zebra!", "🦓"), ("Small w, small x.", "blackboard w x")];
 }
 
 /// <summary>Those who can't sleep: "mei yawns", "worm in an apple" and "worm in a bow".</summary>

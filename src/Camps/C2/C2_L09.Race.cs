@@ -76,12 +76,12 @@ public sealed partial class C2_L09
     public Node V2()
     {
         const float step = 297;
-        var platforms = AsOne(SideBySide(words.Length, step).Select((x, i) => AsOne(
+        var platforms = AsOne(SideBySide(Words.Length, step).Select((x, i) => AsOne(
             Oval(x, -128, step, 60, "#8A5A3640"),
             Box(x, -15, step - 16, 230, 26, Strong[i % 5].Lighter(.12f), Strong[i % 5].Darker(.1f)),
             Oval(x, 100, step - 16, 44, Strong[i % 5].Lighter(.4f)))));
         static Node On(string who, Pose does, float size) => Friend(who, 0, does, size, -135).AtIt().Feels(Feeling.Laughs);
-        return NameThem(words, housed: false).OnceNamed(platforms,
+        return NameThem(Words, housed: false).OnceNamed(platforms,
             On("🐶", Pose.Run, .52f).Bobs(0, 12, .2f), Hops(On("rabbit", Pose.Jump, .5f), 3, 60),
             AsOne(On("jun", Pose.Swim, .46f), Oval(0, -110, 250, 60, "#9BDFFF", "#3D9BE0")),
             On("owl", Pose.Fly, .5f).Moves(0, -60, .2f, .5f), On("panda", Pose.Climb, .48f), On("mei", Pose.Walk, .52f));

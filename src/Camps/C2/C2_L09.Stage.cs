@@ -7,14 +7,14 @@ public sealed partial class C2_L09
 {
     public Node V6()
     {
-        var quiz = TapAndSee([.. words.Select(w => w with { Question = $"{w.Question} Find the word {Marked(w.Text)}." })], Then.FallsIn);
+        var quiz = TapAndSee([.. Words.Select(w => w with { Question = $"{w.Question} Find the word {Marked(w.Text)}." })], Then.FallsIn);
         string[] asked = [.. quiz.Get<CardQuizPart>()!.problems.Select(q => q._answer)];
         (string Who, Pose Does)[] artists = [("🐶", Pose.Run), ("rabbit", Pose.Jump), ("jun", Pose.Swim), ("owl", Pose.Fly), ("panda", Pose.Climb), ("mei", Pose.Walk)];
         float[] places = [-60, 450, -290, 680, -520, 880];
         // They come in the order in which their words are found.
         Node Artist(int i)
         {
-            var (who, does) = artists[Array.FindIndex(words, w => w.Text == asked[i])];
+            var (who, does) = artists[Array.FindIndex(Words, w => w.Text == asked[i])];
             return Friend(who, places[i], does, .4f, -345).AtIt().Feels(Feeling.Laughs);
         }
         var ring = WithEachQuestion(Enumerable.Range(0, asked.Length).Select(found => AsOne(Enumerable.Range(0, found).Select(Artist))));
@@ -47,11 +47,11 @@ public sealed partial class C2_L09
             fly_sprites = Frames("owl flies"),
             climb_sprites = Frames("panda climbs"),
             walk_sprites = Frames("mei walks"),
-            cards = [.. words.Zip(acts,
+            cards = [.. Words.Zip(acts,
                 (w, a) => new Card { _identifier = w.Text, _sprite = w.Picture, _rightdescription = a.Line, _rightaudio = Spoken(a.Line) })],
             problems = [.. new[] { 3, 0, 1, 4, 2, 5 }.Select(i => Ask($"{acts[i].Ask} Touch {Marked(acts[i].Word)}.", acts[i].Word))],
         };
-        part.cardTransList = [.. words.Select((w, i) =>
+        part.cardTransList = [.. Words.Select((w, i) =>
         {
             var card = CardNode(w.Text, 225, 225, 195 + (i - 2.5f) * 245, -215);
             card.Add(Group("outline", 0, 0, 225, 225,

@@ -21,7 +21,7 @@ public sealed partial class C2_L09 : Lesson
 
     public override string[] Hosts => ["fox", "rabbit", "owl", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("run", Doing("🐶", Pose.Run), "I run in the park.", "Run, run, run!"),
         new("hop", Doing("rabbit", Pose.Jump), "Rabbits hop.", "Hop, hop, hop!"),
@@ -30,6 +30,8 @@ public sealed partial class C2_L09 : Lesson
         new("climb", Doing("panda", Pose.Climb), "I climb up and up.", "Climb, climb, climb!"),
         new("walk", Doing("mei", Pose.Walk), "I walk to school.", "Walk, walk, walk!"),
     ];
+
+    public override Phrase[] Phrases => ["Run, dog, run!", "Rabbits hop.", "Do fish walk?", ("No!", "👎")];
 
     static Node Water(float y, Color colour) => Cut("M -1000 0 Q -860 -50 -720 0 T -440 0 T -160 0 T 120 0 T 400 0 T 680 0 T 960 0 V 900 H -1000 Z", 0, colour.Lighter(.2f), colour).At(0, y);
 

@@ -21,6 +21,17 @@ public sealed partial class C2_L10 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "grandma", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("number", "🔢"),
+        new("zero", "0️⃣"),
+        new("call", "pip calls"),
+        new("answer", "grandma answers"),
+        new("wrong", "❌"),
+    ];
+
+    public override Phrase[] Phrases => ["Hello, this is Pip.", "What's your number?", "Sorry, wrong number!"];
+
     /// <summary>Two who talk on the telephone, each at home.</summary>
     internal static Node Call(Node caller, Place here, Node called, Place there) => new Node("page")
     {

@@ -11,6 +11,16 @@ public sealed partial class C2_L11 : Lesson
 
     public override string[] Hosts => ["pip", "panda", "zarir", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("octopus", "🐙"),
+        new("crab", "🦀"),
+        new("heavy", "heavy stone"),
+        new("kilo", "Pip's scales"),
+    ];
+
+    public override Phrase[] Phrases => ["The octopus is heavy.", "Twelve kilos!", "How many crabs do you have?"];
+
     /// <summary>Scales from close by. Who is weighed stands at 0, 0.</summary>
     static Node Weighed(string reading, float x, float y, float size, params IEnumerable<Node> on) =>
         Group("weighing", x, y, 0, 0, [Scales(reading, 0, -size * .27f, size), .. on]);

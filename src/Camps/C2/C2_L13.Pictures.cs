@@ -17,7 +17,7 @@ public sealed partial class C2_L13
 
     public Node V2()
     {
-        var scene = StagedIn(Staging.Gallery, () => Practise(words)).ToldOn(
+        var scene = StagedIn(Staging.Gallery, () => Practise(Words)).ToldOn(
             // Somebody else likes it, too.
             OnTheWall(Mood.Day, new(Place.Garden), Color.Yellow,
                 AsOne(AsOne(Back(), Friend("🐈", 0, Pose.Sleep, .8f, 80), Seat()).At(0, -290).Sized(1.15f)),

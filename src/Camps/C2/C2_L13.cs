@@ -22,7 +22,7 @@ public sealed partial class C2_L13 : Lesson
 
     public override string[] Hosts => ["mei", "mum", "jun", "grandma", "mei", "mum", "jun", "mei"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("chair", "🪑", "It's Grandpa's chair.", "Grandpa is tired. He sits in his …"),
         new("cook", Doing("mum", Pose.Cook), "I cook in the kitchen.", "We want soup! Mum can …"),
@@ -31,6 +31,8 @@ public sealed partial class C2_L13 : Lesson
         new("dance", Doing("👶🏻", Pose.Dance), "I dance with my friends.", "The music is good! The baby can …"),
         new("sweep", Doing("jun", Pose.Sweep), "I sweep the floor.", "The floor isn't clean. Jun can …"),
     ];
+
+    public override Phrase[] Phrases => ["Mum cooks in the kitchen.", "I read a book.", ("Do you like songs?", "🎵")];
 
     /// <summary>Grandpa in his chair: awake, or further and further away.</summary>
     static Node InHisChair(float x, Pose pose = Pose.Sit, bool asleep = false, float lean = 0, Sprite? holds = null)

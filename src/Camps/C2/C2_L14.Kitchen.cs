@@ -24,7 +24,7 @@ public sealed partial class C2_L14
 
     static Node Panda(float size = 1.5f, float y = -480) => Friend("panda", 0, Pose.Point, size, y);
 
-    public Node V3() => TellAndTest(words).On(Tablecloth).In(Mood.Night).ToldOn(
+    public Node V3() => TellAndTest(Words).On(Tablecloth).In(Mood.Night).ToldOn(
         // It loses its skin.
         Unpacks(new(Place.Farm), 1, "🥔", Panda().Does(Pose.Eat, .5f).Gets("🥔", .5f),
             Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 130, 36, "#B07A45").Turned(i * 40)

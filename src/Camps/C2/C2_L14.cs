@@ -22,7 +22,7 @@ public sealed partial class C2_L14 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("potato", "🥔", "It's a potato.", "It's brown, and it grows in the ground."),
         new("onion", "🧅", "I have an onion.", "Oh, my eyes! What is it?"),
@@ -31,6 +31,8 @@ public sealed partial class C2_L14 : Lesson
         new("pot", "pot", "The pot is big.", "Where do we cook the soup?"),
         new("soup", "soup", "The soup is hot.", "It's hot, and it's for everyone!"),
     ];
+
+    public override Phrase[] Phrases => ["I have an onion.", ("Here you are.", "🥣"), ("Thank you!", "😋"), ("Number twelve, letter B.", "blackboard 12 B")];
 
     const string Sorry = "sorry onion", Dirty = "dirty potato", Legs = "legs in the pot";
 

@@ -76,7 +76,7 @@ public sealed partial class C2_L15
             cards = [.. days.Select(d => new Card
             {
                 _identifier = d.Weather,
-                _sprite = words.First(w => w.Text == d.Weather).Picture,
+                _sprite = Words.First(w => w.Text == d.Weather).Picture,
                 _rightdescription = d.Reply,
                 _rightaudio = Spoken(d.Reply),
             })],
@@ -115,7 +115,7 @@ public sealed partial class C2_L15
     public Node V6()
     {
         var part = new C2_L15_V6();
-        Word[] written = [.. words[..5].Select(w => w with { Question = $"{w.Sentence} Find the word {Marked(w.Text)}." })];
+        Word[] written = [.. Words[..5].Select(w => w with { Question = $"{w.Sentence} Find the word {Marked(w.Text)}." })];
         var scene = By(part, () => TapAndSee(written, Then.FliesHome)).In(Mood.Snow | Mood.Evening);
         part.alive = [.. written.Select(w => Later(Alive(w.Text).At(scene[$"picture of {w.Text}"].Position.X, 245)))];
         part.alive[4].Add(Group("hat of snow", -730 - part.alive[4].Position.X, 0, 0, 0,

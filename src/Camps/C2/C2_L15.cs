@@ -22,7 +22,7 @@ public sealed partial class C2_L15 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "mouse", "owl"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("sunny", "☀️", "It's sunny.", ""),
         new("rainy", "🌧️", "It's rainy.", ""),
@@ -32,6 +32,8 @@ public sealed partial class C2_L15 : Lesson
         new("hot", "hot fox", "It's hot!", ""),
         new("cold", "cold fox", "It's cold!", ""),
     ];
+
+    public override Phrase[] Phrases => ["What's the weather?", "It's windy.", "It's cold. Put on your coat.", "Do you like snowy days?"];
 
     /// <summary>Where it is like that.</summary>
     static Backdrop Where(string weather) => weather switch

@@ -22,6 +22,18 @@ public sealed partial class C2_L16 : Lesson
 
     public override string[] Hosts => ["grandma", "mei", "mum", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("breakfast", "breakfast in the morning"),
+        new("lunch", "lunch at noon"),
+        new("dinner", "dinner at night"),
+        new("dumpling", "🥟"),
+        new("bowl", "🥣"),
+        new("chopsticks", "🥢"),
+    ];
+
+    public override Phrase[] Phrases => ["I have an egg for breakfast.", "Do you like dumplings?", "It's dinner time!"];
+
     static readonly (string Name, Sprite Picture)[] words =
     [
         ("breakfast", "breakfast in the morning"),

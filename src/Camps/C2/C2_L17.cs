@@ -23,6 +23,18 @@ public sealed partial class C2_L17 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "zarir", "mouse", "owl", "panda", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("mask", Mask),
+        new("glasses", "round glasses"),
+        new("tie", "tie"),
+        new("bow", "🎀"),
+        new("clown", "🤡"),
+        new("party", "party table"),
+    ];
+
+    public override Phrase[] Phrases => ["I have a mask.", "Do you like my tie?", ("It's Fox!", "🦊")];
+
     const string Mask = "party mask";
 
     // As somebody wears them.

@@ -9,7 +9,7 @@ public sealed partial class C2_L18
 
     static readonly Color[] hulls = ["#F2647A", "#3D9BFF", "#FFB52E", "#57C568", "#B67BFF"];
 
-    public Node V3() => NameThem(words, housed: false).OnceNamed(
+    public Node V3() => NameThem(Words, housed: false).OnceNamed(
         AsOne(
             Landscape(new(Place.River, Mood.Night), 1.3f, 0, 160),
             Flat("water", 0, -330, 2000, 560, "#3D6FC4"),

@@ -8,7 +8,7 @@ public sealed partial class C2_L18
     public Node V6()
     {
         const float boatX = 190, boatY = -275, boat = 860;
-        Word[] read = words.Saying(
+        Word[] read = Words.Saying(
             ("park", "We have a nice park."),
             ("chess", "The bird is good at chess."),
             ("fan", "Open the fan! It's so hot!"),

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // A hot day at the pond: Mei takes photos, and then everybody gets what they need.
 public sealed partial class C2_L18
 {
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         View(new(Place.Park), 1.3f, 300, 60,
             Near("bench", 70, -230, 640),
             Friend("fox", -90, Pose.Sit, .62f, -330).Feels(Feeling.Happy),

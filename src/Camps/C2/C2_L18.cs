@@ -22,7 +22,7 @@ public sealed partial class C2_L18 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "jun", "panda", "pip", "owl", "fox", "mei"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("park", "our park", "This is our park.", "Where do we meet our friends?"),
         new("chess", "chessboard", "Grandpa likes chess.", "What does Grandpa play?"),
@@ -30,6 +30,8 @@ public sealed partial class C2_L18 : Lesson
         new("tea", "🍵", "I have tea for Grandpa.", "What is in the cup?"),
         new("swan", "🦢", "It's a swan.", "Who is white and swims?"),
     ];
+
+    public override Phrase[] Phrases => ["Do you like chess?", "It's a swan.", "I have tea for Grandpa."];
 
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint("our park", () =>

@@ -23,6 +23,17 @@ public sealed partial class C2_L19 : Lesson
 
     public override string[] Hosts => ["pip", "snail", "mouse", "fox", "bear", "owl", "rabbit", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("bee", "🐝"),
+        new("butterfly", "🦋"),
+        new("spider", "🕷️"),
+        new("caterpillar", "🐛"),
+        new("leaf", Leaf),
+    ];
+
+    public override Phrase[] Phrases => ["It's a butterfly.", "Do you like spiders?", "I have a leaf for you."];
+
     const string Leaf = "single leaf", Bitten = "bitten leaf";
 
     /// <summary>Grass as one sees it from below. No two of the three kinds look alike.</summary>

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Words in photos, under a cherry tree, and in a boat that can't carry a wall.
 public sealed partial class C2_L20
 {
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
             Pic("🌳", 90, -60, 640),
             Friend("mouse", -110, Pose.PointUp, .4f, -390).Feels(Feeling.Surprised).Looks(8, -8)),
@@ -35,7 +35,7 @@ public sealed partial class C2_L20
             Pic("🔨", 0, -70, 340).Floating().Turns(-50, .3f, .2f).Turns(0, .6f, .2f).Turns(-50, .9f, .2f).Turns(0, 1.2f, .2f)));
 
     // Who is named wakes up on the bough.
-    public Node V6() => On(Place.Park, NameThem(words, housed: false).OnceNamed(
+    public Node V6() => On(Place.Park, NameThem(Words, housed: false).OnceNamed(
         AsOne(
             Near("cherry bough", -700, 420, 800),
             Near("cherry bough", 660, 430, 900).Mirrored(),
@@ -51,7 +51,7 @@ public sealed partial class C2_L20
     {
         // The wall comes last.
         string[] order = ["wood", "ladder", "roof", "wall", "hammer"];
-        var asked = order.Select(name => words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the box." });
+        var asked = order.Select(name => Words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the box." });
         var scene = On(Place.River, TapAndSee([.. asked], Then.FallsIn));
         var part = scene.Get<CardOneTapDrop>()!;
         scene["rabbit"].Destroy();

@@ -19,7 +19,7 @@ public sealed partial class C2_L20 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "bear", "pip", "owl", "mouse", "rabbit", "fox"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("tree", "🌳", "It's a big tree.", "Where do birds sleep?"),
         new("wood", "🪵", "Panda has wood for the floor.", "What does Panda have for the floor?"),
@@ -28,4 +28,6 @@ public sealed partial class C2_L20 : Lesson
         new("roof", "roof", "The roof is red.", "What is on the house?"),
         new("hammer", "🔨", "Do you have a hammer?", "What goes knock, knock, knock?"),
     ];
+
+    public override Phrase[] Phrases => ["Do you have a hammer?", "It's a tree house!", ("We have a door.", "🚪")];
 }

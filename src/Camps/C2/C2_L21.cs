@@ -22,20 +22,23 @@ public sealed partial class C2_L21 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "jun", "rabbit", "bear", "snail", "fox"];
 
-    const string Piano = "Panda's piano";
-
-    // It stands on the ground, as other things do.
-    [ModuleInitializer]
-    internal static void PaintThePiano() => Sprite.Paint(Piano, () => [Near("small piano", 0, -230, 590)]);
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("guitar", "🎸", "Fox plays the guitar.", "What does Fox play?"),
         new("piano", Piano, "It's a piano. It's very heavy.", "It's heavy, and it's black and white. What is it?"),
         new("violin", "🎻", "Listen! It's a violin.", "Find the violin."),
         new("trumpet", "🎺", "I have a trumpet. Toot, toot!", "What says toot, toot?"),
         new("flute", "🪈", "A flute is long and thin.", "What is long and thin?"),
+        new("play", "doing/fox/PlayTheGuitar"),
     ];
+
+    public override Phrase[] Phrases => [("I have a drum.", "🥁"), "Do you play the piano?", "Listen! It's a flute."];
+
+    const string Piano = "Panda's piano";
+
+    // It stands on the ground, as other things do.
+    [ModuleInitializer]
+    internal static void PaintThePiano() => Sprite.Paint(Piano, () => [Near("small piano", 0, -230, 590)]);
 
     static readonly (string Who, string Name, Sprite Picture)[] band =
     [
@@ -77,8 +80,8 @@ public sealed partial class C2_L21 : Lesson
     // Who has got the name of its instrument plays it, on a stump of its own.
     public Node V2()
     {
-        var scene = NameThem(words, tells: true, housed: false).OnceNamed(Stands.Stumps(5), [.. band.Select(b => Plays(b.Who, 0, .5f * SizeOf(b.Who), -112))]);
-        scene.Get<GladDragPart>()!.replyClips = [.. words.Select(w => tunes[w.Text])];
+        var scene = NameThem(Words[..5], tells: true, housed: false).OnceNamed(Stands.Stumps(5), [.. band.Select(b => Plays(b.Who, 0, .5f * SizeOf(b.Who), -112))]);
+        scene.Get<GladDragPart>()!.replyClips = [.. Words[..5].Select(w => tunes[w.Text])];
         return scene.In(Mood.Evening);
     }
 
@@ -126,7 +129,7 @@ public sealed partial class C2_L21 : Lesson
             ["trumpet"] = (270, 0, 330),
             ["flute"] = (670, -150, 330),
         };
-        var scene = HearAndTap(words, Place.Forest).Living([.. words.Select(w =>
+        var scene = HearAndTap(Words[..5], Place.Forest).Living([.. Words[..5].Select(w =>
         {
             var (x, y, size) = places[w.Text];
             var who = band.First(b => b.Name == w.Text).Who;
@@ -146,13 +149,13 @@ public sealed partial class C2_L21 : Lesson
                 Cord("#FFF3D6", 8, new(at.X + 135, 540), new(at.X + 135, at.Y)),
                 Box(at.X, at.Y - 12, 310, 44, 16, "#D9965F", "#9A6040"))),
         ]));
-        foreach (var word in words) scene["Panel"][word.Text]["right"].Add(new Tuneful { Tune = tunes[word.Text] });
+        foreach (var word in Words[..5]) scene["Panel"][word.Text]["right"].Add(new Tuneful { Tune = tunes[word.Text] });
         return scene;
     }
 
     public Node V7()
     {
-        var told = words.Where(w => w.Text != "piano").ToArray().Retold(
+        var told = Words[..5].Where(w => w.Text != "piano").ToArray().Retold(
             ("This red guitar is Fox's.", "Fox plays it, and we all sing."),
             ("Mei puts the violin on her shoulder.", "It's small, and it has a long stick."),
             ("Good morning! The trumpet is loud!", "Wake up, Bear! Wake up, everybody!"),

@@ -12,7 +12,7 @@ public sealed partial class C2_L22
     // Where a word has landed, it does what it says.
     public Node V7()
     {
-        var scene = TapAndSee([.. words.Select(w => w with { Question = $"Read! Where is the word {Marked(w.Text)}?" })], Then.FliesHome);
+        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"Read! Where is the word {Marked(w.Text)}?" })], Then.FliesHome);
         var part = scene.Get<CardOneTapBlankPart>()!;
         (string Word, float X, float Y, Node There)[] places =
         [

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Bear takes photos in the wind, and whoever has lost something gets it back.
 public sealed partial class C2_L22
 {
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         // The sheep's wool is on its way, too.
         View(new(Place.Hills), 1.5f, 200, 40,
             Pic("blowing-cloud", -110, -10, 390).Bobs(30, 0, .2f).Bobs(30, 0, 1),

@@ -22,9 +22,7 @@ public sealed partial class C2_L22 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "bear", "mouse", "panda", "mouse", "owl", "mouse"];
 
-    const string River = "the blue river", WoodenBridge = "the wooden bridge", Up = "balloon goes up", Down = "leaf comes down";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("blow", "🌬️", "Blow, wind, blow!", "What does the wind do?"),
         new("up", Up, "The hat flies up.", "Which way does a balloon fly?"),
@@ -33,6 +31,10 @@ public sealed partial class C2_L22 : Lesson
         new("bridge", WoodenBridge, "Fox walks over the bridge.", "It's long, and it goes over the river. What is it?"),
         new("boat", "⛵", "Mouse has a boat.", "What does Mouse have?"),
     ];
+
+    public override Phrase[] Phrases => ["The hat flies up.", "It's in the river!", ("Do you have my hat?", "🎩")];
+
+    const string River = "the blue river", WoodenBridge = "the wooden bridge", Up = "balloon goes up", Down = "leaf comes down";
 
     [ModuleInitializer]
     internal static void Paint()

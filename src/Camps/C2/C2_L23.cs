@@ -22,6 +22,17 @@ public sealed partial class C2_L23 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "snail", "jun", "pip", "panda", "owl", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("seed", SeedPicture),
+        new("grow", Grow),
+        new("sun", "🌞"),
+        new("sunflower", "🌻"),
+        new("slow", Slow),
+    ];
+
+    public override Phrase[] Phrases => ["It's a seed.", ("Grow, little seed!", "grow"), ("Do you like rain?", "🌧️")];
+
     const string SeedPicture = "sunflower seed", Grow = "plants grow", Slow = "slow snail";
 
     enum Face { None, Asleep, Awake, Drinks }

@@ -97,7 +97,7 @@ public sealed partial class C2_L24
         Thumb(1300, 900, .8f, -145).Moves(900, 480, 1, .6f),
         Box(0, 0, World.Width, World.Height, 0, Color.White).Appears(3.6f).Leaves(3.75f).Sounds("fx:pop", 3.6f)));
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         View(new(Place.Garden), 1.4f, -100, 60,
             Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
             Pic("🦋", 70, 120, 130).Bobs(0, 40, .2f).Bobs(0, 40, 1),

@@ -22,15 +22,17 @@ public sealed partial class C2_L24 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "fox", "pip", "fox", "owl", "panda", "pip"];
 
-    const string RedAlbum = "red album", FavouriteHat = "favourite hat";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("photo", Snapshot("cat"), "I have a photo of my cat.", "Where is the photo?"),
         new("album", RedAlbum, "The photos are in my album.", "Where do I put my photos?"),
         new("me", Snapshot("me"), "Look! This is me.", "Who am I? Tap me!"),
         new("favourite", FavouriteHat, "I love it! It's my favourite hat.", "I love it so much! What is it?"),
     ];
+
+    public override Phrase[] Phrases => ["This is me.", "I have a photo of Panda.", "It's my favourite hat."];
+
+    const string RedAlbum = "red album", FavouriteHat = "favourite hat";
 
     static Sprite Snapshot(string what) => $"snapshot {what}";
 

@@ -13,6 +13,26 @@ public sealed partial class C3_L01 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "mei", "owl", "mouse", "fox", "panda", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("sky", "🌤️"),
+        new("moon", "🌕"),
+        new("plane", "✈️"),
+        new("rocket", "🚀"),
+        new("helicopter", "🚁"),
+        new("buy", "Fox buys toys"),
+        new("dollar", "💵"),
+    ];
+
+    public override Phrase[] Phrases => ["Where is the moon?", "In the sky.", "I can see a rocket.", "It's six dollars."];
+
+    public override Phrase[] Tale =>
+    [
+        ("Fox wants to fly.", "rocket"),
+        "At the toy shop he buys a kite, a plane and a rocket.",
+        ("Only a balloon lifts him up.", "rocket"),
+    ];
+
     static readonly (string Name, Sprite Picture, string Line, string Question)[] flying =
     [
         ("moon", "🌕", "Look up! This is the moon.", "Where is the moon?"),

@@ -11,6 +11,20 @@ public sealed partial class C3_L02 : Lesson
 
     public override string[] Hosts => ["pip", "bear", "rabbit", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("farm", "🌾"),
+        new("farmer", "👨🏻‍🌾"),
+        new("tractor", "🚜"),
+        new("donkey", "donkey stands"),
+        new("goose", "🪿"),
+        new("barn", "barn"),
+    ];
+
+    public override Phrase[] Phrases => [("I can say moo. Who am I?", "🐄"), "Where is the goose?", "In the barn.", "I can see a tractor."];
+
+    public override Phrase[] Tale => ["The farmer's tractor won't start.", "Horse pulls, Donkey pushes, and Goose finds the key under her wing."];
+
     const string farmer = "👨🏻‍🌾";
 
     [ModuleInitializer]

@@ -11,6 +11,26 @@ public sealed partial class C3_L03 : Lesson
 
     public override string[] Hosts => ["pip", "mum", "pip", "owl", "mouse", "fox", "bear", "grandma"];
 
+    public override Word[] Words =>
+    [
+        new("nest", "🪺"),
+        new("chick", "🐥"),
+        new("lamb", "🐑"),
+        new("calf", "🐮"),
+        new("kitten", "🐱"),
+        new("puppy", "🐶"),
+    ];
+
+    public override Phrase[] Phrases => [("Where is my mum?", "chick"), ("Here she is!", "🐔"), "I can see a nest."];
+
+    public override Phrase[] Tale =>
+    [
+        "A chick comes out of its egg, and there is no mum.",
+        ("Is it the cow?", "chick"),
+        ("Is it the cat?", "chick"),
+        ("Cluck, cluck, here she comes!", "chick"),
+    ];
+
     const string calf = "calf", kitten = "kitten", puppy = "puppy", lamb = "lamb";
 
     /// <summary>Hen wears a red dress, so that nobody takes her for her chick.</summary>

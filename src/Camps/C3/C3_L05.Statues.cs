@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // The winners stand in the park in gold, until somebody gives them their names; and who does it, far from the park?
 public sealed partial class C3_L05
 {
-    public Node V3() => NameThem([.. words.Select(w => w with { Picture = $"golden {w.Text}" })], housed: false).OnceNamed(
+    public Node V3() => NameThem([.. Words.Select(w => w with { Picture = $"golden {w.Text}" })], housed: false).OnceNamed(
         AsOne(
             Landscape(new(Place.Park, Mood.Evening), 1.4f, 0, 130),
             AsOne(SideBySide(5, 363).Select(x => AsOne(
@@ -20,7 +20,7 @@ public sealed partial class C3_L05
     // Every question has a page of its own, with the words below it.
     public Node V6()
     {
-        var scene = ChooseTheWord(words);
+        var scene = ChooseTheWord(Words);
         scene[Hosts[5]].Destroy();
         scene["card"].Opacity = 0;
         foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 450))) word.Position = new(x, -285);

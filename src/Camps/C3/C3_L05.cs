@@ -22,6 +22,24 @@ public sealed partial class C3_L05 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "bear", "mei", "jun", "panda", "panda", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("jump", Doing("rabbit", Pose.Jump), "I can jump.", "Look at Rabbit! What can she do?"),
+        new("kick", Doing("fox", Pose.Kick), "I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
+        new("clap", Doing("panda", Pose.Clap), "Clap your hands!", "Panda likes the song. What can he do?"),
+        new("race", "race to the flag", "Let's run a race!", "Who is first? Which word is it?"),
+        new("strong", "strong Mouse", "I'm strong.", "What a big stone! What is Mouse like?"),
+    ];
+
+    public override Phrase[] Phrases => ["I can jump. Can you?", ("Can a fish fly?", "🐟"), ("No, it can't.", "👎"), ("Yes, I can!", "👍")];
+
+    public override Phrase[] Tale =>
+    [
+        ("It's sports day.", "jump"),
+        "Fox can't jump far, can't kick high, can't clap in time.",
+        ("But who can carry the tired friends home?", "jump"),
+    ];
+
     static Node Jumping(string who, float from, float to, float high, float at, int hops = 1, float size = 1)
     {
         var friend = Friend(who, from, size: size);
@@ -73,15 +91,6 @@ public sealed partial class C3_L05 : Lesson
                 Group("carried", 0, 0, 0, 0, Friend("bear", 0, Pose.Sit, .78f, -20), Friend("mouse", 0, Pose.Cheer, .85f)).Moves(160, 0, 1.5f, 4),
                 Friend("🐜", -640, Pose.Cheer, .7f).Looks(8))));
 
-    static readonly Word[] words =
-    [
-        new("jump", Doing("rabbit", Pose.Jump), "I can jump.", "Look at Rabbit! What can she do?"),
-        new("kick", Doing("fox", Pose.Kick), "I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
-        new("clap", Doing("panda", Pose.Clap), "Clap your hands!", "Panda likes the song. What can he do?"),
-        new("race", "race to the flag", "Let's run a race!", "Who is first? Which word is it?"),
-        new("strong", "strong Mouse", "I'm strong.", "What a big stone! What is Mouse like?"),
-    ];
-
     // From the evening at the campfire to the sunrise on the mountain.
     public Node V7() => Song("panda", "heartbeat",
         ("Clap your hands! Clap, clap, clap!",
@@ -112,7 +121,7 @@ public sealed partial class C3_L05 : Lesson
         Sprite.Paint("race to the flag", 512,
             () => Group("", 0, 0, 500, 500, Pic("🏁", 140, 130, 250), Pic(Doing("fox", Pose.Run), -30, -30, 420), Pic("🐌", -170, -180, 150)));
         Sprite.Paint("strong Mouse", 512, () => Group("", 0, 0, 500, 500, Pic(Doing("mouse", Pose.Cheer), 0, -90, 320), Pic("🪨", 0, 130, 250)));
-        foreach (var word in words) Sprite.Paint($"golden {word.Text}", 512, canvas =>
+        foreach (var word in new C3_L05().Words) Sprite.Paint($"golden {word.Text}", 512, canvas =>
         {
             using var gold = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.3f, .6f, .1f, 0, .3f, .25f, .5f, .08f, 0, .17f, .1f, .2f, .03f, 0, .02f, 0, 0, 0, 1, 0]) };
             canvas.SaveLayer(gold);

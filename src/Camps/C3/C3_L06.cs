@@ -12,6 +12,27 @@ public sealed class C3_L06 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "pip", "bear", "rabbit", "mouse", "panda", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("monkey", "🐒"),
+        new("trunk", "long trunk"),
+        new("tail", "long tail"),
+        new("sponge", "🧽"),
+        new("mud", "mud"),
+        new("splash", "big splash"),
+    ];
+
+    public override Phrase[] Phrases => [("I can wash your ears.", "👂"), "Where is the sponge?", "Can you see your tail?"];
+
+    public override Phrase[] Tale =>
+    [
+        "Elephant is full of mud.",
+        "Pip and Monkey wash him from trunk to tail.",
+        "\"Thank you!\" says Elephant.",
+        "Splash!",
+        "Now they are wet.",
+    ];
+
     const string muddy = "muddy elephant";
 
     // Where there is something to wash, and how far the mud reaches: shares of Elephant's picture, counted up from its middle.

@@ -5,7 +5,7 @@ public sealed partial class C3_L07
     // Each is where it belongs, and does what is told about it.
     public Node V4()
     {
-        var scene = HearAndTap(words.Retold("", "", "", "Where is the crocodile? In the river!", ""), Place.River);
+        var scene = HearAndTap(Words[..5].Retold("", "", "", "Where is the crocodile? In the river!", ""), Place.River);
         var (part, all) = (scene.Get<IntroTapPart>()!, scene["Panel"]);
         foreach (var old in all.Children.ToArray()) old.Destroy();
         Node[] animals =
@@ -39,11 +39,11 @@ public sealed partial class C3_L07
     // Whose name is read comes to the evening's concert.
     public Node V5() => ReadTheCard(
         [
-            (words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -330, 40, 430)),
-            (words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 350, -235, 560)),
-            (words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", -10, -120, 560)),
-            (words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats leaves", 800, -20, 620)),
-            (words[0] with { Sentence = "The lion wants his lunch." }, Pic("lion holds a plate", 600, -170, 470)),
+            (Words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -330, 40, 430)),
+            (Words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 350, -235, 560)),
+            (Words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", -10, -120, 560)),
+            (Words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats leaves", 800, -20, 620)),
+            (Words[0] with { Sentence = "The lion wants his lunch." }, Pic("lion holds a plate", 600, -170, 470)),
         ],
         Pond(170, -300, 1150, 240),
         Near("bough", -330, -170, 620)).In(Mood.Evening);

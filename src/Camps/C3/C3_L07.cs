@@ -11,13 +11,23 @@ public sealed partial class C3_L07 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "owl", "pip", "rabbit", "bear", "mouse", "🐵"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("lion", "lion sits", "The lion can say: Roar!", "Who can say: Roar?"),
         new("giraffe", "🦒", "The giraffe has a long neck.", "Who has a very long neck?"),
         new("hippo", "🦛", "The hippo is big, and it can swim.", "Who is big and round, and can swim?"),
         new("crocodile", "🐊", "The crocodile has many teeth.", "Who is long and green, and has many teeth?"),
         new("parrot", "🦜", "The parrot can fly and speak.", "Who can fly, and say hello?"),
+        new("jungle", "🌴"),
+    ];
+
+    public override Phrase[] Phrases => ["I can see a giraffe.", "Where is the crocodile?", ("In the river.", "🏞️"), "Can a hippo swim?"];
+
+    public override Phrase[] Tale =>
+    [
+        "Monkey swings from tree to tree to visit Parrot.",
+        ("There is only the river now, and a bridge.", "jungle"),
+        ("The bridge has teeth!", "jungle"),
     ];
 
     static Node Pond(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#58BFFF", "#3FA6EE");

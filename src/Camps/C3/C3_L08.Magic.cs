@@ -15,8 +15,8 @@ public sealed partial class C3_L08
             ("princess", "She dances in the castle. Who is she?"),
             ("ring", "It's too small for a head. What is it?"),
         ];
-        var part = new IntroTapPart { introSectionCount = words.Length - 1, isButtonGroup = true, answerList = [.. asked.Select(a => a.Answer)] };
-        Tell(part, [.. words.Select(w => w.Sentence), .. asked.Select(a => a.Question)]);
+        var part = new IntroTapPart { introSectionCount = Words[..5].Length - 1, isButtonGroup = true, answerList = [.. asked.Select(a => a.Answer)] };
+        Tell(part, [.. Words[..5].Select(w => w.Sentence), .. asked.Select(a => a.Question)]);
         foreach (var answer in buttons.Children.Where(c => asked.Any(a => a.Answer == c.Name))) answer.Calls(part.buttonCallBack);
         return On(Place.Circus, Scene(part,
         [

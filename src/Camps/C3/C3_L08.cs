@@ -22,20 +22,25 @@ public sealed partial class C3_L08 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "zarir", "mouse", "owl", "fox", "rabbit", "pip"];
 
-    const string girl = "👧🏻", picture = "princess of the castle", queen = "queen of the castle";
-
-    static Node Princess(float x,
-        Pose pose = Pose.Stand, float size = 1, Sprite? holds = null,
-        bool crowned = true, float y = Ground) => Friend(girl, x, pose, size, y, holds, crowned ? "👑" : null).Dressed("#9B7BE0");
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("princess", picture, "The princess lives in the castle.", "Who lives in the castle?"),
         new("dragon", "🐉", "The dragon is green, and it can fly.", "Who is green, and can fly?"),
         new("crown", "👑", "The crown is for her head.", "What is for her head?"),
         new("ring", "💍", "The ring is for her finger.", "What is for her finger?"),
         new("wand", "🪄", "One, two, three! The wand can do magic.", "What can do magic?"),
+        new("castle", "🏰"),
     ];
+
+    public override Phrase[] Phrases => ["Where is my crown?", ("Here it is.", "crown"), ("I can catch it!", "🙌")];
+
+    public override Phrase[] Tale => ["Wind in the castle!", "The princess's things fly out of the window, and the dragon catches them for her."];
+
+    const string girl = "👧🏻", picture = "princess of the castle", queen = "queen of the castle";
+
+    static Node Princess(float x,
+        Pose pose = Pose.Stand, float size = 1, Sprite? holds = null,
+        bool crowned = true, float y = Ground) => Friend(girl, x, pose, size, y, holds, crowned ? "👑" : null).Dressed("#9B7BE0");
 
     static Node Queen(float x, Pose pose, float y = Ground) => Friend("mum", x, pose, .74f, y, wears: "👑").Dressed("#E5484D");
 

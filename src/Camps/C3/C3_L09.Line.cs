@@ -5,7 +5,7 @@ public sealed partial class C3_L09
     // The line begins at the station, goes past the village and through the tunnel, and ends at the mountain. One travels along.
     public Node V2()
     {
-        var scene = Tour("🚂", words);
+        var scene = Tour("🚂", Words);
         var part = scene.Get<IntroWay>()!;
         (string Name, float X, float Y, float Size, float Stop)[] line =
         [

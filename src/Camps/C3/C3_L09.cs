@@ -12,9 +12,7 @@ public sealed partial class C3_L09 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "bear", "fox", "panda", "pip", "mouse", "fox"];
 
-    static readonly Sprite seat = "scenery/bus seat", village = "village by the railway", mountain = "mountain by the railway";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("ticket", "🎫", "Here is my ticket!", "Where is my ticket?"),
         new("seat", seat, "This is my seat.", "Where is my seat?"),
@@ -22,6 +20,12 @@ public sealed partial class C3_L09 : Lesson
         new("tunnel", "tunnel", "Oh! It's dark in the tunnel.", "Where is the tunnel?"),
         new("mountain", mountain, "I can see a mountain. It's so high!", "Where is the mountain?"),
     ];
+
+    public override Phrase[] Phrases => ["Where is my seat?", "I can see a mountain."];
+
+    public override Phrase[] Tale => ["Fox has a window seat.", "Then comes the tunnel, and it's dark.", "When it's light again, Pip sits there."];
+
+    static readonly Sprite seat = "scenery/bus seat", village = "village by the railway", mountain = "mountain by the railway";
 
     const string inside = "inside of the mountain train", outside = "mountain train from outside";
 

@@ -12,6 +12,19 @@ public sealed partial class C3_L10 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "pip", "rabbit", "snail", "fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("slide", "🛝"),
+        new("swing", "swing"),
+        new("sand", "sand"),
+        new("bucket", "🪣"),
+        new("stone", "🪨"),
+    ];
+
+    public override Phrase[] Phrases => ["Where is my bucket?", "Under the slide.", "I can swing."];
+
+    public override Phrase[] Tale => ["Pip and Fox build a castle of sand.", "A stone falls off the slide.", ("Plop!", "swing"), ("So they build a lake.", "swing")];
+
     const string castle = "castle of sand", finished = "finished castle of sand", shoe = "Fox's shoe";
 
     static Node Slide(float x, float y, float size) => Pic("🛝", x, y, size);

@@ -11,6 +11,20 @@ public sealed partial class C3_L11 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "panda", "owl", "rabbit", "bear", "fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("paint", "🖌️"),
+        new("draw", "✍🏻"),
+        new("cut", "✂️"),
+        new("paper", "white paper"),
+        new("picture", "cat in a frame"),
+        new("artist", "artist at work"),
+    ];
+
+    public override Phrase[] Phrases => ["I can draw a cat.", ("Where is my brush?", "paint"), "Can you cut the paper?"];
+
+    public override Phrase[] Tale => ["Fox paints Pip, but he paints with his tail.", "Now there is paint on the wall, on Pip and on Fox.", "What a picture!"];
+
     // The world is white like paper, and whatever gets its colour begins to live.
     public Node V7()
     {

@@ -21,6 +21,20 @@ public sealed partial class C3_L12 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "fox", "owl", "pip", "rabbit", "mouse", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("owl", "🦉"),
+        new("bat", "🦇"),
+        new("hedgehog", "🦔"),
+        new("dark", "🌑"),
+        new("awake", "👀"),
+        new("dream", "dream of a cake"),
+    ];
+
+    public override Phrase[] Phrases => ["The owl can see at night.", "Where is the bat?", ("In the tree.", "🌳"), ("I can't sleep.", "🛏️")];
+
+    public override Phrase[] Tale => [("Pip can't sleep and looks out.", "owl"), "Owl, Bat and Hedgehog are having breakfast!", ("They sing her a song.", "owl")];
+
     static readonly Word[] words =
     [
         new("owl", "🦉", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),

@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 public sealed partial class C3_L13
 {
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         View(new(Place.Street), 1.2f, 0, 40, Pic("crossing", 70, -430, 1000).Floating(), Friend("🦓", 90, Pose.Stand, 1.3f)),
         View(new(Place.Snow), 1.3f, -100, 40, Friend("🐆", 160, Pose.Sit, 1.25f),
             Pic("⛄", -150, -170, 380), BrownSpot(-170, -250, 46), BrownSpot(-100, -215, 40), BrownSpot(-205, -180, 36), BrownSpot(-120, -290, 38)),

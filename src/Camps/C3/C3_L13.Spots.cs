@@ -61,7 +61,7 @@ public sealed partial class C3_L13
     }
 
     // Each word that hangs on the fence calls somebody up who has it.
-    public Node V6() => NameThem(words, housed: false).OnceNamed(
+    public Node V6() => NameThem(Words, housed: false).OnceNamed(
         AsOne(
             Landscape(new(Place.Meadow, Mood.Night), 1.4f, 0, 130),
             Pic("🌝", 182, 420, 150).Floating(),

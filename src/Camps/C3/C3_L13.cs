@@ -11,7 +11,7 @@ public sealed partial class C3_L13 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "owl", "rabbit", "bear", "panda", "pip", "fox"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("stripes", "stripes", "Black and white! These are stripes.", "A zebra has them. What are they?"),
         new("spots", "spots", "These are brown spots.", "They are brown and round. What are they?"),
@@ -19,6 +19,10 @@ public sealed partial class C3_L13 : Lesson
         new("shell", "🐚", "I can hear the sea in a shell!", "It's a house, and the snail carries it."),
         new("fence", "fence", "This is a fence. Who is behind it?", "You can't see what is behind it. What is it?"),
     ];
+
+    public override Phrase[] Phrases => ["Stripes! Is it a tiger?", ("Where is its head?", "❓")];
+
+    public override Phrase[] Tale => ["Behind the fence are stripes.", "A tiger?", "Fox is scared.", "A head comes up: it's only Zebra with her new hat."];
 
     static Node Fence(float x, float width, float height = 420) => Group("fence", x, Ground + height / 2 - 30, width, height,
     [

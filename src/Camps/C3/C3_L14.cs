@@ -21,6 +21,20 @@ public sealed partial class C3_L14 : Lesson
 
     public override string[] Hosts => ["rabbit", "fox", "fox", "fox", "pip", "mouse", "owl", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("hide", "🙈"),
+        new("find", "🔍"),
+        new("under", "under an umbrella"),
+        new("behind", "🪨"),
+        new("here", "📍"),
+        new("ready", "✅"),
+    ];
+
+    public override Phrase[] Phrases => [("Where is Panda?", "🐼"), "Under the bed.", ("I can see you!", "👀"), "Ready or not, here I come!"];
+
+    public override Phrase[] Tale => ["Fox counts to ten and finds everybody but Pip.", "He looks under everything.", ("Pip sits on Fox's hat!", "hide")];
+
     public Node V1() => Tracing(
         ("u", new("umbrella", "⛱️", "u, u, umbrella!", "")),
         ("u", new("under", "under an umbrella", "u, u, under the umbrella!", "")),

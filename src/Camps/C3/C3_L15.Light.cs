@@ -83,7 +83,7 @@ public sealed partial class C3_L15
         ])
         .Speaks("👮🏻", with: "dad");
 
-    public Node V2() => StagedIn(Staging.Bus, () => Practise(words)).ToldOn(
+    public Node V2() => StagedIn(Staging.Bus, () => Practise(Words[..5])).ToldOn(
         Told("traffic light", 1.4f, -200,
             Light("red", 60, 780, -430).Leaves(1.2f),
             Light("yellow", 60, 780, -430).Appears(1.2f).Leaves(2),

@@ -21,16 +21,25 @@ public sealed partial class C3_L15 : Lesson
 
     public override string[] Hosts => ["fox", "bear", "fox", "pip", "owl", "panda", "pip", "zarir"];
 
-    const string helmet = "bike-helmet", fast = "fast car";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("traffic light", "🚦", "Red, yellow, green! This is a traffic light.", "Three colours in one black box! What is it?"),
         new("stop", "🛑", "This red sign says: Stop!", "It's red, and cars can't go on."),
         new("wait", "✋", "Wait! Here comes a bus.", "Five fingers! What do they say?"),
         new("helmet", helmet, "This is my helmet. It's for my head.", "Don't ride your bike without it!"),
         new("fast", fast, "This car is very fast!", "Zoom! Where is it now?"),
+        new("go", "🟢"),
     ];
+
+    public override Phrase[] Phrases => ["Red: stop! Green: go!", "Where is your helmet?", "I can wait."];
+
+    public override Phrase[] Tale =>
+    [
+        "The traffic light is broken.",
+        ("Fox stands on a box and is the light himself, with an apple, a banana and a frog.", "traffic light"),
+    ];
+
+    const string helmet = "bike-helmet", fast = "fast car";
 
     static Node Light(string lamp, float x, float height = 560, float y = Ground) => TrafficLight(lamp, x, y, height);
 

@@ -92,7 +92,7 @@ public sealed partial class C3_L16
     {
         static Node Food(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> eaten) =>
             Playing(name, x, y, size, size, Pic(picture, x, y, size), eaten).Nearer(1.35f, 170);
-        var part = new IntroMultiPart { contentList = [.. words.Select(w => w.Sentence)] };
+        var part = new IntroMultiPart { contentList = [.. Words.Select(w => w.Sentence)] };
         part.clipList = Spoken(part.contentList);
         var hugs = Friend("panda", 230, Pose.Hug, .95f, -340).Feels(Feeling.Yummy);
         Node[] things =

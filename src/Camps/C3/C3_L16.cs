@@ -11,9 +11,7 @@ public sealed partial class C3_L16 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "mei", "fox", "pip", "bear", "rabbit", "fox"];
 
-    const string bamboo = "bamboo", grass = "fresh grass";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("panda", Doing("panda", Pose.Wave), "The panda can eat all day.", "Who is black and white?"),
         new("bamboo", bamboo, "The panda likes bamboo.", "What can the panda eat?"),
@@ -22,6 +20,17 @@ public sealed partial class C3_L16 : Lesson
         new("honey", "🍯", "Bear can eat a lot of honey!", "It's sweet, and it's from the bees."),
         new("bone", "🦴", "The dog has a bone.", "What does the dog want?"),
     ];
+
+    public override Phrase[] Phrases => ["The panda can eat all day.", "Where is the honey?", "The lion can't eat grass."];
+
+    public override Phrase[] Tale =>
+    [
+        ("Fox may feed the animals, but he mixes up the buckets.", "bamboo"),
+        "Lion gets grass, Panda gets meat.",
+        ("Nobody eats!", "bamboo"),
+    ];
+
+    const string bamboo = "bamboo", grass = "fresh grass";
 
     public Node V3()
     {
@@ -73,7 +82,7 @@ public sealed partial class C3_L16 : Lesson
     }
 
     // It rains food. Everybody waits for some, and Fox has an umbrella.
-    public Node V5() => Catch([.. words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })])
+    public Node V5() => Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })])
         .Lying(AsOne(
             Landscape(new(Place.Jungle), 1.6f, 100, 280),
             Friend("🦁", -290, Pose.Cheer, 1.15f, -700).Feels(Feeling.Hungry).Looks(0, -8),
@@ -85,7 +94,7 @@ public sealed partial class C3_L16 : Lesson
     // What is read comes with whoever likes it.
     public Node V6()
     {
-        var said = words.Saying(
+        var said = Words.Saying(
             ("panda", "Panda eats, sleeps, and eats again."),
             ("bamboo", "Bamboo is hard, and it grows fast."),
             ("grass", "The grass is wet in the morning."),
@@ -104,7 +113,7 @@ public sealed partial class C3_L16 : Lesson
             Pic("🌳", 610, -90, 420));
     }
 
-    public Node V7() => Shadows(words[1..].Saying(
+    public Node V7() => Shadows(Words[1..].Saying(
         ("bamboo", "Crunch! That's Panda's breakfast."),
         ("grass", "A green salad for Horse!"),
         ("meat", "This is too big for a cat."),

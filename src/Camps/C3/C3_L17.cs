@@ -18,4 +18,23 @@ public sealed partial class C3_L17 : Lesson
     ];
 
     public override string[] Hosts => ["pip", "bear", "fox", "pip", "panda", "rabbit", "mouse", "fox"];
+
+    public override Word[] Words =>
+    [
+        new("fix", "🔧"),
+        new("tools", "🧰"),
+        new("screw", "🔩"),
+        new("broken", "💔"),
+        new("oil", "oil-can"),
+    ];
+
+    public override Phrase[] Phrases => ["I can fix it.", ("Where is the wheel?", "🛞")];
+
+    public override Phrase[] Tale =>
+    [
+        "Fox's bike is broken.",
+        ("Pip takes it apart and puts it together again.", "fix"),
+        ("It works!", "fix"),
+        ("But why is one wheel left?", "fix"),
+    ];
 }

@@ -19,12 +19,24 @@ public sealed partial class C3_L19 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "owl", "owl", "fox", "mei", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("tent", Tent, "We can sleep in the tent.", "Where can we sleep?"),
         new("telescope", "🔭", "I can see the moon with my telescope.", "Where is the telescope?"),
         new("yacht", Yacht, "The yacht is on the sea.", "Where is the yacht?"),
         new("spy", Spy, "A spy can see everything.", "Who is it? Where is the spy?"),
+        new("begin", "🔤"),
+    ];
+
+    public override Phrase[] Phrases => ["I spy with my little eye something beginning with T.", ("Where is it?", "❓"), "I can see it! It's the tent."];
+
+    public override Phrase[] Tale =>
+    [
+        "Pip and Fox look out of their tent.",
+        ("Fox spies something beginning with B.", "telescope"),
+        ("Is it a bird?", "telescope"),
+        ("A bee?", "telescope"),
+        ("It's a bear!", "telescope"),
     ];
 
     // In the tent and around it. Whoever spies something has the torch, and it writes the letter on the canvas.
@@ -442,7 +454,7 @@ public sealed partial class C3_L19 : Lesson
         static Node Morning(params IEnumerable<Node> with) => CloseUp(Place.River, Mood.Day, [Haze(), .. with]);
 
         string[] tale = ["Good morning! Pip is still in the", "Mouse wants to see far. She has a", "Who comes on the river? Fox has a", "Psst! Somebody comes on tiptoe. It's a"];
-        var said = words.Saying(
+        var said = Words[..4].Saying(
             ("tent", "Good morning, Pip! Come out of the tent."),
             ("telescope", "Mouse can see you with her telescope."),
             ("yacht", "Ahoy! Fox is on his yacht."),

@@ -99,7 +99,7 @@ public sealed partial class C3_L20
     // It is seen through a spyglass, and its name is on board.
     public Node V6()
     {
-        var scene = ChooseTheWord(words.Asking(
+        var scene = ChooseTheWord(Words[..5].Asking(
             ("ship", "A very, very big boat! What is it?"),
             ("canoe", "Row, row, row! What is it?"),
             ("anchor", "Plop! Down it goes, and the ship stays. What is it?"),

@@ -11,16 +11,21 @@ public sealed partial class C3_L21 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "snail", "bear", "mei", "robot", "fox"];
 
-    const string Pilot = "👩🏻‍✈️";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("airport", "airport", "The airport is never asleep.", "Where do the planes wait for us?"),
         new("passport", "passport", "My name is in my passport.", "Where is my passport?"),
         new("suitcase", "🧳", "My suitcase has four little wheels.", "All my things are in it. What is it?"),
         new("pilot", Pilot, "The pilot sits in front.", "Who can fly a plane?"),
         new("wing", "🪽", "The bird opens its wing.", "A bird has two of them. What is it?"),
+        new("land", "🛬"),
     ];
+
+    public override Phrase[] Phrases => ["Where is your passport?", ("I can fly a plane.", "pilot"), "We can land here."];
+
+    public override Phrase[] Tale => ["Fox can't find his passport.", "He unpacks his suitcase in the middle of the airport.", "The pilot laughs and laughs."];
+
+    const string Pilot = "👩🏻‍✈️";
 
     // Each word calls something to the runway, where the lights are on all night.
     public Node V6()
@@ -43,6 +48,6 @@ public sealed partial class C3_L21 : Lesson
                 Pic("scenery/plane", 0, -20, 700).Floating()),
             Group("bird", 865, 270, 230, 230, Pic("blue bird flies", 0, 0, 240).Floating()),
         ];
-        return ReadTheCard([.. words.Zip(come)], Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 100), Runway(Mood.Night)).In(Mood.Night);
+        return ReadTheCard([.. Words[..5].Zip(come)], Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 100), Runway(Mood.Night)).In(Mood.Night);
     }
 }

@@ -11,6 +11,27 @@ public sealed partial class C3_L22 : Lesson
 
     public override string[] Hosts => ["jun", "mei", "panda", "mum", "bear", "mouse", "rabbit", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("table", "table"),
+        new("plate", "plate"),
+        new("fork", "fork"),
+        new("glass", "glass"),
+        new("napkin", "napkin"),
+        new("pie", "🥧"),
+        new("ham", "🍖"),
+    ];
+
+    public override Phrase[] Phrases => [("Can you bring the soup?", "🍲"), ("Yes, I can.", "👍"), "Where is my fork?", "Here you are.", ("Thank you!", "😊")];
+
+    public override Phrase[] Tale =>
+    [
+        "Guests are coming.",
+        "Mum calls from the kitchen, and her boy runs.",
+        "Everything is on the table.",
+        "Only the chairs are missing!",
+    ];
+
     /// <summary>A table from edge to edge of its cloth. What stands on it is as large as a tenth of it.</summary>
     static Node Table(float x, float y, float width, params IReadOnlyList<Sprite> things) => Group("dinner table", x, y, 0, 0,
     [

@@ -11,6 +11,24 @@ public sealed partial class C3_L23 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "fox", "zarir", "pip", "robot", "fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("treasure", "💎"),
+        new("coin", "🪙"),
+        new("hole", "🕳️"),
+        new("dig", "doing/fox/Dig"),
+        new("follow", "👣"),
+    ];
+
+    public override Phrase[] Phrases => ["Follow me!", "I can dig a hole."];
+
+    public override Phrase[] Tale =>
+    [
+        "An old map!",
+        "Pip and Fox follow it past the big stone and the bridge and dig at the X.",
+        "In the box lies Grandpa's lost lunch.",
+    ];
+
     static readonly Word[] words =
     [
         new("treasure", "💎", "I can see a treasure!", "It's beautiful, and it's in the box. What is it?"),

@@ -11,6 +11,18 @@ public sealed partial class C3_L24 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "fox", "bear", "owl", "panda", "mei", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("lick", "👅"),
+        new("funny", "🤪"),
+        new("together", "🫂"),
+        new("enough", "✋"),
+    ];
+
+    public override Phrase[] Phrases => [("Dog can't eat a carrot!", "🥕"), "Where is my ice cream?", ("I can read!", "📖")];
+
+    public override Phrase[] Tale => ["A farewell party.", "Fox feeds the friends with closed eyes.", "Cat gets a banana, Dog a fish.", "How funny!"];
+
     [ModuleInitializer]
     internal static void Paint()
     {

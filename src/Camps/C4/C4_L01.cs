@@ -22,7 +22,7 @@ public sealed class C4_L01 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "rabbit", "owl", "mouse", "owl", "fox", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("notebook", "📓", "I write in my notebook.", "What do I write in?"),
         new("pencil case", "pencil case", "My pencils are in my pencil case.", "Where are my pencils?"),
@@ -30,6 +30,10 @@ public sealed class C4_L01 : Lesson
         new("paintbrush", "🖌️", "I paint with my paintbrush.", "What do I paint with?"),
         new("sticker", "sticker", "This sticker is for you!", "What can I put on my T-shirt?"),
     ];
+
+    public override Phrase[] Phrases => ["This is my pencil case.", "Touch the glue and the ruler."];
+
+    public override Phrase[] Tale => [("It is the first day of school, and Pip's schoolbag is empty.", "✏️"), ("Fox finds her things all over the house.", "✏️")];
 
     public Node V1() => Story(
         ([("pip", "My first day of school! But my schoolbag is empty!"), ("fox", "Don't worry, Pip! I can find your things.")],
@@ -190,7 +194,7 @@ public sealed class C4_L01 : Lesson
     }
 
     // Each thing has its own cupboard, and gets its name there.
-    public Node V5() => On(Place.LivingRoom, NameThem(words, housed: false)).OnceNamed(Cupboards(5, 366, "#8FCDB4"),
+    public Node V5() => On(Place.LivingRoom, NameThem(Words, housed: false)).OnceNamed(Cupboards(5, 366, "#8FCDB4"),
         Pic("clean notebook", 0, 0, 300),
         AsOne(Pic("✏️", -50, 90, 120).Bobs(0, 60, .1f), Pic("🖍️", 50, 90, 120).Bobs(0, 60, .3f), Pic("pencil case", 0, -10, 270)),
         AsOne(Pic("glue", 20, 20, 260).Turned(120), Pic("⚪", -90, -90, 50).Comes(.3f)),
@@ -200,7 +204,7 @@ public sealed class C4_L01 : Lesson
     // The things stand on a shelf, and each gets its name on a plate.
     public Node V6()
     {
-        var scene = TapAndSee(words, Then.FliesHome);
+        var scene = TapAndSee(Words, Then.FliesHome);
         foreach (var house in scene.Children.Where(c => c.Name == "house").ToArray()) house.Hide();
         foreach (var picture in scene.Children.Where(c => c.Name.StartsWith("picture of", StringComparison.Ordinal)))
         {
@@ -212,7 +216,7 @@ public sealed class C4_L01 : Lesson
             Flat("edge", 0, 58, 1480, 26, "#E2AC76", 12)));
     }
 
-    public Node V7() => Shadows(words.Saying(
+    public Node V7() => Shadows(Words.Saying(
         ("notebook", "My notebook is empty. Let's fill it!"),
         ("pencil case", "The pencil case is fat. It ate ten pencils!"),
         ("glue", "The glue bottle wears an orange hat."),

@@ -22,13 +22,17 @@ public sealed class C4_L02 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "rabbit", "rabbit", "pip", "owl", "bear", "mouse"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("twenty-one", Numbers.Picture(21), "Twenty-one. Two tens and one.", "Two tens and one. What number is it?"),
         new("thirty", Numbers.Picture(30), "Thirty. Three tens.", "Three tens. What number is it?"),
         new("forty", Numbers.Picture(40), "Forty. Four tens.", "Four tens. What number is it?"),
         new("fifty", Numbers.Picture(50), "Fifty. Five tens!", "Five tens. What number is it?"),
     ];
+
+    public override Phrase[] Phrases => ["I am number thirty-five.", ("What number is it?", "❓")];
+
+    public override Phrase[] Tale => [("Everybody wears a number for the big race.", "twenty-one"), "Nobody can find number thirty, because Bear is sitting on it."];
 
     public Node V1() => Story(
         ([("owl", "Today is the big race! Everybody wears a number."), ("fox", "I am number twenty-one!")],
@@ -160,7 +164,7 @@ public sealed class C4_L02 : Lesson
         return On(Place.Park, Scene(part, [Flat("start line", 0, -336, 1840, 26, Color.White, 8), .. part.cardTransList]));
     }
 
-    public Node V7() => NameThem(words);
+    public Node V7() => NameThem(Words);
 
     // Above the numbers Bear runs to the cake.
     public Node V8()

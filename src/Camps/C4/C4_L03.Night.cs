@@ -142,7 +142,7 @@ public sealed partial class C4_L03
 
         static Node Lantern(Vector2 at) => AsOne(Pic("lantern light", at.X, at.Y, 330).Floating(), Pic("🏮", at.X, at.Y, 74));
 
-        static Word Called(string word, string line) => words.First(w => w.Text == word) with { Sentence = line };
+        Word Called(string word, string line) => Words.First(w => w.Text == word) with { Sentence = line };
 
         // Its cord and its light are behind the paper.
         Node Hang(Node lantern, int i)

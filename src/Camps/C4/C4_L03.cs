@@ -22,7 +22,7 @@ public sealed partial class C4_L03 : Lesson
 
     public override string[] Hosts => ["mei", "fox", "pip", "jun", "panda", "mouse", "owl", "fox"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("in", "cat in", "The cat is in the basket.", "I can only see her head. Where is the cat?"),
         new("on", "cat on", "The cat is on the basket.", "She sits on it. Where is the cat?"),
@@ -30,6 +30,10 @@ public sealed partial class C4_L03 : Lesson
         new("ambulance", "🚑", "The ambulance is fast.", "Who comes when your foot is sore?"),
         new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
     ];
+
+    public override Phrase[] Phrases => ["Where is the ambulance?", ("It's under the bridge.", "🌉")];
+
+    public override Phrase[] Tale => [("Bear has a sore foot.", "ambulance"), "The toy ambulance looks for him on the hill, under the bridge and in the basket."];
 
     // Pieces of the landscape in the light of the hour.
     static Node Lit(Color light, params Node[] pieces)

@@ -21,7 +21,7 @@ public sealed class C4_L04 : Lesson
 
     public override string[] Hosts => ["fox", "fox", "pip", "fox", "snail", "fox", "fox", "fox"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("letter", "✉️", "This letter is for you.", "It's white, and you can read it. What is it?"),
         new("parcel", "📦", "What is in the parcel?", "It's a box, and it comes to your house. What is it?"),
@@ -29,6 +29,10 @@ public sealed class C4_L04 : Lesson
         new("street", "🏘️", "There are many houses in our street.", "Where are all the houses?"),
         new("postman", "fox postman", "Fox is the postman.", "Who brings the letters?"),
     ];
+
+    public override Phrase[] Phrases => [("This is for number twenty-three.", "blackboard 23"), "How many letters are there?"];
+
+    public override Phrase[] Tale => ["Fox is the postman today.", "The wind blows his letters down the street, and all the neighbours run after them."];
 
     static Node House(int number, float x, float y, float size, params IEnumerable<IPiece?> with) => Group($"{number}", x, y, size, size,
         [new Shape { Color = Color.Clear }, Pic(number % 2 == 0 ? "🏠" : "🏡", 0, 0, size), Plate(number, size), .. with]);
@@ -214,7 +218,7 @@ public sealed class C4_L04 : Lesson
     // The words fall into the postbox.
     public Node V6()
     {
-        var scene = TapAndSee(words, Then.FallsIn);
+        var scene = TapAndSee(Words, Then.FallsIn);
         scene["box"]["📦"].Get<Picture>()!.Sprite = "📮";
         return scene;
     }

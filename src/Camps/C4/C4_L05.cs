@@ -22,13 +22,22 @@ public sealed class C4_L05 : Lesson
 
     public override string[] Hosts => ["panda", "panda", "panda", "panda", "pip", "jun", "mouse", "panda"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("flat", "flat", "I live in a flat. It's up on the third floor.", "It's in a high house, and Panda lives in it. What is it?"),
         new("balcony", "balcony", "There are flowers on the balcony.", "Where are the flowers?"),
         new("sofa", "🛋️", "There are two sofas in the living room.", "Where can we sit and watch a film?"),
         new("bath", "🛁", "The bath is full of water.", "Where do you wash your tummy and your feet?"),
         new("toilet", "🚽", "The toilet is next to the bath.", "Where do you go after too much juice?"),
+    ];
+
+    public override Phrase[] Phrases => ["There is a kitten in the bath.", "There are two sofas in the living room."];
+
+    public override Phrase[] Tale =>
+    [
+        "It rains, so Pip plays in Panda's flat.",
+        "\"Meow!\" says a small voice.",
+        "They look in every room and find a kitten in the slipper.",
     ];
 
     static Node Kitten(float x, float y, float size) => Group("kitten",
@@ -170,7 +179,7 @@ public sealed class C4_L05 : Lesson
     }
 
     // A doll's house, and each room gets its name.
-    public Node V6() => NameThem(words, housed: false).OnceNamed(
+    public Node V6() => NameThem(Words, housed: false).OnceNamed(
         Group("doll's house", 0, 0, 0, 0, OpenHouse.Rooms(5, 1, 0, 155, 1830, 450, 165), OpenHouse.Roof(0, 415, 1890, 100)),
         AsOne(Pic("flat", 0, 0, 280), Pic("🐼", 60, 60, 130)),
         AsOne(Pic("balcony", 0, 0, 280), Pic("🐦", 70, 90, 110).Bobs(0, 40, .1f)),
@@ -178,7 +187,7 @@ public sealed class C4_L05 : Lesson
         AsOne(Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
         AsOne(Pic("🚽", 0, 0, 280), Pic("🧻", 60, 100, 90).Bobs(0, 40, .1f)));
 
-    public Node V7() => ChooseTheWord([.. words.Asking(
+    public Node V7() => ChooseTheWord([.. Words.Asking(
         ("flat", "Ding-dong! Come in, and take off your shoes."),
         ("balcony", "It's outside, but it's still at home."),
         ("sofa", "It's soft, and it eats all my pencils."),

@@ -22,13 +22,22 @@ public sealed class C4_L06 : Lesson
 
     public override string[] Hosts => ["panda", "pip", "mei", "pip", "fox", "rabbit", "panda", "panda"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("birthday", "birthday child", "Today is Panda's birthday.", "You are one year older today! What day is it?"),
         new("present", "🎁", "This present is for you.", "What can you open?"),
         new("candle", "🕯️", "Blow out the candle!", "What can you blow out?"),
         new("card", "💌", "Pip gives Panda a card.", "What can you read?"),
         new("balloon", "🎈", "The balloon is red.", "What can fly up to the sky?"),
+    ];
+
+    public override Phrase[] Phrases => ["This present is for you.", "Pip gives Panda a card."];
+
+    public override Phrase[] Tale =>
+    [
+        "Panda gets five presents.",
+        ("He opens the smallest last.", "birthday"),
+        ("It is a whistle, and now nobody can sleep.", "birthday"),
     ];
 
     static Node Box(Sprite inside, float x, float size, float at) => Group("box",
@@ -92,7 +101,7 @@ public sealed class C4_L06 : Lesson
 
     static Node Party(Sprite thing, Node left, Node right) => Page(Place.Party, Figure(thing, 0, -150, 400), left, right);
 
-    public Node V3() => TellAndAsk(words, Telling.Hat);
+    public Node V3() => TellAndAsk(Words, Telling.Hat);
 
     public Node V4()
     {
@@ -148,7 +157,7 @@ public sealed class C4_L06 : Lesson
     // All is laid on one table.
     public Node V6()
     {
-        var said = words.Saying(
+        var said = Words.Saying(
             ("present", "This present says meow!"),
             ("balloon", "Hold it, or the balloon flies to the moon."),
             ("candle", "Don't blow yet! The candle is for later."),

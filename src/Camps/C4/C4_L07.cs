@@ -11,6 +11,19 @@ public sealed class C4_L07 : Lesson
 
     public override string[] Hosts => ["zarir", "zarir", "owl", "pip", "zarir", "mei", "jun", "zarir"];
 
+    public override Word[] Words =>
+    [
+        new("sixty", "number 60"),
+        new("seventy", "number 70"),
+        new("eighty", "number 80"),
+        new("ninety", "number 90"),
+        new("a hundred", "number 100"),
+    ];
+
+    public override Phrase[] Phrases => ["Ninety-eight, ninety-nine, a hundred!", ("How many sheep are there?", "🐑")];
+
+    public override Phrase[] Tale => ["Zarir can't sleep, so he counts sheep.", "At a hundred he sleeps at last, and now the sheep are awake."];
+
     static readonly int[] tens = [60, 70, 80, 90, 100];
 
     static readonly Word[] words = [.. tens.Select(n => new Word(

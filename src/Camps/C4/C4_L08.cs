@@ -22,14 +22,7 @@ public sealed class C4_L08 : Lesson
 
     public override string[] Hosts => ["mei", "jun", "grandpa", "mei", "jun", "mei", "jun", "mei"];
 
-    const string granny = "👵🏻";
-
-    static Node Granny(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
-        Friend(granny, x, pose, size, y, holds, "👒");
-
-    static Node Grandfather(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("👴🏻", x, pose, size, y, wears: "🎩");
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("young", "the young one", "I am young. I am only seven.", "She is only seven! Is she young or old?"),
         new("old", "the old one", "Grandpa is old. He is seventy-one.", "He has white hair. Is he young or old?"),
@@ -37,6 +30,17 @@ public sealed class C4_L08 : Lesson
         new("great-grandma", "whole great-grandma", "Great-grandma is Grandma's mum.", "She is Grandma's mum. Who is she?"),
         new("great-grandpa", "whole great-grandpa", "Great-grandpa is Grandma's dad.", "He is Grandma's dad. Who is he?"),
     ];
+
+    public override Phrase[] Phrases => ["How old is Grandpa?", ("He is seventy-one.", "👴🏻")];
+
+    public override Phrase[] Tale => ["Great-grandma is ninety-four today.", "The whole family helps with the candles, but she blows them all out alone."];
+
+    const string granny = "👵🏻";
+
+    static Node Granny(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+        Friend(granny, x, pose, size, y, holds, "👒");
+
+    static Node Grandfather(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("👴🏻", x, pose, size, y, wears: "🎩");
 
     /// <param name="at">The candles come then, one after the other.</param>
     /// <param name="blown">And then they go out.</param>
@@ -153,7 +157,7 @@ public sealed class C4_L08 : Lesson
 
     public Node V5()
     {
-        var said = words.Saying(
+        var said = Words.Saying(
             ("old", "Grandpa is old, and his jokes are older."),
             ("great-grandpa", "Shh! Great-grandpa is ninety-six, and he's tired."),
             ("year", "A year has twelve months and one birthday."),
@@ -173,11 +177,11 @@ public sealed class C4_L08 : Lesson
     // They are guests of honour: each gets a name, and shows what it can do.
     public Node V6() => NameThem(
     [
-        words[3],
+        Words[3],
         new("baby", Doing("👶🏻", Pose.SitOnTheGround), "", ""),
-        words[2],
+        Words[2],
         new("candles", "🕯️", "", ""),
-        words[4],
+        Words[4],
     ], housed: false).OnceNamed(Cupboards(5, 366, "#FF9CC0"),
         AsOne(Granny(0, Pose.Dance, .42f, -150)),
         Pic(Doing("👶🏻", Pose.Dance), 0, 10, 300),

@@ -21,6 +21,19 @@ public sealed class C4_L09 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "mum", "pip", "mei", "fox", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("get up", "pip gets up"),
+        new("get dressed", "pip gets dressed"),
+        new("make the bed", "pip makes the bed"),
+        new("put on my shoes", "pip puts on her shoes"),
+        new("pack my bag", "pip packs her bag"),
+    ];
+
+    public override Phrase[] Phrases => ["I get up and make my bed.", ("What do you do in the morning?", "🌅")];
+
+    public override Phrase[] Tale => ["Pip is half asleep.", "She brushes her hair with the toothbrush and combs her teeth, and Fox laughs and laughs."];
+
     // Pip does it all herself.
     static readonly (string Name, Sprite Picture)[] steps =
     [

@@ -22,23 +22,37 @@ public sealed class C4_L10 : Lesson
     public override string[] Hosts => ["mei", "pip", "pip", "rabbit", "pip", "owl", "fox", "grandma"];
 
     // Pip does it all herself.
-    static readonly (string Day, Sprite Picture, Place Place, string Line, Color Color)[] week =
+    public override Word[] Words =>
     [
-        ("Monday", Doing("pip", Pose.Paint), Place.Classroom, "On Monday I paint.", "#FF7F7F"),
-        ("Tuesday", Doing("pip", Pose.Sing), Place.Theatre, "On Tuesday I sing.", "#FF9F4A"),
-        ("Wednesday", Doing("pip", Pose.Kick), Place.Park, "On Wednesday I play football.", "#F2B705"),
-        ("Thursday", Doing("pip", Pose.Read), Place.Library, "On Thursday I read a book.", "#5CCB72"),
-        ("Friday", Doing("pip", Pose.Swim), Place.Beach, "On Friday I swim.", "#4FA3FF"),
-        ("Saturday", "pip on the slide", Place.Playground, "On Saturday I go to the playground.", "#7D74E8"),
-        ("Sunday", Doing("pip", Pose.Hug, with: "grandma"), Place.LivingRoom, "On Sunday I visit Grandma.", "#E872B5"),
+        new("Monday", Doing("pip", Pose.Paint), "On Monday I paint."),
+        new("Tuesday", Doing("pip", Pose.Sing), "On Tuesday I sing."),
+        new("Wednesday", Doing("pip", Pose.Kick), "On Wednesday I play football."),
+        new("Thursday", Doing("pip", Pose.Read), "On Thursday I read a book."),
+        new("Friday", Doing("pip", Pose.Swim), "On Friday I swim."),
+        new("Saturday", "pip on the slide", "On Saturday I go to the playground."),
+        new("Sunday", Doing("pip", Pose.Hug, with: "grandma"), "On Sunday I visit Grandma."),
     ];
 
-    // Who sees the picture says the day.
-    static readonly Word[] words = [.. week.Select(d => new Word(d.Day, d.Picture, d.Line, ""))];
+    public override Phrase[] Phrases => ["On Monday I paint.", "What day is it today?"];
 
-    static Node Leaf(int day, float x, float y, float width) => Panel(week[day].Day, x, y, width, width * .55f, Color.White,
-        Flat("top", 0, width * .2f, width, width * .15f, week[day].Color, width * .07f),
-        Text(week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
+    public override Phrase[] Tale => ["Pip has something nice to do every day.", "On Sunday she visits Grandma, and everybody wants to come, too."];
+
+    (string Day, Sprite Picture, Place Place, string Line, Color Color)[] Week => [.. Words.Zip(days, (word, day) => (word.Text, word.Picture, day.Place, word.Sentence, day.Color))];
+
+    static readonly (Place Place, Color Color)[] days =
+    [
+        (Place.Classroom, "#FF7F7F"),
+        (Place.Theatre, "#FF9F4A"),
+        (Place.Park, "#F2B705"),
+        (Place.Library, "#5CCB72"),
+        (Place.Beach, "#4FA3FF"),
+        (Place.Playground, "#7D74E8"),
+        (Place.LivingRoom, "#E872B5"),
+    ];
+
+    Node Leaf(int day, float x, float y, float width) => Panel(Week[day].Day, x, y, width, width * .55f, Color.White,
+        Flat("top", 0, width * .2f, width, width * .15f, Week[day].Color, width * .07f),
+        Text(Week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
 
     public Node V1() => Song("mei", "ring",
         ("Monday, Tuesday, come and play,", Days(0, 1)),
@@ -51,11 +65,11 @@ public sealed class C4_L10 : Lesson
             Together("mei", Pose.Hug, "grandma", size: .85f),
             Friend("fox", 560, Pose.Dance))));
 
-    static Node Days(int one, int two) => Page(Place.Meadow,
+    Node Days(int one, int two) => Page(Place.Meadow,
         Leaf(one, -395, 310, 460).Comes(.2f),
         Leaf(two, 430, 310, 460).Comes(1.2f),
-        Figure(week[one].Picture, -460, -110, 430),
-        Figure(week[two].Picture, 460, -110, 430),
+        Figure(Week[one].Picture, -460, -110, 430),
+        Figure(Week[two].Picture, 460, -110, 430),
         Friend("mei", 0, Pose.Dance));
 
     // The day's leaf hangs over her.
@@ -71,18 +85,18 @@ public sealed class C4_L10 : Lesson
             (Pic("pip on the slide", -330, -80, 560), Visits("bear", Pose.Clap)),
             (Together("pip", Pose.Hug, "grandma", -330), Visits("fox", Pose.Cheer)),
         ];
-        return Story([.. week.Zip(days, (d, who) => (
+        return Story([.. Week.Zip(days, (d, who) => (
             d.Day == "Sunday" ? "On Sunday I visit Grandma. And everybody comes, too!" : d.Line,
             Page(d.Place,
                 who.Pip,
                 who.With,
                 d.Day == "Sunday" ? Friend("rabbit", 1300, size: .9f).Walks(270, 1.4f) : null,
-                Leaf(Array.IndexOf(week, d), 260, 310, 460))))]);
+                Leaf(Array.IndexOf(Week, d), 260, 310, 460))))]);
     }
 
     static Node Visits(string who, Pose does) => Friend(who, 1200).Walks(650, .5f).Does(does, 2.4f);
 
-    public Node V3() => TellAndAsk(words.Retold(
+    public Node V3() => TellAndAsk(Words.Retold(
         ("On Monday my fingers are blue and red.", "I have a green nose and a brush. Which day?"),
         ("On Tuesday all the birds listen to me.", "La, la, la! What day is it today?"),
         ("On Wednesday my ball flies over the tree.", "One more goal! Which day is it?"),
@@ -127,16 +141,16 @@ public sealed class C4_L10 : Lesson
             (1, "One, two, three, and all sing with me!"),
         ];
         static Item.ItemType Type(int day) => Item.ItemType.i1 + day;
-        Item[] cards = [.. week.Select((d, i) => DragCard(d.Day, 236, 130, longest: 9).Add(new Item { itemType = Type(i) }))];
+        Item[] cards = [.. Week.Select((d, i) => DragCard(d.Day, 236, 130, longest: 9).Add(new Item { itemType = Type(i) }))];
         var part = new C4_L10_V5
         {
-            introSectionCount = week.Length - 1,
+            introSectionCount = Week.Length - 1,
             isGlad = true,
             cards = cards,
             answerTypeList = [.. later.Select(l => Type(l.Day))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            target_objs = [.. later.Select(l => Later(Panel($"place {week[l.Day].Day}", 0, 150, 960, 460, "#FFFBEF",
-                Pic(week[l.Day].Picture, -230, 0, 430),
+            target_objs = [.. later.Select(l => Later(Panel($"place {Week[l.Day].Day}", 0, 150, 960, 460, "#FFFBEF",
+                Pic(Week[l.Day].Picture, -230, 0, 430),
                 Gap("gap", 330, 180).At(240, 0).Add(new Slot { acceptedItemType = Type(l.Day) }).Node).Framed("#C98E5C")))],
         };
         Tell(part, [.. mornings.Select(m => m.Line), .. later.Select(l => l.Line)]);
@@ -161,7 +175,7 @@ public sealed class C4_L10 : Lesson
     // The week comes to the hills, one Pip after the other.
     public Node V6()
     {
-        var said = words.Saying(
+        var said = Words.Saying(
             ("Tuesday", "Tuesday sounds like la, la, la."),
             ("Friday", "Friday is wet from head to toe."),
             ("Monday", "Monday has all the colours."),
@@ -184,25 +198,25 @@ public sealed class C4_L10 : Lesson
                 waiting,
             ],
             [
-                Goes("Monday", -300, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("🎨", 0, -5, 190)], [Pic(week[0].Picture, 0, 10, 320)]),
+                Goes("Monday", -300, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("🎨", 0, -5, 190)], [Pic(Week[0].Picture, 0, 10, 320)]),
                 Goes("Tuesday", 40, 130,
                     [Flat("stage", 0, -110, 260, 40, "#B97B4B", 12), Pic("🎤", 0, 0, 190)],
-                    [Flat("stage", 0, -110, 260, 40, "#B97B4B", 12), Pic(week[1].Picture, 0, 40, 300)]),
+                    [Flat("stage", 0, -110, 260, 40, "#B97B4B", 12), Pic(Week[1].Picture, 0, 40, 300)]),
                 Goes("Thursday", 380, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("📚", 0, 0, 220)],
                 [
                     Pic("📚", 100, -40, 170),
-                    Pic(week[3].Picture, -40, 10, 310),
+                    Pic(Week[3].Picture, -40, 10, 310),
                 ]),
                 Goes("Sunday", 750, 150,
                     [Pic("🏡", 0, 20, 340)],
-                    [Pic("🏡", 0, 20, 340), Pic(week[6].Picture, -20, -30, 290).Comes(.1f), Figure("🎂", 130, -70, 120).Comes(.4f)]),
+                    [Pic("🏡", 0, 20, 340), Pic(Week[6].Picture, -20, -30, 290).Comes(.1f), Figure("🎂", 130, -70, 120).Comes(.4f)]),
                 Goes("Wednesday", -180, -210, [Pic("🥅", 20, 20, 270), Pic("⚽", 30, -60, 90)],
                 [
                     Pic("🥅", -80, 20, 250),
-                    Pic(week[2].Picture, 70, 10, 300),
+                    Pic(Week[2].Picture, 70, 10, 300),
                 ]),
-                Goes("Friday", 250, -230, [Pool()], [Pool(), Pic(week[4].Picture, 0, 30, 330).Bobs(-50, 0, .1f).Bobs(50, 0, .8f)]),
-                Goes("Saturday", 690, -190, [Pic("🛝", 0, 0, 330)], [Pic(week[5].Picture, 0, 20, 390)]),
+                Goes("Friday", 250, -230, [Pool()], [Pool(), Pic(Week[4].Picture, 0, 30, 330).Bobs(-50, 0, .1f).Bobs(50, 0, .8f)]),
+                Goes("Saturday", 690, -190, [Pic("🛝", 0, 0, 330)], [Pic(Week[5].Picture, 0, 20, 390)]),
             ],
             ("It's Wednesday! Where is the ball, Pip?", "Wednesday"),
             ("It's Friday. Pip wants to be as wet as a fish!", "Friday"),
@@ -223,20 +237,20 @@ public sealed class C4_L10 : Lesson
     public Node V8()
     {
         var part = new C4_L10_V8 { initIntroStr = "Seven wagons, seven days! Put them in.", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
-        static Node Found(int day, float width, float height, params IEnumerable<Node> with) => Later("right", Group("", 0, 0, width, height,
+        Node Found(int day, float width, float height, params IEnumerable<Node> with) => Later("right", Group("", 0, 0, width, height,
             [
                 new PopUp(),
-                Panel("day", 0, 0, width, height, week[day].Color, Text(week[day].Day, 40, 0, 0, width - 16, color: Color.White, weight: 800)),
+                Panel("day", 0, 0, width, height, Week[day].Color, Text(Week[day].Day, 40, 0, 0, width - 16, color: Color.White, weight: 800)),
                 .. with,
             ]));
-        var wagons = week.Select((_, i) => Gap($"day {i + 1}", Wagon - 28, 94).At(PlaceOf(i), -135).With(
+        var wagons = Week.Select((_, i) => Gap($"day {i + 1}", Wagon - 28, 94).At(PlaceOf(i), -135).With(
             Text($"{i + 1}", 70, 0, 0, 180, weight: 800),
-            Found(i, Wagon - 28, 94, Pic(week[i].Picture, 0, 116, 160))));
+            Found(i, Wagon - 28, 94, Pic(Week[i].Picture, 0, 116, 160))));
         int[] signs = [0, 4, 6];
         var stations = signs.Select((day, i) => Gap($"picture {i + 1}", 226, 84).At(SignOf(i), 135).With(Found(day, 226, 84)));
         PlacesFor(part, [.. wagons, .. stations]);
-        part.dragItems = [.. week.Select(d => new Card { _identifier = d.Day })];
-        part.dragItemList = [.. week.Select(d => DragCard(d.Day, 240, 96, longest: 9))];
+        part.dragItems = [.. Week.Select(d => new Card { _identifier = d.Day })];
+        part.dragItemList = [.. Week.Select(d => DragCard(d.Day, 240, 96, longest: 9))];
         part.problems =
         [
             Ask("The week begins with this day. Put it on number one.", "Monday,day 1"),
@@ -254,7 +268,7 @@ public sealed class C4_L10 : Lesson
         [
             new Backdrop(Place.Hills),
             .. signs.Select((_, i) => Flat("post", SignOf(i), -30, 22, 420, "#A9704A", 8)),
-            .. signs.Select((day, i) => Panel("sign", SignOf(i), 225, 260, 290, Color.White, Pic(week[day].Picture, 0, 46, 180))),
+            .. signs.Select((day, i) => Panel("sign", SignOf(i), 225, 260, 290, Color.White, Pic(Week[day].Picture, 0, 46, 180))),
             .. Train(),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 7 - 3) * 256, -292))),
@@ -262,9 +276,9 @@ public sealed class C4_L10 : Lesson
             Page(Place.Hills,
                 Group("week", 1400, -80, 0, 0,
                 [
-                    .. week.Select((d, i) => Pic(d.Picture, PlaceOf(i), -25, 180)),
+                    .. Week.Select((d, i) => Pic(d.Picture, PlaceOf(i), -25, 180)),
                     .. Train(),
-                    .. week.Select((d, i) => Text(d.Day, 40, PlaceOf(i), -135, Wagon - 20, color: Color.White, weight: 800)),
+                    .. Week.Select((d, i) => Text(d.Day, 40, PlaceOf(i), -135, Wagon - 20, color: Color.White, weight: 800)),
                 ]).Moves(240, -80, .1f, 4.5f),
                 Friend("grandma", -740, Pose.Hold, holds: "🎂")))
             .Ends("grandma", "Here comes the week! And here is the cake!");
@@ -277,11 +291,11 @@ public sealed class C4_L10 : Lesson
     static float SignOf(int sign) => -390 + sign * 330;
 
     // An engine and a wagon for each day.
-    static IEnumerable<Node> Train() =>
+    IEnumerable<Node> Train() =>
     [
         Flat("rail", 0, -228, 2600, 12, "#8A93A6", 6),
         Pic("🚂", -848, -138, 200),
-        .. week.SelectMany((d, i) => new[]
+        .. Week.SelectMany((d, i) => new[]
         {
             Flat("coupling", PlaceOf(i) - Wagon / 2, -175, 40, 12, "#5C6A85", 6),
             Flat("wagon", PlaceOf(i), -138, Wagon - 12, 124, d.Color, 24),

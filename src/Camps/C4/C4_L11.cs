@@ -12,7 +12,7 @@ public sealed class C4_L11 : Lesson
 
     public override string[] Hosts => ["bear", "rabbit", "bear", "bear", "fox", "mouse", "panda", "bear"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("cherry", "🍒", "Cherries are small, red and round.", "They are small and red, and they hang in twos. What are they?"),
         new("strawberry", "🍓", "This strawberry is red and sweet.", "It's red, and it has little yellow dots. What is it?"),
@@ -21,6 +21,10 @@ public sealed class C4_L11 : Lesson
         new("watermelon", "🍉", "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
         new("coconut", "🥥", "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
     ];
+
+    public override Phrase[] Phrases => [("Put three cherries in the bowl.", "cherry"), "How many kiwis are there?"];
+
+    public override Phrase[] Tale => [("Bear makes a fruit salad for ten friends.", "cherry"), "He has to taste everything, and then there is one cherry left."];
 
     // The bowl gets emptier on every page.
     public Node V1() => Story(
@@ -69,7 +73,7 @@ public sealed class C4_L11 : Lesson
         return i < fruit.Count - 1 ? bowl.Leaves((i + 1) * .9f) : bowl;
     }));
 
-    public Node V2() => TellAndAsk(words.Asking(
+    public Node V2() => TellAndAsk(Words.Asking(
         ("strawberry", "It has a hundred yellow dots. Who can count them?"),
         ("pineapple", "Ouch! It's sharp outside and sweet inside."),
         ("kiwi", "It has a brown coat, as soft as a mouse."),
@@ -187,7 +191,7 @@ public sealed class C4_L11 : Lesson
             Pic("🍐", 260, -35, 90));
 
     // A fruit stall on the beach: all fruit gets its name, and somebody eats it.
-    public Node V6() => NameThem(words, housed: false).OnceNamed(Cupboards(6, 306, "#D9A06B"),
+    public Node V6() => NameThem(Words, housed: false).OnceNamed(Cupboards(6, 306, "#D9A06B"),
         Pic(Doing("mouse", Pose.Eat, "🍒"), 0, 20, 300),
         Pic(Doing("owl", Pose.Eat, "🍓"), 0, 20, 300),
         Pic(Doing("fox", Pose.Eat, "🍍"), 0, 20, 300),
@@ -196,7 +200,7 @@ public sealed class C4_L11 : Lesson
         Pic(Doing("bear", Pose.Eat, "🥥"), 0, 20, 300));
 
     // Everything looks like something else.
-    public Node V7() => Shadows(words.Saying(
+    public Node V7() => Shadows(Words.Saying(
         ("pineapple", "The pineapple looks like a little palm tree."),
         ("watermelon", "This piece of watermelon smiles at me."),
         ("cherry", "Two cherries go hand in hand."),

@@ -22,9 +22,7 @@ public sealed class C4_L12 : Lesson
 
     public override string[] Hosts => ["mum", "pip", "mum", "pip", "panda", "owl", "mum", "mum"];
 
-    const string washing = "wet washing";
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("broom", "🧹", "I sweep the floor with a broom.", "The floor is not clean. What do I need?"),
         new("plant", "🪴", "The plant wants water.", "It's green, and it wants water. What is it?"),
@@ -32,6 +30,12 @@ public sealed class C4_L12 : Lesson
         new("washing", washing, "The washing is wet. It hangs in the sun.", "Wet clothes hang in the sun. What is it?"),
         new("help", "fox and pip help", "Can you help me? Yes, I can!", "I can't do it alone. What do I need from my friends?"),
     ];
+
+    public override Phrase[] Phrases => ["Please water the plants.", ("Okay!", "👍")];
+
+    public override Phrase[] Tale => [("Mum has a lot to do.", "broom"), "Pip sweeps, Fox washes the dishes, and the cat helps by sleeping on the clean towels."];
+
+    const string washing = "wet washing";
 
     public Node V1() => Story(
         ([("mum worried", "Oh dear! The floor, the dishes, the plants! Can you help me?"), ("pip", "Yes! We can help.")],
@@ -121,7 +125,7 @@ public sealed class C4_L12 : Lesson
         ["dishes"] = Doing("panda", Pose.Wash),
     };
 
-    public Node V4() => TellAndAsk([.. words.Asking(
+    public Node V4() => TellAndAsk([.. Words.Asking(
         ("broom", "The floor is full of crumbs. What do I need?"),
         ("plant", "Its leaves hang down. It's so thirsty!"),
         ("dishes", "They are dirty after lunch. What are they?"),
@@ -129,7 +133,7 @@ public sealed class C4_L12 : Lesson
         ("help", "This box is too big for me. What do I need?")).Select(w => w with { Picture = busy.GetValueOrDefault(w.Text, w.Picture) })], Telling.Book);
 
     // Each cupboard gets its name, and a friend comes for what is on it.
-    public Node V5() => NameThem(words[..4], housed: false).OnceNamed(Cupboards(4, 425, "#7FB2D6"),
+    public Node V5() => NameThem(Words[..4], housed: false).OnceNamed(Cupboards(4, 425, "#7FB2D6"),
         Pic(Doing("pip", Pose.Sweep), 0, 20, 300),
         AsOne(Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),
         Pic(Doing("fox", Pose.Wash), 0, 20, 300),
@@ -137,7 +141,7 @@ public sealed class C4_L12 : Lesson
 
     public Node V6()
     {
-        var said = words.Saying(
+        var said = Words.Saying(
             ("plant", "The plant has a new leaf. It says thank you!"),
             ("help", "Help! Who can hold the ladder?"),
             ("dishes", "Careful! The dishes are as high as Mum."),

@@ -22,7 +22,7 @@ public sealed class C4_L13 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "mei", "mum", "mouse", "panda", "grandma"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("inside", "inside", "It's raining. Let's go inside!", "I'm all wet and cold. Where do I go?"),
         new("outside", "outside", "The sun is shining. Let's go outside!", "My kite wants to fly. Where do we go?"),
@@ -30,6 +30,10 @@ public sealed class C4_L13 : Lesson
         new("leaves", "🍂", "There are a lot of leaves under the tree.", "Red ones and yellow ones fall on my head."),
         new("wipe", "wipe", "I wipe the table. Now it's clean.", "There is honey on the table! What do I do?"),
     ];
+
+    public override Phrase[] Phrases => ["Put the socks in the drawer.", "Let's go outside."];
+
+    public override Phrase[] Tale => ["Grandma is coming!", "The friends tidy the room and then the garden, and under the leaves they find Panda, fast asleep."];
 
     public Node V1() => Story(
         ([("mum", "Grandma is coming at four o'clock!"), ("pip surprised", "Oh no! Look at this room!")],
@@ -90,7 +94,7 @@ public sealed class C4_L13 : Lesson
     static IEnumerable<Node> Leaves(float x) => Enumerable.Range(0, 7).Select(i => Big(
         i % 2 == 0 ? "🍂" : "🍁", x - 270 + i * 90, -270 + i % 3 * 70, 210));
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Room, Pic("🛋️", 80, -170, 480), Friend("pip", 60, Pose.Sit, .8f, -270), Pic("🌧️", 270, 60, 150)).Bare().Calm(),
         Page(Place.Garden, Friend("pip", -60, Pose.Run, .85f), Pic("🪁", 230, 20, 230).Trembles(.5f)).Calm(),
         Page(Place.Room, Pic("drawer", 110, -140, 430), Pic("🧦", -160, -80, 160).Moves(110, -60, .4f, .8f).Leaves(1.2f)).Bare().Calm(),

@@ -24,7 +24,7 @@ public sealed class C4_L14 : Lesson
 
     public override string[] Hosts => ["mouse", "mouse", "mouse", "mouse", "pip", "owl", "🐱", "mouse"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("in front of", "mouse in front of",
             "The mouse is in front of the chair.", "I can see all of the mouse, and the chair is behind her. Where is she?"),
@@ -33,6 +33,10 @@ public sealed class C4_L14 : Lesson
         new("behind", "mouse behind", "The mouse is behind the chair.", "The chair is in front of the mouse. Where is she?"),
         new("mirror", "tall mirror", "I see myself in the mirror.", "I look into it and see a mouse. It's me! What is it?"),
     ];
+
+    public override Phrase[] Phrases => ["The mouse is behind the sofa.", ("Run to the door, Cat!", "🚪")];
+
+    public override Phrase[] Tale => ["Six mice dance in the living room.", "Cat runs here and there.", "She does not want to eat them; she wants to dance, too."];
 
     static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) => Friend("🐱", x, pose, size, y, holds);
 
@@ -188,7 +192,7 @@ public sealed class C4_L14 : Lesson
                 Mouse(-290, Pose.Point, 1.95f, -500, "space suit's helmet")),
         ];
         (float X, float Y)[] signs = [(-180, 400), (-560, 330), (-430, 380), (-250, 400), (-560, 300)];
-        return Story([.. words.Select((word, i) =>
+        return Story([.. Words.Select((word, i) =>
         {
             pages[i].Add(Sign(word.Text, signs[i].X, signs[i].Y, 100));
             return (word.Sentence, pages[i]);
@@ -502,7 +506,7 @@ public sealed class C4_L14 : Lesson
     // Cat is the captain, and with each word another mouse comes to her.
     public Node V7()
     {
-        var said = words.Saying(
+        var said = Words.Saying(
             ("next to", "One mouse is dancing next to me."),
             ("mirror", "The mirror makes two mice out of one."),
             ("between", "One mouse is singing between me and the mirror."),

@@ -19,7 +19,7 @@ public sealed class C4_L15 : Lesson
 
     public override string[] Hosts => ["bear", "owl", "fox", "bear", "jun", "mouse", "bear", "bear"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("mosquito", "mosquito", "A mosquito sings at night: zzzz!", "It bites Bear, and then it flies away."),
         new("fly", "🪰", "Buzz, buzz! The fly has red eyes.", "It's washing its hands on my cake!"),
@@ -27,6 +27,10 @@ public sealed class C4_L15 : Lesson
         new("cricket", "🦗", "The cricket can jump and make music.", "It plays music with its wings."),
         new("cockroach", "🪳", "The cockroach is brown, and it can run fast.", "Turn on the light, and it runs away."),
     ];
+
+    public override Phrase[] Phrases => ["There is a mosquito on the wall.", ("Don't move!", "✋")];
+
+    public override Phrase[] Tale => ["A mosquito will not let Bear sleep.", ("It sits on the lamp, then on the wall, and then on Bear's nose.", "🦟")];
 
     static Backdrop Night() => new(Place.Bedroom, Mood.Night);
 
@@ -82,7 +86,7 @@ public sealed class C4_L15 : Lesson
     // It trembles while it sings.
     static Node Buzzing(Node insect, float at) => insect.Trembles(at).Trembles(at + 1.5f).Sounds("fx:whoosh", at);
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Taken(Pic("mosquito", 130, -60, 340).Trembles(.5f), Pic("🎤", -110, -130, 190), Figure("🎵", -60, 90, 110).Comes(.8f)),
         Taken(Pic("🍰", 60, -190, 330), Pic("🪰", 80, 10, 230).Trembles(.5f)),
         Taken(Pic("🪲", 60, -130, 360), Figure("✨", -120, 40, 130).Comes(.5f), Figure("✨", 260, 60, 150).Comes(.9f), Pic("🕶️", 60, 0, 140)),
@@ -165,7 +169,7 @@ public sealed class C4_L15 : Lesson
         ("fox content 🍦", "Of course! A hat doesn't eat ice cream.", "fox without 🪲, 🪲 at -60 -10 size .6 turns 180, jun laughs"))
         .From(1, new(Place.CampSite, Mood.Evening));
 
-    public Node V6() => Shadows(words.Saying(
+    public Node V6() => Shadows(Words.Saying(
         ("beetle", "The beetle is as round as a button."),
         ("mosquito", "The mosquito has very long, thin legs."),
         ("cockroach", "The cockroach has two long hairs on its head."),

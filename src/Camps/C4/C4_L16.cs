@@ -19,9 +19,7 @@ public sealed class C4_L16 : Lesson
 
     public override string[] Hosts => ["bear", "fox", "bear", "fox", "mei", "owl", "fox", "fox"];
 
-    static Word Itching(string name, string sentence, string question) => new(name, $"bear's {name}", sentence, question);
-
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         Itching("arm", "This is my arm. I can wave it.", "I wave it to say hello. Where am I itchy?"),
         Itching("leg", "This is my leg. I run with my legs.", "I have two of them, and I run with them. Where am I itchy?"),
@@ -30,6 +28,12 @@ public sealed class C4_L16 : Lesson
         Itching("tummy", "This is my tummy. It's full of honey.", "It's round and full of honey. Where am I itchy?"),
         Itching("elbow", "My elbow is in the middle of my arm.", "My arm can bend there. Where am I itchy?"),
     ];
+
+    public override Phrase[] Phrases => ["I am itchy!", ("Where?", "❓"), "My back."];
+
+    public override Phrase[] Tale => ["The mosquito was hungry!", "Bear has spots everywhere.", "Fox scratches his back, his neck, his elbow …"];
+
+    static Word Itching(string name, string sentence, string question) => new(name, $"bear's {name}", sentence, question);
 
     public Node V1() => Story(
         ([("bear", "Good morning! Oh! What is that?"), ("fox surprised", "Bear! You have red spots everywhere!")],
@@ -109,16 +113,16 @@ public sealed class C4_L16 : Lesson
         {
             tap_str = guide,
             tap_clip = Spoken(guide, "fox"),
-            introSectionCount = words.Length - 1,
+            introSectionCount = Words.Length - 1,
             answerList = order,
             rightAudio = "fx:right",
         };
         Tell(part,
         [
-            .. words.Select(w => ("bear", w.Sentence)),
+            .. Words.Select(w => ("bear", w.Sentence)),
             .. order.Select((name, i) => ("bear", i % 2 == 0 ? $"My {name} is itchy!" : $"Touch my {name}, please.")),
         ]);
-        var spots = words.Select(w => Itch(w.Text, red: false).Calls(part.buttonCallBack)).ToArray();
+        var spots = Words.Select(w => Itch(w.Text, red: false).Calls(part.buttonCallBack)).ToArray();
         spots[0]["right"].Show();
         return On(Place.Meadow, Scene(part, [Friend("fox", -760, Pose.Point), .. Bears(), Group("places", 0, 0, World.Width, World.Height, spots)]));
     }
@@ -126,7 +130,7 @@ public sealed class C4_L16 : Lesson
     public Node V3()
     {
         var part = new C4_L16_V3();
-        Word[] told = [.. words.Saying(
+        Word[] told = [.. Words.Saying(
             ("neck", "I turn my head with my neck."),
             ("elbow", "I have two elbows. This one is itchy!"),
             ("back", "You can see my back. I can't!"))];
@@ -157,7 +161,7 @@ public sealed class C4_L16 : Lesson
             [
                 .. Bears(),
                 Friend("fox", -760, Pose.Point),
-                .. words.Select(w => Itch(w.Text, red: true)),
+                .. Words.Select(w => Itch(w.Text, red: true)),
             ]))]));
     }
 
@@ -186,7 +190,7 @@ public sealed class C4_L16 : Lesson
             Page(Place.Hills, new Confetti(), Friend("mei", -500, Pose.Cheer), Friend("bear", 0, Pose.Cheer), Friend("fox", 500, Pose.Cheer))));
 
     // The blackboard is as long as the row.
-    public Node V6() => NameThem(words, housed: false).Lying(Group("blackboard", 0, 205, 0, 0,
+    public Node V6() => NameThem(Words, housed: false).Lying(Group("blackboard", 0, 205, 0, 0,
         Scenic.Box(0, 0, 1900, 470, 26, "#C98E5C", "#A9704A"),
         Scenic.Box(0, 0, 1850, 420, 12, "#3E9069", "#2C7351"),
         Scenic.Box(120, -222, 130, 16, 8, Color.White),
@@ -205,7 +209,7 @@ public sealed class C4_L16 : Lesson
             ("arm", "My arm wants to hug you!", Pose.Wave),
         ];
         var bear = ItchyBear.Spotted(190, Pose.Stand, .74f, cures.Select(c => c.Place));
-        return ReadTheCard([.. words.Saying([.. cures.Select(c => (c.Place, c.Line))]).Zip(cures, (word, cure) =>
+        return ReadTheCard([.. Words.Saying([.. cures.Select(c => (c.Place, c.Line))]).Zip(cures, (word, cure) =>
         {
             var at = bear.Position + new Vector2(0, bear.Height / 2) + ItchyBear.At(bear, cure.Place);
             return (word,
@@ -216,7 +220,7 @@ public sealed class C4_L16 : Lesson
     public Node V8()
     {
         var scene = ClosingCards(Staging.Bubbles, Grows.Tree,
-            [.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "mosquito"), ("tree", "🌳")],
+            [.. Words.Select(w => (w.Text, w.Picture)), ("mosquito", "mosquito"), ("tree", "🌳")],
             ("I lie on it and look at the stars.", "back"),
             ("The giraffe has a very, very long one.", "neck"),
             ("It says: Where is my lunch?", "tummy"),

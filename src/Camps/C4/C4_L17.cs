@@ -21,7 +21,7 @@ public sealed class C4_L17 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "owl", "mouse", "owl", "pip", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("writing", "writing", "Jun has a pencil. He is writing.", "Dear Grandpa … What is he doing?"),
         new("typing", "typing", "Tap, tap, tap! Mouse is typing.", "Her fingers jump up and down. What is she doing?"),
@@ -29,6 +29,10 @@ public sealed class C4_L17 : Lesson
         new("crying", "crying", "Rabbit has an onion. She is crying.", "It isn't a sad film. It's an onion!"),
         new("having a bath", "having a bath", "Fox is in the water. He is having a bath.", "Only his head looks out. What is he doing?"),
     ];
+
+    public override Phrase[] Phrases => [("What is he doing?", "❓"), "He is writing.", ("Is she sleeping?", "💤")];
+
+    public override Phrase[] Tale => ["There are funny noises behind every door.", "Pip guesses what everybody is doing, and she is wrong every time."];
 
     public Node V1()
     {
@@ -90,7 +94,7 @@ public sealed class C4_L17 : Lesson
             WrongSign(200));
     }
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Taken(Friend("jun", 50, Pose.Write, .8f), Figure("✉️", 270, -40, 130).Comes(.6f)),
         Taken(Friend("mouse", 80, Pose.Type, 1.1f)),
         Taken(Friend("bear", 20, Pose.Laugh, .75f), Pic("📖", 230, -270, 180), Pic("ha ha", 260, 60, 190).Comes(.5f)),
@@ -219,7 +223,7 @@ public sealed class C4_L17 : Lesson
     public Node V6()
     {
         const float wide = 284, middle = -178;
-        var said = words.Saying(
+        var said = Words.Saying(
             ("typing", "Mouse is typing a word as long as her tail."),
             ("having a bath", "Fox is having a bath with ten ducks."),
             ("laughing", "Bear is laughing at his own joke."),

@@ -21,7 +21,7 @@ public sealed class C4_L18 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "owl", "mouse", "jun", "mouse", "bear"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("corner", "paper corner", "This is a corner. Ouch! It's sharp.", "A triangle has three of them. What are they?"),
         new("diamond", "paper diamond", "The diamond looks like a kite.", "It looks like a kite. What is it?"),
@@ -29,6 +29,10 @@ public sealed class C4_L18 : Lesson
         new("cube", "paper cube", "The cube looks like a box.", "It looks like a box. What is it?"),
         new("line", "paper line", "I can draw a long line.", "I draw it with a pencil and a ruler. What is it?"),
     ];
+
+    public override Phrase[] Phrases => ["A square has four corners.", "Is it an oval?"];
+
+    public override Phrase[] Tale => ["The friends build a paper boat from squares and triangles.", "It sails across the bath, until Bear gets in."];
 
     // A bath as wide as the stage. Whoever is in it stands behind its edge and below the water.
     static Node Bath(params IEnumerable<Node> inside) => Page(Place.Bathroom, [.. inside.Where(n => n.Name != "front"),
@@ -97,7 +101,7 @@ public sealed class C4_L18 : Lesson
     public Node V2()
     {
         Node Told(int word, Pose pip, params IEnumerable<Node> comes) => Group("page", 0, 0, World.Width, World.Height,
-            [Friend("pip", -740, pip), Pic(words[word].Picture, -230, -80, 430), Sign(words[word].Text, -230, 300, 100), .. comes]);
+            [Friend("pip", -740, pip), Pic(Words[word].Picture, -230, -80, 430), Sign(Words[word].Text, -230, 300, 100), .. comes]);
         Node[] pages =
         [
             Told(0, Pose.Shout,
@@ -120,7 +124,7 @@ public sealed class C4_L18 : Lesson
                 Friend("fox", 780, Pose.Think).Feels(Feeling.Surprised, 1.6f),
             ]),
         ];
-        return On(Place.Room, Story([.. words.Zip(pages, (word, page) => (word.Sentence, page))]));
+        return On(Place.Room, Story([.. Words.Zip(pages, (word, page) => (word.Sentence, page))]));
     }
 
     // Not only paper has a shape.

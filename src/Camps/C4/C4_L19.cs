@@ -12,7 +12,7 @@ public sealed class C4_L19 : Lesson
 
     public override string[] Hosts => ["grandma", "mei", "fox", "jun", "mei", "grandma", "owl", "mouse"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("big", "big elephant", "The elephant is big.", "He is grey, and he has a long nose. Who is so big?"),
         new("tiny", "tiny ant", "The ant is tiny.", "I can't see it well. Who is so tiny?"),
@@ -20,6 +20,10 @@ public sealed class C4_L19 : Lesson
         new("short", "short caterpillar", "The caterpillar is short.", "It's green, and it has a lot of feet. Who is so short?"),
         new("tall", "tall giraffe", "The giraffe is tall.", "She can look over the house. Who is so tall?"),
     ];
+
+    public override Phrase[] Phrases => ["The giraffe is tall.", "How many tiny stars are there?"];
+
+    public override Phrase[] Tale => ["Grandma's big doll opens.", "There is a small doll in it, and another, and another.", "In the last one there is a tiny sweet."];
 
     static Node Inner(float outer, Node doll) => doll.At(0, Dolls.Within(outer));
 
@@ -174,10 +178,10 @@ public sealed class C4_L19 : Lesson
     public Node V5()
     {
         const string line = "We are at the zoo. Who is big, and who is tiny?";
-        Word[] seats = [words[1], words[4], words[0], words[3], words[2]];
+        Word[] seats = [Words[1], Words[4], Words[0], Words[3], Words[2]];
         var scene = StagedIn(Staging.Bus, () => FindSeveral(new C4_L19_V5 { initStr = line, initAudio = Spoken(line) },
             [.. seats.Select(w => (w.Text, w.Text == "big" ? "🐘" : w.Text == "tall" ? "🦒" : w.Picture))],
-            [.. new[] { 4, 1, 2, 0, 3 }.Select(i => (words[i].Question, words[i].Text))]));
+            [.. new[] { 4, 1, 2, 0, 3 }.Select(i => (Words[i].Question, Words[i].Text))]));
         // One fills his window, and the other one's head is over the roof.
         foreach (var (who, size, up) in new[] { ("big", 1.3f, 0f), ("tall", 1.9f, 80) })
         {

@@ -21,7 +21,7 @@ public sealed class C4_L20 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "jun", "pip", "rabbit", "fox", "mouse", "owl"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("music", "music lesson", "We have music on Monday. La, la, la!", "We sing and play the violin. What do we have?"),
         new("art", "art lesson", "I like art. I can paint all day.", "We paint a big picture. What do we have?"),
@@ -30,6 +30,10 @@ public sealed class C4_L20 : Lesson
         new("Chinese", "Chinese lesson", "We read and write Chinese.", "We speak it at home, too. What do we have?"),
         new("English", "English lesson", "We have English on Friday. Hello!", "A, B, C! Hello! What do we have?"),
     ];
+
+    public override Phrase[] Phrases => ["We have music on Monday.", "I like art."];
+
+    public override Phrase[] Tale => ["The bell rings, and Fox runs.", "He brings his football to music and his drum to PE."];
 
     static Node Ringing(float x, float y, float size, float at = .2f) => Swinging(x, y, size, at).Sounds(Bell, at);
 
@@ -86,7 +90,7 @@ public sealed class C4_L20 : Lesson
         return ball;
     }
 
-    public Node V2() => TellAndAsk(words.Asking(
+    public Node V2() => TellAndAsk(Words.Asking(
         ("music", "Rabbit plays, and we all sing. What do we have?"),
         ("art", "My hands are red, blue and green. What do we have?"),
         ("PE", "We run three times round the tree. What do we have?"),
@@ -288,7 +292,7 @@ public sealed class C4_L20 : Lesson
 
     public Node V7()
     {
-        var said = words.Saying(
+        var said = Words.Saying(
             ("art", "In art, a blue sun is all right."),
             ("PE", "After PE we all have red faces."),
             ("maths", "In maths, one pizza has eight pieces."),

@@ -22,13 +22,21 @@ public sealed class C4_L21 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "mei", "fox", "bear", "fox", "mei"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("circus", "🎪", "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
         new("show", "🎭", "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
         new("juggle", "juggling clown", "He can juggle with many balls.", "The balls go up and down and up. What can he do?"),
         new("acrobat", "boy on his hands", "The acrobat can stand on his hands.", "Who can stand on his hands?"),
         new("top hat", "🎩", "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
+    ];
+
+    public override Phrase[] Phrases => [("Throw the hat!", "top hat"), ("Catch the ball and the ring!", "⚽")];
+
+    public override Phrase[] Tale =>
+    [
+        "The clown needs help with his show.",
+        ("Fox throws hats, balls and pancakes, and the clown catches them all with his nose.", "circus"),
     ];
 
     static Node Clown(float x, Pose pose = Pose.Stand, float size = 1) => Friend("🤡", x, pose, size);
@@ -91,13 +99,13 @@ public sealed class C4_L21 : Lesson
         {
             clickStr = guide,
             clickClip = Spoken(guide),
-            introSectionCount = words.Length - 1,
-            answerList = [.. order.Select(i => words[i].Text)],
+            introSectionCount = Words.Length - 1,
+            answerList = [.. order.Select(i => Words[i].Text)],
             rightAudio = "fx:right",
         };
-        Tell(part, [.. words.Select(w => w.Sentence), .. order.Select(i => words[i].Question)]);
+        Tell(part, [.. Words.Select(w => w.Sentence), .. order.Select(i => Words[i].Question)]);
         Color[] papers = ["#FFE3E8", "#DDF0FF", "#FFF3C4", "#E3F6D5", "#EBE0FF"];
-        Node[] posters = [.. words.Select((w, i) =>
+        Node[] posters = [.. Words.Select((w, i) =>
         {
             var poster = Group(w.Text, -430 + i * 294, i % 2 == 0 ? 130 : 90, 272, 430,
                 new Shape { Color = papers[i], Radius = 16, Shadow = 8 },
@@ -241,7 +249,7 @@ public sealed class C4_L21 : Lesson
         ("fox proud cheers comes at 580", "Then I'm a clown, too!", "hat with a tail goes, 🔴 at 576 48 size .2, 🤡 happy claps"))
         .Speaks("🤡", with: "zarir");
 
-    public Node V6() => NameThem(words);
+    public Node V6() => NameThem(Words);
 
     // The clown juggles with everything, and needs help.
     public Node V7()
@@ -310,7 +318,7 @@ public sealed class C4_L21 : Lesson
     {
         const string line = "Thank you for coming! What was in the show?";
         var quiz = StagedIn(Staging.Theatre, () => FindSeveral(new C4_L21_V8 { initStr = line, initClip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("pancakes", "🥞"), ("nose", "👃"), ("honey", "🍯")],
+            [.. Words.Select(w => (w.Text, w.Picture)), ("pancakes", "🥞"), ("nose", "👃"), ("honey", "🍯")],
             ("It's red and white with a flag on top.", "circus"),
             ("His head is down, and his feet say hello.", "acrobat"),
             ("The clown has a red one on his face.", "nose"),

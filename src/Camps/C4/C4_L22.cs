@@ -19,7 +19,7 @@ public sealed class C4_L22 : Lesson
 
     public override string[] Hosts => ["rabbit", "rabbit", "rabbit", "snail", "rabbit", "rabbit", "rabbit", "bear"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("knock", "knock", "I knock at the door: knock, knock!", "The door is closed. What do I do with my hand?"),
         new("neighbour", "neighbour", "My neighbour lives next door.", "He lives next door, and he waves to me. Who is he?"),
@@ -27,6 +27,10 @@ public sealed class C4_L22 : Lesson
         new("upstairs", "upstairs", "Rabbit is upstairs.", "Rabbit is in the room under the roof. Where is she?"),
         new("downstairs", "downstairs", "Now Rabbit is downstairs.", "Rabbit goes down, and there is a room over her. Where is she?"),
     ];
+
+    public override Phrase[] Phrases => ["Who lives upstairs?", "Knock four times."];
+
+    public override Phrase[] Tale => ["Rabbit has a new home and forgets which door is hers.", "She knocks at them all and meets her neighbours."];
 
     static Node Hall(Color wall, params IEnumerable<IPiece?> with) => new Node("page") { With = { Doors.Hall(wall), with } }.Fill();
 
@@ -221,7 +225,7 @@ public sealed class C4_L22 : Lesson
         return On(Place.Paper, scene);
     }
 
-    public Node V4() => TellAndAsk(words.Asking(
+    public Node V4() => TellAndAsk(Words.Asking(
         ("knock", "I have no key. What do I do?"),
         ("neighbour", "I can hear him sing through the wall. Who is it?"),
         ("lift", "Doors open, doors close, and up we go!"),
@@ -259,7 +263,7 @@ public sealed class C4_L22 : Lesson
             "hanging lamp goes, hole in the ceiling at 60 190 size 3, 💐 at -190 -90 size .7, bear happy surprised, rabbit laughs"))
         .Speaks("🐘", with: "grandpa");
 
-    public Node V6() => TapAndSee(words, Then.FallsIn).Asks(new[] { 2, 4, 0, 3, 1 }.Select(i => ($"Find the word {Marked(words[i].Text)}.", words[i].Text)));
+    public Node V6() => TapAndSee(Words, Then.FallsIn).Asks(new[] { 2, 4, 0, 3, 1 }.Select(i => ($"Find the word {Marked(Words[i].Text)}.", Words[i].Text)));
 
     // Behind one of the doors is her own home.
     public Node V7()

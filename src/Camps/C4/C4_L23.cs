@@ -22,7 +22,7 @@ public sealed class C4_L23 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "panda", "robot", "owl", "panda", "owl", "panda"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("headache", "panda headache", "I have a headache. Be quiet, please!", "Everything is too loud for my head! What do I have?"),
         new("cough", "panda cough", "I have a cough. Cough, cough!", "I can't sing. It's always: cough, cough! What do I have?"),
@@ -31,6 +31,10 @@ public sealed class C4_L23 : Lesson
         new("medicine", "💊", "I take my medicine with some water.", "It's small, and I take it with some water. What is it?"),
         new("doctor", "👩🏻‍⚕️", "The doctor helps me when I'm ill.", "Who helps me when I'm ill?"),
     ];
+
+    public override Phrase[] Phrases => ["Do you have a headache?", ("Yes, I do.", "👍"), ("No, I don't.", "👎")];
+
+    public override Phrase[] Tale => ["Panda stays in bed.", "Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep."];
 
     static Node[] Bed(float x, params Node[] who) =>
     [
@@ -94,13 +98,13 @@ public sealed class C4_L23 : Lesson
         {
             quizStr = guide,
             quizClip = Spoken(guide),
-            introSectionCount = words.Length - 1,
-            answerList = [.. order.Select(i => words[i].Text)],
+            introSectionCount = Words.Length - 1,
+            answerList = [.. order.Select(i => Words[i].Text)],
             rightAudio = "fx:right",
         };
-        Tell(part, [.. words.Select(w => ("panda", w.Sentence)), .. order.Select(i => ("panda", words[i].Question))]);
+        Tell(part, [.. Words.Select(w => ("panda", w.Sentence)), .. order.Select(i => ("panda", Words[i].Question))]);
         string[] colours = ["#FFE3A8", "#CDE9FF", "#FFD3E2", "#FFD0C2", "#DDF3C8", "#E4DAFF"];
-        Node[] cards = [.. words.Select((w, i) => Group(w.Text,
+        Node[] cards = [.. Words.Select((w, i) => Group(w.Text,
             215 + (i % 3 - 1) * 446,
             i < 3 ? 232 : -112, 424, 322,
             new Shape { Color = Color.White, Bottom = colours[i], Radius = 26 },
@@ -376,7 +380,7 @@ public sealed class C4_L23 : Lesson
     {
         const string line = "I'm fine again! Do you know all this, too?";
         var quiz = StagedIn(Staging.WashingLine, () => FindSeveral(new C4_L23_V8 { initStr = line, initClip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("soup", "🍲"), ("blanket", "blanket")],
+            [.. Words.Select(w => (w.Text, w.Picture)), ("soup", "🍲"), ("blanket", "blanket")],
             ("It comes from my mouth, and it's very loud.", "cough"),
             ("Boom, boom! Is there a drum in my head?", "headache"),
             ("Open your mouth, please, and say: ahhh!", "doctor"),

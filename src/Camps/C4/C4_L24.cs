@@ -19,7 +19,7 @@ public sealed class C4_L24 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "panda", "mei", "mei", "mei", "pip", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("surprised", "surprised owl", "There is a frog in my hat! I'm surprised.", "Oh! There is a frog in my hat! How do I feel?"),
         new("bored", "bored bear", "It's raining again. I'm bored.", "It's raining, and I have nothing to do. How do I feel?"),
@@ -28,6 +28,10 @@ public sealed class C4_L24 : Lesson
         new("shy", "shy mouse", "I don't know these people. I'm shy.", "I hide behind Mum. I don't know these people. How do I feel?"),
         new("worried", "worried rabbit", "Where is my cat? I'm worried.", "It's dark, and my cat isn't at home. How do I feel?"),
     ];
+
+    public override Phrase[] Phrases => ["What's the matter?", ("Are you sad?", "😢"), "No, I'm bored."];
+
+    public override Phrase[] Tale => ["Pip does not say a word all morning.", "Is she sad?", "Is she ill?", "No, there is a very big sweet in her mouth."];
 
     // Who feels it, in the order of the words.
     static readonly string[] friends = ["owl", "bear", "fox", "pip", "mouse", "rabbit"];
@@ -92,14 +96,14 @@ public sealed class C4_L24 : Lesson
         {
             quizStr = guide,
             quizClip = Spoken(guide),
-            introSectionCount = words.Length - 1,
+            introSectionCount = Words.Length - 1,
             isButtonGroup = true,
-            answerList = [.. order.Select(i => words[i].Text)],
+            answerList = [.. order.Select(i => Words[i].Text)],
             rightAudio = "fx:right",
         };
-        Tell(part, [.. words.Select((w, i) => (friends[i], w.Sentence)), .. order.Select(i => (friends[i], words[i].Question))]);
+        Tell(part, [.. Words.Select((w, i) => (friends[i], w.Sentence)), .. order.Select(i => (friends[i], Words[i].Question))]);
         static float X(int i) => -625 + i * 250;
-        Node[] faces = [.. words.Select((w, i) => Group(w.Text,
+        Node[] faces = [.. Words.Select((w, i) => Group(w.Text,
             X(i),
             120, 242, 286, new Shape { Color = "#D6F0FF", Bottom = "#BFE4FA", Radius = 40, Border = 10, BorderColor = Color.White },
             RightMark(242, 286),
@@ -116,11 +120,11 @@ public sealed class C4_L24 : Lesson
             Group("places", 0, 0, World.Width, World.Height,
             [
                 .. faces,
-                Later(Group("names", 0, -74, 0, 0, words.Select((w, i) => Text(w.Text, 50, X(i), 0, 244, weight: 800)))),
+                Later(Group("names", 0, -74, 0, 0, Words.Select((w, i) => Text(w.Text, 50, X(i), 0, 244, weight: 800)))),
             ])));
     }
 
-    public Node V3() => TellAndAsk(words.Select(w => w with { Picture = $"whole {w.Picture.Name}" }).ToArray().Retold(
+    public Node V3() => TellAndAsk(Words.Select(w => w with { Picture = $"whole {w.Picture.Name}" }).ToArray().Retold(
         ("Owl is surprised. Her hat says ribbit!", "Oh! Something is moving on her head!"),
         ("Bear is bored. He's counting his toes.", "Nine toes, ten toes … and now? What's the matter?"),
         ("Fox is thirsty. He wants to drink the sea.", "One more glass, please! What's the matter?"),
@@ -179,7 +183,7 @@ public sealed class C4_L24 : Lesson
         part.answer_objs = [.. talks.Select((t, i) => Panel(t.Face,
             -725 + i * 290, -212, 262, 222, Color.White,
             RightMark(262, 222),
-            Pic(words.First(w => w.Text == t.Face).Picture, 0, 28, 150),
+            Pic(Words.First(w => w.Text == t.Face).Picture, 0, 28, 150),
             Text(t.Face, 48, 0, -76, 256, weight: 800),
             WrongSign(130)).Calls(part.btnClick))];
         part.quiz_objs = [.. talks.Select((t, i) => i == 0 ? t.Picture : Later(t.Picture))];
@@ -224,13 +228,13 @@ public sealed class C4_L24 : Lesson
         ("mei surprised stand shoulders", "Oh! And where is my sandwich?", "mouse yummy eats 🥪"),
         ("mouse happy hugs at -60 -345", "Mmmpf! You are my best friend!", "mei laughs hugback"));
 
-    public Node V7() => NameThem(words);
+    public Node V7() => NameThem(Words);
 
     public Node V8()
     {
         const string line = "Now I can talk again! Do you know how we feel?";
         var quiz = StagedIn(Staging.Balloons, () => FindSeveral(new C4_L24_V8 { initStr = line, initClip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("sweet", "🍬"), ("banana", "🍌")],
+            [.. Words.Select(w => (w.Text, w.Picture)), ("sweet", "🍬"), ("banana", "🍌")],
             ("Oh! Who put this frog in my hat?", "surprised"),
             ("One hour, two hours … Is it evening soon?", "bored"),
             ("It's sweet, and Pip can't talk with it.", "sweet"),

@@ -22,6 +22,18 @@ public sealed class C5_L01 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "fox", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("o'clock", "🕐"),
+        new("time", "⏰"),
+        new("come home", Home),
+        new("every day", "🔁"),
+    ];
+
+    public override Phrase[] Phrases => ["What time is it?", "I get up at seven o'clock."];
+
+    public override Phrase[] Tale => ["The big clock strikes eight, and Pip is still in her pyjamas.", "Fox runs to school with her breakfast."];
+
     static readonly string[] hours = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
 
     public Node V1()

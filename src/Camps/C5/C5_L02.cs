@@ -22,6 +22,19 @@ public sealed class C5_L02 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "mei", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("half past", "clock 7:30", "The long hand looks down. It's half past seven.", "The long hand is on the six. What time is it?"),
+        new("noon", Noon, "At noon the sun is over my head.", "The sun is high, and we're hungry. When is it?"),
+        new("midnight", Midnight, "At midnight only the moon is awake.", "The moon shines, and Pip is asleep. When is it?"),
+        new("early", Early, "Panda is early. There is no bus yet.", "Panda waits and waits. Is he early or late?"),
+        new("late", Late, "Panda is late. The bus is gone!", "Panda runs and runs. Is he early or late?"),
+    ];
+
+    public override Phrase[] Phrases => ["It's half past seven.", "That's too early!"];
+
+    public override Phrase[] Tale => ["Zarir has no clock.", "He knocks at Pip's door with a football at midnight and says good night at noon."];
+
     const string Early = "panda waits for the bus", Late = "panda runs after the bus";
     const string Morning = "sun behind a hill", Noon = "sun over a tree", Evening = "sun between houses", Midnight = "moon over houses";
 
@@ -70,15 +83,6 @@ public sealed class C5_L02 : Lesson
             Views.Ground("#232C5E"),
         ]);
     }
-
-    static readonly Word[] words =
-    [
-        new("half past", "clock 7:30", "The long hand looks down. It's half past seven.", "The long hand is on the six. What time is it?"),
-        new("noon", Noon, "At noon the sun is over my head.", "The sun is high, and we're hungry. When is it?"),
-        new("midnight", Midnight, "At midnight only the moon is awake.", "The moon shines, and Pip is asleep. When is it?"),
-        new("early", Early, "Panda is early. There is no bus yet.", "Panda waits and waits. Is he early or late?"),
-        new("late", Late, "Panda is late. The bus is gone!", "Panda runs and runs. Is he early or late?"),
-    ];
 
     public Node V1() => Story(
         ([("zarir", "Knock, knock! Pip, let's play football!"), ("pip", "Zarir? It's midnight! I'm asleep.")],
@@ -181,7 +185,7 @@ public sealed class C5_L02 : Lesson
             Pic(Doing("pip", Pose.SleepInBed), -660, -50, 330));
     }
 
-    public Node V5() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V5() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Bedroom,
             Clock(7, 30, 70, -90, 470),
             // She slides down the long hand.
@@ -202,7 +206,7 @@ public sealed class C5_L02 : Lesson
 
     public Node V6()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "Half past seven! Hurry up, Pip.",
             "It's noon. Look at your tiny shadow!",
             "At midnight a bat says good morning.",

@@ -23,13 +23,21 @@ public sealed class C5_L03 : Lesson
 
     public override string[] Hosts => ["mei", "panda", "fox", "mum"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("pancake", "🥞", "Fox has pancakes with honey.", "What does Fox turn in the pan?"),
         new("toast", "toast", "Dad makes toast. It's warm and brown.", "What does Dad make from bread?"),
         new("croissant", "🥐", "A croissant looks like the moon.", "What has the shape of the moon?"),
         new("waffle", "🧇", "The waffle has little squares.", "What can you eat square by square?"),
         new("porridge", "porridge", "Bear eats porridge with a spoon.", "What can't Bear eat with a fork?"),
+    ];
+
+    public override Phrase[] Phrases => [("She has noodles for breakfast.", "🍜"), "Let's have pancakes!"];
+
+    public override Phrase[] Tale =>
+    [
+        ("Everybody brings breakfast from home.", "croissant"),
+        "Fox tries Panda's dumplings, Panda tries Fox's pancakes, and both want more.",
     ];
 
     const string Window = "waffle with a hole";
@@ -99,7 +107,7 @@ public sealed class C5_L03 : Lesson
             Pic("porridge", -110, 55, 130).Comes(2.8f),
             Pic("porridge", 110, 55, 130).Comes(3.3f))));
 
-    public Node V3() => TellAndAsk(words, Telling.Book);
+    public Node V3() => TellAndAsk(Words, Telling.Book);
 
     public Node V4() => TalkAndAsk(
         [
@@ -117,8 +125,8 @@ public sealed class C5_L03 : Lesson
     // Everybody dreams of breakfast, and has it as soon as its word has come.
     public Node V5()
     {
-        static Node Hungry(int i, string who, float size, Pose pose, Sprite food, params IEnumerable<Node> more) =>
-            Wanted.By(i, words[i].Text, who, size, Feeling.Hungry, food, pose, food, more);
+        Node Hungry(int i, string who, float size, Pose pose, Sprite food, params IEnumerable<Node> more) =>
+            Wanted.By(i, Words[i].Text, who, size, Feeling.Hungry, food, pose, food, more);
 
         return Wanted.Words(Place.Hills, [HighGround.Grass(-70)],
             [
@@ -135,7 +143,7 @@ public sealed class C5_L03 : Lesson
             ("waffle", "What does Jun want?", "I can count its windows."));
     }
 
-    public Node V6() => Shadows(words.Retold(
+    public Node V6() => Shadows(Words.Retold(
         "One, two, three pancakes make a tower.",
         "Pop! The toast is ready.",
         "My croissant is only crumbs now.",
@@ -173,7 +181,7 @@ public sealed class C5_L03 : Lesson
     static Node AtTable(string word, params IEnumerable<Node> with) =>
         Page(Place.LivingRoom, [Table(120, Ground, 820, 220, "#FFE08A"), .. with, Sign(word, 640, 330, 90)]);
 
-    public Node V7() => Spell(words[1], "e");
+    public Node V7() => Spell(Words[1], "e");
 
     // They all sit at one long table, and whatever is found is eaten.
     public Node V8()

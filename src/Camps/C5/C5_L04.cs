@@ -22,6 +22,20 @@ public sealed class C5_L04 : Lesson
 
     public override string[] Hosts => ["jun", "rabbit", "grandpa", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("basketball", "playing basketball", "Bear throws the basketball.", "What does Bear throw?"),
+        new("table tennis", "playing table tennis", "Mouse plays table tennis on a small table.", "What does Mouse play on a table?"),
+        new("badminton", "playing badminton", "The badminton ball has feathers.", "Which game has a ball with feathers?"),
+        new("volleyball", "playing volleyball", "Panda hits the volleyball with his hands.", "What does Panda hit with his hands?"),
+        new("skating", "playing skating", "Mei goes skating on the ice.", "What does Mei do on the ice?"),
+        new("goal", "playing goal", "Fox stands in the goal.", "Where does Fox stand?"),
+    ];
+
+    public override Phrase[] Phrases => ["Let's play badminton!", ("She has the ball.", "🏀")];
+
+    public override Phrase[] Tale => ["Every friend wants to play another game.", "So they play them all at once, and the ball lands in Grandpa's soup."];
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -84,16 +98,6 @@ public sealed class C5_L04 : Lesson
         Cord(Color.White, 9, new(0, -5), new(-100, -25)),
         Cord(Color.White, 9, new(-50, 90), new(-50, -15)),
         Cord(Color.White, 9, new(-100, 75), new(-100, -25)));
-
-    static readonly Word[] words =
-    [
-        new("basketball", "playing basketball", "Bear throws the basketball.", "What does Bear throw?"),
-        new("table tennis", "playing table tennis", "Mouse plays table tennis on a small table.", "What does Mouse play on a table?"),
-        new("badminton", "playing badminton", "The badminton ball has feathers.", "Which game has a ball with feathers?"),
-        new("volleyball", "playing volleyball", "Panda hits the volleyball with his hands.", "What does Panda hit with his hands?"),
-        new("skating", "playing skating", "Mei goes skating on the ice.", "What does Mei do on the ice?"),
-        new("goal", "playing goal", "Fox stands in the goal.", "Where does Fox stand?"),
-    ];
 
     static Node Soup(float x) => Group("soup",
         x, 0, 0, 0,
@@ -178,7 +182,7 @@ public sealed class C5_L04 : Lesson
         Oval(x - wide, y, 46, 46, Color.White, "#C9D6E6"),
         (ball, i) => ball.Moves(x, y + 70, i * .6f, .3f).Moves(i % 2 == 0 ? x + wide : x - wide, y, i * .6f + .3f, .3f));
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Hills,
             Friend("bear", -110, Pose.Throw, .8f),
             Hoop(250, 60, .9f),
@@ -208,7 +212,7 @@ public sealed class C5_L04 : Lesson
 
     public Node V3()
     {
-        Sprite[] sports = [.. words.Select(w => w.Picture)];
+        Sprite[] sports = [.. Words.Select(w => w.Picture)];
         var part = new C5_L04_V3 { needRepeatQuizQuestion = true }.Then("Which sport is it? Look at the bright pictures.");
         (string Line, int Answer, int[] Lit)[] asked =
         [
@@ -217,7 +221,7 @@ public sealed class C5_L04 : Lesson
             ("The ball is big and orange.", 0, [0, 3]),
             ("The ball is white, and they play with their hands.", 3, [1, 3, 5]), ("The little ball has feathers.", 2, [1, 2, 3]),
         ];
-        part.highlightIdxList = [.. asked.SelectMany((q, n) => q.Lit.Select(i => $"{words.Length + n},{i}"))];
+        part.highlightIdxList = [.. asked.SelectMany((q, n) => q.Lit.Select(i => $"{Words.Length + n},{i}"))];
         string[] who = ["bear", "mouse", "rabbit", "panda", "mei", "fox"];
         string[] lines =
         [
@@ -229,9 +233,9 @@ public sealed class C5_L04 : Lesson
             "Goal! Fox has the ball.",
         ];
         var scene = LookFirst.ThenTap(part, Place.Playground, Staging.Balloons,
-            [.. who.Select((w, i) => (w, lines[i], Page(i == 4 ? Place.Snow : Place.Playground, Large(words[i].Text))))],
-            [.. words.Select(w => (w.Text, w.Picture))],
-            [.. asked.Select(q => Ask(q.Line, words[q.Answer].Text).Reply($"Yes! {lines[q.Answer]}"))]);
+            [.. who.Select((w, i) => (w, lines[i], Page(i == 4 ? Place.Snow : Place.Playground, Large(Words[i].Text))))],
+            [.. Words.Select(w => (w.Text, w.Picture))],
+            [.. asked.Select(q => Ask(q.Line, Words[q.Answer].Text).Reply($"Yes! {lines[q.Answer]}"))]);
         foreach (var card in part.btnsList) card.Add(
             Later(Group("hi", 0, 12,
                 card.Width + 70, card.Width + 70,
@@ -358,7 +362,7 @@ public sealed class C5_L04 : Lesson
     // In the end they all play on one court.
     public Node V7()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "The basketball flies through the ring.",
             "Table tennis is fast. Ping, pong, ouch!",
             "Rabbit loves badminton. She has the ball.",

@@ -22,6 +22,20 @@ public sealed class C5_L05 : Lesson
 
     public override string[] Hosts => ["pip", "panda", "pip", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("wet", Wet, "Fox has a fish in his shoe. He's wet!", "There is water in his shoes. How is Fox?"),
+        new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. How is Fox now?"),
+        new("hard", "🪨", "Don't kick the stone. It's hard!", "Ouch, my foot! How is the stone?"),
+        new("soft", "🪶", "Close your eyes. The feather is soft.", "It tickles my ear. How is the feather?"),
+        new("high", High, "The red bird can see our roof. It's high up.", "It can see our roof. Where is the red bird?"),
+        new("low", Low, "The blue bird can see our shoes. It's low.", "It can see our shoes. Where is the blue bird?"),
+    ];
+
+    public override Phrase[] Phrases => ["The stone is hard.", "Is the feather hard, too?"];
+
+    public override Phrase[] Tale => ["Fox falls into the pond.", "He sits in the sun until he is dry, and then Elephant comes and says hello."];
+
     const string Wet = "fox in the rain", Dry = "fox in the sun", High = "red bird on a tree", Low = "blue bird in the grass";
 
     [ModuleInitializer]
@@ -47,16 +61,6 @@ public sealed class C5_L05 : Lesson
 
         static Node[] Tree() => [Views.Ground(Views.Grass, -150), Pic("🌳", 60, -70, 400)];
     }
-
-    static readonly Word[] words =
-    [
-        new("wet", Wet, "Fox has a fish in his shoe. He's wet!", "There is water in his shoes. How is Fox?"),
-        new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. How is Fox now?"),
-        new("hard", "🪨", "Don't kick the stone. It's hard!", "Ouch, my foot! How is the stone?"),
-        new("soft", "🪶", "Close your eyes. The feather is soft.", "It tickles my ear. How is the feather?"),
-        new("high", High, "The red bird can see our roof. It's high up.", "It can see our roof. Where is the red bird?"),
-        new("low", Low, "The blue bird can see our shoes. It's low.", "It can see our shoes. Where is the blue bird?"),
-    ];
 
     // From stone to stone.
     static Node Hops(Node fox, float x, float at) => fox
@@ -103,7 +107,7 @@ public sealed class C5_L05 : Lesson
 
     public Node V2()
     {
-        var scene = InGroups(words.Retold(
+        var scene = InGroups(Words.Retold(
             "Splash! Fox falls in, and he is wet.",
             "Fox sits in the sun until he is dry.",
             "Snail can't sleep on a hard stone.",
@@ -120,7 +124,7 @@ public sealed class C5_L05 : Lesson
             Pic("red bird", 0, 300, 230),
             Pic("🐦", 0, -270, 230),
         ];
-        foreach (var (told, shown) in scene.AllBelow<PopUp>().Select(p => p.Node).Where(n => words.Any(w => w.Text == n.Name)).Zip(show))
+        foreach (var (told, shown) in scene.AllBelow<PopUp>().Select(p => p.Node).Where(n => Words.Any(w => w.Text == n.Name)).Zip(show))
         {
             var mark = told["right"];
             told["card"].Position -= new Vector2(120, 0);
@@ -141,7 +145,7 @@ public sealed class C5_L05 : Lesson
         ("pip surprised holds plate", "Well? What does your mouth say?", "panda chews"),
         ("panda proud", "It says: One more, please!", "pip laughs"));
 
-    public Node V4() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V4() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.River,
             Friend("fox", 60, Pose.Stand, .8f).Feels(Feeling.Sad),
             Pic("💧", -110, 130, 100).Moves(-130, 40, .2f, 1.4f),
@@ -198,7 +202,7 @@ public sealed class C5_L05 : Lesson
 
     public Node V6()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "Fox shakes his tail. Now Pip is wet, too!",
             "Fox is dry, but Elephant is coming!",
             "The stone is hard, but it's a good chair.",

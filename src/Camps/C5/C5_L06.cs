@@ -12,6 +12,20 @@ public sealed class C5_L06 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "owl", "bear", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("spring", "tree in spring", "In spring the tree has pink flowers.", "Bees visit the pink flowers. When is it?"),
+        new("summer", "tree in summer", "In summer Fox sits under green leaves.", "It's hot, but Fox has a green roof. When is it?"),
+        new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "One leaf, two leaves, ten leaves! When is it?"),
+        new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! When is it?"),
+        new("warm", Warm, "The sun is on Fox's nose. It's warm.", "He takes off his scarf. Is it warm or cool?"),
+        new("cool", Cool, "The wind plays with his scarf. It's cool.", "Hold your hat! Is it warm or cool?"),
+    ];
+
+    public override Phrase[] Phrases => ["It's cool in autumn.", ("Let's go swimming!", "🏊")];
+
+    public override Phrase[] Tale => ["Fox and his tree are good friends.", "It has flowers, then shade, then red leaves, and in winter Fox gives it his scarf."];
+
     const string Warm = "fox takes off his scarf", Cool = "wind pulls at a scarf";
 
     [ModuleInitializer]
@@ -47,16 +61,6 @@ public sealed class C5_L06 : Lesson
     static Node Flying(float x, float y) => Group("scarf", x, y, 0, 0,
         Box(-45, 0, 130, 50, 24, Color.Red),
         Box(95, 14, 190, 48, 22, Color.Red.Darker(.12f)).Turned(10));
-
-    static readonly Word[] words =
-    [
-        new("spring", "tree in spring", "In spring the tree has pink flowers.", "Bees visit the pink flowers. When is it?"),
-        new("summer", "tree in summer", "In summer Fox sits under green leaves.", "It's hot, but Fox has a green roof. When is it?"),
-        new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "One leaf, two leaves, ten leaves! When is it?"),
-        new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! When is it?"),
-        new("warm", Warm, "The sun is on Fox's nose. It's warm.", "He takes off his scarf. Is it warm or cool?"),
-        new("cool", Cool, "The wind plays with his scarf. It's cool.", "Hold your hat! Is it warm or cool?"),
-    ];
 
     const string bark = "#8A5A3C";
 
@@ -158,7 +162,7 @@ public sealed class C5_L06 : Lesson
                 Figure("🍂", 0, 300, 150))),
         ("Winter snow is all around!", Page(new Backdrop(Place.Snow, Mood.Snow), Friend("mei", -430, Pose.Cheer), Figure("⛄", 330, -80, 500))));
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Meadow,
             TreeAt("spring", 190, -80, .6f),
             Friend("mei", -110, Pose.PointUp, .62f).Feels(Feeling.Happy),
@@ -212,7 +216,7 @@ public sealed class C5_L06 : Lesson
             Oval(0, -190, 1000, 220, ground),
             .. seen,
         ]);
-        return TapAndSee(words[..4].Retold(
+        return TapAndSee(Words[..4].Retold(
             ("In spring. Achoo!", "I want to smell flowers. When can I?"),
             ("In summer. Come in, Fox!", "Let's go swimming! When is the water warm?"),
             ("In autumn. Sleep well, Hedgehog!", "Hedgehog wants a bed of red leaves. When?"),
@@ -246,10 +250,10 @@ public sealed class C5_L06 : Lesson
     {
         const float width = 300;
         static float X(int i) => -790 + i * 316;
-        static Node Grows(int i, params Node[] guests) => Wanted.For(words[i].Text, X(i), 60, width, 460,
+        Node Grows(int i, params Node[] guests) => Wanted.For(Words[i].Text, X(i), 60, width, 460,
             TreeAt("bare", X(i), 25, .46f),
-            [TreeAt(words[i].Text, X(i), 25, .46f).Wobbles(4, .1f), .. guests]);
-        static Node Waits(int i, Node waits, params Node[] has) => Wanted.For(words[i].Text, X(i), 60, width, 460, waits, has);
+            [TreeAt(Words[i].Text, X(i), 25, .46f).Wobbles(4, .1f), .. guests]);
+        Node Waits(int i, Node waits, params Node[] has) => Wanted.For(Words[i].Text, X(i), 60, width, 460, waits, has);
         var (sunny, windy) = (X(4), X(5));
         return Wanted.Words(Place.Garden, [HighGround.Grass(-70)],
             [
@@ -280,7 +284,7 @@ public sealed class C5_L06 : Lesson
             ("winter", "The last tree wants to sleep.", "Good night, tree! It's snowing."));
     }
 
-    public Node V7() => ChooseTheWord(words.Retold(
+    public Node V7() => ChooseTheWord(Words.Retold(
         ("", "Tweet! The birds build a nest."),
         ("", "The leaves are big and green."),
         ("", "Today the tree wears orange."),

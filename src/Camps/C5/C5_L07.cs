@@ -22,6 +22,21 @@ public sealed class C5_L07 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "panda", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        Month("January", "January is cold, and it snows.", "Which month is white and cold?"),
+        Month("February", "In February we get red envelopes.", "A red envelope is under my pillow. When is it?"),
+        Month("March", "In March the first plants come up.", "Something green looks out of the ground. When?"),
+        Month("April", "In April we need an umbrella.", "My umbrella is wet again. When is it?"),
+        Month("May", "In May there are tulips in the garden.", "Every bee has its own tulip. When is it?"),
+        Month("June", "In June we row the dragon boats.", "The drums say: Row, row, row! When is it?"),
+        new("month", "📅"),
+    ];
+
+    public override Phrase[] Phrases => ["My birthday is in May.", ("When is your birthday?", "🎂")];
+
+    public override Phrase[] Tale => ["Pip makes a birthday calendar.", "Panda says his birthday is in every month, because he likes cake."];
+
     const string BearsMay = "May with Bear's name";
 
     [ModuleInitializer]
@@ -71,16 +86,6 @@ public sealed class C5_L07 : Lesson
             Pic("🌷", 0, -10, 290),
         ];
     }
-
-    static readonly Word[] words =
-    [
-        Month("January", "January is cold, and it snows.", "Which month is white and cold?"),
-        Month("February", "In February we get red envelopes.", "A red envelope is under my pillow. When is it?"),
-        Month("March", "In March the first plants come up.", "Something green looks out of the ground. When?"),
-        Month("April", "In April we need an umbrella.", "My umbrella is wet again. When is it?"),
-        Month("May", "In May there are tulips in the garden.", "Every bee has its own tulip. When is it?"),
-        Month("June", "In June we row the dragon boats.", "The drums say: Row, row, row! When is it?"),
-    ];
 
     static Word Month(string name, string sentence, string question) => new(name, Months.Picture(name), sentence, question);
 
@@ -162,15 +167,15 @@ public sealed class C5_L07 : Lesson
         .From(4, new(Place.Kitchen, Mood.Snow))
         .From(5, new(Place.Kitchen));
 
-    public Node V4() => TellAndAsk(words, Telling.Hat);
+    public Node V4() => TellAndAsk(Words[..6], Telling.Hat);
 
     public Node V5() => Tracing(
-        ("May", words[4] with { Sentence = "Hello, tulips! It's May." }),
-        ("June", words[5] with { Sentence = "The sun is up early. It's June." }));
+        ("May", Words[4] with { Sentence = "Hello, tulips! It's May." }),
+        ("June", Words[5] with { Sentence = "The sun is up early. It's June." }));
 
     public Node V6()
     {
-        var said = words.Retold(
+        var said = Words[..6].Retold(
             "January is cold. Where are my gloves?",
             "February is the shortest month.",
             "In March the garden wakes up.",

@@ -23,6 +23,20 @@ public sealed class C5_L08 : Lesson
 
     public override string[] Hosts => ["mei", "jun", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("shark", "shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
+        new("dolphin", "dolphin", "The dolphin swims through the ring.", "Who swims through the ring?"),
+        new("jellyfish", "jellyfish", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
+        new("squid", "squid", "The squid makes a black cloud.", "Who makes a black cloud?"),
+        new("shrimp", "shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
+        new("seal", "seal", "The seal catches a fish.", "Who wants to eat the fish?"),
+    ];
+
+    public override Phrase[] Phrases => ["The octopus has eight arms.", ("It has no legs.", "jellyfish")];
+
+    public override Phrase[] Tale => ["Octopus wants to shake hands with everybody.", "It takes all day, because he has eight."];
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -83,16 +97,6 @@ public sealed class C5_L08 : Lesson
         Sprite.Paint("dolphin in bed", () => [Pic(Doing("🐬", Pose.Hold, "📖"), 110, -25, 460), Pic("scenery/bed", 0, -110, 590)]);
         Sprite.Paint("seal in the bath", () => [Pic("seal sleeps", 10, -5, 480).Turned(-70), Pic("scenery/bath", 0, -90, 590)]);
     }
-
-    static readonly Word[] words =
-    [
-        new("shark", "shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
-        new("dolphin", "dolphin", "The dolphin swims through the ring.", "Who swims through the ring?"),
-        new("jellyfish", "jellyfish", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
-        new("squid", "squid", "The squid makes a black cloud.", "Who makes a black cloud?"),
-        new("shrimp", "shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
-        new("seal", "seal", "The seal catches a fish.", "Who wants to eat the fish?"),
-    ];
 
     const string Counting = "One, two, three, four, five, six, seven, eight!";
 
@@ -171,7 +175,7 @@ public sealed class C5_L08 : Lesson
 
     public Node V2()
     {
-        var scene = TellAndAsk(words, Telling.Photos).ToldOn(
+        var scene = TellAndAsk(Words, Telling.Photos).ToldOn(
             Page(Place.UnderSea,
                 Rocks(Pic("shark laughs", 130, -100, 560), .3f, 6),
                 Enumerable.Range(0, 6).Aggregate(
@@ -300,7 +304,7 @@ public sealed class C5_L08 : Lesson
             ("seal", "seal in the bath", 690, -45, 600, [Pic("🫧", -190, 20, 160), Pic("💭", 130, 290, 300), Pic("🐟", 130, 310, 150)]),
         ];
         var sea = SearchWithTorch(
-            words.Select(w => w with { Picture = awake.First(a => a.Who == w.Text).Picture }).ToArray().Retold(
+            Words.Select(w => w with { Picture = awake.First(a => a.Who == w.Text).Picture }).ToArray().Retold(
                 ("Good night, Shark! Sleep well.", "Who sleeps on the sofa?"),
                 ("The dolphin reads book after book!", "Who reads a book in bed?"),
                 ("The jellyfish dances all night.", "Who is pink, and dances?"),
@@ -318,7 +322,7 @@ public sealed class C5_L08 : Lesson
 
     public Node V6()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "The shark is shy. Say hello!",
             "The dolphin knows all its friends.",
             "Up and down goes the jellyfish.",

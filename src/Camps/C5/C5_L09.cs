@@ -22,6 +22,19 @@ public sealed class C5_L09 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("beach", "🏖️", "The beach has warm sand.", "Where can you walk without shoes?"),
+        new("wave", Wave, "The wave comes out of the sea.", "It runs to your feet and runs away."),
+        new("sandcastle", "sandcastle", "We build a sandcastle.", "Two friends, one bucket and a lot of sand!"),
+        new("sun cream", "sun cream", "Sun cream is good for your skin.", "Fox's nose is red. What did he forget?"),
+        new("swimsuit", "🩱", "Pip swims in her swimsuit.", "Pip can't swim in her dress. What does she need?"),
+    ];
+
+    public override Phrase[] Phrases => ["Let's build a sandcastle!", ("Pip has a shell.", "🐚")];
+
+    public override Phrase[] Tale => ["The friends build a big sandcastle.", "A wave takes it away and leaves a beautiful shell at their feet."];
+
     const string Wave = "curling wave";
 
     [ModuleInitializer]
@@ -55,15 +68,6 @@ public sealed class C5_L09 : Lesson
 
         static Node Arm(Node piece, int i) => Group("arm", 0, 0, 0, 0, piece).Turned(i * 72);
     }
-
-    static readonly Word[] words =
-    [
-        new("beach", "🏖️", "The beach has warm sand.", "Where can you walk without shoes?"),
-        new("wave", Wave, "The wave comes out of the sea.", "It runs to your feet and runs away."),
-        new("sandcastle", "sandcastle", "We build a sandcastle.", "Two friends, one bucket and a lot of sand!"),
-        new("sun cream", "sun cream", "Sun cream is good for your skin.", "Fox's nose is red. What did he forget?"),
-        new("swimsuit", "🩱", "Pip swims in her swimsuit.", "Pip can't swim in her dress. What does she need?"),
-    ];
 
     static Node Castle(float x, float size) => Figure("sandcastle", x, Ground + size * .46f, size);
 
@@ -141,7 +145,7 @@ public sealed class C5_L09 : Lesson
             $"{Wave} at -1500 -100 size 2, ☂️ at -500 330 size .9, bear surprised wears starfish, 💧 at 90 60 size .2"),
         ("bear happy claps", "Yes. It was a very friendly wave!", "💧 at 110 -240 size .2"));
 
-    public Node V4() => StagedIn(Staging.Picnic, () => TapAndSee(words, Then.TurnsOver));
+    public Node V4() => StagedIn(Staging.Picnic, () => TapAndSee(Words, Then.TurnsOver));
 
     // Whatever is found has somebody in it, or goes swimming.
     public Node V5()

@@ -22,6 +22,19 @@ public sealed class C5_L10 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mum", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("rose", "🌹", "The rose is red, and it smells good.", "Which flower is as red as a heart?"),
+        new("tulip", "🌷", "The tulip is pink, like a little cup.", "Which flower can be a cup for a bee?"),
+        new("daisy", "🌼", "The daisy is white.", "Which flower is white, like a sheep?"),
+        new("cactus", "🌵", "The cactus lives in the desert.", "Which one is happy without rain?"),
+        new("bunch of flowers", "💐", "Mum gets a bunch of flowers.", "Which one has many flowers?"),
+    ];
+
+    public override Phrase[] Phrases => ["Let's smell the roses.", "Hedgehog has a cactus."];
+
+    public override Phrase[] Tale => [("Pip gives each friend a flower that looks like them.", "tulip"), "Hedgehog gets a cactus, and he loves it."];
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -45,15 +58,6 @@ public sealed class C5_L10 : Lesson
             Pic("❤️", -60, 150, 120),
         ]);
     }
-
-    static readonly Word[] words =
-    [
-        new("rose", "🌹", "The rose is red, and it smells good.", "Which flower is as red as a heart?"),
-        new("tulip", "🌷", "The tulip is pink, like a little cup.", "Which flower can be a cup for a bee?"),
-        new("daisy", "🌼", "The daisy is white.", "Which flower is white, like a sheep?"),
-        new("cactus", "🌵", "The cactus lives in the desert.", "Which one is happy without rain?"),
-        new("bunch of flowers", "💐", "Mum gets a bunch of flowers.", "Which one has many flowers?"),
-    ];
 
     // Pip comes with a flower, and takes the next one out of her bunch.
     static Node Brings(Sprite flower, float to, float at = 3.8f) => Friend("pip", -1150, holds: flower, size: 1.1f).Walks(to).Gets("💐", at);
@@ -118,7 +122,7 @@ public sealed class C5_L10 : Lesson
                 Figure("💐", 20, 0, 520),
                 Big("🌻", 600, -90, 430).Comes(1.2f))));
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Garden,
             Big("🌹", 200, -90, 470),
             Friend("fox", -110, Pose.Nose, .78f).Feels(Feeling.Happy).Moves(-30, Ground, .6f, .8f),
@@ -146,7 +150,7 @@ public sealed class C5_L10 : Lesson
         ("pip laughs at -120", "Now your nose is red, like a rose.", "🔴 at 345 112 size .3, 🌹 at 190 110 size .75 turns 0, 🐝 at 560 210 size .4"))
         .Behind(Pic("rose bush", -30, -150, 500));
 
-    public Node V5() => Shadows(words.Retold(
+    public Node V5() => Shadows(Words.Retold(
         "The rose says: Look, but don't touch!",
         "At night the tulip closes.",
         "Ten daisies make a crown for Pip.",
@@ -193,7 +197,7 @@ public sealed class C5_L10 : Lesson
     public Node V6()
     {
         string[] given = ["bear's flower", "mei's flower", "panda's flower", "hedgehog's flower", "mum's flowers"];
-        var scene = MatchThem([.. words.Retold(
+        var scene = MatchThem([.. Words.Retold(
             "The rose matches Bear's red shirt.",
             "Mei's tulip is as pink as her dress.",
             "Panda's daisy needs two black ears.",
@@ -212,10 +216,10 @@ public sealed class C5_L10 : Lesson
     {
         const float soil = -150;
         static Node Bed(float x) => Oval(x, soil - 20, 330, 100, "#A9764F", "#7A5238");
-        static Node Planted(int i, Sprite flower, params IEnumerable<Node> guests)
+        Node Planted(int i, Sprite flower, params IEnumerable<Node> guests)
         {
             var x = -645 + i * 430;
-            return Wanted.For(words[i].Text, x, 20, 380, 480,
+            return Wanted.For(Words[i].Text, x, 20, 380, 480,
                 AsOne(
                     Bed(x),
                     Pic("🌱", x, soil + 40, 110),

@@ -22,6 +22,20 @@ public sealed class C5_L11 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "jun", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("curly hair", "👩🏻‍🦱", "The wind can't comb her curly hair.", "Whose hair goes round and round?"),
+        new("red hair", "👩🏻‍🦰", "Her red hair shines like autumn leaves.", "Who has hair like a fox?"),
+        new("blond hair", "👱🏻‍♀️", "Her blond hair is yellow, like corn.", "Whose hair is like the sun?"),
+        new("white hair", "👩🏻‍🦳", "Her white hair is soft, like snow.", "Whose hair looks like a cloud?"),
+        new("beard", "🧔🏻‍♂️", "His beard keeps his chin warm.", "Who needs no scarf for his chin?"),
+        new("moustache", "moustache", "Oh! His moustache likes soup, too.", "Who has a little brush under his nose?"),
+    ];
+
+    public override Phrase[] Phrases => ["He has a beard.", "Who has red hair?"];
+
+    public override Phrase[] Tale => ["Fox draws Uncle on the board, with glasses, a beard and a clown's nose.", "Then Uncle comes in and laughs."];
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -53,16 +67,6 @@ public sealed class C5_L11 : Lesson
                 Stroke("M -40 10 C -50 -50 50 -50 36 8 C 24 40 -12 30 -6 2", 10, "#B9C8DC").At(at.X, at.Y),
             });
     }
-
-    static readonly Word[] words =
-    [
-        new("curly hair", "👩🏻‍🦱", "The wind can't comb her curly hair.", "Whose hair goes round and round?"),
-        new("red hair", "👩🏻‍🦰", "Her red hair shines like autumn leaves.", "Who has hair like a fox?"),
-        new("blond hair", "👱🏻‍♀️", "Her blond hair is yellow, like corn.", "Whose hair is like the sun?"),
-        new("white hair", "👩🏻‍🦳", "Her white hair is soft, like snow.", "Whose hair looks like a cloud?"),
-        new("beard", "🧔🏻‍♂️", "His beard keeps his chin warm.", "Who needs no scarf for his chin?"),
-        new("moustache", "moustache", "Oh! His moustache likes soup, too.", "Who has a little brush under his nose?"),
-    ];
 
     static Node WithMoustache(Node who) => who.OnFace(Pic("piece: moustache", 0, 0, 0), .2f, .42f);
 
@@ -149,7 +153,7 @@ public sealed class C5_L11 : Lesson
                 Photo(Place.Street,
                     Friend("jun", 0, Pose.Wave, .95f, -330).OnFace(Pic("piece: moustache", 0, 0, 0).Moves(0, -330, 3.6f, .8f), .2f, .42f)))));
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Hills,
             Friend("👩🏻‍🦱", 130, Pose.Stand, .74f).Feels(Feeling.Happy),
             Pic("🌬️", -150, 20, 230).Wobbles(6, .3f).Wobbles(6, 1.2f)),
@@ -270,7 +274,7 @@ public sealed class C5_L11 : Lesson
     // The frame shows who that is.
     public Node V6()
     {
-        var scene = TapAndSee(words.Retold(
+        var scene = TapAndSee(Words.Retold(
             ("That's my aunt. Birds love her hair!", "Who has curly hair?"),
             ("That's my teacher. Good morning!", "Who has red hair?"),
             ("That's our doctor. Say aah!", "Who has blond hair?"),
@@ -287,7 +291,7 @@ public sealed class C5_L11 : Lesson
 
     public Node V7()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "Curly hair jumps back: boing!",
             "You can see red hair from far away.",
             "In the sun blond hair is gold.",

@@ -22,6 +22,19 @@ public sealed class C5_L12 : Lesson
 
     public override string[] Hosts => ["mei", "rabbit", "pip", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("wedding", "wedding", "At a wedding two people say yes.", "Where is the biggest cake?"),
+        new("bride", "👰🏻‍♀️", "The bride has a long white dress.", "Who is the queen of the day?"),
+        new("suit", "suit", "Uncle has a new grey suit.", "What does Uncle wear only today?"),
+        new("trousers", "👖", "The trousers are blue.", "What has two legs, but no feet?"),
+        new("tie", "tie", "The tie is long and red.", "What hangs down from his neck?"),
+    ];
+
+    public override Phrase[] Phrases => [("Paint the scarf pink.", "🧣"), "Uncle has a new suit."];
+
+    public override Phrase[] Tale => ["It is Uncle's wedding day.", "He has his suit, his tie and the ring, and two different shoes."];
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -42,15 +55,6 @@ public sealed class C5_L12 : Lesson
             .. InRows(12, 4, 125, 95, 0, 0).Where(at => at.X is < -100 or > 100 || at.Y > -50).Select(at => Oval(at.X, at.Y, 62, 62, Color.Red)),
         ]);
     }
-
-    static readonly Word[] words =
-    [
-        new("wedding", "wedding", "At a wedding two people say yes.", "Where is the biggest cake?"),
-        new("bride", "👰🏻‍♀️", "The bride has a long white dress.", "Who is the queen of the day?"),
-        new("suit", "suit", "Uncle has a new grey suit.", "What does Uncle wear only today?"),
-        new("trousers", "👖", "The trousers are blue.", "What has two legs, but no feet?"),
-        new("tie", "tie", "The tie is long and red.", "What hangs down from his neck?"),
-    ];
 
     static readonly Color white = "#F4F7FB", skin = "#F7C8A8", grey = "#8C93A8", brown = "#8A5A3C", trainer = "#A99BE0";
 
@@ -130,7 +134,7 @@ public sealed class C5_L12 : Lesson
             .Speaks(Bride, with: "mum");
     }
 
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(Words, Telling.Book);
 
     public Node V3()
     {
@@ -191,7 +195,7 @@ public sealed class C5_L12 : Lesson
     {
         const float floor = -200;
         static float X(int i) => -760 + i * 380;
-        static Node Dresses(int i, Node waits, Sprite dream, params Node[] has) => Wanted.For(words[i].Text, X(i), 90, 350, 640,
+        Node Dresses(int i, Node waits, Sprite dream, params Node[] has) => Wanted.For(Words[i].Text, X(i), 90, 350, 640,
             AsOne(waits, Pic("💭", X(i) + 70, 345, 230), Pic(dream, X(i) + 75, 362, 120)), has);
         return Wanted.Words(Place.Party, [],
             [
@@ -216,7 +220,7 @@ public sealed class C5_L12 : Lesson
             ("wedding", "Everybody is dressed. What begins now?", "Let's dance and eat cake!"));
     }
 
-    public Node V6() => ChooseTheWord(words.Retold(
+    public Node V6() => ChooseTheWord(Words.Retold(
         ("", "Everybody dances, and there is a big cake."),
         ("", "She says: Yes, I do!"),
         ("", "Uncle hangs it up very carefully."),

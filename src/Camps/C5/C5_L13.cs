@@ -23,7 +23,7 @@ public sealed class C5_L13 : Lesson
 
     public override string[] Hosts => ["bear", "mei", "panda", "rabbit", "mouse", "owl", "jun", "bear"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("July", Months.Picture("July"), "In July we eat watermelon and count the seeds.", "When do we eat watermelon?"),
         new("August", Months.Picture("August"), "In August the sun is very hot.", "When is the sun too hot for Panda?"),
@@ -32,6 +32,10 @@ public sealed class C5_L13 : Lesson
         new("November", Months.Picture("November"), "In November we find mushrooms.", "When does Fox need his mushroom basket?"),
         new("December", Months.Picture("December"), "In December we make a snowman.", "When does a carrot become a nose?"),
     ];
+
+    public override Phrase[] Phrases => ["In July we eat watermelon.", "School begins in September."];
+
+    public override Phrase[] Tale => ["Bear wants to sleep from November to March.", "His friends show him the best of every month, and he is awake till December."];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -88,7 +92,7 @@ public sealed class C5_L13 : Lesson
     }
 
     // A leaf of the calendar hangs in the sky.
-    static Node Leaf(int month, float x = 725) => Months.Leaf(words[month].Text, x, 290, 380);
+    Node Leaf(int month, float x = 725) => Months.Leaf(Words[month].Text, x, 290, 380);
 
     public Node V1() => Story(
         ([("bear", "Good night! I sleep from November to March."), ("panda", "But it's July, Bear! In July we eat watermelon.")],
@@ -159,7 +163,7 @@ public sealed class C5_L13 : Lesson
         ]);
     }
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Meadow,
             Friend("panda", -80, Pose.Eat, .84f, holds: "🍉").Feels(Feeling.Yummy),
             Big("🍉", 235, -170, 300)),
@@ -230,7 +234,7 @@ public sealed class C5_L13 : Lesson
 
     public Node V6()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "July is sweet and red.",
             "August is too hot for my scarf.",
             "In September I meet my friends again.",

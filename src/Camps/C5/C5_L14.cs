@@ -19,7 +19,7 @@ public sealed class C5_L14 : Lesson
 
     public override string[] Hosts => ["zarir", "panda", "mei", "bear", "grandma", "owl", "zarir", "rabbit"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("sweet", Tasters.Picture("sweet"), "Honey makes Bear sing. It's sweet!", "Bear eats honey. How does it taste?"),
         new("sour", Tasters.Picture("sour"), "Fox's face gets very small. It's sour!", "Fox bites a lemon. How does it taste?"),
@@ -28,6 +28,10 @@ public sealed class C5_L14 : Lesson
         new("yummy", Tasters.Picture("yummy"), "Rabbit wants the last piece. Yummy!", "Rabbit likes her cake. What does she say?"),
         new("yucky", Tasters.Picture("yucky"), "A sock isn't food, Jun. Yucky!", "Jun doesn't like his sock. What does he say?"),
     ];
+
+    public override Phrase[] Phrases => [("How does it taste?", "😋"), "It's too spicy!"];
+
+    public override Phrase[] Tale => ["Zarir cooks a soup with honey, lemon, salt and chillies.", "Everybody takes one spoon and runs to the water."];
 
     // The soup stands on a table, or cooks there.
     static Node[] Soup(float x, Sprite? pot = null) => [Table(x, Ground, 560, 250), Figure(pot ?? "🍲", x, 20, 330)];
@@ -116,10 +120,10 @@ public sealed class C5_L14 : Lesson
                 Color.White,
                 new Springy(),
                 Pic(t.Food, 0, 60, 390),
-                Text(words[i].Text, 100, 0, -220, 520, weight: 800)))))]);
+                Text(Words[i].Text, 100, 0, -220, 520, weight: 800)))))]);
     }
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Garden,
             Friend("bear", -20, Pose.Sing, .78f).Feels(Feeling.Sings),
             Pic("🐝", 330, 130, 80).Moves(300, 0, .2f, .8f),
@@ -185,7 +189,7 @@ public sealed class C5_L14 : Lesson
 
     public Node V6()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "Bees know where it's sweet.",
             "Sour apples make funny faces.",
             "The sea is salty, and so are tears.",

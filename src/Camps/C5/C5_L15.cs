@@ -23,7 +23,7 @@ public sealed class C5_L15 : Lesson
 
     public override string[] Hosts => ["jun", "rabbit", "panda", "mei", "snail", "mei", "mei", "bear"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("picnic", "picnic", "Let's have a picnic under the tree!", "What can we do with a basket and a tree?"),
         new("sandwich", "🥪", "There is cheese in the sandwich.", "Where does the cheese hide?"),
@@ -31,6 +31,10 @@ public sealed class C5_L15 : Lesson
         new("peanuts", "🥜", "The peanuts have hard shells.", "What lies inside a hard shell?"),
         new("lemonade", "lemonade", "I'm thirsty. I want some lemonade.", "What does a thirsty friend want?"),
     ];
+
+    public override Phrase[] Phrases => [("Let's sit under the tree.", "🌳"), ("Do we have juice?", "🧃")];
+
+    public override Phrase[] Tale => ["The friends carry a heavy basket up the hill.", "When they open it, the ants have already had their picnic."];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -113,7 +117,7 @@ public sealed class C5_L15 : Lesson
             ])))
         .Speaks("🐜", with: "mouse");
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Hills,
             Pic("🌳", 200, -60, 440),
             Oval(60, -290, 600, 90, "#FF8A7A", "#E8604F").Edged(12, Color.White),

@@ -22,6 +22,23 @@ public sealed class C5_L16 : Lesson
 
     public override string[] Hosts => ["mei", "grandma", "mum", "bear", "dad", "fox", "grandma", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("baby bottle", "🍼", "The baby bottle is full of milk.", "What is full of milk?"),
+        new("rattle", "rattle", "The baby shakes her rattle.", "What does the baby shake?"),
+        new("pram", "pram", "We push the pram to the park.", "What do we push to the park?"),
+        new("lullaby", Lullaby, "Grandma sings a lullaby.", "What does Grandma sing?"),
+    ];
+
+    public override Phrase[] Phrases => [("She has tiny hands.", "👶"), ("Let's sing a song for her.", "🎵")];
+
+    public override Phrase[] Tale =>
+    [
+        ("The baby cries.", "👶"),
+        ("Dad brings the bottle, Grandma sings, and Mum dances.", "👶"),
+        ("Then Fox sneezes, and the baby laughs.", "👶"),
+    ];
+
     const string baby = "👶🏻", Lullaby = "grandma sings in the night";
 
     [ModuleInitializer]
@@ -48,14 +65,6 @@ public sealed class C5_L16 : Lesson
             return Group("", 0, 0, 600, 600, seen);
         });
     }
-
-    static readonly Word[] words =
-    [
-        new("baby bottle", "🍼", "The baby bottle is full of milk.", "What is full of milk?"),
-        new("rattle", "rattle", "The baby shakes her rattle.", "What does the baby shake?"),
-        new("pram", "pram", "We push the pram to the park.", "What do we push to the park?"),
-        new("lullaby", Lullaby, "Grandma sings a lullaby.", "What does Grandma sing?"),
-    ];
 
     // She sits in her pram, and how she feels is to be seen from far away.
     static Node[] Pram(float x, Feeling feeling, float later = 0, Feeling then = Feeling.None, Pose pose = Pose.Cheer)
@@ -205,7 +214,7 @@ public sealed class C5_L16 : Lesson
         ("mei claps", "No. It's Bear!", "sister becomes sister laughs, sister turns 0, bear surprised"),
         ("bear shy kneels at -290", "Oh! I think I'm her teddy.", "sister becomes sister asleep, mei happy"));
 
-    public Node V5() => SearchWithTorch(words.Retold(
+    public Node V5() => SearchWithTorch(Words.Retold(
         ("The baby bottle is warm. Good night!", "It's midnight, and she's hungry again!"),
         ("The rattle! Now everybody is awake.", "Ouch! What is under Dad's foot?"),
         ("Shh! The pram is Teddy's bed tonight.", "It has wheels, and Teddy sleeps in it."),
@@ -222,7 +231,7 @@ public sealed class C5_L16 : Lesson
         const float floor = -190;
         static float X(int i) => -690 + i * 460;
         static Node Cries(int i) => Friend(baby, X(i), Pose.Ears, 1, floor).Feels(Feeling.Cries);
-        static Node Needs(int i, params Node[] has) => Wanted.For(words[i].Text, X(i), 90, 420, 620, Cries(i), has);
+        Node Needs(int i, params Node[] has) => Wanted.For(Words[i].Text, X(i), 90, 420, 620, Cries(i), has);
         (Color Sky, Color Floor, Sprite Hour)[] day =
         [
             ("#FFE9B8", "#F2C488", "🌅"),
@@ -256,7 +265,7 @@ public sealed class C5_L16 : Lesson
 
     public Node V7()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "The baby bottle is empty. Burp!",
             "The rattle says: Wake up, Dad!",
             "A pram is a bed with wheels.",

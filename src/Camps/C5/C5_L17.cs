@@ -21,7 +21,7 @@ public sealed class C5_L17 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "mei", "pip", "owl", "rabbit", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("fin", "🦈 with fin", "The shark's fin looks out of the water.", "A grey triangle swims here! What is it?"),
         new("feather", "🪶", "Soft feathers keep a bird warm.", "It's light, and it falls from a bird. What is it?"),
@@ -29,6 +29,10 @@ public sealed class C5_L17 : Lesson
         new("hump", "🐫 with hump", "The camel has two humps, like two hills.", "It looks like a hill on a camel. What is it?"),
         new("claw", "🦀 with claws", "The crab waves with its big claw.", "Snip, snap! What does the crab use?"),
     ];
+
+    public override Phrase[] Phrases => ["The camel has two humps.", "What has a trunk?"];
+
+    public override Phrase[] Tale => ["After the costume party nothing is in its place.", "The lion has a trunk, and the elephant has wings."];
 
     /// <summary>An animal that hops, perhaps with something that isn't its own.</summary>
     static Node Animal(string animal,
@@ -90,7 +94,7 @@ public sealed class C5_L17 : Lesson
                 Animal("🦆", 330, -60, 300).Turns(-12, .4f, 1))))
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
-    public Node V2() => TellAndAsk(words, Telling.Hat);
+    public Node V2() => TellAndAsk(Words, Telling.Hat);
 
     public Node V3() => LookCloser(Place.Beach,
         [
@@ -168,7 +172,7 @@ public sealed class C5_L17 : Lesson
 
     public Node V6()
     {
-        var said = words.Retold(
+        var said = Words.Retold(
             "A fin! Everybody out of the water!",
             "The feather falls very, very slowly.",
             "Clap, clap! The beak is hungry.",
@@ -195,7 +199,7 @@ public sealed class C5_L17 : Lesson
     public Node V7()
     {
         static float X(int i) => -760 + i * 380;
-        static Node Helps(int i, Node waits, params Node[] has) => Wanted.For(words[i].Text, X(i), 60, 360, 560, waits, has);
+        Node Helps(int i, Node waits, params Node[] has) => Wanted.For(Words[i].Text, X(i), 60, 360, 560, waits, has);
         static Node Pond() => Oval(X(0), -130, 350, 150, "#7CCBF7", "#2C86D0");
         static Node Held(float x) => AsOne(Cord("#8A5A3C", 7, new(x, -170), new(x, 110)), Pic("🪨", x, -170, 120));
         return Wanted.Words(Place.Farm, [HighGround.Grass(-70)],

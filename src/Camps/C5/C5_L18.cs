@@ -22,6 +22,19 @@ public sealed class C5_L18 : Lesson
 
     public override string[] Hosts => ["fox", "robot", "mouse", "panda", "mei", "jun", "bear", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("dice", "🎲", "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
+        new("cards", "playing cards", "I hide my cards from you.", "Don't look! What do I hold in my hand?"),
+        new("win", Wins, "I'm first. Hurray, I win!", "I'm first! Do I win or lose?"),
+        new("lose", Loses, "I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
+        new("chess", "chessboard", "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
+    ];
+
+    public override Phrase[] Phrases => ["Let's play chess!", ("It's your turn.", "👉")];
+
+    public override Phrase[] Tale => [("It rains all day, and the friends play games.", "dice"), "Mouse always wins, until they see her small paw on the dice."];
+
     const string Wins = "rabbit wins a cup", Loses = "panda has one card left";
 
     [ModuleInitializer]
@@ -52,15 +65,6 @@ public sealed class C5_L18 : Lesson
             }),
         ]);
     }
-
-    static readonly Word[] words =
-    [
-        new("dice", "🎲", "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
-        new("cards", "playing cards", "I hide my cards from you.", "Don't look! What do I hold in my hand?"),
-        new("win", Wins, "I'm first. Hurray, I win!", "I'm first! Do I win or lose?"),
-        new("lose", Loses, "I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
-        new("chess", "chessboard", "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
-    ];
 
     const float top = -91;
 
@@ -162,7 +166,7 @@ public sealed class C5_L18 : Lesson
         ("playing card", ["You are last? You lose.", "Let's play again!"], Plays(
             Friend("panda", 0, Pose.Hold, .85f, -130, "playing card").Feels(Feeling.Sad).Feels(Feeling.Happy, 2.6f))));
 
-    public Node V3() => TellAndAsk(words, Telling.Book);
+    public Node V3() => TellAndAsk(Words, Telling.Book);
 
     public Node V4() => Dialogue(
         ("panda holds playing cards", "Let's play cards, Robot!"),
@@ -174,7 +178,7 @@ public sealed class C5_L18 : Lesson
         ("panda happy claps", "I lose, but now you have eleven!", "battery door goes, ❤️ at 580 -75 size .4, robot proud"))
         .Behind(GameTable());
 
-    public Node V5() => StagedIn(Staging.Gallery, () => TapAndSee(words.Retold(
+    public Node V5() => StagedIn(Staging.Gallery, () => TapAndSee(Words.Retold(
         ("", "It has six sides and many dots."),
         ("", "There are red hearts on them."),
         ("", "Rabbit gets a cup. Does she win or lose?"),

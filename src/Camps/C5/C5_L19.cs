@@ -22,7 +22,7 @@ public sealed class C5_L19 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "fox", "panda", "jun", "owl", "pip", "fox"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("left", "⬅️", "Turn left at the tree.", "Not right! Where do we turn?"),
         new("right", "➡️", "Turn right at the red door.", "Not left! Where do we turn?"),
@@ -30,6 +30,10 @@ public sealed class C5_L19 : Lesson
         new("turn round", "↩️", "Turn round! We must go back.", "We must go back. What do we do?"),
         new("drive", Doing("fox", Pose.Drive), "Fox drives his red car.", "What does Fox do with his car?"),
     ];
+
+    public override Phrase[] Phrases => ["Turn left.", "Go straight ahead."];
+
+    public override Phrase[] Tale => ["Fox drives his toy car, and Pip has the map.", "The map is upside down, so they arrive at home again."];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -184,7 +188,7 @@ public sealed class C5_L19 : Lesson
                 Page(Place.Playground, Whirling("mei", 0), Whirling("fox", 430), Whirling("pip", -430), Figure("↩️", 0, 360, 230))));
     }
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Park,
             Pic("🌳", 220, -60, 470),
             Post("⬅️", 40),
@@ -221,7 +225,7 @@ public sealed class C5_L19 : Lesson
         ("👨🏻‍🍳 happy holds 🥖", "Hello, Fox! The bread is still hot.", "fox yummy eats 🥖"))
         .Speaks("👮🏻", with: "dad").Speaks("👨🏻‍🍳", with: "grandpa");
 
-    public Node V5() => TapAndSee([.. words.Retold(
+    public Node V5() => TapAndSee([.. Words.Retold(
         ("Left! Boom, boom, boom.", "Your heart is on this side."),
         ("Right! And that's right.", "Not left, not back, not ahead!"),
         ("Straight ahead, like a train!", "No bends, no corners! How do we drive?"),
@@ -241,7 +245,7 @@ public sealed class C5_L19 : Lesson
 
     public Node V6() => ReadTheCard(
     [
-        .. words.Retold(
+        .. Words.Retold(
             "The bus stop is on the left.",
             "Turn right, and you can smell the bread.",
             "Straight ahead is a pond. Stop!",

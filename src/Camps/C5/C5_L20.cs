@@ -21,7 +21,7 @@ public sealed class C5_L20 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "panda", "jun", "pip", "owl", "rabbit", "fox"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("snowman", "⛄", "Let's make a snowman!", "Who has a carrot for a nose?"),
         new("snowflake", "❄️", "A snowflake falls on my nose.", "What falls from the sky in winter?"),
@@ -29,6 +29,10 @@ public sealed class C5_L20 : Lesson
         new("ice", "🧊", "The ice is cold and hard.", "The water is very cold, and now it's hard. What is it?"),
         new("skis", "🎿", "I have two skis on my feet.", "They are long, and we have them on our feet. What are they?"),
     ];
+
+    public override Phrase[] Phrases => ["Let's make a snowman!", ("He has a carrot for a nose.", "🥕")];
+
+    public override Phrase[] Tale => ["The snowman has a carrot for a nose.", ("In the morning the carrot is gone, and Rabbit says nothing at all.", "snowman")];
 
     static readonly string[] pieces = ["big ball", "ball", "head", "eyes", "nose", "buttons", "left arm", "right arm", "scarf", "hat"];
 
@@ -176,7 +180,7 @@ public sealed class C5_L20 : Lesson
     // The penguin comes down the hill and over the pond, and whatever the lines tell happens to him on the way.
     public Node V2()
     {
-        var scene = Tour("🐧", words);
+        var scene = Tour("🐧", Words);
         var part = scene.Get<IntroWay>()!;
         var penguin = part.roll!;
         (string Name, Vector2 From, Vector2 To)[] trip =
@@ -397,7 +401,7 @@ public sealed class C5_L20 : Lesson
     public Node V5()
     {
         var part = new C5_L20_V5();
-        var scene = By(part, () => TellAndAsk(words.Retold(
+        var scene = By(part, () => TellAndAsk(Words.Retold(
             ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
             ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
             ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
@@ -487,7 +491,7 @@ public sealed class C5_L20 : Lesson
     {
         var scene = ReadTheCard(
         [
-            .. words.Retold(
+            .. Words.Retold(
                 "Good morning, Snowman! Nice hat!",
                 "A snowflake lands on Bear's tongue.",
                 "The sledge has room for three.",

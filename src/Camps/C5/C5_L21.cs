@@ -23,7 +23,7 @@ public sealed class C5_L21 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "bear", "mei", "fox", "mouse", "jun", "owl"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("squirrel", "🐿️", "The squirrel has a big, soft tail.", "Who sleeps under her own tail?"),
         new("acorn", "acorn", "The acorn has a little hat.", "What is small and brown, with a hat?"),
@@ -31,6 +31,10 @@ public sealed class C5_L21 : Lesson
         new("deer", "🦌", "The deer has long legs.", "Whose legs are long and thin?"),
         new("badger", "🦡", "The badger has a black and white face.", "Whose face has stripes?"),
     ];
+
+    public override Phrase[] Phrases => ["Let's find some acorns.", "The deer has long legs."];
+
+    public override Phrase[] Tale => ["Squirrel hides her acorns and forgets where they are.", ("In spring there are twelve little trees.", "squirrel")];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -117,7 +121,7 @@ public sealed class C5_L21 : Lesson
         Figure("🍂", x, 60, 170).Comes(1.5f + i * 1.6f).Moves(x, -250, 1.5f + i * 1.6f, .7f),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Park,
             Pic("🐿️", 40, -100, 500),
             Pic("🐭", 420, 500, 150).Moves(205, 0, .3f, 1.2f),
@@ -139,7 +143,7 @@ public sealed class C5_L21 : Lesson
             Pic("🦡", -430, -170, 400).Moves(-50, -170, .2f, 1.3f),
             Friend("panda", 270, Pose.Point, .78f).Feels(Feeling.Surprised, 1.4f)));
 
-    public Node V3() => Shadows(words.Retold(
+    public Node V3() => Shadows(Words.Retold(
         "The squirrel jumps from tree to tree.",
         "A tree sleeps in every acorn.",
         "Shh! The forest has a hundred ears.",
@@ -208,7 +212,7 @@ public sealed class C5_L21 : Lesson
 
     public Node V6()
     {
-        var quiz = TapAndSee(words.Asking(
+        var quiz = TapAndSee(Words.Asking(
             ("acorn", "Plant it, and a tree comes up."),
             ("badger", "Who sleeps all day under the ground?"),
             ("forest", "Fox can't count the trees here. Where is he?"),
@@ -229,7 +233,7 @@ public sealed class C5_L21 : Lesson
         return quiz;
     }
 
-    public Node V7() => Spell(words[3], "b");
+    public Node V7() => Spell(Words[3], "b");
 
     // At night the whole forest is awake.
     public Node V8()

@@ -22,7 +22,7 @@ public sealed class C5_L22 : Lesson
 
     public override string[] Hosts => ["grandma", "grandma", "jun", "grandpa", "mei", "grandma", "jun", "grandma"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("abacus", "🧮", "Grandma counts with her abacus.", "What does Grandma count with?"),
         new("teapot", "🫖", "There is hot tea in the teapot.", "Where is the hot tea?"),
@@ -30,6 +30,10 @@ public sealed class C5_L22 : Lesson
         new("lantern", "🏮", "The lantern makes a red light.", "What makes a red light?"),
         new("fan", "🪭", "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
     ];
+
+    public override Phrase[] Phrases => [("Let's open the box!", "chest"), "Grandma has an old teapot."];
+
+    public override Phrase[] Tale => ["There is an old box under Grandma's bed.", "In it are a fan, an abacus and a photo of Grandma as a pirate."];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -217,7 +221,7 @@ public sealed class C5_L22 : Lesson
         return scene;
     }
 
-    public Node V5() => TellAndAsk(words.Retold(
+    public Node V5() => TellAndAsk(Words.Retold(
         ("", "It can count, but it has no battery."),
         ("", "Careful, it's hot inside! What is it?"),
         ("", "Where do the flowers live?"),
@@ -251,13 +255,13 @@ public sealed class C5_L22 : Lesson
         const string begins = "Grandma has an old";
         int[] order = [2, 4, 1, 3];
         var part = new C5_L22_V6 { correctAnswerList = order };
-        Tell(part, ["Look what Grandma has!", .. words.Take(4).Select(w => w.Text), "What does Grandma have? Drag the word to the sentence."]);
+        Tell(part, ["Look what Grandma has!", .. Words.Take(4).Select(w => w.Text), "What does Grandma have? Drag the word to the sentence."]);
         // The page begins the sentence, and the voice says all of it.
-        for (var k = 1; k <= 4; k++) part.clipList[k] = Spoken($"{begins} {words[k - 1].Text}.");
+        for (var k = 1; k <= 4; k++) part.clipList[k] = Spoken($"{begins} {Words[k - 1].Text}.");
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
             Page(Place.Theatre, Friend("grandma", -420, Pose.Cheer, 1.1f), Big("open chest", 330, -90, 520)),
-            .. words.Take(4).Select(w => Later(Page(Place.Theatre,
+            .. Words.Take(4).Select(w => Later(Page(Place.Theatre,
                 Friend("grandma", -650, holds: w.Picture, size: 1.1f),
                 Says($"{begins} …", -70, 350, 760),
                 Big(w.Picture, 380, -60, 540)))),
@@ -272,12 +276,12 @@ public sealed class C5_L22 : Lesson
                     AsOne(
                         new Instead { of = thinks },
                         Friend("grandma", -530, Pose.Cheer, .66f).Feels(Feeling.Proud),
-                        Pic(words[k - 1].Picture, -270, -190, 250, new Springy()),
+                        Pic(Words[k - 1].Picture, -270, -190, 250, new Springy()),
                         Pic(k switch { 1 => "🍪", 2 => "🍵", 3 => "💐", _ => "✨" }, -150, -70, 110).Comes(.4f))));
         }
 
         part.quizItemsList = [.. order.Select(k => Has(k).With(
-            Pic(words[k - 1].Picture, -790, 200, 240),
+            Pic(Words[k - 1].Picture, -790, 200, 240),
             Text(begins, 72, -285, 200, 760, 200, weight: 800)))];
         part.quizItemsList.ShowOnly(0);
         var gap = Group("gap", 500, 200, 780, 190,
@@ -288,7 +292,7 @@ public sealed class C5_L22 : Lesson
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
         Node Card(int k, Vector2 at) => Group($"card {k}",
             at.X, at.Y, 390, 170, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
-            Text(words[k - 1].Text, 72, 0, 0, 370, 160, weight: 800));
+            Text(Words[k - 1].Text, 72, 0, 0, 370, 160, weight: 800));
         part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
             Group("beginnings", 0, 0, 0, 0,
             [

@@ -22,12 +22,21 @@ public sealed class C5_L23 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "bear", "panda", "owl", "pip", "fox", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("popcorn", "🍿", "Popcorn comes from corn.", "What comes from corn?"),
         new("chips", "🍟", "Chips come from potatoes.", "What comes from potatoes?"),
         new("ketchup", "ketchup", "Ketchup comes from tomatoes.", "What comes from tomatoes?"),
         new("wheat", "wheat", "Bread comes from wheat.", "What does bread come from?"),
+    ];
+
+    public override Phrase[] Phrases => [("First it is corn.", "🌽"), "Now it is popcorn!"];
+
+    public override Phrase[] Tale =>
+    [
+        ("Pip forgets the lid.", "popcorn"),
+        ("Pop, pop, pop!", "popcorn"),
+        "It snows popcorn in the kitchen, and Bear stands there with his mouth open.",
     ];
 
     [ModuleInitializer]
@@ -134,7 +143,7 @@ public sealed class C5_L23 : Lesson
             Pic("pot", 0, 75, 250))),
         ("🍿", ["Now it is popcorn!"], Busy("panda", Pose.Eat, "🍿")));
 
-    public Node V3() => TellAndAsk(words.Retold(
+    public Node V3() => TellAndAsk(Words.Retold(
         ("", "Corn jumps in the pot. What do we get?"),
         ("", "Dad cuts potatoes. What does he make?"),
         ("", "Tomatoes go into a bottle. What is it?"),
@@ -170,7 +179,7 @@ public sealed class C5_L23 : Lesson
         ("fox proud shakehands", "Then I eat vegetables every day!", "ketchup comes, 🥦 at 335 -95 size .6, panda laughs"))
         .Behind(Table(0, Ground, 620, 250, "#FF9F7A"));
 
-    public Node V5() => ChooseTheWord(words.Asking(
+    public Node V5() => ChooseTheWord(Words.Asking(
         ("popcorn", "It jumps, and it says pop!"),
         ("chips", "They are long, yellow and salty."),
         ("ketchup", "Oops! Now my shirt is red, too."),
@@ -209,7 +218,7 @@ public sealed class C5_L23 : Lesson
 
     public Node V7() => Shadows(
         [
-            .. words.Retold(
+            .. Words.Retold(
                 "Popcorn is corn that can jump.",
                 "One potato makes many chips.",
                 "Shake, shake … Too much ketchup!",

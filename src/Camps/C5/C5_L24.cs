@@ -22,7 +22,7 @@ public sealed class C5_L24 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "fox", "panda", "pip", "grandpa", "pip", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("page", "page", "We turn the page and read on.", "What do we turn when we read?"),
         new("word", "word", "This word has three letters.", "What has three letters?"),
@@ -30,6 +30,10 @@ public sealed class C5_L24 : Lesson
         new("title", "title", "The title is on the front of the book.", "What is on the front of the book?"),
         new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
     ];
+
+    public override Phrase[] Phrases => ["Let's read a book!", ("The fox has a red car.", "🚗")];
+
+    public override Phrase[] Tale => ["Pip writes a book with one sentence on each page.", "Her whole family wants to read it, and Grandpa reads it three times."];
 
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint("flat car", 512, canvas =>
@@ -138,7 +142,7 @@ public sealed class C5_L24 : Lesson
         ]);
     }
 
-    public Node V2() => TellAndAsk(words.Retold(
+    public Node V2() => TellAndAsk(Words.Retold(
         ("", "It's thin, and we turn it. What is it?"),
         ("", "Three letters hold hands. What do they make?"),
         ("", "Many words, and a dot at the end!"),
@@ -158,7 +162,7 @@ public sealed class C5_L24 : Lesson
 
     public Node V4() => ReadTheCard(
     [
-        .. words.Retold(
+        .. Words.Retold(
             "Don't eat the page, Goat!",
             "One little word can say thank you.",
             "A sentence tells you who does what.",
@@ -216,7 +220,7 @@ public sealed class C5_L24 : Lesson
     public Node V6() => Spell(new("book", "📖", "", ""), "d");
 
     // Pip reads in bed, and it is dark.
-    public Node V7() => SearchWithTorch(words.Retold(
+    public Node V7() => SearchWithTorch(Words.Retold(
         ("Turn the page, but very quietly.", "It's thin, and it has two sides."),
         ("The word is fox. He's asleep, too.", "F, O, X! What is it?"),
         ("That's a long sentence for a tired chick.", "It tells us about a red car."),

@@ -21,6 +21,25 @@ public sealed class C6_L01 : Lesson
 
     public override string[] Hosts => ["mouse", "owl", "pip", "mouse", "jun", "mouse", "rabbit", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("bank", Bank),
+        new("hospital", Hospital),
+        new("cinema", Cinema),
+        new("post office", PostOffice),
+        new("shop", Shop),
+        new("town", Town),
+    ];
+
+    public override Phrase[] Phrases => ["There is a bank next to the station.", "Is there a cinema?"];
+
+    public override Phrase[] Tale =>
+    [
+        ("Cousin Mouse comes from a small village.", "town"),
+        ("She looks at the station and says, \"What a big house!", "town"),
+        ("Who lives here?\"", "town"),
+    ];
+
     const string Visitor = "🐭", Banker = "👨🏻‍💼", Doctor = "👩🏻‍⚕️", Postman = "👨🏻";
 
     static Node Cousin(float x,

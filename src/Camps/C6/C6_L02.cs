@@ -12,7 +12,7 @@ public sealed class C6_L02 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "bear", "rabbit", "jun", "mei", "panda", "pip"];
 
-    static readonly Word[] words =
+    public override Word[] Words =>
     [
         new("bus stop", "🚏", "Five friends stand at the bus stop.", "Where do we wait for the number five?"),
         new("get on", "get on", "The door opens. Penguin gets on!", "The door is open, and we want a ride. What do we do?"),
@@ -20,6 +20,10 @@ public sealed class C6_L02 : Lesson
         new("then", "then", "First one duck, then the other duck.", "First breakfast … and what little word comes now?"),
         new("last", "last", "Wait for the little one! It's the last one.", "Who comes behind all the others?"),
     ];
+
+    public override Phrase[] Phrases => ["First the bank, then the park.", "We get off at the station."];
+
+    public override Phrase[] Tale => [("Fox gets on, sits down and falls asleep.", "get off"), ("He sees the whole town three times.", "get off")];
 
     // Out of a window of the bus something is seen that stays behind.
     static Node Outside(params IEnumerable<IPiece?> passes) => Group("window", 380, 170, 800, 460,
@@ -108,7 +112,7 @@ public sealed class C6_L02 : Lesson
                 Friend("panda", 740, Pose.Laugh))))
         .Speaks(Driver, with: "zarir");
 
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Street,
         [
             Pic("🚏", 290, -130, 420),
@@ -240,18 +244,18 @@ public sealed class C6_L02 : Lesson
 
     public Node V6() => ReadTheCard(
     [
-        (words[1] with { Sentence = "One foot up, and we're in!" },
+        (Words[1] with { Sentence = "One foot up, and we're in!" },
             Group("gets on", -130, -165, 260, 360, Flat("door", 0, 0, 200, 340, "#7A2436", 30), Friend("pip", 0, Pose.Climb, .66f, -165))),
-        (words[4] with { Sentence = "The last biscuit is for you." }, Friend("mouse", -420, Pose.Hold, .95f, holds: "🍪")),
-        (words[2] with { Sentence = "We get off at the station, one foot after the other." },
+        (Words[4] with { Sentence = "The last biscuit is for you." }, Friend("mouse", -420, Pose.Hold, .95f, holds: "🍪")),
+        (Words[2] with { Sentence = "We get off at the station, one foot after the other." },
             Group("gets off", 170, -190, 260, 310, Pic("🧳", 105, -100, 110), Friend("fox", 0, Pose.Walk, .58f, -155))),
-        (words[0] with { Sentence = "Here we wait, in sun and rain." },
+        (Words[0] with { Sentence = "Here we wait, in sun and rain." },
             Group("waits", 770, -180, 330, 330, Pic("🚏", 90, 0, 330), Friend("bear", -70, Pose.Hold, .55f, -165, "☂️"))),
-        (words[3] with { Sentence = "First left, then right, like our feet." }, Friend("rabbit", 460, Pose.Dance, .72f)),
+        (Words[3] with { Sentence = "First left, then right, like our feet." }, Friend("rabbit", 460, Pose.Dance, .72f)),
     ]);
 
     // The windows of a long bus.
-    public Node V7() => NameThem(words, housed: false).OnceNamed(
+    public Node V7() => NameThem(Words, housed: false).OnceNamed(
         Group("bus", 0, 0, 0, 0,
         [
             .. SideBySide(3, 620).Select(x => Pill("wheel", x, -335, 150, 150, "#3B4560")),

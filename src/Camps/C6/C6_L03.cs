@@ -22,6 +22,24 @@ public sealed class C6_L03 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "robot", "mum", "jun", "mei", "fox", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("job", "job", "Three hats, three jobs!", "Mum has one, and Dad has one. They do it every day."),
+        new("firefighter", Firefighter, "She has a long ladder and a lot of water.", "Who comes with water, day and night?"),
+        new("police officer", Officer, "She helps people on the road.", "A little girl can't cross the road. Who helps her?"),
+        new("mechanic", Mechanic, "He makes old cars run again.", "Who is under the broken car?"),
+        new("builder", Builder, "He puts stone on stone, up to the roof.", "Who needs a wall for a new house?"),
+        new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
+    ];
+
+    public override Phrase[] Phrases => [("What does she do?", "firefighter"), "She is a firefighter."];
+
+    public override Phrase[] Tale =>
+    [
+        "Pip wants to be a pilot on Monday, a cook on Tuesday and a firefighter on Wednesday.",
+        ("On Sunday she wants to be Pip.", "firefighter"),
+    ];
+
     static Node Pip(float x,
         Pose pose, string? hat = null, float size = 1.2f, Sprite? holds = null) => Friend("pip", x, pose, size, holds: holds, wears: hat);
 
@@ -107,16 +125,6 @@ public sealed class C6_L03 : Lesson
     static Node[] Wheels() => [.. Enumerable.Range(0, 4).Select(i =>
         Pic("🛞", -500 + i * 90, -290, 130).Moves(500 + i * 150, -290 - i % 2 * 40, .5f + i * .3f, 3).Turns(-720, .5f + i * .3f, 3))];
 
-    static readonly Word[] words =
-    [
-        new("job", "job", "Three hats, three jobs!", "Mum has one, and Dad has one. They do it every day."),
-        new("firefighter", Firefighter, "She has a long ladder and a lot of water.", "Who comes with water, day and night?"),
-        new("police officer", Officer, "She helps people on the road.", "A little girl can't cross the road. Who helps her?"),
-        new("mechanic", Mechanic, "He makes old cars run again.", "Who is under the broken car?"),
-        new("builder", Builder, "He puts stone on stone, up to the roof.", "Who needs a wall for a new house?"),
-        new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
-    ];
-
     // They stand in the street, and go to work as soon as they are told about or found.
     public Node V2()
     {
@@ -136,12 +144,12 @@ public sealed class C6_L03 : Lesson
         int[] order = [3, 4, 5, 2, 1, 0];
         var part = new NewIntroTapPart
         {
-            introSectionCount = words.Length - 1,
+            introSectionCount = Words.Length - 1,
             rightAudio = "fx:right",
-            answerList = [.. order.Select(i => words[i].Text)],
+            answerList = [.. order.Select(i => Words[i].Text)],
         };
-        Tell(part, [.. words.Select(w => w.Sentence), .. order.Select(i => words[i].Question)]);
-        part._parent = Group("people", 0, 0, World.Width, World.Height, words.Zip(people, SideBySide(words.Length, 312)).Select(p =>
+        Tell(part, [.. Words.Select(w => w.Sentence), .. order.Select(i => Words[i].Question)]);
+        part._parent = Group("people", 0, 0, World.Width, World.Height, Words.Zip(people, SideBySide(Words.Length, 312)).Select(p =>
             Playing(p.First.Text, p.Third, -90, 300, 520, AsOne(p.Second.Waits).At(p.Third, -90), AsOne(p.Second.Works).At(p.Third, -90))
                 .Calls(part.buttonCallBack)));
         part._parent[0]["right"].Show();
@@ -213,7 +221,7 @@ public sealed class C6_L03 : Lesson
             Group("people", 0, -225, World.Width, 200, order.Select((job, i) => Home(part.dragItemList[job], (i - 3.5f) * 226)))));
     }
 
-    static readonly string[] names = [.. words.Select(w => w.Text)];
+    string[] Names => [.. Words.Select(w => w.Text)];
 
     public Node V5()
     {
@@ -300,13 +308,13 @@ public sealed class C6_L03 : Lesson
             right = Spoken(photos.Select(p => p.Right)),
         };
         part.problems = [.. photos.Select(p => Ask(p.Line, p.Answer, p.Wrong))];
-        part.cards = [.. words.Select(w => CardOf(w)).Select(c => new Card
+        part.cards = [.. Words.Select(w => CardOf(w)).Select(c => new Card
         {
             _identifier = c._identifier,
             _sprite = c._sprite,
             _rightaudio = "fx:right",
         })];
-        part.cardTransList = [.. names.Select((name, i) => CardNode(name, 216, 216, BoardX + (i - 2.5f) * 232, -190))];
+        part.cardTransList = [.. Names.Select((name, i) => CardNode(name, 216, 216, BoardX + (i - 2.5f) * 232, -190))];
         // Whoever is found comes to look at the photo, too.
         Node[] people =
         [

@@ -21,6 +21,19 @@ public sealed class C6_L04 : Lesson
 
     public override string[] Hosts => ["grandma", "mouse", "mei", "bear", "owl", "bear", "fox", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("this", "mei/this", "This is a peach. I can smell it.", "I have one in my hand. Which picture is it?"),
+        new("that", "mei/that", "That's a peach, too, but I can't reach it.", "One little peach, far, far away."),
+        new("these", "mei/these", "These are heavy! I need a basket.", "My arms are full!"),
+        new("those", "mei/those", "What are those? Those are peaches for tomorrow.", "Hundreds of them, but the tree is over there."),
+        new("market", "market", "I love the market. There's fruit, and there are flowers!", "Where does Grandma buy her fruit?"),
+    ];
+
+    public override Phrase[] Phrases => ["What are those?", "Those are mangoes."];
+
+    public override Phrase[] Tale => ["Grandma buys peaches at the market.", "\"These?\" asks the man.", "\"No, those!\"", ("In the end she has them all.", "those")];
+
     const string Seller = "👨🏻‍🦱";
 
     static Node Sells(float x,
@@ -221,15 +234,6 @@ public sealed class C6_L04 : Lesson
         static Sprite At(string fruit) => $"pointing/three/{fruit}";
     }
 
-    static readonly Word[] words =
-    [
-        new("this", "mei/this", "This is a peach. I can smell it.", "I have one in my hand. Which picture is it?"),
-        new("that", "mei/that", "That's a peach, too, but I can't reach it.", "One little peach, far, far away."),
-        new("these", "mei/these", "These are heavy! I need a basket.", "My arms are full!"),
-        new("those", "mei/those", "What are those? Those are peaches for tomorrow.", "Hundreds of them, but the tree is over there."),
-        new("market", "market", "I love the market. There's fruit, and there are flowers!", "Where does Grandma buy her fruit?"),
-    ];
-
     public Node V3()
     {
         Node[] pages =
@@ -245,8 +249,8 @@ public sealed class C6_L04 : Lesson
             ]),
             Page(Place.Market, Friend("mei", -480, Pose.Cheer, 1.2f), Big("market", 300, 0, 640)),
         ];
-        var scene = Practise(words);
-        foreach (var ((old, page), word) in scene.Children.Zip(pages).Zip(words))
+        var scene = Practise(Words);
+        foreach (var ((old, page), word) in scene.Children.Zip(pages).Zip(Words))
         {
             old.DestroyChildren();
             page.Add(Sign(word.Text, -790, Ground, Color.Green, 300));

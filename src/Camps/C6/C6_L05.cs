@@ -15,6 +15,23 @@ public sealed class C6_L05 : Lesson
 
     public override string[] Hosts => ["bear", "jun", "panda", "fox", "rabbit", "mouse", "pip", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("trainers", "👟", "I run and jump in my trainers.", "Which ones go to PE with you?"),
+        new("sandals", "sandals", "My toes like sandals. They can see the sun!", "It's hot, and your toes want some air."),
+        new("slippers", "slippers", "Slippers are soft, and they stay at home.", "Your feet are tired, and you are at home."),
+        new("size", "shoe size", "These shoes are too small for Bear. He needs size fifty!", "\"Thirty-two,\" says the boy. What does he tell us?"),
+        new("try on", "trying on", "Can I try them on and walk a bit?", "Are they too big? What do you do before you buy them?"),
+    ];
+
+    public override Phrase[] Phrases => [("These shoes are too small.", "trainers"), ("Can I try them on?", "trainers")];
+
+    public override Phrase[] Tale =>
+    [
+        ("Bear needs new shoes, but his feet are very big.", "trainers"),
+        ("He leaves the shop in two boxes, and he likes them.", "trainers"),
+    ];
+
     const string Seller = "👨🏻‍💼";
 
     [ModuleInitializer]
@@ -123,16 +140,7 @@ public sealed class C6_L05 : Lesson
     static Node Buckle(float x, float y) => Group("buckle", -100, -270, 70, 70,
         new Shape { Color = Color.Clear, Radius = 16, Border = 12, BorderColor = "#D9A02B" }).Appears(.8f).Moves(x, y, .8f, .9f).Turns(300, .8f, .9f);
 
-    static readonly Word[] words =
-    [
-        new("trainers", "👟", "I run and jump in my trainers.", "Which ones go to PE with you?"),
-        new("sandals", "sandals", "My toes like sandals. They can see the sun!", "It's hot, and your toes want some air."),
-        new("slippers", "slippers", "Slippers are soft, and they stay at home.", "Your feet are tired, and you are at home."),
-        new("size", "shoe size", "These shoes are too small for Bear. He needs size fifty!", "\"Thirty-two,\" says the boy. What does he tell us?"),
-        new("try on", "trying on", "Can I try them on and walk a bit?", "Are they too big? What do you do before you buy them?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.SchoolYard, Friend("rabbit", -260, Pose.Run, .95f).Dressed(shoes: "#8C7FD6").Walks(0).Does(Pose.Jump, 1.2f), Pic("👟", 270, -230, 230)),
         Page(Place.Beach, Friend("bear", -60, Pose.Dance, .82f).Dressed(shoes: "#A9683C"), Pic("sandals", 260, -220, 250)),
         Page(Place.LivingRoom, Friend("grandpa", -70, Pose.Sit, .78f).Feels(Feeling.Content), Pic("slippers", 240, -220, 250)),
@@ -201,7 +209,7 @@ public sealed class C6_L05 : Lesson
             new("kite", "🪁", "Up it flies, over the clouds.", Out("mei", 0, Pose.PointUp), Big("🪁", 150, 190, 200).Moves(420, 390, 0, 2)),
             new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", -200, Pose.Wave), Big("⛵", 160, -20, 330).Moves(640, 10, 0, 2.6f))));
 
-    public Node V5() => NameThem(words, housed: false).OnceNamed(Cupboards(5, 366, "#E39A63"),
+    public Node V5() => NameThem(Words, housed: false).OnceNamed(Cupboards(5, 366, "#E39A63"),
         AsOne(Friend("rabbit", 0, Pose.Run, .5f, -150).Dressed(shoes: "#8C7FD6")),
         AsOne(Friend("bear", 0, Pose.Dance, .42f, -150).Dressed(shoes: "#A9683C"), Pic("☀️", 110, 110, 110)),
         AsOne(Friend("grandpa", 0, Pose.Sit, .42f, -150), Pic("slippers", 0, -115, 120)),

@@ -12,6 +12,20 @@ public sealed class C6_L06 : Lesson
 
     public override string[] Hosts => ["panda", "bear", "fox", "pip", "mouse", "fox", "owl", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("closed", Closed, "The door is closed. Come back tomorrow!", "The key turns. Click! Nobody can go in."),
+        new("open", Open, "Come in, the door is open!", "You can walk in. Which one is it?"),
+        new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
+        new("empty", "🧺", "Hello, basket? It's empty!", "Where are all the apples?"),
+        new("noisy", "noise", "Boom, boom! Bear's house is noisy.", "Mouse needs something for her ears!"),
+        new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Here Teddy can sleep."),
+    ];
+
+    public override Phrase[] Phrases => ["The shop is closed.", "The boxes are empty."];
+
+    public override Phrase[] Tale => ["Panda wants an ice cream.", "One shop is closed, one is full of people, and in the third the box is empty."];
+
     const string Seller = "👨🏻‍🍳", Driver = "👷🏻", Closed = "shop-door-closed", Open = "shop-door-open";
 
     [ModuleInitializer]
@@ -116,17 +130,7 @@ public sealed class C6_L06 : Lesson
                 Friend("pip", -640, Pose.Eat, 1.1f, holds: "🍦"),
                 Friend(Driver, 820, Pose.Wave))));
 
-    static readonly Word[] words =
-    [
-        new("closed", Closed, "The door is closed. Come back tomorrow!", "The key turns. Click! Nobody can go in."),
-        new("open", Open, "Come in, the door is open!", "You can walk in. Which one is it?"),
-        new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
-        new("empty", "🧺", "Hello, basket? It's empty!", "Where are all the apples?"),
-        new("noisy", "noise", "Boom, boom! Bear's house is noisy.", "Mouse needs something for her ears!"),
-        new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Here Teddy can sleep."),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Market, Pic(Closed, 220, -90, 480), Friend("pip", -120, Pose.Knock, .85f).Does(Pose.Cry, 1.2f)),
         Page(Place.Market, Pic(Open, 220, -90, 480), Friend("pip", -250, Pose.Run, .85f).Walks(-100).Does(Pose.Cheer, 1)),
         Page(Place.Market, Pic("basket-of-apples", 200, -150, 400), Friend("mouse", -120, Pose.Hold, 1.2f, holds: "🍎").Feels(Feeling.Worried)),
@@ -169,7 +173,7 @@ public sealed class C6_L06 : Lesson
         ];
         var part = new C6_L06_V3 { isAutoLoad = true };
         (part.contentList, part.clipList) = ([.. pages.Select(p => p.Line)], Spoken(pages.Select(p => p.Line)));
-        part.cards = [.. words.Select(CardOf)];
+        part.cards = [.. Words.Select(CardOf)];
         part.cardTransList = AtTheStation();
         part.problems =
         [
@@ -251,9 +255,9 @@ public sealed class C6_L06 : Lesson
         part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
         PlacesFor(part, [.. signs.Select((s, i) => Spot(s.Place, s.Word, SideBySide(4, 460).ElementAt(i % 4), 110, 440, 560, new(0, -190), s.Looks, s.Then))]);
         foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
-        part.dragItems = [.. words.Select(w => new Card { _identifier = w.Text })];
+        part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
         // Who holds a sign sees its golden rim.
-        part.dragItemList = [.. words.Select(w => DragCard(w.Text, 262, 112, longest: 8).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
+        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 262, 112, longest: 8).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
             new Node { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill())))];
         return Scene(part,
             Houses.Street(part.slotItemList[..4]),
@@ -352,8 +356,8 @@ public sealed class C6_L06 : Lesson
             [.. asked.Select(a => Spot(a.Thing, a.Word, 0, 0, 760, 560,
                 new(190, -215),
                 [Snapshot(740, a.Page).At(0, 60), Text(a.Thing, 58, -155, -215, 420, weight: 800)]))]);
-        part.dragItems = [.. words.Select(w => new Card { _identifier = w.Text })];
-        part.dragItemList = [.. words.Select(w => DragCard(w.Text, 245, 130, longest: 8))];
+        part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
+        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 245, 130, longest: 8))];
         return On(Place.Street, Scene(part,
             new Node("sections") { With = { told.Select((t, i) => Waits(i, t.Page)) } }.Fill(),
             Later("Question", new Node { With = { Host(),
@@ -373,7 +377,7 @@ public sealed class C6_L06 : Lesson
 
     public Node V7()
     {
-        string[] told = [.. words.Select(w => w.Text)], heard = ["noisy", "full", "closed", "quiet", "empty", "open"];
+        string[] told = [.. Words.Select(w => w.Text)], heard = ["noisy", "full", "closed", "quiet", "empty", "open"];
         const string begin = "Open your ears! Which word is it?", unseen = "***";
         var part = new C6_L06_V7
         {
@@ -387,7 +391,7 @@ public sealed class C6_L06 : Lesson
             var card = WordCard(told[i], 390, 170, at.X, at.Y);
             card.Add(Named("yellow", Group("", 0, 0, 414, 194, new Shape { Color = Color.Yellow, Radius = 60, Touchable = false })), 0);
             card["yellow"].Active = i == 0;
-            foreach (var mark in new[] { "yellow", "right" }) card[mark].Add(Pic(words[i].Picture, 188, 62, 125, new Springy()));
+            foreach (var mark in new[] { "yellow", "right" }) card[mark].Add(Pic(Words[i].Picture, 188, 62, 125, new Springy()));
             return card;
         })];
 
@@ -466,9 +470,9 @@ public sealed class C6_L06 : Lesson
                     Pic("💥", 440, -160, 260)),
                 [Pic("🥞", -480, -30, 280)]),
         ];
-        var part = new C6_L06_V8 { cards = [.. words.Select(w => new Card { _identifier = w.Text })] };
+        var part = new C6_L06_V8 { cards = [.. Words.Select(w => new Card { _identifier = w.Text })] };
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
-        part.cardTransList = [.. words.Select((w, i) => WordCard(w.Text, 224, 112, -375 + i * 236, -262))];
+        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 224, 112, -375 + i * 236, -262))];
         var pictures = Framed("image_panel", 215, 190, [.. asked.Select(a => Snapshot(700, a.Page, a.Then))], Color.Yellow);
         var plates = new Node("word_panel") { With = { asked.Select((a, i) => Waits(i, Text(a.Thing, 64, 215, -105, 900, weight: 800))) } }.Fill();
         return WithCounter(

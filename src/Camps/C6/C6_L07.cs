@@ -12,6 +12,19 @@ public sealed class C6_L07 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "jun", "pip", "fox", "rabbit", "mei", "zarir"];
 
+    public override Word[] Words =>
+    [
+        new("money", "notes and coins", "Five friends put their money together.", "Notes and coins, all together!"),
+        new("price", "🏷️", "Look at the price. It's twelve dollars!", "We want to know how much the ball is. What do we look at?"),
+        new("purse", "👛", "There is a hole in my purse!", "Coins fall on the road behind me. What is broken?"),
+        new("cheap", "cheap kite", "Two pencils for one dollar? That's cheap!", "Wow, we can buy ten! It's so …"),
+        new("expensive", "expensive kite", "Forty dollars for a sock? That's expensive!", "Put it back, quickly! It's much too …"),
+    ];
+
+    public override Phrase[] Phrases => ["How much is the kite?", "It's twelve yuan."];
+
+    public override Phrase[] Tale => ["Pip has twenty yuan for Mum's present.", "The flowers are too expensive, so she buys one, and Mum loves it."];
+
     const string Seller = "👩🏻‍🌾";
 
     [ModuleInitializer]
@@ -109,15 +122,6 @@ public sealed class C6_L07 : Lesson
                     Friend("bear", 760, Pose.Clap, .9f),
                 ])));
 
-    static readonly Word[] words =
-    [
-        new("money", "notes and coins", "Five friends put their money together.", "Notes and coins, all together!"),
-        new("price", "🏷️", "Look at the price. It's twelve dollars!", "We want to know how much the ball is. What do we look at?"),
-        new("purse", "👛", "There is a hole in my purse!", "Coins fall on the road behind me. What is broken?"),
-        new("cheap", "cheap kite", "Two pencils for one dollar? That's cheap!", "Wow, we can buy ten! It's so …"),
-        new("expensive", "expensive kite", "Forty dollars for a sock? That's expensive!", "Put it back, quickly! It's much too …"),
-    ];
-
     // A stall in the street: what is found shows what its line says.
     public Node V2() => new C6_L07_V2_Quiz().Finds(Place.Street,
         [
@@ -159,7 +163,7 @@ public sealed class C6_L07 : Lesson
 
     static Node Hanging(Node tag) => AsOne(Flat("string", -145, 305, 8, 90, "#8A5A3C", 4), tag);
 
-    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Park,
             [
                 .. new[] { "pip", "fox", "bear", "mei", "rabbit" }.Select((who, i) => Friend(who, -185 + i * 125, Pose.Cheer, .42f, -150)),

@@ -11,6 +11,20 @@ public sealed class C6_L08 : Lesson
 
     public override string[] Hosts => ["mum", "pip", "rabbit", "bear", "grandma", "dad", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("list", "📝"),
+        new("trolley", "🛒"),
+        new("bottle", "bottle"),
+        new("tin", "🥫"),
+        new("jar", "🫙"),
+        new("butter", "🧈"),
+    ];
+
+    public override Phrase[] Phrases => ["We need a jar of honey.", ("Anything else?", "list")];
+
+    public override Phrase[] Tale => ["Dad leaves the list at home.", "He buys fifteen things, and only the butter is right."];
+
     const string Assistant = "👩🏻‍💼";
 
     [ModuleInitializer]

@@ -15,6 +15,19 @@ public sealed class C6_L10 : Lesson
 
     public override string[] Hosts => ["panda", "mei", "mouse", "fox", "rabbit", "jun", "pip", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("restaurant", "restaurant"),
+        new("order", "✍️"),
+        new("fried rice", FriedRice),
+        new("dessert", Dessert),
+        new("bill", Bill),
+    ];
+
+    public override Phrase[] Phrases => ["Would you like some soup?", "Yes, please.", "No, thank you."];
+
+    public override Phrase[] Tale => ["Panda orders one bowl of noodles.", "It is one single noodle, and it is as long as the street."];
+
     const string Waiter = "🤵🏻", Cook = "👨🏻‍🍳", Kitten = "🐱";
     const string Soup = "🍲", Noodles = "🍜", FriedRice = "fried-rice", Dumplings = "🥟", Fish = "🐟", Dessert = "🍨", Bill = "🧾", Salad = "🥗";
 

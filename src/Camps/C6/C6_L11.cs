@@ -12,6 +12,18 @@ public sealed class C6_L11 : Lesson
 
     public override string[] Hosts => ["mei", "panda", "mum", "pip", "mei", "owl", "panda", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors)),
+        new("shampoo", Shampoo),
+        new("hair dryer", Dryer),
+        new("hairband", Band),
+    ];
+
+    public override Phrase[] Phrases => [("Can you cut my hair, please?", "hairdresser"), ("Not too short!", "hairdresser")];
+
+    public override Phrase[] Tale => [("Lion does not want a haircut.", "hairdresser"), ("Then he sees Lamb's new curls, and now he wants curls, too.", "hairdresser")];
+
     const string Lamb = "🐑", Bird = "🐦";
     const string Fur = "fluff/#F0833A", Snow = "fluff/#FFFFFF";
 

@@ -13,6 +13,18 @@ public sealed class C6_L12 : Lesson
 
     public override string[] Hosts => ["mouse", "owl", "panda", "owl", "pip", "mei", "snail", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("crossing", "crossing"),
+        new("opposite", Opposite),
+        new("far", Far),
+        new("lost", Lost),
+    ];
+
+    public override Phrase[] Phrases => [("Go straight ahead and turn left.", "far"), ("It's on the right.", "far")];
+
+    public override Phrase[] Tale => [("Mouse asks the way to the station.", "far"), ("Everybody points a different way, and the station is just behind her.", "far")];
+
     const string Officer = "👮🏻‍♀️", Driver = "👨🏻‍✈️";
 
     // Seen from above, with a lawn around each house and a path to its door.

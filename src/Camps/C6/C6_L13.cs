@@ -13,6 +13,19 @@ public sealed class C6_L13 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "panda", "bear", "fox", "jun", "rabbit", "snail"];
 
+    public override Word[] Words =>
+    [
+        new("must", Must),
+        new("mustn't", Mustnt),
+        new("sign", "🪧"),
+        new("litter", Litter),
+        new("cross the road", Cross),
+    ];
+
+    public override Phrase[] Phrases => ["You must wait here.", "You mustn't run."];
+
+    public override Phrase[] Tale => ["The park is full of signs.", "Bear mustn't sing, mustn't swim and mustn't sleep, so he reads signs all day."];
+
     const string Guard = "💂🏻‍♂️", Duck = "🦆", Dog = "🐶", Baby = "👶🏻";
 
     static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo("🤫"), Helmet = MustDo("bike-helmet");

@@ -12,6 +12,23 @@ public sealed class C6_L14 : Lesson
 
     public override string[] Hosts => ["rabbit", "mum", "owl", "panda", "jun", "rabbit", "pip", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("shopping centre", Centre),
+        new("surname", NameTag),
+        new("address", Address),
+        new("phone number", Number),
+        new("help desk", Desk),
+    ];
+
+    public override Phrase[] Phrases => ["What's your surname?", ("How do you spell it?", "shopping centre")];
+
+    public override Phrase[] Tale =>
+    [
+        ("Rabbit can't see her mum.", "shopping centre"),
+        "At the help desk she says her name and phone number, and soon Mum comes running.",
+    ];
+
     const string Woman = "👩🏻‍💼", Mother = "🐰", Kitten = "🐱", Cat = "🐈", Centre = "shopping-centre", Desk = "help-desk",
         NameTag = "surname", Address = "address", Number = "phone with 2468";
 

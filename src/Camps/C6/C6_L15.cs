@@ -15,6 +15,20 @@ public sealed class C6_L15 : Lesson
 
     public override string[] Hosts => ["mouse", "mei", "mouse", "bear", "owl", "rabbit", "pip", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("tooth", "🦷"),
+        new("toothache", "😖"),
+        new("dentist", Dentist),
+        new("sweets", "🍬"),
+        new("chocolate", "🍫"),
+        new("healthy", "🥦"),
+    ];
+
+    public override Phrase[] Phrases => ["My tooth hurts.", "You mustn't eat so many sweets."];
+
+    public override Phrase[] Tale => ["Crocodile has sixty teeth, and they all love sweets.", "Now one of them hurts, and he hides from the dentist."];
+
     const string Hippo = "🦛";
 
     static Node Croc(float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null, float y = Ground) =>

@@ -15,6 +15,19 @@ public sealed class C6_L16 : Lesson
 
     public override string[] Hosts => ["dad", "owl", "mei", "jun", "snail", "owl", "pip", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("fire", "🔥"),
+        new("smoke", Smoke),
+        new("alarm", Alarm),
+        new("fire extinguisher", Extinguisher),
+        new("exit", Exit),
+    ];
+
+    public override Phrase[] Phrases => ["Call 119!", "You must go out now."];
+
+    public override Phrase[] Tale => ["There is smoke in the kitchen!", "Dad's dinner is black, the firefighters come, and they all eat noodles together."];
+
     const string Firefighter = "👩🏻‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏻", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign",
         Extinguisher = "🧯", FireHelmet = "fire-helmet";
 

@@ -14,6 +14,20 @@ public sealed class C6_L17 : Lesson
 
     public override string[] Hosts => ["grandpa", "jun", "grandpa", "owl", "pip", "mei", "grandma", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("whose", Whose),
+        new("mine", Mine),
+        new("yours", Yours),
+        new("wallet", Wallet),
+        new("newspaper", Daily),
+        new("walking stick", Stick),
+    ];
+
+    public override Phrase[] Phrases => ["Whose keys are these?", "They're mine."];
+
+    public override Phrase[] Tale => ["Grandpa looks for his glasses all day.", "Everybody helps him, and then he scratches his head."];
+
     const string Dog = "🐶", Driver = "👨🏻‍✈️";
 
     static Node Wears(Node who, Sprite glasses, float size = .7f, float y = .04f) => who.OnFace(Pic(glasses, 0, 0, 0), y, size);

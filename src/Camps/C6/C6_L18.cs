@@ -13,6 +13,20 @@ public sealed class C6_L18 : Lesson
 
     public override string[] Hosts => ["jun", "mouse", "grandpa", "mei", "robot", "owl", "panda", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("thermometer", Degrees),
+        new("plaster", Plaster),
+        new("X-ray", XRay),
+        new("crutches", Crutches),
+        new("pill", Tablet),
+        new("rest", Rest),
+    ];
+
+    public override Phrase[] Phrases => ["My foot hurts.", "You must stay in bed."];
+
+    public override Phrase[] Tale => ["Grandpa shows how high he can jump.", "Now he walks with crutches, and his grandson paints flowers on them."];
+
     const string Elephant = "🐘";
 
     // A bed for whoever must stay in it; one foot is white and full of flowers.

@@ -12,6 +12,19 @@ public sealed class C6_L19 : Lesson
 
     public override string[] Hosts => ["mei", "grandma", "mei", "owl", "robot", "pip", "fox", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("lifeguard", "our lifeguard"),
+        new("singer", "our singer"),
+        new("scientist", "our scientist"),
+        new("reporter", "our reporter"),
+        new("gardener", "our gardener"),
+    ];
+
+    public override Phrase[] Phrases => ["Who can help me?", "The vet can help you."];
+
+    public override Phrase[] Tale => ["The cat sits in the tree and cries.", "The reporter asks questions, the singer sings, and then the builder brings a ladder."];
+
     const string Cat = "🐱", Twin = Repairs, Cousin = "👶🏻";
 
     static Node[] Tree(params IEnumerable<Node> with) => [Pic("🌳", 200, 70, 960), .. with];

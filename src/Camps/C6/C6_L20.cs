@@ -12,6 +12,19 @@ public sealed class C6_L20 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "owl", "fox", "grandpa", "pip", "owl", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("museum", Museum),
+        new("statue", Statue),
+        new("guide", "guide"),
+        new("shield", Shield),
+        new("mammoth", Mammoth),
+    ];
+
+    public override Phrase[] Phrases => [("Two tickets, please.", "museum"), "You mustn't touch the statue."];
+
+    public override Phrase[] Tale => ["Fox stands beside the statues and does not move.", ("People take photos of him, until he sneezes.", "museum")];
+
     const string Visitor = "👨🏻‍🦱", Guard = "👮🏻";
 
     static Node Dark(float strength) => Flat("dark", 0, 0, World.Width + 40, World.Height, Color.Ink.Fade(strength), 0);

@@ -13,6 +13,19 @@ public sealed class C6_L21 : Lesson
 
     public override string[] Hosts => ["pip", "jun", "bear", "fox", "mouse", "owl", "pip", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("envelope", Post.Envelope),
+        new("stamp", Post.Stamp),
+        new("postcard", Post.Postcard),
+        new("scales", Post.Scales),
+        new("send", Send),
+    ];
+
+    public override Phrase[] Phrases => ["Can I have a stamp, please?", ("How much is it to London?", "stamp")];
+
+    public override Phrase[] Tale => [("Pip writes to her aunt in London.", "stamp"), "She sends a drawing, a leaf and a kiss, and forgets the stamp."];
+
     const string Aunt = "🐔", Hen = "aunt in a red hat", Penguin = "🐧", Whale = "🐳";
 
     static Node Letter(float x, float y, float size, params IEnumerable<IPiece?> on) => Panel("letter", x, y, size, size * .7f, "#FFFBF0",

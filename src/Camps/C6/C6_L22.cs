@@ -14,6 +14,20 @@ public sealed class C6_L22 : Lesson
 
     public override string[] Hosts => ["owl", "mouse", "rabbit", "owl", "panda", "mei", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("library", Library),
+        new("borrow", Borrow),
+        new("bring back", BringBack),
+        new("comic", Comic),
+        new("whisper", Whisper),
+        new("library card", LibraryCard),
+    ];
+
+    public override Phrase[] Phrases => ["Can I borrow this book?", "You must whisper here."];
+
+    public override Phrase[] Tale => ["Owl works in the library.", ("\"Shh!\" she says so loudly that all the books fall off the shelf.", "whisper")];
+
     static Node Fallen(float x, float angle, float at)
     {
         var shelf = Bookshelf(x);

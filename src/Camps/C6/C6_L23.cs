@@ -14,6 +14,18 @@ public sealed class C6_L23 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "panda", "owl", "jun", "pip", "rabbit", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("underground", Underground),
+        new("on foot", OnFoot),
+        new("tram", Tram),
+        new("ferry", Ferry),
+    ];
+
+    public override Phrase[] Phrases => [("How do you go to school?", "underground"), ("I go by bus.", "underground")];
+
+    public override Phrase[] Tale => ["Fox takes a taxi, and Turtle goes on foot.", ("There is a traffic jam, and Turtle waves as she walks by.", "underground")];
+
     const string Driver = "🐶", Reporter = "👩🏻‍🦱", Mole = "🐹", Penguin = "🐧";
 
     static Node Film(Sprite picture) => Panel("screen", 0, 190, 1120, 560, "#FDFDFF", picture.Name == "" ? null : Big(picture, 0, 0, 470));

@@ -14,6 +14,18 @@ public sealed class C6_L24 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "mei", "rabbit", "jun", "dad", "owl", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("message", Message),
+        new("speak", Speak),
+        new("video call", VideoCall),
+        new("hang up", HangUp),
+    ];
+
+    public override Phrase[] Phrases => ["Hello? This is Pip.", "Can I speak to Fox, please?"];
+
+    public override Phrase[] Tale => ["Pip wants to call Grandma.", "She calls the fire station, the zoo and a noodle restaurant, and all are very friendly."];
+
     const string Firefighter = "👩🏻‍🚒", Parrot = "🦜", Keeper = "👩🏻‍🌾", Cook = "👨🏻‍🍳";
 
     static Node Pip(Pose pose, Feeling feels = Feeling.None, Sprite? holds = null, float x = -680) =>

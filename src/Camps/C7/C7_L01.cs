@@ -21,6 +21,19 @@ public sealed class C7_L01 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "mei", "jun", "mei", "mei", "pip", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("have a shower", "🚿", "When you have a shower, you stand under warm rain.", "What do you do when you are dirty from head to foot?"),
+        new("shave", Shave, "First the foam, then the razor.", "Dad has a beard like a hedgehog. What must he do?"),
+        new("lipstick", "💄", "It's small, it's red, and it's for your mouth.", "Mum paints her nose with it. Oh no!"),
+        new("always", Always, "Seven days, seven ticks.", "Jun eats an egg every day. Which word is that?"),
+        new("never", Never, "Not on Monday, not on Sunday, not one day!", "Do fish wear shoes? Which word is right?"),
+    ];
+
+    public override Phrase[] Phrases => ["Mum always drinks tea.", "Dad never drinks tea."];
+
+    public override Phrase[] Tale => ["Pip stays the night with Mei and her brother Jun.", "In the morning Mum and Dad are so sleepy that they take each other's cup!"];
+
     // The bathroom from outside.
     static Node[] Door(float x) =>
     [
@@ -175,25 +188,16 @@ public sealed class C7_L01 : Lesson
     static IEnumerable<Node> Drops(float x) => Enumerable.Range(0, 7).Select(i =>
         Pic("💧", x - 150 + i * 50, 330, 60).Comes(i * .2f).Moves(x - 200 + i * 66, -250, i * .2f, 1.4f));
 
-    static readonly Word[] words =
-    [
-        new("have a shower", "🚿", "When you have a shower, you stand under warm rain.", "What do you do when you are dirty from head to foot?"),
-        new("shave", Shave, "First the foam, then the razor.", "Dad has a beard like a hedgehog. What must he do?"),
-        new("lipstick", "💄", "It's small, it's red, and it's for your mouth.", "Mum paints her nose with it. Oh no!"),
-        new("always", Always, "Seven days, seven ticks.", "Jun eats an egg every day. Which word is that?"),
-        new("never", Never, "Not on Monday, not on Sunday, not one day!", "Do fish wear shoes? Which word is right?"),
-    ];
-
     public Node V4()
     {
         const string hint = "Careful! The last one is the opposite.";
         var part = new C7_L01_V4
         {
-            intermediateIdxForFinalContent = 2 * words.Length - 1,
+            intermediateIdxForFinalContent = 2 * Words.Length - 1,
             intermediateFinalContent = hint,
             intermediateFinalClip = Spoken(hint, "mei"),
         };
-        return LookFirst.ToldThenTap(words, Staging.Gallery, part);
+        return LookFirst.ToldThenTap(Words, Staging.Gallery, part);
     }
 
     // Who waits for it eats it.

@@ -22,6 +22,18 @@ public sealed class C7_L02 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "panda", "mouse", "owl", "bear", "fox", "zarir"];
 
+    public override Word[] Words =>
+    [
+        new("a quarter", Quarter),
+        new("minute", "⏱️"),
+        new("hour", "⌛"),
+        new("alarm clock", "⏰"),
+    ];
+
+    public override Phrase[] Phrases => ["What time is it?", "It's a quarter past eight."];
+
+    public override Phrase[] Tale => ["Owl explains the clock with a pizza.", "Then Bear eats a quarter, and nobody knows what time it is."];
+
     static Node Page(params IEnumerable<Node> with) => Kit.Page(Place.Kitchen, [Pill("table", 0, -330, 900, 150, "#B97B4B"), .. with]);
 
     static Node Owl(Pose pose = Pose.Point, float size = 1.15f) => Friend("owl", -640, pose, size);

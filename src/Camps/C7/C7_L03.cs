@@ -21,6 +21,19 @@ public sealed class C7_L03 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "mei", "fox", "pip", "mouse", "mei", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("chess club", ChessClub, "Ssh! Two friends are thinking.", ""),
+        new("swimming lesson", SwimmingLesson, "Bring your towel and your goggles.", ""),
+        new("homework", Doing("mei", Pose.Write), "The homework is done when the last word is written.", ""),
+        new("calendar", "📆", "It knows every day of the year.", ""),
+        new("weekend", Weekend, "Saturday, Sunday, and no alarm clock!", ""),
+    ];
+
+    public override Phrase[] Phrases => [("I have art on Tuesdays.", "🎨"), "What do you do at the weekend?"];
+
+    public override Phrase[] Tale => ["Fox joins five clubs, and all of them meet on Monday at four.", "Pip makes him a plan for the week."];
+
     const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse";
 
     static readonly (string Club, Sprite Badge, int Day)[] clubs =
@@ -178,18 +191,9 @@ public sealed class C7_L03 : Lesson
                 Panel("Sunday", 160, 330, 620, 240, "#FFE58A", Text("Sunday", 130, 0, 0, 600, weight: 800)).Moves(-40, -250, 2, 1),
                 Friend("fox", 680, Pose.Bow, 1.1f))));
 
-    static readonly Word[] words =
-    [
-        new("chess club", ChessClub, "Ssh! Two friends are thinking.", ""),
-        new("swimming lesson", SwimmingLesson, "Bring your towel and your goggles.", ""),
-        new("homework", Doing("mei", Pose.Write), "The homework is done when the last word is written.", ""),
-        new("calendar", "📆", "It knows every day of the year.", ""),
-        new("weekend", Weekend, "Saturday, Sunday, and no alarm clock!", ""),
-    ];
+    Sprite PictureOf(string word) => Words.First(w => w.Text == word).Picture;
 
-    static Sprite PictureOf(string word) => words.First(w => w.Text == word).Picture;
-
-    public Node V2() => NameThem(words, tells: true);
+    public Node V2() => NameThem(Words, tells: true);
 
     public Node V3() => LookFirst.ToldThenTap(
     [

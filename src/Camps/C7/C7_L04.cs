@@ -21,6 +21,18 @@ public sealed class C7_L04 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "jun", "mum", "jun", "bear", "grandpa", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("break", Break),
+        new("lunchtime", "🍱"),
+        new("bedtime", Bedtime),
+        new("finish", Finish),
+    ];
+
+    public override Phrase[] Phrases => [("It's ten past three.", "clock 3:10"), "School finishes at twenty to five."];
+
+    public override Phrase[] Tale => ["Lunch is at ten to twelve.", "Bear mixes up the two hands of the clock, so he sits at the table at ten, with a spoon."];
+
     const string Cook = "👩🏻‍🍳", Break = "break at school", Finish = "school is over", Bedtime = "teddy in bed";
 
     [System.Runtime.CompilerServices.ModuleInitializer]

@@ -22,6 +22,21 @@ public sealed class C7_L05 : Lesson
 
     public override string[] Hosts => ["fox", "grandma", "zarir", "mum", "mei", "fox", "pip", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("often", Often),
+        new("sometimes", Sometimes),
+        new("once a week", Once),
+        new("twice a week", Twice),
+        new("tidy up", TidyUp),
+        new("water the plants", WaterThePlants),
+        new("walk the dog", WalkTheDog),
+    ];
+
+    public override Phrase[] Phrases => ["How often do you tidy up?", "I sometimes walk the dog."];
+
+    public override Phrase[] Tale => ["\"I often tidy up,\" says Fox.", ("Then Owl opens his cupboard, and everything falls on her head.", "tidy up")];
+
     const string Dog = "🐶", WalkTheDog = "jun walks the dog", ToyDog = "dog on wheels", DeadPlant = "plant without water", TidyUp = "toys go into their box";
 
     static Sprite WaterThePlants => Doing("mouse", Pose.Water);

@@ -19,6 +19,20 @@ public sealed class C7_L06 : Lesson
 
     public override string[] Hosts => ["rabbit", "panda", "pip", "snail", "rabbit", "fox", "mouse", "zarir"];
 
+    public override Word[] Words =>
+    [
+        new("hobby", Hobby),
+        new("take photos", Photos),
+        new("bake", Bakes),
+        new("collect shells", Shells),
+        new("gardening", Gardening),
+        new("magic trick", Trick),
+    ];
+
+    public override Phrase[] Phrases => ["My hobby is gardening.", "I like taking photos."];
+
+    public override Phrase[] Tale => ["Rabbit has no hobby, so she tries one with every friend.", "At last she jumps into a hat, and everybody claps."];
+
     const string Hobby = "heart of hobbies", Bakes = "bear bakes", Shells = "snail with shells", Trick = "flowers out of a hat";
     const string Marmalade = "book of marmalade", Sandwich = "flat sandwich";
 

@@ -22,6 +22,19 @@ public sealed class C7_L07 : Lesson
 
     public override string[] Hosts => ["zarir", "mei", "owl", "bear", "rabbit", "panda", "pip", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("banjo", Banjo, "It looks like a frying pan with strings.", "It's round, and you hold it like a guitar. Plink, plonk!"),
+        new("maracas", Maracas, "Shake them! There are seeds inside.", "Chick-a-chick! They always come in twos."),
+        new("accordion", Accordion, "It breathes in, and it breathes out.", "It's heavy, and it has keys and a lot of air."),
+        new("practise", Practise, "Today three wrong notes, tomorrow two.", "Mei wants to play without mistakes. What must she do?"),
+        new("neighbours", Neighbours, "Only a wall is between us.", "Who knocks when Bear drums at midnight?"),
+    ];
+
+    public override Phrase[] Phrases => ["Do you play the banjo?", "She practises the violin every day."];
+
+    public override Phrase[] Tale => ["The friends start a band, but all of them want the drum.", "So they play it together, and a window breaks."];
+
     const string Banjo = "🪕", Maracas = "🪇", Accordion = "🪗", Practise = "Mei practises", Neighbours = "the neighbours";
 
     [ModuleInitializer]
@@ -147,16 +160,7 @@ public sealed class C7_L07 : Lesson
                 Friend("mouse", 700, Pose.Dance, 1.6f, holds: Maracas).Does(Pose.Sneeze, 2.2f),
                 Pic("💥", 560, 320, 330).Comes(3))));
 
-    static readonly Word[] words =
-    [
-        new("banjo", Banjo, "It looks like a frying pan with strings.", "It's round, and you hold it like a guitar. Plink, plonk!"),
-        new("maracas", Maracas, "Shake them! There are seeds inside.", "Chick-a-chick! They always come in twos."),
-        new("accordion", Accordion, "It breathes in, and it breathes out.", "It's heavy, and it has keys and a lot of air."),
-        new("practise", Practise, "Today three wrong notes, tomorrow two.", "Mei wants to play without mistakes. What must she do?"),
-        new("neighbours", Neighbours, "Only a wall is between us.", "Who knocks when Bear drums at midnight?"),
-    ];
-
-    public Node V2() => NameThem(words, tells: true, housed: false).OnceNamed(Podiums(5),
+    public Node V2() => NameThem(Words, tells: true, housed: false).OnceNamed(Podiums(5),
         Up("fox", Pose.PlayTheGuitar, holds: Banjo),
         Up("mouse", Pose.Dance, size: .7f, holds: Maracas),
         Up("panda", Pose.Carry, holds: Accordion).Wobbles(8, .2f).Wobbles(8, .9f),
@@ -270,7 +274,7 @@ public sealed class C7_L07 : Lesson
                     AsOne(In("grandma", Pose.Stand, x: -150), In("grandpa", Pose.Stand, x: 150)),
                     AsOne(In("grandma", Pose.Dance, x: -150), In("grandpa", Pose.Hold, "frying-pan", 150))),
             ],
-            [.. words.Select(w => (w.Question, w.Text))])
+            [.. Words.Select(w => (w.Question, w.Text))])
             .Answering("bear",
                 ("banjo", "Yes! Fox has a banjo with five strings."),
                 ("maracas", "Two maracas, two hands, and off we dance!"),

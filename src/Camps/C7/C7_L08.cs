@@ -21,6 +21,19 @@ public sealed class C7_L08 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "owl", "mei", "jun", "pip", "panda", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("film", Film, "It's dark, and everybody looks at the big screen.", "We need tickets and a seat. What do we want to see?"),
+        new("cartoon", Cartoon, "Somebody draws every little picture.", "Nobody there is real, but everybody laughs."),
+        new("start", Start, "Three, two, one … and here we go!", "Be quiet, the curtain opens! What does the film do?"),
+        new("end", End, "The light comes on, and we go home.", "The music stops, and the last picture says goodbye."),
+        new("poster", Poster, "The poster says what is on tonight.", "It's big and made of paper. Where can you read the time?"),
+    ];
+
+    public override Phrase[] Phrases => ["The film starts at seven forty-five.", "When does it end?"];
+
+    public override Phrase[] Tale => [("Fox reads 7:45 backwards.", "film"), ("At 5:47 he sits in the cinema, alone with a mountain of popcorn.", "film")];
+
     const string Film = "horse on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45";
 
     [ModuleInitializer]
@@ -155,16 +168,7 @@ public sealed class C7_L08 : Lesson
         return sheet;
     }
 
-    static readonly Word[] words =
-    [
-        new("film", Film, "It's dark, and everybody looks at the big screen.", "We need tickets and a seat. What do we want to see?"),
-        new("cartoon", Cartoon, "Somebody draws every little picture.", "Nobody there is real, but everybody laughs."),
-        new("start", Start, "Three, two, one … and here we go!", "Be quiet, the curtain opens! What does the film do?"),
-        new("end", End, "The light comes on, and we go home.", "The music stops, and the last picture says goodbye."),
-        new("poster", Poster, "The poster says what is on tonight.", "It's big and made of paper. Where can you read the time?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(Words, Telling.Book);
 
     // The wind has blown all the times off the big board.
     public Node V3()
@@ -337,7 +341,7 @@ public sealed class C7_L08 : Lesson
 
     public Node V8() => ClosingWords(Staging.Signs, Grows.Train,
         [
-            .. words.Select(w => (w.Text, w.Picture)),
+            .. Words.Select(w => (w.Text, w.Picture)),
             ("ticket", "🎟️"),
             ("popcorn", "🍿"),
             ("seat", "💺"),

@@ -22,6 +22,19 @@ public sealed class C7_L09 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "panda", "owl", "snail", "dad", "pip", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("leave", Leave, "The train to the mountains leaves at nine.", "Wave your hand! Grandpa's train goes away."),
+        new("arrive", Arrive, "After two hours we arrive at Grandma's house.", "At last! Here we are. What do we do?"),
+        new("hurry", Hurry, "Mei hurries because the soup is hot and she is hungry.", "You have one minute, and the door is far away!"),
+        new("on time", OnTime, "The bus comes at eight, and Snail is there at eight.", "Not early and not late: what is she?"),
+        new("miss the bus", Misses, "Rabbit talks and talks, and then she misses the bus.", "The stop is empty, and the bus is at the corner."),
+    ];
+
+    public override Phrase[] Phrases => ["Hurry up! You're late.", "The bus leaves at half past seven."];
+
+    public override Phrase[] Tale => [("Fox runs to the bus stop with one shoe and no bag.", "hurry"), ("He waits and waits.", "hurry"), ("It's Sunday!", "hurry")];
+
     const string Hurry = "fox with toast", OnTime = "snail meets the bus", Misses = "rabbit runs after the bus";
     const string Leave = "train goes out", Arrive = "at grandma's door";
 
@@ -147,16 +160,7 @@ public sealed class C7_L09 : Lesson
                     Friend("fox", 0, Pose.Sleep, .9f, 140),
                     Pic("🪺", -190, 300, 150)).Moves(-70, Ground, 1, 2.5f))));
 
-    static readonly Word[] words =
-    [
-        new("leave", Leave, "The train to the mountains leaves at nine.", "Wave your hand! Grandpa's train goes away."),
-        new("arrive", Arrive, "After two hours we arrive at Grandma's house.", "At last! Here we are. What do we do?"),
-        new("hurry", Hurry, "Mei hurries because the soup is hot and she is hungry.", "You have one minute, and the door is far away!"),
-        new("on time", OnTime, "The bus comes at eight, and Snail is there at eight.", "Not early and not late: what is she?"),
-        new("miss the bus", Misses, "Rabbit talks and talks, and then she misses the bus.", "The stop is empty, and the bus is at the corner."),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Station,
             Pic("🚂", 330, -90, 400).Moves(110, -90, .1f, 2),
             Pic("clock 9:00", -150, 50, 180),
@@ -183,11 +187,11 @@ public sealed class C7_L09 : Lesson
 
     public Node V3() => NameThem(
     [
-        words[0] with { Sentence = "Goodbye, little house!" },
-        words[1] with { Sentence = "Hello, big sea!" },
-        words[2] with { Sentence = "Left shoe, right shoe, go!" },
-        words[3] with { Sentence = "The clock smiles at you." },
-        words[4] with { Sentence = "Now you have time for a walk." },
+        Words[0] with { Sentence = "Goodbye, little house!" },
+        Words[1] with { Sentence = "Hello, big sea!" },
+        Words[2] with { Sentence = "Left shoe, right shoe, go!" },
+        Words[3] with { Sentence = "The clock smiles at you." },
+        Words[4] with { Sentence = "Now you have time for a walk." },
     ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#6FA8D6"),
         AsOne(Pic("🏠", -70, -30, 170), Pic("✈️", -60, 40, 170).Moves(80, 130, .2f, 1)),
         AsOne(Pic("🌊", 80, -30, 190), Up("mei", Pose.Cheer, -40)),
@@ -401,7 +405,7 @@ public sealed class C7_L09 : Lesson
     ]);
 
     public Node V8() => ClosingCards(Staging.Bus, Grows.Sandcastle,
-        [.. words.Select(w => (w.Text, w.Picture)), ("bus stop", "🚏"), ("alarm clock", "⏰"), ("suitcase", "🧳")],
+        [.. Words.Select(w => (w.Text, w.Picture)), ("bus stop", "🚏"), ("alarm clock", "⏰"), ("suitcase", "🧳")],
         ("Where do we wait?", "bus stop"),
         ("Goodbye, we're going now!", "leave"),
         ("Toast in the mouth, shoes in the hand!", "hurry"),

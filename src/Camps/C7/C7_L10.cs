@@ -21,6 +21,20 @@ public sealed class C7_L10 : Lesson
 
     public override string[] Hosts => ["bear", "owl", "fox", "panda", "bear", "mei", "mouse", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("torch", Torch, "A little sun for your pocket.", "Who put out the moon? I can't see my feet!"),
+        new("rope", Rope, "Pull! One end for you, one for me.", "It's long, and you can make a knot in it."),
+        new("compass", Compass, "It never gets lost.", "We are lost! Which way is north?"),
+        new("rucksack", Rucksack, "It sits on your back all day.", "It has two straps and many pockets."),
+        new("camp", Camp, "Three tents and a fire.", "Tents, a fire and ten happy friends: what is it?"),
+        new("sleeping bag", Bag, "Only your nose is cold.", "You can't take your bed. What do you take?"),
+    ];
+
+    public override Phrase[] Phrases => ["Do we need a torch?", "Yes, we do. It's dark at night."];
+
+    public override Phrase[] Tale => ["Bear packs for one night in the forest: a sofa, a bath and a piano.", "Owl helps him to choose again."];
+
     const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️";
 
     [ModuleInitializer]
@@ -105,16 +119,6 @@ public sealed class C7_L10 : Lesson
                 Friend("bear", -700, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised),
                 Friend("owl", -380, Pose.Head, 1).Feels(Feeling.Surprised))));
 
-    static readonly Word[] words =
-    [
-        new("torch", Torch, "A little sun for your pocket.", "Who put out the moon? I can't see my feet!"),
-        new("rope", Rope, "Pull! One end for you, one for me.", "It's long, and you can make a knot in it."),
-        new("compass", Compass, "It never gets lost.", "We are lost! Which way is north?"),
-        new("rucksack", Rucksack, "It sits on your back all day.", "It has two straps and many pockets."),
-        new("camp", Camp, "Three tents and a fire.", "Tents, a fire and ten happy friends: what is it?"),
-        new("sleeping bag", Bag, "Only your nose is cold.", "You can't take your bed. What do you take?"),
-    ];
-
     // What is needed goes into the rucksack.
     public Node V2()
     {
@@ -190,9 +194,9 @@ public sealed class C7_L10 : Lesson
         static Node Out(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, mood), with);
     }
 
-    public Node V3() => NameThem(words, tells: true);
+    public Node V3() => NameThem(Words, tells: true);
 
-    public Node V4() => TapTheCard(words, at: Staging.Market).Replies(
+    public Node V4() => TapTheCard(Words, at: Staging.Market).Replies(
         "Panda reads in bed with a torch.",
         "Climbers always have a strong rope.",
         "Turn round and round: the needle looks north.",
@@ -293,7 +297,7 @@ public sealed class C7_L10 : Lesson
                 Pic(Torch, 720, -290, 190))));
 
     public Node V8() => ClosingCards(Staging.Picnic, Grows.Tree,
-        [.. words.Select(w => (w.Text, w.Picture)), ("tent", "⛺"), ("map", "🗺️")],
+        [.. Words.Select(w => (w.Text, w.Picture)), ("tent", "⛺"), ("map", "🗺️")],
         ("Bear thinks it's a biscuit.", "compass"),
         ("Something moves in the dark. Quick, some light!", "torch"),
         ("Blue lines are rivers, green is the forest.", "map"),

@@ -22,6 +22,25 @@ public sealed class C7_L11 : Lesson
 
     public override string[] Hosts => ["panda", "pip", "owl", "jun", "mei", "fox", "mouse", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("campfire", Fire, "Sit round it, but not too near.", "The wood is dry, and Dad has the matches. What does he make?"),
+        new("sausage", Sausage, "Turn it, or one side is black.", "It's long and brown, and it hisses on a stick."),
+        new("marshmallow", Marshmallow, "Brown outside, soft inside.", "It's white and sweet, and then it sticks to your nose."),
+        new("shooting star", Star, "Blink, and it's gone.", "What can you see for one second in the sky?"),
+        new("noise", Noise, "Is it a bear, or Bear's tummy?", "Knock, crack, hoo! What do you hear?"),
+        new("spark", Spark, "A tiny light with wings.", "It's smaller than a fly, and it shines."),
+    ];
+
+    public override Phrase[] Phrases => [("Don't run near the fire.", "campfire"), "Listen! What's that noise?"];
+
+    public override Phrase[] Tale =>
+    [
+        ("\"Hoo!", "campfire"),
+        ("Hoo!\" says somebody in the dark.", "campfire"),
+        "Fox jumps into Bear's sleeping bag, but it's only Owl: she wants a marshmallow.",
+    ];
+
     const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow";
     const string Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log";
 
@@ -188,17 +207,7 @@ public sealed class C7_L11 : Lesson
                 Friend("fox", -420, Pose.Hold, 1.15f, holds: Marshmallow).Does(Pose.Laugh, 3.4f),
                 Friend("owl", 430, Pose.Stand, 1.2f).Gets(Marshmallow, 2).Does(Pose.Jump, 3.4f).Feels(Feeling.Spicy, 3.4f))));
 
-    static readonly Word[] words =
-    [
-        new("campfire", Fire, "Sit round it, but not too near.", "The wood is dry, and Dad has the matches. What does he make?"),
-        new("sausage", Sausage, "Turn it, or one side is black.", "It's long and brown, and it hisses on a stick."),
-        new("marshmallow", Marshmallow, "Brown outside, soft inside.", "It's white and sweet, and then it sticks to your nose."),
-        new("shooting star", Star, "Blink, and it's gone.", "What can you see for one second in the sky?"),
-        new("noise", Noise, "Is it a bear, or Bear's tummy?", "Knock, crack, hoo! What do you hear?"),
-        new("spark", Spark, "A tiny light with wings.", "It's smaller than a fly, and it shines."),
-    ];
-
-    public Node V2() => NameThem(words, tells: true, housed: false).OnceNamed(Stumps(6),
+    public Node V2() => NameThem(Words, tells: true, housed: false).OnceNamed(Stumps(6),
         AsOne(Pic(Fire, 0, 0, 210), Up("mouse", Pose.Dance, -105, .34f), Up("mouse", Pose.Dance, 105, .34f)),
         Pic(Sausage, 0, 10, 230).Wobbles(30, .2f, .4f),
         AsOne(Pic(Marshmallow, -40, 20, 190), Up("mouse", Pose.Eat, 70, .45f)),
@@ -211,7 +220,7 @@ public sealed class C7_L11 : Lesson
         new("campfire", Fire, "Don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
         new("spark", Spark, "A spark is small, but it can burn a hole.", "Crack! What jumps out of the wood?"),
         new("noise", Noise, "I hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
-        words[3] with { Sentence = "A shooting star falls, but never on my head." },
+        Words[3] with { Sentence = "A shooting star falls, but never on my head." },
     ], Telling.Book).In(Mood.Evening).After(
         ([("owl", "Rule number one: don't run, and don't push!")],
             AtNight(
@@ -332,10 +341,10 @@ public sealed class C7_L11 : Lesson
 
     public Node V7() => Shadows(
     [
-        words[0] with { Sentence = "It dances, but it has no feet." },
-        words[1] with { Sentence = "Fox's favourite pencil." },
-        words[2] with { Sentence = "A pillow for a mouse." },
-        words[3] with { Sentence = "A star in a hurry." },
+        Words[0] with { Sentence = "It dances, but it has no feet." },
+        Words[1] with { Sentence = "Fox's favourite pencil." },
+        Words[2] with { Sentence = "A pillow for a mouse." },
+        Words[3] with { Sentence = "A star in a hurry." },
         new("owl", "🦉", "Who? Who? You know who!", ""),
     ]).WithoutCards(SideBySide(5, 350).Select((x, i) => Tent(x, Scenic.Strong[i % Scenic.Strong.Length])));
 
@@ -346,7 +355,7 @@ public sealed class C7_L11 : Lesson
         color).At(x, 225);
 
     public Node V8() => ClosingWords(Staging.Lanterns, Grows.Rocket,
-        [.. words.Select(w => (w.Text, w.Picture)), ("torch", "🔦"), ("tent", "⛺"), ("rope", "🪢"), ("wood", "🪵")],
+        [.. Words.Select(w => (w.Text, w.Picture)), ("torch", "🔦"), ("tent", "⛺"), ("rope", "🪢"), ("wood", "🪵")],
         ("Owl flies through the night for this sweet thing.", "marshmallow"),
         ("Click! I can see the path again.", "torch"),
         ("Fox's is black on all sides.", "sausage"),

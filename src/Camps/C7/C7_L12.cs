@@ -22,6 +22,19 @@ public sealed class C7_L12 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "mei", "bear", "mei", "mouse", "panda", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("date", Date, "A day, a month, and a little number.", "\"The tenth of July\": what is that?"),
+        new("first", First, "Nobody is in front of you.", "A, B, C, D … Which letter is A?"),
+        new("second", Second, "One step behind the winner.", "Monday, Tuesday, Wednesday … Which day is Tuesday?"),
+        new("third", Third, "Still on the steps, hooray!", "Red, orange, yellow: which one is yellow?"),
+        new("invitation", Invitation, "Please come, and bring your dancing shoes.", "Come to my party! What do I send you?"),
+    ];
+
+    public override Phrase[] Phrases => ["When is your birthday?", "It's on the third of May."];
+
+    public override Phrase[] Tale => ["Pip doesn't know her birthday.", "Owl looks into her big book and reads: \"The third of May: one little egg goes crack.\""];
+
     const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", Soup = "bear in the soup";
 
     [ModuleInitializer]
@@ -139,15 +152,6 @@ public sealed class C7_L12 : Lesson
         Edge = 3,
     });
 
-    static readonly Word[] words =
-    [
-        new("date", Date, "A day, a month, and a little number.", "\"The tenth of July\": what is that?"),
-        new("first", First, "Nobody is in front of you.", "A, B, C, D … Which letter is A?"),
-        new("second", Second, "One step behind the winner.", "Monday, Tuesday, Wednesday … Which day is Tuesday?"),
-        new("third", Third, "Still on the steps, hooray!", "Red, orange, yellow: which one is yellow?"),
-        new("invitation", Invitation, "Please come, and bring your dancing shoes.", "Come to my party! What do I send you?"),
-    ];
-
     public Node V2() => TellAndAsk(
     [
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
@@ -170,7 +174,7 @@ public sealed class C7_L12 : Lesson
         Pic(Snail(medal), -330, -150, size).Moves(60, -150, .1f, 2),
     ]);
 
-    public Node V3() => NameThem(words, tells: true, housed: false).OnceNamed(Podiums(5),
+    public Node V3() => NameThem(Words, tells: true, housed: false).OnceNamed(Podiums(5),
         AsOne(CalendarPage("May", "3", 0, 20, 220).Wobbles(8, .2f), Pic("⭐", 110, 120, 100).Comes(.3f)),
         AsOne(Up("rabbit", Pose.Jump, -20), Pic(First, 90, -30, 130)),
         AsOne(Up("fox", Pose.Cheer, -20), Pic(Second, 90, -30, 130)),

@@ -16,6 +16,19 @@ public sealed class C7_L13 : Lesson
 
     public override string[] Hosts => ["fox", "rabbit", "jun", "owl", "pip", "bear", "fox", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("habit", Habit),
+        new("exercise", Exercise),
+        new("germs", Germ),
+        new("snack", Snack),
+        new("fresh air", FreshAir),
+    ];
+
+    public override Phrase[] Phrases => ["Do you brush your teeth?", "I always brush my teeth.", "I never eat vegetables."];
+
+    public override Phrase[] Tale => ["Fox eats only sweets for a week.", "On Sunday he can't even bite a banana."];
+
     const string Waiter = "🤵🏻", Germ = "germ", Habit = "habit", Exercise = "exercise", Snack = "snack", FreshAir = "fresh air";
 
     [ModuleInitializer]

@@ -16,6 +16,23 @@ public sealed class C7_L14 : Lesson
 
     public override string[] Hosts => ["mei", "grandpa", "grandma", "panda", "jun", "jun", "owl", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("red envelope", Envelope),
+        new("firecracker", Firecracker),
+        new("fireworks", Fireworks),
+        new("dragon dance", Dragon),
+        new("tangerine", Tangerine),
+    ];
+
+    public override Phrase[] Phrases => [("Happy New Year!", "red envelope"), ("We always eat dumplings.", "red envelope")];
+
+    public override Phrase[] Tale =>
+    [
+        ("The whole family comes home.", "red envelope"),
+        ("Grandma hides a lucky coin in one dumpling, and it goes \"clink\" in Pip's bowl.", "red envelope"),
+    ];
+
     const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
         Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon-dance", Tangerine = "🍊", Lantern = "🏮";
 

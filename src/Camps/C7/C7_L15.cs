@@ -15,6 +15,19 @@ public sealed class C7_L15 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "snail", "grandma", "mei", "mouse", "zarir", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("full moon", Moon),
+        new("mooncake", Mooncake),
+        new("pomelo", Pomelo),
+        new("riddle", Riddle),
+        new("share", Share),
+    ];
+
+    public override Phrase[] Phrases => [("When is the Moon Festival?", "mooncake"), ("It's in autumn. We look at the moon together.", "mooncake")];
+
+    public override Phrase[] Tale => ["A big cloud sits in front of the full moon.", "Owl flies up with a mooncake and asks it to move a little."];
+
     const string Moon = "🌕", Mooncake = "🥮", Frog = "🐸",
         Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "cloudlet", Half = "half a mooncake";
 

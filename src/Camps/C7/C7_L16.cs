@@ -15,6 +15,23 @@ public sealed class C7_L16 : Lesson
 
     public override string[] Hosts => ["mei", "jun", "mei", "bear", "mei", "owl", "dad", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("flour", Flour),
+        new("pan", Pan),
+        new("mix", Mix),
+        new("pour", Pour),
+        new("turn over", TurnOver),
+    ];
+
+    public override Phrase[] Phrases => ["First, mix the eggs and the flour.", "Then turn the pancake over."];
+
+    public override Phrase[] Tale =>
+    [
+        "On Pancake Day some English towns have a race: people run with a pan.",
+        "Fox throws his pancake too high, and Bear gets a new hat.",
+    ];
+
     const string Flour = "flour", Pan = "frying-pan", Mix = "mix", Pour = "pour", TurnOver = "turn over",
         Pancake = "pancake", Cat = "🐱", Jug = "blue jug", Bowl = "plain-bowl";
 

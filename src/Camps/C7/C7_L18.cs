@@ -16,6 +16,20 @@ public sealed class C7_L18 : Lesson
 
     public override string[] Hosts => ["zarir", "mouse", "zarir", "owl", "fox", "panda", "jun", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("loud", Loud),
+        new("quiet", Quiet),
+        new("microphone", Microphone),
+        new("concert", Concert),
+        new("stage", Stage),
+        new("whistle", Whistle),
+    ];
+
+    public override Phrase[] Phrases => ["The trumpet is too loud.", ("Can you sing it again, please?", "microphone")];
+
+    public override Phrase[] Tale => ["At the concert nobody can hear Mouse.", "Bear gives her the microphone, and now she is louder than the drum."];
+
     const string Loud = "loud", Quiet = "quiet", Microphone = "🎤", Concert = "concert", Stage = "stage", Whistle = "whistles",
         Trumpet = "🎺", Drum = "🥁", Fly = "🪰", Dog = "🐶";
 

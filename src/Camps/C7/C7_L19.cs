@@ -21,6 +21,23 @@ public sealed class C7_L19 : Lesson
 
     public override string[] Hosts => ["mei", "grandma", "panda", "fox", "mum", "mei", "owl", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("needle", Needle, "Small, thin, and it bites.", "It has one eye, but it can't see."),
+        new("thread", Thread, "It goes through the needle's eye.", "It's long and thin, and it follows the needle."),
+        new("wool", Wool, "Thank the sheep for its wool!", "The cat plays with it, and then it's everywhere."),
+        new("fishing rod", Rod, "Hold it still and be patient.", "It's a stick with a line, and a worm is nervous."),
+        new("net", Net, "More holes than string!", "It's full of holes, but fish can't get out."),
+    ];
+
+    public override Phrase[] Phrases => [("What does Mei need?", "thread"), "Jun doesn't need a needle."];
+
+    public override Phrase[] Tale =>
+    [
+        ("Mei and Jun change hobbies for a day.", "thread"),
+        ("Mei catches an old boot, and Jun sews his sleeve to the curtain.", "thread"),
+    ];
+
     const string
         Needle = "🪡", Thread = "🧵", Wool = "🧶", Rod = "🎣", Net = "net", Boot = "old-boot", Crab = "🦀",
         Button = "sewing button",
@@ -125,18 +142,9 @@ public sealed class C7_L19 : Lesson
                 Group("home", -160, -170, 0, 0, Pic(Boot, 60, 30, 330), Pic(Crab, -190, -40, 260)).Moves(-460, -190, .4f, 3))))
         .Speaks(Crab, with: "mouse");
 
-    static readonly Word[] words =
-    [
-        new("needle", Needle, "Small, thin, and it bites.", "It has one eye, but it can't see."),
-        new("thread", Thread, "It goes through the needle's eye.", "It's long and thin, and it follows the needle."),
-        new("wool", Wool, "Thank the sheep for its wool!", "The cat plays with it, and then it's everywhere."),
-        new("fishing rod", Rod, "Hold it still and be patient.", "It's a stick with a line, and a worm is nervous."),
-        new("net", Net, "More holes than string!", "It's full of holes, but fish can't get out."),
-    ];
+    public Node V2() => NameThem(Words, tells: true);
 
-    public Node V2() => NameThem(words, tells: true);
-
-    public Node V3() => TapTheCard(words, at: Staging.Picnic).Replies(
+    public Node V3() => TapTheCard(Words, at: Staging.Picnic).Replies(
         "Look for the needle with your eyes, not with your foot!",
         "Blue thread for a blue shirt.",
         "Grandma makes a scarf out of wool.",

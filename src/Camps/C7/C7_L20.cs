@@ -21,6 +21,19 @@ public sealed class C7_L20 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "mouse", "panda", "fox", "rabbit", "mei", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("before", Before, "Fox is dirty before the bath.", "Fox has mud on his nose. The bath comes later. Which word is it?"),
+        new("after", After, "He is clean after the bath.", "The bath is over, and Fox shines."),
+        new("wake up", wakeUp, "Mouse wakes up when the sun tickles her nose.", "Good morning! Open your eyes. What do you do?"),
+        new("fall asleep", Asleep, "Panda falls asleep on page two.", "The book gets heavy, and your eyes get small."),
+        new("have a bath", Bath, "Bear has a bath with nine ducks.", "Warm water up to your chin, and a duck on your knee!"),
+    ];
+
+    public override Phrase[] Phrases => ["I wash my hands before dinner.", "What do you do after school?"];
+
+    public override Phrase[] Tale => [("Fox does everything in the wrong order.", "have a bath"), "He gets dressed, and after that he has a bath!"];
+
     const string
         Before = "fox before his bath", After = "fox after his bath", Bath = "bear in the bath", Asleep = "panda asleep over his book",
         Pyjamas = "pyjamas", Hands = "hands with foam", Goodbye = "grandma waves goodbye";
@@ -158,33 +171,24 @@ public sealed class C7_L20 : Lesson
         Pic(Role.Of(who).Head, 0, -20, 170),
         Flat("sill", 0, -120, 270, 30, "#8A5A3C", 10)).Comes(at);
 
-    static readonly Word[] words =
-    [
-        new("before", Before, "Fox is dirty before the bath.", "Fox has mud on his nose. The bath comes later. Which word is it?"),
-        new("after", After, "He is clean after the bath.", "The bath is over, and Fox shines."),
-        new("wake up", wakeUp, "Mouse wakes up when the sun tickles her nose.", "Good morning! Open your eyes. What do you do?"),
-        new("fall asleep", Asleep, "Panda falls asleep on page two.", "The book gets heavy, and your eyes get small."),
-        new("have a bath", Bath, "Bear has a bath with nine ducks.", "Warm water up to your chin, and a duck on your knee!"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(Words, Telling.Book);
 
     public Node V3() => NameThem(
     [
-        words[2] with { Sentence = "Open one eye, then the other." },
-        words[3] with { Sentence = "The pillow knows all your dreams." },
-        words[4] with { Sentence = "Don't forget behind your ears." },
-        words[0] with { Sentence = "The race begins in a minute." },
-        words[1] with { Sentence = "The race is over. Who has a medal?" },
+        Words[2] with { Sentence = "Open one eye, then the other." },
+        Words[3] with { Sentence = "The pillow knows all your dreams." },
+        Words[4] with { Sentence = "Don't forget behind your ears." },
+        Words[0] with { Sentence = "The race begins in a minute." },
+        Words[1] with { Sentence = "The race is over. Who has a medal?" },
     ], tells: true);
 
     public Node V4() => TapTheCard(
     [
-        words[3] with { Question = "Count the sheep: one, two, thr…" },
-        words[4] with { Question = "You go in grey and come out pink." },
-        words[2] with { Question = "Cock-a-doodle-doo! What do we all do?" },
-        words[1] with { Question = "First the rain, then the rainbow. When does it come?" },
-        words[0] with { Question = "Put on your boots, then go out. When do you put them on?" },
+        Words[3] with { Question = "Count the sheep: one, two, thr…" },
+        Words[4] with { Question = "You go in grey and come out pink." },
+        Words[2] with { Question = "Cock-a-doodle-doo! What do we all do?" },
+        Words[1] with { Question = "First the rain, then the rainbow. When does it come?" },
+        Words[0] with { Question = "Put on your boots, then go out. When do you put them on?" },
     ], at: Staging.WashingLine).Replies(
         "The hens fall asleep when it's dark.",
         "Pigs have a bath in mud.",

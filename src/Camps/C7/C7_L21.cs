@@ -11,6 +11,19 @@ public sealed class C7_L21 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "owl", "mei", "owl", "fox", "panda", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("baker", Baker, "His alarm clock rings at half past two.", ""),
+        new("guard", Guard, "She knows every door and every key.", ""),
+        new("lorry driver", Driver, "His lunch is on the seat next to him.", ""),
+        new("astronomer", Astronomer, "She wants to touch Saturn's ring.", ""),
+        new("start work", StartWork, "Coffee, apron, here we go!", ""),
+    ];
+
+    public override Phrase[] Phrases => ["Who works at night?", "The baker starts work at three."];
+
+    public override Phrase[] Tale => ["Pip can't sleep and looks out of the window.", "One light is on in the street, and it smells of warm bread."];
+
     const string
         BakerHead = "👨🏻‍🍳", GuardHead = "👩🏻‍🦱", DriverHead = "🧔🏻‍♂️", AstronomerHead = "👩🏻‍🦰",
         Baker = "baker with bread", Guard = "guard with a torch", Driver = "lorry driver", Astronomer = "astronomer", StartWork = "the light goes on",
@@ -143,16 +156,7 @@ public sealed class C7_L21 : Lesson
 
     static Node Sack(float x) => Pic("flour", x, -240, 300);
 
-    static readonly Word[] words =
-    [
-        new("baker", Baker, "His alarm clock rings at half past two.", ""),
-        new("guard", Guard, "She knows every door and every key.", ""),
-        new("lorry driver", Driver, "His lunch is on the seat next to him.", ""),
-        new("astronomer", Astronomer, "She wants to touch Saturn's ring.", ""),
-        new("start work", StartWork, "Coffee, apron, here we go!", ""),
-    ];
-
-    public Node V2() => NameThem(words, tells: true);
+    public Node V2() => NameThem(Words, tells: true);
 
     public Node V3()
     {

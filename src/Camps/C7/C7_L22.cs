@@ -11,6 +11,25 @@ public sealed class C7_L22 : Lesson
 
     public override string[] Hosts => ["grandma", "jun", "mei", "bear", "mei", "panda", "grandpa", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("dragon boat", Boat, "A dragon boat has a head, a tail and twenty paddles.", "It has teeth and a tail, but it's made of wood."),
+        new("team", Team, "One for all, and all for one snack.", "Four friends row together. What are they?"),
+        new("rice dumpling", Dumpling, "Open the leaves, and steam comes out.", "It's a little green parcel, and you can eat it."),
+        new("finish line", Finish, "Run over it, then fall down.", "The race is over here."),
+        new("him", Him, "Jun waves. Wave to him!", "He's my brother. I like … Which word comes next?"),
+        new("her", Her, "Mei waves, too. Wave to her!", "She's my friend. I help … Which word is right?"),
+        new("them", Them, "Now wave to them with both hands!", "They are late. We wait for …"),
+    ];
+
+    public override Phrase[] Phrases => ["Can you see him?", "Let's cheer for her!"];
+
+    public override Phrase[] Tale =>
+    [
+        ("Pip drums for the smallest boat.", "dragon boat"),
+        "They come last, but everybody cheers for them and keeps them a warm rice dumpling.",
+    ];
+
     const string
         Boat = "dragon-boat", Dumpling = "rice-dumpling", Finish = "🏁", Drum = "🥁", Ladybird = "🐞",
         Team = "four friends with one scarf", Him = "arrow to jun", Her = "arrow to mei", Them = "arrow to both";
@@ -144,20 +163,9 @@ public sealed class C7_L22 : Lesson
         Flat("flag", size * .33f, size * .28f, size * .22f, size * .15f, flag, 8),
         Pic(Boat, 0, 0, size));
 
-    static readonly Word[] words =
-    [
-        new("dragon boat", Boat, "A dragon boat has a head, a tail and twenty paddles.", "It has teeth and a tail, but it's made of wood."),
-        new("team", Team, "One for all, and all for one snack.", "Four friends row together. What are they?"),
-        new("rice dumpling", Dumpling, "Open the leaves, and steam comes out.", "It's a little green parcel, and you can eat it."),
-        new("finish line", Finish, "Run over it, then fall down.", "The race is over here."),
-        new("him", Him, "Jun waves. Wave to him!", "He's my brother. I like … Which word comes next?"),
-        new("her", Her, "Mei waves, too. Wave to her!", "She's my friend. I help … Which word is right?"),
-        new("them", Them, "Now wave to them with both hands!", "They are late. We wait for …"),
-    ];
+    public Node V2() => NameThem(Words, tells: true);
 
-    public Node V2() => NameThem(words, tells: true);
-
-    public Node V3() => TapTheCard(words, at: Staging.Pond).Replies(
+    public Node V3() => TapTheCard(Words, at: Staging.Pond).Replies(
         "The drummer sits behind the head.",
         "In our team everybody wears a green scarf.",
         "Grandma ties it up with a string.",

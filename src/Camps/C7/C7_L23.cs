@@ -21,6 +21,19 @@ public sealed class C7_L23 : Lesson
 
     public override string[] Hosts => ["jun", "grandma", "jun", "mei", "jun", "rabbit", "mouse", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("busy", Busy, "Not now! I have two hands and ten jobs.", "Mum cooks, types and rocks the baby. How is she?"),
+        new("free", Free, "Nothing to do, and all day for it.", "No school, no homework, only clouds! How are you?"),
+        new("meeting", Meeting, "Everybody talks, and somebody counts the biscuits.", "Ten chairs, one long table: what is this?"),
+        new("repair", Repair, "Two screws are left. Is that all right?", "My bike has only one wheel. What must we do?"),
+        new("on the phone", Phones, "Ssh, she's talking to Grandma.", "\"Hello? Who's there?\" Where is Mum?"),
+    ];
+
+    public override Phrase[] Phrases => ["Dad is busy from nine to five.", "Are you free at six?"];
+
+    public override Phrase[] Tale => ["Jun wants to fly his kite, but everybody is busy.", "At six they are all free, but now there is no wind."];
+
     const string
         Kite = "🪁",
         Phones = "mum on the phone",
@@ -170,16 +183,7 @@ public sealed class C7_L23 : Lesson
         static Node Seen(string name, Node page) => Group($"dad {name}", x, y, width, width * .5625f, Later("right", Photo(page, 0, 0, width)));
     }
 
-    static readonly Word[] words =
-    [
-        new("busy", Busy, "Not now! I have two hands and ten jobs.", "Mum cooks, types and rocks the baby. How is she?"),
-        new("free", Free, "Nothing to do, and all day for it.", "No school, no homework, only clouds! How are you?"),
-        new("meeting", Meeting, "Everybody talks, and somebody counts the biscuits.", "Ten chairs, one long table: what is this?"),
-        new("repair", Repair, "Two screws are left. Is that all right?", "My bike has only one wheel. What must we do?"),
-        new("on the phone", Phones, "Ssh, she's talking to Grandma.", "\"Hello? Who's there?\" Where is Mum?"),
-    ];
-
-    public Node V2() => NameThem(words, tells: true);
+    public Node V2() => NameThem(Words, tells: true);
 
     public Node V3()
     {
@@ -356,7 +360,7 @@ public sealed class C7_L23 : Lesson
         ("owl surprised eyes at rabbit", "There's a carrot in it!", "🥕 at -516 214 size .28, rabbit ears"),
         ("rabbit happy eat 🥕", "My snack! Are you free for lunch?", "🥕 goes, owl at 420 laughs"));
 
-    public Node V7() => TapTheCard(words, at: Staging.WashingLine).Replies(
+    public Node V7() => TapTheCard(Words, at: Staging.WashingLine).Replies(
         "Bees are busy in spring.",
         "On Sunday the postman is free.",
         "The ants have a meeting about our cake.",

@@ -21,6 +21,19 @@ public sealed class C7_L24 : Lesson
 
     public override string[] Hosts => ["panda", "owl", "bear", "pip", "mei", "fox", "rabbit", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("need", Need),
+        new("towel", Towel),
+        new("warm clothes", Clothes),
+        new("stethoscope", Stethoscope),
+        new("oven", Oven),
+    ];
+
+    public override Phrase[] Phrases => ["He's cold. He needs warm clothes.", "A farmer needs a tractor."];
+
+    public override Phrase[] Tale => ["Bear jumps into the lake and forgets to take his clothes off.", "What does he need now?"];
+
     const string
         Need = "snail with an empty hand",
         Clothes = "coat, scarf and gloves",

@@ -22,6 +22,20 @@ public sealed class C8_L01 : Lesson
 
     public override string[] Hosts => ["bear", "mei", "jun", "mei", "owl", "pip", "pip", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("yesterday", Yesterday),
+        new("was", Was),
+        new("were", Were),
+        new("stadium", "🏟️"),
+        new("aquarium", Aquarium),
+        new("countryside", Countryside),
+    ];
+
+    public override Phrase[] Phrases => ["Where were you yesterday?", "I was at the aquarium.", "We were at home."];
+
+    public override Phrase[] Tale => ["All day the friends look for Fox.", "He was everywhere, but always one minute before them."];
+
     const string Aquarium = "aquarium", Countryside = "countryside", Pool = "swimming pool", Yesterday = "yesterday", Was = "snail was", Were = "they were";
 
     [ModuleInitializer]

@@ -23,6 +23,20 @@ public sealed class C8_L02 : Lesson
 
     public override string[] Hosts => ["mei", "panda", "panda", "zarir", "mei", "owl", "mouse", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("last night", LastNight),
+        new("nervous", Nervous),
+        new("lonely", Lonely),
+        new("proud", Proud),
+        new("confused", Confused),
+        new("calm", Calm),
+    ];
+
+    public override Phrase[] Phrases => ["Were you nervous?", "No, I wasn't. I was tired."];
+
+    public override Phrase[] Tale => ["Panda was ill and lonely all day.", "Then there was a knock at the door, and another, and another: soup from nine friends!"];
+
     const string Soup = "soup", LastNight = "last night", Nervous = "nervous rabbit", Lonely = "lonely mouse", Proud = "proud dad", Confused = "confused fox", Calm = "calm owl";
 
     [ModuleInitializer]

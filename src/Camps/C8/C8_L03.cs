@@ -22,6 +22,26 @@ public sealed class C8_L03 : Lesson
 
     public override string[] Hosts => ["bear", "mei", "dad", "jun", "rabbit", "jun", "zarir", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("last week", "🗓️"),
+        new("visited", Visited),
+        new("cooked", Cooked),
+        new("painted", Painted),
+        new("cleaned", Cleaned),
+        new("danced", Danced),
+        new("helped", Helped),
+        new("rained", "🌧️"),
+    ];
+
+    public override Phrase[] Phrases => ["She cooked on Monday.", "It rained on Sunday."];
+
+    public override Phrase[] Tale =>
+    [
+        "Every evening Bear wanted to tidy up, but he played, he danced, he cooked.",
+        "On Sunday he cleaned, and it rained through the roof.",
+    ];
+
     static readonly Sprite
         Cooked = Doing("dad", Pose.Cook),
         Cleaned = Doing("mum", Pose.Sweep),

@@ -21,6 +21,26 @@ public sealed class C8_L04 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "mei", "jun", "panda", "grandma", "mei", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("went", Went),
+        new("saw", Saw),
+        new("ate", Ate),
+        new("drank", Drank),
+        new("had a picnic", Picnic),
+        new("took photos", Photos),
+        new("came home", Home),
+    ];
+
+    public override Phrase[] Phrases => ["We went to the zoo.", ("What did you see?", "went"), "I saw a panda."];
+
+    public override Phrase[] Tale =>
+    [
+        "Sixteen friends went to the zoo, and fifteen came home.",
+        ("Where was Fox?", "went"),
+        ("He was on the bus all day, asleep!", "went"),
+    ];
+
     const string Cap = "red cap", Went = "went by bus", Picnic = "picnic for two", Home = "Pip at her door", Guest = "penguin in the fridge";
 
     static readonly Sprite

@@ -23,6 +23,20 @@ public sealed class C8_L05 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "mouse", "panda", "mum", "grandpa", "mei", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("picked", Picked),
+        new("found", Found),
+        new("carried", Carried),
+        new("dug", Dug),
+        new("garlic", "🧄"),
+        new("chestnut", "🌰"),
+    ];
+
+    public override Phrase[] Phrases => ["We picked the peaches.", "Who dug the potatoes?"];
+
+    public override Phrase[] Tale => ["Everybody picked fruit, but the basket was never full.", "Then Grandpa found Rabbit at the bottom of it."];
+
     const string Found = "mouse finds a mushroom", Ears = "two white leaves", Word = "written word", Guest = "rabbit from the sky";
 
     static readonly Sprite

@@ -21,6 +21,20 @@ public sealed class C8_L06 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "owl", "jun", "fox", "fox", "mei", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("there was", "☝️"),
+        new("there were", "🖐️"),
+        new("crawled", Crawled),
+        new("flew away", FlewAway),
+        new("ladybird", "🐞"),
+        new("scorpion", "🦂"),
+    ];
+
+    public override Phrase[] Phrases => ["There was a beetle under the stone.", "There were two crickets."];
+
+    public override Phrase[] Tale => ["Fox wanted to be alone and sat down on a stone.", "\"Excuse me,\" said twelve small voices, \"this is our roof.\""];
+
     const string
         One = "one under the stone",
         Two = "two under the stone",

@@ -21,6 +21,25 @@ public sealed class C8_L07 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "mei", "owl", "mum", "fox", "pip", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("worked", Worked),
+        new("sang", Sang),
+        new("slept", Slept),
+        new("gave", Gave),
+        new("said", Said),
+        new("lazy", Lazy),
+    ];
+
+    public override Phrase[] Phrases => ["The ant worked all summer.", "The cricket sang all day."];
+
+    public override Phrase[] Tale =>
+    [
+        "All summer the ant carried corn, and the cricket sang.",
+        "In winter he was hungry.",
+        "\"Come in,\" said the ant, \"and sing for us.\"",
+    ];
+
     const string
         Feelers = "feelers",
         Worked = "the ant worked",

@@ -21,6 +21,19 @@ public sealed class C8_L08 : Lesson
 
     public override string[] Hosts => ["fox", "🧞", "owl", "owl", "pip", "mei", "owl", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("wish", Wish),
+        new("prince", "🤴"),
+        new("magic lamp", Lamp),
+        new("genie", Spirit),
+        new("turned into", TurnedInto),
+    ];
+
+    public override Phrase[] Phrases => ["The princess wished for a dragon.", "The frog turned into a prince."];
+
+    public override Phrase[] Tale => ["A fairy gave Fox three wishes.", "He wished for a sausage, then for a bigger one, and then for a smaller one, please!"];
+
     const string
         Lamp = "magic-lamp",
         Star = "falling star",

@@ -21,6 +21,20 @@ public sealed class C8_L09 : Lesson
 
     public override string[] Hosts => ["zarir", "mei", "mei", "jun", "mei", "mei", "pip", "grandma"];
 
+    public override Word[] Words =>
+    [
+        new("hotel", "🏨"),
+        new("platform", Platform),
+        new("souvenir", Souvenir),
+        new("took", Took),
+        new("wrote", Wrote),
+        new("sent", Sent),
+    ];
+
+    public override Phrase[] Phrases => ["Dear Grandma, we took the train.", "Love from Mei."];
+
+    public override Phrase[] Tale => ["Mei wrote a postcard in London and sent it home.", "She was there first, and opened the door for the postman."];
+
     const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine";
 
     static readonly Sprite Wrote = Doing("mei", Pose.Write);

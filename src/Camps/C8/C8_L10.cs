@@ -22,6 +22,22 @@ public sealed class C8_L10 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "dad", "owl", "fox", "pip", "owl", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("swam", Swam),
+        new("rode", Rode),
+        new("drew", Drew),
+        new("threw", Threw),
+        new("caught", Caught),
+        new("flew", Flew),
+        new("fell", Fell),
+        new("drove", Drove),
+    ];
+
+    public override Phrase[] Phrases => ["Did you swim yesterday?", "Yes, I swam in the lake."];
+
+    public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
+
     const string Swam = "fox swam with his hat on", Flew = "owl flew", Taxi = "grandma took a taxi", Parrot = "parrot said boo",
         Sandwich = "a sandwich flew", Hat = "a hat fell", Whale = "a whale caught a hat", Camel = "dad rode a camel", Rake = "a rake", Kite = "rabbit flew a kite";
 

@@ -23,6 +23,27 @@ public sealed class C8_L11 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "pip", "owl", "grandpa", "owl", "mouse", "grandma"];
 
+    public override Word[] Words =>
+    [
+        new("broke", "broken-plate"),
+        new("heard", Heard),
+        new("hid", Hid),
+        new("told", Told),
+        new("sorry", Sorry),
+        new("truth", Truth),
+    ];
+
+    public override Phrase[] Phrases => ["Did you kick the ball?", "No, I didn't.", "Yes, I did. Sorry!"];
+
+    public override Phrase[] Tale =>
+    [
+        "The ball flew through Grandpa's window.",
+        "\"Did you kick it?\"",
+        "\"I did,\" said Fox.",
+        "\"I did,\" said Bear.",
+        "It was a very good match, and they all did.",
+    ];
+
     const string Hid = "mouse hid", Sorry = "bear is sorry", Truth = "fox tells the truth", Noodles = "noodle hat", Glass = "new glass",
         Rang = "bell that rang", Moustache = "moustache-photo", BehindCurtain = "rabbit behind a curtain",
         BehindBroom = "bear behind a broom", InTeapot = "snail in a teapot", InTree = "panda in a tree",

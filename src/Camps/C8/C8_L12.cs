@@ -22,6 +22,20 @@ public sealed class C8_L12 : Lesson
 
     public override string[] Hosts => ["pip", "grandma", "grandma", "robot", "pip", "grandma", "fox", "grandpa"];
 
+    public override Word[] Words =>
+    [
+        new("invention", "💡"),
+        new("long ago", LongAgo),
+        new("steam train", "🚂"),
+        new("camera", OldCamera),
+        new("computer", "💻"),
+        new("satellite", "🛰️"),
+    ];
+
+    public override Phrase[] Phrases => ["Did people have phones long ago?", "No, they wrote letters."];
+
+    public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
+
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
         OldTelevision = "wooden television", Talk = "two who talk", AtNight = "eyes at night";
 

@@ -22,6 +22,21 @@ public sealed class C8_L13 : Lesson
 
     public override string[] Hosts => ["mei", "bear", "mei", "panda", "owl", "mouse", "jun", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("flag", DuckFlag),
+        new("sailed", Sailed),
+        new("harbour", Harbour),
+        new("Japan", Japan),
+        new("France", France),
+        new("Italy", Italy),
+        new("Germany", Germany),
+    ];
+
+    public override Phrase[] Phrases => ["We sailed to Italy.", "What did you buy in Japan?"];
+
+    public override Phrase[] Tale => ["The friends sailed round the world and bought a present in every harbour.", "At the end there was no room for the friends."];
+
     const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris",
         Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
 

@@ -22,6 +22,21 @@ public sealed class C8_L14 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "owl", "owl", "panda", Giraffe, "owl", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("north", To("north")),
+        new("south", To("south")),
+        new("east", To("east")),
+        new("west", To("west")),
+        new("desert", "place Desert"),
+        new("rainforest", Rainforest),
+        new("gorilla", Gorilla),
+    ];
+
+    public override Phrase[] Phrases => ["We flew to the south.", "In Tanzania we saw lions."];
+
+    public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
+
     const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁",
         Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the";
 

@@ -22,6 +22,25 @@ public sealed class C8_L15 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "pip", "pip", "bear", "🦜", "pip", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("pirate", Pirate),
+        new("storm", "⛈️"),
+        new("gold", "🪙"),
+        new("hook", Hook),
+        new("sword", Sword),
+        new("sank", Sank),
+    ];
+
+    public override Phrase[] Phrases => [("They found an island.", "pirate"), ("They didn't find the treasure.", "pirate")];
+
+    public override Phrase[] Tale =>
+    [
+        "The pirates dug all day and found nothing.",
+        ("They were tired and sat down on an old box.", "pirate"),
+        ("\"Open it!\" said Zarir, the ship’s raccoon.", "pirate"),
+    ];
+
     const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea",
         Pirate = "pirate bear", Parrot = "🦜", Chest = "treasure chest", Shut = "shut chest", Map = "old map", Empty = "old map without a cross";
 

@@ -22,6 +22,21 @@ public sealed class C8_L16 : Lesson
 
     public override string[] Hosts => ["owl", "fox", "mouse", "owl", "owl", "mei", "jun", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("ball", Ball),
+        new("glass shoe", Shoe),
+        new("stepsisters", Sisters),
+        new("coach", Coach),
+        new("rang", Rang),
+        new("lost", Lost),
+        new("ran", Ran),
+    ];
+
+    public override Phrase[] Phrases => [("She danced with the prince.", "glass shoe"), "At midnight she ran home."];
+
+    public override Phrase[] Tale => ["Cinderella went to the ball in a pumpkin.", "At midnight the bell rang.", "She ran, and lost a shoe."];
+
     const string Ball = "ball in the castle",
     Sisters = "stepsisters",
     Rang = "bell that rang",
@@ -169,7 +184,7 @@ public sealed class C8_L16 : Lesson
                 .. SideBySide(4, 400).Select(x => Pic("slippers", x + 40, -330, 190)),
             ])));
 
-    static Word[] Words(params string[] lines) =>
+    static Word[] Told(params string[] lines) =>
     [
         .. new (string Text, Sprite Picture)[]
         {
@@ -178,7 +193,7 @@ public sealed class C8_L16 : Lesson
     ];
 
     // Whoever is read comes to the party.
-    public Node V2() => Wordscape.Read(Words(
+    public Node V2() => Wordscape.Read(Told(
         "There was a ball, and I had two left feet.",
         "Never play football in a glass shoe.",
         "The stepsisters took four hours in the bathroom.",
@@ -194,7 +209,7 @@ public sealed class C8_L16 : Lesson
         [Pic(Doing("rabbit", Pose.Ears), 0, 0, 240), Pic("🎟️", 60, 90, 80)],
         [Pic(Doing("mei", Pose.Run), -30, 0, 240), Pic("⏰", 90, -60, 100)]);
 
-    public Node V3() => TellAndAsk(Words(
+    public Node V3() => TellAndAsk(Told(
         "Everybody at the ball wore gold.", "Music, lights, and a hundred people who turn round.",
         "The glass shoe was cold.", "You can see her toes in it.",
         "The stepsisters had one mirror for two.", "They pushed, and they both wanted to look.",

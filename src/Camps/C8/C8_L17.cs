@@ -22,6 +22,21 @@ public sealed class C8_L17 : Lesson
 
     public override string[] Hosts => ["mouse", "panda", "mouse", "mouse", "mum", Girl, "bear", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("somebody", Somebody),
+        new("sat", Sat),
+        new("ate up", AteUp),
+        new("too hot", Hot),
+        new("too cold", Cold),
+        new("just right", Right),
+        new("woke up", WokeUp),
+    ];
+
+    public override Phrase[] Phrases => ["Somebody sat on my chair.", "It was too hot."];
+
+    public override Phrase[] Tale => ["Goldilocks ate the bears' porridge, broke a chair and fell asleep.", "When she woke up, three bears stood at the bed."];
+
     const string Girl = "👧🏽",
     Porridge = "porridge",
     Somebody = "grey shadow",
@@ -145,7 +160,7 @@ public sealed class C8_L17 : Lesson
         Flat("foot", 560, -170, 60, 330, "#A9704A", 20),
     ]);
 
-    static Word[] Words(params string[] lines) =>
+    static Word[] Told(params string[] lines) =>
     [
         .. new (string Text, Sprite Picture)[]
         {
@@ -154,7 +169,7 @@ public sealed class C8_L17 : Lesson
     ];
 
     // Each word brings its sentence into the bedroom.
-    public Node V2() => Wordscape.Read(Words(
+    public Node V2() => Wordscape.Read(Told(
         "Somebody has my left slipper.",
         "The cat sat on the butter.",
         "The sun ate up my snowman.",
@@ -170,7 +185,7 @@ public sealed class C8_L17 : Lesson
         [Pic(Doing("bear", Pose.Hug, with: "pip"), 0, 0, 260)],
         [Pic(WokeUp, 0, 0, 250)]);
 
-    public Node V3() => TellAndAsk(Words(
+    public Node V3() => TellAndAsk(Told(
         "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
         "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
         "She ate it up and washed the spoon.", "Clean, right down to the blue flower!",

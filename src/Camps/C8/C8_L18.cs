@@ -22,6 +22,19 @@ public sealed class C8_L18 : Lesson
 
     public override string[] Hosts => ["mei", "mei", "mum", "mum", "owl", "rabbit", "grandma", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("could", "👍"),
+        new("couldn't", "👎"),
+        new("cry", "baby mei cries"),
+        new("crawl", "baby jun crawls"),
+        new("nappy", Nappy),
+    ];
+
+    public override Phrase[] Phrases => ["I couldn't walk, but I could cry.", "Could you swim?"];
+
+    public override Phrase[] Tale => ["Jun looked at old photos.", "Who was the baby with the noodles on its head?", "\"That was you!\" laughed Mei."];
+
     const string Baby = "👶🏻", Nappy = "nappy", Noodles = "🍜", Could = "baby who could", Couldnt = "baby who couldn't";
 
     [ModuleInitializer]

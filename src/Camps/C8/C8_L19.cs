@@ -21,6 +21,20 @@ public sealed class C8_L19 : Lesson
 
     public override string[] Hosts => ["mei", "fox", "mei", "owl", "bear", "mei", "bear", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("foggy", Foggy),
+        new("lightning", "⚡"),
+        new("thunder", Thunder),
+        new("tornado", "🌪️"),
+        new("blew", Wind),
+        new("landed", Landed),
+    ];
+
+    public override Phrase[] Phrases => ["It was foggy in the north.", "The wind blew us to the sea."];
+
+    public override Phrase[] Tale => ["The friends flew to Grandma in a balloon.", "The wind blew them over the sea, round a tower, and back into their own garden."];
+
     const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy",
         Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️";
 

@@ -22,6 +22,20 @@ public sealed class C8_L20 : Lesson
 
     public override string[] Hosts => ["mei", "panda", "jun", "mei", "owl", "mei", "mei", "zarir"];
 
+    public override Word[] Words =>
+    [
+        new("rooster", Rooster),
+        new("robber", Robber),
+        new("musician", Musician),
+        new("lived", Lived),
+        new("stood", Stood),
+        new("shouted", Shouted),
+    ];
+
+    public override Phrase[] Phrases => ["They lived in the forest.", "The cat stood on the dog."];
+
+    public override Phrase[] Tale => ["Four old animals wanted to be musicians.", "They stood on each other and sang at a window, and the robbers ran away for ever."];
+
     const string Lived = "four in a hut", Stood = "cat on a dog", Hut = "mountain-hut";
 
     static readonly Sprite

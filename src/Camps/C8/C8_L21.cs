@@ -21,6 +21,19 @@ public sealed class C8_L21 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "mouse", "jun", "zarir", "mei", "mouse", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("power cut", PowerCut),
+        new("shadow", Shadow),
+        new("monster", "monster"),
+        new("suddenly", "❗"),
+        new("screamed", "😱"),
+    ];
+
+    public override Phrase[] Phrases => ["What were you doing?", "I was reading when the lights went out."];
+
+    public override Phrase[] Tale => ["Suddenly it was dark.", "Everybody saw a monster on the wall.", "It was the shadow of Bear, who was looking for cake."];
+
     const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Cats = "two cats", Sock = "pink sock";
 
     static readonly Color dark = "#10152EE8", grey = "#232845C8";

@@ -21,6 +21,20 @@ public sealed class C8_L22 : Lesson
 
     public override string[] Hosts => ["mei", "mei", "fox", "mum", "grandpa", "pip", "mei", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("inventor", Inventor),
+        new("machine", "⚙️"),
+        new("battery", "🔋"),
+        new("magnet", "🧲"),
+        new("idea", "💭"),
+        new("built", "🔨"),
+    ];
+
+    public override Phrase[] Phrases => ["What did you build?", "When did it start to dance?"];
+
+    public override Phrase[] Tale => ["An inventor built a robot for her kitchen.", "It cooked, it cleaned, and then it built a smaller robot and went to bed."];
+
     const string
         Inventor = "👩🏻‍🔬",
         Pot = "pot hat",

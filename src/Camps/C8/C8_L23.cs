@@ -21,6 +21,25 @@ public sealed class C8_L23 : Lesson
 
     public override string[] Hosts => ["jun", "zarir", "pip", "rabbit", "snail", "mouse", "zarir", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("shore", "🏖️"),
+        new("cork", Cork),
+        new("opened", "📭"),
+        new("got", Got),
+        new("answered", "💌"),
+        new("waited", Waited),
+    ];
+
+    public override Phrase[] Phrases => [("He threw the bottle into the sea.", "cork"), "She got his message."];
+
+    public override Phrase[] Tale =>
+    [
+        ("Frog wrote \"Hello!\" and threw it into the sea in a bottle.", "cork"),
+        ("A year later a whale brought him the answer: \"Hello!", "cork"),
+        ("Who are you?\"", "cork"),
+    ];
+
     const string
         Green = "🐸",
         Whale = "🐋",

@@ -21,6 +21,20 @@ public sealed class C8_L24 : Lesson
 
     public override string[] Hosts => ["mei", "panda", "owl", "grandpa", "jun", "mouse", "mum", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("a year ago", YearAgo),
+        new("won", Won),
+        new("learned", Learned),
+        new("met", Met),
+        new("moved house", Moved),
+        new("grew", Grew),
+    ];
+
+    public override Phrase[] Phrases => ["A year ago I learned to swim.", "When did you meet?"];
+
+    public override Phrase[] Tale => ["The friends look at photos of the whole year.", "Fox is in every picture, and in every picture his eyes are closed."];
+
     internal const string
         YearAgo = "a year ago",
         Moved = "mouse moved house",

@@ -24,6 +24,19 @@ public sealed class C9_L01 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "owl", "rabbit", "mum", "mei", "mei", "mouse", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("look like", LooksLike),
+        new("fluffy", "🐑"),
+        new("pointed", Pointed),
+        new("huge", Huge),
+        new("strange", Strange),
+    ];
+
+    public override Phrase[] Phrases => ["What does it look like?", ("It looks like a rabbit.", "look like")];
+
+    public override Phrase[] Tale => ["Pip and Mei lie in the grass and look at the clouds.", "A rabbit, a ship, a sheep … and one that looks like rain.", "It is rain!"];
+
     const string LooksLike = "cloud like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange cloud";
 
 #pragma warning disable CA2255

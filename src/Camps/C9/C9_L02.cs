@@ -24,6 +24,21 @@ public sealed class C9_L02 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "owl", "rabbit", "fox", "pip", "mei", "zarir"];
 
+    public override Word[] Words =>
+    [
+        new("peacock", "🦚"),
+        new("chameleon", "🦎"),
+        new("fur", "fur"),
+        new("fish scales", "fish-scales"),
+        new("golden", Golden),
+        new("silver", Silver),
+        new("pattern", Pattern),
+    ];
+
+    public override Phrase[] Phrases => [("What does its skin look like?", "peacock"), "It has golden scales and a red tail."];
+
+    public override Phrase[] Tale => ["Peacock opens his tail, and everybody claps.", "\"I can do better,\" says Chameleon, and nobody can see him any more."];
+
     // What the chameleon wears, one after the other.
     static readonly string[] Skins = ["#57C568", "#3DBE9B", "#6FD25A", "#B5D93A", "#FFC93C", "#FF7FA8"];
 

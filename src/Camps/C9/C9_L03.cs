@@ -23,6 +23,19 @@ public sealed class C9_L03 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "jun", "pip", "owl", "owl", "panda", "bear", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("mammal", "cow and her calf"),
+        new("reptile", "three reptiles"),
+        new("lay eggs", "hen on her nest"),
+        new("breathe", "Jun's breath"),
+        new("different", "one egg with stars"),
+    ];
+
+    public override Phrase[] Phrases => ["Is a bat a bird?", "No, it isn't.", ("Are whales fish?", "🐋"), ("No, they aren't.", "🐋")];
+
+    public override Phrase[] Tale => ["The bird club says no to Bat.", "So he starts a club for animals that are different.", "Whale and Penguin are the first to join."];
+
     // Parents and the speaking practice see the words so.
     [ModuleInitializer]
     internal static void Paint()

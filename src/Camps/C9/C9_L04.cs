@@ -23,6 +23,25 @@ public sealed class C9_L04 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "jun", "bear", "owl", "snail", "mei", "mei", "snail"];
 
+    public override Word[] Words =>
+    [
+        new("metre", Metre),
+        new("centimetre", Centimetre),
+        new("kilometre", Kilometre),
+        new("speed", "speedometer"),
+        new("secret", Secret),
+        new("animal card", AnimalCard),
+    ];
+
+    public override Phrase[] Phrases => [("How long is a blue whale?", "🐋"), "It's about twenty-five metres long."];
+
+    public override Phrase[] Tale =>
+    [
+        "The friends make cards about themselves.",
+        "Snail wants to measure her garden.",
+        "She starts on Monday, and on Friday she is at the gate.",
+    ];
+
     const string Metre = "one metre", Centimetre = "one centimetre", Kilometre = "one kilometre", Secret = "whispered secret", AnimalCard = "Snail's card";
 
     [ModuleInitializer]

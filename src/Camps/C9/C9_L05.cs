@@ -23,6 +23,20 @@ public sealed class C9_L05 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "rabbit", "grandpa", "mouse", "bear", "bear", "bear", "pip"];
 
+    public override Word[] Words =>
+    [
+        new("ground", Ground),
+        new("burrow", Burrow),
+        new("chipmunk", Chipmunk),
+        new("root", Root),
+        new("ginger", Ginger),
+        new("both", Both),
+    ];
+
+    public override Phrase[] Phrases => ["Badgers live under the ground.", "Both carrots and potatoes grow there, too."];
+
+    public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
+
     const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
     const string Ginger = "🫚", Chipmunk = "🐿️", Badger = "🦡";
 

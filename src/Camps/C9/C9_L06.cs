@@ -24,6 +24,24 @@ public sealed class C9_L06 : Lesson
 
     public override string[] Hosts => ["owl", "panda", "fox", "owl", "zarir", "panda", "pip", "bear", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("trouble", Trouble),
+        new("flood", Flood),
+        new("stuck", Stuck),
+        new("lifebelt", Lifebelt),
+        new("rescue", Rescue),
+        new("safe", Safe),
+    ];
+
+    public override Phrase[] Phrases => ["Who is in trouble?", "I am in trouble.", "He is stuck in a tree."];
+
+    public override Phrase[] Tale =>
+    [
+        ("After a night of rain the forest is under water.", "lifebelt"),
+        ("The friends row a bathtub from tree to tree and bring everybody home.", "lifebelt"),
+    ];
+
     const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟";
     const string Rescue = "Rabbit on a rope", Safe = "Mouse in a towel";
 

@@ -24,6 +24,25 @@ public sealed class C9_L07 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "pip", "mei", "pip", "rabbit", "owl", "jun", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("water hole", WaterHole),
+        new("herd", Herd),
+        new("rhino", "🦏"),
+        new("antelope", "🦌"),
+        new("a lot of", "a lot of biscuits"),
+        new("a few", AFew),
+    ];
+
+    public override Phrase[] Phrases => ["There are a lot of zebras.", "Only a few lions are thirsty."];
+
+    public override Phrase[] Tale =>
+    [
+        "Everybody waits for Elephant to finish his drink.",
+        "At last he lifts his trunk, and the water hole is empty.",
+        "\"Sorry!\" he says, and gives them all a shower.",
+    ];
+
     const string WaterHole = "water-hole", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
 
     [ModuleInitializer]

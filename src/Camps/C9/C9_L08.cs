@@ -22,6 +22,21 @@ public sealed class C9_L08 : Lesson
 
     public override string[] Hosts => ["fox", "grandpa", "rabbit", "jun", "mouse", "owl", "mouse", "owl", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("mice", Mice),
+        new("geese", Geese),
+        new("feet", Feet),
+        new("children", Children),
+        new("men", Men),
+        new("women", Women),
+        new("wolves", Wolves),
+    ];
+
+    public override Phrase[] Phrases => ["One goose, two geese.", ("How many teeth has he got?", "🐊")];
+
+    public override Phrase[] Tale => ["Fox invites one mouse to dinner, and she asks, \"Can I bring some mice?\"", "\"What are mice?\" thinks Fox, and says yes."];
+
     const string Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth",
         Children = "three children", Men = "two men", Women = "two women", Wolves = "two wolves";
 

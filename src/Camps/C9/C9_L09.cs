@@ -23,6 +23,22 @@ public sealed class C9_L09 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "rabbit", "zarir", "mouse", "owl", "mei", "grandpa", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("taller", "🦒"),
+        new("faster", "🐎"),
+        new("slower", "🐌"),
+        new("stronger", "🐘"),
+        new("older", "🐢"),
+        new("younger", "🐣"),
+        new("higher", "⬆️"),
+        new("lower", "⬇️"),
+    ];
+
+    public override Phrase[] Phrases => ["A giraffe is taller than a horse.", "Who is faster?"];
+
+    public override Phrase[] Tale => ["Everybody wants to be taller than Giraffe.", "They stand on each other's backs, with Pip on top.", "She wins by one feather."];
+
     // From below to above; each stands on the one before.
     static readonly (string Who, float Size, Pose Pose, float Step)[] tower =
     [

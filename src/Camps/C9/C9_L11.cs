@@ -23,6 +23,20 @@ public sealed class C9_L11 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "mei", "👩🏻‍⚕️", "zarir", "mei", "rabbit", "jun", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("beautiful", Beautiful),
+        new("dangerous", Dangerous),
+        new("colourful", Coat),
+        new("exciting", Exciting),
+        new("iceberg", Iceberg),
+        new("camel", Camel),
+    ];
+
+    public override Phrase[] Phrases => ["The rainforest is more colourful than the desert.", "Which is more dangerous?"];
+
+    public override Phrase[] Tale => ["Camel wants a holiday in the sand, and Penguin wants one on the ice.", "So they build both in the garden, and need a wall."];
+
     // Both borrow their voices.
     const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",

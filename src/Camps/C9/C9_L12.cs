@@ -23,6 +23,24 @@ public sealed class C9_L12 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "mei", "pip", "👨🏻‍✈️", "mum", "mouse", "jun", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("crowd", Crowd),
+        new("sunglasses", "🕶️"),
+        new("headphones", "🎧"),
+        new("wheelchair", "🦽"),
+        new("pushchair", "pushchair"),
+    ];
+
+    public override Phrase[] Phrases => ["Who is the boy in the red cap?", "She's the girl with the kite."];
+
+    public override Phrase[] Tale =>
+    [
+        "Fox meets his cousin at the station.",
+        "\"She's the one with the umbrella!\"",
+        "Then it starts to rain, and two hundred umbrellas open.",
+    ];
+
     const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of heads", Worn = "worn headphones", Waiter = "🤵🏼";
 
     [ModuleInitializer]

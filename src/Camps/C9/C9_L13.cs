@@ -22,6 +22,20 @@ public sealed class C9_L13 : Lesson
 
     public override string[] Hosts => ["robot", "mouse", "robot", "robot", "robot", Keeper, "robot", Keeper, "robot"];
 
+    public override Word[] Words =>
+    [
+        new("above", Above),
+        new("below", Below),
+        new("on top of", OnTop),
+        new("in the middle of", Middle),
+        new("globe", "globe"),
+        new("merry-go-round", "🎠"),
+    ];
+
+    public override Phrase[] Phrases => ["Where is the doll?", "On top of the globe.", "Look below the train."];
+
+    public override Phrase[] Tale => ["At night the toys play hide and seek.", "In the morning the shopkeeper wonders why the teddy sits on top of the lamp."];
+
     const string Keeper = "👩🏻‍🦰", Lady = "👧🏼", Duck = "rubber-duck", Rex = "🦖";
     const string
         Above = "ball above",

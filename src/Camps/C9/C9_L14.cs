@@ -22,6 +22,26 @@ public sealed class C9_L14 : Lesson
 
     public override string[] Hosts => [Seller, Seller, Seller, "rabbit", "mei", "mum", Seller, Seller, Seller];
 
+    public override Word[] Words =>
+    [
+        new("weigh", Weigh),
+        new("cost", Cost),
+        new("gram", Gram),
+        new("half a kilo", "half a loaf"),
+        new("cent", "coin 1"),
+        new("customer", Customer),
+        new("a bag of", "bag-of-oranges"),
+    ];
+
+    public override Phrase[] Phrases => ["How much do the apples weigh?", "They cost two dollars and sixty cents."];
+
+    public override Phrase[] Tale =>
+    [
+        "At the market Bear sits down on the scales to rest.",
+        "\"A hundred and fifty kilos,\" reads the seller.",
+        "\"Who wants to buy him?\"",
+    ];
+
     const string Seller = "👨🏻‍🌾";
     const string
         Weigh = "weighed apples",

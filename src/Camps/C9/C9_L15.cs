@@ -22,6 +22,21 @@ public sealed class C9_L15 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "panda", "pip", "owl", "jun", Goat, "owl", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("valley", "valley"),
+        new("lake", "lake"),
+        new("waterfall", "waterfall"),
+        new("meadow", Meadow),
+        new("path", "path"),
+        new("at the front", Front),
+        new("at the back", Back),
+    ];
+
+    public override Phrase[] Phrases => ["What is at the back of the picture?", "The mountain is higher than the hill."];
+
+    public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
+
     const string Goat = "🐐", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back";
 
 #pragma warning disable CA2255

@@ -23,6 +23,25 @@ public sealed class C9_L16 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "mei", "mum", "zarir", "fox", "fox", "owl", "jun"];
 
+    public override Word[] Words =>
+    [
+        new("second-hand", SecondHand),
+        new("necklace", "📿"),
+        new("piggy bank", Piggy),
+        new("cheaper", Cheaper),
+        new("better", Better),
+        new("bargain", Bargain),
+    ];
+
+    public override Phrase[] Phrases => ["This one is cheaper than that one.", "Have you got a better one?"];
+
+    public override Phrase[] Tale =>
+    [
+        ("Fox sells his old skates.", "🧸"),
+        ("An hour later he sees wonderful skates on another table, and buys them.", "🧸"),
+        ("They fit perfectly!", "🧸"),
+    ];
+
     const string
         SecondHand = "teddy with a patch",
         Cheaper = "the cheaper hat",

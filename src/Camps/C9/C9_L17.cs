@@ -22,6 +22,25 @@ public sealed class C9_L17 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "grandpa", "owl", "grandpa", "mei", "robot", "grandpa", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("fewer", Fewer),
+        new("more", More),
+        new("modern", "🚄"),
+        new("skyscraper", "skyscraper"),
+        new("horse and cart", "horse and cart"),
+        new("bicycle bell", "bell on a handlebar"),
+    ];
+
+    public override Phrase[] Phrases => ["There were fewer cars then.", ("Our town is bigger now.", "👴")];
+
+    public override Phrase[] Tale =>
+    [
+        ("Grandpa and Grandma show old photos.", "👴"),
+        ("Who is that boy with the muddy face and the frog on his head?", "👴"),
+        ("It's Dad!", "👴"),
+    ];
+
     const string Fewer = "street with two cars", More = "street full of cars", Bell = "bell on a handlebar", Cart = "horse and cart";
     const string Boat = "paper-boat", WindowBoat = "boat-with-a-window", PondPhoto = "photo-at-the-pond", FrogPhoto = "photo-with-a-frog";
 

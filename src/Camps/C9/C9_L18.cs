@@ -22,6 +22,19 @@ public sealed class C9_L18 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "rabbit", "fox", "mum", "pip", "bear", "mei"];
 
+    public override Word[] Words =>
+    [
+        new("goldfish", Goldfish),
+        new("raincoat", Raincoat),
+        new("cupcake", "🧁"),
+        new("handbag", "👜"),
+        new("moonlight", Moonlight),
+    ];
+
+    public override Phrase[] Phrases => ["Snow and man make snowman.", "What is a raincoat?", "A coat for the rain."];
+
+    public override Phrase[] Tale => ["Fox's new machine joins words.", "He puts in \"butter\" and \"fly\", and his breakfast flies out of the window."];
+
     const string
         Goldfish = "goldfish-bowl",
         Raincoat = "pip in a raincoat",

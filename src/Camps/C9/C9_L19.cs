@@ -22,6 +22,28 @@ public sealed class C9_L19 : Lesson
 
     public override string[] Hosts => ["mum", "pip", "mum", "fox", "owl", "pip", "mouse", "pip", "rabbit"];
 
+    public override Word[] Words =>
+    [
+        new("unhappy", Unhappy),
+        new("untidy", Untidy),
+        new("unwell", Unwell),
+        new("unfair", Unfair),
+        new("unlucky", Unlucky),
+        new("unsafe", Unsafe),
+        new("unkind", Unkind),
+        new("unlock", Unlock),
+        new("unpack", Unpack),
+    ];
+
+    public override Phrase[] Phrases => ["Bear isn't happy. He's unhappy.", "Can you unlock the door?"];
+
+    public override Phrase[] Tale =>
+    [
+        "A magic \"un\" flies through the house and sits on every word.",
+        "Pip catches it and puts it on \"unhappy\".",
+        "Now it says \"ununhappy\", and everybody laughs.",
+    ];
+
     const string
         Un = "un with wings",
         Untidy = "untidy room",

@@ -22,6 +22,20 @@ public sealed class C9_L20 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "jun", "owl", "bear", "jun", "mei", "owl", "owl"];
 
+    public override Word[] Words =>
+    [
+        new("wise", "wise owl"),
+        new("brave", Lion),
+        new("gentle", Lamb),
+        new("sly", "sly fox"),
+        new("stubborn", Standing),
+        new("quiet as a mouse", "quiet as a mouse"),
+    ];
+
+    public override Phrase[] Phrases => ["Be as brave as a lion.", "She isn't as sly as Fox."];
+
+    public override Phrase[] Tale => ["\"Be as brave as a lion!\"", "Mum says at the dentist's.", "Then they see Lion.", "He is hiding behind the door."];
+
     const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Standing = "standing-donkey", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
         Stubborn = "stubborn donkey", Wise = "wise owl";
 

@@ -22,6 +22,27 @@ public sealed class C9_L21 : Lesson
 
     public override string[] Hosts => ["panda", "panda", "mei", "panda", "mouse", "owl", "panda", "zarir", "panda"];
 
+    public override Word[] Words =>
+    [
+        new("continent", "world map"),
+        new("Asia", "🐼"),
+        new("Africa", "🦓"),
+        new("Europe", "🦔"),
+        new("North America", "🦬"),
+        new("South America", "🦙"),
+        new("Australia", "🦘"),
+        new("Antarctica", "🐧"),
+    ];
+
+    public override Phrase[] Phrases => ["Kangaroos live in Australia.", "Asia is bigger than Europe."];
+
+    public override Phrase[] Tale =>
+    [
+        ("Penguin writes to Panda, \"Come and visit me.", "continent"),
+        ("Bring a jacket!\"", "continent"),
+        "Panda eats his way through seven continents, and now the jacket is too small.",
+    ];
+
     static readonly (string Name, Sprite Animal, Color Colour)[] continents =
     [
         ("Asia", "🐼", "#FFB84A"),

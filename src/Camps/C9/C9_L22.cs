@@ -23,6 +23,24 @@ public sealed class C9_L22 : Lesson
 
     public override string[] Hosts => ["bear", "owl", "rabbit", "robot", "zarir", "bear", "rabbit", "bear", "fox"];
 
+    public override Word[] Words =>
+    [
+        new("the highest", Highest, "My ears are the highest in this class.", "Three mountains, and only this one is above the clouds."),
+        new("the longest", Longest, "This river is the longest, and my boat is tired.", "Three rivers, and this one needs the biggest map."),
+        new("the deepest", Deepest, "My sock fell into the deepest one.", "Three divers, and this one sees no light."),
+        new("the coldest", Coldest, "In the coldest winter carrots go crack.", "Three thermometers, and this one wears a scarf."),
+        new("the driest", Driest, "The driest garden has no mud. How sad!", "Three fields, and this one dreams of rain."),
+        new("the Earth", Earth, "The Earth is round, and nobody falls off.", "From here it looks like a blue ball, and your bed is on it."),
+    ];
+
+    public override Phrase[] Phrases => ["Which mountain is the highest?", "The Pacific is the biggest ocean."];
+
+    public override Phrase[] Tale =>
+    [
+        "Bear looks for the highest mountain, the deepest ocean and the longest river.",
+        "He finds the longest queue, at the ice-cream shop.",
+    ];
+
     const string
         Highest = "highest of three mountains",
         Longest = "longest of three rivers",
@@ -101,16 +119,6 @@ public sealed class C9_L22 : Lesson
     static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 
     static readonly Sprite Crocodile = Doing("crocodile", Pose.Wave);
-
-    static readonly Word[] words =
-    [
-        new("the highest", Highest, "My ears are the highest in this class.", "Three mountains, and only this one is above the clouds."),
-        new("the longest", Longest, "This river is the longest, and my boat is tired.", "Three rivers, and this one needs the biggest map."),
-        new("the deepest", Deepest, "My sock fell into the deepest one.", "Three divers, and this one sees no light."),
-        new("the coldest", Coldest, "In the coldest winter carrots go crack.", "Three thermometers, and this one wears a scarf."),
-        new("the driest", Driest, "The driest garden has no mud. How sad!", "Three fields, and this one dreams of rain."),
-        new("the Earth", Earth, "The Earth is round, and nobody falls off.", "From here it looks like a blue ball, and your bed is on it."),
-    ];
 
     public Node V1() => Story(
         ([("bear", "A book of records! I want to see them all.")],
@@ -234,7 +242,7 @@ public sealed class C9_L22 : Lesson
         return Scene(part, pages);
     }
 
-    public Node V3() => NameThem(words, tells: true, housed: false).OnceNamed(Podiums(6),
+    public Node V3() => NameThem(Words, tells: true, housed: false).OnceNamed(Podiums(6),
         Up("rabbit", Pose.PointUp, size: .5f),
         AsOne(Pill("river", 0, -100, 270, 40, "#3F9FE8"), Pic("⛵", -70, -20, 190).Moves(70, -20, .2f, 2.5f)),
         AsOne(Pill("hole", -60, -98, 150, 44, "#4A5A78"), Up("fox", Pose.Kneel, 70, .46f), Pic("🧦", -60, 130, 100).Moves(-60, -90, .4f, .7f).Leaves(1.2f)),
@@ -285,7 +293,7 @@ public sealed class C9_L22 : Lesson
         {
             cards = [.. threes.SelectMany(t => t).Select(t => new Card { _identifier = t.Name })],
             cardTransList = [.. threes.SelectMany(t => t)],
-            problems = [.. words.TakeLast(1).Concat(words.SkipLast(1)).Select(w => Ask(w.Question, w.Text))],
+            problems = [.. Words.TakeLast(1).Concat(Words.SkipLast(1)).Select(w => Ask(w.Question, w.Text))],
         };
         Node[] places =
         [

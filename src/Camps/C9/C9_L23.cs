@@ -20,6 +20,22 @@ public sealed class C9_L23 : Lesson
 
     public override string[] Hosts => ["zarir", "owl", "owl", "owl", "mouse", "zarir", "mouse", "jun", "mouse"];
 
+    public override Word[] Words =>
+    [
+        new("the fastest", "🐆"),
+        new("the tallest", "🦒"),
+        new("the biggest", "🐋"),
+        new("the strongest", "🐘"),
+        new("the slowest", "🦥"),
+        new("the oldest", "🐢"),
+        new("the best", "🥇"),
+        new("the worst", "👎"),
+    ];
+
+    public override Phrase[] Phrases => ["Who is the fastest animal on land?", "It's the cheetah."];
+
+    public override Phrase[] Tale => ["On Record Day Sloth is last in everything.", "When the others go home, he gets a medal: the slowest of all!"];
+
     const string Sloth = "🦥", Cheetah = "🐆", Giraffe = "🦒", Elephant = "🐘", Whale = "🐋", Tortoise = "🐢";
 
     // The track through the jungle.

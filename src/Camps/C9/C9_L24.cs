@@ -22,6 +22,22 @@ public sealed class C9_L24 : Lesson
 
     public override string[] Hosts => ["owl", "zarir", "panda", "pip", "rabbit", "mouse", "mei", "owl", "bear"];
 
+    public override Word[] Words =>
+    [
+        new("slowly", Slowly, "Honey runs slowly from the spoon.", "One leaf takes him all day. How does the sloth eat?"),
+        new("quickly", Quickly, "Eat quickly, or the ice cream runs away!", "How do you run when the bus is coming?"),
+        new("quietly", Quietly, "The baby is asleep, so Dad walks quietly.", "How do we talk in the library?"),
+        new("loudly", Loudly, "Bear snores loudly, and the lamp shakes.", "How does a drum speak?"),
+        new("carefully", Carefully, "Grandpa cuts the roses carefully.", "How do you hold a very thin glass?"),
+        new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody smiles. How do they go home after the party?"),
+        new("beautifully", Beautifully, "Mei writes her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),
+        new("badly", Badly, "Zarir cooks badly, so he phones the pizza man.", "The cake is black. How did he bake it?"),
+    ];
+
+    public override Phrase[] Phrases => ["The snail moves slowly.", "Who sings beautifully?"];
+
+    public override Phrase[] Tale => ["In the last show everybody does one thing well.", "Snail's dance is so slow that people come back next week to see the end."];
+
     const string Lion = "🦁", Bird = "🐦", Slowly = "snail crawls", Loudly = "lion at the microphone", Carefully = "panda with eggs",
         Beautifully = "bird sings", Badly = "fox and violin", Opens = "rose in the morning",
         Chews = "tortoise with lettuce",
@@ -149,19 +165,7 @@ public sealed class C9_L24 : Lesson
                 .. new[] { "fox", "mouse", "bear", "rabbit", "panda" }.Select((who, i) => Friend(who, -740 + i * 370, Pose.Hold, .7f, -400, "pillow")),
             ])));
 
-    static readonly Word[] words =
-    [
-        new("slowly", Slowly, "Honey runs slowly from the spoon.", "One leaf takes him all day. How does the sloth eat?"),
-        new("quickly", Quickly, "Eat quickly, or the ice cream runs away!", "How do you run when the bus is coming?"),
-        new("quietly", Quietly, "The baby is asleep, so Dad walks quietly.", "How do we talk in the library?"),
-        new("loudly", Loudly, "Bear snores loudly, and the lamp shakes.", "How does a drum speak?"),
-        new("carefully", Carefully, "Grandpa cuts the roses carefully.", "How do you hold a very thin glass?"),
-        new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody smiles. How do they go home after the party?"),
-        new("beautifully", Beautifully, "Mei writes her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),
-        new("badly", Badly, "Zarir cooks badly, so he phones the pizza man.", "The cake is black. How did he bake it?"),
-    ];
-
-    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Kitchen, Pic("🥄", 150, 90, 260), Pill("honey", 70, 20, 40, 90, "#F2A93B").Moves(70, -130, .2f, 2.6f), Pic("🍯", 70, -220, 260)),
         Page(Place.Beach, Friend("bear", 60, Pose.Eat, .72f, holds: "🍦").Feels(Feeling.Surprised), Pic("☀️", 310, 60, 150)),
         Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -80, Pose.Walk, .66f), Pic("👶🏻", 260, -170, 200), Pic("💤", 320, 10, 110)),
@@ -175,16 +179,16 @@ public sealed class C9_L24 : Lesson
     /// <summary>A day at the beach: each word brings what it tells about.</summary>
     public Node V3() => ReadTheCard(
     [
-        (words[1] with { Sentence = "A wave comes quickly. My sandwich!" },
+        (Words[1] with { Sentence = "A wave comes quickly. My sandwich!" },
             Seen(-230, -120, 300, Pic("🥪", -360, -250, 130).Moves(-150, -90, .9f, .7f).Leaves(2), Pic("🌊", 60, -60, 330).Moves(-330, -190, .2f, .7f).Moves(-60, -50, .9f, .7f).Leaves(2))),
-        (words[0] with { Sentence = "The crab walks slowly, and sideways." }, Pic("🦀", 120, -280, 190).Moves(420, -280, .2f, 4)),
-        (words[4] with { Sentence = "I carry the last bucket carefully." }, Friend("jun", -330, Pose.Hold, .62f, holds: "🪣")),
-        (words[3] with { Sentence = "A seagull laughs loudly at my hat." }, Seen(800, -110, 260, Pic("👒", 830, -240, 170), Pic("🕊️", 780, 0, 230).Wobbles(14, .3f).Wobbles(14, 1))),
-        (words[5] with { Sentence = "The fish jump happily in the evening." },
+        (Words[0] with { Sentence = "The crab walks slowly, and sideways." }, Pic("🦀", 120, -280, 190).Moves(420, -280, .2f, 4)),
+        (Words[4] with { Sentence = "I carry the last bucket carefully." }, Friend("jun", -330, Pose.Hold, .62f, holds: "🪣")),
+        (Words[3] with { Sentence = "A seagull laughs loudly at my hat." }, Seen(800, -110, 260, Pic("👒", 830, -240, 170), Pic("🕊️", 780, 0, 230).Wobbles(14, .3f).Wobbles(14, 1))),
+        (Words[5] with { Sentence = "The fish jump happily in the evening." },
             Seen(320, -60, 260, Pic("🐟", 230, -60, 140).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("🐠", 410, -60, 130).Bobs(0, 110, .5f).Bobs(0, 110, 1.3f))),
-        (words[7] with { Sentence = "I swim badly, but I float very well." }, Seen(20, -70, 230, Friend("fox", 20, Pose.Cheer, .4f, -130), Pic("🛟", 20, -90, 210))),
-        (words[2] with { Sentence = "The sand sings quietly under my feet." }, Friend("mouse", 620, Pose.Listen, .8f)),
-        (words[6] with { Sentence = "The sun goes to bed beautifully." }, Pill("sun", -170, 100, 150, 150, "#FF9F45").Moves(-170, 25, .3f, 4)),
+        (Words[7] with { Sentence = "I swim badly, but I float very well." }, Seen(20, -70, 230, Friend("fox", 20, Pose.Cheer, .4f, -130), Pic("🛟", 20, -90, 210))),
+        (Words[2] with { Sentence = "The sand sings quietly under my feet." }, Friend("mouse", 620, Pose.Listen, .8f)),
+        (Words[6] with { Sentence = "The sun goes to bed beautifully." }, Pill("sun", -170, 100, 150, 150, "#FF9F45").Moves(-170, 25, .3f, 4)),
     ]).In(Mood.Evening);
 
     // Several pieces that are touched as one.

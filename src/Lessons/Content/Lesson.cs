@@ -17,6 +17,15 @@ public abstract class Lesson
     /// <summary>Who leads through the parts, in turn: stands beside the questions, asks them and is glad about the answers.</summary>
     public virtual string[] Hosts => ["fox", "pip"];
 
+    /// <summary>The words that it teaches. Its parts, films for parents and speaking practice show them with these pictures.</summary>
+    public virtual Word[] Words => [];
+
+    /// <summary>What a child can say after it.</summary>
+    public virtual Phrase[] Phrases => [];
+
+    /// <summary>Its story in a few sentences, to be read aloud.</summary>
+    public virtual Phrase[] Tale => [];
+
     [ThreadStatic] static (Lesson Lesson, int Part)? building;
 
     // What the kit asks while it builds one of the scenes.

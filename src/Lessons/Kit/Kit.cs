@@ -4,7 +4,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.Lessons;
 
 /// <summary>A word of a lesson with its picture, a sentence that uses it, and a question that it answers.</summary>
-public sealed record Word(string Text, Sprite Picture, string Sentence, string Question);
+public sealed record Word(string Text, Sprite Picture, string Sentence = "", string Question = "");
 
 /// <summary>What authors build lesson parts from. Everything comes with the children that the activities look for.</summary>
 public static partial class Kit
