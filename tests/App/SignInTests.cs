@@ -97,8 +97,11 @@ public class SignInTests
         Assert.Equal(("小苹果", 0), User.GetCurrentUser().profile is var first ? (first.name, first.login_mode) : default);
         Assert.Equal(["小苹果", "小石子"], User.GetAccountList().Select(a => a.name));
 
+        var folder = DataManager.Settings.Folder;
+        foreach (var own in new[] { "wechatShare.png", "speech_record.wav" }) File.WriteAllText(Path.Combine(folder, own), "");
         User.OnClickedSignOutButton();
         again.WaitFor("phone_login");
+        Assert.Empty(Directory.GetFiles(folder, "*.png").Concat(Directory.GetFiles(folder, "*.wav")));
         Assert.Equal(("", 0, -1), (User.GetCurrentUser().profile.phone, User.GetAccountList().Count, User.GetCurrentAccountIndex()));
     }
 

@@ -56,7 +56,9 @@ public sealed class SpeechTests : IAsyncLifetime
     {
         var stage = Open();
         Assert.InRange(Read(stage, "elephant").Score, 4, 5);
-        var file = File.ReadAllBytes(Path.Combine(folder, "speech_record.wav"));
+        var recording = Path.Combine(folder, "speech_record.wav");
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(recording));
+        var file = File.ReadAllBytes(recording);
         Assert.Equal((file.Length - 8, file.Length - 44), (BitConverter.ToInt32(file, 4), BitConverter.ToInt32(file, 40)));
         Assert.InRange(Clip.Decode("kept", file)!.Length, 1.4f, 1.7f);
 
@@ -71,7 +73,7 @@ public sealed class SpeechTests : IAsyncLifetime
         Assert.Equal(1, ended);
 
         ISpeech.Current.ForgetRecording();
-        Assert.False(WebAPISpeechEvaluator.Instance.HasRecording() || File.Exists(Path.Combine(folder, "speech_record.wav")));
+        Assert.False(WebAPISpeechEvaluator.Instance.HasRecording() || File.Exists(recording));
     }
 
     [Fact]

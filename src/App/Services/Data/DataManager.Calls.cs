@@ -73,9 +73,7 @@ public sealed partial class DataManager
             Settings.Delete("ActiveAccount");
             Settings.Delete("ActiveAccountPhone");
             foreach (var child in AccountList.Select(a => a.Id).Append(Child)) Settings.DeleteAll($"Furthest {child} ");
-            ISpeech.Current.ForgetRecording();
-            FileManager.DeletePictures();
-            File.Delete(FileOf("settings.json.damaged"));
+            FileManager.Delete(FileOf("settings.json.damaged"));
         }
         callback?.Invoke(success, message);
     });

@@ -93,12 +93,14 @@ public sealed partial class DataManager : SingletonComponent<DataManager>
         callback?.Invoke(stored is not null);
     }
 
-    /// <summary>Forgets the family, also in memory: the next one must see nothing of it.</summary>
+    /// <summary>Forgets the family, also in memory: the next one must see and hear nothing of it.</summary>
     public void SignOut()
     {
         EndLearning();
         (uData, AccountList, token) = (new(), [], "");
         Settings.Delete("CUser");
+        ISpeech.Current.ForgetRecording();
+        FileManager.DeletePictures();
     }
 
     // Children.

@@ -27,7 +27,7 @@ partial class WebAPISpeechEvaluator
     {
         _pcmBuffer.Clear();
         _pcmBuffer.TrimExcess();
-        File.Delete(RecordingFile);
+        FileManager.Delete(RecordingFile);
     }
 
     void SaveRecording()
@@ -35,7 +35,7 @@ partial class WebAPISpeechEvaluator
         _lastRecordingPath = RecordingFile;
         try
         {
-            File.WriteAllBytes(_lastRecordingPath, CreateWavFile([.. _pcmBuffer], Microphone.Rate, 1, 16));
+            AtomicFile.Write(_lastRecordingPath, CreateWavFile([.. _pcmBuffer], Microphone.Rate, 1, 16));
             Log.Info($"[WebAPI] 录音已保存: {_lastRecordingPath}");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

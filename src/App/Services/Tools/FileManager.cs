@@ -40,7 +40,20 @@ public sealed class FileManager : Component
     /// <summary>Leaves none of the pictures that were written here.</summary>
     public static void DeletePictures()
     {
-        foreach (var picture in Directory.GetFiles(DataManager.Settings.Folder, "*.png")) File.Delete(picture);
+        foreach (var picture in Directory.GetFiles(DataManager.Settings.Folder, "*.png")) Delete(picture);
+    }
+
+    /// <summary>Deletes a file of ours, unless another program holds it.</summary>
+    public static void Delete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} can't be deleted: {e.Message}");
+        }
     }
 
     /// <summary>Writes a picture under that name into the app's folder, and hands over its path, or null when that failed.</summary>

@@ -8,7 +8,7 @@ public sealed class PrivacyScreen : IScreen
     protected override void OnCreated()
     {
         var privacyLabel = new Label("欢迎来到 Kestova英语！\n为了保护您和孩子，请先读一读\n<color=#3D9BFF><link=agreement>《用户服务协议》</link></color>和<color=#3D9BFF><link=privacy>《用户隐私协议》</link></color>。"
-            + "\n我们会保存您的手机号，孩子的昵称、性别、出生年月和头像，学习记录，以及您发来的反馈和应用的出错记录。", 40)
+            + "\n我们会保存您的手机号，孩子的昵称、性别、出生年月和头像，学习记录、最近一次录音和打卡卡片，以及您发来的反馈和应用的出错记录。", 40)
         { LineHeight = 1.45f, Align = Align.Left };
         privacyLabel.LinkClicked.Add(link =>
         {
