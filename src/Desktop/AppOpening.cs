@@ -26,8 +26,10 @@ static class AppOpening
     /// <summary>Ends the service, which finishes what it is saving.</summary>
     public static void Close() => service?.Stop().GetAwaiter().GetResult();
 
-    /// <summary>Writes the lessons into a folder, from which a service that runs alone can send them.</summary>
-    public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons));
+    static string Emoji => Assets.Module("@lobehub/fluent-emoji-3d/assets");
+
+    /// <summary>Writes the lessons into a folder, with all that is heard and seen, from which a service that runs alone can send them.</summary>
+    public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons), new Voices(lessons), Emoji);
 
     static LocalService StartService(World world, string folder, AppConfig config, SpeechAccount speech, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()
     {
@@ -35,7 +37,7 @@ static class AppOpening
         TextMessages = new Messages(world),
         Content = new Scenes(lessons),
         Media = new Voices(lessons),
-        Pictures = Assets.Module("@lobehub/fluent-emoji-3d/assets"),
+        Pictures = Emoji,
         Hearing = Ear.FolderIn(Assets.Module("")),
         Speech = speech,
         IvText = config.IvKey,
@@ -70,13 +72,13 @@ static class AppOpening
     {
         // Whoever listens asks for the same story piece by piece.
         readonly Lock gate = new();
-        (string Name, byte[]? Tape) last;
+        (string Name, Lazy<byte[]?> Tape) last;
 
         public Stream? Open(string name) => name.Split('/', 3) switch
         {
             // A deed's name has more of these: "doing/pip/Swim".
             ["picture", ..] => new MemoryStream(Draw(name["picture/".Length..])),
-            ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav()),
+            ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav(StoryTape.Rate)),
             ["story", var key] when key.EndsWith(".wav", StringComparison.Ordinal) && lessons.TryGetValue(key[..^4], out var build) => Story(key, build),
             _ => null,
         };
@@ -98,11 +100,13 @@ static class AppOpening
 
         MemoryStream? Story(string key, Func<Node> build)
         {
+            Lazy<byte[]?> tape;
             lock (gate)
             {
-                if (last.Name != key) last = (key, StoryTape.Record(new Stage().Add(build())));
-                return last.Tape is null ? null : new(last.Tape);
+                if (last.Name != key) last = (key, new(() => StoryTape.Record(new Stage().Add(build()))));
+                tape = last.Tape;
             }
+            return tape.Value is { } sound ? new(sound) : null;
         }
     }
 }

@@ -1,6 +1,5 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
-using Kestova.Model;
 
 namespace Kestova.Service;
 
@@ -63,48 +62,4 @@ static class Content
         context.Response.ContentLength = scene.Length;
         await context.Response.Body.WriteAsync(scene);
     }
-}
-
-/// <summary>Scenes that lie in a folder, one file for each key, and beside them the covers of their lessons.</summary>
-public sealed class FolderContent : IContentSource
-{
-    const string Covers = "covers.txt";
-
-    readonly Dictionary<string, string> files;
-    readonly Dictionary<string, (string Title, string Emoji, string Story)> covers = [];
-
-    public FolderContent(string folder)
-    {
-        files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json").ToDictionary(f => Path.GetFileNameWithoutExtension(f)) : [];
-        // Any change to a file gives a new version.
-        var state = string.Join('\n', files.OrderBy(f => f.Key, StringComparer.Ordinal).Select(f => $"{f.Key} {new FileInfo(f.Value).Length} {File.GetLastWriteTimeUtc(f.Value).Ticks}"));
-        Version = Secrets.HashToken(state)[..16];
-        if (!File.Exists(Path.Combine(folder, Covers))) return;
-        foreach (var line in File.ReadLines(Path.Combine(folder, Covers)))
-            if (line.Split('\t') is [var lesson, var title, var emoji, var story]) covers[lesson] = (title, emoji, story);
-    }
-
-    /// <summary>Fills a folder with what another source has.</summary>
-    public static void Write(string folder, IContentSource source)
-    {
-        Directory.CreateDirectory(folder);
-        foreach (var key in source.Keys) File.WriteAllBytes(Path.Combine(folder, key + ".json"), source.Scene(key)!);
-        File.WriteAllLines(Path.Combine(folder, Covers),
-            from camp in Enumerable.Range(1, Course.Camps)
-            from lesson in Enumerable.Range(1, LearnData.TestLesson)
-            let cover = source.Lesson(camp, lesson)
-            where cover is not null
-            select $"{Key(camp, lesson)}\t{cover.Value.Title}\t{cover.Value.Emoji}\t{source.Story(camp, lesson)}");
-    }
-
-    static string Key(int camp, int lesson) => $"C{camp}_L{lesson:00}";
-
-    public string Version { get; }
-    public IReadOnlyCollection<string> Keys => files.Keys;
-
-    public byte[]? Scene(string key) => files.TryGetValue(key, out var path) ? File.ReadAllBytes(path) : null;
-
-    public (string Title, string Emoji)? Lesson(int camp, int lesson) => covers.TryGetValue(Key(camp, lesson), out var cover) ? (cover.Title, cover.Emoji) : null;
-
-    public string Story(int camp, int lesson) => covers.TryGetValue(Key(camp, lesson), out var cover) ? cover.Story : Key(camp, lesson) + "_V1";
 }

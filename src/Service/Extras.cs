@@ -44,7 +44,9 @@ static class Extras
 
     public static readonly List<Extra> All = Read();
 
-    static readonly HashSet<string> sounds = [.. All.SelectMany(e => e.Lines.Select(l => l.Sentence).Append(e.Text)).Select(Sound)];
+    // Lectures and picture books are heard as a whole, too.
+    static readonly HashSet<string> sounds =
+        [.. All.SelectMany(e => e.Lines.Select(l => l.Sentence)).Concat(All.Where(e => e.Section is "lecture" or "raz").Select(e => e.Text)).Select(Sound)];
 
     /// <summary>The words that the camps teach.</summary>
     public static IEnumerable<string> Words => All.Where(e => e.Section == "flash").SelectMany(e => e.Lines).Select(l => l.Sentence.Trim('.')).Distinct();
@@ -82,6 +84,19 @@ static class Extras
     /// <summary>Any web page can ask for a sound: nothing is said but what a lesson holds.</summary>
     public static bool MaySay(string name) => sounds.Contains(name) || name.StartsWith("story/", StringComparison.Ordinal);
 
+    /// <summary>The names of all sounds and of those pictures that no emoji shows.</summary>
+    public static IEnumerable<string> Media(IContentSource content, string emoji) =>
+    [
+        .. sounds,
+        .. from camp in Enumerable.Range(1, Course.Camps)
+           from lesson in Enumerable.Range(1, LearnData.LessonCount)
+           where content.Lesson(camp, lesson) is not null
+           select Story(content.Story(camp, lesson)),
+        .. from picture in pictures where Pictures.Find(emoji, picture.Key) is null select Drawing(picture.Key),
+    ];
+
+    static string Story(string key) => $"story/{key}.wav";
+
     /// <summary>The stories of a camp's written lessons; the address follows from the story's key.</summary>
     static IEnumerable<T> Stories<T>(IContentSource? content, Fields fields, int kind, Func<string, string> address) where T : LessonData, new()
     {
@@ -110,7 +125,7 @@ static class Extras
         };
         IEnumerable<LessonData> Films() => Course.Films.Where(f => f.Camp == level).Select(f => Played(f, 5, f.FilmKey, f.Title));
         IEnumerable<LessonData> Lessons(int kind) => Stories<LessonData>(content, fields, kind, key => "/content/scene/" + key);
-        List<AudioLessonData> Told() => [.. Stories<AudioLessonData>(content, fields, 4, key => $"/media/story/{key}.wav").Select(item =>
+        List<AudioLessonData> Told() => [.. Stories<AudioLessonData>(content, fields, 4, key => "/media/" + Story(key)).Select(item =>
         {
             item.audio_file = item.title;
             return item;

@@ -9,12 +9,14 @@ var data = Option("data", Path.Combine(Environment.GetFolderPath(Environment.Spe
 LocalService service;
 try
 {
+    var content = new FolderContent(Option("content", Path.Combine(data, "content")));
     service = await LocalService.Start(new()
     {
         DataFolder = data,
         Port = int.Parse(Option("port", "5080")),
         TextMessages = new ConsoleMessages(),
-        Content = new FolderContent(Option("content", Path.Combine(data, "content"))),
+        Content = content,
+        Media = content,
         Pictures = Option("pictures", "node_modules/@lobehub/fluent-emoji-3d/assets"),
         Hearing = Kestova.Hearing.Ear.FolderIn("node_modules"),
         Speech = Option("speech", "").Split(':') is [var key, var secret] ? new("", "", key, secret) : null,

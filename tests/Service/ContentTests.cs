@@ -67,6 +67,37 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         Assert.Equal(("The little egg", "/content/scene/" + Course.Films[0].FilmKey), (film.title, new Uri(film.path).AbsolutePath));
     }
 
+    /// <summary>The app's own sources, which have whatever is asked for.</summary>
+    sealed class Everything : IContentSource, IMediaSource
+    {
+        public string Version => "1";
+        public IReadOnlyCollection<string> Keys => [];
+        public byte[]? Scene(string key) => null;
+        public (string Title, string Emoji)? Lesson(int camp, int lesson) => ("Red", "🍎");
+        public Stream Open(string name) => new MemoryStream(Encoding.UTF8.GetBytes(name));
+    }
+
+    [Fact]
+    public async Task A_service_alone_has_every_sound_and_picture_that_its_lists_name()
+    {
+        var (folder, all) = (Path.Combine(scenes.FullName, "export"), new Everything());
+        FolderContent.Write(folder, all, all, Assets.Module("@lobehub/fluent-emoji-3d/assets"));
+        var content = new FolderContent(folder);
+        var alone = new TestService { Content = content, Media = content };
+        await alone.InitializeAsync();
+        var child = await alone.Family();
+        var audio = await child.Post<GetAudioLessonResponse>("getLearnCategories", ("kind", 4), ("level_id", 3));
+        var named = audio.lecture_audio.Concat(audio.raz).SelectMany(item => new[] { item.img, item.path }).ToList();
+        foreach (var (kind, type) in new[] { (0, 0), (0, 1), (1, 0), (2, 0) })
+            for (var lesson = 1; lesson <= 3; lesson++)
+            {
+                var lines = await child.Post<OralLessonDataResponse>("getLearnContents", ("kind", kind), ("pb_type", type), ("level_id", 3), ("lesson_id", lesson));
+                named.AddRange(lines.info.SelectMany(line => new[] { line.img_file, line.audio_file }));
+            }
+        foreach (var address in named.Distinct()) Assert.True((await child.Get(address)).IsSuccessStatusCode, address);
+        await alone.DisposeAsync();
+    }
+
     [Theory, InlineData("wave", "挥手 海浪"), InlineData("letter", "字母 信"), InlineData("fly", "飞 苍蝇"), InlineData("cold", "冷 感冒"), InlineData("lost", "迷路了 弄丢了"), InlineData("ball", "球 球 舞会")]
     public void A_word_means_what_its_lesson_means(string word, string meanings) =>
         Assert.Equal(meanings, string.Join(' ', Course.Taught.SelectMany(l => l.Words).Where(w => w.Text == word).Select(w => w.Chinese)));

@@ -4,7 +4,9 @@ namespace Kestova.Lessons;
 public static class StoryTape
 {
     const float Pause = .7f, Music = .07f, Longest = 600;
-    const int Rate = 22050;
+
+    /// <summary>Voices have no higher tones than this one keeps.</summary>
+    public const int Rate = 22050;
 
     /// <summary>The tape as a WAV file; null when nobody speaks in the scene.</summary>
     public static byte[]? Record(Node scene)
