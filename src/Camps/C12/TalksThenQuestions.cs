@@ -27,14 +27,6 @@ public class TalkThenAskedAgain : TalkThenQuestions
     protected override void Missed() => Begin(CurrentQuestion());
 }
 
-/// <summary>Questions without a talk before them.</summary>
-public class QuestionsWithoutTalk : TalkThenQuestions
-{
-    public override IEnumerable<string> Lacks() => base.Lacks().Where(lack => lack != nameof(talks));
-
-    protected override void OnStart() => NextQuestion();
-}
-
 /// <summary>What a label says with each question, in their order.</summary>
 public sealed class SaysWithQuestions : Component
 {

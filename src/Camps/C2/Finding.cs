@@ -70,26 +70,6 @@ public class ShowsOff : Component
     }
 }
 
-/// <summary>Hides until the picture comes near, and then comes out by so much.</summary>
-public sealed class ComesOut : Component
-{
-    public Vector2 By;
-
-    Vector2 home;
-    bool isOut;
-
-    protected override void OnCreated() => home = Node.Position;
-
-    protected override void OnFrame()
-    {
-        var zoom = Node.Parent!.Scale.X;
-        var isNear = zoom > 1.5f && Vector2.Distance(Node.Middle, new(World.Width / 2, World.Height / 2)) < 300 * zoom;
-        if (isNear == isOut) return;
-        isOut = isNear;
-        Node.MoveTo(isNear ? home + By : home, .8f).Ease(Ease.InOut).Delay(isNear ? .5f : 0);
-    }
-}
-
 /// <summary>Lies on a mark, and sounds when the child has earned it. While it is only told, nobody plays into the words.</summary>
 public sealed class Tuneful : Component
 {

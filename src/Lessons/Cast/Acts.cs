@@ -76,6 +76,8 @@ public sealed class Acts : Component
 /// <summary>Directions for friends and things: <c>Friend("fox", 1150).Walks(430).Does(Pose.Wave, at: 2)</c>.</summary>
 public static class Directions
 {
+    static Actor Acting(this Node who) => who.Get<Actor>() ?? throw new SceneException($"\"{who.Name}\" is a picture, and no friend who acts or feels: Friend(…) makes one");
+
     static Node Plan(this Node who, Act act)
     {
         who.Need<Acts>().acts.Add(act);
@@ -95,7 +97,7 @@ public static class Directions
     /// <summary>Wears other colours than usual, and perhaps something over the shirt.</summary>
     public static Node Dressed(this Node who, Color? shirt = null, Color? trousers = null, Sprite? front = null, Color? shoes = null, Color? otherShoe = null, Color? hands = null)
     {
-        var actor = who.Get<Actor>()!;
+        var actor = who.Acting();
         (actor.Shirt, actor.Trousers, actor.Front) = (shirt ?? actor.Shirt, trousers ?? actor.Trousers, front ?? actor.Front);
         (actor.Shoes, actor.OtherShoe) = (shoes ?? actor.Shoes, otherShoe ?? actor.OtherShoe);
         actor.Hands = hands ?? actor.Hands;
@@ -105,7 +107,7 @@ public static class Directions
     /// <summary>Has warm clothes on.</summary>
     public static Node Wears(this Node who, Clothes clothes)
     {
-        who.Get<Actor>()!.Clothes = clothes;
+        who.Acting().Clothes = clothes;
         return who;
     }
 
@@ -118,41 +120,41 @@ public static class Directions
     /// <summary>Pushes or pulls what stands there already.</summary>
     public static Node AtIt(this Node who)
     {
-        who.Get<Actor>()!.IsAtThing = true;
+        who.Acting().IsAtThing = true;
         return who;
     }
 
     public static Node FacingRight(this Node who)
     {
-        who.Get<Actor>()!.FacesRight = true;
+        who.Acting().FacesRight = true;
         return who;
     }
 
     /// <summary>Looks out of a hole, or from behind a wall: its legs aren't seen.</summary>
     public static Node InAHole(this Node who, float deep = 110)
     {
-        who.Get<Actor>()!.Deep = deep;
+        who.Acting().Deep = deep;
         return who;
     }
 
     /// <summary>So much has it eaten: 0 is nothing, and with 1 it is a ball.</summary>
     public static Node Round(this Node who, float full)
     {
-        who.Get<Actor>()!.Full = full;
+        who.Acting().Full = full;
         return who;
     }
 
     /// <summary>Has drunk milk, or something in that colour.</summary>
     public static Node WithMoustache(this Node who, Color? colour = null)
     {
-        who.Get<Actor>()!.Moustache = colour ?? Color.White;
+        who.Acting().Moustache = colour ?? Color.White;
         return who;
     }
 
     /// <summary>Laughs, cries, is shy or hungry all the time.</summary>
     public static Node Feels(this Node who, Feeling feeling)
     {
-        who.Get<Actor>()!.Feeling = feeling;
+        who.Acting().Feeling = feeling;
         return who;
     }
 
@@ -162,7 +164,7 @@ public static class Directions
     /// <summary>Turns its eyes, at most 8 to each side: to the left is minus, down is plus.</summary>
     public static Node Looks(this Node who, float x, float y = 0)
     {
-        who.Get<Actor>()!.Looks = new(x, y);
+        who.Acting().Looks = new(x, y);
         return who;
     }
 
