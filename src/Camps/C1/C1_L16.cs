@@ -283,8 +283,6 @@ public sealed class C1_L16 : Lesson
         return Scene(part, [part.normalPanel, .. part.itemsList]);
     }
 
-    // Friends who are up at night, and what is heard of them.
-
     // By the river, in the night. Whoever is found is seen from near, and lanterns fly up to the sky.
     public Node V3()
     {

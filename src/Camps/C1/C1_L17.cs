@@ -23,5 +23,4 @@ public sealed partial class C1_L17 : Lesson
     ];
 
     public override Phrase[] Phrases => [("How are you?", "👋"), "I'm tired.", "Are you sad?", ("Nice to meet you!", "friend")];
-
 }

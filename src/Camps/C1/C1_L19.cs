@@ -29,5 +29,4 @@ public sealed partial class C1_L19 : Lesson
 
     /// <summary>On the ground stands more than a head.</summary>
     static Sprite Whole(Sprite picture) => picture.Name switch { "🐱" => "🐈", "🐶" => "🐕", _ => picture };
-
 }

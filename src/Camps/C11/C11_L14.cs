@@ -381,7 +381,6 @@ public sealed class C11_L14 : Lesson
         Later(Group("found", -x, -y, 0, 0, found)),
         WrongSign(170));
 
-
     public Node V6() => LookFirst.ThenTap(Place.Garden, [],
         [Friend("pip", -50, Pose.PointUp, .75f, -230)],
         [

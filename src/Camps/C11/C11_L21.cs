@@ -540,5 +540,4 @@ public sealed class C11_L21 : Lesson
         static Node Boat(string word, Vector2 at) => WordCard(word, 264, 124, at.X, at.Y + 14)
             .With(Cut("M -120 0 H 120 Q 100 44 60 44 H -60 Q -100 44 -120 0 Z", 12, "#C08552", "#8A5A3C").At(0, -62));
     }
-
 }

@@ -477,5 +477,4 @@ public sealed class C11_L24 : Lesson
             ("It isn't the real one. It's small, and it fits into a bag.", "model")), Grows.Rocket)
             .Ends("fox", "What happens if we press this? Let's try it!");
     }
-
 }

@@ -68,5 +68,4 @@ public sealed partial class C2_L02 : Lesson
         piece.Get<Picture>()!.Color = light;
         return piece;
     }
-
 }

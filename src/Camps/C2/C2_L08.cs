@@ -32,5 +32,4 @@ public sealed partial class C2_L08 : Lesson
     public override Phrase[] Phrases => ["This is my bedroom.", "It's the kitchen.", "I have a garden."];
 
     static readonly string[] rooms = ["bedroom", "bathroom", "kitchen", "living room", "garden", "home"];
-
 }
