@@ -164,9 +164,9 @@ public sealed partial class C1_L07
     ];
 
     // After the last toy he jumps into the box himself, and the lid is closed over his tail.
-    static Node GoesToo(int step) => step switch
+    Node GoesToo(int step) => step switch
     {
-        < 7 => Chest(180, -130, 780, Pic(toys[step].Picture, step * 30 - 90, 190, 270)),
+        < 7 => Chest(180, -130, 780, Pic(Words[step].Picture, step * 30 - 90, 190, 270)),
         < 10 => Chest(180, -130, 780, Friend("fox", 0, Pose.Jump, 1.1f, 60 - step * 25)),
         _ => AsOne(Pic(Tail, 560, -90, 340).Turned(-20), ClosedChest(180, -130, 780), Friend("🐈", 150, Pose.Sleep, .9f, 150)),
     };

@@ -45,9 +45,9 @@ public sealed partial class C1_L07
     {
         const float size = 215;
         var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
-        Tell(part, ["It's late. Put the toys on the shelf!", .. toys.Select(t => $"Good night, {t.Name}! Put it on the shelf.")]);
+        Tell(part, ["It's late. Put the toys on the shelf!", .. Words.Select(t => $"Good night, {t.Text}! Put it on the shelf.")]);
         // On two boards; each place has the shadow of its toy.
-        Node[] places = [.. toys.Select((toy, i) => Group($"place {i + 1}",
+        Node[] places = [.. Words.Select((toy, i) => Group($"place {i + 1}",
             180 + (i < 4 ? i - 1.5f : i - 5) * 270,
             i < 4 ? 340 : 70, size, size, new Shape { Color = Color.Clear },
             ShadowOf(toy.Picture, size * .9f),
@@ -56,7 +56,7 @@ public sealed partial class C1_L07
         Vector2[] about = [new(420, -265), new(-255, -265), new(640, -215), new(-480, -215), new(200, -220), new(-25, -250), new(850, -260)];
         var items = Group("toys", 0, 0,
             World.Width, World.Height,
-            toys.Select((toy, i) => Group(toy.Name,
+            Words.Select((toy, i) => Group(toy.Text,
                 about[i].X,
                 about[i].Y, size, size,
                 new Picture(toy.Picture),

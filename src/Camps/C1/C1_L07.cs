@@ -25,25 +25,14 @@ public sealed partial class C1_L07 : Lesson
     [
         new("teddy", "🧸"),
         new("doll", "🪆"),
-        new("kite", "🪁"),
         new("robot", "🤖"),
         new("train", "🚂"),
         new("yo-yo", "🪀"),
+        new("kite", "🪁"),
         new("puzzle", "🧩"),
     ];
 
     public override Phrase[] Phrases => ["I see a robot.", "I like my teddy.", "Is the train blue?"];
-
-    static readonly (string Name, Sprite Picture)[] toys =
-    [
-        ("teddy", "🧸"),
-        ("doll", "🪆"),
-        ("robot", "🤖"),
-        ("train", "🚂"),
-        ("yo-yo", "🪀"),
-        ("kite", "🪁"),
-        ("puzzle", "🧩"),
-    ];
 
     public Node V2()
     {

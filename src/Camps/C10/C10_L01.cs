@@ -26,11 +26,11 @@ public sealed class C10_L01 : Lesson
     public override Word[] Words =>
     [
         new("detective", "🕵️"),
-        new("clue", Clue),
         new("footprint", "👣"),
         new("fingerprint", "fingerprint"),
         new("crumb", "crumbs"),
         new("missing", Missing),
+        new("clue", Clue),
         new("solve", Solve),
     ];
 
@@ -386,17 +386,6 @@ public sealed class C10_L01 : Lesson
                 Named("hint", Says("Whose is it?", 215, 400, 620))),
         ]));
     }
-
-    static readonly (string Name, Sprite Picture)[] found =
-    [
-        ("detective", "🕵️"),
-        ("footprint", "👣"),
-        ("fingerprint", "fingerprint"),
-        ("crumb", "crumbs"),
-        ("missing", Missing),
-        ("clue", Clue),
-        ("solve", Solve),
-    ];
 
     // Somebody was in the museum last night.
     public Node V6() => new CardQuizPart().Finds(Place.Museum,

@@ -219,17 +219,6 @@ public sealed class C10_L02 : Lesson
         .. things.Select((t, i) => Pic(t, (i - (things.Count - 1) / 2f) * 108, 0, things.Count == 1 ? 180 : 112)),
     ]);
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("plan", Plan),
-        ("tomorrow", Tomorrow),
-        ("next week", NextWeek),
-        ("cousin", Cousin),
-        ("barbecue", "barbecue"),
-        ("sleepover", Sleepover),
-        ("go hiking", Hiking),
-    ];
-
     public Node V3()
     {
         var part = new C10_L02_V3

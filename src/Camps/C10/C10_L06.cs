@@ -237,16 +237,6 @@ public sealed class C10_L06 : Lesson
         ("fox worried shoulders", "Er … it won't appear today.", "bear think"),
         ("bear laughs", "Then your lunch will disappear, too. I'm a magician now!", "🍝 at -260 -190 size .7, bear eats, fox surprised"));
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("magician", Magician),
-        ("assistant", Assistant),
-        ("audience", Audience),
-        ("dove", Dove),
-        ("appear", Appear),
-        ("disappear", Disappear),
-    ];
-
     // Each word that the child can read comes into the show.
     public Node V5() => ReadTheCard(
     [

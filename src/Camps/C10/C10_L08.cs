@@ -184,18 +184,6 @@ public sealed class C10_L08 : Lesson
                     Friend("grandma", 520, Pose.Laugh, 1.25f))),
         ]);
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("theatre play", Play),
-        ("cape", Cape),
-        ("striped", Striped),
-        ("spotted", Spotted),
-        ("checked", Checked),
-        ("plain", Plain),
-        ("patch", Patch),
-        ("sew", Sew),
-    ];
-
     // Whoever wears what the child can read comes into the shop.
     public Node V2() => ReadTheCard(
     [
@@ -474,7 +462,7 @@ public sealed class C10_L08 : Lesson
 
     public Node V9()
     {
-        (string Name, Sprite Picture)[] cards = [.. words[1..], ("king", "🤴"), ("dragon", "🐲"), ("play", Play)];
+        (string Name, Sprite Picture)[] cards = [.. Words[1..].Pictured(), ("king", "🤴"), ("dragon", "🐲"), ("play", Play)];
         var part = new CardQuizPart();
         var answers = StageFor(cards, Staging.WashingLine, written: true);
         part.Knows([.. cards.Select(c => (c.Name, (Sprite?)null))],

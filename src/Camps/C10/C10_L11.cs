@@ -139,17 +139,6 @@ public sealed class C10_L11 : Lesson
             })));
     }
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("wig", Wig),
-        ("bald", Bald),
-        ("straight hair", Straight),
-        ("wavy", Wavy),
-        ("ponytail", Ponytail),
-        ("plait", Plait),
-        ("disguise", Disguise),
-    ];
-
     // Each word calls somebody onto the stage who wears it.
     public Node V2() => ReadTheCard(
     [

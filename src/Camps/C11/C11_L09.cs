@@ -265,21 +265,9 @@ public sealed class C11_L09 : Lesson
         ("bear happy sings comes at 60", "Then I'll be the radio! La-la-laaa!", "owl ears size 1.3 at 660, zarir surprised size 1.4 at -560"),
         ("zarir ears", "Can we turn him off?", "bear sings happy size 1.3, owl laughs"));
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("electricity", "⚡"),
-        ("plug", "🔌"),
-        ("switch", "switch"),
-        ("socket", "socket"),
-        ("wire", "wire"),
-        ("light bulb", "💡"),
-        ("turn on", On),
-        ("turn off", Off),
-    ];
-
     public Node V4()
     {
-        Word Said(string word, string line) => new(word, words.First(w => w.Name == word).Picture, line, "");
+        Word Said(string word, string line) => new(word, Words.First(w => w.Text == word).Picture, line, "");
         Node Thing(float x, float y, float width, float height, params IEnumerable<Node> with) => Group("thing", x, y, width, height, with);
         return ReadTheCard(
             [

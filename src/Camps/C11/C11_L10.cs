@@ -222,18 +222,6 @@ public sealed class C11_L10 : Lesson
         ]));
     }
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("screen", Screen),
-        ("keyboard", "⌨️"),
-        ("printer", "🖨️"),
-        ("click", Click),
-        ("type", Type),
-        ("save", Save),
-        ("folder", "📁"),
-        ("delete", Delete),
-    ];
-
     public Node V3()
     {
         string[] said =
@@ -244,7 +232,7 @@ public sealed class C11_L10 : Lesson
             "Click once, not a hundred times.",
             "Snail types one letter an hour.", "Save it before you go!", "The folder is called \"Dragons\".", "Delete the photo with my eyes shut!",
         ];
-        return ReadTheCard([.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))], Staging.Bubbles).Replies(said);
+        return ReadTheCard([.. Words.Zip(said, (w, line) => new Word(w.Text, w.Picture, line, ""))], Staging.Bubbles).Replies(said);
     }
 
     public Node V4() => Dialogue(
@@ -408,7 +396,7 @@ public sealed class C11_L10 : Lesson
         (new("type", Type, "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
         (new("click", Click, "Click! And the door opens.", "Press the mouse once."), "eh")).Coloured("#2E3350", Color.White);
 
-    public Node V9() => ClosingWords(Staging.Signs, Grows.Train, words,
+    public Node V9() => ClosingWords(Staging.Signs, Grows.Train, Words.Pictured(),
         ("If it's black, press this button! What is it?", "screen"),
         ("How do I write a name? With your fingers you …", "type"),
         ("It's a drawer, but you can't put socks in.", "folder"),

@@ -27,12 +27,12 @@ public sealed class C12_L12 : Lesson
     public override Word[] Words =>
     [
         new("departure", "🛫"),
-        new("arrival", "🛬"),
-        new("gate", Gate),
         new("luggage", Luggage),
-        new("security", Security),
+        new("gate", Gate),
         new("delayed", Delayed),
         new("boarding pass", Ticket),
+        new("arrival", "🛬"),
+        new("security", Security),
     ];
 
     public override Phrase[] Phrases => ["What time does it leave?", "At a quarter to three.", "It has been delayed by ten minutes."];
@@ -178,17 +178,6 @@ public sealed class C12_L12 : Lesson
                     .. SideBySide(3, 30).Select((x, i) => Pic("🎁", x - 640, -230 + i * 180, 200)),
                 ])));
     }
-
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("departure", "🛫"),
-        ("luggage", Luggage),
-        ("gate", Gate),
-        ("delayed", Delayed),
-        ("boarding pass", Ticket),
-        ("arrival", "🛬"),
-        ("security", Security),
-    ];
 
     public Node V2()
     {
@@ -589,7 +578,7 @@ public sealed class C12_L12 : Lesson
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] cards = [words[3], words[4], words[0], words[6], words[5], words[1], words[2]];
+        var cards = new[] { 3, 4, 0, 6, 5, 1, 2 }.Select(i => Words[i]).Pictured();
         const string opening = "Rocket airport, good morning! Answer well, and you fly.";
         var part = new C12_L12_V8
         {

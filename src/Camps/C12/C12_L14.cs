@@ -28,7 +28,7 @@ public sealed class C12_L14 : Lesson
         new("agree", Agree),
         new("disagree", Disagree),
         new("argue", Argue),
-        new("prefer", Small),
+        new("prefer", Prefer),
         new("fair", Fair),
         new("against", Against),
         new("change your mind", Change),
@@ -93,19 +93,6 @@ public sealed class C12_L14 : Lesson
         ]);
         Sprite.Paint(Full, () => [Oval(-190, -60, 260, 260, "#F2B56B"), Oval(190, -60, 260, 260, "#F2B56B"), Pic(Hugo, 0, 0, 480)]);
     }
-
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("agree", Agree),
-        ("disagree", Disagree),
-        ("argue", Argue),
-        ("prefer", Prefer),
-        ("fair", Fair),
-        ("against", Against),
-        ("change your mind", Change),
-    ];
-
-    static Sprite PictureOf(string word) => words.First(w => w.Name == word).Picture;
 
     // A line on the floor, and a sign at each side.
     static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Classroom,
@@ -326,7 +313,7 @@ public sealed class C12_L14 : Lesson
         ]));
     }
 
-    public Node V9() => ClosingCards(Staging.Theatre, Grows.Cake, words,
+    public Node V9() => ClosingCards(Staging.Theatre, Grows.Cake, Words.Pictured(),
         ("Two thumbs go up at the same time.", "agree"),
         ("\"I see it differently,\" she says with a smile.", "disagree"),
         ("They're as loud as two trumpets.", "argue"),

@@ -196,17 +196,6 @@ public sealed class C12_L16 : Lesson
                 Pic("🐢", 700, -40, 120),
                 Pic("🌙", 300, 300, 260))));
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("endangered", Endangered),
-        ("extinct", Dodo),
-        ("orangutan", "🦧"),
-        ("snow leopard", Leopard),
-        ("national park", Park),
-        ("hunt", Hunt),
-        ("plastic bag", Bag),
-    ];
-
     public Node V2() => TellAndAsk(
     [
         new("endangered", Endangered, "Orangutans are endangered, because their trees are falling.", "What do we call animals that might disappear?"),
@@ -470,7 +459,7 @@ public sealed class C12_L16 : Lesson
         ("hippo", "🦛", "The hippo can close its nose."),
         ("camel", "🐫", "There are only a few wild camels left.")).In(Mood.Night);
 
-    public Node V9() => ClosingCards(Staging.Bubbles, Grows.Sandcastle, words,
+    public Node V9() => ClosingCards(Staging.Bubbles, Grows.Sandcastle, Words.Pictured(),
         ("There are only a few left, but we can still save them.", "endangered"),
         ("It's too late to help this one. It's already …", "extinct"),
         ("He makes his bed in the trees, a new one every evening.", "orangutan"),

@@ -102,17 +102,6 @@ public sealed class C12_L20 : Lesson
         Sprite.Paint(Tall, () => [Pic("🦒", 0, 0, 590), Pic("🧣", -55, 25, 190)]);
     }
 
-    static readonly (string Name, Sprite Picture)[] cards =
-    [
-        ("sailor", Sailor),
-        ("crew", Crew),
-        ("voyage", Voyage),
-        ("deck", Deck),
-        ("spices", "spices"),
-        ("trade", Trade),
-        ("emperor", Emperor),
-    ];
-
     static Node OnDeck(params IEnumerable<IPiece?> with) => Page(Place.ShipDeck, with);
 
     public Node V1() => Story(

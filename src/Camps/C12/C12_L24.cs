@@ -121,17 +121,6 @@ public sealed class C12_L24 : Lesson
         Sprite.Paint(Tea, () => [Friend("🐶", -40, Pose.Hold, 1.15f, -290, holds: "🍵")]);
     }
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("certificate", Certificate),
-        ("remember", Remember),
-        ("memory", Memory),
-        ("speech", Speech),
-        ("hug", Hug),
-        ("keep in touch", KeepInTouch),
-        ("success", Success),
-    ];
-
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
     // Her paper is longer than she is, and it rolls on over the floor.
@@ -401,7 +390,7 @@ public sealed class C12_L24 : Lesson
             Friend("snail", -160, size: 2.2f)), "Welcome!",
             "Thank you. I've walked here since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))).WithAmina();
 
-    public Node V9() => ClosingCards(Staging.Lanterns, Grows.Rocket, words,
+    public Node V9() => ClosingCards(Staging.Lanterns, Grows.Rocket, Words.Pictured(),
         ("It has your name on it, and nobody can take away what it says.", "certificate"),
         ("You shut your eyes, and it's summer again. What do you do?", "remember"),
         ("It's an old picture, and you can smell the sea in it.", "memory"),

@@ -28,7 +28,7 @@ public sealed partial class C2_L01
         var things = AsOne(
             Wardrobe(),
             AsOne(neighbours.Zip(places).Where(n => n.First is not null).Select(n => Friend(n.First!, n.Second.X, Pose.Sit, .48f, n.Second.Y - 118))),
-            Loose(CardsToDrag(part, [.. wardrobe.Select(name => clothes.First(c => c.Name == name))], 215, i => places[i])));
+            Loose(CardsToDrag(part, wardrobe.Select(name => Words.First(c => c.Text == name)).Pictured(), 215, i => places[i])));
         part.objs =
         [
             .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, Landscape(f.Room, 1.25f, 160, 40), Friend(f.Who, -500, size: f.Size).Looks(6), slots[i])),

@@ -65,7 +65,7 @@ public sealed partial class C2_L01
             introEndNo = lines.Length,
             contentList = [.. lines.Select(l => l.Line)],
             clipList = [.. lines.Select(l => Spoken(l.Line, l.Who))],
-            problems = [.. clothes.Select(c => Ask($"Pack the {c.Name}.", $"{c.Name},{c.Name}"))],
+            problems = [.. Words.Select(c => Ask($"Pack the {c.Text}.", $"{c.Text},{c.Text}"))],
         };
         return Scene(part, AllAboard(), AtTheWindow(), OutOfTheWindow(), TheyFlyAway(), OnTheHill(), HeadFirst(), Later(Suitcase(part)));
     }
@@ -87,7 +87,7 @@ public sealed partial class C2_L01
     static Node Curtains() => AsOne(Pic("scenery/curtain", -610, 80, 720).Floating(), Pic("scenery/curtain", 610, 80, 720).Mirrored().Floating());
 
     // The wind nearly takes it.
-    static Node OutOfTheWindow() => Page(new Backdrop(Place.Snow),
+    Node OutOfTheWindow() => Page(new Backdrop(Place.Snow),
         WholeStage.Of(Carriage),
         Above(-190, Friend("fox", 20, Pose.Wave, 1.5f, -520, wears: "🧢").Wears(Clothes.Gloves).Feels(Feeling.Proud).Looks(-7, 4)),
         Friend("🐦", 900, Pose.Fly, .9f, -80).Feels(Feeling.Surprised).Moves(720, -20, 0, 2));
@@ -116,7 +116,7 @@ public sealed partial class C2_L01
         InShorts(Friend("fox", 250, Pose.Cheer, 1.2f, -300, wears: "🧢")).Feels(Feeling.Proud),
         Drift(250, -320, 1300));
 
-    static Node HeadFirst() => View(new(Place.Snow, Mood.Evening), 1.5f, 240, 80,
+    Node HeadFirst() => View(new(Place.Snow, Mood.Evening), 1.5f, 240, 80,
         Above(-230, InShorts(Friend("fox", -230, Pose.Stand, 1.4f, 130)).Turned(176)),
         Drift(-230, -250, 1300),
         Pic("🧢", -640, -260, 230).Floating().Turned(-14),
@@ -130,21 +130,21 @@ public sealed partial class C2_L01
     }
 
     // Things lie all around it.
-    static Node Suitcase(C2_L01_V1 part)
+    Node Suitcase(C2_L01_V1 part)
     {
         Vector2[] lie = [new(800, 250), new(-800, 235), new(800, -230), new(-790, 0), new(810, 10), new(-810, -235), new(790, -440)];
         int[] order = [4, 0, 6, 2, 5, 1, 3];
         Vector2[] pockets = [.. InRows(7, 4, 262, 296, 0, 30)];
-        var outlines = clothes.Select((c, i) => Group(c.Name, pockets[i].X, pockets[i].Y, 240, 270,
+        var outlines = Words.Select((c, i) => Group(c.Text, pockets[i].X, pockets[i].Y, 240, 270,
             Group("outline", 0, 0, 240, 270, new Shape { Color = Color.Clear }, ShadowOf(c.Picture, 215)),
-            Later("right", Group("", 0, 0, 240, 270, new PopUp(), Stowaway(c.Name), Pic(c.Picture, 0, 0, 235))))).ToArray();
+            Later("right", Group("", 0, 0, 240, 270, new PopUp(), Stowaway(c.Text), Pic(c.Picture, 0, 0, 235))))).ToArray();
         PlacesFor(part, outlines);
         part.near = Lens.Of(1.6f);
         return View(new(Place.Bedroom, Mood.Evening), 1.6f, 0, 300,
             part.near,
             WholeStage.Of(LargeSuitcase),
             AsOne(outlines),
-            Loose(CardsToDrag(part, [.. order.Select(i => clothes[i])], 205, i => lie[i])));
+            Loose(CardsToDrag(part, order.Select(i => Words[i]).Pictured(), 205, i => lie[i])));
     }
 
     // Somebody wants to come, too.
@@ -174,9 +174,9 @@ public sealed partial class C2_L01
                 Pill("band", 0, 26, 170, 16, Color.White.Fade(.6f))),
             Pill("wheel", -52, -135, 62, 62, "#3B4A66"), Pill("wheel", 52, -135, 62, 62, "#3B4A66"), Pill("hub", -52, -135, 24, 24, Color.Mist), Pill("hub", 52, -135, 24, 24, Color.Mist))).ToArray();
         PlacesFor(part, wagons);
-        part.problems = [Ask(line, $"{string.Join(' ', clothes.Select(c => c.Name))},{string.Join(' ', wagons.Select(w => w.Name))}")];
+        part.problems = [Ask(line, $"{string.Join(' ', Words.Select(c => c.Text))},{string.Join(' ', wagons.Select(w => w.Name))}")];
         Vector2[] seats = [.. SideBySide(7, 245).Select(x => new Vector2(x, 190 + x * .07f))];
-        var things = Loose(CardsToDrag(part, clothes, 205, i => seats[i]));
+        var things = Loose(CardsToDrag(part, Words.Pictured(), 205, i => seats[i]));
         foreach (var card in part.dragItems) card._rightaudio = Spoken(
             card._rightdescription = $"I have {It(card._identifier)}.",
             part.dragItems.Index().First(c => c.Item == card).Index % 2 == 0 ? "pip" : "fox");

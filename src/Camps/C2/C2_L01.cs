@@ -32,17 +32,6 @@ public sealed partial class C2_L01 : Lesson
 
     public override Phrase[] Phrases => ["I have a scarf.", "It's a coat.", "Put on your boots."];
 
-    static readonly (string Name, Sprite Picture)[] clothes =
-    [
-        ("cap", "🧢"),
-        ("coat", "🧥"),
-        ("scarf", "🧣"),
-        ("gloves", "🧤"),
-        ("boots", "👢"),
-        ("shoes", "👟"),
-        ("shorts", "🩳"),
-    ];
-
     static string It(string name) => name.EndsWith('s') ? name : $"a {name}";
 
     // Things to drag lie or hang there without cards.

@@ -25,12 +25,12 @@ public sealed class C2_L04 : Lesson
 
     public override Word[] Words =>
     [
-        new("hat", "🎩"),
-        new("house", "🏠"),
-        new("insect", "little insect"),
-        new("jam", "jam"),
-        new("key", "🔑"),
-        new("king", "🤴🏻"),
+        new("hat", "🎩", "h, h, hat. The king has a hat.", "What does the king put on his head?"),
+        new("house", "🏠", "h, h, house. The mouse has a house.", "Where does the mouse live?"),
+        new("insect", "little insect", "i, i, insect. It's a little insect.", "It's small, and it can fly. What is it?"),
+        new("jam", "jam", "j, j, jam. I like red jam.", "It's red and sweet. What is it?"),
+        new("key", "🔑", "k, k, key. I have a key.", "The door is closed! What do we need?"),
+        new("king", "🤴🏻", "k, k, king. He is our king.", "Who lives in the castle?"),
     ];
 
     public override Phrase[] Phrases => ["I have a key.", "Do you have my hat?"];
@@ -146,25 +146,15 @@ public sealed class C2_L04 : Lesson
                 Together("pip", Pose.Hug, "🤴🏻", -500, 1.15f, -440).Appears(4),
                 Big("❤️", -180, 330, 150).Comes(4.3f))));
 
-    static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
-    [
-        ("hat", "🎩", "h, h, hat. The king has a hat.", "What does the king put on his head?"),
-        ("house", "🏠", "h, h, house. The mouse has a house.", "Where does the mouse live?"),
-        ("insect", "little insect", "i, i, insect. It's a little insect.", "It's small, and it can fly. What is it?"),
-        ("jam", "jam", "j, j, jam. I like red jam.", "It's red and sweet. What is it?"),
-        ("key", "🔑", "k, k, key. I have a key.", "The door is closed! What do we need?"),
-        ("king", "🤴🏻", "k, k, king. He is our king.", "Who lives in the castle?"),
-    ];
-
     public Node V2()
     {
-        var part = new C2_L04_V2 { introSectionCount = things.Length - 1, rightAudio = "fx:right" };
+        var part = new C2_L04_V2 { introSectionCount = Words.Length - 1, rightAudio = "fx:right" };
         int[] asked = [0, 4, 3, 2, 1, 5];
-        part.answerList = [.. asked.Select(i => things[i].Name)];
-        Tell(part, [.. things.Select(t => t.Line), .. asked.Select(i => things[i].Question)]);
+        part.answerList = [.. asked.Select(i => Words[i].Text)];
+        Tell(part, [.. Words.Select(t => t.Sentence), .. asked.Select(i => Words[i].Question)]);
         return Scene(part,
         [
-            .. things.Select(t => Page(t.Name switch
+            .. Words.Select(t => Page(t.Text switch
             {
                 "hat" => new(Place.Snow),
                 "house" => new(Place.Snow, Mood.Evening),
@@ -174,8 +164,8 @@ public sealed class C2_L04 : Lesson
                 _ => new Backdrop(Place.Mountains, Mood.Snow),
             },
             [
-                .. Shows(t.Name),
-                Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Name[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
+                .. Shows(t.Text),
+                Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Text[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
             ])),
             Later(Page(new Backdrop(Place.Castle, Mood.Snow), [.. AtTheGate(), .. AtBreakfast(), .. InTheNight()])),
         ]);

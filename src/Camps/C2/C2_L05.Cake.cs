@@ -8,14 +8,13 @@ public sealed partial class C2_L05
     public Node V8()
     {
         static Mood Hour(int question) => question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night;
-        static Sprite Of(string name) => fruit.First(f => f.Name == name).Picture;
 
         // Somebody looks at a fruit, and gets it.
         static Node Wants(string name, string who, float x, float y, float size, Feeling feels, Vector2 at) => Playing(name,
             (x + at.X) / 2, (y + at.Y) / 2 + 90, 330, 420,
-            AsOne(Friend(who, x, Pose.Eyes, size, y).Feels(Feeling.Hungry).Floating(), Pic(Of(name), at.X, at.Y, 210).Floating()),
-            Friend(who, x, Pose.Clap, size, y).Gets(Of(name), .4f).Does(Pose.Eat, .45f).Feels(feels, .5f).Floating(),
-            Pic(Of(name), at.X, at.Y, 210).Moves(x, y + 150, .05f, .35f).Leaves(.4f).Floating()).Nearer(1.5f);
+            AsOne(Friend(who, x, Pose.Eyes, size, y).Feels(Feeling.Hungry).Floating(), Pic(PictureOf(name), at.X, at.Y, 210).Floating()),
+            Friend(who, x, Pose.Clap, size, y).Gets(PictureOf(name), .4f).Does(Pose.Eat, .45f).Feels(feels, .5f).Floating(),
+            Pic(PictureOf(name), at.X, at.Y, 210).Moves(x, y + 150, .05f, .35f).Leaves(.4f).Floating()).Nearer(1.5f);
 
         var part = new CardQuizPart();
         return WithCounter(part.LooksFor(Place.Garden,
@@ -57,10 +56,10 @@ public sealed partial class C2_L05
         Box(0, -10, 350, 22, 10, "#FFF6E6"),
         Oval(0, 50, 352, 76, "#FFFDF6", "#F2E3CC")).Sized(size);
 
-    static Node OnTheCake(int i) => Group($"fruit {i}", 0, 0, 0, 0,
-        Pic(fruit[i * 5 % fruit.Length].Picture, (i % 5 - 2) * 66, i <= 5 ? 112 : 72, 96).Turned(i * 47 % 50 - 25).Floating());
+    Node OnTheCake(int i) => Group($"fruit {i}", 0, 0, 0, 0,
+        Pic(Words[i * 5 % Words.Length].Picture, (i % 5 - 2) * 66, i <= 5 ? 112 : 72, 96).Turned(i * 47 % 50 - 25).Floating());
 
-    static Node FoxBlows() => View(new(Place.Garden, Mood.Night), 1.4f, 0, 0,
+    Node FoxBlows() => View(new(Place.Garden, Mood.Night), 1.4f, 0, 0,
         new Confetti(),
         Pic("soft light", 60, 120, 1300).Floating(),
         Cake(80, -230, 2),

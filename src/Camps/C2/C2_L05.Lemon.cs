@@ -22,7 +22,7 @@ public sealed partial class C2_L05
     // Each of the two lines has a picture.
     static Node AndThen(float at, Node first, Node second) => new Node("page") { With = { first, second.Appears(at) } }.Fill();
 
-    static Node BehindHerFruit() => View(new(Place.Market), 1.4f, 0, 40,
+    Node BehindHerFruit() => View(new(Place.Market), 1.4f, 0, 40,
         Friend("grandma", 100, Pose.Beckon, 1.5f, -420).Feels(Feeling.Happy),
         Heap(0, -330, 380));
 

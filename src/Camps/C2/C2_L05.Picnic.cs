@@ -29,17 +29,17 @@ public sealed partial class C2_L05
         int[] mixed = [.. Enumerable.Range(0, kinds.Length).Select(i => kinds[i * 7 % kinds.Length])];
         part.items = [.. mixed.Select(i => new Card
         {
-            _identifier = fruit[i].Name,
-            _sprite = fruit[i].Picture,
-            _wrongdescription = $"No, that's a {fruit[i].Name}.",
-            _wrongaudio = Spoken($"No, that's a {fruit[i].Name}."),
+            _identifier = Words[i].Text,
+            _sprite = Words[i].Picture,
+            _wrongdescription = $"No, that's a {Words[i].Text}.",
+            _wrongaudio = Spoken($"No, that's a {Words[i].Text}."),
         })];
-        part.itemlist = [.. mixed.Select((kind, i) => Group(fruit[kind].Name,
+        part.itemlist = [.. mixed.Select((kind, i) => Group(Words[kind].Text,
             -370 + i % 8 * 168,
             (i < 8 ? 250 : -60) + (i % 2 == 0 ? 65 : -65),
             160, 160, new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 120).Leaves(.7f))),
-            Named("fruit", Pic(fruit[kind].Picture, 0, 0, 180).Floating()),
+            Named("fruit", Pic(Words[kind].Picture, 0, 0, 180).Floating()),
             WrongSign(120)))];
         return On(Place.Garden, Scene(part,
         [

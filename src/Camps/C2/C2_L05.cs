@@ -23,26 +23,16 @@ public sealed partial class C2_L05 : Lesson
 
     public override Phrase[] Phrases => ["Do you like lemons?", ("No, I don't!", "👎"), "Do you like peaches?", ("Yes, I do.", "👍")];
 
-    static readonly (string Name, Sprite Picture)[] fruit =
-    [
-        ("lemon", "🍋"),
-        ("mango", "🥭"),
-        ("melon", "🍈"),
-        ("nut", "🥜"),
-        ("pear", "🍐"),
-        ("peach", "🍑"),
-    ];
-
     /// <summary>Fruit of all kinds, in rows behind each other.</summary>
-    static Node Heap(float x, float y, float size, int rows = 2) => AsOne(Enumerable.Range(0, rows).SelectMany(row =>
-        SideBySide(6, size * .78f).Select((side, i) => Pic(fruit[(i * 5 + row * 2) % fruit.Length].Picture, x + side + row % 2 * size * .35f, y - row * size * .42f, size).Turned(i * 67 % 40 - 20).Floating())));
+    Node Heap(float x, float y, float size, int rows = 2) => AsOne(Enumerable.Range(0, rows).SelectMany(row =>
+        SideBySide(6, size * .78f).Select((side, i) => Pic(Words[(i * 5 + row * 2) % Words.Length].Picture, x + side + row % 2 * size * .35f, y - row * size * .42f, size).Turned(i * 67 % 40 - 20).Floating())));
 
     // The names on balloons fall into a boat, and what they mean stays there.
     public Node V7()
     {
         const float x = 120, y = -310;
-        var scene = TapAndSee([.. fruit.Select(f => new Word(f.Name, f.Picture, $"I have a {f.Name}.", $"Find the word {Marked(f.Name)}."))], Then.FallsIn);
-        var load = AsOne(fruit.Select((f, i) => Later(f.Name, Pic(f.Picture, x - 290 + i * 116, y + 135 + i % 2 * 26, 190).Turned(i * 67 % 40 - 20).Floating())));
+        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"Find the word {Marked(f.Text)}."))], Then.FallsIn);
+        var load = AsOne(Words.Select((f, i) => Later(f.Text, Pic(f.Picture, x - 290 + i * 116, y + 135 + i % 2 * 26, 190).Turned(i * 67 % 40 - 20).Floating())));
         scene["box"].Children[0].Hide();
         scene["box"]["anim"].Add(new Loads { Load = load });
         return On(Place.River, scene).In(Mood.Evening).Lying(AsOne(

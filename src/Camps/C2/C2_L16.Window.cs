@@ -47,14 +47,14 @@ public sealed partial class C2_L16
         {
             img = view,
             sprites = [.. day.Select(d => d.Seen), "Fox sleeps outside"],
-            cards = [.. words.Select(w => day.First(d => d.Answer == w.Name)).Zip(words, (d, w) => new Card
+            cards = [.. Words.Select(w => day.First(d => d.Answer == w.Text)).Zip(Words, (d, w) => new Card
             {
-                _identifier = w.Name,
+                _identifier = w.Text,
                 _sprite = w.Picture,
                 _rightdescription = d.Reply,
                 _rightaudio = Spoken(d.Reply),
             })],
-            cardTransList = [.. words.Zip(SideBySide(words.Length, 275), (w, x) => CardNode(w.Name, 230, 230, x, -250))],
+            cardTransList = [.. Words.Zip(SideBySide(Words.Length, 275), (w, x) => CardNode(w.Text, 230, 230, x, -250))],
             problems = [.. day.Select(d => Ask(d.Line, d.Answer))],
         };
         return Scene(part,

@@ -34,16 +34,6 @@ public sealed partial class C2_L16 : Lesson
 
     public override Phrase[] Phrases => ["I have an egg for breakfast.", "Do you like dumplings?", "It's dinner time!"];
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("breakfast", "breakfast in the morning"),
-        ("lunch", "lunch at noon"),
-        ("dinner", "dinner at night"),
-        ("dumpling", "🥟"),
-        ("bowl", "🥣"),
-        ("chopsticks", "🥢"),
-    ];
-
     const string Egg = "boiled-egg", Mouth = "dumpling with a mouth", FlatPlate = "plate on a table";
 
     [ModuleInitializer]

@@ -77,15 +77,6 @@ public sealed class C6_L13 : Lesson
         return On(Place.Street, Scene(part, [.. signs.Select(s => s.Page), part.questionTrans]));
     }
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("must", Must),
-        ("mustn't", Mustnt),
-        ("sign", "🪧"),
-        ("litter", Litter),
-        ("cross the road", Cross),
-    ];
-
     // Who finds a word reads it there, and sees somebody do it.
     public Node V2()
     {

@@ -198,15 +198,6 @@ public sealed class C6_L14 : Lesson
         static Node Sad(Node who) => who.Get<Actor>() is null ? who : who.Feels(Feeling.Cries);
     }
 
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("shopping centre", Centre),
-        ("surname", NameTag),
-        ("address", Address),
-        ("phone number", Number),
-        ("help desk", Desk),
-    ];
-
     public Node V4() => TellAndAsk(
     [
         new("surname", NameTag, "What's your surname? My surname is Wang.", "I share it with my dad and my brother."),

@@ -191,7 +191,6 @@ public sealed class C7_L03 : Lesson
                 Panel("Sunday", 160, 330, 620, 240, "#FFE58A", Text("Sunday", 130, 0, 0, 600, weight: 800)).Moves(-40, -250, 2, 1),
                 Friend("fox", 680, Pose.Bow, 1.1f))));
 
-    Sprite PictureOf(string word) => Words.First(w => w.Text == word).Picture;
 
     public Node V2() => NameThem(Words, tells: true);
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
@@ -5,6 +7,22 @@ namespace Kestova.Lessons;
 // Whole parts from a lesson's words: one line makes one part.
 public static partial class Kit
 {
+    static readonly ConcurrentDictionary<string, Word[]> taught = new();
+
+    /// <summary>One of the lesson's words with lines of a part's own: <c>Taught("hill", "What a high hill!")</c>. The lesson is the one in whose file this stands.</summary>
+    public static Word Taught(string word, string sentence = "", string question = "", [CallerFilePath] string file = "")
+    {
+        var lesson = Path.GetFileName(file).Split('.')[0];
+        var words = taught.GetOrAdd(lesson, name => ((Lesson)Activator.CreateInstance(Type.GetType($"Kestova.Camps.{name}, Kestova.Camps.{name.Split('_')[0]}", throwOnError: true)!)!).Words);
+        return (words.FirstOrDefault(w => w.Text == word) ?? throw new SceneException($"{lesson} teaches no \"{word}\"")) with { Sentence = sentence, Question = question };
+    }
+
+    /// <summary>The picture that the lesson's <see cref="Lesson.Words"/> give to a word.</summary>
+    public static Sprite PictureOf(string word, [CallerFilePath] string file = "") => Taught(word, file: file).Picture;
+
+    /// <summary>For parts that need no lines of the words.</summary>
+    public static (string Name, Sprite Picture)[] Pictured(this IEnumerable<Word> words) => [.. words.Select(w => (w.Text, w.Picture))];
+
     /// <summary>The same words with sentences of a part's own, in their order. Empty ones stay as they are.</summary>
     public static Word[] Retold(this IReadOnlyList<Word> words, params IReadOnlyList<string> sentences) => words.Retold([.. sentences.Select(s => (s, ""))]);
 
