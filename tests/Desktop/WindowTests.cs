@@ -92,6 +92,27 @@ public sealed class WindowTests : VirtualScreen
     }
 
     [Fact]
+    public unsafe void A_cancelled_dialog_saves_nothing_and_the_app_goes_on()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var dialog = Path.Combine(Folder, "zenity");
+        File.WriteAllText(dialog, "#!/bin/sh\n[ $1 = --version ]");
+        File.SetUnixFileMode(dialog, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        SDL.SDL3.SDL_setenv_unsafe("PATH", $"{Folder}:{Environment.GetEnvironmentVariable("PATH")}", 1);
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_FILE_DIALOG_DRIVER, "zenity"u8);
+
+        var stage = new Stage();
+        bool? isSaved = null;
+        new SdlDesk(null, stage.World, Folder).SaveFile("card.png", [1], saved => isSaved = saved);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            stage.Frame();
+            return isSaved is not null;
+        }, Patience), "nobody was told");
+        Assert.False(isSaved);
+    }
+
+    [Fact]
     public void A_service_that_runs_alone_gets_the_lessons()
     {
         var folder = Path.Combine(Folder, "lessons");
