@@ -16,9 +16,9 @@ public sealed partial class C1_L05
         var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
-            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210)).Nearer(1.35f, -300)),
+            ("Fox is still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210)).Nearer(1.35f, -300)),
             ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220)).Nearer(1.35f, -300)),
-            ("We don't eat it. Goal!", Spot("ball", "⚽", -680, -190, 230, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
+            ("We don't eat it. Goal!", Spot("ball", PictureOf("ball"), -680, -190, 230, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
                 Pic("🥅", -680, -180, 340).Comes(.3f))),
             ("Tap, tap, crack! What is it?", Egg(-760, -10, 190).Nearer(1.35f)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 640, 200, 240, inBed).Nearer(1.25f)),

@@ -347,14 +347,14 @@ public sealed partial class C1_L05 : Lesson
         var bear = Friend("bear", -520, Pose.Stand, 1.6f, -640).Feels(Feeling.Hungry).Looks(8, -3);
         (string Line, Node Thing, float Zoom, Vector2 To)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", "🍞", -190, 80, 290, fox, .4f, Pic("🐿️", -190, 80, 290)), 1, default),
+            ("We need bread for our picnic.", Meal("bread", PictureOf("bread"), -190, 80, 290, fox, .4f, Pic("🐿️", -190, 80, 290)), 1, default),
             ("Mei wants some milk.", Meal("milk", "glass of milk", 110, 70, 250, mei, 0, Pic("🐈", 110, 70, 250)), 1, default),
             ("Careful! One egg, please.", Egg(730, 130, 190), 1, default),
             ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 140, 70, 270, heavy, .3f), 1, default),
             ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
             ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.7f, new(-395, 105)),
             ("Bear wants a banana.", Meal("banana", "🍌", 620, 115, 250, bear), 1, default),
-            ("And now our ball! Let's go!", Spot("ball", "⚽", 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
+            ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
@@ -422,7 +422,7 @@ public sealed partial class C1_L05 : Lesson
         var part = new C1_L05_V5();
         (string Line, Sprite? Food, int Comes, float X, float Size)[] things =
         [
-            ("strawberry juice", null, 0, middle, 320), ("bread", "🍞", 0, left, 300), ("milk", null, 0, right, 300), ("egg", "🥚", 2, left, 250),
+            ("strawberry juice", null, 0, middle, 320), ("bread", PictureOf("bread"), 0, left, 300), ("milk", null, 0, right, 300), ("egg", PictureOf("egg"), 2, left, 250),
             ("water", null, 1, middle, 310), ("apple", "🍎", 4, left, 280), ("banana", "🍌", 3, right, 290), ("orange juice", null, 7, right, 310), ("carrot", "🥕", 7, left, 290),
             // Nobody asks for these: there is always something to choose from.
             ("grape juice", null, 5, middle, 310), ("cheese", "🧀", 8, right, 260),
@@ -550,7 +550,7 @@ public sealed partial class C1_L05 : Lesson
 
     // Somebody hatches.
     static Node Egg(float x, float y, float size = 200) =>
-        Spot("egg", "🥚", x, y, size, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, y + size * .08f, size * 1.15f).Comes(.5f));
+        Spot("egg", PictureOf("egg"), x, y, size, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, y + size * .08f, size * 1.15f).Comes(.5f));
 
     // Flies into somebody's mouth. Somebody else may have waited behind it.
     static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0, Node? instead = null)

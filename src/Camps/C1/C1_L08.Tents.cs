@@ -34,7 +34,7 @@ public sealed partial class C1_L08
         ]);
         (string Name, Sprite Picture, string Who, float Size, Vector2 At)[] others =
         [
-            ("TV", "📺", "🐈", .62f, new(-780, -170)), ("radio", "📻", "🐾🐸", .56f, new(-420, -170)), ("torch", "🔦", "🐥", .54f, new(0, -165)),
+            ("TV", PictureOf("TV"), "🐈", .62f, new(-780, -170)), ("radio", PictureOf("radio"), "🐾🐸", .56f, new(-420, -170)), ("torch", "🔦", "🐥", .54f, new(0, -165)),
             ("computer", "💻", "🐁", .9f, new(420, -170)), ("washing machine", "washing-machine", "🐧", .5f, new(780, -120)),
         ];
         part.itemsList =

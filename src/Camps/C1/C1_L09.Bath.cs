@@ -13,7 +13,7 @@ public sealed partial class C1_L09
         [
             InTheFoam("soap", "🧼", 290, -5, "🐸"),
             InTheFoam("toothbrush", "🪥", 110, 180, "🐷"),
-            InTheFoam("comb", "🪮", -80, -5, "🦁"),
+            InTheFoam("comb", PictureOf("comb"), -80, -5, "🦁"),
             InTheFoam("mirror", "🪞", -270, 180, "🐵"),
             InTheFoam("cup", "coffee-mug #4FA3FF", 660, -5, "🐮"),
             InTheFoam("T-shirt", "👕", 490, 180, "🐼"),

@@ -189,7 +189,7 @@ public sealed partial class C1_L09 : Lesson
     public Node V2() => By(new C1_L09_V2(), () => TapTheCard(
     [
         new("toothbrush", "🪥", "I brush my teeth.", "What do you brush your teeth with?"),
-        new("comb", "🪮", "I comb my hair.", "What do you comb your hair with?"),
+        Taught("comb", "I comb my hair.", "What do you comb your hair with?"),
         new("soap", "🧼", "I wash my face.", "What do you wash your face with?"),
         new("cup", "coffee-mug #4FA3FF", "I drink milk.", "What do you drink milk from?"),
         new("fork", "fork and chopsticks", "I eat noodles.", "What do you eat noodles with?"),
@@ -199,7 +199,7 @@ public sealed partial class C1_L09 : Lesson
     [
         new("apple", "🍎", "", ""), new("ball", "⚽", "", ""), new("teddy", "🧸", "", ""), new("robot", "🤖", "", ""), new("kite", "🪁", "", ""),
         new("train", "🚂", "", ""), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("hand", "✋", "", ""), new("nose", "Jun's nose", "", ""),
-        new("toothbrush", "🪥", "", ""), new("comb", "🪮", "", ""), new("soap", "🧼", "", ""), new("T-shirt", "👕", "", ""), new("light", "💡", "", ""),
+        new("toothbrush", "🪥", "", ""), Taught("comb"), new("soap", "🧼", "", ""), new("T-shirt", "👕", "", ""), new("light", "💡", "", ""),
     ], new C1_L09_V7(), 6);
 
     public Node V8()

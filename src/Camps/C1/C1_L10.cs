@@ -342,8 +342,8 @@ public sealed partial class C1_L10 : Lesson
 
     public Node V7() => Duel(
     [
-        new("cheese", "🧀", "", ""), new("tomato", "🍅", "", ""), new("cucumber", "🥒", "", ""), new("chicken", "🍗", "", ""), new("cake", "🍰", "", ""),
-        new("rice", "🍚", "", ""), new("noodles", "🍜", "", ""), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("apple", "🍎", "", ""),
+        Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
+        Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("apple", "🍎", "", ""),
         new("bread", "🍞", "", ""), new("juice", "🧃", "", ""), new("banana", "🍌", "", ""), new("carrot", "🥕", "", ""), new("grapes", "🍇", "", ""),
     ], new C1_L10_V7(), 6);
 
@@ -353,13 +353,13 @@ public sealed partial class C1_L10 : Lesson
         string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
         (string Name, Sprite Picture)[] dishes =
         [
-            ("cheese", "🧀"),
-            ("tomato", "🍅"),
-            ("cucumber", "🥒"),
-            ("chicken", "🍗"),
-            ("cake", "🍰"),
-            ("rice", "🍚"),
-            ("noodles", "🍜"),
+            ("cheese", PictureOf("cheese")),
+            ("tomato", PictureOf("tomato")),
+            ("cucumber", PictureOf("cucumber")),
+            ("chicken", PictureOf("chicken")),
+            ("cake", PictureOf("cake")),
+            ("rice", PictureOf("rice")),
+            ("noodles", PictureOf("noodles")),
             ("bread", "🍞"),
             ("egg", "🥚"),
             ("milk", "🥛"),

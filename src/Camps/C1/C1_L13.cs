@@ -33,8 +33,8 @@ public sealed partial class C1_L13 : Lesson
     [
         new("dog", "🐶", "The dog says woof.", "Woof! Whose window is this?"),
         new("duck", "🦆", "The duck says quack.", "Quack! Who wants to swim?"),
-        new("sheep", "🐑", "The sheep says baa.", "Baa, baa! Who is at home?"),
-        new("hen", "🐔", "The hen says cluck.", "Cluck! Who has an egg for us?"), new("pig", "🐷", "The pig says oink.", "Oink, oink! Where are you?"),
+        Taught("sheep", "The sheep says baa.", "Baa, baa! Who is at home?"),
+        Taught("hen", "The hen says cluck.", "Cluck! Who has an egg for us?"), new("pig", "🐷", "The pig says oink.", "Oink, oink! Where are you?"),
     ];
 
     public Node V4()
@@ -102,10 +102,10 @@ public sealed partial class C1_L13 : Lesson
             ("cat", "🐈"),
             ("duck", "🦆"),
             ("horse", "🐎"),
-            ("sheep", "🐑"),
+            ("sheep", PictureOf("sheep")),
             ("cat", "black cat"),
             ("duck", "🦆"),
-            ("sheep", "🐑"),
+            ("sheep", PictureOf("sheep")),
             ("horse", "gray horse"),
             ("cow", "brown cow"),
         ];

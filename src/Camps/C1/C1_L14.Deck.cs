@@ -10,8 +10,8 @@ public sealed partial class C1_L14
         var part = new C1_L14_V8 { isTutorial = true };
         (string Name, Sprite Picture, string Number, string Stowaway)[] things =
         [
-            ("umbrella", "☂️", "one", "🐾🐸"),
-            ("bag", "🎒", "two", "🐧"),
+            ("umbrella", PictureOf("umbrella"), "one", "🐾🐸"),
+            ("bag", PictureOf("bag"), "two", "🐧"),
             ("book", "📖", "three", "owl"),
             ("key", "🔑", "four", "🐁"),
             ("teddy", "🧸", "five", "🐾🐼"),

@@ -18,8 +18,8 @@ public sealed partial class C1_L14
         };
         var scene = Duel(
         [
-            new("book", "📖", "", ""), new("umbrella", "☂️", "", ""), new("bag", "🎒", "", ""), new("door", "🚪", "", ""), new("window", "🪟", "", ""),
-            new("box", "📦", "", ""), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""), new("hand", "🖐🏻", "", ""),
+            new("book", "📖", "", ""), Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"),
+            Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""), new("hand", "🖐🏻", "", ""),
             new("cat", "🐱", "", ""), new("cow", "🐮", "", ""), new("moon", "🌙", "", ""), new("comb", "🪮", "", ""), new("cake", "🍰", "", ""),
         ], part, 6);
         // What the demonstration shows, before the first deal.

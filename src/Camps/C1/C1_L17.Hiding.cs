@@ -76,7 +76,7 @@ public sealed partial class C1_L17
                 MeiIsHugged()),
             (new("friend", Doing("pip", Pose.ShakeHands, with: "panda"), "Panda is my friend.", ""),
                 Group("friends", 500, -60, 420, 380, Together("pip", Pose.ShakeHands, "panda", 0, .62f, -170))),
-            (new("map", Map, "The map shows the way.", ""),
+            (Taught("map", "The map shows the way."),
                 Pic(Map, -400, -260, 330)),
             (new("happy", Doing("fox", Pose.Dance), "Fox is happy today.", ""),
                 Friend("fox", 800, Pose.Dance, .75f, -340).Feels(Feeling.Laughs)),

@@ -24,7 +24,7 @@ public sealed partial class C1_L17
             ("friend", "🐼"),
             ("light", "💡"),
             ("cake", "🍰"),
-            ("map", Map),
+            ("map", PictureOf("map")),
             ("balloon", "🎈"),
         ];
         part.cards =

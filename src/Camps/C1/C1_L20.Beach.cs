@@ -16,10 +16,10 @@ public sealed partial class C1_L20
             Pool(195, -335, 300, cream),
         ],
         [
-            Runaway("fish", "🐟", -290, -170, 300, 640, "fx:splash"),
-            Runaway("grapes", "🍇", -30, -240, 250, 740),
-            Runaway("ice cream", "🍦", 195, -190, 330, 560),
-            Runaway("juice", "🧃", 425, -145, 210, 820, with: Pic("open-box", 425, -280, 270)),
+            Runaway("fish", PictureOf("fish"), -290, -170, 300, 640, "fx:splash"),
+            Runaway("grapes", PictureOf("grapes"), -30, -240, 250, 740),
+            Runaway("ice cream", PictureOf("ice cream"), 195, -190, 330, 560),
+            Runaway("juice", PictureOf("juice"), 425, -145, 210, 820, with: Pic("open-box", 425, -280, 270)),
             // What is in the basket is seen over its edge.
             Spot("horse", 735, -90, 400, 560, Pic(horse, 735, -90, 600), Pic(horse, 735, -90, 600).Bobs(0, 60, .1f, .2f),
                 Pic("🧺", 735, 520, 360).Moves(735, 130, .1f, .5f).Sounds("fx:bounce", .5f)),

@@ -96,7 +96,7 @@ public sealed partial class C1_L21
         static Node Ring() => Group("ring", 45, -102, 190, 110, new Shape { Oval = true, Color = Color.Clear, Border = 12, BorderColor = Color.Red, Touchable = false });
         return
         [
-            Spot("orange", "🍊", 800, 190, 190, orange => orange.Moves(800, -220, .1f, .5f), Friend("mouse", 800, Pose.Eat, .7f, -420).Comes(.6f)),
+            Spot("orange", PictureOf("orange"), 800, 190, 190, orange => orange.Moves(800, -220, .1f, .5f), Friend("mouse", 800, Pose.Eat, .7f, -420).Comes(.6f)),
             Spot("light", 620, -70, 190, 230, Lamp("#8C86B4"), Pic("soft light", 620, -90, 620).Floating(), Lamp(Color.White)),
             Spot("nose", 60, -50, 330, 330, AsOne(Sniffs(Feeling.None), Ring()), Sniffs(Feeling.Sneezes), Pic("🪁", 40, -70, 200).Moves(240, 0, .8f, .5f)),
             Spot("kite", -370, -130, 230, 250, AsOne(Pic("🪁", -370, -110, 260), Near("roses", -390, -270, 360)), Near("roses", -390, -270, 360), Pic("🪁", -370, -110, 260).Moves(-430, 10, .1f, .8f)),

@@ -18,7 +18,7 @@ public sealed partial class C1_L22
     public Node V5()
     {
         var scene = SpellAndTurn([
-            new("pig", pig, "The pig is pink.", "Spell the word pig."),
+            Taught("pig", "The pig is pink.", "Spell the word pig."),
             new("pen", "🖊️", "The pen is for the queen.", "Spell the word pen."),
         ]);
         var (card, letters) = (scene["card"], scene["letters"]);

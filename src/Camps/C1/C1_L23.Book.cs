@@ -46,7 +46,7 @@ public sealed partial class C1_L23
     // Each word is written on the thing itself.
     public Node V6()
     {
-        var scene = TapTheLetter([new("van", "🚐", "", ""), new("fox", "🦊", "", ""), new("box", "📦", "", "")], wholeWord: true);
+        var scene = TapTheLetter([Taught("van"), new("fox", "🦊", "", ""), new("box", "📦", "", "")], wholeWord: true);
         Node[] things = [LettersOnTheVan(), LettersOnTheTail(), LettersOnTheBox()];
         foreach (var (panel, thing) in scene.Children.Zip(things))
         {

@@ -454,11 +454,11 @@ public sealed class C10_L01 : Lesson
 
     public Node V8() => By(new C10_L01_V8 { hitCrowd = "fx:win" }, () => MatchThem(
         [
-            new("detective", "🕵️", "A detective asks and asks.", ""),
-            new("clue", Clue, "A clue tells you something.", ""),
-            new("footprint", "👣", "A footprint shows where you went.", ""),
-            new("fingerprint", "fingerprint", "A fingerprint has many thin lines.", ""),
-            new("crumb", "crumbs", "A crumb is a very small meal.", ""),
+            Taught("detective", "A detective asks and asks."),
+            Taught("clue", "A clue tells you something."),
+            Taught("footprint", "A footprint shows where you went."),
+            Taught("fingerprint", "A fingerprint has many thin lines."),
+            Taught("crumb", "A crumb is a very small meal."),
             new("mooncake", Cake, "A mooncake looks like the moon.", ""),
         ], hidden: true));
 

@@ -288,7 +288,7 @@ public sealed class C10_L02 : Lesson
         [
             ("pancakes", "pancake", "🌅", "On Saturday I'm going to make pancakes.", "They go into the morning.", "One for you, nine for me."),
             ("football", "⚽", "🕚", "After that we're going to play football.", "Put the ball next to the pancakes.", "I'm going to be the goal."),
-            ("barbecue", "barbecue", "☀️", "In the afternoon there's a barbecue.", "It goes under the sun.", "Bring your own sausage!"),
+            ("barbecue", PictureOf("barbecue"), "☀️", "In the afternoon there's a barbecue.", "It goes under the sun.", "Bring your own sausage!"),
             ("sleepover", "sleeping-bag", "🌙", "At night we're going to have a sleepover.", "Look for the moon.", "Please don't wake the owl."),
             ("hiking", "🥾", "🌅", "On Sunday we're going to go hiking.", "Sunday morning, please!", "Up the hill and down again."),
             ("picnic", "🧺", "🕛", "We're going to eat at the top.", "Lunch is at twelve.", "The basket was the heavy part."),

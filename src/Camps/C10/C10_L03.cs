@@ -251,7 +251,7 @@ public sealed class C10_L03 : Lesson
         [
             .. part.obj,
             .. part.Lays(Staging.Bus,
-                [("pack", Pack), ("forget", Forget), .. Words[..6].Select(w => (w.Text, w.Picture))],
+                [("pack", PictureOf("pack")), ("forget", PictureOf("forget")), .. Words[..6].Select(w => (w.Text, w.Picture))],
                 ("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", "One T-shirt, two T-shirts, ten T-shirts …"),
                 ("Jun is at school without his bag. What did he do?", "forget", "He didn't think of his bag."),
                 ("An old map, a new town. What's Dad going to need?", "guidebook", "Now he knows where the ice cream is."),
@@ -269,12 +269,12 @@ public sealed class C10_L03 : Lesson
     {
         Loose[] things =
         [
-            new("snorkel", "🤿", "The fish are going to like this.", -270, 40, 170),
-            new("flip-flops", FlipFlops, "Two of them. One for each foot!", -120, -60, 160),
-            new("sun hat", "👒", "It goes on top, or it's flat.", 30, 60, 190),
-            new("toothbrush", "🪥", "I'm going to need it after the ice cream.", 150, -70, 140),
-            new("charger", Charger, "Good. The phone can come, too.", 260, 40, 160),
-            new("guidebook", Guidebook, "I'm going to read it on the plane.", -240, -130, 150),
+            new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -270, 40, 170),
+            new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -120, -60, 160),
+            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 30, 60, 190),
+            new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 150, -70, 140),
+            new("charger", PictureOf("charger"), "Good. The phone can come, too.", 260, 40, 160),
+            new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -240, -130, 150),
             new("passport", "passport", "Without it nobody flies.", 20, -120, 150),
             new("teddy", "🧸", "Teddy is going to come, too!", 250, -130, 170),
         ];
@@ -327,11 +327,11 @@ public sealed class C10_L03 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("sun hat", "👒"),
-            ("flip-flops", FlipFlops),
-            ("snorkel", "🤿"),
+            ("sun hat", PictureOf("sun hat")),
+            ("flip-flops", PictureOf("flip-flops")),
+            ("snorkel", PictureOf("snorkel")),
             ("towel", "towel"),
-            ("toothbrush", "🪥"),
+            ("toothbrush", PictureOf("toothbrush")),
         ];
         var part = new C10_L03_V7();
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],

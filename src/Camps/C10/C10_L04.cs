@@ -287,13 +287,13 @@ public sealed class C10_L04 : Lesson
 
     public Node V4() => TellAndAsk(
         [
-            new("recipe", Recipe, "My grandma wrote this recipe for me.", "It tells the cook what to do. What is it?"),
+            Taught("recipe", "My grandma wrote this recipe for me.", "It tells the cook what to do. What is it?"),
             new("ingredients",
                 Ingredients, "We need four ingredients for the inside.", "They're on the board and not in the pot yet. What are they?"),
-            new("dough", Dough, "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
-            new("chop", Chop, "I chop slowly, and my fingers stay away.", "What makes one carrot into twenty pieces?"),
-            new("fold", Fold, "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
-            new("boil", Boil, "Dumplings boil until they swim on top.", "What does very hot water do?"),
+            Taught("dough", "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
+            Taught("chop", "I chop slowly, and my fingers stay away.", "What makes one carrot into twenty pieces?"),
+            Taught("fold", "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
+            Taught("boil", "Dumplings boil until they swim on top.", "What does very hot water do?"),
         ], Telling.Photos).ToldOn(
             Page(Place.LivingRoom,
                 Friend("grandma", -120, Pose.Write, .85f),
@@ -379,13 +379,13 @@ public sealed class C10_L04 : Lesson
             Host(holds: "🍽️"),
             .. part.Lays(Staging.Gallery,
                 [
-                    ("recipe", Recipe),
+                    ("recipe", PictureOf("recipe")),
                     ("ingredients", Ingredients),
-                    ("dough", Dough),
-                    ("chop", Chop),
-                    ("fold", Fold),
-                    ("boil", Boil),
-                    ("taste", Taste),
+                    ("dough", PictureOf("dough")),
+                    ("chop", PictureOf("chop")),
+                    ("fold", PictureOf("fold")),
+                    ("boil", PictureOf("boil")),
+                    ("taste", PictureOf("taste")),
                 ],
                 ("Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line."),
                 ("Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients, one dinner."),

@@ -191,12 +191,12 @@ public sealed class C10_L05 : Lesson
 
     public Node V2() => TellAndAsk(
         [
-            new("escape", Escape, "To escape means to get out, and quickly.", "The door is open. What will you do?"),
-            new("code", Code, "A code opens the lock when there's no key.", "It's made of numbers, and it's a secret."),
+            Taught("escape", "To escape means to get out, and quickly.", "The door is open. What will you do?"),
+            Taught("code", "A code opens the lock when there's no key.", "It's made of numbers, and it's a secret."),
             new("button", Button, "You press this button, and something happens.", "It's round and red, and it says: press me!"),
-            new("hint", Hint, "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
-            new("countdown", Countdown, "A countdown goes backwards: three, two, one!", "You hear it before a rocket flies."),
-            new("ceiling", Ceiling, "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
+            Taught("hint", "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
+            Taught("countdown", "A countdown goes backwards: three, two, one!", "You hear it before a rocket flies."),
+            Taught("ceiling", "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
         ], Telling.Photos).ToldOn(
             Here(
                 Flat("light", 250, -70, 250, 540, "#FFF0A0", 10),
@@ -280,13 +280,13 @@ public sealed class C10_L05 : Lesson
     {
         var cave = SearchWithTorch(
         [
-            new("code", Code, "Don't tell the robot!", "Seven numbers, and the lock says yes."),
-            new("countdown", Countdown, "A countdown never waits.", "Five, four, three … What's running?"),
-            new("cupboard", Cupboard, "A hundred teddies live there.", "It has doors, but you can't go through them."),
+            Taught("code", "Don't tell the robot!", "Seven numbers, and the lock says yes."),
+            Taught("countdown", "A countdown never waits.", "Five, four, three … What's running?"),
+            Taught("cupboard", "A hundred teddies live there.", "It has doors, but you can't go through them."),
             new("button", Button, "Every finger loves a button. Boop!", "One finger, and the lift goes up. What did you touch?"),
-            new("ceiling", Ceiling, "Fox knows it best.", "Lie down and look. What's over you?"),
-            new("hint", Hint, "Only a little!", "You're nearly there, and somebody helps a little."),
-            new("escape", Escape, "The great escape! Bye-bye, room!", "Run, Fox, run! What's he doing?"),
+            Taught("ceiling", "Fox knows it best.", "Lie down and look. What's over you?"),
+            Taught("hint", "Only a little!", "You're nearly there, and somebody helps a little."),
+            Taught("escape", "The great escape! Bye-bye, room!", "Run, Fox, run! What's he doing?"),
         ], Place.Cave);
         foreach (var (name, x) in new[]
         {
@@ -308,10 +308,10 @@ public sealed class C10_L05 : Lesson
     }
 
     public Node V6() => SpellThem(
-        (new("code", Code, "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
-        (new("hint", Hint, "Hint! That was a good one.", "It's a little help. Spell it!"), "eo"),
+        (Taught("code", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
+        (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo"),
         (new("button", Button, "Button! Don't press it yet.", "It's round and red."), "ea"),
-        (new("escape", Escape, "Escape! Run, everybody!", "And now we do this!"), "i"));
+        (Taught("escape", "Escape! Run, everybody!", "And now we do this!"), "i"));
 
     public Node V7()
     {

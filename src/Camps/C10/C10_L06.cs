@@ -240,16 +240,16 @@ public sealed class C10_L06 : Lesson
     // Each word that the child can read comes into the show.
     public Node V5() => ReadTheCard(
     [
-        (new("magician", Magician, "The magician! And his name is Fox.", ""), Friend("fox", -440, Pose.Hold, .74f, holds: Wand, wears: Hat)),
-        (new("assistant", Assistant, "The assistant! She knows all his tricks.", ""), Friend("mouse", -190, Pose.Hold, 1, holds: Hat)),
-        (new("audience", Audience, "The audience! Clap, clap, clap.", ""),
+        (Taught("magician", "The magician! And his name is Fox."), Friend("fox", -440, Pose.Hold, .74f, holds: Wand, wears: Hat)),
+        (Taught("assistant", "The assistant! She knows all his tricks."), Friend("mouse", -190, Pose.Hold, 1, holds: Hat)),
+        (Taught("audience", "The audience! Clap, clap, clap."),
             Group("audience", 110, -215, 330, 260,
                 Friend("bear", -100, Pose.Clap, .5f, -130),
                 Friend("rabbit", 20, Pose.Clap, .56f, -130),
                 Friend("panda", 130, Pose.Clap, .5f, -130))),
-        (new("dove", Dove, "The dove! She lives in a hat.", ""), Pic(Dove, 400, -40, 200)),
-        (new("appear", Appear, "It appeared! It smells of magic.", ""), Pic(Appear, 590, -215, 260)),
-        (new("disappear", Disappear, "It disappeared! Where is it now?", ""), Pic(Disappear, 830, -215, 260)),
+        (Taught("dove", "The dove! She lives in a hat."), Pic(Dove, 400, -40, 200)),
+        (Taught("appear", "It appeared! It smells of magic."), Pic(Appear, 590, -215, 260)),
+        (Taught("disappear", "It disappeared! Where is it now?"), Pic(Disappear, 830, -215, 260)),
     ]).Asks(
         ("He has a wand and too big a hat.", "magician"),
         ("She helps him on the stage.", "assistant"),
@@ -262,7 +262,7 @@ public sealed class C10_L06 : Lesson
     public Node V6()
     {
         var scene = PicturesWithReplies.Of(new C10_L06_V6(), Place.Circus,
-            [("dove", Dove), ("flowers", "💐"), ("rabbit", "🐰"), ("balloon", "🎈"), ("cake", "🎂")],
+            [("dove", PictureOf("dove")), ("flowers", "💐"), ("rabbit", "🐰"), ("balloon", "🎈"), ("cake", "🎂")],
             (Scarf, "It will get wings and fly away.", "dove", "The scarf turned into a dove!", "That has no wings."),
             ("☂️", "It will stand in a vase and smell lovely.", "flowers", "Now it only rains roses.", "That doesn't go into a vase."),
             (Hat, "Two long ears will come out.", "rabbit", "She was waiting for an hour.", "Where are the long ears?"),
@@ -339,7 +339,7 @@ public sealed class C10_L06 : Lesson
         [
             ("wand", Wand),
             ("hat", Hat),
-            ("dove", Dove),
+            ("dove", PictureOf("dove")),
             ("scarf", Scarf),
             ("coin", "🪙"),
             ("cards", "🃏"),

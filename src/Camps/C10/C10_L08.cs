@@ -187,15 +187,15 @@ public sealed class C10_L08 : Lesson
     // Whoever wears what the child can read comes into the shop.
     public Node V2() => ReadTheCard(
     [
-        (new("striped", Striped, "Striped, from top to bottom!", ""), Friend("fox", -440, Pose.Hold, .54f, holds: Striped)),
-        (new("spotted", Spotted, "Spotted, and it can't fly.", ""), Friend("panda", -245, Pose.Hold, .5f, holds: Spotted)),
-        (new("checked", Checked, "Checked! Shall we play?", ""), Friend("bear", -50, Pose.Hold, .5f, holds: Checked)),
-        (new("plain", Plain, "Plain. Don't spill your soup!", ""), Friend("jun", 140, Pose.Hold, .56f, holds: Plain)),
-        (new("cape", Cape, "A cape for a king!", ""),
+        (Taught("striped", "Striped, from top to bottom!"), Friend("fox", -440, Pose.Hold, .54f, holds: Striped)),
+        (Taught("spotted", "Spotted, and it can't fly."), Friend("panda", -245, Pose.Hold, .5f, holds: Spotted)),
+        (Taught("checked", "Checked! Shall we play?"), Friend("bear", -50, Pose.Hold, .5f, holds: Checked)),
+        (Taught("plain", "Plain. Don't spill your soup!"), Friend("jun", 140, Pose.Hold, .56f, holds: Plain)),
+        (Taught("cape", "A cape for a king!"),
             Group("king", 330, -210, 200, 270, Cloak(0, -20, 190), Friend("fox", 0, Pose.Cheer, .5f, -135, wears: Crown))),
-        (new("patch", Patch, "A patch. Peekaboo, knee!", ""), Friend("mouse", 515, Pose.Hold, .8f, holds: Patch)),
-        (new("sew", Sew, "She can sew a button on a cloud.", ""), Friend("grandma", 690, Pose.Hold, .52f, holds: "🪡")),
-        (new("theatre play", Play, "Our theatre play! I'm the princess.", ""), Pic(Play, 865, -225, 215)),
+        (Taught("patch", "A patch. Peekaboo, knee!"), Friend("mouse", 515, Pose.Hold, .8f, holds: Patch)),
+        (Taught("sew", "She can sew a button on a cloud."), Friend("grandma", 690, Pose.Hold, .52f, holds: "🪡")),
+        (Taught("theatre play", "Our theatre play! I'm the princess."), Pic(Play, 865, -225, 215)),
     ]).Asks(
         ("Lines, lines, lines, like a zebra!", "striped"),
         ("Little circles, like a ladybird!", "spotted"),

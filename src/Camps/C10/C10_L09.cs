@@ -417,7 +417,7 @@ public sealed class C10_L09 : Lesson
         (string One, Sprite Its, string Line, string Other, Sprite Others, string Then)[] pairs =
         [
             ("bright", "💡", "The lamp is bright.", "dark", Eyes, "Click! Now it's dark."),
-            ("silent", Silent, "Mouse is silent.", "noisy", "🥁", "The drum is noisy."),
+            ("silent", PictureOf("silent"), "Mouse is silent.", "noisy", "🥁", "The drum is noisy."),
             ("early", Doing("pip", Pose.Run), "Pip came early,", "late", Doing("fox", Pose.Wave), "and Fox came late."),
             ("fast", Doing("rabbit", Pose.Run), "Rabbit is fast.", "slow", "🐌", "Snail is … slow."),
             ("first", "🥇", "You're first,", "last", "🐢", "and I'm last."),

@@ -233,12 +233,12 @@ public sealed class C10_L10 : Lesson
 
     public Node V4() => NameThem(
     [
-        new("hand saw", Saw, "It has teeth like a shark and eats wood.", ""),
-        new("toolbox", Toolbox, "It holds all the tools, and it has a handle.", ""),
-        new("nail", Nail, "It's thin, hard and very straight.", ""),
-        new("board", Plank, "The floor of our stage is made of twenty boards.", ""),
-        new("screwdriver", Screwdriver, "Round and round, and the screw disappears.", ""),
-        new("measure", Measure, "Mei can measure a snake. It must lie still.", ""),
+        Taught("hand saw", "It has teeth like a shark and eats wood."),
+        Taught("toolbox", "It holds all the tools, and it has a handle."),
+        Taught("nail", "It's thin, hard and very straight."),
+        Taught("board", "The floor of our stage is made of twenty boards."),
+        Taught("screwdriver", "Round and round, and the screw disappears."),
+        Taught("measure", "Mei can measure a snake. It must lie still."),
     ], tells: true);
 
     public Node V5() => Dialogue(
@@ -327,9 +327,9 @@ public sealed class C10_L10 : Lesson
 
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, but it eats only wood."), "eo"),
-        (new("nail", Nail, "Nail! Bang, bang.", "The hammer hits its head."), "eo"),
-        (new("board", Plank, "Board! Now we've got a door.", "It's long, flat and made of wood."), "ei"),
-        (new("toolbox", Toolbox, "Toolbox! Everything is in its place.", "All the tools sleep in it."), "a"));
+        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo"),
+        (Taught("board", "Board! Now we've got a door.", "It's long, flat and made of wood."), "ei"),
+        (Taught("toolbox", "Toolbox! Everything is in its place.", "All the tools sleep in it."), "a"));
 
     public Node V9()
     {

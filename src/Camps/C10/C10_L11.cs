@@ -142,14 +142,14 @@ public sealed class C10_L11 : Lesson
     // Each word calls somebody onto the stage who wears it.
     public Node V2() => ReadTheCard(
     [
-        (new("wig", Wig, "A wig! Hang it up at night.", ""), Friend("pip", -440, Pose.Cheer, .62f).Wearing("curly #8A4B2A")),
-        (new("bald", Bald, "Bald, and shiny like an apple!", ""), Friend(Bell, -225, Pose.Head, .56f)),
-        (new("wavy", Wavy, "Wavy! Can you swim in it?", ""), Friend("panda", 0, Pose.Dance, .5f).Wearing("wavy #3D9BFF")),
-        (new("ponytail", Ponytail, "A ponytail! But Mei doesn't eat hay.", ""), Friend("mei", 225, Pose.Run, .6f).Wearing("ponytail #FFC93C")),
-        (new("plait", Plait, "A plait! It's a rope with a ribbon.", ""), Friend("mouse", 430, Pose.Jump, .8f).Wearing("plaits #C0392B")),
-        (new("straight hair", Straight, "Straight hair! You can draw lines with it.", ""),
+        (Taught("wig", "A wig! Hang it up at night."), Friend("pip", -440, Pose.Cheer, .62f).Wearing("curly #8A4B2A")),
+        (Taught("bald", "Bald, and shiny like an apple!"), Friend(Bell, -225, Pose.Head, .56f)),
+        (Taught("wavy", "Wavy! Can you swim in it?"), Friend("panda", 0, Pose.Dance, .5f).Wearing("wavy #3D9BFF")),
+        (Taught("ponytail", "A ponytail! But Mei doesn't eat hay."), Friend("mei", 225, Pose.Run, .6f).Wearing("ponytail #FFC93C")),
+        (Taught("plait", "A plait! It's a rope with a ribbon."), Friend("mouse", 430, Pose.Jump, .8f).Wearing("plaits #C0392B")),
+        (Taught("straight hair", "Straight hair! You can draw lines with it."),
             Friend("rabbit", 630, Pose.Comb, .6f).Wearing("straight #2B2F45")),
-        (new("disguise", Disguise, "A disguise! Hello, Mr Who?", ""), Friend("owl", 845, Pose.Wave, .62f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .9f)),
+        (Taught("disguise", "A disguise! Hello, Mr Who?"), Friend("owl", 845, Pose.Wave, .62f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .9f)),
     ]).Asks(
         ("It's hair, but you can take it off.", "wig"),
         ("This man needs no comb.", "bald"),
@@ -163,13 +163,13 @@ public sealed class C10_L11 : Lesson
     {
         var activity = TellAndAsk(
         [
-            new("wig", Wig, "My wig is warm like a hat.", "The wind took it, and Pip has no hair again. What was it?"),
-            new("bald", Bald, "My grandpa is bald, and he washes his hair with a towel.", "His head shines like the moon."),
-            new("straight hair", Straight, "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
-            new("wavy", Wavy, "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
-            new("ponytail", Ponytail, "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Mei runs."),
-            new("plait", Plait, "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
-            new("disguise", Disguise, "In this disguise I'm Mr Banana.", "Nobody knows the detective. What is he wearing?"),
+            Taught("wig", "My wig is warm like a hat.", "The wind took it, and Pip has no hair again. What was it?"),
+            Taught("bald", "My grandpa is bald, and he washes his hair with a towel.", "His head shines like the moon."),
+            Taught("straight hair", "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
+            Taught("wavy", "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
+            Taught("ponytail", "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Mei runs."),
+            Taught("plait", "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
+            Taught("disguise", "In this disguise I'm Mr Banana.", "Nobody knows the detective. What is he wearing?"),
         ], Telling.Photos).ToldOn(
             Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
             Page(Place.Bathroom,
@@ -225,7 +225,7 @@ public sealed class C10_L11 : Lesson
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] hairs = [("straight", Straight), ("wavy", Wavy), ("curly", Curly), ("ponytail", Ponytail), ("plaits", Plait)];
+        (string Name, Sprite Picture)[] hairs = [("straight", Straight), ("wavy", PictureOf("wavy")), ("curly", Curly), ("ponytail", PictureOf("ponytail")), ("plaits", Plait)];
         (string Name, Color Colour)[] colours =
         [
             ("red", "#E5344B"),

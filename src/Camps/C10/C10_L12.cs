@@ -185,11 +185,11 @@ public sealed class C10_L12 : Lesson
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
-        ("astronaut", Astronaut),
-        ("programmer", Programmer),
-        ("judge", Judge),
-        ("chef", Chef),
-        ("dancer", Dancer),
+        ("astronaut", PictureOf("astronaut")),
+        ("programmer", PictureOf("programmer")),
+        ("judge", PictureOf("judge")),
+        ("chef", PictureOf("chef")),
+        ("dancer", PictureOf("dancer")),
     ];
 
     // Whoever wishes for a job has it at once.
@@ -252,15 +252,15 @@ public sealed class C10_L12 : Lesson
     // What the child can read comes to life in the museum.
     public Node V5() => ReadTheCard(
     [
-        (new("astronaut", Astronaut, "Astronaut! On the moon she can jump over you.", ""), Friend(Astronaut, -455, Pose.Jump, .5f)),
-        (new("programmer", Programmer, "Programmer! Somebody should warm his tea.", ""), Friend(Programmer, -255, Pose.Drink, .5f)),
-        (new("judge", Judge, "Judge! Knock, knock, and it's quiet.", ""), Friend(Judge, -65, Pose.PointUp, .5f, holds: "🔨")),
-        (new("chef", Chef, "Chef! And what's for dinner?", ""), Friend(Chef, 125, Pose.Eat, .5f, holds: "🥄")),
-        (new("dancer", Dancer, "Dancer! My toe says no.", ""), Pic(Dancer, 320, -210, 260)),
-        (new("grow up", GrowUp, "Grow up! His shoes can't wait.", ""),
+        (Taught("astronaut", "Astronaut! On the moon she can jump over you."), Friend(Astronaut, -455, Pose.Jump, .5f)),
+        (Taught("programmer", "Programmer! Somebody should warm his tea."), Friend(Programmer, -255, Pose.Drink, .5f)),
+        (Taught("judge", "Judge! Knock, knock, and it's quiet."), Friend(Judge, -65, Pose.PointUp, .5f, holds: "🔨")),
+        (Taught("chef", "Chef! And what's for dinner?"), Friend(Chef, 125, Pose.Eat, .5f, holds: "🥄")),
+        (Taught("dancer", "Dancer! My toe says no."), Pic(Dancer, 320, -210, 260)),
+        (Taught("grow up", "Grow up! His shoes can't wait."),
             Group("", 520, -215, 190, 260, Friend("jun", -45, Pose.Stand, .3f, -130), Friend("jun", 35, Pose.Cheer, .56f, -130))),
-        (new("famous", Famous, "Famous! Even her socks have fans.", ""), Friend("pip", 700, Pose.Wave, .6f)),
-        (new("travel", Travel, "Travel! Send me a card.", ""), Friend("rabbit", 870, Pose.Walk, .56f, holds: "🧳")),
+        (Taught("famous", "Famous! Even her socks have fans."), Friend("pip", 700, Pose.Wave, .6f)),
+        (Taught("travel", "Travel! Send me a card."), Friend("rabbit", 870, Pose.Walk, .56f, holds: "🧳")),
     ]).Asks(
         ("Her suit is white, and her boots are heavy.", "astronaut"),
         ("He has five screens and cold tea.", "programmer"),
@@ -278,7 +278,7 @@ public sealed class C10_L12 : Lesson
         [
             ("programmer", Doing(Programmer, Pose.Cheer), "💻"),
             ("judge", Doing(Judge, Pose.Cheer), "⚖️"),
-            ("dancer", Dancer, "🎶"),
+            ("dancer", PictureOf("dancer"), "🎶"),
             ("astronaut", Doing(Astronaut, Pose.Cheer), "🌙"),
             ("teacher", Doing(Teacher, Pose.Cheer), "📖"),
             ("chef", Doing(Chef, Pose.Cheer), "🍲"),

@@ -226,12 +226,12 @@ public sealed class C10_L14 : Lesson
             ("violin", Violin, "A bow, and no breath."),
             ("flute", Flute, "Blow over the hole, not into it."),
             ("cello", Cello, "Hug it and play."),
-            ("clarinet", Clarinet, "Its mouthpiece tickles."),
+            ("clarinet", PictureOf("clarinet"), "Its mouthpiece tickles."),
             ("trumpet", Trumpet, "Red cheeks are normal."),
             ("drums", Drums, "Two sticks are enough."),
-            ("saxophone", Saxophone, "Take a deep breath!"),
-            ("cymbals", Cymbals, "Put your hands over your ears!"),
-            ("trombone", Trombone, "Blow, and push your arm."),
+            ("saxophone", PictureOf("saxophone"), "Take a deep breath!"),
+            ("cymbals", PictureOf("cymbals"), "Put your hands over your ears!"),
+            ("trombone", PictureOf("trombone"), "Blow, and push your arm."),
         ];
         string[] still = ["violin", "cello", "drums", "cymbals"];
         const string first = "Some instruments need air, and some don't. Find them!";
@@ -272,10 +272,10 @@ public sealed class C10_L14 : Lesson
         [
             ("cello", Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3"),
             ("piccolo", Piccolo, "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7"),
-            ("cymbals", Cymbals, "Two plates, but nobody eats from them!", "fx:roll"),
-            ("trombone", Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3"),
-            ("saxophone", Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4"),
-            ("clarinet", Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4"),
+            ("cymbals", PictureOf("cymbals"), "Two plates, but nobody eats from them!", "fx:roll"),
+            ("trombone", PictureOf("trombone"), "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3"),
+            ("saxophone", PictureOf("saxophone"), "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4"),
+            ("clarinet", PictureOf("clarinet"), "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4"),
             ("violin", Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5"),
             ("trumpet", Trumpet, "It's loud, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5"),
             ("flute", Flute, "", ""),

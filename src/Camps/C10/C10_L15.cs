@@ -182,7 +182,7 @@ public sealed class C10_L15 : Lesson
     static readonly (string Name, Sprite Picture)[] words =
     [
         (Joke, Joke),
-        ("guess", Guess),
+        ("guess", PictureOf("guess")),
         (Bite, Bite),
         (Clever, Clever),
         (Giggle, Giggle),
@@ -235,7 +235,7 @@ public sealed class C10_L15 : Lesson
     [
         (new(Bite, Bite, "The bone doesn't mind.", ""), Group("", -440, -210, 260, 260, Pic("🐕", 0, 0, 250), Pic("🦴", -90, -50, 110))),
         (new(Joke, Joke, "The shorter, the better.", ""), Friend("bear", -150, Pose.Laugh, .68f)),
-        (new("guess", Guess, "No, but that was a good one.", ""), Friend("jun", 110, Pose.Think, .74f)),
+        (Taught("guess", "No, but that was a good one."), Friend("jun", 110, Pose.Think, .74f)),
         (new(Giggle, Giggle, "Hee, hee! Ssh!", ""), Friend("mouse", 340, Pose.Mouth, 1)),
         (new(GiveUp, GiveUp, "Then I'll tell you tomorrow.", ""), Friend("fox", 580, Pose.Hold, .74f, holds: Flag)),
         (new(Clever, Clever, "She knows it, too.", ""), Friend("owl", 820, Pose.Read, .8f)),
@@ -250,7 +250,7 @@ public sealed class C10_L15 : Lesson
     public Node V6() => SpellThem(
         (new(Joke, Joke, "Joke! Bear has heard it already.", "It's short, and it's funny. Write it!"), "ai"),
         (new(Bite, Bite, "Bite! Only one, please.", "Your teeth do it to an apple."), "ao"),
-        (new("guess", Guess, "Guess! How many fingers?", "You do it when you don't know."), "ao"),
+        (Taught("guess", "Guess! How many fingers?", "You do it when you don't know."), "ao"),
         (new(Giggle, Giggle, "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"));
 
     static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);

@@ -189,11 +189,11 @@ public sealed class C10_L18 : Lesson
         var scene = TellAndAsk(
         [
             new(Gate, Gate, "The fun fair comes to town once a year.", "It's loud, it's bright, and it leaves on Sunday."),
-            new("roller coaster", Coaster, "The roller coaster goes up slowly and down … aaah!", "Hold your hat! What are we on?"),
-            new("bowling", Bowling, "At bowling you roll a ball at ten pins.", "You need a heavy ball and clean socks."),
-            new("target", Target, "The middle of the target is red.", "Throw here! It's round and has rings."),
+            Taught("roller coaster", "The roller coaster goes up slowly and down … aaah!", "Hold your hat! What are we on?"),
+            Taught("bowling", "At bowling you roll a ball at ten pins.", "You need a heavy ball and clean socks."),
+            Taught("target", "The middle of the target is red.", "Throw here! It's round and has rings."),
             new(Prize, Prize, "The best player takes the prize home.", "You can't buy it. You must win it."),
-            new("candy floss", Floss, "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
+            Taught("candy floss", "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
         ], Telling.Photos).ToldOn(
             Page(Place.Park,
                 Big(Gate, 110, -90, 470),
@@ -228,7 +228,7 @@ public sealed class C10_L18 : Lesson
     ]);
 
     static readonly (string Name, Sprite Picture)[] fun =
-        [("roller coaster", Coaster), ("bowling", Bowling), ("target", Target), ("candy floss", Floss), (Prize, Prize), (Points, Points)];
+        [("roller coaster", PictureOf("roller coaster")), ("bowling", PictureOf("bowling")), ("target", PictureOf("target")), ("candy floss", PictureOf("candy floss")), (Prize, Prize), (Points, Points)];
 
     public Node V3()
     {
@@ -404,14 +404,14 @@ public sealed class C10_L18 : Lesson
                 Ride("big wheel", "🎡", 10, 115, 470,
                     Pic("🎡", 10, 115, 470),
                     Pic("🦊", 10, -55, 130).Moves(-130, 125, .1f, .8f).Moves(10, 305, .9f, .8f)),
-                Ride("roller coaster", Coaster, 620, 115, 470,
+                Ride("roller coaster", PictureOf("roller coaster"), 620, 115, 470,
                     Pic(Coaster, 620, 115, 470),
                     Pic("🦊", 420, 275, 130).Moves(560, 135, .6f, .5f).Moves(700, 175, 1.1f, .3f).Moves(850, -15, 1.4f, .5f)),
                 Ride("candy floss",
                     Floss, -360, -170, 260,
                     Friend("fox", -360, Pose.Eat, .72f, holds: Floss),
                     Pill("pink", -360, -60, 170, 130, "#FF9EC490").Comes(.8f)),
-                Ride("bowling", Bowling, -40, -215, 250,
+                Ride("bowling", PictureOf("bowling"), -40, -215, 250,
                     Pic("10 pins", 130, -180, 190),
                     Friend("fox", -90, Pose.Walk, .62f),
                     Pic("👞", -140, -320, 170),
@@ -502,7 +502,7 @@ public sealed class C10_L18 : Lesson
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", 1, 0),
-        new("hit", Hit, "The ball touches the target. It's a …", 6, 0),
+        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", 6, 0),
         new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1),
         new("pin", Pin, "It's white, it stands with nine friends, and it falls.", 6, 1),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", 1, 2),
@@ -515,10 +515,10 @@ public sealed class C10_L18 : Lesson
         (string Name, Sprite Picture)[][] groups =
         [
             [(Gate, Gate), ("zoo", "🦁"), ("school", "🏫")],
-            [("candy floss", Floss), ("target", Target), (Points, Points)],
-            [("bowling", Bowling), ("chess", "♟️"), ("football", "⚽")],
+            [("candy floss", PictureOf("candy floss")), ("target", PictureOf("target")), (Points, Points)],
+            [("bowling", PictureOf("bowling")), ("chess", "♟️"), ("football", "⚽")],
             [(Prize, Prize), ("ball", "🏐"), ("bird", "🐦")],
-            [("roller coaster", Coaster), ("bus", "🚌"), ("train", "🚆")],
+            [("roller coaster", PictureOf("roller coaster")), ("bus", "🚌"), ("train", "🚆")],
             [(Points, Points), ("flowers", "💐"), ("names", "✍️")],
             [(Hit, Hit), ("sleep", "😴"), ("swim", "🏊")],
             [("I'll try again.", Doing("fox", Pose.Throw)), ("Goodnight.", "🌙"), ("I'm a pin.", Pin)],

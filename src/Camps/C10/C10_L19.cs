@@ -222,12 +222,12 @@ public sealed class C10_L19 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("banknote", Banknote),
+            ("banknote", PictureOf("banknote")),
             ("coins", Coins),
-            ("till", Till),
-            ("lollipop", Lollipop),
-            ("chewing gum", Gum),
-            ("sweet potato", Potato),
+            ("till", PictureOf("till")),
+            ("lollipop", PictureOf("lollipop")),
+            ("chewing gum", PictureOf("chewing gum")),
+            ("sweet potato", PictureOf("sweet potato")),
         ];
         (Place Place, Node[] Scenery, Node[] Answers, (string Line, string Answer, string Then)[] Asked)[] places =
         [
@@ -293,46 +293,46 @@ public sealed class C10_L19 : Lesson
             Friend("bear", 0, Pose.Carry, .6f, -85, holds: "sack"),
             Coin(10, 110, 200, 80).Bobs(0, 80, .2f),
             Coin(25, -120, 200, 90).Bobs(0, 90, .5f)),
-        Lies("till", Till, 320, 60, 280),
-        Lies("lollipop", Lollipop, 60, 330, 210),
-        Lies("chewing gum", Gum, 430, 340, 230,
+        Lies("till", PictureOf("till"), 320, 60, 280),
+        Lies("lollipop", PictureOf("lollipop"), 60, 330, 210),
+        Lies("chewing gum", PictureOf("chewing gum"), 430, 340, 230,
             Friend("rabbit", 470, Pose.Cheer, .42f, 230),
             Pic(Bubble, 380, 350, 70).Grows(3, .1f, 1).Leaves(1.2f),
             Pic("💥", 380, 350, 230).Comes(1.2f).Leaves(2.2f)),
-        Lies("sweet potato", Potato, 650, 30, 220, Pic(Potato, 650, 30, 220).Wobbles(10, .1f), Pic("smoke", 650, 210, 190).Comes(.1f)),
+        Lies("sweet potato", PictureOf("sweet potato"), 650, 30, 220, Pic(Potato, 650, 30, 220).Wobbles(10, .1f), Pic("smoke", 650, 210, 190).Comes(.1f)),
     ];
 
     static Node[] AtTheMarket() =>
     [
-        Lies("banknote", Banknote, 120, 320, 250,
+        Lies("banknote", PictureOf("banknote"), 120, 320, 250,
             Friend("fox", 120, Pose.Jump, .8f).Feels(Feeling.Happy),
             Pic(Banknote, 120, 320, 230).Moves(120, 130, .2f, .6f)),
         Lies("coins", Coins, -60, 0, 220),
-        Lies("till", Till, -360, 40, 290, Coin(25, -190, 330, 110).Moves(-360, 60, .1f, .6f).Leaves(.7f), Pic(Till, -360, 40, 290).Bobs(0, 40, .7f)),
+        Lies("till", PictureOf("till"), -360, 40, 290, Coin(25, -190, 330, 110).Moves(-360, 60, .1f, .6f).Leaves(.7f), Pic(Till, -360, 40, 290).Bobs(0, 40, .7f)),
         Lies("lollipop",
             Lollipop, 240, -150, 310,
             Pic(Lollipop, 240, -150, 310).Grows(1.2f, .1f, .6f),
             Pic("🐦", 470, 200, 130).Moves(270, 60, .2f, .8f)),
-        Lies("chewing gum", Gum, 490, -215, 240),
-        Lies("sweet potato", Potato, 700, -250, 220,
+        Lies("chewing gum", PictureOf("chewing gum"), 490, -215, 240),
+        Lies("sweet potato", PictureOf("sweet potato"), 700, -250, 220,
             Friend("grandpa", 860, Pose.Pull, .6f).AtIt(),
             Pic(Potato, 700, -250, 220).Moves(690, -130, .3f, .6f)),
     ];
 
     static Node[] AtTheStation() =>
     [
-        Lies("banknote", Banknote, 480, 320, 230),
+        Lies("banknote", PictureOf("banknote"), 480, 320, 230),
         Lies("coins",
             Coins, -150, -235, 220,
             Coin(10, -150, -235, 100).Moves(-370, 60, .1f, .6f).Leaves(.7f),
             Pic("🎫", -370, -40, 90).Comes(.9f).Moves(-370, -180, .9f, .5f)),
-        Lies("till", Till, 760, -180, 300,
+        Lies("till", PictureOf("till"), 760, -180, 300,
             Friend("mum", 760, Pose.Wave, .62f, -110),
             Pic(Till, 760, -180, 300),
             Coin(25, 760, 60, 100).Moves(760, 330, .3f, .6f)),
-        Lies("lollipop", Lollipop, 460, -190, 290, Pic(Lollipop, 460, -190, 300).Turns(720, 0, 3)),
-        Lies("chewing gum", Gum, 130, -225, 230, Pic(Bubble, 130, -260, 90), Friend("mouse", 230, Pose.Shoulders, .8f, -330).Feels(Feeling.Shy)),
-        Lies("sweet potato", Potato, -370, 215, 190),
+        Lies("lollipop", PictureOf("lollipop"), 460, -190, 290, Pic(Lollipop, 460, -190, 300).Turns(720, 0, 3)),
+        Lies("chewing gum", PictureOf("chewing gum"), 130, -225, 230, Pic(Bubble, 130, -260, 90), Friend("mouse", 230, Pose.Shoulders, .8f, -330).Feels(Feeling.Shy)),
+        Lies("sweet potato", PictureOf("sweet potato"), -370, 215, 190),
     ];
 
     static readonly string[] atTheBeach =

@@ -404,13 +404,13 @@ public sealed class C10_L20 : Lesson
         [
             ("trolley", "🛒", "It has four wheels, and one always goes left.", "Eek, eek, eek!"),
             ("list", "📝", "I only wrote one word on it: milk.", "The shortest one in the world."),
-            ("supermarket", "🏪", "Bread, shoes, fish and lamps under one roof!", "A supermarket has everything. Where's the bed?"),
-            ("dairy", Dairy, "Where can I find butter? On which shelf?", "Between the milk and the cheese."),
-            ("aisle", Aisle, "Snail drove through it and stopped for a nap.", "Now there's a traffic jam."),
-            ("free of charge", Free, "Try some! You don't need a cent.", "Free of charge, but not a free lunch, Fox!"),
-            ("frozen food", Frozen, "Put on a scarf before you open this door.", "The frozen food says: shut the door!"),
-            ("checkout", Checkout, "Everything goes beep here, even Pip.", "The checkout lady says: one chick, please."),
-            ("fresh", Fresh, "The lettuce was in the garden an hour ago.", "It still has a snail on it. Sorry, Snail!"),
+            ("supermarket", PictureOf("supermarket"), "Bread, shoes, fish and lamps under one roof!", "A supermarket has everything. Where's the bed?"),
+            ("dairy", PictureOf("dairy"), "Where can I find butter? On which shelf?", "Between the milk and the cheese."),
+            ("aisle", PictureOf("aisle"), "Snail drove through it and stopped for a nap.", "Now there's a traffic jam."),
+            ("free of charge", PictureOf("free of charge"), "Try some! You don't need a cent.", "Free of charge, but not a free lunch, Fox!"),
+            ("frozen food", PictureOf("frozen food"), "Put on a scarf before you open this door.", "The frozen food says: shut the door!"),
+            ("checkout", PictureOf("checkout"), "Everything goes beep here, even Pip.", "The checkout lady says: one chick, please."),
+            ("fresh", PictureOf("fresh"), "The lettuce was in the garden an hour ago.", "It still has a snail on it. Sorry, Snail!"),
             ("bag", "🛍️", "It carries everything home and has two handles.", "Is the milk in it?"),
         ];
         var answers = StageFor([.. asked.Select(a => (a.Name, a.Picture)).OrderBy(a => a.Name, StringComparer.Ordinal)], Staging.Market);

@@ -266,10 +266,10 @@ public sealed class C10_L21 : Lesson
                 Scenic.Box(480, 262, 190, 26, 12, "#C98E5C", "#A9704A"),
             ],
             [
-                From("cotton", "cotton-plant", -350, -120, 400, Pic("t-shirt-plain", -350, 250, 210).Comes(.2f)),
-                From("silk", Silk, 130, 230, 270, Pic("silk-scarf", 130, 230, 250).Moves(430, 380, .1f, 1).Moves(130, 330, 1.1f, 1)),
+                From("cotton", PictureOf("cotton"), -350, -120, 400, Pic("t-shirt-plain", -350, 250, 210).Comes(.2f)),
+                From("silk", PictureOf("silk"), 130, 230, 270, Pic("silk-scarf", 130, 230, 250).Moves(430, 380, .1f, 1).Moves(130, 330, 1.1f, 1)),
                 From("wool", "🧶", 10, -230, 210, Pic("🐑", 200, -200, 250).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
-                From("leather", "👜", 480, 150, 250, Pic("👞", 400, 340, 130).Bobs(0, 60, .1f), Pic("👞", 540, 340, 130).Bobs(0, 60, .4f)),
+                From("leather", PictureOf("leather"), 480, 150, 250, Pic("👞", 400, 340, 130).Bobs(0, 60, .1f), Pic("👞", 540, 340, 130).Bobs(0, 60, .4f)),
                 From("rubber", "rubber-boots", 700, -190, 270, Pic("🏀", 850, -60, 150).Bobs(0, 210, .1f, .4f).Bobs(0, 130, .9f, .3f)),
             ]),
             Later(Board("quizsize",

@@ -295,7 +295,7 @@ public sealed class C10_L23 : Lesson
     {
         (string Name, Sprite Picture, string Colour, string Line)[] things =
         [
-            ("stationery", Stationery, "#4F8FE8", "Stationery goes into the blue one."),
+            ("stationery", PictureOf("stationery"), "#4F8FE8", "Stationery goes into the blue one."),
             ("furniture", "🛋️", "#A9744D", "The furniture needs the brown one."),
             ("computer", "💻", "#FFC93C", "Put the computer into the yellow one. Slowly!"),
             ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one."),
@@ -332,10 +332,10 @@ public sealed class C10_L23 : Lesson
         // From the factory to the child: at each place the duck looks out.
         Node[] things =
         [
-            Stop("factory", "🏭", -350, 200, 370, Pic(Duck, -350, 400, 130).Comes(.1f)),
+            Stop("factory", PictureOf("factory"), -350, 200, 370, Pic(Duck, -350, 400, 130).Comes(.1f)),
             Stop("lorry", "🚚", -330, -210, 290, Pic(Duck, -290, -90, 130).Bobs(0, 50, .1f)),
             Stop("crane", "crane", 20, 150, 430, Pic(Duck, 130, 20, 120).Moves(130, 190, .1f, .8f)),
-            Stop("container", "container", 30, -220, 260, Pic(Duck, 30, -80, 130).Bobs(0, 50, .1f)),
+            Stop("container", PictureOf("container"), 30, -220, 260, Pic(Duck, 30, -80, 130).Bobs(0, 50, .1f)),
             Stop("ship", "🚢", 400, -20, 400, Pic(Duck, 400, 190, 130).Bobs(0, 50, .1f)),
             Stop("shop", "🏪", 770, 240, 330, Pic(Duck, 770, 430, 130).Comes(.1f)),
             Playing("child", 780, -190, 220, 360,
@@ -371,13 +371,13 @@ public sealed class C10_L23 : Lesson
     {
         (string Name, Sprite Picture, string Line, string Then)[] asked =
         [
-            ("container", "container", "It's a big orange box, and a house could stand in it.", "Some people even live in one."),
-            ("factory", "🏭", "Chimneys, machines, and a bell at four o'clock!", "Everybody out!"),
-            ("port", Port, "Ships sleep here, and cranes never do.", "A port is a bedroom for ships."),
-            ("goods", Goods, "Everything that we buy and sell has one name.", "And the duck is very good."),
-            ("export", Export, "We make it here, and they buy it there. What do we do?", "Write to us, little duck!"),
-            ("import", Import, "Bananas don't grow here. What must we do?", "Yellow is coming!"),
-            ("stationery", Stationery, "I need a rubber, a ruler and a pencil.", "And a little idea."),
+            ("container", PictureOf("container"), "It's a big orange box, and a house could stand in it.", "Some people even live in one."),
+            ("factory", PictureOf("factory"), "Chimneys, machines, and a bell at four o'clock!", "Everybody out!"),
+            ("port", PictureOf("port"), "Ships sleep here, and cranes never do.", "A port is a bedroom for ships."),
+            ("goods", PictureOf("goods"), "Everything that we buy and sell has one name.", "And the duck is very good."),
+            ("export", PictureOf("export"), "We make it here, and they buy it there. What do we do?", "Write to us, little duck!"),
+            ("import", PictureOf("import"), "Bananas don't grow here. What must we do?", "Yellow is coming!"),
+            ("stationery", PictureOf("stationery"), "I need a rubber, a ruler and a pencil.", "And a little idea."),
         ];
         var cards = asked.OrderBy(a => a.Name, StringComparer.Ordinal).ToArray();
         var answers = StageFor([.. cards.Select(a => (a.Name, a.Picture))], Staging.Pond);
@@ -497,16 +497,16 @@ public sealed class C10_L23 : Lesson
                 [("toys", Duck), ("cars", "🚗"), ("cows", "🐄")],
                 Page(Place.Sea, SideBySide(2, 900).SelectMany(x => new[] { Pic(Duck, x, 150, 330), Pic("🚢", x, -150, 620) }))),
             ("Lorries come here, and ships wait.",
-                [("factory", "🏭"), ("port", Port), ("school", "🏫")],
+                [("factory", PictureOf("factory")), ("port", PictureOf("port")), ("school", "🏫")],
                 Page(Place.Sea, Pic("🚚", -460, -160, 620), Pic("🚢", 460, -60, 700))),
             ("The ship left on Friday and needs seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
                 Page(Place.Sea, CalendarPage("May", "4", -420, 0, 620), Pic("🚢", 480, -40, 700))),
             ("The rubber and the ruler travel together. What are they?",
-                [("stationery", Stationery), ("furniture", "🛋️"), ("clothes", "👕")],
+                [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
                 Page(Place.Sea, Pic("rubber", -400, 0, 620), Pic("📏", 400, 0, 720))),
             ("We can't make cars here, but we buy them. What do we do?",
-                [("export", Export), ("import", Import), ("sleep", "🛏️")],
+                [("export", PictureOf("export")), ("import", PictureOf("import")), ("sleep", "🛏️")],
                 Page(Place.Sea, Pic("🚗", 0, -60, 900))),
         ];
         var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };

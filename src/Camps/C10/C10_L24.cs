@@ -360,7 +360,7 @@ public sealed class C10_L24 : Lesson
             ("pizza", "whole-pizza", "Eat it before it gets cold!"),
             ("hamburger", "🍔", "Open wide! Wider!"),
             ("corndog", CornDog, "Don't eat the stick, like Bear."),
-            ("spaghetti", Spaghetti, "One end for you, and one for a friend."),
+            ("spaghetti", PictureOf("spaghetti"), "One end for you, and one for a friend."),
         ];
         string[] told =
         [

@@ -322,11 +322,11 @@ public sealed class C11_L01 : Lesson
             ],
             [Box(180, 90, 1480, 34, 12, "#DDA874", "#B9804E").Shaded(8), .. needy.SelectMany(n => new[] { n.Before, Later(n.After) })],
             [
-                Shelved("microscope", "🔬", -420, Seen(-420, "#8FDDEB", Pic("🦠", -30, 30, 130).Turns(20, .6f, .6f), Pic("🦠", 55, -50, 80).Turns(-30, .9f, .6f))),
-                Shelved("goggles", "🥽", -120),
-                Shelved("magnifying glass", "🔍", 180, Seen(180, "#DFF5C8", Pic("🐜", 0, 0, 190))),
+                Shelved("microscope", PictureOf("microscope"), -420, Seen(-420, "#8FDDEB", Pic("🦠", -30, 30, 130).Turns(20, .6f, .6f), Pic("🦠", 55, -50, 80).Turns(-30, .9f, .6f))),
+                Shelved("goggles", PictureOf("goggles"), -120),
+                Shelved("magnifying glass", PictureOf("magnifying glass"), 180, Seen(180, "#DFF5C8", Pic("🐜", 0, 0, 190))),
                 Shelved("telescope", "🔭", 480, Seen(480, "#26306B", Pic("🪐", 0, 0, 190).Turns(12, .5f, 1))),
-                Shelved("test tube", "🧪", 780),
+                Shelved("test tube", PictureOf("test tube"), 780),
             ],
             ("Saturn has rings. What shows them to Pip?", "telescope", "Yes! Saturn is very, very far away.", ""),
             ("Fox washes the dog, and the soap flies. What does he wear?", "goggles", "Right. Now the dog wants goggles, too!", ""),
@@ -372,13 +372,13 @@ public sealed class C11_L01 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("microscope", "🔬"),
+            ("microscope", PictureOf("microscope")),
             ("gloves", "🧤"),
             ("telescope", "🔭"),
             ("white coat", "🥼"),
-            ("test tube", "🧪"),
-            ("goggles", "🥽"),
-            ("magnifying glass", "🔍"),
+            ("test tube", PictureOf("test tube")),
+            ("goggles", PictureOf("goggles")),
+            ("magnifying glass", PictureOf("magnifying glass")),
         ];
         (string Line, string Answer)[] wishes =
         [
@@ -469,26 +469,26 @@ public sealed class C11_L01 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        new("microscope", "🔬", "Under a microscope a hair is a tree.", ""),
-        new("magnifying glass", "🔍", "No detective without a magnifying glass!", ""),
-        new("test tube", "🧪", "A test tube can't stand alone.", ""),
-        new("goggles", "🥽", "In goggles we all look like frogs.", ""),
-        new("laboratory", Laboratory, "The laboratory smells of soap.", ""),
-        new("curious", Curious, "Pip is so curious: why, why, why?", ""),
-        new("look closely", LookClosely, "Look closely! The spider has eight eyes.", ""),
+        Taught("microscope", "Under a microscope a hair is a tree."),
+        Taught("magnifying glass", "No detective without a magnifying glass!"),
+        Taught("test tube", "A test tube can't stand alone."),
+        Taught("goggles", "In goggles we all look like frogs."),
+        Taught("laboratory", "The laboratory smells of soap."),
+        Taught("curious", "Pip is so curious: why, why, why?"),
+        Taught("look closely", "Look closely! The spider has eight eyes."),
     ]);
 
     public Node V8()
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("microscope", "🔬"),
-            ("magnifying glass", "🔍"),
-            ("test tube", "🧪"),
-            ("goggles", "🥽"),
-            ("laboratory", Laboratory),
-            ("curious", Curious),
-            ("look closely", LookClosely),
+            ("microscope", PictureOf("microscope")),
+            ("magnifying glass", PictureOf("magnifying glass")),
+            ("test tube", PictureOf("test tube")),
+            ("goggles", PictureOf("goggles")),
+            ("laboratory", PictureOf("laboratory")),
+            ("curious", PictureOf("curious")),
+            ("look closely", PictureOf("look closely")),
         ];
         const float width = 270, size = 178;
         var part = new C11_L01_V8
@@ -532,13 +532,13 @@ public sealed class C11_L01 : Lesson
 
     public Node V9() => ClosingCards(Staging.Gallery, Grows.Rocket,
         [
-            ("microscope", "🔬"),
-            ("magnifying glass", "🔍"),
-            ("test tube", "🧪"),
-            ("goggles", "🥽"),
-            ("laboratory", Laboratory),
-            ("curious", Curious),
-            ("look closely", LookClosely),
+            ("microscope", PictureOf("microscope")),
+            ("magnifying glass", PictureOf("magnifying glass")),
+            ("test tube", PictureOf("test tube")),
+            ("goggles", PictureOf("goggles")),
+            ("laboratory", PictureOf("laboratory")),
+            ("curious", PictureOf("curious")),
+            ("look closely", PictureOf("look closely")),
             ("telescope", "🔭"),
         ],
         ("Why do we need it? Because the moon won't come down.", "telescope"),

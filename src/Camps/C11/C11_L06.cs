@@ -395,15 +395,15 @@ public sealed class C11_L06 : Lesson
             Host(),
         ],
         [
-            Spot("steam", Steam, -430, -100, 240, kettle => kettle.Wobbles(6, .1f).Wobbles(6, .6f), Pic("smoke", -400, 110, 230).Comes(.1f).Moves(-360, 260, .2f, 1.6f)),
-            Spot("liquid", Liquid, 190, -190, 280, milk => milk, Pic("🐈", -60, -260, 200).Moves(40, -265, .1f, .5f)),
+            Spot("steam", PictureOf("steam"), -430, -100, 240, kettle => kettle.Wobbles(6, .1f).Wobbles(6, .6f), Pic("smoke", -400, 110, 230).Comes(.1f).Moves(-360, 260, .2f, 1.6f)),
+            Spot("liquid", PictureOf("liquid"), 190, -190, 280, milk => milk, Pic("🐈", -60, -260, 200).Moves(40, -265, .1f, .5f)),
             Spot("solid", 220, 240, 320, 320,
                 AsOne(Friend("mouse", 130, Pose.Point, .9f, 110), Pic("🧱", 290, 190, 170)),
                 Friend("mouse", 130, Pose.Cheer, .9f, 110).Feels(Feeling.Proud), Pic("🧱", 290, 190, 170), Pic("🧱", 290, 310, 170).Comes(.2f)),
             Spot("freeze", 640, -190, 520, 280,
                 Lake(Pic("🦆", 640, -150, 210)),
                 Lake(Pic("🦆", 640, -150, 210).Moves(800, -150, .1f, .6f).Moves(480, -150, .8f, .9f).Turns(-360, .8f, .9f).Moves(540, -150, 1.8f, .5f))),
-            Spot("above zero", AboveZero, 850, 220, 330, _ => Pic("thermometer 9", 850, 220, 330), Pic("rubber-boots", 790, 20, 170).Comes(.2f)),
+            Spot("above zero", PictureOf("above zero"), 850, 220, 330, _ => Pic("thermometer 9", 850, 220, 330), Pic("rubber-boots", 790, 20, 170).Comes(.2f)),
             Spot("melt", -130, -130, 260, 430,
                 Snowman(-130, -330, .8f),
                 Oval(-130, -325, 430, 90, "#9ADCF5", "#5CB8E6"), Snowman(-130, -330, .8f, .3f), Pic("☀️", -130, 170, 220).Comes(.1f)),
@@ -429,9 +429,9 @@ public sealed class C11_L06 : Lesson
         duck);
 
     public Node V6() => SpellThem(
-        (new("melt", Melt, "Melt! My pocket is brown now.", "What does chocolate do in your pocket?"), "ao"),
-        (new("steam", Steam, "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
-        (new("heat", Heat, "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os"));
+        (Taught("melt", "Melt! My pocket is brown now.", "What does chocolate do in your pocket?"), "ao"),
+        (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
+        (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os"));
 
     public Node V7()
     {
@@ -518,13 +518,13 @@ public sealed class C11_L06 : Lesson
 
     public Node V9() => ClosingWords(Staging.SnowGlobes, Grows.Snowman,
         [
-            ("melt", Melt),
-            ("freeze", Freeze),
-            ("steam", Steam),
-            ("heat", Heat),
-            ("solid", Solid),
-            ("liquid", Liquid),
-            ("above zero", AboveZero),
+            ("melt", PictureOf("melt")),
+            ("freeze", PictureOf("freeze")),
+            ("steam", PictureOf("steam")),
+            ("heat", PictureOf("heat")),
+            ("solid", PictureOf("solid")),
+            ("liquid", PictureOf("liquid")),
+            ("above zero", PictureOf("above zero")),
         ],
         ("Ice cream does it if Fox talks too long.", "melt"),
         ("Water on a winter night: what does it do?", "freeze"),

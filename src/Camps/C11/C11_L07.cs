@@ -267,14 +267,14 @@ public sealed class C11_L07 : Lesson
     {
         (Word Word, Node[] Calls)[] words =
         [
-            (new("cocoa bean", "🫘", "A cocoa bean is as big as an almond.", ""), [Pic("🫘", -50, -20, 200), Pic("🌰", 80, -50, 120)]),
-            (new("roast", Roast, "Bear roasts them very slowly.", ""), [Up("bear", Pose.Stand, 60), Pic(Roast, -70, -30, 170)]),
-            (new("grind", Grind, "Grandpa grinds his coffee by hand.", ""), [Up("grandpa", Pose.Push, 50, .48f).AtIt(), Pic("hand-mill", -60, -50, 140).Wobbles(8, .3f).Wobbles(8, .9f)]),
-            (new("powder", Powder, "The powder made Fox sneeze.", ""), [Up("fox", Pose.Nose, 30), Pic(Powder, -70, -70, 120), Pic("💨", -80, 70, 120).Comes(.5f)]),
-            (new("wrap", Wrap, "Wrap it well, it's a secret!", ""), [Up("rabbit", Pose.Hold, 0, .56f, Gold)]),
-            (new("made from", MadeFrom, "My boat is made from a nutshell.", ""),
+            (Taught("cocoa bean", "A cocoa bean is as big as an almond."), [Pic("🫘", -50, -20, 200), Pic("🌰", 80, -50, 120)]),
+            (Taught("roast", "Bear roasts them very slowly."), [Up("bear", Pose.Stand, 60), Pic(Roast, -70, -30, 170)]),
+            (Taught("grind", "Grandpa grinds his coffee by hand."), [Up("grandpa", Pose.Push, 50, .48f).AtIt(), Pic("hand-mill", -60, -50, 140).Wobbles(8, .3f).Wobbles(8, .9f)]),
+            (Taught("powder", "The powder made Fox sneeze."), [Up("fox", Pose.Nose, 30), Pic(Powder, -70, -70, 120), Pic("💨", -80, 70, 120).Comes(.5f)]),
+            (Taught("wrap", "Wrap it well, it's a secret!"), [Up("rabbit", Pose.Hold, 0, .56f, Gold)]),
+            (Taught("made from", "My boat is made from a nutshell."),
                 [Up("mouse", Pose.Wave, 0, .6f), Cut("M -120 0 H 120 Q 100 100 0 100 Q -100 100 -120 0 Z", 16, "#C98E5C", "#8A5A3C").At(0, -30), Oval(0, -125, 270, 34, "#6CC0F4")]),
-            (new("chocolate bar", "🍫", "One chocolate bar, six friends!", ""),
+            (Taught("chocolate bar", "One chocolate bar, six friends!"),
                 [Pic("🍫", 0, -10, 130), .. InRows(6, 3, 86, 190, -20, -10).Zip(["🦊", "🐻", "🐰", "🐼", "🐭", "🐥"], (at, who) => Pic(who, at.X, at.Y, 84))]),
         ];
         // Every other one stands a little further back.
@@ -453,12 +453,12 @@ public sealed class C11_L07 : Lesson
     public Node V6() => LookFirst.ThenTap(Place.Jungle, [],
         [Pic(CocoaTree, -560, 90, 620), Friend("pip", -800, Pose.UseATelescope, .8f)],
         [
-            Spot("cocoa bean", "🫘", -480, -260, 220, bean => bean, Pic(Opened, -480, -60, 310).Comes(.1f)),
+            Spot("cocoa bean", PictureOf("cocoa bean"), -480, -260, 220, bean => bean, Pic(Opened, -480, -60, 310).Comes(.1f)),
             Spot("grind", -190, -110, 400, 460,
                 Grinding(Pose.Stand),
                 Grinding(Pose.Push), Pic("💨", -330, -60, 130).Comes(.3f)),
-            Spot("roast", Roast, 290, -180, 310, pan => pan.Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎂", 290, 130, 220).Comes(.3f)),
-            Spot("powder", Powder, 560, -250, 230, powder => powder.Leaves(.5f), Pic("💨", 560, -100, 260).Comes(.1f).Leaves(.7f), Brown("fox", 560, .68f, Pose.Shoulders).Comes(.5f)),
+            Spot("roast", PictureOf("roast"), 290, -180, 310, pan => pan.Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎂", 290, 130, 220).Comes(.3f)),
+            Spot("powder", PictureOf("powder"), 560, -250, 230, powder => powder.Leaves(.5f), Pic("💨", 560, -100, 260).Comes(.1f).Leaves(.7f), Brown("fox", 560, .68f, Pose.Shoulders).Comes(.5f)),
             Spot("wrap", 800, -110, 260, 460,
                 AsOne(Friend("rabbit", 800, Pose.Hold, .78f, holds: "🍫"), Pic("sheet of gold", 800, 170, 170)),
                 Friend("rabbit", 800, Pose.Hold, .78f, holds: Gold).Feels(Feeling.Proud), Pic("✨", 880, 30, 130).Comes(.2f)),
@@ -518,7 +518,7 @@ public sealed class C11_L07 : Lesson
         Node[] things =
         [
             Spot("milk", "🥛", -400, 0, 260, milk => milk.Moves(pot - 150, 290, .1f, .5f).Turns(-70, .6f, .4f).Leaves(1.8f)),
-            Spot("powder", Powder, -130, -10, 250, powder => powder.Moves(pot, 300, .1f, .5f).Turns(-100, .6f, .4f).Leaves(1.6f)),
+            Spot("powder", PictureOf("powder"), -130, -10, 250, powder => powder.Moves(pot, 300, .1f, .5f).Turns(-100, .6f, .4f).Leaves(1.6f)),
             Spot("spoon", "🥄", 470, 0, 260, spoon => spoon.Moves(pot + 60, 190, .1f, .5f).Moves(pot - 60, 190, .6f, .4f).Moves(pot + 60, 190, 1, .4f).Moves(pot, 190, 1.4f, .3f)),
             Spot("cream", "cream", 760, 0, 270, cream => cream.Leaves(.3f), Friend("fox", 760, Pose.Cheer, .9f, -150).InAHole().Feels(Feeling.Laughs).Appears(.3f), Cloud(760, 78, .24f).Appears(.3f)),
         ];
@@ -541,8 +541,8 @@ public sealed class C11_L07 : Lesson
 
     public Node V8() => SpellThem(
         (new("bean", "🫘", "Out of the bean comes chocolate.", "It's small and brown, and chocolate begins with it."), "or"),
-        (new("roast", Roast, "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
-        (new("wrap", Wrap, "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).Coloured(chocolate, "#FFE9C2");
+        (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
+        (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).Coloured(chocolate, "#FFE9C2");
 
     // Everything goes along on a belt, from the bean to the present.
     public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Market,
@@ -564,7 +564,7 @@ public sealed class C11_L07 : Lesson
             OnTheBelt(4, "chocolate bar", "🍫", bar => bar.Bobs(0, 50, .1f), Pic("🐜", 560, 40, 100).Comes(.1f), Pic("🐜", 680, 40, 100).Comes(.4f)),
             OnTheBelt(5, "wrap", Wrap, rabbit => rabbit.Bobs(0, 60, .1f), Pic("✨", 900, 50, 110).Comes(.3f)),
             Spot("cocoa tree", CocoaTree, -30, 270, 330, tree => tree.Wobbles(3, .1f), Pic(Fruit, 20, 230, 80).Moves(150, 130, .2f, .6f)),
-            Spot("made from", MadeFrom, 390, 240, 300, sign => sign.Wobbles(6, .1f).Wobbles(6, .7f)),
+            Spot("made from", PictureOf("made from"), 390, 240, 300, sign => sign.Wobbles(6, .1f).Wobbles(6, .7f)),
         ],
         ("What is chocolate made from? Say it with one small picture!", "cocoa bean"),
         ("First the beans are dried, and after that they are … Mmm!", "roast"),

@@ -240,9 +240,9 @@ public sealed class C11_L09 : Lesson
             [
                 bulb,
                 Spot("wire", -270, 220, 420, 420, Pic(Outside, -270, 220, 420), Pic(Outside, -270, 220, 420), Pic("⚡", -430, 190, 120).Moves(-110, 190, .1f, 1)),
-                Spot("switch", "switch", 510, 70, 230, pressed => pressed.Wobbles(9, .1f), Pic("✨", 630, 190, 110).Comes(.2f)),
-                Spot("socket", "socket", -60, -140, 250, hungry => hungry.Grows(1.15f, .1f, .3f)),
-                Spot("plug", "🔌", 270, -190, 250, plug => plug.Turns(-90, .1f, .3f).Moves(70, -140, .4f, .5f)),
+                Spot("switch", PictureOf("switch"), 510, 70, 230, pressed => pressed.Wobbles(9, .1f), Pic("✨", 630, 190, 110).Comes(.2f)),
+                Spot("socket", PictureOf("socket"), -60, -140, 250, hungry => hungry.Grows(1.15f, .1f, .3f)),
+                Spot("plug", PictureOf("plug"), 270, -190, 250, plug => plug.Turns(-90, .1f, .3f).Moves(70, -140, .4f, .5f)),
             ],
             ("It's long and thin, and birds sit on it.", "wire", "A wire can be longer than a river.", "The electricity travels through it."),
             ("Its small holes are in the wall. Nothing of yours goes in!", "socket", "Only plugs visit the socket.", "It's where the plug goes in."),
@@ -347,10 +347,10 @@ public sealed class C11_L09 : Lesson
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
-            ("plug", "🔌", "The lamp is hungry. What does she give it?", "Are your hands dry?", "Then the lamp may eat."),
-            ("wire", "wire", "It's thin and red, and you can roll it up.", "Here comes the electricity!", "Don't cut it, and don't pull it."),
-            ("switch", "switch", "One finger is enough for it.", "Click!", "It's day in the kitchen."),
-            ("socket", "socket", "Who looks out of the wall?", "Two eyes and no mouth.", "Don't put your finger in!"),
+            ("plug", PictureOf("plug"), "The lamp is hungry. What does she give it?", "Are your hands dry?", "Then the lamp may eat."),
+            ("wire", PictureOf("wire"), "It's thin and red, and you can roll it up.", "Here comes the electricity!", "Don't cut it, and don't pull it."),
+            ("switch", PictureOf("switch"), "One finger is enough for it.", "Click!", "It's day in the kitchen."),
+            ("socket", PictureOf("socket"), "Who looks out of the wall?", "Two eyes and no mouth.", "Don't put your finger in!"),
             ("lamp", "lamp", "It wears a hat and reads with you.", "Good evening, book!", "Now we can read."),
         ];
         (string Word, Place Here, Node Dark, Node Light)[] rooms =
@@ -408,11 +408,11 @@ public sealed class C11_L09 : Lesson
                     Flat("cord", 520, 460, 12, 190, "#3A3F55", 4),
                     Pic("💡", 520, 280, 250).Grows(1.3f, .4f, .4f),
                     Pic("📦", 570, -285, 180).Comes(.1f)),
-                Spot("socket", "socket", 420, -90, 230, socket => socket.Wobbles(8, .6f), Pic("🥪", 180, -130, 170).Moves(330, -110, .1f, .5f).Moves(150, -300, .8f, .5f)),
+                Spot("socket", PictureOf("socket"), 420, -90, 230, socket => socket.Wobbles(8, .6f), Pic("🥪", 180, -130, 170).Moves(330, -110, .1f, .5f).Moves(150, -300, .8f, .5f)),
                 Spot("electricity", 790, -120, 300, 470,
                     AsOne(Friend(Robot, 790, Pose.Stand, .9f), Pic("plain-bowl", 790, -190, 210), Pic("⚡", 790, -100, 170)),
                     Friend(Robot, 790, Pose.Eat, .9f, holds: "⚡").Feels(Feeling.Yummy)),
-                Spot("plug", "🔌", 220, -250, 200, plug => plug.Wobbles(12, .1f)),
+                Spot("plug", PictureOf("plug"), 220, -250, 200, plug => plug.Wobbles(12, .1f)),
             ],
             ("It's bright, and Fox wants to sleep. What should he do?", "turn off", "Good night, Fox!"),
             ("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", "Turn on the lamp … There they are, on her feet!"),
@@ -494,8 +494,8 @@ public sealed class C11_L09 : Lesson
     {
         Word[] shown =
         [
-            new("light bulb", "💡", "I'm hot, so look, but don't touch!", ""),
-            new("plug", "🔌", "Hold me here, and never pull my tail.", ""),
+            Taught("light bulb", "I'm hot, so look, but don't touch!"),
+            Taught("plug", "Hold me here, and never pull my tail."),
             new("torch", "🔦", "I carry my own electricity.", ""),
             new("battery", "🔋", "I'm a small box full of power.", ""),
             new("television", "📺", "I'm best when somebody watches me.", ""),
@@ -539,18 +539,18 @@ public sealed class C11_L09 : Lesson
             Flat("cord", 330, 450, 12, 220, "#3A3F55", 4),
         ],
         [
-            Spot("wire", "wire", 60, 30, 240, wire => wire.Turns(360, .1f, 1.2f),
+            Spot("wire", PictureOf("wire"), 60, 30, 240, wire => wire.Turns(360, .1f, 1.2f),
                 Pic("scenery/fairy lights", -130, 330, 760).Comes(.3f),
                 Pic("scenery/fairy lights lights", -130, 330, 760).Appears(.8f)),
-            Spot("light bulb", "💡", 330, 260, 220, bulb => bulb.Grows(1.3f, .1f, .3f), Pic("🦋", 120, 350, 110).Moves(230, 290, .1f, .8f)),
+            Spot("light bulb", PictureOf("light bulb"), 330, 260, 220, bulb => bulb.Grows(1.3f, .1f, .3f), Pic("🦋", 120, 350, 110).Moves(230, 290, .1f, .8f)),
             Spot("electricity", -160, -210, 230, 280,
                 AsOne(Pic("⚡", -160, -140, 210), Pic("plain-bowl", -160, -250, 230)),
                 Pic("⚡", -160, -140, 210).Moves(-690, -130, .1f, .8f).Leaves(1), Pic("plain-bowl", -160, -250, 230), Pic("✨", -160, -170, 130).Comes(1)),
-            Spot("plug", "🔌", 150, -220, 240, plug => plug.Wobbles(14, .1f), Pic("lamp", 290, -190, 300).Comes(.4f)),
-            Spot("turn on", On, 570, 20, 210, on => on.Wobbles(6, .1f), Pic("✨", 690, 120, 110).Comes(.1f)),
-            Playing("turn off", Off, 810, 20, 210, off => off.Wobbles(6, .1f), Pic("💤", 900, 130, 110).Comes(.1f)),
-            Playing("switch", "switch", 570, -220, 200, pressed => pressed.Wobbles(9, .1f)),
-            Spot("socket", "socket", 810, -220, 200, socket => socket.Wobbles(9, .1f)),
+            Spot("plug", PictureOf("plug"), 150, -220, 240, plug => plug.Wobbles(14, .1f), Pic("lamp", 290, -190, 300).Comes(.4f)),
+            Spot("turn on", PictureOf("turn on"), 570, 20, 210, on => on.Wobbles(6, .1f), Pic("✨", 690, 120, 110).Comes(.1f)),
+            Playing("turn off", PictureOf("turn off"), 810, 20, 210, off => off.Wobbles(6, .1f), Pic("💤", 900, 130, 110).Comes(.1f)),
+            Playing("switch", PictureOf("switch"), 570, -220, 200, pressed => pressed.Wobbles(9, .1f)),
+            Spot("socket", PictureOf("socket"), 810, -220, 200, socket => socket.Wobbles(9, .1f)),
         ],
         ("Zarir's hands are wet. What must he never touch?", "plug"),
         ("If you press it, the light comes on.", "switch"),

@@ -392,9 +392,9 @@ public sealed class C11_L10 : Lesson
     }
 
     public Node V8() => SpellThem(
-        (new("save", Save, "Saved! Now you can go and play.", "Keep my picture for tomorrow!"), "eo"),
-        (new("type", Type, "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
-        (new("click", Click, "Click! And the door opens.", "Press the mouse once."), "eh")).Coloured("#2E3350", Color.White);
+        (Taught("save", "Saved! Now you can go and play.", "Keep my picture for tomorrow!"), "eo"),
+        (Taught("type", "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
+        (Taught("click", "Click! And the door opens.", "Press the mouse once."), "eh")).Coloured("#2E3350", Color.White);
 
     public Node V9() => ClosingWords(Staging.Signs, Grows.Train, Words.Pictured(),
         ("If it's black, press this button! What is it?", "screen"),

@@ -231,13 +231,13 @@ public sealed class C11_L11 : Lesson
 
     static readonly (string Name, Sprite Picture)[] words =
     [
-        ("problem", Problem),
-        ("advice", Doing("owl", Pose.PointUp)),
-        ("homesick", Homesick),
-        ("nightmare", Monster),
-        ("hiccups", Hiccups),
-        ("sunburn", Sunburn),
-        ("apologise", Rose),
+        ("problem", PictureOf("problem")),
+        ("advice", PictureOf("advice")),
+        ("homesick", PictureOf("homesick")),
+        ("nightmare", PictureOf("nightmare")),
+        ("hiccups", PictureOf("hiccups")),
+        ("sunburn", PictureOf("sunburn")),
+        ("apologise", PictureOf("apologise")),
     ];
 
     static Word[] Told(params string[] said) => [.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))];

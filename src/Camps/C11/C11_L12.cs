@@ -246,11 +246,11 @@ public sealed class C11_L12 : Lesson
         ];
         (string Name, Sprite Picture, string Ask, float X, float Y, float Size)[] things =
         [
-            ("brain", "🧠", "Where do the ideas come from?", 440, 420, 200),
-            ("heart", "🫀", "What says boom in the middle?", 415, -100, 120),
-            ("lungs", "🫁", "Two balloons, please!", 440, -50, 280),
-            ("tongue", "👅", "Now he can lick an ice cream.", 430, 158, 130),
-            ("muscle", "💪", "And lift it!", 675, -20, 160),
+            ("brain", PictureOf("brain"), "Where do the ideas come from?", 440, 420, 200),
+            ("heart", PictureOf("heart"), "What says boom in the middle?", 415, -100, 120),
+            ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -50, 280),
+            ("tongue", PictureOf("tongue"), "Now he can lick an ice cream.", 430, 158, 130),
+            ("muscle", PictureOf("muscle"), "And lift it!", 675, -20, 160),
             ("tooth", "🦷", "And bite!", 525, 195, 90),
         ];
         var part = new C11_L12_V3_2
@@ -299,13 +299,13 @@ public sealed class C11_L12 : Lesson
     {
         (string Name, Sprite Picture, string Tells, string Who, string Answers)[] things =
         [
-            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?"),
-            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?"),
-            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!"),
-            ("muscle", "💪", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!"),
-            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small."),
-            ("skin", "skin", "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!"),
-            ("tongue", "👅", "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!"),
+            ("brain", PictureOf("brain"), "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?"),
+            ("heart", PictureOf("heart"), "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?"),
+            ("lungs", PictureOf("lungs"), "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!"),
+            ("muscle", PictureOf("muscle"), "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!"),
+            ("blood", PictureOf("blood"), "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small."),
+            ("skin", PictureOf("skin"), "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!"),
+            ("tongue", PictureOf("tongue"), "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!"),
             ("bone", "🦴", "A bone is hard, but alive. I can grow together again.", "mei", "Like Jun's arm last year."),
             ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!"),
         ];
@@ -387,12 +387,12 @@ public sealed class C11_L12 : Lesson
     {
         (string Thing, Sprite Picture, string Work, string Whole)[] pairs =
         [
-            ("brain", "🧠", "thinks", "The brain thinks."),
-            ("heart", "🫀", "beats", "The heart beats."),
-            ("lungs", "🫁", "breathe", "The lungs breathe."),
-            ("muscle", "💪", "pulls", "The muscle pulls."),
-            ("tongue", "👅", "tastes", "The tongue tastes."),
-            ("skin", "skin", "feels", "The skin feels."),
+            ("brain", PictureOf("brain"), "thinks", "The brain thinks."),
+            ("heart", PictureOf("heart"), "beats", "The heart beats."),
+            ("lungs", PictureOf("lungs"), "breathe", "The lungs breathe."),
+            ("muscle", PictureOf("muscle"), "pulls", "The muscle pulls."),
+            ("tongue", PictureOf("tongue"), "tastes", "The tongue tastes."),
+            ("skin", PictureOf("skin"), "feels", "The skin feels."),
         ];
         string[] works = [.. pairs.Select(p => p.Work).Order()];
         const string opening = "Does the tongue think? Does the brain taste? Help me!";
@@ -490,15 +490,15 @@ public sealed class C11_L12 : Lesson
         ],
         [
             Playing("brain", $"{Talking} 🧠", -300, 100, 290, brain => brain.Bobs(0, 40, .1f), Pic("woolly-hat", -300, 240, 220).Comes(.1f), Pic("💡", -120, 270, 150).Comes(.4f)),
-            Plays("lungs", "🫁", 60, 190, 300, lungs => lungs.Grows(1.3f, .1f, .7f).Grows(1, 1, .4f), Pic("💨", 215, 340, 160).Comes(.8f)),
-            Plays("skin", "skin", 420, 270, 290, skin => skin.Wobbles(6, .1f, .1f).Wobbles(6, .5f, .1f).Wobbles(6, .9f, .1f), Pic("❄️", 420, 500, 100).Moves(520, 400, .1f, .6f)),
-            Plays("muscle", "💪", 800, 330, 290, muscle => muscle.Turns(-20, .1f, .3f).Turns(0, .5f, .2f), Oval(690, 450, 120, 120, Color.White, "#CFE0F2").Moves(-1100, 420, .4f, 1.3f)),
-            Plays("blood", "🩸", -290, -280, 290, blood => blood.Moves(20, -350, .1f, .7f).Moves(-290, -280, .9f, .7f)),
-            Plays("heart", "🫀", 60, -240, 300,
+            Plays("lungs", PictureOf("lungs"), 60, 190, 300, lungs => lungs.Grows(1.3f, .1f, .7f).Grows(1, 1, .4f), Pic("💨", 215, 340, 160).Comes(.8f)),
+            Plays("skin", PictureOf("skin"), 420, 270, 290, skin => skin.Wobbles(6, .1f, .1f).Wobbles(6, .5f, .1f).Wobbles(6, .9f, .1f), Pic("❄️", 420, 500, 100).Moves(520, 400, .1f, .6f)),
+            Plays("muscle", PictureOf("muscle"), 800, 330, 290, muscle => muscle.Turns(-20, .1f, .3f).Turns(0, .5f, .2f), Oval(690, 450, 120, 120, Color.White, "#CFE0F2").Moves(-1100, 420, .4f, 1.3f)),
+            Plays("blood", PictureOf("blood"), -290, -280, 290, blood => blood.Moves(20, -350, .1f, .7f).Moves(-290, -280, .9f, .7f)),
+            Plays("heart", PictureOf("heart"), 60, -240, 300,
                 heart => heart.Grows(1.25f, .1f, .15f).Grows(1, .35f, .15f).Grows(1.25f, .6f, .15f).Grows(1, .85f, .15f).Grows(1.25f, 1.1f, .15f).Grows(1, 1.35f, .15f),
                 Pic("💗", 240, -70, 140).Comes(.3f)),
             Playing("skeleton", 440, -190, 340, 440, Bones(440, "waves", 460, -420), Bones(440, "dances", 460, -420).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
-            Plays("tongue", "👅", 800, -220, 300, tongue => tongue.Bobs(0, 50, .6f), Pic("❄️", 800, 130, 120).Moves(800, -330, .1f, .6f)),
+            Plays("tongue", PictureOf("tongue"), 800, -220, 300, tongue => tongue.Bobs(0, 50, .6f), Pic("❄️", 800, 130, 120).Moves(800, -330, .1f, .6f)),
         ],
         ("It says boom, boom. If you run, it says boomboomboom.", "heart"),
         ("They get big when you breathe in.", "lungs"),

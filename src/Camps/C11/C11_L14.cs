@@ -436,9 +436,9 @@ public sealed class C11_L14 : Lesson
     public Node V8()
     {
         var train = Asking.Coloured(SpellThem(
-            (new("rough", Rough, "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
-            (new("smell", Smell, "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
-            (new("touch", Touch, "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")), "#F2C27E", "#7A4A2B");
+            (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
+            (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
+            (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")), "#F2C27E", "#7A4A2B");
         // Whose letter has come gets in.
         string[] passengers = ["mouse", "rabbit", "panda", "pip", "bear"];
         foreach (var word in train.Children)

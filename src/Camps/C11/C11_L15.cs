@@ -554,9 +554,9 @@ public sealed class C11_L15 : Lesson
     public Node V8()
     {
         var train = Asking.Coloured(SpellThem(
-            (new("buzz", Bee, "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
-            (new("wax", "honeycomb", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
-            (new("sting", Sting, "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")), "#FFC93C", "#7A3E12");
+            (Taught("buzz", "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
+            (Taught("wax", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
+            (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")), "#FFC93C", "#7A3E12");
         foreach (var word in train.Children)
         {
             word.Lying(Flat("lawn", 0, -260, 1920, 580, "#8FCB6B", 0));

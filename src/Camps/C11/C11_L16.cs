@@ -236,7 +236,7 @@ public sealed class C11_L16 : Lesson
         [
             ("lamp", Headlamp, -340, 30, 180),
             ("child seat", ChildSeat, 470, 170, 230),
-            ("seat belt", "seat-belt", 110, 180, 240),
+            ("seat belt", PictureOf("seat belt"), 110, 180, 240),
             ("wheel", Tyre, -110, -80, 210),
         ];
         const string start = "Oh dear! The wind took everything. Can you help?";

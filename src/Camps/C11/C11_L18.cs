@@ -395,19 +395,19 @@ public sealed class C11_L18 : Lesson
     }
 
     public Node V7() => Asking.Coloured(SpellThem(
-        (new("push", Push, "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
-        (new("ramp", "ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
-        (new("load", Load, "Load! Careful, it's heavy.", "The lorry carries it."), "ei")), "#C9D3E6", "#24406B");
+        (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
+        (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
+        (Taught("load", "Load! Careful, it's heavy.", "The lorry carries it."), "ei")), "#C9D3E6", "#24406B");
 
     public Node V8()
     {
         (string Machine, Sprite Picture, Sprite Job)[] jobs =
         [
-            ("ramp", "ramp", Lorry),
-            ("pulley", "pulley", Well),
-            ("lever", "lever", "🪨"),
-            ("gear", "⚙️", "⌚"),
-            ("handle", Handle, "🚪"),
+            ("ramp", PictureOf("ramp"), Lorry),
+            ("pulley", PictureOf("pulley"), Well),
+            ("lever", PictureOf("lever"), "🪨"),
+            ("gear", PictureOf("gear"), "⌚"),
+            ("handle", PictureOf("handle"), "🚪"),
         ];
         string[] lines =
         [

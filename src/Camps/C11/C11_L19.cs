@@ -256,7 +256,7 @@ public sealed class C11_L19 : Lesson
             ("baking soda", Spoonful, 3, "Three spoonfuls of baking soda! Add them one by one."),
             ("soap", "🧼", 2, "Now two drops of soap, please."),
             ("red colour", "🩸", 4, "It must look like fire! Add four drops of red."),
-            ("vinegar", Vinegar, 1, "Pour in one cup of vinegar, slowly, and it will erupt!"),
+            ("vinegar", PictureOf("vinegar"), 1, "Pour in one cup of vinegar, slowly, and it will erupt!"),
         ];
         const string opening = "We're outside, and we count! Fox, sit on your hands.";
         const float bottle = 235;
@@ -437,19 +437,19 @@ public sealed class C11_L19 : Lesson
             Page(Place.Restaurant, Friend("jun", -420, Pose.Think, 1.35f), Pic(Instructions, 300, 10, 760).Turned(180))));
 
     public Node V7() => SpellThem(
-        (new("add", Add, "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
-        (new("stir", Stir, "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
-        (new("foam", Foam, "Foam! My nose is gone.", "It's white, and it tickles."), "nu"));
+        (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
+        (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
+        (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu"));
 
     public Node V8()
     {
         (string Colour, (string Name, Sprite Picture) One, (string Name, Sprite Picture) Other)[] pairs =
         [
-            ("FFD95C", ("baking soda", Soda), ("vinegar", Vinegar)),
-            ("9CE07B", ("spoon", "🥄"), ("stir", Stir)),
-            ("FFA98A", ("volcano", "kitchen-volcano"), ("erupt", Erupt)),
-            ("C9B3FF", ("book", "📖"), ("instructions", Instructions)),
-            ("9FD8FF", ("soap", "🧼"), ("foam", Foam)),
+            ("FFD95C", ("baking soda", PictureOf("baking soda")), ("vinegar", PictureOf("vinegar"))),
+            ("9CE07B", ("spoon", "🥄"), ("stir", PictureOf("stir"))),
+            ("FFA98A", ("volcano", "kitchen-volcano"), ("erupt", PictureOf("erupt"))),
+            ("C9B3FF", ("book", "📖"), ("instructions", PictureOf("instructions"))),
+            ("9FD8FF", ("soap", "🧼"), ("foam", PictureOf("foam"))),
         ];
         var part = new C11_19_V8();
         var scene = Memory([.. pairs.Select(p => new Word(p.One.Name, p.One.Picture, p.Other.Name, ""))], part: part);
@@ -479,14 +479,14 @@ public sealed class C11_L19 : Lesson
             ],
             Staging.Bubbles,
             [
-                ("spoonful", Spoonful),
-                ("baking soda", Soda),
-                ("vinegar", Vinegar),
-                ("add", Add),
-                ("stir", Stir),
-                ("foam", Foam),
-                ("erupt", Erupt),
-                ("instructions", Instructions),
+                ("spoonful", PictureOf("spoonful")),
+                ("baking soda", PictureOf("baking soda")),
+                ("vinegar", PictureOf("vinegar")),
+                ("add", PictureOf("add")),
+                ("stir", PictureOf("stir")),
+                ("foam", PictureOf("foam")),
+                ("erupt", PictureOf("erupt")),
+                ("instructions", PictureOf("instructions")),
             ],
             ("Fox took thirty of them. Three were enough!", "spoonful", "", ""),
             ("Read them before you begin, not after.", "instructions", "", ""),

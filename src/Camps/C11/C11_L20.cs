@@ -172,7 +172,7 @@ public sealed class C11_L20 : Lesson
                         Pic("💻", 160 + 400 * MathF.Cos(turn), -20 + 270 * MathF.Sin(turn), 190).Comes(.3f + i * .25f)),
                     Friend("owl", -600, Pose.Wave, 1.3f, -380),
                 ])),
-            ("search", Search, "You can search for anything. Even for Grandpa's glasses!",
+            ("search", PictureOf("search"), "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
                     Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
                     Friend("grandpa", 240, Pose.Shoulders, 1.4f, -620).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
@@ -305,13 +305,13 @@ public sealed class C11_L20 : Lesson
     {
         var scene = ReadTheCard(
         [
-            (new("website", Website, "This website is all about whales.", ""), Pic("🐋", 560, 60, 440).Bobs(0, 60, .2f, .5f)),
-            (new("link", Link, "Touch the link, and you're on the moon.", ""), AsOne(Pill("moon", 190, 350, 330, 330, "#FFF3C4"), Friend("mouse", 190, Pose.Cheer, .7f, 215))),
-            (new("internet", Internet, "Not everything on the internet is true.", ""), Pic(WingedCat, -190, 360, 360).Bobs(60, 50, .2f, .7f)),
-            (new("search", Search, "Can penguins fly? I'll search and check.", ""), Friend("🐧", -10, Pose.Jump, .75f, -210)),
-            (new("private", Private, "My street is private.", ""), AsOne(Friend("🐌", 800, Pose.Stand, .7f, -250), Pic("🔒", 825, -150, 90))),
-            (new("password", Password, "My password has twelve letters. That's all I'll say!", ""), Friend("fox", -340, Pose.Mouth, .9f, -270)),
-            (new("stranger", Stranger, "He's friendly, but he's a stranger.", ""), Carl(290, Pose.Wave, .65f, -220)),
+            (Taught("website", "This website is all about whales."), Pic("🐋", 560, 60, 440).Bobs(0, 60, .2f, .5f)),
+            (Taught("link", "Touch the link, and you're on the moon."), AsOne(Pill("moon", 190, 350, 330, 330, "#FFF3C4"), Friend("mouse", 190, Pose.Cheer, .7f, 215))),
+            (Taught("internet", "Not everything on the internet is true."), Pic(WingedCat, -190, 360, 360).Bobs(60, 50, .2f, .7f)),
+            (Taught("search", "Can penguins fly? I'll search and check."), Friend("🐧", -10, Pose.Jump, .75f, -210)),
+            (Taught("private", "My street is private."), AsOne(Friend("🐌", 800, Pose.Stand, .7f, -250), Pic("🔒", 825, -150, 90))),
+            (Taught("password", "My password has twelve letters. That's all I'll say!"), Friend("fox", -340, Pose.Mouth, .9f, -270)),
+            (Taught("stranger", "He's friendly, but he's a stranger."), Carl(290, Pose.Wave, .65f, -220)),
         ]).In(Mood.Night);
         scene["ropes"].Destroy();
         Node[] signs = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
@@ -335,13 +335,13 @@ public sealed class C11_L20 : Lesson
         });
         var named = NameThem(
         [
-            new("internet", Internet, "The internet never sleeps.", ""),
-            new("website", Website, "Our school has a website.", ""),
-            new("password", Password, "A good password is long.", ""),
-            new("search", Search, "Let's search for a pancake recipe.", ""),
-            new("link", Link, "This link leads to a quiz.", ""),
-            new("stranger", Stranger, "A stranger needn't know my name.", ""),
-            new("private", Private, "Diaries are private, Jun!", ""),
+            Taught("internet", "The internet never sleeps."),
+            Taught("website", "Our school has a website."),
+            Taught("password", "A good password is long."),
+            Taught("search", "Let's search for a pancake recipe."),
+            Taught("link", "This link leads to a quiz."),
+            Taught("stranger", "A stranger needn't know my name."),
+            Taught("private", "Diaries are private, Jun!"),
         ], tells: true, housed: false).OnceNamed(AsOne(planets),
             AsOne(Pic(Internet, 0, 20, 270).Turns(360, .1f, 2.5f), Pic("☕", 90, -60, 100).Comes(.5f)),
             AsOne(Pic("🏫", 0, -10, 230), Pic("🐋", 0, 140, 190).Bobs(0, 60, .2f, .4f)),
@@ -389,8 +389,8 @@ public sealed class C11_L20 : Lesson
     public Node V8()
     {
         var trains = SpellThem(
-            (new("link", Link, "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
-            (new("search", Search, "Search! I've found it.", "Where's my answer? Let's …"), "o"),
+            (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
+            (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
             (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).Coloured("#4A5470", Color.White);
         // Each train goes through another country, and whoever lives there gets on with the letters.
         (Place Place, Mood Mood, string Who, float Size)[] ways =

@@ -246,10 +246,10 @@ public sealed class C11_L21 : Lesson
             who is null ? null : Friend("🦉", 470, Pose.Stand, .45f, 130));
         (string Word, Sprite Picture, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", Stretch, "Stretch! He's a whole head taller now!", new(90, 220),
+            ("stretch", PictureOf("stretch"), "Stretch! He's a whole head taller now!", new(90, 220),
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -200, Pose.SleepInBed, 1.4f, -420), Friend("mouse", 480, Pose.SleepInBed, 1.2f, -260)),
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("mouse", 440, Pose.WakeUp, 1.5f), Friend("panda", -160, Pose.WakeUp, 1.7f, -560))),
-            ("diet", Diet, "A good diet: fruit, bread and milk!", new(300, -170),
+            ("diet", PictureOf("diet"), "A good diet: fruit, bread and milk!", new(300, -170),
                 Page(Place.Kitchen,
                     Clock(8, 0, -790, 200, 260),
                     Friend("panda", -270, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Hungry),
@@ -261,7 +261,7 @@ public sealed class C11_L21 : Lesson
                     Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
                     Pic(Diet, 240, -150, 400),
                     Pic("🥛", 540, -170, 230))),
-            ("go jogging", Jogging, "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
+            ("go jogging", PictureOf("go jogging"), "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
                 Park(Outside(-640, 4), Friend("panda", -300, Pose.Toes, 1.2f), Pic("🦆", 460, -70, 170), Pic("🦆", 600, -90, 170)),
                 Park(
                     Outside(-640, 4),
@@ -269,14 +269,14 @@ public sealed class C11_L21 : Lesson
                     Pic("🦆", -260, -280, 250),
                     Pic("🦆", -10, -330, 290),
                     Friend("panda", 310, Pose.Run, 1.6f, -520).FacingRight())),
-            ("screen time", ScreenTime, "Screen time! Thirty minutes, and not one more.", new(170, -50),
+            ("screen time", PictureOf("screen time"), "Screen time! Thirty minutes, and not one more.", new(170, -50),
                 Page(Place.LivingRoom, Clock(6, 0, -790, 200, 260), Friend("panda", -330, Pose.Ask, 1.5f, -460), Pic("scenery/sofa", 300, -200, 820)),
                 Page(Place.LivingRoom,
                     Clock(6, 0, -790, 200, 260),
                     Pic("scenery/sofa", 100, -200, 1060),
                     Friend("panda", -80, Pose.Read, 1.15f, -320, holds: ScreenTime),
                     Pic("⏰", 430, 10, 230).Wobbles(10, 1))),
-            ("relax", Relax, "Relax … Listen, the evening is so quiet.", new(0, -60), Evening(), Evening("panda")),
+            ("relax", PictureOf("relax"), "Relax … Listen, the evening is so quiet.", new(0, -60), Evening(), Evening("panda")),
         ];
         var part = new C11_L21_V3
         {
@@ -454,15 +454,15 @@ public sealed class C11_L21 : Lesson
             (new(word, picture, line, ""), Group("landed", x, y, 260, 260, who));
         var scene = ReadTheCard(
         [
-            Brings("stretch", Stretch, "Stretch your arms and yawn like a lion.", -300, -230, Friend("🐾🦁", 0, Pose.Bow, .75f, -130)),
-            Brings("screen time", ScreenTime, "After screen time comes tree time.", 800, -110,
+            Brings("stretch", PictureOf("stretch"), "Stretch your arms and yawn like a lion.", -300, -230, Friend("🐾🦁", 0, Pose.Bow, .75f, -130)),
+            Brings("screen time", PictureOf("screen time"), "After screen time comes tree time.", 800, -110,
                 Pic("scenery/oak", 0, 60, 500), Friend("jun", -30, Pose.Climb, .5f, -160), Pic(ScreenTime, -170, -150, 120)),
-            Brings("lifestyle", Lifestyle, "My lifestyle is half bamboo, half bicycle.", 290, -190,
+            Brings("lifestyle", PictureOf("lifestyle"), "My lifestyle is half bamboo, half bicycle.", 290, -190,
                 Pic("bamboo", -110, 60, 190),
                 Friend("panda", 0, Pose.RideABike, .6f, -130)),
-            Brings("diet", Diet, "A good diet has many colours.", 20, -290, Pic(Diet, 0, 0, 220)),
-            Brings("go jogging", Jogging, "Let's go jogging, but slowly!", 680, -300, Friend("🐌", 0, Pose.Stand, .5f, -90)),
-            Brings("relax", Relax, "Breathe out, and relax your shoulders.", -30, -70, Friend("🐘", 0, Pose.Sit, .8f, -150)),
+            Brings("diet", PictureOf("diet"), "A good diet has many colours.", 20, -290, Pic(Diet, 0, 0, 220)),
+            Brings("go jogging", PictureOf("go jogging"), "Let's go jogging, but slowly!", 680, -300, Friend("🐌", 0, Pose.Stand, .5f, -90)),
+            Brings("relax", PictureOf("relax"), "Breathe out, and relax your shoulders.", -30, -70, Friend("🐘", 0, Pose.Sit, .8f, -150)),
             Brings("feel better", Better, "One hug, and I feel better.", 480, -250, Together("fox", Pose.Hug, "pip", 0, .62f, -130)),
         ]);
         scene["ropes"].Destroy();

@@ -315,13 +315,13 @@ public sealed class C11_L22 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        new("climate", Climate, "Penguins like a cold climate.", ""),
-        new("temperature", Temperature, "The temperature is under ten degrees.", ""),
-        new("polar bear", PolarBear, "A polar bear has black skin.", ""),
-        new("solar panel", SolarPanel, "Snow on the solar panel? Sweep it off!", ""),
-        new("windmill", Windmill, "The windmill is taller than ten houses.", ""),
-        new("waste", Waste, "It's a waste to throw away good bread.", ""),
-        new("public transport", PublicTransport, "Public transport takes Grandma everywhere.", ""),
+        Taught("climate", "Penguins like a cold climate."),
+        Taught("temperature", "The temperature is under ten degrees."),
+        Taught("polar bear", "A polar bear has black skin."),
+        Taught("solar panel", "Snow on the solar panel? Sweep it off!"),
+        Taught("windmill", "The windmill is taller than ten houses."),
+        Taught("waste", "It's a waste to throw away good bread."),
+        Taught("public transport", "Public transport takes Grandma everywhere."),
     ]);
 
     public Node V8()
@@ -365,13 +365,13 @@ public sealed class C11_L22 : Lesson
 
     public Node V9() => ClosingCards(Staging.SnowGlobes, Grows.Snowman,
         [
-            ("climate", Climate),
-            ("temperature", Temperature),
-            ("polar bear", PolarBear),
-            ("solar panel", SolarPanel),
-            ("windmill", Windmill),
-            ("waste", Waste),
-            ("public transport", PublicTransport),
+            ("climate", PictureOf("climate")),
+            ("temperature", PictureOf("temperature")),
+            ("polar bear", PictureOf("polar bear")),
+            ("solar panel", PictureOf("solar panel")),
+            ("windmill", PictureOf("windmill")),
+            ("waste", PictureOf("waste")),
+            ("public transport", PictureOf("public transport")),
             ("tree", "🌳"),
         ],
         ("If the ice melts, who will lose his home?", "polar bear"),

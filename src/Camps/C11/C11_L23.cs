@@ -218,12 +218,12 @@ public sealed class C11_L23 : Lesson
 
     public Node V4() => NameThem(
     [
-        new("forest fire", ForestFire, "Rain is good against a forest fire.", ""),
-        new("put out", PutOut, "Put out the candles before you go.", ""),
-        new("hose", Hose, "The hose is as long as the street.", ""),
-        new("match", Match, "A wet match doesn't burn.", ""),
-        new("wildlife", Wildlife, "Wildlife likes it quiet.", ""),
-        new("emergency", Emergency, "A lost sock is no emergency, Bear!", ""),
+        Taught("forest fire", "Rain is good against a forest fire."),
+        Taught("put out", "Put out the candles before you go."),
+        Taught("hose", "The hose is as long as the street."),
+        Taught("match", "A wet match doesn't burn."),
+        Taught("wildlife", "Wildlife likes it quiet."),
+        Taught("emergency", "A lost sock is no emergency, Bear!"),
     ], tells: true, housed: false).OnceNamed(FireEngine(),
         AsOne(Pic("scenery/fir", -70, 20, 280), Pic("scenery/fir", 70, 10, 260), Pic("🌧️", 0, 150, 250).Comes(.2f)),
         AsOne(Friend("mouse", -70, Pose.Cheer, .72f, -112), Pic("🎂", 75, -30, 180), Pic("smoke", 75, 110, 130).Comes(.3f)),
@@ -251,7 +251,7 @@ public sealed class C11_L23 : Lesson
         [
             ("stones", "🪨", "First a ring, so that it can't run away."),
             ("wood", "🪵", "What does the fire eat? Something dry."),
-            ("match", Match, "I need one small thing from the box."),
+            ("match", PictureOf("match"), "I need one small thing from the box."),
             ("marshmallow", "marshmallow", "Now we're hungry! Something sweet on a stick."),
             ("bucket", "🪣", "And before we sleep? The fire must go out!"),
         ];
@@ -409,7 +409,7 @@ public sealed class C11_L23 : Lesson
             ("bucket of water", "🪣", true, -560, -290, 210),
             ("newspaper", "📰", false, -130, -310, 170),
             ("rain cloud", "🌧️", true, -700, 230, 290),
-            ("hose", Hose, true, -330, -280, 220),
+            ("hose", PictureOf("hose"), true, -330, -280, 220),
             ("wind", "blowing-cloud", false, -350, 350, 230),
             ("sand", "sand", true, 600, -290, 210),
             ("watering can", "watering-can", true, 830, -260, 220),

@@ -444,7 +444,7 @@ public sealed class C11_L24 : Lesson
             ],
             [
                 Spot("bell", "🔔", -330, 250, 220, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎵", -190, 330, 100).Comes(.2f)),
-                Playing("model", "cardboard-rocket", 150, 300, 220, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 150, 170, 130).Comes(.1f)),
+                Playing("model", PictureOf("model"), 150, 300, 220, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 150, 170, 130).Comes(.1f)),
                 Spot("project", -330, -130, 330, 400, Volcano(), Volcano(Froth(-330, 40, 150).Grows(1.5f, .1f))),
                 Spot("explain", 0, -80, 250, 480,
                     Friend("zarir", 0, Pose.Stand, .8f, -320),

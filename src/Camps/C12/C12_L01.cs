@@ -50,12 +50,12 @@ public sealed class C12_L01 : Lesson
 
     static readonly (string Name, Sprite Flag)[] countries =
     [
-        ("Brazil", "🇧🇷"),
-        ("Canada", "🇨🇦"),
-        ("Egypt", "🇪🇬"),
-        ("India", "🇮🇳"),
-        ("Kenya", "🇰🇪"),
-        ("Mexico", "🇲🇽"),
+        ("Brazil", PictureOf("Brazil")),
+        ("Canada", PictureOf("Canada")),
+        ("Egypt", PictureOf("Egypt")),
+        ("India", PictureOf("India")),
+        ("Kenya", PictureOf("Kenya")),
+        ("Mexico", PictureOf("Mexico")),
     ];
 
     static readonly Color[] colours = [Color.Red, Color.Blue, Color.Green, Color.Orange, Color.Purple, Color.Yellow];
@@ -372,12 +372,12 @@ public sealed class C12_L01 : Lesson
 
     public Node V6() => NameThem(
     [
-        new("language", Language, "I speak one and a half languages.", "Spanish is one, and Chinese is one, too."),
-        new("country", Country, "My country has a long river.", "Mexico is one. It has a flag and borders."),
-        new("greeting", Doing("mei", Pose.Wave), "A greeting costs nothing.", "You say it first, and you wave."),
-        new("Brazil", "🇧🇷", "Brazil has the loudest parrots.", "Its flag is green with a blue ball full of stars."),
-        new("Canada", "🇨🇦", "In Canada the lakes freeze.", "Its flag has a red leaf."),
-        new("Kenya", "🇰🇪", "In Kenya the sun goes to bed early.", "Its flag is black, red and green, with white lines."),
+        Taught("language", "I speak one and a half languages.", "Spanish is one, and Chinese is one, too."),
+        Taught("country", "My country has a long river.", "Mexico is one. It has a flag and borders."),
+        Taught("greeting", "A greeting costs nothing.", "You say it first, and you wave."),
+        Taught("Brazil", "Brazil has the loudest parrots.", "Its flag is green with a blue ball full of stars."),
+        Taught("Canada", "In Canada the lakes freeze.", "Its flag has a red leaf."),
+        Taught("Kenya", "In Kenya the sun goes to bed early.", "Its flag is black, red and green, with white lines."),
     ], tells: true);
 
     public Node V7()
@@ -439,7 +439,7 @@ public sealed class C12_L01 : Lesson
     public Node V8()
     {
         var part = new C12_L01_V8();
-        (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", Doing("mei", Pose.Wave)), ("language", Language)];
+        (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
         var row = part.Row(cards,
             ("Balloons are slow. Let's send our greeting by rocket!", "", ""),
             ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!"),

@@ -156,12 +156,12 @@ public sealed class C12_L02 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("ride a camel", Ride, "Mouse has ridden a camel from one well to the next.", "In which photo does somebody have a hump?"),
-        new("climb a mountain", Climb, "She has climbed a mountain with a rope and a cheese sandwich.", "Where is the air thin and the view long?"),
-        new("catch a fish", Catch, "She's caught a fish and thrown it back: it was too kind.", "Which photo did she take beside a lake?"),
-        new("touch a snake", Touch, "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
-        new("sleep in an igloo", Igloo, "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
-        new("break a record", Record, "She's broken a record: a hundred jumps on one leg.", "For what did she get a medal?"),
+        Taught("ride a camel", "Mouse has ridden a camel from one well to the next.", "In which photo does somebody have a hump?"),
+        Taught("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.", "Where is the air thin and the view long?"),
+        Taught("catch a fish", "She's caught a fish and thrown it back: it was too kind.", "Which photo did she take beside a lake?"),
+        Taught("touch a snake", "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
+        Taught("sleep in an igloo", "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
+        Taught("break a record", "She's broken a record: a hundred jumps on one leg.", "For what did she get a medal?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Desert,
             Pic("water-hole", 330, -290, 250),
@@ -196,12 +196,12 @@ public sealed class C12_L02 : Lesson
 
     static readonly (string Name, Sprite Picture)[] dreams =
     [
-        ("ride a camel", Ride),
-        ("climb a mountain", Climb),
-        ("catch a fish", Catch),
-        ("touch a snake", Touch),
-        ("sleep in an igloo", Igloo),
-        ("break a record", Record),
+        ("ride a camel", PictureOf("ride a camel")),
+        ("climb a mountain", PictureOf("climb a mountain")),
+        ("catch a fish", PictureOf("catch a fish")),
+        ("touch a snake", PictureOf("touch a snake")),
+        ("sleep in an igloo", PictureOf("sleep in an igloo")),
+        ("break a record", PictureOf("break a record")),
     ];
 
     public Node V4()
@@ -289,11 +289,11 @@ public sealed class C12_L02 : Lesson
 
     public Node V6() => ReadTheCard(
     [
-        new("already", Already, "Mouse has already packed her toothbrush.", "It's done, and it's only Tuesday! Find the word for that."),
-        new("ever", Ever, "It's the best trip I've ever had!", "At any time in your whole life: one short word."),
-        new("climb a mountain", Climb, "I've climbed a mountain and waved to a cloud.", "Find what you do high up, with a rope."),
-        new("sleep in an igloo", Igloo, "I've slept in an igloo and dreamt of soup.", "Find the night in a white, round house."),
-        new("ride a camel", Ride, "I've ridden a camel, and now I walk like one.", "Find the slow ride through the sand."),
+        Taught("already", "Mouse has already packed her toothbrush.", "It's done, and it's only Tuesday! Find the word for that."),
+        Taught("ever", "It's the best trip I've ever had!", "At any time in your whole life: one short word."),
+        Taught("climb a mountain", "I've climbed a mountain and waved to a cloud.", "Find what you do high up, with a rope."),
+        Taught("sleep in an igloo", "I've slept in an igloo and dreamt of soup.", "Find the night in a white, round house."),
+        Taught("ride a camel", "I've ridden a camel, and now I walk like one.", "Find the slow ride through the sand."),
     ]);
 
     public Node V7()

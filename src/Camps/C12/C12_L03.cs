@@ -743,7 +743,7 @@ public sealed class C12_L03 : Lesson
             ("umbrella", "☂️", "We need shade. Which thing opens like a flower?"),
             ("ice", "🧊", "The temperature must fall. What's cold and square?"),
             ("thermometer", "🌡️", "How warm is it now? Bring what counts degrees."),
-            ("chart", "📊", "I want to see my money grow. Bring the picture with bars."),
+            ("chart", PictureOf("chart"), "I want to see my money grow. Bring the picture with bars."),
             ("note", Debt, "My debt is paid! Owl's note can go into the bin."),
             ("balloon", "🎈", "And now something that rises, because we're happy!"),
         ];

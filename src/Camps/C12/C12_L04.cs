@@ -166,8 +166,8 @@ public sealed class C12_L04 : Lesson
         [
             ("headline", "Duck!", "top", 0, 300, 800, 110, "The headline has the biggest letters. It goes to the very top."),
             ("photo", "🦆", "middle", 0, 85, 320, 260, "Everybody wants to see the duck. Put the photo under it."),
-            ("article", Article, "left", -285, 40, 220, 350, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
-            ("interview", Interview, "right", 285, 40, 220, 350, "The interview has questions and quacks. It goes to the right."),
+            ("article", PictureOf("article"), "left", -285, 40, 220, 350, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
+            ("interview", PictureOf("interview"), "right", 285, 40, 220, 350, "The interview has questions and quacks. It goes to the right."),
             ("weather", "☔", "box", -150, -230, 470, 140, "Rain again! The weather lives in the small box below."),
             ("name", "🦉", "corner", 270, -230, 260, 140, "Sign in the last corner, editor, before the duck eats the page!"),
         ];
@@ -240,13 +240,13 @@ public sealed class C12_L04 : Lesson
 
     static readonly Word[] wall =
     [
-        new("headline", Headline, "The headline shouts without a sound.", "You read it first, because it's so big."),
-        new("interview", Interview, "In an interview one asks, and the other one answers.", "One asks, the other one answers."),
-        new("deadline", Deadline, "After the deadline it's too late.", "After this hour it's too late."),
-        new("editor", Editor, "The editor has eaten three pencils.", "She says what goes into the newspaper."),
-        new("article", Article, "This article is as long as a scarf.", "It tells the whole story in one column."),
-        new("print", Print, "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out."),
-        new("news", News, "Something new has happened!", "Something new has happened. What do you call that?"),
+        Taught("headline", "The headline shouts without a sound.", "You read it first, because it's so big."),
+        Taught("interview", "In an interview one asks, and the other one answers.", "One asks, the other one answers."),
+        Taught("deadline", "After the deadline it's too late.", "After this hour it's too late."),
+        Taught("editor", "The editor has eaten three pencils.", "She says what goes into the newspaper."),
+        Taught("article", "This article is as long as a scarf.", "It tells the whole story in one column."),
+        Taught("print", "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out."),
+        Taught("news", "Something new has happened!", "Something new has happened. What do you call that?"),
     ];
 
     public Node V5() => ReadTheCard(wall).Asks(wall.Select(w => (w.Question, w.Text)));
@@ -325,12 +325,12 @@ public sealed class C12_L04 : Lesson
         (string Name, Sprite Picture, float X, float Y)[] desk =
         [
             ("sandwich", "🥪", -390, 90),
-            ("headline", Headline, -80, 110),
+            ("headline", PictureOf("headline"), -80, 110),
             ("pencil", "✏️", 230, 80),
-            ("interview", Interview, 540, 110),
+            ("interview", PictureOf("interview"), 540, 110),
             ("photo", "🦆", -300, -190),
-            ("print", Print, 20, -180),
-            ("article", Article, 340, -200),
+            ("print", PictureOf("print"), 20, -180),
+            ("article", PictureOf("article"), 340, -200),
             ("weather", "☔", 650, -190),
         ];
         quiz.Knows([.. desk.Select(d => (d.Name, (Sprite?)d.Picture))],

@@ -181,7 +181,7 @@ public sealed class C12_L05 : Lesson
         ];
         var seen = Pic(asked[0].Who, 0, 0, 400);
         var part = new FindQuizJS { topImg = seen.Get<Picture>(), qimage = [.. asked.Select(a => a.Who)] };
-        var cards = part.Row([("cake", "🍰"), ("snake", "🐍"), ("stick", Stick), ("balloon", "🎈"), ("juice", "🧃"), ("bed", "🛏️")],
+        var cards = part.Row([("cake", "🍰"), ("snake", "🐍"), ("stick", PictureOf("stick")), ("balloon", "🎈"), ("juice", "🧃"), ("bed", "🛏️")],
         [
             .. asked.Zip([
                 "She asked for cake.",
@@ -315,12 +315,12 @@ public sealed class C12_L05 : Lesson
         var part = new C12_L05_V5_quiz();
         var cards = part.Lays(Staging.Bubbles,
         [
-            ("repeat", Repeat),
-            ("pass it on", Pass),
-            ("reply", Answer),
-            ("hear wrong", Wrong),
-            ("ask for", AskFor),
-            ("stick", Stick),
+            ("repeat", PictureOf("repeat")),
+            ("pass it on", PictureOf("pass it on")),
+            ("reply", PictureOf("reply")),
+            ("hear wrong", PictureOf("hear wrong")),
+            ("ask for", PictureOf("ask for")),
+            ("stick", PictureOf("stick")),
         ],
             [.. asked.Zip(
                 ["Hello! Hello!", "Psst! Psst!", "Thank you for your letter.", "What a juicy bear!", "More soup, please!", "Good dog!"],
@@ -368,7 +368,7 @@ public sealed class C12_L05 : Lesson
                 ("honey", "🍯"),
                 ("cheese", "🧀"),
                 ("candle", "🕯️"),
-                ("stick", Stick),
+                ("stick", PictureOf("stick")),
                 ("bun", "🥯"),
                 ("hat", "👒"),
                 ("leaf", "🍃"),
@@ -400,7 +400,7 @@ public sealed class C12_L05 : Lesson
             ("boots", "👢", "mei", "Mei told me that her feet were wet. She asked for these."),
             ("tea", "🫖", "bear", "Bear said that his cup was empty."),
             ("lemon", "🍋", "pip", "Pip told the cook to bring her something round and yellow."),
-            ("stick", Stick, "jun", "Jun said that the dog wanted to play."),
+            ("stick", PictureOf("stick"), "jun", "Jun said that the dog wanted to play."),
             ("hat", "👒", "rabbit", "Rabbit asked for something against the sun."),
         ];
         int[] lying = [4, 2, 0, 5, 1, 3];

@@ -164,7 +164,7 @@ public sealed class C12_L06 : Lesson
     static readonly (string Name, Sprite? Picture)[] gear =
     [
         ("boots", "🥾"), ("water", "💧"), ("compass", "🧭"), ("map", "🗺️"), ("blanket", "🛌"), ("fire", "🔥"),
-        ("hat", Hat), ("torch", "🔦"), ("rope", "🪢"), ("binoculars", "binoculars"), ("tent", "⛺"), ("frog", "🐸"),
+        ("hat", Hat), ("torch", "🔦"), ("rope", "🪢"), ("binoculars", PictureOf("binoculars")), ("tent", "⛺"), ("frog", "🐸"),
     ];
 
     public Node V2()
@@ -266,7 +266,7 @@ public sealed class C12_L06 : Lesson
                 Wood(Pill("pool", 0, -270, 1100, 300, "#5DB5F2"), Pic("💦", 0, -60, 420))),
         ];
         var quiz = new C12_L06_V3_Quiz { showTransList = Photos(asked.Select(a => a.Seen)) };
-        var cards = quiz.Row([("jaguar", "🐆"), ("sloth", "🦥"), ("otter", "🦦"), ("eagle", "🦅"), ("frog", "🐸")],
+        var cards = quiz.Row([("jaguar", PictureOf("jaguar")), ("sloth", PictureOf("sloth")), ("otter", PictureOf("otter")), ("eagle", "🦅"), ("frog", "🐸")],
         [
             .. asked.Select(a => (a.Line, a.Answer, "")),
         ]);
@@ -284,7 +284,7 @@ public sealed class C12_L06 : Lesson
             ("torch", "🔦"),
             ("boots", "🥾"),
             ("hat", Hat),
-            ("binoculars", "binoculars"),
+            ("binoculars", PictureOf("binoculars")),
         ];
         (string Name, Sprite Picture)[] all =
         [
@@ -512,12 +512,12 @@ public sealed class C12_L06 : Lesson
     {
         var scene = By(new C12_L06_V8(), () => SaveTheShip(
         [
-            new("otter", "🦦", "", "It slides down the river bank again and again, just for fun."),
-            new("sloth", "🦥", "", "It's never late, because it never promised a time."),
-            new("jaguar", "🐆", "", "It has spots, and it loves a bath."),
-            new("unknown", Unknown, "", "Nobody has a name for it yet."),
-            new("discover", Discover, "", "Find something first! What do you do then?"),
-            new("explorer", Explorer, "", "She goes where no map shows the way."),
+            Taught("otter", "", "It slides down the river bank again and again, just for fun."),
+            Taught("sloth", "", "It's never late, because it never promised a time."),
+            Taught("jaguar", "", "It has spots, and it loves a bath."),
+            Taught("unknown", "", "Nobody has a name for it yet."),
+            Taught("discover", "", "Find something first! What do you do then?"),
+            Taught("explorer", "", "She goes where no map shows the way."),
         ], mistakes: 10));
         // Eight letters need all the room there is.
         foreach (var row in new[] { "AnsButtons", "ProButtons" }) scene[row].Position -= new Vector2(50, 0);

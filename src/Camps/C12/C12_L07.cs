@@ -188,10 +188,10 @@ public sealed class C12_L07 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("oil lamp", "🪔", "This oil lamp used to be the only light in the house.", "What did people read with before lamps had a switch?"),
-        new("feather pen", "feather-pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
-        new("cassette", Cassette, "A cassette can hold twenty songs and one sandwich crumb.", "What did you turn with a pencil?"),
-        new("fax machine", "📠", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
+        Taught("oil lamp", "This oil lamp used to be the only light in the house.", "What did people read with before lamps had a switch?"),
+        Taught("feather pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
+        Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did you turn with a pencil?"),
+        Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
         new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must nobody drop?"),
     ], Telling.Photos).ToldOn(
         Evening(
@@ -218,13 +218,13 @@ public sealed class C12_L07 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("oil lamp", "🪔"),
+            ("oil lamp", PictureOf("oil lamp")),
             ("coin", "🪙"),
             ("phone", "☎️"),
-            ("feather pen", "feather-pen"),
-            ("cassette", Cassette),
+            ("feather pen", PictureOf("feather pen")),
+            ("cassette", PictureOf("cassette")),
             ("ancient vase", Vase),
-            ("fax machine", "📠"),
+            ("fax machine", PictureOf("fax machine")),
         ];
         Node Shown(string name, float x, float y, float size) => Later(name, Pic(things.First(t => t.Name == name).Picture, x, y, size));
         (string Who, string Line, Node Page)[] told =
@@ -428,10 +428,10 @@ public sealed class C12_L07 : Lesson
     {
         (string One, Sprite Old, string Other, Sprite New, string Reply)[] pairs =
         [
-            ("oil lamp", "🪔", "light bulb", "💡", "Both chase the dark away."),
-            ("feather pen", "feather-pen", "keyboard", "⌨️", "Both know every letter."),
-            ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances."),
-            ("fax machine", "📠", "e-mail", "📧", "Both bring letters without a postman."),
+            ("oil lamp", PictureOf("oil lamp"), "light bulb", "💡", "Both chase the dark away."),
+            ("feather pen", PictureOf("feather pen"), "keyboard", "⌨️", "Both know every letter."),
+            ("cassette", PictureOf("cassette"), "headphones", "🎧", "With both of them Fox dances."),
+            ("fax machine", PictureOf("fax machine"), "e-mail", "📧", "Both bring letters without a postman."),
             ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol."),
             ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four."),
         ];
@@ -460,12 +460,12 @@ public sealed class C12_L07 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("fax machine", "📠"),
+            ("fax machine", PictureOf("fax machine")),
             ("ancient vase", Vase),
-            ("cassette", Cassette),
+            ("cassette", PictureOf("cassette")),
             ("phone", "📱"),
-            ("oil lamp", "🪔"),
-            ("feather pen", "feather-pen"),
+            ("oil lamp", PictureOf("oil lamp")),
+            ("feather pen", PictureOf("feather pen")),
         ];
         float[] row = [.. SideBySide(6, 235).Select(x => x + 215)];
         var part = new ColliderCardpart { top = Group("top", 215, 420, 0, 0) };

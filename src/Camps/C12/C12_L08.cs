@@ -168,11 +168,11 @@ public sealed class C12_L08 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("curry", "🍛", "This curry has nine spices and one brave carrot.", "Which food is yellow and a little hot?"),
-        new("taco", "🌮", "You fold a taco and eat it before it opens again.", "Which one looks like a smile?"),
-        new("sushi", "🍣", "Sushi is cold rice with fish or cucumber on top.", "What fits into your mouth in one piece?"),
-        new("slurp", Slurp, "Yuki can slurp a noodle that's longer than she is.", "Which one can you hear in the next room?"),
-        new("lay the table", Lay, "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the knives and forks?"),
+        Taught("curry", "This curry has nine spices and one brave carrot.", "Which food is yellow and a little hot?"),
+        Taught("taco", "You fold a taco and eat it before it opens again.", "Which one looks like a smile?"),
+        Taught("sushi", "Sushi is cold rice with fish or cucumber on top.", "What fits into your mouth in one piece?"),
+        Taught("slurp", "Yuki can slurp a noodle that's longer than she is.", "Which one can you hear in the next room?"),
+        Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the knives and forks?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Market,
             Pic("🍛", 150, -180, 360),
@@ -189,12 +189,12 @@ public sealed class C12_L08 : Lesson
 
     public Node V3() => ReadTheCard(
     [
-        new("sushi", "🍣", "The green belt is cucumber.", ""),
-        new("taco", "🌮", "Button up your jacket, taco!", ""),
-        new("curry", "🍛", "Where's the milk? Quick!", ""),
-        new("slurp", Slurp, "Slurp politely, please!", ""),
-        new("table manners", Manners, "Good manners taste like dessert.", ""),
-        new("pass", Pass, "Here you are. Long arms help.", ""),
+        Taught("sushi", "The green belt is cucumber."),
+        Taught("taco", "Button up your jacket, taco!"),
+        Taught("curry", "Where's the milk? Quick!"),
+        Taught("slurp", "Slurp politely, please!"),
+        Taught("table manners", "Good manners taste like dessert."),
+        Taught("pass", "Here you are. Long arms help."),
     ]).Asks(
         ("Rice, fish and a green belt.", "sushi"),
         ("It wears a yellow jacket and keeps its filling inside.", "taco"),
@@ -339,7 +339,7 @@ public sealed class C12_L08 : Lesson
             ("salt", "🧂"),
             ("cup", "☕"),
             ("candlestick", Candlestick),
-            ("sushi", "🍣"),
+            ("sushi", PictureOf("sushi")),
             ("bowl", "plain-bowl"),
         ];
         const string opening = "Let's put away what belongs together!";

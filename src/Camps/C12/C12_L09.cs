@@ -192,7 +192,7 @@ public sealed class C12_L09 : Lesson
                 ("jun", "Before a journey we exchange our money.",
                     Page(Place.Airport, Friend("jun", -420, Pose.Read, 1.3f), Pic(Exchange, 340, 30, 700))),
             ],
-            [("yuan", Yuan), ("pounds", Pound), ("euros", Euro), ("dollars", Dollar)],
+            [("yuan", PictureOf("yuan")), ("pounds", Pound), ("euros", Euro), ("dollars", Dollar)],
             [
                 Ask("Emma is visiting the Great Wall. / What does she pay with?", "yuan").Reply("Right, the tea costs ten yuan."),
                 Ask(
@@ -311,7 +311,7 @@ public sealed class C12_L09 : Lesson
         ];
         (string Name, Sprite Picture)[] cards =
         [
-            ("yuan", Yuan),
+            ("yuan", PictureOf("yuan")),
             ("purse", "👛"),
             ("euros", Euro),
             ("pounds", Pound),

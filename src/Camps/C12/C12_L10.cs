@@ -149,11 +149,11 @@ public sealed class C12_L10 : Lesson
     {
         (string Name, Sprite Picture, string Line, string Right)[] books =
         [
-            ("adventure", Adventure, "They found the island, but somebody had eaten the map.", "Was it a paper map? With salt?"),
-            ("fairy tale", FairyTale, "Once upon a time a frog wanted a kiss.", "Mwah! Nothing happened."),
-            ("poem", Poem, "My cat has sat upon my hat.", "And now my hat is flat."),
-            ("dictionary", Dictionary, "\"Giggle: to laugh in a silly way.\"", "Hee-hee! That's the word."),
-            ("cookbook", Cookbook, "Take two eggs, and don't look at the dog.", "The dog has taken two eggs, too."),
+            ("adventure", PictureOf("adventure"), "They found the island, but somebody had eaten the map.", "Was it a paper map? With salt?"),
+            ("fairy tale", PictureOf("fairy tale"), "Once upon a time a frog wanted a kiss.", "Mwah! Nothing happened."),
+            ("poem", PictureOf("poem"), "My cat has sat upon my hat.", "And now my hat is flat."),
+            ("dictionary", PictureOf("dictionary"), "\"Giggle: to laugh in a silly way.\"", "Hee-hee! That's the word."),
+            ("cookbook", PictureOf("cookbook"), "Take two eggs, and don't look at the dog.", "The dog has taken two eggs, too."),
             ("comic", Comic, "BOOM! SPLASH! Nobody needs long sentences here.", "WOW!"),
         ];
         var part = new IntroCard { tutorStr = [.. books.Select(b => b.Name)], tutorAudio = Spoken(books.Select(b => b.Name)) };
@@ -180,11 +180,11 @@ public sealed class C12_L10 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("author", Author, "The author has written this book with cold feet.", "Who thinks of the whole story?"),
-        new("chapter", Chapter, "It's about a girl who can't stop after one chapter.", "What has a number and ends too soon?"),
-        new("main character", Hero, "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
-        new("adventure", Adventure, "What's it about? It's about a boat that's afraid of water.", "Which one has a map in front?"),
-        new("poem", Poem, "This poem is so short that it's already over.", "What often rhymes?"),
+        Taught("author", "The author has written this book with cold feet.", "Who thinks of the whole story?"),
+        Taught("chapter", "It's about a girl who can't stop after one chapter.", "What has a number and ends too soon?"),
+        Taught("main character", "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
+        Taught("adventure", "What's it about? It's about a boat that's afraid of water.", "Which one has a map in front?"),
+        Taught("poem", "This poem is so short that it's already over.", "What often rhymes?"),
     ], Telling.Photos).ToldOn(
         Reading(
             Friend("owl", 0, Pose.Write, .9f),
@@ -415,12 +415,12 @@ public sealed class C12_L10 : Lesson
         (string Name, Sprite Picture)[] cards =
         [
             ("frog", "🐸"),
-            ("cookbook", Cookbook),
+            ("cookbook", PictureOf("cookbook")),
             ("ship", "⛵"),
-            ("dictionary", Dictionary),
-            ("adventure", Adventure),
+            ("dictionary", PictureOf("dictionary")),
+            ("adventure", PictureOf("adventure")),
             ("soup", "🍲"),
-            ("fairy tale", FairyTale),
+            ("fairy tale", PictureOf("fairy tale")),
             ("hard word", Word),
         ];
         var part = new C12_L10_V8

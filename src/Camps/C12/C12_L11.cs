@@ -174,7 +174,7 @@ public sealed class C12_L11 : Lesson
 
     public Node V2()
     {
-        (string Name, Sprite Picture)[] sports = [("gymnastics", "🤸"), ("tennis", Ball), ("badminton", "🏸"), ("basketball", "🏀")];
+        (string Name, Sprite Picture)[] sports = [("gymnastics", PictureOf("gymnastics")), ("tennis", PictureOf("tennis")), ("badminton", "🏸"), ("basketball", "🏀")];
         int[][] shows = [[0, 1, 2, 3], [1, 2, 3, 0], [2, 3, 0, 1], [3, 0, 1, 2]];
         string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
         static Vector2 Cell(int row, int column) => new(-75 + column * 262, 170 - row * 136);
@@ -690,15 +690,15 @@ public sealed class C12_L11 : Lesson
         };
         Node[] televisions =
         [
-            Showing("channel", Channel, -260, -195, .62f, one => one.Turns(360, .1f, .8f)),
-            Showing("winner", Winner, 120, -185, .66f, rabbit => rabbit.Bobs(0, 60, .1f)),
-            Showing("tennis", Ball, 478, -205, .56f, ball => ball.Moves(400, 60, .1f, .5f).Moves(-400, 0, .7f, .1f).Moves(0, 0, .9f, .5f)),
-            Showing("opinion", Opinion, 795, -215, .52f, friends => friends.Wobbles(9, .1f)),
-            Showing("gymnastics", "🤸", -210, 95, .53f, child => child.Turns(-360, .1f, 1)),
-            Showing("programme", Programme, 150, 120, .56f, cook => cook.Grows(1.25f, .1f, .6f)),
-            Showing("loser", Loser, 500, 75, .54f, friends => friends.Bobs(0, 40, .1f)),
-            Showing("likely", Likely, 790, 40, .46f, dice => dice.Turns(270, .1f, .8f)),
-            Showing("tonight", Tonight, -20, 375, .42f, moon => moon.Grows(1.25f, .1f, .6f)),
+            Showing("channel", PictureOf("channel"), -260, -195, .62f, one => one.Turns(360, .1f, .8f)),
+            Showing("winner", PictureOf("winner"), 120, -185, .66f, rabbit => rabbit.Bobs(0, 60, .1f)),
+            Showing("tennis", PictureOf("tennis"), 478, -205, .56f, ball => ball.Moves(400, 60, .1f, .5f).Moves(-400, 0, .7f, .1f).Moves(0, 0, .9f, .5f)),
+            Showing("opinion", PictureOf("opinion"), 795, -215, .52f, friends => friends.Wobbles(9, .1f)),
+            Showing("gymnastics", PictureOf("gymnastics"), -210, 95, .53f, child => child.Turns(-360, .1f, 1)),
+            Showing("programme", PictureOf("programme"), 150, 120, .56f, cook => cook.Grows(1.25f, .1f, .6f)),
+            Showing("loser", PictureOf("loser"), 500, 75, .54f, friends => friends.Bobs(0, 40, .1f)),
+            Showing("likely", PictureOf("likely"), 790, 40, .46f, dice => dice.Turns(270, .1f, .8f)),
+            Showing("tonight", PictureOf("tonight"), -20, 375, .42f, moon => moon.Grows(1.25f, .1f, .6f)),
         ];
         foreach (var television in televisions) television.Calls(part.OnButtonClick);
         return WithCounter(

@@ -232,7 +232,7 @@ public sealed class C12_L12 : Lesson
         (string Name, Sprite Picture)[] things =
         [
             ("scarf", "🧣"),
-            ("boarding pass", Ticket),
+            ("boarding pass", PictureOf("boarding pass")),
             ("teddy", "🧸"),
             ("suitcase", "🧳"),
             ("spoon", "🥄"),

@@ -116,7 +116,7 @@ public sealed class C12_L13 : Lesson
         new("tower", Pots, "Jun has built a tower of flowerpots. It might fall.", "What's leaning over the tomatoes?"),
         new("ruins", Shards, "It fell. These are the youngest ruins in the world.", "What's left after the big \"crash\"?"),
         new("pyramid", Oranges, "Bear has piled up oranges. The top one is already gone.", "What did he build for his lunch?"),
-        new("tourist", Tourist, "This tourist has come from the next garden.", "Who's taking photos of the frog?"),
+        Taught("tourist", "This tourist has come from the next garden.", "Who's taking photos of the frog?"),
     ];
 
     static Node Stone(float x = 0, float y = -340, float size = 560) => Pic(Step, x, y, size);
@@ -188,7 +188,7 @@ public sealed class C12_L13 : Lesson
         ("Great Wall", "great-wall"),
         ("stone heads", Heads),
         ("stadium", Colosseum),
-        ("tower", "🗼"),
+        ("tower", PictureOf("tower")),
     ];
 
     public Node V2()
@@ -499,7 +499,7 @@ public sealed class C12_L13 : Lesson
     public Node V8()
     {
         var part = new C12_L13_V8 { wrongMaxCount = 5 };
-        var deck = part.Deck([("stone heads", "🗿"), ("Great Wall", "great-wall"), ("pyramids", "pyramid"), ("stadium", Colosseum), ("tower", "🗼")],
+        var deck = part.Deck([("stone heads", "🗿"), ("Great Wall", "great-wall"), ("pyramids", "pyramid"), ("stadium", Colosseum), ("tower", PictureOf("tower"))],
             ("This one has a nose as long as my arm.", "stone heads", ""),
             ("This one came down from a very, very long wall.", "Great Wall", ""),
             ("This one is the smallest of two million.", "pyramids", ""),

@@ -176,12 +176,12 @@ public sealed class C12_L14 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("fair", Fair, "Two friends, one cake: you cut, and I choose. That's fair!", "Which picture is good for both of them?"),
-        new("against", Against, "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
+        Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "Which picture is good for both of them?"),
+        Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
         new("prefer", Small, "Mouse prefers the small piece, because she wants to dance later.", "Who chooses one and leaves the other?"),
-        new("argue", Argue, "Crumbs fly when two friends argue with full mouths.", "Who stands nose to nose?"),
-        new("agree", Agree, "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
-        new("disagree", Disagree, "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
+        Taught("argue", "Crumbs fly when two friends argue with full mouths.", "Who stands nose to nose?"),
+        Taught("agree", "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
+        Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Kitchen,
             Friend("fox", -140, Pose.Hold, .75f, holds: "🍰"),

@@ -198,12 +198,12 @@ public sealed class C12_L16 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("endangered", Endangered, "Orangutans are endangered, because their trees are falling.", "What do we call animals that might disappear?"),
-        new("extinct", Dodo, "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
-        new("orangutan", "🦧", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
-        new("snow leopard", Leopard, "The snow leopard wears its own blanket: its tail!", "Who's at home where the air is thin?"),
-        new("national park", Park, "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
-        new("plastic bag", Bag, "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
+        Taught("endangered", "Orangutans are endangered, because their trees are falling.", "What do we call animals that might disappear?"),
+        Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
+        Taught("orangutan", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
+        Taught("snow leopard", "The snow leopard wears its own blanket: its tail!", "Who's at home where the air is thin?"),
+        Taught("national park", "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
+        Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Jungle,
             Pic("🌳", 260, -150, 330).Turns(-80, .3f, 1).Moves(260, -280, .3f, 1),
@@ -390,9 +390,9 @@ public sealed class C12_L16 : Lesson
         [
             ("turtle", "🐢"),
             ("panda", "🐼"),
-            ("snow leopard", Leopard),
+            ("snow leopard", PictureOf("snow leopard")),
             ("whale", "🐋"),
-            ("orangutan", "🦧"),
+            ("orangutan", PictureOf("orangutan")),
             ("penguin", "🐧"),
         ];
         (string Name, Sprite Picture, string[] Guests)[] homes =
@@ -445,8 +445,8 @@ public sealed class C12_L16 : Lesson
         ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
         ("panda", "🐼", "The panda does a handstand to leave its smell."),
         ("tiger", "🐅", "Every tiger has its own stripes."),
-        ("orangutan", "🦧", "The orangutan uses a leaf as an umbrella."),
-        ("snow leopard", Leopard, "The snow leopard can't roar."),
+        ("orangutan", PictureOf("orangutan"), "The orangutan uses a leaf as an umbrella."),
+        ("snow leopard", PictureOf("snow leopard"), "The snow leopard can't roar."),
         ("elephant", "🐘", "An elephant remembers its friends."),
         ("rhino", "🦏", "Rhinos have been protected for years."),
         ("gorilla", "🦍", "A gorilla yawns like Grandpa."),

@@ -237,11 +237,11 @@ public sealed class C12_L17 : Lesson
         new("Olympics",
             Olympics, "The Olympics take place every four years, in summer and in winter.",
             "Where do people from all over the world meet?"),
-        new("medal", "🥇", "Mei's cousin has won three medals. She rings when she walks.", "What hangs round the winner's neck?"),
-        new("archery", Archery, "In archery you hold your breath, and the world gets quiet.", "Which sport has a round, colourful target?"),
-        new("soccer", Soccer, "Soccer is the same game, only the name has moved to America.", "Where are hands no help at all?"),
+        Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "What hangs round the winner's neck?"),
+        Taught("archery", "In archery you hold your breath, and the world gets quiet.", "Which sport has a round, colourful target?"),
+        Taught("soccer", "Soccer is the same game, only the name has moved to America.", "Where are hands no help at all?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What needs ice and courage?"),
-        new("athlete", Athlete, "This athlete trains every day, even on her birthday.", "Who runs with a number?"),
+        Taught("athlete", "This athlete trains every day, even on her birthday.", "Who runs with a number?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Hills,
             Pic(Olympics, 60, -110, 460),
@@ -272,12 +272,12 @@ public sealed class C12_L17 : Lesson
     {
         (string Word, Sprite Picture, string Line)[] asked =
         [
-            ("arrow", Arrow, "It's thin, and it flies to the middle of the circle."),
-            ("medal", "🥇", "Gold, silver or chocolate: Bear bites into his."),
-            ("soccer", Soccer, "Everybody in white socks, eleven against eleven!"),
-            ("take part", TakePart, "\"Me, too!\" says Snail and lifts her hand."),
-            ("Olympics", Olympics, "The flame is burning, and two hundred flags are coming in."),
-            ("athlete", Athlete, "He's trained for four years, and now his shoe is open."),
+            ("arrow", PictureOf("arrow"), "It's thin, and it flies to the middle of the circle."),
+            ("medal", PictureOf("medal"), "Gold, silver or chocolate: Bear bites into his."),
+            ("soccer", PictureOf("soccer"), "Everybody in white socks, eleven against eleven!"),
+            ("take part", PictureOf("take part"), "\"Me, too!\" says Snail and lifts her hand."),
+            ("Olympics", PictureOf("Olympics"), "The flame is burning, and two hundred flags are coming in."),
+            ("athlete", PictureOf("athlete"), "He's trained for four years, and now his shoe is open."),
         ];
         return ReadTheCard(
             [.. asked.Select(a => new Word(a.Word, a.Picture, $"{char.ToUpperInvariant(a.Word[0])}{a.Word[1..]}!", a.Line))],
@@ -289,10 +289,10 @@ public sealed class C12_L17 : Lesson
     [
         ("bow", "🏹"),
         ("ball", "⚽"),
-        ("medal", "🥇"),
+        ("medal", PictureOf("medal")),
         ("ice", "🧊"),
         ("skates", "⛸️"),
-        ("arrow", Arrow),
+        ("arrow", PictureOf("arrow")),
         ("winner", Winner),
         ("goal", "🥅"),
     ];
@@ -459,10 +459,10 @@ public sealed class C12_L17 : Lesson
             ("bow", "🏹", "It sends something thin on a journey.", 2, 3, true),
             ("olympics", Olympics, "They come every four years.", 1, 7, false),
             ("crowd", "👥", "Ten thousand people, and Mouse.", 0, 4, false),
-            ("arrow", Arrow, "It has a point and loves circles.", 6, 1, true),
-            ("medal", "🥇", "You may bite it, but it isn't chocolate.", 8, 0, true),
+            ("arrow", PictureOf("arrow"), "It has a point and loves circles.", 6, 1, true),
+            ("medal", PictureOf("medal"), "You may bite it, but it isn't chocolate.", 8, 0, true),
             ("stadium", "🏟️", "It has seats all around and a field in the middle.", 4, 1, true),
-            ("soccer", Soccer, "That's what they call football in America.", 0, 1, true),
+            ("soccer", PictureOf("soccer"), "That's what they call football in America.", 0, 1, true),
         ];
         (int Column, int Row, char Letter)[] cells = 
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];

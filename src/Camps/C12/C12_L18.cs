@@ -285,11 +285,11 @@ public sealed class C12_L18 : Lesson
         (string Name, Sprite Picture)[] feelings =
         [
             ("nervous", Nervous),
-            ("relieved", Relieved),
-            ("disappointed", Disappointed),
-            ("jealous", Jealous),
-            ("embarrassed", Embarrassed),
-            ("amazed", Amazed),
+            ("relieved", PictureOf("relieved")),
+            ("disappointed", PictureOf("disappointed")),
+            ("jealous", PictureOf("jealous")),
+            ("embarrassed", PictureOf("embarrassed")),
+            ("amazed", PictureOf("amazed")),
         ];
         (string Who, string First, string Then, string Before, string After)[] asked =
         [
@@ -547,13 +547,13 @@ public sealed class C12_L18 : Lesson
         const string opening = "Turn two cards. Do they belong together?", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
-            new("dive", Dive, "Panda dives like an arrow.", ""),
-            new("tremble", Tremble, "Even his tail trembles.", ""),
-            new("disappointed", Disappointed, "No cake, and no candles!", ""),
-            new("embarrassed", Embarrassed, "Who has seen his hearts?", ""),
-            new("jealous", Jealous, "Five balls, and she has one.", ""),
-            new("relieved", Relieved, "Teddy is back!", ""),
-            new("amazed", Amazed, "Hello, whale!", ""),
+            Taught("dive", "Panda dives like an arrow."),
+            Taught("tremble", "Even his tail trembles."),
+            Taught("disappointed", "No cake, and no candles!"),
+            Taught("embarrassed", "Who has seen his hearts?"),
+            Taught("jealous", "Five balls, and she has one."),
+            Taught("relieved", "Teddy is back!"),
+            Taught("amazed", "Hello, whale!"),
             new("nervous", Nervous, "Where's the first word of my song?", ""),
             new("proud", Proud, "That medal isn't chocolate.", ""),
             new("brave", Brave, "He's up there again!", ""),

@@ -288,12 +288,12 @@ public sealed class C12_L19 : Lesson
 
     public Node V7() => TapAndSee(
     [
-        new("dear", Dear, "", "\"My … Grandma\", wrote Jun, and then he ate lunch."),
-        new("best wishes", BestWishes, "", "It stands above your name, at the very end."),
-        new("pen friend", PenFriend, "", "She lives far away, and I know her cat's birthday."),
-        new("abroad", Abroad, "", "I'll live there for a year. I've already packed a dictionary."),
-        new("miss someone", MissSomeone, "", "Pip waves until the train is gone. Now the house is too quiet."),
-        new("since", Since, "", "I've loved marmalade … my first breakfast."),
+        Taught("dear", "", "\"My … Grandma\", wrote Jun, and then he ate lunch."),
+        Taught("best wishes", "", "It stands above your name, at the very end."),
+        Taught("pen friend", "", "She lives far away, and I know her cat's birthday."),
+        Taught("abroad", "", "I'll live there for a year. I've already packed a dictionary."),
+        Taught("miss someone", "", "Pip waves until the train is gone. Now the house is too quiet."),
+        Taught("since", "", "I've loved marmalade … my first breakfast."),
     ], Then.FliesHome);
 
     public Node V8()
@@ -303,7 +303,7 @@ public sealed class C12_L19 : Lesson
             ("Dear", Dear),
             ("five years", "📅"),
             ("Pip", Doing("pip", Pose.Wave)),
-            ("since", Since),
+            ("since", PictureOf("since")),
             ("Africa", "🌍"),
             ("Amina", Amina.Head),
             ("for", "⏳"),

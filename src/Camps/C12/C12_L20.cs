@@ -235,11 +235,11 @@ public sealed class C12_L20 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("spices", "spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
-        new("trade", Trade, "What did they trade? Silk for spices, and jokes for jokes.", "What changes places here?"),
-        new("crew", Crew, "Nearly thirty thousand people were in the crew. Who did the washing-up?", "Who works together on a ship?"),
-        new("voyage", Voyage, "Seven times they made this voyage, and nobody had a phone.", "Where's the ship on its dotted line?"),
-        new("emperor", Emperor, "The emperor thought that she was an animal from a fairy tale.", "Who got the tallest present?"),
+        Taught("spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
+        Taught("trade", "What did they trade? Silk for spices, and jokes for jokes.", "What changes places here?"),
+        Taught("crew", "Nearly thirty thousand people were in the crew. Who did the washing-up?", "Who works together on a ship?"),
+        Taught("voyage", "Seven times they made this voyage, and nobody had a phone.", "Where's the ship on its dotted line?"),
+        Taught("emperor", "The emperor thought that she was an animal from a fairy tale.", "Who got the tallest present?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Market,
             Pic("⚖️", 70, -180, 620),
@@ -361,7 +361,7 @@ public sealed class C12_L20 : Lesson
             ("giraffe", "🦒"),
             ("stars", "🌌"),
             ("porcelain", "porcelain-bowl"),
-            ("spices", "spices"),
+            ("spices", PictureOf("spices")),
             ("China", "🇨🇳"),
             ("compass", "🧭"),
         ],

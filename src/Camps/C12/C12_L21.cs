@@ -313,26 +313,26 @@ public sealed class C12_L21 : Lesson
 
     public Node V8() => NameThem(
     [
-        new("director", Director, "Thank you for saying \"Action!\" four hundred times.", ""),
-        new("film camera", "🎥", "Thank you, dear film camera! You never blinked.", ""),
-        new("script", "📃", "You learnt it by heart, and then you ate page nine.", ""),
-        new("ending", Ending, "Everybody cried there, and then the lights went on.", ""),
-        new("stunt", Stunt, "One jump, one rope, one cake.", ""),
-        new("role", Role, "What a role! She was born for it.", ""),
+        Taught("director", "Thank you for saying \"Action!\" four hundred times."),
+        Taught("film camera", "Thank you, dear film camera! You never blinked."),
+        Taught("script", "You learnt it by heart, and then you ate page nine."),
+        Taught("ending", "Everybody cried there, and then the lights went on."),
+        Taught("stunt", "One jump, one rope, one cake."),
+        Taught("role", "What a role! She was born for it."),
     ], tells: true);
 
     public Node V9()
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("director", Director),
-            ("film camera", "🎥"),
-            ("script", "📃"),
-            ("scene", SceneOf),
-            ("role", Role),
-            ("stunt", Stunt),
-            ("ending", Ending),
-            ("yet", Yet),
+            ("director", PictureOf("director")),
+            ("film camera", PictureOf("film camera")),
+            ("script", PictureOf("script")),
+            ("scene", PictureOf("scene")),
+            ("role", PictureOf("role")),
+            ("stunt", PictureOf("stunt")),
+            ("ending", PictureOf("ending")),
+            ("yet", PictureOf("yet")),
         ];
         var stage = StageFor(cards, Staging.Theatre);
         foreach (var (card, thing) in stage.Cards.Zip(cards)) card.Name = thing.Name;

@@ -391,12 +391,12 @@ public sealed class C12_L22 : Lesson
 
     public Node V8() => By(new introCardMatching(), () => Memory(
     [
-        new("signpost", Signpost, "It has arms but no hands, and it shows the way. A signpost!", ""),
-        new("hut", Hut, "It's small and made of wood, and it smells of soup. A hut!", ""),
-        new("echo", Echo, "It repeats you, and it's never tired. An echo!", ""),
-        new("slippery", Slippery, "You stand, you dance, you sit. That's slippery!", ""),
-        new("while", While, "I whistle, and you walk at the same time. I whistle while you walk.", ""),
-        new("rescue dog", RescueDog, "He's big, he's warm, and he finds you. A rescue dog!", ""),
+        Taught("signpost", "It has arms but no hands, and it shows the way. A signpost!"),
+        Taught("hut", "It's small and made of wood, and it smells of soup. A hut!"),
+        Taught("echo", "It repeats you, and it's never tired. An echo!"),
+        Taught("slippery", "You stand, you dance, you sit. That's slippery!"),
+        Taught("while", "I whistle, and you walk at the same time. I whistle while you walk."),
+        Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
     ], told: true));
 
     public Node V9()

@@ -304,7 +304,7 @@ public sealed class C12_L23 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("rat", Rat), ("ox", Ox), ("tiger", "🐅"), ("rabbit", "🐇"), ("dragon", Dragon), ("snake", "🐍"), ("horse", "🐎"),
+            ("rat", PictureOf("rat")), ("ox", PictureOf("ox")), ("tiger", "🐅"), ("rabbit", "🐇"), ("dragon", Dragon), ("snake", "🐍"), ("horse", "🐎"),
             ("goat", "🐐"), ("monkey", "🐒"), ("rooster", "🐓"), ("dog", "🐕"), ("pig", "🐖"), ("cat", "sleeping-cat"),
         ];
         return LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,

@@ -296,11 +296,11 @@ public sealed class C12_L24 : Lesson
 
     public Node V5() => LookFirst.ThenTap(new(), Place.Party, [], [Friend("panda", -800, Pose.Point, .95f)],
         [
-            Findable("speech", Speech, -420, -130, 400),
-            Findable("hug", Hug, 30, -120, 430),
-            Findable("memory", Memory, -230, 240, 270),
-            Findable("certificate", Certificate, 200, 250, 290),
-            Findable("success", Success, 600, -60, 470),
+            Findable("speech", PictureOf("speech"), -420, -130, 400),
+            Findable("hug", PictureOf("hug"), 30, -120, 430),
+            Findable("memory", PictureOf("memory"), -230, 240, 270),
+            Findable("certificate", PictureOf("certificate"), 200, 250, 290),
+            Findable("success", PictureOf("success"), 600, -60, 470),
         ],
         "pip".Asks("I'm shaking behind a microphone. My speech is in my other pocket!", "speech").Reply("Found it! No, that's a biscuit."),
         "bear".Asks("We're holding each other so tightly that nobody can see where Fox ends.", "hug").Reply("Five more minutes, please."),

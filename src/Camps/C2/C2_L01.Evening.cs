@@ -62,11 +62,11 @@ public sealed partial class C2_L01
     {
         var test = TellAndTest(
         [
-            new("cap", "🧢", "I have a blue cap.", "It sits between my ears."),
-            new("scarf", "🧣", "My scarf is long.", "Is it a snake? No!"),
-            new("gloves", "🧤", "My gloves are wet.", "Is it a hand? It's so soft!"),
-            new("boots", "👢", "My boots are full of snow!", "Stamp, stamp! Who goes there?"),
-            new("coat", "🧥", "My coat is warm.", "It has two arms and no head!"),
+            Taught("cap", "I have a blue cap.", "It sits between my ears."),
+            Taught("scarf", "My scarf is long.", "Is it a snake? No!"),
+            Taught("gloves", "My gloves are wet.", "Is it a hand? It's so soft!"),
+            Taught("boots", "My boots are full of snow!", "Stamp, stamp! Who goes there?"),
+            Taught("coat", "My coat is warm.", "It has two arms and no head!"),
         ]).ToldOn(FallsOnHisEars(), NeverEnds(), RainsFromGloves(), SomebodyWasInThem(), BlanketForThree()).On(() => Stretched(GlowingTent, 0, -110, 1640, 780)).In(Mood.Night | Mood.Snow).Bare();
         foreach (var (question, looker) in test.Children.Where(page => page.Name == "question").Zip(Lookers()))
         {

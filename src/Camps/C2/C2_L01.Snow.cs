@@ -31,12 +31,12 @@ public sealed partial class C2_L01
         static Node Sledge() => Group("sledge", 800, -250, 0, 0, Pic("🛷", 0, -40, 340), Pic("🩳", 0, 70, 250));
         var scene = HearAndTap(
         [
-            new("cap", "🧢", "It's a cap.", "What do you put on your head?"),
-            new("coat", "🧥", "It's a coat.", "It's big and warm. Where is the coat?"),
-            new("scarf", "🧣", "It's a long scarf.", "What goes round your neck?"),
-            new("gloves", "🧤", "I have two gloves.", "What do you put on your hands?"),
-            new("boots", "👢", "I have boots for the snow.", "Where are my boots?"),
-            new("shorts", "🩳", "Oh! I have my shorts, too!", "Fox, where are your shorts?"),
+            Taught("cap", "It's a cap.", "What do you put on your head?"),
+            Taught("coat", "It's a coat.", "It's big and warm. Where is the coat?"),
+            Taught("scarf", "It's a long scarf.", "What goes round your neck?"),
+            Taught("gloves", "I have two gloves.", "What do you put on your hands?"),
+            Taught("boots", "I have boots for the snow.", "Where are my boots?"),
+            Taught("shorts", "Oh! I have my shorts, too!", "Fox, where are your shorts?"),
         ], Place.Snow).Living(
             // Somebody has borrowed it.
             Playing("cap", -740, 290, 260, 230, Cap(), Friend("🐦", -740, Pose.Fly, .8f, 80).Moves(-420, 80, .1f, .7f), Cap().Moves(-420, 290, .1f, .7f)).Nearer(1.6f),

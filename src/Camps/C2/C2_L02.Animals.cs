@@ -45,11 +45,11 @@ public sealed partial class C2_L02
     {
         var scene = By(new C2_L02_V3(), () => SearchWithTorch(
         [
-            new("bear", Doing("bear", Pose.Eyes), "It's a bear! Hello, Bear!", "b, b … Who is it?"),
-            new("goat", "goat eats", "It's a goat! Hello, Goat!", "g, g … Who is it?"),
-            new("ant", "ant stands", "It's an ant! It's so small!", "a, a … Who is it?"),
-            new("elephant", "elephant stands", "It's an elephant! It can't hide!", "e, e … Who is it?"),
-            new("tiger", Doing("🐯", Pose.Shout), "It's a tiger! Roar!", "t, t … Who is it?"),
+            Taught("bear", "It's a bear! Hello, Bear!", "b, b … Who is it?"),
+            Taught("goat", "It's a goat! Hello, Goat!", "g, g … Who is it?"),
+            Taught("ant", "It's an ant! It's so small!", "a, a … Who is it?"),
+            Taught("elephant", "It's an elephant! It can't hide!", "e, e … Who is it?"),
+            Taught("tiger", "It's a tiger! Roar!", "t, t … Who is it?"),
         ], Place.Jungle)).Placed(
             ("bear", -720, -90, 500),
             ("goat", -340, -40, 380),

@@ -85,11 +85,11 @@ public sealed partial class C2_L05
     // Pip takes a photo of each.
     public Node V2() => TellAndAsk(
     [
-        new("lemon", "🍋", "The lemon is sour.", "Fox, don't eat it! It's so sour!"),
-        new("mango", "🥭", "The mango is sweet.", "m, m … It's sweet. What is it?"),
-        new("nut", "🥜", "The nut is hard.", "Crack, crack! What is so hard?"),
-        new("pear", "🍐", "The pear is green.", "It's green. Where is it?"),
-        new("peach", "🍑", "The peach is soft.", "It's pink and soft. What is it?"),
+        Taught("lemon", "The lemon is sour.", "Fox, don't eat it! It's so sour!"),
+        Taught("mango", "The mango is sweet.", "m, m … It's sweet. What is it?"),
+        Taught("nut", "The nut is hard.", "Crack, crack! What is so hard?"),
+        Taught("pear", "The pear is green.", "It's green. Where is it?"),
+        Taught("peach", "The peach is soft.", "It's pink and soft. What is it?"),
     ], Telling.Photos).ToldOn(
         View(new(Place.Beach), 1.4f, 0, 40,
             Friend("fox", 0, Pose.Shoulders, .9f, -390).Feels(Feeling.Sour).Trembles(.3f),

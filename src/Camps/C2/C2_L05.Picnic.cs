@@ -83,7 +83,7 @@ public sealed partial class C2_L05
     public Node V5()
     {
         var scene = Tracing(
-            ("l", new("lemon", "🍋", "l, l, lemon!", "")), ("m", new("mango", "🥭", "m, m, mango!", "")), ("n", new("nut", "🥜", "n, n, nut!", "")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", new("pear", "🍐", "p, p, pear!", "")));
+            ("l", Taught("lemon", "l, l, lemon!")), ("m", Taught("mango", "m, m, mango!")), ("n", Taught("nut", "n, n, nut!")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", Taught("pear", "p, p, pear!")));
         return scene.Lying(AsOne(
             new PlacesOfLetters { guide = scene.Get<TracePart>()!.guide, letters = "lmnop" },
             Grove(new(Place.Garden), "🍋"),

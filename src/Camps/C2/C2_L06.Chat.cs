@@ -15,7 +15,7 @@ public sealed partial class C2_L06
                 ("bear happy", "And you? Do you have a pet?"),
                 ("mei", "I have a turtle. Sh!"),
             ],
-            [("snail", "🐌"), ("turtle", "🐢"), ("snake", "🐍")],
+            [("snail", PictureOf("snail")), ("turtle", PictureOf("turtle")), ("snake", PictureOf("snake"))],
             ("Whoosh! Who comes down so fast?", "snail", "Yes! It's Bear's quick snail."),
             ("Somebody is in Mei's shoe. Who is it?", "turtle", "Yes! It's so nice and warm in there."),
             ("Mei has a pet. What is it?", "turtle", "Yes! Mei has a turtle. Good night!"));

@@ -23,8 +23,8 @@ public sealed partial class C2_L06
         ]));
 
     public Node V5() => Tracing(
-        ("q", new("queen", "👸🏻", "q, q, queen!", "")), ("r", new("rabbit", "🐰", "r, r, rabbit!", "")), ("s", new("snake", "🐍", "s, s, snake!", "")),
-        ("t", new("turtle", "🐢", "t, t, turtle!", "")), ("u", new("umbrella", "☂️", "u, u, umbrella!", "")), ("v", new("vet", "👩🏻‍⚕️", "v, v, vet!", ""))).Lying(AsOne(
+        ("q", new("queen", "👸🏻", "q, q, queen!", "")), ("r", Taught("rabbit", "r, r, rabbit!")), ("s", Taught("snake", "s, s, snake!")),
+        ("t", Taught("turtle", "t, t, turtle!")), ("u", new("umbrella", "☂️", "u, u, umbrella!", "")), ("v", Taught("vet", "v, v, vet!"))).Lying(AsOne(
             // As the vet looks at pictures of bones.
             Pic("soft light", -75, 90, 1700).Floating(),
             Box(-75, 90, 1000, 880, 50, "#5C7394", "#33445F"),

@@ -61,9 +61,9 @@ public sealed partial class C2_L06
         var garden = AskThem(Place.Garden,
             [
                 ("rabbit", Doing("rabbit", Pose.Stand), "Yes! I'm a rabbit! Hop, hop!", "No, I'm a rabbit."),
-                ("snake", "🐍", "Sss! Yes, I'm a snake!", "Sss! No, I'm a snake."),
-                ("turtle", "🐢", "Yes … I'm … a turtle.", "No … I'm … a turtle."),
-                ("snail", "🐌", "Yes, I'm a snail! That's my house.", "No, I'm a snail."),
+                ("snake", PictureOf("snake"), "Sss! Yes, I'm a snake!", "Sss! No, I'm a snake."),
+                ("turtle", PictureOf("turtle"), "Yes … I'm … a turtle.", "No … I'm … a turtle."),
+                ("snail", PictureOf("snail"), "Yes, I'm a snail! That's my house.", "No, I'm a snail."),
             ],
             ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit")).Placed(
                 ("rabbit", -640, -40, 560),

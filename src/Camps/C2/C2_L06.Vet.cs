@@ -7,10 +7,10 @@ public sealed partial class C2_L06
 {
     public Node V7() => Shadows(
     [
-        new("rabbit", "🐰", "It's a rabbit. Show me your teeth!", ""),
-        new("snake", "🐍", "It's a snake. Don't hug my lamp!", ""),
-        new("turtle", "🐢", "It's a turtle. Hello? Are you in there?", ""),
-        new("snail", "🐌", "It's a snail. Stop! Don't run!", ""),
+        Taught("rabbit", "It's a rabbit. Show me your teeth!"),
+        Taught("snake", "It's a snake. Don't hug my lamp!"),
+        Taught("turtle", "It's a turtle. Hello? Are you in there?"),
+        Taught("snail", "It's a snail. Stop! Don't run!"),
     ]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), IsSomebodyIn(), ItRunsAway()).WithoutCards(
         [
             // Her lamps shine on the wall, and the pets wait on a soft mat.

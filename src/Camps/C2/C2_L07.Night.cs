@@ -140,7 +140,7 @@ public sealed partial class C2_L07
                 ("zebra", "🦓", 70, -120, 420),
                 ("fox", Doing("fox", Pose.SitOnTheGround), 740, 190, 320),
                 ("worm", "worm in an apple", 680, -250, 220),
-                ("watch", "⌚", 400, -170, 200),
+                ("watch", PictureOf("watch"), 400, -170, 200),
             ],
             [
                 Ask("w, w … He sings to the moon!", "wolf"),
@@ -166,10 +166,10 @@ public sealed partial class C2_L07
     {
         var scene = TellAndTest(
         [
-            new("wolf", Doing(Wolf, Pose.Sit), "The wolf has a big nose.", "Whose shadow is it?"),
-            new("worm", "🪱", "The worm has no legs.", "It's so long! What is it?"),
+            Taught("wolf", "The wolf has a big nose.", "Whose shadow is it?"),
+            Taught("worm", "The worm has no legs.", "It's so long! What is it?"),
             new("zebra", "🦓", "The zebra has four legs.", "It has four legs. What is it?"),
-            new("watch", "⌚", "My watch says tick, tock.", "It isn't an animal! What is it?"),
+            Taught("watch", "My watch says tick, tock.", "It isn't an animal! What is it?"),
         ]).On(MoonlitWall).ToldOn(HeSniffsAtUs(), OwlsBow(), FourLegs(), TickTock());
         // They stand on the grass themselves.
         foreach (var card in scene["answers"].Children)

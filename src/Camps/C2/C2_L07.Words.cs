@@ -8,11 +8,11 @@ public sealed partial class C2_L07
     // Each of them has a rock with a name plate.
     public Node V2() => NameThem(
     [
-        new("wolf", Doing(Wolf, Pose.Sit), "", ""),
-        new("worm", "🪱", "", ""),
-        new("watch", "⌚", "", ""),
-        new("yawn", "mei yawns", "", ""),
-        new("zoo", "zoo", "", ""),
+        Taught("wolf"),
+        Taught("worm"),
+        Taught("watch"),
+        Taught("yawn"),
+        Taught("zoo"),
     ], housed: false).OnceNamed(
         AsOne(SideBySide(5, 366).Select(x => AsOne(
             Cut("M -180 340 C -186 60 -160 -110 -110 -122 Q 0 -150 116 -120 C 166 -100 190 70 180 340 Z", 20, "#D6CFE3", "#9A92B4").At(x, 0),

@@ -10,10 +10,10 @@ public sealed partial class C2_L08
     {
         var scene = TurnThem(
         [
-            new("bedroom", PandasRooms.Picture("bedroom"), "This is my bedroom.", "Good night! Where does Panda go?"),
-            new("kitchen", PandasRooms.Picture("kitchen"), "This is my kitchen.", "I'm hungry! Where do we go?"),
-            new("bathroom", PandasRooms.Picture("bathroom"), "This is my bathroom.", "My feet are dirty! Where do I go?"),
-            new("garden", PandasRooms.Picture("garden"), "I have a garden, too.", "Mmm! I want to smell a flower."),
+            Taught("bedroom", "This is my bedroom.", "Good night! Where does Panda go?"),
+            Taught("kitchen", "This is my kitchen.", "I'm hungry! Where do we go?"),
+            Taught("bathroom", "This is my bathroom.", "My feet are dirty! Where do I go?"),
+            Taught("garden", "I have a garden, too.", "Mmm! I want to smell a flower."),
         ]);
         // They fill their frames.
         foreach (var picture in scene.AllBelow<Picture>().Where(p => p.Node.Name == "Image")) picture.Node.Size = new(-12, -12);

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C2_L10
 {
     static readonly (string Name, Sprite Picture)[] words =
-        [("number", "🔢"), ("zero", "0️⃣"), ("call", "pip calls"), ("answer", "grandma answers"), ("wrong", "❌")];
+        [("number", PictureOf("number")), ("zero", PictureOf("zero")), ("call", PictureOf("call")), ("answer", PictureOf("answer")), ("wrong", PictureOf("wrong"))];
 
     static readonly Clip ring = "tune@bell:" + string.Join(' ',
         Enumerable.Range(0, 2).Select(_ => string.Join(' ', Enumerable.Repeat("E6:0.07 C6:0.07", 5)) + " -:0.5"));

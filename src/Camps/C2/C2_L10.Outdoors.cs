@@ -8,12 +8,12 @@ public sealed partial class C2_L10
     // Each word calls somebody to the fire.
     public Node V6() => ReadTheCard(
     [
-        (new("zero", "0️⃣", "Zero cakes! Sorry, Fox!", ""), Friend("fox", -350, Pose.SitOnTheGround, .95f, -390).Feels(Feeling.Sad).Behind(Pic("plain-bowl", 0, 0, 0), 1, .8f)),
-        (new("number", "🔢", "It's my number. Call me!", ""), Group("frog", -60, -130, 250, 330, Friend("🐾🐸", 0, Pose.Sit, .8f, -165), Pic("🔢", 0, -75, 170).Floating())),
-        (new("call", "pip calls", "Pip wants to call Grandma.", ""), Friend("pip", 190, Pose.Phone, .9f, -395)),
+        (Taught("zero", "Zero cakes! Sorry, Fox!"), Friend("fox", -350, Pose.SitOnTheGround, .95f, -390).Feels(Feeling.Sad).Behind(Pic("plain-bowl", 0, 0, 0), 1, .8f)),
+        (Taught("number", "It's my number. Call me!"), Group("frog", -60, -130, 250, 330, Friend("🐾🐸", 0, Pose.Sit, .8f, -165), Pic("🔢", 0, -75, 170).Floating())),
+        (Taught("call", "Pip wants to call Grandma."), Friend("pip", 190, Pose.Phone, .9f, -395)),
         // She is far away.
-        (new("answer", "grandma answers", "Grandma can answer the phone.", ""), Friend("grandma", 385, Pose.Phone, .42f, -130)),
-        (new("wrong", "❌", "Two and two is ten? Wrong!", ""), Group("sum", 620, -150, 270, 330,
+        (Taught("answer", "Grandma can answer the phone."), Friend("grandma", 385, Pose.Phone, .42f, -130)),
+        (Taught("wrong", "Two and two is ten? Wrong!"), Group("sum", 620, -150, 270, 330,
             Friend("zarir", 0, Pose.Stand, .68f, -165).Feels(Feeling.Shy),
             Panel("board", 0, -75, 250, 170, "#2F7D5C", Text("2+2=10", 58, 0, 25, 240, 80, Color.White, weight: 800), Pic("❌", 0, -42, 76)))),
         (new("ring", "phone rings", "Ring, ring! Good morning, Bear!", ""), Friend("bear", 830, Pose.WakeUp, .72f, -385)),
@@ -24,7 +24,7 @@ public sealed partial class C2_L10
     [
         new("phone", "☎️", "Hello? Here I am!", "Ring, ring! Where is the phone?"),
         new("three", "3️⃣", "It's a three.", "One, two, … and then? Find it."),
-        new("zero", "0️⃣", "It's a zero.", "No bananas! Which number is that?"),
+        Taught("zero", "It's a zero.", "No bananas! Which number is that?"),
         new("seven", "7️⃣", "It's a seven.", "Find the number of Grandma's house."),
         new("ten", "🔟", "It's a ten.", "Five and five! Which number is it?"),
     ], Place.Forest).Placed(

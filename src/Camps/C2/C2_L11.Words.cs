@@ -7,17 +7,17 @@ public sealed partial class C2_L11
 {
     static readonly (Word Word, Func<Node> Page)[] riddles =
     [
-        (new("octopus", "🐙", "", "It can hold eight ice creams."), () => View(new(Place.Kelp), 1.2f, 0, 0, WithIceCreams(0, 60, .95f, .2f))),
+        (Taught("octopus", "", "It can hold eight ice creams."), () => View(new(Place.Kelp), 1.2f, 0, 0, WithIceCreams(0, 60, .95f, .2f))),
         (new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"), () => View(new(Place.Snow), 1.3f, 0, -100,
         [
             .. InRows(10, 5, 205, 250).Select(at => Pic("🐧", at.X - 350, at.Y + 120, 220)),
             .. SideBySide(2, 270).Select(x => Friend("🐧", x + 630, Pose.Cheer, .7f, -100)),
         ])),
-        (new("crab", "🦀", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
+        (Taught("crab", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
             Friend("🦀", -60, Pose.Cheer, 1.8f, -150),
             Friend("🐠", 700, Pose.Fall, .9f, -60))),
         (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.OpenSea), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
-        (new("heavy", "heavy stone", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+        (Taught("heavy", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
             Pic("🪨", -330, 60, 800),
             Friend("mouse", -330, Pose.Wave, .5f, 300),
             Friend("bear", 400, Pose.Pull, 1.1f, -190).AtIt().Feels(Feeling.Effort))),

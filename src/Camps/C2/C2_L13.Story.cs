@@ -79,7 +79,7 @@ public sealed partial class C2_L13
                 ("jun happy", "Is it a good book, Grandpa?"),
                 ("grandma", "Sh! It's very, very good."),
             ],
-            [("read", Words[2].Picture), ("chair", "🪑"), ("dance", Words[4].Picture), ("sweep", Words[5].Picture)],
+            [("read", Words[2].Picture), ("chair", PictureOf("chair")), ("dance", Words[4].Picture), ("sweep", Words[5].Picture)],
             ("Grandma opens her book. What does she do?", "read", "Yes! She reads to Grandpa."),
             ("The radio is on! What does Jun do?", "dance", "Yes! He can't stop his feet."),
             ("Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));

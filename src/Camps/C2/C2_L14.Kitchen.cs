@@ -53,10 +53,10 @@ public sealed partial class C2_L14
     {
         (string Name, Sprite Picture, string Line)[] food =
         [
-            ("potato", "🥔", "First, a potato."),
-            ("onion", "🧅", "Now an onion."),
-            ("corn", "🌽", "It's your turn! Put the corn into the pot."),
-            ("herb", "🌿", "Now a green herb."),
+            ("potato", PictureOf("potato"), "First, a potato."),
+            ("onion", PictureOf("onion"), "Now an onion."),
+            ("corn", PictureOf("corn"), "It's your turn! Put the corn into the pot."),
+            ("herb", PictureOf("herb"), "Now a green herb."),
             ("carrot", "🥕", "I like carrots. A carrot, please!"),
             ("tomato", "🍅", "And a red tomato."),
             ("salt", "🧂", "A little salt, and the soup is ready!"),

@@ -200,10 +200,10 @@ public sealed partial class C2_L17
         Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1680, 560))];
         return Shadows(
             [
-                new("mask", Mask, "I have a mask.", ""),
-                new("tie", "tie", "Do you like my tie?", ""),
-                new("bow", "🎀", "It's a red bow.", ""),
-                new("clown", "🤡", "It's a clown!", ""),
+                Taught("mask", "I have a mask."),
+                Taught("tie", "Do you like my tie?"),
+                Taught("bow", "It's a red bow."),
+                Taught("clown", "It's a clown!"),
                 new("hat", "🎩", "I have a black hat.", ""),
             ],
             riddles:

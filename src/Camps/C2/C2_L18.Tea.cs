@@ -15,7 +15,7 @@ public sealed partial class C2_L18
                 ("panda yucky", "No, I don't! It isn't sweet!"),
                 ("grandpa surprised", "Panda! Do swans like cake?"),
             ],
-            [("tea", "🍵"), ("swan", "🦢"), ("chess", "chessboard")],
+            [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess"))],
             ("Panda's cup is empty. What does he drink?", "tea", "Yes! Five cups of tea!"),
             ("Ow! It's hard, and it isn't sweet.", "chess", "You are right! Don't eat it, Panda!"),
             ("Who has Panda's cake now?", "swan", "Yes! Bye-bye, cake!"));

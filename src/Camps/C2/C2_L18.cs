@@ -50,8 +50,8 @@ public sealed partial class C2_L18 : Lesson
     {
         var scene = ShadowsAndQuestions(
         [
-            new("fan", "🪭", "The fan is for Grandma.", "What is for Grandma?"),
-            new("swan", "🦢", "The swan is in the water.", "Who is in the water?"),
+            Taught("fan", "The fan is for Grandma.", "What is for Grandma?"),
+            Taught("swan", "The swan is in the water.", "Who is in the water?"),
             new("bird", "🐦", "The bird plays chess.", "Who plays chess?"),
         ]);
         // The questions are about what is seen then.

@@ -22,10 +22,10 @@ public sealed partial class C2_L19
         (string Name, float X, float Y)[] windows = [("bee", -130, 240), ("spider", -130, -90), ("caterpillar", 230, -150), ("butterfly", 550, -170)];
         return AskThem(Place.Garden,
         [
-            ("bee", "🐝", "Bzz! Yes, it's me!", "No, I'm a bee. Bzz!"),
-            ("spider", "🕷️", "Yes, it's me! Hello!", "No, I'm a spider."),
-            ("caterpillar", "🐛", "Yes, it's me! Yum, yum!", "No, I'm a caterpillar."),
-            ("butterfly", "🦋", "Yes, it's me! Look at me!", "No, I'm a butterfly."),
+            ("bee", PictureOf("bee"), "Bzz! Yes, it's me!", "No, I'm a bee. Bzz!"),
+            ("spider", PictureOf("spider"), "Yes, it's me! Hello!", "No, I'm a spider."),
+            ("caterpillar", PictureOf("caterpillar"), "Yes, it's me! Yum, yum!", "No, I'm a caterpillar."),
+            ("butterfly", PictureOf("butterfly"), "Yes, it's me! Look at me!", "No, I'm a butterfly."),
         ],
             ("Knock, knock! Are you the spider?", "spider"),
             ("Where is the bee?", "bee"),
@@ -53,10 +53,10 @@ public sealed partial class C2_L19
     public Node V7()
     {
         var scene = Riddles(
-            (new("bee", "🐝", "It's a bee!", ""), ["I can fly.", "I'm yellow and black.", "Who am I?"]),
-            (new("caterpillar", "🐛", "It's a caterpillar!", ""), ["I'm long and green.", "I eat leaves.", "Who am I?"]),
-            (new("spider", "🕷️", "It's a spider!", ""), ["I don't have wings.", "I have eight legs.", "Who am I?"]),
-            (new("butterfly", "🦋", "It's a butterfly!", ""), ["I sleep, and then I can fly.", "I like flowers.", "Who am I?"]));
+            (Taught("bee", "It's a bee!"), ["I can fly.", "I'm yellow and black.", "Who am I?"]),
+            (Taught("caterpillar", "It's a caterpillar!"), ["I'm long and green.", "I eat leaves.", "Who am I?"]),
+            (Taught("spider", "It's a spider!"), ["I don't have wings.", "I have eight legs.", "Who am I?"]),
+            (Taught("butterfly", "It's a butterfly!"), ["I sleep, and then I can fly.", "I like flowers.", "Who am I?"]));
         var card = scene["QuizPanel"].Get<Shape>()!;
         (card.Color, card.Shadow) = (Color.Clear, 0);
         // Who speaks moves, even as a shadow.

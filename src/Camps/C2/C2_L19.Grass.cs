@@ -112,10 +112,10 @@ public sealed partial class C2_L19
     public Node V6()
     {
         var scene = Tracing(
-            ("b", new("bee", "🐝", "b, b, bee.", "")),
-            ("l", new("leaf", Leaf, "l, l, leaf.", "")),
-            ("s", new("spider", "🕷️", "s, s, spider.", "")),
-            ("bee", new("bee", "🐝", "It's a bee! Well done!", "")));
+            ("b", Taught("bee", "b, b, bee.")),
+            ("l", Taught("leaf", "l, l, leaf.")),
+            ("s", Taught("spider", "s, s, spider.")),
+            ("bee", Taught("bee", "It's a bee! Well done!")));
         return scene.Lying(AsOne(
             new PlacesOfLetters { guide = scene.Get<TracePart>()!.guide, letters = "blsbee" },
             AsOne(

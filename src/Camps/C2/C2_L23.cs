@@ -192,7 +192,7 @@ public sealed partial class C2_L23 : Lesson
     // Rows of earth by the barn. Whatever is counted grows, or creeps on.
     public Node V6()
     {
-        var scene = TouchAndCount(("seed", SeedPicture, 5), ("snail", "🐌", 3), ("sunflower", "🌻", 4));
+        var scene = TouchAndCount(("seed", PictureOf("seed"), 5), ("snail", "🐌", 3), ("sunflower", PictureOf("sunflower"), 4));
         foreach (var cloth in scene.Components.OfType<Line>().ToArray()) scene.Remove(cloth);
         scene.Lying(AsOne(
         [
@@ -219,11 +219,11 @@ public sealed partial class C2_L23 : Lesson
     {
         var scene = MatchThem(
         [
-            new("seed", SeedPicture, "It's a seed.", ""),
-            new("grow", Grow, "Grow, grow!", ""),
-            new("sun", "🌞", "Hello, sun!", ""),
-            new("slow", Slow, "I'm slow.", ""),
-            new("sunflower", "🌻", "It's a sunflower.", ""),
+            Taught("seed", "It's a seed."),
+            Taught("grow", "Grow, grow!"),
+            Taught("sun", "Hello, sun!"),
+            Taught("slow", "I'm slow."),
+            Taught("sunflower", "It's a sunflower."),
         ]);
         foreach (var card in scene.Get<CardMatchPart>()!.cardImageItems)
         {

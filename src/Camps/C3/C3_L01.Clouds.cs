@@ -16,10 +16,10 @@ public sealed partial class C3_L01
             Playing("star", "⭐",
                 290, 310, 180,
                 star => star.Turns(360, 0, .8f).Grows(1.3f, 0, .4f)),
-            Playing("plane", "✈️",
+            Playing("plane", PictureOf("plane"),
                 -30, 320, 290,
                 plane => plane.Moves(1250, 560, 0, .7f).Moves(-1250, 200, .7f, .02f).Moves(-30, 320, .8f, .8f)),
-            Playing("helicopter", "🚁",
+            Playing("helicopter", PictureOf("helicopter"),
                 -380, 290, 270,
                 helicopter => helicopter.Moves(-380, 380, 0, .5f).Moves(-380, 290, 1, .5f)),
             // He has slept in a cloud.

@@ -14,10 +14,10 @@ public sealed partial class C3_L01
         return new CardQuizPart().LooksFor(Place.Mountains,
             [WithEachQuestion(hours.Select(OwlsTree))],
             [
-                Freed("plane", "✈️", 20, 380, 290, -40, new(1250, 600)),
-                Freed("helicopter", "🚁", -650, 190, 330, 0, new(-560, 230)),
+                Freed("plane", PictureOf("plane"), 20, 380, 290, -40, new(1250, 600)),
+                Freed("helicopter", PictureOf("helicopter"), -650, 190, 330, 0, new(-560, 230)),
                 Freed("kite", "🪁", 330, 190, 280, 20, new(1250, 500)),
-                Freed("rocket", "🚀", 730, -130, 380, 45, new(730, 900)),
+                Freed("rocket", PictureOf("rocket"), 730, -130, 380, 45, new(730, 900)),
                 Freed("balloon", "🎈", -270, 150, 260, 0, new(-330, 900)),
                 Spot("owl", TreeX, -190, 230, 300,
                     Owl(Feeling.Asleep),

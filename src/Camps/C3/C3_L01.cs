@@ -35,10 +35,10 @@ public sealed partial class C3_L01 : Lesson
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] flying =
     [
-        ("moon", "🌕", "Look up! This is the moon.", "Where is the moon?"),
-        ("plane", "✈️", "I can see a plane.", "Where is the plane?"),
-        ("helicopter", "🚁", "I can see a helicopter.", "Where is the helicopter?"),
-        ("rocket", "🚀", "I can see a rocket. It flies to the moon!", "Where is the rocket?"),
+        ("moon", PictureOf("moon"), "Look up! This is the moon.", "Where is the moon?"),
+        ("plane", PictureOf("plane"), "I can see a plane.", "Where is the plane?"),
+        ("helicopter", PictureOf("helicopter"), "I can see a helicopter.", "Where is the helicopter?"),
+        ("rocket", PictureOf("rocket"), "I can see a rocket. It flies to the moon!", "Where is the rocket?"),
         ("bird", "🐦", "And a little bird in the big sky.", "Where is the bird?"),
     ];
 
@@ -54,10 +54,10 @@ public sealed partial class C3_L01 : Lesson
         Tell(part, [.. flying.Select(f => f.Line), .. asked.Select(i => flying[i].Question)]);
         var things = new[]
         {
-            Playing("moon", "🌕", 690, 300, 300, _ => Pic("🌝", 690, 300, 330).Wobbles(8, .1f)),
-            Playing("plane", "✈️", -560, 280, 310, plane => plane.Turned(20).Bobs(60, 60, .1f)),
-            Playing("helicopter", "🚁", 90, -30, 300, helicopter => helicopter.Bobs(0, 90, .1f, .4f)),
-            Playing("rocket", "🚀", -110, 330, 290, rocket => rocket.Bobs(110, 110, .1f)),
+            Playing("moon", PictureOf("moon"), 690, 300, 300, _ => Pic("🌝", 690, 300, 330).Wobbles(8, .1f)),
+            Playing("plane", PictureOf("plane"), -560, 280, 310, plane => plane.Turned(20).Bobs(60, 60, .1f)),
+            Playing("helicopter", PictureOf("helicopter"), 90, -30, 300, helicopter => helicopter.Bobs(0, 90, .1f, .4f)),
+            Playing("rocket", PictureOf("rocket"), -110, 330, 290, rocket => rocket.Bobs(110, 110, .1f)),
             Playing("bird", 520, -150, 250, 250, Friend("🐦", 520, Pose.Sit, .55f, -250).Floating(), Friend("🐦", 520, Pose.Cheer, .55f, -250).Floating().Bobs(0, 80, .1f)),
         }.Select(thing => thing.Calls(part.buttonCallBack));
         // Pip looks up, and sees more and more.
@@ -103,11 +103,11 @@ public sealed partial class C3_L01 : Lesson
         // Some hang from the ceiling, and some stand on shelves.
         (string Name, Sprite Picture, int Price, string Says, float X, float Y, float Size)[] toys =
         [
-            ("plane", "✈️", 5, "five dollars", -330, 255, 330),
+            ("plane", PictureOf("plane"), 5, "five dollars", -330, 255, 330),
             ("balloon", "🎈", 1, "one dollar", 560, 270, 300),
-            ("helicopter", "🚁", 11, "eleven dollars", -300, -50, 270),
+            ("helicopter", PictureOf("helicopter"), 11, "eleven dollars", -300, -50, 270),
             ("kite", "🪁", 1, "one dollar", 30, 290, 300),
-            ("rocket", "🚀", 6, "six dollars", 740, -20, 320),
+            ("rocket", PictureOf("rocket"), 6, "six dollars", 740, -20, 320),
         ];
         static Node Bare(Node card)
         {
@@ -158,12 +158,12 @@ public sealed partial class C3_L01 : Lesson
     // With each word there is more to see at nightfall.
     public Node V7() => ReadTheCard(
     [
-        (new("sky", "🌤️", "The sky is big and beautiful.", ""), Pic("🌤️", 60, 10, 330).Floating()),
-        (new("moon", "🌕", "The moon comes out at night.", ""), Pic("🌝", 800, 130, 250).Floating()),
-        (new("plane", "✈️", "The plane carries many people.", ""), Near("plane", -290, 60, 460)),
-        (new("buy", "Fox buys toys", "Fox can buy toys here.", ""), Pic("Fox buys toys", 560, -220, 400)),
-        (new("rocket", "🚀", "The rocket goes up and up!", ""), Upright(350, -30, 330)),
-        (new("dollar", "💵", "One dollar is for Pip.", ""), Friend("pip", -330, Pose.Hold, .62f, -370, "🪙")),
+        (Taught("sky", "The sky is big and beautiful."), Pic("🌤️", 60, 10, 330).Floating()),
+        (Taught("moon", "The moon comes out at night."), Pic("🌝", 800, 130, 250).Floating()),
+        (Taught("plane", "The plane carries many people."), Near("plane", -290, 60, 460)),
+        (Taught("buy", "Fox can buy toys here."), Pic("Fox buys toys", 560, -220, 400)),
+        (Taught("rocket", "The rocket goes up and up!"), Upright(350, -30, 330)),
+        (Taught("dollar", "One dollar is for Pip."), Friend("pip", -330, Pose.Hold, .62f, -370, "🪙")),
     ],
         Near("toy shelf", 800, -130, 400)).In(Mood.Evening);
 

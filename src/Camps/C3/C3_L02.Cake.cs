@@ -9,8 +9,8 @@ public sealed partial class C3_L02
     public Node V3() => TellAndAsk(
     [
         new("cow", "🐄", "I can say moo.", "Who gives us milk, and says moo?"),
-        new("donkey", "donkey stands", "I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
-        new("goose", "🪿", "I can say honk.", "Honk! Who can swim and fly?"),
+        Taught("donkey", "I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
+        Taught("goose", "I can say honk.", "Honk! Who can swim and fly?"),
         new("sheep", "🐑", "I can say baa.", "Baa! Whose coat is soft and white?"),
     ], Telling.Photos).ToldOn(
         View(new(Place.Meadow), 1.3f, 0, 60,

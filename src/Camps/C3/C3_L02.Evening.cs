@@ -9,17 +9,17 @@ public sealed partial class C3_L02
     {
         (string Name, Sprite Picture, string Line, string Riddle, Node Page)[] told =
         [
-            ("tractor", "🚜", "It has two big wheels and two small ones.", "The tractor pulls the cart.", Evening("tractor", 1.5f, 0, 60,
+            ("tractor", PictureOf("tractor"), "It has two big wheels and two small ones.", "The tractor pulls the cart.", Evening("tractor", 1.5f, 0, 60,
                 Tractor(60, -430, 1250),
                 Friend("🐁", -260, Pose.Wave, .5f, -420),
                 Friend("🐖", 640, Pose.Wave, .9f, -420))),
             // Somebody picks them up.
-            ("donkey", "donkey stands", "The donkey carries the apples home.", "The donkey wants an apple.", Evening("donkey", 1.2f, 100, 40,
+            ("donkey", PictureOf("donkey"), "The donkey carries the apples home.", "The donkey wants an apple.", Evening("donkey", 1.2f, 100, 40,
                 Pic("donkey walks 1", -60, -30, 900).Floating().Bobs(0, 14, .3f).Bobs(0, 14, 1),
                 Pic("basket-of-apples", 90, 45, 360).Floating(),
                 Pic("🍎", 430, -230, 90).Moves(430, -340, .4f, .4f),
                 Friend("🦔", 700, Pose.Carry, .7f, -370, "🍎"))),
-            ("goose", "🪿", "The goose goes for a swim.", "The goose wants to swim.", View(new(Place.River, Mood.Evening), 1.2f, 0, 120,
+            ("goose", PictureOf("goose"), "The goose goes for a swim.", "The goose wants to swim.", View(new(Place.River, Mood.Evening), 1.2f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460).Lit("#FFD9D0"),
                 Swims("🪿", -130, -170, 1.1f),
                 Swims("🐥", 330, -230, .5f),
@@ -121,11 +121,11 @@ public sealed partial class C3_L02
             ("hen", "hen in a dress", "Cluck!", "Cluck! You eat my eggs for breakfast. Who am I?"),
             ("goat", "goat stands", "Meh!", "I have two horns, and I eat your socks! Who am I?"),
             ("duck", "duck stands", "Quack!", "Quack, quack! I love rain. Who am I?"),
-            ("donkey", "donkey stands", "Hee-haw!", "Hee-haw! Look at my long ears! Who am I?"),
+            ("donkey", PictureOf("donkey"), "Hee-haw!", "Hee-haw! Look at my long ears! Who am I?"),
             ("goose", "goose stands", "Honk!", "Honk! I'm bigger than a duck. Who am I?"),
             ("horse", "horse stands", "Neigh!", "You can ride on me, and I'm very fast. Who am I?"),
             ("sheep", "sheep stands", "Baa!", "You can make a warm hat from my coat. Who am I?"),
-            ("tractor", "🚜", "Brrrm!", "I'm not an animal. I have four wheels. What am I?"),
+            ("tractor", PictureOf("tractor"), "Brrrm!", "I'm not an animal. I have four wheels. What am I?"),
         ];
         static Node AtHome(string who) => who.EndsWith("stands") ? Pic(who.Replace("stands", "laughs"), 0, 18, 246) : Pic(who, 0, 2, 186);
         // From the left to the right, and from far to near.

@@ -44,7 +44,7 @@ public sealed partial class C3_L03
                 Playing("hen", "hen in a dress", 450, 40, 320,
                     hen => hen.Wobbles(8, 0).Wobbles(8, .7f),
                     Pic("🐥", 330, -70, 130).Comes(.3f), Pic("🐥", 450, -110, 130).Comes(.5f), Pic("🐥", 570, -70, 130).Comes(.7f)).Nearer(),
-                Playing("nest", "🪺", 780, 170, 270,
+                Playing("nest", PictureOf("nest"), 780, 170, 270,
                     nest => nest.Floating(),
                     Pic("🐤", 730, 250, 120).Floating().Comes(.1f), Pic("🐤", 820, 250, 120).Floating().Comes(.3f)).Nearer(),
                 // The mouse is larger.

@@ -25,7 +25,7 @@ public sealed partial class C3_L03
             .. with,
         ]);
         return Tracing(
-            ("n", new("nest", "🪺", "n, n, nest!", "")),
+            ("n", Taught("nest", "n, n, nest!")),
             ("N", new("nose", "👃", "n, n, nose!", "")),
             ("n", new("nut", "🌰", "n, n, nut!", ""))).In(
                 (Forest(Mood.Rain, Twig(), Friend("🐦", 600, Pose.Stand, .9f, -45).Floating().Feels(Feeling.Sad), Pic("🥚", 800, 20, 150).Floating()),

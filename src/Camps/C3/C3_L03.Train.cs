@@ -21,7 +21,7 @@ public sealed partial class C3_L03
         static Node Runs() => Pic(Doing("🐕", Pose.Run), 0, -20, 260);
         var scene = ReadTheCard(
             [
-                (new("chick", "🐥", "The chick was in an egg.", ""), On("chick", Pic("🐣", 0, 0, 270))),
+                (Taught("chick", "The chick was in an egg."), On("chick", Pic("🐣", 0, 0, 270))),
                 (new("lamb", lamb, "The lamb jumps over the flowers.", ""), On("lamb",
                     Pic("🌷", -60, -75, 110), Pic("🌼", 50, -75, 110), Pic(Doing("🐑", Pose.Jump), 0, 80, 240).Bobs(0, 60, .8f).Bobs(0, 60, 1.6f))),
                 (new("puppy", puppy, "The puppy runs after his tail.", ""), On("puppy",
@@ -29,7 +29,7 @@ public sealed partial class C3_L03
                     Runs().Mirrored().Appears(.5f).Leaves(.8f).Appears(1.1f).Leaves(1.4f).Appears(1.7f).Leaves(2))),
                 (new("calf", calf, "The calf drinks a lot of milk.", ""), On("calf",
                     Pic("🍼", -20, 70, 380).Turned(-24), Pic(Doing("🐄", Pose.Sit), 30, -20, 230))),
-                (new("nest", "🪺", "The nest is high up in a tree.", ""), On("nest",
+                (Taught("nest", "The nest is high up in a tree."), On("nest",
                     Pic("🌳", 0, 95, 450), Pic("🪺", 0, 185, 200))),
                 (new("kitten", kitten, "The kitten plays with a ball.", ""), On("kitten",
                     Pic("🧶", 0, -30, 230), Pic(Doing("🐈", Pose.Cheer), 0, 140, 220).Wobbles(8, .5f).Wobbles(8, 1.3f))),

@@ -161,7 +161,7 @@ public sealed partial class C3_L03 : Lesson
             ("kitten", kitten, "Meow! Here I am, Mum!", "No! I'm a kitten. Meow!"),
             ("lamb", lamb, "Baa! Here I am, Mum!", "No! I'm a lamb. Baa!"),
             ("puppy", puppy, "Woof! Here I am, Mum!", "No! I'm a puppy. Woof!"),
-            ("chick", "🐥", "Cheep! Here I am, Mum!", "No! I'm a chick. Cheep!"),
+            ("chick", PictureOf("chick"), "Cheep! Here I am, Mum!", "No! I'm a chick. Cheep!"),
         ])).Placed(
             ("calf", 110, -190, 330),
             ("kitten", 250, 225, 270),

@@ -95,10 +95,10 @@ public sealed partial class C3_L04
     // Somebody drives each of them, and says its line.
     static readonly (string Who, Word Word)[] drivers =
     [
-        ("jun", new("bike", Doing("jun", Pose.RideABike), "I can ride a bike.", "It has two wheels, and it's slow. What is it?")),
-        ("zarir", new("motorbike", "Zarir's motorbike", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?")),
+        ("jun", Taught("bike", "I can ride a bike.", "It has two wheels, and it's slow. What is it?")),
+        ("zarir", Taught("motorbike", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?")),
         ("bear", new("truck", "Bear's truck", "The truck is big and long.", "It can carry your bed. What is it?")),
-        ("panda", new("fire engine", "Panda's fire engine", "The fire engine has a long ladder.", "Fire! What do we need?")),
+        ("panda", Taught("fire engine", "The fire engine has a long ladder.", "Fire! What do we need?")),
     ];
 
     public Node V2()
@@ -128,8 +128,8 @@ public sealed partial class C3_L04
     {
         static Node There(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.4f, -200, 60, with);
         return Tracing(
-            ("t", new("taxi", "🚕", "t, t, taxi!", "")),
-            ("T", new("truck", "🚚", "t, t, truck!", "")),
+            ("t", Taught("taxi", "t, t, taxi!")),
+            ("T", Taught("truck", "t, t, truck!")),
             ("t", new("train", "🚂", "t, t, train!", ""))).In(
             // Who is wet, tired or late gets what is needed.
             (There(new(Place.Park, Mood.Rain), Friend("mei", 660, Pose.Wave, .8f, -390).Feels(Feeling.Worried), Pic("💦", 660, 200, 170).Floating()),

@@ -9,9 +9,9 @@ public sealed partial class C3_L04
 
     public Node V5() => SearchWithTorch(
     [
-        Dark("taxi", "🚕", "It's dark! Where is the yellow taxi?"),
+        Dark("taxi", PictureOf("taxi"), "It's dark! Where is the yellow taxi?"),
         Dark("bike", "🚲", "I want to ride home. Find my bike."),
-        Dark("truck", "🚚", "Find the big truck."),
+        Dark("truck", PictureOf("truck"), "Find the big truck."),
         Dark("fire engine", "🚒", "Where is the red fire engine?"),
         Dark("motorbike", "🏍️", "Brrrm! Find the motorbike."),
     ], Place.Forest)
@@ -64,10 +64,10 @@ public sealed partial class C3_L04
         (string Name, Sprite Picture, string Line, string Riddle, Node Page)[] told =
         [
             // She looks the wrong way.
-            ("taxi", "🚕", "Where is the taxi? It's on the road!", "Pip wants to go home. She needs a taxi.", Road(new(Place.Park), 1.3f, 0, 140,
+            ("taxi", PictureOf("taxi"), "Where is the taxi? It's on the road!", "Pip wants to go home. She needs a taxi.", Road(new(Place.Park), 1.3f, 0, 140,
                 Car("🚕", 250, -390, 950),
                 Friend("pip", -560, Pose.UseATelescope, 1, -420).Mirrored())),
-            ("truck", "🚚", "The truck brings a new bed.", "Panda has no bed. Here comes the truck!", View(new(Place.Garden), 1.4f, 100, 60,
+            ("truck", PictureOf("truck"), "The truck brings a new bed.", "Panda has no bed. Here comes the truck!", View(new(Place.Garden), 1.4f, 100, 60,
                 Car("🚚", 360, -390, 900),
                 Pic("🛏️", -330, -190, 460),
                 Friend("panda", -330, Pose.Jump, .7f, 0).Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f))),
@@ -168,11 +168,11 @@ public sealed partial class C3_L04
                 Playing("bus", "🚌",
                     330, 95, 250,
                     _ => Pic("our bus", 330, 95, 250).Moves(230, 95, 0, .6f).Moves(330, 95, 1, .6f)),
-                Playing("taxi", "🚕",
+                Playing("taxi", PictureOf("taxi"),
                     -270, -85, 250,
                     _ => Pic("Bear's taxi", -270, -85, 250).Bobs(0, 40, 0).Bobs(0, 40, .7f),
                     Pic("🎶", -350, 30, 120).Comes(.1f)),
-                Playing("truck", "🚚",
+                Playing("truck", PictureOf("truck"),
                     110, -75, 280,
                     _ => Pic("Bear's truck", 110, -75, 280).Moves(20, -75, 0, .6f).Moves(110, -75, 1, .6f),
                     Pic("🛏️", 160, 50, 150).Comes(0).Moves(70, 50, 0, .6f).Moves(160, 50, 1, .6f)),

@@ -297,7 +297,7 @@ public sealed class C3_L06 : Lesson
                 // Whoever is further away stands behind, so that no jet of water covers the others.
                 BackIntoTheMud("hippo", "🦛", 590, -40, 400, 800),
                 BackIntoTheMud("pig", "🐖", 225, -90, 370, 640),
-                Muddy("monkey", "🐒", 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
+                Muddy("monkey", PictureOf("monkey"), 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
                 Muddy("parrot", "parrot flies", 210, 250, 330, who => who.Moves(290, 330, 1.3f, .6f).Moves(150, 310, 1.9f, .6f).Moves(210, 250, 2.5f, .6f)),
                 Muddy("owl", "owl flies", -110, 200, 330, who => who.Moves(-30, 330, 1.3f, .5f).Moves(60, 230, 1.8f, .5f).Moves(-110, 200, 2.3f, .6f)),
                 // She rides on the shower.
@@ -455,26 +455,26 @@ public sealed class C3_L06 : Lesson
 
         (string Word, Sprite Picture, string Line, Node Page)[] told =
         [
-            ("trunk", "long trunk", "Elephant's trunk is a shower!", Evening(
+            ("trunk", PictureOf("trunk"), "Elephant's trunk is a shower!", Evening(
                 Bath(130, -170, 1500,
                     Friend("🐘", 330, Pose.Water, 1.75f, -330),
                     Friend("mei", -330, Pose.PointUp, .95f, -330).Feels(Feeling.Laughs),
                     Pic("☂️", -310, 250, 380),
                     Jet(45, 350, -260, 330).Appears(.4f)))),
-            ("tail", "long tail", "Monkey jumps in. What a long tail!", Evening(
+            ("tail", PictureOf("tail"), "Monkey jumps in. What a long tail!", Evening(
                 Bath(60, -420, 2100,
                     Friend("🐘", -420, Pose.Laugh, 1.6f, -560),
                     Hanging("waves", 330, 1300, 1000).Moves(330, 560, .1f, .5f).Turns(8, .7f, .5f).Turns(-8, 1.2f, .8f)))),
-            ("sponge", "🧽", "I can wash your ears with a sponge.", Evening(
+            ("sponge", PictureOf("sponge"), "I can wash your ears with a sponge.", Evening(
                 Pic("elephant faces us", 180, -90, 1650),
                 Friend("mei", -640, Pose.Point, 1.5f, -700).FacingRight(),
                 Pic("🧽", -330, 60, 380).Moves(-250, 190, .3f, .5f).Moves(-330, 0, .9f, .5f).Moves(-250, 160, 1.5f, .5f),
                 Pic("🫧", -120, 200, 300),
                 Pic("🫧", 700, 260, 240))),
-            ("mud", "mud", "Duck is full of mud! Come in, Duck.", Evening(
+            ("mud", PictureOf("mud"), "Duck is full of mud! Come in, Duck.", Evening(
                 AsOne(Bath(430, -80, 900, Friend("🐘", 360, Pose.Wave, .95f, -150), Monkey(620, Pose.Wave, .6f, -120))),
                 Pic("splashed/duck stands", -400, 60, 1100).Mirrored())),
-            ("splash", "big splash", "Splash! Oh no, the floor is wet!", Evening(
+            ("splash", PictureOf("splash"), "Splash! Oh no, the floor is wet!", Evening(
                 Friend("panda", -700, Pose.Cheer, 1.1f, -560).Feels(Feeling.Surprised),
                 AsOne(Bath(160, -140, 1300, Friend("🐘", 60, Pose.Laugh, 1.4f, -260), Monkey(460, Pose.Cheer, .8f, -200))).Turned(-5).Bobs(0, 30, .5f, 1),
                 Pic("splash", -330, -130, 520),
@@ -499,7 +499,7 @@ public sealed class C3_L06 : Lesson
             Friend("mei", 640, Pose.Cheer, 1.2f, -440, wears: "nightcap").Feels(Feeling.Happy),
             Monkey(330, Pose.Laugh, .9f, -420)));
         var scene = By(new C3_L06_V7 { guests = guests, bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows(
-            [.. new (string Name, Sprite Picture)[] { ("duck", "rubber-duck"), ("banana", "🍌"), ("sponge", "🧽"), ("frog", "🐸"), ("ship", "⛵") }
+            [.. new (string Name, Sprite Picture)[] { ("duck", "rubber-duck"), ("banana", "🍌"), ("sponge", PictureOf("sponge")), ("frog", "🐸"), ("ship", "⛵") }
                 .Zip(told, (toy, t) => new Word(toy.Name, toy.Picture, t.Line, ""))], quick: true, riddles:
             [
                 "Put the duck on Elephant's trunk!",
@@ -542,7 +542,7 @@ public sealed class C3_L06 : Lesson
                 Spot("trunk", -90, -150, 260, 420, Friend("🐘", 330, Pose.Stand, 1.9f, -430),
                     Friend("🐘", 330, Pose.Drink, 1.9f, -430).Does(Pose.Water, .6f), Jet(20, 320, -420, 60).Appears(.7f).Sounds("fx:splash", .7f)),
                 Part("tail", 810, -110, 180, 280),
-                Other("sponge", "🧽", -330, -290, 190),
+                Other("sponge", PictureOf("sponge"), -330, -290, 190),
             ]),
             ("It's soft, and it's full of water. Squeeze it!", "sponge", new(Place.Mountains), [],
             [
@@ -551,7 +551,7 @@ public sealed class C3_L06 : Lesson
                     Pic("splash", 260, -180, 900).Comes(.5f),
                     Friend("🐘", 260, Pose.Laugh, 1.3f, 700).Moves(260, -150, .1f, .35f).Sounds("fx:splash", .4f)),
                 Spot("banana", 730, -90, 200, 300, Monkey(740, Pose.Eat, .9f, -360)),
-                Other("mud", "mud", -230, -300, 380),
+                Other("mud", PictureOf("mud"), -230, -300, 380),
             ]),
             ("It's brown and wet. Elephant jumps into it.", "mud", new(Place.Zoo), [],
             [
@@ -573,7 +573,7 @@ public sealed class C3_L06 : Lesson
                 Spot("splash", 330, -190, 480, 400, AsOne(Pic("splash", 330, -190, 560), Pic("duck jumps", 330, 60, 420)),
                     Pic("splash", 330, -190, 560).Grows(2.1f, .1f, .3f).Moves(330, 0, .1f, .3f).Sounds("fx:splash", .1f), Pic("duck laughs", 330, 60, 520).Moves(330, 260, .1f, .3f)),
                 Other("trunk", "elephant waves", -190, -80, 420),
-                Other("mud", "mud", 780, -300, 360),
+                Other("mud", PictureOf("mud"), 780, -300, 360),
             ]),
             ("It's yellow, and Monkey eats it.", "banana", new(Place.Island), [],
             [
@@ -592,21 +592,21 @@ public sealed class C3_L06 : Lesson
                 Spot("tail", 560, -60, 640, 420, AsOne(Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Sit, 1.5f, -430)),
                     Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Laugh, 1.5f, -430),
                     Pic("blue bird sits", 420, 170, 260).Comes(.2f), Pic("blue bird laughs", 640, 230, 260).Comes(.4f), Pic("blue bird sits", 850, 100, 260).Comes(.6f)),
-                Other("mud", "mud", -320, -310, 340),
+                Other("mud", PictureOf("mud"), -320, -310, 340),
                 Other("banana", "🍌", 850, -280, 190),
             ]),
             ("It has many little holes. Rub, rub!", "sponge", new(Place.Cave), [],
             [
                 Spot("sponge", 300, -60, 620, 560, Pic("🧽", 300, -40, 760),
                     Pic("🧽", 300, -40, 760).Wobbles(4, .1f), Pic("🐁", 200, 80, 230).Comes(.2f), Pic("🐁", 420, -10, 230).Comes(.4f), Pic("🐁", 230, -160, 230).Comes(.6f), Pic("🫧", 640, 260, 330).Comes(.3f)),
-                Other("mud", "mud", -260, -310, 330),
+                Other("mud", PictureOf("mud"), -260, -310, 330),
                 Other("banana", "🍌", 790, -250, 210),
             ]),
             ("Pig lies in it all day. Oink, oink!", "mud", new(Place.Farm, Mood.Evening), [],
             [
                 Spot("mud", 330, -280, 800, 260, AsOne(Pic("mud", 330, -290, 1000), Pic("splashed/pig lies", 330, -60, 640)),
                     Pic("mud", 330, -290, 1000), Pic("splashed/pig laughs", 330, -20, 760), Pic("splashed/pig jumps", -60, 120, 360).Comes(.3f), Pic("splashed/pig jumps", 740, 140, 360).Comes(.5f)),
-                Other("sponge", "🧽", -320, -270, 190),
+                Other("sponge", PictureOf("sponge"), -320, -270, 190),
                 Other("splash", "splash", 830, -230, 260),
             ]),
         ];

@@ -8,7 +8,7 @@ public sealed partial class C3_L07
         new("giraffe", "giraffe stands", "The giraffe can look over the trees.", ""),
         new("hippo", "hippo stands", "The hippo has a bath all day.", ""),
         new("parrot", "parrot stands", "The parrot says good night.", ""),
-        new("lion", "lion sits", "The lion lies in the warm sun.", ""),
+        Taught("lion", "The lion lies in the warm sun."),
         new("monkey", "monkey sits", "Monkey has one more banana.", ""),
     ]).In(Mood.Evening).WithoutCards(
         Scenic.Box(0, 270, 1920, 560, 0, "#C77BC4", "#FFC27A"),

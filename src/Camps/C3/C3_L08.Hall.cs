@@ -9,7 +9,7 @@ public sealed partial class C3_L08
 
     // Whoever jumps out of the sheet sits on the throne.
     public Node V5() => Tracing(
-        ("p", new("princess", picture, "p, p, princess!", "")),
+        ("p", Taught("princess", "p, p, princess!")),
         ("P", new("pig", "🐖", "p, p, pig!", "")),
         ("q", new("queen", queen, "q, q, queen!", ""))).Lying(AsOne(
             Hall("#8F88D8"),
@@ -25,9 +25,9 @@ public sealed partial class C3_L08
         [
             ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), new(130, 80, 440)),
             ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), new(130, -225, 210)),
-            ("ring", "💍", "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(390, -215, 210)),
-            ("wand", "🪄", "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(190, 150), new(-790, 70, 330)),
-            ("crown", "👑", "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(720, 180, 250)),
+            ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(390, -215, 210)),
+            ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(190, 150), new(-790, 70, 330)),
+            ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(720, 180, 250)),
         ];
         var part = new C3_L08_V7
         {

@@ -8,7 +8,7 @@ public sealed partial class C3_L08
     // The wind still has everything, and takes it round the towers.
     public Node V2()
     {
-        (string Name, Sprite Picture)[] things = [("crown", "👑"), ("book", "📕"), ("ring", "💍"), ("hat", "🎩"), ("wand", "🪄"), ("shoe", "👠")];
+        (string Name, Sprite Picture)[] things = [("crown", PictureOf("crown")), ("book", "📕"), ("ring", PictureOf("ring")), ("hat", "🎩"), ("wand", PictureOf("wand")), ("shoe", "👠")];
         (string Who, string What)[] catches =
         [
             ("dragon", "crown"),
@@ -35,8 +35,8 @@ public sealed partial class C3_L08
         [
             Landscape(new(Place.Mountains, Mood.Evening), 1.5f, 0, 200),
             Pic("blowing-cloud", 830, 330, 290).Mirrored().Floating(),
-            Catcher("dragon", -745, Friend("🐉", 0, Pose.Wave, 1.1f, -270).FacingRight(), Caught("crown", "👑", 0, 250, 200), Caught("wand", "🪄", 170, 60, 200)),
-            Catcher("princess", 0, Princess(0, Pose.Cheer, 1, crowned: false, y: -290), Caught("ring", "💍", -170, 60, 130), Caught("shoe", "👠", 175, 110, 140)),
+            Catcher("dragon", -745, Friend("🐉", 0, Pose.Wave, 1.1f, -270).FacingRight(), Caught("crown", PictureOf("crown"), 0, 250, 200), Caught("wand", PictureOf("wand"), 170, 60, 200)),
+            Catcher("princess", 0, Princess(0, Pose.Cheer, 1, crowned: false, y: -290), Caught("ring", PictureOf("ring"), -170, 60, 130), Caught("shoe", "👠", 175, 110, 140)),
             Catcher("cat", 745, Friend("🐈", 0, Pose.Sit, 1.2f, -200), Caught("hat", "🎩", 0, 260, 190), Caught("book", "📕", 20, -70, 180)),
             Near("castle", 0, -210, 2600).Lit("#FFD9DC"),
             .. part.cardTransList,

@@ -58,10 +58,10 @@ public sealed partial class C3_L09
     {
         var search = By(new LightAtTheEnd(), () => SearchWithTorch(
         [
-        new("ticket", "🎫", "My ticket! It was under my nose.", "We are in the tunnel, and it's dark! Where is my ticket?"),
+        Taught("ticket", "My ticket! It was under my nose.", "We are in the tunnel, and it's dark! Where is my ticket?"),
         new("hat", "🎩", "Here is your hat, Fox!", "Where is Fox's hat?"),
         new("bag", "🎒", "That's my bag! Thank you!", "Can you find my bag?"),
-        new("seat", seat, "Here is my seat. Now I can sit down!", "And where is my seat?"),
+        Taught("seat", "Here is my seat. Now I can sit down!", "And where is my seat?"),
         new("apple", "🍎", "Yum! My apple!", "I want to eat something red and round. Where is it?"),
         new("teddy", "🧸", "Don't be scared, Teddy! I'm here.", "Teddy is scared! Where is he?"),
     ], Place.Cave)

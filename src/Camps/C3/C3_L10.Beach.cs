@@ -12,8 +12,8 @@ public sealed partial class C3_L10
                 ("shoe", shoe, 165, -70, 290),
                 ("shell", "🐚", -420, -80, 270),
                 ("crab", "🦀", -300, -275, 270),
-                ("stone", "🪨", 20, -275, 260),
-                ("sand", "sand", 360, -270, 330),
+                ("stone", PictureOf("stone"), 20, -275, 260),
+                ("sand", PictureOf("sand"), 360, -270, 330),
                 ("fish", "🐠", 730, -230, 280),
             ];
         var scene = part.Around(
@@ -106,9 +106,9 @@ public sealed partial class C3_L10
     {
         static Node Beach(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), 1.25f, -100, 100, with);
         var scene = Tracing(
-            ("s", new("sand", "sand", "s, s, sand!", "")),
+            ("s", Taught("sand", "s, s, sand!")),
             ("s", new("sun", "☀️", "s, s, sun!", "")),
-            ("S", new("slide", "🛝", "s, s, slide!", ""))).In(
+            ("S", Taught("slide", "s, s, slide!"))).In(
                 (Beach(Mood.Day, Friend("🦀", 680, Pose.Sit, .9f, -380).Feels(Feeling.Sad)), Beach(Mood.Day, Friend("🦀", 680, Pose.Dance, .9f, -380))),
                 (Beach(Mood.Rain, Friend("🐈", 680, Pose.Sit, .9f, -380).Feels(Feeling.Sad), Pic("☂️", 690, 130, 420).Floating()), Beach(Mood.Day, Friend("🐈", 680, Pose.Lie, .9f, -380))),
                 (Beach(Mood.Evening, Friend("snail", 680, Pose.Stand, .8f, -380)), Beach(Mood.Evening, Friend("snail", 560, Pose.Cheer, .5f, 230).Floating().Moves(860, -330, .4f, 1.8f))));

@@ -139,7 +139,7 @@ public sealed partial class C3_L10
             asked = ["Where does the flag go?", "What comes next? Put the window in.", "How can we go in? Bring the door!", "Now the shell."];
         const float size = 185, large = 780, high = 150;
         var part = new C3_L10_V4 { isGlad = true, introSectionCount = told.Length };
-        part.cards = [.. Built.Select(b => (b.Name, b.Picture)).Append(("stone", "🪨")).Select((t, i) => DragCard(t.Item1, size, size, t.Item2)
+        part.cards = [.. Built.Select(b => (b.Name, b.Picture)).Append(("stone", PictureOf("stone"))).Select((t, i) => DragCard(t.Item1, size, size, t.Item2)
             .Add(new Item { itemType = (Item.ItemType)(i + 1), isDraggable = false }))];
         Living.WithoutBacks(part.cards.Select(c => c.Node));
         part.answerTypeList = [.. part.cards[..^1].Select(c => c.itemType)];

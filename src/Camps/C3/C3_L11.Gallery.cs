@@ -80,10 +80,10 @@ public sealed partial class C3_L11
     {
         (string Word, Sprite Picture, string Told, string Asked)[] words =
         [
-            ("paper", "white paper", "Paper. I draw on paper.", "What can you draw on?"),
-            ("picture", "cat in a frame", "Picture. The picture is on the wall.", "What is on the wall?"),
+            ("paper", PictureOf("paper"), "Paper. I draw on paper.", "What can you draw on?"),
+            ("picture", PictureOf("picture"), "Picture. The picture is on the wall.", "What is on the wall?"),
             ("brush", "🖌️", "Brush. I paint with a brush.", "What can you paint with?"),
-            ("artist", "artist at work", "Artist. She is an artist.", "Who can paint pictures?"),
+            ("artist", PictureOf("artist"), "Artist. She is an artist.", "Who can paint pictures?"),
             ("pencil", "✏️", "Pencil. I draw with a pencil.", "What can you draw with?"),
         ];
         int[] asked = [2, 0, 4, 3, 1];

@@ -97,7 +97,7 @@ public sealed partial class C3_L11 : Lesson
                     Pic("☀️", 720, 250, 130).Comes(.3f).Moves(480, 330, .4f, .8f).Floating()).Nearer(),
                 Playing("brush", -560, -230, 220, 280, AsOne(Pic("🖌️", -520, -150, 270).Floating(), Tin(Color.Blue, -570, -260, 230)),
                     Tin(Color.Blue, -570, -260, 230), Pic("🌈", -340, -140, 420).Comes(.4f).Floating(), Pic("🖌️", -520, -150, 270).Moves(-240, -150, .1f, .7f).Floating()).Nearer(),
-                Playing("paper", "white paper", -290, -240, 270,
+                Playing("paper", PictureOf("paper"), -290, -240, 270,
                     paper => paper.Leaves(.3f),
                     Friend("🐈", -290, Pose.Cheer, .8f, -370, wears: "top hat").Comes(.3f)).Nearer(),
                 Playing("scissors", "✂️", -30, -240, 250,

@@ -17,8 +17,8 @@ public sealed partial class C3_L11
             ("pencil", "✏️", "This is my pencil. I can draw a cat.", "I want to draw a cat. What do I need?", DrawsTheCat),
             ("brush", "🖌️", "This is my brush. I can paint with it.", "I want to paint. What do I need?", PaintsTheCat),
             ("scissors", "✂️", "Snip, snip! I can cut with these.", "Can you cut the paper? What do you need?", CutsManyCats),
-            ("paper", "white paper", "This is paper. I can draw on it.", "It's white, and I can draw on it. What is it?", TheCatLiesOnIt),
-            ("picture", "cat in a frame", "And this is my new picture!", "It's beautiful! Tap my picture.", AsInThePicture),
+            ("paper", PictureOf("paper"), "This is paper. I can draw on it.", "It's white, and I can draw on it. What is it?", TheCatLiesOnIt),
+            ("picture", PictureOf("picture"), "And this is my new picture!", "It's beautiful! Tap my picture.", AsInThePicture),
         ];
         int[] asked = [2, 1, 3, 0, 4];
         var part = new C3_L11_V2

@@ -37,11 +37,11 @@ public sealed partial class C3_L12 : Lesson
 
     static readonly Word[] words =
     [
-        new("owl", "🦉", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),
-        new("bat", "🦇", "The bat can fly in the dark.", "Who sleeps upside down?"),
-        new("hedgehog", "🦔", "The hedgehog is awake, too.", "Who is small and says: Don't touch me?"),
+        Taught("owl", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),
+        Taught("bat", "The bat can fly in the dark.", "Who sleeps upside down?"),
+        Taught("hedgehog", "The hedgehog is awake, too.", "Who is small and says: Don't touch me?"),
         new("moon", "🌕", "The moon is up in the dark sky.", "What is round and bright at night?"),
-        new("dream", "dream of a cake", "I'm asleep, and I have a dream.", "What can you see when you are asleep?"),
+        Taught("dream", "I'm asleep, and I have a dream.", "What can you see when you are asleep?"),
     ];
 
     static Backdrop Night(Place place) => new(place, Mood.Night);

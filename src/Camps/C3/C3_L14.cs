@@ -37,7 +37,7 @@ public sealed partial class C3_L14 : Lesson
 
     public Node V1() => Tracing(
         ("u", new("umbrella", "⛱️", "u, u, umbrella!", "")),
-        ("u", new("under", "under an umbrella", "u, u, under the umbrella!", "")),
+        ("u", Taught("under", "u, u, under the umbrella!")),
         ("U", new("up", "up on a balloon", "u, u, up!", "")))
         .Lying(AsOne(Landscape(new(Place.Beach, Mood.Evening), 1.35f, -150, 70), Pic("⛱️", 800, -330, 330), Near("palm leaves", 860, 400, 800)));
 

@@ -206,11 +206,11 @@ public sealed partial class C3_L16 : Lesson
     {
         foreach (var (food, picture, guest) in new (string, Sprite, Sprite)[]
         {
-            ("bamboo", bamboo, "🐼"),
-            ("grass", grass, "🐴"),
-            ("meat", "🥩", "🦁"),
-            ("honey", "🍯", "🐻"),
-            ("bone", "🦴", "🐶"),
+            ("bamboo", PictureOf("bamboo"), "🐼"),
+            ("grass", PictureOf("grass"), "🐴"),
+            ("meat", PictureOf("meat"), "🦁"),
+            ("honey", PictureOf("honey"), "🐻"),
+            ("bone", PictureOf("bone"), "🐶"),
         })
             Sprite.Paint($"{food} for somebody", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 45, 45, 400), Pic(guest, -140, -140, 215)));
         Sprite.Paint(grass, 512, canvas =>

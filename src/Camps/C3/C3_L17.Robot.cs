@@ -82,10 +82,10 @@ public sealed partial class C3_L17
         var box = new Vector2(760, -230);
         (string Name, Sprite Picture, float Size, (float X, float Y, float Turn)[] Places)[] kinds =
         [
-            ("screw", "🔩", 150, [(-430, 390, 30), (-330, -300, 45), (90, -310, -30)]),
+            ("screw", PictureOf("screw"), 150, [(-430, 390, 30), (-330, -300, 45), (90, -310, -30)]),
             // On the roof, as a swing, and where it has rolled.
             ("wheel", "bike wheel", 220, [(200, 420, 0), (-330, -110, 0), (-830, -240, 0)]),
-            ("oil", "oil-can", 210, [(-590, -270, 0), (-110, -230, 0), (480, -260, 0)]),
+            ("oil", PictureOf("oil"), 210, [(-590, -270, 0), (-110, -230, 0), (480, -260, 0)]),
             // As if they had grown there.
             ("bell", "🔔", 180, [(-800, 170, 12), (-590, 60, -10), (-420, 210, 8)]),
         ];

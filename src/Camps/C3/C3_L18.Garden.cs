@@ -95,10 +95,10 @@ public sealed partial class C3_L18
                 Pic("🥕", 0, -130, 1000).Turned(-45).Floating(),
                 Friend("rabbit", -60, Pose.Sit, .8f, -30).Floating().Feels(Feeling.Happy).Wobbles(5, .4f).Wobbles(5, 1.3f),
                 Friend("🐌", 700, Pose.Stand, .8f, -370).Looks(-8, -6)), "I can see something green and something orange. What is it?"),
-            ("cabbage", Giant, "A cabbage is round and green.", Farm(1.4f, -200, 60,
+            ("cabbage", PictureOf("cabbage"), "A cabbage is round and green.", Farm(1.4f, -200, 60,
                 Group("ball", -330, -170, 0, 0, Pic(Giant, 0, 0, 560).Floating()).Turns(-200, .2f, 2.2f).Moves(200, -170, .2f, 2.2f),
                 Friend("rabbit", -330, Pose.Run, .75f, 40).Floating().FacingRight().Moves(200, 40, .2f, 2.2f).Feels(Feeling.Surprised)), "It's big, and it's green. What is it?"),
-            ("mushroom", "🍄", "A mushroom has a hat.", Farm(1.7f, 300, 40,
+            ("mushroom", PictureOf("mushroom"), "A mushroom has a hat.", Farm(1.7f, 300, 40,
                 Pic("🍄", 300, -110, 700),
                 Friend("rabbit", -430, Pose.Wave, 1.5f, -500, wears: "🎩").FacingRight().Looks(8, -2)), "Who has a red hat with white spots?"),
             ("corn", "🌽", "Corn is yellow. Yum!", Farm(1.8f, 0, 0,
@@ -106,7 +106,7 @@ public sealed partial class C3_L18
                 Pic("🌽", 380, -120, 560),
                 // Who is as yellow isn't seen at once.
                 Friend("🐥", 700, Pose.Stand, 1.1f, -380).Feels(Feeling.Happy)), "What is yellow here? Pull it out!"),
-            ("peas", "🫛", "Peas are small. They live in a green house!", Farm(1.6f, -300, 60,
+            ("peas", PictureOf("peas"), "Peas are small. They live in a green house!", Farm(1.6f, -300, 60,
                 Pic("🫛", 240, 0, 900).Floating(),
                 Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Some little friends are in here. Who are they?"),
         ];
@@ -186,7 +186,7 @@ public sealed partial class C3_L18
         Friend("mouse", 20, Pose.Sit, .95f, -110).Floating().Feels(feels == Feeling.Laughs ? feels : Feeling.Happy));
 
     // Mushrooms grow under the tree, peppers in the greenhouse, and cabbages in the bed.
-    public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", Giant, 3)).Standing(
+    public Node V7() => TouchAndCount(("mushroom", PictureOf("mushroom"), 5), ("pepper", PictureOf("pepper"), 4), ("cabbage", PictureOf("cabbage"), 3)).Standing(
         AsOne(
             WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Garden, hour), 1.3f, -100, 60))),
             Near("oak", 700, 130, 1000),

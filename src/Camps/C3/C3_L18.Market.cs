@@ -12,7 +12,7 @@ public sealed partial class C3_L18
         return Tracing(
             ("v", new("van", "🚐", "v, v, van!", "")),
             ("v", new("vet", "vet", "v, v, vet!", "")),
-            ("V", new("vegetable", "🥦", "v, v, vegetable!", ""))).In(
+            ("V", Taught("vegetable", "v, v, vegetable!"))).In(
                 // He has waited for it, and rides on its roof.
                 (Street(Friend("fox", 660, Pose.Think, .9f, -390), Pic("🧳", 860, -310, 190)), Street(Friend("fox", 640, Pose.Cheer, .55f, 190).Floating())),
                 (Street(Friend("🐕", 660, Pose.Lie, 1.3f, -380).Feels(Feeling.Sick), Pic("🩹", 610, -190, 120).Floating()), Street(Pic("💗", 650, 420, 170).Floating().Comes(.8f), Near("roses", 660, -330, 560))),
@@ -26,17 +26,17 @@ public sealed partial class C3_L18
     {
         (string Name, Sprite Picture, string Line, Node Page)[] list =
         [
-            ("cabbage", Giant, "We need a cabbage. Here it is! Tick!", Market(1.4f, -200, 40,
+            ("cabbage", PictureOf("cabbage"), "We need a cabbage. Here it is! Tick!", Market(1.4f, -200, 40,
                 Friend("pip", -260, Pose.Cheer, .9f, -400).Feels(Feeling.Effort),
                 Pic(Giant, -260, 250, 560).Floating().Wobbles(6, .4f, .4f).Wobbles(6, 1.5f, .4f))),
-            ("peas", "🫛", "Where are the peas? They are in the box.", Market(1.7f, 200, 40,
+            ("peas", PictureOf("peas"), "Where are the peas? They are in the box.", Market(1.7f, 200, 40,
                 Friend("pip", -560, Pose.Eyes, 1.5f, -500).Looks(8, 4),
                 Pic("🫛", -70, 30, 300).Turned(-20).Floating(),
                 Pic("🫛", 170, 40, 300).Turned(20).Floating(),
                 Friend("🐁", 50, Pose.Wave, .8f, 40).Floating(),
                 Pic("📦", 50, -180, 520))),
             // It's right before her nose.
-            ("pepper", "🫑", "I can see a green pepper.", Market(1.6f, 300, 40,
+            ("pepper", PictureOf("pepper"), "I can see a green pepper.", Market(1.6f, 300, 40,
                 Friend("pip", -480, Pose.UseATelescope, 1.5f, -480).FacingRight(),
                 Pic("🫑", 240, -60, 620))),
             ("carrots", "🥕", "Now the carrots. Crunch, crunch!", Market(1.6f, 0, 40,
@@ -95,23 +95,23 @@ public sealed partial class C3_L18
                 Host(Pose.Hold, "watering-can"),
             ],
             [
-                Playing("cabbage", Giant,
+                Playing("cabbage", PictureOf("cabbage"),
                     -110, -10, 420,
                     cabbage => cabbage.Bobs(0, 40, 0).Moves(-110, 120, .6f, .4f)).Nearer(1.3f),
-                Playing("pepper", "🫑",
+                Playing("pepper", PictureOf("pepper"),
                     330, -10, 300,
                     pepper => pepper.Moves(330, 150, 0, .4f).Turns(360, 0, .6f).Moves(330, -10, .9f, .4f)).Nearer(1.3f),
                 Playing("car", "🚗",
                     760, 0, 360,
                     car => car.Moves(560, 0, 0, .6f).Moves(760, 0, 1, .6f),
                     Pic("🐰", 750, 110, 130).Comes(.1f).Moves(550, 110, .1f, .5f).Moves(750, 110, 1, .6f)),
-                Playing("peas", "🫛",
+                Playing("peas", PictureOf("peas"),
                     110, -265, 260,
                     peas => peas.Wobbles(14, 0),
                     Pic("🟢", 110, -245, 70).Comes(.2f).Moves(-30, -60, .2f, .4f).Moves(-100, -300, .6f, .3f),
                     Pic("🟢", 110, -245, 70).Comes(.3f).Moves(120, 0, .3f, .4f).Moves(130, -320, .7f, .3f),
                     Pic("🟢", 110, -245, 70).Comes(.4f).Moves(250, -60, .4f, .4f).Moves(330, -300, .8f, .3f)),
-                Playing("mushroom", "🍄",
+                Playing("mushroom", PictureOf("mushroom"),
                     500, -240, 250,
                     mushroom => mushroom.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
                 Playing("worm", "🪱",

@@ -215,7 +215,7 @@ public sealed partial class C3_L19
         Scenic.Cut("M -170 190 Q -60 230 30 190 T 200 190 L 200 -150 Q 110 -110 30 -150 T -170 -150 Z", 14, "#FFFFFF", "#DDE6F8"),
         Text(letter, 380, 15, 25, 700, 700, Color.Orange, weight: 800));
 
-    static Node LitTent(float x, float y, float size) => Findable("tent", Tent, x, y, size, LitDoor().Sized(size / 308));
+    static Node LitTent(float x, float y, float size) => Findable("tent", PictureOf("tent"), x, y, size, LitDoor().Sized(size / 308));
 
     // For a tent in the cave.
     static Node LitDoor() => Scenic.Cut("M 0 -62 L 39 88 L -39 88 Z", 3, "#FFF0A8", "#FFB347");

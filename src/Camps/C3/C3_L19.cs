@@ -174,9 +174,9 @@ public sealed partial class C3_L19 : Lesson
         ];
         part.itemsList =
         [
-            Findable("tent", Tent, -250, -40, 400),
-            Findable("telescope", "🔭", -620, -120, 680),
-            Findable("yacht", Yacht, 150, -5, 250),
+            Findable("tent", PictureOf("tent"), -250, -40, 400),
+            Findable("telescope", PictureOf("telescope"), -620, -120, 680),
+            Findable("yacht", PictureOf("yacht"), 150, -5, 250),
             Group("spy", 700, -90, 360, 600,
                 new Shape { Color = Color.Clear }, RightMark(360, 600),
                 Disguised(0, Pose.Think, 1, -290),
@@ -232,7 +232,7 @@ public sealed partial class C3_L19 : Lesson
     public Node V3()
     {
         var scene = Tracing(
-            ("y", new("yacht", Yacht, "y, y, yacht!", "")),
+            ("y", Taught("yacht", "y, y, yacht!")),
             ("y", new("yes", "👍", "y, y, yes!", "")),
             ("Y", new("yellow", "rubber-duck", "y, y, yellow!", "")))
             .Lying(Sail().Sized(.88f))
@@ -341,12 +341,12 @@ public sealed partial class C3_L19 : Lesson
         part.itemsList = InABook(part,
             // Without trees, which begin with T, too.
             (Snow(Place.Meadow, Mood.Day,
-                Spot("tent", Tent, 300, 10, 620, tent => tent), Findable("moon", "🌕", 720, 330, 260),
+                Spot("tent", PictureOf("tent"), 300, 10, 620, tent => tent), Findable("moon", "🌕", 720, 330, 260),
                 Letter("T", -165, 260, 1.05f), Owl(-520, Pose.PointUp, 1.4f, -590), Near("bush snow", -600, -430, 900)),
             NearSnow(Place.Mountains, Mood.Day,
                 Pic(Tent, 60, 200, 2100), Friend("panda", 60, Pose.SitOnTheGround, 1.5f, -430, wears: "nightcap").Feels(Feeling.Tired).Wears(Clothes.Scarf)), null),
             (Snow(Place.Snow, Mood.Day,
-                Spot("hat", -260, 230, 420, 380, AsOne(Snowman(-260).Sized(1.45f).At(-260, -170), Pic("🎩", -260, 235, 410))), Findable("tent", Tent, 250, -70, 300),
+                Spot("hat", -260, 230, 420, 380, AsOne(Snowman(-260).Sized(1.45f).At(-260, -170), Pic("🎩", -260, 235, 410))), Findable("tent", PictureOf("tent"), 250, -70, 300),
                 Snowy("bough", 700, 240, 900).Mirrored(),
                 Scenic.Stroke("M 980 90 Q 720 10 450 60", 46, "#A8785A", "#7E5340"), Scenic.Stroke("M 980 70 Q 720 -10 470 42", 20, "#FFFFFF", "#DCE8FA"),
                 Owl(700, Pose.SitOnTheGround, .9f, -40), Letter("H", 430, 150, .9f, 1)),
@@ -400,9 +400,9 @@ public sealed partial class C3_L19 : Lesson
     {
         var scene = SearchWithTorch(
             [
-                new("telescope", "🔭", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
+                Taught("telescope", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
                 new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
-                new("tent", Tent, "There is our tent. Good night!", "I'm tired. Where is our tent?"),
+                Taught("tent", "There is our tent. Good night!", "I'm tired. Where is our tent?"),
                 new("owl", "owl sits", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
                 new("spy", "somebody in the dark", "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
             ],
@@ -518,7 +518,7 @@ public sealed partial class C3_L19 : Lesson
             ("I spy something beginning with Y.", "yacht", "Ahoy! It's the yacht!",
                 At(Place.Island,
                     Rainbow(-150, -30),
-                    Findable("yacht", Yacht, -150, 40, 300), Findable("turtle", "🐢", 60, -160, 260), Findable("seagull", "seagull", -640, -170, 460),
+                    Findable("yacht", PictureOf("yacht"), -150, 40, 300), Findable("turtle", "🐢", 60, -160, 260), Findable("seagull", "seagull", -640, -170, 460),
                     Friend("pip", 620, Pose.Think, 1.7f, -690), Blurred("palm leaves", 960, -560, 800)),
                 Afloat(0, -340, 1600,
                     Friend("bear", 250, Pose.Wave, .95f, -220, wears: "peaked-cap"), Pic(Yacht, 0, -60, 1050))),
@@ -543,7 +543,7 @@ public sealed partial class C3_L19 : Lesson
             ("It has three legs and one long eye.", "telescope", "Oh! The telescope can see me!",
                 At(Place.Hills,
                     Findable("balloon", "hot-air-balloon", -180, 240, 300),
-                    Hill(520, -330, 1500, 800), Plant("flowers", 180, -180, 290), Findable("telescope", "🔭", 330, 215, 440), Findable("sheep", "🐑", 660, -120, 400),
+                    Hill(520, -330, 1500, 800), Plant("flowers", 180, -180, 290), Findable("telescope", PictureOf("telescope"), 330, 215, 440), Findable("sheep", "🐑", 660, -120, 400),
                     Friend("pip", -560, Pose.Think, 1.8f, -760), Blurred("bluebells", -860, -380, 700)),
                 Close(Place.Hills,
                     Glass(200, 30, Pic("👁️", 0, 0, 760).Comes(.1f)),
@@ -564,7 +564,7 @@ public sealed partial class C3_L19 : Lesson
                     With =
                     {
                         Hours(hour => AtSea(hour)),
-                        Findable("yacht", Yacht, 370, 70, 270), Findable("dolphin", "dolphin leaps", 400, -190, 290), Findable("duck", "rubber-duck", 30, -140, 330),
+                        Findable("yacht", PictureOf("yacht"), 370, 70, 270), Findable("dolphin", "dolphin leaps", 400, -190, 290), Findable("duck", "rubber-duck", 30, -140, 330),
                         Hours(hour => AsOne(Swell(hour, 30, -280, 520), Swell(hour, 400, -325, 420))),
                         Porthole(200, 10, 415),
                         Pic("🛟", 800, -120, 250),
@@ -583,7 +583,7 @@ public sealed partial class C3_L19 : Lesson
             ("I want to see the stars. What do I need?", "telescope", "Oh! The telescope can see me!",
                 At(Place.ShipDeck,
                     Hidden(480, -100, .6f, Color.Green), Findable("parrot", "parrot sits", 770, 118, 420),
-                    Findable("telescope", "🔭", 60, -70, 540),
+                    Findable("telescope", PictureOf("telescope"), 60, -70, 540),
                     InABarrel(-560, -230, Color.Red, Friend("pip", 0, Pose.PointUp, 1.2f, -190)).Sized(1.2f)),
                 Close(Place.ShipDeck,
                     Glass(0, 20, Pic("⭐", -290, -190, 120), Pic("⭐", 300, -130, 90), AsOne(Friend("pip", 0, Pose.Wave, 1.7f, -560).Feels(Feeling.Laughs)).Turned(180)).Sized(.84f))),

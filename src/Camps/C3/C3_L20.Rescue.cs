@@ -10,10 +10,10 @@ public sealed partial class C3_L20
     {
         (string Name, Sprite Picture, string Line)[] things =
         [
-            ("anchor", "⚓", "Let's load the ship! First the anchor. Look!"),
+            ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!"),
             ("box", "📦", "Now the box. It goes on its shadow."),
             ("water", "🪣", "We need water. Bring the bucket!"),
-            ("canoe", "canoe", "The canoe comes with us, too."), ("guitar", "🎸", "And my guitar! We want to sing."),
+            ("canoe", PictureOf("canoe"), "The canoe comes with us, too."), ("guitar", "🎸", "And my guitar! We want to sing."),
         ];
         var part = new C3_L20_V3 { intersectionNo = 3 };
         Tell(part,
@@ -83,9 +83,9 @@ public sealed partial class C3_L20
     {
         (string Name, Sprite Picture, string Line)[] things =
         [
-            ("canoe", "canoe", "Look! Our things are in the water! Get the canoe."),
-            ("captain", "captain", "Where is the captain? Get him out of the water!"),
-            ("anchor", "⚓", "The anchor! It's heavy. Quick!"),
+            ("canoe", PictureOf("canoe"), "Look! Our things are in the water! Get the canoe."),
+            ("captain", PictureOf("captain"), "Where is the captain? Get him out of the water!"),
+            ("anchor", PictureOf("anchor"), "The anchor! It's heavy. Quick!"),
             ("suitcase", "🧳", "Somebody's suitcase is wet. Get it!"), ("octopus", "octopus", "Who is that, with eight arms? Get him, too!"),
         ];
         int[] order = [1, 3, 0, 4, 2];
@@ -151,13 +151,13 @@ public sealed partial class C3_L20
                 Friend("fox", -770, Pose.Point, .55f, 90).Floating(),
             ],
             [
-                Playing("island", "🏝️",
+                Playing("island", PictureOf("island"),
                     780, 190, 350,
                     island => island,
                     Friend("🐒", 840, Pose.Cheer, .33f, 90).Floating().Comes(.1f)),
                 Playing("ship", 330, 160, 400, 300, Rising(), Rising(Pic("🎶", 500, 370, 130).Comes(.1f))),
                 Sails("yacht", "🛥️", -10, 130, 260),
-                Sails("canoe", "canoe", -330, 90, 270),
+                Sails("canoe", PictureOf("canoe"), -330, 90, 270),
                 // He holds his breath.
                 Playing("captain", -60, -150, 260, 260,
                     AsOne(Pic("captain", -60, -160, 260).Floating(), Pic("🫧", 40, -30, 90).Floating()),
@@ -166,7 +166,7 @@ public sealed partial class C3_L20
                 Swims("octopus", "octopus", -360, -220, 280),
                 Swims("fish", "🐠", 220, -250, 230),
                 Swims("whale", "🐳", 510, -170, 340),
-                Playing("anchor", "⚓",
+                Playing("anchor", PictureOf("anchor"),
                     820, -200, 270,
                     anchor => anchor.Moves(820, -60, 0, .4f).Moves(820, -200, .6f, .3f)),
             ],

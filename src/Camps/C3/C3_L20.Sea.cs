@@ -12,7 +12,7 @@ public sealed partial class C3_L20
         static Node Hole(Node water, Node pip) => AsOne(Landscape(new(Place.ShipDeck), 1.4f, -300, 60), pip, Oval(650, -185, 330, 110, "#3B2A3E", "#1E1628"), water);
         static Node Thirsty(Node parrot) => AsOne(Landscape(new(Place.Island, Mood.Evening), 1.4f, -300, 60), parrot);
         return Tracing(
-            ("o", new("ocean", "🌊", "o, o, ocean!", "")),
+            ("o", Taught("ocean", "o, o, ocean!")),
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
                 // A surfer without a sea.
@@ -27,14 +27,14 @@ public sealed partial class C3_L20
         var part = new C3_L20_V2 { quizAnswersList = [4, 2, 6, 1, 5, 3], clipRight = "fx:right" };
         (string Name, Sprite Picture, float X, float Y, float Size, string Line, Node Does)[] things =
         [
-            ("ship", "big ship", -300, 150, 620, "It's very big. Many people can go on it.", AsOne(
+            ("ship", PictureOf("ship"), -300, 150, 620, "It's very big. Many people can go on it.", AsOne(
                 new[] { "bear", "🐥", "rabbit", "panda", "pip" }.Select((who, i) => Friend(who, -190 + i * 95, Pose.Wave, .2f, i is 1 or 2 or 3 ? 72 : 30).Floating()))),
-            ("canoe", "canoe", -240, -180, 330, "It's small and long. Two friends can sit in it.", AsOne(
+            ("canoe", PictureOf("canoe"), -240, -180, 330, "It's small and long. Two friends can sit in it.", AsOne(
                 Friend("🐁", -60, Pose.Wave, .42f, 0).Floating(),
                 Friend("🐁", 60, Pose.Wave, .42f, 0).Floating())),
-            ("captain", "captain", 770, -160, 400, "He has a black hat. He is the boss on the ship.", AsOne(Pic("📣", -125, 20, 130).Floating(), Pic("🎵", -90, 150, 90).Floating())),
-            ("anchor", "⚓", 130, -230, 270, "It's heavy. The ship can't go away with it.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
-            ("island", "🏝️", 250, 150, 430, "There is water all around it. You can see a tree there.", AsOne(Friend("🐒", 100, Pose.Wave, .42f, -110).Floating())),
+            ("captain", PictureOf("captain"), 770, -160, 400, "He has a black hat. He is the boss on the ship.", AsOne(Pic("📣", -125, 20, 130).Floating(), Pic("🎵", -90, 150, 90).Floating())),
+            ("anchor", PictureOf("anchor"), 130, -230, 270, "It's heavy. The ship can't go away with it.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
+            ("island", PictureOf("island"), 250, 150, 430, "There is water all around it. You can see a tree there.", AsOne(Friend("🐒", 100, Pose.Wave, .42f, -110).Floating())),
             ("octopus", "octopus", 470, -130, 330, "He has eight arms, and he can swim.", AsOne(Pic("🫧", -130, 130, 130).Floating(), Pic("🫧", 140, 170, 110).Floating())),
         ];
         Tell(part, ["Here is the ocean! Look and listen.", .. things.Select(t => t.Line)]);

@@ -43,7 +43,7 @@ public sealed partial class C3_L21
                         .At(330, -60).Moves(390, 250, .1f, .7f).Moves(330, 200, .9f, .6f).Moves(390, 260, 1.5f, .6f)),
                 "Good night, Teddy! Put him in the suitcase.",
                 Pic("💤", 90, 90, 110).Comes(.3f)),
-            ("passport", "passport", "And here is my passport. I need it!",
+            ("passport", PictureOf("passport"), "And here is my passport. I need it!",
                 AtPips(1.7f, -260, Mood.Evening,
                     Pic("passport of 🐥", -230, -20, 860).Turned(-5).Floating(),
                     Friend("pip", 560, Pose.Cheer, 1.45f, -460).Feels(Feeling.Proud)),

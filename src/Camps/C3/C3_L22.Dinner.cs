@@ -11,13 +11,13 @@ public sealed partial class C3_L22
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("plate", "plate"),
-            ("fork", "fork"),
-            ("glass", "glass"),
-            ("napkin", "napkin"),
+            ("plate", PictureOf("plate")),
+            ("fork", PictureOf("fork")),
+            ("glass", PictureOf("glass")),
+            ("napkin", PictureOf("napkin")),
             ("chopsticks", "🥢"),
-            ("pie", "🥧"),
-            ("ham", "🍖"),
+            ("pie", PictureOf("pie")),
+            ("ham", PictureOf("ham")),
             ("soup", "🍲"),
             ("water", "jug"),
             ("cake", "🍰"),

@@ -10,8 +10,8 @@ public sealed partial class C3_L22
         (string Name, Sprite Picture, string Who)[] food =
         [
             ("cake", "🍰", "mei"),
-            ("pie", "🥧", "bear"),
-            ("ham", "🍖", "fox"),
+            ("pie", PictureOf("pie"), "bear"),
+            ("ham", PictureOf("ham"), "fox"),
             ("noodles", "🍜", "jun"),
             ("rice", "🍚", "rabbit"),
             ("dumplings", "🥟", "panda"),

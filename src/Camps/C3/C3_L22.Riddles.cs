@@ -9,11 +9,11 @@ public sealed partial class C3_L22
     {
         var scene = GuessIt(
         [
-            new("table", "table", "Yes! Four legs, and it can't walk.", "It has four legs, but it can't walk. What is it?"),
-            new("plate", "plate", "Yes, my cheese is on the plate.", "It's round, and the food is on it. What is it?"),
-            new("glass", "glass", "Yes! Milk for me, please.", "You can drink from it. What is it?"),
-            new("fork", "fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
-            new("napkin", "napkin", "Yes! Now my mouth is clean.", "Your mouth is red from the soup. What do you need?"),
+            Taught("table", "Yes! Four legs, and it can't walk.", "It has four legs, but it can't walk. What is it?"),
+            Taught("plate", "Yes, my cheese is on the plate.", "It's round, and the food is on it. What is it?"),
+            Taught("glass", "Yes! Milk for me, please.", "You can drink from it. What is it?"),
+            Taught("fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
+            Taught("napkin", "Yes! Now my mouth is clean.", "Your mouth is red from the soup. What do you need?"),
         ]);
         var part = scene.Get<GuessQuizPart>()!;
         foreach (var card in part.itemObjs) card.Destroy();
@@ -52,8 +52,8 @@ public sealed partial class C3_L22
     {
         var scene = SpellAndTurn(
         [
-            new("pie", "🥧", "The pie is hot. Mmm!", "Spell the word pie."),
-            new("ham", "🍖", "Ham for Bear!", "Spell the word ham."),
+            Taught("pie", "The pie is hot. Mmm!", "Spell the word pie."),
+            Taught("ham", "Ham for Bear!", "Spell the word ham."),
         ]);
         scene["board"].Hide();
         foreach (var letter in scene["letters"].Children)

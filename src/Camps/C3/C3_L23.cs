@@ -31,9 +31,9 @@ public sealed partial class C3_L23 : Lesson
 
     static readonly Word[] words =
     [
-        new("treasure", "💎", "I can see a treasure!", "It's beautiful, and it's in the box. What is it?"),
-        new("coin", "🪙", "This coin is old.", "It's small and round, and it's money. What is it?"),
-        new("hole", "🕳️", "I can dig a hole.", "Careful! It's deep and dark. What is it?"),
+        Taught("treasure", "I can see a treasure!", "It's beautiful, and it's in the box. What is it?"),
+        Taught("coin", "This coin is old.", "It's small and round, and it's money. What is it?"),
+        Taught("hole", "I can dig a hole.", "Careful! It's deep and dark. What is it?"),
         new("map", "🗺️", "The map shows the way.", "It shows the way. What is it?"),
     ];
 
@@ -60,12 +60,12 @@ public sealed partial class C3_L23 : Lesson
     {
         (string Name, Sprite Picture, string Question)[] read =
         [
-            ("hole", "🕳️", "You dig, and it gets bigger."),
-            ("coin", "🪙", "Give it to the baker, and take a cake."),
+            ("hole", PictureOf("hole"), "You dig, and it gets bigger."),
+            ("coin", PictureOf("coin"), "Give it to the baker, and take a cake."),
             ("map", "🗺️", "It's made of paper, and it knows the way."),
             ("stone", "🪨", "Ten friends can't carry it."),
             ("island", "🏝️", "The sea is on every side of it."),
-            ("treasure", "💎", "Everybody looks for it. How it shines!"),
+            ("treasure", PictureOf("treasure"), "Everybody looks for it. How it shines!"),
         ];
         var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question))], Then.FallsIn);
         var box = scene["box"];

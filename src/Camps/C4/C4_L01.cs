@@ -79,10 +79,10 @@ public sealed class C4_L01 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size, string Told, string Asked)[] things =
         [
-            ("notebook", "📓", -330, -60, 270, "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!"),
-            ("pencil case", "pencil case", 0, -55, 280, "This is my pencil case. It's blue.", "Where are all my pencils?"),
-            ("glue", "glue", 290, -55, 260, "This is my glue. Oh, it's sticky!", "My paper is in two pieces! I need the glue."),
-            ("paintbrush", "🖌️", -190, 270, 240, "This is my paintbrush.", "I want to paint the sun. What do I need?"),
+            ("notebook", PictureOf("notebook"), -330, -60, 270, "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!"),
+            ("pencil case", PictureOf("pencil case"), 0, -55, 280, "This is my pencil case. It's blue.", "Where are all my pencils?"),
+            ("glue", PictureOf("glue"), 290, -55, 260, "This is my glue. Oh, it's sticky!", "My paper is in two pieces! I need the glue."),
+            ("paintbrush", PictureOf("paintbrush"), -190, 270, 240, "This is my paintbrush.", "I want to paint the sun. What do I need?"),
             ("ruler", "📏", 130, 270, 240, "And this is my ruler. It's long.", "How long is my tail? Tap the ruler!"),
         ];
         var part = new C4_L01_V2

@@ -9,7 +9,7 @@ public sealed partial class C4_L03
     public Node V8()
     {
         (string Name, Sprite Picture)[] first =
-            [("ambulance", "🚑"), ("cat", "🐈"), ("fish", "🐠"), ("ball", "⚽")];
+            [("ambulance", PictureOf("ambulance")), ("cat", "🐈"), ("fish", "🐠"), ("ball", "⚽")];
         (string Name, Sprite Picture)[] second =
             [("plane", "✈️"), ("duck", "🦆"), ("bus", "🚌"), ("mouse", Doing("mouse", Pose.Stand))];
         var part = new C4_L03_V8();

@@ -144,7 +144,7 @@ public sealed class C4_L04 : Lesson
         int[][] streets = [[12, 20, 23, 32, 13], [41, 14, 44, 50, 15]];
         var part = new C4_L04_V3 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.dragItems = [new Card { _identifier = "letter" }];
-        part.dragItemList = [Taker("letter", "✉️", 190, WrongSign(120))];
+        part.dragItemList = [Taker("letter", PictureOf("letter"), 190, WrongSign(120))];
         part.problems = [.. post.Select(p => Ask(p.Line, $"letter,{p.Number}"))];
         Node[] houses = [.. streets.SelectMany(street => street.Zip(
             SideBySide(5, 350),

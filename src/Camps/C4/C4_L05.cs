@@ -130,11 +130,11 @@ public sealed class C4_L05 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("flat", "flat", "This is my flat. The birds fly past my window!", "It has a door, a kitchen and four rooms."),
-        new("balcony", "balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
+        Taught("flat", "This is my flat. The birds fly past my window!", "It has a door, a kitchen and four rooms."),
+        Taught("balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
         new("sofa", "two sofas", "There are two sofas in the living room.", "One for me, and one for my guests. What are they?"),
         new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
-        new("toilet", "🚽", "The toilet is next to the bath.", "Knock, knock! Is somebody sitting in there?"),
+        Taught("toilet", "The toilet is next to the bath.", "Knock, knock! Is somebody sitting in there?"),
     ], Telling.Book);
 
     // First before the tree, then in it.
@@ -159,11 +159,11 @@ public sealed class C4_L05 : Lesson
     {
         var scene = SearchWithTorch(
         [
-            new("sofa", "🛋️", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?"),
+            Taught("sofa", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?"),
             new("kitten", "🐈", "Here you are, little kitten!", "Meow! Where is the kitten?"),
-            new("toilet", "🚽", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
+            Taught("toilet", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
             new("lamp", "💡", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
-            new("bath", "🛁", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
+            Taught("bath", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
         ], Place.Street);
         foreach (var (name, x, y) in new[]
         {

@@ -181,7 +181,7 @@ public sealed class C4_L06 : Lesson
         [
             ("ball", "⚽", "Fox gives me something round.", "A ball! Let's play!"),
             ("hat", "🎩", "I can wear it on my head.", "A hat! Do I look nice?"),
-            ("candle", "🕯️", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!"),
+            ("candle", PictureOf("candle"), "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!"),
             ("book", "📖", "I can read it in bed.", "A book about bears!"),
             ("whistle", "whistle #FFB02E", "It's very small and very loud!", "A whistle! Peep, peep!"),
         ];
@@ -203,9 +203,9 @@ public sealed class C4_L06 : Lesson
         (string Name, Sprite Picture)[] gifts =
         [
             ("cake", "🎂"),
-            ("candle", "🕯️"),
-            ("balloon", "🎈"),
-            ("card", "💌"),
+            ("candle", PictureOf("candle")),
+            ("balloon", PictureOf("balloon")),
+            ("card", PictureOf("card")),
             ("ball", "⚽"),
             ("book", "📖"),
             ("hat", "🎩"),

@@ -37,11 +37,11 @@ public sealed class C4_L09 : Lesson
     // Pip does it all herself.
     static readonly (string Name, Sprite Picture)[] steps =
     [
-        ("get up", "pip gets up"),
-        ("get dressed", "pip gets dressed"),
-        ("make the bed", "pip makes the bed"),
-        ("put on my shoes", "pip puts on her shoes"),
-        ("pack my bag", "pip packs her bag"),
+        ("get up", PictureOf("get up")),
+        ("get dressed", PictureOf("get dressed")),
+        ("make the bed", PictureOf("make the bed")),
+        ("put on my shoes", PictureOf("put on my shoes")),
+        ("pack my bag", PictureOf("pack my bag")),
         ("go to school", "pip goes to school"),
     ];
 

@@ -143,9 +143,9 @@ public sealed class C4_L11 : Lesson
         (string Name, Sprite Picture, int Lie, int Wanted, string Line)[] fruit =
             [
                 ("cherry", "one cherry", 4, 3, "Put three cherries in the bowl."),
-                ("kiwi", "🥝", 3, 2, "Now two kiwis, please."),
-                ("strawberry", "🍓", 4, 4, "Four strawberries! I like them so much."),
-                ("coconut", "🥥", 1, 1, "And one coconut. Only one!"),
+                ("kiwi", PictureOf("kiwi"), 3, 2, "Now two kiwis, please."),
+                ("strawberry", PictureOf("strawberry"), 4, 4, "Four strawberries! I like them so much."),
+                ("coconut", PictureOf("coconut"), 1, 1, "And one coconut. Only one!"),
             ];
         (string Name, string Kind, Sprite Picture)[] things =
             [.. fruit.SelectMany(f => Enumerable.Range(1, f.Lie).Select(n => ($"{f.Name} {n}", f.Name, f.Picture)))];
@@ -238,12 +238,12 @@ public sealed class C4_L11 : Lesson
             [new Backdrop(Place.Market) { IsCalm = true }, bear, .. guests],
             [
                 Fruit("melon", "🍈", -290, 160, bear, Pose.Eat, "🍈"),
-                Fruit("cherry", "🍒", -120, 150, guests[1], Pose.Dance, wears: "🍒"),
-                Fruit("pineapple", "🍍", 40, 200, guests[4], Pose.Cheer, wears: "pineapple hat"),
-                Fruit("kiwi", "🥝", 200, 140, guests[3], Pose.Eat, "🥝"),
-                Fruit("watermelon", "🍉", 385, 220, guests[2], Pose.Hold, "🍉"),
-                Fruit("strawberry", "🍓", 555, 140, guests[5], Pose.Eat, "🍓"),
-                Fruit("coconut", "🥥", 705, 150, guests[0], Pose.Drink, "🥥"),
+                Fruit("cherry", PictureOf("cherry"), -120, 150, guests[1], Pose.Dance, wears: "🍒"),
+                Fruit("pineapple", PictureOf("pineapple"), 40, 200, guests[4], Pose.Cheer, wears: "pineapple hat"),
+                Fruit("kiwi", PictureOf("kiwi"), 200, 140, guests[3], Pose.Eat, "🥝"),
+                Fruit("watermelon", PictureOf("watermelon"), 385, 220, guests[2], Pose.Hold, "🍉"),
+                Fruit("strawberry", PictureOf("strawberry"), 555, 140, guests[5], Pose.Eat, "🍓"),
+                Fruit("coconut", PictureOf("coconut"), 705, 150, guests[0], Pose.Drink, "🥥"),
                 Fruit("blueberries", "🫐", 855, 130, bear, Pose.Eat, "🫐"),
                 Spot("bowl", -480, top + 60, 230, 170, Bowl(0), Bowl(9)),
                 Spot("bear", -790, -120, 280, 440, AsOne(), AsOne()).GoesTo(bear, Pose.Dance),

@@ -161,8 +161,8 @@ public sealed class C4_L12 : Lesson
     // The shelf is falling down!
     public Node V7() => WithFox(Catch(
     [
-        new("broom", "🧹", "", "Oh no, the cupboard is open! Catch the broom!"),
-        new("plant", "🪴", "", "Catch the plant! It's Grandma's."),
+        Taught("broom", "", "Oh no, the cupboard is open! Catch the broom!"),
+        Taught("plant", "", "Catch the plant! It's Grandma's."),
         new("plate", "🍽️", "", "Quick, catch the plate!"),
         new("basket", "🧺", "", "Where do we put the washing? Catch the basket!"), new("sponge", "🧽", "", "We wash the dishes with it. Catch it!"),
     ], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) }));

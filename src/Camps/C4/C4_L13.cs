@@ -117,7 +117,7 @@ public sealed class C4_L13 : Lesson
             ("toy car", "🚗", "box", "open-box", "The toy car goes into the box."),
             ("pencil", "✏️", "schoolbag", "🎒", "You need the pencil at school!"),
             ("shirt", "👕", "basket", "🧺", "Put the T-shirt in the washing basket."),
-            ("leaves", "🍂", "wheelbarrow", "wheelbarrow", "Put the leaves in the wheelbarrow."),
+            ("leaves", PictureOf("leaves"), "wheelbarrow", "wheelbarrow", "Put the leaves in the wheelbarrow."),
             ("bike", "🚲", "shed", "shed", "It's going to rain! Put the bike in the shed."),
             ("chair", "🪑", "tree", "🌳", "Put the chair under the tree. Grandma can sit there!"),
         ];
@@ -236,11 +236,11 @@ public sealed class C4_L13 : Lesson
         ],
         [
             ("broom", "🧹", -430, -150, 330),
-            ("drawer", "drawer", -90, -165, 360),
+            ("drawer", PictureOf("drawer"), -90, -165, 360),
             ("sponge", "🧽", 200, -90, 200),
             ("basket", "🧺", 470, -210, 290),
             ("socks", "🧦", 180, 180, 250),
-            ("leaves", "🍂", 780, -210, 310),
+            ("leaves", PictureOf("leaves"), 780, -210, 310),
         ],
         ("I want to sweep. What do I need?", "broom"),
         ("They sleep in the drawer. Where are they now?", "socks"),

@@ -216,11 +216,11 @@ public sealed class C4_L15 : Lesson
         };
         return On(Place.Bedroom, part.Around([part.window, part.introObj, part.AnimObj],
             [
-                ("mosquito", "mosquito", 100, 320, 230),
-                ("fly", "🪰", 280, 90, 220),
-                ("beetle", "🪲", -560, -220, 230),
-                ("cricket", "🦗", 330, -230, 260),
-                ("cockroach", "🪳", 540, 270, 220),
+                ("mosquito", PictureOf("mosquito"), 100, 320, 230),
+                ("fly", PictureOf("fly"), 280, 90, 220),
+                ("beetle", PictureOf("beetle"), -560, -220, 230),
+                ("cricket", PictureOf("cricket"), 330, -230, 260),
+                ("cockroach", PictureOf("cockroach"), 540, 270, 220),
                 ("butterfly", "blue butterfly", 760, -110, 230),
             ],
             ("Who wants to sing in my ear all night?", "mosquito"),

@@ -241,10 +241,10 @@ public sealed class C4_L18 : Lesson
         const string line = "Spell the words! But be careful: Bear wants to get in.";
         (string Text, Sprite Picture)[] spelled =
         [
-            ("line", "paper line"),
-            ("oval", "paper oval"),
-            ("cube", "paper cube"),
-            ("corner", "paper corner"),
+            ("line", PictureOf("line")),
+            ("oval", PictureOf("oval")),
+            ("cube", PictureOf("cube")),
+            ("corner", PictureOf("corner")),
         ];
         const float middle = -270;
         var part = new C4_L18_V7
@@ -296,21 +296,21 @@ public sealed class C4_L18 : Lesson
         const string line = "The bath is empty now. Let's play at the beach!";
         var quiz = new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }.LooksFor(Place.Beach, [new Backdrop(Place.Beach) { IsCalm = true }, Host()],
             [
-                Becomes("diamond", "paper diamond", -160, 240, 230, Pic("🪁", -160, 240, 300).Bobs(150, 80, .1f, .7f)),
+                Becomes("diamond", PictureOf("diamond"), -160, 240, 230, Pic("🪁", -160, 240, 300).Bobs(150, 80, .1f, .7f)),
                 Becomes("boat", "paper boat", 330, 40, 270, Pic("paper boat", 330, 40, 270).Moves(800, 40, .1f, 1.6f)),
                 Becomes("triangle", "paper triangle", -340, -180, 210,
                     Flat("house", -340, -270, 190, 150, "#FFE3B8", 10),
                     Flat("door", -340, -290, 60, 100, "#C98E5C", 8),
                     Pic("paper triangle", -340, -130, 240).Bobs(0, 40, .1f)),
-                Becomes("cube", "paper cube", -90, -220, 200,
+                Becomes("cube", PictureOf("cube"), -90, -220, 200,
                     [.. Enumerable.Range(0, 4).Select(i => Pic("paper cube", -90 + i % 2 * 14, -240 + i * 112, 170).Comes(.1f + i * .2f))]),
-                Becomes("oval", "paper oval", 160, -220, 210,
+                Becomes("oval", PictureOf("oval"), 160, -220, 210,
                     Pic("🥚", 160, -220, 220).Wobbles(18, .1f).Leaves(.8f),
                     Pic("🐣", 160, -215, 240).Comes(.8f)),
-                Becomes("corner", "paper corner", 400, -215, 210,
+                Becomes("corner", PictureOf("corner"), 400, -215, 210,
                     Pic("paper corner", 400, -215, 210).Turns(360, .1f, .9f),
                     Pic("💥", 500, -110, 130).Comes(.2f)),
-                Becomes("line", "paper line", 640, -220, 200,
+                Becomes("line", PictureOf("line"), 640, -220, 200,
                     [
                         .. Enumerable.Range(0, 9).Select(i => Flat("line",
                             590 + i * 34, -290 + i % 2 * 14, 38, 14, "#2F7FD6", 7).Appears(.1f + i * .08f)),

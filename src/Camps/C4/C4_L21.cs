@@ -130,7 +130,7 @@ public sealed class C4_L21 : Lesson
     {
         (string Name, Sprite Picture, string Line)[] things =
         [
-            ("top hat", "🎩", "Now you! My head is cold. Throw the top hat!"),
+            ("top hat", PictureOf("top hat"), "Now you! My head is cold. Throw the top hat!"),
             ("ring", "⭕", "Now throw the ring, please!"),
             ("ball", "⚽", "I need something for my nose. Throw the ball!"),
             ("pancakes", "🥞", "I'm hungry! Throw the pancakes!"), ("umbrella", "☂️", "It's raining pancakes! Throw the umbrella!"), ("shoe", "👟", ""),
@@ -172,7 +172,7 @@ public sealed class C4_L21 : Lesson
         (string Name, Sprite Picture, Sprite? Thing, Sprite Again, string Line)[] artists =
         [
             ("juggler", "juggling rabbit", null, "juggling rabbit", "She can juggle."),
-            ("acrobat", "boy on his hands", null, "boy on his hands", "He can stand on his hands."),
+            ("acrobat", PictureOf("acrobat"), null, "boy on his hands", "He can stand on his hands."),
             ("strong man", "strong bear", null, "strong bear", "He is very strong. Look at his arms!"),
             ("lion", Doing("🦁", Pose.Wave), "⭕", Doing("🦁", Pose.Jump), "He can jump through the ring. Roar!"),
             ("seal", "seal leaps", "⚽", "seal leaps", "She has a ball on her nose."),

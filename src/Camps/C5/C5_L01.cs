@@ -175,7 +175,7 @@ public sealed class C5_L01 : Lesson
         new("get up", Doing("pip", Pose.WakeUp), "Every day my clock rings, and I get up.", "My clock rings. What do I do?"),
         new("go to school", ToSchool, "I take my bag and go to school.", "School begins soon! What do I do?"),
         new("eat lunch", Doing("pip", Pose.Eat, "🍜"), "I'm hungry! It's time to eat lunch.", "My noodles are hot. What do I do?"),
-        new("come home", Home, "Mum opens the door, and I come home.", "School is over. What do I do?"),
+        Taught("come home", "Mum opens the door, and I come home.", "School is over. What do I do?"),
     ];
 
     // What she says about them beside a clock.

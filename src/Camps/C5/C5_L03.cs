@@ -117,7 +117,7 @@ public sealed class C5_L03 : Lesson
             ("grandpa surprised", "A waffle? It looks like a window!", "🧇 comes at 350 90 size .75"),
             ("mei eats 🧇", "Then I eat a window every day!", $"🧇 becomes {Window}, 🧇 at 580 165 size 1.5, grandpa happy stands"),
         ],
-        [("noodles", "🍜"), ("waffle", "🧇"), ("toast", "toast")],
+        [("noodles", "🍜"), ("waffle", PictureOf("waffle")), ("toast", PictureOf("toast"))],
         ("What does Grandpa have for breakfast?", "noodles", "Yes! He has noodles."),
         ("And what does Mei have?", "waffle", "Yes! She has a waffle with strawberries."))
         .Behind(Table(0, Ground, 620, 250, "#FFE08A"));

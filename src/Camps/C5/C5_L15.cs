@@ -155,10 +155,10 @@ public sealed class C5_L15 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
         [
-            ("sandwich", "🥪", -420, -175, 200),
-            ("lemonade", "lemonade", -170, -95, 210),
-            ("biscuit", "🍪", 70, -215, 180),
-            ("peanuts", "🥜", 290, -95, 190),
+            ("sandwich", PictureOf("sandwich"), -420, -175, 200),
+            ("lemonade", PictureOf("lemonade"), -170, -95, 210),
+            ("biscuit", PictureOf("biscuit"), 70, -215, 180),
+            ("peanuts", PictureOf("peanuts"), 290, -95, 190),
             ("basket", "🧺", 560, -170, 270),
             ("ant", "🐜", 800, -240, 160),
             ("bird", "🐦", 620, 270, 160),
@@ -236,10 +236,10 @@ public sealed class C5_L15 : Lesson
     {
         (string Name, Sprite Picture, string Line, string Reply, string Who, string More)[] things =
         [
-            ("sandwich", "🥪", "Do we have sandwiches?", "Yes, we do. Put them in!", "mouse", "Is there cheese in them?"),
-            ("lemonade", "lemonade", "Do we have lemonade?", "Yes, we do. It's nice and cold.", "", ""),
-            ("biscuit", "🍪", "Do we have biscuits?", "Yes, here they are.", "mouse", "One for the basket, and one for me!"),
-            ("peanuts", "🥜", "Do we have peanuts?", "Yes, we do. Listen, they rattle!", "", ""),
+            ("sandwich", PictureOf("sandwich"), "Do we have sandwiches?", "Yes, we do. Put them in!", "mouse", "Is there cheese in them?"),
+            ("lemonade", PictureOf("lemonade"), "Do we have lemonade?", "Yes, we do. It's nice and cold.", "", ""),
+            ("biscuit", PictureOf("biscuit"), "Do we have biscuits?", "Yes, here they are.", "mouse", "One for the basket, and one for me!"),
+            ("peanuts", PictureOf("peanuts"), "Do we have peanuts?", "Yes, we do. Listen, they rattle!", "", ""),
             ("ball", "⚽", "We want to play. What do we need?", "A ball! Good idea.", "mouse", "Can I sit on it?"),
             ("ant", "🐜", "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "mouse", "Too late. It's in the basket."),
         ];
@@ -320,10 +320,10 @@ public sealed class C5_L15 : Lesson
                     Pic("❤️", 220, 300, 80).Comes(.2f)),
                 Carried("cake", "🧁", 430, 30),
                 Carried("juice", "🧃", 670, 30),
-                Carried("lemonade", "lemonade", 840, -150),
-                Carried("peanuts", "🥜", 580, -290),
-                Carried("biscuit", "🍪", 350, -290),
-                Carried("sandwich", "🥪", 110, -290),
+                Carried("lemonade", PictureOf("lemonade"), 840, -150),
+                Carried("peanuts", PictureOf("peanuts"), 580, -290),
+                Carried("biscuit", PictureOf("biscuit"), 350, -290),
+                Carried("sandwich", PictureOf("sandwich"), 110, -290),
                 Playing("picnic", -220, -220, 330, 260, Pic("picnic", -220, -220, 310),
                     Friend("mei", -300, Pose.Cheer, .55f, -200),
                     Friend("jun", -140, Pose.Cheer, .55f, -200),

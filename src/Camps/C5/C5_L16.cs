@@ -148,13 +148,13 @@ public sealed class C5_L16 : Lesson
     {
         (string Name, Sprite Picture, string Who, string Line, string For, string Needs, string Reply)[] things =
         [
-            ("baby bottle", "🍼", "dad",
+            ("baby bottle", PictureOf("baby bottle"), "dad",
                 "She's hungry. She needs her baby bottle.", "The baby bottle is for milk.", "She's hungry. What does she need?",
                 "Mmm, milk! Now she's happy."),
-            ("rattle", "rattle", "jun",
+            ("rattle", PictureOf("rattle"), "jun",
                 "She wants to play. She needs her rattle.", "The rattle is for playing.", "She wants to play. What does she need?",
                 "Listen! She can make music."),
-            ("pram", "pram", "mum",
+            ("pram", PictureOf("pram"), "mum",
                 "She wants to go to the park. She needs her pram.", "The pram is for a walk.",
                 "She wants to go to the park. What does she need?", "Off we go to the park!"),
             ("lullaby",

@@ -187,7 +187,7 @@ public sealed class C5_L18 : Lesson
 
     public Node V6() => Shadows(
     [
-        new("dice", "🎲", "It's my turn. Give me the dice!", ""),
+        Taught("dice", "It's my turn. Give me the dice!"),
         new("card", "playing card", "It's your turn. Take a card!", ""),
         new("cup", "🏆", "I win, and I get a cup!", ""),
         new("chess piece", "♟️", "I lose. That was my last chess piece!", ""),

@@ -649,7 +649,7 @@ public sealed class C5_L20 : Lesson
                 WithEachQuestion(plays.Select(pose => Friend("fox", -240, pose, .95f).Feels(Feeling.Happy))),
             ],
             [
-                Playing("snowman", "⛄", -508, 70, 180, snowman => snowman.Bobs(0, 60, .1f).Bobs(0, 60, .7f)),
+                Playing("snowman", PictureOf("snowman"), -508, 70, 180, snowman => snowman.Bobs(0, 60, .1f).Bobs(0, 60, .7f)),
                 Spot("snowflake", "crisp snowflake", -440, 320, 230, flake => flake.Moves(-385, 20, .1f, .9f).Grows(.05f, 1, .5f).Leaves(1.5f)),
                 Playing("sledge",
                     520, 165, 300, 290,

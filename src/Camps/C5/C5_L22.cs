@@ -148,8 +148,8 @@ public sealed class C5_L22 : Lesson
     // Where everything was when Grandma was little.
     static readonly (string Name, Sprite Picture, string Place, float X, float Y, float Size)[] room =
     [
-        ("abacus", "🧮", "shelf", -720, 180, 230), ("vase", "vase", "window", -330, 160, 210), ("teapot", "🫖", "table", 110, 45, 220),
-        ("lantern", "🏮", "hook", 470, 250, 250), ("fan", "🪭", "wall", 790, 170, 220),
+        ("abacus", PictureOf("abacus"), "shelf", -720, 180, 230), ("vase", PictureOf("vase"), "window", -330, 160, 210), ("teapot", PictureOf("teapot"), "table", 110, 45, 220),
+        ("lantern", PictureOf("lantern"), "hook", 470, 250, 250), ("fan", PictureOf("fan"), "wall", 790, 170, 220),
     ];
 
     // A brown photo in a wooden frame.

@@ -187,9 +187,9 @@ public sealed class C5_L23 : Lesson
 
     static readonly (string Food, Sprite Looks, string From, Sprite Was, string Line)[] foods =
     [
-        ("chips", "🍟", "potato", "🥔", "First it is a potato. Now they are chips!"),
-        ("popcorn", "🍿", "corn", "🌽", "First it is corn. Now it is popcorn!"),
-        ("ketchup", "ketchup", "tomato", "🍅", "First it is a tomato. Now it is ketchup!"),
+        ("chips", PictureOf("chips"), "potato", "🥔", "First it is a potato. Now they are chips!"),
+        ("popcorn", PictureOf("popcorn"), "corn", "🌽", "First it is corn. Now it is popcorn!"),
+        ("ketchup", PictureOf("ketchup"), "tomato", "🍅", "First it is a tomato. Now it is ketchup!"),
         ("bread", "🍞", "wheat", "wheat", "First it is wheat. Now it is bread!"), ("cheese", "🧀", "milk", "🥛", "First it is milk. Now it is cheese!"),
     ];
 

@@ -151,12 +151,12 @@ public sealed class C6_L01 : Lesson
     // One sentence for each place, and one to find it by.
     static readonly Word[] places =
     [
-        new("bank", Bank, "The bank looks after our coins.", "Zarir has a hundred coins. Where does he take them?"),
-        new("hospital", Hospital, "There are kind doctors in the hospital.", "Bear's arm hurts. Where does he go?"),
-        new("cinema", Cinema, "It's dark in the cinema.", "Rabbit asks, \"Is there a cinema here?\" Show her!"),
-        new("post office", PostOffice, "I buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
-        new("shop", Shop, "The shop sells everything.", "We need eggs, bread and jam."),
-        new("town", Town, "A town has many streets.", "Streets, houses and people, all together!"),
+        Taught("bank", "The bank looks after our coins.", "Zarir has a hundred coins. Where does he take them?"),
+        Taught("hospital", "There are kind doctors in the hospital.", "Bear's arm hurts. Where does he go?"),
+        Taught("cinema", "It's dark in the cinema.", "Rabbit asks, \"Is there a cinema here?\" Show her!"),
+        Taught("post office", "I buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
+        Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
+        Taught("town", "A town has many streets.", "Streets, houses and people, all together!"),
         new("station", Station, "A train leaves the station.", "Cousin goes home by train. Where does she get on?"),
         new("park", "place Park", "We play football in the park.", ""),
     ];
@@ -258,7 +258,7 @@ public sealed class C6_L01 : Lesson
                 Shop,
                 Friend("panda", 0, Pose.Drink, .42f, -225, holds: "🥛"),
                 "Somebody needs milk. The shop is open!", "The last bottle of milk is gone. Lights off!"),
-            ("bank", Bank, Friend("mouse", 0, Pose.Sweep, .6f, -225), "A little mouse sweeps the bank.", "Turn off the light in the bank, please."),
+            ("bank", PictureOf("bank"), Friend("mouse", 0, Pose.Sweep, .6f, -225), "A little mouse sweeps the bank.", "Turn off the light in the bank, please."),
         ];
         int[] order = [1, 4, 2, 3, 0];
         var part = new C6_L01_V3 { introSectionCount = houses.Length - 1, answerList = [.. order.Select(i => houses[i].Name)] };
@@ -447,12 +447,12 @@ public sealed class C6_L01 : Lesson
         var scene = new CardQuizPart().LooksFor(Place.Hills,
             [Scenic.Oval(0, 20, 2500, 560, "#B9E28F", "#8CCB66"), .. Road(), Flat("upper street", 0, upper - 25, 1960, 60, "#DCE3EC", 0), Pic("🌳", -850, -110, 260), Pic("🌳", 855, -110, 260)],
             [
-                Stands("cinema", Cinema, 0, upper, Friend("rabbit", -60, Pose.Laugh, .42f, 0), Pic("🍿", 90, 60, 120).Comes(.2f), Pic("🦁", 60, 240, 170).Comes(.4f)),
-                Stands("bank", Bank, 1, upper, Friend("zarir", 0, Pose.Carry, .42f, 0, "🪙"), Pic("🪙", 120, 280, 90).Comes(.2f)),
-                Stands("town", Town, 2, upper, Pic("👴🏻", -90, 40, 110).Comes(.1f), Pic("👧🏻", 0, 40, 110).Comes(.3f), Pic("👩🏻", 90, 40, 110).Comes(.5f)),
-                Stands("hospital", Hospital, 3, upper, Pic("🛏️", 80, 50, 170), Friend("bear", -70, Pose.Wave, .4f, 0), Pic("🩹", -110, 110, 70).Comes(.3f)),
-                Stands("post office", PostOffice, 0, lower, Pic("📦", 0, 90, 150), Pic("✉️", 90, 200, 110).Comes(.3f)),
-                Stands("shop", Shop, 1, lower, Pic("🍞", -90, 60, 130).Comes(.1f), Pic("🥚", 10, 50, 90).Comes(.3f), Pic("jam", 100, 60, 120).Comes(.5f)),
+                Stands("cinema", PictureOf("cinema"), 0, upper, Friend("rabbit", -60, Pose.Laugh, .42f, 0), Pic("🍿", 90, 60, 120).Comes(.2f), Pic("🦁", 60, 240, 170).Comes(.4f)),
+                Stands("bank", PictureOf("bank"), 1, upper, Friend("zarir", 0, Pose.Carry, .42f, 0, "🪙"), Pic("🪙", 120, 280, 90).Comes(.2f)),
+                Stands("town", PictureOf("town"), 2, upper, Pic("👴🏻", -90, 40, 110).Comes(.1f), Pic("👧🏻", 0, 40, 110).Comes(.3f), Pic("👩🏻", 90, 40, 110).Comes(.5f)),
+                Stands("hospital", PictureOf("hospital"), 3, upper, Pic("🛏️", 80, 50, 170), Friend("bear", -70, Pose.Wave, .4f, 0), Pic("🩹", -110, 110, 70).Comes(.3f)),
+                Stands("post office", PictureOf("post office"), 0, lower, Pic("📦", 0, 90, 150), Pic("✉️", 90, 200, 110).Comes(.3f)),
+                Stands("shop", PictureOf("shop"), 1, lower, Pic("🍞", -90, 60, 130).Comes(.1f), Pic("🥚", 10, 50, 90).Comes(.3f), Pic("jam", 100, 60, 120).Comes(.5f)),
                 Playing("Mouse", 220, -90, 240, 290, Mouse(220, Pose.Stand, 12, .78f).At(220, lower), Mouse(220, Pose.Laugh, 12, .78f).At(220, lower)),
                 Stands("station", "station", 3, lower, Pic("🚂", 0, 60, 170)),
             ],

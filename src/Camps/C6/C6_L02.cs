@@ -298,10 +298,10 @@ public sealed class C6_L02 : Lesson
             ("Penguin", "🐧"),
             ("Snail", "🐌"),
             ("Bear", "🐻"),
-            ("bus stop", "🚏"),
-            ("get on", "get on"),
-            ("get off", "get off"),
-            ("last", "last"),
+            ("bus stop", PictureOf("bus stop")),
+            ("get on", PictureOf("get on")),
+            ("get off", PictureOf("get off")),
+            ("last", PictureOf("last")),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right" };
         part.problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))];

@@ -198,7 +198,7 @@ public sealed class C6_L05 : Lesson
                 Pic("💦", 260, -120, 180)),
             new("umbrella", "☂️", "Good! Now your ears stay dry.", Out("fox", 0, holds: "☂️").Feels(Feeling.Happy))),
         ("The sun is hot, and the sand is warm.", Page(Place.Beach, Big("☀️", 620, 330, 300)), Out("bear", 0, Pose.Jump).Feels(Feeling.Scared),
-            new("sandals", "sandals", "Yes, your toes can dance.", Out("bear", 0, Pose.Dance).Dressed(shoes: "#A9683C"), Pic("🎶", 240, 230, 150)),
+            new("sandals", PictureOf("sandals"), "Yes, your toes can dance.", Out("bear", 0, Pose.Dance).Dressed(shoes: "#A9683C"), Pic("🎶", 240, 230, 150)),
             new("sun hat", "👒", "Yes! Your nose says thank you.", Out("bear", 0, Pose.Cheer, wears: "👒"))),
         ("There is snow on the hill. What takes you down?", Page(Place.Snow), Out("rabbit", 640, Pose.Think),
             new("skis", "🎿", "Whoosh! Left, right, left!", Out("rabbit", 640, Pose.Ski).Moves(-620, -170, 0, 2.6f)),
@@ -218,13 +218,13 @@ public sealed class C6_L05 : Lesson
 
     public Node V6() => ReadTheCard(
     [
-        (new("sandals", "sandals", "There is sand in my sandals!", ""),
+        (Taught("sandals", "There is sand in my sandals!"),
             Group("sandals", -420, -265, 250, 190, Pill("sand", 0, -60, 250, 70, "#FFE0A0"), Pic("sandals", 0, 0, 170))),
-        (new("try on", "trying on", "Try on this hat! Oh, it's a lampshade.", ""), Friend("fox", -160, Pose.Head, .66f, wears: "lampshade")),
-        (new("slippers", "slippers", "Shh! You can't hear my slippers.", ""),
+        (Taught("try on", "Try on this hat! Oh, it's a lampshade."), Friend("fox", -160, Pose.Head, .66f, wears: "lampshade")),
+        (Taught("slippers", "Shh! You can't hear my slippers."),
             Group("owl", 110, -200, 230, 300, Friend("owl", 0, Pose.Mouth, .68f, -145), Pic("slippers", 0, -125, 130))),
-        (new("trainers", "👟", "These trainers are too small. My toes say \"Ouch!\"", ""), Friend("jun", 370, Pose.Jump, .66f).Dressed(shoes: "#8C7FD6").Feels(Feeling.Surprised)),
-        (new("size", "shoe size", "What size is an elephant's shoe?", ""),
+        (Taught("trainers", "These trainers are too small. My toes say \"Ouch!\""), Friend("jun", 370, Pose.Jump, .66f).Dressed(shoes: "#8C7FD6").Feels(Feeling.Surprised)),
+        (Taught("size", "What size is an elephant's shoe?"),
             Group("elephant", 720, -160, 400, 370, Pic("🐘", 0, 10, 390), Pic("👟", -90, -130, 130))),
     ]);
 
@@ -241,7 +241,7 @@ public sealed class C6_L05 : Lesson
             new("swimsuit", "🩱", "Jump in! The water is warm.", Friend("pip", -130, Pose.Swim, 1.2f)),
             new("bucket", "🪣", "Good. The castle needs a tower.", Friend("pip", -330, Pose.Dig, 1.2f), Big("🏰", 60, -110, 480))),
         ("Two teams and a goal!", Page(Place.Playground, Pic("🥅", 200, -150, 420)), Friend("rabbit", -350, Pose.Stand, 1.1f),
-            new("trainers", "👟", "Run, Rabbit, run!", Friend("rabbit", -650, Pose.Run, 1.1f).Dressed(shoes: "#3D9BFF").Walks(100)),
+            new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", Friend("rabbit", -650, Pose.Run, 1.1f).Dressed(shoes: "#3D9BFF").Walks(100)),
             new("football", "⚽", "Kick it! Goal!", Friend("rabbit", -350, Pose.Kick, 1.1f).AtIt(), Big("⚽", -190, -290, 120).Moves(200, -160, .5f, .7f))),
         ("Balloons, music, and everybody looks smart.", Page(Place.Party), Friend("panda", -250, Pose.Stand, 1.1f).Feels(Feeling.Shy),
             new("bow", "🎀", "How smart you are!", Friend("panda", -250, Pose.Dance, 1.1f), Pic("🎀", -250, -15, 140)),

@@ -152,7 +152,7 @@ public sealed class C6_L09 : Lesson
     // Who has a drink, drinks it.
     public Node V2()
     {
-        (string Name, Sprite Picture)[] drinks = [("tea", Tea), ("coffee", Coffee), ("soda", Soda), ("milk", Milk), ("juice", Juice), ("water", Water)];
+        (string Name, Sprite Picture)[] drinks = [("tea", Tea), ("coffee", PictureOf("coffee")), ("soda", PictureOf("soda")), ("milk", Milk), ("juice", Juice), ("water", Water)];
         (string Name, string Wants, Node Waits, Node Drinks)[] guests =
         [
             At("Grandma", "tea", Friend("grandma", 0, Pose.Read, .66f, -225, Menu), Friend("grandma", 0, Pose.Drink, .66f, -225, Tea)),
@@ -294,7 +294,7 @@ public sealed class C6_L09 : Lesson
 
     public Node V5() => On(Place.Street,
         GuestTable.Serving(new C6_L09_V5(), [.. InTheShade(GuestTable.TableX, 400), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY - 295, 820, 300)],
-            [("tea", Tea), ("coffee", Coffee), ("soda", Soda), ("milk", Milk), ("cake", "🍰"), ("menu", Menu)],
+            [("tea", Tea), ("coffee", PictureOf("coffee")), ("soda", PictureOf("soda")), ("milk", Milk), ("cake", "🍰"), ("menu", PictureOf("menu"))],
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Drink),
             new("pip", "I want something with bubbles!", "soda", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink),
@@ -387,7 +387,7 @@ public sealed class C6_L09 : Lesson
     {
         (string Name, Sprite Picture)[] drinks =
         [
-            ("coffee", Coffee), ("lemonade", "🍹"), ("milk", Milk), ("bubble tea", "🧋"), ("juice", Juice), ("soda", Soda), ("cocoa", Cocoa),
+            ("coffee", PictureOf("coffee")), ("lemonade", "🍹"), ("milk", Milk), ("bubble tea", "🧋"), ("juice", Juice), ("soda", PictureOf("soda")), ("cocoa", Cocoa),
             ("water", Water), ("baby bottle", "🍼"), ("tea", Tea),
         ];
         (string Name, Sprite Picture)[] others =

@@ -166,7 +166,7 @@ public sealed class C6_L10 : Lesson
                 ])),
         ], quiz, Ordering(quiz, Place.Restaurant,
         [
-            ("soup", Soup), ("noodles", Noodles), ("fried rice", FriedRice), ("dumplings", Dumplings), ("fish", Fish), ("dessert", Dessert), ("tea", Tea),
+            ("soup", Soup), ("noodles", Noodles), ("fried rice", PictureOf("fried rice")), ("dumplings", Dumplings), ("fish", Fish), ("dessert", PictureOf("dessert")), ("tea", Tea),
             ("salad", Salad),
         ],
             (Orders("fox"), "Fox wants something hot, and he needs a spoon.", "soup"),
@@ -185,7 +185,7 @@ public sealed class C6_L10 : Lesson
         var drag = new C6_L10_V2_CardDrag { dragMode = ITemDragDropMode.SlotItemShow };
         (string Name, Sprite Picture)[] dishes =
         [
-            ("dumplings", Dumplings), ("soup", Soup), ("dessert", Dessert), ("fried rice", FriedRice), ("lemonade", "lemonade"),
+            ("dumplings", Dumplings), ("soup", Soup), ("dessert", PictureOf("dessert")), ("fried rice", PictureOf("fried rice")), ("lemonade", "lemonade"),
         ];
         (Node[] Guests, Sprite First, Sprite Second)[] tables =
         [
@@ -242,10 +242,10 @@ public sealed class C6_L10 : Lesson
         (string Name, Sprite Picture, string Asked)[] dishes =
         [
             ("noodles", Noodles, "They are as long as a street, and Panda loves them."),
-            ("bill", Bill, "Paper? I can't eat that! It says \"twenty dollars\"."), ("soup", Soup, "I hear \"Blub, blub!\" It's hot and wet."),
+            ("bill", PictureOf("bill"), "Paper? I can't eat that! It says \"twenty dollars\"."), ("soup", Soup, "I hear \"Blub, blub!\" It's hot and wet."),
             ("fish", Fish, "Its eyes look at me! It comes from the river."),
-            ("dessert", Dessert, "It's as cold as winter, and it has a cherry on top."),
-            ("dumplings", Dumplings, "Ten little white moons lie in a bamboo box."), ("fried rice", FriedRice, "Yellow rice! I can see peas and egg in it."),
+            ("dessert", PictureOf("dessert"), "It's as cold as winter, and it has a cherry on top."),
+            ("dumplings", Dumplings, "Ten little white moons lie in a bamboo box."), ("fried rice", PictureOf("fried rice"), "Yellow rice! I can see peas and egg in it."),
         ];
         int[] order = [2, 5, 4, 0, 3, 6, 1];
         var quiz = new C6_L10_V3_CardQuiz
@@ -420,7 +420,7 @@ public sealed class C6_L10 : Lesson
                 .. new[] { 20f, -280 }.Select(y => Flat("board", GuestTable.GoodsX, GuestTable.GoodsY + y, 800, 30, "#D9A068", 14)),
                 .. SideBySide(3, 255).Select(x => Pic("🏮", GuestTable.GoodsX + x, GuestTable.GoodsY + 340, 110)),
             ],
-            [("soup", Soup), ("noodles", Noodles), ("fried rice", FriedRice), ("dumplings", Dumplings), ("dessert", Dessert), ("bill", Bill)],
+            [("soup", Soup), ("noodles", Noodles), ("fried rice", PictureOf("fried rice")), ("dumplings", Dumplings), ("dessert", PictureOf("dessert")), ("bill", PictureOf("bill"))],
             new("rabbit", "I'm cold. Can I have something hot in a bowl, with a spoon?", "soup", "Thank you! Even my ears are warm.",
                 "That's not for a spoon!", "Hurry up! My nose is ice."),
             new("panda", "You know me. Long ones, please!", "noodles", "Thanks! Where is the other end?", "Hmm, that's too short.",

@@ -153,9 +153,9 @@ public sealed class C6_L11 : Lesson
         const float x = -700, size = 1.1f;
         (string Name, Sprite Picture, string Reply)[] cards =
         [
-            ("shampoo", Shampoo, "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"),
-            ("hair dryer", Dryer, "Whoosh! Fox is a ball with a nose."),
-            ("comb", Comb, "Left, right, and a line in the middle."), ("hairband", Band, "Red looks good on you, Fox!"), ("scissors", Scissors, ""),
+            ("shampoo", PictureOf("shampoo"), "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"),
+            ("hair dryer", PictureOf("hair dryer"), "Whoosh! Fox is a ball with a nose."),
+            ("comb", Comb, "Left, right, and a line in the middle."), ("hairband", PictureOf("hairband"), "Red looks good on you, Fox!"), ("scissors", Scissors, ""),
         ];
         var part = new C6_L11_V2();
         // What is found flies to Fox and works on him.
@@ -305,7 +305,7 @@ public sealed class C6_L11 : Lesson
         .. new[] { 10f, -290 }.Select(y => Flat("board", GuestTable.GoodsX, GuestTable.GoodsY + y, 800, 26, "#F29AB5", 12)),
         .. new[] { -330f, 330 }.Select(x => Pill("wheel", GuestTable.GoodsX + x, -320, 80, 80, "#8A94A8")),
     ],
-            [("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
+            [("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
             new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Can I eat the shampoo? No?", "That doesn't wash my hair!",
                 "Hurry up! The bees are at the door."),
             new("rabbit", "My ears drip into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!",
@@ -400,7 +400,7 @@ public sealed class C6_L11 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors)), ("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb),
+            ("hairdresser", PictureOf("hairdresser")), ("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb),
             ("scissors", "✂️"), ("mirror", Mirror), ("curls", Curls(14)),
         ];
         const float x = -705, size = .84f;

@@ -388,7 +388,7 @@ public sealed class C6_L12 : Lesson
         (string Name, Sprite Picture)[] places =
         [
             ("bridge", Bridge), ("tree", "🌳"), ("fountain", "⛲"), ("clock", "clock 6:00"), ("gate", "gate"), ("river", River), ("barn", "barn"),
-            ("bench", "bench"), ("shop", Shop), ("house", "🏠"), ("pond", "pond"), ("crossing", "crossing"),
+            ("bench", "bench"), ("shop", Shop), ("house", "🏠"), ("pond", "pond"), ("crossing", PictureOf("crossing")),
         ];
         (string Line, string Answer)[] way =
         [

@@ -298,11 +298,11 @@ public sealed class C6_L13 : Lesson
 
     public Node V7() => TellAndAsk(
     [
-        new("must", Must, "You must feed the hens in the morning.", "Eggs every day! So, do I feed the hens? Yes, you …"),
-        new("mustn't", Mustnt, "You mustn't run, or the hens fly away with your hat.", "The hens are asleep. Can I run in? No, I …"),
-        new("sign", "🪧", "The sign says \"Beware of the goose\".", "The goose is dangerous. Who tells us?"),
-        new("litter", Litter, "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
-        new("cross the road", Cross, "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
+        Taught("must", "You must feed the hens in the morning.", "Eggs every day! So, do I feed the hens? Yes, you …"),
+        Taught("mustn't", "You mustn't run, or the hens fly away with your hat.", "The hens are asleep. Can I run in? No, I …"),
+        Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. Who tells us?"),
+        Taught("litter", "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
+        Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Farm, Post(Must, 270, 230, high: 190), Friend("mei", -110, Pose.Throw, .8f).FacingRight(), Pic("🐔", 90, -250, 170).Bobs(0, 30, .5f).Bobs(0, 30, 1)),
         Page(Place.Farm, Post(Mustnt, 270, 230, high: 190), Friend("fox", -400, Pose.Run, .75f).FacingRight().Walks(-90).Feels(Feeling.Surprised),
@@ -372,7 +372,7 @@ public sealed class C6_L13 : Lesson
         ];
         (string Name, Sprite Picture)[] cards =
         [
-            ("You", "🫵🏻"), ("must", Must), ("mustn't", Mustnt),
+            ("You", "🫵🏻"), ("must", PictureOf("must")), ("mustn't", PictureOf("mustn't")),
             ("stop", Stop), ("wait", "⏳"), ("run", Doing("rabbit", Pose.Run)), ("sing", "🎤"), ("sleep", "🛏️"), ("swim", "🏊🏻"), ("eat", "🥪"),
         ];
         const string opening = "These signs have no words. Write them for us!";

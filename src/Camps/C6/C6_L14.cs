@@ -200,11 +200,11 @@ public sealed class C6_L14 : Lesson
 
     public Node V4() => TellAndAsk(
     [
-        new("surname", NameTag, "What's your surname? My surname is Wang.", "I share it with my dad and my brother."),
-        new("address", Address, "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
-        new("phone number", Number, "Say your phone number like a song.", "Zero, one, two, eight, three! What do I tell you?"),
-        new("help desk", Desk, "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
-        new("shopping centre", Centre, "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one house!"),
+        Taught("surname", "What's your surname? My surname is Wang.", "I share it with my dad and my brother."),
+        Taught("address", "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
+        Taught("phone number", "Say your phone number like a song.", "Zero, one, two, eight, three! What do I tell you?"),
+        Taught("help desk", "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
+        Taught("shopping centre", "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one house!"),
     ], Telling.Photos).ToldOn(
         Page(Place.Classroom, Friend("dad", -90, Pose.Stand, .78f), Friend("jun", 220, Pose.Cheer, .7f), Pic(NameTag, 70, -210, 330)),
         Page(Place.Garden, Pic("🏠", 190, -110, 430), Friend("mei", -130, Pose.Point, .8f).FacingRight(), Pic(Address, 170, -240, 260)),
@@ -352,7 +352,7 @@ public sealed class C6_L14 : Lesson
         (string Name, Sprite Picture)[] cards =
         [
             ("stay there", Doing("jun", Pose.Stand)),
-            ("help desk", Desk),
+            ("help desk", PictureOf("help desk")),
             ("run away", Doing("jun", Pose.Run)),
             ("cry", Doing("jun", Pose.Cry)),
         ];
@@ -389,8 +389,8 @@ public sealed class C6_L14 : Lesson
         const float up = 210, down = -150, lift = -545;
         (string Name, Sprite Picture, float X, float Y, float Width, Sprite Comes)[] rooms =
         [
-            ("shopping centre", Centre, -262, up, 330, "🛍️"), ("surname", NameTag, 83, up, 330, "👧🏻"), ("address", Address, 428, up, 330, "📮"),
-            ("phone number", Number, 773, up, 330, "🔔"), ("help desk", Desk, -262, down, 330, Woman), ("giant carrot", "🥕", 255, down, 675, "🐰"),
+            ("shopping centre", PictureOf("shopping centre"), -262, up, 330, "🛍️"), ("surname", PictureOf("surname"), 83, up, 330, "👧🏻"), ("address", PictureOf("address"), 428, up, 330, "📮"),
+            ("phone number", PictureOf("phone number"), 773, up, 330, "🔔"), ("help desk", PictureOf("help desk"), -262, down, 330, Woman), ("giant carrot", "🥕", 255, down, 675, "🐰"),
             ("Mrs Longears", Doing(Mother, Pose.Run), 773, down, 330, "📱"),
         ];
         static Node Thing(Sprite picture, float x, float y) => Pic(picture, x, y - 10, 285);

@@ -131,11 +131,11 @@ public sealed class C6_L16 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("fire", "🔥", "Fire is hot, and it eats paper.", "It dances on a candle, but it mustn't dance on the curtains."),
-        new("smoke", Smoke, "Smoke goes up. Stay down, and call 119!", "It's grey, and it makes you cough."),
-        new("alarm", Alarm, "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
-        new("fire extinguisher", Extinguisher, "It's red, and it's full of foam.", "Pull, push, psssh!"),
-        new("exit", Exit, "This green door is the exit. It takes us out.", "Where is the way out?"),
+        Taught("fire", "Fire is hot, and it eats paper.", "It dances on a candle, but it mustn't dance on the curtains."),
+        Taught("smoke", "Smoke goes up. Stay down, and call 119!", "It's grey, and it makes you cough."),
+        Taught("alarm", "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
+        Taught("fire extinguisher", "It's red, and it's full of foam.", "Pull, push, psssh!"),
+        Taught("exit", "This green door is the exit. It takes us out.", "Where is the way out?"),
     ], Telling.Photos).ToldOn(
         Page(new Backdrop(Place.Garden, Mood.Night),
             Pic("campfire", 70, -150, 400), Pic("📄", -330, 120, 150).Moves(40, -60, .2f, 1).Grows(.1f, 1, .4f)),
@@ -209,7 +209,7 @@ public sealed class C6_L16 : Lesson
             ("gloves", "🧤", "Her hands mustn't touch the hot door.", [Pic("🚪", 360, 90, 480), Pic("🔥", 560, 10, 230), She(Pose.Think)]),
             ("ladder", "🪜", "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", "The corridor is dark.", [Flat("corridor", 380, 110, 660, 520, "#1B2140", 30), Pic("👀", 380, 100, 130), She()]),
-            ("fire extinguisher", Extinguisher, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
+            ("fire extinguisher", PictureOf("fire extinguisher"), "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
             ("saw", "🪚", "A tree lies across the road!", [Pic("🌳", 380, 30, 520).Turns(82, .4f, .6f), She(Pose.Push).AtIt()]),
             ("radio", "📻", "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
@@ -256,12 +256,12 @@ public sealed class C6_L16 : Lesson
 
     public Node V6() => On(Place.LivingRoom, Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", Color.Ink,
         [
-            ("alarm", Alarm),
-            ("smoke", Smoke),
+            ("alarm", PictureOf("alarm")),
+            ("smoke", PictureOf("smoke")),
             ("firefighter", Doing(Firefighter, Pose.Wave)),
-            ("exit", Exit),
+            ("exit", PictureOf("exit")),
             ("a fire", "🔥"),
-            ("fire extinguisher", Extinguisher),
+            ("fire extinguisher", PictureOf("fire extinguisher")),
         ],
         ("There is [smoke] over the bakery.", "smoke",
             Page(Place.Hills, [.. Road(), Pic(Smoke, 60, 330, 620), House(Shop, 60, 780), Pic("🥖", 480, -150, 330)])),

@@ -146,9 +146,9 @@ public sealed class C6_L17 : Lesson
             PictureQuestions.Lying(
             [
                 ("glasses", Glasses, 20, -75, 210),
-                ("wallet", Wallet, 700, 275, 210),
-                ("newspaper", Daily, 280, -35, 230),
-                ("walking stick", Stick, -170, 210, 330),
+                ("wallet", PictureOf("wallet"), 700, 275, 210),
+                ("newspaper", PictureOf("newspaper"), 280, -35, 230),
+                ("walking stick", PictureOf("walking stick"), -170, 210, 330),
                 ("keys", Keys, 70, 270, 230),
                 ("teapot", "🫖", 750, -25, 240),
             ]),
@@ -169,7 +169,7 @@ public sealed class C6_L17 : Lesson
 
     static readonly (string Name, Sprite Picture)[] lost =
         [
-            ("whose", Whose), ("mine", Mine), ("yours", Yours), ("wallet", Wallet), ("newspaper", Daily), ("walking stick", Stick), ("glasses", Glasses),
+            ("whose", PictureOf("whose")), ("mine", PictureOf("mine")), ("yours", PictureOf("yours")), ("wallet", PictureOf("wallet")), ("newspaper", PictureOf("newspaper")), ("walking stick", PictureOf("walking stick")), ("glasses", Glasses),
             ("keys", Keys),
         ];
 
@@ -349,11 +349,11 @@ public sealed class C6_L17 : Lesson
         (string Who, string Line, (string Name, Sprite Picture)[] Things)[] owners =
         [
             ("grandma", "Find everything that is Grandma's.", [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")]),
-            ("grandpa", "These are mine! Which ones?", [("newspaper", Daily), ("walking stick", Stick), ("glasses", Glasses)]),
+            ("grandpa", "These are mine! Which ones?", [("newspaper", PictureOf("newspaper")), ("walking stick", PictureOf("walking stick")), ("glasses", Glasses)]),
             ("jun", "Whose toys are these? Jun's! Find them all.", [("football", "⚽"), ("robot", "🤖"), ("kite", "🪁")]),
             ("mei", "Now find what belongs to me.", [("violin", "🎻"), ("hairband", "hairband"), ("sandals", "sandals")]),
             ("bear", "Honey, and what else is mine?", [("honey", "🍯"), ("drum", "🥁"), ("pillow", "pillow")]),
-            ("dad", "The last three things are yours, Dad!", [("wallet", Wallet), ("keys", Keys), ("tie", "tie")]),
+            ("dad", "The last three things are yours, Dad!", [("wallet", PictureOf("wallet")), ("keys", Keys), ("tie", "tie")]),
         ];
         const float size = 190;
         var part = new C6_L17_V7 { rightAudio = "fx:right" };
@@ -393,13 +393,13 @@ public sealed class C6_L17 : Lesson
     {
         (string Word, Sprite Picture, string Line, string Hint, Node Needs, Node Has)[] things =
         [
-            ("walking stick", Stick, "Grandpa can't stand up.", "He needs it for his third leg.",
+            ("walking stick", PictureOf("walking stick"), "Grandpa can't stand up.", "He needs it for his third leg.",
                 Friend("grandpa", 0, Pose.SitOnTheGround, .62f, -150).Feels(Feeling.Sad),
                 Friend("grandpa", 0, Pose.Hold, .62f, -150, Stick)),
-            ("newspaper", Daily, "Owl reads all the way, page by page.", "It's big, and it's paper.",
+            ("newspaper", PictureOf("newspaper"), "Owl reads all the way, page by page.", "It's big, and it's paper.",
                 Friend("owl", 0, Pose.Think, .75f, -150),
                 Friend("owl", 0, Pose.Hold, .75f, -150, Daily)),
-            ("wallet", Wallet, "Dad wants to pay for his ticket.", "His money sleeps in it.",
+            ("wallet", PictureOf("wallet"), "Dad wants to pay for his ticket.", "His money sleeps in it.",
                 Friend("dad", 0, Pose.Shoulders, .58f, -150).Feels(Feeling.Worried),
                 Friend("dad", 0, Pose.Hold, .58f, -150, Wallet)),
             ("keys", Keys, "Mum can't open her front door today.", "They go \"cling\".",
@@ -408,13 +408,13 @@ public sealed class C6_L17 : Lesson
             ("glasses", Glasses, "Grandma says hello to a postbox!", "She can't see well.",
                 AsOne(Pic("📮", 90, -80, 130), Friend("grandma", -30, Pose.Wave, .6f, -150).FacingRight()),
                 Wears(Friend("grandma", 0, Pose.Cheer, .62f, -150), "round glasses")),
-            ("mine", Mine, "A duck in a raincoat jumps up. \"It's …!\"", "The duck hugs its own suitcase.",
+            ("mine", PictureOf("mine"), "A duck in a raincoat jumps up. \"It's …!\"", "The duck hugs its own suitcase.",
                 Pic("🦆", 0, -40, 200),
                 AsOne(Pic("🧳", -60, -60, 190), Pic("🦆", 50, 10, 200))),
-            ("yours", Yours, "\"Sorry!\" says Fox. \"Here you are, it's …\"", "He gives it back.",
+            ("yours", PictureOf("yours"), "\"Sorry!\" says Fox. \"Here you are, it's …\"", "He gives it back.",
                 Friend("fox", 0, Pose.Hold, .66f, -150, "🧳").Feels(Feeling.Shy),
                 Friend("fox", 0, Pose.Bow, .66f, -150)),
-            ("whose", Whose, "The driver finds one more boot. What does he ask?", "He wants to know who.",
+            ("whose", PictureOf("whose"), "The driver finds one more boot. What does he ask?", "He wants to know who.",
                 Friend(Driver, 0, Pose.Hold, .6f, -150, "old-boot"),
                 Friend(Driver, 0, Pose.Laugh, .6f, -150)),
             ("umbrella", "☂️", "Drops fall on the duck. It loves them, but Rabbit doesn't!", "Open it over your head.",

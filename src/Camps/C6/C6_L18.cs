@@ -140,12 +140,12 @@ public sealed class C6_L18 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
         [
-            ("thermometer", Degrees, -330, -70, 220),
+            ("thermometer", PictureOf("thermometer"), -330, -70, 220),
             ("tea", "tea", -70, -85, 210),
-            ("X-ray", XRay, -200, 290, 300),
-            ("plaster", Plaster, 190, 290, 220),
-            ("pill", Tablet, 500, 285, 200),
-            ("crutches", Crutches, 230, -110, 400),
+            ("X-ray", PictureOf("X-ray"), -200, 290, 300),
+            ("plaster", PictureOf("plaster"), 190, 290, 220),
+            ("pill", PictureOf("pill"), 500, 285, 200),
+            ("crutches", PictureOf("crutches"), 230, -110, 400),
             ("bed", "🛏️", 660, -150, 480),
         ];
         return new C6_L18_V3().Of(Place.Hospital,
@@ -181,7 +181,7 @@ public sealed class C6_L18 : Lesson
 
     static readonly (string Name, Sprite Picture)[] aid =
         [
-            ("thermometer", Degrees), ("plaster", Plaster), ("X-ray", XRay), ("crutches", Crutches), ("pill", Tablet), ("rest", Rest), ("doctor", Doctor),
+            ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster")), ("X-ray", PictureOf("X-ray")), ("crutches", PictureOf("crutches")), ("pill", PictureOf("pill")), ("rest", PictureOf("rest")), ("doctor", Doctor),
             ("cough", "panda cough"),
         ];
 
@@ -252,8 +252,8 @@ public sealed class C6_L18 : Lesson
                 Table(60, Ground, 700, 220, "#FFF3D6"),
                 PictureQuestions.Lying(
                     [
-                        ("X-ray", XRay, -70, 210, 270), ("crutches", Crutches, 220, 200, 300),
-                        ("thermometer", Degrees, -140, -25, 190), ("plaster", Plaster, 60, -30, 190), ("pill", Tablet, 260, -35, 170),
+                        ("X-ray", PictureOf("X-ray"), -70, 210, 270), ("crutches", PictureOf("crutches"), 220, 200, 300),
+                        ("thermometer", PictureOf("thermometer"), -140, -25, 190), ("plaster", PictureOf("plaster"), 60, -30, 190), ("pill", PictureOf("pill"), 260, -35, 170),
                     ],
                     Playing("doctor", -410, -110, 230, 470, Friend(Doctor, -410, Pose.Stand, .8f),
                         Friend(Doctor, -410, Pose.Run, .8f).Moves(-640, Ground, .1f, .4f).Leaves(.5f)),
@@ -320,15 +320,15 @@ public sealed class C6_L18 : Lesson
         (string Line, Node Who, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Wrong)[] shelves =
         [
             ("Find everything that the doctor needs.", Friend(Doctor, -740, Pose.Shoulders),
-                [("thermometer", Degrees), ("stethoscope", "🩺"), ("X-ray", XRay)], [("spoon", "🥄"), ("ball", "⚽"), ("hat", "🎩")]),
+                [("thermometer", PictureOf("thermometer")), ("stethoscope", "🩺"), ("X-ray", PictureOf("X-ray"))], [("spoon", "🥄"), ("ball", "⚽"), ("hat", "🎩")]),
             ("Rabbit must stay in bed. What does she need there?", Friend("rabbit", -715, Pose.SleepInBed, .56f),
                 [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
             ("My foot hurts! What is good for it?", Friend("grandpa", -760, Pose.SitOnTheGround).Feels(Feeling.Cries),
-                [("crutches", Crutches), ("plaster", Plaster)], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
+                [("crutches", PictureOf("crutches")), ("plaster", PictureOf("plaster"))], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
             ("Panda has a cough. What can he take or drink?", Friend("panda", -760, Pose.Sneeze).Feels(Feeling.Sick),
                 [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
             ("What must we put back? It isn't for hospitals!", Friend("robot", -740, Pose.Think),
-                [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", Tablet), ("thermometer", Degrees), ("plaster", Plaster)]),
+                [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
             ("The friends visit Grandpa. What do they bring?", Friend("fox", -740, Pose.Wave),
                 [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("mud", "mud"), ("snake", "🐍"), ("old boot", "old-boot")]),
         ];
@@ -367,33 +367,33 @@ public sealed class C6_L18 : Lesson
         const float y = -150;
         (string Word, Sprite Picture, string Line, string Hint, Node Needs, Node Has)[] patients =
         [
-            ("thermometer", Degrees, "Hippo bites on it and reads the number.", "It has a red line.",
+            ("thermometer", PictureOf("thermometer"), "Hippo bites on it and reads the number.", "It has a red line.",
                 Animal("🦛", Pic("💦", 60, 130, 100)),
                 Animal("🦛", Pic(Degrees, -70, -60, 120))),
-            ("plaster", Plaster, "Giraffe has a scratch on his long neck.", "It sticks on the skin.",
+            ("plaster", PictureOf("plaster"), "Giraffe has a scratch on his long neck.", "It sticks on the skin.",
                 Animal("🦒", Pill("scratch", 6, 20, 40, 12, "#F2364D")),
                 Animal("🦒", Pic(Plaster, 6, 20, 80))),
-            ("crutches", Crutches, "Flamingo's leg hurts, and she has only two.", "They go under her wings.",
+            ("crutches", PictureOf("crutches"), "Flamingo's leg hurts, and she has only two.", "They go under her wings.",
                 Animal("🦩", Pic("💥", 20, -120, 80)),
                 Animal("🦩", Pic(Crutches, -70, -40, 200), Pic(Crutches, 80, -40, 200))),
-            ("X-ray", XRay, "Is there a fish in Penguin? We must look inside!", "It's a picture in black and white.", Animal("🐧"),
+            ("X-ray", PictureOf("X-ray"), "Is there a fish in Penguin? We must look inside!", "It's a picture in black and white.", Animal("🐧"),
                 Animal("🐧", Pic("🐟", 0, -50, 100))),
-            ("rest", Rest, "Sloth is tired. He says it slowly.", "He needs his bed.",
+            ("rest", PictureOf("rest"), "Sloth is tired. He says it slowly.", "He needs his bed.",
                 Animal("🦥", Pic("🥱", 70, 130, 90)),
                 Both(Pic("🛏️", 0, -100, 260), Pic("🦥", 0, 0, 170), Pic("💤", 80, 120, 90))),
-            ("pill", Tablet, "Grandma has a headache from all the click, clack.", "It's small, and she takes it with water.",
+            ("pill", PictureOf("pill"), "Grandma has a headache from all the click, clack.", "It's small, and she takes it with water.",
                 Friend("grandma", 0, Pose.Head, .6f, y).Feels(Feeling.Sick),
                 Friend("grandma", 0, Pose.Drink, .6f, y, "🥛")),
             ("doctor", Doctor, "Jun coughs and coughs. Who must see him?", "She wears a white coat.",
                 Friend("jun", 0, Pose.Sneeze, .66f, y),
                 Both(Friend(Doctor, -55, Pose.Listen, .55f, y), Friend("jun", 60, Pose.Stand, .55f, y))),
-            ("plaster", Plaster, "Dad cuts onions, and his thumb.", "Put it round his thumb.",
+            ("plaster", PictureOf("plaster"), "Dad cuts onions, and his thumb.", "Put it round his thumb.",
                 Both(Pic("🧅", -80, -100, 100), Friend("dad", 20, Pose.Shoulders, .55f, y).Feels(Feeling.Cries)),
                 Both(Friend("dad", 0, Pose.Wave, .58f, y), Pic("👍🏻", 70, -80, 110), Pic(Plaster, 70, -50, 60))),
-            ("thermometer", Degrees, "Mum's cheeks are red. Is it a fever?", "It tells us how hot she is.",
+            ("thermometer", PictureOf("thermometer"), "Mum's cheeks are red. Is it a fever?", "It tells us how hot she is.",
                 Friend("mum", 0, Pose.Nose, .6f, y).Feels(Feeling.Sick),
                 Friend("mum", 0, Pose.Hold, .6f, y, Degrees)),
-            ("rest", Rest, "Grandpa wants to jump again. No! He must …", "His foot needs a pillow.",
+            ("rest", PictureOf("rest"), "Grandpa wants to jump again. No! He must …", "His foot needs a pillow.",
                 Friend("grandpa", 0, Pose.Jump, .6f, y),
                 Friend("grandpa", 0, Pose.SleepInBed, .5f, y)),
         ];

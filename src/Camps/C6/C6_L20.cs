@@ -87,7 +87,7 @@ public sealed class C6_L20 : Lesson
         ];
         (string Thing, Sprite Picture, string Who, string Line, string Reply, Node Before, Node After)[] help =
         [
-            ("shield", Shield, Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
+            ("shield", PictureOf("shield"), Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
                 Pic(Knight, 0, 0, 380),
                 AsOne(Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
             ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
@@ -148,7 +148,7 @@ public sealed class C6_L20 : Lesson
                     Page(Place.Museum, Friend("pip", -560, Pose.Cheer, 1.1f), Friend("fox", -200, Pose.Cheer, 1.1f), Leader(240), Pic(Mammoth, 660, -100, 520)))));
     }
 
-    static readonly (string Name, Sprite Picture)[] cards = [("statue", Statue), ("guide", "guide"), ("shield", Shield), ("mammoth", Mammoth)];
+    static readonly (string Name, Sprite Picture)[] cards = [("statue", PictureOf("statue")), ("guide", PictureOf("guide")), ("shield", PictureOf("shield")), ("mammoth", PictureOf("mammoth"))];
 
     static void Deal(CardDragPart part, float width) => (part.dragMode, part.dragItems, part.dragItemList) =
         (ITemDragDropMode.ReturnDragDropTrans, [.. cards.Select(CardFor)], [.. cards.Select(c => Labelled(c.Name, c.Picture, width))]);
@@ -260,10 +260,10 @@ public sealed class C6_L20 : Lesson
     {
         (string Name, Sprite Picture, string Told, string Who, string Joke, Func<Node, Node> Does)[] tour =
         [
-            ("museum", Museum, "Good morning! This is our old museum.", "fox", "It smells of grandpas!", p => p.Trembles()),
-            ("mammoth", Mammoth, "Here is the mammoth.", "pip", "Can he knit? He needs a hat!", p => p.Moves(-40, 20, 0, .3f).Moves(0, 20, .4f, .3f)),
-            ("statue", Statue, "You mustn't touch the statue.", "fox surprised", "It touches ME!", p => p.Turns(12, 0, .3f).Turns(0, .4f, .3f)),
-            ("shield", Shield, "This shield is very heavy.", "bear hungry", "No, it's a plate. Where is the pizza?", p => p.Turns(360, 0, .8f)),
+            ("museum", PictureOf("museum"), "Good morning! This is our old museum.", "fox", "It smells of grandpas!", p => p.Trembles()),
+            ("mammoth", PictureOf("mammoth"), "Here is the mammoth.", "pip", "Can he knit? He needs a hat!", p => p.Moves(-40, 20, 0, .3f).Moves(0, 20, .4f, .3f)),
+            ("statue", PictureOf("statue"), "You mustn't touch the statue.", "fox surprised", "It touches ME!", p => p.Turns(12, 0, .3f).Turns(0, .4f, .3f)),
+            ("shield", PictureOf("shield"), "This shield is very heavy.", "bear hungry", "No, it's a plate. Where is the pizza?", p => p.Turns(360, 0, .8f)),
             ("crown", "👑", "A queen wears this crown.", "pip", "On Sundays, or in the bath, too?", p => p.Moves(0, 110, 0, .3f).Moves(0, 20, .4f, .3f)),
             ("vase", "vase", "This vase is five hundred years old.", "fox shy", "I'm not here.", p => p.Turns(-20, 0, .25f).Turns(20, .3f, .25f).Turns(0, .6f, .2f)),
             ("abacus", "🧮", "With the abacus you can count.", "panda hungry", "One cake, two cakes …", p => p.Trembles()),

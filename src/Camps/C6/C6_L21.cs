@@ -104,9 +104,9 @@ public sealed class C6_L21 : Lesson
         (string Card, Sprite Picture, string Place, Sprite Looks, float Size, string Reply)[] things =
         [
             ("letter", "📄", "envelope", Post.Envelope, 270, "The envelope is full. Close the door!"),
-            ("stamp", Post.Stamp, "parcel", "📦", 300, "Can I have a stamp, please? Lick, press, done!"),
+            ("stamp", PictureOf("stamp"), "parcel", "📦", 300, "Can I have a stamp, please? Lick, press, done!"),
             ("box", "📦", "scales", "scales 10 kg", 290, "Oof! The scales say ten kilos."),
-            ("postcard", Post.Postcard, "postcard stand", "🗂️", 270, "This postcard shows London at night."),
+            ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", 270, "This postcard shows London at night."),
             ("coin", "🪙", "till", "till $2", 280, "Cling! Thank you."),
             ("pen", "🖊️", "string", "🧵", 230, "Now it can't run away."),
         ];
@@ -321,7 +321,7 @@ public sealed class C6_L21 : Lesson
             Bay(Friend("mouse", -260, Pose.Cheer, 1.9f), Pic(Whale, 420, 0, 460), new Confetti()),
             new("Mouse sends a letter without … what?",
                 Bay(Friend("mouse", -260, Pose.Hold, 1.4f, -120, "bottle-with-letter")),
-                [("stamp", Post.Stamp), ("pen", "🖊️")],
+                [("stamp", PictureOf("stamp")), ("pen", "🖊️")],
                 "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
                 [Pic(Post.Stamp, 240, 150, 300, new Springy())]),
             new("Who is her postman?",
@@ -429,8 +429,8 @@ public sealed class C6_L21 : Lesson
     }
 
     public Node V7() => By(new C6_L21_V7(), () => BuildWords("✉️", "Glug! Pip swims back. Try again!",
-        ("stamp", Post.Stamp, "It has a flower, and it sticks."),
-        ("send", Send, "Off it goes! What do we do with a letter?"),
+        ("stamp", PictureOf("stamp"), "It has a flower, and it sticks."),
+        ("send", PictureOf("send"), "Off it goes! What do we do with a letter?"),
         ("card", "🎂", "For your birthday, with a candle on it!"),
         ("aunt", Hen, "She lives in London and has a red hat."),
         ("post", Postbox, "Letters, parcels, all in one word.")));
@@ -439,11 +439,11 @@ public sealed class C6_L21 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("envelope", Post.Envelope),
-            ("stamp", Post.Stamp),
-            ("postcard", Post.Postcard),
-            ("scales", Post.Scales),
-            ("send", Send),
+            ("envelope", PictureOf("envelope")),
+            ("stamp", PictureOf("stamp")),
+            ("postcard", PictureOf("postcard")),
+            ("scales", PictureOf("scales")),
+            ("send", PictureOf("send")),
             ("queue", Post.Queue),
         ];
         (string Line, string Answer, string Reply, Node Seen, Node[] Then)[] asked =

@@ -134,12 +134,12 @@ public sealed class C6_L22 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("library", Library, "A thousand books live here, and you can visit them.", "It's quiet, and it smells of paper. Where are we?"),
-        new("borrow", Borrow, "I borrow three books for the weekend.", "You can take it home, but it isn't yours."),
-        new("bring back", BringBack, "On Monday I bring them back.", "The book comes home to its shelf. What do I do?"),
-        new("comic", Comic, "In a comic, the pictures talk.", "POW! Zoom! Splash! What do I read?"),
-        new("whisper", Whisper, "You must whisper here. My ear is ready!", "The baby sleeps. How do we talk?"),
-        new("library card", LibraryCard, "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
+        Taught("library", "A thousand books live here, and you can visit them.", "It's quiet, and it smells of paper. Where are we?"),
+        Taught("borrow", "I borrow three books for the weekend.", "You can take it home, but it isn't yours."),
+        Taught("bring back", "On Monday I bring them back.", "The book comes home to its shelf. What do I do?"),
+        Taught("comic", "In a comic, the pictures talk.", "POW! Zoom! Splash! What do I read?"),
+        Taught("whisper", "You must whisper here. My ear is ready!", "The baby sleeps. How do we talk?"),
+        Taught("library card", "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
     ]);
 
     // Each sentence has its own gap, called by its number. What comes there shows its word, and the picture goes on.
@@ -275,7 +275,7 @@ public sealed class C6_L22 : Lesson
         (Node Page, (string Card, Sprite Picture, string Place, Sprite? Hint, float X, float Y)[] Things, string One, string Other)[] pages =
         [
             (Page(Place.Library, Friend("mouse", -60, Pose.Stand, 2), Pic("🎒", 480, -200, 360)),
-                [("library card", LibraryCard, "paw", "✋🏻", -370, 60), ("comic", Comic, "bag", null, 480, 90)],
+                [("library card", PictureOf("library card"), "paw", "✋🏻", -370, 60), ("comic", PictureOf("comic"), "bag", null, 480, 90)],
                 "Mouse has her card.", "Now she can take the comic home."),
             (Page(Place.Library, Bookshelf(-330, 600), Bookshelf(470, 600), Friend("panda", 70, Pose.Read, .95f)),
                 [("cookbook", "📙", "kitchen shelf", "soup", -330, 330), ("atlas", "🌍", "travel shelf", "✈️", 470, 330)],
@@ -334,12 +334,12 @@ public sealed class C6_L22 : Lesson
 
     public Node V6() => ReadTheCard(
     [
-        (new("borrow", Borrow, "One for you, for two weeks.", ""), Friend("owl", -420, Pose.Hold, .75f, holds: "📕")),
-        (new("library card", LibraryCard, "Don't lose it in the soup!", ""), Friend("jun", 160, Pose.Hold, .75f, holds: LibraryCard)),
-        (new("comic", Comic, "Look, the hero has a cape and a cold.", ""), Friend("fox", 400, Pose.Hold, .75f, holds: Comic).Feels(Feeling.Laughs)),
-        (new("whisper", Whisper, "Even the wind can do it.", ""), Pic(Doing("panda", Pose.Whisper, with: "mouse"), -120, -165, 380)),
-        (new("library", Library, "So many doors, and all of them are paper!", ""), Bookshelf(815, 420)),
-        (new("bring back", BringBack, "The books miss their friends.", ""), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
+        (Taught("borrow", "One for you, for two weeks."), Friend("owl", -420, Pose.Hold, .75f, holds: "📕")),
+        (Taught("library card", "Don't lose it in the soup!"), Friend("jun", 160, Pose.Hold, .75f, holds: LibraryCard)),
+        (Taught("comic", "Look, the hero has a cape and a cold."), Friend("fox", 400, Pose.Hold, .75f, holds: Comic).Feels(Feeling.Laughs)),
+        (Taught("whisper", "Even the wind can do it."), Pic(Doing("panda", Pose.Whisper, with: "mouse"), -120, -165, 380)),
+        (Taught("library", "So many doors, and all of them are paper!"), Bookshelf(815, 420)),
+        (Taught("bring back", "The books miss their friends."), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
     ]).Bare(Furnishing.Bed);
 
     public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books swim! Help them again.",
@@ -352,10 +352,10 @@ public sealed class C6_L22 : Lesson
 
     public Node V8()
     {
-        (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)], second =
+        (string Word, Sprite Picture)[] first = [("borrow", PictureOf("borrow")), ("comic", PictureOf("comic")), ("library", PictureOf("library")), ("whisper", PictureOf("whisper"))], second =
         [
-            ("bring back", BringBack),
-            ("library card", LibraryCard),
+            ("bring back", PictureOf("bring back")),
+            ("library card", PictureOf("library card")),
             ("shelf", "📚"),
             ("page", "📄"),
         ];

@@ -42,7 +42,7 @@ public sealed class C6_L23 : Lesson
     public Node V1() => PagesWithCards.Of(
         new C6_L23_V1(),
         Page(new Backdrop(Place.Theatre, Mood.Night), Film("🎬"), Friend("fox", -260, Pose.Clap, .95f), TurtleAt(300, 380), new Confetti()),
-        [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
+        [("taxi", Taxi), ("tram", PictureOf("tram")), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How do you go to the cinema, Turtle?")],
             Street([House(Cinema, 620, 560), Friend("fox", -420, Pose.Hold, 1.15f, holds: "⌚").FacingRight(), TurtleAt(120, 430)])),
         new(
@@ -145,10 +145,10 @@ public sealed class C6_L23 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("underground", Underground, "I go by underground, like a mole.", "Down the stairs, into the dark, next stop: the zoo!"),
-        new("on foot", OnFoot, "On foot we can smell the bakery.", "I need no ticket. I need two shoes."),
-        new("tram", Tram, "I go by tram. It says \"ding\", and the cars wait.", "It goes through the street on rails."),
-        new("ferry", Ferry, "The ferry carries cars over the water.", "My car sits in the middle of the sea, and it's dry!"),
+        Taught("underground", "I go by underground, like a mole.", "Down the stairs, into the dark, next stop: the zoo!"),
+        Taught("on foot", "On foot we can smell the bakery.", "I need no ticket. I need two shoes."),
+        Taught("tram", "I go by tram. It says \"ding\", and the cars wait.", "It goes through the street on rails."),
+        Taught("ferry", "The ferry carries cars over the water.", "My car sits in the middle of the sea, and it's dry!"),
         new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Everybody stands, everybody hoots."),
     ], Telling.Photos).ToldOn(
         Page(Place.Cave, Friend(Mole, -150, Pose.Wave, .7f, wears: "builders-helmet"), Pic(Underground, 190, -130, 420)),
@@ -177,7 +177,7 @@ public sealed class C6_L23 : Lesson
             Asks(480, Pose.Wave),
             Friend("snail", 760, size: 1.3f),
             new Confetti()),
-        [("bus", Bus), ("underground", Underground), ("ferry", Ferry), ("shoes", Shoes)],
+        [("bus", Bus), ("underground", PictureOf("underground")), ("ferry", PictureOf("ferry")), ("shoes", Shoes)],
         new(
             [("mei", "The reporter is here!"), (Reporter, "How do you go to school?")],
             Page(Place.SchoolYard,
@@ -230,7 +230,7 @@ public sealed class C6_L23 : Lesson
         [
             ("fire engine", "🚒", "\"Nee-naw!\" Let the red one through!", "Thank you! Ladder coming!", "🪜"),
             ("bus", Bus, "Thirty children look out of its windows.", "They sing, and the driver sings, too.", "🎶"),
-            ("tram", Tram, "It can't go round the ducks. It has rails!", "Ding! One duckling rides on the roof.", "🐤"),
+            ("tram", PictureOf("tram"), "It can't go round the ducks. It has rails!", "Ding! One duckling rides on the roof.", "🐤"),
             ("taxi", Taxi, "It's yellow, and Fox sleeps in it.", "Wake up, Fox! That's forty dollars.", "🦊"),
             ("post van", PostVan, "It brings letters, and one is for the ducks.", "\"Dear ducks, please use the bridge.\"", "✉️"),
         ];
@@ -297,11 +297,11 @@ public sealed class C6_L23 : Lesson
     {
         (string Name, Sprite Picture, string Nearly)[] cards =
         [
-            ("underground", Underground, "taxi"),
-            ("ferry", Ferry, "tram"),
-            ("on foot", OnFoot, "ferry"),
+            ("underground", PictureOf("underground"), "taxi"),
+            ("ferry", PictureOf("ferry"), "tram"),
+            ("on foot", PictureOf("on foot"), "ferry"),
             ("taxi", Taxi, "underground"),
-            ("tram", Tram, "bus"),
+            ("tram", PictureOf("tram"), "bus"),
             ("bus", Bus, "on foot"),
         ];
         (string Line, string Answer, string Reply, string Nearly, Node Asked, Node Then, Node But)[] trips =
@@ -449,10 +449,10 @@ public sealed class C6_L23 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("underground", Underground),
-            ("on foot", OnFoot),
-            ("tram", Tram),
-            ("ferry", Ferry),
+            ("underground", PictureOf("underground")),
+            ("on foot", PictureOf("on foot")),
+            ("tram", PictureOf("tram")),
+            ("ferry", PictureOf("ferry")),
             ("traffic jam", Jam),
             ("taxi", Taxi),
         ];
@@ -488,7 +488,7 @@ public sealed class C6_L23 : Lesson
                 [Pic(Tram, 0, 40, 820).Comes(.1f), Pic("🦊", 0, 110, 260).Comes(.4f)],
                 "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
         ];
-        (string Name, Sprite Picture)[] goers = [("ferry", Ferry), ("taxi", Taxi), ("underground", Underground), ("shoes", Shoes), ("tram", Tram)];
+        (string Name, Sprite Picture)[] goers = [("ferry", PictureOf("ferry")), ("taxi", Taxi), ("underground", PictureOf("underground")), ("shoes", Shoes), ("tram", PictureOf("tram"))];
         int[] order = [1, 4, 0, 2, 3];
         var drags = new C6_L23_V8_1 { partType = Part.Type.quiz, dragMode = ITemDragDropMode.SlotMultiItem };
         drags.bigProblems =

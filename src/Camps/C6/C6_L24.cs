@@ -126,10 +126,10 @@ public sealed class C6_L24 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("message", Message, "I'm not at home. Please leave a message!", "Beep! Nobody is there. What do you leave?"),
-        new("speak", Speak, "Speak slowly, please. Snail writes it down.", "You need a mouth here, and an ear there."),
-        new("video call", VideoCall, "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
-        new("hang up", HangUp, "Say goodbye first, and then hang up.", "The talk is over. What do you do?"),
+        Taught("message", "I'm not at home. Please leave a message!", "Beep! Nobody is there. What do you leave?"),
+        Taught("speak", "Speak slowly, please. Snail writes it down.", "You need a mouth here, and an ear there."),
+        Taught("video call", "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
+        Taught("hang up", "Say goodbye first, and then hang up.", "The talk is over. What do you do?"),
     ], Telling.Photos).ToldOn(
         Page(Place.LivingRoom, Pic("☎️", -40, -170, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
         Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
@@ -145,9 +145,9 @@ public sealed class C6_L24 : Lesson
             ("video call",
                 VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.",
                 "What a wet video call! The baby kisses the tablet."),
-            ("hang up", HangUp, "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now."),
-            ("message", Message, "It says \"Call me! Love, Mum.\"", "Quick, call your mum!"),
-            ("speak", Speak, "Don't nod! Grandma can't see that. What must you do?", "Say \"Yes!\" Now she hears you."),
+            ("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now."),
+            ("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!"),
+            ("speak", PictureOf("speak"), "Don't nod! Grandma can't see that. What must you do?", "Say \"Yes!\" Now she hears you."),
         ];
         (string Name, Sprite? Picture, string Line, string Reply)[] said =
         [
@@ -251,10 +251,10 @@ public sealed class C6_L24 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("video call", VideoCall),
-            ("speak", Speak),
-            ("hang up", HangUp),
-            ("message", Message),
+            ("video call", PictureOf("video call")),
+            ("speak", PictureOf("speak")),
+            ("hang up", PictureOf("hang up")),
+            ("message", PictureOf("message")),
             ("wrong number", WrongNumber),
             ("ring", Ring),
         ];

@@ -315,7 +315,7 @@ public sealed class C7_L01 : Lesson
         [
             ("towel", "towel", "Thank you, I'm dry.", "I have one already."),
             ("razor", "🪒", "Me? I have no beard!", "Careful! Not now."),
-            ("lipstick", "💄", "Yes, it's mine, but not now.", "Never again, thank you!"),
+            ("lipstick", PictureOf("lipstick"), "Yes, it's mine, but not now.", "Never again, thank you!"),
             ("comb", "🪮", "My hair is fine, I think.", "My hair can wait."),
             ("tea", Tea, "That's for later.", "Help! That's Mum's."),
             ("coffee", Coffee, "Oh no, not again!", "Good idea, but first the other thing."),

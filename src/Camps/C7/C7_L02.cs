@@ -117,10 +117,10 @@ public sealed class C7_L02 : Lesson
 
     public Node V3() => NameThem(
     [
-        new("alarm clock", "⏰", "It shouts at you in the morning.", ""),
-        new("hour", "⌛", "When the sand is down, an hour is over.", ""),
-        new("minute", "⏱️", "You can clap sixty times in one minute.", ""),
-        new("a quarter", Quarter, "One of four, and it smells of cheese.", ""),
+        Taught("alarm clock", "It shouts at you in the morning."),
+        Taught("hour", "When the sand is down, an hour is over."),
+        Taught("minute", "You can clap sixty times in one minute."),
+        Taught("a quarter", "One of four, and it smells of cheese."),
     ], tells: true, housed: false).OnceNamed(Cupboards(4, 425, "#8FA8E8"),
         AsOne(Pic("⏰", 0, 0, 240).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f), Pic("💢", 130, 120, 90).Comes(.1f)),
         Pic("⌛", 0, 0, 240).Turns(180, .3f, .8f),
@@ -134,10 +134,10 @@ public sealed class C7_L02 : Lesson
         static Node Egg(params IEnumerable<IPiece?> then) => AsOne([Pic("frying-pan", 150, -70, 230), .. then, Pic("⏱️", 290, -80, 190)]);
         return LookFirst.ToldThenTap(
             [
-                new("alarm clock", "⏰", "Bear puts his alarm clock under three pillows.", "Rrring! What is that?"),
-                new("minute", "⏱️", "Sixty seconds make one minute.", "Three of these, and the egg in the pan is ready."),
-                new("hour", "⌛", "Sixty minutes make one hour.", "It's long. One of these fits between two o'clock and three."),
-                new("a quarter", Quarter, "Four friends, one cake, and everybody has a quarter.", "Cut a pizza for four. What does each friend get?"),
+                Taught("alarm clock", "Bear puts his alarm clock under three pillows.", "Rrring! What is that?"),
+                Taught("minute", "Sixty seconds make one minute.", "Three of these, and the egg in the pan is ready."),
+                Taught("hour", "Sixty minutes make one hour.", "It's long. One of these fits between two o'clock and three."),
+                Taught("a quarter", "Four friends, one cake, and everybody has a quarter.", "Cut a pizza for four. What does each friend get?"),
                 new("quarter past",
                     QuarterPast, "First the hour, then the long hand goes on to the three.",
                     "The long hand points to the right. What do you say?"),
@@ -236,7 +236,7 @@ public sealed class C7_L02 : Lesson
     static Node Night(params IEnumerable<Node> with) => Kit.Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
     public Node V7() => SpellThem(
-        (new("hour", "⌛", "An hour! All the sand is down.", "You can't hear its first letter!"), "bw"),
+        (Taught("hour", "An hour! All the sand is down.", "You can't hear its first letter!"), "bw"),
         (new("clock", "clock 8:15", "A clock! It says a quarter past eight.", "It has a face, but no nose."), "ae"));
 
     public Node V8() => ClosingCards(Staging.Market, Grows.Rocket,

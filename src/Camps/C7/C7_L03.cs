@@ -197,10 +197,10 @@ public sealed class C7_L03 : Lesson
     public Node V3() => LookFirst.ToldThenTap(
     [
         new("homework", PictureOf("homework"), "Mei does her homework before dinner.", "The dog has eaten it! What must Mei write again?"),
-        new("chess club", ChessClub, "The chess club meets in the library.", "Where do kings and horses stand on a board?"),
-        new("swimming lesson", SwimmingLesson, "My swimming lesson is on Wednesdays.", "Where do you get wet and learn something?"),
-        new("calendar", "📆", "Grandma hangs a new calendar on the wall in January.", "Which day is it today? What can you look at?"),
-        new("weekend", Weekend, "Five days of school, then two free days.", "Hooray, it's Friday evening! What begins now?"),
+        Taught("chess club", "The chess club meets in the library.", "Where do kings and horses stand on a board?"),
+        Taught("swimming lesson", "My swimming lesson is on Wednesdays.", "Where do you get wet and learn something?"),
+        Taught("calendar", "Grandma hangs a new calendar on the wall in January.", "Which day is it today? What can you look at?"),
+        Taught("weekend", "Five days of school, then two free days.", "Hooray, it's Friday evening! What begins now?"),
     ], Staging.Balloons);
 
     public Node V4() => Song("fox", "hopscotch",
@@ -396,11 +396,11 @@ public sealed class C7_L03 : Lesson
 
     public Node V8() => ClosingWords(Staging.WashingLine, Grows.Tree,
         [
-            ("chess club", ChessClub),
-            ("swimming lesson", SwimmingLesson),
+            ("chess club", PictureOf("chess club")),
+            ("swimming lesson", PictureOf("swimming lesson")),
             ("homework", PictureOf("homework")),
-            ("calendar", "📆"),
-            ("weekend", Weekend),
+            ("calendar", PictureOf("calendar")),
+            ("weekend", PictureOf("weekend")),
             ("Monday", Monday),
             ("Tuesday", Tuesday),
             ("music", "🎵"),

@@ -143,10 +143,10 @@ public sealed class C7_L04 : Lesson
 
     public Node V3() => NameThem(
     [
-        new("break", Break, "A break is for a ball and an apple.", ""),
-        new("lunchtime", "🍱", "Wash your hands and sit down.", ""),
-        new("bedtime", Bedtime, "Brush your teeth and find Teddy.", ""),
-        new("finish", Finish, "The last bell rings, and out we run!", ""),
+        Taught("break", "A break is for a ball and an apple."),
+        Taught("lunchtime", "Wash your hands and sit down."),
+        Taught("bedtime", "Brush your teeth and find Teddy."),
+        Taught("finish", "The last bell rings, and out we run!"),
     ], tells: true, housed: false).OnceNamed(Podiums(4),
         AsOne(Up("jun", Pose.Kick, -30), Pic("⚽", 70, -80, 90).Moves(130, 60, .3f, .5f).Moves(130, -80, .8f, .4f)),
         AsOne(Up("mei", Pose.Wash), Pic("🍱", -130, -50, 130)),
@@ -249,10 +249,10 @@ public sealed class C7_L04 : Lesson
             Pic("🍱", 165, -170, 160));
         return LookFirst.ToldThenTap(
             [
-                new("break", Break, "The bell rings, and the swings are full.", "No lesson now! Go and play in the yard."),
-                new("lunchtime", "🍱", "It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?"),
-                new("bedtime", Bedtime, "The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?"),
-                new("finish", Finish, "School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?"),
+                Taught("break", "The bell rings, and the swings are full.", "No lesson now! Go and play in the yard."),
+                Taught("lunchtime", "It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?"),
+                Taught("bedtime", "The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?"),
+                Taught("finish", "School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?"),
                 new("ten past", Hours.TenPast, "Ten little minutes after the hour.", "The long hand is on the two. What do you say?"),
                 new("twenty to", Hours.TwentyTo, "Twenty minutes before the next hour.", "It's nearly three. Twenty minutes are left."),
             ],

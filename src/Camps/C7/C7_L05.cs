@@ -176,8 +176,8 @@ public sealed class C7_L05 : Lesson
     public Node V2() => TellAndAsk(
     [
         new("always", Always, "Snail always has her house with her.", "Seven ticks! Which word is that?"),
-        new("often", Often, "Grandma often drinks tea in the garden.", "Nearly every day, but not on Sunday."),
-        new("sometimes", Sometimes, "Panda sometimes climbs the apple tree.", "Perhaps today, perhaps tomorrow."),
+        Taught("often", "Grandma often drinks tea in the garden.", "Nearly every day, but not on Sunday."),
+        Taught("sometimes", "Panda sometimes climbs the apple tree.", "Perhaps today, perhaps tomorrow."),
         new("never", Never, "The sun never shines at night.", "No, no and no again!"),
     ], Telling.Photos).ToldOn(
         HowOften(Place.Garden, Always, Friend("snail", -80, size: 1.1f)),
@@ -206,12 +206,12 @@ public sealed class C7_L05 : Lesson
         ]);
         return LookFirst.ToldThenTap(
             [
-                new("once a week", Once, "The flower shop gets roses once a week.", "One star in seven days. How often is that?"),
-                new("twice a week", Twice, "Zarir washes his cards twice a week.", "On Monday and again on Thursday: how often?"),
-                new("tidy up", TidyUp, "Put the books here and the toys there.", "The grass is full of toys. What must we do?"),
+                Taught("once a week", "The flower shop gets roses once a week.", "One star in seven days. How often is that?"),
+                Taught("twice a week", "Zarir washes his cards twice a week.", "On Monday and again on Thursday: how often?"),
+                Taught("tidy up", "Put the books here and the toys there.", "The grass is full of toys. What must we do?"),
                 new("water the plants",
                     WaterThePlants, "Water the plants slowly. They like rain, not a river!", "It's dry, and it has no green leaves. What must we do?"),
-                new("walk the dog", WalkTheDog, "When you walk the dog, he smells every tree.", "He waits with his lead. What does he want?"),
+                Taught("walk the dog", "When you walk the dog, he smells every tree.", "He waits with his lead. What does he want?"),
             ],
             [
                 Page(Place.Street,
@@ -280,11 +280,11 @@ public sealed class C7_L05 : Lesson
 
     public Node V4() => NameThem(
     [
-        new("tidy up", TidyUp, "Look, there's a carpet under the toys!", ""),
-        new("water the plants", WaterThePlants, "The rose says thank you.", ""),
-        new("walk the dog", WalkTheDog, "Left, right, left, tree!", ""),
-        new("once a week", Once, "Grandpa phones us every Sunday.", ""),
-        new("twice a week", Twice, "Bear sings on Tuesday and on Friday.", ""),
+        Taught("tidy up", "Look, there's a carpet under the toys!"),
+        Taught("water the plants", "The rose says thank you."),
+        Taught("walk the dog", "Left, right, left, tree!"),
+        Taught("once a week", "Grandpa phones us every Sunday."),
+        Taught("twice a week", "Bear sings on Tuesday and on Friday."),
     ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#D9A06B"),
         AsOne(Pic("🧸", -70, 160, 100).Moves(0, 20, .1f, .5f), Pic("⚽", 90, 190, 90).Moves(30, 20, .5f, .5f), Pic("open-box", 0, -20, 230)),
         AsOne(Pic("🌹", -20, 0, 240).Grows(1.15f, .3f, .5f), Pic("💧", 90, 190, 70).Moves(60, 60, .1f, .5f).Leaves(.7f)),
@@ -408,17 +408,17 @@ public sealed class C7_L05 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        (new("often", Often, "The rooster often sings too early.", ""),
+        (Taught("often", "The rooster often sings too early."),
             Group("often", -400, -210, 230, 250, Pic("🐓", 0, -10, 230), Pic("🎵", -80, 110, 80))),
-        (new("sometimes", Sometimes, "Cows sometimes look over the fence.", ""),
+        (Taught("sometimes", "Cows sometimes look over the fence."),
             Group("sometimes", -160, -210, 250, 240, Pic("🐄", 0, 20, 240), Fence())),
-        (new("once a week", Once, "The farmer washes his tractor on Saturdays.", ""),
+        (Taught("once a week", "The farmer washes his tractor on Saturdays."),
             Group("once a week", 100, -210, 260, 240, Pic("🚜", 0, -10, 250), Pic("🫧", -70, 80, 130), Pic("🫧", 80, 60, 100))),
-        (new("twice a week", Twice, "The vet comes on Monday and on Friday.", ""),
+        (Taught("twice a week", "The vet comes on Monday and on Friday."),
             Group("twice a week", 340, -190, 230, 290, Friend("👩🏻‍⚕️", -30, Pose.Hold, .55f, -145, "🩺"), Pic("🐐", 80, -90, 130))),
-        (new("tidy up", TidyUp, "Even the pigs do it today!", ""),
+        (Taught("tidy up", "Even the pigs do it today!"),
             Group("tidy up", 580, -210, 230, 240, Pic("🐖", 0, -30, 210), Pic("🧹", 70, 60, 150))),
-        (new("walk the dog", WalkTheDog, "Or does he walk the sheep?", ""),
+        (Taught("walk the dog", "Or does he walk the sheep?"),
             Group("walk the dog", 800, -190, 250, 290, Friend("jun", 60, Pose.Walk, .5f, -140), Pic("🐑", -70, -80, 140))),
     ]);
 

@@ -162,12 +162,12 @@ public sealed class C7_L06 : Lesson
 
     public Node V2() => NameThem(
     [
-        new("hobby", Hobby, "You do it because it's fun.", ""),
-        new("take photos", Photos, "One, two, three … click!", ""),
-        new("bake", Bakes, "Flour, eggs, and a hot oven.", ""),
-        new("collect shells", Shells, "Each one has the sea in it.", ""),
-        new("gardening", Gardening, "Dirty hands and red tomatoes.", ""),
-        new("magic trick", Trick, "Where is the coin now?", ""),
+        Taught("hobby", "You do it because it's fun."),
+        Taught("take photos", "One, two, three … click!"),
+        Taught("bake", "Flour, eggs, and a hot oven."),
+        Taught("collect shells", "Each one has the sea in it."),
+        Taught("gardening", "Dirty hands and red tomatoes."),
+        Taught("magic trick", "Where is the coin now?"),
     ], tells: true);
 
     // Each friend tells what is missing; then the child brings it.
@@ -255,12 +255,12 @@ public sealed class C7_L06 : Lesson
 
     public Node V4() => LookFirst.ToldThenTap(
     [
-        new("take photos", Photos, "Stand still and smile!", "Look at the bird! Ssh … click! What do I do?"),
-        new("bake", Bakes, "When we bake, the whole house smells of apples.", "The oven is hot, and the cake goes in."),
-        new("collect shells", Shells, "We collect shells every summer, and the box gets heavy.", "We walk on the beach and look down all the time."),
-        new("gardening", Gardening, "Grandpa likes gardening, and he talks to his tomatoes.", "It begins with seeds and ends with soup."),
-        new("magic trick", Trick, "In his magic trick a card flies away.", "Nobody knows how he does it."),
-        new("hobby", Hobby, "You can have one hobby, or three.", "Painting, football, reading: what is each of them?"),
+        Taught("take photos", "Stand still and smile!", "Look at the bird! Ssh … click! What do I do?"),
+        Taught("bake", "When we bake, the whole house smells of apples.", "The oven is hot, and the cake goes in."),
+        Taught("collect shells", "We collect shells every summer, and the box gets heavy.", "We walk on the beach and look down all the time."),
+        Taught("gardening", "Grandpa likes gardening, and he talks to his tomatoes.", "It begins with seeds and ends with soup."),
+        Taught("magic trick", "In his magic trick a card flies away.", "Nobody knows how he does it."),
+        Taught("hobby", "You can have one hobby, or three.", "Painting, football, reading: what is each of them?"),
     ], Staging.Pond);
 
     public Node V5() => Song("rabbit,panda", "chacha",
@@ -335,7 +335,7 @@ public sealed class C7_L06 : Lesson
 
     public Node V8() => ClosingWords(Staging.Lanterns, Grows.Cake,
         [
-            ("hobby", Hobby), ("take photos", Photos), ("bake", Bakes), ("collect shells", Shells), ("gardening", Gardening), ("magic trick", Trick),
+            ("hobby", PictureOf("hobby")), ("take photos", PictureOf("take photos")), ("bake", PictureOf("bake")), ("collect shells", PictureOf("collect shells")), ("gardening", PictureOf("gardening")), ("magic trick", PictureOf("magic trick")),
             ("paint", Doing("rabbit", Pose.Paint)),
             ("read", Doing("owl", Pose.Read)),
             ("swim", Doing("fox", Pose.Swim)),

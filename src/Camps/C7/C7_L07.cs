@@ -177,9 +177,9 @@ public sealed class C7_L07 : Lesson
             ("violin", "🎻"),
             ("piano", "🎹"),
             ("trumpet", "🎺"),
-            ("banjo", Banjo),
-            ("maracas", Maracas),
-            ("accordion", Accordion),
+            ("banjo", PictureOf("banjo")),
+            ("maracas", PictureOf("maracas")),
+            ("accordion", PictureOf("accordion")),
         ];
         (string Line, string Answer, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
         [
@@ -331,9 +331,9 @@ public sealed class C7_L07 : Lesson
 
     public Node V6() => Shadows(
     [
-        new("banjo", Banjo, "A round moon on a long stick.", ""),
-        new("maracas", Maracas, "Two eggs that want to dance.", ""),
-        new("accordion", Accordion, "A book that sings.", ""),
+        Taught("banjo", "A round moon on a long stick."),
+        Taught("maracas", "Two eggs that want to dance."),
+        Taught("accordion", "A book that sings."),
         new("violin", "🎻", "A little lady with a thin neck.", ""),
         new("trumpet", "🎺", "A golden flower.", ""),
     ]).WithoutCards(SideBySide(5, 350).SelectMany((x, i) => new[]
@@ -418,12 +418,12 @@ public sealed class C7_L07 : Lesson
             [Host(), Scenic.Box(85, 85, 1010, 34, 12, "#C98945", "#A5682C")],
             [
                 Heard("trumpet", "🎺", -320, 195, 200),
-                Heard("banjo", Banjo, -60, 205, 225),
+                Heard("banjo", PictureOf("banjo"), -60, 205, 225),
                 Heard("violin", "🎻", 200, 205, 215),
-                Heard("maracas", Maracas, 460, 195, 200),
+                Heard("maracas", PictureOf("maracas"), 460, 195, 200),
                 Playing("neighbours", 750, 180, 300, 400, Door(false), Door(true)),
                 Heard("drum", "🥁", -370, -215, 250),
-                Heard("accordion", Accordion, -80, -215, 240),
+                Heard("accordion", PictureOf("accordion"), -80, -215, 240),
                 Heard("piano", "🎹", 240, -215, 270),
                 Playing("practise", 700, -215, 430, 290, Mei(Pose.Stand), Mei(Pose.PlayTheViolin)),
             ],

@@ -336,8 +336,8 @@ public sealed class C7_L08 : Lesson
                 Pic("🪶", 320, 300, 150))));
 
     public Node V7() => SpellThem(
-        (new("film", Film, "Four letters and a lot of popcorn.", $"Write what we watch in the dark: {Marked("film")}."), "ao"),
-        (new("end", End, "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms"));
+        (Taught("film", "Four letters and a lot of popcorn.", $"Write what we watch in the dark: {Marked("film")}."), "ao"),
+        (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms"));
 
     public Node V8() => ClosingWords(Staging.Signs, Grows.Train,
         [

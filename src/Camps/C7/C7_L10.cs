@@ -124,12 +124,12 @@ public sealed class C7_L10 : Lesson
     {
         (string Name, Sprite Picture, string Right, string Wrong)[] things =
         [
-            ("torch", Torch, "Click! Hello, little moth.", "Light can't help us now."),
+            ("torch", PictureOf("torch"), "Click! Hello, little moth.", "Light can't help us now."),
             ("sleeping bag", "sleeping-bag", "Mmm, like a warm sausage.", "No, no! It only gets wet."),
             ("tent", "⛺", "Our house for one night.", "We can't walk in a tent."),
             ("umbrella", "☂️", "A roof with a handle.", "No rain tonight. Look, the stars!"),
             ("raincoat", "raincoat", "Now the rain runs past me.", "You can't sleep in that. It squeaks!"),
-            ("compass", Compass, "The needle always points north.", "It only knows where north is."),
+            ("compass", PictureOf("compass"), "The needle always points north.", "It only knows where north is."),
             ("map", "🗺️", "The blue line is the river.", "Paper can't help us now."),
             ("sofa", "🛋️", "", "Bear! Put it down!"),
             ("bath", "🛁", "", "The lake is big enough."),
@@ -247,8 +247,8 @@ public sealed class C7_L10 : Lesson
                 Friend("panda", 700, Pose.Dance))));
 
     public Node V6() => SpellThem(
-        (new("rope", Rope, "You can skip with it, too.", $"It ties a boat to a tree: {Marked("rope")}."), "ab"),
-        (new("camp", Camp, "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"));
+        (Taught("rope", "You can skip with it, too.", $"It ties a boat to a tree: {Marked("rope")}."), "ab"),
+        (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"));
 
     // Light falls on it from outside.
     static Node InTheTent(Node? shadow, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),

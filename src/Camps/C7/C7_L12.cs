@@ -157,7 +157,7 @@ public sealed class C7_L12 : Lesson
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only one is in front of him. Which place?"),
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
-        new("date", Date, "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
+        Taught("date", "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
     ], Telling.Photos).ToldOn(
         Racing(First, 420, Pic("🏁", 290, 60, 200), Pic("👏", -190, 70, 130).Comes(1.8f)),
         Racing(Second, 330, Pic("🥬", 280, -200, 190), Pic("🥬", -170, -270, 110)),
@@ -280,8 +280,8 @@ public sealed class C7_L12 : Lesson
         ("mouse claps", "Wonderful! Now you are the first at your next party.", "zarir jumps happy, calendar May 5 becomes 🥇"));
 
     public Node V7() => SpellThem(
-        (new("date", Date, "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
-        (new("first", First, "The gold medal is for this one.", $"Nobody is before you: {Marked("first")}."), "an"));
+        (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
+        (Taught("first", "The gold medal is for this one.", $"Nobody is before you: {Marked("first")}."), "an"));
 
     // Three friends on their steps, and a table for the party.
     public Node V8()
@@ -309,7 +309,7 @@ public sealed class C7_L12 : Lesson
                 Thing("present", "🎁", -350, -235, 210, Pic("🧸", -350, -180, 150).Moves(-350, 10, .2f, .4f)),
                 Thing("birthday cake", "🎂", 640, -30, 230, Pic("🎉", 640, 130, 130).Comes(.2f)),
                 Thing("candle", "🕯️", 845, -40, 190, Pic("💨", 1100, 40, 170).Moves(920, 20, .1f, .4f)),
-                Thing("invitation", Invitation, -250, 260, 250, Pic("🐦", -480, 400, 150).Moves(-330, 400, 0, .5f)),
+                Thing("invitation", PictureOf("invitation"), -250, 260, 250, Pic("🐦", -480, 400, 150).Moves(-330, 400, 0, .5f)),
                 Playing("date", 600, 240, 260, 260,
                     CalendarPage("May", "3", 600, 240, 230),
                     CalendarPage("May", "3", 600, 240, 230).Wobbles(10, 0), Pic("⭐", 770, 240, 120).Comes(.2f)),

@@ -178,11 +178,11 @@ public sealed class C7_L13 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("habit", Habit, "Washing your hands is a good habit.", "Shoes off at the door, always! What do we call that?"),
-        new("exercise", Exercise, "Your heart likes exercise. Run, swim or dance!", "Bear is warm, and his arms are strong. What does he do?"),
-        new("germs", Germ, "Germs are so small that you can't see them.", "Soap and water send them away."),
-        new("snack", Snack, "A snack is a little food between meals.", "It's only ten o'clock, but you are a bit hungry."),
-        new("fresh air", FreshAir, "Open the window! Your room needs fresh air.", "You can't see it or eat it, but you need it."),
+        Taught("habit", "Washing your hands is a good habit.", "Shoes off at the door, always! What do we call that?"),
+        Taught("exercise", "Your heart likes exercise. Run, swim or dance!", "Bear is warm, and his arms are strong. What does he do?"),
+        Taught("germs", "Germs are so small that you can't see them.", "Soap and water send them away."),
+        Taught("snack", "A snack is a little food between meals.", "It's only ten o'clock, but you are a bit hungry."),
+        Taught("fresh air", "Open the window! Your room needs fresh air.", "You can't see it or eat it, but you need it."),
     ], Telling.Photos).ToldOn(
         Page(Place.Bathroom,
             Friend("fox", -60, Pose.Wash, .9f),
@@ -208,11 +208,11 @@ public sealed class C7_L13 : Lesson
 
     public Node V3() => NameThem(
     [
-        new("exercise", Exercise, "Ten jumps, and your cheeks are red.", ""),
-        new("germs", Germ, "They love dirty hands.", ""),
-        new("snack", Snack, "An apple fits into every pocket.", ""),
-        new("fresh air", FreshAir, "Take a deep breath!", ""),
-        new("habit", Habit, "Small today, big in a year.", ""),
+        Taught("exercise", "Ten jumps, and your cheeks are red."),
+        Taught("germs", "They love dirty hands."),
+        Taught("snack", "An apple fits into every pocket."),
+        Taught("fresh air", "Take a deep breath!"),
+        Taught("habit", "Small today, big in a year."),
     ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#7FC79A"),
         Up("bear", Pose.Jump),
         AsOne(Pic("✋🏻", 0, 0, 250), Little(-60, 60, 90), Little(60, 90, 80), Little(10, -30, 90)),
@@ -398,7 +398,7 @@ public sealed class C7_L13 : Lesson
 
     public Node V8() => ClosingWords(Staging.Market, Grows.Tree,
         [
-            ("habit", Habit), ("exercise", Exercise), ("germs", Germ), ("snack", Snack), ("fresh air", FreshAir),
+            ("habit", PictureOf("habit")), ("exercise", PictureOf("exercise")), ("germs", PictureOf("germs")), ("snack", PictureOf("snack")), ("fresh air", PictureOf("fresh air")),
             ("vegetables", "🥦"), ("water", "💧"), ("sleep", "🛌🏻"), ("soap", "🧼"), ("sweets", "🍬"),
         ],
         ("Carrots, peas and beans: what are they?", "vegetables"),

@@ -162,11 +162,11 @@ public sealed class C7_L14 : Lesson
 
     public Node V2() => NameThem(
     [
-        new("red envelope", Envelope, "Take the red envelope with two hands and say thank you.", ""),
-        new("firecracker", Firecracker, "Dad lights the firecracker, and we stand far away.", ""),
-        new("fireworks", Fireworks, "Flowers of light in the sky.", ""),
-        new("dragon dance", Dragon, "One dragon with twenty feet.", ""),
-        new("tangerine", Tangerine, "Peel it, and the room smells of winter.", ""),
+        Taught("red envelope", "Take the red envelope with two hands and say thank you."),
+        Taught("firecracker", "Dad lights the firecracker, and we stand far away."),
+        Taught("fireworks", "Flowers of light in the sky."),
+        Taught("dragon dance", "One dragon with twenty feet."),
+        Taught("tangerine", "Peel it, and the room smells of winter."),
     ], tells: true, housed: false).OnceNamed(Stall("#E5484D"),
         Up("jun", Pose.Hold, holds: Envelope),
         AsOne(Pic(Firecracker, 0, 0, 210).Leaves(.7f), Pic("💥", 0, 10, 270).Comes(.7f)),
@@ -179,9 +179,9 @@ public sealed class C7_L14 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("dumplings", Dumplings), ("fireworks", Fireworks), ("tangerine", Tangerine),
-            ("drum", "🥁"), ("fish", "🐟"), ("red envelope", Envelope),
-            ("dragon dance", Dragon), ("lantern", Lantern), ("firecracker", Firecracker),
+            ("dumplings", Dumplings), ("fireworks", PictureOf("fireworks")), ("tangerine", PictureOf("tangerine")),
+            ("drum", "🥁"), ("fish", "🐟"), ("red envelope", PictureOf("red envelope")),
+            ("dragon dance", PictureOf("dragon dance")), ("lantern", Lantern), ("firecracker", PictureOf("firecracker")),
         ];
         Node Seen(Place place, Mood mood, Node[] now, params Node[] then)
         {
@@ -346,9 +346,9 @@ public sealed class C7_L14 : Lesson
 
     public Node V7() => Shadows(
     [
-        new("red envelope", Envelope, "Flat today, fat tomorrow.", ""),
-        new("firecracker", Firecracker, "A candle with a bad temper.", ""),
-        new("tangerine", Tangerine, "A little sun with a leaf.", ""),
+        Taught("red envelope", "Flat today, fat tomorrow."),
+        Taught("firecracker", "A candle with a bad temper."),
+        Taught("tangerine", "A little sun with a leaf."),
         new("lantern", Lantern, "Its heart is a light.", ""),
         new("dragon", "🐉", "Long, long and longer.", ""),
     ]).WithoutCards(SideBySide(5, 350).Select(PaperLantern));

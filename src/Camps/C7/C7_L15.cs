@@ -180,33 +180,33 @@ public sealed class C7_L15 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("full moon", Moon,
+        Taught("full moon",
             "The festival is in autumn. We look at the full moon together.",
             "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
-        new("mooncake", Mooncake, "It's heavy, it's sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
-        new("pomelo", Pomelo, "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
-        new("riddle", Riddle,
+        Taught("mooncake", "It's heavy, it's sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
+        Taught("pomelo", "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
+        Taught("riddle",
             "Read the riddle, think, and then shout the answer.",
             "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
-        new("share", Share, "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
+        Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
     ], Telling.Book).In(Mood.Night);
 
     public Node V3() => Quizzes.TapAndTell(Staging.Balloons,
     [
-        new("share", Share, "Snail can't share her house. It's too small.", "One umbrella and two friends: what do they do?"),
-        new("riddle", Riddle, "Each lantern has a riddle on it.", "It ends with a question, and it makes you think."),
-        new("pomelo", Pomelo, "Dad needs both hands for the pomelo.", "It's thick and green outside, and pink inside."),
-        new("mooncake", Mooncake, "There's a picture of a rabbit on my mooncake.", "You can eat this moon!"),
-        new("full moon", Moon, "The wolves sing to the full moon in their pyjamas.", "We need no torch tonight. Why? Look up!"),
+        Taught("share", "Snail can't share her house. It's too small.", "One umbrella and two friends: what do they do?"),
+        Taught("riddle", "Each lantern has a riddle on it.", "It ends with a question, and it makes you think."),
+        Taught("pomelo", "Dad needs both hands for the pomelo.", "It's thick and green outside, and pink inside."),
+        Taught("mooncake", "There's a picture of a rabbit on my mooncake.", "You can eat this moon!"),
+        Taught("full moon", "The wolves sing to the full moon in their pyjamas.", "We need no torch tonight. Why? Look up!"),
     ]).In(Mood.Night);
 
     public Node V4() => NameThem(
     [
-        new("mooncake", Mooncake, "Eat it slowly, with a cup of tea.", ""),
-        new("pomelo", Pomelo, "Clean it, and you have ten little boats.", ""),
-        new("riddle", Riddle, "Oh, I know it! Don't tell me!", ""),
-        new("share", Share, "It tastes better with two spoons.", ""),
-        new("full moon", Moon, "It comes back every month.", ""),
+        Taught("mooncake", "Eat it slowly, with a cup of tea."),
+        Taught("pomelo", "Clean it, and you have ten little boats."),
+        Taught("riddle", "Oh, I know it! Don't tell me!"),
+        Taught("share", "It tastes better with two spoons."),
+        Taught("full moon", "It comes back every month."),
     ], tells: true);
 
     public Node V5() => Song("mei", "ferry",
@@ -248,8 +248,8 @@ public sealed class C7_L15 : Lesson
 
     public Node V6() => Tracing(
         ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
-        ("share", new("share", Share, "Ssh! Hear how it begins.", "")),
-        ("riddle", new("riddle", Riddle, "Two tall letters in the middle are twins.", "")));
+        ("share", Taught("share", "Ssh! Hear how it begins.")),
+        ("riddle", Taught("riddle", "Two tall letters in the middle are twins.")));
 
     public Node V7() => Dialogue(
             ("zarir proud points", "I know every riddle! Ask me.", $"{Riddle} at -280 330 size .7, 🏮 at 280 330 size .7, snail at 330 size 1.5"),
@@ -265,7 +265,7 @@ public sealed class C7_L15 : Lesson
 
     public Node V8() => ClosingWords(Staging.Pond, Grows.Rocket,
         [
-            ("full moon", Moon), ("mooncake", Mooncake), ("pomelo", Pomelo), ("riddle", Riddle), ("share", Share),
+            ("full moon", PictureOf("full moon")), ("mooncake", PictureOf("mooncake")), ("pomelo", PictureOf("pomelo")), ("riddle", PictureOf("riddle")), ("share", PictureOf("share")),
             ("autumn", "🍁"), ("lantern", "🏮"), ("cloud", "☁️"), ("together", "👭"), ("star", "⭐"),
         ],
         ("When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn"),

@@ -157,11 +157,11 @@ public sealed class C7_L16 : Lesson
     // What has its name on the shop's shelf shows at once what it's for.
     public Node V2() => NameThem(
     [
-        new("flour", Flour, "White and soft, and it makes you sneeze.", ""),
-        new("pan", Pan, "Hold it by its long arm.", ""),
-        new("mix", Mix, "Round and round goes the spoon.", ""),
-        new("pour", Pour, "Look at the cup, not out of the window!", ""),
-        new("turn over", TurnOver, "Now the other side gets brown.", ""),
+        Taught("flour", "White and soft, and it makes you sneeze."),
+        Taught("pan", "Hold it by its long arm."),
+        Taught("mix", "Round and round goes the spoon."),
+        Taught("pour", "Look at the cup, not out of the window!"),
+        Taught("turn over", "Now the other side gets brown."),
     ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, Color.Blue),
         AsOne(Pic(Flour, 0, 10, 250), Pic("💨", 60, 150, 190).Comes(.2f)),
         AsOne(Pic(Pan, 0, -10, 270), Pic("🍳", -20, 30, 150).Comes(.2f)),
@@ -195,11 +195,11 @@ public sealed class C7_L16 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("flour", Flour, "First, put the flour into a bowl.", "What does the bowl get first?"),
-        new("mix", Mix, "Then mix it with two eggs and some milk.", "Eggs, milk, flour: they must become friends! What do you do?"),
-        new("pan", Pan, "Next, put a little butter into the hot pan.", "Sss! Where does the butter dance?"),
-        new("pour", Pour, "Now pour in one spoon, thin and round.", "The bowl is full, the pan is empty. What comes next?"),
-        new("turn over", TurnOver, "After two minutes turn the pancake over.", "One side is brown, and the other is still white."),
+        Taught("flour", "First, put the flour into a bowl.", "What does the bowl get first?"),
+        Taught("mix", "Then mix it with two eggs and some milk.", "Eggs, milk, flour: they must become friends! What do you do?"),
+        Taught("pan", "Next, put a little butter into the hot pan.", "Sss! Where does the butter dance?"),
+        Taught("pour", "Now pour in one spoon, thin and round.", "The bowl is full, the pan is empty. What comes next?"),
+        Taught("turn over", "After two minutes turn the pancake over.", "One side is brown, and the other is still white."),
     ], Telling.Photos).ToldOn(
         InTheKitchen(Behind("jun", Pose.Clap, -170),
             Flat("flour", 60, -90, 70, 190, Color.White, 26).Comes(.8f),
@@ -297,9 +297,9 @@ public sealed class C7_L16 : Lesson
                 Friend("jun", 560, Pose.Clap, 1.1f))));
 
     public Node V6() => SpellThem(
-        (new("pan", Pan, "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
-        (new("mix", Mix, "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
-        (new("flour", Flour, "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew"));
+        (Taught("pan", "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
+        (Taught("mix", "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
+        (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew"));
 
     public Node V7() => Dialogue(
         ("mum surprised comes openadoor", "What is that smell?", "smoke at 560 330 size .9, dad cooks"),

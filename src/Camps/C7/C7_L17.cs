@@ -182,12 +182,12 @@ public sealed class C7_L17 : Lesson
 
     public Node V2() => NameThem(
     [
-        new("pumpkin", Pumpkin, "The farmer's biggest orange ball.", ""),
-        new("ghost", Ghost, "Two eyes in a white sheet.", ""),
-        new("witch", Witch, "She parks her broom at the door.", ""),
-        new("costume", Costume, "Today I'm somebody else.", ""),
-        new("cobweb", Cobweb, "A cobweb is a spider's washing line.", ""),
-        new("scary", Scary, "Look at the lamp. It's only a mouse!", ""),
+        Taught("pumpkin", "The farmer's biggest orange ball."),
+        Taught("ghost", "Two eyes in a white sheet."),
+        Taught("witch", "She parks her broom at the door."),
+        Taught("costume", "Today I'm somebody else."),
+        Taught("cobweb", "A cobweb is a spider's washing line."),
+        Taught("scary", "Look at the lamp. It's only a mouse!"),
     ], tells: true).In(Mood.Evening);
 
     static Node Guest(string who, float x = 150, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null, float size = .95f) =>
@@ -243,12 +243,12 @@ public sealed class C7_L17 : Lesson
 
     public Node V4() => Quizzes.TapAndTell(Staging.Theatre,
     [
-        new("costume", Costume, "My costume is made of an old curtain.", "Put it on, and you are a pirate. What is it?"),
-        new("cobweb", Cobweb, "There's a cobweb between the two lamps.", "It's thinner than hair, and a spider made it."),
-        new("witch", Witch, "The witch can't find her other shoe.", "Who needs no car and no bus? She has a broom!"),
-        new("pumpkin", Pumpkin, "Cut a nose and a mouth into the pumpkin.", "It smiles at the door, and there's a candle in it."),
-        new("ghost", Ghost, "The ghost is ironing its best sheet.", "It goes through walls, and it says \"Boo!\""),
-        new("scary", Scary, "The cellar is a bit scary without a light.", "It makes your hair stand up. Which word is it?"),
+        Taught("costume", "My costume is made of an old curtain.", "Put it on, and you are a pirate. What is it?"),
+        Taught("cobweb", "There's a cobweb between the two lamps.", "It's thinner than hair, and a spider made it."),
+        Taught("witch", "The witch can't find her other shoe.", "Who needs no car and no bus? She has a broom!"),
+        Taught("pumpkin", "Cut a nose and a mouth into the pumpkin.", "It smiles at the door, and there's a candle in it."),
+        Taught("ghost", "The ghost is ironing its best sheet.", "It goes through walls, and it says \"Boo!\""),
+        Taught("scary", "The cellar is a bit scary without a light.", "It makes your hair stand up. Which word is it?"),
     ]);
 
     public Node V5() => Song("pip,rabbit", "owl",
@@ -291,10 +291,10 @@ public sealed class C7_L17 : Lesson
 
     public Node V6() => Shadows(
     [
-        new("pumpkin", Pumpkin, "A round head without a neck.", ""),
-        new("ghost", Ghost, "A bed sheet on its way to school.", ""),
+        Taught("pumpkin", "A round head without a neck."),
+        Taught("ghost", "A bed sheet on its way to school."),
         new("witch's hat", Hat, "A black mountain with a belt.", ""),
-        new("cobweb", Cobweb, "Lace, but sticky.", ""),
+        Taught("cobweb", "Lace, but sticky."),
         new("bat", "🦇", "An umbrella that can fly.", ""),
     ]);
 
@@ -322,7 +322,7 @@ public sealed class C7_L17 : Lesson
 
     static readonly Dressed[] costumes =
     [
-        new("pumpkin", Pumpkin, "fox", "Fox wants to be round and orange.", "He rolls down the street!", "Round and orange: that's a pumpkin.",
+        new("pumpkin", PictureOf("pumpkin"), "fox", "Fox wants to be round and orange.", "He rolls down the street!", "Round and orange: that's a pumpkin.",
             () => Together(Party("fox"), Pic(Pumpkin, 0, 118, 250))),
         new("white sheet", Sheet, "mouse", "Mouse wants to say \"Boo!\" and float.", "Boo! How scary!", "A ghost wears a white sheet.",
             () => Together(Pill("ear", -95, 300, 110, 110, "#CFC6DE"), Pill("ear", 95, 300, 110, 110, "#CFC6DE"), Pic(Sheet, 0, 160, 310))),

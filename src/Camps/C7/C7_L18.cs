@@ -175,12 +175,12 @@ public sealed class C7_L18 : Lesson
 
     public Node V2() => NameThem(
     [
-        new("loud", Loud, "Even the elephant holds his ears.", ""),
-        new("quiet", Quiet, "You can hear a feather fall.", ""),
-        new("microphone", Microphone, "Speak in here, and they hear you there.", ""),
-        new("concert", Concert, "Ten songs and one long clap.", ""),
-        new("stage", Stage, "Don't fall off it!", ""),
-        new("whistle", Whistle, "Make your mouth as round as an O.", ""),
+        Taught("loud", "Even the elephant holds his ears."),
+        Taught("quiet", "You can hear a feather fall."),
+        Taught("microphone", "Speak in here, and they hear you there."),
+        Taught("concert", "Ten songs and one long clap."),
+        Taught("stage", "Don't fall off it!"),
+        Taught("whistle", "Make your mouth as round as an O."),
     ], tells: true, housed: false).OnceNamed(Podiums(6),
         AsOne(Pic("🐘", -20, 10, 230).Wobbles(8, .2f).Wobbles(8, .9f), Pic("📢", 90, 110, 110)),
         AsOne(Up("mouse", Pose.Mouth, size: .62f), Pic("🪶", 90, 250, 100).Moves(100, -60, .1f, 1.8f)),
@@ -192,12 +192,12 @@ public sealed class C7_L18 : Lesson
     // The photos show who is loud and who is quiet.
     public Node V3() => TellAndAsk(
     [
-        new("microphone", Microphone, "It makes a small voice big.", "Bear gives it to Mouse. What is it?"),
-        new("stage", Stage, "The dancers come onto the stage.", "It's made of wood, and it waits behind the curtain."),
-        new("whistle", Whistle, "Jun can whistle like a bird.", "No drum, no flute, only lips and air! What does he do?"),
-        new("loud", Loud, "The fire engine is loud, and it must be.", "Cars stop, babies cry: how is the siren?"),
-        new("quiet", Quiet, "Be quiet, the baby is asleep.", "How are we when the baby sleeps?"),
-        new("concert", Concert, "The concert begins at seven.", "Singers sing, and hundreds of people listen."),
+        Taught("microphone", "It makes a small voice big.", "Bear gives it to Mouse. What is it?"),
+        Taught("stage", "The dancers come onto the stage.", "It's made of wood, and it waits behind the curtain."),
+        Taught("whistle", "Jun can whistle like a bird.", "No drum, no flute, only lips and air! What does he do?"),
+        Taught("loud", "The fire engine is loud, and it must be.", "Cars stop, babies cry: how is the siren?"),
+        Taught("quiet", "Be quiet, the baby is asleep.", "How are we when the baby sleeps?"),
+        Taught("concert", "The concert begins at seven.", "Singers sing, and hundreds of people listen."),
     ], Telling.Photos).ToldOn(
         Page(Place.Theatre,
             Friend("mouse", -90, Pose.Hold, 1.05f, holds: Microphone).Feels(Feeling.Sings),
@@ -334,17 +334,17 @@ public sealed class C7_L18 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        (new("loud", Loud, "The old train is as loud as a storm.", ""),
+        (Taught("loud", "The old train is as loud as a storm."),
             Group("loud", -390, -200, 270, 260, Pic("🚂", 0, -20, 260), Pic("💨", 60, 110, 130))),
-        (new("quiet", Quiet, "The new train is as quiet as a cat.", ""),
+        (Taught("quiet", "The new train is as quiet as a cat."),
             Group("quiet", -120, -210, 250, 230, Pic("🚄", 0, -10, 240), Pic("🐈", -20, 90, 110))),
-        (new("microphone", Microphone, "\"Platform two, please!\"", ""),
+        (Taught("microphone", "\"Platform two, please!\""),
             Group("microphone", 125, -190, 200, 290, Friend("owl", 0, Pose.Hold, .55f, -145, Microphone))),
-        (new("concert", Concert, "We're going to a concert by train.", ""),
+        (Taught("concert", "We're going to a concert by train."),
             Group("concert", 350, -210, 240, 230, Pic("🎻", -70, 80, 110), Pic("🥁", 60, 80, 110), Pic("🚃", 0, -20, 230))),
-        (new("stage", Stage, "Is this a platform or a stage?", ""),
+        (Taught("stage", "Is this a platform or a stage?"),
             Group("stage", 590, -200, 230, 280, Flat("boards", 0, -125, 230, 40, "#D99A5B", 12), Friend("fox", 0, Pose.Dance, .5f, -105))),
-        (new("whistle", Whistle, "The guard takes a deep breath.", ""),
+        (Taught("whistle", "The guard takes a deep breath."),
             Group("whistle", 820, -190, 210, 290, Friend("👮🏻", 0, Pose.Stand, .55f, -145).Feels(Feeling.Sings), Pic("🎶", 70, 120, 100))),
     ]);
 

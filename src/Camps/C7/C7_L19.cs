@@ -167,17 +167,17 @@ public sealed class C7_L19 : Lesson
         // What Mei and Jun say to each thing that they don't need now.
         (string Name, Sprite Picture, string Mei, string Jun)[] things =
         [
-            ("needle", Needle, "Ouch! Not now.", "I don't need a needle. Never again!"),
+            ("needle", PictureOf("needle"), "Ouch! Not now.", "I don't need a needle. Never again!"),
             ("ball", "⚽", "Not in the living room!", "Fish don't play football."),
             ("sock", "🧦", "My socks have no holes today.", "My feet are warm, thanks."),
-            ("fishing rod", Rod, "I don't need that. I'm not at the river!", "Fishing is over for today."),
+            ("fishing rod", PictureOf("fishing rod"), "I don't need that. I'm not at the river!", "Fishing is over for today."),
             ("scissors", "✂️", "I don't want to cut my puppet!", "Nothing is too long here."),
-            ("wool", Wool, "It's too thick for my needle.", "Give it to the cat!"),
+            ("wool", PictureOf("wool"), "It's too thick for my needle.", "Give it to the cat!"),
             ("football boots", "football-boots", "No, thank you, I'm sitting.", "I can't walk into the river with them!"),
-            ("thread", Thread, "That's too thin for hair.", "That's much too thin."),
+            ("thread", PictureOf("thread"), "That's too thin for hair.", "That's much too thin."),
             ("bucket", "🪣", "What can I do with a bucket?", "There's a fish in it!"),
             ("buttons", Buttons, "They can't close a hole.", "My shirt is fine, thanks."),
-            ("net", Net, "It has only holes!", "It's still wet."),
+            ("net", PictureOf("net"), "It has only holes!", "It's still wet."),
         ];
         var part = new C7_L19_V5().Opens("They want to do four things at once. Help them to find everything!");
         (part.sallyItemContents, part.dickItemContents) = ([.. things.Select(t => t.Mei)], [.. things.Select(t => t.Jun)]);
@@ -247,9 +247,9 @@ public sealed class C7_L19 : Lesson
                 Friend("jun", 430, Pose.Eat, 1.2f, holds: "🥪"))));
 
     public Node V7() => SpellThem(
-        (new("net", Net, "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
-        (new("wool", Wool, "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
-        (new("needle", Needle, "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"));
+        (Taught("net", "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
+        (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
+        (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"));
 
     public Node V8()
     {
@@ -284,7 +284,7 @@ public sealed class C7_L19 : Lesson
             thirdWrongClips = [.. asked.Select(a => Said(a.Rod))],
             fourthWrongClips = [.. asked.Select(a => Said(a.Net))],
         };
-        (string, Sprite)[] pictures = [("needle", Needle), ("wool", Wool), ("fishing rod", Rod), ("net", Net)];
+        (string, Sprite)[] pictures = [("needle", PictureOf("needle")), ("wool", PictureOf("wool")), ("fishing rod", PictureOf("fishing rod")), ("net", PictureOf("net"))];
         return WithCounter(
             LookFirst.ThenTap(part, Place.Museum, Staging.Gallery, [], pictures, [.. asked.Select(a => Ask(a.Line, a.Answer))]),
             part, Grows.Ship);

@@ -283,9 +283,9 @@ public sealed class C7_L20 : Lesson
         (string Name, Sprite Picture)[] deeds =
         [
             ("wash hands", Hands),
-            ("have a bath", Bath),
-            ("wake up", wakeUp),
-            ("fall asleep", Asleep),
+            ("have a bath", PictureOf("have a bath")),
+            ("wake up", PictureOf("wake up")),
+            ("fall asleep", PictureOf("fall asleep")),
             ("get dressed", "👕"),
             ("brush teeth", "🪥"),
             ("put on boots", "rubber-boots"),

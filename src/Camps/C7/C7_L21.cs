@@ -231,10 +231,10 @@ public sealed class C7_L21 : Lesson
     {
         (string Name, Sprite Picture)[] workers =
         [
-            ("baker", Baker),
-            ("guard", Guard),
-            ("lorry driver", Driver),
-            ("astronomer", Astronomer),
+            ("baker", PictureOf("baker")),
+            ("guard", PictureOf("guard")),
+            ("lorry driver", PictureOf("lorry driver")),
+            ("astronomer", PictureOf("astronomer")),
             ("nurse", Nurse),
         ];
         const float size = 350;
@@ -281,12 +281,12 @@ public sealed class C7_L21 : Lesson
     {
         (string Name, Sprite Picture, string Reply, string[] Lines)[] riddles =
         [
-            ("baker", Baker, "A warm roll for you!", ["My hands are white, and my oven is red.", "I start work when you dream."]),
-            ("guard", Guard, "Click! All doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."]),
+            ("baker", PictureOf("baker"), "A warm roll for you!", ["My hands are white, and my oven is red.", "I start work when you dream."]),
+            ("guard", PictureOf("guard"), "Click! All doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."]),
             ("lorry driver",
                 Driver, "Honk, honk! Take one.",
                 ["I sit all night, and I still see ten towns.", "Behind me are twenty tons of apples."]),
-            ("astronomer", Astronomer, "Nine million and one …", ["I need a dark sky.", "I count, and I'm never ready."]),
+            ("astronomer", PictureOf("astronomer"), "Nine million and one …", ["I need a dark sky.", "I count, and I'm never ready."]),
             ("nurse", Nurse, "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."]),
             ("taxi driver", TaxiDriver, "Here we are. Have a good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."]),
         ];
@@ -335,10 +335,10 @@ public sealed class C7_L21 : Lesson
     {
         (string Worker, Sprite Picture, string Time, string Line, string Reply)[] shifts =
         [
-            ("baker", Baker, "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
-            ("guard", Guard, "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
-            ("lorry driver", Driver, "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
-            ("astronomer", Astronomer, "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
+            ("baker", PictureOf("baker"), "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
+            ("guard", PictureOf("guard"), "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
+            ("lorry driver", PictureOf("lorry driver"), "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
+            ("astronomer", PictureOf("astronomer"), "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
             ("postman", Postman, "5:50", "The postman gets up at five. At ten to six he's at work.", "He knows every dog by name."),
             ("teacher", Doing("owl", Pose.Point), "7:10", "The teacher opens the classroom at ten past seven.", "Owl likes it quiet first."),
             ("cook", "👩🏻‍🍳", "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
@@ -375,10 +375,10 @@ public sealed class C7_L21 : Lesson
     {
         (string Name, Sprite Picture)[] workers =
         [
-            ("baker", Baker),
-            ("guard", Guard),
-            ("lorry driver", Driver),
-            ("astronomer", Astronomer),
+            ("baker", PictureOf("baker")),
+            ("guard", PictureOf("guard")),
+            ("lorry driver", PictureOf("lorry driver")),
+            ("astronomer", PictureOf("astronomer")),
             ("nurse", Nurse),
             ("firefighter", "👩🏻‍🚒"),
             ("fisherman", Doing("grandpa", Pose.Fish)),

@@ -270,8 +270,8 @@ public sealed class C7_L22 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("him", Him), ("her", Her), ("them", Them), ("dragon boat", Boat),
-            ("team", Team), ("rice dumpling", Dumpling), ("finish line", Finish), ("drum", Drum),
+            ("him", PictureOf("him")), ("her", PictureOf("her")), ("them", PictureOf("them")), ("dragon boat", PictureOf("dragon boat")),
+            ("team", PictureOf("team")), ("rice dumpling", PictureOf("rice dumpling")), ("finish line", PictureOf("finish line")), ("drum", Drum),
         ];
         const string opening = "My stopwatch is fast. Are you faster?", again = "Oh! Try another one, quick!";
         const float width = 268, height = 290, dial = 330;

@@ -150,7 +150,7 @@ public sealed class C7_L24 : Lesson
                 Pic("💦", -620, -240, 430).Comes(3.4f))));
 
     static readonly (string Name, Sprite Picture)[] needs =
-        [("doctor", Doctor), ("warm clothes", Clothes), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", Towel), ("water", "🚰")];
+        [("doctor", Doctor), ("warm clothes", PictureOf("warm clothes")), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", PictureOf("towel")), ("water", "🚰")];
 
     public Node V2()
     {
@@ -471,8 +471,8 @@ public sealed class C7_L24 : Lesson
             ("horse", "🐎", "on a horse"),
             ("rocket", "🚀", "in a rocket"),
             ("classroom", "place Classroom", "with a classroom"),
-            ("stethoscope", Stethoscope, "with a stethoscope"),
-            ("oven", Oven, "with an oven"),
+            ("stethoscope", PictureOf("stethoscope"), "with a stethoscope"),
+            ("oven", PictureOf("oven"), "with an oven"),
             ("tractor", "🚜", "on a tractor"),
             ("plane", "✈️", "in a plane"),
         ];
@@ -635,7 +635,7 @@ public sealed class C7_L24 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("warm clothes", Clothes), ("towel", Towel), ("stethoscope", Stethoscope), ("oven", Oven), ("tractor", "🚜"),
+            ("warm clothes", PictureOf("warm clothes")), ("towel", PictureOf("towel")), ("stethoscope", PictureOf("stethoscope")), ("oven", PictureOf("oven")), ("tractor", "🚜"),
             ("food", "🍲"), ("water", "🚰"), ("money", "💰"), ("time", "⏳"), ("doctor", Doctor),
         ];
         (string Line, string Answer, string Reply, Node Page)[] asked =

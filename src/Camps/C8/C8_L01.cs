@@ -164,12 +164,12 @@ public sealed class C8_L01 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("aquarium", Aquarium, "The aquarium was dark and blue.", "You see sharks, but you stay dry. Where are you?"),
-        new("stadium", "🏟️", "The stadium was very loud.", "Ten thousand people shout \"Goal!\" Where are they?"),
-        new("countryside", Countryside, "The air was fresh in the countryside.", "There's no bus here, only cows. Where are we?"),
-        new("yesterday", Yesterday, "Today is Friday. Yesterday was Thursday.", "It's the day before today."),
-        new("was", Was, "Snail was on a bench.", "She was there at noon, and at one, and at two."),
-        new("were", Were, "Bear and Panda were on a bench.", "They were too heavy for it. Crack!"),
+        Taught("aquarium", "The aquarium was dark and blue.", "You see sharks, but you stay dry. Where are you?"),
+        Taught("stadium", "The stadium was very loud.", "Ten thousand people shout \"Goal!\" Where are they?"),
+        Taught("countryside", "The air was fresh in the countryside.", "There's no bus here, only cows. Where are we?"),
+        Taught("yesterday", "Today is Friday. Yesterday was Thursday.", "It's the day before today."),
+        Taught("was", "Snail was on a bench.", "She was there at noon, and at one, and at two."),
+        Taught("were", "Bear and Panda were on a bench.", "They were too heavy for it. Crack!"),
     ], Telling.Photos).ToldOn(
         Page(Place.UnderSea, Pic("🐠", -170, -40, 150), Friend("pip", -110, Pose.Point, .62f), Pic("🦈", 900, -60, 440).Moves(190, -60, .1f, 1.4f)),
         Page(Place.Park, Pic("🏟️", 120, -80, 480), Friend("bear", -130, Pose.Shout, .66f), Pic("📣", 330, -250, 170).Wobbles(12, .2f).Wobbles(12, .9f)),
@@ -180,10 +180,10 @@ public sealed class C8_L01 : Lesson
 
     public Node V3() => NameThem(
     [
-        new("stadium", "🏟️", "We were at the stadium with big red hats.", ""),
-        new("aquarium", Aquarium, "Mouse was at the aquarium with her umbrella.", ""),
-        new("countryside", Countryside, "My boots were clean before the countryside.", ""),
-        new("yesterday", Yesterday, "I was seven yesterday. Today I'm eight!", ""),
+        Taught("stadium", "We were at the stadium with big red hats."),
+        Taught("aquarium", "Mouse was at the aquarium with her umbrella."),
+        Taught("countryside", "My boots were clean before the countryside."),
+        Taught("yesterday", "I was seven yesterday. Today I'm eight!"),
     ], tells: true, housed: false).OnceNamed(
         Group("bus", 0, 0, 0, 0,
         [
@@ -202,14 +202,14 @@ public sealed class C8_L01 : Lesson
         [
             Met("station", "station", "Grandpa was at the station with his old suitcase.",
                 Pic("🚂", 260, -70, 120).Moves(-110, -70, .1f, 1.2f), Visitor("grandpa", Pose.Carry, holds: "🧳")),
-            Met("aquarium", Aquarium, "Pip was at the aquarium.", Visitor("pip", Pose.Cheer), Pic("🐟", -60, 20, 150).Bobs(40, 20, .2f).Bobs(40, 20, 1)),
-            Met("stadium", "🏟️", "Bear was at the stadium.", Visitor("bear", Pose.Shout), Pic("⚽", -70, -80, 70).Hops()),
+            Met("aquarium", PictureOf("aquarium"), "Pip was at the aquarium.", Visitor("pip", Pose.Cheer), Pic("🐟", -60, 20, 150).Bobs(40, 20, .2f).Bobs(40, 20, 1)),
+            Met("stadium", PictureOf("stadium"), "Bear was at the stadium.", Visitor("bear", Pose.Shout), Pic("⚽", -70, -80, 70).Hops()),
             Met("library", "library", "Mouse was at the library. Shh!", Visitor("mouse", Pose.Read)),
             Met("market", "place Market", "Mum and Dad were at the market.",
                 Visitor("dad", Pose.Carry, 20, "🍎"), Visitor("mum", Pose.Carry, 120, "🐟")),
             Met("museum", "🏛️", "Owl was at the museum.", Visitor("owl", Pose.Think), Pic("🏺", -50, -70, 90).Wobbles(10, .3f)),
             Met("swimming pool", Pool, "Panda was at the swimming pool.", Friend("panda", 10, Pose.Swim, .36f, -60), Pic("💦", 110, 20, 90).Comes(.3f)),
-            Met("countryside", Countryside, "Rabbit and Snail were in the countryside.",
+            Met("countryside", PictureOf("countryside"), "Rabbit and Snail were in the countryside.",
                 Visitor("rabbit", Pose.SitOnTheGround), Visitor("snail", Pose.Stand, -40)),
             Met("cinema", "cinema", "Zarir was at the cinema.", Visitor("zarir", Pose.Eat, holds: "🍿")),
             Met("school", "🏫", "Jun was at school.", Visitor("jun", Pose.Read)),
@@ -308,11 +308,11 @@ public sealed class C8_L01 : Lesson
         (string Name, Sprite Picture, string Who, string When, Pose Pose, Sprite? Holds)[] places =
         [
             ("library", "library", "pip", "1", Pose.Read, null),
-            ("aquarium", Aquarium, "bear", "3", Pose.Wave, null),
-            ("stadium", "🏟️", "pip", "2", Pose.Kick, null),
+            ("aquarium", PictureOf("aquarium"), "bear", "3", Pose.Wave, null),
+            ("stadium", PictureOf("stadium"), "pip", "2", Pose.Kick, null),
             ("cinema", "cinema", "mouse", "3", Pose.Eat, "🍿"),
             ("market", "place Market", "bear", "1", Pose.Carry, "🍎"),
-            ("countryside", Countryside, "mouse", "2", Pose.Pick, "🌼"),
+            ("countryside", PictureOf("countryside"), "mouse", "2", Pose.Pick, "🌼"),
         ];
         string[] friends = ["pip", "bear", "mouse"];
         var part = new C8_L01_V7

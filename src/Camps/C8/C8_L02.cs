@@ -154,12 +154,12 @@ public sealed class C8_L02 : Lesson
 
     public Node V2() => NameThem(
     [
-        new("nervous", Nervous, "My knees are soft, and my hands are wet.", ""),
-        new("lonely", Lonely, "Ten chairs, and only one mouse.", ""),
-        new("proud", Proud, "This medal is for my little girl!", ""),
-        new("confused", Confused, "Which foot is this for?", ""),
-        new("calm", Calm, "Warm water, and no telephone.", ""),
-        new("last night", LastNight, "The moon was round last night.", ""),
+        Taught("nervous", "My knees are soft, and my hands are wet."),
+        Taught("lonely", "Ten chairs, and only one mouse."),
+        Taught("proud", "This medal is for my little girl!"),
+        Taught("confused", "Which foot is this for?"),
+        Taught("calm", "Warm water, and no telephone."),
+        Taught("last night", "The moon was round last night."),
     ], tells: true, housed: false).OnceNamed(Podiums(6),
         AsOne(Up("rabbit", Pose.Knees).Feels(Feeling.Scared).Trembles(), Pic("💧", -90, 120, 60).Moves(-100, -40, .4f, .8f)),
         AsOne(Pic("🪑", -95, -50, 120).Comes(.2f), Pic("🪑", 95, -50, 120).Comes(.5f), Up("mouse", Pose.Stand, size: .62f).Feels(Feeling.Sad)),

@@ -139,12 +139,12 @@ public sealed class C8_L03 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("visited", Visited, "Mei visited Grandma with flowers.", "\"Come in, my dear!\" What did Mei do?"),
-        new("cooked", Cooked, "Dad cooked noodles.", "The kitchen was full of steam. What did Dad do?"),
-        new("painted", Painted, "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did Panda do?"),
-        new("cleaned", Cleaned, "Mum cleaned the stairs.", "The dust is gone! What did Mum do?"),
-        new("danced", Danced, "Fox danced with a broom.", "One, two, three, and turn! What did Fox do?"),
-        new("helped", Helped, "Bear helped Grandma with her bag.", "It was too heavy for Grandma. What did Bear do?"),
+        Taught("visited", "Mei visited Grandma with flowers.", "\"Come in, my dear!\" What did Mei do?"),
+        Taught("cooked", "Dad cooked noodles.", "The kitchen was full of steam. What did Dad do?"),
+        Taught("painted", "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did Panda do?"),
+        Taught("cleaned", "Mum cleaned the stairs.", "The dust is gone! What did Mum do?"),
+        Taught("danced", "Fox danced with a broom.", "One, two, three, and turn! What did Fox do?"),
+        Taught("helped", "Bear helped Grandma with her bag.", "It was too heavy for Grandma. What did Bear do?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Street,
             Pic("shop-door-open", 200, -90, 480),
@@ -161,10 +161,10 @@ public sealed class C8_L03 : Lesson
 
     public Node V3() => NameThem(
     [
-        new("last week", "🗓️", "Last week was much too short.", ""),
-        new("rained", "🌧️", "It rained into my soup!", ""),
-        new("cooked", Cooked, "I cooked it again.", ""),
-        new("cleaned", Cleaned, "Then I cleaned the kitchen for an hour.", ""),
+        Taught("last week", "Last week was much too short."),
+        Taught("rained", "It rained into my soup!"),
+        Taught("cooked", "I cooked it again."),
+        Taught("cleaned", "Then I cleaned the kitchen for an hour."),
     ], tells: true, housed: false).OnceNamed(Cupboards(4, 425, "#7FC7B2"),
         AsOne(Pic("🗓️", 0, 0, 230), Pic("📄", 0, 20, 110).Moves(-130, -70, .2f, .8f).Turns(70, .2f), Pic("📄", 0, 20, 110).Moves(130, -70, .7f, .8f).Turns(-70, .7f)),
         AsOne(Pic("soup", 0, -40, 210), Pic("🌧️", 0, 150, 180), Pic("💧", -30, 90, 50).Moves(-30, -20, .3f, .4f), Pic("💧", 40, 90, 50).Moves(40, -20, .7f, .4f)),
@@ -173,10 +173,10 @@ public sealed class C8_L03 : Lesson
 
     public Node V4() => AskedGrids.Of(new C8_L03_V4(), Place.Playground, "Last week was busy. Who did what?",
         [
-            Did("danced", Danced, "Fox danced on the table.", Flat("table", 0, -80, 240, 24, "#C98E5C", 10), Flat("leg", 0, -100, 30, 40, "#A9704A", 4),
+            Did("danced", PictureOf("danced"), "Fox danced on the table.", Flat("table", 0, -80, 240, 24, "#C98E5C", 10), Flat("leg", 0, -100, 30, 40, "#A9704A", 4),
                 Friend("fox", 0, Pose.Dance, .3f, -70), Pic("🍷", 90, -40, 60).Hops()),
             Did("climbed", Doing("panda", Pose.Climb), "Panda climbed a ladder.", Busy("panda", Pose.Climb, size: .27f), Pic("🪁", 110, 70, 100).Rocks(12)),
-            Did("cooked", Cooked, "Dad cooked for twelve.",
+            Did("cooked", PictureOf("cooked"), "Dad cooked for twelve.",
                 Busy("dad", Pose.Cook, 40, .32f), Pic("🍜", -120, -80, 70).Comes(.4f), Pic("🍜", -120, -20, 70).Comes(.8f), Pic("🍜", -120, 40, 70).Comes(1.2f)),
             Did("listened", Doing("grandpa", Pose.Listen), "Grandpa listened to the radio.",
                 Busy("grandpa", Pose.Listen, 50), Pic("📻", -90, -60, 120).Wobbles(6, .2f), Pic("🎵", -90, 40, 70).Comes(.5f)),
@@ -188,10 +188,10 @@ public sealed class C8_L03 : Lesson
             Did("watched", Doing("owl", Pose.UseATelescope), "Owl watched the stars.",
                 Flat("night", 0, 0, 330, 220, "#26336B", 30), Busy("owl", Pose.UseATelescope), Pic("🌙", 120, 60, 80), Pic("⭐", -120, 70, 60).Comes(.5f)),
             Did("visited", Doing("mei", Pose.Mouth), "Mei visited the doctor.", Busy("mei", Pose.Mouth, -60), Pic("👩🏻‍⚕️", 90, -10, 190)),
-            Did("cleaned", Cleaned, "Mum cleaned the windows.", Pic("🪟", 90, 10, 190), Busy("mum", Pose.Sweep, -40, .32f), Pic("✨", 110, 40, 90).Comes(.5f)),
+            Did("cleaned", PictureOf("cleaned"), "Mum cleaned the windows.", Pic("🪟", 90, 10, 190), Busy("mum", Pose.Sweep, -40, .32f), Pic("✨", 110, 40, 90).Comes(.5f)),
             Did("helped", Doing("bear", Pose.Carry, "🐌"), "Bear helped a snail across the road.",
                 Flat("road", 0, -92, 330, 44, "#7C8794", 8), Busy("bear", Pose.Carry, -90, holds: "🐌").Moves(60, -112, .2f, 1.5f)),
-            Did("rained", "🌧️", "And on Sunday it rained and rained.",
+            Did("rained", PictureOf("rained"), "And on Sunday it rained and rained.",
                 [Pic("🌧️", 0, 30, 200), .. SideBySide(4, 60).Select((x, i) => Pic("💧", x, -20, 50).Moves(x, -95, i * .3f, .5f)), Pill("puddle", 0, -100, 260, 40, "#7CC4F2").Comes(.8f)]),
         ],
         ("He can't play with them now. They're wet!", "washed", "Who loves cards?"),
@@ -272,7 +272,7 @@ public sealed class C8_L03 : Lesson
         (string Name, Sprite Picture, Func<Node> Again)[] what = 
         [
             ("helped", Doing("zarir", Pose.Dig), () => Friend("zarir", 0, Pose.Dig, .4f)),
-            ("rained", "🌧️", () => Friend("rabbit", 0, Pose.Hold, .42f, holds: "☂️")),
+            ("rained", PictureOf("rained"), () => Friend("rabbit", 0, Pose.Hold, .42f, holds: "☂️")),
             ("visited", Doing("pip", Pose.Hold, "🎂"), () => Friend("pip", 0, Pose.Hold, .48f, holds: "🎂")),
             ("cooked", Doing("rabbit", Pose.Cook), () => Friend("rabbit", 0, Pose.Cook, .42f)),
             ("painted", Doing("mouse", Pose.Paint), () => AsOne(Friend("rabbit", -150, Pose.Paint, .42f), Friend("mouse", 30, Pose.Paint, .5f))),
@@ -350,13 +350,13 @@ public sealed class C8_L03 : Lesson
             ([Doing("grandpa", Pose.Stand), "📻"], "Shh! What did Grandpa do?", "listened", "He listened with one ear."),
             (["👕"], "It was big last week! What did Dad do?", "washed", "He washed it. Oh dear, too hot!"),
         ];
-        (string Name, Sprite Picture)[] first = [("danced", Danced), ("cooked", Cooked), ("rained", "🌧️"), ("painted", Painted), ("cleaned", Cleaned)];
+        (string Name, Sprite Picture)[] first = [("danced", PictureOf("danced")), ("cooked", PictureOf("cooked")), ("rained", PictureOf("rained")), ("painted", PictureOf("painted")), ("cleaned", PictureOf("cleaned"))];
         (string Name, Sprite Picture)[] second =
         [
             ("listened", Doing("grandpa", Pose.Listen)),
-            ("helped", Helped),
+            ("helped", PictureOf("helped")),
             ("washed", Doing("dad", Pose.Wash)),
-            ("visited", Visited),
+            ("visited", PictureOf("visited")),
             ("climbed", Doing("panda", Pose.Climb)),
         ];
         var (before, after) = (StageFor(first, Staging.WashingLine), StageFor(second, Staging.WashingLine));

@@ -174,16 +174,16 @@ public sealed class C8_L04 : Lesson
 
     public Node V2() => ReadTheCard(
     [
-        (new("went", Went, "We went over the bridge.", ""), Pic("🚌", 840, -105, 270).Moves(760, -105, .2f, 1.2f)),
-        (new("saw", Saw, "Jun saw nothing. The giraffe was in front of him!", ""), Friend("jun", -470, Pose.UseATelescope, .58f)),
-        (new("had a picnic", Picnic, "They had a picnic in the rain.", ""), Group("picnic", 75, -210, 380, 300,
+        (Taught("went", "We went over the bridge."), Pic("🚌", 840, -105, 270).Moves(760, -105, .2f, 1.2f)),
+        (Taught("saw", "Jun saw nothing. The giraffe was in front of him!"), Friend("jun", -470, Pose.UseATelescope, .58f)),
+        (Taught("had a picnic", "They had a picnic in the rain."), Group("picnic", 75, -210, 380, 300,
             Pic("picnic", 0, -50, 300),
             Friend("mouse", -130, Pose.SitOnTheGround, .52f, -110),
             Friend("mei", 130, Pose.SitOnTheGround, .42f, -110),
             Pic("🌧️", 0, 150, 170).Comes(.6f))),
-        (new("took photos", Photos, "Panda took photos of his own ear.", ""), Friend("panda", -225, Pose.TakeAPhoto, .56f)),
+        (Taught("took photos", "Panda took photos of his own ear."), Friend("panda", -225, Pose.TakeAPhoto, .56f)),
         (new("drank", Doing("bear", Pose.Drink, "🪣"), "Bear drank from a bucket.", ""), Friend("bear", 350, Pose.Drink, .56f, holds: "🪣")),
-        (new("came home", Home, "Pip came home with muddy shoes.", ""), Friend("pip", 550, Pose.Run, .56f)),
+        (Taught("came home", "Pip came home with muddy shoes."), Friend("pip", 550, Pose.Run, .56f)),
     ],
         Flat("bridge", 770, -250, 360, 44, "#B9805A", 20),
         Flat("pillar", 640, -300, 50, 100, "#A9704A", 8),
@@ -191,12 +191,12 @@ public sealed class C8_L04 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("went", Went, "The bus went up the hill.", "Brrrm! Bye-bye, school!"),
-        new("saw", Saw, "Jun saw a bird in a very high tree.", "What did Jun see? It was far away."),
-        new("ate", Ate, "Bear ate four sandwiches.", "Oh no, the lunch box is empty!"),
-        new("drank", Drank, "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
-        new("had a picnic", Picnic, "Mei and Panda had a picnic.", "There are ants on the blanket."),
-        new("came home", Home, "Pip came home at six.", "\"Mum! I'm back!\""),
+        Taught("went", "The bus went up the hill.", "Brrrm! Bye-bye, school!"),
+        Taught("saw", "Jun saw a bird in a very high tree.", "What did Jun see? It was far away."),
+        Taught("ate", "Bear ate four sandwiches.", "Oh no, the lunch box is empty!"),
+        Taught("drank", "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
+        Taught("had a picnic", "Mei and Panda had a picnic.", "There are ants on the blanket."),
+        Taught("came home", "Pip came home at six.", "\"Mum! I'm back!\""),
     ], Telling.Photos).ToldOn(
         Page(Place.Hills, Pill("hill", 240, -330, 900, 260, "#7CC95E"), Pic("🚌", 560, -210, 360).Moves(90, -90, .1f, 1.4f).Turns(-10, .1f, .4f)),
         Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),

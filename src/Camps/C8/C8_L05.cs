@@ -145,12 +145,12 @@ public sealed class C8_L05 : Lesson
 
     public Node V2() => NameThem(
     [
-        new("garlic", "🧄", "Garlic is small, white and very strong.", ""),
-        new("chestnut", "🌰", "A chestnut is brown, and it shines.", ""),
-        new("carried", Carried, "Bear carried my boots, and me.", ""),
-        new("dug", Dug, "I dug a deep hole. Now it's a pond.", ""),
-        new("found", Found, "Mouse found my glasses in the soup.", ""),
-        new("picked", Picked, "Mei picked one for me and two for her.", ""),
+        Taught("garlic", "Garlic is small, white and very strong."),
+        Taught("chestnut", "A chestnut is brown, and it shines."),
+        Taught("carried", "Bear carried my boots, and me."),
+        Taught("dug", "I dug a deep hole. Now it's a pond."),
+        Taught("found", "Mouse found my glasses in the soup."),
+        Taught("picked", "Mei picked one for me and two for her."),
     ], tells: true, housed: false).OnceNamed(Stumps(6),
         AsOne(Pic("🧄", -60, -20, 170).Wobbles(10, .2f), Up("fox", Pose.Nose, 75, .44f)),
         AsOne(Pic("🌰", 0, -10, 210).Hops(high: 40), Pic("✨", 80, 90, 110).Comes(.5f)),
@@ -161,12 +161,12 @@ public sealed class C8_L05 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("picked", Picked, "Mei picked two cherries for her ears.", "She went up to the branch. Then she had red earrings."),
-        new("found", Found, "I found a mushroom with my magnifying glass.", "It was under a leaf, and now it's in my hand."),
-        new("carried", Carried, "Bear carried the basket on his head.", "It was full, but he is strong. What did Bear do?"),
-        new("dug", Dug, "Grandpa dug a hole for a tree.", "Look in the deep brown hole! What did Grandpa do?"),
-        new("garlic", "🧄", "Dad put garlic into the soup.", "Now nobody wants a kiss! What was in the soup?"),
-        new("chestnut", "🌰", "Squirrel had a chestnut in each cheek.", "It was on a big tree, and it isn't an apple."),
+        Taught("picked", "Mei picked two cherries for her ears.", "She went up to the branch. Then she had red earrings."),
+        Taught("found", "I found a mushroom with my magnifying glass.", "It was under a leaf, and now it's in my hand."),
+        Taught("carried", "Bear carried the basket on his head.", "It was full, but he is strong. What did Bear do?"),
+        Taught("dug", "Grandpa dug a hole for a tree.", "Look in the deep brown hole! What did Grandpa do?"),
+        Taught("garlic", "Dad put garlic into the soup.", "Now nobody wants a kiss! What was in the soup?"),
+        Taught("chestnut", "Squirrel had a chestnut in each cheek.", "It was on a big tree, and it isn't an apple."),
     ], Telling.Photos).ToldOn(
         Page(Place.Garden, Friend("mei", 120, Pose.Pick, .68f, holds: "🍒")),
         Page(Place.Forest, Pic("🍄", 80, -170, 340), Pic("🍂", 80, -130, 330).Moves(600, 700, .2f, 1.1f), Pic("🔎", 500, 60, 260).Moves(170, -110, .6f, 1)),
@@ -186,10 +186,10 @@ public sealed class C8_L05 : Lesson
             Crate("grapes", "🍇", "Owl picked the grapes at night.", Pic("🌙", 0, 60, 70), Helper("owl", Pose.Hold, holds: "🔦")),
             Crate("strawberries", "🍓", "Snail picked one strawberry. It took all day.", Helper("snail", Pose.Stand, 160).Moves(60, -92, .1f, 2)),
             Crate("lemon", "🍋", "Fox picked a lemon. Ouch, sour!", Helper("fox", Pose.Mouth).Feels(Feeling.Sour)),
-            Crate("chestnut", "🌰", "Mouse found the chestnut.", Helper("mouse", Pose.Cheer), Pic("🍂", 130, -70, 70).Rocks(20)),
+            Crate("chestnut", PictureOf("chestnut"), "Mouse found the chestnut.", Helper("mouse", Pose.Cheer), Pic("🍂", 130, -70, 70).Rocks(20)),
             Crate("potatoes", "🥔", "Bear dug the potatoes.", Helper("bear", Pose.Dig, 100)),
             Crate("carrots", "🥕", "Rabbit dug the carrots and carried them home.", Helper("rabbit", Pose.Carry, 20, "🥕").Moves(120, -92, .2f, 1.4f)),
-            Crate("garlic", "🧄", "Grandma dug the garlic.", Helper("grandma", Pose.Dig, 100)),
+            Crate("garlic", PictureOf("garlic"), "Grandma dug the garlic.", Helper("grandma", Pose.Dig, 100)),
             Crate("onions", "🧅", "Jun carried the onions and cried.", Helper("jun", Pose.Cry)),
             Crate("pumpkin", "🎃", "Five friends carried the pumpkin.",
                 [.. new[] { "mouse", "pip", "rabbit", "fox" }.Select((who, i) => Friend(who, -10 + i * 50, Pose.Push, .26f, -92).Moves(i * 50 - 30, -92, .2f, 1.2f))]),
@@ -266,7 +266,7 @@ public sealed class C8_L05 : Lesson
             ("grandpa happy cheers", "My hat! You found it!", "mum laughs, mei claps, bear laughs"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
             Page(Place.Kitchen, Friend("mum", -730, Pose.Think, 1.05f)),
-            Group("first", 0, 0, 0, 0, Buttons(("picked", Picked), ("dug", Dug), ("carried", Carried), ("found", Found))),
+            Group("first", 0, 0, 0, 0, Buttons(("picked", PictureOf("picked")), ("dug", PictureOf("dug")), ("carried", PictureOf("carried")), ("found", PictureOf("found")))),
             Later(Group("second", 0, 0, 0, 0, Buttons(("Mei", "👧🏻"), ("Bear", "🐻"), ("Mum", "👩🏻"), ("Grandpa", "👴🏻")))))));
         scene.Add(Later(Group("QuizPanel", -290, 60, 0, 0, asked.Select(a => Later(Panel("clue", 0, 0, 440, 660, "#FFF6E0",
             Big(a.Seen[0], 0, 120, 360),

@@ -286,12 +286,12 @@ public sealed class C8_L06 : Lesson
 
     public Node V3() => ReadTheCard(
     [
-        (new("crawled", Crawled, "Jun crawled through my tent.", ""), Friend("jun", 500, Pose.Crawl, .8f).Moves(-90, Ground, .3f, 2.4f)),
-        (new("flew away", FlewAway, "My hat flew away, and so did I.", ""), Group("hat", 330, -40, 240, 260,
+        (Taught("crawled", "Jun crawled through my tent."), Friend("jun", 500, Pose.Crawl, .8f).Moves(-90, Ground, .3f, 2.4f)),
+        (Taught("flew away", "My hat flew away, and so did I."), Group("hat", 330, -40, 240, 260,
             Pic("🎩", 0, 20, 190),
             Pic("🪶", -90, -90, 110).Rocks(14)).Moves(640, 20, .2f, 1.8f)),
-        (new("ladybird", "🐞", "A ladybird can have two spots, or seven.", ""), Pic("🐞", -420, -220, 230).Hops(high: 40)),
-        (new("scorpion", "🦂", "Under a special lamp a scorpion shines blue.", ""), Group("scorpion", 780, -200, 280, 300,
+        (Taught("ladybird", "A ladybird can have two spots, or seven."), Pic("🐞", -420, -220, 230).Hops(high: 40)),
+        (Taught("scorpion", "Under a special lamp a scorpion shines blue."), Group("scorpion", 780, -200, 280, 300,
             Pill("shine", 0, -20, 290, 290, "#4FA8FFAA").Comes(.6f),
             Pic("🦂", 0, -20, 230),
             Pic("🔦", 90, 150, 120))),
@@ -306,11 +306,11 @@ public sealed class C8_L06 : Lesson
             Below("spider", "🕷️", "There was a spider with eight socks.",
                 [Pic("🕷️", 0, 0, 190), .. InRows(4, 2, 250, 110).Select((at, i) => Pic("🧦", at.X, at.Y, 70).Comes(.2f + i * .3f))]),
             Below("snail", "🐌", "There was a snail in her own house.", Pic("🐌", -30, -10, 200), Pic("🔑", 110, 50, 80).Wobbles(20, .3f)),
-            Below("ladybird", "🐞", "There was a ladybird on a leaf.", Pic("🍀", 0, -20, 230), Pic("🐞", -140, 60, 130).Moves(0, 10, .2f, 1)),
+            Below("ladybird", PictureOf("ladybird"), "There was a ladybird on a leaf.", Pic("🍀", 0, -20, 230), Pic("🐞", -140, 60, 130).Moves(0, 10, .2f, 1)),
             Below("worm", Worm, "There was a worm. Which end says hello?",
                 Pic(Worm, 0, 0, 190).Wobbles(12, .2f), Pic("👋", -120, -40, 70).Comes(.3f), Pic("👋", 120, 50, 70).Comes(.9f)),
             Below("cricket", "🦗", "There were two crickets. They were shy.", Pic("🦗", -70, -10, 150).Hops(), Pic("🦗", 80, 20, 150).Hops(.4f)),
-            Below("scorpion", "🦂", "There was a scorpion, so I closed the door.", Pic("🦂", -30, 0, 200), Pic("🚪", 300, -5, 200).Moves(100, -5, .7f, .3f)),
+            Below("scorpion", PictureOf("scorpion"), "There was a scorpion, so I closed the door.", Pic("🦂", -30, 0, 200), Pic("🚪", 300, -5, 200).Moves(100, -5, .7f, .3f)),
             Below("caterpillar", "🐛", "The caterpillar crawled up my arm.",
                 Friend("jun", 40, Pose.Cheer, .38f, -112), Pic("🐛", -100, -70, 110).Moves(-30, 30, .2f, 1.6f)),
             Below("bee", "🐝", "The bee flew away with my cake.", AsOne(Pic("🐝", -50, 10, 170), Pic("🍰", 40, -60, 100)).Moves(60, 60, .3f, 1.4f)),
@@ -460,8 +460,8 @@ public sealed class C8_L06 : Lesson
 
     public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
         [
-            ("ladybird", "🐞"),
-            ("scorpion", "🦂"),
+            ("ladybird", PictureOf("ladybird")),
+            ("scorpion", PictureOf("scorpion")),
             ("beetle", Beetle),
             ("cricket", "🦗"),
             ("ant", "🐜"),

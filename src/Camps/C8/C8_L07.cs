@@ -261,12 +261,12 @@ public sealed class C8_L07 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("worked", Worked, "The ant worked from six to six.", "Her hands were tired in the evening."),
-        new("sang", Sang, "The cricket sang under the shower.", "It was wet and very loud. What did the cricket do?"),
-        new("slept", Slept, "The cricket slept in my bed.", "Zzz … Hey, that's my pillow!"),
-        new("gave", Gave, "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
-        new("said", Said, "\"Thank you,\" said Owl.", "Two friendly words! What did Owl do with them?"),
-        new("lazy", Lazy, "Bear is lazy even in his dreams.", "He wants to get up, but not this week."),
+        Taught("worked", "The ant worked from six to six.", "Her hands were tired in the evening."),
+        Taught("sang", "The cricket sang under the shower.", "It was wet and very loud. What did the cricket do?"),
+        Taught("slept", "The cricket slept in my bed.", "Zzz … Hey, that's my pillow!"),
+        Taught("gave", "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
+        Taught("said", "\"Thank you,\" said Owl.", "Two friendly words! What did Owl do with them?"),
+        Taught("lazy", "Bear is lazy even in his dreams.", "He wants to get up, but not this week."),
     ], Telling.Photos).ToldOn(
         Page(Place.Farm, Ant(-90, Pose.Carry, .82f, "🌽").Feels(Feeling.Tired), Pic("🌽", 150, -240, 190), Pic("🌽", 260, -240, 190), Pic("🌽", 205, -120, 190)),
         Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -90, 110, 210), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),

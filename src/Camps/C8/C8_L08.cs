@@ -183,7 +183,7 @@ public sealed class C8_L08 : Lesson
             ("flower", "🌷"),
             ("chick", "🐤"),
             ("elephant", "🐘"),
-            ("prince", "🤴"),
+            ("prince", PictureOf("prince")),
             ("snowman", "⛄"),
             ("butterfly", "🦋"),
         ];
@@ -211,8 +211,8 @@ public sealed class C8_L08 : Lesson
     public Node V3()
     {
         (string Name, Sprite Picture)[]
-            who = [("princess", "👸"), ("prince", "🤴"), ("frog", "🐸"), ("fox", "🦊")],
-            things = [("magic lamp", Lamp), ("wand", "🪄"), ("star", Star), ("ring", "💍")],
+            who = [("princess", "👸"), ("prince", PictureOf("prince")), ("frog", "🐸"), ("fox", "🦊")],
+            things = [("magic lamp", PictureOf("magic lamp")), ("wand", "🪄"), ("star", Star), ("ring", "💍")],
             wishes = [("dragon", "🐉"), ("horse", "🐎"), ("cake", "🎂"), ("boat", "⛵")];
         ThreeTapProblem Tale(string line, string one, string two, string three) => new()
         {
@@ -311,11 +311,11 @@ public sealed class C8_L08 : Lesson
 
     public Node V5() => NameThem(
     [
-        new("wish", Wish, "My wish is a secret. Well, it's a trampoline.", ""),
-        new("prince", "🤴", "The prince washed his own socks.", ""),
-        new("magic lamp", Lamp, "This magic lamp needs a battery.", ""),
-        new("genie", Spirit, "The genie had a cold and turned green.", ""),
-        new("turned into", TurnedInto, "The frog turned into a prince.", ""),
+        Taught("wish", "My wish is a secret. Well, it's a trampoline."),
+        Taught("prince", "The prince washed his own socks."),
+        Taught("magic lamp", "This magic lamp needs a battery."),
+        Taught("genie", "The genie had a cold and turned green."),
+        Taught("turned into", "The frog turned into a prince."),
     ], tells: true, housed: false).OnceNamed(
         Group("tower", 0, 0, 0, 0,
         [
@@ -365,18 +365,18 @@ public sealed class C8_L08 : Lesson
 
     public Node V7() => Shadows(
     [
-        new("prince", "🤴", "He bows to the frogs.", ""),
-        new("genie", Spirit, "He has no feet.", ""),
-        new("magic lamp", Lamp, "Smoke comes out at one end.", ""),
+        Taught("prince", "He bows to the frogs."),
+        Taught("genie", "He has no feet."),
+        Taught("magic lamp", "Smoke comes out at one end."),
         new("dragon", "🐉", "It's only a small one.", ""),
         new("unicorn", "🦄", "One horn, four legs.", ""),
     ]);
 
     public Node V8() => ClosingCards(Staging.Theatre, Grows.Sandcastle,
         [
-            ("prince", "🤴"),
-            ("genie", Spirit),
-            ("magic lamp", Lamp),
+            ("prince", PictureOf("prince")),
+            ("genie", PictureOf("genie")),
+            ("magic lamp", PictureOf("magic lamp")),
             ("star", Star),
             ("dragon", "🐉"),
             ("frog", "🐸"),

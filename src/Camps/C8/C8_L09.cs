@@ -307,12 +307,12 @@ public sealed class C8_L09 : Lesson
 
     public Node V5() => NameThem(
     [
-        new("platform", Platform, "The train left from platform nine.", ""),
-        new("hotel", "🏨", "Our hotel had a cat in the lift.", ""),
-        new("took", Took, "A gull took my sandwich.", ""),
-        new("sent", Sent, "I sent a kiss in an envelope.", ""),
-        new("wrote", Wrote, "Dad wrote one word: Hungry!", ""),
-        new("souvenir", Souvenir, "My souvenir is a stone. It was free.", ""),
+        Taught("platform", "The train left from platform nine."),
+        Taught("hotel", "Our hotel had a cat in the lift."),
+        Taught("took", "A gull took my sandwich."),
+        Taught("sent", "I sent a kiss in an envelope."),
+        Taught("wrote", "Dad wrote one word: Hungry!"),
+        Taught("souvenir", "My souvenir is a stone. It was free."),
     ], tells: true, housed: false).OnceNamed(
         // They come on the belt, like everybody's bags.
         Group("belt", 0, 0, 0, 0,
@@ -373,13 +373,13 @@ public sealed class C8_L09 : Lesson
         [
             ("suitcase", "🧳", "Your clothes travel in it."),
             ("plane", "✈️", "It's a bus with wings."),
-            ("platform", Platform, "We wait here, and the train comes."),
-            ("hotel", "🏨", "A house with a hundred beds."),
+            ("platform", PictureOf("platform"), "We wait here, and the train comes."),
+            ("hotel", PictureOf("hotel"), "A house with a hundred beds."),
             ("postcard", Card, "A picture in front, and love on the back."),
             ("ticket", "🎫", "No seat without it!"),
             ("train", "🚆", "It's long, and it never leaves its road."),
             ("key", "🔑", "Small, metal, and always in the other pocket."),
-            ("souvenir", Souvenir, "It says: I was there!"),
+            ("souvenir", PictureOf("souvenir"), "It says: I was there!"),
         ];
         const float box = 76;
         Vector2[][] ways = [.. words.Select(w => WayOf(w.Word.ToUpperInvariant()))];
@@ -452,9 +452,9 @@ public sealed class C8_L09 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("hotel", "🏨"),
-            ("platform", Platform),
-            ("souvenir", Souvenir),
+            ("hotel", PictureOf("hotel")),
+            ("platform", PictureOf("platform")),
+            ("souvenir", PictureOf("souvenir")),
             ("postbox", "📮"),
             ("train", "🚆"),
             ("suitcase", "🧳"),
@@ -477,9 +477,9 @@ public sealed class C8_L09 : Lesson
         // The whole journey in one street.
         Node[] things =
         [
-            Playing("hotel", "🏨", -370, 130, 430, hotel => hotel, Pic("🛏️", -370, 130, 130).Moves(-250, -60, .1f, .5f).Grows(2, .1f, .5f)),
-            Playing("platform", Platform, 30, 240, 300, platform => platform, Pic("🕘", 210, 330, 130).Comes(.2f)),
-            Playing("souvenir", Souvenir, 810, -80, 250, souvenir => souvenir.Hops(), Pic("🔔", 810, 110, 170).Comes(.4f).Wobbles(20, .8f)),
+            Playing("hotel", PictureOf("hotel"), -370, 130, 430, hotel => hotel, Pic("🛏️", -370, 130, 130).Moves(-250, -60, .1f, .5f).Grows(2, .1f, .5f)),
+            Playing("platform", PictureOf("platform"), 30, 240, 300, platform => platform, Pic("🕘", 210, 330, 130).Comes(.2f)),
+            Playing("souvenir", PictureOf("souvenir"), 810, -80, 250, souvenir => souvenir.Hops(), Pic("🔔", 810, 110, 170).Comes(.4f).Wobbles(20, .8f)),
             Playing("postbox", "📮", -70, -80, 270, box => box.Trembles(.7f), Pic("✉️", 100, 100, 120).Moves(-60, -40, .1f, .5f).Leaves(.6f)),
             Playing("train", "🚆", 390, 230, 320, train => train.Trembles(), Pic("🐄", 600, 160, 190).Comes(.2f)),
             Playing("suitcase", 180, -100, 190, 250, Pic("🧳", 180, -100, 250), Pic("🧳", 180, -130, 200), Friend("dad", 180, Pose.Sit, .5f, -190)),

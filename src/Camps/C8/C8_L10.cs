@@ -189,12 +189,12 @@ public sealed class C8_L10 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("swam", Swam, "Fox swam with his hat on.", "His ears were wet, and his hat was dry."),
-        new("rode", Rode, "Jun rode to school and back.", "Two wheels, one bell, no petrol."),
-        new("drew", Drew, "I drew a cat, and it looked like Dad.", "\"That isn't my nose!\" said Dad. What did I do?"),
-        new("threw", Threw, "Panda threw the ball over the house.", "It went up over the roof! What did Panda do?"),
-        new("caught", Caught, "Bear caught it with his hat.", "It came down, and it didn't touch the ground."),
-        new("fell", Fell, "Zarir fell over a banana.", "Ouch! Who put that there?"),
+        Taught("swam", "Fox swam with his hat on.", "His ears were wet, and his hat was dry."),
+        Taught("rode", "Jun rode to school and back.", "Two wheels, one bell, no petrol."),
+        Taught("drew", "I drew a cat, and it looked like Dad.", "\"That isn't my nose!\" said Dad. What did I do?"),
+        Taught("threw", "Panda threw the ball over the house.", "It went up over the roof! What did Panda do?"),
+        Taught("caught", "Bear caught it with his hat.", "It came down, and it didn't touch the ground."),
+        Taught("fell", "Zarir fell over a banana.", "Ouch! Who put that there?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Sea, Pill("bay", 65, -270, 1100, 300, "#5AB4EE"), Friend("fox", 65, Pose.Swim, .95f, -250, wears: "👒"), Pic("🐟", 900, -290, 150).Moves(280, -290, .1f, 1.5f)),
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
@@ -206,7 +206,7 @@ public sealed class C8_L10 : Lesson
     // Dad's long way home through the desert.
     public Node V3() => ReadTheCard(
     [
-        (new("drove", Drove, "I drove to the moon. Well, to Moon Street.", ""), AsOne(Pic("🌙", 250, 130, 130), Pic(Drove, -330, -210, 270).Moves(-330, -200, .1f, .4f))),
+        (Taught("drove", "I drove to the moon. Well, to Moon Street."), AsOne(Pic("🌙", 250, 130, 130), Pic(Drove, -330, -210, 270).Moves(-330, -200, .1f, .4f))),
         (new("flew", Sandwich, "A sandwich flew past my window.", ""), Pic(Sandwich, 900, 20, 260).Moves(-90, 20, .1f, 1.2f)),
         (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 200, 300, 190).Moves(200, -200, .1f, .8f)),
         (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -190, 330).Hops()),
@@ -217,14 +217,14 @@ public sealed class C8_L10 : Lesson
     {
         (string Name, Sprite Picture, string Line, Sprite With)[] photos =
         [
-            ("swam", Swam, "Fox swam.", "💦"),
-            ("rode", Rode, "Jun rode.", "💨"),
-            ("drew", Drew, "Mei drew.", "🐱"),
-            ("threw", Threw, "Panda threw.", "💨"),
-            ("caught", Caught, "Bear caught.", "✨"),
-            ("flew", Flew, "Owl flew.", "🪽"),
-            ("fell", Fell, "Zarir fell.", "💫"),
-            ("drove", Drove, "Dad drove.", "💨"),
+            ("swam", PictureOf("swam"), "Fox swam.", "💦"),
+            ("rode", PictureOf("rode"), "Jun rode.", "💨"),
+            ("drew", PictureOf("drew"), "Mei drew.", "🐱"),
+            ("threw", PictureOf("threw"), "Panda threw.", "💨"),
+            ("caught", PictureOf("caught"), "Bear caught.", "✨"),
+            ("flew", PictureOf("flew"), "Owl flew.", "🪽"),
+            ("fell", PictureOf("fell"), "Zarir fell.", "💫"),
+            ("drove", PictureOf("drove"), "Dad drove.", "💨"),
             ("went", Doing("snail", Pose.Run), "Snail went to school.", "🏫"),
             ("saw", Doing("grandpa", Pose.UseATelescope), "Grandpa saw a star.", "⭐"),
             ("ate", Doing("mum", Pose.Eat, "🍐"), "Mum ate a pear.", "😋"),
@@ -287,10 +287,10 @@ public sealed class C8_L10 : Lesson
                 Friend("owl", 600, Pose.Clap, 1.15f))));
 
     public Node V6() => SpellThem(
-        (new("swam", Swam, "Swam!", "I did it in the sea."), "i"),
+        (Taught("swam", "Swam!", "I did it in the sea."), "i"),
         (new("rode", Doing("jun", Pose.RideAHorse), "Rode!", "I did it on a horse."), "i"),
-        (new("drew", Drew, "Drew!", "I did it with a pencil."), "a"),
-        (new("threw", Threw, "Threw!", "I did it with a ball."), "o"),
+        (Taught("drew", "Drew!", "I did it with a pencil."), "a"),
+        (Taught("threw", "Threw!", "I did it with a ball."), "o"),
         (new("flew", Kite, "Flew!", "I did it with a kite."), "y"),
         (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a"));
 

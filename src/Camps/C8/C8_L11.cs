@@ -251,21 +251,21 @@ public sealed class C8_L11 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new("broke", "broken-plate", "The plate fell, and it broke.", "Now we have three small plates!"),
-        new("heard", Heard, "Grandpa heard a mouse sneeze.", "Atchoo! His ears are very good."),
-        new("hid", Hid, "Mouse hid behind the lamp.", "Her tail is still there. What did she do?"),
-        new("told", Told, "Pip told Owl a secret.", "It isn't a secret now. What did Pip do?"),
-        new("sorry", Sorry, "Bear was sorry, so he brought a flower.", "\"I sat on your hat.\" What does he say now?"),
-        new("truth", Truth, "Fox told us the truth.", "No tricks, no stories. It was really so."),
+        Taught("broke", "The plate fell, and it broke.", "Now we have three small plates!"),
+        Taught("heard", "Grandpa heard a mouse sneeze.", "Atchoo! His ears are very good."),
+        Taught("hid", "Mouse hid behind the lamp.", "Her tail is still there. What did she do?"),
+        Taught("told", "Pip told Owl a secret.", "It isn't a secret now. What did Pip do?"),
+        Taught("sorry", "Bear was sorry, so he brought a flower.", "\"I sat on your hat.\" What does he say now?"),
+        Taught("truth", "Fox told us the truth.", "No tricks, no stories. It was really so."),
     ], Telling.Book);
 
     public Node V3() => NameThem(
     [
-        new("heard", Heard, "I heard the bell, and I ran.", ""),
-        new("hid", Hid, "The sun hid behind a cloud.", ""),
-        new("broke", "broken-plate", "My pencil broke in the test.", ""),
-        new("truth", Truth, "The truth is short.", ""),
-        new("sorry", Sorry, "I'm sorry, I ate your apple.", ""),
+        Taught("heard", "I heard the bell, and I ran."),
+        Taught("hid", "The sun hid behind a cloud."),
+        Taught("broke", "My pencil broke in the test."),
+        Taught("truth", "The truth is short."),
+        Taught("sorry", "I'm sorry, I ate your apple."),
     ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#E0A05A"),
         AsOne(Pic("🔔", -90, 90, 120).Wobbles(20, .1f).Wobbles(20, .6f), Friend("mei", -40, Pose.Run, .42f, -112).Walks(50, .2f)),
         AsOne(Pic("☀️", 0, 30, 210), Pic("☁️", 220, -10, 250).Moves(10, -20, .1f, .8f)),

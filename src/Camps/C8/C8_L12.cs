@@ -196,13 +196,13 @@ public sealed class C8_L12 : Lesson
             ("lamp", "lamp", "I had a lamp next to my bed."),
             ("radio", "📻", "My music came from a big radio."),
             ("newspaper", "📰", "Dad read the newspaper, and we waited."),
-            ("steam train", "🚂", "We took the steam train to the sea."),
+            ("steam train", PictureOf("steam train"), "We took the steam train to the sea."),
             ("sun lamp", SunLamp, "Today the sun fills our garden lamps."),
             ("headphones", "🎧", "The music is in your ears."),
-            ("computer", "💻", "A satellite sends the news to your computer."),
+            ("computer", PictureOf("computer"), "A satellite sends the news to your computer."),
             ("plane", "✈️", "You have breakfast here and dinner in Africa."),
         ];
-        (string Name, Sprite Picture)[] times = [("long ago", LongAgo), ("Grandma", "👵🏻"), ("today", "📱")];
+        (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
         Sprite[] topics = ["💡", "🎵", "🗞️", "🧭"];
         const float width = 278, height = 205, left = -185, top = 200;
         var part = new C8_L12_V2
@@ -282,13 +282,13 @@ public sealed class C8_L12 : Lesson
             ("feather", "feather-pen", "A feather for writing!", "long ago", "A goose gave it to me."),
             ("record", Record, "A record as big as a pizza.", "Grandma's time", "I go round and round, and I sing."),
             ("watch", "⌚", "A watch that counts your steps.", "today", "Nine thousand! Sit down, please."),
-            ("camera", OldCamera, "A camera as big as a dog, with a black cloth.", "long ago", "Sit still for five minutes, please!"),
+            ("camera", PictureOf("camera"), "A camera as big as a dog, with a black cloth.", "long ago", "Sit still for five minutes, please!"),
             ("television", OldTelevision, "A television with a wooden box.", "Grandma's time", "I'm only black and white. Sorry!"),
             ("robot", "vacuum-cleaner", "A robot for the floor.", "today", "I ate a sock."),
         ];
         (string Name, Sprite Sign, Color Colour)[] doors =
         [
-            ("long ago", LongAgo, "#A9704A"),
+            ("long ago", PictureOf("long ago"), "#A9704A"),
             ("Grandma's time", "👵🏻", "#E5705A"),
             ("today", "📱", "#3D9BFF"),
         ];
@@ -332,7 +332,7 @@ public sealed class C8_L12 : Lesson
                 ("A candle is a clock, too. It gets shorter!", Shelved("candle", "🕯️", "⏳")),
                 ("The first clocks had no hands.", Shelved("clock", "🕰️", "🔔")),
                 ("Glasses are seven hundred years old.", Shelved("glasses", "👓", "👀")),
-                ("A steam train drinks water and eats coal.", Playing("steam train", "🚂", -420, 70, 230, train => train.Moves(-40, 70, .2f, 1.8f), Pic("💧", -420, 260, 110).Comes(.1f))),
+                ("A steam train drinks water and eats coal.", Playing("steam train", PictureOf("steam train"), -420, 70, 230, train => train.Moves(-40, 70, .2f, 1.8f), Pic("💧", -420, 260, 110).Comes(.1f))),
                 ("In front of an old camera you sat still for minutes.", Shelved("camera", "📷", OldCamera)),
                 ("The first word on the telephone was a name.", Shelved("telephone", "☎️", "💬")),
                 ("A lamp makes day at night.", Shelved("lamp", "lamp", "🌙")),
@@ -341,8 +341,8 @@ public sealed class C8_L12 : Lesson
                 ("The first plane flew for twelve seconds.", Playing("plane", "✈️", 120, 330, 200, plane => plane.Moves(20, 420, .1f, .7f).Moves(110, 100, .8f, .9f))),
                 ("A radio catches music from the air.", Shelved("radio", "📻", "🎶")),
                 ("The first television pictures were very small.", Shelved("television", "📺", "🐜")),
-                ("The first computer filled a whole room.", Shelved("computer", "💻", "🏠")),
-                ("The first satellite said: beep, beep!", Playing("satellite", "🛰️", -400, 330, 210, satellite => satellite.Trembles(), Pic("📶", -250, 380, 110).Comes(.2f))),
+                ("The first computer filled a whole room.", Shelved("computer", PictureOf("computer"), "🏠")),
+                ("The first satellite said: beep, beep!", Playing("satellite", PictureOf("satellite"), -400, 330, 210, satellite => satellite.Trembles(), Pic("📶", -250, 380, 110).Comes(.2f))),
                 ("And this invention is me!", Playing("robot", 60, 0, 180, 250, Friend("robot", 60, Pose.Stand, .5f, -130), Friend("robot", 60, Pose.Dance, .6f, -130))),
             ],
             ("You sat on it, and you ran at the same time!", "bike", "It has two wheels."),
@@ -473,7 +473,7 @@ public sealed class C8_L12 : Lesson
             ("headphones", "🎧"),
             ("bell", "🔔"),
             ("telephone", "☎️"),
-            ("computer", "💻"),
+            ("computer", PictureOf("computer")),
             ("candle", "🕯️"),
             ("mobile", "📱"),
             ("violin", "🎻"),

@@ -211,13 +211,13 @@ public sealed class C8_L13 : Lesson
     // Each word calls a piece of the world out of the sea.
     public Node V2() => Wordscape.Read(
         [
-            new("harbour", Harbour, "The ships sleep in the harbour.", ""),
-            new("sailed", Sailed, "We sailed past a whale. Good morning!", ""),
-            new("flag", DuckFlag, "The goat ate our flag.", ""),
-            new("Italy", Italy, "Italy looks like a boot on the map.", ""),
-            new("Japan", Japan, "In Japan the trains are on time.", ""),
-            new("Germany", Germany, "There are three hundred kinds of bread in Germany.", ""),
-            new("France", France, "In France we said \"Bonjour\" to a cow.", ""),
+            Taught("harbour", "The ships sleep in the harbour."),
+            Taught("sailed", "We sailed past a whale. Good morning!"),
+            Taught("flag", "The goat ate our flag."),
+            Taught("Italy", "Italy looks like a boot on the map."),
+            Taught("Japan", "In Japan the trains are on time."),
+            Taught("Germany", "There are three hundred kinds of bread in Germany."),
+            Taught("France", "In France we said \"Bonjour\" to a cow."),
         ],
         [Coast(), Pic("lighthouse", -50, 40, 250), Pic("⛵", 70, -50, 130), Pic("💤", 90, 50, 80)],
         [Pic(Sailed, -20, 20, 230), Pic("🐳", 90, -60, 150)],
@@ -253,10 +253,10 @@ public sealed class C8_L13 : Lesson
     {
         (string Name, Sprite Flag, string Who, Sprite Bought)[] ships =
         [
-            ("Japan", Japan, "panda", "☂️"),
-            ("France", France, "fox", "🥖"),
-            ("Italy", Italy, "bear", "🍕"),
-            ("Germany", Germany, "rabbit", "cuckoo-clock"),
+            ("Japan", PictureOf("Japan"), "panda", "☂️"),
+            ("France", PictureOf("France"), "fox", "🥖"),
+            ("Italy", PictureOf("Italy"), "bear", "🍕"),
+            ("Germany", PictureOf("Germany"), "rabbit", "cuckoo-clock"),
         ];
         return LookFirst.ThenTap(new(), Place.Sea,
             [
@@ -281,7 +281,7 @@ public sealed class C8_L13 : Lesson
                     Group("sails", 190 + at, 175, 0, 0, Boat(s.Flag, Friend(s.Who, 60, Pose.Cheer, .45f, -260, holds: s.Bought).Moves(60, -175, .1f, .4f)))
                         .Moves(190 + at, 205, .1f, .4f)
                         .Moves(190 + at, 175, .5f, .4f))),
-                Spot("sailed", Sailed, -360, -225, 270, boat => boat.Moves(-120, -205, .1f, 1.2f)),
+                Spot("sailed", PictureOf("sailed"), -360, -225, 270, boat => boat.Moves(-120, -205, .1f, 1.2f)),
                 Spot("flag", 80, -225, 250, 270,
                     Pic(DuckFlag, 80, -225, 260),
                     Pic(DuckFlag, 80, -225, 260), Pic("🦆", 100, -180, 150).Moves(220, -110, .1f, .3f).Moves(270, -290, .4f, .4f)),
@@ -531,7 +531,7 @@ public sealed class C8_L13 : Lesson
             ("pan", "frying-pan", "It was a boat for one fox, and it smelled of cheese.", "Italy"),
         ];
         string[] order = ["umbrella", "bread", "pan", "clock", "croissant", "shoes"];
-        (string Name, Sprite Flag)[] ships = [("Japan", Japan), ("France", France), ("Italy", Italy), ("Germany", Germany)];
+        (string Name, Sprite Flag)[] ships = [("Japan", PictureOf("Japan")), ("France", PictureOf("France")), ("Italy", PictureOf("Italy")), ("Germany", PictureOf("Germany"))];
         var part = new C8_L13_V8_dragquiz
         {
             partType = Part.Type.quiz,

@@ -142,12 +142,12 @@ public sealed class C8_L15 : Lesson
     // What has its name does what is told about it.
     public Node V2() => NameThem(
     [
-        new("pirate", Pirate, "This pirate washes his hands before tea.", ""),
-        new("storm", "⛈️", "The storm took my hat and brought a better one.", ""),
-        new("gold", "🪙", "Gold is heavy. Chocolate is light.", ""),
-        new("hook", Hook, "A hook is good for wet coats.", ""),
-        new("sword", Sword, "With this sword we cut cake.", ""),
-        new("sank", Sank, "My biscuit sank in the milk.", ""),
+        Taught("pirate", "This pirate washes his hands before tea."),
+        Taught("storm", "The storm took my hat and brought a better one."),
+        Taught("gold", "Gold is heavy. Chocolate is light."),
+        Taught("hook", "A hook is good for wet coats."),
+        Taught("sword", "With this sword we cut cake."),
+        Taught("sank", "My biscuit sank in the milk."),
     ], tells: true, housed: false).OnceNamed(Cupboards(6, 306, "#C08552"),
         AsOne(Captain(30, Pose.Wash, .38f, -150)),
         AsOne(Pic("⛈️", 0, 20, 270), Pic("🎩", 60, 100, 130).Moves(-20, -70, .2f, .7f).Turns(360, .2f, .7f)),
@@ -159,7 +159,7 @@ public sealed class C8_L15 : Lesson
     public Node V3()
     {
         (string Name, Sprite? Picture)[] things =
-            [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", "wooden-sword"), ("lamp", "🏮"), ("hook", Hook)];
+            [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", "wooden-sword"), ("lamp", "🏮"), ("hook", PictureOf("hook"))];
         return LookFirst.ThenBring(new C8_L15_V3(), Place.ShipDeck, [], things,
             Needs("map", "The pirates didn't know the way. What did they need?", 60, 70, 260, "rope,lamp,hook",
                 [Friend("fox", -480, Pose.Think, .95f, -130), Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)],
@@ -387,10 +387,10 @@ public sealed class C8_L15 : Lesson
             Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic("🪙", 560, -60, 180)))).Speaks(Parrot, with: "zarir");
 
     public Node V7() => By(new C8_L15_V7(), () => BuildWords("🪙", "The fish say hello. Try again!",
-        ("gold", "🪙", "It's yellow and heavy, and pirates dream of it."),
-        ("storm", "⛈️", "Wind, rain and thunder, all at once."),
-        ("sword", Sword, "It's made of wood, and there's cake on it."),
-        ("pirate", Pirate, "Somebody with a hat and a parrot."),
+        ("gold", PictureOf("gold"), "It's yellow and heavy, and pirates dream of it."),
+        ("storm", PictureOf("storm"), "Wind, rain and thunder, all at once."),
+        ("sword", PictureOf("sword"), "It's made of wood, and there's cake on it."),
+        ("pirate", PictureOf("pirate"), "Somebody with a hat and a parrot."),
         ("island", "🏝️", "There's water all round it.")));
 
     // All of it lies on the beach again, and each answer flies onto the treasure map.
@@ -400,14 +400,14 @@ public sealed class C8_L15 : Lesson
         [
             ("map", Map, -320, -225, 250, "They didn't find the treasure, because a fly sat on this."),
             ("palm tree", "🌴", 790, 90, 420, "They found an island. What stood there, all alone?"),
-            ("storm", "⛈️", -270, 280, 290, "It broke both masts, and it didn't say sorry."),
+            ("storm", PictureOf("storm"), -270, 280, 290, "It broke both masts, and it didn't say sorry."),
             ("boot", "old-boot", 440, -260, 200, "Panda lost it in a hole. His foot was in it!"),
             ("whale", "🐋", 130, -25, 290, "His taxi has no wheels, only a tail."),
-            ("hook", Hook, 480, 150, 210, "A captain's cup hangs on it."),
+            ("hook", PictureOf("hook"), 480, 150, 210, "A captain's cup hangs on it."),
             ("parrot", Parrot, 190, 300, 220, "\"Polly told you so!\""),
             ("wooden sword", Sword, -70, -230, 240, "It cuts cake, and only cake."),
             ("box", Shut, 720, -240, 250, "Captain Bear thought it was a chair."),
-            ("gold", "🪙", 190, -250, 190, "And what was in it? Don't put it in the sun!"),
+            ("gold", PictureOf("gold"), 190, -250, 190, "And what was in it? Don't put it in the sun!"),
         ];
         const float left = -718;
         Vector2[] way = [.. Enumerable.Range(0, 10).Select(i => new Vector2(left + (i % 2 == 0 ? -85 : 85), 310 - i * 62))];

@@ -188,7 +188,7 @@ public sealed class C8_L16 : Lesson
     [
         .. new (string Text, Sprite Picture)[]
         {
-            ("ball", Ball), ("glass shoe", Shoe), ("stepsisters", Sisters), ("coach", Coach), ("rang", Rang), ("lost", Lost), ("ran", Ran),
+            ("ball", PictureOf("ball")), ("glass shoe", PictureOf("glass shoe")), ("stepsisters", PictureOf("stepsisters")), ("coach", PictureOf("coach")), ("rang", PictureOf("rang")), ("lost", PictureOf("lost")), ("ran", PictureOf("ran")),
         }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
     ];
 
@@ -301,11 +301,11 @@ public sealed class C8_L16 : Lesson
         (string Name, Sprite Picture)[] cards =
             [
                 ("prince", Crowned),
-                ("glass shoe", Shoe),
-                ("stepsisters", Sisters),
+                ("glass shoe", PictureOf("glass shoe")),
+                ("stepsisters", PictureOf("stepsisters")),
                 ("fairy", Doing("owl", Pose.Hold, "🪄")),
                 ("bell", "🔔"),
-                ("coach", Coach),
+                ("coach", PictureOf("coach")),
             ];
         return PicturesWithReplies.Of(new C8_L16_V5(), Place.Castle, cards,
         [
@@ -368,7 +368,7 @@ public sealed class C8_L16 : Lesson
         ("horse", "🐎", "Yesterday this horse was a mouse."),
         ("mouse", "🐁", "Yesterday this mouse was a horse!"),
         ("bell", "🔔", "Ding, dong! It was midnight."),
-        ("glass shoe", Shoe, "She lost it on the stairs."),
+        ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs."),
         ("magic lamp", "🪔", "Somebody lived in this lamp."),
         ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\""));
 
@@ -389,7 +389,7 @@ public sealed class C8_L16 : Lesson
         ];
         (string Name, Sprite Picture)[] buttons =
         [
-            ("coach", Coach), ("glass shoe", Shoe), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", Sisters),
+            ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
             ("prince", Crowned), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", "🎃"),
         ];
         return PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Staging.Lanterns, Grows.Cake, buttons,

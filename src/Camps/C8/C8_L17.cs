@@ -164,7 +164,7 @@ public sealed class C8_L17 : Lesson
     [
         .. new (string Text, Sprite Picture)[]
         {
-            ("somebody", Somebody), ("sat", Sat), ("ate up", AteUp), ("too hot", Hot), ("too cold", Cold), ("just right", Right), ("woke up", WokeUp),
+            ("somebody", PictureOf("somebody")), ("sat", PictureOf("sat")), ("ate up", PictureOf("ate up")), ("too hot", PictureOf("too hot")), ("too cold", PictureOf("too cold")), ("just right", PictureOf("just right")), ("woke up", PictureOf("woke up")),
         }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
     ];
 

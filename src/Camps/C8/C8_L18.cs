@@ -187,7 +187,7 @@ public sealed class C8_L18 : Lesson
         (string Name, Sprite? Picture)[] things =
             [
                 ("bottle", "🍼"),
-                ("nappy", Nappy),
+                ("nappy", PictureOf("nappy")),
                 ("rubber duck", "rubber-duck"),
                 ("towel", "towel"),
                 ("woolly hat", "woolly-hat"),
@@ -423,9 +423,9 @@ public sealed class C8_L18 : Lesson
         (string Line, Sprite Seen, (string Name, Sprite Picture)[] Things)[] asked =
         [
             ("Find four things that you could do.", "👍",
-                [("cry", "baby mei cries"), ("crawl", "baby jun crawls"), ("sleep", "baby mum"), ("laugh", "baby grandpa")]),
+                [("cry", PictureOf("cry")), ("crawl", PictureOf("crawl")), ("sleep", "baby mum"), ("laugh", "baby grandpa")]),
             ("You had no teeth. Find three things that you could eat or drink.", "😋", [("milk", "🥛"), ("porridge", "porridge"), ("banana", "🍌")]),
-            ("What did you wear? Find three.", "👕", [("nappy", Nappy), ("socks", "🧦"), ("woolly hat", "woolly-hat")]),
+            ("What did you wear? Find three.", "👕", [("nappy", PictureOf("nappy")), ("socks", "🧦"), ("woolly hat", "woolly-hat")]),
             ("What was in your bed? Find two.", "🛏️", [("teddy", "🧸"), ("dummy", "dummy")]),
             ("And what couldn't you do? Find four!", "👎",
                 [

@@ -155,7 +155,7 @@ public sealed class C8_L19 : Lesson
     }
 
     static readonly (string Name, Sprite Picture)[] weathers =
-        [("foggy", Foggy), ("lightning", "⚡"), ("thunder", Thunder), ("tornado", "🌪️"), ("blew", Wind), ("snow", "🌨️")];
+        [("foggy", PictureOf("foggy")), ("lightning", PictureOf("lightning")), ("thunder", PictureOf("thunder")), ("tornado", PictureOf("tornado")), ("blew", PictureOf("blew")), ("snow", "🌨️")];
 
     // The weather of a whole year in one valley.
     public Node V2() => new C8_L19_V2_Quiz().Finds(Place.Hills,
@@ -209,7 +209,7 @@ public sealed class C8_L19 : Lesson
         Node[] Bed() => [Flat("bed", 260, 60, 860, 130, "#7FB8FF", 40), .. new[] { -130f, 650 }.Select(x => Flat("leg", x, -60, 44, 200, "#A9704A", 8))];
         Node[] Flag() => [Flat("pole", 60, 110, 30, 620, "#8A5A3C", 10), Flat("flag", 270, 310, 400, 210, Color.Red, 10)];
         (Sprite Picture, float X, float Y)[] dancing = [("🧦", -220, 90), ("🍂", -60, 360), ("👒", 190, 440), ("🧦", 480, 350), ("🍃", 640, 100), ("🐄", 210, 40)];
-        return PicturesWithReplies.OnPages(new C8_L19_V3(), Place.Sea, [.. weathers.SkipLast(1), ("landed", Landed)],
+        return PicturesWithReplies.OnPages(new C8_L19_V3(), Place.Sea, [.. weathers.SkipLast(1), ("landed", PictureOf("landed"))],
             (Page(Place.Sea, [Pic("lighthouse", 260, 160, 660), .. Fog(2000, 900).Select(Faint)]),
                 Page(Place.Sea,
                 [
@@ -445,7 +445,7 @@ public sealed class C8_L19 : Lesson
 
     public Node V8() => PicturedButtons.Closing(new C8_L19_V8(), Place.Garden, Staging.Balloons, Grows.Cake,
         [
-            ("foggy", Foggy), ("lightning", "⚡"), ("thunder", Thunder), ("tornado", "🌪️"), ("wind", Wind),
+            ("foggy", PictureOf("foggy")), ("lightning", PictureOf("lightning")), ("thunder", PictureOf("thunder")), ("tornado", PictureOf("tornado")), ("wind", Wind),
             ("snow", "🌨️"), ("balloon", Balloon), ("goat", Goat), ("Grandma", "👵🏻"), ("tower", "clock-tower"),
         ],
         (["I couldn't see my own beak.", "It was like milk."], "foggy", Doing("pip", Pose.Eyes), "Was that you, Owl?"),

@@ -153,11 +153,11 @@ public sealed class C8_L20 : Lesson
     public Node V2() => ReadTheCard(
     [
         (new("robber", Robbed, "The robber gave back every spoon. He was a good robber.", ""), Friend(Robber, 110, Pose.Carry, .66f, holds: "sack")),
-        (new("musician", Musician, "A musician needs good ears and kind neighbours.", ""), Friend("mei", -150, Pose.PlayTheViolin, .78f)),
-        (new("lived", Lived, "The owls were quiet. They lived in the forest.", ""), Pic(Lived, 600, -180, 300)),
-        (new("stood", Stood, "I stood in the rain and sang.", ""), AsOne(Animal(Dog, -450, .62f), Animal(Cat, -410, .52f, Ground + 138))),
-        (new("shouted", Shouted, "\"Again!\" shouted nobody.", ""), Friend("zarir", 360, Pose.Shout, .74f)),
-        (new("rooster", Rooster, "A rooster has no off button.", ""), Animal(Rooster, 835, .45f)),
+        (Taught("musician", "A musician needs good ears and kind neighbours."), Friend("mei", -150, Pose.PlayTheViolin, .78f)),
+        (Taught("lived", "The owls were quiet. They lived in the forest."), Pic(Lived, 600, -180, 300)),
+        (Taught("stood", "I stood in the rain and sang."), AsOne(Animal(Dog, -450, .62f), Animal(Cat, -410, .52f, Ground + 138))),
+        (Taught("shouted", "\"Again!\" shouted nobody."), Friend("zarir", 360, Pose.Shout, .74f)),
+        (Taught("rooster", "A rooster has no off button."), Animal(Rooster, 835, .45f)),
     ]);
 
     public Node V3()
@@ -176,7 +176,7 @@ public sealed class C8_L20 : Lesson
             ("donkey", Donkey),
             ("dog", Dog),
             ("cat", Cat),
-            ("rooster", Rooster),
+            ("rooster", PictureOf("rooster")),
             ("robber", Doing(Robber, Pose.Head)),
         ];
 

@@ -407,9 +407,9 @@ public sealed class C8_L21 : Lesson
         ];
         (string Name, Sprite Picture)[] cards =
         [
-            ("shadow", Shadow),
-            ("monster", "monster"),
-            ("power cut", PowerCut),
+            ("shadow", PictureOf("shadow")),
+            ("monster", PictureOf("monster")),
+            ("power cut", PictureOf("power cut")),
             ("bedtime", Doing("mei", Pose.SleepInBed)),
         ];
         var part = new C8_L21_V5

@@ -205,12 +205,12 @@ public sealed class C8_L24 : Lesson
 
     public Node V3() => NameThem(
     [
-        new("a year ago", YearAgo, "A year ago this tree was a nut.", ""),
-        new("won", Won, "I won a goldfish. His name is Prize.", ""),
-        new("learned", Learned, "The parrot learned to cough.", ""),
-        new("met", Met, "We met in a lift, and it stopped.", ""),
-        new("moved house", Moved, "The snail moved house without a truck.", ""),
-        new("grew", Grew, "My list of friends grew and grew.", ""),
+        Taught("a year ago", "A year ago this tree was a nut."),
+        Taught("won", "I won a goldfish. His name is Prize."),
+        Taught("learned", "The parrot learned to cough."),
+        Taught("met", "We met in a lift, and it stopped."),
+        Taught("moved house", "The snail moved house without a truck."),
+        Taught("grew", "My list of friends grew and grew."),
     ], tells: true, housed: false).OnceNamed(Cupboards(6, 306, "#C08552"),
         AsOne(Pic("🌰", 0, -70, 110).Leaves(.7f), Pic("🌳", 0, 10, 260).Comes(.7f)),
         AsOne(Friend("rabbit", -50, Pose.Cheer, .46f, -112), Pic("goldfish-bowl", 80, -50, 130)),

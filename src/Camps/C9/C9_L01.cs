@@ -284,11 +284,11 @@ public sealed class C9_L01 : Lesson
 
     public Node V4() => NameThem(
     [
-        new("fluffy", "🐑", "My slippers are fluffy, like this sheep.", ""),
-        new("pointed", Pointed, "Ouch! It's very pointed.", ""),
-        new("huge", Huge, "A huge whale, and a very small boat.", ""),
-        new("strange", Strange, "Three eyes and one shoe? That's strange!", ""),
-        new("look like", LooksLike, "Do I look like this cloud?", ""),
+        Taught("fluffy", "My slippers are fluffy, like this sheep."),
+        Taught("pointed", "Ouch! It's very pointed."),
+        Taught("huge", "A huge whale, and a very small boat."),
+        Taught("strange", "Three eyes and one shoe? That's strange!"),
+        Taught("look like", "Do I look like this cloud?"),
     ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#A68BD8"),
         AsOne(Pic("🐑", 0, 0, 260), Friend("mouse", 20, Pose.Sleep, .36f, 50), Pic("💤", 120, 150, 90).Comes(.5f)),
         AsOne(Pic("🎈", 80, 110, 170).Leaves(.6f), Pic("💥", 80, 130, 190).Comes(.6f).Leaves(1.6f), Pic("✏️", -60, -20, 210).Turned(180).Moves(-10, 20, .2f, .4f)),
@@ -477,7 +477,7 @@ public sealed class C9_L01 : Lesson
             ("huge", Like("🐋"), "An elephant isn't just big. What is he?"),
             ("fluffy", Like("🐑"), "A kitten feels like this when you stroke it."),
             ("pointed", Like("🗼"), "Careful! A needle is like this at one end."),
-            ("strange", Strange, "A dog with five legs and a tie? That's …"),
+            ("strange", PictureOf("strange"), "A dog with five legs and a tie? That's …"),
             ("look like", Like("👯"), "Twins have the same face. They … each other."),
             ("shadow", Like("👤", isDark: true), "It's dark, and it follows you in the sun."),
             ("shape", Like("⭐"), "A circle is one, and a triangle is one, too."),

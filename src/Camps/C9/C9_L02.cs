@@ -212,9 +212,9 @@ public sealed class C9_L02 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size, Func<Node, Node> Does, string Right, string Wrong)[] animals =
         [
-            ("peacock", "🦚", -370, -130, 330, him => him.Turns(360, .3f, 1.2f),
+            ("peacock", PictureOf("peacock"), -370, -130, 330, him => him.Turns(360, .3f, 1.2f),
                 "Yes, and now you may clap.", "I never hide. Everybody must see me!"),
-            ("chameleon", "🦎", 560, 190, 240, him => him.Moves(560, 700, .8f, .8f),
+            ("chameleon", PictureOf("chameleon"), 560, 190, 240, him => him.Moves(560, 700, .8f, .8f),
                 "Oh no! How did you find me?", "You can see me? Then it's not my turn."),
             ("tiger", "🐅", 80, 190, 300, him => him.Grows(1.4f, .1f, .4f).Wobbles(6, .6f),
                 "Roar! Nice to meet you.", "Not me. I was washing my fur."),
@@ -280,13 +280,13 @@ public sealed class C9_L02 : Lesson
 
     public Node V4() => TellAndAsk(
     [
-        new("peacock", "🦚", "The peacock pulls a long tail behind him.", "Who needs a lot of room when he turns round?"),
-        new("chameleon", "🦎", "The chameleon looks up and down at the same time.", "Whose two eyes look two ways?"),
-        new("fur", "fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
-        new("fish scales", "fish-scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
-        new("golden", Golden, "The king's bell is golden.", "What colour shines like the sun?"),
-        new("silver", Silver, "This spoon is silver.", "What colour shines like the moon?"),
-        new("pattern", Pattern, "Dots and stripes make a pattern.", "Stripes, dots, squares: what does Grandma knit into a scarf?"),
+        Taught("peacock", "The peacock pulls a long tail behind him.", "Who needs a lot of room when he turns round?"),
+        Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose two eyes look two ways?"),
+        Taught("fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
+        Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
+        Taught("golden", "The king's bell is golden.", "What colour shines like the sun?"),
+        Taught("silver", "This spoon is silver.", "What colour shines like the moon?"),
+        Taught("pattern", "Dots and stripes make a pattern.", "Stripes, dots, squares: what does Grandma knit into a scarf?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Park,
             Group("train", 700, 0, 0, 0,
@@ -445,10 +445,10 @@ public sealed class C9_L02 : Lesson
                 Friend("bear", 700, Pose.Kneel, 1))));
 
     public Node V8() => SpellThem(
-        (new("fur", "fur", "Fur is warm and soft.", "A cat wears it, and you stroke it."), "ao"),
-        (new("silver", Silver, "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
-        (new("golden", Golden, "Golden things are for kings.", "It's the colour of a crown."), "ai"),
-        (new("pattern", Pattern, "I see a pattern on your socks!", "Dot, stripe, dot, stripe. What's that?"), "oi"));
+        (Taught("fur", "Fur is warm and soft.", "A cat wears it, and you stroke it."), "ao"),
+        (Taught("silver", "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
+        (Taught("golden", "Golden things are for kings.", "It's the colour of a crown."), "ai"),
+        (Taught("pattern", "I see a pattern on your socks!", "Dot, stripe, dot, stripe. What's that?"), "oi"));
 
     // With every right answer the peacock has one more feather.
     public Node V9()
@@ -475,16 +475,16 @@ public sealed class C9_L02 : Lesson
                 .. below.Select((at, i) => Drum(at, low, Strong[(i + 2) % 5])),
             ],
             [
-                Spot("peacock", "🦚", x, y + 110, 270, him => him.Turns(360, .1f, .9f)),
-                Spot("chameleon", "🦎", above[0], high + 100, 200, him => him.Leaves(.7f), Pic(Painted("🦎", "#FF5C7A"), above[0], high + 100, 200).Comes(.7f)),
-                Spot("silver", Silver, above[1], high + 100, 200, them => them.Turns(360, .1f, .8f)),
-                Spot("fur", "fur", above[2], high + 100, 200, it => it.Leaves(.4f), Pic("🐈", above[2], high + 100, 220).Comes(.4f), Pic("💕", above[2] + 80, high + 210, 90).Comes(.9f)),
+                Spot("peacock", PictureOf("peacock"), x, y + 110, 270, him => him.Turns(360, .1f, .9f)),
+                Spot("chameleon", PictureOf("chameleon"), above[0], high + 100, 200, him => him.Leaves(.7f), Pic(Painted("🦎", "#FF5C7A"), above[0], high + 100, 200).Comes(.7f)),
+                Spot("silver", PictureOf("silver"), above[1], high + 100, 200, them => them.Turns(360, .1f, .8f)),
+                Spot("fur", PictureOf("fur"), above[2], high + 100, 200, it => it.Leaves(.4f), Pic("🐈", above[2], high + 100, 220).Comes(.4f), Pic("💕", above[2] + 80, high + 210, 90).Comes(.9f)),
                 Spot("frog", "🐸", above[3], high + 90, 190, him => him.Bobs(0, 170, .1f).Bobs(0, 170, .9f)),
-                Spot("pattern", Pattern, above[4], high + 100, 200, it => it.Wobbles(12, .1f).Wobbles(12, .7f)),
+                Spot("pattern", PictureOf("pattern"), above[4], high + 100, 200, it => it.Wobbles(12, .1f).Wobbles(12, .7f)),
                 Spot("tiger", "🐅", below[0], low + 100, 220, him => him.Bobs(0, 120, .2f, .4f), Pic("⭕", below[0], low + 190, 290).Comes(.1f).Leaves(1.3f)),
-                Spot("golden", Golden, below[1], low + 100, 200, them => them.Grows(1.2f, .1f, .4f), Pic("✨", below[1] + 90, low + 190, 120).Comes(.4f)),
+                Spot("golden", PictureOf("golden"), below[1], low + 100, 200, them => them.Grows(1.2f, .1f, .4f), Pic("✨", below[1] + 90, low + 190, 120).Comes(.4f)),
                 Spot("ladybird", "🐞", below[2], low + 90, 170, her => her.Moves(below[2] + 130, low + 260, .1f, .6f).Moves(below[2], low + 90, 1, .6f)),
-                Spot("fish scales", "fish-scales", below[3], low + 100, 200, them => them.Leaves(.4f), Pic("🐟", below[3], low + 90, 210).Comes(.4f).Bobs(0, 130, .6f)),
+                Spot("fish scales", PictureOf("fish scales"), below[3], low + 100, 200, them => them.Leaves(.4f), Pic("🐟", below[3], low + 90, 210).Comes(.4f).Bobs(0, 130, .6f)),
             ],
             ("He shows a hundred eyes, but he sees with two.", "peacock"),
             ("He lost at hide and seek only once.", "chameleon"),

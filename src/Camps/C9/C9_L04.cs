@@ -286,12 +286,12 @@ public sealed class C9_L04 : Lesson
 
     public Node V4() => ReadTheCard(
     [
-        new("metre", Metre, "One big step of Dad's is a metre.", ""),
-        new("centimetre", Centimetre, "The ladybird is one centimetre long.", ""),
-        new("kilometre", Kilometre, "A kilometre is a thousand metres.", ""),
-        new("speed", "speedometer", "Slow down! Your speed is too high.", ""),
-        new("secret", Secret, "It isn't a secret if all of you know it.", ""),
-        new("animal card", AnimalCard, "There's a photo on my animal card.", ""),
+        Taught("metre", "One big step of Dad's is a metre."),
+        Taught("centimetre", "The ladybird is one centimetre long."),
+        Taught("kilometre", "A kilometre is a thousand metres."),
+        Taught("speed", "Slow down! Your speed is too high."),
+        Taught("secret", "It isn't a secret if all of you know it."),
+        Taught("animal card", "There's a photo on my animal card."),
     ]);
 
     public Node V5()

@@ -252,7 +252,7 @@ public sealed class C9_L05 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("badger", Badger), ("apple", "🍎"), ("carrot", "🥕"), ("bird", "🐦"), ("worm", "🪱"), ("ginger", Ginger),
+            ("badger", Badger), ("apple", "🍎"), ("carrot", "🥕"), ("bird", "🐦"), ("worm", "🪱"), ("ginger", PictureOf("ginger")),
             ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
         ];
         string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
@@ -386,7 +386,7 @@ public sealed class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", Burrow, -330, -20, 330, Pic("💤", 120, 130, 120)),
+            ("burrow", PictureOf("burrow"), -330, -20, 330, Pic("💤", 120, 130, 120)),
             ("nest", "🪺", 50, 120, 250, Pic("🐣", 90, 60, 120).Wobbles(12, .3f)),
             ("hive", "beehive", 345, 120, 260, Pic("🎶", 130, 130, 120)),
             ("kennel", "🏠", 740, 0, 340, Friend("mouse", -150, Pose.Wave, .4f, -150)),
@@ -484,8 +484,8 @@ public sealed class C9_L05 : Lesson
         // Something else is in there, too.
         (string Name, Sprite Picture, Sprite With)[] cupboards =
         [
-            ("ground", Ground, "🐌"), ("chipmunk", Chipmunk, "🌰"), ("both", Both, "😋"), ("potato", "🥔", "🍟"),
-            ("worm", "🪱", "🎩"), ("burrow", Burrow, Badger), ("ginger", Ginger, "🍪"), ("root", Root, "💧"),
+            ("ground", PictureOf("ground"), "🐌"), ("chipmunk", PictureOf("chipmunk"), "🌰"), ("both", PictureOf("both"), "😋"), ("potato", "🥔", "🍟"),
+            ("worm", "🪱", "🎩"), ("burrow", PictureOf("burrow"), Badger), ("ginger", PictureOf("ginger"), "🍪"), ("root", PictureOf("root"), "💧"),
         ];
         const float width = 330, height = 330;
         static Node Open(string name, Color colour, Sprite picture, params IEnumerable<IPiece?> with) => Later(name, Group("", 0, 0, width, height,

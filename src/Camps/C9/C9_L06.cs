@@ -161,12 +161,12 @@ public sealed class C9_L06 : Lesson
     // A long ship takes everybody who has got a name.
     public Node V2() => NameThem(
     [
-        new("trouble", Trouble, "There's a hole in my boat. That's trouble!", ""),
-        new("flood", Flood, "In a flood even boots can swim.", ""),
-        new("stuck", Stuck, "I was stuck after lunch, too.", ""),
-        new("lifebelt", Lifebelt, "A lifebelt isn't a doughnut. I tried.", ""),
-        new("rescue", Rescue, "Rescue me next, please!", ""),
-        new("safe", Safe, "Now she's safe and warm.", ""),
+        Taught("trouble", "There's a hole in my boat. That's trouble!"),
+        Taught("flood", "In a flood even boots can swim."),
+        Taught("stuck", "I was stuck after lunch, too."),
+        Taught("lifebelt", "A lifebelt isn't a doughnut. I tried."),
+        Taught("rescue", "Rescue me next, please!"),
+        Taught("safe", "Now she's safe and warm."),
     ], tells: true, housed: false).OnceNamed(
         Group("ship", 0, 0, 0, 0,
         [
@@ -184,12 +184,12 @@ public sealed class C9_L06 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        new("trouble", Trouble, "Fox's boat has a hole. He's in trouble!", "Where are you when everything goes wrong?"),
-        new("flood", Flood, "After ten days of rain there was a flood.", "The fish are swimming through the kitchen. What is it?"),
-        new("stuck", Stuck, "Bear is stuck. He can't go forward or back.", "You can't get out of your pullover. What are you?"),
-        new("lifebelt", Lifebelt, "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
-        new("rescue", Rescue, "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
-        new("safe", Safe, "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. How are you?"),
+        Taught("trouble", "Fox's boat has a hole. He's in trouble!", "Where are you when everything goes wrong?"),
+        Taught("flood", "After ten days of rain there was a flood.", "The fish are swimming through the kitchen. What is it?"),
+        Taught("stuck", "Bear is stuck. He can't go forward or back.", "You can't get out of your pullover. What are you?"),
+        Taught("lifebelt", "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
+        Taught("rescue", "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
+        Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. How are you?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Sea,
             Friend("fox", 65, Pose.Shout, .72f, -190).Feels(Feeling.Scared),
@@ -279,7 +279,7 @@ public sealed class C9_L06 : Lesson
     {
         (string Name, Sprite Picture, string Helps, string Line)[] bag =
         [
-            ("lifebelt", Lifebelt, "mouse", "It's round, and you throw it to a swimmer."),
+            ("lifebelt", PictureOf("lifebelt"), "mouse", "It's round, and you throw it to a swimmer."),
             ("rope", "🪢", "bear", "You tie a knot in it."),
             ("ladder", "🪜", "rabbit", "He is stuck in a tree. Bring something with steps!"),
             ("torch", "🔦", "owl", "It's night. What shows you the way?"),
@@ -485,12 +485,12 @@ public sealed class C9_L06 : Lesson
                 Group("tub", -650, -210, 0, 0, Flat("tub", 0, -60, 520, 190, "#F4F8FC", 80), Flat("edge", 0, 36, 560, 40, Color.White, 20), Pic("tap", 250, 90, 120)),
             ],
             [
-                Float("trouble", Trouble, him => him.Wobbles(14, .1f).Wobbles(14, .8f)),
-                Float("flood", Flood, it => it.Bobs(0, 50, .1f, .5f).Bobs(0, 50, 1.2f, .5f)),
-                Float("stuck", Stuck, him => him.Bobs(0, 70, .1f).Wobbles(12, .8f)),
-                Float("lifebelt", Lifebelt, it => it.Turns(360, .1f, .9f)),
-                Float("rescue", Rescue, them => them.Moves(asked[4].X, 700, .4f, 1.2f)),
-                Float("safe", Safe, her => her.Grows(1.1f, .1f, .3f), Pic("💕", 90, 110, 110).Comes(.3f)),
+                Float("trouble", PictureOf("trouble"), him => him.Wobbles(14, .1f).Wobbles(14, .8f)),
+                Float("flood", PictureOf("flood"), it => it.Bobs(0, 50, .1f, .5f).Bobs(0, 50, 1.2f, .5f)),
+                Float("stuck", PictureOf("stuck"), him => him.Bobs(0, 70, .1f).Wobbles(12, .8f)),
+                Float("lifebelt", PictureOf("lifebelt"), it => it.Turns(360, .1f, .9f)),
+                Float("rescue", PictureOf("rescue"), them => them.Moves(asked[4].X, 700, .4f, 1.2f)),
+                Float("safe", PictureOf("safe"), her => her.Grows(1.1f, .1f, .3f), Pic("💕", 90, 110, 110).Comes(.3f)),
                 Float("rope", "🪢", it => it.Wobbles(16, .1f).Wobbles(16, .6f)),
                 Float("boots", "🥾", them => them.Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("💦", 0, -100, 160).Comes(.6f)),
             ],

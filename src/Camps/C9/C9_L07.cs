@@ -122,9 +122,9 @@ public sealed class C9_L07 : Lesson
     {
         (string Who, Sprite Picture, string Place, string Says)[] guests =
         [
-            ("rhino", "🦏", "mud", ""),
+            ("rhino", PictureOf("rhino"), "mud", ""),
             ("lion", "🦁", "tree", "Yawn! Wake me up tomorrow."),
-            ("antelope", "🦌", "hill", "I can see you, too!"),
+            ("antelope", PictureOf("antelope"), "hill", "I can see you, too!"),
             ("zebra", "🦓", "herd", "Hello, everybody! Who is who?"),
             ("bird", "🦜", "back", "Brush, brush! What a long back!"),
             ("crocodile", "🐊", "water", "What crocodile? I'm a log."),
@@ -483,8 +483,8 @@ public sealed class C9_L07 : Lesson
             Spot("herd", 130, 190, 560, 290,
                 AsOne(Buffaloes()),
                 Buffaloes().Select((b, i) => b.Bobs(0, 40, i * .1f).Bobs(0, 40, .8f + i * .1f)).Append(Pic("💨", 480, 120, 150).Comes(.3f))),
-            Spot("rhino", "🦏", -330, 170, 300, him => him.Moves(-250, 170, .1f, .5f).Wobbles(8, .6f), Pic("🦜", -300, 560, 130).Moves(-230, 330, .3f, .8f)),
-            Spot("antelope", "🦌", 730, 190, 290, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
+            Spot("rhino", PictureOf("rhino"), -330, 170, 300, him => him.Moves(-250, 170, .1f, .5f).Wobbles(8, .6f), Pic("🦜", -300, 560, 130).Moves(-230, 330, .3f, .8f)),
+            Spot("antelope", PictureOf("antelope"), 730, 190, 290, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
             Spot("water hole", 620, -170, 440, 330,
                 Pic(WaterHole, 620, -170, 430),
                 Pic(WaterHole, 620, -170, 430),

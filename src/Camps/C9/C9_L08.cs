@@ -56,13 +56,13 @@ public sealed class C9_L08 : Lesson
     }
 
     static readonly Word
-        mice = new("mice", Mice, "Two mice are sleeping in one slipper.", "Who is afraid of one cat, all ten of them?"),
-        geese = new("geese", Geese, "One goose, two geese! They think the road is theirs.", "Who says \"honk\" in the farmer's yard, all day?"),
-        feet = new("feet", Feet, "Bear's feet are cold, so he wears two hats on them.", "What do you put into your socks?"),
-        children = new("children", Children, "One child is singing, and five children are shouting.", "Who plays in the school yard at break?"),
-        men = new("men", Men, "Two men are carrying a piano up the stairs.", "Dad, Grandpa and the postman are …"),
-        women = new("women", Women, "These women are building a bridge.", "Mum, Grandma and the pilot are …"),
-        wolves = new("wolves", Wolves, "The wolves are singing to the moon.", "They look like big grey dogs, and they hunt together.");
+        mice = Taught("mice", "Two mice are sleeping in one slipper.", "Who is afraid of one cat, all ten of them?"),
+        geese = Taught("geese", "One goose, two geese! They think the road is theirs.", "Who says \"honk\" in the farmer's yard, all day?"),
+        feet = Taught("feet", "Bear's feet are cold, so he wears two hats on them.", "What do you put into your socks?"),
+        children = Taught("children", "One child is singing, and five children are shouting.", "Who plays in the school yard at break?"),
+        men = Taught("men", "Two men are carrying a piano up the stairs.", "Dad, Grandpa and the postman are …"),
+        women = Taught("women", "These women are building a bridge.", "Mum, Grandma and the pilot are …"),
+        wolves = Taught("wolves", "The wolves are singing to the moon.", "They look like big grey dogs, and they hunt together.");
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
 
@@ -327,10 +327,10 @@ public sealed class C9_L08 : Lesson
             Pic("✨", -340, 240, 150).Comes(2.2f)));
 
     public Node V8() => SpellThem(
-        (new("mice", Mice, "Mice! Shh, they're reading.", "One mouse is alone. Now write two!"), "uo"),
-        (new("feet", Feet, "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
+        (Taught("mice", "Mice! Shh, they're reading.", "One mouse is alone. Now write two!"), "uo"),
+        (Taught("feet", "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
         (new("teeth", Teeth, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
-        (new("geese", Geese, "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa"));
+        (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa"));
 
     public Node V9() => Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
         ("Two geese / are / swimming.",

@@ -360,7 +360,7 @@ public sealed class C9_L10 : Lesson
             ("claws",
                 Claws, "These claws were good for digging.", "A cat hides them in her soft feet.", "Yes. Only the mouse knows.",
                 "They're at the end of a foot."),
-            ("volcano", "🌋", "This volcano is asleep now.",
+            ("volcano", PictureOf("volcano"), "This volcano is asleep now.",
                 "The mountain is hot inside. What is it?", "Right, and don't cook on it!", "It smokes, and it isn't a chimney."),
             ("fossil",
                 Fossil, "A fossil was an animal once, and now it's stone.", "Pip's beak hit one.", "Tock! That's it.",
@@ -429,7 +429,7 @@ public sealed class C9_L10 : Lesson
         [
             Host(),
             .. part.Standing(
-                (Card("volcano", "🌋", "", "Puff.", "bear"),
+                (Card("volcano", PictureOf("volcano"), "", "Puff.", "bear"),
                     Playing("volcano", 700, 130, 440, 440, Pic("🌋", 700, 130, 470),
                     Pic("🌋", 700, 130, 470).Turns(3, .1f, .1f).Turns(-3, .3f, .1f).Turns(0, .5f, .1f),
                     Pic("🔥", 700, 340, 190).Comes(.2f),

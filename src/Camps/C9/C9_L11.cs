@@ -432,12 +432,12 @@ public sealed class C9_L11 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        (new("dangerous", Dangerous, "Dangerous! Don't go over this bridge.", ""), Pic(Dangerous, -400, -80, 380)),
-        (new("colourful", Coat, "Grandpa has a colourful coat.", ""), Friend("grandpa", 330, Pose.Cheer, .75f).Dressed(front: Coat)),
-        (new("exciting", Exciting, "Hold your hat! It's exciting.", ""), Pic(Exciting, 70, -110, 440)),
-        (new("iceberg", Iceberg, "This iceberg is on holiday at the beach.", ""), Pic(Iceberg, 580, -70, 340)),
-        (new("camel", Camel, "The camel asks for an ice cream.", ""), Friend(Camel, 800, Pose.Stand, .9f)),
-        (new("beautiful", Beautiful, "The beautiful garden smells of roses.", ""), Pic(Beautiful, -180, -210, 330)),
+        (Taught("dangerous", "Dangerous! Don't go over this bridge."), Pic(Dangerous, -400, -80, 380)),
+        (Taught("colourful", "Grandpa has a colourful coat."), Friend("grandpa", 330, Pose.Cheer, .75f).Dressed(front: Coat)),
+        (Taught("exciting", "Hold your hat! It's exciting."), Pic(Exciting, 70, -110, 440)),
+        (Taught("iceberg", "This iceberg is on holiday at the beach."), Pic(Iceberg, 580, -70, 340)),
+        (Taught("camel", "The camel asks for an ice cream."), Friend(Camel, 800, Pose.Stand, .9f)),
+        (Taught("beautiful", "The beautiful garden smells of roses."), Pic(Beautiful, -180, -210, 330)),
     ]);
 
     public Node V8()
@@ -445,7 +445,7 @@ public sealed class C9_L11 : Lesson
         (string Place, Sprite Look, string Who, Sprite Animal)[] pairs =
         [
             ("desert", "🏜️", "camel", Camel),
-            ("iceberg", Iceberg, "penguin", Penguin),
+            ("iceberg", PictureOf("iceberg"), "penguin", Penguin),
             ("rainforest", "🌴", "monkey", "🐒"),
             ("mountains", "🏔️", "eagle", "🦅"),
             ("cave", "cave", "bat", "🦇"),

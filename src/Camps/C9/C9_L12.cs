@@ -205,7 +205,7 @@ public sealed class C9_L12 : Lesson
             ("What does the champion race in?", "wheelchair"),
             ("What has only five strings today?", "guitar"),
         ];
-        (string Name, Sprite Picture)[] things = [("guitar", "🎸"), ("cap", RedCap), ("wheelchair", "🦽"), ("kite", "🪁"), ("headphones", "🎧")];
+        (string Name, Sprite Picture)[] things = [("guitar", "🎸"), ("cap", RedCap), ("wheelchair", PictureOf("wheelchair")), ("kite", "🪁"), ("headphones", PictureOf("headphones"))];
         NextState[] views = [.. crowd.Select(c => ViewOf(c.X, c.Y + 100, 1.9f)), ViewOf(0, 0, 1)];
         var part = new C9_L12_V2
         {
@@ -377,8 +377,8 @@ public sealed class C9_L12 : Lesson
     [
         new("kite", "🪁", "The kite is higher than the crowd.", ""),
         new("guitar", "🎸", "She's the girl with the guitar.", ""),
-        new("wheelchair", "🦽", "A wheelchair has two big wheels and two small ones.", ""),
-        new("headphones", "🎧", "These headphones keep his ears warm, too.", ""),
+        Taught("wheelchair", "A wheelchair has two big wheels and two small ones."),
+        Taught("headphones", "These headphones keep his ears warm, too."),
         new("balloon", "🎈", "The balloon is looking for the boy.", ""),
     ]).In(Mood.Evening).ToldOn(
         Page(Place.Beach, Pic(Crowd, 160, -190, 460), Friend("👧🏾", -420, Pose.PointUp, .9f), Pic("🪁", 160, 260, 330).Wobbles(10, .4f, .5f)),
@@ -389,15 +389,15 @@ public sealed class C9_L12 : Lesson
 
     public Node V8() => new C9_L12_V8().LooksFor(Place.Theatre, [Host(), Flat("balcony", 190, 36, 520, 56, "#E8B84A", 20)],
         [
-            Spot("crowd", Crowd, 190, 210, 400, crowd => crowd.Wobbles(5, .1f), Pic("📸", 480, 260, 170).Comes(.1f), Pic("✨", 580, 360, 130).Comes(.4f)),
+            Spot("crowd", PictureOf("crowd"), 190, 210, 400, crowd => crowd.Wobbles(5, .1f), Pic("📸", 480, 260, 170).Comes(.1f), Pic("✨", 580, 360, 130).Comes(.4f)),
             Spot("sunglasses", -380, -150, 270, 330,
                 AsOne(Pic("directors-chair", -380, -190, 300), Pic("🕶️", -380, -90, 190)),
                 Pic("directors-chair", -380, -190, 300),
                 Stands("sunglasses girl", -380, .72f, -300),
                 Pic("⭐", -270, 60, 110).Comes(.3f)),
-            Spot("headphones", "🎧", -40, -180, 260, headphones => headphones.Leaves(.1f), Stands("headphones man", -40, .62f).Appears(.1f), Pic("🎵", 90, 20, 110).Comes(.4f)),
-            Spot("wheelchair", "🦽", 340, -170, 300, wheelchair => wheelchair.Leaves(.1f), Stands("wheelchair woman", 340, .62f).Appears(.1f).Moves(430, Ground, .5f, .8f)),
-            Spot("pushchair", "pushchair", 740, -170, 300, pushchair => pushchair.Wobbles(7, .4f, .4f),
+            Spot("headphones", PictureOf("headphones"), -40, -180, 260, headphones => headphones.Leaves(.1f), Stands("headphones man", -40, .62f).Appears(.1f), Pic("🎵", 90, 20, 110).Comes(.4f)),
+            Spot("wheelchair", PictureOf("wheelchair"), 340, -170, 300, wheelchair => wheelchair.Leaves(.1f), Stands("wheelchair woman", 340, .62f).Appears(.1f).Moves(430, Ground, .5f, .8f)),
+            Spot("pushchair", PictureOf("pushchair"), 740, -170, 300, pushchair => pushchair.Wobbles(7, .4f, .4f),
                 Friend("👶🏻", 720, Pose.Sleep, .3f, -120), Pic("💤", 830, 20, 120).Comes(.3f)),
         ],
         ("Film stars wear them, even at night.", "sunglasses"),

@@ -491,7 +491,7 @@ public sealed class C9_L13 : Lesson
                     "And Teddy? He was up there, where it's warm and bright!",
                     "grandma phones surprised, 🎠 goes, 🦖 goes, warm-light at 0 170 size 1.7, 🧸 at 0 170"),
             ],
-            [("train", "🚂"), ("lamp", "lamp"), ("box", "📦"), ("globe", "globe"), ("merry-go-round", "🎠")],
+            [("train", "🚂"), ("lamp", "lamp"), ("box", "📦"), ("globe", PictureOf("globe")), ("merry-go-round", PictureOf("merry-go-round"))],
             [.. asked.Select(a => (a.Line, a.Answer, a.Right))]));
         // Whoever was there in the night comes back as soon as the place is found.
         foreach (var (place, toy) in new[]
@@ -532,7 +532,7 @@ public sealed class C9_L13 : Lesson
         var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         part.gridList =
         [
-            WordRows.Of("Grid1", 190, -170, [("above", Above), ("below", Below), ("on top of", OnTop), ("in the middle of", Middle)], 4),
+            WordRows.Of("Grid1", 190, -170, [("above", PictureOf("above")), ("below", PictureOf("below")), ("on top of", PictureOf("on top of")), ("in the middle of", PictureOf("in the middle of"))], 4),
             WordRows.Of("Grid2", 190, -170, [("the", null), ("my", null)], 2),
             WordRows.Of("Grid3", 190, -190,
                 [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)],

@@ -247,21 +247,21 @@ public sealed class C9_L15 : Lesson
                 Pill("light", -90, -70, 130, 14, "#BFE7FF"),
                 Friend("panda", 60, Pose.Stand, .34f, 30),
                 Friend("panda", 60, Pose.Stand, .3f, 30).Turned(180))),
-            (new("waterfall", "waterfall", "Under the waterfall I don't need a comb.", ""), Part(250, -40, 300, 300,
+            (new("waterfall", PictureOf("waterfall"), "Under the waterfall I don't need a comb.", ""), Part(250, -40, 300, 300,
                 Pic("waterfall", 0, 0, 300),
                 Friend("bear", 0, Pose.Head, .34f, -140),
                 Pic("💦", 110, -70, 80))),
-            (new("meadow", Meadow, "I lay on the meadow, and a bee lay on me.", ""), Part(520, -250, 360, 200,
+            (Taught("meadow", "I lay on the meadow, and a bee lay on me."), Part(520, -250, 360, 200,
             [
                 .. InRows(8, 4, 95, 100).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 90)),
                 Friend("rabbit", 0, Pose.Lie, .42f, -80),
                 Pic("🐝", 20, 60, 80),
             ])),
-            (new("path", "path", "This path is longer than my breath!", ""), Part(-330, -270, 330, 190,
+            (Taught("path", "This path is longer than my breath!"), Part(-330, -270, 330, 190,
                 Group("trail", 0, 0, 300, 180, new Form("M0 100 C90 90 30 50 160 0", "#C99A6B") { Edge = 22, Open = true, Touchable = false }),
                 Friend("fox", 10, Pose.Walk, .36f, -60))),
-            (new("at the back", Back, "The tree at the back looks like broccoli.", ""), Part(560, -70, 150, 150, Pic("🌳", 0, 0, 150))),
-            (new("at the front", Front, "The tree at the front is big.", ""), Part(850, -110, 420, 640, Pic("🌲", 0, 0, 640))),
+            (Taught("at the back", "The tree at the back looks like broccoli."), Part(560, -70, 150, 150, Pic("🌳", 0, 0, 150))),
+            (Taught("at the front", "The tree at the front is big."), Part(850, -110, 420, 640, Pic("🌲", 0, 0, 640))),
         ]);
 
         static Node Part(float x, float y, float width, float height, params IEnumerable<Node> pieces) => Group("", x, y, width, height, pieces);
@@ -538,16 +538,16 @@ public sealed class C9_L15 : Lesson
     {
         (string Word, Sprite Picture, string Line)[] words =
         [
-            ("lake", "lake", "Ducks land on it."),
-            ("path", "path", "It's smaller than a road."),
+            ("lake", PictureOf("lake"), "Ducks land on it."),
+            ("path", PictureOf("path"), "It's smaller than a road."),
             ("hill", "place Hills", "It's lower than a mountain."),
             ("goat", Goat, "It ate the picture."),
-            ("meadow", Meadow, "Flowers and bees share it."),
-            ("valley", "valley", "It lies between two mountains."),
+            ("meadow", PictureOf("meadow"), "Flowers and bees share it."),
+            ("valley", PictureOf("valley"), "It lies between two mountains."),
             ("front", Front, "The near things are at the …"),
             ("back", Back, "The far things are at the …"),
             ("mountain", "🏔️", "It wears snow like a hat."),
-            ("waterfall", "waterfall", "The water goes down with a roar."),
+            ("waterfall", PictureOf("waterfall"), "The water goes down with a roar."),
         ];
         var scene = TapTheLetter([.. words.Select(w => new Word(w.Word, w.Picture, "", ""))], wholeWord: true)
             .Asks(words.Select(w => (w.Line, string.Join(',', w.Word.ToCharArray()))));

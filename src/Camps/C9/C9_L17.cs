@@ -311,11 +311,11 @@ public sealed class C9_L17 : Lesson
         (string Word, Sprite Picture)[] words =
         [
             ("cart", Cart),
-            ("more", More),
+            ("more", PictureOf("more")),
             ("bell", Bell),
-            ("fewer", Fewer),
-            ("skyscraper", "skyscraper"),
-            ("modern", "🚄"),
+            ("fewer", PictureOf("fewer")),
+            ("skyscraper", PictureOf("skyscraper")),
+            ("modern", PictureOf("modern")),
         ];
         // The roller becomes a road for what is written.
         (string Line, Node[] Then)[] sentences =

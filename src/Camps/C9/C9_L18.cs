@@ -143,11 +143,11 @@ public sealed class C9_L18 : Lesson
 
     public Node V2() => ReadTheCard(
     [
-        new("goldfish", Goldfish, "My goldfish has read all my books through the glass.", ""),
-        new("raincoat", Raincoat, "My raincoat is wet, and I'm not. That's the idea!", ""),
-        new("cupcake", "🧁", "A cupcake is a cake for one, or half a bite for Bear.", ""),
-        new("handbag", "👜", "What's in Mum's handbag? Ask next week!", ""),
-        new("moonlight", Moonlight, "In the moonlight even my shadow looks sleepy.", ""),
+        Taught("goldfish", "My goldfish has read all my books through the glass."),
+        Taught("raincoat", "My raincoat is wet, and I'm not. That's the idea!"),
+        Taught("cupcake", "A cupcake is a cake for one, or half a bite for Bear."),
+        Taught("handbag", "What's in Mum's handbag? Ask next week!"),
+        Taught("moonlight", "In the moonlight even my shadow looks sleepy."),
     ], Staging.Lanterns).In(Mood.Night);
 
     public Node V3()
@@ -476,7 +476,7 @@ public sealed class C9_L18 : Lesson
         ];
         (string Word, Sprite Picture)[] words =
         [
-            ("goldfish", Goldfish), ("raincoat", Raincoat), ("cupcake", "🧁"), ("handbag", "👜"), ("moonlight", Moonlight),
+            ("goldfish", PictureOf("goldfish")), ("raincoat", PictureOf("raincoat")), ("cupcake", PictureOf("cupcake")), ("handbag", PictureOf("handbag")), ("moonlight", PictureOf("moonlight")),
             ("snowman", "⛄"), ("butterfly", "🦋"), ("football", "⚽"), ("toothbrush", "🪥"), ("sandcastle", Sandcastle),
         ];
         var (first, second, last) = (

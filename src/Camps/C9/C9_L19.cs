@@ -303,14 +303,14 @@ public sealed class C9_L19 : Lesson
 
     static readonly (string Word, Sprite Picture, string Line)[] words =
     [
-        ("unhappy", Unhappy, "Who ate his honey? Oh. He did."),
-        ("untidy", Untidy, "Under the socks there's a bed."),
-        ("unwell", Unwell, "Soup, tea, and back to bed!"),
-        ("unfair", Unfair, "Mouse, take a bigger fork!"),
-        ("unlucky", Unlucky, "The sun is one step to the left, Fox."),
-        ("unsafe", Unsafe, "Come down, please. Slowly!"),
-        ("unlock", Unlock, "The door says thank you."),
-        ("unpack", Unpack, "And at the bottom: a wet towel."),
+        ("unhappy", PictureOf("unhappy"), "Who ate his honey? Oh. He did."),
+        ("untidy", PictureOf("untidy"), "Under the socks there's a bed."),
+        ("unwell", PictureOf("unwell"), "Soup, tea, and back to bed!"),
+        ("unfair", PictureOf("unfair"), "Mouse, take a bigger fork!"),
+        ("unlucky", PictureOf("unlucky"), "The sun is one step to the left, Fox."),
+        ("unsafe", PictureOf("unsafe"), "Come down, please. Slowly!"),
+        ("unlock", PictureOf("unlock"), "The door says thank you."),
+        ("unpack", PictureOf("unpack"), "And at the bottom: a wet towel."),
     ];
 
     public Node V3()

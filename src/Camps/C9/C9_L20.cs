@@ -602,10 +602,10 @@ public sealed class C9_L20 : Lesson
         [
             ("busy", "🐝", "As busy as a bee!"),
             ("wise", "🦉", "As wise as an owl!"),
-            ("brave", Lion, "As brave as a lion!"),
-            ("gentle", Lamb, "As gentle as a lamb!"),
+            ("brave", PictureOf("brave"), "As brave as a lion!"),
+            ("gentle", PictureOf("gentle"), "As gentle as a lamb!"),
             ("sly", "🦊", "As sly as a fox!"),
-            ("stubborn", Standing, "As stubborn as a donkey!"),
+            ("stubborn", PictureOf("stubborn"), "As stubborn as a donkey!"),
             ("quiet", "🐁", "As quiet as a mouse!"),
             ("slow", "🐌", "As slow as a snail!"),
             ("strong", Ox, "As strong as an ox!"),

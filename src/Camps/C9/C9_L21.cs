@@ -45,13 +45,13 @@ public sealed class C9_L21 : Lesson
 
     static readonly (string Name, Sprite Animal, Color Colour)[] continents =
     [
-        ("Asia", "🐼", "#FFB84A"),
-        ("Africa", "🦓", "#FF8F6B"),
-        ("Europe", "🦔", "#5BA7F5"),
-        ("North America", "🦬", "#5CC06A"),
-        ("South America", "🦙", "#A77BE8"),
-        ("Australia", "🦘", "#F5719A"),
-        ("Antarctica", "🐧", "#F4F9FF"),
+        ("Asia", PictureOf("Asia"), "#FFB84A"),
+        ("Africa", PictureOf("Africa"), "#FF8F6B"),
+        ("Europe", PictureOf("Europe"), "#5BA7F5"),
+        ("North America", PictureOf("North America"), "#5CC06A"),
+        ("South America", PictureOf("South America"), "#A77BE8"),
+        ("Australia", PictureOf("Australia"), "#F5719A"),
+        ("Antarctica", PictureOf("Antarctica"), "#F4F9FF"),
     ];
 
     static Sprite Land(string continent) => $"land {continent}";
@@ -395,7 +395,7 @@ public sealed class C9_L21 : Lesson
                 "Australia" => "Kangaroos hop in Australia.",
                 _ => "Penguins slide in Antarctica.",
             })),
-            ("continent", "world map", "A continent is a very big piece of land."),
+            ("continent", PictureOf("continent"), "A continent is a very big piece of land."),
             ("jacket", Tints.Painted("🧥", "#E5705A"), "Panda's jacket is red."),
             ("dumplings", "🥟", "Dumplings are good for long trips."),
         ];

@@ -257,7 +257,7 @@ public sealed class C9_L22 : Lesson
         [
             [
                 Spot("small planet", "Mars", -340, 210, 260, mars => mars),
-                Spot("the Earth", Earth, 130, 130, 430, earth => earth.Turns(360, .1f, 3), Pic("🛏️", 130, 130, 190).Comes(.5f)),
+                Spot("the Earth", PictureOf("the Earth"), 130, 130, 430, earth => earth.Turns(360, .1f, 3), Pic("🛏️", 130, 130, 190).Comes(.5f)),
                 Spot("yellow planet", "🪐", 640, 130, 340, planet => planet),
             ],
             [
