@@ -91,39 +91,33 @@ sealed unsafe class CardScreen(GRContext context) : Screen
 
 sealed unsafe class PlainScreen : Screen
 {
-    static readonly int strips = Math.Clamp(Environment.ProcessorCount, 1, 8);
-
-    SDL_Surface* sheet;
+    readonly Painting painting = new();
+    SDL_Surface* converted;
 
     public override void Draw(World world)
     {
-        var (width, height) = Pixels;
-        if (sheet == null || sheet->w != width || sheet->h != height)
-        {
-            SDL_DestroySurface(sheet);
-            sheet = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-        }
-        using var recorder = new SKPictureRecorder();
-        world.Draw(recorder.BeginRecording(new SKRect(0, 0, width, height)), width, height);
-        using var picture = recorder.EndRecording();
-        // All processors share the work, each on a strip of its own.
-        var strip = (height + strips - 1) / strips;
-        Parallel.For(0, strips, i => Draw(picture, width, i * strip, Math.Min(strip, height - i * strip)));
-        SDL_BlitSurface(sheet, null, SDL_GetWindowSurface(Window), null);
+        var shown = SDL_GetWindowSurface(Window);
+        if (shown == null) return;
+        var sheet = shown->format is SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 ? shown : Converted(shown->w, shown->h);
+        using var picture = new SKBitmap();
+        picture.InstallPixels(Painting.Info(sheet->w, sheet->h), sheet->pixels, sheet->pitch);
+        painting.Draw(world, picture);
+        if (sheet != shown) SDL_BlitSurface(sheet, null, shown, null);
         SDL_UpdateWindowSurface(Window);
     }
 
-    void Draw(SKPicture picture, int width, int top, int height)
+    // For the few windows that have other pixels.
+    SDL_Surface* Converted(int width, int height)
     {
-        if (height <= 0) return;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), sheet->pixels + top * sheet->pitch, sheet->pitch);
-        surface.Canvas.Translate(0, -top);
-        surface.Canvas.DrawPicture(picture);
+        if (converted != null && (converted->w, converted->h) == (width, height)) return converted;
+        SDL_DestroySurface(converted);
+        return converted = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
     }
 
     public override void Dispose()
     {
-        SDL_DestroySurface(sheet);
+        painting.Dispose();
+        SDL_DestroySurface(converted);
         base.Dispose();
     }
 }

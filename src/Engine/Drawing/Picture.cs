@@ -7,6 +7,8 @@ public enum FillFrom { Left, Bottom, Clockwise }
 /// <summary>A picture, tinted, kept in shape, and perhaps shown only in part.</summary>
 public class Picture : Visual
 {
+    Tint? last;
+
     public Picture() { }
 
     public Picture(Sprite? sprite) => Sprite = sprite;
@@ -42,10 +44,13 @@ public class Picture : Visual
             Acts(canvas, place);
             return;
         }
-        var small = Smaller.Of(image, place.Width * Enlarged(canvas.TotalMatrix));
+        var tint = new Tint(Color with { A = 255 }, IsBlank);
+        // While its colour changes it is dyed in every frame, which takes ten times as long.
+        var isChanging = last is not null && last != tint;
+        last = tint;
+        var small = Smaller.Of(image, place.Width * Enlarged(canvas.TotalMatrix), isChanging ? Tint.None : tint);
         using var paint = new SKPaint { IsAntialias = small.HasHardEdges, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
-        if (Color with { A = 255 } != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(Color with { A = 255 }, SKBlendMode.Modulate);
-        if (IsBlank) paint.ColorFilter = blank;
+        if (isChanging) paint.ColorFilter = tint.Filter;
         if (Filled < 1)
         {
             canvas.Save();
@@ -54,9 +59,6 @@ public class Picture : Visual
         canvas.DrawImage(small.Image, small.In(place), Smooth, paint);
         if (Filled < 1) canvas.Restore();
     }
-
-    // Each colour becomes its brightness, and that comes close to white.
-    static readonly SKColorFilter blank = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .07f, .19f, .02f, 0, .72f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
 
     internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 

@@ -88,16 +88,18 @@ public class Shape : Visual
         else if (Radius <= 0 && !Oval) Stripes(canvas, box, paint, top, bottom);
         else
         {
-            // The shader counts as far as the paint is opaque.
-            paint.Color = SKColors.White;
-            paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [top, bottom], SKShaderTileMode.Clamp);
-            Paint(canvas, box, paint);
-            paint.Shader = null;
+            using var edge = new SKRoundRect(box, Math.Min(Radius, Math.Min(box.Width, box.Height) / 2));
+            if (Oval) edge.SetOval(box);
+            canvas.Save();
+            canvas.ClipRoundRect(edge, antialias: true);
+            Stripes(canvas, box, paint, top, bottom, beyond: 3);
+            canvas.Restore();
         }
     }
 
     // Whole skies get one stripe for each colour that a screen can show between two, which is many times quicker than reckoning every point.
-    internal static void Stripes(SKCanvas canvas, SKRect box, SKPaint paint, Color top, Color bottom)
+    /// <param name="beyond">So far its outer colours reach further, where an edge is cut softly.</param>
+    internal static void Stripes(SKCanvas canvas, SKRect box, SKPaint paint, Color top, Color bottom, float beyond = 0)
     {
         int[] ways = [top.R - bottom.R, top.G - bottom.G, top.B - bottom.B, top.A - bottom.A];
         var count = Math.Max(1, ways.Max(Math.Abs));
@@ -106,7 +108,7 @@ public class Shape : Visual
         for (var i = 0; i < count; i++)
         {
             paint.Color = top.Mix(bottom, (i + .5f) / count);
-            canvas.DrawRect(new SKRect(box.Left, Edge(i), box.Right, Edge(i + 1)), paint);
+            canvas.DrawRect(new SKRect(box.Left - beyond, i == 0 ? box.Top - beyond : Edge(i), box.Right + beyond, i == count - 1 ? box.Bottom + beyond : Edge(i + 1)), paint);
         }
         paint.IsAntialias = true;
     }

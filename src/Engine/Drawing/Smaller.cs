@@ -11,7 +11,7 @@ static class Smaller
     const long Room = 48 << 20;
     static readonly SKSamplingOptions halving = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    static readonly Dictionary<(SKImage, int), Entry> made = [];
+    static readonly Dictionary<(SKImage, int, Tint), Entry> made = [];
     static long taken;
 
     /// <param name="Part">Where it lies in the whole picture, as fractions.</param>
@@ -23,14 +23,16 @@ static class Smaller
             place.Left + place.Width * Part.Right, place.Top + place.Height * Part.Bottom);
     }
 
-    public static Copy Of(SKImage image, float pixels)
+    public static Copy Of(SKImage image, float pixels) => Of(image, pixels, Tint.None);
+
+    public static Copy Of(SKImage image, float pixels, Tint tint)
     {
         var halvings = 0;
         for (var (width, height) = (image.Width, image.Height); width >= 2 * pixels && Math.Min(width, height) > 16; width /= 2, height /= 2) halvings++;
-        if (halvings == 0 && !image.IsLazyGenerated) return new(image, new(0, 0, 1, 1), true);
+        if (halvings == 0 && !image.IsLazyGenerated && tint == Tint.None) return new(image, new(0, 0, 1, 1), true);
         Entry? entry;
         lock (made)
-            if (!made.TryGetValue((image, halvings), out entry)) made[(image, halvings)] = entry = new(() => Keep(Halve(image, halvings)));
+            if (!made.TryGetValue((image, halvings, tint), out entry)) made[(image, halvings, tint)] = entry = new(() => Keep(tint == Tint.None ? Halve(image, halvings) : Dyed(Of(image, pixels), tint)));
         entry.Seen = World.Drawn;
         return entry.Value;
     }
@@ -76,6 +78,14 @@ static class Smaller
         return new(SKImage.FromPixelCopy(part), new((float)ink.Left / width, (float)ink.Top / height, (float)ink.Right / width, (float)ink.Bottom / height), isHard);
     }
 
+    static Copy Dyed(Copy plain, Tint tint)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(plain.Image.Width, plain.Image.Height));
+        using var paint = new SKPaint { ColorFilter = tint.Filter };
+        surface.Canvas.DrawImage(plain.Image, 0, 0, SKSamplingOptions.Default, paint);
+        return plain with { Image = surface.Snapshot() };
+    }
+
     // Right into the pixels that are needed, which takes half the time.
     static bool Unpack(SKImage image, SKBitmap bitmap)
     {
@@ -108,4 +118,16 @@ static class Smaller
         return left >= right ? (new(0, 0, width, height), false)
             : (new(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(width, right + 1), Math.Min(height, bottom + 1)), isHard);
     }
+}
+
+/// <summary>What colours a whole picture.</summary>
+/// <param name="IsBlank">Pale and without colours.</param>
+readonly record struct Tint(Color Color, bool IsBlank)
+{
+    public static readonly Tint None = new(Color.White, false);
+
+    // Each colour becomes its brightness, and that comes close to white.
+    static readonly SKColorFilter blank = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .07f, .19f, .02f, 0, .72f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
+
+    public SKColorFilter? Filter => IsBlank ? blank : this == None ? null : SKColorFilter.CreateBlendMode(Color, SKBlendMode.Modulate);
 }
