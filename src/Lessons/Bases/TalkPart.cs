@@ -5,6 +5,9 @@ public class TalkPart : Part
 {
     public TalkModel[] talks = [];
 
+    /// <summary>Whoever hears a question thinks a moment before somebody answers it.</summary>
+    const float Thought = .5f;
+
     /// <summary>The present talk.</summary>
     public int sectionNo;
 
@@ -36,7 +39,7 @@ public class TalkPart : Part
         var mouth = Node.Child(order)?.Child("mouth");
         var talk = talks[order];
         mouth?.Show();
-        yield return Run(Narrate(talk.contentList, talk.clipList));
+        yield return Run(Narrate(talk.contentList, talk.clipList, Thought));
         mouth?.Hide();
         if (talk.keepPlaying) Next();
         else Buttons(true);
