@@ -43,6 +43,23 @@ public class SoundMixerTests
     }
 
     [Fact]
+    public void Effects_step_back_while_somebody_speaks_and_sound_once_when_they_start_together()
+    {
+        Clip Named(string name, float level) => Clip.FromSamples(name, [.. Enumerable.Repeat(level, Mixer.Rate)], Mixer.Rate);
+        var bell = Named("fx:bell", .2f);
+        for (var i = 0; i < 3; i++) mixer.Play(bell);
+        Between(.199f, .201f, Hear(.3f));
+        var line = mixer.Play(Named("say:Hello!", .1f));
+        Hear(.1f);
+        Between(.1f + .2f * .3f, .1f + .2f * .5f, Hear(.2f));
+        line.Stop();
+        Hear(.1f);
+        Between(.199f, .201f, Hear(.1f));
+        mixer.Play(bell);
+        Between(.399f, .401f, Hear(.1f));
+    }
+
+    [Fact]
     public void Without_a_device_no_sounds_pile_up()
     {
         var played = Enumerable.Range(0, 100).Select(_ => mixer.Play(Steady(0.1f))).ToList();
@@ -107,7 +124,7 @@ public class SoundMixerTests
     }
 
     [Fact]
-    public void Every_effect_is_short_and_soft_at_its_edges()
+    public void Every_effect_is_short_soft_at_its_edges_and_no_louder_than_the_others()
     {
         var log = new List<string>();
         var sounds = new Sounds(new() { Log = log.Add });
@@ -115,7 +132,8 @@ public class SoundMixerTests
         {
             var heard = sounds[$"fx:{name}"].ToSamples();
             Assert.InRange(heard.Length / 44100f, 0.01f, 2.5f);
-            Assert.InRange(heard.Max(Math.Abs), 0.2f, 0.71f);
+            // A click is too short to be as loud as a bell.
+            Assert.InRange(Loudness.Of(heard, Mixer.Rate), heard.Length < Mixer.Rate / 5 ? -30 : -21, -17);
             Assert.InRange(Math.Max(Math.Abs(heard[0]), Math.Abs(heard[^1])), 0, 0.002f);
         }
         var music = sounds["fx:music"].ToSamples();

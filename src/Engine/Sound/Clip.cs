@@ -27,6 +27,14 @@ public sealed class Clip
     /// <summary>Who speaks it: "fox" for "say@fox:Hello!". Null when nobody is named.</summary>
     public string? Voice => Style?.Split('/', ' ')[0];
 
+    /// <summary>Somebody speaks or sings.</summary>
+    public bool HasWords => Kind is "say" or "sing";
+
+    /// <summary>A bell, a splash, some notes: what must not cover words.</summary>
+    internal bool IsEffect => Kind is "fx" or "tune";
+
+    string Kind => Name.Split(':', 2) is [var kind, _] ? kind.Split('@')[0] : "";
+
     /// <summary>How somebody says it who can be seen: "happy" for "say@fox happy:Hello!". It sounds the same.</summary>
     public string Manner => Style?.Split(' ', 2) is [_, var manner] ? manner : "";
 

@@ -5,41 +5,41 @@ static class Effects
 {
     static readonly Dictionary<string, Func<Wave>> effects = new()
     {
-        ["right"] = () => Notes(Timbre.Bell, 0.09f, 0.7f, "G5", "C6", "E6"),
+        ["right"] = () => Notes(Timbre.Bell, 0.09f, "G5", "C6", "E6"),
         // Two low wooden notes: "not quite", never a buzzer.
-        ["wrong"] = () => Notes(Timbre.Marimba, 0.16f, 0.35f, "E4", "C4"),
-        ["win"] = () => Notes(Timbre.Bell, 0.12f, 0.7f, "C5", "E5", "G5", "C6", "G5", "C6 E6 G6"),
-        ["sad"] = () => Notes(Timbre.Flute, 0.3f, 0.35f, "G4", "F#4", "F4", "E4"),
-        ["star"] = () => Notes(Timbre.Bell, 0.05f, 0.5f, "C6", "E6", "G6", "C7", "E7", "G7"),
-        ["alarm"] = () => Notes(Timbre.Bell, 0.06f, 0.5f, [.. Enumerable.Repeat("E6", 16).Select((note, i) => i % 2 == 0 ? note : "G6")]),
-        ["tap"] = () => Notes(Timbre.Wood, 0, 0.5f, "A5"),
+        ["wrong"] = () => Notes(Timbre.Marimba, 0.16f, "E4", "C4"),
+        ["win"] = () => Notes(Timbre.Bell, 0.12f, "C5", "E5", "G5", "C6", "G5", "C6 E6 G6"),
+        ["sad"] = () => Notes(Timbre.Flute, 0.3f, "G4", "F#4", "F4", "E4"),
+        ["star"] = () => Notes(Timbre.Bell, 0.05f, "C6", "E6", "G6", "C7", "E7", "G7"),
+        ["alarm"] = () => Notes(Timbre.Bell, 0.06f, [.. Enumerable.Repeat("E6", 16).Select((note, i) => i % 2 == 0 ? note : "G6")]),
+        ["tap"] = () => Notes(Timbre.Wood, 0, "A5"),
         // A stopwatch, for ten seconds.
-        ["ticking"] = () => Make(10, 0.25f, synth =>
+        ["ticking"] = () => Make(10, synth =>
         {
             for (var second = 0; second < 10; second++) synth.Note(second, Tune.Pitch(second % 2 == 0 ? "A5" : "F5"), Timbre.Wood, 0.5f);
         }),
-        ["ding"] = () => Notes(Timbre.Bell, 0, 0.6f, "E6"),
+        ["ding"] = () => Notes(Timbre.Bell, 0, "E6"),
         // A fist on a door.
-        ["knock"] = () => Make(0.25f, 0.6f, synth =>
+        ["knock"] = () => Make(0.25f, synth =>
         {
             synth.Glide(0, 0.06f, 230, 110);
             synth.Note(0, Tune.Pitch("E4"), Timbre.Wood, 0.6f);
         }),
-        ["click"] = () => Make(0.1f, 0.35f, synth => synth.Glide(0, 0.02f, 2400, 1400)),
-        ["pop"] = () => Make(0.2f, 0.5f, synth => synth.Glide(0, 0.09f, 350, 1100)),
-        ["whoosh"] = () => Make(0.6f, 0.4f, synth => synth.Rush(0, 0.5f, 500, 2500, 0.6f)),
-        ["bounce"] = () => Make(1, 0.5f, synth =>
+        ["click"] = () => Make(0.1f, synth => synth.Glide(0, 0.02f, 2400, 1400)),
+        ["pop"] = () => Make(0.2f, synth => synth.Glide(0, 0.09f, 350, 1100)),
+        ["whoosh"] = () => Make(0.6f, synth => synth.Rush(0, 0.5f, 500, 2500, 0.6f)),
+        ["bounce"] = () => Make(1, synth =>
         {
             for (var (at, height) = (0f, 1f); height > 0.15f; at += 0.3f * height, height *= 0.62f)
                 synth.Glide(at, 0.12f, 240, 480 + 200 * height, height);
         }),
-        ["splash"] = () => Make(1, 0.5f, synth =>
+        ["splash"] = () => Make(1, synth =>
         {
             synth.Rush(0, 0.6f, 2500, 700, 0.08f);
             for (var i = 0; i < 6; i++)
                 synth.Glide(0.2f + i * 0.07f, 0.06f, 500 + i % 3 * 180, 1100 + i % 3 * 250, 0.35f - i * 0.04f);
         }),
-        ["wind"] = () => Make(3.6f, 0.45f, synth =>
+        ["wind"] = () => Make(3.6f, synth =>
         {
             for (var i = 0; i < 3; i++)
             {
@@ -47,13 +47,13 @@ static class Effects
                 synth.Rush(i * 0.9f + 0.7f, 0.9f, 900, 350, 0.1f, 0.7f + i % 2 * 0.3f);
             }
         }),
-        ["rain"] = () => Make(3, 0.4f, synth =>
+        ["rain"] = () => Make(3, synth =>
         {
             synth.Rush(0, 3, 4200, 4800, 0.5f, 0.25f);
             for (var i = 0; i < 46; i++)
                 synth.Glide(i * 0.06f + i * 7 % 5 * 0.01f, 0.03f, 1500 + i * 37 % 9 * 130, 900 + i * 11 % 7 * 90, 0.3f + i * 5 % 4 * 0.1f);
         }),
-        ["birds"] = () => Make(2.6f, 0.4f, synth =>
+        ["birds"] = () => Make(2.6f, synth =>
         {
             for (var i = 0; i < 9; i++)
             {
@@ -62,7 +62,7 @@ static class Effects
                 synth.Glide(at + 0.07f, 0.06f, 3300, 2600, 0.5f);
             }
         }),
-        ["drumroll"] = () => Make(2.4f, 0.7f, synth =>
+        ["drumroll"] = () => Make(2.4f, synth =>
         {
             for (var i = 0; i < 40; i++)
                 Drum(synth, i * 0.04f, 0.25f + i * 0.01f);
@@ -70,7 +70,7 @@ static class Effects
             synth.Note(1.7f, Tune.Pitch("C6"), Timbre.Bell, 0.5f);
         }),
         // Points that are counted up.
-        ["roll"] = () => Make(1.2f, 0.5f, synth =>
+        ["roll"] = () => Make(1.2f, synth =>
         {
             for (var i = 0; i < 16; i++)
                 synth.Note(i * 0.05f, 600 * MathF.Pow(2, i / 16f), Timbre.Wood);
@@ -81,14 +81,14 @@ static class Effects
     /// <summary>Null when there is no such effect.</summary>
     public static Wave? Make(string name) => effects.GetValueOrDefault(name)?.Invoke();
 
-    static Wave Make(float seconds, float peak, Action<Synth> paint)
+    static Wave Make(float seconds, Action<Synth> paint)
     {
         var synth = new Synth(seconds);
         paint(synth);
-        return synth.Finish(peak);
+        return synth.Finish();
     }
 
-    static Wave Notes(Timbre timbre, float step, float peak, params string[] chords) => Make(chords.Length * step + 2, peak, synth =>
+    static Wave Notes(Timbre timbre, float step, params string[] chords) => Make(chords.Length * step + 2, synth =>
     {
         for (var i = 0; i < chords.Length; i++)
             foreach (var note in chords[i].Split(' '))
@@ -122,6 +122,6 @@ static class Effects
             }
             synth.Note(bar * 8 * beat, tones[3] * 2, Timbre.Bell, 0.15f);
         }
-        return synth.Finish(0.3f);
+        return synth.Finish(Loudness.Soft);
     }
 }

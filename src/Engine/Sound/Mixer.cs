@@ -7,7 +7,10 @@ public sealed class Mixer
 
     const int Most = 64;
 
-    readonly List<Playing> arriving = new(Most), playing = new(Most);
+    /// <summary>The same sound within so many seconds is played once: three friends who clap would be three times as loud.</summary>
+    const float AtOnce = .03f;
+
+    readonly List<Playing> arriving = new(Most), playing = new(Most), begun = new(Most);
     float volume = 1;
 
     public float Volume { get; set; } = 1;
@@ -37,9 +40,16 @@ public sealed class Mixer
             return sent[^1];
         }
         if (IsPatient) clip.Load();
-        var started = new Playing(clip, from) { Volume = volume, Pitch = pitch, Loop = loop };
         lock (arriving)
         {
+            begun.RemoveAll(b => b.IsOver || b.Position > AtOnce);
+            if (!loop && from == 0 && begun.Find(b => b.Clip == clip && b.Pitch == pitch && !b.Loop) is { } twin)
+            {
+                twin.Volume = Math.Max(twin.Volume, volume);
+                return twin;
+            }
+            var started = new Playing(clip, from) { Volume = volume, Pitch = pitch, Loop = loop };
+            begun.Add(started);
             // Where no device fetches them, they would fill the memory.
             if (arriving.Count == Most)
             {
@@ -47,8 +57,8 @@ public sealed class Mixer
                 arriving.RemoveAt(0);
             }
             arriving.Add(started);
+            return started;
         }
-        return started;
     }
 
     /// <summary>Fills the buffer. The device's thread waits for nothing here and allocates nothing.</summary>
@@ -60,8 +70,10 @@ public sealed class Mixer
             playing.AddRange(arriving);
             arriving.Clear();
         }
+        var speaks = false;
+        foreach (var sound in playing) speaks |= sound.IsSpeaking;
         for (var i = playing.Count - 1; i >= 0; i--)
-            if (!playing[i].MixInto(interleaved))
+            if (!playing[i].MixInto(interleaved, speaks))
                 playing.RemoveAt(i);
         for (var i = 0; i < interleaved.Length; i++)
         {

@@ -5,8 +5,12 @@ public sealed class Playing
 {
     const float Ramp = 1 / (0.005f * Wave.Rate);
 
+    /// <summary>Bells and splashes step back while somebody speaks.</summary>
+    const float UnderWords = .45f;
+
     volatile Wave? wave;
     volatile bool stopped, finished;
+    readonly bool hasWords, isEffect;
     double frame;
     double seek = -1;
     float gain = -1;
@@ -14,6 +18,7 @@ public sealed class Playing
     internal Playing(Clip clip, float from)
     {
         Clip = clip;
+        (hasWords, isEffect) = (clip.HasWords, clip.IsEffect);
         frame = Math.Max(0, from) * Wave.Rate;
         if (clip.IsLoaded)
             wave = clip.Load();
@@ -44,17 +49,20 @@ public sealed class Playing
 
     internal static float Approach(float value, float goal) => value + Math.Clamp(goal - value, -Ramp, Ramp);
 
+    internal bool IsSpeaking => hasWords && wave is not null && !IsHushed;
+
     /// <summary>Adds the next frames and returns whether there is more to come.</summary>
-    internal bool MixInto(Span<float> stereo)
+    internal bool MixInto(Span<float> stereo, bool isUnderWords)
     {
         if (this.wave is not { } wave)
             return !stopped;
+        var loud = isUnderWords && isEffect && !Loop ? Volume * UnderWords : Volume;
         if (gain < 0)
-            gain = frame == 0 && !IsHushed ? Volume : 0; // a clip's own start is kept crisp, a start in its middle is not
+            gain = frame == 0 && !IsHushed ? loud : 0; // a clip's own start is kept crisp, a start in its middle is not
         var step = Pitch > 0.05f ? Math.Min(Pitch, 20) : 0.05f;
         for (var i = 0; i + 1 < stereo.Length; i += 2)
         {
-            gain = Approach(gain, IsHushed ? 0 : Volume);
+            gain = Approach(gain, IsHushed ? 0 : loud);
             if (gain == 0 && IsHushed)
             {
                 if (stopped)

@@ -113,15 +113,18 @@ sealed class Synth(float seconds)
         return new([.. samples.Select(sample => sample * gain)], 1, samples.Length);
     }
 
-    /// <summary>The finished sound: its loudest moment at <paramref name="peak"/>, without the unheard rest of its last note.</summary>
-    public Wave Finish(float peak = 0.7f)
+    /// <summary>The finished sound, as loud as the others, without the unheard rest of its last note.</summary>
+    public Wave Finish(float loudness = Loudness.Usual)
     {
+        const float highest = 0.5f;
         var loudest = samples.Max(Math.Abs);
         var end = Wraps ? samples.Length : Math.Min(samples.Length, Array.FindLastIndex(samples, sample => Math.Abs(sample) > loudest / 40) + 1);
         var fade = Wraps ? 0 : Math.Min(end, Wave.Rate / 10);
         var result = samples[..end];
+        // A click is too short to be as loud as a bell.
+        var gain = Math.Min(highest / loudest, MathF.Pow(10, (loudness - Loudness.Of(result, Wave.Rate)) / 20));
         for (var i = 0; i < end; i++)
-            result[i] *= peak / loudest * (i < end - fade ? 1 : (end - 1f - i) / fade);
+            result[i] *= gain * (i < end - fade ? 1 : (end - 1f - i) / fade);
         return new(result, 1, end);
     }
 }

@@ -71,17 +71,8 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
             samples[i] = (low + (sample - low) * Bright) * (1 + Tremor * MathF.Sin(2 * MathF.PI * 5 * i / rate));
         }
         if (Lift == 0) return samples;
-
-        var turn = 2 * MathF.PI * Colour / rate;
-        var (lift, width, middle) = (MathF.Pow(10, Lift / 40), MathF.Sin(turn) / 2, -2 * MathF.Cos(turn));
-        float in1 = 0, in2 = 0, out1 = 0, out2 = 0;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            var now = samples[i];
-            var lifted = ((1 + width * lift) * now + middle * in1 + (1 - width * lift) * in2 - middle * out1 - (1 - width / lift) * out2) / (1 + width / lift);
-            (in2, in1, out2, out1) = (in1, now, out1, lifted);
-            samples[i] = lifted;
-        }
+        var throat = Filter.Peak(Colour, Lift, rate);
+        for (var i = 0; i < samples.Length; i++) samples[i] = throat.Next(samples[i]);
         return samples;
     }
 

@@ -163,10 +163,9 @@ public sealed partial class Actor : Visual, IAside
 
     void Hear(Speaker speaker, Clip clip, double since)
     {
-        var isLine = clip.Name.Split('@', ':')[0] is "say" or "sing";
-        if (isLine) (line, heard) = (speaker, clip.Name);
+        if (clip.HasWords) (line, heard) = (speaker, clip.Name);
         if (clip.Voice == Role.Name || clip.Voice is not null && clip.Voice == Voice) speech = (speaker, clip, since, Enum.TryParse<Feeling>(clip.Manner, ignoreCase: true, out var feeling) ? feeling : Feeling.None);
-        if (isLine) Shift();
+        if (clip.HasWords) Shift();
     }
 
     /// <summary>For somebody who lends another friend's voice.</summary>

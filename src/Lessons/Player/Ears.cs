@@ -25,7 +25,7 @@ public sealed class Ears
         world.SoundCut += Cut;
     }
 
-    static string? WordsOf(Clip clip) => clip.Name.StartsWith("say", StringComparison.Ordinal) || clip.Name.StartsWith("sing", StringComparison.Ordinal) ? clip.Name[(clip.Name.IndexOf(':') + 1)..].Split('|')[^1] : null;
+    static string? WordsOf(Clip clip) => clip.HasWords ? clip.Name[(clip.Name.IndexOf(':') + 1)..].Split('|')[^1] : null;
 
     void Start(Speaker speaker, Clip clip)
     {

@@ -11,7 +11,7 @@ public static class StoryTape
     /// <summary>The tape as a WAV file; null when nobody speaks in the scene.</summary>
     public static byte[]? Record(Node scene)
     {
-        var lines = scene.Values<Clip>().Where(c => c.Name.StartsWith("say", StringComparison.Ordinal) || c.Name.StartsWith("sing", StringComparison.Ordinal)).Distinct().ToList();
+        var lines = scene.Values<Clip>().Where(c => c.HasWords).Distinct().ToList();
         if (lines.Count == 0) return null;
         Sounds.Current.Prepare(lines.Select(l => l.Name)).Wait();
         var mixer = new Mixer { IsPatient = true };

@@ -36,9 +36,10 @@ public partial class Growing
             Grow(piece);
         }
         Part.Node.Add(Group("paper", 0, 0, 0, 0, new Confetti()));
+        World.Play("fx:win");
+        yield return .8f;
         var (who, line) = Says();
         Part.Tells(line, who);
-        World.Play("fx:win");
         Part.Run(Live(guests));
         yield return Math.Max(Lasts, Kit.Spoken(line, who).Length + .5f);
         foreach (var page in Epilogue) yield return Part.Run(Tell(page));
