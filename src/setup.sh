@@ -39,4 +39,5 @@ want_desktop() {
   done
   want libgl1-mesa-dri compgen -G '/usr/lib/*/dri/*_dri.so'
   want fonts-noto-cjk compgen -G '/usr/share/fonts/*/*/*CJK*'
+  want fonts-noto-color-emoji compgen -G '/usr/share/fonts/*/*/*Emoji*'
 }

@@ -9,6 +9,9 @@ public sealed class LearnData : CData
 {
     public const int LessonCount = 24, TestLesson = 25;
 
+    /// <summary>Points for a lesson whose quiz is passed for the first time.</summary>
+    public const int QuizPoints = 50;
+
     public int levelType;
     public int level_id;
     public string begin_time = "";

@@ -31,6 +31,6 @@ public static class Course
     /// <summary>A lesson's quiz gives 0 to 1000 and is passed from here on, as the app's prizes are.</summary>
     public const int PassingScore = 700;
 
-    /// <summary>Points for the first passed quiz of a lesson, and for the first share of a day.</summary>
-    public const int QuizPoints = 50, SharePoints = 100;
+    /// <summary>Points for the first share of a day.</summary>
+    public const int SharePoints = 100;
 }

@@ -74,7 +74,7 @@ static class Learning
             VALUES ({child.id}, {type}, {level}, {lesson}, {fields.Part}, {score}, {fields.TimeText})
             """);
         var isPassed = type == LessonQuiz && score >= Course.PassingScore;
-        var plus = isPassed ? Earn(db, child, fields, $"quiz {level}-{lesson}", Course.QuizPoints, $"通过 Camp {level} 第 {lesson} 课测验") : 0;
+        var plus = isPassed ? Earn(db, child, fields, $"quiz {level}-{lesson}", LearnData.QuizPoints, $"通过 Camp {level} 第 {lesson} 课测验") : 0;
         return new SetQuizTestResultResponse { plusPoint = plus, userPoint = Points(db, child.id), study_degree = Passed(db, child.id) };
     }
 

@@ -28,7 +28,7 @@ public class LearningTests
 
         var failures = 0;
         stage.Gate.Spoiled["getLessonURL"] = Gate.BreaksOff;
-        User.SelectCampNextPart(() => failures++);
+        User.SelectCampNextPart(_ => failures++);
         stage.Settle();
         Assert.Equal((1, 1, "C3_L05_V1"), (failures, User.GetCurrentLearnData().cur_part_id, Part));
         Assert.Single(stage.Toasts);

@@ -150,10 +150,12 @@ public class FirstStartTests
         AppStage.User.OnClickedSignOutButton();
         lock (AppStage.Service.Inbox) AppStage.Service.Inbox.Remove(stage.Phone);
         stage.WaitFor("phone_login");
+        // The number is typed once, whatever way is tried.
+        stage.Run(.5f);
+        stage.Type("phone_InputField", stage.Phone);
         TapOn(stage, "idPanel_Button");
         TapOn(stage, "forgetPanel_Button");
         stage.Run(.5f);
-        stage.Type("phone_InputField", stage.Phone);
         TapOn(stage, "sendSMS_Button");
         stage.Type("sms_InputField", stage.Code);
         stage.Wait(() =>

@@ -62,22 +62,31 @@ public sealed partial class UserController
         OnCampLessonSelected();
     }
 
-    public void SelectCampPart(int nPart, Action? failed = null) => SaveListenLearnProgress(place => place.SetPart(nPart), failed);
+    /// <summary>Goes to a part of this lesson, or tells why that failed.</summary>
+    public void SelectCampPart(int nPart, Action<string>? failed = null) => SaveListenLearnProgress(place => place.SetPart(nPart), failed);
 
-    public void SelectCampNextPart(Action? failed = null) => SaveListenLearnProgress(place => place.NextPart(), failed);
+    public void SelectCampNextPart(Action<string>? failed = null) => SaveListenLearnProgress(place => place.NextPart(), failed);
+
+    void ILessonServices.SelectCampPart(int nPart, Action failed) => SelectCampPart(nPart, _ => failed());
+
+    void ILessonServices.SelectCampNextPart(Action failed) => SelectCampNextPart(_ => failed());
 
     public void SelectCampRepeatPart() => Player.LoadAssetBundle();
 
     // The place is the child's once it is saved. Of moves that overlap only the newest loads its part.
-    void SaveListenLearnProgress(Action<LearnData> step, Action? failed)
+    void SaveListenLearnProgress(Action<LearnData> step, Action<string>? failed)
     {
         var place = Data.lData.Copy();
         step(place);
-        var (mine, isWritten) = (++move, true);
+        var (mine, isWritten, reason) = (++move, true, "");
         Ask(done => FindLesson(place.level_id, place.cur_lesson_id, found =>
         {
             isWritten = found;
-            if (found && mine == move) Data.SaveLearnData(place, done);
+            if (found && mine == move) Data.SaveLearnData(place, (saved, message) =>
+            {
+                reason = message;
+                done(saved, message);
+            });
             else done(true, "");
         }), success =>
         {
@@ -89,7 +98,7 @@ public sealed partial class UserController
             }
             if (!success)
             {
-                failed?.Invoke();
+                failed?.Invoke(Explained(reason));
                 return;
             }
             Player.LoadAssetBundle();

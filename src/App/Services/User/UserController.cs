@@ -12,10 +12,14 @@ public sealed partial class UserController : SingletonComponent<UserController>,
     static ServerManager Server => ServerManager.Instance;
 
     /// <summary>Says what the service answered.</summary>
-    public static void Toast(string message) => UIManager.Instance.ShowToast(message == "" ? MESSAGES.reopenApp : Explained(message), 3);
+    public static void Toast(string message) => UIManager.Instance.ShowToast(message.StartsWith(Reply.NoConnection, StringComparison.Ordinal) ? $"{Explained(message)}\n{message}" : Explained(message), 3);
 
-    // The web client speaks English: a parent is told first what to do.
-    static string Explained(string message) => message.StartsWith(Reply.NoConnection, StringComparison.Ordinal) ? "连不上服务器，请检查网络，再试一次\n" + message : message;
+    // The web client speaks English: a parent is told what to do.
+    static string Explained(string message) =>
+        message == "" ? MESSAGES.reopenApp
+        : !message.StartsWith(Reply.NoConnection, StringComparison.Ordinal) ? message
+        : AppConfig.Current.StaysHere ? "应用没有响应，请关掉再打开一次"
+        : "连不上服务器，请检查网络，再试一次";
 
     static void Show(string screen) => ScreenManager.Instance.Show(screen);
 

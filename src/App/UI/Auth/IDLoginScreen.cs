@@ -3,9 +3,9 @@ using static Kestova.Engine.Make;
 namespace Kestova.App;
 
 /// <summary>Signing in with a phone number and a password.</summary>
-public sealed class IDLoginScreen : IScreen
+public sealed class IDLoginScreen : PhoneScreen
 {
-    readonly InputField phone_InputField = new() { DigitsOnly = true, Limit = 15 }, password_InputField = new();
+    readonly InputField password_InputField = new();
     readonly Toggle privacyToggle = new();
 
     protected override void OnCreated()
@@ -24,13 +24,13 @@ public sealed class IDLoginScreen : IScreen
     protected override void OnShown()
     {
         base.OnShown();
-        phone_InputField.Text = password_InputField.Text = "";
+        password_InputField.Text = "";
         privacyToggle.IsOn = false;
     }
 
     void OnPasswordLogin()
     {
-        if (!Consent.IsGiven(privacyToggle) || !SmsScreen.HasPhone(phone_InputField)) return;
+        if (!Consent.IsGiven(privacyToggle) || !HasPhone()) return;
         var password = password_InputField.Text.Trim();
         if (password.Length < PasswordScreen.Shortest) UIManager.Instance.ShowToast(MESSAGES.InputPassword);
         else User.PasswordLogin(phone_InputField.Text, password);

@@ -1,17 +1,16 @@
-using System.Text.RegularExpressions;
 using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
 /// <summary>A screen with a phone number, and the code that is sent to it. A new one can be asked for after a minute.</summary>
-public abstract partial class SmsScreen : IScreen
+public abstract class SmsScreen : PhoneScreen
 {
     Node sendSMS_Button = null!;
     string sentTo = "";
     double countTime;
     bool bSentSMS;
 
-    public readonly InputField phone_InputField = new() { DigitsOnly = true, Limit = 15 }, sms_InputField = new() { Limit = 8 };
+    public readonly InputField sms_InputField = new() { Limit = 8 };
 
     /// <summary>The button and the shadow of its words, while it waits for a tap and while the seconds run.</summary>
     public Color sendSMSBG = Color.Blue, sentSMSBG = Color.SoftInk, sendSMSColor = Color.Blue.Darker(), sentSMSColor = Color.SoftInk.Darker();
@@ -29,32 +28,19 @@ public abstract partial class SmsScreen : IScreen
     protected override void OnShown()
     {
         base.OnShown();
-        phone_InputField.Text = sms_InputField.Text = sentTo = "";
+        sms_InputField.Text = sentTo = "";
         ResetSMS();
     }
 
     protected virtual void OnSendSMS()
     {
-        if (bSentSMS || !HasPhone(phone_InputField)) return;
+        if (bSentSMS || !HasPhone()) return;
         (sentTo, countTime, bSentSMS) = (phone_InputField.Text, World.Time, true);
         ChangeSMSButton();
         ShowSMSTime(smsWaitTime);
         World.Focus = sms_InputField;
         SendSMS(sentTo);
     }
-
-    /// <summary>Does the field hold what can be a phone number? If not, it asks for one.</summary>
-    public static bool HasPhone(InputField field)
-    {
-        if (PhoneNumber().IsMatch(field.Text)) return true;
-        UIManager.Instance.ShowToast(field.Text == "" ? MESSAGES.InputPhone : "手机号好像不对，请再看一看");
-        World.Focus = field;
-        return false;
-    }
-
-    // Eleven digits in China. Elsewhere there are at least eight, and the first one is no 1.
-    [GeneratedRegex("^(1[3-9][0-9]{9}|[02-9][0-9]{7,})$")]
-    private static partial Regex PhoneNumber();
 
     public void ResetSMS()
     {
@@ -65,7 +51,7 @@ public abstract partial class SmsScreen : IScreen
     /// <summary>A code proves only the number to which it was sent.</summary>
     protected bool IsForThisPhone()
     {
-        if (!HasPhone(phone_InputField)) return false;
+        if (!HasPhone()) return false;
         if (sentTo == "" || sentTo == phone_InputField.Text) return true;
         UIManager.Instance.ShowToast("手机号改过了，请重新获取验证码");
         sms_InputField.Text = "";

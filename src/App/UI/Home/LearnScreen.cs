@@ -15,6 +15,7 @@ public sealed class LearnScreen : IScreen
     Node contentCanvas = null!, lostPanel = null!;
     Backdrop bgImage = null!;
     Picture sideMenuButtonImage = null!;
+    readonly Label lostReason = new("", 40) { Color = Color.SoftInk };
     Delayed? coming;
     int checkedLesson;
 
@@ -39,7 +40,7 @@ public sealed class LearnScreen : IScreen
         lostPanel = Node.Add(Panel("lost", 0, 0, 960, 640, Color.White,
             Pic("🛰️", 0, 170, 220),
             Text("现在打不开这一课", 60, 0, -10, 860),
-            Text("稍等一会儿，再试一次。", 40, 0, -85, 860, color: Color.SoftInk),
+            Group("reason", 0, -90, 860, 110, lostReason),
             TextButton("again", "再试一次", 0, -210, 440, 120, Color.Orange, SelectPart, "🔁")));
         // The player locks the button of this name while a part is on its way.
         var menu = Node.Add(PicButton("MenuBtn", "📋", 864, 460, 112, OnSideMenuBtnTapped));
@@ -99,9 +100,11 @@ public sealed class LearnScreen : IScreen
     void SelectPart()
     {
         lostPanel.Hide();
-        User.SelectCampPart(learnData.IsTest ? 0 : learnData.cur_part_id, () =>
+        User.SelectCampPart(learnData.IsTest ? 0 : learnData.cur_part_id, reason =>
         {
-            if (!Destroyed && Player.CurrentPart is null) lostPanel.Show();
+            if (Destroyed || Player.CurrentPart is not null) return;
+            lostReason.Text = RichText.Escape(reason);
+            lostPanel.Show();
         });
     }
 
