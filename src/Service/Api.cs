@@ -121,8 +121,21 @@ sealed class Api
 
     public async Task<Fields> ReadFields(HttpContext context)
     {
-        var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : FormCollection.Empty;
+        var form = context.Request.HasFormContentType ? await ReadForm(context.Request) : FormCollection.Empty;
         return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow());
+    }
+
+    static async Task<IFormCollection> ReadForm(HttpRequest request)
+    {
+        try
+        {
+            return await request.ReadFormAsync();
+        }
+        // It breaks off, or is written in letters that nobody uses. What the system itself complains of, such as a full disk, has a number of its own.
+        catch (Exception e) when (e is NotSupportedException || (e is IOException && e.HResult == new IOException().HResult))
+        {
+            throw Refusal.BadField("");
+        }
     }
 
     WResponse GetLessonList(Db db, Child child, Fields fields)

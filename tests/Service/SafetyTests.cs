@@ -197,6 +197,20 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     }
 
     [Theory]
+    [InlineData("multipart/form-data; boundary=x", "--x\r\nContent-Disposition: form-data; name=\"phone\"\r\n\r\n138")]
+    [InlineData("multipart/form-data; boundary=x", "nonsense")]
+    [InlineData("multipart/form-data", "phone=13800138000")]
+    [InlineData("application/x-www-form-urlencoded; charset=utf-7", "phone=13800138000")]
+    public async Task A_broken_form_is_the_senders_fault(string type, string form)
+    {
+        var body = new StringContent(form);
+        body.Headers.Remove("Content-Type");
+        body.Headers.TryAddWithoutValidation("Content-Type", type);
+        Assert.Contains("\"errcode\":\"1001\"", await (await service.Anyone.Send(HttpMethod.Post, "/Api3/sendSms", body)).Content.ReadAsStringAsync());
+        Assert.Empty(service.Faults);
+    }
+
+    [Theory]
     [InlineData("Origin", "https://evil.example", HttpStatusCode.Forbidden)]
     [InlineData("Origin", "null", HttpStatusCode.Forbidden)]
     [InlineData("Host", "evil.example", HttpStatusCode.Forbidden)]
