@@ -15,11 +15,11 @@ sealed class Refusal(string code, string message, string about = "") : Exception
     public static Refusal WrongCode => new("1004", "您输入的验证码有误");
     public static Refusal NoCode => new("1004", "验证码已失效，请稍后重新获取。");
     public static Refusal UnknownAccount => new("1005", "没有找到该账户。");
-    public static Refusal NotAvailable => new("1006", "本机服务不提供此功能。");
-    public static Refusal TooManyCodes => new("1009", "验证码已经发送多次，请使用收到的短信，或过几分钟再试。");
+    public static Refusal NotAvailable => new("1006", "这个版本没有这项功能。");
+    public static Refusal TooManyCodes => new("1009", "验证码已经发送多次，请使用最近收到的那个，或过几分钟再试。");
     public static Refusal TooManyTries(int minutes) => new("1009", $"错误次数过多，请 {minutes} 分钟后再试。");
     public static Refusal NoPassword => new("1008", "该手机号尚未设置密码，请使用验证码登录。");
-    public static Refusal NoRoom => new("1098", "电脑的磁盘已满，请先清理出一些空间。");
+    public static Refusal NoRoom => new("1098", "电脑的磁盘满了，请先清理出一些空间。");
     public static Refusal Failed => new("1099", "服务暂时不可用，请稍后重试。");
 }
 
@@ -76,7 +76,7 @@ sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
     public DateTime Date(string name, string format) =>
         DateTime.TryParseExact(Text(name), format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : throw Refusal.BadField(name);
 
-    public string Phone => Normal(Text("phone")) ?? throw new Refusal("1001", "请输入正确的手机号码。");
+    public string Phone => Normal(Text("phone")) ?? throw new Refusal("1001", "请输入正确的手机号。");
 
     /// <summary>The code of a text message as somebody typed it.</summary>
     public string Code => Narrow(Text("code").Trim());

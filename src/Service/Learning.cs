@@ -74,7 +74,7 @@ static class Learning
             VALUES ({child.id}, {type}, {level}, {lesson}, {fields.Part}, {score}, {fields.TimeText})
             """);
         var isPassed = type == LessonQuiz && score >= Course.PassingScore;
-        var plus = isPassed ? Earn(db, child, fields, $"quiz {level}-{lesson}", LearnData.QuizPoints, $"通过 Camp {level} 第 {lesson} 课测验") : 0;
+        var plus = isPassed ? Earn(db, child, fields, $"quiz {level}-{lesson}", LearnData.QuizPoints, $"通过 CAMP {level} 第 {lesson} 课小测验") : 0;
         return new SetQuizTestResultResponse { plusPoint = plus, userPoint = Points(db, child.id), study_degree = Passed(db, child.id) };
     }
 
@@ -92,7 +92,7 @@ static class Learning
     {
         info = db.Rows<LearnHistory>($"""
             SELECT id AS Id, type AS kind, level_id, lesson_id, part_id, score, time AS scoreDate,
-                'Camp ' || level_id || iif(type = {LessonQuiz}, ' 第 ' || lesson_id || ' 课测验', ' 测试') AS comment
+                'CAMP ' || level_id || iif(type = {LessonQuiz}, ' 第 ' || lesson_id || ' 课小测验', ' 测试') AS comment
             FROM result WHERE child = {child.id} AND {fields.Number("type", 0, 2)} IN (0, type) ORDER BY id
             """),
     };

@@ -87,12 +87,12 @@ sealed partial class Speech(ServiceOptions options)
         }
         catch (Exception e) when (e is JsonException or KeyNotFoundException or FormatException or InvalidOperationException)
         {
-            answer = Failure(1, "这段录音无法识别，请再读一遍。");
+            answer = Failure(1, "没听清，请再读一遍。");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             options.Log($"speech: {e.Message}");
-            answer = Failure(2, "语音评测没有装好，请重新安装程序。");
+            answer = Failure(2, "跟读打分没有装好，请重新安装应用。");
         }
         await socket.SendAsync(Encoding.UTF8.GetBytes(answer), WebSocketMessageType.Text, true, end);
         await socket.CloseAsync(WebSocketCloseStatus.NormalClosure, "", end);

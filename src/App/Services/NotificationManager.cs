@@ -4,7 +4,7 @@ namespace Kestova.App;
 public sealed class NotificationManager : SingletonComponent<NotificationManager>
 {
     /// <summary>What the switch says of it.</summary>
-    public const string About = "当天没学习，晚上7点提醒（应用开着时）";
+    public const string About = "当天还没学习，晚上 7 点提醒（需开着应用）";
 
     const int Hour = 19;
 

@@ -102,7 +102,7 @@ public static class HomeFilm
             Card(word, 210 + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 24).ElementAt(i % columns), isOneRow ? -6 : i < columns ? 154 : -166, width, word.Chinese).Comes(at[i]))]);
     }, [.. lesson.Words.Select(w => new HomeLine("owl", w.Text))]);
 
-    static HomePage Sentences(LessonWords lesson, int number) => new("学完以后，孩子会这样说", "孩子说对了，就用英语回答他", at =>
+    static HomePage Sentences(LessonWords lesson, int number) => new("学完以后，孩子会这样说", "孩子说对了，就用英语回应一句", at =>
         Page(outside[(number + 3) % outside.Length],
         [
             Friend("mei", -690, Pose.Wave, .92f), Friend("jun", 690, Pose.Stand, .92f).Does(Pose.Wave, at[^1]),
@@ -128,17 +128,17 @@ public static class HomeFilm
 
     static readonly (string When, Place Place, Mood Mood, (string Emoji, string English, string Chinese)[] Phrases)[] everyday =
     [
-        ("起床", Place.Bedroom, Mood.Day, [("🌅", "Good morning!", "早上好！"), ("⏰", "Time to get up.", "该起床了。"), ("🤗", "Come here. Let me hug you.", "过来，抱一抱。"), ("🪥", "Brush your teeth, please.", "请去刷牙。")]),
+        ("起床", Place.Bedroom, Mood.Day, [("🌅", "Good morning!", "早上好！"), ("⏰", "Time to get up.", "该起床了。"), ("🤗", "Come here. Let me hug you.", "过来，抱一抱。"), ("🪥", "Brush your teeth, please.", "去刷牙吧。")]),
         ("吃饭", Place.Kitchen, Mood.Day, [("🧼", "Wash your hands first.", "先洗手。"), ("🍚", "Dinner is ready.", "饭好了。"), ("😋", "Is it good?", "好吃吗？"), ("🥛", "Do you want more milk?", "还要牛奶吗？")]),
-        ("收拾玩具", Place.LivingRoom, Mood.Day, [("🧸", "Where does the bear live?", "小熊住在哪儿？"), ("📦", "Put the blocks in the box.", "把积木放进盒子里。"), ("🤝", "Let's do it together.", "我们一起来。"), ("🌟", "Well done! The room is tidy.", "真棒！房间整齐了。")]),
+        ("收拾玩具", Place.LivingRoom, Mood.Day, [("🧸", "Where does the bear live?", "小熊住在哪儿？"), ("📦", "Put the blocks in the box.", "把积木放进盒子里。"), ("🤝", "Let's do it together.", "我们一起来。"), ("🌟", "Well done! The room is tidy.", "真棒！房间真整齐。")]),
         ("一起读书", Place.LivingRoom, Mood.Evening, [("📖", "Which book do you want to read?", "你想读哪本书？"), ("👉", "Can you find the cat?", "你能找到小猫吗？"), ("🤔", "What happens next?", "接下来会怎样？"), ("🔁", "Shall we read it again?", "我们再读一遍好吗？")]),
-        ("出门路上", Place.Street, Mood.Day, [("🧥", "It's cold. Put on your coat.", "天冷，穿上外套。"), ("✋", "Hold my hand, please.", "请拉着我的手。"), ("👀", "What can you see?", "你看到了什么？"), ("🚗", "Look left and right before we cross.", "过马路前，左右看一看。")]),
-        ("洗澡", Place.Bathroom, Mood.Day, [("🛁", "Is the water too hot?", "水太烫了吗？"), ("🫧", "Look at all the bubbles!", "看，这么多泡泡！"), ("🦆", "Does the duck want a bath too?", "小鸭子也想洗澡吗？"), ("🧴", "Close your eyes. I'll wash your hair.", "闭上眼睛，我给你洗头。")]),
-        ("放学以后", Place.SchoolYard, Mood.Day, [("🏫", "What was the best thing today?", "今天最开心的是什么？"), ("👫", "Who did you play with?", "你和谁一起玩了？"), ("😕", "Was anything difficult?", "有什么难的事吗？"), ("💛", "Thank you for telling me.", "谢谢你告诉我。")]),
-        ("睡觉前", Place.Bedroom, Mood.Night, [("🌙", "It's almost time for bed.", "快到睡觉时间了。"), ("📚", "One more story, and then we sleep.", "再讲一个故事就睡觉。"), ("💡", "Shall I leave the light on?", "要开着灯吗？"), ("😘", "Sleep well. I love you.", "睡个好觉，我爱你。")]),
-        ("遇到困难", Place.Classroom, Mood.Day, [("🧩", "This is a tricky one, isn't it?", "这个有点难，对吧？"), ("🔎", "Which part do you understand already?", "哪一部分你已经懂了？"), ("🐾", "Let's take one small step.", "我们先走一小步。"), ("💪", "You didn't give up. I'm proud of you.", "你没有放弃，我为你骄傲。")]),
-        ("看屏幕", Place.LivingRoom, Mood.Day, [("📺", "How long do you think is fair?", "你觉得看多久合适？"), ("⏲️", "When the timer rings, we'll switch it off.", "铃一响，我们就关掉。"), ("😤", "I know it's hard to stop.", "我知道停下来很难。"), ("🎲", "What would you like to do afterwards?", "看完以后你想做什么？")]),
-        ("考试前", Place.Library, Mood.Day, [("😟", "What worries you most about it?", "你最担心什么？"), ("📝", "Let's make a plan for this week.", "我们来做一个本周计划。"), ("🛌", "A good night's sleep is part of learning.", "睡好觉也是学习的一部分。"), ("🤗", "Whatever happens, you are still you.", "不管怎样，你还是你。")]),
-        ("聊聊将来", Place.Park, Mood.Evening, [("🎓", "What would you like to learn just for fun?", "有什么是你纯粹想学着玩的？"), ("🧭", "You don't have to know the way yet.", "现在还不用知道路怎么走。"), ("👂", "I'd love to hear what you think.", "我很想听听你的想法。"), ("🌈", "I can't wait to see who you become.", "真想看看你会成为怎样的人。")]),
+        ("出门路上", Place.Street, Mood.Day, [("🧥", "It's cold. Put on your coat.", "天冷，穿上外套。"), ("✋", "Hold my hand, please.", "拉着我的手。"), ("👀", "What can you see?", "你看到了什么？"), ("🚗", "Look left and right before we cross.", "过马路前，左右看一看。")]),
+        ("洗澡", Place.Bathroom, Mood.Day, [("🛁", "Is the water too hot?", "水烫不烫？"), ("🫧", "Look at all the bubbles!", "看，这么多泡泡！"), ("🦆", "Does the duck want a bath too?", "小鸭子也想洗澡吗？"), ("🧴", "Close your eyes. I'll wash your hair.", "闭上眼睛，我给你洗头。")]),
+        ("放学以后", Place.SchoolYard, Mood.Day, [("🏫", "What was the best thing today?", "今天最开心的是什么？"), ("👫", "Who did you play with?", "你和谁一起玩了？"), ("😕", "Was anything difficult?", "今天遇到什么困难了吗？"), ("💛", "Thank you for telling me.", "谢谢你告诉我。")]),
+        ("睡觉前", Place.Bedroom, Mood.Night, [("🌙", "It's almost time for bed.", "快到睡觉时间了。"), ("📚", "One more story, and then we sleep.", "再讲一个故事就睡觉。"), ("💡", "Shall I leave the light on?", "要给你留盏灯吗？"), ("😘", "Sleep well. I love you.", "睡个好觉，我爱你。")]),
+        ("遇到困难", Place.Classroom, Mood.Day, [("🧩", "This is a tricky one, isn't it?", "这个有点难，对吧？"), ("🔎", "Which part do you understand already?", "哪些你已经会了？"), ("🐾", "Let's take one small step.", "我们先走一小步。"), ("💪", "You didn't give up. I'm proud of you.", "你没有放弃，我为你骄傲。")]),
+        ("看电视、玩平板", Place.LivingRoom, Mood.Day, [("📺", "How long do you think is fair?", "你觉得看多久合适？"), ("⏲️", "When the timer rings, we'll switch it off.", "铃一响，我们就关掉。"), ("😤", "I know it's hard to stop.", "我知道停下来很难。"), ("🎲", "What would you like to do afterwards?", "看完以后你想做什么？")]),
+        ("考试前", Place.Library, Mood.Day, [("😟", "What worries you most about it?", "你最担心什么？"), ("📝", "Let's make a plan for this week.", "我们来订一个这周的计划。"), ("🛌", "A good night's sleep is part of learning.", "睡好觉也是学习的一部分。"), ("🤗", "Whatever happens, you are still you.", "不管怎样，你还是你。")]),
+        ("聊聊将来", Place.Park, Mood.Evening, [("🎓", "What would you like to learn just for fun?", "有没有什么，只因为好玩就想学？"), ("🧭", "You don't have to know the way yet.", "以后的路，不用急着现在就想好。"), ("👂", "I'd love to hear what you think.", "我很想听听你的想法。"), ("🌈", "I can't wait to see who you become.", "真想看看你以后会成为什么样的人。")]),
     ];
 }

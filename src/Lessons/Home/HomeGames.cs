@@ -19,7 +19,7 @@ static class HomeGames
     {
         var cards = lesson.Words.Take(4).ToArray();
         var gone = cards.Length / 2;
-        return new("在家玩：少了谁？", "摆出几张图，偷偷拿走一张，让孩子说出来", at => Page(Place.LivingRoom,
+        return new("在家玩：少了哪一张？", "摆出几张图，偷偷拿走一张，让孩子说出来", at => Page(Place.LivingRoom,
             [
                 Friend("mum", -790, Pose.Wave, .86f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[3]),
                 Friend("jun", 790, Pose.Eyes, .95f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[2]),
@@ -29,7 +29,7 @@ static class HomeGames
                     return i == gone ? card.Leaves(at[1] - .5f).Comes(at[2] + .3f) : card;
                 }),
             ]),
-            new("mum", "Close your eyes!", "闭上眼睛！"), new("mum", "What's missing?", "少了谁？"), new("jun", Call(cards[gone].Text)), new("mum", "Yes! Well done!", "对，真棒！"));
+            new("mum", "Close your eyes!", "闭上眼睛！"), new("mum", "What's missing?", "少了哪一张？"), new("jun", Call(cards[gone].Text)), new("mum", "Yes! Well done!", "对，真棒！"));
     }
 
     static HomePage JumpToIt(LessonWords lesson)
@@ -52,7 +52,7 @@ static class HomeGames
                 Friend("mei", -560, Pose.Point).Does(Pose.Cheer, at[2]).Does(Pose.Point, at[3]),
                 Card(first, 0, 30, 380).Leaves(at[3]), Card(second, 0, 30, 380).Comes(at[3]),
                 Friend("teddy", 540, Pose.Stand, 1.5f).Does(Pose.Wave, at[1]).Does(Pose.Cheer, at[4])),
-            new("mei", "Teddy, look! What is it?", "小熊，看！这是什么？"), new("teddy", Call(first.Text)), new("mei", "Very good, Teddy!", "真聪明！"),
+            new("mei", "Teddy, look! What is it?", "小熊，看！这是什么？"), new("teddy", Call(first.Text)), new("mei", "Very good, Teddy!", "真棒！"),
             new("mei", "And this?", "那这个呢？"), new("teddy", Call(second.Text)));
     }
 
@@ -72,7 +72,7 @@ static class HomeGames
     static HomePage MumIsWrong(LessonWords lesson)
     {
         var (right, wrong) = (lesson.Word(0), lesson.Word(1));
-        return new("在家玩：妈妈说错了", "故意说错，让孩子来纠正，他会笑个不停", at => Page(Place.Kitchen,
+        return new("在家玩：妈妈说错了", "故意说错，让孩子来纠正，全家笑个不停", at => Page(Place.Kitchen,
                 Friend("mum", -560, Pose.Point, .9f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[2]),
                 Card(right, 0, 30, 400),
                 Friend("mei", 560).Does(Pose.Mouth, at[0] + 1).Does(Pose.Point, at[1]).Does(Pose.Cheer, at[2])),
@@ -92,7 +92,7 @@ static class HomeGames
     static HomePage CallGrandma(LessonWords lesson)
     {
         var (emoji, sentence, _) = Longest(lesson);
-        return new("在家玩：打电话给奶奶", "把今天学的一句话说给家人听", at => Page(Place.LivingRoom,
+        return new("在家玩：给奶奶打电话", "把今天学的一句话说给家人听", at => Page(Place.LivingRoom,
                 Friend("jun", -560, Pose.Hold, holds: "📱"),
                 Panel("picture", -60, 60, 360, 360, Color.White, Pic(emoji, 0, 0, 290)).Comes(at[2]),
                 Panel("screen", 560, 0, 620, 640, Color.Ink, Panel("inside", 0, 0, 570, 590, Color.LightSky).Flat(30), Friend("grandma", 0, Pose.Wave, .8f, -290).Does(Pose.Stand, at[2]).Does(Pose.Cheer, at[3]))),
@@ -128,7 +128,7 @@ static class HomeGames
     static HomePage BeforeSleep(LessonWords lesson)
     {
         var words = Enumerable.Range(0, Math.Min(3, lesson.Words.Count)).Select(lesson.Word).ToArray();
-        return new("在家玩：睡前说几个词", "关灯以前说一说，第二天还记得", at => Page(new Backdrop(Place.Bedroom, Mood.Night),
+        return new("在家玩：睡前说几个词", "关灯前说一说，记得更牢", at => Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
                 Friend("mum", -760, Pose.Point, .86f).Does(Pose.Wave, at[^1]),
                 .. words.Select((word, i) => Card(word, SideBySide(words.Length, 300).ElementAt(i), 90, 260).Comes(at[i + 1])),

@@ -31,7 +31,7 @@ public static class LessonScene
         scene.Add(player.errorObj = Later(Panel("Error", 0, 0, 900, 420, Color.White,
             Pic("🙈", 0, 70, 180),
             Text("这一课还没有准备好。", 56, 0, -80, 820),
-            Text("点右边的箭头往下走，或者点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk))));
+            Text("点右边的箭头继续，或点右上角换一课。", 40, 0, -145, 820, color: Color.SoftInk))));
         return scene;
     }
 

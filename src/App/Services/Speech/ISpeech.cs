@@ -24,7 +24,7 @@ public interface ISpeech
 
     private sealed class NoSpeech : ISpeech
     {
-        public void StartEvaluate(string sentence, Action<bool, float, string> callback) => callback(false, 0, "语音评测暂不可用");
+        public void StartEvaluate(string sentence, Action<bool, float, string> callback) => callback(false, 0, "跟读打分暂时不能用");
         public event Action? OnAudioPlayCompleted { add { } remove { } }
         public void StopEvaluate() { }
         public void PlayLastRecording() { }

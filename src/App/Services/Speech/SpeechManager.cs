@@ -67,7 +67,7 @@ public sealed partial class SpeechManager : Component, ISpeech
         var asked = Stopwatch.StartNew();
         yield return Wait.Until(() => asked.Elapsed > AnswerLimit);
         Evaluator.CancelEvaluate();
-        OnWebAPIError("评测超时了，请再读一遍。");
+        OnWebAPIError("打分超时了，请再读一遍。");
     }
 
     // The request is over before its caller hears of it, so that it may begin the next one.
@@ -106,7 +106,7 @@ public sealed partial class SpeechManager : Component, ISpeech
     public static string Explain(string error)
     {
         var words = error[(error.IndexOf(':') + 1)..];
-        return words.Any(c => c >= '\u4e00') ? words : "这次没有评测成功，请再读一遍。";
+        return words.Any(c => c >= '\u4e00') ? words : "没听清，请再读一遍。";
     }
 
     // The last recording.

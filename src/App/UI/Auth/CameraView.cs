@@ -20,7 +20,7 @@ public sealed class CameraView : Component
     {
         var view = Cover("camera", Color.Ink.Fade(.55f), this, new Lessons.PopUp(), Ui.Card("看这里，笑一笑！", 0, 0, 1000, 960,
             Panel("screen", 0, 30, Size, Size, Color.Mist, new Mask { Radius = 44 },
-                CameraAlertObj = Text("正在打开摄像头……\n如果电脑问起，请点“允许”。", 40, 0, 0, Size - 60, 160, Color.SoftInk),
+                CameraAlertObj = Text("正在打开摄像头……\n如果系统询问，请点“允许”。", 40, 0, 0, Size - 60, 160, Color.SoftInk),
                 new Node("finder") { With = { finder } }.Fill()),
             takeButton = TextButton("takeButton", "拍照", 0, -360, 420, 124, Color.Orange, Take, "📷"),
             choice = Group("choice", 0, -360, 900, 124,

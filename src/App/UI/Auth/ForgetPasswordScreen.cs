@@ -11,7 +11,7 @@ public sealed class ForgetPasswordScreen : SmsScreen
         Node.Add(AuthScene.Card("找回密码", 700,
             SmsFields(56),
             TextButton("next_Button", "下一步", 0, -160, 680, 110, Color.Orange, OnNextStep),
-            Text("验证码会发到您的手机上", 34, 0, -270, 680, color: Color.SoftInk)));
+            Text(AppConfig.Current.StaysHere ? "验证码会显示在屏幕左下角" : "验证码会发到您的手机上", 34, 0, -270, 680, color: Color.SoftInk)));
         Node.Add(Ui.BackButton(OnBack));
     }
 

@@ -24,7 +24,7 @@ sealed class TrainingFilm : Component
 
     Steps Play()
     {
-        Chapter("点“开始学习”，接着上次往下学", TextButton("start", "开始学习", 0, 90, 760, 200, Color.Orange, null, "🚀"));
+        Chapter("点橙色大按钮，开始学习", TextButton("start", "开始学习", 0, 90, 760, 200, Color.Orange, null, "🚀"));
         yield return 1.2f;
         yield return Run(Tap("start"));
         yield return .8f;

@@ -31,7 +31,7 @@ public sealed class ListenSideMenu : LearnSideMenu
             Group("parts 5 to 8", 0, 226, Inner, Size, [new Row { Spacing = new(16, 0) }, .. buttons[4..8]]),
             buttons[8],
             Setting(Screen.learn_partModeToggle, "learn_partModeToggle", "🪜", "按顺序学习", -120),
-            Setting(Screen.learn_textModeToggle, "learn_textModeToggle", "🔤", "显示字幕", -244),
+            Setting(Screen.learn_textModeToggle, "learn_textModeToggle", "🔤", "英文字幕", -244),
             Half("refreshButton", "重来", "🔁", Color.Blue, -1, Screen.OnRefreshPartBtnTapped),
             Half("exitButton", "离开", "🏠", Color.Orange, 1, Screen.OnExitBtnTapped),
         ];
@@ -49,7 +49,7 @@ public sealed class ListenSideMenu : LearnSideMenu
     static Node Lock(Vector2 place)
     {
         var cover = new Node("lock") { With = { new Shape { Color = Color.Clear }, new Button(), Pic("🔒", place.X, place.Y, 66) } }.Fill();
-        cover.Get<Button>()!.Clicked.Add(() => UIManager.Instance.ShowToast("学完前面的，这里就会打开！"));
+        cover.Get<Button>()!.Clicked.Add(() => UIManager.Instance.ShowToast("学完前面的环节，这里就会解锁！"));
         cover.Hide();
         return cover;
     }

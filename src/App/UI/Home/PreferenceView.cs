@@ -16,16 +16,16 @@ public sealed class PreferenceView : Component
     public Node Build()
     {
         var panel = Cover("preferenceView", Color.Ink.Fade(.55f), this, new Lessons.PopUp(),
-            Ui.Card("偏好", 0, 0, 1160, 860,
+            Ui.Card("学习偏好", 0, 0, 1160, 860,
                 Pill("tabs", 0, 180, 1000, 116, Color.Mist,
                     Ui.Tab(Toggle1, "Toggle1", "上课时", -247, 0, 486, picture: "📖"),
                     Ui.Tab(Toggle2, "Toggle2", "其他时候", 247, 0, 486, picture: "🌙")),
                 Group("contentText", 0, 74, 1000, 60, contentText),
                 lessons = Group("lessons", 0, -130, 1000, 310,
                     Ui.Setting(learnText, "learnText", 80, 1000, "💬", "英文字幕", "听的时候，也能看到句子"),
-                    Ui.Setting(learnPart, "learnPart", -80, 1000, "🪜", "按顺序学习", "学完一个环节，再打开下一个")),
+                    Ui.Setting(learnPart, "learnPart", -80, 1000, "🪜", "按顺序学习", "学完一个环节，解锁下一个")),
                 others = Group("others", 0, -130, 1000, 310,
-                    Ui.Setting(testText, "testText", 80, 1000, "📝", "测试字幕", "关掉后，就只靠耳朵听"),
+                    Ui.Setting(testText, "testText", 80, 1000, "📝", "英文字幕", "测试时显示，关掉就只靠耳朵听"),
                     Ui.Setting(alarm, "alarm", -80, 1000, "⏰", "每日提醒", NotificationManager.About)),
                 RoundButton("closeButton", "close", 510, 360, 90, Color.SoftInk, OnClose)));
         Toggle1.Group = Toggle2.Group = panel;

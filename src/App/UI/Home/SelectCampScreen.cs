@@ -25,7 +25,7 @@ public sealed partial class SelectCampScreen : IScreen
 
         Node.Add(parentClassButton = Way("parentClassButton", "🎓", "家长课堂", -190, 436, 104, OnParentClassButton_Clicked));
         Node.Add(reportButton = Way("reportButton", "💌", "反馈", 0, 436, 104, OnReportButton_Clicked));
-        Node.Add(preferenceButton = Way("preferenceButton", "🎨", "偏好", 190, 436, 104, OnPreferenceButton_Clicked));
+        Node.Add(preferenceButton = Way("preferenceButton", "🎨", "学习偏好", 190, 436, 104, OnPreferenceButton_Clicked));
 
         Node.Add(settingButton = Way("settingButton", "⚙️", "设置", -790, 170, 128, OnSettingButton_Clicked));
         Node.Add(parentModeButton = Way("parentModeButton", "🧸", "儿童模式", -790, -20, 128, OnParentModeButton_Clicked));

@@ -17,7 +17,7 @@ public sealed class TestSideMenu : LearnSideMenu
             Text("测试记录", 50, 0, 450, Inner),
             Group("history", 0, 160, Inner, 490, new Shape { Color = Color.Clear }, new Mask { Radius = 30 }, scroll, content_Transform),
             Setting(Screen.test_refreshModeToggle, "test_refreshModeToggle", "🔁", "可以重听", -160),
-            Setting(Screen.test_textModeToggle, "test_textModeToggle", "🔤", "显示字幕", -280),
+            Setting(Screen.test_textModeToggle, "test_textModeToggle", "🔤", "英文字幕", -280),
             Half("refreshButton", "重听", "🔁", Color.Blue, -1, Screen.OnTestRefreshBtnTapped),
             Half("exitButton", "离开", "🏠", Color.Orange, 1, Screen.OnTestExitBtnTapped),
         ];

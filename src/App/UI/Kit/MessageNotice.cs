@@ -7,7 +7,7 @@ public sealed class MessageNotice : Component
 {
     const float Left = -728, Below = -680, Seen = -414;
 
-    public static void Show(string text, string title = "短信", string picture = "💬")
+    public static void Show(string text, string title = "验证码", string picture = "💬")
     {
         // The code in an older one is worth nothing any more.
         World.Current.Find<MessageNotice>()?.Leave();

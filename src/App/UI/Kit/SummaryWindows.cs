@@ -85,8 +85,8 @@ public sealed class ListenCampCompleteTestAlertWindow : SummaryWindow
             new Node("scoreLabel") { Position = new(0, 92), Size = new(150, 18), Zoom = 6, With = { scoreLabel } },
             GrowthText.Place(timeLabel, "timeLabel", "用时", -290, -70, 270),
             GrowthText.Place(correctLabel, "correctLabel", "答对了", 0, -70, 270),
-            GrowthText.Place(wrongLabel, "wrongLabel", "再想想", 290, -70, 270),
-            tooltip.Build("tooltip", "测试记录里\n可以再做一次"),
+            GrowthText.Place(wrongLabel, "wrongLabel", "答错了", 290, -70, 270),
+            tooltip.Build("tooltip", "错题可以在\n测试记录里重做"),
         ];
     }
 

@@ -56,6 +56,6 @@ public sealed class EnforceUpgrade_Alert : AlertWindow
     Steps HandleDownloadCompletion()
     {
         yield return 1.5f;
-        value.Text = "正在安装…";
+        value.Text = "正在安装……";
     }
 }

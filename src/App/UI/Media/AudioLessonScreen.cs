@@ -30,7 +30,7 @@ public sealed class AudioLessonScreen : Component
             {
                 Ui.BackButton(BackToCampPage),
                 Ui.Tab(lessonToggle, "lessonToggle", "课文故事", -170, 440, 320, 104, "📖"),
-                Ui.Tab(razToggle, "razToggle", "小绘本", 170, 440, 320, 104, "📚"),
+                Ui.Tab(razToggle, "razToggle", "小故事", 170, 440, 320, 104, "📚"),
                 Panel("list", 0, -75, 1500, 860, Color.White, list.Build("parts", 0, 0, 1420, 800, "🎧", "这一营还没有可以听的内容")),
             },
         }.Fill());

@@ -72,7 +72,7 @@ public sealed class KestovaAudioPlayer : Component
         MediaParts.Turn(autoPlayButton, nonAutoPlayButton, bAutoPlay);
         MediaParts.Turn(repeatButton, nonRepeatButton, bRepeat);
         MediaParts.Turn(playButton, pauseButton, bPlaying);
-        loading.Text = isDownloading ? MESSAGES.downloadStr + "…" : "";
+        loading.Text = isDownloading ? MESSAGES.downloadStr + "……" : "";
     }
 
     // What played before must not begin again under the new title.

@@ -66,7 +66,7 @@ public class KestovaVideoLesson : Component
         vPlayer = at < 0 ? film : scene;
         (film.Node.Active, scene.Node.Active) = (at < 0, at >= 0);
         failed.Hide();
-        loadingStatus.Text = "马上开始…";
+        loadingStatus.Text = "马上开始……";
         loadingBar.Show();
         TogglePlayState(false);
         timeSlider.SetSilently(0);

@@ -31,7 +31,7 @@ static class MediaParts
     {
         var failed = Group("failed", x, y, width, height, new Shape { Radius = 40 },
             Pic("🛰️", 0, 130, 200),
-            Text("没有下载下来", 54, 0, -30, 700),
+            Text("下载没成功", 54, 0, -30, 700),
             TextButton("againButton", "再试一次", 0, -150, 420, 116, Color.Orange, again, "🔁"));
         failed.Hide();
         return failed;

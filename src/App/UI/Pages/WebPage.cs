@@ -28,7 +28,7 @@ public sealed class WebPage : Component
         var mine = ++request;
         if (form is null)
         {
-            Say(MESSAGES.Wait + "…");
+            Say(MESSAGES.Wait + "……");
             scroll.Content!.Add(new Node("spinner") { Size = new(110, 110), With = { new Icon("refresh") { Color = Color.Blue }, new RotateObject { rotateSpeed = 240 } } });
         }
         else UIManager.Instance.ShowLoadingBar(MESSAGES.Wait);
@@ -44,10 +44,10 @@ public sealed class WebPage : Component
             // What was filled in stays, and can be sent again.
             if (form is not null)
             {
-                UIManager.Instance.ShowToast("没能提交，请检查网络后再试一次。");
+                UIManager.Instance.ShowToast("没提交成功，请再试一次。");
                 return;
             }
-            Say("页面打不开，请检查网络后再试一次。");
+            Say("页面打不开，请再试一次。");
             scroll.Content!.Add(TextButton("again", "再试一次", 0, 0, 400, 110, Color.Orange, () => Load(target, null)));
         });
     }

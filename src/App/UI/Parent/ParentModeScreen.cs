@@ -33,8 +33,8 @@ public sealed class ParentModeScreen : ChildInfoScreen
 
         studySettingObj = AddPanel("studySettingObj",
             Ui.Setting(alarmToggle, "alarmToggle", 270, 1180, "⏰", "每日提醒", NotificationManager.About),
-            Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一个环节，再打开下一个"),
-            Ui.Setting(bgSoundToggle, "bgSoundToggle", -50, 1180, "🎵", "背景音乐", "在首页轻轻地放，上课时安静"),
+            Ui.Setting(learn_partModeToggle, "learn_partModeToggle", 110, 1180, "🪜", "按顺序学习", "学完一个环节，解锁下一个"),
+            Ui.Setting(bgSoundToggle, "bgSoundToggle", -50, 1180, "🎵", "背景音乐", "在首页轻声播放，上课时自动关闭"),
             Ui.TextLink("tosTermButton", "用户服务协议", -465, -250, 230, TOSButtonClicked),
             Ui.TextLink("upaTermButton", "用户隐私协议", -215, -250, 230, UPAButtonClicked),
             Ui.TextLink("removeAccountButton", "注销账户", 15, -250, 180, RemoveAccountButtonClicked),

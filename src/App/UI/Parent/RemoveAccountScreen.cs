@@ -13,9 +13,9 @@ public sealed class RemoveAccountScreen : IScreen
         Node.Add(Ui.BackButton(BackButtonClicked, "backButton"));
         Node.Add(Ui.Card("注销账户", 0, 0, 1200, 900,
             Pic("🥺", 0, 230, 170),
-            Text("注销后，下面的内容会永远消失，不能找回：\n•  每个孩子的资料和头像\n•  所有学习进度、测试成绩和积分\n•  这个手机号的登录信息", 40, 40, 0, 900, 260, align: Align.Left),
+            Text("注销后，以下内容将永久删除，无法恢复：\n•  每个孩子的资料和头像\n•  所有学习进度、测试成绩和积分\n•  这个手机号的登录信息", 40, 40, 0, 900, 260, align: Align.Left),
             Ui.Tick(privacyToggle, "privacyToggle", -280, -200),
-            Group("agreement", 80, -200, 620, 70, Consent.Words(privacyToggle, "我明白了，同意", " <link=remove>《注销协议》</link>", 38), new TextProClick()),
+            Group("agreement", 80, -200, 620, 70, Consent.Words(privacyToggle, "我已了解并同意", " <link=remove>《注销协议》</link>", 38), new TextProClick()),
             TextButton("removeButton", "注销账户", 0, -335, 560, 110, Color.Red, RemoveButtonClicked)));
         // Hidden before it comes on the stage: it sends a message whenever it is shown.
         var cover = Cover("confirmView", Color.Ink.Fade(.55f), confirmView);

@@ -30,7 +30,7 @@ public sealed class CustomShareScreen : ShareScreen
             var picture = ShareTheme.Frames[i].Draw(ShareCard.Width, ShareCard.Height, ShareCard.SmallFriends, .4f);
             themes.Add(Ui.Choice(toggle, $"theme {i}", 0, 0, 160, 240, Pic(picture, 0, 0, 216), i == ShareTheme.Frames.Length - 1 ? Pic("📊", 0, 0, 90) : null));
         }
-        Node.Add(Text("拖动照片换位置，滚轮放大缩小", 38, 330, -60, 900, color: Color.Ink));
+        Node.Add(Text("拖动照片调整位置，滚轮放大缩小", 38, 330, -60, 900, color: Color.Ink));
         Node.Add(TextButton("uploadPhotoBtn2", "换照片", 120, -230, 380, 124, Color.Blue, UploadImageButtonClicked, "🖼️"));
         Node.Add(TextButton("customizeButton", "做成卡片", 550, -230, 420, 124, Color.Orange, OnSelectTheme, "📸"));
     }

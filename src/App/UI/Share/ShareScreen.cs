@@ -20,7 +20,7 @@ public abstract class ShareScreen : IScreen
         Node.Add(sharePanelObj = Cover("sharePanelObj", Color.Ink.Fade(.72f), new Lessons.PopUp(), Group("card", 0, 0, 0, 0,
             card.Build("shareCard", -300, 0, 1.1f),
             Way("shareFriendButton", "复制图片", "📋", "粘贴到聊天里，发给朋友", 270, Color.Green, OnShareWechatFriend),
-            Way("shareMomentButton", "保存图片", "💾", "存到电脑里，慢慢分享", 50, Color.Orange, OnShareWechatMoment),
+            Way("shareMomentButton", "保存图片", "💾", "保存到电脑，随时分享", 50, Color.Orange, OnShareWechatMoment),
             Way("showTextPanelButton", "配上一句话", "💬", "替您写好了，复制就能用", -170, Color.Blue, ShowShareTextPanel),
             RoundButton("closeButton", "close", 780, 440, 104, Color.SoftInk, HideSharePanel))));
         Node.Add(shareTextPanelObj = Cover("shareTextPanelObj", Color.Ink.Fade(.55f), new Lessons.PopUp(), Ui.Card("配上一句话", 0, 0, 1100, 720,
@@ -70,7 +70,7 @@ public abstract class ShareScreen : IScreen
 
     // Sharing.
 
-    void OnShareWechatFriend() => Share(moment: false, "图片复制好了，去聊天里粘贴吧！", "图片没能复制，请试试保存。");
+    void OnShareWechatFriend() => Share(moment: false, "图片复制好了，去聊天里粘贴吧！", "图片没复制成功，试试保存图片吧。");
 
     void OnShareWechatMoment() => Share(moment: true, "图片保存好了，打卡成功！", "图片还没有保存。");
 

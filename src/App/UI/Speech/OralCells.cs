@@ -80,7 +80,7 @@ public sealed class OralHistoryView : Component
     static Label Figure() => new("", 40) { Weight = 800, Wrap = false };
 
     public Node Build(float x, float y) => Panel("history", x, y, 470, 880, Color.White, this,
-        Text("说了多少", 48, 0, 380, 400),
+        Text("练习记录", 48, 0, 380, 400),
         Text("一共", 32, 25, 310, 140, color: Color.SoftInk), Text("今天", 32, 155, 310, 140, color: Color.SoftInk),
         Row("🍎", "单词", 170, totalFlashLabel, todayFlashLabel),
         Row("💬", "句子", -40, totalPictureLabel, todayPictureLabel),

@@ -28,10 +28,10 @@ partial class OralLearningScreen
             startRecordButton = PicButton("startRecordButton", "🎤", 0, 10, 190, StartRecord),
             stopRecordButton = RoundButton("stopRecordButton", "stop", 0, 10, 190, Color.Red, StopRecord),
             timerGroup = Pill("timerGroup", 220, 10, 180, 84, Color.White, Group("recordTimeLabel", 0, 0, 160, 80, recordTimeLabel)),
-            listening = Pill("listening", 0, 10, 420, 110, Color.White, Pic("👂", -140, 0, 80), Text("正在听……", 44, 40, 0, 270))));
+            listening = Pill("listening", 0, 10, 420, 110, Color.White, Pic("👂", -140, 0, 80), Text("正在打分……", 44, 40, 0, 270))));
         Node.Add(scoreBtnGroup = Group("scoreBtnGroup", 0, -400, 640, 220,
             Panel("stars", 60, 10, 700, 220, Color.White, Group("places", -110, 0, 0, 0, starObjects.Select(s => Place(s.Position))), Group("row", -110, 0, 0, 0, starObjects), Group("scoreLabel", 220, 0, 240, 100, scoreLabel)),
-            playRecordButton = Way("playRecordButton", "speaker", "听我的", 500, Color.Blue, PlayRecordedSound),
+            playRecordButton = Way("playRecordButton", "speaker", "听录音", 500, Color.Blue, PlayRecordedSound),
             restartRecordButton = Way("restartRecordButton", "refresh", "再说一次", 670, Color.Orange, StartRecord)));
     }
 

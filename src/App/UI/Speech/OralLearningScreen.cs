@@ -29,7 +29,7 @@ public abstract partial class OralLearningScreen : IScreen
         Node.Add(Group("playBtnGroup", -620, -400, 480, 200,
             repeatButton = Way("repeatButton", "speaker", "再听一遍", -110, Color.Blue, RepeatContent),
             autoButton = Way("autoButton", "next", "自动播放", 110, Color.Blue, () => SetAuto(true)),
-            nonAutoButton = Way("nonAutoButton", "pause", "停止自动", 110, Color.Orange, () => SetAuto(false))));
+            nonAutoButton = Way("nonAutoButton", "pause", "手动播放", 110, Color.Orange, () => SetAuto(false))));
         AddRecording();
     }
 
