@@ -29,7 +29,7 @@ static class AppOpening
     static string Emoji => Assets.Module("@lobehub/fluent-emoji-3d/assets");
 
     /// <summary>Writes the lessons into a folder, with all that is heard and seen, from which a service that runs alone can send them.</summary>
-    public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons), new Voices(lessons), Emoji);
+    public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons), new Voices(lessons));
 
     static LocalService StartService(World world, string folder, AppConfig config, SpeechAccount speech, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()
     {
@@ -51,7 +51,7 @@ static class AppOpening
     }
 
     /// <summary>The lessons of this program as a service sends them.</summary>
-    sealed class Scenes(IReadOnlyDictionary<string, Func<Node>> lessons) : IContentSource
+    internal sealed class Scenes(IReadOnlyDictionary<string, Func<Node>> lessons) : IContentSource
     {
         // A new build of the lessons, of their kit or of the engine may make other scenes.
         public string Version { get; } = string.Concat(new[] { typeof(Part).Assembly, typeof(Node).Assembly, typeof(LocalService).Assembly }.Select(a => a.ManifestModule.ModuleVersionId.ToString("N"))) + CampLibraries.Version;
@@ -60,13 +60,13 @@ static class AppOpening
 
         public byte[]? Scene(string key) => lessons.TryGetValue(key, out var build) ? SceneFile.Write(Kit.Named(key, build())) : null;
 
-        public (string Title, string Emoji)? Lesson(int camp, int lesson) => CampLibraries.Find($"C{camp}_L{lesson:00}")?.Cover;
+        public LessonWords? Lesson(int camp, int lesson) => CampLibraries.Find($"C{camp}_L{lesson:00}")?.Summary;
 
         public string Story(int camp, int lesson) => Showing.StoryOf($"C{camp}_L{lesson:00}", lessons);
     }
 
     /// <summary>
-    /// Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", tells the lessons' stories, "story/C1_L03_V1.wav", and draws their own pictures, "picture/blackboard G".
+    /// Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", tells the lessons' stories, "story/C1_L03_V1.wav", and draws their own pictures, "picture/C1_L07/drum.png".
     /// </summary>
     internal sealed class Voices(IReadOnlyDictionary<string, Func<Node>> lessons) : IMediaSource
     {
@@ -77,20 +77,20 @@ static class AppOpening
         public Stream? Open(string name) => name.Split('/', 3) switch
         {
             // A deed's name has more of these: "doing/pip/Swim".
-            ["picture", ..] => new MemoryStream(Draw(name["picture/".Length..])),
+            ["picture", var lesson, var picture] => Draw(lesson, picture[..^".png".Length]) is { } drawn ? new MemoryStream(drawn) : null,
             ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav(StoryTape.Rate)),
             ["story", var key] when key.EndsWith(".wav", StringComparison.Ordinal) && lessons.TryGetValue(key[..^4], out var build) => Story(key, build),
             _ => null,
         };
 
-        // Any camp may paint it, whatever plays meanwhile.
-        static byte[] Draw(Sprite picture)
+        // As the lesson sees it, whatever plays meanwhile. An emoji that is as it came lies at hand.
+        static byte[]? Draw(string lesson, Sprite picture)
         {
-            Sprite.Viewer = "";
+            CampLibraries.LoadFor(lesson);
+            Sprite.Viewer = lesson;
             try
             {
-                if (!picture.HasColours) _ = CampLibraries.All;
-                return picture.Png();
+                return picture.IsOurs ? picture.Png() : null;
             }
             finally
             {

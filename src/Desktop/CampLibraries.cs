@@ -5,6 +5,8 @@ using System.Reflection.PortableExecutable;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Kestova.Lessons;
+using Kestova.Model;
+using Kestova.Service;
 
 namespace Kestova.Desktop;
 
@@ -28,6 +30,16 @@ static partial class CampLibraries
                                                                         from key in KeysIn(file)
                                                                         let end = key.LastIndexOf('_')
                                                                         select (key, (Func<Node>)(() => Find(key[..end])!.BuildPart(key[(end + 1)..])));
+
+    static IEnumerable<string> Lessons => Enumerable.Range(1, Course.Camps).SelectMany(camp => Enumerable.Range(1, LearnData.LessonCount).Select(lesson => $"C{camp}_L{lesson:00}"));
+
+    static LessonWords Explain(string lesson) => Find(lesson)!.Summary.Explained();
+
+    /// <summary>What all lessons teach, as parents read it.</summary>
+    public static IEnumerable<LessonWords> Taught => Lessons.Select(Explain);
+
+    /// <summary>The films that tell parents about it.</summary>
+    public static IEnumerable<(string Key, Func<Node> Build)> Films => Lessons.Select(lesson => ($"{lesson}_Home", (Func<Node>)(() => HomeFilm.Of(Explain(lesson)))));
 
     /// <summary>Another one for every build.</summary>
     public static string Version => string.Concat(Files.Order(StringComparer.Ordinal).Select(file => Read(file, reader => $"{reader.GetGuid(reader.GetModuleDefinition().Mvid):N}")));

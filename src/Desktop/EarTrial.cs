@@ -42,7 +42,7 @@ static class EarTrial
     {
         const int count = 200, difference = 3;
         var (ear, words) = (NewEar(), new List<string>());
-        foreach (var word in Extras.Words.Where(w => !w.Contains(' ')))
+        foreach (var word in CampLibraries.Taught.SelectMany(l => l.Words).Select(w => w.Text).Distinct().Where(w => !w.Contains(' ')))
             if (words.Count < count && words.All(w => ear.Difference(w, word) >= difference)) words.Add(word);
         var missed = new Dictionary<string, int>();
         Console.WriteLine($"speaker     of {words.Count}");

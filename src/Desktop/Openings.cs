@@ -111,8 +111,8 @@ static class Openings
         ComponentTypes.Register(typeof(Part).Assembly);
         SceneFile.Reading = scene => CampLibraries.LoadFor(scene);
         var lessons = Lesson.All(typeof(Part).Assembly);
-        foreach (var (key, build) in CampLibraries.Scenes) lessons.Add(key, build);
-        foreach (var (key, build) in HomeFilm.All(Course.Taught).Concat(TaleFilm.All(Course.Films)))
+        foreach (var (key, build) in CampLibraries.Scenes.Concat(CampLibraries.Films)) lessons.Add(key, build);
+        foreach (var (key, build) in TaleFilm.All(Course.Films))
             lessons.Add(key, () =>
             {
                 CampLibraries.LoadFor(key);

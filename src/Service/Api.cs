@@ -69,11 +69,12 @@ sealed class Api
             ["setWechatBind"] = notAvailable,
             ["resetWechatBind"] = notAvailable,
         };
+        var extras = new Extras(options.Content);
         mini = new()
         {
-            ["getLearnCategories"] = ForChild((db, child, fields) => Extras.GetLearnCategories(options.Content, db, child, fields)),
-            ["getLearnContents"] = ForChild(Extras.GetLearnContents),
-            ["saveLearnHistory"] = ForChild(Extras.SaveLearnHistory),
+            ["getLearnCategories"] = ForChild(extras.GetLearnCategories),
+            ["getLearnContents"] = ForChild(extras.GetLearnContents),
+            ["saveLearnHistory"] = ForChild(extras.SaveLearnHistory),
         };
     }
 
@@ -145,8 +146,8 @@ sealed class Api
         {
             lessons = [.. Enumerable.Range(1, LearnData.LessonCount).Select(lesson =>
             {
-                var (title, emoji) = options.Content?.Lesson(level, lesson) ?? Course.Name(level, lesson);
-                return new LessonInfo { Id = $"{level}-{lesson}", lesson_id = lesson, label = title, avatar_url = Pictures.Address(fields.Host, emoji) };
+                var written = options.Content?.Lesson(level, lesson);
+                return new LessonInfo { Id = $"{level}-{lesson}", lesson_id = lesson, label = written?.Title ?? $"Lesson {lesson}", avatar_url = Pictures.Address(fields.Host, written?.Emoji ?? "📖") };
             })],
         };
     }

@@ -14,11 +14,17 @@ static class Content
 
         app.MapGet("/content/catalog", context => context.Response.WriteAsJsonAsync(new { version = options.Content?.Version ?? "0", keys = options.Content?.Keys ?? [] }));
         app.MapGet("/content/scene/{name}", context => SendScene(context, options.Content?.Scene(Name(context))));
-        app.MapGet("/pictures/{name}.webp", context => Pictures.Find(options.Pictures, Name(context)) is { } path ? Send(context, File.OpenRead(path), "image/webp")
-            : Send(context, Extras.Drawing(Name(context)) is { } drawing ? options.Media?.Open(drawing) : null, "image/png"));
+        app.MapGet("/pictures/{name}.webp", context => SendEmoji(context, Name(context)));
         app.MapGet("/uploads/images/change/{name}", async context =>
             await Send(context, await Pictures.Avatar(store, Name(context)) is { } data ? new MemoryStream(data) : null, TypeOf(Name(context))));
-        app.MapGet("/media/{**name}", context => Send(context, (Extras.MaySay(Name(context)) ? options.Media?.Open(Name(context)) : null) ?? media.Open(Name(context)), TypeOf(Name(context))));
+        app.MapGet("/media/{**name}", context =>
+        {
+            var (asked, found) = (Name(context), LessonMedia.Find(options.Content, Name(context)));
+            var made = found is null ? null : options.Media?.Open(found);
+            return made is null && LessonMedia.PictureIn(found) is { } emoji ? SendEmoji(context, Pictures.Name(emoji)) : Send(context, made ?? media.Open(asked), TypeOf(asked));
+        });
+
+        Task SendEmoji(HttpContext context, string name) => Send(context, Pictures.Find(options.Pictures, name) is { } path ? File.OpenRead(path) : null, "image/webp");
     }
 
     static string TypeOf(string name) => Path.GetExtension(name).ToLowerInvariant() switch

@@ -7,26 +7,34 @@ public static class Course
 {
     public const int Camps = 12;
 
-    /// <summary>The words and sentences of every lesson.</summary>
-    public static readonly IReadOnlyList<LessonWords> Taught = [.. ReadTaught()];
+    static readonly Dictionary<string, string> chinese = Lines("Chinese.txt").Select(line => line.Split('=')).ToDictionary(pair => pair[0], pair => pair[1]);
 
-    static IEnumerable<LessonWords> ReadTaught()
+    /// <summary>What came with the service in a file.</summary>
+    public static IEnumerable<string> Lines(string name)
     {
-        var chinese = Extras.Lines("Chinese.txt").Select(line => line.Split('=')).ToDictionary(pair => pair[0], pair => pair[1]);
-        // A word may mean one thing in one lesson and another in the next: "🍊 orange" goes before "orange".
-        string Meaning(string emoji, string text) => chinese.GetValueOrDefault($"{emoji} {text}") ?? chinese.GetValueOrDefault(text, "");
-        IReadOnlyList<LessonLine> Lines(Extra list) => [.. list.Lines.Select(l => new LessonLine(l.Emoji, l.Sentence, Meaning(l.Emoji, l.Sentence)))];
-        return Extras.All.Where(e => e.Section == "flash" && e.Number <= LearnData.LessonCount).Select(words =>
-            new LessonWords(words.Camp, words.Number, words.Emoji, words.Title, Lines(words), Lines(Extras.All.Find(e => (e.Camp, e.Section, e.Number) == (words.Camp, "basic", words.Number))!)));
+        using var file = new StreamReader(typeof(Course).Assembly.GetManifestResourceStream(name)!);
+        while (file.ReadLine() is { } line) yield return line;
+    }
+
+    /// <summary>A lesson by its key, such as "C5_L02".</summary>
+    internal static LessonWords? Taught(IContentSource? content, string key) =>
+        key.Split("_L") is [['C', .. var camp], var lesson] && int.TryParse(camp, out var c) && int.TryParse(lesson, out var l) ? content?.Lesson(c, l) : null;
+
+    /// <summary>The written lessons of a camp.</summary>
+    internal static IEnumerable<LessonWords> Taught(IContentSource? content, int camp) =>
+        content is null ? [] : Enumerable.Range(1, LearnData.LessonCount).Select(lesson => content.Lesson(camp, lesson)).OfType<LessonWords>();
+
+    /// <summary>The same with what it all means, for parents.</summary>
+    public static LessonWords Explained(this LessonWords lesson)
+    {
+        // A word may mean one thing in one lesson and another in the next: "C1_L21 orange" goes before "orange".
+        IReadOnlyList<LessonLine> Explain(IEnumerable<LessonLine> lines) =>
+            [.. lines.Select(l => l with { Chinese = chinese.GetValueOrDefault($"{lesson.Key} {l.Text}") ?? chinese.GetValueOrDefault(l.Text, "") })];
+        return lesson with { Words = Explain(lesson.Words), Sentences = Explain(lesson.Sentences) };
     }
 
     /// <summary>The films that a camp has beside its lessons: each tells a tale in a few sentences.</summary>
-    public static readonly IReadOnlyList<LessonWords> Films =
-        [.. Extras.All.Where(e => e.Section == "video").Select(e => new LessonWords(e.Camp, e.Number, e.Emoji, e.Title, [], [.. e.Lines.Select(l => new LessonLine(l.Emoji, l.Sentence, ""))]))];
-
-    /// <summary>What a lesson is called that nobody has written yet, and the emoji on its card.</summary>
-    public static (string Title, string Emoji) Name(int camp, int lesson) =>
-        Taught.FirstOrDefault(l => (l.Camp, l.Lesson) == (camp, lesson)) is { } known ? (known.Title, known.Emoji) : ($"Lesson {lesson}", "📖");
+    public static readonly IReadOnlyList<LessonWords> Films = [.. Extras.All.Where(e => e.Section == "video").Select(e => new LessonWords(e.Camp, e.Number, e.Emoji, e.Title, [], e.Lines, []))];
 
     /// <summary>A lesson's quiz gives 0 to 1000 and is passed from here on, as the app's prizes are.</summary>
     public const int PassingScore = 700;

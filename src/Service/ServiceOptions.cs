@@ -17,8 +17,8 @@ public interface IContentSource
     /// <summary>A scene's JSON, or null for an unknown key.</summary>
     byte[]? Scene(string key);
 
-    /// <summary>What a lesson is called in the list of lessons, and the emoji on its card.</summary>
-    (string Title, string Emoji)? Lesson(int camp, int lesson) => null;
+    /// <summary>What a lesson is called and teaches; null while nobody has written it.</summary>
+    LessonWords? Lesson(int camp, int lesson) => null;
 
     /// <summary>The key of the part that tells a lesson's story.</summary>
     string Story(int camp, int lesson) => $"C{camp}_L{lesson:00}_V1";

@@ -1,4 +1,5 @@
 using Kestova.App;
+using Kestova.Desktop;
 using Kestova.Lessons;
 
 namespace Kestova.Tests.App;
@@ -9,7 +10,8 @@ sealed class AppStage : Stage, IDisposable
     // One service for all tests, as in life; each family has a phone of its own.
     static readonly Lazy<TestService> service = new(() =>
     {
-        var started = new TestService { Media = new Kestova.Desktop.AppOpening.Voices(Lesson.All(Kestova.Desktop.CampLibraries.All)) };
+        var lessons = Lesson.All(CampLibraries.All);
+        var started = new TestService { Content = new AppOpening.Scenes(lessons), Media = new AppOpening.Voices(lessons) };
         started.InitializeAsync().Wait();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => started.DisposeAsync().Wait();
         return started;

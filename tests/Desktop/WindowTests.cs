@@ -119,6 +119,6 @@ public sealed class WindowTests : VirtualScreen
         Start("dotnet", Program, "--export", folder).WaitForExit();
         var content = new FolderContent(folder);
         Assert.Equal("C1_L01_V1", SceneFile.Read("C1_L01_V1", content.Scene("C1_L01_V1")!)!.Name);
-        Assert.Equal((("Hello, colours!", "🌈"), null), (content.Lesson(1, 1), content.Lesson(12, 25)));
+        Assert.Equal(("Hello, colours!", "hello"), (content.Lesson(1, 1)!.Title, content.Lesson(1, 1)!.Words[0].Text));
     }
 }

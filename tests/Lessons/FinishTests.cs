@@ -14,7 +14,9 @@ public class FinishTests
         ComponentTypes.Register(typeof(Part).Assembly);
         foreach (var camp in CampLibraries.All) ComponentTypes.Register(camp);
         // One film for parents from each camp; together they show every game.
-        foreach (var (key, build) in HomeFilm.All(Course.Taught.Where(l => l.Lesson == 2 * l.Camp)).Concat(TaleFilm.All(Course.Films))) scenes.Add(key, build);
+        var films = Enumerable.Range(1, 12).Select(camp => $"C{camp}_L{2 * camp:00}_Home").ToHashSet();
+        foreach (var (key, build) in CampLibraries.Films.Where(f => films.Contains(f.Key))) scenes.Add(key, build);
+        foreach (var (key, build) in TaleFilm.All(Course.Films)) scenes.Add(key, build);
     }
 
     public static LessonStage Stage() => new(new BuiltInContent(scenes));

@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Net;
 using System.Text;
 using System.Text.Json;
+using Kestova.Desktop;
 using Kestova.Model;
 using Kestova.Service;
 
@@ -73,7 +74,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         public string Version => "1";
         public IReadOnlyCollection<string> Keys => [];
         public byte[]? Scene(string key) => null;
-        public (string Title, string Emoji)? Lesson(int camp, int lesson) => ("Red", "🍎");
+        public LessonWords Lesson(int camp, int lesson) => new(camp, lesson, "🍎", "Red", [new("red/apple?", "red")], [new("🍎", "It's 100 % red.")], [new("🍎", "Red. The end!")]);
         public Stream Open(string name) => new MemoryStream(Encoding.UTF8.GetBytes(name));
     }
 
@@ -81,7 +82,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
     public async Task A_service_alone_has_every_sound_and_picture_that_its_lists_name()
     {
         var (folder, all) = (Path.Combine(scenes.FullName, "export"), new Everything());
-        FolderContent.Write(folder, all, all, Assets.Module("@lobehub/fluent-emoji-3d/assets"));
+        FolderContent.Write(folder, all, all);
         var content = new FolderContent(folder);
         var alone = new TestService { Content = content, Media = content };
         await alone.InitializeAsync();
@@ -100,7 +101,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
 
     [Theory, InlineData("wave", "挥手 海浪"), InlineData("letter", "字母 信"), InlineData("fly", "飞 苍蝇"), InlineData("cold", "冷 感冒"), InlineData("lost", "迷路了 弄丢了"), InlineData("ball", "球 球 舞会")]
     public void A_word_means_what_its_lesson_means(string word, string meanings) =>
-        Assert.Equal(meanings, string.Join(' ', Course.Taught.SelectMany(l => l.Words).Where(w => w.Text == word).Select(w => w.Chinese)));
+        Assert.Equal(meanings, string.Join(' ', CampLibraries.Taught.SelectMany(l => l.Words).Where(w => w.Text == word).Select(w => w.Chinese)));
 
     [Fact]
     public async Task Media_can_be_read_from_the_middle()

@@ -161,8 +161,8 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
         { "uploadStoreInfo", "store_id=1" },
         { "sendReport", "content=x&isnew=1" },
         { "getLearnCategories", "kind=1&level_id=5" },
-        { "getLearnContents", "kind=1&pb_type=0&level_id=5&lesson_id=1" },
-        { "saveLearnHistory", "kind=1&pb_type=0&level_id=5&lesson_id=1&content_id=5-flash-1-1" },
+        { "getLearnContents", "kind=1&pb_type=0&level_id=5&lesson_id=25" },
+        { "saveLearnHistory", "kind=1&pb_type=0&level_id=5&lesson_id=25&content_id=5-flash-25-1" },
     };
 
     [Theory]

@@ -1,4 +1,6 @@
 using System.Net;
+using Kestova.Desktop;
+using Kestova.Lessons;
 using Kestova.Model;
 using Kestova.Service;
 
@@ -204,7 +206,11 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
     [Fact]
     public async Task Every_camp_has_something_of_every_kind_with_pictures_that_exist()
     {
-        var child = await service.Family();
+        var scenes = Lesson.All(CampLibraries.All);
+        var (content, media) = (new AppOpening.Scenes(scenes), new AppOpening.Voices(scenes));
+        var full = new TestService { Content = content, Media = media };
+        await full.InitializeAsync();
+        var child = await full.Family();
         for (var camp = 1; camp <= 12; camp++)
         {
             async Task<T> List<T>(int kind) where T : WResponse => await child.Post<T>("getLearnCategories", ("kind", kind), ("level_id", camp));
@@ -217,12 +223,24 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
             ];
             Assert.All(lists, Assert.NotEmpty);
         }
-        var folder = Assets.Module("@lobehub/fluent-emoji-3d/assets");
-        // What no emoji shows the lessons draw.
-        var drawn = new Kestova.Desktop.AppOpening.Voices(Kestova.Lessons.Lesson.All(Kestova.Desktop.CampLibraries.All));
-        Assert.All(Extras.All.Select(e => e.Emoji), emoji => Assert.NotNull(Pictures.Find(folder, Pictures.Name(emoji))));
-        Assert.All(Extras.All.SelectMany(e => e.Lines).Select(l => Pictures.Name(l.Emoji)).Distinct(),
-            name => Assert.True(Pictures.Find(folder, name) is not null || drawn.Open(Extras.Drawing(name)!) is { Length: > 2000 }, Extras.Drawing(name)));
+        await full.DisposeAsync();
+        bool IsEmoji(string picture) => Kestova.Service.Pictures.Find(Assets.Module("@lobehub/fluent-emoji-3d/assets"), Kestova.Service.Pictures.Name(picture)) is not null;
+        Assert.All(Extras.All.SelectMany(e => e.Lines.Select(l => l.Picture).Append(e.Emoji)).Concat(CampLibraries.Taught.Select(l => l.Emoji)), emoji => Assert.True(IsEmoji(emoji), emoji));
+        // What no emoji shows the lessons draw, each in its own way.
+        bool IsSeen(string lesson, Sprite picture)
+        {
+            Sprite.Viewer = lesson;
+            try
+            {
+                return picture.HasColours;
+            }
+            finally
+            {
+                Sprite.Viewer = null;
+            }
+        }
+        Assert.All(CampLibraries.Taught, l => Assert.All(l.Words.Concat(l.Sentences).Concat(l.Tale), line => Assert.True(IsSeen(l.Key, line.Picture), $"{l.Key} {line}")));
+        Assert.All(LessonMedia.All(content).Where(name => name.StartsWith("picture/C5_L02/")), name => Assert.True(IsEmoji(LessonMedia.PictureIn(name)!) || media.Open(name) is { Length: > 2000 }, name));
     }
 
     [Fact]

@@ -21,10 +21,10 @@ public sealed partial class C1_L06 : Lesson
 
     public override Word[] Words =>
     [
-        new("mum", "Mum"),
-        new("dad", "Dad"),
-        new("grandma", "Grandma"),
-        new("grandpa", "Grandpa"),
+        new("mum", Doing("mum", Pose.Wave)),
+        new("dad", Doing("dad", Pose.Wave)),
+        new("grandma", Doing("grandma", Pose.Wave)),
+        new("grandpa", Doing("grandpa", Pose.Wave)),
         new("baby", Baby),
         new("sister", "👧🏻"),
         new("brother", "👦🏻"),

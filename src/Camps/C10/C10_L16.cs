@@ -29,7 +29,7 @@ public sealed class C10_L16 : Lesson
         new("villain", Villain),
         new("superpower", "⚡"),
         new("invisible", "invisible"),
-        new("danger", Danger),
+        new("danger", "🚨"),
         new("steal", Steal),
         new("promise", Promise),
     ];

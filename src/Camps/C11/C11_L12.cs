@@ -32,7 +32,7 @@ public sealed class C11_L12 : Lesson
         new("blood", "🩸"),
         new("skin", "skin"),
         new("tongue", "👅"),
-        new("skeleton", Skeleton),
+        new("skeleton", "skeleton"),
     ];
 
     public override Phrase[] Phrases => ["What does the heart do?", "It moves the blood round your body.", ("Without bones you can't stand up.", "heart")];

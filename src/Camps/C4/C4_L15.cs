@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>A mosquito will not let Bear sleep. It sits on the lamp, on the wall, and on Bear's nose.</summary>
 public sealed class C4_L15 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("A mosquito on your nose", "mosquito");
+    public override (string Title, string Emoji) Cover => ("A mosquito on your nose", "🦟");
 
     public override Place[] Places =>
     [

@@ -82,7 +82,10 @@ public sealed class Sprite
     public bool IsMissing => Name != "" && !HasColours && !Stencil.Has(Name);
 
     /// <summary>It is an emoji, a drawing or a painted picture, and no flat icon.</summary>
-    public bool HasColours => Easel.Find(Name) is not null || Easel.Relative(Name) is not null || Assets.Picture(Name) is not null;
+    public bool HasColours => IsOurs || Assets.Picture(Name) is not null;
+
+    /// <summary>It is painted or drawn for this app, and no emoji as it came.</summary>
+    public bool IsOurs => Easel.Find(Name) is not null || Easel.Relative(Name) is not null || Assets.Drawing(Name) is not null;
 
     public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
 
@@ -185,6 +188,8 @@ public static class Assets
     /// <summary>Names of the drawings that came with the app, such as "towel".</summary>
     public static IEnumerable<string> Drawings => own.SelectMany(folder => Directory.EnumerateFiles(Module(folder), "*.webp")).Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal);
 
+    internal static string? Drawing(string name) => own.Select(folder => Module($"{folder}/{name}.webp")).FirstOrDefault(File.Exists);
+
     internal static string? Picture(string name)
     {
         if (name.Contains('.'))
@@ -192,7 +197,7 @@ public static class Assets
             var file = Path.GetFileName(name);
             return Folders.Select(f => Path.Combine(f, file)).FirstOrDefault(File.Exists);
         }
-        if (own.Select(folder => Module($"{folder}/{name}.webp")).FirstOrDefault(File.Exists) is { } drawing) return drawing;
+        if (Drawing(name) is { } drawing) return drawing;
         var runes = name.EnumerateRunes().Select(r => r.Value.ToString("x4")).ToArray();
         string[] tries = [string.Join('-', runes), string.Join('-', runes.Where(r => r != "fe0f")), string.Join('-', runes.Append("fe0f"))];
         return tries.Select(t => Module($"@lobehub/fluent-emoji-3d/assets/{t}.webp")).FirstOrDefault(File.Exists);

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Kestova.Model;
 
 namespace Kestova.Lessons;
 
@@ -26,6 +27,12 @@ public abstract class Lesson
     /// <summary>Its story in a few sentences, to be read aloud.</summary>
     public virtual Phrase[] Tale => [];
 
+    LessonWords? summary;
+
+    /// <summary>All that is to know of it without its scenes.</summary>
+    public LessonWords Summary => summary ??= new(Numbers.Camp, Numbers.Lesson, Cover.Emoji, Cover.Title,
+        [.. Words.Select(w => new LessonLine(w.Picture.Name, w.Text))], [.. Phrases.Select(p => p.In(this))], [.. Tale.Select(p => p.In(this))]);
+
     [ThreadStatic] static (Lesson Lesson, int Part)? building;
 
     // What the kit asks while it builds one of the scenes.
@@ -34,15 +41,10 @@ public abstract class Lesson
     internal static string Guest => building is var (lesson, part) && lesson.Hosts.Length > 1 ? lesson.Hosts[(part + 1) % lesson.Hosts.Length] : "pip";
 
     /// <summary>The numbers of camp, lesson and part; a scene that belongs to no lesson has none.</summary>
-    internal static (int Camp, int Lesson, int Part) Number
-    {
-        get
-        {
-            if (building is not var (lesson, part)) return default;
-            int[] numbers = [.. lesson.Prefix.Split('_').Select(word => int.TryParse(word.AsSpan(1), out var number) ? number : 0)];
-            return numbers is [var camp, var second, ..] ? (camp, second, part + 1) : (0, 0, part + 1);
-        }
-    }
+    internal static (int Camp, int Lesson, int Part) Number => building is var (lesson, part) ? (lesson.Numbers.Camp, lesson.Numbers.Lesson, part + 1) : default;
+
+    (int Camp, int Lesson) Numbers =>
+        Prefix.Split('_').Select(word => int.TryParse(word.AsSpan(1), out var number) ? number : 0).ToArray() is [var camp, var lesson, ..] ? (camp, lesson) : default;
 
     /// <summary>The last part of a lesson is its closing quiz.</summary>
     internal static bool IsClosing => Number is var (camp, _, part) && part == (camp >= 9 ? 9 : 8);

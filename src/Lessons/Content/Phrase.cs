@@ -1,3 +1,6 @@
+using System.Text.RegularExpressions;
+using Kestova.Model;
+
 namespace Kestova.Lessons;
 
 /// <summary>
@@ -7,4 +10,14 @@ public readonly record struct Phrase(string Text, string Picture = "")
 {
     public static implicit operator Phrase(string text) => new(text);
     public static implicit operator Phrase((string Text, string Picture) phrase) => new(phrase.Text, phrase.Picture);
+
+    internal LessonLine In(Lesson lesson)
+    {
+        var (text, picture) = this;
+        var word = picture == "" ? lesson.Words.Where(w => Holds(text, w.Text)).MaxBy(w => w.Text.Length) : lesson.Words.FirstOrDefault(w => w.Text == picture);
+        return new(word?.Picture.Name ?? (picture == "" ? lesson.Cover.Emoji : picture), text);
+    }
+
+    // "Those are mangoes" holds a mango.
+    static bool Holds(string text, string word) => Regex.IsMatch(text, $@"\b{Regex.Escape(word)}(s|es|d|ed|ing)?(?!\w)", RegexOptions.IgnoreCase);
 }

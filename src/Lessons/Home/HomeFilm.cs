@@ -49,8 +49,6 @@ public static class HomeFilm
 {
     static readonly Place[] outside = [Place.Meadow, Place.Park, Place.Garden, Place.Playground, Place.Hills, Place.Beach, Place.SchoolYard, Place.Forest];
 
-    public static Dictionary<string, Func<Node>> All(IEnumerable<LessonWords> lessons) => lessons.ToDictionary(l => l.HomeKey, l => (Func<Node>)(() => Of(l)));
-
     public static Node Of(LessonWords lesson)
     {
         var number = (lesson.Camp - 1) * 24 + lesson.Lesson - 1;
@@ -75,7 +73,7 @@ public static class HomeFilm
         var (picture, english, meaning) = (isLong ? .6f : .72f, isLong ? .42f : .3f, chinese == "" ? 0 : .2f);
         picture -= meaning * .8f;
         return Panel(word.Text, x, y, width, width * 1.2f, Color.White,
-            Pic(word.Emoji, 0, width * (.56f - picture / 2), width * picture),
+            Pic(word.Picture, 0, width * (.56f - picture / 2), width * picture),
             Text(word.Text, Math.Min(width * (isLong ? .19f : .24f), width * 1.5f / Longest(word.Text)), 0, width * (english / 2 + meaning - .57f), width - 16, width * english, weight: 800),
             chinese == "" ? null : Text(chinese, Math.Min(width * .16f, width * .9f / chinese.Length), 0, width * (meaning / 2 - .56f), width - 12, width * meaning, color: "#C2571A"));
     }
@@ -108,7 +106,7 @@ public static class HomeFilm
             Friend("mei", -690, Pose.Wave, .92f), Friend("jun", 690, Pose.Stand, .92f).Does(Pose.Wave, at[^1]),
             .. lesson.Sentences.Select((sentence, i) =>
             {
-                var picture = Panel("picture", 0, 10, 860, 600, Color.White, Pic(sentence.Emoji, 0, 75, 330), Text(sentence.Chinese, Math.Clamp(780f / Math.Max(1, sentence.Chinese.Length), 50, 66), 0, -195, 800, 180, color: "#C2571A")).Comes(at[i]);
+                var picture = Panel("picture", 0, 10, 860, 600, Color.White, Pic(sentence.Picture, 0, 75, 330), Text(sentence.Chinese, Math.Clamp(780f / Math.Max(1, sentence.Chinese.Length), 50, 66), 0, -195, 800, 180, color: "#C2571A")).Comes(at[i]);
                 return i + 1 < at.Length ? picture.Leaves(at[i + 1]) : picture;
             }),
         ]),

@@ -35,7 +35,7 @@ static class HomeGames
     static HomePage JumpToIt(LessonWords lesson)
     {
         var (first, second) = (lesson.Word(1), lesson.Word(2));
-        static Node Mat(LessonLine word, float x) => Pill(word.Text, x, -290, 330, 110, Color.White, Pic(word.Emoji, 0, 190, 200), Text(word.Text, 50, 0, 0, 310, 100, weight: 800));
+        static Node Mat(LessonLine word, float x) => Pill(word.Text, x, -290, 330, 110, Color.White, Pic(word.Picture, 0, 190, 200), Text(word.Text, 50, 0, 0, 310, 100, weight: 800));
         return new("在家玩：跳一跳", "把图片放在地上，听到哪个词就跳到哪里", at => Page(Place.Garden,
                 Friend("dad", -800, Pose.Point, .86f).Does(Pose.Cheer, at[3]),
                 Mat(first, 60), Mat(second, 600),
@@ -58,12 +58,12 @@ static class HomeGames
 
     static HomePage FinishTheSentence(LessonWords lesson)
     {
-        var (emoji, whole, _) = Longest(lesson);
+        var (shown, whole, _) = Longest(lesson);
         var words = whole.Split(' ');
         var (begun, end) = (string.Join(' ', words[..^1]), words[^1]);
         return new("在家玩：我说一半，你说一半", "走路、坐车的时候都可以玩", at => Page(Place.Street,
                 Friend("dad", -620, Pose.Point, .9f).Does(Pose.Think, at[1] - .4f).Does(Pose.Cheer, at[2]), Friend("jun", 620, Pose.Think).Does(Pose.Cheer, at[1]),
-                Panel("picture", 0, 20, 440, 440, Color.White, Pic(emoji, 0, 0, 350)).Comes(at[1])),
+                Panel("picture", 0, 20, 440, 440, Color.White, Pic(shown, 0, 0, 350)).Comes(at[1])),
             new("dad", begun + " …"), new("jun", char.ToUpperInvariant(end[0]) + end[1..]), new("dad", whole));
     }
 
@@ -84,17 +84,17 @@ static class HomeGames
         var (right, guess) = (lesson.Word(lesson.Words.Count - 1), lesson.Word(0));
         return new("在家玩：露一点，猜一猜", "用书挡住图片，慢慢移开", at => Page(Place.LivingRoom,
                 Friend("dad", -640, Pose.Point, .9f).Does(Pose.Cheer, at[4]), Friend("jun", 700, Pose.Think).Does(Pose.Cheer, at[3]),
-                Panel("picture", 0, 20, 420, 500, Color.White, Pic(right.Emoji, 0, 0, 350)), Card(right, 0, 20, 420).Comes(at[3]),
+                Panel("picture", 0, 20, 420, 500, Color.White, Pic(right.Picture, 0, 0, 350)), Card(right, 0, 20, 420).Comes(at[3]),
                 Panel("book", 0, 20, 460, 540, Color.Orange, Pic("❓", 0, 0, 240)).Moves(110, 20, at[0] + .6f, .8f).Moves(230, 20, at[2] + .6f, .8f).Leaves(at[3])),
             new("dad", "What is it?", "这是什么？"), new("jun", $"{Call(guess.Text).TrimEnd('!')}?"), new("dad", "No. Look again!", "不是，再看看！"), new("jun", Call(right.Text)), new("dad", "Yes! Well done!", "对，真棒！"));
     }
 
     static HomePage CallGrandma(LessonWords lesson)
     {
-        var (emoji, sentence, _) = Longest(lesson);
+        var (shown, sentence, _) = Longest(lesson);
         return new("在家玩：给奶奶打电话", "把今天学的一句话说给家人听", at => Page(Place.LivingRoom,
                 Friend("jun", -560, Pose.Hold, holds: "📱"),
-                Panel("picture", -60, 60, 360, 360, Color.White, Pic(emoji, 0, 0, 290)).Comes(at[2]),
+                Panel("picture", -60, 60, 360, 360, Color.White, Pic(shown, 0, 0, 290)).Comes(at[2]),
                 Panel("screen", 560, 0, 620, 640, Color.Ink, Panel("inside", 0, 0, 570, 590, Color.LightSky).Flat(30), Friend("grandma", 0, Pose.Wave, .8f, -290).Does(Pose.Stand, at[2]).Does(Pose.Cheer, at[3]))),
             new("jun", "Hello, Grandma!", "奶奶好！"), new("grandma", "Hello, Jun!"), new("jun", sentence), new("grandma", "Wonderful! Say it again!", "太棒了！再说一遍！"));
     }

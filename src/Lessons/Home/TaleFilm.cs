@@ -16,7 +16,7 @@ public static partial class TaleFilm
         Pose[] watching = [Pose.Stand, Pose.Point, Pose.Think, Pose.Cheer];
         return Film([.. tale.Sentences.Select((s, i) => (Sentences().Split(s.Text).Select(line => ("owl", line)).ToArray(), Page(places[(tale.Camp - 1) % places.Length],
             Friend("owl", -740, i % 2 == 0 ? Pose.Point : Pose.Stand),
-            Big(s.Emoji, 0, 60, 600),
+            Big(s.Picture, 0, 60, 600),
             Friend("mei", 560, watching[i % watching.Length], .8f),
             Friend("jun", 800, watching[(i + 1) % watching.Length], .8f))))]);
     }

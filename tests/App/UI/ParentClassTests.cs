@@ -1,7 +1,7 @@
 using Kestova.App;
+using Kestova.Desktop;
 using Kestova.Lessons;
 using Kestova.Model;
-using Kestova.Service;
 
 namespace Kestova.Tests.App.UI;
 
@@ -11,7 +11,7 @@ public class ParentClassTests
     static AppStage Open(Action<AppStage>? before = null)
     {
         var stage = new AppStage().SignIn();
-        stage.World.Set<ILessonContent>(new BuiltInContent(HomeFilm.All(Course.Taught)));
+        stage.World.Set<ILessonContent>(new BuiltInContent(CampLibraries.Films.ToDictionary(f => f.Key, f => f.Build)));
         before?.Invoke(stage);
         UserController.Instance.ShowParentClassView();
         stage.Wait(() => AppScenes.Instance.Current == "ParentClass", "the parents' class");
