@@ -25,6 +25,9 @@ sealed partial class AcousticModel
     public string[] Phones { get; }
     public int Silence { get; }
 
+    /// <summary>What may be heard between two words: nothing, a hum, a breath, a knock.</summary>
+    public int[] Pauses { get; }
+
     /// <summary>Logarithms of staying in a state and of leaving it, [phone][state].</summary>
     public (float Stay, float Go)[][] Moves { get; }
 
@@ -46,6 +49,7 @@ sealed partial class AcousticModel
             Phones[i] = Encoding.ASCII.GetString(definitions, at, end - at);
             at = end + 1;
         }
+        Pauses = [Silence, .. new[] { "M", "+SPN+", "+NSN+" }.Select(murmur => Array.IndexOf(Phones, murmur))];
         at = (at + 3) / 4 * 4 + tree * 8;
         sequences = MemoryMarshal.Cast<byte, ushort>(definitions.AsSpan(at + triples * 12 + 4, rows * States * 2)).ToArray();
         alone = new int[phones];

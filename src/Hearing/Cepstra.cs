@@ -51,12 +51,23 @@ static class Cepstra
         return spectra;
     }
 
-    /// <summary>The steps at which a microphone that shuts out soft sounds lets nothing through. The model knows no such silence.</summary>
+    /// <summary>The steps at which nobody speaks.</summary>
     public static bool[] Still(float[][] spectra)
     {
+        const float aboveNoise = 3;
         var powers = Array.ConvertAll(spectra, spectrum => spectrum.Average());
-        var loudest = powers.Max();
-        return Array.ConvertAll(powers, power => power < loudest / Range);
+        var order = powers.Order().ToArray();
+        var least = Math.Max(order[^1] / Range, order[order.Length / 20] * aboveNoise);
+        return Array.ConvertAll(powers, power => power < least);
+    }
+
+    /// <summary>Who thinks for a while between two words says the same as somebody who doesn't.</summary>
+    public static float[][] ShortenPauses(float[][] spectra)
+    {
+        const int longest = 30;
+        if (spectra.Length == 0) return spectra;
+        var (isStill, pause) = (Still(spectra), 0);
+        return [.. spectra.Where((_, t) => (pause = isStill[t] ? pause + 1 : 0) <= longest)];
     }
 
     /// <summary>

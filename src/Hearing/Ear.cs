@@ -26,7 +26,7 @@ public sealed class Ear
     {
         // A child's resonances lie up to a third higher than a woman's.
         double[] stretches = [0.85, 1, 1.15, 1.3];
-        var spectra = Cepstra.Spectra(Cepstra.Trim(samples));
+        var spectra = Cepstra.ShortenPauses(Cepstra.Spectra(Cepstra.Trim(samples)));
         var recordings = new Recording[spectra.Length == 0 ? 0 : stretches.Length];
         for (var i = 0; i < recordings.Length; i++) recordings[i] = new(model, spectra, stretches[i]);
         return new(text => new(model, lexicon.Read(text)), recordings);

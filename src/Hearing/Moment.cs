@@ -15,12 +15,16 @@ partial class AcousticModel
         readonly float[] near = new float[model.heights.Length], tops = new float[model.heights.Length / Shapes], known = new float[model.phoneOf.Length];
         float least;
 
-        public void Hear(float[] feature)
+        /// <param name="isStill">Nobody speaks now.</param>
+        public void Hear(float[] feature, bool isStill)
         {
             Array.Fill(known, float.NaN);
             for (var book = 0; book < tops.Length; book++) tops[book] = Measure(book, feature.AsSpan(book % Streams * Width, Width));
             least = float.NegativeInfinity;
             for (var state = 0; state < model.singleStates; state++) least = Math.Max(least, Mix(state) - Worst);
+            // The model knows silence from other rooms only, and would take this one for anything else.
+            if (isStill)
+                foreach (var state in model.StatesOf(model.Silence)) known[state] = least + Worst;
         }
 
         public float this[int state] => float.IsNaN(known[state]) ? known[state] = Math.Max(Mix(state), least) : known[state];

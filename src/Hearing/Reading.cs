@@ -5,12 +5,13 @@ sealed class Reading(Script script, int moments)
 {
     const int States = AcousticModel.States;
 
+    // What each moment of speech that it explains is worth. Without this, all words squeezed into the last one would seem likelier than a whole sentence.
+    readonly float gain = script.Words > 1 ? 2 : 0;
+
     readonly int[][] origins = new int[moments][];
     float[] now = Nowhere(script), next = Nowhere(script);
+    float worth = float.NegativeInfinity;
     int end, last;
-
-    /// <summary>How likely the best way through the script is, measured by the best that could have been said in that time.</summary>
-    public float Best { get; private set; } = float.NegativeInfinity;
 
     static float[] Nowhere(Script script)
     {
@@ -25,7 +26,7 @@ sealed class Reading(Script script, int moments)
         var origin = origins[t] = new int[now.Length];
         for (var i = 0; i < script.Lines.Count; i++)
         {
-            var (_, states, moves, before) = script.Lines[i];
+            var (line, states, moves, before) = script.Lines[i];
             for (var s = 0; s < States; s++)
             {
                 var here = i * States + s;
@@ -37,7 +38,7 @@ sealed class Reading(Script script, int moments)
                         var score = earlier < 0 ? start : Left(earlier);
                         if (score > best) (best, from) = (score, earlier < 0 ? -1 : earlier * States + States - 1);
                     }
-                (next[here], origin[here]) = (best + moment[states[s]], from);
+                (next[here], origin[here]) = (best + moment[states[s]] + (line.Word < 0 ? 0 : gain), from);
             }
         }
         (now, next) = (next, now);
@@ -50,18 +51,24 @@ sealed class Reading(Script script, int moments)
     {
         if (script.Words == 0) return;
         var line = script.Ends.MaxBy(Left);
-        if (Left(line) - anything is var fit && fit > Best) (Best, end, last) = (fit, t, line * States + States - 1);
+        if (Left(line) - anything is var fit && fit > worth) (worth, end, last) = (fit, t, line * States + States - 1);
     }
 
-    /// <summary>The best way through the script; empty when there is none.</summary>
-    public List<Take> WalkBack()
+    /// <summary>The words of the best way through the script, and how likely it is, measured by the best that could have been said in that time.</summary>
+    public (List<Take> Said, float Fit) Result()
+    {
+        var said = WalkBack().Where(take => take.Line.Word >= 0).ToList();
+        return (said, worth - gain * said.Sum(take => take.Length));
+    }
+
+    List<Take> WalkBack()
     {
         var takes = new List<Take>();
-        if (float.IsNegativeInfinity(Best)) return takes;
+        if (float.IsNegativeInfinity(worth)) return takes;
         for (int t = end, to = end + 1, at = last; at >= 0; t--)
         {
             var from = origins[t][at];
-            if (from < 0 || from / States != at / States)
+            if (from < 0 || from / States != at / States || from > at)
             {
                 takes.Add(new(script.Lines[at / States].Line, t, to));
                 to = t;
@@ -101,6 +108,9 @@ sealed record Take(Line Line, int From, int To)
 
     public int Length => To - From;
 
+    /// <summary>How likely the line is in its time.</summary>
+    public float Likelihood { get; private set; }
+
     /// <summary>From 0, which is clear, to -3.</summary>
     public float Clarity { get; private set; }
 
@@ -111,7 +121,8 @@ sealed record Take(Line Line, int From, int To)
         if (t < To - 1) return;
         var mine = Array.IndexOf(phones, Line.Phone);
         var other = Enumerable.Range(0, phones.Length).Where(i => i != mine).Max(i => contest[i]);
-        Clarity = Math.Clamp((contest[mine] - other) / Length, -Worst, 0);
+        Likelihood = contest[mine];
+        Clarity = Math.Clamp((Likelihood - other) / Length, -Worst, 0);
         contest = null;
     }
 }

@@ -20,41 +20,34 @@ sealed class Recording
     }
 
     /// <summary>How likely each script is, measured by the best that could have been said.</summary>
-    public float[] Fit(IReadOnlyList<Script> scripts) => [.. Follow(scripts).Select(reading => reading.Best)];
+    public float[] Fit(IReadOnlyList<Script> scripts) => [.. Follow(scripts, out _).Select(reading => reading.Result().Fit)];
 
-    /// <summary>Compares each phone with the best other one in its place, and all of it with the best that could have been said. 0 is as clear as can be.</summary>
+    /// <summary>Compares each phone with the best other one in its place, and each word with the best that could have been said. 0 is as clear as can be.</summary>
     public float[] Judge(IReadOnlyList<Script> scripts)
     {
-        var readings = Follow(scripts).Select(reading => (reading.Best, Takes: reading.WalkBack().Where(take => take.Line.Word >= 0).ToList())).ToList();
-        Compare([.. readings.SelectMany(reading => reading.Takes)]);
-        return [.. readings.Select(reading => Clarity(reading.Takes, reading.Best))];
-    }
-
-    static float Clarity(List<Take> said, float fit)
-    {
-        const float weightOfRest = 0.3f, leftOut = -1.5f, weightOfWord = 0.7f;
-        if (said.Count == 0) return float.NegativeInfinity;
-        var clarity = said.Average(take => take.Clarity) + weightOfRest * fit / said.Sum(take => take.Length);
-        // Who leaves out a word has not said the sentence, however long it is. Words of one phone, such as "a", nobody hears for sure.
-        var words = said.GroupBy(take => take.Line.Word).Where(word => word.Count() > 1).Select(word => word.Average(take => take.Clarity));
-        return said[^1].Line.Word == 0 ? clarity : clarity + weightOfWord * Math.Min(0, words.DefaultIfEmpty().Min() - leftOut);
+        var readings = Follow(scripts, out var anything).ConvertAll(reading => reading.Result());
+        Compare([.. readings.SelectMany(reading => reading.Said)]);
+        return [.. readings.Select(reading => Spoken.Judge(Spoken.Words(reading.Said, anything), reading.Fit))];
     }
 
     /// <summary>Reads all scripts along. Each may begin and end in any pause, so that whatever else was talked about doesn't count.</summary>
-    List<Reading> Follow(IReadOnlyList<Script> scripts)
+    /// <param name="best">How likely the best that could have been said up to each moment is.</param>
+    List<Reading> Follow(IReadOnlyList<Script> scripts, out float[] best)
     {
         var readings = scripts.Select(script => new Reading(script, features.Length)).ToList();
         var (moment, anything, pause) = (new AcousticModel.Moment(model), new Anything(model, phones), LeastPause);
+        best = new float[features.Length + 1];
         for (var t = 0; t < features.Length; t++)
         {
-            moment.Hear(features[t]);
-            var before = pause >= LeastPause ? anything.Best : float.NegativeInfinity;
+            moment.Hear(features[t], isStill[t]);
             anything.Hear(moment);
+            best[t + 1] = anything.Best;
+            var start = pause >= LeastPause ? best[t] : float.NegativeInfinity;
             pause = anything.IsSilent || isStill[t] ? pause + 1 : 0;
             var isEnd = pause >= LeastPause || t == features.Length - 1;
             foreach (var reading in readings)
             {
-                reading.Hear(t, moment, before);
+                reading.Hear(t, moment, start);
                 if (isEnd) reading.MayEnd(t, anything.Best);
             }
         }
@@ -69,7 +62,7 @@ sealed class Recording
         {
             var now = takes.FindAll(take => take.From <= t && t < take.To);
             if (now.Count == 0) continue;
-            moment.Hear(features[t]);
+            moment.Hear(features[t], isStill[t]);
             foreach (var take in now) take.Compare(moment, model, rivals, t);
         }
     }

@@ -8,6 +8,7 @@ sealed class Script
 {
     readonly AcousticModel model;
     readonly List<(Line Line, ushort[] States, (float Stay, float Go)[] Moves, int[] Before)> lines = [];
+    readonly List<int> starts = [];
     int[] ends = [-1];
 
     public int Words { get; }
@@ -26,12 +27,29 @@ sealed class Script
         for (var i = 0; i < words.Count; i++)
         {
             var (before, after) = (i == 0 ? model.Silence : words[i - 1][0][^1], i == words.Count - 1 ? model.Silence : words[i + 1][0][0]);
-            ends = [.. words[i].Select(way => Say(way, before, after, i))];
+            int[] said = [.. words[i].Select(way => Say(way, before, after, i))];
+            starts.AddRange(said.Zip(words[i], (end, way) => end - way.Length + 1));
+            ends = said;
             Pause();
+            MayRepeat(i);
         }
     }
 
-    void Pause() => ends = [.. ends, Add(new(model.Silence, -1, -1, Place.Inside, -1), ends)];
+    void Pause()
+    {
+        int[] before = [.. ends, .. Enumerable.Range(lines.Count, model.Pauses.Length)];
+        foreach (var phone in model.Pauses) Add(new(phone, -1, -1, Place.Inside, -1), before);
+        ends = before;
+    }
+
+    // Small children begin again: "The, the cat".
+    void MayRepeat(int word)
+    {
+        const int most = 3;
+        var silence = lines.Count - model.Pauses.Length;
+        foreach (var start in starts.Where(start => lines[start].Line.Word > word - most))
+            lines[start] = lines[start] with { Before = [.. lines[start].Before, silence] };
+    }
 
     int Say(int[] way, int before, int after, int word)
     {

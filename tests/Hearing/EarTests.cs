@@ -42,6 +42,31 @@ public class EarTests
         Assert.Equal(0, Stars(spoken, "The elephant is very big."));
     }
 
+    static float[] Quiet(double seconds) => new float[(int)(seconds * Ear.Rate)];
+
+    [Theory]
+    [InlineData("mum", "two ducks", "two big ducks", "two apples")]
+    [InlineData("jun", "three yellow bananas", "three yellow and green bananas", "seven yellow bananas")]
+    [InlineData("mei", "The elephant is very big.", "The elephant is very very hungry and big.", "The umbrella is very big.")]
+    public void Pauses_cost_nothing_but_missing_and_wrong_words_do(string who, string text, string longer, string other)
+    {
+        foreach (var pause in new[] { 0.05, 0.45, 1 })
+        {
+            var heard = ear.Listen([.. text.Trim('.').Split(' ').SelectMany(word => (float[])[.. Speak(who, word), .. Quiet(pause)])]);
+            Assert.InRange(Heard.Stars(heard.Score(text)), 2, 3);
+            Assert.Equal(0, Heard.Stars(heard.Score(longer)));
+            Assert.Equal(0, Heard.Stars(heard.Score(other)));
+        }
+    }
+
+    [Theory]
+    [InlineData("the the cat is under the table")]
+    [InlineData("the cat the cat is under the table")]
+    [InlineData("um the cat is um under the table")]
+    [InlineData("the cat is under the under the table")]
+    public void Small_children_may_begin_again_and_think_aloud(string said) =>
+        Assert.InRange(Stars([.. said.Split(' ').SelectMany(word => (float[])[.. Speak("mei", word), .. Quiet(0.1)])], "The cat is under the table."), 1, 3);
+
     [Fact]
     public void What_a_family_says_before_and_after_takes_no_stars_away_and_gives_none()
     {
