@@ -438,7 +438,7 @@ public class C1_L03_V8 : TwoButtonQuiz
     {
         Button(number).ShakeHead();
         NextQuestion();
-        // A second tap isn't the answer to what comes now.
+        // Who corrects a mistake at once doesn't mean what comes now.
         if (canClick) Run(Holding(Rest()));
     }
 

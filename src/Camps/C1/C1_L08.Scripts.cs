@@ -442,7 +442,7 @@ public class C1_L08_V8 : QuizPart
     void GoOn()
     {
         NextQuestion();
-        // A second tap isn't the answer to what comes now.
+        // Who corrects a mistake at once doesn't mean what comes now.
         if (_isStarted) Run(Holding(Rest()));
     }
 

@@ -363,7 +363,7 @@ public class C1_L17_V8 : CardQuizPart
         if (card._identifier != answer[isfirstAnswer ? 1 : 0])
         {
             // A card of the row that isn't asked for now is no mistake.
-            if (!answer.Contains(card._identifier) && card._description != (isfirstAnswer ? "First" : "Second") && !card.Node.IsShaking()) Run(ClickWrong(card.Node));
+            if (!answer.Contains(card._identifier) && card._description != (isfirstAnswer ? "First" : "Second")) Run(ClickWrong(card.Node));
             return;
         }
         card.Node["right"].Show();

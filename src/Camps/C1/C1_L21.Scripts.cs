@@ -83,7 +83,7 @@ public class C1_L21_V4 : QuizPart
             button["right"].Show();
             Run(ClickRight());
         }
-        else if (!button.IsShaking())
+        else
         {
             ShowWrongSign(button["wrong"]);
             if (cards[questionNum] is { _wrongdescription: not (null or "") } card) Begin(Comment(card));
@@ -137,11 +137,10 @@ public class C1_L21_V8 : QuizPart
             trans["right"].Show();
             Run(CorrectAnswer());
         }
-        // A finger that taps twice errs only once.
-        else if (!wrongSign!.Active)
+        else
         {
             WrongAnswer();
-            wrongSign.WorldPosition = trans.WorldPosition;
+            wrongSign!.WorldPosition = trans.WorldPosition;
             ShowWrongSign(wrongSign);
         }
     }

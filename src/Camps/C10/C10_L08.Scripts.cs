@@ -238,7 +238,7 @@ public class C10_L08_V8 : Part, ILetterTaps
         ansLetter["text"].Show();
     }
 
-    bool ILetterTaps.Misses(Node tapped) => IsSpelling && tapped.Parent?.Name == "letters" && tapped.Name != Wanted.Name;
+    bool? ILetterTaps.Wants(Node tapped) => IsSpelling && tapped.Parent?.Name == "letters" ? tapped.Name == Wanted.Name : null;
 
     public void GameOver()
     {

@@ -156,7 +156,7 @@ public class C10_L14_V6 : CardQuizPart
     {
         if (Current!._answer != card._identifier)
         {
-            if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+            Run(ClickWrong(card.Node));
             return;
         }
         Player.PlayRightClickClip();

@@ -79,7 +79,7 @@ public class C10_L17_V3 : CardQuizPart
         if (!canClick) return;
         currentCard = card;
         if (card._identifier == qstr[_rightCount]) Run(ClickedRight(card.Node));
-        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        else Run(ClickWrong(card.Node));
     }
 
     public override Steps ClickedRight(Node t)
@@ -234,7 +234,7 @@ public class C10_L17_V7 : ToldOpenings
 
     public void BtnSubmitClicked()
     {
-        if (questionNum < 1 || Current is null || submit!.IsShaking()) return;
+        if (questionNum < 1 || Current is null) return;
         InputField[] right = [.. Fields.Where((field, i) => field.Text.Trim().Equals(answer_values[i], StringComparison.OrdinalIgnoreCase))];
         if (right.Length == Fields.Length)
         {
@@ -333,7 +333,7 @@ public class C10_L17_V8 : CardQuizPart
 
     public override void OnCardClick(CardIdentifier card)
     {
-        if (!canClick || card.Node.IsShaking()) return;
+        if (!canClick) return;
         if (answerNum < 0 || card._identifier != txt_opposite[answerNum])
         {
             Run(ClickWrong(card.Node));

@@ -63,7 +63,7 @@ public class C10_L22_V2_quiz : IntroPart
     {
         if (isFound) return;
         if (contentList[sectionNo].Contains(item.Name, StringComparison.Ordinal)) Run(Found(item));
-        else if (!item.IsShaking()) Wrong(item["wrong"], item);
+        else Wrong(item["wrong"], item);
     }
 
     Steps Found(Node item)

@@ -91,7 +91,7 @@ public class C10_L23_V6 : CardQuizPart
         currentCard = card;
         if (card._identifier != qstr[rightCount])
         {
-            if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+            Run(ClickWrong(card.Node));
             return;
         }
         if (++rightCount == qstr.Length)
@@ -194,7 +194,7 @@ public class C10_L23_V9_CardDrag : CardDragPart
             Player.PlayRightClickClip();
             Run(ClickedRight(card));
         }
-        else if (!card.IsShaking()) Run(ClickWrong(card));
+        else Run(ClickWrong(card));
     }
 }
 

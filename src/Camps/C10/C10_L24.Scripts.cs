@@ -192,7 +192,7 @@ public class C10_L24_V9 : CardQuizPart
         currentCard = card;
         var wanted = Current!._answer.Split(',')[rightCount] + (rightCount > 0 ? "1" : "");
         if (card._identifier == wanted) Run(ClickedRight(card.Node));
-        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        else Run(ClickWrong(card.Node));
     }
 
     public override Steps ClickedRight(Node t)

@@ -111,11 +111,11 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     }
 
     /// <summary>The largest note or coin that isn't too much is right, and in the end the button that pays.</summary>
-    public bool Misses(Node tapped)
+    public bool? Wants(Node tapped)
     {
-        if (Current is null || tapped.Get<Button>() is null) return false;
+        if (Current is null || tapped.Get<Button>() is null) return null;
         var left = Prices[questionNum] - pay_value;
-        return tapped.Name != (left < 0 ? "clear" : left == 0 ? "pay" : $"{Array.Find(money, m => m <= left)}");
+        return tapped.Name == (left < 0 ? "clear" : left == 0 ? "pay" : $"{Array.Find(money, m => m <= left)}");
     }
 }
 

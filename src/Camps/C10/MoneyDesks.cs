@@ -83,5 +83,5 @@ public abstract class MoneyDesk : CardDragPart, ISpelling, ILetterTaps
 
     public bool Wants(Node card, Node place) => IsPaying && Worth.Where(worth => worth <= price - currentPrice).DefaultIfEmpty().Max() == WorthOf(card);
 
-    public bool Misses(Node tapped) => tapped == payButton!.Node ? currentPrice != price : tapped == clearButton!.Node && currentPrice <= price;
+    public bool? Wants(Node tapped) => tapped == payButton!.Node ? currentPrice == price : tapped == clearButton!.Node ? currentPrice > price : null;
 }

@@ -387,7 +387,7 @@ public class C11_L03_V8_SUB : CardQuizPart, ILetterTaps
 
     protected override string[] Signs => ["text", "wrong"];
 
-    public bool Misses(Node tapped) => cardTransList.Contains(tapped) && tapped.Get<CardIdentifier>()?._identifier != Current?._answer;
+    public bool? Wants(Node tapped) => cardTransList.Contains(tapped) ? tapped.Get<CardIdentifier>()?._identifier == Current?._answer : null;
 
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(cardAnswerList.Without("text", "?"));
 

@@ -126,7 +126,7 @@ public class C11_L06_V8 : PlusStringIntroPairPart, ILetterTaps
     /// <summary>A mark for each place in a sentence.</summary>
     public Node[] m_maskTap = [];
 
-    public bool Misses(Node tapped) => tapped.Parent?.Parent == tran_panel && col_no < Words.Length && tapped.Name != Words[col_no];
+    public bool? Wants(Node tapped) => tapped.Parent?.Parent == tran_panel && col_no < Words.Length ? tapped.Name == Words[col_no] : null;
 
     protected override void OnFrame()
     {

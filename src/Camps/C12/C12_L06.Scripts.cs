@@ -69,7 +69,7 @@ public class C12_L06_V2_CardQuiz : CardQuizPart
         currentCard = card;
         if (ansList[questionNum]._answer[stageNum] != card._identifier)
         {
-            if (!card.Node.IsShaking()) Begin(ClickWrong(card.Node));
+            Begin(ClickWrong(card.Node));
             return;
         }
         Run(ShowRightMark(card.Node));
@@ -324,11 +324,7 @@ public class C12_L06_V7_Quiz : CardQuizPart
 }
 
 /// <summary>Long words, letter by letter.</summary>
-public class C12_L06_V8 : ShipSpellPart, ILetterTaps
-{
-    bool ILetterTaps.Misses(Node tapped) =>
-        tapped.Get<ShipSpellPart_Btn>() is not null && curIdx < (Current?._answer.Length ?? 0) && tapped.Below<Label>()?.Text != $"{Current!._answer[curIdx]}";
-}
+public class C12_L06_V8 : ShipSpellPart;
 
 /// <summary>The buttons are words, and the right one is written in the question's "right".</summary>
 public class C12_L06_V9 : SelectQuizPart

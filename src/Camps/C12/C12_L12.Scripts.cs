@@ -123,7 +123,7 @@ public class C12_L12_V8 : CardQuizPart, ILetterTaps
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    bool ILetterTaps.Misses(Node tapped) => tapped.Get<CardIdentifier>() is { } card && card._identifier != Current?._answer;
+    bool? ILetterTaps.Wants(Node tapped) => tapped.Get<CardIdentifier>() is { } card ? card._identifier == Current?._answer : null;
 
     public override Steps ClickedRight(Node t)
     {

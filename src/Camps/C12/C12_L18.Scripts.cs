@@ -197,7 +197,7 @@ public class SubmitSample : QuizPart, ICounting
     {
         if (!canClick || Group is not { } group) return;
         if (group.inputTrans.Zip(group.answer).All(f => f.First.Get<InputField>()!.Text == f.Second)) Run(RightAnswer());
-        else if (!btn.IsShaking()) ShowWrongSign(btn["wrong"]);
+        else ShowWrongSign(btn["wrong"]);
     }
 
     // A second press meanwhile isn't a second answer.

@@ -32,7 +32,7 @@ public class CCC : QuizPart
     {
         if (!canClick) return;
         if (t.Name == Current!._answer) Run(ClickRight(t));
-        else if (!t.IsShaking()) Run(ClickWrong(t));
+        else Run(ClickWrong(t));
     }
 
     public virtual Steps ClickRight(Node t)

@@ -22,7 +22,7 @@ public class C3_L08_V2 : CardQuizPart
             firstClickedTrans = panel;
             Run(ClickedRight(panel));
         }
-        else if (!panel.IsShaking()) Run(ClickWrong(panel));
+        else Run(ClickWrong(panel));
     }
 
     public override void OnCardClick(CardIdentifier card)
@@ -30,7 +30,7 @@ public class C3_L08_V2 : CardQuizPart
         if (!canClick || !isfirstAnswer) return;
         currentCard = card;
         if (Wanted[1] == card._identifier) Run(SecondClickedRight(card.Node));
-        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        else Run(ClickWrong(card.Node));
     }
 
     public override Steps ClickedRight(Node t)

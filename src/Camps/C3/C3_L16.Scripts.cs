@@ -161,9 +161,7 @@ public class C3_L16_V8 : QuizPart
         if (!canClick) return;
         if (itemIdx != int.Parse(answersList[row]))
         {
-            // A finger that taps twice errs only once.
-            if (wrongSign!.Active && wrongSign.WorldPosition == item.WorldPosition) return;
-            wrongSign.WorldPosition = item.WorldPosition;
+            wrongSign!.WorldPosition = item.WorldPosition;
             WrongAnswer();
             ShowWrongSign(wrongSign);
             return;

@@ -135,12 +135,10 @@ public class C3_L20_V7 : QuizPart
     public void ClickItem(int itemIdx)
     {
         var (item, findsAgain) = (itemsList[itemIdx], questionNum >= intersectionNo);
-        // Whoever taps twice means the same thing.
         if (!canClick || IsFound(item) != findsAgain) return;
         if (itemIdx != int.Parse(Current!._answer))
         {
-            if (wrongSign!.Active && wrongSign.WorldPosition == item.WorldPosition) return;
-            wrongSign.WorldPosition = item.WorldPosition;
+            wrongSign!.WorldPosition = item.WorldPosition;
             Run(ClickWrongItem());
             return;
         }
@@ -203,10 +201,9 @@ public class C3_L20_V8 : CardQuizPart
 
     public override Steps ClickWrong(Node t)
     {
-        // A finger that taps twice errs only once.
-        if (wrongSign is { Active: true } && wrongSign.WorldPosition == t.WorldPosition) yield break;
         if (wrongSign is not null) wrongSign.WorldPosition = t.WorldPosition;
         WrongAnswer();
         ShowWrongSign(wrongSign);
+        yield break;
     }
 }

@@ -30,7 +30,7 @@ public class C3_L23_V7 : QuizPart
     {
         if (!canClick) return;
         if (itemIdx == questionNum) Run(ClickRightItem(itemsList[itemIdx]));
-        else if (!itemsList[itemIdx].IsShaking()) ShowWrongSign(itemsList[itemIdx]["wrong"]);
+        else ShowWrongSign(itemsList[itemIdx]["wrong"]);
     }
 
     Steps ClickRightItem(Node item)

@@ -193,7 +193,7 @@ public class C3_L24_V5 : ToldQuiz
         currentLetterCard = card;
         if (card._identifier != answersList[currentAnswerIdx])
         {
-            if (!card.Node.IsShaking()) ShowWrongSign(card.Node["wrong"]);
+            ShowWrongSign(card.Node["wrong"]);
             return;
         }
         card.Node["right"].Show();

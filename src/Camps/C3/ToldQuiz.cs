@@ -89,8 +89,6 @@ public abstract class ToldQuiz : CardQuizPart
     /// <summary>One sign serves all: it goes to what was tapped.</summary>
     protected void Miss(Node? sign, Node item)
     {
-        // A finger that taps twice errs only once.
-        if (sign is { Active: true } && sign.WorldPosition == item.WorldPosition) return;
         sign!.WorldPosition = item.WorldPosition;
         ShowWrongSign(sign);
     }

@@ -10,12 +10,7 @@ public class C4_L09_V5 : IntroDragSecondPart
 /// <summary>A wrong card says what it is, and then the question comes again.</summary>
 public class C4_L09_V7 : CardQuizPart
 {
-    // Of two quick taps only the second one is answered.
-    public override Steps ClickWrong(Node t)
-    {
-        Begin(Holding(AskAnew(t)));
-        yield break;
-    }
+    public override Steps ClickWrong(Node t) => Holding(AskAnew(t));
 
     Steps AskAnew(Node t)
     {

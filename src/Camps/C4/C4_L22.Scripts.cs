@@ -55,7 +55,7 @@ public class C4_L22_V3 : CardQuizPart
 /// Knock so many times on the right door, and it opens. Doors are called by their numbers. A question's second line is what somebody says who opens,
 /// and the door's child "inside" shows who that is; its child "count" counts along.
 /// </summary>
-public class C4_L22_V7 : Part
+public class C4_L22_V7 : Part, ILetterTaps
 {
     /// <summary>After so many seconds without a knock the question comes again.</summary>
     const float Patience = 9;
@@ -110,6 +110,11 @@ public class C4_L22_V7 : Part
         if (!isOpening && qIdx < questions.Length && !_audioSource.IsPlaying && World.Time - quiet > Patience) Begin(PlayQuestion());
     }
 
+    bool IsWanted(Node door) => qIdx < data.Length && door.Name == $"{data[qIdx].answer_num}";
+
+    // Who is quick knocks as often as others.
+    bool? ILetterTaps.Wants(Node tapped) => int.TryParse(tapped.Name, out _) ? IsWanted(tapped) : null;
+
     public void onClickBtn(Node door) => Run(PlayClickBtn(door));
 
     Steps PlayClickBtn(Node door)
@@ -121,7 +126,7 @@ public class C4_L22_V7 : Part
         Look(cursorTexture);
         // While a door opens, others may be knocked on, but nobody counts.
         if (isOpening) yield break;
-        if (!int.TryParse(door.Name, out var number) || number != data[qIdx].answer_num)
+        if (!IsWanted(door))
         {
             Count(door, 0);
             if (door.Child("wrong") is { } mark) ShowWrongSign(mark);

@@ -166,8 +166,6 @@ public class C5_L02_V8 : TwoHalves
 
     protected virtual Steps ClickWrongItem(int itemIdx)
     {
-        // A finger that taps twice errs only once.
-        if (itemsList[itemIdx].IsShaking()) yield break;
         var mine = Round;
         if (wrongSign is not null)
         {

@@ -122,7 +122,7 @@ public class C6_L04_V4 : IntroNextSelectPart, ILetterTaps
 
     bool IsDone(string word) => questionNum >= Heard && kinds.ElementAtOrDefault(rightCount - 1)?.Contains(word) == true;
 
-    bool ILetterTaps.Misses(Node tapped) => questionNum >= Heard && tapped.Parent?.Name == "ButtonPanel1" && tapped.Name != ans.ElementAtOrDefault(rightCount);
+    bool? ILetterTaps.Wants(Node tapped) => questionNum >= Heard && tapped.Parent?.Name == "ButtonPanel1" ? tapped.Name == ans.ElementAtOrDefault(rightCount) : null;
 
     void Open(bool isOpen)
     {

@@ -195,7 +195,7 @@ public class C6_L06_V7_twocardpart : TwoTapPart
         currentCard = card;
         if (card._identifier == Current!._answer.Split(',')[isfirstAnswer ? 1 : 0]) Find(card);
         // Behind one of them the other is no answer at all.
-        else if (!isfirstAnswer || card._identifier is not ("is" or "are")) Miss(card.Node);
+        else if (!isfirstAnswer || card._identifier is not ("is" or "are")) Run(ClickWrong(card.Node));
     }
 
     public override Steps CorrectAnswer()

@@ -160,7 +160,7 @@ public abstract class SeveralCards : CardQuizPart
             Run(ClickedRight(card.Node));
             if (problems_letterCount == letterNum) Run(RightAnswer());
         }
-        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        else Run(ClickWrong(card.Node));
     }
 
     public override Steps ClickedRight(Node t)
@@ -199,13 +199,9 @@ public class C6_L11_V8 : CardQuizPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    double judged;
-
-    // Marks that stay don't tell whether a finger has just tapped twice.
     public override void OnCardClick(CardIdentifier card)
     {
-        if (!canClick || World.Time - judged < .6) return;
-        judged = World.Time;
+        if (!canClick) return;
         currentCard = card;
         Run(Current?._answer == card._identifier ? ClickedRight(card.Node) : ClickWrong(card.Node));
     }

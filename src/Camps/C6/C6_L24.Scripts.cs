@@ -215,7 +215,7 @@ public class C6_L24_V8 : QuizPart
         Run(point());
         if (!canClick) return;
         if (t.Name == Current?._answer) Run(CorrectAnswer(t));
-        else if (!t.IsShaking()) WrongAnswer(t);
+        else WrongAnswer(t);
     }
 
     public Steps point()

@@ -43,7 +43,7 @@ public class PromptedCards : CardQuizPart
             return;
         }
         isRightAnswer = Current?._answer == card._description;
-        if (isRightAnswer || !card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        Run(ClickWrong(card.Node));
     }
 
     public override Steps ClickedRight(Node t) => Accept(t, rightText[questionNum], rightText_audio[questionNum]);

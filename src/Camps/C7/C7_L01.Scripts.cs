@@ -237,8 +237,7 @@ public class C7_L01_V8 : CardQuizPart
         if (!canClick) return;
         currentCard = card;
         if (card._identifier == Letters[questionSubIdx]) Run(ClickRightCharacter(card._identifier));
-        // A finger that taps twice errs only once.
-        else if (wrongSign?.Active != true) Run(ClickWrongCharacter(card.Node));
+        else Run(ClickWrongCharacter(card.Node));
     }
 
     public virtual Steps ClickRightCharacter(string chr)

@@ -44,7 +44,7 @@ public class C7_L20_V7 : CardQuizPart
         Log.Info(card._identifier);
         currentCard = card;
         if (Current!._answer.Names(card._identifier)) Run(ClickedRight(card.Node));
-        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        else Run(ClickWrong(card.Node));
     }
 
     public override Steps ClickedRight(Node t)

@@ -71,7 +71,7 @@ public class C8_L03_V5_twocardpart : CardQuizPart
         if (!canClick || Current is null || isfirstAnswer && pronouns.Contains(card.Node.Name)) return;
         if (card._identifier != Current._answer.Split(',')[isfirstAnswer ? 1 : 0])
         {
-            if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+            Run(ClickWrong(card.Node));
             return;
         }
         if (isfirstAnswer) secondObj = card.Node;

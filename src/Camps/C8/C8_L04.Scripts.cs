@@ -46,7 +46,7 @@ public class C8_L04_V8 : CardQuizPart
         currentCard = card;
         // What was still to be said of the question is over.
         if (Asked._answer == card._identifier) Begin(ClickedRight(card.Node));
-        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        else Run(ClickWrong(card.Node));
     }
 
     public override Steps ClickedRight(Node t)

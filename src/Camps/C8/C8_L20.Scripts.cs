@@ -54,7 +54,7 @@ public class C8_L20_V7 : Part
     {
         if (!canClick) return;
         if (animal.Name == problems[problemNo].answer) Run(OnTappedRight(animal));
-        else if (!animal.IsShaking()) Run(OnTappedWrong(animal));
+        else Run(OnTappedWrong(animal));
     }
 
     public Steps OnTappedRight(Node animal)

@@ -59,6 +59,9 @@ public interface IDrop { void OnDrop(Node dropped, Pointer pointer); }
 
 public interface IScroll { void OnScroll(Pointer pointer, Vector2 wheel); }
 
+/// <summary>Stands above things that can be touched, and may keep a touch from them.</summary>
+public interface ITouchGuard { bool Lets(Pointer pointer, Node touched); }
+
 /// <summary>Gets the keys and the text that are typed.</summary>
 public interface ITyping
 {

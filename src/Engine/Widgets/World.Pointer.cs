@@ -12,6 +12,9 @@ public sealed partial class World
 
     public Pointer Pointer => Of(0);
 
+    /// <summary>The last touch that something took: where it began, and when the finger was lifted.</summary>
+    public (Vector2 At, double Lifted)? LastTouch { get; private set; }
+
     /// <summary>Who gets the keys.</summary>
     public ITyping? Focus
     {
@@ -41,6 +44,7 @@ public sealed partial class World
         PointerMove(at, id);
         (pointer.IsDown, pointer.DownFrame, pointer.Start, pointer.Moved, pointer.Drag) = (true, FrameNumber, at, false, null);
         pointer.Pressed = Touched(at);
+        if (pointer.Pressed is { } touched && Handler<ITouchGuard>(touched)?.Lets(pointer, touched) == false) pointer.Pressed = null;
         if (Focus is Component typing && !IsAt(pointer.Pressed, typing.Node)) Focus = null;
         Tell<IPress>(pointer.Pressed, h => h.OnPress(pointer));
     }
@@ -70,6 +74,7 @@ public sealed partial class World
         (pointer.IsDown, pointer.UpFrame) = (false, FrameNumber);
         var under = Touched(at);
         var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
+        if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null) LastTouch = (pointer.Start, Time);
         LetGo(pointer, under);
         if (clicked)
         {

@@ -6,9 +6,6 @@ public static class Answers
     /// <summary>Does an answer name this card? Names stand between commas; an answer without any may run them together.</summary>
     public static bool Names(this string answer, string card) => answer.Contains(',') ? answer.Split(',').Contains(card) : answer.Contains(card);
 
-    /// <summary>Does it still shake its head about the last tap?</summary>
-    public static bool IsShaking(this Node card) => card.Child("wrong") is { Active: true };
-
     /// <summary>Any question that isn't done yet; null when all are.</summary>
     /// <param name="first">Those before this one were only shown.</param>
     public static int? Draw(this QuizPart quiz, int first = 0)

@@ -70,8 +70,7 @@ public class CardQuizPart : QuizPart
         if (!canClick) return;
         currentCard = card;
         if (Current?._answer == card._identifier) Run(ClickedRight(card.Node));
-        // A finger that taps twice errs only once.
-        else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+        else Run(ClickWrong(card.Node));
     }
 
     public virtual Steps ClickedRight(Node t) => Confirm(t.Child("right"), () => Praise(t));

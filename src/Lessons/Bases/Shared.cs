@@ -142,8 +142,14 @@ public interface IChecked { IEnumerable<string> Lacks(); }
 /// <summary>An activity with so many letters that nobody brings the right ones by chance: it knows which of them is wanted where.</summary>
 public interface ISpelling { bool Wants(Node card, Node place); }
 
-/// <summary>An activity whose words are spelled by tapping letters, or whose prices are paid by tapping coins: is this one of them, and the wrong one?</summary>
-public interface ILetterTaps { bool Misses(Node tapped); }
+/// <summary>An activity in which the same thing may be wanted several times running: letters are tapped, coins are paid, somebody knocks.</summary>
+public interface ILetterTaps
+{
+    /// <summary>Does it have its turn, perhaps for the second time running? Null is no letter at all.</summary>
+    bool? Wants(Node tapped);
+
+    bool Misses(Node tapped) => Wants(tapped) == false;
+}
 
 /// <summary>An activity whose fields want something that isn't among its words, such as the result of a sum.</summary>
 public interface ICounting { IEnumerable<string> Results { get; } }

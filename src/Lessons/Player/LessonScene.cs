@@ -16,7 +16,7 @@ public static class LessonScene
     {
         _ = practised;
         var player = new GameManager { Services = services };
-        var scene = new Node("LessonPlayer") { With = { player, new AddressablesManager { Content = content } } }.Fill();
+        var scene = new Node("LessonPlayer") { With = { player, new OneTouch(), new AddressablesManager { Content = content } } }.Fill();
         player.canvas = scene;
         scene.Add(new Node("Paper") { With = { new Backdrop(Place.Paper) } }.Fill());
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());

@@ -3,7 +3,7 @@ namespace Kestova.Lessons;
 /// <summary>What the keys of a telephone do in every activity: ten digits, then "*" and "#". <see cref="Kit.Phone"/> builds one to look at.</summary>
 /// <param name="tones">The sound of each digit; the other two keys sound like 0.</param>
 /// <param name="digits">Says each digit, if there are any.</param>
-public sealed class DialPad(IReadOnlyList<Node> keys, IReadOnlyList<Clip?> tones, IReadOnlyList<Clip?> digits)
+public sealed class DialPad(Node[] keys, IReadOnlyList<Clip?> tones, IReadOnlyList<Clip?> digits)
 {
     const string Names = "0123456789*#";
 
@@ -13,6 +13,10 @@ public sealed class DialPad(IReadOnlyList<Node> keys, IReadOnlyList<Clip?> tones
     }
 
     public Node? Key(string name) => keys.ElementAtOrDefault(Names.IndexOf(name, StringComparison.Ordinal));
+
+    /// <summary>Does this key come next? Null is no key.</summary>
+    public bool? Wants(Node key, string number, string answer) =>
+        Array.IndexOf(keys, key) is >= 0 and var at ? answer.StartsWith(Add(number, $"{Names[at]}", answer), StringComparison.Ordinal) : null;
 
     /// <summary>Rings freely: what is said meanwhile isn't cut.</summary>
     public void Sound(string name)

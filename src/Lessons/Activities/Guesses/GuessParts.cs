@@ -41,7 +41,7 @@ public class GuessQuizPart : QuizPart
             ClickedRight(t);
             Run(CorrectAnswer());
         }
-        else if (!t.IsShaking())
+        else
         {
             (w, w_str) = (item._wrong_clip ?? wrong_audio, item._wrong_str);
             Run(ClickWrong(t));
@@ -136,7 +136,7 @@ public class CounterQuizPart : QuizPart
     {
         if (!canClick) return;
         if (t.Name == Current?._answer) Run(ClickedRight(t));
-        else if (!t.IsShaking()) Run(ClickWrong(t));
+        else Run(ClickWrong(t));
     }
 
     public virtual Steps ClickedRight(Node t)
@@ -277,7 +277,7 @@ public class CardGuessPart : CardQuizPart
     {
         if (!canClick || t.Get<CardIdentifier>() is not { } card) return;
         if (Current!._answer.Names(card._identifier)) Run(ClickedRight(t));
-        else if (!t.IsShaking()) Run(ClickWrong(t));
+        else Run(ClickWrong(t));
     }
 
     public override Steps ClickedRight(Node t)

@@ -4,7 +4,7 @@ namespace Kestova.Lessons;
 /// Tap the letters of a word in their order. A wrong letter damages the ship, which shows one of its "images" after the other, and sinks in the end.
 /// "Main" has a picture for each word; "ProButtons" and "AnsButtons" begin with the letter and the gap that are copied for all others.
 /// </summary>
-public class ShipSpellPart : QuizPart
+public class ShipSpellPart : QuizPart, ILetterTaps
 {
     /// <summary>Which letter has its turn, and how many buttons a row has.</summary>
     public int curIdx, maxCount;
@@ -87,6 +87,8 @@ public class ShipSpellPart : QuizPart
         (letters[one], letters[other]) = (letters[other], letters[one]);
         return new(letters);
     }
+
+    public bool? Wants(Node tapped) => tapped.Get<ShipSpellPart_Btn>() is not null && curIdx < Word.Length ? tapped.Below<Label>()!.Text == $"{Word[curIdx]}" : null;
 
     public virtual void OnClickItem(Node t, string s)
     {

@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>Dial the number that the question asks for. Answers are written as the display shows them: "555-1234", or short ones such as "999".</summary>
-public abstract class DialQuizPart : QuizPart
+public abstract class DialQuizPart : QuizPart, ILetterTaps
 {
     /// <summary>The keys: 0 to 9, "*", "#".</summary>
     public Node[] _phonedials = [];
@@ -55,6 +55,8 @@ public abstract class DialQuizPart : QuizPart
         Show(phone_number = DialPad.Add(phone_number, s, answer));
         Judge(Pad.Key(s), answer);
     }
+
+    public bool? Wants(Node tapped) => Current is { _answer: var answer } ? Pad.Wants(tapped, phone_number, answer) : null;
 
     protected abstract void Judge(Node? key, string answer);
 

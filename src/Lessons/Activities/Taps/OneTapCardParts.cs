@@ -291,7 +291,7 @@ public class MultiSectionCardQuizPart : CardQuizPart
         if (!canClick) return;
         var word = t.Below<Label>()?.Text.Trim().ToLowerInvariant();
         if (word == Current?._answer) Run(ClickedRight(t));
-        else if (!t.IsShaking()) Run(ClickWrong(t));
+        else Run(ClickWrong(t));
     }
 }
 

@@ -82,7 +82,7 @@ public class OneTapPart : QuizPart
             (r, r_str) = (item._right_clip ?? right_audio, item._right_str);
             Run(CorrectAnswer());
         }
-        else if (!t.IsShaking())
+        else
         {
             (w, w_str) = (item._wrong_clip ?? wrong_audio, item._wrong_str);
             Run(ClickWrong(t));

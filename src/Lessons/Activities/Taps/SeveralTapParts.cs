@@ -76,14 +76,8 @@ public class TwoTapPart : CardQuizPart
     {
         if (!canClick) return;
         currentCard = card;
-        if (!Current!._answer.Names(card._identifier)) Miss(card.Node);
+        if (!Current!._answer.Names(card._identifier)) Run(ClickWrong(card.Node));
         else Find(card);
-    }
-
-    /// <summary>A finger that taps twice errs only once.</summary>
-    protected void Miss(Node card)
-    {
-        if (!card.IsShaking()) Run(ClickWrong(card));
     }
 
     /// <summary>One of the right cards was tapped.</summary>
@@ -258,7 +252,7 @@ public class FiveTapPart : CardQuizPart
         currentCard = card;
         if (!Current!._answer.Names(card._identifier))
         {
-            if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
+            Run(ClickWrong(card.Node));
             return;
         }
         if (currentAnswer >= CorrectAnswerCount) return;

@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>A camp-test question to which the answer is dialled. Every key is judged at once; answers are written as the display shows them: "555-1234".</summary>
-public class TestDialPart : TestPart
+public class TestDialPart : TestPart, ILetterTaps
 {
     public Question[] problems = [];
 
@@ -45,6 +45,8 @@ public class TestDialPart : TestPart
     {
         if (_curNumberTxt is not null) _curNumberTxt.Text = number;
     }
+
+    public bool? Wants(Node tapped) => problems.ElementAtOrDefault(sectionNo) is { _answer: var answer } ? Pad.Wants(tapped, phone_number, answer) : null;
 
     void OnClick_Dial(string s)
     {

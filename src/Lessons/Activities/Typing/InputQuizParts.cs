@@ -76,10 +76,8 @@ public class InputQuizPart : CardQuizPart
         else Miss(card.Node);
     }
 
-    // A finger that taps three times on one letter errs only once.
     protected void Miss(Node card)
     {
-        if (card.IsShaking()) return;
         Run(ClickWrong(card));
         if (++limit > limit_count) NextQuestion();
     }
@@ -133,7 +131,7 @@ public class InputQuizPart : CardQuizPart
 }
 
 /// <summary>Several cards spell the answer: "c,a,t", in lower case. Each one that is found shows on the panel as "answer0", "answer1" …</summary>
-public class SerialInputQuizPart : InputQuizPart
+public class SerialInputQuizPart : InputQuizPart, ILetterTaps
 {
     /// <summary>They may come in any order.</summary>
     public bool isRandom = true;
@@ -153,16 +151,21 @@ public class SerialInputQuizPart : InputQuizPart
         base.TellQuestion();
     }
 
+    // Which place of the answer still wants this letter?
+    int PlaceOf(CardIdentifier card) =>
+        Enumerable.Range(0, items.Length).FirstOrDefault(i => !found[i] && items[i] == card._identifier.ToLowerInvariant() && (isRandom || i == increase), -1);
+
+    public bool? Wants(Node tapped) => tapped.Get<CardIdentifier>() is { } card ? PlaceOf(card) >= 0 : null;
+
     public override void OnCardClick(CardIdentifier card)
     {
         if (!canClick) return;
         currentCard = card;
-        var letter = card._identifier.ToLowerInvariant();
-        var at = Enumerable.Range(0, items.Length).FirstOrDefault(i => !found[i] && items[i] == letter && (isRandom || i == increase), -1);
+        var at = PlaceOf(card);
         if (at < 0)
         {
             // What is found already is no mistake.
-            if (!isRandom || !items.Contains(letter)) Miss(card.Node);
+            if (!isRandom || !items.Contains(card._identifier.ToLowerInvariant())) Miss(card.Node);
             return;
         }
         found[at] = true;
