@@ -384,7 +384,7 @@ public class C10_L17_V9 : CardQuizPart
     public override void WrongAnswer()
     {
         // A sentence that is given up is left as a whole.
-        if (IsFirst && wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) questionNum++;
+        if (IsFirst && IsLost) questionNum++;
         base.WrongAnswer();
     }
 }

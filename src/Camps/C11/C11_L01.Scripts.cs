@@ -168,10 +168,8 @@ public class C11_L01_V6 : IntroTapPart
 }
 
 /// <summary>Every thing goes home to its own word, whichever the child takes first.</summary>
-public class C11_L01_V8 : CardDragPart, ITellsSteps
+public class C11_L01_V8 : CardDragPart
 {
-    int ITellsSteps.Present => questionNum;
-
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, DragSlot_C11_L01_V8>(cardList, cards, dtype);
 }
 

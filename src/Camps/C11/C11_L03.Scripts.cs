@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>
 /// Four scenes of three lines, which come at fixed seconds. Two friends, children 0 and 1, run out and come home, and a cloud, child 2, follows them and grows.
 /// </summary>
-public class C11_L03_V1 : Part, ITellsSteps
+public class C11_L03_V1 : Part
 {
     const int Lines = 3, Home = -1;
 
@@ -38,7 +38,7 @@ public class C11_L03_V1 : Part, ITellsSteps
     Vector2 orignPosition;
     Routine? running;
 
-    int ITellsSteps.Present => Math.Max(0, sectionNo) * Lines + textNo;
+    public override int Present => Math.Max(0, sectionNo) * Lines + textNo;
 
     Node Cloud => Node[2];
 
@@ -143,12 +143,10 @@ public class C11_L03_V1 : Part, ITellsSteps
 }
 
 /// <summary>Pictures on one board light up one by one, in an order of their own. Then they are asked for.</summary>
-public class C11_L03_V2 : IntroTapPart, ITellsSteps
+public class C11_L03_V2 : IntroTapPart
 {
     /// <summary>Which child belongs to each section.</summary>
     public int[] m_indexList = [0, 3, 4, 5, 6, 2, 7, 8, 1];
-
-    int ITellsSteps.Present => sectionNo;
 
     protected override int LastSection => introSectionCount - 1;
 

@@ -88,7 +88,7 @@ public class C11_L05_V5 : PictureTale
 /// Two friends swap their lunches, one thing for another, and then the child does it. "panel1" and "panel2" hold their things, each with a light, child 0;
 /// panel1Trans and panel2Trans name the things that change places.
 /// </summary>
-public class C11_L05_V6 : IntroDragPart, ITellsSteps
+public class C11_L05_V6 : IntroDragPart
 {
     // Who shows his things when, and how long each one stays the last.
     static readonly (int Section, string Panel, float[] Seconds)[] shown = [(1, "panel2", [1.2f, 2, 1.5f, 1]), (2, "panel1", [3, 2, 2.3f, 2])];
@@ -100,8 +100,6 @@ public class C11_L05_V6 : IntroDragPart, ITellsSteps
 
     readonly Dictionary<Node, Vector2> homes = [];
     Routine? moving;
-
-    int ITellsSteps.Present => sectionNo;
 
     protected override Node? Section => Node.Child(m_nBackground[Math.Min(sectionNo, m_nBackground.Length - 1)]);
 

@@ -1,14 +1,12 @@
 namespace Kestova.Camps;
 
 /// <summary>Somebody, child 0, travels through one large picture, from place to place, and the view comes nearer with each line.</summary>
-public class C11_L06_V1 : IntroPart, ITellsSteps
+public class C11_L06_V1 : IntroPart
 {
     /// <summary>For each line where he goes, how long that takes, and how much nearer the view comes.</summary>
     public PosList[] poslist = [];
 
     readonly List<Tween> journey = [];
-
-    int ITellsSteps.Present => sectionNo;
 
     // The picture stays.
     protected override Node? Section => null;

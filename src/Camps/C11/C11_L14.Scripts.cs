@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>The picture comes in twice, the second time from nearer. Its tabs say what is being told, and then answer.</summary>
-public class C11_L14_V2 : IntroTapPart, ITellsSteps
+public class C11_L14_V2 : IntroTapPart
 {
     // So much nearer it is in the end.
     internal const float Near = .7f;
@@ -11,8 +11,6 @@ public class C11_L14_V2 : IntroTapPart, ITellsSteps
 
     /// <summary>From where the picture is looked at in the end.</summary>
     public Node? pos;
-
-    int ITellsSteps.Present => sectionNo;
 
     protected override Node Sections => m_TabList[0].Parent!;
 

@@ -36,9 +36,9 @@ public class C11_L22_V3 : IntroTestPart
 }
 
 /// <summary>The paper comes, and is written on at once.</summary>
-public class C11_L22_V6 : IntroInputPart, ITellsSteps
+public class C11_L22_V6 : IntroInputPart
 {
-    int ITellsSteps.Present => questionNum;
+    public override int Present => questionNum;
 
     public override Steps Init()
     {

@@ -23,9 +23,9 @@ public class C11_L23_V1 : PictureTale
 }
 
 /// <summary>One thing after the other is brought, and the place changes with each of them.</summary>
-public class C11_L23_V5 : IntroDragPart, ITellsSteps
+public class C11_L23_V5 : IntroDragPart
 {
-    int ITellsSteps.Present => answerNum;
+    public override int Present => answerNum;
 
     // They stay where they stand.
     public override void ApplyExcercisePanel() { }

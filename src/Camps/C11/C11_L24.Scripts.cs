@@ -1,10 +1,8 @@
 namespace Kestova.Camps;
 
 /// <summary>Questions are spoken, and their answers are built from words.</summary>
-public class C11_L24_V6 : SentenceInPlaces, ITellsSteps
+public class C11_L24_V6 : SentenceInPlaces
 {
-    int ITellsSteps.Present => sectionNo;
-
     protected override void Ask() => PlayContent(sectionNo);
 
     public override void PlayContent(int order)

@@ -1,15 +1,13 @@
 namespace Kestova.Camps;
 
 /// <summary>Sections that are told on pictures, of which some share one. The last picture comes towards the child and fades, and the part is over.</summary>
-public abstract class PictureTale : IntroPart, ITellsSteps
+public abstract class PictureTale : IntroPart
 {
     /// <summary>Which child shows each section. Without it every section has its own.</summary>
     public int[] m_nBackground = [];
 
     /// <summary>Covers the stage when everything has faded.</summary>
     public Node? disappear_maskImg;
-
-    int ITellsSteps.Present => sectionNo;
 
     protected override int SectionCount => contentList.Length;
 
@@ -78,7 +76,7 @@ public sealed class LineByLine : Component
 
     protected override void OnFrame()
     {
-        if (Node.Above<ITellsSteps>() is not { Present: var section }) return;
+        if (Node.Above<Part>() is not { Present: var section }) return;
         var now = Math.Clamp((section - first) / each, 0, Node.Children.Count - 1);
         if (now == shown) return;
         Node.Children.ShowOnly(now);

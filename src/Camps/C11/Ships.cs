@@ -5,10 +5,8 @@ namespace Kestova.Camps;
 /// each fifth one has a line and passes.
 /// All words are in one child, behind the told sections.
 /// </summary>
-public class LetterShip : FillLetterDragPart, ITellsSteps, ISpelling
+public class LetterShip : FillLetterDragPart, ISpelling
 {
-    int ITellsSteps.Present => sectionNo;
-
     public bool Wants(Node card, Node place) =>
         card.Get<Item>() is { itemType: var type } && isCorrectItem(type) && place.Get<Slot>()?.AcceptsItem(type) == true;
 

@@ -180,10 +180,8 @@ public class C12_L05_V3quiz : InputFieldPart
 }
 
 /// <summary>Words light up while they are told about, and are tapped then. What follows is in the last child.</summary>
-public class C12_L05_V4 : IntroTapPart, ITellsSteps
+public class C12_L05_V4 : IntroTapPart
 {
-    int ITellsSteps.Present => sectionNo;
-
     public override void NextQuestion()
     {
         if (answerNum < answerList.Length)

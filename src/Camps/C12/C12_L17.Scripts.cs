@@ -16,7 +16,6 @@ public class C12_L17_V2 : ToldThenButtons
     protected override Steps Wrong(Node t)
     {
         canClick = false;
-        _clickWrongCount++;
         ShowWrongSign2(t["wrong"]);
         yield return .5f;
         yield return Narrate(Current!._questionText, Current._questionAudio);

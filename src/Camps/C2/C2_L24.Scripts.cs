@@ -191,7 +191,6 @@ public class C2_L24_V5 : QuizPart
     public Steps ClickWrong(Node t)
     {
         canClick = false;
-        _clickWrongCount++;
         ShowWrongSign(t.Child("wrong"));
         yield return .3f;
         canClick = true;

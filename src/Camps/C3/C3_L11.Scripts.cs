@@ -214,7 +214,6 @@ public class C3_L11_V5 : QuizPart
     public virtual Steps ClickWrong(Node t)
     {
         var mine = Round;
-        _clickWrongCount++;
         ShowWrongSign(t.Child("wrong"));
         yield return .3f;
         if (mine == Round) canClick = true;

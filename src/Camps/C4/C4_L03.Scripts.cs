@@ -452,12 +452,11 @@ public class C4_L03_V8 : PairDrags
 
     public override void WrongAnswer()
     {
-        if (wrongMaxCount == 0 || _clickWrongCount < wrongMaxCount || isgoNext || HasOneCard)
+        if (!IsLost || isgoNext || HasOneCard)
         {
             base.WrongAnswer();
             return;
         }
-        _clickWrongCount++;
         isgoNext = true;
         if (HasFirst) return;
         if (Find(dragItemList, qstr[0]) is { } item && Find(slotItemList, qstr[1]) is { } slot) item.FillSlot(slot);

@@ -37,9 +37,9 @@ public class C4_L24_V4 : Part
 
     protected override void OnStart() => PlayContent();
 
-    void PlayContent() => Begin(Present());
+    void PlayContent() => Begin(Introduce());
 
-    Steps Present()
+    Steps Introduce()
     {
         Buttons(false);
         Show(sectionNo);

@@ -155,7 +155,7 @@ public class C6_L03_V8 : CardDragPart
     // Who can't find the first thing isn't asked for the second one.
     public override void WrongAnswer()
     {
-        if (IsPaired && questionNum % 2 == 0 && wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) questionNum++;
+        if (IsPaired && questionNum % 2 == 0 && IsLost) questionNum++;
         base.WrongAnswer();
     }
 }

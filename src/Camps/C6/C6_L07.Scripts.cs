@@ -148,7 +148,7 @@ public class C6_L07_V8 : QuizPart
         btn.Child("wrong")?.Show();
         yield return .4f;
         btn.Child("wrong")?.Hide();
-        if (++_clickWrongCount > wrongMaxCount) NextQuestion();
+        if (_clickWrongCount > wrongMaxCount) NextQuestion();
         else canClick = true;
     }
 }

@@ -213,12 +213,6 @@ public class C6_L11_V8 : CardQuizPart
         Run(EndTutorial());
     }
 
-    // The last mistake that is allowed leads on already.
-    public override void WrongAnswer()
-    {
-        if (++_clickWrongCount == wrongMaxCount) NextQuestion();
-    }
-
     public override void ShowWrongSign(Node? wrongSign)
     {
         wrongSign?.Hide();

@@ -441,8 +441,6 @@ public sealed class C6_L11 : Lesson
                 Friend("mei", -640, Pose.TakeAPhoto, 1.05f),
                 Friend(Hairdresser, 640, Pose.Clap),
             ])).Ends("pip", "What a lovely soft nest!");
-        // One mistake is forgiven, and the second one leads on.
-        part.wrongMaxCount = 2;
         return scene;
 
         static Node Today(string mane, Sprite? with) => LionWith(mane, x, Pose.Stand, size).With(with is null ? null : Pic(with, 20, Head(size) + 130, 150));

@@ -181,7 +181,7 @@ public class C6_L15_V5 : CardDragPart
         canClick = false;
         var (mine, sign, explained) = (Round, slotItemList[questionNum]["wrong"], dragItems[questionNum]);
         sign.Show();
-        if (++_clickWrongCount > wrongMaxCount)
+        if (IsLost)
         {
             yield return Narrate(explained._wrongdescription, explained._wrongaudio);
             if (mine == Round) Buttons(true);

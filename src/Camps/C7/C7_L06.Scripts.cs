@@ -33,7 +33,7 @@ public class C7_L06_V3 : QuizPart
 
     bool IsTold => Current is { _answer: "" };
 
-    bool Explains => partType == Type.intro || partType == Type.quiz && _clickWrongCount < wrongMaxCount;
+    bool Explains => partType == Type.intro || partType == Type.quiz && !IsLost;
 
     public override IEnumerable<string> Lacks()
     {

@@ -114,7 +114,7 @@ public class C8_L13_V8 : CardQuizPart
     {
         ShowWrongSign2(flagPart.Child("wrong"));
         Narrate(Flag[subQuestionNum]._wrongDescription, Flag[subQuestionNum]._wrongAudio);
-        if (++_clickWrongCount > wrongMaxCount) NextFlag();
+        if (IsLost) NextFlag();
     }
 }
 

@@ -23,13 +23,6 @@ public class C8_L16_V8 : SelectQuizPart
         if (mine == Round) WrongAnswer();
     }
 
-    public override void WrongAnswer()
-    {
-        canClick = true;
-        if (++_clickWrongCount <= wrongMaxCount) return;
-        Pass();
-        NextQuestion();
-    }
 }
 
 /// <summary>A wrong card leads on as well, after its reply.</summary>

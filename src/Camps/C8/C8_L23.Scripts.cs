@@ -37,7 +37,7 @@ public class C8_L23_V7 : WordShipPart
     public override Steps ClickWrong(Node t)
     {
         yield return Run(base.ClickWrong(t));
-        if (IsLost) yield break;
+        if (IsSunk) yield break;
         foreach (var clip in new[] { dragItems[questionNum]._wrongaudio, slotItems[questionNum]._wrongaudio })
             if (clip is not null) yield return Narrate(null, clip);
     }

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 /// A tour of one large picture, "BG", that goes to a place of its own for each section. Somebody, "Zap", lies before it and talks.
 /// Where the cloud "tiff" takes the place of "tiff0", it is only for that section.
 /// </summary>
-public class C9_L01_V1 : IntroPart, ITellsSteps
+public class C9_L01_V1 : IntroPart
 {
     const int Moves = 1, Framed = 2, Changes = 5, Last = 11;
 
@@ -17,8 +17,6 @@ public class C9_L01_V1 : IntroPart, ITellsSteps
     public int[] count = [];
 
     public NextState[] state = [];
-
-    int ITellsSteps.Present => sectionNo;
 
     protected override int SectionCount => clipList.Length;
 

@@ -155,7 +155,7 @@ public sealed class C9_L04_V5_part : Component
 /// <summary>
 /// Seven lines for each section over one clip; with each line comes one more of the section's first seven children. After the sections there is a silent one.
 /// </summary>
-public class C9_L04_V6 : Part, ITellsSteps
+public class C9_L04_V6 : Part
 {
     const int Lines = 7;
 
@@ -167,7 +167,7 @@ public class C9_L04_V6 : Part, ITellsSteps
 
     Node Section => Node["Main"][sectionNo];
 
-    int ITellsSteps.Present => sectionNo;
+    public override int Present => sectionNo;
 
     public override IEnumerable<string> Lacks()
     {

@@ -127,7 +127,6 @@ public class C9_L09_V3 : QuizTwoPart
 
     public virtual Steps ClickWrong(Node t)
     {
-        _clickWrongCount++;
         ShowWrongSign(t["wrong"]);
         yield return .3f;
         canClick = true;

@@ -274,7 +274,7 @@ public class C9_L12_V5 : CardDragPart
 /// <summary>Cards that are buttons already.</summary>
 public class C9_L12_V8 : CardQuizPart;
 
-/// <summary>The scene builds up piece by piece before the first question. A question is gone with its second mistake, if so many are allowed.</summary>
+/// <summary>The scene builds up piece by piece before the first question.</summary>
 public class C9_L12_V9 : CardQuizPart
 {
     public override Steps Init()
@@ -285,11 +285,5 @@ public class C9_L12_V9 : CardQuizPart
             yield return .1f;
         }
         yield return Run(base.Init());
-    }
-
-    public override void WrongAnswer()
-    {
-        _clickWrongCount++;
-        if (wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) NextQuestion();
     }
 }

@@ -444,7 +444,6 @@ public sealed class C9_L12 : Lesson
             .. people.Select(p => new Card { _identifier = p.Name, _sprite = near.Contains(p.Who) ? $"portrait {p.Who}" : Of(p.Who) }),
         ]);
         var scene = WithCounter(On(Place.Station, Scene(part, [.. cards, Host()])), part, Grows.Train);
-        part.wrongMaxCount = 2;
         foreach (var piece in scene.Children) piece.Hide();
         return scene;
     }

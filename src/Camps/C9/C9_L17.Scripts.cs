@@ -333,11 +333,10 @@ public class C9_L17_V9 : QuizPart
     Steps ClickWrong(Node t)
     {
         var mine = Round;
-        _clickWrongCount++;
         ShowWrongSign(t.Child("wrong"));
         yield return 1.5f;
         if (mine != Round) yield break;
         canClick = true;
-        if (_clickWrongCount > wrongMaxCount && Asked._questionText is { } line) Player.ShowDescText(line);
+        if (IsLost && Asked._questionText is { } line) Player.ShowDescText(line);
     }
 }

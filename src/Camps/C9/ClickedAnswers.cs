@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 /// Questions that are answered by tapping things, which are called like their answers and flash their child "clicked". A mistake costs nothing.
 /// "Content" shows at first, and "Question" with the first question; both are optional.
 /// </summary>
-public abstract class ClickedAnswers : IntroPart, ITellsSteps
+public abstract class ClickedAnswers : IntroPart
 {
     /// <summary>Do taps count now?</summary>
     public bool isCanClick;
@@ -13,8 +13,6 @@ public abstract class ClickedAnswers : IntroPart, ITellsSteps
     public bool isTutorial;
 
     Node? pressed;
-
-    int ITellsSteps.Present => sectionNo;
 
     protected abstract string Answer { get; }
 

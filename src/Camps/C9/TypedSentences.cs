@@ -69,7 +69,6 @@ public abstract class TypedSentences : QuizPart
     {
         if (t.Child("wrong") is { } sign)
         {
-            _clickWrongCount++;
             sign.Show();
             yield return .3f;
             sign.Hide();

@@ -9,6 +9,8 @@ public class IntroPart : Part
     /// <summary>The present section. A scene may begin elsewhere than at 0.</summary>
     public int sectionNo;
 
+    public override int Present => sectionNo;
+
     /// <summary>When there are any, the sections' lines come from here.</summary>
     public Question[] problems = [];
 

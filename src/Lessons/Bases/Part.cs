@@ -18,6 +18,9 @@ public class Part : Component, IChecked
     /// <summary>Narrations: a line is being told, and <see cref="HasTold"/> says when it is over. Quizzes and tests: the activity has begun.</summary>
     public bool isStart;
 
+    /// <summary>The number of what is asked or told now: of a question, a section, a page. Who doesn't count says -1.</summary>
+    public virtual int Present => -1;
+
     /// <summary>The line that was told last, and when.</summary>
     internal (Clip Clip, double Since)? Said { get; private set; }
 
@@ -112,19 +115,19 @@ public class Part : Component, IChecked
     internal Wait Tells(string line, string who) => Say(line, who);
     internal Wait Tells(string line, Clip? clip) => Narrate(line, clip);
 
+    /// <summary>The child has made a mistake, and sees it.</summary>
+    internal virtual void Err() { }
+
     /// <summary>Another right answer: what grows in a closing quiz gets its next piece. The counter does it by itself.</summary>
     public void Grow() => Node.Below<Growing>()?.Add();
 
     /// <summary>Shows a line, if there is one, and plays its clip, if there is one; waiting for the result waits until it is over. <paramref name="cut"/> silences what still sounds.</summary>
     protected Wait Narrate(string? line, Clip? clip, bool cut = true)
     {
-        if (line is not null) Player.ShowDescText(line);
+        Player.Asking.Hear(this, line, clip);
+        if (line is not null) Player.Write(line);
         if (cut) _audioSource.Stop();
-        if (clip is not null)
-        {
-            Player.Remember(clip);
-            Said = (clip, World.Time);
-        }
+        if (clip is not null) Said = (clip, World.Time);
         _audioSource.PlayOnce(clip);
         return clip;
     }
@@ -137,8 +140,13 @@ public class Part : Component, IChecked
     protected Steps Narrate(IReadOnlyList<string> lines, IReadOnlyList<Clip?> clips, float gap = 0, bool byLetters = false, Action<int>? each = null)
     {
         var whole = clips.Count == lines.Count ? null : clips.FirstOrDefault();
-        if (clips.Count != lines.Count) Narrate(null, whole);
         var letters = Math.Max(1, lines.Sum(l => l.Length));
+        float Share(int line) => (whole?.Length ?? 0) * (byLetters ? (float)lines[line].Length / letters : 1f / lines.Count);
+        // Who answers before the last line is asked all of them again.
+        for (var i = 0; i < lines.Count; i++)
+            if (clips.Count == lines.Count) Player.Asking.Hear(this, lines[i], clips[i]);
+            else Player.Asking.Hear(this, lines[i], i == 0 ? whole : null, Share(i));
+        if (clips.Count != lines.Count) Narrate(null, whole);
         for (var i = 0; i < lines.Count; i++)
         {
             each?.Invoke(i);
@@ -150,7 +158,7 @@ public class Part : Component, IChecked
             else
             {
                 Player.ShowDescText(lines[i]);
-                yield return (whole?.Length ?? 0) * (byLetters ? (float)lines[i].Length / letters : 1f / lines.Count);
+                yield return Share(i);
             }
         }
     }
@@ -177,6 +185,16 @@ public class Part : Component, IChecked
 
     /// <summary>The friend of that name, "fox" or "🦁", who is to be seen.</summary>
     protected Actor Who(string name) => Node.AllBelow<Actor>(hidden: false).FirstOrDefault(a => a.Who == name) ?? throw new KeyNotFoundException($"\"{name}\" isn't on the stage");
+
+    /// <summary>Tells once more all that the child is asked now, or told.</summary>
+    protected Steps TellAgain()
+    {
+        foreach (var line in Player.Asking.Lines.ToArray())
+        {
+            Narrate(line.Line, line.Clip);
+            yield return line.Seconds;
+        }
+    }
 
     /// <summary>A subtitle that changes line by line, for the section that is present when each entry's turn comes.</summary>
     protected Steps TimedLines(IEnumerable<SeparatePhrase> phrases, Func<int> section)

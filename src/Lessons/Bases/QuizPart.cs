@@ -31,10 +31,17 @@ public class QuizPart : Part
     public List<int> passedProblems = [];
 
     int answeredRound = -1, departures;
+
+    // Mistakes count when their signs are seen. So many of them have had no reply yet, and this touch has made the last one.
+    int unanswered;
+    (Vector2, double)? mistake;
+
     double skippedAt = -1;
 
     /// <summary>After so many questions the part ends.</summary>
     protected virtual int QuestionCount => problems.Length;
+
+    public override int Present => questionNum;
 
     protected Question? Current => questionNum >= 0 && questionNum < problems.Length ? problems[questionNum] : null;
 
@@ -170,7 +177,7 @@ public class QuizPart : Part
         Pass();
         yield return .5f;
         if (mine != departures) yield break;
-        _score += Points;
+        if (!IsLost) _score += Points;
         if (partType == Type.quiz)
         {
             Player.Counter?.Show(_score);
@@ -194,10 +201,23 @@ public class QuizPart : Part
     /// <summary>The points are counted: the next question follows, unless a script has something to show first.</summary>
     protected virtual void Scored() => NextQuestion();
 
+    /// <summary>Were there more mistakes than the question forgives? Then it brings no points any more.</summary>
+    protected bool IsLost => wrongMaxCount > 0 && _clickWrongCount > wrongMaxCount;
+
+    internal override void Err()
+    {
+        if (mistake == World.LastTouch) return;
+        mistake = World.LastTouch;
+        _clickWrongCount++;
+        unanswered++;
+    }
+
+    /// <summary>A mistake has had its reply. After one too many the next question comes.</summary>
     public virtual void WrongAnswer()
     {
-        _clickWrongCount++;
-        if (wrongMaxCount == 0 || _clickWrongCount <= wrongMaxCount) return;
+        if (unanswered > 0) unanswered--;
+        else (_clickWrongCount, mistake) = (_clickWrongCount + 1, World.LastTouch);
+        if (!IsLost) return;
         skippedAt = World.Time;
         if (!AsksAgain) Pass();
         NextQuestion();
@@ -248,8 +268,9 @@ public class QuizPart : Part
     protected void Ask(int question)
     {
         Round++;
-        _clickWrongCount = 0;
+        _clickWrongCount = unanswered = 0;
         questionNum = question;
+        Player.Asking.GoOn();
         // A part that takes its time to go hears no more taps.
         canClick = questionNum < QuestionCount;
         if (questionNum >= QuestionCount) FinishPart();
@@ -282,17 +303,24 @@ public class QuizPart : Part
         if (mine == Round) canClick = true;
     }
 
+    // Once it has been told, with all its lines.
+    Steps SayQuestion()
+    {
+        if (Player.Asking.IsOf(this)) yield return Run(TellAgain());
+        else yield return Narrate(Current?._questionText ?? "", Current?._questionAudio);
+    }
+
     public virtual Steps CurrentQuestion()
     {
         var mine = Round;
-        yield return Narrate(Current?._questionText ?? "", Current?._questionAudio);
+        yield return Run(SayQuestion());
         if (mine == Round) canClick = true;
     }
 
     public virtual Steps CurrentRefresh()
     {
         var mine = Round;
-        yield return Narrate(Current?._questionText, Current?._questionAudio);
+        yield return Run(SayQuestion());
         if (mine == Round && mine != answeredRound) canClick = true;
         Buttons(true);
     }

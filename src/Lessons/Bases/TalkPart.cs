@@ -11,6 +11,8 @@ public class TalkPart : Part
     /// <summary>The present talk.</summary>
     public int sectionNo;
 
+    public override int Present => sectionNo;
+
     /// <summary>What shows the present talk.</summary>
     protected virtual Node? Section => Node.Child(sectionNo);
 

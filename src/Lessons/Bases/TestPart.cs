@@ -31,6 +31,8 @@ public class TestPart : Part
     // The question of the test that was reported last.
     int reported;
 
+    public override int Present => sectionNo;
+
     /// <summary>How many questions this group asks.</summary>
     public virtual int QuestionCount => contentList.Length;
 

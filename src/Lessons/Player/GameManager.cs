@@ -39,8 +39,6 @@ public sealed partial class GameManager : Component
     Tween? growing, rising;
     Delayed? hidingError;
     int request;
-    Clip? lastLine;
-    Speaker? repeating;
 
     // The part on stage can't lead on: it is missing, or it has ended and the new place could not be saved.
     bool stuck;
@@ -56,12 +54,17 @@ public sealed partial class GameManager : Component
 
     public bool IsLoading => loadingPanelTrans?.Active == true;
 
+    /// <summary>What the child is asked now.</summary>
+    [NotStored]
+    public Asking Asking { get; private set; } = null!;
+
     LearnData Position => Services.GetCurrentLearnData();
 
     protected override void OnCreated()
     {
         World.Set(this);
         _audioSource = Node.Need<Speaker>();
+        Asking = Node.Add(new Node("asking")).Add(new Asking());
         errorObj?.Hide();
         InitBoardUI();
     }
@@ -114,8 +117,7 @@ public sealed partial class GameManager : Component
         rising?.Stop();
         HideError();
         friendsObj?.Hide();
-        repeating?.Stop();
-        lastLine = null;
+        Asking.Clear();
         ShowDescText("");
         // Where texts are off, the panel stays as it is: a test before may have left it open.
         ControlDescPanel(false);
@@ -213,12 +215,17 @@ public sealed partial class GameManager : Component
 
     public void Next()
     {
+        Asking.GoOn();
         if (!stuck) CurrentPart?.Next();
         else if (Position.IsTest) RepeatPart();
         else NextPart();
     }
 
-    public void Previous() => CurrentPart?.Previous();
+    public void Previous()
+    {
+        Asking.GoOn();
+        CurrentPart?.Previous();
+    }
 
     public void Refresh()
     {
@@ -250,6 +257,12 @@ public sealed partial class GameManager : Component
 
     public void ShowDescText(string? contentStr)
     {
+        Asking.Hear(null, contentStr, null);
+        Write(contentStr);
+    }
+
+    internal void Write(string? contentStr)
+    {
         AdjustDescTextFontSize();
         if (descText is not null) descText.Text = contentStr ?? "";
         FitSubtitle();
@@ -264,6 +277,7 @@ public sealed partial class GameManager : Component
 
     public void ControlDescPanel(bool isShow)
     {
+        if (!isShow) Asking.Hide();
         if (descPanel is not null) descPanel.Active = isShow && !string.IsNullOrWhiteSpace(descText?.Text);
     }
 
@@ -303,22 +317,6 @@ public sealed partial class GameManager : Component
     }
 
     internal const float SubtitleSize = 66, SubtitleWidth = 1320;
-
-    /// <summary>The line that was told last, for who wants to hear it again.</summary>
-    public void Remember(Clip line)
-    {
-        lastLine = line;
-        repeating?.Stop();
-    }
-
-    /// <summary>Says the last line again, unless somebody speaks. Nothing else changes by it.</summary>
-    public void SayAgain()
-    {
-        if (lastLine is null || CurrentPart?._audioSource.IsPlaying == true) return;
-        repeating ??= Node.Add(new Node("repeating")).Add(new Speaker());
-        repeating.Stop();
-        repeating.PlayOnce(lastLine);
-    }
 
     // Sounds and score.
 

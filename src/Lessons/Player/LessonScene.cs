@@ -45,7 +45,7 @@ public static class LessonScene
         text.Size = text.Size with { X = -80 };
         // Who can't read yet touches it to hear its line again.
         var hear = new Button();
-        hear.Clicked.Add(player.SayAgain);
+        hear.Clicked.Add(() => player.Asking.SayAgain());
         scene.Add(player.descPanel = Later(Pill("Subtitle", -72, SubtitleHeight, GameManager.SubtitleWidth, 104, Color.Ink.Fade(.94f), hear, text)));
     }
 

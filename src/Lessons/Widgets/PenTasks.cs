@@ -89,9 +89,7 @@ public abstract class PenTask : Component, IChecked
         }
         if (praise == "" || Node.Above<Part>() is not { } part) yield break;
         yield return Wait.Until(() => !part._audioSource.IsPlaying);
-        GameManager.instance.ShowDescText(praise);
-        if (praiseClip is not null) GameManager.instance.Remember(praiseClip);
-        part._audioSource.PlayOnce(praiseClip);
+        part.Tells(praise, praiseClip);
     }
 }
 

@@ -86,7 +86,7 @@ public class BuiltByTaps : CardQuizPart
     public override void WrongAnswer()
     {
         // A sentence that is given up is left as a whole.
-        if (wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) questionNum = Array.FindIndex(problems, questionNum, p => p._questionText == Last);
+        if (IsLost) questionNum = Array.FindIndex(problems, questionNum, p => p._questionText == Last);
         base.WrongAnswer();
     }
 }

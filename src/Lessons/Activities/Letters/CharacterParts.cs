@@ -181,7 +181,7 @@ public class CharacterSecondPart : CardQuizPart
     /// <summary>Counts a mistake; after the last one that is forgiven the next character comes.</summary>
     public void WAnswer()
     {
-        if (++_clickWrongCount == wrongMaxCount) N_Question();
+        if (_clickWrongCount == wrongMaxCount) N_Question();
     }
 
     void N_Question()

@@ -25,7 +25,7 @@ public class WordShipPart : CardDragPart, ISpelling
     /// <summary>Words that have begun, and wrong drops in all of them.</summary>
     [NotStored] public int wordnum, wrongnum;
 
-    protected bool IsLost => wrongnum >= wrongMaxCount;
+    protected bool IsSunk => wrongnum >= wrongMaxCount;
 
     protected override int QuestionCount => problems.Length - 1;
 
@@ -78,14 +78,14 @@ public class WordShipPart : CardDragPart, ISpelling
 
     public override Steps ClickWrong(Node t)
     {
-        if (IsLost) yield break;
+        if (IsSunk) yield break;
         if (t.Child("wrong") is { } sign)
         {
             WrongAnswer();
             ShowWrongSign(sign);
         }
         wrongnum++;
-        if (!IsLost)
+        if (!IsSunk)
         {
             shipImg?.Sprite = ship_sprite[wrongnum];
             yield break;

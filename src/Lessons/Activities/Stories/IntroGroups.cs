@@ -8,6 +8,8 @@ public class IntroGroup : Part
     /// <summary>The present block.</summary>
     public int idx;
 
+    public override int Present => idx;
+
     public override IEnumerable<string> Lacks()
     {
         if (data.Length == 0) yield return "data";

@@ -1,17 +1,14 @@
 namespace Kestova.Lessons;
 
-/// <summary>Tells which of its steps is present.</summary>
-public interface ITellsSteps { int Present { get; } }
-
 /// <summary>Page after page. The child turns them with the player's buttons, and behind the last one the part ends.</summary>
-public abstract class PageByPage : C2_Level, ITellsSteps
+public abstract class PageByPage : C2_Level
 {
     /// <summary>The present page.</summary>
     public int L_idx;
 
     protected abstract int PageCount { get; }
 
-    int ITellsSteps.Present => L_idx;
+    public override int Present => L_idx;
 
     protected override void OnStart() => Begin(ShowContent());
 

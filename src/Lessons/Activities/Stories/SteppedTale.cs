@@ -10,7 +10,7 @@ public sealed class TurnsWithSteps : Component
 
     protected override void OnFrame()
     {
-        if (Node.Above<ITellsSteps>() is not { Present: var step } || step == shown) return;
+        if (Node.Above<Part>() is not { Present: var step } || step == shown) return;
         Node.Children.ShowOnly(step);
         shown = step;
     }

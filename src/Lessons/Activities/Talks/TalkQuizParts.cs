@@ -17,6 +17,8 @@ public abstract class TalkQuizPart : TalkPart
     // The question that a tap has cut short.
     int cut = -1;
 
+    public override int Present => questionNum < 0 ? sectionNo : talks.Length + questionNum;
+
     protected BigQuestion? Current => problems.ElementAtOrDefault(questionNum);
 
     /// <summary>The mark on the present question's picture.</summary>

@@ -48,7 +48,7 @@ public abstract class TwoHalves : QuizPart
     protected Node? QuizItem => isQuizItemsContinue ? quizItemsList.ElementAtOrDefault(QuizNum) : null;
 
     /// <summary>Is the question's own line said after a wrong answer? In a closing quiz only while it forgives.</summary>
-    protected bool Explains => partType == Type.intro || partType == Type.quiz && _clickWrongCount < wrongMaxCount;
+    protected bool Explains => partType == Type.intro || partType == Type.quiz && !IsLost;
 
     /// <summary>How many pictures the first half has to show.</summary>
     protected virtual int PicturesNeeded => isIntroItemsContinue ? intersectionNo : 0;

@@ -1,0 +1,115 @@
+namespace Kestova.Lessons;
+
+/// <summary>
+/// What the child is asked, or told, now: every line since the part went on, and no reply. It can be heard again as a whole,
+/// and stands there again when something was said to a mistake.
+/// </summary>
+public sealed class Asking : Component
+{
+    // So long a reply can be read when it is over, and one without a voice.
+    const float Rest = 1, Reading = 2;
+
+    // Signs come with what is said about them, before or after it.
+    const double Together = .1;
+
+    public sealed record Told(string? Line, Clip? Clip, float Seconds, double At);
+
+    enum Answer { None, Right, Wrong }
+
+    List<Told> told = [], before = [];
+    Part? asker;
+    int number;
+    bool isOver, isCovered;
+    Answer answer;
+    double began, quiet;
+    Routine? again;
+
+    Speaker Speaker => field ??= Node.Need<Speaker>();
+
+    public IReadOnlyList<Told> Lines => told;
+
+    /// <summary>Has that part told already what it asks?</summary>
+    public bool IsOf(Part part) => part == asker && told.Count > 0 && !IsNew(part);
+
+    /// <summary>Another part is on the stage.</summary>
+    public void Clear()
+    {
+        Hush();
+        (told, before, asker, answer, isCovered) = ([], [], null, Answer.None, false);
+    }
+
+    /// <summary>What is said next belongs to something new.</summary>
+    public void GoOn() => isOver = true;
+
+    /// <summary>A line is shown, or heard, or both.</summary>
+    /// <param name="seconds">How long it stays, if not as long as its clip.</param>
+    public void Hear(Part? part, string? line, Clip? clip, float? seconds = null)
+    {
+        if (string.IsNullOrEmpty(line) && clip is null) return;
+        Hush();
+        if (IsNew(part ?? asker)) Begin(part ?? asker);
+        if (told.Exists(t => (line is null || t.Line == line) && (clip is null || t.Clip == clip))) isCovered = false;
+        else if (answer == Answer.None) told.Add(new(line, clip, seconds ?? clip?.Length ?? Reading, World.Time));
+        else (isCovered, quiet) = (answer == Answer.Wrong, World.Time + (clip is null ? Reading - Rest : 0));
+    }
+
+    // Who doesn't count its questions goes on with every touch that is no mistake.
+    bool IsNew(Part? part) => isOver || part != asker || part is not null && (part.Present is >= 0 and var present
+        ? present != number
+        : answer != Answer.Wrong && World.LastTouch is { Lifted: var lifted } && lifted > began);
+
+    void Begin(Part? part)
+    {
+        (before, told, asker, number, began) = (told, [], part, part?.Present ?? -1, World.Time);
+        (isOver, isCovered, answer) = (false, false, Answer.None);
+    }
+
+    /// <summary>The child has answered, and everybody sees it. What is said from now on is a reply.</summary>
+    public void Judge(bool isRight)
+    {
+        if (World.Time - began < Together)
+        {
+            // The next question has come already.
+            if (isRight || number >= 0) return;
+            (told, before) = (before, []);
+        }
+        if (told.RemoveAll(t => World.Time - t.At < Together) > 0) (isCovered, quiet) = (!isRight, World.Time);
+        answer = isRight ? Answer.Right : Answer.Wrong;
+    }
+
+    /// <summary>Its line isn't to be seen.</summary>
+    public void Hide() => isCovered = false;
+
+    protected override void OnFrame()
+    {
+        if (!isCovered) return;
+        if (asker is { Destroyed: false, _audioSource.IsPlaying: true }) quiet = World.Time;
+        if (World.Time - quiet < Rest) return;
+        isCovered = false;
+        if (told.LastOrDefault(t => t.Line is not null)?.Line is { } line) GameManager.instance.Write(line);
+    }
+
+    /// <summary>Says everything again, unless somebody speaks. Nothing else changes by it.</summary>
+    public void SayAgain()
+    {
+        if (asker?._audioSource.IsPlaying == true) return;
+        Hush();
+        again = Run(Say());
+    }
+
+    Steps Say()
+    {
+        foreach (var line in told.ToArray())
+        {
+            if (line.Line is not null) GameManager.instance.Write(line.Line);
+            Speaker.PlayOnce(line.Clip);
+            yield return line.Seconds;
+        }
+    }
+
+    void Hush()
+    {
+        again?.Stop();
+        Speaker.Stop();
+    }
+}
