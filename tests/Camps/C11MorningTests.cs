@@ -112,7 +112,7 @@ public class C11MorningTests : ScriptTests
             stage.Tap(words.cardTransList.First(card => card["text"].Active && which(card)));
             stage.Run(1.7f);
         }
-        bool IsRight(Node card) => !Root[part.sectNo].Get<C11_L03_V8_SUB>()!.Misses(card);
+        bool IsRight(Node card) => Root[part.sectNo].Get<C11_L03_V8_SUB>()!.Wants(card) == true;
         for (var i = 0; i < 5; i++) Tap(card => !IsRight(card));
         while (part.sectNo == 0) Tap(IsRight);
         for (var i = 0; i < 4; i++) Tap(card => !IsRight(card));

@@ -65,7 +65,7 @@ public class FamilyTests
     [InlineData("demo_firstletters", "+3 previous ~Cat_begins next +.1 ~Dog next next +1 ~Which 3/0 c ready 4/100 previous previous +1 ~Cat._Which 3/100")]
     // One letter that is tapped three times doesn't spell a word of three.
     [InlineData("demo_wholewords", "ready a a a 0/100 answer1 *answer0 o c t +1 ready 1/300")]
-    [InlineData("demo_ship", "ready ^t ^c ^a +.4 ^a +.4 ^t +.4 1/0 ^g ^g ^g ^g ^g ^d +2 ~sank again")]
+    [InlineData("demo_ship", "ready ^t ^c ^a +.4 ^a +.4 ^t +.4 1/0 ^g +.4 ^g +.4 ^g +.4 ^g +.4 ^g ^d +2 ~sank again")]
     [InlineData("demo_magicwords", "ready card c o a word=ca t t c word=cat card +6 card card +.1 ~milk +5 1/0 d previous +.1 word= 0/0")]
     [InlineData("demo_newfriends", "ready six Lily Lily ready 1/0 six refresh ready 2/0 bamboo ready 3/100 Leo ready previous Leo ready 4/100")]
     [InlineData("demo_keyboard", "ready Cat: send +1.2 0/0 cat: send send +1.1 1/0 dog: send next +3 2/0 fish: send !")]

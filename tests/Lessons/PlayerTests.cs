@@ -102,7 +102,9 @@ public class PlayerTests
             stage.Tap(stage.Player.nextButtonObj!);
         }
         Assert.Equal("C1_L01_V1", OnStage);
+        stage.Run(.5f);
         stage.Tap(stage.Player.nextButtonObj!);
+        stage.Run(.5f);
         stage.Services.Fails = false;
         Press(stage.Player.nextButtonObj);
         Assert.Equal("C1_L01_V2", OnStage);

@@ -140,7 +140,7 @@ public class PracticeTests
         for (var i = 0; i < mistakes; i++)
         {
             stage.Tap("cow");
-            stage.Run(.2f);
+            stage.Run(.5f);
         }
         if (mistakes < 3)
             foreach (var (line, right) in oneTap)
@@ -265,6 +265,7 @@ public class PracticeTests
         var stage = Play(() => TouchAndHear(words, Place.Farm));
         void Press(Node button)
         {
+            stage.Run(.5f);
             Assert.True(stage.Until(() => button.Shown));
             stage.Tap(button);
         }

@@ -47,6 +47,8 @@ public class C10_L24_V6 : C10_L17_V2
     [NotStored] public int questionNum;
     [NotStored] public bool isTyping;
 
+    public override int Present => Node["commit"].Active ? contentList.Length + _twoStateList.Length + questionNum : base.Present;
+
     bool isRight;
 
     Question Asked => submits[questionNum];

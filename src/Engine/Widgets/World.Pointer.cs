@@ -12,8 +12,8 @@ public sealed partial class World
 
     public Pointer Pointer => Of(0);
 
-    /// <summary>The last touch that something took: where it began, and when the finger was lifted.</summary>
-    public (Vector2 At, double Lifted)? LastTouch { get; private set; }
+    /// <summary>The last touch that something took: where and when the finger was lifted, and whether it has dragged something.</summary>
+    public (Vector2 At, double Lifted, bool HasDragged)? LastTouch { get; private set; }
 
     /// <summary>Who gets the keys.</summary>
     public ITyping? Focus
@@ -74,7 +74,7 @@ public sealed partial class World
         (pointer.IsDown, pointer.UpFrame) = (false, FrameNumber);
         var under = Touched(at);
         var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
-        if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null) LastTouch = (pointer.Start, Time);
+        if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null) LastTouch = (at, Time, pointer.Drag is not null);
         LetGo(pointer, under);
         if (clicked)
         {

@@ -34,7 +34,7 @@ public class QuizPart : Part
 
     // Mistakes count when their signs are seen. So many of them have had no reply yet, and this touch has made the last one.
     int unanswered;
-    (Vector2, double)? mistake;
+    (Vector2, double, bool)? mistake;
 
     double skippedAt = -1;
 

@@ -19,9 +19,9 @@ public sealed class Asking : Component
     List<Told> told = [], before = [];
     Part? asker;
     int number;
-    bool isOver, isCovered;
+    bool isOver, isCovered, isHidden;
     Answer answer;
-    double began, quiet;
+    double began, over, quiet;
     Routine? again;
 
     Speaker Speaker => field ??= Node.Need<Speaker>();
@@ -47,42 +47,51 @@ public sealed class Asking : Component
     {
         if (string.IsNullOrEmpty(line) && clip is null) return;
         Hush();
+        isHidden = false;
         if (IsNew(part ?? asker)) Begin(part ?? asker);
         if (told.Exists(t => (line is null || t.Line == line) && (clip is null || t.Clip == clip))) isCovered = false;
-        else if (answer == Answer.None) told.Add(new(line, clip, seconds ?? clip?.Length ?? Reading, World.Time));
-        else (isCovered, quiet) = (answer == Answer.Wrong, World.Time + (clip is null ? Reading - Rest : 0));
+        else if (IsReply) (isCovered, quiet) = (answer != Answer.Right, World.Time + (clip is null ? Reading - Rest : 0));
+        else
+        {
+            told.Add(new(line, clip, seconds ?? clip?.Length ?? Reading, World.Time));
+            over = Math.Max(over, World.Time) + told[^1].Seconds;
+        }
     }
+
+    // Has the child answered, or touched something after everything was said?
+    bool IsReply => answer != Answer.None || told.Count > 0 && Touched > over;
+
+    static double Touched => World.Pointer.IsDown ? World.Time : World.LastTouch?.Lifted ?? 0;
 
     // Who doesn't count its questions goes on with every touch that is no mistake.
     bool IsNew(Part? part) => isOver || part != asker || part is not null && (part.Present is >= 0 and var present
         ? present != number
-        : answer != Answer.Wrong && World.LastTouch is { Lifted: var lifted } && lifted > began);
+        : answer != Answer.Wrong && Touched > began);
 
     void Begin(Part? part)
     {
         (before, told, asker, number, began) = (told, [], part, part?.Present ?? -1, World.Time);
+        over = began;
         (isOver, isCovered, answer) = (false, false, Answer.None);
     }
 
     /// <summary>The child has answered, and everybody sees it. What is said from now on is a reply.</summary>
     public void Judge(bool isRight)
     {
-        if (World.Time - began < Together)
-        {
-            // The next question has come already.
-            if (isRight || number >= 0) return;
-            (told, before) = (before, []);
-        }
-        if (told.RemoveAll(t => World.Time - t.At < Together) > 0) (isCovered, quiet) = (!isRight, World.Time);
+        // Or the next question has come already.
+        if (Touched < began && (isRight || number >= 0)) return;
+        if (Touched < began) (told, before) = (before, []);
+        told.RemoveAll(t => World.Time - t.At < Together);
+        (isCovered, quiet) = (!isRight, World.Time);
         answer = isRight ? Answer.Right : Answer.Wrong;
     }
 
-    /// <summary>Its line isn't to be seen.</summary>
-    public void Hide() => isCovered = false;
+    /// <summary>Its line isn't to be seen until something else is said.</summary>
+    public void Hide() => isHidden = true;
 
     protected override void OnFrame()
     {
-        if (!isCovered) return;
+        if (!isCovered || isHidden) return;
         if (asker is { Destroyed: false, _audioSource.IsPlaying: true }) quiet = World.Time;
         if (World.Time - quiet < Rest) return;
         isCovered = false;

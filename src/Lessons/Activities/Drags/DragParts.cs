@@ -117,6 +117,7 @@ public class CardDragReturn : CardDragPart
         var mine = Round;
         canClick = false;
         _audioSource.Stop();
+        ShowWrongSign2(t.Child("wrong"));
         if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
         if (mine == Round) Run(CurrentQuestion());
     }

@@ -32,6 +32,9 @@ public class YesNoTapPart : IntroTapPart
     /// <summary>The present statement, and the next line of the teacher between them.</summary>
     public int _currentIndex, _contentIndex;
 
+    // A line of the teacher's counts, and so does each statement.
+    public override int Present => _contentIndex + _currentIndex;
+
     /// <summary>Line i of contentList is told before statement _contentIndexList[i]; the first one begins.</summary>
     public int[] _contentIndexList = [];
 
