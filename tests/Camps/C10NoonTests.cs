@@ -62,10 +62,15 @@ public class C10NoonTests : ScriptTests
         var part = Open<C10_L08_V8>("C10_L08_V8");
         Until(() => part._questionNum == 0);
         void Tap(string letter) => stage.Tap(part.Node[part._questionNum]["letters"][letter]);
-        for (var i = 0; i < 5; i++) Tap("a");
+        void Miss(string letter)
+        {
+            Tap(letter);
+            stage.Run(.5f);
+        }
+        for (var i = 0; i < 5; i++) Miss("a");
         foreach (var letter in "sew") Tap($"{letter}");
         Assert.Equal((1, 5), (part._questionNum, part._wrongCount));
-        for (var i = 0; i < 3; i++) Tap("o");
+        for (var i = 0; i < 3; i++) Miss("o");
         stage.Run(2);
         Assert.False(Sees("Ship", "buttons"));
         Tap("o");

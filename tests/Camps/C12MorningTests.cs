@@ -28,7 +28,7 @@ public class C12MorningTests : ScriptTests
         {
             part.lineEdit[cell].Below<InputField>()!.Text = word;
             stage.Tap(part.submit[cell]);
-            stage.Run(.1f);
+            stage.Run(.5f);
         }
         Write(0, "brazil");
         Write(0, "Brazil ");
@@ -73,7 +73,7 @@ public class C12MorningTests : ScriptTests
             var line = part.Node[part.sectionNo]["line"];
             line.Below<InputField>()!.Text = word;
             stage.Tap(part.Node[part.sectionNo]["send"]);
-            stage.Run(.1f);
+            stage.Run(.5f);
         }
         Answer("Increases");
         Assert.Equal(1, part.sectionNo);

@@ -546,6 +546,7 @@ public class C1MorningTests : ScriptTests
         {
             Assert.Contains(thing.Replace(" light", "").Replace("washing ", ""), stage.Subtitle, StringComparison.OrdinalIgnoreCase);
             stage.Tap(thing);
+            stage.Run(.5f);
         }
         Assert.Equal(1, Ends);
     }

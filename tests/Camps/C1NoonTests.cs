@@ -380,8 +380,7 @@ public class C1NoonTests : ScriptTests
             stage.Tap($"card {other}");
             stage.Tap($"card {other}");
             stage.Run(.6f);
-            Assert.False(stage[$"card {other}"][1].Shown, "a card is no pair");
-            stage.Tap($"card {other}");
+            Assert.True(stage[$"card {other}"][1].Shown, "two quick taps are one");
             stage.Tap($"card {one}");
             stage.Run(.6f);
             Assert.Null(stage.Find($"card {one}"));

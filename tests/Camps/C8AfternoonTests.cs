@@ -59,6 +59,7 @@ public class C8AfternoonTests : ScriptTests
         Assert.True(stage.Until(() => part.questionNum == 1, 10));
         stage.Tap("boot");
         Assert.Equal((1, 1), (part.questionNum, part._clickWrongCount));
+        stage.Run(.5f);
         stage.Tap("boot");
         Assert.Equal((2, 100), (part.questionNum, part._score));
         Assert.True(Root["0"].Shown && !Root["1"].Shown);
@@ -88,7 +89,7 @@ public class C8AfternoonTests : ScriptTests
         Assert.True(stage.Until(() => part.canClick, 10));
         Assert.Equal((0, 0), (part.questionNum, part._score));
         stage.Tap("coach");
-        stage.Run(.1f);
+        stage.Run(.5f);
         Assert.Equal((0, true), (part.questionNum, part.canClick));
         stage.Tap("coach");
         stage.Run(.1f);

@@ -128,6 +128,7 @@ public class C8NoonTests : ScriptTests
             Assert.True(stage.Until(() => part.canClick, 20));
             stage.Tap(part.Node["pots"][colour]);
             stage.Tap(part.Node["firstquiz"][part.questionNum][place]);
+            stage.Run(.5f);
         }
 
         stage.Tap(part.Node["firstquiz"]["Japan"]["circle"]);

@@ -266,7 +266,7 @@ public class C9AfternoonTests : ScriptTests
             }
             stage.Tap(part.buttonObjs.First(b => b.Name == $"{part.stateProblems[question]._answer}"));
         }
-        Wait(() => part._score == 1000, "something doesn't count");
+        Wait(() => part._score == 900, "only the first picture had too many mistakes");
     }
 
     [Fact]

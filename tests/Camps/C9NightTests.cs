@@ -107,6 +107,7 @@ public class C9NightTests : ScriptTests
             // Mistakes come last, where a word is left to be wrong with.
             var isWrong = word >= answer.Length - 1 - mistakes && word < answer.Length - 1;
             stage.Tap(part.btnText[isWrong ? answer[^1] : answer[word]]);
+            stage.Run(.5f);
         }
         Await(() => part.L_idx > screen);
     }
@@ -207,7 +208,11 @@ public class C9NightTests : ScriptTests
         Node Piece(string piece) => part.btn_sel.Single(b => b["text"].Get<Label>()!.Text == piece);
         void Miss(int times)
         {
-            for (var i = 0; i < times; i++) stage.Tap(Piece("happy"));
+            for (var i = 0; i < times; i++)
+            {
+                stage.Tap(Piece("happy"));
+                stage.Run(.5f);
+            }
         }
 
         Await(() => part.blank.Length == 2);
@@ -273,6 +278,7 @@ public class C9NightTests : ScriptTests
         Await(() => part.sectionNo == 1 && part.IsOpen);
         Assert.Equal("…", part._Input.Text);
         Tap("fastest");
+        stage.Run(.5f);
         Tap("fastest");
         Await(() => part.sectionNo == 2);
     }

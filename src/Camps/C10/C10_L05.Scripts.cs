@@ -6,7 +6,7 @@ public class C10_L05_V1 : IntroModel;
 /// A story in four scenes, its first children: a door, the lock that wants a number, a key to be found, and a button to be pressed before the time is over.
 /// Whoever errs at the lock or with the key begins again. The last scene's third child is the good ending, and its fourth the other one.
 /// </summary>
-public class C10_L05_V7 : CardQuizPart
+public class C10_L05_V7 : CardQuizPart, ILetterTaps
 {
     const int Scenes = 4;
     const float Seconds = 5;
@@ -90,6 +90,8 @@ public class C10_L05_V7 : CardQuizPart
         else if (card._identifier == (questionNum == 2 ? Key : Button)) NextQuestion();
         else if (questionNum == 2) BeginAgain();
     }
+
+    bool? ILetterTaps.Wants(Node tapped) => questionNum == 1 && tapped.Get<CardIdentifier>() is { } key ? key._identifier == $"{pwd[pwdId]}" : null;
 
     void Enter(CardIdentifier key)
     {

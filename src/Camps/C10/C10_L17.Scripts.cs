@@ -381,10 +381,10 @@ public class C10_L17_V9 : CardQuizPart
         yield return Run(base.ClickedRight(t));
     }
 
-    public override void WrongAnswer()
+    // A sentence is left as a whole.
+    protected override void GiveUp()
     {
-        // A sentence that is given up is left as a whole.
-        if (IsFirst && IsLost) questionNum++;
-        base.WrongAnswer();
+        if (IsFirst) questionNum++;
+        base.GiveUp();
     }
 }

@@ -248,7 +248,7 @@ public class C2_L03_V4_Data
 }
 
 /// <summary>Press the letters of a word in their order.</summary>
-public class C2_L03_V4 : Part
+public class C2_L03_V4 : Part, ILetterTaps
 {
     /// <summary>The present word, and how many of its letters are pressed.</summary>
     public int L_idx, idx;
@@ -288,6 +288,8 @@ public class C2_L03_V4 : Part
     {
         foreach (var button in sel_btns) button.r_Obj?.Hide();
     }
+
+    bool? ILetterTaps.Wants(Node tapped) => Array.FindIndex(sel_btns, b => b.Node == tapped) is >= 0 and var letter ? idx < n_list.Count && letter == n_list[idx] : null;
 
     public void OnClick_Sel_Btn() => Run(CheckResult());
 

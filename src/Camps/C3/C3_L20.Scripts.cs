@@ -151,7 +151,7 @@ public class C3_L20_V7 : QuizPart
     public Steps ClickWrongItem()
     {
         ShowWrongSign(wrongSign);
-        shipObject!.Children.ShowOnly(++_clickWrongCount);
+        shipObject!.Children.ShowOnly(_clickWrongCount);
         if (_clickWrongCount < wrongClickMaxCount) yield break;
         Close();
         yield return 1;

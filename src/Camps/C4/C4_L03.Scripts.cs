@@ -450,11 +450,11 @@ public class C4_L03_V8 : PairDrags
         if (isLast && mine == Round) NextQuestion();
     }
 
-    public override void WrongAnswer()
+    protected override void GiveUp()
     {
-        if (!IsLost || isgoNext || HasOneCard)
+        if (isgoNext || HasOneCard)
         {
-            base.WrongAnswer();
+            base.GiveUp();
             return;
         }
         isgoNext = true;

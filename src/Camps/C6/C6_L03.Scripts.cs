@@ -153,9 +153,9 @@ public class C6_L03_V8 : CardDragPart
     public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
 
     // Who can't find the first thing isn't asked for the second one.
-    public override void WrongAnswer()
+    protected override void GiveUp()
     {
-        if (IsPaired && questionNum % 2 == 0 && IsLost) questionNum++;
-        base.WrongAnswer();
+        if (IsPaired && questionNum % 2 == 0) questionNum++;
+        base.GiveUp();
     }
 }

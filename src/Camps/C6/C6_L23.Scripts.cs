@@ -160,7 +160,7 @@ public class C6_L23_V5 : PromptedCards
 public class C6_L23_V6 : GapQuizPart;
 
 /// <summary>Spells a word with buttons, each called by its letter. A wrong one only shakes.</summary>
-public class C6_L23_V7 : IntroNextSelectPart
+public class C6_L23_V7 : IntroNextSelectPart, ILetterTaps
 {
     /// <summary>Shows the letters that are right so far.</summary>
     public Label? input;
@@ -181,6 +181,8 @@ public class C6_L23_V7 : IntroNextSelectPart
         input?.Text = "";
         yield return Narrate(Current!._questionText[0], Current._questionAudio[0]);
     }
+
+    bool? ILetterTaps.Wants(Node tapped) => canClick && Current is not null && tapped.Name.Length == 1 ? tapped.Name[0] == Current._answer[rightCount] : null;
 
     public override void OnButtonClick(Node btn)
     {

@@ -125,7 +125,7 @@ public class C6_L24_V5 : MemoryPart
 public class C6_L24_V6 : C6_L14_V6_drag;
 
 /// <summary>A number is dialled key by key. What is right stays, a wrong key only shakes, and whoever is called answers.</summary>
-public class C6_L24_V7 : Part
+public class C6_L24_V7 : Part, ILetterTaps
 {
     /// <summary>For each question its picture.</summary>
     public Node[] picture = [];
@@ -163,18 +163,22 @@ public class C6_L24_V7 : Part
         Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
     }
 
+    string Wanted => problems[questionNum]._answer.Split(',')[letterNum];
+
+    bool? ILetterTaps.Wants(Node tapped) => isOpen && tapped.Child("text")?.Get<Label>() is { Text: var key } ? key == Wanted : null;
+
     public void OnKeyButtonClick(Node t)
     {
         if (!isOpen) return;
-        var (key, keys) = (t["text"].Get<Label>()!.Text, problems[questionNum]._answer.Split(','));
-        if (keys[letterNum] != key)
+        var key = t["text"].Get<Label>()!.Text;
+        if (Wanted != key)
         {
             t["wrong"].Pulse();
             return;
         }
         output!.Text += key;
         Player.PlayRightClickClip();
-        if (++letterNum == keys.Length) Run(CorrectSound());
+        if (++letterNum == problems[questionNum]._answer.Split(',').Length) Run(CorrectSound());
     }
 
     public Steps CorrectSound()

@@ -181,7 +181,7 @@ public class C7_L01_V7 : LookThenTap
 }
 
 /// <summary>Words are built letter by letter: "c,a,t" are three cards, which write it on the stage.</summary>
-public class C7_L01_V8 : CardQuizPart
+public class C7_L01_V8 : CardQuizPart, ILetterTaps
 {
     /// <summary>From this question on cards can be tapped, and the second panel shows.</summary>
     public int intersectionNo;
@@ -231,6 +231,8 @@ public class C7_L01_V8 : CardQuizPart
         if (canClick && isQuizItemsContinue) quizItemsList.ShowOnly(questionNum - intersectionNo);
         Narrate(Current!._questionText ?? "", Current._questionAudio);
     }
+
+    bool? ILetterTaps.Wants(Node tapped) => canClick && tapped.Get<CardIdentifier>() is { } card ? card._identifier == Letters.ElementAtOrDefault(questionSubIdx) : null;
 
     public override void OnCardClick(CardIdentifier card)
     {

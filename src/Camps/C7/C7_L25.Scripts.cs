@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>First a word is spelled, and then its picture is found.</summary>
-public class C7_L25_V1 : TestOneTapPart2
+public class C7_L25_V1 : TestOneTapPart2, ILetterTaps
 {
     /// <summary>For each question the line that asks for the picture.</summary>
     public string[] contentList2 = [];
@@ -30,6 +30,8 @@ public class C7_L25_V1 : TestOneTapPart2
         (_step, _letterindex, dragCnt, _result!.Text) = (0, 0, 0, "");
         base.DisplayContent(index);
     }
+
+    bool? ILetterTaps.Wants(Node tapped) => _step == 0 && tapped.Name.Length == 1 ? tapped.Name == _Letters[sectionNo][_letterindex..][..1] : null;
 
     public virtual void OnLetterClick(Node t)
     {

@@ -8,7 +8,7 @@ public sealed class C8_L12_V5_Problem : Question
 }
 
 /// <summary>Numbers are heard and dialled, key by key. The first children are the people who are called: they answer with their "mouth".</summary>
-public class C8_L12_V5 : Part
+public class C8_L12_V5 : Part, ILetterTaps
 {
     public C8_L12_V5_Problem[] problems = [];
 
@@ -47,20 +47,27 @@ public class C8_L12_V5 : Part
         Narrate(problems[order]._questionText, problems[order]._questionAudio);
     }
 
-    /// <summary>One key at a time, and only when nobody speaks.</summary>
+    // A key is called by what it dials: "5", or "key 5".
+    string With(Node key) => tmpPhone!.Text + key.Name[^1];
+
+    bool IsRight(string dialled) => problems[sectionNo]._answer.StartsWith(dialled, StringComparison.Ordinal);
+
+    bool? ILetterTaps.Wants(Node tapped) => isStart && tapped.Get<Button>() is not null ? IsRight(With(tapped)) : null;
+
+    /// <summary>Only when nobody speaks.</summary>
     public void OnButtonTapped(Node btn)
     {
         if (!isStart || _audioSource.IsPlaying) return;
-        // A key is called by what it dials: "5", or "key 5".
-        var dialled = tmpPhone!.Text + btn.Name[^1];
-        Run(problems[sectionNo]._answer.StartsWith(dialled, StringComparison.Ordinal) ? ClickedRight(btn, dialled) : ClickedWrong(btn));
+        var dialled = With(btn);
+        Run(IsRight(dialled) ? ClickedRight(btn, dialled) : ClickedWrong(btn));
     }
 
     Steps ClickedRight(Node btn, string dialled)
     {
         tmpPhone!.Text = dialled;
         btn.Child("right")?.Show();
-        yield return Narrate(null, _tapAudio);
+        World.Play(_tapAudio);
+        yield return _tapAudio;
         btn.Child("right")?.Hide();
         var problem = problems[sectionNo];
         if (dialled != problem._answer) yield break;

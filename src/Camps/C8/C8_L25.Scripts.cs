@@ -28,7 +28,7 @@ public class C8_L25_V1 : TestOneTapPart3
 }
 
 /// <summary>A word is built letter by letter. Then its picture shows; after a wrong letter it shows, too, with a mark.</summary>
-public class C8_L25_V3 : TestOneTapPart2
+public class C8_L25_V3 : TestOneTapPart2, ILetterTaps
 {
     public string[] _Letters = [];
 
@@ -58,6 +58,8 @@ public class C8_L25_V3 : TestOneTapPart2
         _rightTransform!.Children.ShowOnly(-1);
         base.DisplayContent(index);
     }
+
+    bool? ILetterTaps.Wants(Node tapped) => _step == 0 && tapped.Name.Length == 1 ? tapped.Name == _Letters[sectionNo][_letterindex..][..1] : null;
 
     public virtual void OnLetterClick(Node t)
     {

@@ -12,8 +12,11 @@ public sealed partial class World
 
     public Pointer Pointer => Of(0);
 
-    /// <summary>The last touch that something took: where and when the finger was lifted, and whether it has dragged something.</summary>
-    public (Vector2 At, double Lifted, bool HasDragged)? LastTouch { get; private set; }
+    /// <summary>When something was tapped or dragged last.</summary>
+    public double LastTouch { get; private set; }
+
+    /// <summary>The last tap that has changed anything: where, and when.</summary>
+    public (Vector2 At, double Time)? LastTap { get; private set; }
 
     /// <summary>Who gets the keys.</summary>
     public ITyping? Focus
@@ -74,12 +77,14 @@ public sealed partial class World
         (pointer.IsDown, pointer.UpFrame) = (false, FrameNumber);
         var under = Touched(at);
         var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
-        if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null) LastTouch = (at, Time, pointer.Drag is not null);
+        if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null) LastTouch = Time;
         LetGo(pointer, under);
         if (clicked)
         {
             foreach (var aside in Asides(under)) Guard(aside as Component, () => aside.OnTouched());
+            var before = (Changes, routines.Count);
             Tell<IClick>(under, h => h.OnClick(pointer));
+            if (before != (Changes, routines.Count)) LastTap = (at, Time);
         }
         if (id == 0)
         {

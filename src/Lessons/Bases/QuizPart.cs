@@ -34,7 +34,7 @@ public class QuizPart : Part
 
     // Mistakes count when their signs are seen. So many of them have had no reply yet, and this touch has made the last one.
     int unanswered;
-    (Vector2, double, bool)? mistake;
+    double mistake = -1;
 
     double skippedAt = -1;
 
@@ -219,6 +219,12 @@ public class QuizPart : Part
         else (_clickWrongCount, mistake) = (_clickWrongCount + 1, World.LastTouch);
         if (!IsLost) return;
         skippedAt = World.Time;
+        GiveUp();
+    }
+
+    /// <summary>There was one mistake too many.</summary>
+    protected virtual void GiveUp()
+    {
         if (!AsksAgain) Pass();
         NextQuestion();
     }

@@ -61,7 +61,7 @@ public sealed class Asking : Component
     // Has the child answered, or touched something after everything was said?
     bool IsReply => answer != Answer.None || told.Count > 0 && Touched > over;
 
-    static double Touched => World.Pointer.IsDown ? World.Time : World.LastTouch?.Lifted ?? 0;
+    static double Touched => World.Pointer.IsDown ? World.Time : World.LastTouch;
 
     // Who doesn't count its questions goes on with every touch that is no mistake.
     bool IsNew(Part? part) => isOver || part != asker || part is not null && (part.Present is >= 0 and var present

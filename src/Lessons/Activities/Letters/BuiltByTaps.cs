@@ -83,10 +83,10 @@ public class BuiltByTaps : CardQuizPart
         if (mine == Round) WrongAnswer();
     }
 
-    public override void WrongAnswer()
+    // A sentence is left as a whole.
+    protected override void GiveUp()
     {
-        // A sentence that is given up is left as a whole.
-        if (IsLost) questionNum = Array.FindIndex(problems, questionNum, p => p._questionText == Last);
-        base.WrongAnswer();
+        questionNum = Array.FindIndex(problems, questionNum, p => p._questionText == Last);
+        base.GiveUp();
     }
 }

@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>Spell a word with letter cards, hear about it, and touch its card to see what it means.</summary>
-public class CharacterPart : QuizPart
+public class CharacterPart : QuizPart, ILetterTaps
 {
     /// <summary>The letter that is expected next, and its place.</summary>
     [NotStored] public string letter = "";
@@ -65,6 +65,8 @@ public class CharacterPart : QuizPart
         letter = Word[..1];
         base.TellQuestion();
     }
+
+    public bool? Wants(Node tapped) => isLetterClick && letterTransList.Contains(tapped) ? tapped.Get<CardIdentifier>()!._identifier == letter : null;
 
     public void OnClickCharacterCard(CardIdentifier letterCard)
     {

@@ -1,0 +1,94 @@
+using Kestova.Lessons;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Tests.Lessons;
+
+/// <summary>What small fingers and impatient children do.</summary>
+public class HurryTests
+{
+    static readonly Word[] words = [new("cat", "🐱", "", "Cat?"), new("dog", "🐶", "", "Dog?"), new("egg", "🥚", "", "Egg?"), new("cow", "🐮", "", "Cow?")];
+
+    static LessonStage Play(Func<Node> build)
+    {
+        ComponentTypes.Register(typeof(Part).Assembly);
+        var stage = new LessonStage(new BuiltInContent(new() { ["part"] = build }));
+        stage.Services.Stays = true;
+        stage.Play("part");
+        return stage;
+    }
+
+    static void TapTwice(LessonStage stage, Node thing)
+    {
+        stage.Tap(thing);
+        stage.Run(.2f);
+        stage.Tap(thing);
+    }
+
+    [Fact]
+    public void Two_quick_taps_are_one_answer()
+    {
+        var stage = Play(() => TapTheCard(words, closing: true));
+        var quiz = stage.World.Find<CardQuizPart>()!;
+        Assert.True(stage.Until(() => quiz.canClick));
+        var right = quiz.GetCardTransform(quiz.cardTransList, quiz.problems[0]._answer)!;
+        TapTwice(stage, quiz.cardTransList.First(card => card != right));
+        Assert.Equal((0, 1), (quiz.questionNum, quiz._clickWrongCount));
+        stage.Run(.5f);
+        TapTwice(stage, right);
+        Assert.True(stage.Until(() => quiz.questionNum == 1));
+        Assert.Equal((100, 0), (quiz._score, quiz._clickWrongCount));
+    }
+
+    [Fact]
+    public void A_mistake_counts_at_once_and_the_right_card_takes_it_back_no_more()
+    {
+        var stage = Play(() => TapTheCard(words, closing: true));
+        var quiz = stage.World.Find<CardQuizPart>()!;
+        Assert.True(stage.Until(() => quiz.canClick));
+        var right = quiz.GetCardTransform(quiz.cardTransList, quiz.problems[0]._answer)!;
+        foreach (var card in quiz.cardTransList.Where(card => card != right).Take(2).Append(right))
+        {
+            stage.Tap(card);
+            stage.Run(.1f);
+        }
+        Assert.True(stage.Until(() => quiz.questionNum == 1));
+        Assert.Equal(0, quiz._score);
+    }
+
+    [Fact]
+    public void A_letter_that_comes_twice_takes_two_quick_taps()
+    {
+        var stage = Play(() => TapOnBoard(new LetterGridShip(), "🥚", 1, 2, ["e", "g"], (["e", "g", "g"], "🥚", "Egg!")));
+        var ship = stage.World.Find<LetterGridShip>()!;
+        Assert.True(stage.Until(() => ship.btn_sel.Length > 0));
+        foreach (var letter in "egg")
+            stage.Tap(ship.btn_sel.First(button => button["text"].Get<Label>()!.Text == $"{letter}"));
+        Assert.Equal((3, 0), (ship.t_idx, ship.totalWrongCount));
+    }
+
+    [Fact]
+    public void The_whole_question_stands_there_again_after_a_mistake_and_is_heard_at_a_touch()
+    {
+        Question two = Ask("Look at the farm!", "cat");
+        (two._extraQuestion, two._extraAudio) = ("Who says meow?", Spoken("Who says meow?"));
+        var stage = Play(() =>
+        {
+            var scene = TapTheCard(words);
+            var quiz = scene.Get<CardQuizPart>()!;
+            quiz.problems = [two, .. quiz.problems];
+            foreach (var card in quiz.cards) (card._wrongdescription, card._wrongaudio) = ("Not me!", "say:Not me!");
+            return scene;
+        });
+        var quiz = stage.World.Find<CardQuizPart>()!;
+        Assert.True(stage.Until(() => quiz.canClick && stage.Subtitle == "Who says meow?"));
+        stage.Tap(quiz.GetCardTransform(quiz.cardTransList, "dog")!);
+        Assert.True(stage.Until(() => stage.Subtitle == "Not me!", 3));
+        Assert.True(stage.Until(() => stage.Subtitle == "Who says meow?", 6));
+
+        List<string> heard = [];
+        stage.World.SoundStarted += (_, clip) => heard.Add(clip.Name[(clip.Name.IndexOf(':') + 1)..]);
+        stage.Tap(stage.Player.descPanel!);
+        stage.Run(6);
+        Assert.Equal(["Look at the farm!", "Who says meow?"], heard);
+    }
+}
