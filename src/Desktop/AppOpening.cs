@@ -87,6 +87,8 @@ static class AppOpening
         static byte[]? Draw(string lesson, Sprite picture)
         {
             CampLibraries.LoadFor(lesson);
+            // Friends act in a world, and the service's threads have none.
+            _ = new World(inside: true);
             Sprite.Viewer = lesson;
             try
             {

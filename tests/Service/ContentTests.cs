@@ -104,6 +104,16 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         Assert.Equal(meanings, string.Join(' ', CampLibraries.Taught.SelectMany(l => l.Words).Where(w => w.Text == word).Select(w => w.Chinese)));
 
     [Fact]
+    public void Each_word_of_a_lesson_has_a_picture_of_its_own_and_a_meaning() => Assert.All(CampLibraries.Taught, lesson =>
+    {
+        Assert.NotEmpty(lesson.Words);
+        Assert.NotEmpty(lesson.Sentences);
+        Assert.Distinct(lesson.Words.Select(w => w.Text));
+        Assert.Distinct(lesson.Words.Select(w => w.Picture));
+        Assert.All(lesson.Words.Concat(lesson.Sentences), line => Assert.NotEqual("", line.Chinese));
+    });
+
+    [Fact]
     public async Task Media_can_be_read_from_the_middle()
     {
         var folder = Directory.CreateDirectory(Path.Combine(service.Folder, "media", "songs"));

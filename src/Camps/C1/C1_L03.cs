@@ -24,10 +24,10 @@ public sealed partial class C1_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("head", "🧒🏻"),
-        new("shoulder", "🧍🏻"),
-        new("knee", "🦵"),
-        new("toe", "🦶"),
+        new("head", Doing("mei", Pose.Head)),
+        new("shoulder", Doing("mei", Pose.Shoulders)),
+        new("knee", Doing("mei", Pose.Knees)),
+        new("toe", Doing("mei", Pose.Toes)),
         new("eye", "👁️"),
         new("ear", "👂"),
         new("nose", "👃"),

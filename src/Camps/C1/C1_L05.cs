@@ -23,8 +23,8 @@ public sealed partial class C1_L05 : Lesson
 
     public override Word[] Words =>
     [
-        new("eat", "🍽️"),
-        new("drink", "🥤"),
+        new("eat", Doing("bear", Pose.Eat, "🍎")),
+        new("drink", Doing("pip", Pose.Drink, "🥤")),
         new("bread", "🍞"),
         new("egg", "🥚"),
         new("milk", "🥛"),

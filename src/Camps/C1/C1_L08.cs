@@ -23,14 +23,14 @@ public sealed partial class C1_L08 : Lesson
 
     public override Word[] Words =>
     [
-        new("on", "🔆"),
-        new("off", "🔅"),
+        new("on", "🔦"),
+        new("off", TorchAtRest),
         new("light", "💡"),
         new("TV", "📺"),
         new("radio", "📻"),
-        new("wash", "🧼"),
-        new("dirty", "🟤"),
-        new("clean", "✨"),
+        new("wash", Doing("fox", Pose.Wash)),
+        new("dirty", Dirty("👕")),
+        new("clean", "👕"),
     ];
 
     public override Phrase[] Phrases => ["Turn on the light.", "The dress is dirty.", "Wash your hands."];

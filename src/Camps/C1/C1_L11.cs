@@ -29,7 +29,7 @@ public sealed partial class C1_L11 : Lesson
         new("night", "🌙"),
         new("good", "👍"),
         new("bad", "👎"),
-        new("sleep", "😴"),
+        new("sleep", Doing("bear", Pose.SleepInBed)),
     ];
 
     public override Phrase[] Phrases => ["Good morning! How are you?", ("I'm fine.", "😊"), "In the morning I wash my face.", "Good night!"];

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Moo, meow, hello: what animals say, and what we say without words.</summary>
@@ -14,12 +16,21 @@ public sealed partial class C1_L13 : Lesson
         new("sheep", "🐑"),
         new("hen", "🐔"),
         new("say", "💬"),
-        new("nod", "🙂"),
-        new("shake", "🙅🏻"),
-        new("wave", "🙋🏻"),
+        new("nod", Nod),
+        new("shake", Shake),
+        new("wave", Doing("pip", Pose.Wave)),
     ];
 
     public override Phrase[] Phrases => ["What does the cow say?", "Moo!", "Nod your head. Yes! Yes!", "Wave your hand."];
+
+    const string Nod = "dog says yes", Shake = "dog says no";
+
+    [ModuleInitializer]
+    internal static void PaintYesAndNo()
+    {
+        Sprite.Paint(Nod, () => [Pic("🐶", -80, 0, 430), Pic("↕️", 215, 0, 160)]);
+        Sprite.Paint(Shake, () => [Pic("🐶", 0, 80, 430), Pic("↔️", 0, -215, 160)]);
+    }
 
     /// <summary>Cow has a deep voice.</summary>
     static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground)

@@ -18,7 +18,7 @@ public sealed partial class C1_L17 : Lesson
         new("tired", "🥱"),
         new("hungry", "😋"),
         new("scared", "😱"),
-        new("friend", "🤝"),
+        new("friend", Doing("pip", Pose.ShakeHands, with: "panda")),
         new("map", Map),
     ];
 

@@ -34,14 +34,9 @@ public sealed class C10_L01 : Lesson
         new("solve", Solve),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("What happened? Do you know?", "detective"),
-        ("Somebody took the mooncakes.", "detective"),
-        ("We're going to find out!", "detective"),
-    ];
+    public override Phrase[] Phrases => ["What happened? Do you know?", "Somebody took the mooncakes.", "We're going to find out!"];
 
-    public override Phrase[] Tale => [("Grandma's mooncakes are gone.", "detective"), "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
+    public override Phrase[] Tale => ["Grandma's mooncakes are gone.",  "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
 
     const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍";
 

@@ -34,7 +34,7 @@ public sealed class C10_L05 : Lesson
         new("ceiling", Ceiling),
     ];
 
-    public override Phrase[] Phrases => [("How will we get out?", "ceiling"), "We'll need the code.", ("Hurry! The door will close.", "ceiling")];
+    public override Phrase[] Phrases => ["How will we get out?", "We'll need the code.",  ("Hurry! The door will close.", "ceiling")];
 
     public override Phrase[] Tale => ["Pip, Mei and Fox must find a code to get out.", "It's on the ceiling, and only Fox sees it: he is lying on the floor."];
 

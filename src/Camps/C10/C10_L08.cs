@@ -35,13 +35,9 @@ public sealed class C10_L08 : Lesson
         new("sew", Sew),
     ];
 
-    public override Phrase[] Phrases => ["I'm going to wear a striped cape.", ("Whose costume is this?", "theatre play"), "It needs a spotted patch."];
+    public override Phrase[] Phrases => ["I'm going to wear a striped cape.", "Whose costume is this?",  "It needs a spotted patch."];
 
-    public override Phrase[] Tale =>
-    [
-        ("The friends are going to put on a play.", "theatre play"),
-        "All the costumes have holes, and Grandma's sewing box saves the day.",
-    ];
+    public override Phrase[] Tale => ["The friends are going to put on a play.", "All the costumes have holes, and Grandma's sewing box saves the day."];
 
     const string Play = SleepyDragon.Play,
     Tail = SleepyDragon.Tail,

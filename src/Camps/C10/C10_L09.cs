@@ -34,12 +34,7 @@ public sealed class C10_L09 : Lesson
         new("silent", Silent, "The theatre is silent before the play.", "You can hear a feather fall. What's the room like?"),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("When are we going to practise the song?", "rehearsal"),
-        ("At half past three.", "rehearsal"),
-        ("Louder, please!", "rehearsal"),
-    ];
+    public override Phrase[] Phrases => ["When are we going to practise the song?", "At half past three.", "Louder, please!"];
 
     public override Phrase[] Tale => ["Everybody comes to the rehearsal at a different time.", ("In the end Pip plays all the parts alone.", "rehearsal")];
 

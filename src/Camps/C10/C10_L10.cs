@@ -35,9 +35,9 @@ public sealed class C10_L10 : Lesson
         new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "The peg fits, and there's no gap. How does it fit?"),
     ];
 
-    public override Phrase[] Phrases => [("How long is the screw?", "nail"), ("It's three centimetres long.", "nail"), "Are you sure? Measure again."];
+    public override Phrase[] Phrases => ["How long is the screw?", "It's three centimetres long.",  "Are you sure? Measure again."];
 
-    public override Phrase[] Tale => [("Bear builds a castle without measuring, and only Mouse can get through the door.", "nail"), "So they measure everything again."];
+    public override Phrase[] Tale => ["Bear builds a castle without measuring, and only Mouse can get through the door.",  "So they measure everything again."];
 
     const string Measure = "ruler along a pencil", Plank = "wooden board", Exactly = "peg in its hole",
         Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail";

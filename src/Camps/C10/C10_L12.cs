@@ -35,14 +35,9 @@ public sealed class C10_L12 : Lesson
         new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do I do?"),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("What are you going to be?", "astronaut"),
-        "I'm going to be a chef because I love cooking.",
-        ("I don't know yet.", "astronaut"),
-    ];
+    public override Phrase[] Phrases => ["What are you going to be?", "I'm going to be a chef because I love cooking.", "I don't know yet."];
 
-    public override Phrase[] Tale => [("Seven friends tell their dreams.", "astronaut"), "Snail is going to be an astronaut: she always has her house with her."];
+    public override Phrase[] Tale => ["Seven friends tell their dreams.",  "Snail is going to be an astronaut: she always has her house with her."];
 
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",

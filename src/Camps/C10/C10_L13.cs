@@ -25,7 +25,7 @@ public sealed class C10_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("planet", "🪐"),
+        new("planet", "🌍"),
         new("Mercury", "Mercury"),
         new("Venus", "Venus"),
         new("Mars", "Mars"),

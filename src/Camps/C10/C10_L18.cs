@@ -35,13 +35,9 @@ public sealed class C10_L18 : Lesson
         new("candy floss", Floss),
     ];
 
-    public override Phrase[] Phrases => [("Will you win the big teddy?", "fun fair"), ("I'll try again.", "fun fair"), "How many points have I got?"];
+    public override Phrase[] Phrases => ["Will you win the big teddy?", "I'll try again.",  "How many points have I got?"];
 
-    public override Phrase[] Tale =>
-    [
-        ("Everybody wants the big teddy.", "fun fair"),
-        ("Snail's ball rolls so slowly that the pins fall asleep, and fall over.", "fun fair"),
-    ];
+    public override Phrase[] Tale => ["Everybody wants the big teddy.", "Snail's ball rolls so slowly that the pins fall asleep, and fall over."];
 
     const string Gate = "fun fair",
     Hit = "hit",

@@ -34,19 +34,9 @@ public sealed class C10_L19 : Lesson
         new("sir", Sir, "\"Good evening, sir,\" says the waiter to Grandpa.", "How do you greet a man politely?"),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        "How much is the lollipop?",
-        ("It's fifty-five cents.", "banknote"),
-        ("That's too much!", "banknote"),
-        ("Here you are.", "banknote"),
-    ];
+    public override Phrase[] Phrases => ["How much is the lollipop?", "It's fifty-five cents.", "That's too much!", "Here you are."];
 
-    public override Phrase[] Tale =>
-    [
-        ("Bear buys sweets on holiday and puts his coins on the desk one by one.", "banknote"),
-        ("Behind him the queue grows round the house.", "banknote"),
-    ];
+    public override Phrase[] Tale => ["Bear buys sweets on holiday and puts his coins on the desk one by one.", "Behind him the queue grows round the house."];
 
     const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose",
         Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till";

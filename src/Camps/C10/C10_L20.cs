@@ -33,9 +33,9 @@ public sealed class C10_L20 : Lesson
         new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
     ];
 
-    public override Phrase[] Phrases => [("Where can I find the cheese?", "aisle"), "It's with the dairy food.", ("Try some, it's free!", "aisle")];
+    public override Phrase[] Phrases => ["Where can I find the cheese?", "It's with the dairy food.",  ("Try some, it's free!", "aisle")];
 
-    public override Phrase[] Tale => [("Pip only wants milk but tastes everything that is free.", "aisle"), "At the checkout there is no milk in the trolley."];
+    public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",

@@ -34,14 +34,9 @@ public sealed class C11_L01 : Lesson
         new("look closely", LookClosely),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("Why do we need a telescope?", "microscope"),
-        ("Because the stars are far away.", "microscope"),
-        ("What is this for?", "microscope"),
-    ];
+    public override Phrase[] Phrases => ["Why do we need a telescope?", "Because the stars are far away.", "What is this for?"];
 
-    public override Phrase[] Tale => [("Grandpa opens his old box of tools.", "microscope"), ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
+    public override Phrase[] Tale => ["Grandpa opens his old box of tools.",  ("Pip looks at one of her own feathers and sees a forest.", "microscope")];
 
     const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory", Roof = "roof of a laboratory";
     const string YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";

@@ -35,18 +35,9 @@ public sealed class C11_L05 : Lesson
         new("instead", Instead),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("Must I eat my vegetables?", "lunch box"),
-        ("Yes, you must.", "lunch box"),
-        ("If you give me your apple, I'll give you my orange.", "lunch box"),
-    ];
+    public override Phrase[] Phrases => ["Must I eat my vegetables?", "Yes, you must.", "If you give me your apple, I'll give you my orange."];
 
-    public override Phrase[] Tale =>
-    [
-        ("Mei and Jun don't like their lunch.", "lunch box"),
-        ("They swap it thing by thing, until each has the other one's box.", "lunch box"),
-    ];
+    public override Phrase[] Tale => ["Mei and Jun don't like their lunch.", "They swap it thing by thing, until each has the other one's box."];
 
     const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
     const string SugarCube = "cube on a spoon", Instead = "apple for a cake";

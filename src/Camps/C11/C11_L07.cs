@@ -35,13 +35,9 @@ public sealed class C11_L07 : Lesson
         new("chocolate bar", "🍫"),
     ];
 
-    public override Phrase[] Phrases => ["What is chocolate made from?", ("First the beans are dried.", "chocolate bar"), "After that they are roasted."];
+    public override Phrase[] Phrases => ["What is chocolate made from?", "First the beans are dried.",  "After that they are roasted."];
 
-    public override Phrase[] Tale =>
-    [
-        ("Pip plants a piece of chocolate and waits for a chocolate tree.", "chocolate bar"),
-        ("A farmer shows her how it really works.", "chocolate bar"),
-    ];
+    public override Phrase[] Tale => ["Pip plants a piece of chocolate and waits for a chocolate tree.", "A farmer shows her how it really works."];
 
     const string Farmer = "👨🏾‍🌾", Roast = "beans in a pan", Grind = "Panda at the mill", Powder = "cocoa powder", Wrap = "Rabbit wraps",
         MadeFrom = "from tree to chair", CocoaTree = "cocoa tree", Fruit = "cocoa fruit", Opened = "open cocoa fruit", Gold = "golden bar",

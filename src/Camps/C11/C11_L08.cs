@@ -34,18 +34,9 @@ public sealed class C11_L08 : Lesson
         new("stick together", "🧲"),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("What happens if you drop an egg?", "experiment"),
-        ("If you drop an egg, it breaks.", "experiment"),
-        ("Let's try it!", "experiment"),
-    ];
+    public override Phrase[] Phrases => ["What happens if you drop an egg?", "If you drop an egg, it breaks.", "Let's try it!"];
 
-    public override Phrase[] Tale =>
-    [
-        ("\"What happens if I shake this bottle?\" asks Fox.", "experiment"),
-        ("The answer is on the ceiling, on the lamp and on Bear.", "experiment"),
-    ];
+    public override Phrase[] Tale => ["\"What happens if I shake this bottle?\" asks Fox.", "The answer is on the ceiling, on the lamp and on Bear."];
 
     const string Result = "three drawings and a tick", Bounce = "ball and its jumps", Burst = "burst-balloon", Stick = "magnet full of spoons",
         Broken = "broken egg", Fizz = "shaken lemonade";

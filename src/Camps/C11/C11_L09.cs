@@ -37,11 +37,7 @@ public sealed class C11_L09 : Lesson
 
     public override Phrase[] Phrases => ["If you press the switch, the light comes on.", "You should turn off the light.", "Never touch a plug with wet hands!"];
 
-    public override Phrase[] Tale =>
-    [
-        "Fox wants to save electricity and turns everything off, the fridge too.",
-        ("Soon a river of ice cream runs through the kitchen.", "socket"),
-    ];
+    public override Phrase[] Tale => ["Fox wants to save electricity and turns everything off, the fridge too.", "Soon a river of ice cream runs through the kitchen."];
 
     const string
         Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Outside = "wire outside",

@@ -37,11 +37,7 @@ public sealed class C11_L10 : Lesson
 
     public override Phrase[] Phrases => ["How do I save my picture?", "First click here, then type a name.", "If the screen is black, press this button."];
 
-    public override Phrase[] Tale =>
-    [
-        ("\"Take the mouse,\" says Owl, and Fox takes Mouse by the hand.", "screen"),
-        ("Together they write a very long letter.", "screen"),
-    ];
+    public override Phrase[] Tale => ["\"Take the mouse,\" says Owl, and Fox takes Mouse by the hand.", "Together they write a very long letter."];
 
     const string
         Robot = "🤖", Gerald = "Pip's dragon", Click = "finger on a mouse", Type = "Zarir at the keys", Save = "drawing in a chest",

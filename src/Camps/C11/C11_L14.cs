@@ -32,17 +32,12 @@ public sealed class C11_L14 : Lesson
         new("smooth", "🥚"),
         new("rough", Rough),
         new("sticky", "🍯"),
-        new("blindfold", "👃"),
+        new("blindfold", "eye-mask"),
     ];
 
-    public override Phrase[] Phrases => [("How does it taste?", "smell"), "It tastes bitter.", "It feels smooth and smells sweet."];
+    public override Phrase[] Phrases => ["How does it taste?", "It tastes bitter.",  "It feels smooth and smells sweet."];
 
-    public override Phrase[] Tale =>
-    [
-        "With a blindfold on, the friends guess what is in Grandma's kitchen.",
-        ("\"Mud!\" says Fox.", "smell"),
-        ("It's the soup.", "smell"),
-    ];
+    public override Phrase[] Tale => ["With a blindfold on, the friends guess what is in Grandma's kitchen.", "\"Mud!\" says Fox.", "It's the soup."];
 
     const string
         Scarf = "scarf over the eyes",

@@ -27,7 +27,7 @@ public sealed class C11_L15 : Lesson
     public override Word[] Words =>
     [
         new("beehive", "beehive"),
-        new("queen bee", "👑"),
+        new("queen bee", Queen),
         new("nectar", "🌼"),
         new("pollen", "pollen"),
         new("wax", "honeycomb"),
@@ -36,18 +36,9 @@ public sealed class C11_L15 : Lesson
         new("sting", Sting),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("How do bees make honey?", "beehive"),
-        ("They fly from flower to flower.", "beehive"),
-        ("If there are no bees, there won't be any apples.", "beehive"),
-    ];
+    public override Phrase[] Phrases => ["How do bees make honey?", "They fly from flower to flower.", "If there are no bees, there won't be any apples."];
 
-    public override Phrase[] Tale =>
-    [
-        ("Bear wants free honey and works with the bees for a day.", "beehive"),
-        ("In the evening he pays for it, and says thank you.", "beehive"),
-    ];
+    public override Phrase[] Tale => ["Bear wants free honey and works with the bees for a day.", "In the evening he pays for it, and says thank you."];
 
     const string
         Bee = "🐝",
@@ -55,7 +46,7 @@ public sealed class C11_L15 : Lesson
         NetHat = "hat-with-a-net",
         Sting = "sting",
         Stripes = "stripes of a bee",
-        Hive = "inside of a beehive";
+        Hive = "inside of a beehive", Queen = "bee with a crown";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -84,6 +75,7 @@ public sealed class C11_L15 : Lesson
             hat.Paint(canvas, whole);
             canvas.Restore();
         });
+        Sprite.Paint(Queen, () => [Pic(Bee, 0, -60, 470), Pic("👑", -90, 190, 190)]);
         // Through a magnifying glass.
         Sprite.Paint(Sting, () =>
         [

@@ -37,12 +37,7 @@ public sealed class C11_L17 : Lesson
 
     public override Phrase[] Phrases => ["Put two fingers on your wrist.", "How many beats did you count?", "If you skip, your heart beats faster."];
 
-    public override Phrase[] Tale =>
-    [
-        ("Who has the fastest heart?", "pulse"),
-        ("Everyone counts for a minute.", "pulse"),
-        ("The winner is the smallest: Mouse.", "pulse"),
-    ];
+    public override Phrase[] Tale => ["Who has the fastest heart?", "Everyone counts for a minute.", "The winner is the smallest: Mouse."];
 
     const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️";
 

@@ -38,11 +38,7 @@ public sealed class C11_L19 : Lesson
 
     public override Phrase[] Phrases => [("Add three spoonfuls of baking soda.", "spoonful"), "Now pour in the vinegar slowly.", ("What will happen next?", "erupt")];
 
-    public override Phrase[] Tale =>
-    [
-        "The instructions say \"three spoonfuls\", and Fox takes thirty.",
-        ("The volcano is wonderful, and the kitchen needs a wash.", "erupt"),
-    ];
+    public override Phrase[] Tale => ["The instructions say \"three spoonfuls\", and Fox takes thirty.", "The volcano is wonderful, and the kitchen needs a wash."];
 
     const string Spoonful = "spoonful",
         Soda = "baking-soda",

@@ -34,18 +34,9 @@ public sealed class C11_L21 : Lesson
         new("feel better", "😊"),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        ("How often should we exercise?", "diet"),
-        "If you go to bed early, you'll feel better.",
-        ("I'm going to change one habit.", "diet"),
-    ];
+    public override Phrase[] Phrases => ["How often should we exercise?", "If you go to bed early, you'll feel better.", "I'm going to change one habit."];
 
-    public override Phrase[] Tale =>
-    [
-        ("The friends write down one whole day.", "diet"),
-        ("Panda's page says \"sofa, sofa, sofa\", and he draws a bicycle next to it.", "diet"),
-    ];
+    public override Phrase[] Tale => ["The friends write down one whole day.", "Panda's page says \"sofa, sofa, sofa\", and he draws a bicycle next to it."];
 
     const string Lifestyle = "page of a diary", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
         Jogging = "rabbit with a red band", Better = "fox is well again";

@@ -27,14 +27,14 @@ public sealed class C11_L24 : Lesson
     public override Word[] Words =>
     [
         new("project", "📊"),
-        new("explain", "🗣️"),
-        new("visitor", "👋"),
+        new("explain", Doing("owl", Pose.Explain)),
+        new("visitor", Doing("grandma", Pose.Knock)),
         new("model", "cardboard-rocket"),
         new("press", Press),
         new("first prize", "🏆"),
     ];
 
-    public override Phrase[] Phrases => ["My project shows how honey is made.", ("How does it work?", "first prize"), "If you press this button, the bell rings."];
+    public override Phrase[] Phrases => ["My project shows how honey is made.", "How does it work?",  "If you press this button, the bell rings."];
 
     public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
 

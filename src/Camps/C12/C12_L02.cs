@@ -36,15 +36,9 @@ public sealed class C12_L02 : Lesson
         new("break a record", Record),
     ];
 
-    public override Phrase[] Phrases =>
-    [
-        "Have you ever ridden a camel?",
-        ("Yes, I have.", "ride a camel"),
-        ("No, never!", "ride a camel"),
-        ("I've seen a whale twice.", "ride a camel"),
-    ];
+    public override Phrase[] Phrases => ["Have you ever ridden a camel?", "Yes, I have.", "No, never!", "I've seen a whale twice."];
 
-    public override Phrase[] Tale => [("Everyone has done something exciting.", "ride a camel"), "Quiet Mouse has done it all, but nobody has ever asked her."];
+    public override Phrase[] Tale => ["Everyone has done something exciting.",  "Quiet Mouse has done it all, but nobody has ever asked her."];
 
     const string Ride = "mouse on a camel",
     Climb = "mouse on a mountain",

@@ -35,14 +35,9 @@ public sealed class C12_L03 : Lesson
         new("debt", Debt),
     ];
 
-    public override Phrase[] Phrases => [("The temperature is rising.", "increase"), ("The price has fallen.", "increase"), "If you borrow more, your debt increases."];
+    public override Phrase[] Phrases => ["The temperature is rising.", "The price has fallen.",  "If you borrow more, your debt increases."];
 
-    public override Phrase[] Tale =>
-    [
-        ("Fox sells ice cream.", "increase"),
-        "The sun comes out, and his prices rise and rise.",
-        ("Then Bear opens a stand next to him.", "increase"),
-    ];
+    public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
     const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", Six = "six degrees";
 

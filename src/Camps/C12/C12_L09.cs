@@ -26,7 +26,7 @@ public sealed class C12_L09 : Lesson
     public override Word[] Words =>
     [
         new("pocket money", "👛"),
-        new("save up", "🐷"),
+        new("save up", "piggy-bank"),
         new("spend", "🛍️"),
         new("yuan", Yuan),
         new("pound", Pound),

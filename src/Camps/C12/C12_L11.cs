@@ -44,11 +44,7 @@ public sealed class C12_L11 : Lesson
         "In my opinion, it's Rabbit.",
     ];
 
-    public override Phrase[] Tale =>
-    [
-        ("Six friends, one television, four sports.", "channel"),
-        ("While they argue, the power goes off, and they go out and play.", "channel"),
-    ];
+    public override Phrase[] Tale => ["Six friends, one television, four sports.", "While they argue, the power goes off, and they go out and play."];
 
     const string
         Channel = "red 1",

@@ -25,7 +25,7 @@ public sealed class C12_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("wonder", "✨"),
+        new("wonder", "great-wall"),
         new("pyramid", "pyramid"),
         new("tower", "🗼"),
         new("ruins", "ruins"),

@@ -35,13 +35,9 @@ public sealed class C12_L17 : Lesson
         new("take part", TakePart),
     ];
 
-    public override Phrase[] Phrases => [("Who do you think will win?", "Olympics"), "She has won three medals.", ("They take place every four years.", "Olympics")];
+    public override Phrase[] Phrases => ["Who do you think will win?", "She has won three medals.",  ("They take place every four years.", "Olympics")];
 
-    public override Phrase[] Tale =>
-    [
-        ("The garden games have only one rule: everybody must win something.", "Olympics"),
-        ("Snail gets gold for the longest race.", "Olympics"),
-    ];
+    public override Phrase[] Tale => ["The garden games have only one rule: everybody must win something.", "Snail gets gold for the longest race."];
 
     const string Olympics = "stadium with a flame",
     Archery = "panda with a bow",

@@ -25,8 +25,8 @@ public sealed partial class C2_L03 : Lesson
     [
         new("big letter", "🔠"),
         new("small letter", "🔡"),
-        new("throw", "🤾🏻"),
-        new("catch", "🥎"),
+        new("throw", Doing("jun", Pose.Throw)),
+        new("catch", Doing("mei", Pose.Catch)),
         new("mouse", "🐭"),
     ];
 

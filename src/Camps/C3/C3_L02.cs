@@ -13,7 +13,7 @@ public sealed partial class C3_L02 : Lesson
 
     public override Word[] Words =>
     [
-        new("farm", "🌾"),
+        new("farm", "place Farm"),
         new("farmer", "👨🏻‍🌾"),
         new("tractor", "🚜"),
         new("donkey", "donkey stands"),

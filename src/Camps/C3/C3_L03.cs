@@ -21,15 +21,9 @@ public sealed partial class C3_L03 : Lesson
         new("puppy", "🐶"),
     ];
 
-    public override Phrase[] Phrases => [("Where is my mum?", "chick"), ("Here she is!", "🐔"), "I can see a nest."];
+    public override Phrase[] Phrases => ["Where is my mum?", ("Here she is!", "🐔"),  "I can see a nest."];
 
-    public override Phrase[] Tale =>
-    [
-        "A chick comes out of its egg, and there is no mum.",
-        ("Is it the cow?", "chick"),
-        ("Is it the cat?", "chick"),
-        ("Cluck, cluck, here she comes!", "chick"),
-    ];
+    public override Phrase[] Tale => ["A chick comes out of its egg, and there is no mum.", "Is it the cow?", "Is it the cat?", "Cluck, cluck, here she comes!"];
 
     const string calf = "calf", kitten = "kitten", puppy = "puppy", lamb = "lamb";
 

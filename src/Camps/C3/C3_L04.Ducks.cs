@@ -95,7 +95,7 @@ public sealed partial class C3_L04
     // Somebody drives each of them, and says its line.
     static readonly (string Who, Word Word)[] drivers =
     [
-        ("jun", Taught("bike", "I can ride a bike.", "It has two wheels, and it's slow. What is it?")),
+        ("jun", new("bike", Doing("jun", Pose.RideABike), "I can ride a bike.", "It has two wheels, and it's slow. What is it?")),
         ("zarir", Taught("motorbike", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?")),
         ("bear", new("truck", "Bear's truck", "The truck is big and long.", "It can carry your bed. What is it?")),
         ("panda", Taught("fire engine", "The fire engine has a long ladder.", "Fire! What do we need?")),

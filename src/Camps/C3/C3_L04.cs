@@ -17,16 +17,16 @@ public sealed partial class C3_L04 : Lesson
     [
         new("taxi", "🚕"),
         new("truck", "🚚"),
-        new("bike", Doing("jun", Pose.RideABike)),
+        new("bike", "🚲"),
         new("motorbike", "Zarir's motorbike"),
         new("fire engine", "Panda's fire engine"),
         new("road", "🛣️"),
-        new("ride", "🚴🏻"),
+        new("ride", Doing("jun", Pose.RideABike)),
     ];
 
     public override Phrase[] Phrases => ["I can ride a bike.", "Where is the taxi?", "On the road."];
 
-    public override Phrase[] Tale => ["Nobody can go on: a duck family sits on the road.", ("Beep, beep!", "taxi"), "Fox gets off his bike and leads them over."];
+    public override Phrase[] Tale => ["Nobody can go on: a duck family sits on the road.", "Beep, beep!",  "Fox gets off his bike and leads them over."];
 
     /// <summary>Its wheels stand on that line, and it drives to the left.</summary>
     static Node Car(Sprite picture, float x, float ground, float size) => Pic(picture, x, ground + size * .4f, size);

@@ -33,12 +33,7 @@ public sealed partial class C3_L05 : Lesson
 
     public override Phrase[] Phrases => ["I can jump. Can you?", ("Can a fish fly?", "🐟"), ("No, it can't.", "👎"), ("Yes, I can!", "👍")];
 
-    public override Phrase[] Tale =>
-    [
-        ("It's sports day.", "jump"),
-        "Fox can't jump far, can't kick high, can't clap in time.",
-        ("But who can carry the tired friends home?", "jump"),
-    ];
+    public override Phrase[] Tale => ["It's sports day.", "Fox can't jump far, can't kick high, can't clap in time.", "But who can carry the tired friends home?"];
 
     static Node Jumping(string who, float from, float to, float high, float at, int hops = 1, float size = 1)
     {

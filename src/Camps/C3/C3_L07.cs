@@ -18,17 +18,12 @@ public sealed partial class C3_L07 : Lesson
         new("hippo", "🦛", "The hippo is big, and it can swim.", "Who is big and round, and can swim?"),
         new("crocodile", "🐊", "The crocodile has many teeth.", "Who is long and green, and has many teeth?"),
         new("parrot", "🦜", "The parrot can fly and speak.", "Who can fly, and say hello?"),
-        new("jungle", "🌴"),
+        new("jungle", "place Jungle"),
     ];
 
     public override Phrase[] Phrases => ["I can see a giraffe.", "Where is the crocodile?", ("In the river.", "🏞️"), "Can a hippo swim?"];
 
-    public override Phrase[] Tale =>
-    [
-        "Monkey swings from tree to tree to visit Parrot.",
-        ("There is only the river now, and a bridge.", "jungle"),
-        ("The bridge has teeth!", "jungle"),
-    ];
+    public override Phrase[] Tale => ["Monkey swings from tree to tree to visit Parrot.", "There is only the river now, and a bridge.", "The bridge has teeth!"];
 
     static Node Pond(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#58BFFF", "#3FA6EE");
 

@@ -26,14 +26,14 @@ public sealed partial class C3_L12 : Lesson
         new("owl", "🦉"),
         new("bat", "🦇"),
         new("hedgehog", "🦔"),
-        new("dark", "🌑"),
+        new("dark", "place Night"),
         new("awake", "👀"),
         new("dream", "dream of a cake"),
     ];
 
     public override Phrase[] Phrases => ["The owl can see at night.", "Where is the bat?", ("In the tree.", "🌳"), ("I can't sleep.", "🛏️")];
 
-    public override Phrase[] Tale => [("Pip can't sleep and looks out.", "owl"), "Owl, Bat and Hedgehog are having breakfast!", ("They sing her a song.", "owl")];
+    public override Phrase[] Tale => ["Pip can't sleep and looks out.", "Owl, Bat and Hedgehog are having breakfast!",  ("They sing her a song.", "owl")];
 
     static readonly Word[] words =
     [

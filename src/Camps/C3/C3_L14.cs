@@ -26,7 +26,7 @@ public sealed partial class C3_L14 : Lesson
         new("hide", "🙈"),
         new("find", "🔍"),
         new("under", "under an umbrella"),
-        new("behind", "🪨"),
+        new("behind", BehindARock),
         new("here", "📍"),
         new("ready", "✅"),
     ];
@@ -41,6 +41,8 @@ public sealed partial class C3_L14 : Lesson
         ("U", new("up", "up on a balloon", "u, u, up!", "")))
         .Lying(AsOne(Landscape(new(Place.Beach, Mood.Evening), 1.35f, -150, 70), Pic("⛱️", 800, -330, 330), Near("palm leaves", 860, 400, 800)));
 
+    const string BehindARock = "mouse behind a rock";
+
     [ModuleInitializer]
     internal static void PaintUpAndUnder()
     {
@@ -50,6 +52,7 @@ public sealed partial class C3_L14 : Lesson
             Friend("mouse", -150, Pose.Stand, .4f, -245),
             Friend("🐤", 120, Pose.Stand, .36f, -245),
             Pic("☂️", 20, 105, 470)));
+        Sprite.Paint(BehindARock, () => [Friend("mouse", 20, Pose.Eyes, .8f, -150), Pic("🪨", -20, -130, 400)]);
         // What the river shows of them.
         Sprite.Paint("seeker", 768, () => Group("", 0, 0, 500, 500, Fox(0, Pose.Stand, .6f, -245)));
         Sprite.Paint("up on a balloon", 512, () => Group("", 0, 0, 500, 500,

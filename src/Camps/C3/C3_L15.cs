@@ -33,11 +33,7 @@ public sealed partial class C3_L15 : Lesson
 
     public override Phrase[] Phrases => ["Red: stop! Green: go!", "Where is your helmet?", "I can wait."];
 
-    public override Phrase[] Tale =>
-    [
-        "The traffic light is broken.",
-        ("Fox stands on a box and is the light himself, with an apple, a banana and a frog.", "traffic light"),
-    ];
+    public override Phrase[] Tale => ["The traffic light is broken.", "Fox stands on a box and is the light himself, with an apple, a banana and a frog."];
 
     const string helmet = "bike-helmet", fast = "fast car";
 

@@ -23,12 +23,7 @@ public sealed partial class C3_L16 : Lesson
 
     public override Phrase[] Phrases => ["The panda can eat all day.", "Where is the honey?", "The lion can't eat grass."];
 
-    public override Phrase[] Tale =>
-    [
-        ("Fox may feed the animals, but he mixes up the buckets.", "bamboo"),
-        "Lion gets grass, Panda gets meat.",
-        ("Nobody eats!", "bamboo"),
-    ];
+    public override Phrase[] Tale => ["Fox may feed the animals, but he mixes up the buckets.", "Lion gets grass, Panda gets meat.", "Nobody eats!"];
 
     const string bamboo = "bamboo", grass = "fresh grass";
 

@@ -24,17 +24,11 @@ public sealed partial class C3_L17 : Lesson
         new("fix", "🔧"),
         new("tools", "🧰"),
         new("screw", "🔩"),
-        new("broken", "💔"),
+        new("broken", "broken-chair"),
         new("oil", "oil-can"),
     ];
 
     public override Phrase[] Phrases => ["I can fix it.", ("Where is the wheel?", "🛞")];
 
-    public override Phrase[] Tale =>
-    [
-        "Fox's bike is broken.",
-        ("Pip takes it apart and puts it together again.", "fix"),
-        ("It works!", "fix"),
-        ("But why is one wheel left?", "fix"),
-    ];
+    public override Phrase[] Tale => ["Fox's bike is broken.", "Pip takes it apart and puts it together again.", "It works!", "But why is one wheel left?"];
 }

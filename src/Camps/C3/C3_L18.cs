@@ -16,16 +16,10 @@ public sealed partial class C3_L18 : Lesson
         new("peas", "🫛"),
         new("pepper", "🫑"),
         new("mushroom", "🍄"),
-        new("pull", "💪"),
+        new("pull", Doing("bear", Pose.Pull)),
     ];
 
     public override Phrase[] Phrases => ["Where are the peas?", "I can't pull it out."];
 
-    public override Phrase[] Tale =>
-    [
-        "A cabbage as big as a car!",
-        "Farmer, Horse and Fox pull.",
-        ("It doesn't move.", "cabbage"),
-        ("Then Worm says: \"Let me help.\"", "cabbage"),
-    ];
+    public override Phrase[] Tale => ["A cabbage as big as a car!", "Farmer, Horse and Fox pull.", "It doesn't move.", "Then Worm says: \"Let me help.\""];
 }

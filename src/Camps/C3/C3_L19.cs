@@ -30,14 +30,7 @@ public sealed partial class C3_L19 : Lesson
 
     public override Phrase[] Phrases => ["I spy with my little eye something beginning with T.", ("Where is it?", "❓"), "I can see it! It's the tent."];
 
-    public override Phrase[] Tale =>
-    [
-        "Pip and Fox look out of their tent.",
-        ("Fox spies something beginning with B.", "telescope"),
-        ("Is it a bird?", "telescope"),
-        ("A bee?", "telescope"),
-        ("It's a bear!", "telescope"),
-    ];
+    public override Phrase[] Tale => ["Pip and Fox look out of their tent.", "Fox spies something beginning with B.", "Is it a bird?", "A bee?", "It's a bear!"];
 
     // In the tent and around it. Whoever spies something has the torch, and it writes the letter on the canvas.
     public Node V1()

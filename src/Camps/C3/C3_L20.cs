@@ -31,5 +31,5 @@ public sealed partial class C3_L20 : Lesson
 
     public override Phrase[] Phrases => ["Where is the captain?", "I can see an island!", ("Can you swim?", "🏊")];
 
-    public override Phrase[] Tale => ["The ship has a hole.", ("Everyone scoops out water.", "ship"), "Octopus puts one arm into the hole, and they reach the island."];
+    public override Phrase[] Tale => ["The ship has a hole.", "Everyone scoops out water.",  "Octopus puts one arm into the hole, and they reach the island."];
 }

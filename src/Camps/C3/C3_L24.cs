@@ -15,7 +15,7 @@ public sealed partial class C3_L24 : Lesson
     [
         new("lick", "👅"),
         new("funny", "🤪"),
-        new("together", "🫂"),
+        new("together", Doing("mei", Pose.Hug, with: "jun")),
         new("enough", "✋"),
     ];
 

@@ -32,7 +32,7 @@ public sealed class C4_L02 : Lesson
 
     public override Phrase[] Phrases => ["I am number thirty-five.", ("What number is it?", "❓")];
 
-    public override Phrase[] Tale => [("Everybody wears a number for the big race.", "twenty-one"), "Nobody can find number thirty, because Bear is sitting on it."];
+    public override Phrase[] Tale => ["Everybody wears a number for the big race.",  "Nobody can find number thirty, because Bear is sitting on it."];
 
     public Node V1() => Story(
         ([("owl", "Today is the big race! Everybody wears a number."), ("fox", "I am number twenty-one!")],

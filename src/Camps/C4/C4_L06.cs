@@ -33,12 +33,7 @@ public sealed class C4_L06 : Lesson
 
     public override Phrase[] Phrases => ["This present is for you.", "Pip gives Panda a card."];
 
-    public override Phrase[] Tale =>
-    [
-        "Panda gets five presents.",
-        ("He opens the smallest last.", "birthday"),
-        ("It is a whistle, and now nobody can sleep.", "birthday"),
-    ];
+    public override Phrase[] Tale => ["Panda gets five presents.", "He opens the smallest last.", "It is a whistle, and now nobody can sleep."];
 
     static Node Box(Sprite inside, float x, float size, float at) => Group("box",
         x, -200, 300, 300,

@@ -22,9 +22,9 @@ public sealed class C4_L11 : Lesson
         new("coconut", "🥥", "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
     ];
 
-    public override Phrase[] Phrases => [("Put three cherries in the bowl.", "cherry"), "How many kiwis are there?"];
+    public override Phrase[] Phrases => ["Put three cherries in the bowl.",  "How many kiwis are there?"];
 
-    public override Phrase[] Tale => [("Bear makes a fruit salad for ten friends.", "cherry"), "He has to taste everything, and then there is one cherry left."];
+    public override Phrase[] Tale => ["Bear makes a fruit salad for ten friends.",  "He has to taste everything, and then there is one cherry left."];
 
     // The bowl gets emptier on every page.
     public Node V1() => Story(

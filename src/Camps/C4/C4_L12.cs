@@ -33,7 +33,7 @@ public sealed class C4_L12 : Lesson
 
     public override Phrase[] Phrases => ["Please water the plants.", ("Okay!", "👍")];
 
-    public override Phrase[] Tale => [("Mum has a lot to do.", "broom"), "Pip sweeps, Fox washes the dishes, and the cat helps by sleeping on the clean towels."];
+    public override Phrase[] Tale => ["Mum has a lot to do.",  "Pip sweeps, Fox washes the dishes, and the cat helps by sleeping on the clean towels."];
 
     const string washing = "wet washing";
 

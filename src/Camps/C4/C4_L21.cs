@@ -33,11 +33,7 @@ public sealed class C4_L21 : Lesson
 
     public override Phrase[] Phrases => [("Throw the hat!", "top hat"), ("Catch the ball and the ring!", "⚽")];
 
-    public override Phrase[] Tale =>
-    [
-        "The clown needs help with his show.",
-        ("Fox throws hats, balls and pancakes, and the clown catches them all with his nose.", "circus"),
-    ];
+    public override Phrase[] Tale => ["The clown needs help with his show.", "Fox throws hats, balls and pancakes, and the clown catches them all with his nose."];
 
     static Node Clown(float x, Pose pose = Pose.Stand, float size = 1) => Friend("🤡", x, pose, size);
 

@@ -34,11 +34,7 @@ public sealed class C5_L03 : Lesson
 
     public override Phrase[] Phrases => [("She has noodles for breakfast.", "🍜"), "Let's have pancakes!"];
 
-    public override Phrase[] Tale =>
-    [
-        ("Everybody brings breakfast from home.", "croissant"),
-        "Fox tries Panda's dumplings, Panda tries Fox's pancakes, and both want more.",
-    ];
+    public override Phrase[] Tale => ["Everybody brings breakfast from home.", "Fox tries Panda's dumplings, Panda tries Fox's pancakes, and both want more."];
 
     const string Window = "waffle with a hole";
 

@@ -33,7 +33,7 @@ public sealed class C5_L10 : Lesson
 
     public override Phrase[] Phrases => ["Let's smell the roses.", "Hedgehog has a cactus."];
 
-    public override Phrase[] Tale => [("Pip gives each friend a flower that looks like them.", "tulip"), "Hedgehog gets a cactus, and he loves it."];
+    public override Phrase[] Tale => ["Pip gives each friend a flower that looks like them.",  "Hedgehog gets a cactus, and he loves it."];
 
     [ModuleInitializer]
     internal static void Paint()

@@ -33,7 +33,7 @@ public sealed class C5_L18 : Lesson
 
     public override Phrase[] Phrases => ["Let's play chess!", ("It's your turn.", "👉")];
 
-    public override Phrase[] Tale => [("It rains all day, and the friends play games.", "dice"), "Mouse always wins, until they see her small paw on the dice."];
+    public override Phrase[] Tale => ["It rains all day, and the friends play games.",  "Mouse always wins, until they see her small paw on the dice."];
 
     const string Wins = "rabbit wins a cup", Loses = "panda has one card left";
 

@@ -32,12 +32,7 @@ public sealed class C5_L23 : Lesson
 
     public override Phrase[] Phrases => [("First it is corn.", "🌽"), "Now it is popcorn!"];
 
-    public override Phrase[] Tale =>
-    [
-        ("Pip forgets the lid.", "popcorn"),
-        ("Pop, pop, pop!", "popcorn"),
-        "It snows popcorn in the kitchen, and Bear stands there with his mouth open.",
-    ];
+    public override Phrase[] Tale => ["Pip forgets the lid.", "Pop, pop, pop!", "It snows popcorn in the kitchen, and Bear stands there with his mouth open."];
 
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint("too much ketchup", 512, canvas =>

@@ -33,12 +33,7 @@ public sealed class C6_L01 : Lesson
 
     public override Phrase[] Phrases => ["There is a bank next to the station.", "Is there a cinema?"];
 
-    public override Phrase[] Tale =>
-    [
-        ("Cousin Mouse comes from a small village.", "town"),
-        ("She looks at the station and says, \"What a big house!", "town"),
-        ("Who lives here?\"", "town"),
-    ];
+    public override Phrase[] Tale => ["Cousin Mouse comes from a small village.", "She looks at the station and says, \"What a big house!", "Who lives here?\""];
 
     const string Visitor = "🐭", Banker = "👨🏻‍💼", Doctor = "👩🏻‍⚕️", Postman = "👨🏻";
 

@@ -23,7 +23,7 @@ public sealed class C6_L02 : Lesson
 
     public override Phrase[] Phrases => ["First the bank, then the park.", "We get off at the station."];
 
-    public override Phrase[] Tale => [("Fox gets on, sits down and falls asleep.", "get off"), ("He sees the whole town three times.", "get off")];
+    public override Phrase[] Tale => ["Fox gets on, sits down and falls asleep.",  ("He sees the whole town three times.", "get off")];
 
     // Out of a window of the bus something is seen that stays behind.
     static Node Outside(params IEnumerable<IPiece?> passes) => Group("window", 380, 170, 800, 460,

@@ -32,13 +32,9 @@ public sealed class C6_L03 : Lesson
         new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
     ];
 
-    public override Phrase[] Phrases => [("What does she do?", "firefighter"), "She is a firefighter."];
+    public override Phrase[] Phrases => ["What does she do?",  "She is a firefighter."];
 
-    public override Phrase[] Tale =>
-    [
-        "Pip wants to be a pilot on Monday, a cook on Tuesday and a firefighter on Wednesday.",
-        ("On Sunday she wants to be Pip.", "firefighter"),
-    ];
+    public override Phrase[] Tale => ["Pip wants to be a pilot on Monday, a cook on Tuesday and a firefighter on Wednesday.", "On Sunday she wants to be Pip."];
 
     static Node Pip(float x,
         Pose pose, string? hat = null, float size = 1.2f, Sprite? holds = null) => Friend("pip", x, pose, size, holds: holds, wears: hat);

@@ -21,13 +21,9 @@ public sealed class C6_L09 : Lesson
         new("soda", Soda),
     ];
 
-    public override Phrase[] Phrases => [("Can I have a tea, please?", "coffee"), ("Here you are.", "coffee")];
+    public override Phrase[] Phrases => ["Can I have a tea, please?",  ("Here you are.", "coffee")];
 
-    public override Phrase[] Tale =>
-    [
-        ("Zarir opens a café and carries six glasses at once.", "coffee"),
-        ("Soon all the guests are wet, and everybody laughs.", "coffee"),
-    ];
+    public override Phrase[] Tale => ["Zarir opens a café and carries six glasses at once.", "Soon all the guests are wet, and everybody laughs."];
 
     const string Fly = "🪰", Kitten = "🐱", Monkey = "🐵", Elephant = "🐘";
     const string Orange = "#FF9A3D", Red = "#F0485C", Green = "#B7D84B", Brown = "#8A5233", White = "#FFFFFF", Blue = "#8FD3FF";

@@ -21,9 +21,9 @@ public sealed class C6_L12 : Lesson
         new("lost", Lost),
     ];
 
-    public override Phrase[] Phrases => [("Go straight ahead and turn left.", "far"), ("It's on the right.", "far")];
+    public override Phrase[] Phrases => ["Go straight ahead and turn left.",  ("It's on the right.", "far")];
 
-    public override Phrase[] Tale => [("Mouse asks the way to the station.", "far"), ("Everybody points a different way, and the station is just behind her.", "far")];
+    public override Phrase[] Tale => ["Mouse asks the way to the station.",  ("Everybody points a different way, and the station is just behind her.", "far")];
 
     const string Officer = "👮🏻‍♀️", Driver = "👨🏻‍✈️";
 

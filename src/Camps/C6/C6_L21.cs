@@ -24,7 +24,7 @@ public sealed class C6_L21 : Lesson
 
     public override Phrase[] Phrases => ["Can I have a stamp, please?", ("How much is it to London?", "stamp")];
 
-    public override Phrase[] Tale => [("Pip writes to her aunt in London.", "stamp"), "She sends a drawing, a leaf and a kiss, and forgets the stamp."];
+    public override Phrase[] Tale => ["Pip writes to her aunt in London.",  "She sends a drawing, a leaf and a kiss, and forgets the stamp."];
 
     const string Aunt = "🐔", Hen = "aunt in a red hat", Penguin = "🐧", Whale = "🐳";
 

@@ -32,7 +32,7 @@ public sealed class C7_L08 : Lesson
 
     public override Phrase[] Phrases => ["The film starts at seven forty-five.", "When does it end?"];
 
-    public override Phrase[] Tale => [("Fox reads 7:45 backwards.", "film"), ("At 5:47 he sits in the cinema, alone with a mountain of popcorn.", "film")];
+    public override Phrase[] Tale => ["Fox reads 7:45 backwards.",  ("At 5:47 he sits in the cinema, alone with a mountain of popcorn.", "film")];
 
     const string Film = "horse on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45";
 

@@ -32,14 +32,9 @@ public sealed class C7_L11 : Lesson
         new("spark", Spark, "A tiny light with wings.", "It's smaller than a fly, and it shines."),
     ];
 
-    public override Phrase[] Phrases => [("Don't run near the fire.", "campfire"), "Listen! What's that noise?"];
+    public override Phrase[] Phrases => ["Don't run near the fire.",  "Listen! What's that noise?"];
 
-    public override Phrase[] Tale =>
-    [
-        ("\"Hoo!", "campfire"),
-        ("Hoo!\" says somebody in the dark.", "campfire"),
-        "Fox jumps into Bear's sleeping bag, but it's only Owl: she wants a marshmallow.",
-    ];
+    public override Phrase[] Tale => ["\"Hoo!", "Hoo!\" says somebody in the dark.", "Fox jumps into Bear's sleeping bag, but it's only Owl: she wants a marshmallow."];
 
     const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow";
     const string Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log";

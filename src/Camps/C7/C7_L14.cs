@@ -25,13 +25,9 @@ public sealed class C7_L14 : Lesson
         new("tangerine", Tangerine),
     ];
 
-    public override Phrase[] Phrases => [("Happy New Year!", "red envelope"), ("We always eat dumplings.", "red envelope")];
+    public override Phrase[] Phrases => ["Happy New Year!",  ("We always eat dumplings.", "red envelope")];
 
-    public override Phrase[] Tale =>
-    [
-        ("The whole family comes home.", "red envelope"),
-        ("Grandma hides a lucky coin in one dumpling, and it goes \"clink\" in Pip's bowl.", "red envelope"),
-    ];
+    public override Phrase[] Tale => ["The whole family comes home.", "Grandma hides a lucky coin in one dumpling, and it goes \"clink\" in Pip's bowl."];
 
     const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
         Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon-dance", Tangerine = "🍊", Lantern = "🏮";

@@ -25,9 +25,9 @@ public sealed class C7_L17 : Lesson
         new("scary", Scary),
     ];
 
-    public override Phrase[] Phrases => [("Would you like a sweet?", "pumpkin"), ("Yes, please.", "pumpkin"), ("No, thank you.", "pumpkin")];
+    public override Phrase[] Phrases => ["Would you like a sweet?", "Yes, please.",  ("No, thank you.", "pumpkin")];
 
-    public override Phrase[] Tale => ["A very small ghost knocks at every door.", ("Who is it?", "pumpkin"), "Then the ghost says \"Cheep!\""];
+    public override Phrase[] Tale => ["A very small ghost knocks at every door.", "Who is it?",  "Then the ghost says \"Cheep!\""];
 
     const string Pumpkin = "🎃", Ghost = "👻", Witch = "witch", Costume = "costume", Cobweb = "🕸️", Scary = "scary",
         Hat = "witchs-hat", Sheet = "white sheet", PiratesHat = "pirate's hat", Mane = "curly mane", Cat = "🐱";

@@ -24,11 +24,7 @@ public sealed class C7_L22 : Lesson
 
     public override Phrase[] Phrases => ["Can you see him?", "Let's cheer for her!"];
 
-    public override Phrase[] Tale =>
-    [
-        ("Pip drums for the smallest boat.", "dragon boat"),
-        "They come last, but everybody cheers for them and keeps them a warm rice dumpling.",
-    ];
+    public override Phrase[] Tale => ["Pip drums for the smallest boat.", "They come last, but everybody cheers for them and keeps them a warm rice dumpling."];
 
     const string
         Boat = "dragon-boat", Dumpling = "rice-dumpling", Finish = "🏁", Drum = "🥁", Ladybird = "🐞",

@@ -23,8 +23,8 @@ public sealed class C8_L06 : Lesson
 
     public override Word[] Words =>
     [
-        new("there was", "☝️"),
-        new("there were", "🖐️"),
+        new("there was", One),
+        new("there were", Two),
         new("crawled", Crawled),
         new("flew away", FlewAway),
         new("ladybird", "🐞"),

@@ -32,13 +32,13 @@ public sealed class C8_L15 : Lesson
         new("sank", Sank),
     ];
 
-    public override Phrase[] Phrases => [("They found an island.", "pirate"), ("They didn't find the treasure.", "pirate")];
+    public override Phrase[] Phrases => ["They found an island.",  ("They didn't find the treasure.", "pirate")];
 
     public override Phrase[] Tale =>
     [
         "The pirates dug all day and found nothing.",
-        ("They were tired and sat down on an old box.", "pirate"),
-        ("\"Open it!\" said Zarir, the ship’s raccoon.", "pirate"),
+        "They were tired and sat down on an old box.",
+        "\"Open it!\" said Zarir, the ship’s raccoon.",
     ];
 
     const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea",

@@ -27,7 +27,7 @@ public sealed class C8_L21 : Lesson
         new("shadow", Shadow),
         new("monster", "monster"),
         new("suddenly", "❗"),
-        new("screamed", "😱"),
+        new("screamed", Doing("zarir", Pose.Shout)),
     ];
 
     public override Phrase[] Phrases => ["What were you doing?", "I was reading when the lights went out."];

@@ -24,7 +24,7 @@ public sealed class C8_L22 : Lesson
     public override Word[] Words =>
     [
         new("inventor", Inventor),
-        new("machine", "⚙️"),
+        new("machine", "funny-machine"),
         new("battery", "🔋"),
         new("magnet", "🧲"),
         new("idea", "💭"),

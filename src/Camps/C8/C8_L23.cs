@@ -31,13 +31,13 @@ public sealed class C8_L23 : Lesson
         new("waited", Waited),
     ];
 
-    public override Phrase[] Phrases => [("He threw the bottle into the sea.", "cork"), "She got his message."];
+    public override Phrase[] Phrases => ["He threw the bottle into the sea.",  "She got his message."];
 
     public override Phrase[] Tale =>
     [
-        ("Frog wrote \"Hello!\" and threw it into the sea in a bottle.", "cork"),
-        ("A year later a whale brought him the answer: \"Hello!", "cork"),
-        ("Who are you?\"", "cork"),
+        "Frog wrote \"Hello!\" and threw it into the sea in a bottle.",
+        "A year later a whale brought him the answer: \"Hello!",
+        "Who are you?\"",
     ];
 
     const string

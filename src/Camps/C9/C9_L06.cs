@@ -36,11 +36,7 @@ public sealed class C9_L06 : Lesson
 
     public override Phrase[] Phrases => ["Who is in trouble?", "I am in trouble.", "He is stuck in a tree."];
 
-    public override Phrase[] Tale =>
-    [
-        ("After a night of rain the forest is under water.", "lifebelt"),
-        ("The friends row a bathtub from tree to tree and bring everybody home.", "lifebelt"),
-    ];
+    public override Phrase[] Tale => ["After a night of rain the forest is under water.", "The friends row a bathtub from tree to tree and bring everybody home."];
 
     const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟";
     const string Rescue = "Rabbit on a rope", Safe = "Mouse in a towel";

@@ -35,15 +35,9 @@ public sealed class C9_L10 : Lesson
         new("millions of years", Ages),
     ];
 
-    public override Phrase[] Phrases => [("It had a long neck and a small head.", "dinosaur"), ("It was longer than a bus.", "dinosaur")];
+    public override Phrase[] Phrases => ["It had a long neck and a small head.",  ("It was longer than a bus.", "dinosaur")];
 
-    public override Phrase[] Tale =>
-    [
-        "Pip finds a fossil.",
-        "\"Birds come from dinosaurs,\" says Owl.",
-        "Bear laughs, but Pip shows him her claws.",
-        ("Owl is right.", "dinosaur"),
-    ];
+    public override Phrase[] Tale => ["Pip finds a fossil.", "\"Birds come from dinosaurs,\" says Owl.", "Bear laughs, but Pip shows him her claws.", "Owl is right."];
 
     const string Claws = "dinosaur-foot", Fossil = "Pip's stone", Print = "three toes", Sharp = "sharp scissors",
         Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur";

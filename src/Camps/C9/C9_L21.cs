@@ -38,8 +38,8 @@ public sealed class C9_L21 : Lesson
 
     public override Phrase[] Tale =>
     [
-        ("Penguin writes to Panda, \"Come and visit me.", "continent"),
-        ("Bring a jacket!\"", "continent"),
+        "Penguin writes to Panda, \"Come and visit me.",
+        "Bring a jacket!\"",
         "Panda eats his way through seven continents, and now the jacket is too small.",
     ];
 
