@@ -32,7 +32,11 @@ public sealed partial class C1_L10 : Lesson
 
     public override Phrase[] Phrases => ["I like noodles.", "The tomato is red.", "Put the cheese on the table."];
 
-    static readonly Sprite[] foods = ["🧀", "🍅", "🥒", "🍗", "🍰", "🍚", "🍜", "🥚", "🥛", "🍎"];
+    static readonly Sprite[] foods =
+    [
+        PictureOf("cheese"), PictureOf("tomato"), PictureOf("cucumber"), PictureOf("chicken"), PictureOf("cake"),
+        PictureOf("rice"), PictureOf("noodles"), "🥚", "🥛", "🍎",
+    ];
 
     static readonly string[] names = ["cheese", "tomato", "cucumber", "chicken", "cake", "rice", "noodles", "egg", "milk", "apple"];
 

@@ -23,7 +23,7 @@ public sealed partial class C1_L14 : Lesson
         new("umbrella", "☂️"),
     ];
 
-    public override Phrase[] Phrases => ["Open the window.", "Close your eyes.", "What's in the box?"];
+    public override Phrase[] Phrases => ["Open the window.", ("Close your eyes.", "🙈"), "What's in the box?"];
 
     /// <summary>An opening with a wooden frame, and what is seen through it.</summary>
     static Node Doorway(float x, float y, float width, float height, params IEnumerable<Node> behind) => AsOne(

@@ -74,7 +74,7 @@ public sealed partial class C1_L17
         [
             (new("sad", Doing("mei", Pose.Cry), "Mei is sad. Hug her!", ""),
                 MeiIsHugged()),
-            (new("friend", Doing("pip", Pose.ShakeHands, with: "panda"), "Panda is my friend.", ""),
+            (Taught("friend", "Panda is my friend."),
                 Group("friends", 500, -60, 420, 380, Together("pip", Pose.ShakeHands, "panda", 0, .62f, -170))),
             (Taught("map", "The map shows the way."),
                 Pic(Map, -400, -260, 330)),

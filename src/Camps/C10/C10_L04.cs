@@ -34,7 +34,7 @@ public sealed class C10_L04 : Lesson
         new("taste", Taste),
     ];
 
-    public override Phrase[] Phrases => ["First we chop the cabbage.", "Then we're going to fold the dumplings.", ("Be careful! The pot is hot.", "fold")];
+    public override Phrase[] Phrases => ["First we chop the cabbage.", "Then we're going to fold the dumplings.", ("Be careful! The pot is hot.", "boil")];
 
     public override Phrase[] Tale => ["Grandpa shows everyone how to fold dumplings.", "Fox's look like socks, but they taste wonderful."];
 

@@ -27,14 +27,14 @@ public sealed class C10_L05 : Lesson
     [
         new("escape", Escape),
         new("code", Code),
-        new("button", "🔘"),
+        new("button", Button),
         new("hint", Hint),
         new("countdown", Countdown),
         new("cupboard", Cupboard),
         new("ceiling", Ceiling),
     ];
 
-    public override Phrase[] Phrases => ["How will we get out?", "We'll need the code.",  ("Hurry! The door will close.", "ceiling")];
+    public override Phrase[] Phrases => ["How will we get out?", "We'll need the code.", ("Hurry! The door will close.", "escape")];
 
     public override Phrase[] Tale => ["Pip, Mei and Fox must find a code to get out.", "It's on the ceiling, and only Fox sees it: he is lying on the floor."];
 
@@ -193,7 +193,7 @@ public sealed class C10_L05 : Lesson
         [
             Taught("escape", "To escape means to get out, and quickly.", "The door is open. What will you do?"),
             Taught("code", "A code opens the lock when there's no key.", "It's made of numbers, and it's a secret."),
-            new("button", Button, "You press this button, and something happens.", "It's round and red, and it says: press me!"),
+            Taught("button", "You press this button, and something happens.", "It's round and red, and it says: press me!"),
             Taught("hint", "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
             Taught("countdown", "A countdown goes backwards: three, two, one!", "You hear it before a rocket flies."),
             Taught("ceiling", "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
@@ -283,7 +283,7 @@ public sealed class C10_L05 : Lesson
             Taught("code", "Don't tell the robot!", "Seven numbers, and the lock says yes."),
             Taught("countdown", "A countdown never waits.", "Five, four, three … What's running?"),
             Taught("cupboard", "A hundred teddies live there.", "It has doors, but you can't go through them."),
-            new("button", Button, "Every finger loves a button. Boop!", "One finger, and the lift goes up. What did you touch?"),
+            Taught("button", "Every finger loves a button. Boop!", "One finger, and the lift goes up. What did you touch?"),
             Taught("ceiling", "Fox knows it best.", "Lie down and look. What's over you?"),
             Taught("hint", "Only a little!", "You're nearly there, and somebody helps a little."),
             Taught("escape", "The great escape! Bye-bye, room!", "Run, Fox, run! What's he doing?"),
@@ -310,7 +310,7 @@ public sealed class C10_L05 : Lesson
     public Node V6() => SpellThem(
         (Taught("code", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo"),
-        (new("button", Button, "Button! Don't press it yet.", "It's round and red."), "ea"),
+        (Taught("button", "Button! Don't press it yet.", "It's round and red."), "ea"),
         (Taught("escape", "Escape! Run, everybody!", "And now we do this!"), "i"));
 
     public Node V7()

@@ -35,7 +35,7 @@ public sealed class C10_L08 : Lesson
         new("sew", Sew),
     ];
 
-    public override Phrase[] Phrases => ["I'm going to wear a striped cape.", "Whose costume is this?",  "It needs a spotted patch."];
+    public override Phrase[] Phrases => ["I'm going to wear a striped cape.", "Whose costume is this?", "It needs a spotted patch."];
 
     public override Phrase[] Tale => ["The friends are going to put on a play.", "All the costumes have holes, and Grandma's sewing box saves the day."];
 

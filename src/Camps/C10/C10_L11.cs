@@ -35,7 +35,7 @@ public sealed class C10_L11 : Lesson
         new("disguise", Disguise),
     ];
 
-    public override Phrase[] Phrases => ["What are you going to look like?", "I'd like long wavy hair, please.",  ("Nobody will know you!", "ponytail")];
+    public override Phrase[] Phrases => ["What are you going to look like?", "I'd like long wavy hair, please.", ("Nobody will know you!", "disguise")];
 
     public override Phrase[] Tale => ["Pip has no hair, so she tries on ten wigs for the play.", ("Now nobody knows her, not even Mum.", "ponytail")];
 

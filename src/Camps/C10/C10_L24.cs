@@ -25,7 +25,7 @@ public sealed class C10_L24 : Lesson
 
     public override Word[] Words =>
     [
-        new("change", "coin 25"),
+        new("change", Change),
         new("total", Total),
         new("guest", "guest"),
         new("spaghetti", Spaghetti),

@@ -34,7 +34,7 @@ public sealed class C11_L16 : Lesson
         new("both ways", "↔️"),
     ];
 
-    public override Phrase[] Phrases => ["If the light is red, you must stop.", "You should always wear a seat belt.",  "Look both ways before you cross."];
+    public override Phrase[] Phrases => ["If the light is red, you must stop.", "You should always wear a seat belt.", "Look both ways before you cross."];
 
     public override Phrase[] Tale => ["Dad drives to the sea.",  "Ducks, road works and a lost ball stop the car, and Pip helps each time."];
 

@@ -34,7 +34,7 @@ public sealed class C11_L18 : Lesson
         new("handle", Handle, "The handle of my bag is broken.", ""),
     ];
 
-    public override Phrase[] Phrases => ["How does it work?", "If you push here, it goes up.",  "A ramp makes it easier."];
+    public override Phrase[] Phrases => ["How does it work?", "If you push here, it goes up.", "A ramp makes it easier."];
 
     public override Phrase[] Tale => ["The piano must go up to the tree house.",  "With a rope, a wheel and a ramp the smallest friends can do it."];
 

@@ -287,7 +287,7 @@ public sealed class C12_L01 : Lesson
             ("fox", "In Mexico you can say hello in Spanish.", "yes", "Hola, amigo!"),
             ("fox", "Everybody in Canada speaks Fox.", "no", "They speak English and French, and some speak Rabbit."),
         ];
-        Sprite[] seen = ["world map", "🇨🇦", "🇪🇬", "🚶", Language, "🇧🇷", "🥚", "🇰🇪", "🇲🇽", "🦊"];
+        Sprite[] seen = ["world map", PictureOf("Canada"), PictureOf("Egypt"), "🚶", PictureOf("language"), PictureOf("Brazil"), "🥚", PictureOf("Kenya"), PictureOf("Mexico"), "🦊"];
         var part = new C12_L01_V4
         {
             problems = [.. asked.Select(a => new Question

@@ -35,7 +35,7 @@ public sealed class C12_L17 : Lesson
         new("take part", TakePart),
     ];
 
-    public override Phrase[] Phrases => ["Who do you think will win?", "She has won three medals.",  ("They take place every four years.", "Olympics")];
+    public override Phrase[] Phrases => ["Who do you think will win?", "She has won three medals.", ("They take place every four years.", "Olympics")];
 
     public override Phrase[] Tale => ["The garden games have only one rule: everybody must win something.", "Snail gets gold for the longest race."];
 

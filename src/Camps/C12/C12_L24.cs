@@ -35,7 +35,7 @@ public sealed class C12_L24 : Lesson
         new("success", Success),
     ];
 
-    public override Phrase[] Phrases => ["I've learnt so much!", "Do you remember when Fox dived?",  ("What are you going to do next?", "certificate")];
+    public override Phrase[] Phrases => ["I've learnt so much!", "Do you remember when Fox dived?", ("What are you going to do next?", "certificate")];
 
     public override Phrase[] Tale => ["Pip has learnt a long speech for the last party.", "She looks at all her friends and forgets it, and they tell it together."];
 

@@ -21,7 +21,7 @@ public sealed partial class C3_L03 : Lesson
         new("puppy", "🐶"),
     ];
 
-    public override Phrase[] Phrases => ["Where is my mum?", ("Here she is!", "🐔"),  "I can see a nest."];
+    public override Phrase[] Phrases => ["Where is my mum?", ("Here she is!", "🐔"), "I can see a nest."];
 
     public override Phrase[] Tale => ["A chick comes out of its egg, and there is no mum.", "Is it the cow?", "Is it the cat?", "Cluck, cluck, here she comes!"];
 

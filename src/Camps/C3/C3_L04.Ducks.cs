@@ -96,9 +96,9 @@ public sealed partial class C3_L04
     static readonly (string Who, Word Word)[] drivers =
     [
         ("jun", new("bike", Doing("jun", Pose.RideABike), "I can ride a bike.", "It has two wheels, and it's slow. What is it?")),
-        ("zarir", Taught("motorbike", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?")),
+        ("zarir", new("motorbike", "Zarir's motorbike", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?")),
         ("bear", new("truck", "Bear's truck", "The truck is big and long.", "It can carry your bed. What is it?")),
-        ("panda", Taught("fire engine", "The fire engine has a long ladder.", "Fire! What do we need?")),
+        ("panda", new("fire engine", "Panda's fire engine", "The fire engine has a long ladder.", "Fire! What do we need?")),
     ];
 
     public Node V2()

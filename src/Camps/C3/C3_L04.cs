@@ -18,8 +18,8 @@ public sealed partial class C3_L04 : Lesson
         new("taxi", "🚕"),
         new("truck", "🚚"),
         new("bike", "🚲"),
-        new("motorbike", "Zarir's motorbike"),
-        new("fire engine", "Panda's fire engine"),
+        new("motorbike", "🏍️"),
+        new("fire engine", "🚒"),
         new("road", "🛣️"),
         new("ride", Doing("jun", Pose.RideABike)),
     ];

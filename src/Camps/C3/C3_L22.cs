@@ -39,5 +39,5 @@ public sealed partial class C3_L22 : Lesson
         .. things.Select((t, i) => Pic(t, SideBySide(things.Count, 760f / things.Count).ElementAt(i), 165 - i % 2 * 34, 150).Floating()),
     ]).Sized(width / 1000);
 
-    static readonly Sprite[] dinner = ["🍲", "plate", "🥧", "glass", "🍖", "napkin"];
+    static readonly Sprite[] dinner = ["🍲", PictureOf("plate"), PictureOf("pie"), PictureOf("glass"), PictureOf("ham"), PictureOf("napkin")];
 }

@@ -22,7 +22,7 @@ public sealed class C4_L11 : Lesson
         new("coconut", "🥥", "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
     ];
 
-    public override Phrase[] Phrases => ["Put three cherries in the bowl.",  "How many kiwis are there?"];
+    public override Phrase[] Phrases => ["Put three cherries in the bowl.", "How many kiwis are there?"];
 
     public override Phrase[] Tale => ["Bear makes a fruit salad for ten friends.",  "He has to taste everything, and then there is one cherry left."];
 

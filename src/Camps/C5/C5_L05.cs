@@ -32,7 +32,7 @@ public sealed class C5_L05 : Lesson
         new("low", Low, "The blue bird can see our shoes. It's low.", "It can see our shoes. Where is the blue bird?"),
     ];
 
-    public override Phrase[] Phrases => ["The stone is hard.", "Is the feather hard, too?"];
+    public override Phrase[] Phrases => ["The stone is hard.", ("Is the feather hard, too?", "soft")];
 
     public override Phrase[] Tale => ["Fox falls into the pond.", "He sits in the sun until he is dry, and then Elephant comes and says hello."];
 
@@ -226,7 +226,7 @@ public sealed class C5_L05 : Lesson
 
     public Node V7()
     {
-        Sprite[] pictures = [Wet, "🪶", High, "🐘", "🪨", Dry, "🐁", Low];
+        Sprite[] pictures = [PictureOf("wet"), PictureOf("soft"), PictureOf("high"), "🐘", PictureOf("hard"), PictureOf("dry"), "🐁", PictureOf("low")];
         var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
         part.itemsList = [.. pictures.Select((picture, i) => Group($"card {i}", -645 + i % 4 * 430, i < 4 ? 215 : -165, 330, 350,
             new Shape { Color = Color.Clear },

@@ -32,7 +32,7 @@ public sealed class C6_L03 : Lesson
         new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
     ];
 
-    public override Phrase[] Phrases => ["What does she do?",  "She is a firefighter."];
+    public override Phrase[] Phrases => ["What does she do?", "She is a firefighter."];
 
     public override Phrase[] Tale => ["Pip wants to be a pilot on Monday, a cook on Tuesday and a firefighter on Wednesday.", "On Sunday she wants to be Pip."];
 

@@ -24,7 +24,7 @@ public sealed class C6_L05 : Lesson
         new("try on", "trying on", "Can I try them on and walk a bit?", "Are they too big? What do you do before you buy them?"),
     ];
 
-    public override Phrase[] Phrases => ["These shoes are too small.",  ("Can I try them on?", "trainers")];
+    public override Phrase[] Phrases => ["These shoes are too small.", ("Can I try them on?", "trainers")];
 
     public override Phrase[] Tale => ["Bear needs new shoes, but his feet are very big.", "He leaves the shop in two boxes, and he likes them."];
 

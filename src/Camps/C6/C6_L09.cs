@@ -21,7 +21,7 @@ public sealed class C6_L09 : Lesson
         new("soda", Soda),
     ];
 
-    public override Phrase[] Phrases => ["Can I have a tea, please?",  ("Here you are.", "coffee")];
+    public override Phrase[] Phrases => ["Can I have a tea, please?", ("Here you are.", "coffee")];
 
     public override Phrase[] Tale => ["Zarir opens a café and carries six glasses at once.", "Soon all the guests are wet, and everybody laughs."];
 

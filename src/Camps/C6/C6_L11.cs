@@ -20,7 +20,7 @@ public sealed class C6_L11 : Lesson
         new("hairband", Band),
     ];
 
-    public override Phrase[] Phrases => ["Can you cut my hair, please?",  ("Not too short!", "hairdresser")];
+    public override Phrase[] Phrases => ["Can you cut my hair, please?", ("Not too short!", "hairdresser")];
 
     public override Phrase[] Tale => ["Lion does not want a haircut.",  ("Then he sees Lamb's new curls, and now he wants curls, too.", "hairdresser")];
 

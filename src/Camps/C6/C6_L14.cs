@@ -21,7 +21,7 @@ public sealed class C6_L14 : Lesson
         new("help desk", Desk),
     ];
 
-    public override Phrase[] Phrases => ["What's your surname?", ("How do you spell it?", "shopping centre")];
+    public override Phrase[] Phrases => ["What's your surname?", ("How do you spell it?", "surname")];
 
     public override Phrase[] Tale =>
     [

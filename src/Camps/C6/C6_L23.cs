@@ -22,7 +22,7 @@ public sealed class C6_L23 : Lesson
         new("ferry", Ferry),
     ];
 
-    public override Phrase[] Phrases => ["How do you go to school?",  ("I go by bus.", "underground")];
+    public override Phrase[] Phrases => ["How do you go to school?", ("I go by bus.", "🚌")];
 
     public override Phrase[] Tale => ["Fox takes a taxi, and Turtle goes on foot.", ("There is a traffic jam, and Turtle waves as she walks by.", "underground")];
 

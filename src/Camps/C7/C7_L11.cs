@@ -32,7 +32,7 @@ public sealed class C7_L11 : Lesson
         new("spark", Spark, "A tiny light with wings.", "It's smaller than a fly, and it shines."),
     ];
 
-    public override Phrase[] Phrases => ["Don't run near the fire.",  "Listen! What's that noise?"];
+    public override Phrase[] Phrases => ["Don't run near the fire.", "Listen! What's that noise?"];
 
     public override Phrase[] Tale => ["\"Hoo!", "Hoo!\" says somebody in the dark.", "Fox jumps into Bear's sleeping bag, but it's only Owl: she wants a marshmallow."];
 

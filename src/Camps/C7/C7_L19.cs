@@ -30,7 +30,7 @@ public sealed class C7_L19 : Lesson
         new("net", Net, "More holes than string!", "It's full of holes, but fish can't get out."),
     ];
 
-    public override Phrase[] Phrases => ["What does Mei need?",  "Jun doesn't need a needle."];
+    public override Phrase[] Phrases => ["What does Mei need?", "Jun doesn't need a needle."];
 
     public override Phrase[] Tale => ["Mei and Jun change hobbies for a day.", "Mei catches an old boot, and Jun sews his sleeve to the curtain."];
 

@@ -31,7 +31,7 @@ public sealed class C8_L23 : Lesson
         new("waited", Waited),
     ];
 
-    public override Phrase[] Phrases => ["He threw the bottle into the sea.",  "She got his message."];
+    public override Phrase[] Phrases => ["He threw the bottle into the sea.", "She got his message."];
 
     public override Phrase[] Tale =>
     [

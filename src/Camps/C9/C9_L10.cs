@@ -35,7 +35,7 @@ public sealed class C9_L10 : Lesson
         new("millions of years", Ages),
     ];
 
-    public override Phrase[] Phrases => ["It had a long neck and a small head.",  ("It was longer than a bus.", "dinosaur")];
+    public override Phrase[] Phrases => ["It had a long neck and a small head.", ("It was longer than a bus.", "dinosaur")];
 
     public override Phrase[] Tale => ["Pip finds a fossil.", "\"Birds come from dinosaurs,\" says Owl.", "Bear laughs, but Pip shows him her claws.", "Owl is right."];
 

@@ -32,7 +32,7 @@ public sealed class C9_L17 : Lesson
         new("bicycle bell", "bell on a handlebar"),
     ];
 
-    public override Phrase[] Phrases => ["There were fewer cars then.", ("Our town is bigger now.", "👴")];
+    public override Phrase[] Phrases => ["There were fewer cars then.", ("Our town is bigger now.", "skyscraper")];
 
     public override Phrase[] Tale =>
     [
