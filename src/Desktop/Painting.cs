@@ -36,7 +36,7 @@ sealed class Painting : IDisposable
         using var recorder = new SKPictureRecorder();
         world.Draw(recorder.BeginRecording(SKRect.Create(picture.Width, picture.Height)), picture.Width, picture.Height);
         using var record = recorder.EndRecording();
-        Strips.Paint(picture, strip => strip.DrawPicture(record));
+        Strips.Paint(picture, record);
     }
 
     public void Dispose() => small?.Dispose();

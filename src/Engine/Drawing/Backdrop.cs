@@ -5,7 +5,7 @@ namespace Kestova.Engine;
 /// <summary>A whole landscape or room behind everything else on its node.</summary>
 public class Backdrop : Visual
 {
-    const long Room = 32 << 20;
+    const long Room = 8 << 20;
 
     /// <summary>How far a calm place is blurred, as a part of its height.</summary>
     const float Softness = .006f;
