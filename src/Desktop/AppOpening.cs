@@ -29,7 +29,8 @@ static class AppOpening
     static string Emoji => Assets.Module("@lobehub/fluent-emoji-3d/assets");
 
     /// <summary>Writes the lessons into a folder, with all that is heard and seen, from which a service that runs alone can send them.</summary>
-    public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons) => FolderContent.Write(folder, new Scenes(lessons), new Voices(lessons));
+    public static void Export(string folder, IReadOnlyDictionary<string, Func<Node>> lessons, bool withMedia) =>
+        FolderContent.Write(folder, new Scenes(lessons), withMedia ? new Voices(lessons) : null);
 
     static LocalService StartService(World world, string folder, AppConfig config, SpeechAccount speech, IReadOnlyDictionary<string, Func<Node>> lessons) => LocalService.Start(new()
     {

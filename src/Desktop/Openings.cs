@@ -100,9 +100,9 @@ static class Openings
         }
     }
 
-    public static int Export(string folder)
+    public static int Export(string folder, bool withMedia)
     {
-        AppOpening.Export(folder, Lessons());
+        AppOpening.Export(folder, Lessons(), withMedia);
         return 0;
     }
 

@@ -19,7 +19,8 @@ sealed class Options
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
                         --window                      lets you look on, in quick motion
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
-        ./play --export FOLDER                        writes the lessons for a service that runs alone
+        ./play --export FOLDER                        writes the lessons as data
+                        --media                       and all that is heard and seen, for a service that runs alone (1 GB)
         ./play --ear                                  says how well a word is spoken
         ./play --hear FOLDER                          shows how well recordings named by their words are understood
         ./play --voices                               shows how well the speakers' words are understood, which takes minutes
@@ -44,6 +45,7 @@ sealed class Options
     public float Pace { get; private set; }
     public bool InWindow { get; private set; }
     public string? Export { get; private set; }
+    public bool Media { get; private set; }
     public bool Bench { get; private set; }
     public bool Evening { get; private set; }
 
@@ -90,6 +92,7 @@ sealed class Options
             case "--careless": (Temper, Pace) = (Temper.Careless, Number(value())); break;
             case "--window": InWindow = true; break;
             case "--export": Export = value(); break;
+            case "--media": Media = true; break;
             case "--bench": Bench = true; break;
             case "--evening": (Evening, Data) = (true, Directory.CreateTempSubdirectory("kestova-evening-").FullName); break;
             case "--prepare": Prepare = true; break;

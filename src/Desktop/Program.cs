@@ -30,7 +30,7 @@ static int Run(Options options, string[] args)
     if (options.Hear is { } recordings) return EarTrial.Recordings(recordings);
     if (options.Voices) return EarTrial.Voices();
     if (options.Films) return Openings.Films();
-    if (options.Export is { } folder) return Openings.Export(folder);
+    if (options.Export is { } folder) return Openings.Export(folder, options.Media);
     if (options.Picture is not null || options.Sound is not null) return Catch(options);
     var isApp = !options.Bench && options.Part is null;
     if (isApp && (Versions.StartNewer(options.Data, args) || !Household.Enter(options.Data))) return 0;

@@ -24,13 +24,14 @@ public sealed class FolderContent : IContentSource, IMediaSource
         if (files.Remove(Lessons, out var known)) lessons = JsonSerializer.Deserialize<Known[]>(File.ReadAllBytes(known))!.ToDictionary(k => (k.Lesson.Camp, k.Lesson.Lesson));
     }
 
-    /// <summary>Fills a folder with what other sources have.</summary>
-    public static void Write(string folder, IContentSource source, IMediaSource media)
+    /// <summary>Fills a folder with what other sources have. Without media it holds the lessons, but nothing of what is heard and seen in speaking practice and stories.</summary>
+    public static void Write(string folder, IContentSource source, IMediaSource? media)
     {
         Directory.CreateDirectory(folder);
         foreach (var key in source.Keys) File.WriteAllBytes(Path.Combine(folder, key + ".json"), source.Scene(key)!);
         var lessons = Enumerable.Range(1, Course.Camps).SelectMany(camp => Course.Taught(source, camp));
         File.WriteAllBytes(Path.Combine(folder, Lessons + ".json"), JsonSerializer.SerializeToUtf8Bytes(lessons.Select(l => new Known(l, source.Story(l.Camp, l.Lesson)))));
+        if (media is null) return;
         Directory.CreateDirectory(Path.Combine(folder, "media"));
         Parallel.ForEach(LessonMedia.All(source), name =>
         {
