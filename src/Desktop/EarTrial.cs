@@ -1,12 +1,11 @@
 using Kestova.Hearing;
-using Kestova.Service;
 
 namespace Kestova.Desktop;
 
 /// <summary>Shows how far the ear can be trusted.</summary>
 static class EarTrial
 {
-    static Ear NewEar() => new(Ear.FolderIn(Assets.Module("")));
+    public static Ear NewEar() => new(Ear.FolderIn(Assets.Module("")));
 
     /// <summary>Judges each recording by its own word and by those of all others. "moon_star.ogg" says "star".</summary>
     public static int Recordings(string folder)
@@ -37,28 +36,7 @@ static class EarTrial
         return 0;
     }
 
-    /// <summary>Lets each speaker say words of the lessons, each alone, and tells how many the ear finds among all of them.</summary>
-    public static int Voices()
-    {
-        const int count = 200, difference = 3;
-        var (ear, words) = (NewEar(), new List<string>());
-        foreach (var word in CampLibraries.Taught.SelectMany(l => l.Words).Select(w => w.Text).Distinct().Where(w => !w.Contains(' ')))
-            if (words.Count < count && words.All(w => ear.Difference(w, word) >= difference)) words.Add(word);
-        var missed = new Dictionary<string, int>();
-        Console.WriteLine($"speaker     of {words.Count}");
-        foreach (var speaker in Sounds.Speakers)
-        {
-            var wrong = words.AsParallel().AsOrdered()
-                .Select(word => (Word: word, Guess: ear.Listen(Sounds.Current[$"say@{speaker}:{word}"].ToSamples(Ear.Rate)).Choose(words)))
-                .Where(w => w.Guess != w.Word).ToArray();
-            foreach (var (word, _) in wrong) missed[word] = missed.GetValueOrDefault(word) + 1;
-            Console.WriteLine($"{speaker,-10}  {words.Count - wrong.Length,6}  {string.Join(", ", wrong.Take(8).Select(w => $"{w.Word} ({w.Guess})"))}{(wrong.Length > 8 ? " …" : "")}");
-        }
-        Console.WriteLine($"\nmissed most: {string.Join(", ", missed.OrderByDescending(m => m.Value).Take(20).Select(m => $"{m.Key} {m.Value}"))}");
-        return 0;
-    }
-
-    static string Percent(int part, int whole) => FormattableString.Invariant($"{100.0 * part / Math.Max(1, whole):F0} %");
+    public static string Percent(int part, int whole) => FormattableString.Invariant($"{100.0 * part / Math.Max(1, whole):F0} %");
 
     static string WordOf(string file) => Path.GetFileNameWithoutExtension(file).Split('_')[^1];
 

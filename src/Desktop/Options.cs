@@ -23,7 +23,7 @@ sealed class Options
                         --media                       and all that is heard and seen, for a service that runs alone (1 GB)
         ./play --ear                                  says how well a word is spoken
         ./play --hear FOLDER                          shows how well recordings named by their words are understood
-        ./play --voices                               shows how well the speakers' words are understood, which takes minutes
+        ./play --voices                               shows how quickly the speakers speak, and how well they are understood; it takes a minute
         ./play --bench                                measures speed, rest and memory
         ./play --evening                              a new family's first lesson, film and minute of talk in quick motion; says what memory they take
 

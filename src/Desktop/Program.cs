@@ -28,7 +28,7 @@ static int Run(Options options, string[] args)
     Sounds.Current = new Sounds(new() { Voices = voices, Cache = options.Data, Log = Log.Warning });
     if (options.Finish is { } parts) return Openings.Finish(parts, options);
     if (options.Hear is { } recordings) return EarTrial.Recordings(recordings);
-    if (options.Voices) return EarTrial.Voices();
+    if (options.Voices) return VoiceTrial.Run();
     if (options.Films) return Openings.Films();
     if (options.Export is { } folder) return Openings.Export(folder, options.Media);
     if (options.Picture is not null || options.Sound is not null) return Catch(options);

@@ -18,6 +18,9 @@ public sealed class Ear
     /// <summary>How many sounds one must change to make one word of another.</summary>
     public int Difference(string one, string other) => lexicon.Read(one).SelectMany(w => w).Min(a => lexicon.Read(other).SelectMany(w => w).Min(b => Lexicon.Difference(a, b)));
 
+    /// <summary>"It's 21." has the words "it's", "twenty" and "one".</summary>
+    public static string[] Words(string text) => [.. Lexicon.Words(text)];
+
     /// <summary>Where the model lies among the installed packages.</summary>
     public static string FolderIn(string modules) => Path.Combine(modules, "pocketsphinx-stt/pocketsphinx-stt/pocketsphinx/share/pocketsphinx/model/en-us");
 
@@ -29,7 +32,7 @@ public sealed class Ear
         var spectra = Cepstra.ShortenPauses(Cepstra.Spectra(Cepstra.Trim(samples)));
         var recordings = new Recording[spectra.Length == 0 ? 0 : stretches.Length];
         for (var i = 0; i < recordings.Length; i++) recordings[i] = new(model, spectra, stretches[i]);
-        return new(text => new(model, lexicon.Read(text)), recordings);
+        return new(model, lexicon, recordings);
     }
 }
 
@@ -39,10 +42,11 @@ public sealed class Heard
     // What a clarity is worth on the scale of the stars, which come at 3.5, 4 and 4.5.
     static readonly (float Clarity, float Score)[] scale = [(-4, 0), (-1.65f, 3.5f), (-0.9f, 4), (-0.4f, 4.5f), (0.3f, 5)];
 
-    readonly Func<string, Script> write;
+    readonly AcousticModel model;
+    readonly Lexicon lexicon;
     readonly Recording[] recordings;
 
-    internal Heard(Func<string, Script> write, Recording[] recordings) => (this.write, this.recordings) = (write, recordings);
+    internal Heard(AcousticModel model, Lexicon lexicon, Recording[] recordings) => (this.model, this.lexicon, this.recordings) = (model, lexicon, recordings);
 
     /// <summary>How well the text was said, from 0 to 5.</summary>
     public float Score(string text) => Scores([text])[0];
@@ -72,12 +76,21 @@ public sealed class Heard
         return likely.Zip(Clarities(likely)).MaxBy(t => t.Second).First;
     }
 
+    /// <summary>The likeliest sentence, when each of its places has several words that could stand there. Neighbours are expected to sound like the first ones.</summary>
+    public string[] Choose(IReadOnlyList<IReadOnlyList<string>> places)
+    {
+        (string Word, int[] Way)[][] ways = [.. places.Select(words => words.SelectMany(word => lexicon.Read(word)[0].Select(way => (word, way))).ToArray())];
+        var script = new Script(model, [.. ways.Select(place => place.Select(w => w.Way).ToArray())]);
+        var chosen = recordings.AsParallel().Select(recording => recording.Understand(script)).MaxBy(heard => heard.Fit).Ways ?? [];
+        return [.. chosen.Select((way, place) => ways[place][way].Word)];
+    }
+
     float[] Clarities(IReadOnlyList<string> texts) => Best(texts, (recording, scripts) => recording.Judge(scripts));
 
     /// <summary>What each text is worth to the stretch that suits the voice best.</summary>
     float[] Best(IReadOnlyList<string> texts, Func<Recording, IReadOnlyList<Script>, float[]> measure)
     {
-        Script[] scripts = [.. texts.Select(write)];
+        Script[] scripts = [.. texts.Select(text => new Script(model, lexicon.Read(text)))];
         var worth = new float[recordings.Length][];
         Parallel.For(0, recordings.Length, i => worth[i] = measure(recordings[i], scripts));
         return [.. scripts.Select((_, i) => worth.Select(w => w[i]).DefaultIfEmpty(float.NegativeInfinity).Max())];

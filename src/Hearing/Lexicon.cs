@@ -16,7 +16,7 @@ sealed partial class Lexicon
 
     // As text the dictionary takes a tenth of what its 130,000 words would take one by one.
     readonly byte[] lines;
-    readonly ConcurrentDictionary<string, string[]> found = new();
+    readonly ConcurrentDictionary<string, int[][]> found = new();
     readonly Dictionary<string, int> phones;
 
     /// <summary>Reads a dictionary with lines such as "apple AE P AH L".</summary>
@@ -29,7 +29,7 @@ sealed partial class Lexicon
         text.ReadExactly(lines.AsSpan(1));
     }
 
-    string[] Find(string word)
+    IEnumerable<string> Find(string word)
     {
         var (ways, name) = (new List<string>(), Encoding.ASCII.GetBytes('\n' + word));
         for (var at = 0; lines.AsSpan(at).IndexOf(name) is >= 0 and var next;)
@@ -41,7 +41,7 @@ sealed partial class Lexicon
             line = line[..(line.IndexOf((byte)'\n') is >= 0 and var end ? end : line.Length)];
             ways.Add(Encoding.ASCII.GetString(line[line.IndexOf((byte)' ')..]).TrimEnd());
         }
-        return ways.Count > 0 ? [.. ways] : [Spelling.Sound(word)];
+        return ways.Count > 0 ? ways : [Spelling.Sound(word)];
     }
 
     /// <summary>Each word of a text with all the ways to say it.</summary>
@@ -59,8 +59,8 @@ sealed partial class Lexicon
         _ => [.. Count(number / 1000), "thousand", .. number % 1000 == 0 ? [] : Count(number % 1000)],
     };
 
-    IReadOnlyList<int[]> WaysOf(string word) =>
-        [.. found.GetOrAdd(word, Find).SelectMany(way => new[] { way, British(way) }).Distinct().Select(way => way.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => phones[p]).ToArray())];
+    IReadOnlyList<int[]> WaysOf(string word) => found.GetOrAdd(word, _ =>
+        [.. Find(word).SelectMany(way => new[] { way, British(way) }).Distinct().Select(way => way.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => phones[p]).ToArray())]);
 
     public static int Difference(ReadOnlySpan<int> one, ReadOnlySpan<int> other)
     {

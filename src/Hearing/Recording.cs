@@ -22,6 +22,13 @@ sealed class Recording
     /// <summary>How likely each script is, measured by the best that could have been said.</summary>
     public float[] Fit(IReadOnlyList<Script> scripts) => [.. Follow(scripts, out _).Select(reading => reading.Result().Fit)];
 
+    /// <summary>In which way each word of a script was said, and how likely that is.</summary>
+    public (float Fit, int[] Ways) Understand(Script script)
+    {
+        var (said, fit) = Follow([script], out _)[0].Result();
+        return (fit, [.. said.GroupBy(take => take.Line.Word).Select(word => word.Last().Line.Way)]);
+    }
+
     /// <summary>Compares each phone with the best other one in its place, and each word with the best that could have been said. 0 is as clear as can be.</summary>
     public float[] Judge(IReadOnlyList<Script> scripts)
     {

@@ -1,7 +1,7 @@
 namespace Kestova.Hearing;
 
-/// <summary>One phone of what somebody should say, between its neighbours. Word -1 is a pause.</summary>
-sealed record Line(int Phone, int Before, int After, Place Place, int Word);
+/// <summary>One phone of what somebody should say, between its neighbours. Way tells in which way the word is said; word -1 is a pause.</summary>
+sealed record Line(int Phone, int Before, int After, Place Place, int Word, int Way);
 
 /// <summary>What somebody should say: its phones in all the ways that its words allow, with pauses that may be left out.</summary>
 sealed class Script
@@ -27,18 +27,18 @@ sealed class Script
         for (var i = 0; i < words.Count; i++)
         {
             var (before, after) = (i == 0 ? model.Silence : words[i - 1][0][^1], i == words.Count - 1 ? model.Silence : words[i + 1][0][0]);
-            int[] said = [.. words[i].Select(way => Say(way, before, after, i))];
+            int[] said = [.. words[i].Select((way, number) => Say(way, before, after, i, number))];
             starts.AddRange(said.Zip(words[i], (end, way) => end - way.Length + 1));
             ends = said;
             Pause();
-            MayRepeat(i);
+            if (Words > 1) MayRepeat(i);
         }
     }
 
     void Pause()
     {
         int[] before = [.. ends, .. Enumerable.Range(lines.Count, model.Pauses.Length)];
-        foreach (var phone in model.Pauses) Add(new(phone, -1, -1, Place.Inside, -1), before);
+        foreach (var phone in model.Pauses) Add(new(phone, -1, -1, Place.Inside, -1, 0), before);
         ends = before;
     }
 
@@ -51,14 +51,14 @@ sealed class Script
             lines[start] = lines[start] with { Before = [.. lines[start].Before, silence] };
     }
 
-    int Say(int[] way, int before, int after, int word)
+    int Say(int[] way, int before, int after, int word, int number)
     {
         var from = ends;
         for (var i = 0; i < way.Length; i++)
         {
             var (isFirst, isLast) = (i == 0, i == way.Length - 1);
             var place = isFirst && isLast ? Place.Only : isFirst ? Place.First : isLast ? Place.Last : Place.Inside;
-            from = [Add(new(way[i], isFirst ? before : way[i - 1], isLast ? after : way[i + 1], place, word), from)];
+            from = [Add(new(way[i], isFirst ? before : way[i - 1], isLast ? after : way[i + 1], place, word, number), from)];
         }
         return from[0];
     }

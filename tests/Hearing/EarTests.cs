@@ -42,6 +42,16 @@ public class EarTests
         Assert.Equal(0, Stars(spoken, "The elephant is very big."));
     }
 
+    [Theory]
+    [InlineData("mum", "The cow is on the box.")]
+    [InlineData("jun", "The dog was under the table.")]
+    [InlineData("fox", "The cat is under the tree.")]
+    public void Alike_sentences_are_told_apart(string who, string sentence)
+    {
+        string[][] places = [["the"], ["cat", "cow", "dog"], ["is", "was"], ["under", "on"], ["the"], ["table", "box", "tree"]];
+        Assert.Equal(Ear.Words(sentence), ear.Listen(Speak(who, sentence)).Choose(places));
+    }
+
     static float[] Quiet(double seconds) => new float[(int)(seconds * Ear.Rate)];
 
     [Theory]
