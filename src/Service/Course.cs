@@ -18,7 +18,8 @@ public static class Course
 
     /// <summary>A lesson by its key, such as "C5_L02".</summary>
     internal static LessonWords? Taught(IContentSource? content, string key) =>
-        key.Split("_L") is [['C', .. var camp], var lesson] && int.TryParse(camp, out var c) && int.TryParse(lesson, out var l) ? content?.Lesson(c, l) : null;
+        key.Split("_L") is [['C', .. var camp], var lesson] && int.TryParse(camp, out var c) && int.TryParse(lesson, out var l) && c is > 0 and <= Camps && l is > 0 and <= LearnData.LessonCount
+            ? content?.Lesson(c, l) : null;
 
     /// <summary>The written lessons of a camp.</summary>
     internal static IEnumerable<LessonWords> Taught(IContentSource? content, int camp) =>
@@ -34,7 +35,7 @@ public static class Course
     }
 
     /// <summary>The films that a camp has beside its lessons: each tells a tale in a few sentences.</summary>
-    public static readonly IReadOnlyList<LessonWords> Films = [.. Extras.All.Where(e => e.Section == "video").Select(e => new LessonWords(e.Camp, e.Number, e.Emoji, e.Title, [], e.Lines, []))];
+    public static IReadOnlyList<LessonWords> Films => [.. Extras.All.Where(e => e.Section == "video").Select(e => new LessonWords(e.Camp, e.Number, e.Emoji, e.Title, [], e.Lines, []))];
 
     /// <summary>A lesson's quiz gives 0 to 1000 and is passed from here on, as the app's prizes are.</summary>
     public const int PassingScore = 700;
