@@ -223,6 +223,9 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
             ];
             Assert.All(lists, Assert.NotEmpty);
         }
+        // Friends who do something, a painted picture, and emoji.
+        var shown = await child.Post<OralLessonDataResponse>("getLearnContents", ("kind", 1), ("pb_type", 0), ("level_id", 1), ("lesson_id", 8));
+        foreach (var line in shown.info) Assert.True((await child.Get(line.img_file)).IsSuccessStatusCode, line.img_file);
         await full.DisposeAsync();
         bool IsEmoji(string picture) => Kestova.Service.Pictures.Find(Assets.Module("@lobehub/fluent-emoji-3d/assets"), Kestova.Service.Pictures.Name(picture)) is not null;
         Assert.All(Extras.All.SelectMany(e => e.Lines.Select(l => l.Picture).Append(e.Emoji)).Concat(CampLibraries.Taught.Select(l => l.Emoji)), emoji => Assert.True(IsEmoji(emoji), emoji));
