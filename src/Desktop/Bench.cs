@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Kestova.Lessons;
+using SkiaSharp;
 
 namespace Kestova.Desktop;
 
@@ -19,6 +20,7 @@ sealed class Bench(World world, Window window)
         var waits = FirstPictures().OrderBy(w => w.Time).ToArray();
         Print("until a part's first picture, as a rule", waits[waits.Length / 2].Time, "ms", 100);
         Print($"the same where it takes longest ({waits[^1].Part})", waits[^1].Time, "ms", 100);
+        FindSlowest();
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
         Print("six friends walking in a street, a frame", Moving(Street()), "ms", 1000 / 60.0);
         Print("six friends digging, cooking and so on, a frame", Moving(Street(Pose.Dig, Pose.Cook, Pose.RideABike, Pose.Paint, Pose.Drum, Pose.Run)), "ms", 1000 / 60.0);
@@ -54,6 +56,21 @@ sealed class Bench(World world, Window window)
             var wait = clock.Elapsed.TotalMilliseconds;
             window.StepAndDraw();
             return (part, wait);
+        }
+    }
+
+    // A few of each camp, and those that once were the slowest.
+    static void FindSlowest()
+    {
+        SKSizeI[] screens = [new(1920, 1080), new(2560, 1440), new(3840, 2160)];
+        string[] parts = ["C1_L07_V6", "C1_L10_V6", "C1_L11_V7", "C2_L15_V8", "C4_L03_V2", "C9_L16_V3", "C11_L17_V7", .. from camp in Enumerable.Range(1, 12) from part in new[] { 2, 5, 8 } select $"C{camp}_L{camp * 5 % 24 + 1:00}_V{part}"];
+        var lessons = new SlowParts(Openings.Lessons());
+        var clock = Stopwatch.StartNew();
+        var times = parts.Select(part => (Part: part, Frame: lessons.Measure(part, () => clock.Elapsed, screens))).ToArray();
+        for (var i = 0; i < screens.Length; i++)
+        {
+            var slowest = times.MaxBy(time => time.Frame[i]);
+            Print($"the slowest of {parts.Length} parts at {screens[i].Width} × {screens[i].Height} ({slowest.Part}), a frame", slowest.Frame[i], "ms", 1000 / 60.0);
         }
     }
 

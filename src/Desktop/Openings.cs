@@ -44,13 +44,19 @@ static class Openings
         return services.Open;
     }
 
-    /// <summary>Plays one part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>
+    /// <summary>One part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>
+    public static string[] Keys(Dictionary<string, Func<Node>> content, string which)
+    {
+        var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
+        return keys.Length > 0 ? keys : throw new Trouble($"There is no part \"{which}\".");
+    }
+
+    /// <summary>Plays parts to their end, and says how each went.</summary>
     public static int Finish(string which, Options options)
     {
         foreach (var folder in new[] { options.Picture, options.Lines }.OfType<string>()) Directory.CreateDirectory(folder);
         var content = Lessons();
-        var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
-        if (keys.Length == 0) throw new Trouble($"There is no part \"{which}\".");
+        var keys = Keys(content, which);
         var (failed, quizzes, prizes) = (0, 0, 0);
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
@@ -106,7 +112,7 @@ static class Openings
         return 0;
     }
 
-    static Dictionary<string, Func<Node>> Lessons()
+    public static Dictionary<string, Func<Node>> Lessons()
     {
         ComponentTypes.Register(typeof(Part).Assembly);
         SceneFile.Reading = scene => CampLibraries.LoadFor(scene);

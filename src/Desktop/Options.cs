@@ -25,6 +25,7 @@ sealed class Options
         ./play --hear FOLDER                          shows how well recordings named by their words are understood
         ./play --voices                               shows how quickly the speakers speak, and how well they are understood; it takes a minute
         ./play --bench                                measures speed, rest and memory
+                       --part KEY|all                 shows the processor time that a frame of these parts takes, or the slowest of all, which takes minutes
         ./play --evening                              a new family's first lesson, film and minute of talk in quick motion; says what memory they take
 
           --data FOLDER     where settings and spoken lines are kept

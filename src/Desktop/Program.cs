@@ -25,6 +25,8 @@ static int Run(Options options, string[] args)
         Sounds.CompileVoices(voices);
         return 0;
     }
+    // Without a voice, nothing else takes time.
+    if (options is { Bench: true, Part: { } measured }) return SlowParts.Print(measured);
     Sounds.Current = new Sounds(new() { Voices = voices, Cache = options.Data, Log = Log.Warning });
     if (options.Finish is { } parts) return Openings.Finish(parts, options);
     if (options.Hear is { } recordings) return EarTrial.Recordings(recordings);

@@ -1,13 +1,8 @@
-using SkiaSharp;
-
 namespace Kestova.App;
 
 /// <summary>The family's own pictures: chosen from the files of this machine, and written into the app's folder.</summary>
 public sealed class FileManager : Component
 {
-    // More than any camera takes; unpacked, a larger one could fill the memory.
-    const long MostPixels = 120_000_000;
-
     /// <summary>The file that was chosen last.</summary>
     public string finalPath = "";
 
@@ -15,7 +10,7 @@ public sealed class FileManager : Component
     public void LoadAndSaveImage(Picture? img, int longest, Action<Sprite, string>? Successfull, Action<string>? Error = null, bool square = false) => World.Desk.PickPicture(path =>
     {
         finalPath = path;
-        MainThreadDispatcher.Work(() => Read(path)?.Copy(longest, square), picture =>
+        MainThreadDispatcher.Work(() => Photo.Read(path, longest, square), picture =>
         {
             if (picture is null)
             {
@@ -29,13 +24,6 @@ public sealed class FileManager : Component
             Successfull?.Invoke(picture, path);
         });
     });
-
-    static Sprite? Read(string path)
-    {
-        var bytes = File.ReadAllBytes(path);
-        using var codec = SKCodec.Create(new MemoryStream(bytes));
-        return codec is null || (long)codec.Info.Width * codec.Info.Height > MostPixels ? null : Sprite.Read(bytes);
-    }
 
     /// <summary>Leaves none of the pictures that were written here.</summary>
     public static void DeletePictures()
