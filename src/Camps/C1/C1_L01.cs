@@ -312,7 +312,7 @@ public sealed partial class C1_L01 : Lesson
         Tell(part,
             "Quick! Pop the blue one!",
             "Now pop the yellow one!",
-            "Orange! Do you see it?",
+            "Orange! Can you see it?",
             "Where is the red one? Pop!",
             "Green, green, green! Pop it!",
             "One more! The purple one!",

@@ -185,7 +185,7 @@ public sealed partial class C1_L04
             ("tummy", "pip", "Eight! I tickle his tummy.", 2.4f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -560, 250)]),
             ("neck", "fox", "Nine! I tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
             ("leg", "pip", "Ten! I tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
-            ("arm", "fox tired", "Ten fingers on my hands! His arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
+            ("arm", "fox tired", "Ten fingers! Tickle his arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(200, 130), at => Upon("fox", Tickler("pip", at, 1, 190, true)), [Flowers(820, -430)]),
         ];
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);

@@ -44,7 +44,7 @@ public sealed partial class C1_L07
                 Pic("🪀", -130, 140, 430).Floating().Bobs(0, 120, .3f, .4f).Bobs(0, 120, 1.3f, .4f),
                 Pic("🎒", -130, -190, 560),
                 Pic("🎁", 560, -170, 560).Wobbles(8, 1.6f).Wobbles(8, 2.3f))),
-            ("It's the puzzle! Now all toys are here.", View(new(Place.Hills, Mood.Snow | Mood.Night), 1.2f, 0, 20,
+            ("It's the puzzle! Now all the toys are here.", View(new(Place.Hills, Mood.Snow | Mood.Night), 1.2f, 0, 20,
                 Pic("soft light", 60, 60, 1500).Floating(),
                 Pic("🪁", -470, 320, 380).Floating(),
                 Friend("robot", 560, Pose.Hold, 1.1f, -330, "🪀"),

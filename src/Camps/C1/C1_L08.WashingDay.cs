@@ -14,7 +14,7 @@ public sealed partial class C1_L08
             Ask("Put the T-shirt in the washing machine."),
             Ask("Put the socks in the washing machine."),
             Ask("Wash your hands. Turn on the water."),
-            Ask("Now the soap! Put it on the hands."),
+            Ask("Now the soap! Put it on your hands."),
             Ask("Turn off the water."),
             Ask("The machine is full. Turn it on!"),
             Ask("Hang up the clean T-shirt."),

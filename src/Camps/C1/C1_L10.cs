@@ -385,9 +385,9 @@ public sealed partial class C1_L10 : Lesson
             Ask("Rabbit likes green cucumbers."),
             Ask("Who likes cheese? The mouse!"),
             Ask("Chicken for Fox! He's so hungry."),
-            Ask("Grandpa likes an egg."),
+            Ask("Grandpa likes eggs."),
             Ask("A bowl of rice for Panda."),
-            Ask("The snail likes a red tomato."),
+            Ask("The snail likes red tomatoes."),
             Ask("Zarir likes noodles. Slurp!"),
         ];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);

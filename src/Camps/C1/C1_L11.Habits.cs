@@ -23,7 +23,7 @@ public sealed partial class C1_L11
             ("I don't brush my teeth at night. I eat sweets!", HeapOfSweets()),
             ("I help Grandma.", TowerOfBaskets()),
             ("At night I shout: Hello! Hello!", PandaCantSleep()),
-            ("I sleep at school.", AsleepAtSchool()),
+            ("I sleep in class.", AsleepAtSchool()),
             ("I go to bed with dirty shoes.", ShoesInBed()),
             ("I say thank you.", HugForAPresent()),
             ("In the morning I comb my hair.", NestInHisHair()),

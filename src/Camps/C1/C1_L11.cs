@@ -102,7 +102,7 @@ public sealed partial class C1_L11 : Lesson
         [
             ("I put on a clean T-shirt.", "👕"), ("I get up.", "⏰"), ("Cock-a-doodle-doo! Wake up!", "🐓"),
             ("I play ball in the sun.", "⚽"), ("After school I fly my kite.", "🪁"), ("I come home from school.", "🎒"),
-            ("The sun goes down. I eat noodles.", "🍜"), ("I have a bath.", "🛁"), ("One more book, Grandma!", "📖"),
+            ("The sun goes down. I eat noodles.", "🍜"), ("I have a bath.", "🛁"), ("The sun goes down. One more book, Grandma!", "📖"),
             ("I sleep.", Doing("fox", Pose.SleepInBed)), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
         ];
         Tell(part, [.. habits.Select(h => h.Line)]);

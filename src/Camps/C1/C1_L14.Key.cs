@@ -13,8 +13,8 @@ public sealed partial class C1_L14
             cardTutorialIdx = 7,
             zarirTutorialIdx = 2,
             youTutorialIdx = 3,
-            tutorialContent = "Turn a card! We both want the key.",
-            tutorialClip = Spoken("Turn a card! We both want the key.", "zarir"),
+            tutorialContent = "Turn over a card! We both want the key.",
+            tutorialClip = Spoken("Turn over a card! We both want the key.", "zarir"),
         };
         var scene = Duel(
         [

@@ -11,7 +11,7 @@ public sealed partial class C1_L14
         (string Line, Node House)[] neighbours =
         [
             ("Open the window! It's Bear!", InTheLogCabin()),
-            ("Who is in this window? It's Mouse!", InTheCheese()),
+            ("Who is at this window? It's Mouse!", InTheCheese()),
             ("Open the window! Good morning, Owl!", InTheTree()),
             ("Look! Hello, Panda!", BehindBamboo()),
             ("It's Rabbit! She waves her hand.", UnderTheCarrots()),

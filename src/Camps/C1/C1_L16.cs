@@ -16,8 +16,8 @@ public sealed class C1_L16 : Lesson
     [
         new("drum", Doing("bear", Pose.Drum), "Bear plays the drum.", "Boom, boom! Who is that?"),
         new("bird", "🐦", "A bird sings in the tree.", "Tweet, tweet! Where is the bird?"),
-        new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who talks?"),
-        new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
+        new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who's talking?"),
+        new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who's listening to Grandma?"),
         new("bell", "🔔"),
         new("phone", "☎️"),
         new("clock", "⏰"),
@@ -812,7 +812,7 @@ public sealed class C1_L16 : Lesson
             Bed(InBed(Feeling.Asleep)).At(330, -190).Sized(.55f),
             Friend("pip", -380, Pose.Mouth, 1.5f, -560, wears: "nightcap"));
         return WithCounter(Scene(part, [part.descImg, .. sleeps, part.wrongSign = WrongSign(180)]), part, end)
-            .Ends("pip", "Shh! Now they all sleep.");
+            .Ends("pip", "Shh! Now they're all asleep.");
 
         // It grows dark on the way.
         static Mood HourOf(Place where) => where is Place.Forest or Place.LivingRoom or Place.Farm or Place.Space ? Mood.Night : Mood.Evening;

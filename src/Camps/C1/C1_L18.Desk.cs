@@ -45,7 +45,7 @@ public sealed partial class C1_L18
             ("I cut with them. Where are the scissors?", "✂️", 5, AsOne(SideBySide(8, 190).Select((x, i) => Pic("⭐", x + 60, 470 - i % 2 * 24, 120).Comes(.1f + i * .1f)))),
             ("Touch the pencil.", "✏️", 0, OnPaper(-310, 0, Pic("🏠", 0, 0, 170))),
             ("It's blue. Where is the pen?", "🖊️", 3, OnPaper(10, -60, Text("Fox", 92, 0, 0, 220, 150, Color.Blue, weight: 800))),
-            ("I paint with it. Where is the crayon?", "🖍️", 1, OnPaper(300, 20, Pic("🌈", 0, 0, 170))),
+            ("I draw with it. Where is the crayon?", "🖍️", 1, OnPaper(300, 20, Pic("🌈", 0, 0, 170))),
             ("Touch the book.", "📗", 4, Pic("🦕", 830, 110, 400).Comes(.2f)),
         ];
         part.problems = [Ask("This is my desk. Look at my things!"), .. things.Select(t => Ask(t.Line))];

@@ -142,7 +142,7 @@ public sealed partial class C1_L18
             ("scissors", "Snip, snip! Where are they?", "✂️", new(850, -110)),
             ("teacher", "She says: Good morning, children!", "👩🏻‍🏫", new(510, 25)),
             ("ruler", "It's long and grey.", "📏", new(330, 330)),
-            ("crayon", "It's green. I paint with it.", "🖍️", new(130, -120)),
+            ("crayon", "It's green. I draw with it.", "🖍️", new(130, -120)),
             ("bag", "It's pink. Put everything in!", "🎒", new(-440, 345)),
             ("pencil", "And the last one? It's orange.", "✏️", new(740, 335)),
         ];

@@ -57,7 +57,7 @@ public sealed partial class C1_L21
             ("Is this an O?", false, "No, it isn't! It's an L.", "Look again. An O is round.",
                 FromNear(Mood.Night, Asleep("walking letter L", 2.5f)),
                 FromNear(Mood.Night, Asleep("walking letter L", 2.5f), Hanging(330, 430, 220))),
-            ("Is this milk?", true, "Yes, it is. Thank you, Cow!", "Look again. It is white, and it's from the cow.",
+            ("Is this milk?", true, "Yes, it is. Thank you, Cow!", "Look again. It is white, and it comes from a cow.",
                 UnderTheMoon(Asleep("🥛")),
                 UnderTheMoon(Asleep(), Friend("🐈", 320, Pose.Hold, 1, -230, "glass of milk"))),
             ("Is this a K?", false, "No, it isn't! It's an N.", "Look again. K is for kite.",

@@ -15,7 +15,7 @@ public sealed partial class C1_L21
             Ask("I see an M. Do you?", "M"),
             Ask("It's round, and it grows on trees.", "orange"),
             Ask("k, k, kite! Where is the K?", "K"),
-            Ask("Achoo! Where did my kite land?", "nose"),
+            Ask("Achoo! Where is my kite?", "nose"),
             Ask("What letter is round?", "O"),
             Ask("It's dark! Turn it on!", "light"),
             Ask("I see an N. Touch it!", "N"),

@@ -120,7 +120,7 @@ public sealed partial class C1_L21
     public Node V7()
     {
         const float x = -250, rim = -60;
-        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." })], Then.FallsIn);
         var part = scene.Get<CardOneTapDrop>()!;
         foreach (var (i, card) in part.cardTransList.Index())
         {

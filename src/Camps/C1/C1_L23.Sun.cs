@@ -91,7 +91,7 @@ public sealed partial class C1_L23
         ("z, z, z! Who likes the rain?", "zebra"),
         ("There are six of us under it.", "umbrella"),
         ("It goes up. It goes down.", "yo-yo"),
-        ("w, w, w! Boats swim on it.", "water"),
+        ("w, w, w! Boats sail on it.", "water"),
         ("Who has an X in his name?", "fox"),
         ("u, u, u! The snail has it.", "umbrella"),
         ("Black, white, black, white! Who is it?", "zebra"),

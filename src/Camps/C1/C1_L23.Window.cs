@@ -60,7 +60,7 @@ public sealed partial class C1_L23
             Spot("yo-yo", -130, -270, 210, 190, Pic("🪀", -130, -265, 200).Floating(),
                 Pic("🪀", -130, -265, 200).Floating().Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f)),
         ],
-        ("Beep, beep! Who is on the street?", "van"),
+        ("Beep, beep! Who is in the street?", "van"),
         ("The flower is thirsty! What can it drink?", "water"),
         ("Who has a wet, orange tail?", "fox"),
         ("What goes up and down?", "yo-yo"),

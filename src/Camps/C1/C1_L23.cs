@@ -22,7 +22,7 @@ public sealed partial class C1_L23 : Lesson
     public override Word[] Words =>
     [
         new("umbrella", "☂️", "U, u! It sits on the umbrella.", "It's raining! What do we need?"),
-        new("van", "🚐", "V, v! It rides on the van.", "Beep, beep! Who is on the street?"),
+        new("van", "🚐", "V, v! It rides on the van.", "Beep, beep! Who is in the street?"),
         new("water", "🫗", "W, w! It has a bath.", "I'm thirsty! What can I drink?"),
         new("fox", Doing("fox", Pose.Wave), "X! Hear the X in fox!", "Who has a wet, orange tail?"),
         new("yo-yo", "🪀", "Y, y! Up and down it goes!", "What goes up and down?"),

@@ -7,7 +7,7 @@ public sealed partial class C1_L24
 {
     public Node V2()
     {
-        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FliesHome).In(Mood.Evening);
+        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." })], Then.FliesHome).In(Mood.Evening);
         scene["mei"].Destroy();
         var freight = scene.Children.Where(c => c.Name.StartsWith("picture of", StringComparison.Ordinal)).ToArray();
         foreach (var thing in freight)

@@ -110,7 +110,7 @@ public sealed class C1_L25 : Lesson
             body.Select(b => b.Pose).Prepend(Pose.Wave).Select((pose, i) => i == 0 ? Friend("mei", -560, pose, 1.15f) : Later(Friend("mei", -560, pose, 1.15f))));
         return WithIntro(
             Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [new Backdrop(Place.Playground), part._relatedParent, .. part.CardList]),
-            "Play with Mei! Touch, and she does it, too.");
+            "Play with Mei! You touch, and she touches, too.");
     }
 
     static Node Card(string name, Sprite picture, float x, float y, float size = 290)
@@ -247,7 +247,7 @@ public sealed class C1_L25 : Lesson
         [
             ("morning", "🌅", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell"),
             ("wash", "🧼", "Find the washing song.", "This is the way we wash our hands.", "raindrops"),
-            ("nod", "🙂", "Find the song for your head.", "Nod your head. Yes, yes!", "heartbeat"),
+            ("nod", "🙂", "Find the song about your head.", "Nod your head. Yes, yes!", "heartbeat"),
             ("letters", "🔤", "Where is the ABC song?", "A, B, C, D, E, F, G!", "schoolbell"),
         ];
         part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];

@@ -338,7 +338,7 @@ public sealed class C10_L01 : Lesson
             ("🌰", "🌳", "Somebody dropped a nut from a tree.", "🐿️", "squirrel", "That's my breakfast!"),
             ("🦴", "🕳️", "Somebody dug a hole for this bone.", "🐶", "dog", "Woof! That was a secret hole."),
             ("🍌", "🎶", "It's half eaten.", "🐵", "monkey", "I heard music, and I had to dance."),
-            ("🧶", "🏠", "It rolled all through the house.", "🐱", "cat", "I didn't do it. It ran away!"),
+            ("🧶", "🏠", "It rolled all over the house.", "🐱", "cat", "I didn't do it. It ran away!"),
             ("🍯", "🥄", "The pot is empty, and the spoon is clean.", "🐻", "bear", "I always wash up."),
         ];
         // Nobody stands above their own thing.

@@ -292,7 +292,7 @@ public sealed class C10_L02 : Lesson
             ("sleepover", "sleeping-bag", "🌙", "At night we're going to have a sleepover.", "Look for the moon.", "Please don't wake the owl."),
             ("hiking", "🥾", "🌅", "On Sunday we're going to go hiking.", "Sunday morning, please!", "Up the hill and down again."),
             ("picnic", "🧺", "🕛", "We're going to eat at the top.", "Lunch is at twelve.", "The basket was the heavy part."),
-            ("Leo", Cousin, "🕓", "Then Leo is coming to tea.", "He comes at four o'clock.", "Mei's cousin loves cake, too."),
+            ("Leo", Cousin, "🕓", "Then Leo is coming to tea.", "He's coming at four o'clock.", "Mei's cousin loves cake, too."),
             ("bath", "🛁", "🌆", "I'm going to sit in the bath.", "That's for the evening.", "Monday can come. I'm clean!"),
         ];
         Vector2[] places = [.. InRows(8, 4, 270, 235, 330, 160)];
@@ -400,7 +400,7 @@ public sealed class C10_L02 : Lesson
                 ("Jun is going to walk up a mountain.", "boots", "Now his toes are happy, too.", "He can't walk on that!"),
                 ("Mei is going to visit her cousin by train.", "train ticket", "Platform two, please!", "The driver doesn't want that."),
                 ("Panda is going to sleep at Mouse's house.", "pillow", "Mouse's pillow is too small for him.", "He can't put his head on it."),
-                ("Dad is going to light the grill.", "sausages", "Fifty, please. Fox is coming.", "Please don't cook that!"),
+                ("Dad is going to light the barbecue.", "sausages", "Fifty, please. Fox is coming.", "Please don't cook that!"),
                 ("It's going to rain all day.", "umbrella", "Now the rain can come.", "You'll get wet with that."),
                 ("Rabbit is going to jump into the lake.", "swimsuit", "Splash!", "Nobody swims in that.")),
             Seen(friends.Select(f => AsOne(f.Before, Later(f.After)))),

@@ -291,9 +291,9 @@ public sealed class C10_L04 : Lesson
             new("ingredients",
                 Ingredients, "We need four ingredients for the inside.", "They're on the board and not in the pot yet. What are they?"),
             Taught("dough", "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
-            Taught("chop", "I chop slowly, and my fingers stay away.", "What makes one carrot into twenty pieces?"),
+            Taught("chop", "I chop slowly, and my fingers stay away.", "How do you make twenty pieces out of one carrot?"),
             Taught("fold", "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
-            Taught("boil", "Dumplings boil until they swim on top.", "What does very hot water do?"),
+            Taught("boil", "Dumplings boil until they float to the top.", "What does very hot water do?"),
         ], Telling.Photos).ToldOn(
             Page(Place.LivingRoom,
                 Friend("grandma", -120, Pose.Write, .85f),
@@ -393,7 +393,7 @@ public sealed class C10_L04 : Lesson
                 ("Knock, knock, knock goes the knife.", "chop", "Small, smaller, smallest!"),
                 ("Pip makes a moon. What does she do?", "fold", "A moon that you can eat."),
                 ("Look at the pot! Big bubbles!", "boil", "It sounds like a happy frog."),
-                ("Fox has a spoon in his mouth. What does he do?", "taste", "It's wonderful, he says. And where's the rest?")),
+                ("… What is he doing?", "taste", "It's wonderful, he says. And where's the rest?")),
         ])).WhenFound(
             ("recipe", Pic("👓", 0, 10, 130)),
             ("ingredients", Pic("🥣", 0, -20, 120).Bobs(0, 20, .1f)),

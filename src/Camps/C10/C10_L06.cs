@@ -251,7 +251,7 @@ public sealed class C10_L06 : Lesson
         (Taught("appear", "It appeared! It smells of magic."), Pic(Appear, 590, -215, 260)),
         (Taught("disappear", "It disappeared! Where is it now?"), Pic(Disappear, 830, -215, 260)),
     ]).Asks(
-        ("He has a wand and too big a hat.", "magician"),
+        ("He has a wand, and his hat is too big.", "magician"),
         ("She helps him on the stage.", "assistant"),
         ("They sit, watch and clap.", "audience"),
         ("She's white, and she says coo.", "dove"),
@@ -264,8 +264,8 @@ public sealed class C10_L06 : Lesson
         var scene = PicturesWithReplies.Of(new C10_L06_V6(), Place.Circus,
             [("dove", PictureOf("dove")), ("flowers", "💐"), ("rabbit", "🐰"), ("balloon", "🎈"), ("cake", "🎂")],
             (Scarf, "It will get wings and fly away.", "dove", "The scarf turned into a dove!", "That has no wings."),
-            ("☂️", "It will stand in a vase and smell lovely.", "flowers", "Now it only rains roses.", "That doesn't go into a vase."),
-            (Hat, "Two long ears will come out.", "rabbit", "She was waiting for an hour.", "Where are the long ears?"),
+            ("☂️", "It will stand in a vase and smell lovely.", "flowers", "Now it's raining roses.", "That doesn't go into a vase."),
+            (Hat, "Two long ears will come out.", "rabbit", "She waited for an hour.", "Where are the long ears?"),
             ("🔴", "It will get bigger and bigger and go up.", "balloon", "Hold it! Too late.", "That can't fly on a string."),
             ("🥁", "Somebody will blow out candles on it.", "cake", "Boom, boom, yum!", "Candles? Not on that!"));
         foreach (var card in scene.Get<C10_L06_V6>()!.cardTransList)

@@ -309,7 +309,7 @@ public sealed class C10_L07 : Lesson
             ("mouse", "What will the robot deliver to me?",
                 City(Friend("robot", 0, Pose.Hold, 1.5f, holds: "📦"), Pic("🔎", 560, 60, 420)),
                 [("a bus", "🚌"), ("cheese", "🧀"), ("a tree", "🌳")],
-                "It was the only thing that fits."),
+                "It's the only thing that fits."),
             ("panda", "Where will the flying car stop?",
                 City(
                     Pic(Car, 0, 240, 700),

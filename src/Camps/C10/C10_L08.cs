@@ -120,7 +120,7 @@ public sealed class C10_L08 : Lesson
 
     public Node V1() => PicturesForLines.Of(new C10_L08_V1(),
         [
-            ("owl", "Our theatre play is called \"The Sleepy Dragon\".", Attic(Friend("owl", -330, Pose.Read, 1.3f), Pic(Play, 380, 20, 620))),
+            ("owl", "Our play is called \"The Sleepy Dragon\".", Attic(Friend("owl", -330, Pose.Read, 1.3f), Pic(Play, 380, 20, 620))),
             ("mei happy", "And here are the costumes!",
                 Attic(
                     Pic("open-box", 260, -170, 620),
@@ -191,7 +191,7 @@ public sealed class C10_L08 : Lesson
             Group("king", 330, -210, 200, 270, Cloak(0, -20, 190), Friend("fox", 0, Pose.Cheer, .5f, -135, wears: Crown))),
         (Taught("patch", "A patch. Peekaboo, knee!"), Friend("mouse", 515, Pose.Hold, .8f, holds: Patch)),
         (Taught("sew", "She can sew a button on a cloud."), Friend("grandma", 690, Pose.Hold, .52f, holds: "🪡")),
-        (Taught("theatre play", "Our theatre play! I'm the princess."), Pic(Play, 865, -225, 215)),
+        (Taught("theatre play", "Our play! I'm the princess."), Pic(Play, 865, -225, 215)),
     ]).Asks(
         ("Lines, lines, lines, like a zebra!", "striped"),
         ("Little circles, like a ladybird!", "spotted"),
@@ -393,8 +393,8 @@ public sealed class C10_L08 : Lesson
                     Pic(Play, 620, -20, 280),
                     Friend("snail", 620, size: .8f, y: -150).Moves(720, -150, .2f, 2)),
             ],
-            ("Jun's knee looked out. What did Grandma put there?", "patch", "Goodbye, knee!"),
-            ("The whole school will come and watch it.", "theatre play", "It's the first theatre play with a snail."),
+            ("Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!"),
+            ("The whole school will come and watch it.", "theatre play", "It's the first play with a snail."),
             ("It flies behind you when you run.", "cape", "Whoosh!"),
             ("A zebra borrowed this shirt.", "striped", "She looks great in it."),
             ("A ladybird has the same coat.", "spotted", "Seven dots each."),
@@ -471,7 +471,7 @@ public sealed class C10_L08 : Lesson
             ("Whose costume has a long green tail?", "dragon", "Please don't step on it.", ""),
             ("There's a hole in it. What does it need?", "patch", "A small one is enough.", ""),
             ("How do we close the hole?", "sew", "In and out, in and out.", ""),
-            ("We're going to act it on Friday. What is it?", "play", "Our own theatre play! Everybody is coming.", ""));
+            ("We're going to act it on Friday. What is it?", "play", "Our own play! Everybody is coming.", ""));
         part.cardTransList = answers.Cards;
         return WithCounter(On(Place.Garden, Scene(part, [answers.Scenery, Host(), .. answers.Cards])), part, Grows.Snowman);
     }

@@ -170,7 +170,7 @@ public sealed class C10_L09 : Lesson
                 Act(-330, Pic(Bright, -60, -40, 560), Friend("mouse", -330, Pose.Climb, 1.5f), Friend("bear", 560, Pose.Eyes))),
             (("jun surprised", "Now I can't see the stage! Ouch!"),
                 Act(0, Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0), Friend("jun", 0, Pose.Fall, 1.2f), Pic("💥", 330, -240, 210).Comes(1.4f))),
-            (("owl angry", "Silent, please! And … begin!"),
+            (("owl angry", "Be silent, please! And … begin!"),
                 Act(-560, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", -60), Friend("mei", 260), Friend("jun", 560))),
             (("fox", "She said \"silent\". So we can't speak!"),
                 Act(-160, Friend("fox", -160, Pose.Mouth, 1.15f), Friend("mei", 260, Pose.Mouth), Friend("jun", 560, Pose.Mouth))),
@@ -238,7 +238,7 @@ public sealed class C10_L09 : Lesson
                 "It's five. Everybody, sit down and wait!", "Snail", "is going to run."),
             ("When are we going to bow? At six, all together.",
                 Page(Place.Theatre, SideBySide(4, 420).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x, Pose.Bow))), 6, 0,
-                "Six o'clock! Down with your heads!", "We", "are going to bow."),
+                "Six o'clock! Heads down!", "We", "are going to bow."),
         ];
         var part = new C10_L09_V4
         {

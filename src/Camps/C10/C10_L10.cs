@@ -26,7 +26,7 @@ public sealed class C10_L10 : Lesson
 
     public override Word[] Words =>
     [
-        new("measure", Measure, "I measure this nail. It's three centimetres long.", "What do we do before we cut?"),
+        new("measure", Measure, "I'm measuring this nail. …", "What do we do before we cut?"),
         new("board", Plank, "This board will be the castle's door.", "It's long, flat and made of wood."),
         new("hand saw", Saw, "The hand saw has many teeth, but it never bites.", "It sings zzzt and makes two pieces out of one."),
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
@@ -285,7 +285,7 @@ public sealed class C10_L10 : Lesson
         ],
         ("Grandpa wants to cut this branch.", "hand saw", "Be careful with your fingers!"),
         ("The castle's flag hangs on it.", "nail", "One bang was enough."),
-        ("The screw is still looking out.", "screwdriver", "Turn the screwdriver, and it's gone."),
+        ("The screw is still sticking out.", "screwdriver", "Turn the screwdriver, and it's gone."),
         ("Bear sits on it, but it's full of tools.", "toolbox", "A toolbox isn't a chair, Bear."),
         ("Two friends carry it, one at each end.", "board", "Look behind you! Bonk!"),
         ("How tall is Fox? What must we do?", "measure", "One metre ten, with his ears."),

@@ -35,7 +35,7 @@ public sealed class C10_L11 : Lesson
         new("disguise", Disguise),
     ];
 
-    public override Phrase[] Phrases => ["What are you going to look like?", "I'd like long wavy hair, please.", ("Nobody will know you!", "disguise")];
+    public override Phrase[] Phrases => ["What are you going to look like?", "I'd like long wavy hair, please.", ("Nobody will know it's you!", "disguise")];
 
     public override Phrase[] Tale => ["Pip has no hair, so she tries on ten wigs for the play.", ("Now nobody knows her, not even Mum.", "ponytail")];
 
@@ -96,7 +96,7 @@ public sealed class C10_L11 : Lesson
                     Friend("pip", 160, Pose.Stand, 1.4f).Feels(Feeling.Proud).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
                     Pic("👜", 370, -190, 210),
                 ]),
-            (("", "Here comes Mum. Nobody will know you!"),
+            (("", "Here comes Mum. Nobody will know it's you!"),
                 [
                     Friend("pip", -60, Pose.Stand, 1.3f).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
                     Friend("mum", 1100, Pose.Stand, 1.15f).Walks(560, .2f),
@@ -106,7 +106,7 @@ public sealed class C10_L11 : Lesson
                     Friend("mum", 480, Pose.Bow, 1.15f),
                     Friend("pip", 0, Pose.ShakeHands, 1.3f).FacingRight().Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
                 ]),
-            (("surprised", "But Fox knows you! You smell of biscuits."),
+            (("surprised", "But Fox knows it's you! You smell of biscuits."),
                 [
                     Friend("fox", 420, Pose.Hug, 1.1f),
                     Friend("pip", 180, Pose.HugBack, 1.2f).FacingRight().Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
@@ -157,7 +157,7 @@ public sealed class C10_L11 : Lesson
         ("A horse has one, and Mei has one, too.", "ponytail"),
         ("Three parts of hair go over and under.", "plait"),
         ("It falls down like rain, without a curl.", "straight hair"),
-        ("A false nose and a moustache! Nobody will know you!", "disguise"));
+        ("A false nose and a moustache! Nobody will know it's you!", "disguise"));
 
     public Node V3()
     {
@@ -169,7 +169,7 @@ public sealed class C10_L11 : Lesson
             Taught("wavy", "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
             Taught("ponytail", "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Mei runs."),
             Taught("plait", "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
-            Taught("disguise", "In this disguise I'm Mr Banana.", "Nobody knows the detective. What is he wearing?"),
+            Taught("disguise", "In this disguise I'm Mr Banana.", "Nobody knows it's the detective. What is he wearing?"),
         ], Telling.Photos).ToldOn(
             Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
             Page(Place.Bathroom,
@@ -430,7 +430,7 @@ public sealed class C10_L11 : Lesson
             ("I'd like hair like the sea, please!", "wavy", "Here you are. Mind the fish!"),
             ("It grows on Grandpa's chin in the play.", "beard", "It even catches soup."),
             ("It says hello behind Mei's head when she jumps.", "ponytail", "Bob, bob, bob!"),
-            ("Put it on, and nobody will know you!", "disguise", "Not even your teddy."),
+            ("Put it on, and nobody will know it's you!", "disguise", "Not even your teddy."),
             ("He never pays for a haircut.", "bald", "And every hat fits him."),
             ("Lots of little springs! Boing!", "curly hair", "Pull one, and it jumps back."),
             ("You could use it as a ruler!", "straight hair", "Exactly thirty centimetres."),

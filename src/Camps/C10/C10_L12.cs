@@ -259,7 +259,7 @@ public sealed class C10_L12 : Lesson
     ]).Asks(
         ("Her suit is white, and her boots are heavy.", "astronaut"),
         ("He has five screens and cold tea.", "programmer"),
-        ("Order, please!", "judge"),
+        ("Silence in court!", "judge"),
         ("She chops, boils and tastes.", "chef"),
         ("She stands on one toe and smiles.", "dancer"),
         ("Small, bigger, tall! What is Jun going to do?", "grow up"),

@@ -395,7 +395,7 @@ public sealed class C10_L13 : Lesson
         ];
         var part = new C10_L13_V6();
         part.Knows([.. planets.Select(p => (p, (Sprite?)p))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
-        const string opening = "Fasten your belts! I'll ask, and you'll look out of the window.";
+        const string opening = "Fasten your seat belts! I'll ask, and you'll look out of the window.";
         part.problems = [Ask(opening), .. part.problems];
         part.obj = [.. asked.Select(a => a.Page).Prepend(Outside(Pic("cardboard-rocket", 0, 0, 900))).Select((page, i) =>
         {

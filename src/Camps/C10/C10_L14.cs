@@ -146,7 +146,7 @@ public sealed class C10_L14 : Lesson
     static Node Open(params IEnumerable<Node> with) => Page(Place.SchoolYard, with);
 
     public Node V2() => By(new C10_L14_V2(), () => Story(
-        ([("mei", "Violin and cello have strings. We pull a bow over them.")],
+        ([("mei", "The violin and the cello have strings. We pull a bow across them.")],
             Open(Player("mei", -420, Violin, 1.25f), Player("jun", 380, Cello, 1.2f), Pic("🧳", 0, -260, 260))),
         ([("rabbit happy", "Piccolo, flute and clarinet love air. We blow them.")],
             Open(

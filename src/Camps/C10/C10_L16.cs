@@ -170,7 +170,7 @@ public sealed class C10_L16 : Lesson
                 Friend("mei", -260, Pose.Hold, 1.3f, holds: "🌼"),
                 Zarir(360, Pose.Head, 1.2f).Feels(Feeling.Surprised),
                 Pic("sack", 720, -200, 300))),
-        ("The villain is surprised. \"Nobody ever said please to me!\"",
+        ("The villain is surprised. \"Nobody has ever said please to me!\"",
             Page(Place.Street,
                 Flat("grey", 0, 0, World.Width, World.Height, Grey, 0).Leaves(1.6f),
                 Pic(Rainbow, 120, 240, 900).Comes(1.6f),

@@ -153,7 +153,7 @@ public sealed class C10_L17 : Lesson
     {
         string[] told =
         [
-            "This street is so narrow that we walk with one foot.",
+            "… that we walk on one foot.",
             "The sea is shallow. A whale is standing in it.",
             "The teacher says: \"Please shout and run!\"",
             "The bus goes to bed when people want to travel.",
@@ -472,7 +472,7 @@ public sealed class C10_L17 : Lesson
             ("Ice lives in the freezer.",
                 "At home it's [cold], but here it's [hot].",
                 Page(Place.Kitchen, Pic("🧊", -460, 0, 700), Pic("🔥", 460, 0, 700))),
-            ("One little wind, and the feather flies away.",
+            ("One little puff of wind, and the feather flies away.",
                 "At home it's [light], but here it's [heavy].",
                 Page(Place.Hills, Pic("🪶", -460, 80, 620), Pic("🪶", 460, -160, 620), Pic("💥", 460, -330, 330))),
             ("Rain makes puddles.",

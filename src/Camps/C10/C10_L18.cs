@@ -185,7 +185,7 @@ public sealed class C10_L18 : Lesson
         var scene = TellAndAsk(
         [
             new(Gate, Gate, "The fun fair comes to town once a year.", "It's loud, it's bright, and it leaves on Sunday."),
-            Taught("roller coaster", "The roller coaster goes up slowly and down … aaah!", "Hold your hat! What are we on?"),
+            Taught("roller coaster", "The roller coaster goes up slowly and down … aaah!", "Hold on to your hat! What are we on?"),
             Taught("bowling", "At bowling you roll a ball at ten pins.", "You need a heavy ball and clean socks."),
             Taught("target", "The middle of the target is red.", "Throw here! It's round and has rings."),
             new(Prize, Prize, "The best player takes the prize home.", "You can't buy it. You must win it."),

@@ -491,7 +491,7 @@ public sealed class C10_L19 : Lesson
                 Coins(Note(1, width: 1100))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
                 Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1.2f, 70))),
-            (Q("mouse", "What must you do before you eat it? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
+            (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
                 Page(Place.Shop, Pic(Pay, 0, -40, 880))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
                 Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }))),

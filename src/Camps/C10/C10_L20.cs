@@ -315,7 +315,7 @@ public sealed class C10_L20 : Lesson
             ("cheese", "🧀", "Now something from the dairy shelf, with holes.", "Mouse is looking through it.", 84),
             ("eggs", "🥚", "Twelve in a box, and a hen made them all.", "Slowly … slowly … good.", 84),
             ("ice cream", "🍦", "On the very top: something frozen and sweet!", "Don't breathe!", 80),
-            ("toy rocket", "🚀", "Batteries are free of charge today. What did I buy for fun?", "I only pressed one button.", 0),
+            ("toy rocket", "🚀", "Batteries are free today. What did I buy for fun?", "I only pressed one button.", 0),
         ];
         Node Pile(int height) => Group("pile", 200, -50, 0, 0,
             pile.Take(Math.Min(height, 5)).Select((p, i) => Pic(p.Picture, i % 2 * 14 - 7, pile.Take(i).Sum(q => q.High), 170)));
@@ -391,7 +391,7 @@ public sealed class C10_L20 : Lesson
         new("jam", "jam", "It's red, sweet and sticky, and Fox had it on his list.", 0, 1, Down: true),
         new("milk", "🥛", "White, cold, and Pip forgot it.", 3, 1, Down: true),
         new("rice", "🍚", "Small and white, and a bowl has a thousand of them.", 2, 2),
-        new("fish", "🐠", "It's in the sea, or between chips.", 6, 1),
+        new("fish", "🐠", "It's in the sea, or next to your chips.", 6, 1),
         new("soup", "soup", "You need a spoon, not a fork.", 8, 1, Down: true),
         new("bean", "🫘", "Jack planted one, and it grew up to the sky.", 10, 2, Down: true),
         new("cake", "🎂", "It has candles once a year.", 1, 4),

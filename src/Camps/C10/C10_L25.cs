@@ -21,7 +21,7 @@ public sealed class C10_L25 : Lesson
             [("go hiking", "🥾"), ("visit a cousin", "🚆"), ("make dumplings", "🥟"), ("fly to the sea", "✈️"), ("have a sleepover", "sleeping-bag")],
             ("Boots, a map and a long way up!", "go hiking"),
             ("He's packing his snorkel and his passport.", "fly to the sea"),
-            ("The dough is ready, and the water boils.", "make dumplings"),
+            ("The dough is ready, and the water is boiling.", "make dumplings"),
             ("She's bringing a pillow and a torch.", "have a sleepover"),
             ("His mum is my aunt, and I'm on the train.", "visit a cousin")),
         WillAndWont(),
@@ -31,7 +31,7 @@ public sealed class C10_L25 : Lesson
             new("shallow", "puddle", "", "The whale's sea is deep. Mouse's puddle is …"),
             new("blunt", "table-knife", "", "This knife cuts. It's sharp. That one doesn't. It's …"),
             new("dark", "🌃", "", "The lamp is on: bright! The lamp is off: …"),
-            new("rude", "rude", "", "Jun says please. He's polite. The monkey shows its tongue. It's …")),
+            new("rude", "rude", "", "Jun says please. He's polite. The monkey sticks its tongue out. It's …")),
         Planets(),
         On(Place.Theatre, WithIntro(TestYesNo(
             ("cello", "A cello is bigger than a violin.", true, "Carry it upstairs!"),

@@ -124,7 +124,7 @@ public sealed class C11_L02 : Lesson
         {
             Lines =
             [
-                ("fox", "Why does that dog wag his tail?",
+                ("fox", "Why is that dog wagging his tail?",
                     [Friend("fox", -430, Pose.Point, 1.25f), Wagging(330, -130, 440), Friend("owl", 780, Pose.Stand, 1.05f)]),
                 ("owl", "Because he's happy to see you.",
                 [
@@ -244,7 +244,7 @@ public sealed class C11_L02 : Lesson
         {
             Lines =
             [
-                ("🐔", "I protect my chicks. It's going to rain.",
+                ("🐔", "I'm protecting my chicks. It's going to rain.",
                 [
                     Pic(Protect, 180, -70, 660),
                     Pic("🌧️", 180, 400, 330).Comes(1.4f),
@@ -287,7 +287,7 @@ public sealed class C11_L02 : Lesson
         {
             Lines =
             [
-                ("grandpa", "They fly south, because there are no flies in winter.",
+                ("grandpa", "They're flying south, because there are no flies in winter.",
                 [
                     Friend("grandpa", -330, Pose.PointUp, 1.3f),
                     Friend("jun", -650, Pose.Listen, 1.2f),
@@ -563,7 +563,7 @@ public sealed class C11_L02 : Lesson
             Spot("protect", PictureOf("protect"), 370, -200, 310, hen => hen, Pic("🌧️", 370, 80, 280).Comes(.1f)),
             Spot("wag", -330, -210, 270, 270, Pic("🐕", -330, -210, 270), Wagging(-330, -210, 270), Friend("jun", -150, Pose.Cheer, .62f, -300).Feels(Feeling.Laughs).Comes(.1f)),
         ],
-        ("Why isn't there any bird in this nest?", "fly south"),
+        ("Why aren't there any birds in this nest?", "fly south"),
         ("He had a big supper in November. His next meal is in April.", "sleep all winter"),
         ("The cat's engine is on.", "purr"),
         ("Three chicks are under an umbrella of feathers.", "protect"),

@@ -306,7 +306,7 @@ public sealed class C11_L03 : Lesson
             Later(Walk(new(Place.Street), -560, 250,
                 [
                     ("fox", "What's the weather going to be like, Owl?"),
-                    ("owl", "The swallows fly low. Take your coat!"),
+                    ("owl", "The swallows are flying low. Take your coat!"),
                     ("fox", "I don't need one. I'm faster than the rain!"),
                 ],
                 at =>
@@ -331,7 +331,7 @@ public sealed class C11_L03 : Lesson
                 at => [Pic("🌳", -480, 90, 900), Box(760, 10, 24, 720, 12, "#C9D6E6", "#93A6BF"),
                     Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(772, 360), Pic("⚡", 700, 330, 260).Comes(at[3] + .6f)])),
             Later(Walk(new(Place.Hills, Mood.Rain), -640, -240,
-                [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. We're only forty!")],
+                [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. There are only forty of us!")],
                 at =>
                 [
                     Friend("owl", -190, Pose.Point, 1.15f),
@@ -428,7 +428,7 @@ public sealed class C11_L03 : Lesson
                 Friend("fox", 700, Pose.Swim, .9f, -330),
                 Friend("fox", 600, Pose.Hold, .9f, holds: "towel").Feels(Feeling.Happy)),
         ],
-        ("Fox is swimming, and it thunders. What must he leave?", "lake", "Yes. Out, Fox!", ""),
+        ("Fox is swimming, and there's thunder. What must he leave?", "lake", "Yes. Out, Fox!", ""),
         ("It has four wheels, and you're safe inside.", "car", "Right, and the radio plays.", ""),
         ("Ice balls are flying! What does Bear need?", "helmet", "Plop, plop, plop! Nothing happened.", ""),
         ("It's so high, and its string is wet. Leave it at home!", "kite", "Right. Tomorrow it can fly.", ""),
@@ -547,7 +547,7 @@ public sealed class C11_L03 : Lesson
                 ("owl",
                     "First ask: what's the weather going to be like?",
                     Page(Place.LivingRoom, Friend("owl", -380, Pose.Point, 1.3f), Friend("rabbit", 270, Pose.Think, 1.3f))),
-                ("rabbit", "The weather forecast knows it!",
+                ("rabbit", "The weather forecast knows!",
                     Page(Place.LivingRoom,
                         Pic(Forecast, 330, -20, 720),
                         Friend("rabbit", -300, Pose.Point, 1.3f),
@@ -566,7 +566,7 @@ public sealed class C11_L03 : Lesson
                 Takes("scarf", "🧣", 90, 90, walks[3]),
             ],
             ("\"A grey day. It's going to rain.\"", "umbrella", "Good. Now you stay dry.", "Think of your wet ears!"),
-            ("\"The rain is over, but there are puddles everywhere.\"", "rubber boots", "Splash!", "Nothing falls now. But look at the ground!"),
+            ("\"The rain is over, but there are puddles everywhere.\"", "rubber boots", "Splash!", "Nothing is falling now. But look at the ground!"),
             ("\"Not one cloud! The sun shines all day.\"", "sunglasses", "You look like a film star.", "It's warm, and it's very bright."),
             ("\"A cold wind is coming from the north.\"", "scarf", "A warm neck is a happy neck.", "Brr! What's good for your neck?"));
 
@@ -681,6 +681,6 @@ public sealed class C11_L03 : Lesson
         ("Fox was faster than the rain. Really? Look at him!", "soaked"),
         ("It's a bridge, but nobody can walk on it.", "rainbow"),
         ("You're on a hill and hear thunder. What do you look for?", "shelter"),
-        ("The rain has gone, but it forgot something on the street.", "puddle"))
+        ("The rain has gone, but it left something behind in the street.", "puddle"))
         .Ends("fox", "What's the weather going to be like at sea?");
 }

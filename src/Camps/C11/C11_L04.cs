@@ -169,7 +169,7 @@ public sealed class C11_L04 : Lesson
         [
             ("mei", "Wait! This isn't rubbish. We can use it again!",
                 [Friend("mei", -330, Pose.Kneel, 1.3f), Pic(Rubbish, 250, -200, 460), Friend("jun", 780, Pose.Stand, 1.1f)], []),
-            ("jun", "This old tyre can't drive any more. But it can fly!",
+            ("jun", "This old tyre can't go on a car any more. But it can fly!",
                 [Friend("jun", -300, Pose.Push, 1.3f).AtIt(), Tyre(130, -190)],
                 [
                     Box(150, 230, 12, 520, 6, "#C99B5E"),
@@ -431,7 +431,7 @@ public sealed class C11_L04 : Lesson
             ("banana", "🍌", "Careful, don't slip!"),
             ("apple", "🍎", "A worm was faster than you."),
             ("bread", "🍞", "It's as hard as a stone."),
-            ("fish", "🐟", "Quick, close your nose!"),
+            ("fish", "🐟", "Quick, hold your nose!"),
             ("egg", "🥚", "Only the shell is left."),
         ];
         const float size = 176;

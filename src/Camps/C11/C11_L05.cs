@@ -214,7 +214,7 @@ public sealed class C11_L05 : Lesson
         ],
         ("Rabbit can't sit still today! What has she got?", "energy", "Yes. Bananas are little batteries.", ""),
         ("It's fast and fat, and Bear is sorry now.", "junk food", "Right. Poor tummy!", ""),
-        ("We can't see them, but they're in fruit.", "vitamins", "Right! Oranges have many.", ""),
+        ("We can't see them, but they're in fruit.", "vitamins", "Right! Oranges have lots.", ""),
         ("What does Panda carry to school?", "lunch box", "Yes. A suitcase would be a better lunch box!", ""));
 
     public Node V3()
@@ -449,7 +449,7 @@ public sealed class C11_L05 : Lesson
                 Pic("🍟", 400, -170, 360),
                 Friend("owl", -600, Pose.Think, 1.15f)),
             One(Place.Shop, "owl",
-                "Junk food: much fat, much salt, few vitamins.",
+                "Junk food: lots of fat, lots of salt, not many vitamins.",
                 Friend("owl", -430, Pose.Point, 1.3f),
                 Scales("9 / 10", 300, -190, 560),
                 Pic(JunkFood, 300, 130, 420)),

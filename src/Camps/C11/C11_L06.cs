@@ -221,7 +221,7 @@ public sealed class C11_L06 : Lesson
                 AsOne(Pic("🥤", 0, 60, 440), Friend("pip", 360, Pose.Drink, .9f, -190)), ("pip", "It melted! Now I can drink it.")),
             (Place.Park, "zarir", "My chocolate is soup! Make it solid.", "cold",
                 AsOne(Oval(-60, -90, 620, 190, "#8A5A3C", "#6B4428"), Friend("zarir", 360, Pose.Head, .95f, -190).Feels(Feeling.Sad)),
-                AsOne(Pic("🍫", -60, 20, 430), Friend("zarir", 360, Pose.Cheer, .95f, -190)), ("zarir", "Crack! That's how it must sound.")),
+                AsOne(Pic("🍫", -60, 20, 430), Friend("zarir", 360, Pose.Cheer, .95f, -190)), ("zarir", "Crack! That's how it should sound.")),
             (Place.Snow, "owl", "It's above zero, and the penguin's house is getting smaller!", "cold",
                 AsOne(Oval(0, -130, 700, 120, "#9ADCF5"), Pic("igloo", -110, -50, 230), Friend("🐧", 270, Pose.Stand, .85f, -170).Feels(Feeling.Sad)),
                 AsOne(Ice(-130), Pic("igloo", -130, 90, 520), Friend("🐧", 300, Pose.Cheer, .85f, -170)),

@@ -138,13 +138,13 @@ public sealed class C11_L07 : Lesson
                 Pic("🍫", 120, -230, 260).Moves(120, -330, 1.2f, .8f),
                 Friend("pip", -240, Pose.Kneel, 1.4f),
                 Pic("spade", -520, -190, 300))),
-        ([("fox surprised", "Why do you plant it? I'd eat it!")],
+        ([("fox surprised", "Why are you planting it? I'd eat it!")],
             Page(Place.Garden,
                 Oval(60, -330, 420, 90, "#7A5133"),
                 Pic("🍫", 60, -300, 200),
                 Friend("pip", -330, Pose.Dig, 1.2f),
                 Friend("fox", 480, Pose.Point, 1.25f).Feels(Feeling.Hungry))),
-        ([("pip", "Because I want a whole tree of chocolate.")],
+        ([("pip", "Because I want a whole chocolate tree.")],
             Page(Place.Garden,
             [
                 Pic("🌳", 420, 80, 820).Comes(1),
@@ -370,7 +370,7 @@ public sealed class C11_L07 : Lesson
                 Friend("fox", -240, Pose.PointUp, 1.45f).Feels(Feeling.Hungry),
                 Pic("plain-bowl", 330, -170, 560),
                 Oval(330, -80, 400, 100, chocolate))),
-        ("mum", "It's poured out, and it gets solid.",
+        ("mum", "It's poured out, and it goes hard.",
             Page(Place.Kitchen,
             [
                 Friend("mum", -520, Pose.Hold, 1.2f, holds: "🫕"),
@@ -462,7 +462,7 @@ public sealed class C11_L07 : Lesson
         ("It was in a yellow fruit, and it's bitter.", "cocoa bean", "A cocoa bean has forty brothers and sisters."),
         ("Panda's arm goes round and round.", "grind", "And out comes something fine."),
         ("After the sun comes the fire, and it smells of birthday.", "roast", "After that they are ground."),
-        ("Don't sneeze, or it's all over the kitchen!", "powder", "Achoo! Now Fox is a bear."),
+        ("Don't sneeze, or it'll be all over the kitchen!", "powder", "Achoo! Now Fox is a bear."),
         ("It's thin and gold, and then it has a ribbon.", "wrap", "What a lovely present!"));
 
     static Node Grinding(Pose pose) => AsOne(Pic("hand-mill", -300, -220, 250), Friend("panda", -120, pose, .75f).AtIt());
@@ -497,7 +497,7 @@ public sealed class C11_L07 : Lesson
         [
             ("What goes into the pot before the cocoa?", "milk", "Right. Nice and warm."),
             ("It's brown and dry, and Grandma takes two spoons.", "powder", "Yes! Cocoa powder."),
-            ("What does she need against islands?", "spoon", "Round and round it goes."),
+            ("What does she need to stop the islands?", "spoon", "Round and round it goes."),
             ("It sits on top, and then on Fox's nose.", "cream", "Fox, you look like Grandpa!"),
         ];
         var part = new C11_L07_V7

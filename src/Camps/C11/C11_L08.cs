@@ -196,14 +196,14 @@ public sealed class C11_L08 : Lesson
             ("Put it in gently. It mustn't break!", Glass(300), 150, 170, Fox(Pose.Ears, Feeling.Scared)),
             ("Plop! The sea is salty, says Fox, so let's add six spoons.", Glass(300, -110), 350, 230, Fox(Pose.Cheer, Feeling.Proud)),
             ("Mix it, but don't spill it.", Glass(300, -110, salty: true), 240, 280, Fox(Pose.Mouth, Feeling.Worried)),
-            ("Look, it can swim! Write down the result.",
+            ("Look, it's floating! Write down the result.",
                 AsOne(Glass(300, 90, salty: true), Panel("notebook", 590, 130, 360, 440, "#FFFDF2", Pic("🌊", 0, 90, 210), Pic("🥚", 0, 160, 100))),
                 30, 210, Fox(Pose.Cheer, Feeling.Happy)),
         ];
         // The pencils and socks of the world wait in a row, in no order.
         int[] row = [3, 0, 5, 2, 6, 1, 4];
         var part = new C11_L08_V2 { isGlad = true, wrongAudio = "fx:wrong", answerTypeList = [.. steps.Select((_, i) => (Item.ItemType)(i + 1))] };
-        Tell(part, "My next experiment: can an egg swim?");
+        Tell(part, "My next experiment: can an egg float?");
         part.problems = [Ask(part.contentList[0]), .. steps.Select(s => Ask(s.Line))];
         return Scene(part,
         [
@@ -518,7 +518,7 @@ public sealed class C11_L08 : Lesson
                 Pic(Burst, 670, -230, 210).Grows(1.7f, 0, .3f)),
         ],
         ("It's up and down and up again.", "bounce", "Boing! It bounces over the house!"),
-        ("Don't blow on it, or it goes out.", "burn", "Candles burn. Only grown-ups light them."),
+        ("Don't blow on it, or it'll go out.", "burn", "Candles burn. Only grown-ups light them."),
         ("The glass is empty, the floor is white.", "spill", "If you spill milk, call the cat!"),
         ("Ten spoons hold hands.", "stick together", "With a magnet they stick together."),
         ("It was round and red. Now it's small and loud.", "burst", "A balloon can only burst once."),
@@ -640,6 +640,6 @@ public sealed class C11_L08 : Lesson
         ("The cup was too full, and Fox ran.", "spill"),
         ("You need strong arms to pull these two apart.", "stick together"),
         ("It fell from the table and came back to my hand.", "bounce"),
-        ("Three drawings and a tick: the egg can swim!", "result")), Grows.Rocket)
+        ("Three drawings and a tick: the egg can float!", "result")), Grows.Rocket)
         .Ends("fox", "What happens if I press this button?");
 }

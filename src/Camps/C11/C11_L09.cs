@@ -548,7 +548,7 @@ public sealed class C11_L09 : Lesson
             Playing("switch", PictureOf("switch"), 570, -220, 200, pressed => pressed.Wobbles(9, .1f)),
             Spot("socket", PictureOf("socket"), 810, -220, 200, socket => socket.Wobbles(9, .1f)),
         ],
-        ("Zarir's hands are wet. What must he never touch?", "plug"),
+        ("It has two metal legs, and wet hands must never touch it.", "plug"),
         ("If you press it, the light comes on.", "switch"),
         ("The room is empty, but the lamp is on. What should you do?", "turn off"),
         ("I can't see my book! What should I do?", "turn on"),
@@ -556,7 +556,7 @@ public sealed class C11_L09 : Lesson
         ("The wind makes it, and Robot eats it.", "electricity"),
         ("It's red outside and metal inside, and you can roll it up.", "wire"),
         ("The plug's home is in the wall. What's it called?", "socket"),
-        ("Nobody watches television. What do we do with it?", "turn off"),
+        ("Nobody is watching television. What do we do with it?", "turn off"),
         ("It's next to the door, and it clicks.", "switch")).In(Mood.Night), Grows.House)
         .Ends("robot", "… nine, ten! All the lights are on!");
 }

@@ -181,7 +181,7 @@ public sealed class C11_L11 : Lesson
     {
         var talk = Dialogue(
             ("bear surprised at -480 size 1.25", "Dad, you're as red as a tomato!", "⛱️ at 800 -60 size 2, 🍅 at -130 -250 size .5, dad at 240 happy size 1.25"),
-            ("dad nose worried", "Ouch! Is that a sunburn?", "bear, 🍅 goes"),
+            ("dad nose worried", "Ouch! Is that sunburn?", "bear, 🍅 goes"),
             ("bear", "You shouldn't sleep in the sun. Take this!", "bear 🧴, dad sad"),
             ("dad shoulders effort", "And my back? I can't reach it.", "bear 🧴"),
             ("bear happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
@@ -251,7 +251,7 @@ public sealed class C11_L11 : Lesson
             "Panda is homesick when it rains.",
             "A nightmare can't open doors.",
             "Mouse's hiccups sound like a whistle.",
-            "A sunburn needs shade and cream.",
+            "Sunburn needs shade and cream.",
             "It's never too late to apologise."), tells: true, housed: false).OnceNamed(Stands.Stall("#5FBFA8").At(0, -160),
             AsOne(Up("bear", Pose.Eat, .8f, "🥞"), Pic("🍯", 0, 60, 120).Moves(70, 200, .1f, .5f).Turns(160, .1f, .5f).Leaves(.8f)),
             AsOne(Up("grandma", Pose.Hold, .8f, "tea"), Pic("💛", 110, 240, 100).Comes(.5f)),
@@ -461,7 +461,7 @@ public sealed class C11_L11 : Lesson
             ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86",
                 [Pic(Monster, -60, 160, 330).Grows(.35f, .8f, 1.2f), Friend("jun", 100, Pose.WakeUp, .58f, 0)]),
             ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", [Friend("fox", -40, Pose.Jump, .62f, 0), Hic(150, 220, 80)]),
-            ("sunburn", "With a sunburn your nose is a traffic light.", "#E05A7A", [Red(Friend("dad", -70, Pose.Shoulders, .58f, 0)), Pic("🚦", 130, 150, 260)]),
+            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", [Red(Friend("dad", -70, Pose.Shoulders, .58f, 0)), Pic("🚦", 130, 150, 260)]),
             ("apologise", "I apologise. I ate your sandwich.", "#57B38A",
                 [Friend("zarir", -100, Pose.Bow, .64f, 0), Pic("🥪", 10, 60, 120), Friend("bear", 130, Pose.Shoulders, .6f, 0).Feels(Feeling.Sad)]),
         ];
@@ -474,7 +474,7 @@ public sealed class C11_L11 : Lesson
                 Friend("mei", -730, Pose.Point, .82f, lower),
             ],
             [.. books.Zip(at, (book, place) => Book(book.Word, place, book.Cover, book.Comes))],
-            [.. new[] { 1, 4, 0, 3, 6, 2, 5 }.Select(i => ($"Find the word {Marked(books[i].Word)}.", books[i].Word))]);
+            [.. new[] { 1, 4, 0, 3, 6, 2, 5 }.Select(i => ($"{FindTheWord(books[i].Word)}.", books[i].Word))]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
         return scene.Replies([.. books.Select(b => b.Says)]);

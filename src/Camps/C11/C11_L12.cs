@@ -306,7 +306,7 @@ public sealed class C11_L12 : Lesson
             ("blood", PictureOf("blood"), "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small."),
             ("skin", PictureOf("skin"), "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!"),
             ("tongue", PictureOf("tongue"), "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!"),
-            ("bone", "🦴", "A bone is hard, but alive. I can grow together again.", "mei", "Like Jun's arm last year."),
+            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year."),
             ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!"),
         ];
         var part = new C11_L12_V4

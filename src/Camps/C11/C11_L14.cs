@@ -422,7 +422,7 @@ public sealed class C11_L14 : Lesson
 
     public Node V7() => Dialogue(
         ("zarir happy silk-scarf at -560 size 1.3", "Here's a blindfold. Put your hand in!", "pip at -150 up 150 size .9, rabbit at 560 size 1.3, 📦 at 0 -200 size 2"),
-        ("rabbit scared point at 📦", "It's cold and sticky … Iiih! Is it a monster?", "pip scared"),
+        ("rabbit scared point at 📦", "It's cold and sticky … Eek! Is it a monster?", "pip scared"),
         ("zarir shout", "Maybe it's a monster's tongue!", "rabbit scared jump, pip scared jump"),
         ("rabbit nose at 📦", "Does it smell? … Strawberry?", "pip think"),
         ("rabbit yummy eat 🍓", "It tastes like jam!", "zarir worried, pip happy clap"),
@@ -476,7 +476,7 @@ public sealed class C11_L14 : Lesson
         ],
         ("How did the coffee taste? Bear wants his honey back!", "bitter"),
         ("An egg feels like this, and so does a window.", "smooth"),
-        ("Grandpa hasn't shaved. How does he feel?", "rough"),
+        ("Grandpa hasn't shaved. How does his chin feel?", "rough"),
         ("Jam on your fingers! Don't shake hands now.", "sticky"),
         ("With it on, Fox called the soup mud.", "blindfold"),
         ("You can do it with a rose, but not with a song.", "smell"),

@@ -236,7 +236,7 @@ public sealed class C11_L15 : Lesson
                 h.spot.X, h.spot.Y + 130 * h.spot.Size, 290 * h.spot.Size, 270 * h.spot.Size,
                 Group("hive", h.spot.X, h.spot.Y, 0, 0, [.. Hut(h.hive.Word, h.Color), Box(0, 238, 330, 46, 18, h.Color.Darker(.22f), h.Color.Darker(.4f))]).Sized(h.spot.Size),
                 Group("open hive", h.spot.X, h.spot.Y, 0, 0, [Box(0, 280, 320, 130, 18, h.Color.Darker(.3f), h.Color.Darker(.45f)), .. h.hive.Comes, .. Hut(h.hive.Word, h.Color)]).Sized(h.spot.Size)))],
-            [.. new[] { 1, 4, 7, 2, 5, 0, 3, 6 }.Select(i => ($"Find the word {Marked(hives[i].Word)}.", hives[i].Word))]);
+            [.. new[] { 1, 4, 7, 2, 5, 0, 3, 6 }.Select(i => ($"{FindTheWord(hives[i].Word)}.", hives[i].Word))]);
         // After the first one it isn't written there any more.
         var part = scene.Get<CardQuizPart>()!;
         foreach (var question in part.problems.Skip(1)) question._questionText = "Find the word …";

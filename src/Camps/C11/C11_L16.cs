@@ -373,7 +373,7 @@ public sealed class C11_L16 : Lesson
         ],
         ("Four cars side by side, no bicycles. What road is it?", "motorway", "No picnics on the motorway, please!"),
         ("The car is thirsty. Where does it drink?", "petrol station", "The petrol station gives it a big drink."),
-        ("People in orange are digging a hole in the street.", "road works", "Road works are no sandpit, Fox!"),
+        ("People in orange are digging a hole in the street.", "road works", "Roadworks aren't a sandpit, Fox!"),
         ("Psssss! The car sits down on one side.", "flat tyre", "Call Bear, please."),
         ("Click! Now you're one with your seat.", "seat belt", "You should always wear it."));
 

@@ -238,8 +238,8 @@ public sealed class C11_L17 : Lesson
                 Friend("panda", 640, Pose.PointUp, 1.15f, -380).Feels(Feeling.Happy), Pic("⌚", 468, 200, 120), Heart(470, 400, 170, .5f)).Nearer(1.3f, 300),
         ],
         ("Who can't … say … a … whole … sentence?", "out of breath", "You're out of breath. Sit down!"),
-        ("Bear isn't in the rain, but he's wet. What does he do?", "sweat", "His sweat is his own little shower."),
-        ("The rope goes round and round. What does Rabbit do?", "skip", "A hundred and one, a hundred and two …"),
+        ("Bear isn't in the rain, but he's wet. What is he doing?", "sweat", "His sweat is his own little shower."),
+        ("The rope goes round and round. What is Rabbit doing?", "skip", "A hundred and one, a hundred and two …"),
         ("It's between Panda's hand and his arm.", "wrist", "Yes, and there you feel the pulse, too."));
 
     public Node V4()

@@ -328,7 +328,7 @@ public sealed class C11_L18 : Lesson
                 AsOne(Flat("box", 800, -300, 220, 130, "#C98E5C", 16), Pic(Handle, 800, -150, 190), Pic("smoke", 780, 0, 110)),
                 Flat("box", 800, -300, 220, 130, "#C98E5C", 16), Friend("mouse", 800, Pose.Hold, .75f, -240, holds: Handle).Feels(Feeling.Happy)),
         ],
-        ("Twenty bricks, a sofa and a fridge! What's on the cart?", "load", "What a load! Bear pulls it now."),
+        ("Twenty bricks, a sofa and a fridge! What's on the cart?", "load", "What a load! Bear is pulling it now."),
         ("The flag goes up when you pull down. What's at the top?", "pulley", "The pulley says good morning to the flag."),
         ("The car won't start. What can four friends do?", "push", "One, two, three … vroom!"),
         ("Your cup is hot. Where do you hold it?", "handle", "Right. The handle stays cool."),

@@ -112,7 +112,7 @@ public sealed class C11_L19 : Lesson
                 Pic(Soda, -60, -170, 360),
                 .. SideBySide(3, 260).Select((x, i) => Pic(Spoonful, 500 + x, 60, 240).Comes(.6f + i * .5f)),
             ])),
-        ([("fox", "One, two, three … That looks so little. Four, five …")],
+        ([("fox", "One, two, three … That doesn't look like much. Four, five …")],
             Kitchen(
             [
                 Mountain(220),
@@ -184,7 +184,7 @@ public sealed class C11_L19 : Lesson
         [
             ("owl sour", "Vinegar is sour. We put a little on salad.",
                 Page(Place.Laboratory, Friend("owl", -420, Pose.Nose, 1.3f), Pic(Vinegar, 60, -90, 520), Pic("🥗", 480, -190, 360))),
-            ("grandma", "With baking soda my cake gets high and soft.",
+            ("grandma", "With baking soda my cake rises and gets soft.",
                 Page(Place.Laboratory,
                     Friend("grandma", -480, Pose.Point, 1.2f),
                     Pic(Soda, -60, -190, 320),
@@ -254,7 +254,7 @@ public sealed class C11_L19 : Lesson
             ("red colour", "🩸", 4, "It must look like fire! Add four drops of red."),
             ("vinegar", PictureOf("vinegar"), 1, "Pour in one cup of vinegar, slowly, and it will erupt!"),
         ];
-        const string opening = "We're outside, and we count! Fox, sit on your hands.";
+        const string opening = "We're outside, and we're counting! Fox, sit on your hands.";
         const float bottle = 235;
         var part = new C11_L19_V4
         {

@@ -431,11 +431,11 @@ public sealed class C11_L21 : Lesson
                     Pic("🦆", 400, -330, 150).Moves(610, -330, .4f),
                     Pic("🦆", 260, -330, 130).Moves(470, -340, .5f)).Nearer(1.6f, 50),
             ],
-            ("Fox was ill, but he slept and drank tea. How is it now?", "feel better", "He's hungry again. All is well!"),
+            ("… How does he feel now?", "feel better", "He's hungry again. All is well!"),
             ("She puts on her shoes and runs past every bench.", "go jogging", "Good morning, ducks!"),
             ("Fish on Monday, salad on Tuesday, apples every day!", "diet", "Carrots, too, says Rabbit."),
             ("How do you live: do you sleep, eat, play and move well?", "lifestyle", "Change one small thing at a time."),
-            ("Bear has found Grandpa's hammock! What does he do there?", "relax", "Don't push him too hard.")).In(Mood.Evening);
+            ("… What is he doing there?", "relax", "Don't push him too hard.")).In(Mood.Evening);
     }
 
     // The words fly as kites, and each brings somebody down to the mountains.
@@ -484,7 +484,7 @@ public sealed class C11_L21 : Lesson
             ("The tablet has a clock now. It counts my …", "screen,time", Panda(Pose.Read, ScreenTime)),
             ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", AsOne(Panda(Pose.Toes), Rabbit(-390, Pose.Jump, .5f, 30))),
             ("If you go to bed early, tomorrow you'll …", "feel,better", Panda(Pose.SleepInBed)),
-            ("After work I lie in the grass and …", "relax", Panda(Pose.Lie)),
+            ("After work I lie in the grass, close my eyes and …", "relax", Panda(Pose.Lie)),
             ("Thirty minutes of games were enough. It was my …", "screen,time", AsOne(Panda(Pose.Eyes), Pic("🎮", -370, 80, 170))),
             ("I had a cold. I drank tea, and now I …", "feel,better", Panda(Pose.Drink, "🍵")),
             ("How often do our legs need fun? Every day! Let's …", "go,jogging", Panda(Pose.Run)),

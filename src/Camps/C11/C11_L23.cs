@@ -218,7 +218,7 @@ public sealed class C11_L23 : Lesson
 
     public Node V4() => NameThem(
     [
-        Taught("forest fire", "Rain is good against a forest fire."),
+        Taught("forest fire", "Rain helps to put out a forest fire."),
         Taught("put out", "Put out the candles before you go."),
         Taught("hose", "The hose is as long as the street."),
         Taught("match", "A wet match doesn't burn."),
@@ -414,7 +414,7 @@ public sealed class C11_L23 : Lesson
             ("sand", "sand", true, 600, -290, 210),
             ("watering can", "watering-can", true, 830, -260, 220),
         ];
-        string[] opening = ["My trunk is empty. What else is good against fire?", "Be careful! Some of these things feed it."];
+        string[] opening = ["My trunk is empty. What else helps to put out a fire?", "Be careful! Some of these things feed it."];
         var part = new C11_L23_V8
         {
             introSectionCount = 1,

@@ -252,7 +252,7 @@ public sealed class C11_L24 : Lesson
                     Pic("💨", 500, -180, 200).Comes(.4f),
                     Friend("mouse", 500, Pose.Wave, .6f, 60, wears: "space-helmet").Comes(.8f)).Nearer(1.6f, 170),
             ],
-            ("It's big and red, and everybody wants to do it.", "press", "Click! Well, who was that?"),
+            ("The button is big and red. What does everybody want to do?", "press", "Click! Well, who was that?"),
             ("She points and speaks, and now we all understand.", "explain", "Thank you, Mei!"),
             ("The best of all gets it, and it's gold.", "first prize", "Fox drinks lemonade out of his first prize."),
             ("It's a rocket for mice.", "model", "Mouse already has her helmet on."),
@@ -290,7 +290,7 @@ public sealed class C11_L24 : Lesson
 
     public Node V6()
     {
-        const string opening = "Radio Owl is at the science fair. Who answers my questions?";
+        const string opening = "Radio Owl is at the science fair. Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
             ("What does Bear's project show?", ["It", "shows", "how", "honey", "is made."]),
@@ -336,7 +336,7 @@ public sealed class C11_L24 : Lesson
         static Node Book(float x) => AsOne(Table(-270), Pic("📖", x, -230, 360), Pic("feather-pen", x + 110, -90, 170));
         (string Who, string Line, Node Page)[] book =
         [
-            ("grandma", "I came, I saw, I got wet.",
+            ("grandma", "I came, I looked, I got wet.",
                 Cafe(Friend("grandma", -120, Pose.Shoulders, 1.4f, -500).OnFace(Froth(0, 0, 330), -.42f, .9f), Pic("💦", 330, 130, 300), Book(430), Froth(-560, -250, 230))),
             ("grandpa", "The bell was small, but the machine was great.",
                 Cafe(Pic("funny-machine", 330, 110, 1000), Friend("grandpa", -430, Pose.Hold, 1.5f, -470, "🔔"), Book(90))),

@@ -155,7 +155,7 @@ public sealed class C12_L02 : Lesson
         Taught("catch a fish", "She's caught a fish and thrown it back: it was too kind.", "Which photo did she take beside a lake?"),
         Taught("touch a snake", "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
         Taught("sleep in an igloo", "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
-        Taught("break a record", "She's broken a record: a hundred jumps on one leg.", "For what did she get a medal?"),
+        Taught("break a record", "She's broken a record: a hundred jumps on one leg.", "What did she get a medal for?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Desert,
             Pic("water-hole", 330, -290, 250),
@@ -276,7 +276,7 @@ public sealed class C12_L02 : Lesson
         ],
         ("I've never ridden one. It chews and looks down at me.", "ride a camel"),
         ("Shh! The keeper says I may stroke it.", "touch a snake"),
-        ("He has already waited here for two hours with his rod.", "catch a fish"),
+        ("He has been waiting here for two hours with his rod.", "catch a fish"),
         ("Rabbit has followed the goats, and she won't come down.", "climb a mountain"),
         ("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo"),
         ("Nobody has ever stood on one leg for so long!", "break a record"));

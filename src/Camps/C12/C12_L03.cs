@@ -125,7 +125,7 @@ public sealed class C12_L03 : Lesson
                 Thermometer(25, -660, -40, 780).Comes(1).Leaves(2),
                 Thermometer(30, -660, -40, 780).Comes(2),
                 Friend("mei", 480, Pose.PointUp, 1.75f, -760))),
-        ([("fox proud", "The queue is growing, so my price increases. Two dollars!")],
+        ([("fox proud", "The queue is growing, so my price is increasing. Two dollars!")],
             Beach(Mood.Day, 1, -560,
                 Friend("🐢", 820, Pose.Stand, .4f, -225),
                 Friend("pip", 690, Pose.Jump, .58f, -240),

@@ -134,7 +134,7 @@ public sealed class C12_L04 : Lesson
             [
                 "Duck found in cupboard!",
                 "She has moved in without a suitcase.",
-                "Yesterday the first six eggs opened in our printer.",
+                "Yesterday the first six eggs hatched in our printer.",
                 "The editor has given them her warm cap.",
             ],
             [
@@ -226,7 +226,7 @@ public sealed class C12_L04 : Lesson
             ("Who has blue paws in the evening?", "Zarir", "And a blue nose, too."),
             ("Who wants to know everything about you?", "Rabbit", "What did you have for breakfast?"),
             ("The picture shows only shoes. Who took it?", "Jun", "But they're very nice shoes."),
-            ("Who is full before he reaches the last house?", "Fox", "One biscuit more … no, thank you."));
+            ("Who is full before he reaches the last house?", "Fox", "One more biscuit … no, thank you."));
         var part = new C12_L04_V4 { isQuiz = true };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return On(Place.Street,

@@ -130,7 +130,7 @@ public sealed class C12_L05 : Lesson
             Step(
                 Outside(Friend("fox", 0, Pose.Ears, 1.45f), Crumbs(260, 150, 200)),
                 ("fox surprised", "What did she say?"),
-                ("fox worried", "Did I hear wrong?")),
+                ("fox worried", "Did I hear that wrong?")),
             ear,
             Step(
                 Outside(Together("fox", Pose.Whisper, "panda", 0, 1.2f), Pic("🐍", -660, 250, 230), Pic(Stick, 660, 250, 250)),
@@ -176,7 +176,7 @@ public sealed class C12_L05 : Lesson
             ("🐻", "What did Bear tell Fox to bring?", "snake", "It has no legs."),
             ("🦊", "Fox told Panda to bring a snake and something else. What?", "stick", "Dogs love to carry it."),
             ("🐭", "Mouse said that she was thirsty. What does she need?", "juice", "She can't eat that."),
-            ("🐌", "Snail said that she was tired from the long way.", "bed", "Where do you go when you yawn?"),
+            ("🐌", "Snail said that she was tired after the long walk.", "bed", "Where do you go when you yawn?"),
             ("👦🏻", "Jun said that it was round, and now it's gone with the wind.", "balloon", "Look up, not down!"),
         ];
         var seen = Pic(asked[0].Who, 0, 0, 400);
@@ -188,7 +188,7 @@ public sealed class C12_L05 : Lesson
                 "He heard \"snake\".",
                 "He passed on sticks, too.",
                 "She drank it in one go.",
-                "She sleeps already.",
+                "She's asleep already.",
                 "Goodbye, balloon!",
             ],
                 (a, right) => (a.Line, a.Answer, right)),
@@ -271,7 +271,7 @@ public sealed class C12_L05 : Lesson
                 WrongSign(100)).Calls(part.buttonCallBack))];
         var quiz = new C12_L05_v4_quiz();
         quiz.Knows([("soup", "🍲"), ("string", "🧵"), ("Mum", Doing("mum", Pose.Stand)), ("pizza", "🍕"), ("tin", Tin)],
-            ("What's in Mum's bowl?", "soup", "Hot soup against a loud tummy.", ""),
+            ("What's in Mum's bowl?", "soup", "Hot soup for a loud tummy.", ""),
             ("What connects the two tins?", "string", "The message ran along the string.", ""),
             ("Who got the message last?", "Mum", "And Mum can cook.", ""));
         quiz.cardTransList = [.. quiz.cards.Zip(SideBySide(5, 275), (card, x) =>
@@ -308,7 +308,7 @@ public sealed class C12_L05 : Lesson
             ("I say \"hello\", and it says \"hello\". What does it do?", "repeat", "It never says anything new."),
             ("Whisper it to your neighbour, who whispers it to his.", "pass it on", "One ear after the other!"),
             ("You write to me, and I write back. What's that?", "reply", "A reply comes … oh! Now I've said it."),
-            ("I said \"bear\", and he brought a pear!", "hear wrong", "Even good ears hear wrong sometimes."),
+            ("I said \"bear\", and he brought a pear!", "hear wrong", "Even good ears hear things wrong sometimes."),
             ("Jun's bowl is empty, and he says \"please\".", "ask for", "Look at his hands!"),
             ("He told me to bring one for the dog.", "stick", "You find it under a tree."),
         ];
@@ -401,7 +401,7 @@ public sealed class C12_L05 : Lesson
             ("tea", "🫖", "bear", "Bear said that his cup was empty."),
             ("lemon", "🍋", "pip", "Pip told the cook to bring her something round and yellow."),
             ("stick", PictureOf("stick"), "jun", "Jun said that the dog wanted to play."),
-            ("hat", "👒", "rabbit", "Rabbit asked for something against the sun."),
+            ("hat", "👒", "rabbit", "Rabbit asked for something to keep the sun off."),
         ];
         int[] lying = [4, 2, 0, 5, 1, 3];
         var part = new C12_L05_V8

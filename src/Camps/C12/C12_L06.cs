@@ -143,7 +143,7 @@ public sealed class C12_L06 : Lesson
             ("owl",
                 "We have to go home. Let's take one last photo!",
                 Wood([.. team.Zip(SideBySide(7, 240), (who, x) => Friend(who, x, who == "owl" ? Pose.Point : Pose.Wave, .78f))])),
-            ("mouse", "One, two, three … eight. Weren't we seven?", Wood(Friend("mouse", -620, Pose.Hold, 1.1f), Snapshot(200, 60, 1050))),
+            ("mouse", "… Weren't there seven of us?", Wood(Friend("mouse", -620, Pose.Hold, 1.1f), Snapshot(200, 60, 1050))),
             ("fox scared", "Who's that behind us?", Wood(Friend("fox", -560, Pose.Point, 1.2f), Pic(Furball, 260, 20, 760))),
             ("snail", "…hind you!",
                 Wood(Flat("branch", 0, 370, 1300, 60, "#8A5A3C", 30), Pic("🦥", -60, 110, 620), Pic(Furball, 620, -160, 420).Comes(1))));
@@ -376,7 +376,7 @@ public sealed class C12_L06 : Lesson
         var pages = Units(units,
             ("jun", "I'm a giant otter. With my tail I'm as long as your dad!", River(Pic("🦦", -160, -110, 640), Friend("dad", 480, Pose.Lie, 1.1f))),
             ("snail",
-                "I'm a sloth. I need a week to digest my lunch.",
+                "I'm a sloth. It takes me a week to digest my lunch.",
                 River(Flat("branch", 0, 330, 1300, 60, "#8A5A3C", 30), Pic("🦥", -60, 90, 600), Pic("🍃", 500, -60, 260))),
             ("zarir",
                 "I'm a jaguar. I'm a cat, but I love to swim.",
@@ -415,7 +415,7 @@ public sealed class C12_L06 : Lesson
             ("zarir proud", "I've finished my net. Do come in!", Night(Pic("🕸️", 160, 40, 860), Pic("🕷️", 160, 0, 330))),
             ("mei", "No, thank you. I can see it.",
                 Night(Pic("🕸️", 520, 80, 560), Pic("🕷️", 520, 80, 200), Pic("🌿", -340, -160, 460), Pic("🦋", -300, 100, 380))));
-        const string praise = "Well seen! You don't need binoculars.";
+        const string praise = "Well spotted! You don't need binoculars.";
         var quiz = new C12_L06_V6_Quiz { rightString = praise, rightAudio = Spoken(praise) };
         return quiz.Finds(Place.Jungle, [Host(), Flat("branch", 0, 430, 1000, 44, "#8A5A3C", 22)],
             [

@@ -471,7 +471,7 @@ public sealed class C12_L07 : Lesson
         var part = new ColliderCardpart { top = Group("top", 215, 420, 0, 0) };
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             ("Good night, little wheels! You've sung enough.", "cassette", "Sleep well, all twenty songs.", ""),
-            ("Careful! This one still drips on my carpet.", "feather pen", "One blue spot more. Panda knows how that feels.", ""),
+            ("Careful! This one still drips on my carpet.", "feather pen", "One more blue spot. Panda knows how that feels.", ""),
             ("Blow it out first, then pack it.", "oil lamp", "Phoo! Who has turned off the stars?", ""),
             ("It said \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
             ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a fat little grandma now.", ""),

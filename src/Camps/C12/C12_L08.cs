@@ -211,7 +211,7 @@ public sealed class C12_L08 : Lesson
         ("In Japan you may [slurp] your noodles.", Inn(Pic(Slurp, 0, 0, 1000))),
         ("Have you ever [eaten] a taco without a napkin?",
             Inn(Friend(Luis, -300, Pose.Eat, 1.3f, holds: "🌮"), Oval(-250, 90, 60, 40, Color.Red), Pic("🌮", 460, -100, 500))),
-        ("Fox sits on the table. Where are his table [manners]?",
+        ("Fox is sitting on the table. Where are his table [manners]?",
             Inn([.. Table(-100), Friend("fox", 0, Pose.Sit, 1, -100), Pic("🍲", 480, -20, 230)])),
         ("Before we eat, we wash our [hands].", Page(Place.Kitchen, Friend("rabbit", 0, Pose.Wash, 1.4f))),
         ("Dad cooks, and the children [lay] the table.", Page(Place.Kitchen, Friend("dad", -480, Pose.Cook, 1.15f), Pic(Lay, 420, 0, 860))),
@@ -269,7 +269,7 @@ public sealed class C12_L08 : Lesson
         ("Luis asks for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis"),
         ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma"),
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear")).After(
-            ([("mum", "Five guests, and everybody eats with something else!")],
+            ([("mum", "Five guests, and everybody eats with something different!")],
                 Page(Place.Garden,
                     Friend("mum", -340, Pose.Read, 1.05f),
                     Pic("🍛", 130, -220, 230),

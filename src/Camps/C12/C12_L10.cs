@@ -396,9 +396,9 @@ public sealed class C12_L10 : Lesson
                 Findable("Zarir", Doing("zarir", Pose.Hold, "🃏"), 710, -175, 370),
             ],
             [
-                Ask("There's soup on this one.", "Bear", "Who never leaves a plate?").Reply("Bear writes with a full mouth."),
+                Ask("There's soup on this one.", "Bear", "Who never leaves a crumb on a plate?").Reply("Bear writes with his mouth full."),
                 Ask("Who was in a hurry here?", "Fox", "The author couldn't sit still.").Reply("He wrote it while he was running."),
-                Ask("A silver line leads over the paper.", "Snail", "For this author a door is far away.").Reply("She began it last spring."),
+                Ask("A silver line runs across the paper.", "Snail", "For this author a door is far away.").Reply("She began it last spring."),
                 Ask("The page asks you something!", "Zarir", "It smells of card tricks.").Reply("How did he know?"),
             ]);
     }

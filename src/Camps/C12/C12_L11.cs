@@ -522,7 +522,7 @@ public sealed class C12_L11 : Lesson
                         Friend("🐎", -400, Pose.Stand, .95f, -350),
                         Friend("🐎", -400, Pose.Run, .95f, -350).Moves(560, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f)),
                 ]),
-            ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears looked out behind the flower.", "Who fits behind a flower?",
+            ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
                 Ring(Mood.Day),
                 [
                     Spot("elephant", -260, 0, 760, 720,
@@ -676,7 +676,7 @@ public sealed class C12_L11 : Lesson
             ("She's holding the cup. Who is she?", "winner"),
             ("He shakes her hand and says, \"Well played!\"", "loser"),
             ("You say \"cats\", and I say \"dogs\".", "opinion"),
-            ("Everybody claps, and her ears look out over the golden cup.", "winner"),
+            ("Everybody claps, and her ears stick out over the golden cup.", "winner"),
         ];
         var part = new C12_L11_V9
         {

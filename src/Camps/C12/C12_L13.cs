@@ -383,7 +383,7 @@ public sealed class C12_L13 : Lesson
                 "Is there a room that nobody has ever seen?", "it might", "", "How can you know? The door is closed.",
                 "Right! Nobody knows for sure."),
             ("great-wall",
-                "Has one person built it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.",
+                "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.",
                 "Then he might be very, very tired."),
             ("🗿",
                 "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.",

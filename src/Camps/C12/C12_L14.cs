@@ -158,7 +158,7 @@ public sealed class C12_L14 : Lesson
                 Friend("rabbit", -620, Pose.Clap, 1),
                 Friend("fox", 330, Pose.Kneel, 1.05f),
                 Friend("bear", 660, Pose.Clap, .95f))),
-        ([("owl laughs", "Did you all change your mind? Hamster, then!")],
+        ([("owl laughs", "Have you all changed your minds? Hamster, then!")],
             Page(Place.Classroom,
                 Friend("owl", -420, Pose.Point, 1.3f).FacingRight(),
                 Pic(Full, 260, -130, 520),
@@ -171,7 +171,7 @@ public sealed class C12_L14 : Lesson
         ("fox laughs points", "You're right about … oh. Look down!", "🟤 at 590 -130 size .3, owl surprised stand"),
         ("owl shy", "Well, perhaps I've changed my mind.", "fox laughs"),
         ("fox surprised drinks tea", "Wait! With honey I prefer tea!", "tea goes, 🍯 at 0 -190 size .8"),
-        ("owl happy drinks 🧃", "Did you change your mind, too? Let's swap!", "fox happy"),
+        ("owl happy drinks 🧃", "Have you changed your mind, too? Let's swap!", "fox happy"),
         ("fox happy cheers", "That's fair!", "owl happy cheers, 🟤 goes, 🎉 at 0 200"));
 
     public Node V3() => TellAndAsk(
@@ -179,7 +179,7 @@ public sealed class C12_L14 : Lesson
         Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "Which picture is good for both of them?"),
         Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
         new("prefer", Small, "Mouse prefers the small piece, because she wants to dance later.", "Who chooses one and leaves the other?"),
-        Taught("argue", "Crumbs fly when two friends argue with full mouths.", "Who stands nose to nose?"),
+        Taught("argue", "Crumbs fly when two friends argue with their mouths full.", "Who stands nose to nose?"),
         Taught("agree", "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
         Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
     ], Telling.Photos).ToldOn(

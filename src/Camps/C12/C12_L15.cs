@@ -478,7 +478,7 @@ public sealed class C12_L15 : Lesson
             ("all over the world", PictureOf("all over the world")),
             ("thousand", PictureOf("thousand")),
         ],
-            ("It's a hundred years long, and paper is twenty of them old.", "century", ""),
+            ("It's a hundred years long. Paper was invented twenty of them ago.", "century", ""),
             ("What was the compass used for on ships?", "finding the way", ""),
             ("Who made the thread for our sail? She was hungry.", "silkworm", "A silkworm never says no to lunch."),
             ("The bowls are going to Africa, Europe, everywhere!", "all over the world", ""),

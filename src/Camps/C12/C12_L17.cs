@@ -273,7 +273,7 @@ public sealed class C12_L17 : Lesson
             ("soccer", PictureOf("soccer"), "Everybody in white socks, eleven against eleven!"),
             ("take part", PictureOf("take part"), "\"Me, too!\" says Snail and lifts her hand."),
             ("Olympics", PictureOf("Olympics"), "The flame is burning, and two hundred flags are coming in."),
-            ("athlete", PictureOf("athlete"), "He's trained for four years, and now his shoe is open."),
+            ("athlete", PictureOf("athlete"), "He's trained for four years, and now his shoelace is undone."),
         ];
         return ReadTheCard(
             [.. asked.Select(a => new Word(a.Word, a.Picture, $"{char.ToUpperInvariant(a.Word[0])}{a.Word[1..]}!", a.Line))],

@@ -242,7 +242,7 @@ public sealed class C12_L18 : Lesson
                 ("fox proud", ["Now they've got hearts on them!"], Act(Pic(Embarrassed, -60, -30, 820), Pic("🎉", 560, 160, 300))),
 
                 ("rabbit",
-                    ["Mei's ice cream has five balls."],
+                    ["Mei's ice cream has five scoops."],
                     Act(Friend("mei", -320, Pose.Hold, 1.25f, holds: FiveBalls), Friend("rabbit", 400, Pose.Point, 1.2f))),
                 ("rabbit sad", ["Mine has one."], Act(Friend("rabbit", 0, Pose.Hold, 1.45f, holds: "🍦"))),
                 ("rabbit angry",
@@ -551,7 +551,7 @@ public sealed class C12_L18 : Lesson
             Taught("tremble", "Even his tail trembles."),
             Taught("disappointed", "No cake, and no candles!"),
             Taught("embarrassed", "Who has seen his hearts?"),
-            Taught("jealous", "Five balls, and she has one."),
+            Taught("jealous", "Five scoops, and she has one."),
             Taught("relieved", "Teddy is back!"),
             Taught("amazed", "Hello, whale!"),
             new("nervous", Nervous, "Where's the first word of my song?", ""),

@@ -243,7 +243,7 @@ public sealed class C12_L19 : Lesson
             ("frame", "🖼️"),
         ],
         ("Amina's letter needs a coat and a ticket.", "envelope,stamp"),
-        ("One against the sun, one against the wind!", "hat,scarf"),
+        ("One for the sun, one for the wind!", "hat,scarf"),
         ("Something to drink, and something to dip!", "tea,biscuits"),
         ("All of us, and a place on her wall!", "photo,frame")).Collects(
             ("envelope", Pic("✉️", -800, -110, 150)),

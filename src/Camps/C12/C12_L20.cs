@@ -368,7 +368,7 @@ public sealed class C12_L20 : Lesson
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
             OnDeck(InStripes("jun", 0, Pose.Sweep, 1.6f), Pic("🪣", 420, -260, 260)), "He has missed a spot."),
-        ("Who got whom as a present?", ["The [emperor] loves the [giraffe]."],
+        ("Who got a giraffe as a present? …", ["The [emperor] loves the [giraffe]."],
             Page(Place.Castle, King(-360, Pose.Cheer, 1.6f), Pic("🦒", 340, 100, 900)), "And she loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Page(Place.Market,

@@ -267,7 +267,7 @@ public sealed class C12_L21 : Lesson
         return On(Place.Jungle, scene).After(
             ([("owl proud", "The director says \"Action!\" and \"Cut!\""), ("owl tired", "And sometimes \"Please wake up!\"")],
                 Studio(Friend("owl", -360, Pose.Shout, 1.35f), Horn(-60, 80, 260), Tiger(460, Pose.Sleep, 1.2f))),
-            ([("jun proud", "My film camera likes everything that moves."), ("jun sad", "So I've filmed no cat.")],
+            ([("jun proud", "My film camera likes everything that moves."), ("jun sad", "So I haven't filmed the cat.")],
                 Studio(
                     Friend("jun", -420, Pose.TakeAPhoto, 1.3f),
                     Pic("🎥", -60, 60, 300),
@@ -301,7 +301,7 @@ public sealed class C12_L21 : Lesson
         ("It's the [best] film I've ever slept in!", Page(Place.Theatre, Pic(Cup, 0, 0, 960)), "mouse", "That's what the cat said. Then she yawned."),
         ("An [ending] that nobody expects!",
             Page(Place.Theatre, Screen(1500, Text("?", 520, 0, 0, 800, weight: 800))),
-            "owl", "Please don't tell it to your sister."),
+            "owl", "Please don't tell your sister."),
         ("Rabbit flies over a cake in her wildest [stunt]!", Page(Place.Theatre, Pic(Stunt, 0, 0, 960)), "rabbit", "The cake did its own stunts."))
         .After(
             ([("pip", "Our film begins on Friday, and the posters have holes!")],

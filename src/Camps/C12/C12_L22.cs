@@ -238,7 +238,7 @@ public sealed class C12_L22 : Lesson
                     Friend("bear", 480, Pose.Eat, .85f, holds: "🥪"), Pic("🌀", 480, -220, 90).Turns(60, .1f, .5f).Leaves(1)),
             ],
                 ("\"What was that noise?\" asked Mouse. It had two round eyes.", "owl", "Only Owl's cousin. She wanted to say good evening."),
-                ("And what broke under Panda?", "branch", "It had been a very old branch."),
+                ("And what broke under Panda?", "branch", "It was a very old branch."),
                 ("Grrr! Everyone looked at Bear.", "stomach", "He hadn't eaten for ten minutes."),
                 ("What was tapping on our hats?", "rain", "Suddenly every hat was a drum."),
                 ("Nobody was sawing wood. So what was it?", "snoring", "The rescue dog was dreaming of soup.")).In(Mood.Night).After(
@@ -325,13 +325,13 @@ public sealed class C12_L22 : Lesson
             ("brush", "🪥"),
             ("bone", "🦴"),
         ],
-        Gets("fox", "First something against slippery stones, then something to drink!", "boots", "flask", "bone", "Now I stand like a tree."),
+        Gets("fox", "First something for slippery stones, …", "boots", "flask", "bone", "Now I stand like a tree."),
         Gets("pip", "First the map, then the compass!", "map", "compass", "cushion", "This time we'll ask the compass, and not the wind."),
         Gets("bear",
             "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch",
             "The first corner is behind the door."),
         Gets("mouse", "A light, and then a whistle that's louder than I am!", "torch", "whistle", "rope", "Peep! Did you hear me?"),
-        Gets("panda", "A cushion for behind, and then a rope for in front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!"),
+        Gets("panda", "A cushion for the back, and then a rope for the front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!"),
         Gets(Dog, "Woof! A brush, and then a big bone!", "brush", "bone", "map", "Woof, woof! That means: come again.")).Speaks(Dog, with: "dad");
 
     // A friend with two empty places beside him.

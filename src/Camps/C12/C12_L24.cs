@@ -264,7 +264,7 @@ public sealed class C12_L24 : Lesson
         }).After(new C12_L24_V4_Video(),
             ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")], School(Pic(Certificate, 360, -80, 480))),
             ([("owl surprised", "Not there. That's the cake, Bear.")], School(Pic("🎂", 380, -240, 330), Friend("bear", 380, Pose.Sit, 1.05f, -170))),
-            ([("owl tired", "I've written them all night."), ("owl", "Then the wind came.")],
+            ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")],
                 School(Pic("🌙", 240, 260, 220), Pic("🪟", 520, 180, 460), Pic("🌬️", 520, 160, 230).Comes(2))),
             ([("owl scared", "Whoosh! Now they're mixed up.")],
                 School(InRows(6, 3, 300, 260, 340, 80).Select((at, i) => Pic(Certificate, at.X, at.Y, 220)
@@ -339,7 +339,7 @@ public sealed class C12_L24 : Lesson
                 AskAndReply("Who's going to leave the ground?", "fox,mouse", "One for a second, and one for a year."),
                 AskAndReply("Who's going to visit Mars, and who'll wave until she's gone?",
                     "mouse,owl", "I've packed you a scarf and a second scarf."),
-                AskAndReply("Who'll wake the street with music, and who'll ask for pancakes then?", "rabbit,panda", "He'll clap with a full mouth."),
+                AskAndReply("Who'll wake the street with music, and who'll ask for pancakes then?", "rabbit,panda", "He'll clap with his mouth full."),
             ],
         };
         var answers = Choices([.. friends.Select(f => (f, Role.Of(f).Head))], part.OnButtonClick);

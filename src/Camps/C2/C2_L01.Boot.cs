@@ -23,7 +23,7 @@ public sealed partial class C2_L01
         (string Who, string Line, Node Page)[] talk =
         [
             ("pip", "Look, snow! Put on your boots, Fox!", InTheDoor()),
-            ("fox", "My foot can't get in!", BootWobbles()),
+            ("fox", "My foot won't go in!", BootWobbles()),
             ("mouse", "This is my bed! Good night!", SomebodySleepsInIt()),
             ("fox", "Sorry, Mouse! Sleep in my scarf.", BedOnTheBench()),
             ("pip", "And where is your coat?", SnowOnFox()),

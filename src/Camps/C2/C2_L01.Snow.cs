@@ -192,7 +192,7 @@ public sealed partial class C2_L01
             ("They are for my feet. Not in snow!", "shoes"),
             ("It goes round and round my neck.", "scarf"),
             ("It's blue, and it's for my head.", "cap"),
-            ("Only Fox's nose looks out of it.", "coat"));
+            ("Only Fox's nose sticks out of it.", "coat"));
         return Closing(scene.In(Mood.Snow), Grows.Train);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class C2_L02
             [.. animals.Select(a => new Word(a.Name,
                 a.Picture,
                 $"It's {(a.Letter is "A" or "E" ? "an" : "a")} {a.Name}!",
-                $"Find the word {Marked(a.Name)}."))],
+                $"{FindTheWord(a.Name)}."))],
             Then.FliesHome));
         foreach (var old in scene.Children.Where(piece => piece.Name == "house" || piece.Get<Actor>() is not null).ToArray()) old.Destroy();
         Lives("elephant", "🐘", -480, 90, 1);

@@ -10,7 +10,7 @@ public sealed partial class C2_L02
         var part = new C2_L02_V1();
         Tell(part,
         [
-            "Hello! I'm Zarir. I call letters from my tree!",
+            "Hello! I'm Zarir. I call out letters from my tree!",
             .. animals.SkipLast(1).Select(a => $"{a.Letter} is for {a.Name}."),
             "W is for whale. A whale? On my branch?",
             "Crack! Boom! Everybody falls down!",
@@ -141,7 +141,7 @@ public sealed partial class C2_L02
             ("My branch is so full! G, go home!", "goat"),
             ("You are so heavy! B, go home!", "bear"),
             ("My feet are wet! W, swim home!", "whale"),
-            ("Who sits on my foot? A, go home!", "ant"),
+            ("Who's sitting on my foot? A, go home!", "ant"),
             ("Roar! Oh, my ears! T, go home!", "tiger"),
             ("Good night, E! Thank you for coming!", "elephant"));
     }

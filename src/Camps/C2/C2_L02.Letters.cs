@@ -7,7 +7,7 @@ public sealed partial class C2_L02
 {
     public Node V5() => Story(
         ([("zarir", "What letter is it, Pip?"), ("pip happy", "It's a G!")], LooksThroughIt()),
-        ([("zarir shouts", "G is for goat. Come here, Goat!"), ("pip surprised", "Oh! It eats your letter!")], GoatComes()),
+        ([("zarir shouts", "G is for goat. Come here, Goat!"), ("pip surprised", "Oh! It's eating your letter!")], GoatComes()),
         ([("pip laughs", "Look! Now it's a C!"), ("zarir angry", "Give me my letter, Goat!")], OnlyACIsLeft()),
         ([("zarir scared", "T is for … Oh! It's a tiger!"), ("pip", "Don't run! He wants to play.")], UpTheT()),
         ([("pip", "My turn! What letter is it now?"), ("zarir proud", "It's a Z! Z is for Zarir!")], BehindHisBack()));

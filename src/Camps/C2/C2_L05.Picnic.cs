@@ -108,7 +108,7 @@ public sealed partial class C2_L05
             ("bear sour", "No, I don't! Take it away!"),
             ("bear happy", "Do you like peaches, Rabbit?"),
             ("rabbit yummy", "Yes, I do! They are so soft!"),
-            ("rabbit", "And nuts? It's very hard."),
+            ("rabbit", "And nuts? They're very hard."),
             ("bear happy", "Crack! Yes, I like nuts!"),
             ("rabbit worried", "Where is my melon cake?"),
             ("bear shy", "I like melon cake, too …"),

@@ -31,7 +31,7 @@ public sealed partial class C2_L05 : Lesson
     public Node V7()
     {
         const float x = 120, y = -310;
-        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"Find the word {Marked(f.Text)}."))], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}."))], Then.FallsIn);
         var load = AsOne(Words.Select((f, i) => Later(f.Text, Pic(f.Picture, x - 290 + i * 116, y + 135 + i % 2 * 26, 190).Turned(i * 67 % 40 - 20).Floating())));
         scene["box"].Children[0].Hide();
         scene["box"]["anim"].Add(new Loads { Load = load });

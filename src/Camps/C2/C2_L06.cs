@@ -81,7 +81,7 @@ public sealed partial class C2_L06 : Lesson
                 Pet("cat", "🐱", 640, 230),
                 Playing("vet", 865, -110, 210, 460, Vet(865, Pose.Stand, .74f), Vet(865, Pose.UseATelescope, .74f)),
             ],
-            ("Oh! A carrot is in my ear!", "rabbit"),
+            ("Oh! There's a carrot in my ear!", "rabbit"),
             ("She comes in a van and helps.", "vet"),
             ("t, t … She says good morning at night.", "turtle"),
             ("It's a snake! Where is it?", "snake"),

@@ -144,7 +144,7 @@ public sealed partial class C2_L08
             ("The pan is hot. Who wants an egg?", "kitchen"),
             ("Zarir eats flowers here. Oh, Zarir!", "garden"),
             ("Splash! There is a duck in the water.", "bathroom"),
-            ("Only Mouse's ears look out of the sofa!", "living room"),
+            ("Only Mouse's ears stick out of the sofa!", "living room"),
             ("Brush your teeth in here.", "bathroom"),
             ("Knock, knock! Panda opens the door.", "home"),
             ("I have a cake. Where do I put it?", "kitchen"),

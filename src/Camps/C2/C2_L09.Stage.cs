@@ -7,7 +7,7 @@ public sealed partial class C2_L09
 {
     public Node V6()
     {
-        var quiz = TapAndSee([.. Words.Select(w => w with { Question = $"{w.Question} Find the word {Marked(w.Text)}." })], Then.FallsIn);
+        var quiz = TapAndSee([.. Words.Select(w => w with { Question = $"{w.Question} {FindTheWord(w.Text)}." })], Then.FallsIn);
         string[] asked = [.. quiz.Get<CardQuizPart>()!.problems.Select(q => q._answer)];
         (string Who, Pose Does)[] artists = [("🐶", Pose.Run), ("rabbit", Pose.Jump), ("jun", Pose.Swim), ("owl", Pose.Fly), ("panda", Pose.Climb), ("mei", Pose.Walk)];
         float[] places = [-60, 450, -290, 680, -520, 880];

@@ -35,7 +35,7 @@ public sealed partial class C2_L12
             ("Good morning, sun! What shape are you?", "circle"),
             ("I'm a long shape. What am I?", "rectangle"),
             ("One, two, three lines. What is it?", "triangle"),
-            ("Four lines, and all are the same!", "square"),
+            ("Four lines, and they're all the same!", "square"),
             ("Yum! Hot pizza! It's a …", "triangle")), Grows.Rocket);
     }
 }

@@ -72,7 +72,7 @@ public sealed partial class C2_L13
             ("Oh no! There is sand on the floor!", "sweep"),
             ("Move your feet, and turn round!", "dance"),
             ("Sit down, Grandpa, and sleep well!", "chair"),
-            ("Dinner is ready! Who makes it?", "cook"),
+            ("Dinner is ready! Who made it?", "cook"),
             ("La, la, la! Sh! Grandpa is asleep!", "sing"),
             ("Grandma has a story for you.", "read")).Bare();
         scene.Add(Sleepers());

@@ -48,7 +48,7 @@ public sealed partial class C2_L13
             Frame(Pose.Hold, false, 0, "📰"), Later(Frame(Pose.Mouth, false, 0)), Later(Frame(Pose.Sit, true, 0)), Later(Frame(Pose.Sit, true, -8)));
         (string Who, string Line, Node Acts)[] items =
         [
-            ("mei", "Mum cooks soup. She goes to the pot.", mum),
+            ("mei", "Mum makes soup. She goes to the pot.", mum),
             ("mei", "Dad sings a song.", Lively("dad", 0, Upstairs, Pose.Sing, Moves.Turn, 7, 1, .52f)),
             ("mei", "Jun sweeps the floor.", Lively("jun", 620, Upstairs, Pose.Sweep, Moves.X, 60, 1.6f, .6f)),
             ("mei", "The baby dances.", Lively("👶🏻", -530, Upstairs + 90, Pose.Dance, Moves.Y, 40, .9f, .6f)),

@@ -11,7 +11,7 @@ public sealed partial class C2_L13
         ([("mei", "Dad sings in the bathroom."), ("dad", "La, la, la! I like songs!")], DadAndHisChoir()),
         ([("mei", "Jun sweeps, and the baby dances."), ("jun surprised", "No, no! Don't dance here!")], ThroughTheDust()),
         ([("mei", "And Grandpa? Where is Grandpa?")], WhoseFeetAreThese()),
-        ([("mei", "Sh! He sleeps in his chair."), ("mei", "Sleep well, Grandpa!")], EverybodyIsQuiet()));
+        ([("mei", "Sh! He's asleep in his chair."), ("mei", "Sleep well, Grandpa!")], EverybodyIsQuiet()));
 
     static Node TheHouseHops() => View(new(Place.Hills), 1.3f, 0, -60,
         Near("cottage", 330, 20, 1060).Bobs(0, 60, 2.8f, .2f).Bobs(0, 60, 3.4f, .2f).Bobs(0, 60, 4, .2f).Sounds("fx:bounce", 2.8f),

@@ -22,7 +22,7 @@ public sealed partial class C2_L14
     {
         (string Name, Sprite Picture, string Where, string Line)[] plants =
         [
-            ("potato", PictureOf("potato"), "red", "Plant the potato at the red flag."),
+            ("potato", PictureOf("potato"), "red", "Plant the potato by the red flag."),
             ("onion", PictureOf("onion"), "blue", "Plant the onion at the blue flag."),
             ("herb", PictureOf("herb"), "here there", "Plant the herb. Here, or there?"),
             ("corn", PictureOf("corn"), "yellow", "Plant the corn at the yellow flag."), ("sunflower", "🌻", "purple", "Plant the sunflower at the purple flag."),
@@ -160,7 +160,7 @@ public sealed partial class C2_L14
             ("It's green, and it's very thin.", "herb"),
             ("I have an onion. Where is it?", "onion"),
             ("Here you are! Take your spoon.", "soup"),
-            ("It's brown, and it has no coat.", "potato"),
+            ("I want chips! What do we need?", "potato"),
             ("Splash! Everything goes in here.", "pot")), Grows.Tree);
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class C2_L14
         var part = new C2_L14_V4
         {
             isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem, cookTrans = pot, cursorObj = Finger(),
-            problems = [Ask("Let's cook soup! Here is the pot."), .. food.Select(f => Ask(f.Line, $"{f.Name},pot"))],
+            problems = [Ask("Let's make soup! Here is the pot."), .. food.Select(f => Ask(f.Line, $"{f.Name},pot"))],
         };
         PlacesFor(part, pot);
         int[] order = [2, 0, 5, 3, 6, 1, 4];

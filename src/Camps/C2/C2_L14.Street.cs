@@ -6,11 +6,11 @@ namespace Kestova.Camps;
 public sealed partial class C2_L14
 {
     public Node V1() => Story(
-        ([("fox proud", "Look at my garden! I have potatoes, corn and onions."), ("pip hungry", "I'm hungry, Fox. Let's cook soup!")], AboveAndBelow()),
+        ([("fox proud", "Look at my garden! I have potatoes, corn and onions."), ("pip hungry", "I'm hungry, Fox. Let's make soup!")], AboveAndBelow()),
         ([("pip", "I have a pot. It's a very big pot!")], SomebodyIsIn()),
         ([("fox cries", "I have an onion. Oh, my eyes!"), ("pip cries", "My eyes, too!")], TheyCryALake()),
         ([("fox", "One potato, two potatoes, corn and a herb!"), ("pip", "Splash! Into the pot!")], Splash()),
-        ([("bear hungry", "Mmm! What is that? It smells so good!"), ("mouse", "It's soup! Stand in line, Bear!")], TheLineHasNoEnd()),
+        ([("bear hungry", "Mmm! What is that? It smells so good!"), ("mouse", "It's soup! Wait your turn, Bear!")], TheLineHasNoEnd()),
         ([("fox", "Here you are! Soup for everyone!"), ("bear yummy", "Thank you, Fox! Thank you, Pip!")], AtNightTheyEat()));
 
     // A mouse lives down there, and knows where to look.

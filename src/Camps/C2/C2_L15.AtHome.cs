@@ -26,7 +26,7 @@ public sealed partial class C2_L15
     const Clothes Summer = Clothes.Shorts, Rain = Summer | Clothes.Boots, Winter = Rain | Clothes.Coat | Clothes.Scarf | Clothes.Gloves;
 
     public Node V2() => Story(
-        ([("fox", "Good morning! What's the weather? It's sunny!"), ("fox", "I put on my shorts.")],
+        ([("fox", "Good morning! What's the weather like? It's sunny!"), ("fox", "I put on my shorts.")],
             AtHome(new(Place.Bedroom), 1, "sunny", Fox(Pose.Point, Clothes.None).Wears(Summer, 3.4f).Does(Pose.Cheer, 3.4f),
                 Friend("🐈", -640, Pose.Sleep, .8f, -180))),
         ([("fox surprised", "Oh! Now it's rainy. I put on my boots.")],
@@ -62,11 +62,11 @@ public sealed partial class C2_L15
         ];
         (int Day, string Line)[] seen =
         [
-            (1, "Look out of the window! What's the weather?"),
-            (2, "My kite can fly today! What's the weather?"),
+            (1, "Look out of the window! What's the weather like?"),
+            (2, "My kite can fly today! What's the weather like?"),
             (0, "And now? Let's go to the beach!"),
             (3, "Who is that at the window? It's white!"),
-            (4, "I can't see the sun. What's the weather?"),
+            (4, "I can't see the sun. What's the weather like?"),
         ];
         var view = new Picture(Outside("rainy")) { Touchable = false, KeepAspect = false };
         var part = new C2_L15_V5
@@ -115,7 +115,7 @@ public sealed partial class C2_L15
     public Node V6()
     {
         var part = new C2_L15_V6();
-        Word[] written = [.. Words[..5].Select(w => w with { Question = $"{w.Sentence} Find the word {Marked(w.Text)}." })];
+        Word[] written = [.. Words[..5].Select(w => w with { Question = $"{w.Sentence} {FindTheWord(w.Text)}." })];
         var scene = By(part, () => TapAndSee(written, Then.FliesHome)).In(Mood.Snow | Mood.Evening);
         part.alive = [.. written.Select(w => Later(Alive(w.Text).At(scene[$"picture of {w.Text}"].Position.X, 245)))];
         part.alive[4].Add(Group("hat of snow", -730 - part.alive[4].Position.X, 0, 0, 0,

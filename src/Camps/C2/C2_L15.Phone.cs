@@ -8,9 +8,9 @@ public sealed partial class C2_L15
     static Node Calls(string who) => Friend(who, 0, Pose.Phone, 1.2f);
 
     public Node V3() => Story(
-        ([("🐵", "Hello, Rabbit! This is Monkey. What's the weather?"), ("rabbit", "It's snowy, and it's very cold! Brrr!")],
+        ([("🐵", "Hello, Rabbit! This is Monkey. What's the weather like?"), ("rabbit", "It's snowy, and it's very cold! Brrr!")],
             C2_L10.Call(Calls("🐵").With(Pic("☀️", 290, 330, 230)), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf).Trembles(3).Trembles(4.5f), Place.Snow)),
-        ([("rabbit", "And you? What's the weather?"), ("🐵", "It's sunny and hot!")], InTheJungle()),
+        ([("rabbit", "And you? What's the weather like?"), ("🐵", "It's sunny and hot!")], InTheJungle()),
         ([("rabbit", "Do you like snowy days?"), ("🐵 sad", "Yes, I do! But there's no snow here.")], ACoconutMan()),
         ([("rabbit", "And I like the sun! I have an idea …"), ("🐵", "Me, too! Goodbye!")], ABeachInTheSnow()),
         ([("🐵", "Hooray! I love the snow!"), ("rabbit", "Mmm! I love the sun!")], TheyPassEachOther()));

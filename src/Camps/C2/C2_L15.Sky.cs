@@ -15,7 +15,7 @@ public sealed partial class C2_L15
     {
         var part = new C2_L15_V1();
         Tell(part,
-            "What's the weather? It's sunny!",
+            "What's the weather like? It's sunny!",
             "Now it's cloudy.",
             "It's rainy! Where is my umbrella?",
             "It's windy! Hold on to your hat!",

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 /// <summary>What's the weather? Fox has something to wear for all of it.</summary>
 public sealed partial class C2_L15 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("What's the weather?", "🌦️");
+    public override (string Title, string Emoji) Cover => ("What's the weather like?", "🌦️");
 
     public override Place[] Places =>
     [
@@ -33,7 +33,7 @@ public sealed partial class C2_L15 : Lesson
         new("cold", "cold fox", "It's cold!", ""),
     ];
 
-    public override Phrase[] Phrases => ["What's the weather?", "It's windy.", "It's cold. Put on your coat.", "Do you like snowy days?"];
+    public override Phrase[] Phrases => ["What's the weather like?", "It's windy.", "It's cold. Put on your coat.", "Do you like snowy days?"];
 
     /// <summary>Where it is like that.</summary>
     static Backdrop Where(string weather) => weather switch

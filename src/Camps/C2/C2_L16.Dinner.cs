@@ -11,7 +11,7 @@ public sealed partial class C2_L16
         (string Name, Sprite Picture)[] food = [("dumpling", PictureOf("dumpling")), ("rice", "🍚"), ("egg", Egg), ("soup", "soup"), ("bowl", PictureOf("bowl")), ("chopsticks", PictureOf("chopsticks"))];
         int[] asked = [2, 0, 5, 1, 4, 3], seats = [4, 2, 0, 5, 3, 1];
         Color[] mats = ["#FFD98A", "#BFE6FF", "#FFC4D0", "#CDEFB8", "#E2D0FF", "#FFD0A8"];
-        static string Put(string name) => $"Find the word {Marked(name)}. Put {(name == "chopsticks" ? "them" : "it")} there.";
+        static string Put(string name) => $"{FindTheWord(name)}. Put {(name == "chopsticks" ? "them" : "it")} there.";
         var part = new C2_L16_V5
         {
             dragMode = ITemDragDropMode.SlotMultiItem,

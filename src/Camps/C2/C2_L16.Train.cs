@@ -41,7 +41,7 @@ public sealed partial class C2_L16
                 Playing("chopsticks", 790, 310, 230, 190, Sticks(), Sticks().Bobs(0, 80, .1f).Wobbles(20, .6f)),
             ],
             ("Good morning! I have bread and milk for …", "breakfast"),
-            ("It's soft, and meat is in it.", "dumpling"),
+            ("It's soft, and there's meat in it.", "dumpling"),
             ("It's blue, and my rice is in it.", "bowl"),
             ("I open my box at school. It's …", "lunch"),
             ("Two thin friends hold my noodles.", "chopsticks"),

@@ -54,7 +54,7 @@ public sealed partial class C2_L18
             ("Do you like chess? Find it!", "chess"),
             ("Grandma opens it, and she isn't hot now.", "fan"),
             ("Where do we meet? Read the sign!", "park"),
-            ("Peep! Who is so small, and wins?", "bird"),
+            ("Peep! Who is so small, but wins?", "bird"),
             ("White wings on the water! It's a …", "swan"),
             ("Who says: I'm very good? Oh no!", "fox"),
             ("I have a full cup. What's in it?", "tea"));

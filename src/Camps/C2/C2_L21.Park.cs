@@ -172,7 +172,7 @@ public sealed partial class C2_L21
             ("Listen! It's a flute. Where is it?", "flute"),
             ("Toot, toot! Good morning, Bear!", "trumpet"),
             ("It's brown, and it's on Mei's shoulder.", "violin"),
-            ("They fly away, and they come again.", "birds"),
+            ("They fly away, and they come back.", "birds"),
             ("Who says: Play softly?", "owl"),
             ("Black, white, black, white! Plong!", "piano"),
             ("Little Mouse blows, and it sings.", "flute")), part, BirdSong()).Ends("owl", "Look! The birds are our song. Play it!");

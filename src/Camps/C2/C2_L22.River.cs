@@ -11,7 +11,7 @@ public sealed partial class C2_L22
         [
             ("🐸 happy", "Hello, Mouse! Is this your boat?", UnderTheFrogsEyes()),
             ("mouse proud", "Yes, it is! And it's my hat, too.", TheCaptain()),
-            ("🐸", "Do you go down the river?", DownTheRiver()),
+            ("🐸", "Are you going down the river?", DownTheRiver()),
             ("mouse effort", "Down is easy. Up is … puff!", UpTheRiver()),
             ("🐸 surprised", "Oh! It's raining! Where is your umbrella?", UnderTheUmbrella()),
             ("mouse proud", "I don't need one. I have a boat!", UnderTheHat()),

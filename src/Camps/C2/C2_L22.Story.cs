@@ -123,8 +123,8 @@ public sealed partial class C2_L22
                 ("rabbit", "No, I don't. I have a cap.", OutOfTheBush()),
             ],
             [
-                ("mouse", "Here is the river. But where is a boat?", AtTheWideRiver()),
-                ("mouse", "Oh! What is this? It's black, and it swims!", ThroughTheTelescope()),
+                ("mouse", "Here is the river. But I need a boat!", AtTheWideRiver()),
+                ("mouse", "Oh! What is this? It's black, and it floats!", ThroughTheTelescope()),
                 ("mouse", "It's a boat! My own little boat!", MouseSetsOut()),
             ],
             [

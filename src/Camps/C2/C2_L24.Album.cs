@@ -9,8 +9,8 @@ public sealed partial class C2_L24
         [("pip proud", "This is our photo album, Fox!", PipCarriesIt()), ("fox happy", "Oh, nice! Open it, Pip!", SeenFromTheAlbum())],
         [("pip", "We are on the train. It's so cold!", OnTheTrain()), ("fox yummy", "And here is my soup. Yum!", BathInTheSoup())],
         [("pip surprised", "Who is this? Is it a clown?", AClownWithATail()), ("fox laughs", "No, it's me! And this is my favourite bird.", TheBirdOnHisHead())],
-        [("pip", "I have a photo of Panda. He plays the piano.", PandasConcert()), ("fox surprised", "Oh? This photo is all black!", AllBlack())],
-        [("pip", "What is it? Is it the night?", HeldBesideTheMoon()), ("fox laughs", "No … I know! It's my thumb!", BeforeTheCamera())],
+        [("pip", "I have a photo of Panda. He's playing the piano.", PandasConcert()), ("fox surprised", "Oh? This photo is all black!", AllBlack())],
+        [("pip", "What is it? Is it the night sky?", HeldBesideTheMoon()), ("fox laughs", "No … I know! It's my thumb!", BeforeTheCamera())],
         [("pip laughs", "Ha, ha, ha! It's my favourite photo!", InAGoldenFrame()), ("fox happy", "Come here! A photo of all of us! One, two, three!", AllOfUs())]);
 
     static Node ClosedAlbum(float x, float y, float size) => Group("album", x, y, 0, 0,

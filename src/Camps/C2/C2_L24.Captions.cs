@@ -18,7 +18,7 @@ public sealed partial class C2_L24
             ("Mouse has a little …", "boat", "⛵", "boat", Taken(new(Place.Sea, Mood.Evening), Friend("🐳", 300, Pose.Cheer, 1.5f, -200))),
             ("The snail is under the …", "sunflower", "🌻", "snail", Taken(new(Place.Garden, Mood.Night), Friend("snail", 640, Pose.Sleep, 1, 0).Feels(Feeling.Asleep))),
             ("This is a photo of my …", "cat", "🐈", "cat", Taken(new(Place.LivingRoom), Friend("🐈", 220, Pose.Sleep, 1, 0))),
-            ("It moves! Who dances? It's …", "Fox", "🦊", "dance", Taken(new(Place.Party), Friend("mei", 420, Pose.Clap, 1.2f, -270).Feels(Feeling.Laughs))),
+            ("It's moving! Who's dancing? It's …", "Fox", "🦊", "dance", Taken(new(Place.Party), Friend("mei", 420, Pose.Clap, 1.2f, -270).Feels(Feeling.Laughs))),
         ];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
         var photo = Pic(Snapshot(pages[0].Photo), -590, 155, 610,

@@ -16,7 +16,7 @@ public sealed partial class C2_L24
             (Snapshot("snail"), "The snail sleeps under a sunflower.", true, "Good night, Snail!"),
             (Snapshot("train"), "It's hot on the train.", false, "It's cold. Look at the snow!"),
             (Snapshot("boat"), "Mouse has a boat.", true, "It's a little boat."),
-            (Snapshot("thumb"), "This is a photo of the night.", false, "It's Fox's thumb!")).In(Mood.Night);
+            (Snapshot("thumb"), "This is a photo of the night sky.", false, "It's Fox's thumb!")).In(Mood.Night);
         var common = scene["Common"];
         common[0].Destroy();
         foreach (var picture in part.questionTransList) picture.Destroy();

@@ -31,7 +31,7 @@ public sealed partial class C2_L24
             ("Where is the train?", "train"),
             ("And where is Panda?", "panda"),
             ("This is Fox. He has soup.", "soup"),
-            ("Who sleeps under the sunflower?", "snail"),
+            ("Who's asleep under the sunflower?", "snail"),
             ("Find the photo of the boat.", "boat"),
             ("Who has a big red nose?", "clown"),
             ("The little bird plays chess.", "chess"),

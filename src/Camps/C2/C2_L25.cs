@@ -23,7 +23,7 @@ public sealed class C2_L25 : Lesson
         [
             Find("lemon", "🍋", "Do you like lemons? Tap the lemon."), Find("peach", "🍑", "I like peaches. Find one for me."), Find("pear", "🍐", "Do you like pears? Tap the pear."),
             Find("mango", "🥭", "Fox wants a mango. Which one is it?"), Find("nut", "🥜", "I have a nut. Where is it?"),
-        ], "Now we buy some fruit.")),
+        ], "Now let's buy some fruit.")),
         On(Place.Hills, TestYesNo(
             ("☀️", "Is it sunny?", true, "Yes, it's sunny."), ("🌧️", "Is it snowy?", false, "No, it's rainy."), ("🌬️", "Is it windy?", true, "Yes, it's windy."),
             ("🌨️", "It's snowy. Is it hot?", false, "No, it's cold."), ("☁️", "Is it sunny?", false, "No, it's cloudy."))),
@@ -104,7 +104,7 @@ public sealed class C2_L25 : Lesson
     {
         (string Name, Place Place, string Question)[] rooms =
         [
-            ("kitchen", Place.Kitchen, "Mum cooks. Where is she?"), ("bedroom", Place.Bedroom, "I'm tired. Where is my bed?"), ("bathroom", Place.Bathroom, "Wash your hands! Where do you go?"),
+            ("kitchen", Place.Kitchen, "Mum is cooking. Where is she?"), ("bedroom", Place.Bedroom, "I'm tired. Where is my bed?"), ("bathroom", Place.Bathroom, "Wash your hands! Where do you go?"),
             ("living room", Place.LivingRoom, "Let's sit in the living room."), ("garden", Place.Garden, "We have a garden with flowers. Find it."),
         ];
         return WithIntro(Pick(new(), [.. rooms.Select(r => r.Question)], [.. rooms.Select((room, i) => Room(room.Name, room.Place, -440 + i * 2 % 5 % 3 * 440 + i * 2 % 5 / 3 * 220, i * 2 % 5 < 3 ? 215 : -95))], new Backdrop(Place.Meadow)), "Come into my house!");
@@ -121,7 +121,7 @@ public sealed class C2_L25 : Lesson
         string[] shapes = ["circle", "triangle", "square", "rectangle", "heart", "star"];
         return WithIntro(Pick(new(), ["A wheel is round. Tap the circle.", "The roof is a triangle. Find it.", "The window is a square. Find it.", "The door is a rectangle. Where is it?", "I like you! Tap the heart."],
             [.. shapes.Select((shape, i) => Group(shape, -560 + i * 5 % 6 % 3 * 400, i * 5 % 6 < 3 ? 220 : -110, 300, 300, new Shape { Color = Color.White, Radius = 50, Shadow = 12 }, RightMark(300, 300), ShapeOf(shape, 0, 0, 240), WrongSign(170)))],
-            new Backdrop(Place.Playground), Friend("fox", 740, Pose.Point)), "Fox builds a new car. He needs some shapes.");
+            new Backdrop(Place.Playground), Friend("fox", 740, Pose.Point)), "Fox is building a new car. He needs some shapes.");
     }
 
     static Node Catching()
@@ -140,7 +140,7 @@ public sealed class C2_L25 : Lesson
         (string Name, int Number)[] numbers = [("twelve", 12), ("twenty", 20), ("fifteen", 15), ("eleven", 11), ("eighteen", 18), ("thirteen", 13), ("sixteen", 16), ("seventeen", 17)];
         return WithIntro(Pick(new(), [.. numbers[..5].Select(n => $"Where is fish number {n.Name}?")],
             [.. numbers.Select((n, i) => Group(n.Name, -660 + i * 3 % 8 % 4 * 440, i * 3 % 8 < 4 ? 220 : -110, 330, 300, new Shape { Color = Color.Clear }, RightMark(330, 300), Pic("🐟", 0, 30, 300), Pill("number", 0, -75, 150, 110, Color.White, Text($"{n.Number}", 84, 0, 0, 140, 110, weight: 800)), WrongSign(170)))],
-            new Backdrop(Place.UnderSea)), "Eleven, twelve, thirteen … How many fish!");
+            new Backdrop(Place.UnderSea)), "Eleven, twelve, thirteen … So many fish!");
     }
 
     // Another guest comes for each thing in the soup.
@@ -153,7 +153,7 @@ public sealed class C2_L25 : Lesson
         part._relatedParent = Group("guests", 0, 0, 0, 0, new[] { "bear", "mouse", "rabbit", "panda", "zarir", "grandpa" }.Select((guest, i) => Later(Friend(guest, 740, i == 5 ? Pose.Cheer : Pose.Wave, .85f))));
         part.m_Result = Group("in the pot", 0, 265, 0, 0, food.Select((f, i) => Later(Pic(f.Picture, -160 + i * 80, i % 2 * 34, 150, new PopUp()))));
         return WithIntro(Asked(part, [.. food.Select(f => $"Put the {f.Name} in the pot.")],
-            [new Backdrop(Place.Kitchen), Friend("pip", -740, Pose.Point, .95f), part._relatedParent, part.m_Result, Pot(), Group("pot", 0, 150, 620, 480, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]), "Everybody is hungry. Let's cook soup!");
+            [new Backdrop(Place.Kitchen), Friend("pip", -740, Pose.Point, .95f), part._relatedParent, part.m_Result, Pot(), Group("pot", 0, 150, 620, 480, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]), "Everybody is hungry. Let's make soup!");
 
         static Node Pot() => Group("soup pot", 0, 90, 560, 300,
             Pill("handle", -290, 50, 110, 56, Color.Red.Darker(.3f)), Pill("handle", 290, 50, 110, 56, Color.Red.Darker(.3f)),

@@ -140,7 +140,7 @@ public class C2_L11_V7 : CardQuizPart
         {
             tmpTrans?.Child("right")?.Hide();
             HandOver();
-            Narrate("Thank you", thankyou);
+            Narrate("Thank you!", thankyou);
             Run(CorrectAnswer());
         }
         else ShowWrongSign(showPrice?.Node.Parent?.Child("wrong"));

@@ -122,7 +122,7 @@ public sealed partial class C3_L01 : Lesson
                 priceDesc = $"It's {toys[i].Says}.",
                 priceAudio = Spoken($"It's {toys[i].Says}.", "bear"),
             })],
-            thankyou = Spoken("Thank you!", "bear"),
+            thankyou = Spoken("Thank you!!", "bear"),
         };
         var sum = Text("0", 110, 45, 0, 170, 140, weight: 800);
         part.showPrice = sum.Get<Label>();

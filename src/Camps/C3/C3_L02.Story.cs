@@ -17,7 +17,7 @@ public sealed partial class C3_L02
                 Friend(farmer, -470, Pose.Cheer, 1, -420).Feels(Feeling.Happy),
                 Near("wildflowers", -860, -400, 460).Mirrored())),
             // Even a snail is faster.
-            ($"{farmer} worried", "Oh no! My tractor can't go.", View(new(Place.Farm), 1.2f, 160, 20,
+            ($"{farmer} worried", "Oh no! My tractor won't start.", View(new(Place.Farm), 1.2f, 160, 20,
                 Tractor(-330, -380, 1150).Mirrored(),
                 Friend(farmer, 620, Pose.Head, .95f, -400).Feels(Feeling.Worried),
                 Friend("🐌", -120, Pose.Stand, .6f, -370).FacingRight().Moves(330, -370, .3f, 5).Feels(Feeling.Happy))),
@@ -34,7 +34,7 @@ public sealed partial class C3_L02
                 Tractor(-500, -470, 1250),
                 Friend("🫏", 470, Pose.Push, 1.7f, -450),
                 Pic("💦", 300, 130, 170).Comes(.8f))),
-            (farmer, "Pull, Horse! Push, Donkey! No, it can't go.", View(new(Place.Hills), 1.1f, 0, 20,
+            (farmer, "Pull, Horse! Push, Donkey! No, it won't go.", View(new(Place.Hills), 1.1f, 0, 20,
                 Friend(farmer, 60, Pose.Shout, .85f, -170).Feels(Feeling.Worried, 2.6f).Does(Pose.Head, 2.6f),
                 Cord("#B98A5E", 18, new(-420, -170), new(-300, -230), new(-170, -210)),
                 Tractor(60, -340, 600),

@@ -123,7 +123,7 @@ public sealed partial class C3_L03 : Lesson
             Pic("hen in a dress", -260, -90, 760).Mirrored().Floating(),
             Chick(-275, Pose.Cheer, .42f, 225),
             Grass(-260, -350, 1100))),
-        ("I can see a nest. Little birds are in it.", View(new(Place.Forest), 1.4f, 200, -160,
+        ("I can see a nest. There are little birds in it.", View(new(Place.Forest), 1.4f, 200, -160,
             Near("crown", 0, 60, 2100),
             Pic("🪺", 0, -130, 820).Floating(),
             Group("in the nest", 0, 90, 460, 420, new Mask { Radius = 90 },

@@ -40,7 +40,7 @@ public sealed partial class C3_L04
             Car("our bus", 60, -250, 560).Moves(-480, -26, .3f, 4),
             Pic("💨", 430, -210, 170).Floating(),
             Friend("fox", 620, Pose.Point, 1.1f, -480))),
-        ("jun", "Oh no! It was our bus!", View(new(Place.Hills), 1.8f, 200, 0,
+        ("jun", "Oh no! That was our bus!", View(new(Place.Hills), 1.8f, 200, 0,
             Car("our bus", -620, -170, 300),
             Friend("jun", 190, Pose.Shout, 1.8f, -760))),
         // Mouse can't believe it.

@@ -74,7 +74,7 @@ public sealed partial class C3_L04
                 Pic("💛", -330, 230, 150).Comes(.8f))),
         ],
         [
-            ("jun", "The road is free! Thank you, Fox!", Road(new(Place.Hills), 1.3f, 200, 120,
+            ("jun", "The road is clear! Thank you, Fox!", Road(new(Place.Hills), 1.3f, 200, 120,
                 Friend("fox", 690, Pose.Wave, .6f, -170),
                 Car("Bear's taxi", 160, -420, 1100).Moves(0, 20, .3f, 2),
                 Pic("💨", 760, -260, 230).Floating())),

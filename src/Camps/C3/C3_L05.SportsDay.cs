@@ -8,7 +8,7 @@ public sealed partial class C3_L05
         [("owl", "Can you jump, Fox?", FoxIsReady()), ("fox effort", "One, two, three … Oh! I can't jump far.", SnailWasFarther())],
         [("bear", "Can you kick the ball?", BearHasTheBall()), ("fox surprised", "No, I can't! Where is the ball?", PastTheBall())],
         [("panda", "Let's clap! One, two, three!", AllClap()), ("fox shy", "Clap … Oh! I'm too slow.", AllAreGone())],
-        [("rabbit tired", "I'm so tired. I can't walk home.", FarFromHome()), ("panda tired", "Me, too. Who can carry us?", BehindTheBush())],
+        [("rabbit tired", "I'm so tired. I can't walk home.", FarFromHome()), ("panda tired", "I'm tired, too. Who can carry us?", BehindTheBush())],
         [("fox proud", "I can! I'm strong!", CarriesThemAll()), ("owl", "Hooray! Fox is number one!", TheWinner())]);
 
     static Node Welcome() => View(new(Place.SchoolYard), 1.2f, 0, 0,

@@ -568,7 +568,7 @@ public sealed class C3_L06 : Lesson
                 Other("trunk", "elephant drinks", -170, -70, 470),
                 Other("banana", "🍌", 780, -240, 210),
             ]),
-            ("Duck jumps into the water. What a big one!", "splash", new(Place.River, Mood.Rain), [],
+            ("Duck jumps in, and the water flies up! What is it?", "splash", new(Place.River, Mood.Rain), [],
             [
                 Spot("splash", 330, -190, 480, 400, AsOne(Pic("splash", 330, -190, 560), Pic("duck jumps", 330, 60, 420)),
                     Pic("splash", 330, -190, 560).Grows(2.1f, .1f, .3f).Moves(330, 0, .1f, .3f).Sounds("fx:splash", .1f), Pic("duck laughs", 330, 60, 520).Moves(330, 260, .1f, .3f)),

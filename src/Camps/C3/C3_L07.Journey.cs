@@ -51,7 +51,7 @@ public sealed partial class C3_L07
                     Pic("giraffe stands talking", 330, -90, 1500).Moves(270, -90, 0, .3f)),
                 Leafy("monkey holds"),
                 AsOne(Bough(), Pic("monkey gasps", -560, 100, 560).Floating())),
-            ("There is the river. Can a hippo swim? Yes, it can!",
+            ("There is the river. Can a hippo walk in the water? Yes, it can!",
                 Page(View(new(Place.River), 1.4f, 0, 160),
                     Pic("hippo stands", 60, -90, 900),
                     Pic("hippo stands talking", 60, -90, 900).Moves(60, 10, 0, .3f).Moves(60, -90, .4f, .3f).Sounds("fx:splash", .6f)),

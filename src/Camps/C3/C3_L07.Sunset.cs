@@ -6,7 +6,7 @@ public sealed partial class C3_L07
     public Node V6() => Shadows(
     [
         new("giraffe", "giraffe stands", "The giraffe can look over the trees.", ""),
-        new("hippo", "hippo stands", "The hippo has a bath all day.", ""),
+        new("hippo", "hippo stands", "The hippo is in the water all day.", ""),
         new("parrot", "parrot stands", "The parrot says good night.", ""),
         Taught("lion", "The lion lies in the warm sun."),
         new("monkey", "monkey sits", "Monkey has one more banana.", ""),

@@ -16,7 +16,7 @@ public sealed partial class C3_L07 : Lesson
         new("lion", "lion sits", "The lion can say: Roar!", "Who can say: Roar?"),
         new("giraffe", "🦒", "The giraffe has a long neck.", "Who has a very long neck?"),
         new("hippo", "🦛", "The hippo is big, and it can swim.", "Who is big and round, and can swim?"),
-        new("crocodile", "🐊", "The crocodile has many teeth.", "Who is long and green, and has many teeth?"),
+        new("crocodile", "🐊", "The crocodile has many teeth.", "Who is long and green, and has lots of teeth?"),
         new("parrot", "🦜", "The parrot can fly and speak.", "Who can fly, and say hello?"),
         new("jungle", "place Jungle"),
     ];

@@ -106,8 +106,8 @@ public sealed partial class C3_L08
             ("I can see my crown! Can you?", "crown"),
             ("My ring is on the door. Find it.", "ring"),
             ("What is that in the hedge?", "wand"),
-            ("The door is closed. Find the key.", "key"),
+            ("The door is locked. Find the key.", "key"),
             ("Who is that? It wants some cheese!", "mouse"),
-            ("Who is so big, and looks over the wall?", "dragon"));
+            ("Who is so big that he can see over the wall?", "dragon"));
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class C3_L09
                 Pic("🧀", 260, 300, 180).Floating().Moves(430, -240, .5f, .7f),
                 Pic("🧀", 300, 330, 150).Floating().Moves(660, -300, .8f, .7f),
                 Pic("☂️", -260, 330, 130).Floating().Moves(-760, -250, .9f, .7f))),
-            ("panda laughs", "Mouse! You are on your ticket!", Carriage(2, 0, 420,
+            ("panda laughs", "Mouse! You're sitting on your ticket!", Carriage(2, 0, 420,
                 OnTheTicket(Mouse(260, Pose.Toes, 1.2f, -270).Feels(Feeling.Surprised), 260, -260, 1500),
                 Friend("panda", -640, Pose.Point, 1.5f, -560).FacingRight().Feels(Feeling.Laughs))),
             ("bear laughs", "Ha, ha! Thank you, Mouse. Have a good trip!", Carriage(1.6f, 0, 0,

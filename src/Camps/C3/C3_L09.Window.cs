@@ -19,7 +19,7 @@ public sealed partial class C3_L09
                 Friend("🐑", 60, Pose.Sit, .8f, -250),
                 Friend("fox", 580, Pose.Sit, 1, -330).Feels(Feeling.Happy),
                 Friend("pip", -200, Pose.Think, 1, -500))),
-            ("fox", "Here! And my seat is at the window!", Inside(new(Place.Hills), 1.3f, -200, 0, [],
+            ("fox", "Here! And my seat is by the window!", Inside(new(Place.Hills), 1.3f, -200, 0, [],
                 Seat(-420, -160, 800), Seat(380, -160, 800),
                 Friend("fox", 380, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud),
                 Friend("pip", -420, Pose.Sit, 1, -400),

@@ -26,7 +26,7 @@ public sealed partial class C3_L10
             ], things,
             ("Take the bucket! First we need sand. Tap it!", "sand"),
             ("It's hard and grey. Put the stone in the bucket.", "stone"),
-            ("s, s, shell! I can hear the sea in it.", "shell"),
+            ("A shell! I can hear the sea in it.", "shell"),
             ("Where is my shoe?", "shoe"),
             ("We want to play. Where is the ball?", "ball"),
             ("Careful! It can pinch you!", "crab"),

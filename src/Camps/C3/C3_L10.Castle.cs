@@ -135,7 +135,7 @@ public sealed partial class C3_L10
     // Everything comes to its place in the sand, until the wind blows.
     public Node V4()
     {
-        string[] told = ["The flag goes up here, on the top.", "Now the window. The princess can look out!", "The door goes here. Knock, knock!", "A shell for the wall. It's so pretty!", "And the stone? No, no, no! Not on my castle!"],
+        string[] told = ["The flag goes up here, at the top.", "Now the window. The princess can look out!", "The door goes here. Knock, knock!", "A shell for the wall. It's so pretty!", "And the stone? No, no, no! Not on my castle!"],
             asked = ["Where does the flag go?", "What comes next? Put the window in.", "How can we go in? Bring the door!", "Now the shell."];
         const float size = 185, large = 780, high = 150;
         var part = new C3_L10_V4 { isGlad = true, introSectionCount = told.Length };

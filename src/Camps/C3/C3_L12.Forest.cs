@@ -76,7 +76,7 @@ public sealed partial class C3_L12
         var scene = AtNight(ShadowsAndQuestions(words[..4].Retold(
             ("The owl can look behind her.", "Whose head can turn and turn?"),
             ("The bat sleeps all day.", "Who looks like a little umbrella?"),
-            ("The hedgehog can be a ball.", "Who can roll up? Ouch!"),
+            ("The hedgehog can roll into a ball.", "Who can roll up? Ouch!"),
             ("The moon is far, far away.", "What is round, and far above the tents?"))));
         scene[0].WithoutCards(Cut("M -900 330 Q 0 400 900 330 L 330 -330 Q 0 -380 -330 -330 Z", 24, "#FFD27A", "#F5A04A").At(0, 190));
         scene[1].OnATent().ToldOn(NobodySurprisesHer(), SleepsByDay(), RollsAway(), ALongWay());

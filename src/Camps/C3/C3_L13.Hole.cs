@@ -89,7 +89,7 @@ public sealed partial class C3_L13
         (string Who, string Line, bool IsSo, string Right, string Wrong, float X, float Y, float Size)[] questions =
         [
             ("🦓", "Black and white stripes! Is it a zebra?", true, "Yes! It's a zebra.", "Look! It is a zebra.", 190, 95, .45f),
-            ("🐅", "Orange stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!", 240, -210, .52f),
+            ("🐅", "Orange, with black stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!", 240, -210, .52f),
             ("🐆", "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes.", 840, -210, .48f),
             ("🦏", "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino.", 850, 95, .42f),
             ("🐢", "A green shell! Is it a turtle?", true, "Yes! It's a green turtle.", "Look! It is a turtle.", 270, -355, .45f),

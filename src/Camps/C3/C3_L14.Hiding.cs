@@ -46,7 +46,7 @@ public sealed partial class C3_L14
                 Near("wildflowers", -850, -400, 560).Mirrored(),
                 Near("wildflowers", 840, -390, 620))),
             // They are off already.
-            ("pip", "Yes! You close your eyes, and we hide.", View(new(Place.Meadow), 1.6f, -250, 40,
+            ("pip", "Yes! Close your eyes, and we'll hide.", View(new(Place.Meadow), 1.6f, -250, 40,
                 Friend("bear", -700, Pose.Run, .45f, -60).AtIt().Moves(-900, -60, 0, 4),
                 Friend("mouse", -430, Pose.Run, .45f, -80).AtIt().Moves(-650, -80, 0, 4),
                 Friend("fox", 330, Pose.Stand, 1.9f, -800, wears: "🎩").Does(Pose.Eyes, 1.2f),
@@ -68,7 +68,7 @@ public sealed partial class C3_L14
                 RabbitAtHerStone(120, -150, 700, ducks: 2.6f),
                 Pic("🦋", -480, 260, 170).Moves(110, 330, 2.4f, 1),
                 Near("wildflowers", -780, -360, 800).Mirrored())),
-            ("snail", "I'm ready! I hide in my house.", View(new(Place.Garden), 1.9f, 300, -100,
+            ("snail", "I'm ready! I'm hiding in my house.", View(new(Place.Garden), 1.9f, 300, -100,
                 Friend("🐌", 60, Pose.Stand, 2.3f, -470),
                 Near("cottage door", 170, -110, 280),
                 Grass(60, -430, 1500),
@@ -93,7 +93,7 @@ public sealed partial class C3_L14
                 .. Fox(430, Pose.Eyes, 1.15f, -430),
             ])),
             // And then a box has feet.
-            ("zarir", "I'm not ready! Count back!", View(new(Place.Forest), 1.3f, 0, 60,
+            ("zarir", "I'm not ready! Count backwards!", View(new(Place.Forest), 1.3f, 0, 60,
             [
                 Friend("zarir", -1250, Pose.Run, .9f, -270).Moves(-560, -270, 6, 2.4f).Does(Pose.Kneel, 8.4f).Moves(-1250, -270, 11, 2.4f).Does(Pose.Run, 11),
                 Pic("📦", -1250, 0, 430)

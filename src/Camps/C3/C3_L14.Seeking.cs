@@ -134,7 +134,7 @@ public sealed partial class C3_L14
                 Pic("🪷", -700, -300, 260).Floating(),
                 Friend("mouse", 640, Pose.Point, 1.3f, -560),
                 Near("reeds", 880, -330, 560))),
-            ("pip", "Here I am! You look everywhere, Fox, but not on your hat!", View(new(Place.Park, Mood.Night), 1.9f, 0, 0,
+            ("pip", "Here I am! You looked everywhere, Fox, but not on your hat!", View(new(Place.Park, Mood.Night), 1.9f, 0, 0,
             [
                 .. Fox(0, Pose.Cheer, 1.6f, -880, Pose.Cheer, Feeling.Surprised).Select((f, i) => i == 0 ? f.Looks(0, -8) : f),
                 new Confetti(),

@@ -52,7 +52,7 @@ public sealed partial class C3_L16
                 Friend("fox", 640, Pose.Cheer, 1.1f, -400),
                 Pic("🍯", 200, -170, 500).Comes(1),
                 Pic("three bees", 200, 230, 300).Floating().Comes(1.3f).Bobs(-60, 30, 2).Bobs(60, 30, 2.8f))),
-            ("fox", ["Why is nobody eating?", "Are you not hungry?"], AtTheZoo(1.3f, 0, Mood.Day,
+            ("fox", ["Why is nobody eating?", "Aren't you hungry?"], AtTheZoo(1.3f, 0, Mood.Day,
             [
                 .. AtTheTable(nobodyEats, Pose.Stand, grass, "🥩", "🦴", "🍯"),
                 Friend("fox", 790, Pose.Shrug, 1.15f, -440).Feels(Feeling.Worried),

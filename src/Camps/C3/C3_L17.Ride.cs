@@ -11,7 +11,7 @@ public sealed partial class C3_L17
         [("fox happy", "Ring, ring! Here I come!", TowardTheBanana()), ("fox scared", "Oh no! Crash!", UnderThePeel())],
         [("fox sad", "My bike is broken! The wheel is broken, too.", ThroughTheWheel()), ("pip", "I can fix it! I have my tools.", UnderTheToolBox())],
         [("pip", "One screw, two screws, three screws …", ThreeScrews()), ("fox surprised", "Oh! Now there is no bike!", OnlyPieces())],
-        [("pip", "The seat goes here, and the wheel goes there.", OnAWheel()), ("pip proud", "And now a little oil. Ready!", OilOnHisNose())],
+        [("pip", "The seat goes here, and the wheel goes there.", OnAWheel()), ("pip proud", "And now a little oil. Done!", OilOnHisNose())],
         [("fox happy", "Thank you, Pip! It works!", BehindTheBushes()), ("pip surprised", "But look! Here is a wheel!", UnderHerFeet())],
         [("fox proud", "Look, Pip! I can ride on one wheel!", BeforeTheSun()), ("pip surprised", "Wow! Can you stop, too?", IntoThePond())]);
 

@@ -154,11 +154,11 @@ public sealed partial class C3_L18
             Carrot(140, -310, -120, pulledBy: 130),
             Pulling("bear", -560, -410, 1.15f),
             Pulling("rabbit", -170, -410, 1.15f))),
-        ("bear surprised", "It doesn't move! Why?", Garden(1.6f, 0, 60,
+        ("bear surprised", "It won't move! Why?", Garden(1.6f, 0, 60,
             Friend("bear", -330, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Surprised).Looks(8, -2),
             Friend("rabbit", -330, Pose.SitOnTheGround, .75f, 155).Floating().Feels(Feeling.Surprised).Looks(8, 6),
             Carrot(430, -310, -150))),
-        ("mouse angry", "Hey! It's my carrot. I pull it down!", Below(
+        ("mouse angry", "Hey! It's my carrot. I'm pulling it down!", Below(
             Friend("mouse", 60, Pose.Cheer, .8f, -390).Floating().Feels(Feeling.Angry).Bobs(0, -25, .4f).Bobs(0, -25, 1.2f).Bobs(0, -25, 2),
             Friend("rabbit", -450, Pose.Head, .9f, 250).Feels(Feeling.Surprised).Looks(8, 8),
             Friend("bear", 560, Pose.Think, .9f, 250).Looks(-8, 8))),

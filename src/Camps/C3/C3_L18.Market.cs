@@ -44,7 +44,7 @@ public sealed partial class C3_L18
                 Friend("pip", -560, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, 0),
                 AsOne(SideBySide(5, 170).Select((x, i) => Pic("🥕", x - 40, -310, 220).Turned(i * 37 % 60 - 30))))),
             // One of them has feet.
-            ("mushrooms", "🍄", "The mushrooms are on the table.", Market(1.6f, -300, 40,
+            ("mushrooms", "🍄", "draw brown or white mushrooms", Market(1.6f, -300, 40,
                 Near("laid table", -80, -330, 1300),
                 Pic("🍄", -400, -80, 360),
                 Friend("🐁", -75, Pose.Stand, 1.5f, -230).Floating().Behind(Pic("🍄", 0, 0, 0), -.5f, 1),

@@ -127,9 +127,9 @@ public sealed partial class C3_L19 : Lesson
         var part = new C3_L19_V2 { hasIntro = true, clipRight = Spoken("I can see it, too!") };
         Tell(part,
         [
-            "Hello! We are at the sea. Look around!",
+            "Hello! We are at the seaside. Look around!",
             "This is our tent. It's small, but it's nice.",
-            "That's my telescope. I can see far away with it.",
+            "That's my telescope. I can see a long way with it.",
             "Look at the sea! I can see a yacht.",
             "And who is that? It's a spy!",
             "I can see a ball in the sand.",
@@ -446,7 +446,7 @@ public sealed partial class C3_L19 : Lesson
     {
         static Node Morning(params IEnumerable<Node> with) => CloseUp(Place.River, Mood.Day, [Haze(), .. with]);
 
-        string[] tale = ["Good morning! Pip is still in the", "Mouse wants to see far. She has a", "Who comes on the river? Fox has a", "Psst! Somebody comes on tiptoe. It's a"];
+        string[] tale = ["Good morning! Pip is still in the", "Mouse wants to see the stars. She has a", "Who's coming down the river? Fox has a", "Psst! Somebody is coming on tiptoe. It's a"];
         var said = Words[..4].Saying(
             ("tent", "Good morning, Pip! Come out of the tent."),
             ("telescope", "Mouse can see you with her telescope."),

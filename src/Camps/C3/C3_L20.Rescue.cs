@@ -177,7 +177,7 @@ public sealed partial class C3_L20
             ("Octopus has an anchor for the yacht.", "octopus,anchor,yacht"),
             ("They all live in the ocean. Find three friends.", "octopus,fish,whale"),
             ("Where is the captain? On an island, with a whale!", "captain,island,whale"),
-            ("Let's go over the ocean! What can we take?", "ship,canoe,yacht"),
+            ("Let's go across the ocean! What can we take?", "ship,canoe,yacht"),
             ("The captain sits in a canoe. Throw him the anchor!", "anchor,captain,canoe"),
             ("A ship, an island, and eight arms that wave!", "ship,island,octopus"));
         scene.Add(part.wrongSign = WrongSign(150));

@@ -12,7 +12,7 @@ public sealed partial class C3_L20
         static Node Hole(Node water, Node pip) => AsOne(Landscape(new(Place.ShipDeck), 1.4f, -300, 60), pip, Oval(650, -185, 330, 110, "#3B2A3E", "#1E1628"), water);
         static Node Thirsty(Node parrot) => AsOne(Landscape(new(Place.Island, Mood.Evening), 1.4f, -300, 60), parrot);
         return Tracing(
-            ("o", Taught("ocean", "o, o, ocean!")),
+            ("o", Taught("ocean", "O is for ocean!")),
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
                 // A surfer without a sea.
@@ -33,7 +33,7 @@ public sealed partial class C3_L20
                 Friend("🐁", -60, Pose.Wave, .42f, 0).Floating(),
                 Friend("🐁", 60, Pose.Wave, .42f, 0).Floating())),
             ("captain", PictureOf("captain"), 770, -160, 400, "He has a black hat. He is the boss on the ship.", AsOne(Pic("📣", -125, 20, 130).Floating(), Pic("🎵", -90, 150, 90).Floating())),
-            ("anchor", PictureOf("anchor"), 130, -230, 270, "It's heavy. The ship can't go away with it.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
+            ("anchor", PictureOf("anchor"), 130, -230, 270, "It's heavy. It stops the ship.", AsOne(Friend("🦀", 150, Pose.Cheer, .45f, -130).Floating(), Pic("💦", 10, 160, 130).Floating())),
             ("island", PictureOf("island"), 250, 150, 430, "There is water all around it. You can see a tree there.", AsOne(Friend("🐒", 100, Pose.Wave, .42f, -110).Floating())),
             ("octopus", "octopus", 470, -130, 330, "He has eight arms, and he can swim.", AsOne(Pic("🫧", -130, 130, 130).Floating(), Pic("🫧", 140, 170, 110).Floating())),
         ];

@@ -37,7 +37,7 @@ public sealed partial class C3_L21
         ("We can land here! Look up. Where is the plane?", "plane"),
         ("Oh! My suitcase is in the sand. Where is it?", "suitcase"),
         ("It has wings, but it isn't a plane. Who is it?", "bird"),
-        ("The pilot has a holiday, too. Find her!", "pilot"),
+        ("The pilot is on holiday, too. Find her!", "pilot"),
         ("Where is my passport? The wind has it!", "passport"),
         ("Oh no! My ticket can fly! Can you see it?", "ticket"));
 }

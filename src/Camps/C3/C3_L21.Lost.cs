@@ -17,7 +17,7 @@ public sealed partial class C3_L21
             (Pilot, ["Ha, ha, ha!", "Do you have your bed in there, too?"], HisBedIsThere()),
             ("fox", ["It isn't here! I can't fly.", "I'm so sad."], HeSitsOnIt()),
             ("pip", ["Fox!", "Stand up, please!"], PipSeesIt()),
-            ("fox", ["My passport!", "I was on it!"], ThereItIs()),
+            ("fox", ["My passport!", "I was sitting on it!"], ThereItIs()),
             (Pilot, ["Come on!", "The plane is ready for take-off!"], TheyRun()),
             ("pip", ["Look, Fox! I can see the sea!", "We can land here."], AboveTheSea()),
             ("fox", ["Oh no!", "Where is my suitcase?"], ItHasStayed()),

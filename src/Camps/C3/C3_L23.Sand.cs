@@ -16,7 +16,7 @@ public sealed partial class C3_L23
                     Friend("🐁", 300, Pose.PointUp, .9f, -400)),
                 "It shows the way. What is it?",
                 Playing("map", -640, 130, 240, 230, Lies("🗺️", -640, 130, 240), Lies("🗺️", -640, 130, 240).Grows(1.5f, 0, .4f), Lies("🧭", -560, 80, 130).Comes(.4f))),
-            ("feet", "Look at the sand! Follow the feet.",
+            ("feet", "Look at the sand! Follow the footprints.",
                 AtTheBeach(1.6f, -200, Mood.Day,
                     Lies("👣", -480, -210, 420),
                     Lies("👣", -120, -250, 320),
@@ -31,7 +31,7 @@ public sealed partial class C3_L23
                     Lies("❌", 0, -150, 620),
                     // It is still wet.
                     Friend("🦀", 560, Pose.Hold, 1.2f, -380, "🖌️")),
-                "Dig here! What marks the spot?",
+                "Dig here! Which letter shows the place?",
                 Playing("X", -110, -195, 200, 190, Lies("❌", -110, -195, 190), Lies("❌", -110, -195, 190).Wobbles(14, 0).Wobbles(14, .7f), Friend("🦀", 30, Pose.Cheer, .45f, -240).Comes(.2f))),
             ("hole", "We dig, and there is a big hole.",
                 AtTheBeach(1.5f, 0, Mood.Day,

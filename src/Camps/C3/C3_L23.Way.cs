@@ -48,7 +48,7 @@ public sealed partial class C3_L23
                     Friend("🦇", 0, Pose.Cheer, 1.5f, -250).Floating(),
                     Lies("🔦", -560, -220, 330).Mirrored()),
                 Wrong("🕶️", 560, -230, 330)),
-            (["The box is closed.", "What can open it?"],
+            (["The box is locked.", "What can open it?"],
                 OnTheIsland(1.5f, -200, Mood.Evening,
                     Lies("chest", 0, -60, 640)),
                 Playing("key", 620, -200, 300, 300, Lies("🗝️", 620, -200, 310),

@@ -51,7 +51,7 @@ public sealed partial class C3_L23
                 .. new Vector3[] { new(-420, -200, 110), new(-260, -240, 140), new(-60, -290, 180), new(180, -340, 220) }.Select(at => Lies("🪙", at.X, at.Y, at.Z)),
                 Snail(480, 1.7f, -420, Feeling.Proud),
             ])),
-            ("zarir laughs", "Ha, ha! Now I follow you!", InTheForest(1.5f, 0, Mood.Night,
+            ("zarir laughs", "Ha, ha! Now I'll follow you!", InTheForest(1.5f, 0, Mood.Night,
                 Friend("zarir", -330, Pose.Crawl, 1.35f, -420).FacingRight(),
                 Lies("🪙", -110, 160, 170),
                 Lies("🪙", 130, -340, 170),

@@ -43,7 +43,7 @@ public sealed partial class C3_L24
             Drop(250, -140, 460),
             Friend("mouse", -480, Pose.Cheer, 1.4f, -420),
             Pic("🥄", -200, -100, 380).Turned(180).Floating())),
-        ("bear laughs", "Ha, ha! Let's buy a new one and lick it together.", InTheHeat(1.4f, 300, Mood.Evening,
+        ("bear laughs", "Ha, ha! Let's buy two new ones!", InTheHeat(1.4f, 300, Mood.Evening,
             Near("food stall", 480, -20, 820),
             Box(475, -80, 500, 210, 20, "#FFF3DC", "#F3CFA0"),
             AsOne(new[] { 315, 475, 635 }.Select(x => Pic("🍦", x, -80, 190).Floating())),

@@ -60,7 +60,7 @@ public sealed partial class C3_L24
                 Pic("🍌", 560, -260, 330).Floating().Wobbles(9, .5f).Wobbles(9, 1.6f))),
         ],
         [
-            ("pip", "That's easy, Fox! Can you do it with closed eyes?", InTheGarden(1.8f, -300, Mood.Day,
+            ("pip", "That's easy, Fox! Can you do it with your eyes closed?", InTheGarden(1.8f, -300, Mood.Day,
                 Balloons(-790),
                 Friend("fox", 520, Pose.Think, 1, -360).Feels(Feeling.Surprised),
                 Friend("pip", -300, Pose.Shrug, 1.65f, -500).Behind(Pic(Scarf, 0, 0, 0), -.09f, .95f))),

@@ -10,7 +10,7 @@ public sealed partial class C3_L24
         static Node Playground(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Playground, hour), zoom, x, 60, there);
         (string Line, Node Page)[] told =
         [
-            ("We are all on the playground. Let's play a game!", Playground(1.2f, 0, Mood.Day,
+            ("We are all in the playground. Let's play a game!", Playground(1.2f, 0, Mood.Day,
                 Friend("rabbit", 110, Pose.Cheer, .7f, -120).Floating().Bobs(0, 70, .3f).Bobs(0, 70, 1.2f),
                 Friend("🐁", -130, Pose.Run, .7f, -200),
                 Friend("mei", -560, Pose.Beckon, 1.15f, -400).FacingRight(),
@@ -20,7 +20,7 @@ public sealed partial class C3_L24
                 Pic("👍", -640, 160, 280).Floating().Bobs(0, 50, 1.4f).Bobs(0, 50, 2.1f),
                 Friend("bear", 350, Pose.Refuse, 1.2f, -430).Looks(-8),
                 Pic("👎", 730, 160, 280).Floating().Bobs(0, -50, 2.3f).Bobs(0, -50, 2.9f))),
-            ("Look well, and listen well!", Playground(1.7f, -300, Mood.Day,
+            ("Look and listen carefully!", Playground(1.7f, -300, Mood.Day,
                 Friend("owl", -380, Pose.UseATelescope, 1.25f, -430),
                 Friend("rabbit", 400, Pose.Listen, 1.35f, -430))),
         ];

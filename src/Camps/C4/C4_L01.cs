@@ -36,7 +36,7 @@ public sealed class C4_L01 : Lesson
     public override Phrase[] Tale => [("It is the first day of school, and Pip's schoolbag is empty.", "✏️"), ("Fox finds her things all over the house.", "✏️")];
 
     public Node V1() => Story(
-        ([("pip", "My first day of school! But my schoolbag is empty!"), ("fox", "Don't worry, Pip! I can find your things.")],
+        ([("pip", "My first day at school! But my schoolbag is empty!"), ("fox", "Don't worry, Pip! I can find your things.")],
             Page(Place.Bedroom,
                 Friend("pip", -430, Pose.Cheer).Does(Pose.Stand, 2.4f).Feels(Feeling.Worried, 2.4f),
                 Big("🎒", 0, -190, 300).Turns(180, 3.4f, .6f),
@@ -289,7 +289,7 @@ public sealed class C4_L01 : Lesson
                     [Friend("fox", 0, Pose.Cheer, size, 0).Feels(Feeling.Surprised), Pic("sticker", 0, 100, 76).Grows(2, .1f, .4f)]),
             ],
             ("Panda! All its white pages are flat now.", "notebook"),
-            ("My fingers don't let go! What is in the bath?", "glue"),
+            ("My fingers are stuck! What is in the bath?", "glue"),
             ("Brrr! My pencils are very cold.", "pencil case"),
             ("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker"),
             ("Mouse, that isn't a broom!", "paintbrush"),
@@ -297,7 +297,7 @@ public sealed class C4_L01 : Lesson
             ("It's next to the milk, and all my pencils live in it.", "pencil case"),
             ("My name is outside, and my stories are inside.", "notebook"),
             ("It has soft hair, and it leaves a red line.", "paintbrush"),
-            ("A white drop here, a white drop there. Now it holds!", "glue")), Grows.House)
+            ("A white drop here, a white drop there. Now it sticks!", "glue")), Grows.House)
             .Ends("pip", "Ding, dong! Come in, everybody!");
     }
 

@@ -35,7 +35,7 @@ public sealed class C4_L02 : Lesson
     public override Phrase[] Tale => ["Everybody wears a number for the big race.",  "Nobody can find number thirty, because Bear is sitting on it."];
 
     public Node V1() => Story(
-        ([("owl", "Today is the big race! Everybody wears a number."), ("fox", "I am number twenty-one!")],
+        ([("owl", "Today is the big race! Everybody has a number."), ("fox", "I am number twenty-one!")],
             Page(Place.Park,
                 Friend("owl", -700, Pose.Wave),
                 Friend("fox", 0).Wearing(21).Does(Pose.Cheer, 3.4f),

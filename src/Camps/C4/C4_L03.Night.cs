@@ -100,7 +100,7 @@ public sealed partial class C4_L03
                     Pic("white cat sleeps", -20, 90, 800).Floating(),
                     Pic("mouse sleeps", -220, 170, 260).Floating(),
                     Pic("scenery/blanket", 180, -60, 520).Turned(12).Floating())),
-            (Called("ambulance", "Wee-oo, wee-oo! All cats, get in!"),
+            (Called("ambulance", "Wee-oo, wee-oo! Get in, cats!"),
                 Pic("🚑", 0, -36, 500),
                 AtNight(Place.Street, 1.3f, 0, 80,
                     Pic("scenery/bench", 0, -220, 900),
@@ -132,7 +132,7 @@ public sealed partial class C4_L03
         part.problems =
         [
             Heard("A mouse wants to hide {0} the tree. Find the word!", "under", "under", isWritten: true),
-            Heard("Here is a field. But cats like to climb a {0}.", "hill", "hill"),
+            Heard("Here is a field. But these cats want to climb a {0}.", "hill", "hill"),
             Heard("The first cat wants to stand {0} the hill.", "on", "on"),
             Heard("The second cat wants to fly {0} the tree.", "over", "over"),
             Heard("The third cat wants to sleep {0} the basket.", "in", "in"),

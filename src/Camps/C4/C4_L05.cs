@@ -192,7 +192,7 @@ public sealed class C4_L05 : Lesson
         ("balcony", "It's outside, but it's still at home."),
         ("sofa", "It's soft, and it eats all my pencils."),
         ("bath", "Don't get in with your socks on!"),
-        ("toilet", "Please close the lid, or the ducks fall in.")).Select(w => w with { Picture = $"funny {w.Text}" })]);
+        ("toilet", "Please close the lid, or the ducks will fall in.")).Select(w => w with { Picture = $"funny {w.Text}" })]);
 
     // Somebody is moving: everything stands in the street, and the kitten has tried it already.
     public Node V8()

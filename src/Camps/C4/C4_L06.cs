@@ -84,7 +84,7 @@ public sealed class C4_L06 : Lesson
 
     public Node V2() => Song("pip", "balloons",
         ("Panda, Panda, it's your day!", Party("🎂", Friend("panda", -430, Pose.Dance, wears: "paper-crown"), Friend("pip", 430, Pose.Sing))),
-        ("Blow the candles, hip hooray!", Party("🎂", Friend("panda", -430, Pose.Mouth, wears: "paper-crown"), Friend("pip", 430, Pose.Jump))),
+        ("Blow the candles out, hooray!", Party("🎂", Friend("panda", -430, Pose.Mouth, wears: "paper-crown"), Friend("pip", 430, Pose.Jump))),
         ("Here's a present, big and blue!",
             Party("present #3F8BE0", Friend("fox", -430, Pose.Push).AtIt(), Friend("panda", 430, Pose.Clap, wears: "paper-crown"))),
         ("Here's a birthday hug for you!",
@@ -154,7 +154,7 @@ public sealed class C4_L06 : Lesson
     {
         var said = Words.Saying(
             ("present", "This present says meow!"),
-            ("balloon", "Hold it, or the balloon flies to the moon."),
+            ("balloon", "Hold it, or the balloon will fly to the moon."),
             ("candle", "Don't blow yet! The candle is for later."),
             ("birthday", "Panda's birthday is the best day of the year."),
             ("card", "The card says: you are my friend."));
@@ -218,7 +218,7 @@ public sealed class C4_L06 : Lesson
         ]);
         part.problems =
         [
-            Ask("You can eat it, and it's for the birthday child. Tap it!", "cake"),
+            Ask("You can eat it, and it's for the birthday boy. Tap it!", "cake"),
             Ask("Blow it out! What is it?", "candle"),
             Ask("Let it go, and it flies up to the sky. What is it?", "balloon"),
             Ask("Now the presents are for our friends. Give the ball to Fox.", "ball,fox"),
@@ -227,7 +227,7 @@ public sealed class C4_L06 : Lesson
             Ask("Mouse wants the balloon.", "balloon,mouse"),
             Ask("Give Panda the hat.", "hat,panda"),
             Ask("The candle is for Panda, too.", "candle,panda"),
-            Ask("And the cake? It's for the birthday child, Panda!", "cake,panda"),
+            Ask("And the cake? It's for the birthday boy, Panda!", "cake,panda"),
         ];
         // They are tied to his back.
         static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>

@@ -177,7 +177,7 @@ public sealed class C4_L07 : Lesson
             (100, 10, "A hundred carries little ten on her back."),
             (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!"),
             (54, 45, "Fifty-four and forty-five change places."),
-            (70, 17, "Seventy is eating the hat of seventeen."),
+            (70, 17, "Seventy is eating Seventeen's hat."),
             (91, 19, "Ninety-one is much older than nineteen."),
             (66, 100, "Sixty-six wants to be a hundred."),
         ];

@@ -81,7 +81,7 @@ public sealed class C4_L08 : Lesson
                 Granny(-620, Pose.Shout),
                 Big("💨", -330, 180, 260).Moves(250, 260, .6f, 1.2f).Sounds("fx:whoosh", .6f).Leaves(2),
                 Friend("jun", 700, Pose.Cheer))),
-        ([("mei", "Great-grandma, how can you do that?"), (granny, "I play the trumpet. Every day!")],
+        ([("mei", "Great-grandma, how do you do that?"), (granny, "I play the trumpet. Every day!")],
             Page(Place.Party,
                 new Confetti(),
                 Granny(0, size: 1.1f).Gets("🎺", 2.4f),
@@ -106,7 +106,7 @@ public sealed class C4_L08 : Lesson
         ("mei runs at -560", "And how old is your bike?", "🚌 goes, loose wheel at -50 -270 size .45 goes"),
         ("grandpa proud", "It's sixty. It's old, but it's strong!", "loose wheel comes at -830 -270 turns 720"),
         ("mei surprised points", "Grandpa! Now it has only one wheel!", "half a bike at 100 -232 size .8, grandpa surprised sit at 100 -245"),
-        ("grandpa laughs sit at 350 -245", "Then it's only thirty now!", "half a bike at 350 -232, mei laughs"));
+        ("grandpa laughs sit at 350 -245", "Then it's only half as old now!", "half a bike at 350 -232, mei laughs"));
 
     static Node Age(int years) => Group("age", 230, 120, 400, 340,
         new Springy(),
@@ -212,8 +212,8 @@ public sealed class C4_L08 : Lesson
             ("Ninety-four candles! Whose cake is it?", "Great-grandma"),
             ("He was a baby seventy-one years ago.", "Grandpa"),
             ("He is young. His cake has only eight candles.", "Jun"),
-            ("One more year, and she is seventy.", "Grandma"),
-            ("In five years he is fifty!", "Dad"),
+            ("One more year, and she'll be seventy.", "Grandma"),
+            ("In five years he'll be fifty!", "Dad"),
             ("Who is the oldest of us all?", "Great-grandpa"),
             ("She is Grandma's mum. How old is she?", "Great-grandma"),
             ("He isn't old, and he isn't young. He is forty-five!", "Dad"),

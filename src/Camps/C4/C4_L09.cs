@@ -340,7 +340,7 @@ public sealed class C4_L09 : Lesson
         part.problems =
         [
             Ask("The clock rings, and Panda opens one eye.", "get up"),
-            Ask("Goodbye, nightcap! Put on your T-shirt.", "get dressed"),
+            Ask("Goodbye, pyjamas! Put on your T-shirt.", "get dressed"),
             Ask("In go a book, a ruler and a banana.", "pack my bag"),
             Ask("The pillow goes here, the blanket there.", "make the bed"),
             Ask("Bye-bye, Mum! Open it, and run.", "go to school"),
@@ -353,7 +353,7 @@ public sealed class C4_L09 : Lesson
         return Closing(
             Scene(part, [new Backdrop(Place.SchoolYard), .. MousePlaces.EmptyRoom("#E7DFFF"), part.obj_1, part.obj_2, Host()]),
             Grows.Rocket)
-            .Ends("pip", "Three, two, one! I'm never late again!");
+            .Ends("pip", "Three, two, one! I'll never be late again!");
     }
 
     [ModuleInitializer]

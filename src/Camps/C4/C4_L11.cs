@@ -181,7 +181,7 @@ public sealed class C4_L11 : Lesson
         ("🐷 effort pushes at a hundred cherries", "A hundred! Where is your bag?", "a hundred cherries at 130 45 size 1.3, fox surprised"),
         ("fox yummy cheers at -440", "Here it is!", "a hundred cherries at -60 30 size .7, full cheeks at -440 45 size .95, 🐷 surprised"),
         ("🐷 happy 🍍", "And how many pineapples?", "a hundred cherries goes, full cheeks goes, fox yummy"),
-        ("fox worried eats 🍍", "Only one. Ouch, it bites me back!", "🐷 surprised"),
+        ("fox worried eats 🍍", "Only one. Ouch, it's biting me back!", "🐷 surprised"),
         ("🐷 laughs", "Don't eat the hat, Fox!", "fox surprised stands wears pineapple hat"))
         .Behind(
             Pic("shop counter", 100, -230, 620),
@@ -265,7 +265,7 @@ public sealed class C4_L11 : Lesson
                 0, 0,
                 SideBySide(13, 120).Select(x => Flat("stripe", x, 0, 60, top - Ground, Color.White, 0))),
             Flat("top", 0, top - 12, 1600, 34, "#C98E5C", 12)));
-        return Closing(quiz, Grows.Ship).Ends("bear", "Come on board! I taste nothing today. … Nearly nothing!");
+        return Closing(quiz, Grows.Ship).Ends("bear", "Come on board! I'm not tasting anything today. … Nearly nothing!");
     }
 
     [ModuleInitializer]

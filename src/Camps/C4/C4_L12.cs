@@ -61,7 +61,7 @@ public sealed class C4_L12 : Lesson
                 Big("🫧", -200, 310, 230).Comes(1.7f),
                 Big("🫧", -260, 400, 190).Comes(2),
                 Friend("mum", 1200).Walks(560, 2.4f).Does(Pose.Laugh, 4.4f))),
-        ([("pip", "And the cat? Where is the cat?"), ("fox", "She helps, too. She is keeping the towels warm!")],
+        ([("pip", "And the cat? Where is the cat?"), ("fox", "She's helping, too. She's keeping the towels warm!")],
             Page(Place.Bathroom,
                 Flat("towel", 280, -290, 620, 66, "#FFB8D2", 28),
                 Flat("towel", 280, -230, 580, 66, "#A5E0FF", 28),
@@ -236,7 +236,7 @@ public sealed class C4_L12 : Lesson
             ("I'm busy. I'm keeping the towels warm!", "cat"),
             ("It's pink, and it makes bubbles.", "soap"),
             ("The leaves fly away. What is Pip holding?", "broom"),
-            ("Give me some water, and you get a flower.", "plant")), Grows.Tree)
+            ("Give me some water, and you'll get a flower.", "plant")), Grows.Tree)
             .Farewell(([("mum content", "You are all a big help. Now I can sit down!")],
                 Page(Place.Garden,
                 [

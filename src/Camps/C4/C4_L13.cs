@@ -354,12 +354,12 @@ public sealed class C4_L13 : Lesson
             ],
             ("My nose is cold! Where is the warm sofa?", "inside"),
             ("My kite wants to fly. It can't do that in the house!", "outside"),
-            ("The tree takes off its dress. What lies there?", "leaves"),
+            ("The tree takes off its dress. What's on the ground?", "leaves"),
             ("It opens and closes, and it eats socks.", "drawer"),
             ("There is honey on the table. What now?", "wipe"),
             ("Goodbye, old banana! Where does it go?", "bin"),
             ("He's black and white and sleeps in the garden.", "panda"),
-            ("We are two, and we live in shoes.", "socks"),
+            ("There are two of us, and we live in shoes.", "socks"),
             ("Swish! My broom makes them fly.", "leaves"),
             ("It's raining! Where can we sit and drink tea?", "inside"));
 

@@ -172,7 +172,7 @@ public sealed class C4_L15 : Lesson
     public Node V6() => Shadows(Words.Saying(
         ("beetle", "The beetle is as round as a button."),
         ("mosquito", "The mosquito has very long, thin legs."),
-        ("cockroach", "The cockroach has two long hairs on its head."),
+        ("cockroach", "The cockroach has two long feelers on its head."),
         ("cricket", "The cricket has strong legs for long jumps."),
         ("fly", "The fly has big eyes and two wings.")))
         .ToldOn(

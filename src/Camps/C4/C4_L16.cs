@@ -24,7 +24,7 @@ public sealed class C4_L16 : Lesson
         Itching("arm", "This is my arm. I can wave it.", "I wave it to say hello. Where am I itchy?"),
         Itching("leg", "This is my leg. I run with my legs.", "I have two of them, and I run with them. Where am I itchy?"),
         Itching("back", "This is my back. I can't see it!", "I can't see it, and I carry my bag on it. Where am I itchy?"),
-        Itching("neck", "My neck is between my head and my tummy.", "I wear my scarf there. Where am I itchy?"),
+        Itching("neck", "My neck is between my head and my shoulders.", "I wear my scarf there. Where am I itchy?"),
         Itching("tummy", "This is my tummy. It's full of honey.", "It's round and full of honey. Where am I itchy?"),
         Itching("elbow", "My elbow is in the middle of my arm.", "My arm can bend there. Where am I itchy?"),
     ];
@@ -225,7 +225,7 @@ public sealed class C4_L16 : Lesson
             ("The giraffe has a very, very long one.", "neck"),
             ("It says: Where is my lunch?", "tummy"),
             ("I have two, and a cat has four.", "leg"),
-            ("Bend your arm! What looks out there?", "elbow"),
+            ("Bend your arm! What sticks out?", "elbow"),
             ("I can hug you with two of them.", "arm"),
             ("Who had dinner on Bear last night?", "mosquito"),
             ("It has no hands, but it can scratch Bear.", "tree"),

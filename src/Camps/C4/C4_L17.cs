@@ -27,7 +27,7 @@ public sealed class C4_L17 : Lesson
         new("typing", "typing", "Tap, tap, tap! Mouse is typing.", "Her fingers jump up and down. What is she doing?"),
         new("laughing", "laughing", "Ha, ha, ha! Bear is laughing.", "Is he ill? No, he is reading a funny book!"),
         new("crying", "crying", "Rabbit has an onion. She is crying.", "It isn't a sad film. It's an onion!"),
-        new("having a bath", "having a bath", "Fox is in the water. He is having a bath.", "Only his head looks out. What is he doing?"),
+        new("having a bath", "having a bath", "Fox is in the water. He is having a bath.", "I can only see his head. What is he doing?"),
     ];
 
     public override Phrase[] Phrases => [("What is he doing?", "❓"), "He is writing.", ("Is she sleeping?", "💤")];

@@ -323,7 +323,7 @@ public sealed class C4_L18 : Lesson
             ("Ten of them make a tower. They look like boxes.", "cube"),
             ("Give it a tail, and it's a kite!", "diamond"),
             ("My pencil goes for a walk. What does it make?", "line"),
-            ("Look into the red ring! What is there?", "corner"),
+            ("Look at the red ring! What is in it?", "corner"),
             ("It's made of paper, and it can float.", "boat"),
             ("Is it an oval? No, it's round, and it jumps.", "ball"),
             ("An oval has none, and a square has four.", "corner"),

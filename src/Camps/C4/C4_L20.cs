@@ -70,7 +70,7 @@ public sealed class C4_L20 : Lesson
                 Friend("bear", -520, Pose.Wave, 1.1f).Does(Pose.Point, 1.6f),
                 Friend("fox", 1150).Walks(400, .6f).Gets("🥁", 3.4f),
                 Friend("mouse", 760, size: 1.2f))),
-        ([("bear", "Good! You play the drum, and we all run!"), ("mouse", "Left, right, left, right! I like PE with music!")],
+        ([("bear", "Good! You play the drum, and we'll all run!"), ("mouse", "Left, right, left, right! I like PE with music!")],
             Page(Place.Playground,
                 Friend("bear", -1200, Pose.Run).Moves(1250, Ground, 1.2f, 4),
                 Friend("mouse", -1300, Pose.Run, 1.3f).Moves(700, Ground, 2.4f, 3.4f),

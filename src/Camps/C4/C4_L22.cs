@@ -66,7 +66,7 @@ public sealed class C4_L22 : Lesson
                 Big("🫧", 560, 50, 200).Comes(3.5f),
                 Friend("rabbit", 40, Pose.Knock).AtIt().FacingRight().Moves(-430, Ground, 2.4f, .6f).Does(Pose.Think, 3),
             ])),
-        ([("rabbit", "Knock, knock! Is this my door?"), ("owl", "No! It's day, and I want to sleep.")],
+        ([("rabbit", "Knock, knock! Is this my door?"), ("owl", "No! It's daytime, and I want to sleep.")],
             Hall("#E6DEFF",
             [
                 Doors.Door("pink", -760),
@@ -263,7 +263,7 @@ public sealed class C4_L22 : Lesson
             "hanging lamp goes, hole in the ceiling at 60 190 size 3, 💐 at -190 -90 size .7, bear happy surprised, rabbit laughs"))
         .Speaks("🐘", with: "grandpa");
 
-    public Node V6() => TapAndSee(Words, Then.FallsIn).Asks(new[] { 2, 4, 0, 3, 1 }.Select(i => ($"Find the word {Marked(Words[i].Text)}.", Words[i].Text)));
+    public Node V6() => TapAndSee(Words, Then.FallsIn).Asks(new[] { 2, 4, 0, 3, 1 }.Select(i => ($"{FindTheWord(Words[i].Text)}.", Words[i].Text)));
 
     // Behind one of the doors is her own home.
     public Node V7()
@@ -271,7 +271,7 @@ public sealed class C4_L22 : Lesson
         (int Knocks, int Door, Sprite Who, string Voice, string Line, string Reply)[] asked =
         [
             (3, 5, "🐻", "bear", "Where is my home? Knock three times on door five.", "I'm in the bath! Splash!"),
-            (2, 2, "🤖", "robot", "That's not my home. Knock two times on door two.", "Beep! Come in and dance!"),
+            (2, 2, "🤖", "robot", "That's not my home. Knock twice on door two.", "Beep! Come in and dance!"),
             (4, 7, "head of an owl", "owl", "Now knock four times on door seven.", "Shh! I'm sleeping."),
             (1, 4, "🐘", "grandpa", "Knock once on door four.", "Hello! My flat is too small."),
             (2, 3, "🐒", "jun", "Knock two times on door three.", "Do you want a banana?"),

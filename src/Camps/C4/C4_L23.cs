@@ -314,7 +314,7 @@ public sealed class C4_L23 : Lesson
         };
         Tell(part,
         [
-            ("owl", "You can sit on the sofa today, but not go out."),
+            ("owl", "You can sit on the sofa today, but you can't go out."),
             ("panda", "Who can bring me something?"),
             .. brought.Select(b => ("panda", b.Line)),
         ]);
@@ -356,7 +356,7 @@ public sealed class C4_L23 : Lesson
             ("Who has a fever and wants to sit on ice?", "penguin"),
             ("Who has a cough? Roar! Cough! Roar!", "lion"),
             ("Who needs a very, very long scarf?", "giraffe"),
-            ("Who has a headache? He sleeps with his head down!", "bat"),
+            ("Who has a headache? He sleeps upside down!", "bat"),
             ("Who takes his medicine with eight arms?", "octopus"))
             // Everybody gets what helps.
             .Surprised(
@@ -388,7 +388,7 @@ public sealed class C4_L23 : Lesson
             ("You can cook an egg on my head!", "fever"),
             ("Carrots swim in it, and it's hot.", "soup"),
             ("It isn't sweet, but it helps. Take it with water.", "medicine"),
-            ("Only my nose looks out. I'm so warm!", "blanket"),
+            ("Only my nose sticks out. I'm so warm!", "blanket"),
             ("Who asks: Do you have a headache?", "doctor"),
             ("The thermometer says forty!", "fever")));
         return Closing(quiz, Grows.Tree).Ends("panda", "No, I don't have a cough. I have a picnic!");

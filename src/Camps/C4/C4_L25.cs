@@ -24,7 +24,7 @@ public sealed class C4_L25 : Lesson
     static readonly (string Shape, string Colour)[] shapes = [("diamond", "blue"), ("triangle", "green"), ("oval", "red"), ("square", "purple")];
 
     public Node V0() => Test(
-        TestTap(Place.Shop, Staging.Market, "Good morning! Pip goes shopping. Can you help her?",
+        TestTap(Place.Shop, Staging.Market, "Good morning! Pip is going shopping. Can you help her?",
             [("pencil case", "pencil case"), ("cherries", "🍒"), ("kite", "🪁"), ("glue", "glue"), ("doll", "🪆"), ("pineapple", "🍍")],
             ("All my pencils are in it. What is it?", "pencil case"),
             ("They are small, round and red. Bear eats them all!", "cherries"),

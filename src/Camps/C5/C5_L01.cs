@@ -44,7 +44,7 @@ public sealed class C5_L01 : Lesson
         (string Who, string Line, Node Page)[] day =
         [
             ("owl", "This is our big clock. Listen!", Page(Place.Street, Friend("owl", -700, Pose.Point), Friend("pip", 700, Pose.Wave))),
-            ("owl", "One! It's one o'clock at night.",
+            ("owl", "One! It's one o'clock. It's dark.",
                 Page(new Backdrop(Place.Street, Mood.Night), Friend("owl", -700, Pose.Cheer), Pic("sleeping-cat", 650, -260, 330))),
             ("owl",
                 "One, two, three! It's three o'clock. Pip is asleep.",

@@ -70,7 +70,7 @@ public sealed class C5_L03 : Lesson
             Page(Place.Classroom,
                 Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥟").Feels(Feeling.Yummy),
                 Friend("panda", 330, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
-        ([("bear", "And who tries my porridge?"), ("fox", "We do! Where are the spoons?")],
+        ([("bear", "And who wants to try my porridge?"), ("fox", "We do! Where are the spoons?")],
             Page(Place.Classroom,
                 Friend("fox", -560).Gets("🥄", 3).Does(Pose.Hold, 3),
                 Friend("panda", 600).Gets("🥄", 3.3f).Does(Pose.Hold, 3.3f),
@@ -213,11 +213,11 @@ public sealed class C5_L03 : Lesson
             ("It looks like a window, but we eat it.", "waffle"),
             ("It's white and soft. You need a spoon.", "porridge"),
             ("It was white bread. Now it's brown.", "toast"),
-            ("It's long and thin, and Owl has it in a bowl.", "noodles"),
+            ("They're long and thin, and Owl has them in a bowl.", "noodles"),
             ("Panda makes them. There is meat inside.", "dumpling"),
             ("Put a red berry on top, and take your spoon.", "porridge"),
             ("Count the little squares before you bite!", "waffle"),
-            ("It's bread, but it's warm and says crunch.", "toast")), Grows.Cake)
+            ("Pop! It jumps up, and it says crunch.", "toast")), Grows.Cake)
             .Ends("mum", "Cake for breakfast? Only today!");
     }
 }

@@ -356,14 +356,14 @@ public sealed class C5_L04 : Lesson
             ("table tennis", "Mouse has a small table.", "Ping, pong! Quick, Mouse!"),
             ("skating", "Mei stands on the ice.", "Whee! Mei can't stop."),
             ("badminton", "Rabbit likes a ball with feathers.", "Oh! The ball is in the tree."),
-            ("basketball", "Bear can reach the ring.", "Up and through the ring!"));
+            ("basketball", "Bear can reach the hoop.", "Up and through the hoop!"));
     }
 
     // In the end they all play on one court.
     public Node V7()
     {
         var said = Words.Retold(
-            "The basketball flies through the ring.",
+            "The basketball flies through the hoop.",
             "Table tennis is fast. Ping, pong, ouch!",
             "Rabbit loves badminton. She has the ball.",
             "Volleyball needs a net and many hands.",
@@ -437,7 +437,7 @@ public sealed class C5_L04 : Lesson
                     Pic("🐧", 380, -215, 200).Moves(740, -215, .1f, .9f).Moves(380, -215, 1.3f, .9f)),
             ],
             ("Ping, pong! Who needs eight arms for this game?", "table tennis"),
-            ("The ring is very high. Who has a long neck?", "basketball"),
+            ("The hoop is very high. Who has a long neck?", "basketball"),
             ("The ball has feathers, and so does she!", "badminton"),
             ("The water is ice now. What can we do?", "skating"),
             ("Nothing gets past Elephant! Where does he stand?", "goal"),

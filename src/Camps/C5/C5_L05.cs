@@ -24,12 +24,12 @@ public sealed class C5_L05 : Lesson
 
     public override Word[] Words =>
     [
-        new("wet", Wet, "Fox has a fish in his shoe. He's wet!", "There is water in his shoes. How is Fox?"),
-        new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. How is Fox now?"),
-        new("hard", "🪨", "Don't kick the stone. It's hard!", "Ouch, my foot! How is the stone?"),
-        new("soft", "🪶", "Close your eyes. The feather is soft.", "It tickles my ear. How is the feather?"),
+        new("wet", Wet, "Fox has a fish in his shoe. He's wet!", "There is water in his shoes. Is Fox wet or dry?"),
+        new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. Is Fox wet or dry now?"),
+        new("hard", "🪨", "Don't kick the stone. It's hard!", "Ouch, my foot! What does the stone feel like?"),
+        new("soft", "🪶", "Close your eyes. The feather is soft.", "It tickles my ear. What does the feather feel like?"),
         new("high", High, "The red bird can see our roof. It's high up.", "It can see our roof. Where is the red bird?"),
-        new("low", Low, "The blue bird can see our shoes. It's low.", "It can see our shoes. Where is the blue bird?"),
+        new("low", Low, "The blue bird can see our shoes. It's low down.", "It can see our shoes. Where is the blue bird?"),
     ];
 
     public override Phrase[] Phrases => ["The stone is hard.", ("Is the feather hard, too?", "soft")];
@@ -208,7 +208,7 @@ public sealed class C5_L05 : Lesson
             "The stone is hard, but it's a good chair.",
             "A bird looks for its soft feather.",
             "Hello up there! You are very high.",
-            "Hello down there! You are very low.");
+            "Hello down there! You are very low down.");
         Node[] come =
         [
             Group("wet", -350, -200, 200, 300,
@@ -310,7 +310,7 @@ public sealed class C5_L05 : Lesson
         ("It's hard, and in the pond it says plop.", "stone"),
         ("Who sings high up in the tree?", "red bird"),
         ("Drip, drop! Frog likes to be wet.", "rain"),
-        ("It's low, and Fox must not fall in.", "hole"),
+        ("It's deep, and Fox mustn't fall in.", "hole"),
         ("It's dry here, and this plant is happy.", "cactus"),
         ("Who looks for worms, low in the grass?", "blue bird"),
         ("Hold the string! It wants to fly high.", "kite"),

@@ -14,12 +14,12 @@ public sealed class C5_L06 : Lesson
 
     public override Word[] Words =>
     [
-        new("spring", "tree in spring", "In spring the tree has pink flowers.", "Bees visit the pink flowers. When is it?"),
-        new("summer", "tree in summer", "In summer Fox sits under green leaves.", "It's hot, but Fox has a green roof. When is it?"),
-        new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "One leaf, two leaves, ten leaves! When is it?"),
-        new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! When is it?"),
+        new("spring", "tree in spring", "In spring the tree has pink flowers.", "Bees visit the pink flowers. Which season is it?"),
+        new("summer", "tree in summer", "In summer Fox sits under green leaves.", "It's hot, but Fox has a green roof. Which season is it?"),
+        new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "The leaves fall, one, two, ten! Which season is it?"),
+        new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! Which season is it?"),
         new("warm", Warm, "The sun is on Fox's nose. It's warm.", "He takes off his scarf. Is it warm or cool?"),
-        new("cool", Cool, "The wind plays with his scarf. It's cool.", "Hold your hat! Is it warm or cool?"),
+        new("cool", Cool, "The wind plays with his scarf. It's cool.", "Hold on to your hat! Is it warm or cool?"),
     ];
 
     public override Phrase[] Phrases => ["It's cool in autumn.", ("Let's go swimming!", "🏊")];
@@ -289,8 +289,8 @@ public sealed class C5_L06 : Lesson
         ("", "The leaves are big and green."),
         ("", "Today the tree wears orange."),
         ("", "Shh! The tree is asleep."),
-        ("", "No scarf, no gloves! How is it?"),
-        ("", "The wind blows. How is it?")));
+        ("", "No scarf, no gloves! What is the weather like?"),
+        ("", "The wind is blowing. What is the weather like?")));
 
     // Four trees, four seasons, and what belongs to them.
     public Node V8()
@@ -345,9 +345,9 @@ public sealed class C5_L06 : Lesson
             ("Blue eggs lie in it. Listen, they say crack!", "nest"),
             ("It's cool, and one leaf after the other falls.", "autumn"),
             ("Fox is cold. What keeps him warm?", "scarf"),
-            ("Hold your hat! Who wants to play with it?", "wind"),
+            ("Hold on to your hat! Who wants to play with it?", "wind"),
             ("Squirrel looks for nuts under orange leaves.", "autumn"),
-            ("It goes up every morning, and then it's warm.", "sun"),
+            ("It comes up every morning, and then it's warm.", "sun"),
             ("The snowman is gone. What comes now?", "spring")), Grows.Tree)
             .Ends("fox", "Hello, tree! Can I have my scarf now?");
     }

@@ -25,11 +25,11 @@ public sealed class C5_L07 : Lesson
     public override Word[] Words =>
     [
         Month("January", "January is cold, and it snows.", "Which month is white and cold?"),
-        Month("February", "In February we get red envelopes.", "A red envelope is under my pillow. When is it?"),
+        Month("February", "In February we get red envelopes.", "There's a red envelope under my pillow. Which month is it?"),
         Month("March", "In March the first plants come up.", "Something green looks out of the ground. When?"),
-        Month("April", "In April we need an umbrella.", "My umbrella is wet again. When is it?"),
-        Month("May", "In May there are tulips in the garden.", "Every bee has its own tulip. When is it?"),
-        Month("June", "In June we row the dragon boats.", "The drums say: Row, row, row! When is it?"),
+        Month("April", "In April we need an umbrella.", "My umbrella is wet again. Which month is it?"),
+        Month("May", "In May there are tulips in the garden.", "Every bee has its own tulip. Which month is it?"),
+        Month("June", "In June we row the dragon boats.", "The drums say: Row, row, row! Which month is it?"),
         new("month", "📅"),
     ];
 
@@ -204,7 +204,7 @@ public sealed class C5_L07 : Lesson
             Months.Begins("May", 4, "mouse", Pose.Water),
             Months.Begins("June", 5, "jun", Pose.Row),
         ],
-        ("January", "The year is new, and it snows.", "Happy New Year!"),
+        ("January", "The year is new, and it's snowing.", "Happy New Year!"),
         ("March", "Rabbit wants to plant something.", "Grow, little plant, grow!"),
         ("February", "Mei gets a red envelope.", "Thank you, Grandma! What is in it?"),
         ("June", "Boom, boom! The boats are ready.", "One, two! Row, everybody!"),
@@ -250,12 +250,12 @@ public sealed class C5_L07 : Lesson
                     Friend("panda", -230, Pose.Eat, .6f, -335, "🍰").Feels(Feeling.Yummy)),
             ],
             ("Grandma gives me a red envelope. Which month is it?", "February"),
-            ("The year is one day old, and it snows.", "January"),
+            ("The year is one day old, and it's snowing.", "January"),
             ("Boom, boom! The dragon boats race.", "June"),
             ("It rains on Snail's birthday.", "April"),
             ("Mouse says: My birthday is in May.", "May"),
             ("Look, something small and green comes up!", "March"),
-            ("When is your birthday? Panda wants this!", "cake"),
+            ("Happy birthday, Panda! What does he want?", "cake"),
             ("It comes after April and before June.", "May"),
             ("Open your umbrella! Which month is it?", "April"),
             ("It's the second month of the year.", "February")), Grows.Cake)

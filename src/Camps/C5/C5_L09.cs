@@ -251,7 +251,7 @@ public sealed class C5_L09 : Lesson
         ("Whoosh! It wants to kiss your feet.", "wave"),
         ("Pip wants to swim. What does she put on?", "swimsuit"),
         ("Hold it to your ear! Can you hear the sea?", "shell"),
-        ("It makes a little shadow for Rabbit.", "umbrella"),
+        ("It gives Rabbit a little shade.", "umbrella"),
         ("Snip, snap! Who walks sideways?", "crab"),
         ("Carry some water. Oh, there is a fish in it!", "bucket"),
         ("Mouse is a queen. Where does she live?", "sandcastle"),

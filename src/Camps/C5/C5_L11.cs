@@ -179,7 +179,7 @@ public sealed class C5_L11 : Lesson
         const float size = 740, x = 130, y = 10;
         (string Name, Sprite Thing, string Line)[] pieces =
         [
-            ("paper", "📄", "Let's draw a clown! First we need some paper."),
+            ("paper", "📄", "(draw on the board itself, or end with \"Quick, hide the picture!\")"),
             ("face", "piece: face", "He has a big round face."),
             ("eyes", "👀", "Give him two eyes."),
             ("nose", "piece: nose", "A clown has a red nose."),

@@ -242,7 +242,7 @@ public sealed class C5_L12 : Lesson
             ("round glasses", "mei", "Can you see me? Put on your glasses!", 5),
             ("🖊️", "mei", "Today you write your name. Take a pen!", 6),
             ("🌹", "mei", "A red rose looks good on a suit.", 6),
-            ("🐭", "mei", "Mouse wants to come, too. Put her into your pocket.", 6),
+            ("🐭", "mei", "Mouse wants to come, too. Put her in your pocket.", 6),
             ("💍", "mei", "Mouse can carry the ring. Give it to her!", 6),
             ("tie", "mei", "Now you are ready. No, wait! Where is your tie?", 7),
         ];

@@ -28,7 +28,7 @@ public sealed class C5_L13 : Lesson
         new("July", Months.Picture("July"), "In July we eat watermelon and count the seeds.", "When do we eat watermelon?"),
         new("August", Months.Picture("August"), "In August the sun is very hot.", "When is the sun too hot for Panda?"),
         new("September", Months.Picture("September"), "School begins in September, and I'm ready!", "When do we see our teacher again?"),
-        new("October", Months.Picture("October"), "In October the leaves fall.", "When is the ground full of leaves?"),
+        new("October", Months.Picture("October"), "In October the leaves fall.", "When is the ground covered with leaves?"),
         new("November", Months.Picture("November"), "In November we find mushrooms.", "When does Fox need his mushroom basket?"),
         new("December", Months.Picture("December"), "In December we make a snowman.", "When does a carrot become a nose?"),
     ];
@@ -304,14 +304,14 @@ public sealed class C5_L13 : Lesson
                 Playing("bed", 230, -225, 560, 250, Pic("🛏️", 230, -215, 330),
                     Friend("bear", 230, Pose.SleepInBed, .8f, -335)),
             ],
-            ("We eat it and count its black seeds. When is it?", "July"),
+            ("We eat it and count its black seeds. Which month is it?", "July"),
             ("School begins again, and my bag is new.", "September"),
             ("The last month makes cold noses.", "December"),
-            ("The trees lose their red clothes. When is it?", "October"),
+            ("The trees lose their red clothes. Which month is it?", "October"),
             ("It comes after July, and the water is warm.", "August"),
             ("Let's look for mushrooms! Which month is it?", "November"),
             ("Good night! Where does Bear want to go?", "bed"),
-            ("A carrot becomes a nose. When is it?", "December"),
+            ("A carrot becomes a nose. Which month is it?", "December"),
             ("I see my teacher again. Which month is it?", "September"),
             ("Jump into the leaves! Which month is it?", "October")).In(Mood.Night), Grows.Snowman)
             .Ends("bear", "Now I can sleep till March. Good night!");

@@ -319,7 +319,7 @@ public sealed class C5_L14 : Lesson
             Ask("Whose lemon was too sour?", "sour"),
             Ask("Who has a green face? Yucky!", "yucky"),
             Ask("It's too spicy! Who can make fire?", "spicy"),
-            Ask("Whose tongue is full of salt?", "salty"));
+            Ask("Whose tongue is covered in salt?", "salty"));
         var second = Later(new Node("river") { With =
         {
             new Backdrop(Place.River) { IsCalm = true },

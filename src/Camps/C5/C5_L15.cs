@@ -109,7 +109,7 @@ public sealed class C5_L15 : Lesson
                 Big("🥪", 330, 190, 150),
                 Big("🧺", 330, -150, 520),
             ])),
-        ([("bear", "I'm hungry. And I'm so tired!"), ("🐜", "Then we carry you home, Bear. One, two, one, two!")],
+        ([("bear", "I'm hungry. And I'm so tired!"), ("🐜", "Then let's carry you home, Bear. One, two, one, two!")],
             Page(new Backdrop(Place.Hills, Mood.Evening),
             [
                 Friend("bear", 300, Pose.Sleep, 1.05f, -215).Moves(-330, -215, 2.4f, 6),

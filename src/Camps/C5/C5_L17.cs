@@ -79,7 +79,7 @@ public sealed class C5_L17 : Lesson
             Page(Place.Party,
                 Animal("🐫", -430, -100, 490, AnimalParts.Without("🐫")).Turns(4, .4f, .5f).Turns(0, 1, .5f),
                 Animal("🦆", 1200, -160, 380, null, Humps(95, 20, 190)).Moves(380, -160, 1.6f, 1.4f))),
-        ([("pip", "Stop! Everybody gives everything back, please."), ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.")],
+        ([("pip", "Stop! Give everything back, everybody, please!"), ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.")],
             Page(Place.Party,
                 Friend("pip", -760, Pose.Point),
                 Lion(-290, Pose.Stand),
@@ -238,9 +238,9 @@ public sealed class C5_L17 : Lesson
             ("crab", "🦀", "The crab can't pinch. Where are its claws?"),
             ("monkey", "🐒", "Give the monkey its long tail."),
             ("bird", "🦚", "The bird is cold! Where are its feathers?"),
-            ("bee", "🐝", "The bee can't fly. It needs its wing."),
+            ("bee", "🐝", "The bee can't fly. It needs its wings."),
             ("rabbit", "🐇", "The rabbit can't hear you. Where are its ears?"),
-            ("goat", "🐐", "Give the goat its horn."),
+            ("goat", "🐐", "Give the goat its horns."),
         ];
         Sprite Part(int i) => $"{AnimalParts.PartOf(animals[i].Animal)} of {animals[i].Animal}";
         // It stands there without its part, and jumps for joy when it has that again.

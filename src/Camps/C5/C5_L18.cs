@@ -131,7 +131,7 @@ public sealed class C5_L18 : Lesson
                 Friend("mouse", 265, Pose.Hold, 1.25f).Feels(Feeling.Shy, 2.6f),
                 Dice("six", -30, -120, 440),
                 Paw(165, -110).Moves(135, -110, .5f, .4f).Moves(165, -110, 1.2f, .4f).Moves(135, -110, 2.4f, .4f))),
-        ([("mouse", "I'm sorry. I like to win so much!"), ("fox", "It's your turn, Mouse. Your turn to make tea!")],
+        ([("mouse", "I'm sorry. I just love winning!"), ("fox", "It's your turn, Mouse. Your turn to make tea!")],
             Page(Rainy,
             [
                 Friend("fox", -400, Pose.Stand).Does(Pose.Point, 2.6f),
@@ -160,10 +160,10 @@ public sealed class C5_L18 : Lesson
         ("chessboard", ["This is chess. It's black and white."], Plays(
             Friend("owl", 0, Pose.Think, .85f, -60),
             Pic("chessboard", 0, 80, 220))),
-        ("🏆", ["You are first? You win!"], Plays(
+        ("🏆", ["Are you first? Then you win!"], Plays(
             Friend("rabbit", 0, Pose.Cheer, .85f, -130).Feels(Feeling.Proud),
             Pic("🏆", 180, 235, 160))),
-        ("playing card", ["You are last? You lose.", "Let's play again!"], Plays(
+        ("playing card", ["Are you last? Then you lose.", "Let's play again!"], Plays(
             Friend("panda", 0, Pose.Hold, .85f, -130, "playing card").Feels(Feeling.Sad).Feels(Feeling.Happy, 2.6f))));
 
     public Node V3() => TellAndAsk(Words, Telling.Book);
@@ -182,7 +182,7 @@ public sealed class C5_L18 : Lesson
         ("", "It has six sides and many dots."),
         ("", "There are red hearts on them."),
         ("", "Rabbit gets a cup. Does she win or lose?"),
-        ("", "Panda has one card left. Does he win or lose?"),
+        ("", "Panda is last, and he's sad. Does he win or lose?"),
         ("", "Kings and queens live on this board.")), Then.TurnsOver));
 
     public Node V6() => Shadows(

@@ -131,7 +131,7 @@ public sealed class C5_L19 : Lesson
                 Page(Place.Street,
                     Car(250, riders: "fox"),
                     Friend("pip", -1200, holds: "🗺️").Walks(-520, 1.5f))),
-            ([("pip", "Go straight ahead, Fox!"), ("fox happy", "Brumm, brumm! I like driving.")],
+            ([("pip", "Go straight ahead, Fox!"), ("fox happy", "Brum, brum! I like driving.")],
                 Page(Place.Hills,
                 [
                     .. PassingBy(("🌳", 420), ("🏡", 430), ("🌲", 400), ("🌻", 260), ("🌳", 420)),

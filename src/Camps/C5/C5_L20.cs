@@ -598,7 +598,7 @@ public sealed class C5_L20 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. order.Select(word => new Card { _identifier = word })],
             dragItemList = [.. order.Select(word => DragCard(word, 370, 132))],
-            problems = [.. lacks.Select(l => Ask($"{l.Line} Find the word {Marked(l.Word)}.", $"{l.Word},panda"))],
+            problems = [.. lacks.Select(l => Ask($"{l.Line} {FindTheWord(l.Word)}.", $"{l.Word},panda"))],
             replies = [.. lacks.Select(l => l.Reply)],
             replyClips = Spoken(lacks.Select(l => l.Reply)),
         };

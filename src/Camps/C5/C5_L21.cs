@@ -278,7 +278,7 @@ public sealed class C5_L21 : Lesson
             ("Who can look over the bushes?", "deer"),
             ("It wears a hat, and it hangs in the tree.", "acorn"),
             ("Good evening! Who comes out of his hole?", "badger"),
-            ("Trees, trees, trees! And who is looking at us?", "forest"),
+            ("Trees, trees, trees! Where do the deer and the squirrel live?", "forest"),
             ("Who forgets where her food is?", "squirrel"),
             ("It's hot, and Badger makes it.", "soup"),
             ("In autumn it was an acorn. What is it now?", "little tree"),

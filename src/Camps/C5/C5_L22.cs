@@ -27,7 +27,7 @@ public sealed class C5_L22 : Lesson
         new("abacus", "🧮", "Grandma counts with her abacus.", "What does Grandma count with?"),
         new("teapot", "🫖", "There is hot tea in the teapot.", "Where is the hot tea?"),
         new("vase", "vase", "We put flowers in the vase.", "Where do we put the flowers?"),
-        new("lantern", "🏮", "The lantern makes a red light.", "What makes a red light?"),
+        new("lantern", "🏮", "The lantern gives a red light.", "What makes a red light?"),
         new("fan", "🪭", "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
     ];
 
@@ -186,7 +186,7 @@ public sealed class C5_L22 : Lesson
         string[] told =
         [
             "When I was little, the abacus was on the shelf.",
-            "The vase was at the window.",
+            "The vase was by the window.",
             "The teapot was on the table.",
             "The red lantern was high up.",
             "And the fan was on the wall.",
@@ -383,7 +383,7 @@ public sealed class C5_L22 : Lesson
         ("Flowers drink from it.", "vase"),
         ("Hang it up, and the evening is red.", "lantern"),
         ("Open it, and you have wind in your hand.", "fan"),
-        ("Captain Grandma wants a second one on her head.", "hat"),
+        ("Captain Grandma needs it on her head.", "hat"),
         ("It's dark outside. What can we carry?", "lantern"),
         ("Who needs a computer? Grandma has this!", "abacus")), Grows.Ship)
         .Ends("grandma", "Here is my ship! All aboard!");

@@ -26,7 +26,7 @@ public sealed class C5_L24 : Lesson
     [
         new("page", "page", "We turn the page and read on.", "What do we turn when we read?"),
         new("word", "word", "This word has three letters.", "What has three letters?"),
-        new("sentence", "sentence", "The sentence ends with a little dot.", "What ends with a little dot?"),
+        new("sentence", "sentence", "The sentence ends with a full stop.", "What ends with a little dot?"),
         new("title", "title", "The title is on the front of the book.", "What is on the front of the book?"),
         new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
     ];
@@ -211,7 +211,7 @@ public sealed class C5_L24 : Lesson
                     Friend("pip", 750, Pose.Write, 1, -190).Feels(Feeling.Proud)),
             ],
             ("title", "This book has no name!", "My first book! What a good name."),
-            ("word", "F, O, X! What do three letters make?", "Hello! Somebody called me?"),
+            ("word", "F, O, X! What do three letters make?", "Hello! Did somebody call me?"),
             ("page", "The story goes on. What can we turn?", "Quick, read on!"),
             ("sentence", "Write who does what, and a dot.", "The fox has a red car. Here it comes!"),
             ("writer", "Who takes the pencil?", "Shh! Pip is writing."));
@@ -281,7 +281,7 @@ public sealed class C5_L24 : Lesson
             ("Who thinks of the story?", "writer"),
             ("Put three letters together, and you have a …", "word"),
             ("Six words stand in a row, with a dot.", "sentence"),
-            ("Brumm! What is Fox driving?", "car"),
+            ("Brum, brum! What is Fox driving?", "car"),
             ("It can write, but it can't read.", "pencil"),
             ("My first book! Where can you read that?", "title"),
             ("The fox has a red car. Word or sentence?", "sentence"),

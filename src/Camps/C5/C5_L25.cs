@@ -34,9 +34,9 @@ public sealed class C5_L25 : Lesson
             ("She has white hair.", "white hair"),
             ("She has blond hair.", "blond hair")),
         On(Place.Meadow, WithIntro(TestDrag(
-            ("Bring the popcorn to what it comes from.", "popcorn", "🍿", "corn", "🌽"),
+            ("Take the popcorn back to where it comes from.", "popcorn", "🍿", "corn", "🌽"),
             ("And where do chips come from?", "chips", "🍟", "potato", "🥔"),
-            ("Bring the ketchup to what it comes from.", "ketchup", "ketchup", "tomato", "🍅"),
+            ("Take the ketchup back to where it comes from.", "ketchup", "ketchup", "tomato", "🍅"),
             ("Bread comes from …", "bread", "🍞", "wheat", "wheat")), "Lunch! But where does it all come from?")),
         Clothes(),
         Drive(),

@@ -41,7 +41,7 @@ static class Wanted
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. words.Select(word => new Card { _identifier = word })],
             dragItemList = [.. words.Select(word => DragCard(word, width, Height))],
-            problems = [.. asked.Select(a => Ask($"{a.Line} Find the word {Marked(a.Word)}.", $"{a.Word},place of {a.Word}"))],
+            problems = [.. asked.Select(a => Ask($"{a.Line} {FindTheWord(a.Word)}.", $"{a.Word},place of {a.Word}"))],
             replies = [.. asked.Select(a => a.Reply)],
             replyClips = Spoken(asked.Select(a => a.Reply)),
         };

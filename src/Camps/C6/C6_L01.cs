@@ -93,7 +93,7 @@ public sealed class C6_L01 : Lesson
                 Cousin(280, Pose.Pull, 1.7f).AtIt(),
                 Big(Cheese(5), -10, -160, 300).Turns(-12, .8f, .5f).Turns(12, 1.6f, .5f).Turns(0, 2.6f, .4f),
                 Mouse(740, Pose.Cheer, 5))),
-        ([(Visitor, "Help! There is a giant cat in this house!")],
+        ([(Visitor, "Help! There is a giant cat in this building!")],
             Page(
                 new Backdrop(Place.Theatre, Mood.Night),
                 Screen("🐱"),
@@ -248,7 +248,7 @@ public sealed class C6_L01 : Lesson
             ("post office",
                 PostOffice,
                 Friend(Postman, 0, Pose.Hold, .42f, -225, "✉️", wears: "peaked-cap"),
-                "The postman still counts his letters.", "No more letters today! Sleep well!"),
+                "The postman is still counting his letters.", "No more letters today! Sleep well!"),
             ("shop",
                 Shop,
                 Friend("panda", 0, Pose.Drink, .42f, -225, holds: "🥛"),
@@ -323,7 +323,7 @@ public sealed class C6_L01 : Lesson
             ("bank",
                 Bank, "#FFE9A8",
                 Friend("bear", 0, Pose.Hold, .5f, -150, "🪙"),
-                "Bear counts his coins in the bank.", "One, two, three coins! Who counts? Open the house!"),
+                "Bear counts his coins in the bank.", "One, two, three coins! Who is counting? Open the door!"),
             ("hospital",
                 Hospital, "#D8F1FF",
                 Friend("panda", 0, Pose.Knees, .5f, -150).Feels(Feeling.Worried),
@@ -378,7 +378,7 @@ public sealed class C6_L01 : Lesson
     {
         var scene = By(new C6_L01_V6(), () => FillTheGaps(
             ("Cousin writes a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
-            "Oh no, it rains on the card! Put the words back.",
+            "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
                 Page(Place.Street, House(Town, 300, 900), House(Town, -500, 800), Cousin(-100, Pose.PointUp, 1.7f))),
             ("I can see giant cats at the [cinema].",
@@ -461,7 +461,7 @@ public sealed class C6_L01 : Lesson
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
             Big("cheese wheel", 130, -190, 330),
             Cousin(-660, Pose.Cheer, 1.4f),
-            Mouse(560, Pose.Stand, 6, 1.4f).Feels(Feeling.Hungry).Does(Pose.Eat, 2.6f).Gets("🧀", 2.6f))).Ends("grandma", "A whole cheese, and not one bite! … Mouse!");
+            Mouse(560, Pose.Stand, 6, 1.4f).Feels(Feeling.Hungry).Does(Pose.Eat, 2.6f).Gets("🧀", 2.6f))).Ends("grandma", "A whole cheese, and not one bite left for me! … Mouse!");
 
         static Node GrandmaMouse(float x, Pose pose) =>
             Friend(Visitor, x, pose, 1.4f).Dressed("#9B7BE0", "#5D6FA8").OnFace(Pic("👓", 0, 0, 100), .02f, .6f);

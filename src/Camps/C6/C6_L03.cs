@@ -181,7 +181,7 @@ public sealed class C6_L03 : Lesson
             ("police officer",
                 Officer, "traffic light", "🚦",
                 Friend(Officer, 130, Pose.Point, .5f, -200),
-                "The police officer goes to the busy road.", "Cars stop, and ten ducks walk over."),
+                "The police officer goes to the busy road.", "Cars stop, and ten ducks walk across."),
             ("waiter", PictureOf("waiter"), "restaurant", "restaurant",
                 Friend(Waiter, 110, Pose.Bow, .5f, -200),
                 "Plates, glasses, hungry people! Bring the waiter.", "He bows, and the soup stays in the bowl."),

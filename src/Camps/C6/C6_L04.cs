@@ -446,7 +446,7 @@ public sealed class C6_L04 : Lesson
                 "These are strawberries. Yummy!", "red", "Yes, these are red, like Bear's shirt."),
             (Pointing.At("that", "🍋"), "That is … what?", "lemon", "That's a lemon. Fox knows it well.", "sour", "Yes, that's sour. Ask Fox's face!"),
             (Pointing.At("those", "white feather"), "Those are … what?", "feathers",
-                "Those are feathers. Is a pillow broken?", "white", "Yes, those are white, like snow."),
+                "Those are feathers. Is there a hole in the pillow?", "white", "Yes, those are white, like snow."),
             (Pointing.At("these", "🪨"),
                 "These aren't potatoes. They are … what?", "stones", "Right, they are stones. Poor soup!", "hard",
                 "Right, they are hard. Careful, teeth!"),

@@ -144,7 +144,7 @@ public sealed class C6_L05 : Lesson
         Page(Place.Shop, Pic("🪞", 260, -90, 460), Friend("bear", -60, Pose.Stand, .82f).Dressed(shoes: "#8C7FD6").Does(Pose.Cheer, 1)));
 
     public Node V3() => Dialogue(
-            ("🐙 comes at -420", "Hello! I'd like new trainers, please.", "🦀 at 430"),
+            ("🐙 comes at -420", "Hello! I'd like some new trainers, please.", "🦀 at 430"),
             ("🦀", "Here are two. They are very fast!", "two trainers at 0 -190"),
             ("🐙 up 60", "Two? I need eight!", "🦀 right"),
             ("🦀 down 60", "Six … seven … eight. Phew!", "two trainers becomes eight trainers size 1.3"),

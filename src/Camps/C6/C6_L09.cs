@@ -48,7 +48,7 @@ public sealed class C6_L09 : Lesson
     public Node V1() => Story(
         ([("zarir", "My café is open! Come in, come in!")],
             Page(Place.Street, [Cafe(), .. InTheShade(620), Friend("zarir", 80, Pose.Sweep)])),
-        ([("zarir", "Hot sun, cold drinks, and no guests.")],
+        ([("zarir", "Hot sun, cold drinks, and no customers.")],
             Page(Place.Street,
             [
                 Pic("☀️", -690, 290, 260),
@@ -67,7 +67,7 @@ public sealed class C6_L09 : Lesson
                 Friend("zarir", -330, Pose.Hold, holds: Menu).Does(Pose.Bow, 2.4f),
                 Pic(Menu, 60, -60, 190).Comes(3.4f),
             ])),
-        ([("bear", "It's so hot! Can I have a soda?")],
+        ([("bear", "It's so hot! Can I have a lemonade?")],
             Page(Place.Street,
             [
                 Pic("☀️", -660, 290, 280),
@@ -127,7 +127,7 @@ public sealed class C6_L09 : Lesson
                 Wet("grandma", -350, 1.15f, Feeling.Happy),
                 Friend("bear", 300, Pose.Stand, 1.05f, wears: "💦").Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
                 Friend("zarir", 700, Pose.Stand).Feels(Feeling.Surprised))),
-        ([("zarir", "New today: soda rain, one dollar!")],
+        ([("zarir", "New today: lemonade rain, one dollar!")],
             Page(Place.Street, Blackboard("Soda rain  $1", -640, 130, 500, 230), Friend("zarir", -270, Pose.Write).Feels(Feeling.Happy),
                 Friend("bear", 60, Pose.Hold, .85f, holds: "🛟"),
                 Friend("mei", 300, Pose.Hold, .95f, holds: "rubber-duck"),
@@ -182,7 +182,7 @@ public sealed class C6_L09 : Lesson
             ("rabbit", Orange, Pose.Cheer, .9f, "Rabbit says, \"Can I have some carrot juice?\"", "Here you are. It's as orange as your socks."),
             ("mei", White, Pose.Laugh, .92f, "Mei wants milk, and she wants a moustache, too!", "Look in the mirror, Mei!"),
             ("fox", "#FFE76A", Pose.Head, .84f, "Who has the tall glass with a lemon on it? Fill it!", "Sour! Fox drinks with one eye closed."),
-            ("mouse", Red, Pose.Cheer, 1.1f, "One guest has a glass like a thimble.", "One drop, and it's full."),
+            ("mouse", Red, Pose.Cheer, 1.1f, "One customer is so small that a drop fills her glass.", "One drop, and it's full."),
             (Elephant, Blue, Pose.Stand, .86f, "One guest drinks out of a bucket.", "He needs no straw. He has a trunk!"),
             ("zarir", Brown, Pose.Cheer, .86f, "And who has the tall black hat? He is thirsty, too.", "Thank you! You're a very good waiter."),
         ];
@@ -197,7 +197,7 @@ public sealed class C6_L09 : Lesson
             Look("empty", g.Who, Pose.Stand, g.Size, White, 0), Later(Look("full", g.Who, g.Enjoys, g.Size, g.Drink, 85)),
             Later("select", Pic("⭐", 105, 270, 90, new Springy())), WrongSign(180)))];
         return SteppedTale.Then(new Intro_C6_L09(), On(Place.Party, Scene(quiz, quiz.cardTransList)),
-            ("", "Zarir has a party in his café.", Page(Place.Party, [Friend("zarir", 0, Pose.Dance, 1.1f), Big("🎈", -500, 160, 330), Big("🎈", 520, 200, 300)])),
+            ("", "Zarir is having a party in his café.", Page(Place.Party, [Friend("zarir", 0, Pose.Dance, 1.1f), Big("🎈", -500, 160, 330), Big("🎈", 520, 200, 300)])),
             ("", "The glasses are clean, and the table is ready.",
                 Page(Place.Party,
                     [Friend("zarir", -560, Pose.Sweep), Table(220, Ground, 1000, 240, White), .. SideBySide(5, 190).Select(x => Big(Empty, 220 + x, -20, 180))])),
@@ -295,13 +295,13 @@ public sealed class C6_L09 : Lesson
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Drink),
             new("pip", "I want something with bubbles!", "soda", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink),
             new("bear", "A piece of the sweet one with cream, please.", "cake", "Thanks! Is there a second piece?", "I can't eat that!",
-                "Hurry up! My tummy sings.", Pose.Eat),
+                "Hurry up! My tummy is singing.", Pose.Eat),
             new("owl", "What do you have? I'd like to read it.", "menu", "Thank you. I read it every night.", "There are no words on that!",
                 "Hurry up! It's nearly morning."),
             new("rabbit", "Can I have a tea with two leaves, please?", "tea", "Thank you. I eat the leaves first.", "But where are my leaves?",
                 "Hurry up! I have a race at three.", Pose.Drink),
             new(Kitten, "Miaow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
-                "Hurry up, or I climb the curtains!", Pose.Drink)));
+                "Hurry up! I can climb curtains!", Pose.Drink)));
 
     public Node V6()
     {
@@ -327,7 +327,7 @@ public sealed class C6_L09 : Lesson
     {
         (string Button, string Name, Sprite Picture, string Line, int Guests)[] drinks =
         [
-            ("Coffee", "coffee", Coffee, "Here you are! Smell it, but it's for big people.", 3),
+            ("Coffee", "coffee", Coffee, "Here you are! Smell it, but it's for grown-ups.", 3),
             ("Water", "water", Water, "Water is for everybody, and for the plants.", 4), ("Tea", "tea", Tea, "Tea, please! And a chair in the sun.", 3),
             ("Wine", "juice", Juice, "Juice is fruit without the work.", 4), ("Soda", "soda", Soda, "Soda tickles your nose.", 2),
             ("Beer", "milk", Milk, "Milk for the kittens, and for strong bones.", 4),
@@ -405,7 +405,7 @@ public sealed class C6_L09 : Lesson
         (part.slotItems, part.slotItemList) = ([new() { _identifier = "blanket" }], [blanket]);
         (string Who, Pose Pose, string Line)[] asked =
         [
-            ("zarir", Pose.Shout, "We have a picnic, and everybody is thirsty! Bring a drink."), ("pip", Pose.Clap, "Thank you! One more glass for the table, please."),
+            ("zarir", Pose.Shout, "We're having a picnic, and everybody is thirsty! Bring a drink."), ("pip", Pose.Clap, "Thank you! One more glass for the table, please."),
             ("fox", Pose.Stand, "Fox drinks too fast. He needs another one."), ("mouse", Pose.Hold, "Something for Mouse's straw!"),
             ("🐜", Pose.Wave, "The ants would like a drink, too."), ("grandma", Pose.Wave, "Now one for Grandma. She sits in the shade."),
             ("bear", Pose.Shout, "Bear talks a lot. His mouth is dry."), ("rabbit", Pose.Point, "What can we put on the empty corner? No socks, please!"),
@@ -431,6 +431,6 @@ public sealed class C6_L09 : Lesson
                 .. Enumerable.Range(0, 40).Select(i => (X: i * 11 % 40 * 46 - 900f, At: i * .1f)).Select((drop, i) =>
                     Oval(drop.X * .3f, 180, 40, 62, new[] { Orange, Red, Green, Blue }[i % 4]).Appears(drop.At).Moves(drop.X, -330, drop.At, 1.6f).Leaves(drop.At + 1.6f)),
                 .. new[] { "grandma", "fox", "zarir", "mouse", "bear" }.Zip(SideBySide(5, 350), (who, x) => Friend(who, x, Pose.Cheer, .7f).Feels(Feeling.Happy).Does(Pose.Dance, 1.5f)),
-            ])).Ends("zarir", "Cheers! It's soda rain!");
+            ])).Ends("zarir", "Cheers! It's lemonade rain!");
     }
 }

@@ -243,7 +243,7 @@ public sealed class C6_L10 : Lesson
         [
             ("noodles", Noodles, "They are as long as a street, and Panda loves them."),
             ("bill", PictureOf("bill"), "Paper? I can't eat that! It says \"twenty dollars\"."), ("soup", Soup, "I hear \"Blub, blub!\" It's hot and wet."),
-            ("fish", Fish, "Its eyes look at me! It comes from the river."),
+            ("fish", Fish, "Its eyes are looking at me! It comes from the river."),
             ("dessert", PictureOf("dessert"), "It's as cold as winter, and it has a cherry on top."),
             ("dumplings", Dumplings, "Ten little white moons lie in a bamboo box."), ("fried rice", PictureOf("fried rice"), "Yellow rice! I can see peas and egg in it."),
         ];
@@ -403,10 +403,10 @@ public sealed class C6_L10 : Lesson
                 Pic("👛", 0, 255, 150).Wobbles(12, .1f).Wobbles(12, .7f)),
         ],
             (Orders("panda", Pose.Ears, Feeling.Surprised), "Panda reads it, and his ears go up.", "bill"),
-            (Orders("fox", Pose.Kneel, Feeling.Shy), "Fox hides. Where is his empty place?", "chair"),
+            (Orders("fox", Pose.Kneel, Feeling.Shy), "Fox hides. What is empty now?", "chair"),
             (Orders("pip", Pose.Think, Feeling.Worried), "What does Pip have at home?", "purse"),
             (Orders("pip", Pose.Wash, Feeling.None), "They are dirty first, and then they shine.", "plates"),
-            (Orders("panda", Pose.Sing, Feeling.Happy), "What do the guests throw for a good song?", "coins"),
+            (Orders("panda", Pose.Sing, Feeling.Happy), "What do the customers throw for a good song?", "coins"),
             (Orders("fox", Pose.Cheer), "It wobbles, and it's free!", "dessert")));
         scene["question"].Add(Later("8", Pic("🏮", 860, 330, 150)));
         return scene;
@@ -428,9 +428,9 @@ public sealed class C6_L10 : Lesson
             new("jun", "I'd like rice from the pan, with peas.", "fried rice", "Thank you! One pea jumps away.", "Where are my peas?",
                 "Hurry up! My chopsticks are bored."),
             new("zarir", "Six little white ones in a box. I can hide them!", "dumplings", "Thanks! Look … they're gone!",
-                "I can't do tricks with that.", "Hurry up! My show begins.", Pose.Cheer),
+                "I can't do tricks with that.", "Hurry up! My show is starting.", Pose.Cheer),
             new("mei", "I'm nearly full. Only something sweet, please.", "dessert", "Thank you! There's a little room for that.",
-                "But that isn't sweet!", "Hurry up! It melts!", Pose.Eat),
+                "But that isn't sweet!", "Hurry up! It's melting!", Pose.Eat),
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
                 "Hurry up! The children are asleep on the table.", Size: .9f)));
 
@@ -479,7 +479,7 @@ public sealed class C6_L10 : Lesson
                 [Big(Fish, 300, 10, 380), Friend(Kitten, -150, Pose.Sit, 1, -240).Feels(Feeling.Hungry)], "Then it can swim home.",
                 [Flat("sea", 80, -60, 1000, 190, "#7FC8FF", 60), Pic(Fish, -300, -40, 260).Moves(460, -40, .2f, 3), Pic("🏠", 420, 130, 230)]),
             ("Would you like a little more tea?", Tea, "Here you are. Careful, it's full!", [Big(Tea, 80, 20, 460), Pic("💧", -110, 0, 90), Pic("💧", 290, 10, 90)],
-                "Then we water the flower with it.", [Friend("grandma", 300, Pose.Water, .85f, -240)]),
+                "Then the flower can have it.", [Friend("grandma", 300, Pose.Water, .85f, -240)]),
             ("Would you like some dessert?", Dessert, "Hooray! Two spoons or one?", [Big(Dessert, 80, 20, 420), Pic("🥄", -190, 50, 240), Pic("🥄", 350, 50, 240)],
                 "No? Really? Bear falls off his chair!", [Pic("🪑", -190, -20, 300), Friend("bear", 180, Pose.Fall, .85f, -240)]),
         ];

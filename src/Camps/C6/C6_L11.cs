@@ -313,7 +313,7 @@ public sealed class C6_L11 : Lesson
             new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!",
                 "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),
             new("mei", "I want to jump, but my hair wants to fly!", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
-                "Hurry up! The sports lesson begins.", Pose.Jump),
+                "Hurry up! The sports lesson is starting.", Pose.Jump),
             new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!",
                 "That has no teeth!", "Hurry up! It's bedtime for owls."),
             new("zarir", "Am I handsome today? I must know!", "mirror", "Thank you. Yes, I am!", "I can't see my face in that!",

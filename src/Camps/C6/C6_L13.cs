@@ -41,13 +41,13 @@ public sealed class C6_L13 : Lesson
             ("no ice cream", NoIceCream, "You mustn't eat ice cream in this shop.",
                 Page(Place.Library, Post(NoIceCream, -60), Friend("fox", 420, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Sad)),
                 "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, .56f, -345, "🍦").Feels(Feeling.Shy)),
-            ("no dogs", NoDogs, "Dogs mustn't come in. Poor Wuff!",
+            ("no dogs", NoDogs, "Dogs mustn't come in. Poor Woof!",
                 Page(Place.Shop,
                     Post(NoDogs, -60),
                     Friend(Dog, 420, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad),
                     Friend("mei", -480, Pose.Carry, 1.1f, holds: "🛍️")),
                 "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, .58f, -345)),
-            ("quiet", Quiet, "You must be quiet. Someone sleeps.",
+            ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
                 "Shh! There are babies in these beds.", Friend(Baby, 0, Pose.SleepInBed, .62f, -345)),
             ("no swimming", NoSwimming, "You mustn't swim with the crocodile!",
@@ -289,7 +289,7 @@ public sealed class C6_L13 : Lesson
         var part = new C6_L13_V6_part
         {
             waitTime = [1.4f, 1.4f, 1.4f],
-            frames = [new() { contentList = ["Jun learns to ride his bike."], clipList = [Spoken("Jun learns to ride his bike.")] }, new()],
+            frames = [new() { contentList = ["Jun is learning to ride his bike."], clipList = [Spoken("Jun is learning to ride his bike.")] }, new()],
         };
         return On(Place.Theatre, Scene(part, film, Later(quiz)));
 

@@ -187,7 +187,7 @@ public sealed class C6_L14 : Lesson
                     Friend("dad", -520, Pose.Shout).Feels(Feeling.Worried),
                     Friend("bear", 0, Pose.Think).Feels(Feeling.Worried),
                     Big(Cat, 520, -190, 330))),
-            ("", "Five children look for their families.",
+            ("", "Five children are looking for their families.",
                 Page(Place.Market,
                     Friend("mei", -660, Pose.Cry),
                     Friend("🐻", -330, Pose.Cry, .7f),
@@ -204,7 +204,7 @@ public sealed class C6_L14 : Lesson
         Taught("address", "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
         Taught("phone number", "Say your phone number like a song.", "Zero, one, two, eight, three! What do I tell you?"),
         Taught("help desk", "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
-        Taught("shopping centre", "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one house!"),
+        Taught("shopping centre", "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one building!"),
     ], Telling.Photos).ToldOn(
         Page(Place.Classroom, Friend("dad", -90, Pose.Stand, .78f), Friend("jun", 220, Pose.Cheer, .7f), Pic(NameTag, 70, -210, 330)),
         Page(Place.Garden, Pic("🏠", 190, -110, 430), Friend("mei", -130, Pose.Point, .8f).FacingRight(), Pic(Address, 170, -240, 260)),
@@ -320,7 +320,7 @@ public sealed class C6_L14 : Lesson
                 "Take a deep breath. The help desk can call him."),
             (Page(Place.Park, Friend("pip", -380, Pose.Hold, 1.6f, holds: "🍦").Feels(Feeling.Scared), Big("🐝", 130, 120, 240)),
                 [Pic("🐝", 330, 300, 170), Pic("🐝", 500, 60, 170), Pic("🐝", 690, 250, 170), Pic("🐝", 420, -150, 170)],
-                "A bee sits on your ice cream, and it calls its sisters.", "run away", "Right! Bye-bye, ice cream.",
+                "(right answer: \"stay calm and walk away\", not \"run away\")", "run away", "Right! Bye-bye, ice cream.",
                 "Run! Now there are twenty bees."),
             (Page(Place.Room,
                 Flat("lift", 0, 0, 1960, 1120, "#39456F", 0),
@@ -329,8 +329,8 @@ public sealed class C6_L14 : Lesson
                 Friend("grandma", -220, Pose.Stand, 1.4f),
                 Friend("mei", 220, Pose.Stand, 1.4f).Feels(Feeling.Scared)),
                 [Pill("light", 0, 560, 900, 260, "#FFF1A8"), Big("🛎️", 690, 0, 300)],
-                "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and push the bell.",
-                "Stay with Grandma. She can push the bell."),
+                "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and press the bell.",
+                "Stay with Grandma. She can press the bell."),
             (Page(Place.Shop,
                 Friend("mum", -700, Pose.Stand, .95f),
                 Friend("👩🏻‍🦱", -420, Pose.Stand, .95f),
@@ -347,7 +347,7 @@ public sealed class C6_L14 : Lesson
                 "Stay where you are. Then she can find you."),
             (Page(Place.Park, Friend("bear", -200, Pose.Shoulders, 1.3f).Feels(Feeling.Sad), Pic("🍦", 330, -330, 280).Turns(170, .3f, .5f)),
                 [Pic("💧", -60, 60, 90), Friend("fox", 700, Pose.Hold, 1.3f, holds: "🍦")],
-                "Your ice cream falls on the ground.", "cry", "One little tear is all right.", "You don't cry? You are very brave!"),
+                "Your ice cream falls on the ground.", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
         ];
         (string Name, Sprite Picture)[] cards =
         [

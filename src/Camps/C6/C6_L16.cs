@@ -40,7 +40,7 @@ public sealed class C6_L16 : Lesson
     static Node[] Burning(float x) => [House("🏠", x, 860), Pic(Exit, x - 92, 170, 150)];
 
     public Node V1() => Story(
-        ([("dad", "Tonight I cook a surprise!")],
+        ([("dad", "Tonight I'm cooking a surprise!")],
             Page(Place.Kitchen,
                 Friend("dad", -330, Pose.Cook, 1.15f),
                 Table(470, Ground, 620, 200),

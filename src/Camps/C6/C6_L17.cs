@@ -48,7 +48,7 @@ public sealed class C6_L17 : Lesson
     {
         Sprite[] hill = ["👓", "🕶️", "🥽", "round glasses", "🕶️", "👓", "jam jar glasses", "🥸", "👓", "🕶️"];
         return new C6_L17_V1().Of(
-            ([("grandpa", "Why is everybody on their heads today?")],
+            ([("grandpa", "Why is everybody standing on their heads today?")],
                 Page(Place.LivingRoom, [.. Reading(UpsideDown(News(0, -190, 380))), Friend("mei", 660, Pose.Think)])),
             ([("mei", "Grandpa, where are your glasses?"), ("grandpa", "That's a good question!")],
                 Page(Place.LivingRoom, [.. Reading(UpsideDown(News(0, -190, 380)).Turns(0, .5f, .8f)), Friend("mei", 420, Pose.Point)])),
@@ -180,7 +180,7 @@ public sealed class C6_L17 : Lesson
         static Node OnDesk(Sprite thing, float x = -180) => Big(thing, x, 5, 260);
         (string Who, string Line, Node Page)[] day =
         [
-            ("owl", "This is the lost and found office. Everybody looks for something!",
+            ("owl", "This is the lost property office. Everybody is looking for something!",
                 Page(Place.Museum,
                     Pic("🧳", -820, -220, 260),
                     Friend("owl", -520, Pose.Wave, 1.2f),
@@ -427,7 +427,7 @@ public sealed class C6_L17 : Lesson
         int[] order = [3, 0, 4, 1, 2];
         return new C6_L17_V8().Of(Place.Station, Grows.Ship, order, [.. things.Select(t => (t.Word, t.Picture, Ask(t.Line, t.Word, t.Hint), t.Needs, t.Has))],
             [
-                ("The bus is full, and it stops very fast.",
+                ("The bus is full, and it stops suddenly.",
                     Page(Place.Bus, Friend("grandpa", -420, Pose.Fall), Friend("mum", 60, Pose.Fall), Friend("owl", 520, Pose.Fall))),
                 ("Everything flies through the air!",
                     Page(Place.Bus,

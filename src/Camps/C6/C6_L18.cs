@@ -201,7 +201,7 @@ public sealed class C6_L18 : Lesson
                     Pic("🧸", 100, -10, 430))),
             ("A thermometer for his fever.", Comes(Mei(Pose.Hold, Degrees), Big(Degrees, 250, -20, 220).Comes(.8f), Pic("💦", 20, 200, 120))),
             ("A plaster for his ear.", Comes(Mei(Pose.Point), Big(Plaster, 210, 150, 160))),
-            ("An X-ray: there is cotton in him!", Comes(Mei(Pose.TakeAPhoto), Big("X-ray of teddy", 640, 40, 520).Comes(.8f))),
+            ("An X-ray: there is cotton wool in him!", Comes(Mei(Pose.TakeAPhoto), Big("X-ray of teddy", 640, 40, 520).Comes(.8f))),
             ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Big(Crutches, 350, -60, 420), Pic(Crutches, -120, -60, 420))),
             ("A pill, but it's only a button.", Comes(Mei(Pose.Laugh), Big("button", 560, 100, 260).Moves(190, -20, .9f, .6f).Grows(.4f, .9f, .6f))),
             ("Rest, Teddy! Close your eyes.", Comes(Mei(Pose.Mouth), Big("blanket", 170, -160, 430), Pic("💤", 330, 250, 180))),

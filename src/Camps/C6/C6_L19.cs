@@ -181,7 +181,7 @@ public sealed class C6_L19 : Lesson
             [Named("back", AsOne(
                 Waits("lifeguard", -360, Pose.Run), Waits("singer", -70, Pose.Sing), Waits("scientist", 220, Pose.PointUp),
                 Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer)))],
-            ("mei", "My rubber ring floats away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
+            ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
                 Thinks("🌊", "🛟", "🌊"),
                 Page(Place.Sea,
                     Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260),
@@ -248,7 +248,7 @@ public sealed class C6_L19 : Lesson
             ("lifeguard", "At number one, wet towels hang on the door.", "Help! The waves have my hat!", "He can hold his breath for two minutes."),
             ("singer", "At number two, the windows sing.", "The opera begins, and one voice is missing.", "She breaks glasses with one high note."),
             ("scientist", "Number three is green, then blue, then boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
-            ("reporter", "At number four, somebody asks, \"Why? When? Who?\"", "A cow is on the bus! Who writes about it?", "She has a pencil behind her ear."),
+            ("reporter", "At number four, somebody asks, \"Why? When? Who?\"", "There's a cow on the bus! Who writes about it?", "She has a pencil behind her ear."),
             ("gardener", "I can't find number five. There are too many flowers.", "Somebody must plant a tree for the baby.", "He smells of roses."),
             ("vet", "Number six barks, miaows and moos.", "The parrot has a cold.", "His patients have tails."),
             ("builder", "Number seven has no roof yet. He has no time!", "We need a wall between Fox and the hens.", "His lunch table is a roof."),
@@ -397,7 +397,7 @@ public sealed class C6_L19 : Lesson
             ]),
             ("gardener", Plants,
             [
-                ("My tractor doesn't move. It only says \"Pff\".", "mechanic", ["🚜", "💨"]),
+                ("My tractor can't move. It only says \"Pff\".", "mechanic", ["🚜", "💨"]),
                 ("A hen eats my buttons! Now she looks ill.", "vet", ["🐔", "button"]),
             ]),
             ("singer", Sings,

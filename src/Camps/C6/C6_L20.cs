@@ -50,7 +50,7 @@ public sealed class C6_L20 : Lesson
                     Leader(-330, Pose.Hold, 1.05f).Walks(260, .3f),
                     Friend("pip", -560).Walks(-60, .3f),
                     Friend("fox", -860).Walks(-360, .3f))),
-            ("fox", "My feet hurt. Oh, here is a free place!",
+            ("fox", "My feet hurt. Oh, here's somewhere to sit!",
                 Page(Place.Museum,
                     Pic(Statue, -620, -60, 560),
                     Block(220),
@@ -99,7 +99,7 @@ public sealed class C6_L20 : Lesson
             ("flag", "🚩", "guide", "The visitors can't see where to go. What must the guide hold up?", "Hooray! Here is our guide.",
                 Leader(0, Pose.Shoulders, .66f, -200).Feels(Feeling.Worried),
                 Leader(0, Pose.Hold, .66f, -200).Feels(Feeling.Happy)),
-            ("sign", "not a chair", "block", "And the free block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
+            ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
                 Block(0, -200, 270, 130),
                 AsOne(Block(0, -200, 270, 130), Pic("not a chair", 0, -130, 190), Friend("fox", 0, Pose.Stand, .4f, -60).Feels(Feeling.Shy))),
         ];
@@ -193,7 +193,7 @@ public sealed class C6_L20 : Lesson
                 "The mud is very old. The feet are very big."),
             ("shield", Page(Place.Castle, Pic("dragon shield", 0, 0, 760)),
                 [Friend("panda", 660, Pose.Paint, 1.3f, -460).Comes(.3f)],
-                "Its dragon sees everything.", "Somebody paints it new every year."),
+                "Its dragon sees everything.", "Somebody gives it new paint every year."),
             ("guide",
                 Page(Place.Museum,
                 [
@@ -431,7 +431,7 @@ public sealed class C6_L20 : Lesson
             ("MAMMOTH", 8, 4, false, Mammoth, "He sleeps in the ice, and he has two long teeth."),
             ("GUIDE", 1, 9, true, "guide", "Don't run away from her flag!"),
             ("SHIELD", 0, 0, true, Shield, "The knight holds it in his left hand."), ("CROWN", 7, 0, false, "👑", "The queen looks for it in the dark."),
-            ("MUSEUM", 2, 5, true, Museum, "What's the name of this big old house?"),
+            ("MUSEUM", 2, 5, true, Museum, "What do we call this big old building?"),
         ];
         const float size = 72;
         string Owner(int row, int column) => words.FirstOrDefault(w =>

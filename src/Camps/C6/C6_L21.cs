@@ -135,7 +135,7 @@ public sealed class C6_L21 : Lesson
             .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 280).ElementAt(i), -245 + i % 2 * 30)),
         ]));
         var tale = new C6_L21_V2_main { isQuiz = true };
-        Tell(tale, "The post office opens at nine.", "Today everything lies on the floor.", "Help the postman before the queue comes in!");
+        Tell(tale, "The post office opens at nine.", "Today everything is on the floor.", "Help the postman before the queue comes in!");
         return Scene(tale,
             Page(Place.Street, House(PostOffice, 0, 860), Pic("🕘", -620, 230, 260), ThePostman(560, Pose.Wave)),
             Office(
@@ -177,7 +177,7 @@ public sealed class C6_L21 : Lesson
                 Friend("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Shy),
             ])),
         ("bear",
-            "Nearly. I taste the honey, and then I send it.",
+            "Nearly. First I must taste the honey, and then I can send it.",
             Office([Friend("bear", -200, Pose.Eat, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("📦", 330, -190, 360), .. Bees(500, 4)])),
         (Clerk,
             "Quick! Write his address!",
@@ -278,7 +278,7 @@ public sealed class C6_L21 : Lesson
                 Street([Friend("rabbit", 0, Pose.Think, 1.05f, -120).Feels(Feeling.Hungry)]),
                 Pic("🍰", 330, 130, 290, new Springy()),
                 Pic("🥕", 360, 270, 130)),
-            Question("Who is the first?",
+            Question("Who is first?",
                 "Snail", "And nobody can walk past her.",
                 Street([
                     Pic("1️⃣", -420, 160, 260),
@@ -376,7 +376,7 @@ public sealed class C6_L21 : Lesson
                 Page(Place.Beach, Friend("pip", -330, Pose.Write, 1.25f, -420), Pic("☀️", 420, 230, 330)),
                 [Pic(Post.Postcard, 420, -60, 700).Comes(.1f)]),
             ("send",
-                Send, "All is ready. What can we do now?", "Plop! It's in the box.",
+                Send, "Everything is ready. What do we do now?", "Plop! It's in the box.",
                 Page(Place.Street, Pic(Postbox, 330, -60, 700), Friend("pip", -360, Pose.Hold, 1.25f, -420, "✉️")),
                 [Pic("✉️", -200, 40, 260).Moves(300, 120, .2f, .8f).Leaves(1.2f)]),
         ];
@@ -431,7 +431,7 @@ public sealed class C6_L21 : Lesson
     public Node V7() => By(new C6_L21_V7(), () => BuildWords("✉️", "Glug! Pip swims back. Try again!",
         ("stamp", PictureOf("stamp"), "It has a flower, and it sticks."),
         ("send", PictureOf("send"), "Off it goes! What do we do with a letter?"),
-        ("card", "🎂", "For your birthday, with a candle on it!"),
+        ("card", "🎂", "It comes in an envelope on your birthday!"),
         ("aunt", Hen, "She lives in London and has a red hat."),
         ("post", Postbox, "Letters, parcels, all in one word.")));
 

@@ -194,9 +194,9 @@ public sealed class C6_L22 : Lesson
             ("Your two weeks end on Friday. Then you [bring back] the book.",
                 Page(Place.Street, Pic("📅", -460, 80, 460), Friend("rabbit", 300, Pose.Run, 1.2f, holds: "📕").Walks(120, .2f)),
                 [Pic(Library, 480, -100, 430).Comes(.1f)],
-                "On Friday, not on Funday."),
+                "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].", Page(Place.Library, Together("fox", Pose.Whisper, "mouse", 0, 1.5f)), [Pic("👟", 420, -290, 190).Comes(.1f)],
-                "Psst! Your shoe is open."),
+                "Psst! Your shoelace is undone."),
             ("Rabbit wants to [borrow] ten cookbooks for her party.",
                 Page(Place.Library,
                 [
@@ -218,7 +218,7 @@ public sealed class C6_L22 : Lesson
                 [Pic("🔒", 0, -60, 300).Comes(.1f)],
                 "The books have a day off."),
             ("Please [whisper]! My ears are very big.", Page(Place.Library, Pic("🐘", 0, -20, 900)), [Friend("mouse", -470, Pose.Mouth, 1.3f).Comes(.1f)],
-                "Shh! Somebody reads."),
+                "Shh! Somebody is reading."),
             ("Without a [library card], no book can go home with you.",
                 Page(Place.Library, Friend("owl", -380, Pose.Point, 1.15f), Pic("📕", 300, -60, 420), Pic("🔒", 560, -190, 230)),
                 [Friend("jun", 60, Pose.Hold, 1, holds: LibraryCard).Comes(.1f), Pic("🔓", 560, -190, 240).Comes(.5f)],
@@ -233,10 +233,10 @@ public sealed class C6_L22 : Lesson
         // What else is heard in a library between the questions.
         part.txts =
         [
-            "Shh! Somebody reads.",
+            "Shh! Somebody is reading.",
             "Thank you! Who is next?",
             "Page ten is stuck.",
-            "The clock says five. We close now.",
+            "The clock says five. We're closing now.",
             "Good night, books!",
         ];
         part.rightAudio = [.. part.rightAudio[..10], .. Spoken(part.txts)];
@@ -263,10 +263,10 @@ public sealed class C6_L22 : Lesson
         ("panda shy mouth", "Do you have a book about cakes?", "owl reads"),
         ("owl pointup", "Yes. It's up there, near the lamp.", "panda think"),
         ("panda climbs at 40", "I can't see it! … Oh, here!", "owl at -420 push"),
-        ("owl happy pointup at -420", "And? Is it good?", "panda climbs at 40"),
+        ("owl happy pointup at -420", "Well? Is it good?", "panda climbs at 40"),
         ("panda eats 🍰 at 420", "Mmm. It's a little dry.", "owl at -420"),
         ("owl surprised head at -420", "Panda! You mustn't eat the book!", "panda surprised at 420"),
-        ("panda hold 🍰 at 420", "I don't! There's a real cake behind it.", "owl at -420 think"),
+        ("panda hold 🍰 at 420", "I'm not! There's a real cake behind it.", "owl at -420 think"),
         ("owl shy at -420", "Oh. That's mine. Can I borrow a piece?", "panda happy hold 🍰 at 420"));
 
     public Node V5()
@@ -380,7 +380,7 @@ public sealed class C6_L22 : Lesson
                 [Pic("🍰", 480, 260, 300).Comes(.1f)],
                 "Psst! Panda has cake."),
             ("Let's go to the [library].",
-                "It rains, and we want a hundred stories for nothing.",
+                "It's raining, and we want a hundred stories for nothing.",
                 Page(Place.Street, Friend("pip", -300, Pose.Run, 1.3f, -420), Friend("jun", 300, Pose.Run, 1.2f, -420)).In(Mood.Rain),
                 [Pic(Library, 660, 0, 560).Comes(.1f)],
                 "First dry your feet!"),

@@ -22,7 +22,7 @@ public sealed class C6_L23 : Lesson
         new("ferry", Ferry),
     ];
 
-    public override Phrase[] Phrases => ["How do you go to school?", ("I go by bus.", "🚌")];
+    public override Phrase[] Phrases => ["How do you get to school?", ("I go by bus.", "🚌")];
 
     public override Phrase[] Tale => ["Fox takes a taxi, and Turtle goes on foot.", ("There is a traffic jam, and Turtle waves as she walks by.", "underground")];
 
@@ -43,7 +43,7 @@ public sealed class C6_L23 : Lesson
         new C6_L23_V1(),
         Page(new Backdrop(Place.Theatre, Mood.Night), Film("🎬"), Friend("fox", -260, Pose.Clap, .95f), TurtleAt(300, 380), new Confetti()),
         [("taxi", Taxi), ("tram", PictureOf("tram")), ("shoes", Shoes)],
-        new([("fox", "The film begins at three!"), ("fox", "How do you go to the cinema, Turtle?")],
+        new([("fox", "The film begins at three!"), ("fox", "How do you get to the cinema, Turtle?")],
             Street([House(Cinema, 620, 560), Friend("fox", -420, Pose.Hold, 1.15f, holds: "⌚").FacingRight(), TurtleAt(120, 430)])),
         new(
             [(Turtle, "I go on foot.")],
@@ -105,7 +105,7 @@ public sealed class C6_L23 : Lesson
                 Pic(Tram, -160, -110, 560).Moves(130, -110, .6f, 1.6f),
                 Pic("🦊", -160, -40, 120).Moves(130, -40, .6f, 1.6f),
             ],
-            ("fox", "Ding, ding! And now it stands behind the taxi.")),
+            ("fox", "Ding, ding! And now it's stuck behind the taxi.")),
         new(
             [(Turtle, "One ticket and a big popcorn, please.")],
             Page(Place.Theatre,
@@ -115,14 +115,14 @@ public sealed class C6_L23 : Lesson
                 TurtleAt(-330, 520),
                 Big("🍿", 140, -120, 240))),
         new(
-            [("fox", "Buses stand, cars stand, trams stand! What's left?")],
+            [("fox", "No bus moves, no car moves, no tram moves! What's left?")],
             Street([.. SideBySide(2, 1240).Select((x, i) => Car(i == 0 ? Tram : Bus, x, 440)), Pic("💦", 160, 130, 110)]),
             "shoes",
             Friend("fox", -180, Pose.Stand).Feels(Feeling.Tired),
             [Friend("fox", -180, Pose.Run).Moves(-860, Ground, .4f, 2), Pic("💨", 190, -250, 150).Comes(.5f), Pic("💨", 380, -200, 110).Comes(.8f)],
             ("fox", "On foot! Why not?")),
         new(
-            [("fox", "Phew! Does it begin now?")],
+            [("fox", "Phew! Is it starting now?")],
             Page(new Backdrop(Place.Theatre, Mood.Night),
             [
                 Panel("screen", 0, 190, 1120, 560, "#FDFDFF", Text("The End", 190, 0, 0, 1000, weight: 800)),
@@ -149,7 +149,7 @@ public sealed class C6_L23 : Lesson
         Taught("on foot", "On foot we can smell the bakery.", "I need no ticket. I need two shoes."),
         Taught("tram", "I go by tram. It says \"ding\", and the cars wait.", "It goes through the street on rails."),
         Taught("ferry", "The ferry carries cars over the water.", "My car sits in the middle of the sea, and it's dry!"),
-        new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Everybody stands, everybody hoots."),
+        new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Nobody moves, and everybody hoots."),
     ], Telling.Photos).ToldOn(
         Page(Place.Cave, Friend(Mole, -150, Pose.Wave, .7f, wears: "builders-helmet"), Pic(Underground, 190, -130, 420)),
         Page(Place.Street, Friend("jun", -130, Pose.Walk, .8f), Pic(Turtle, 210, -230, 300), Pic("🥐", 250, 40, 150)),
@@ -179,7 +179,7 @@ public sealed class C6_L23 : Lesson
             new Confetti()),
         [("bus", Bus), ("underground", PictureOf("underground")), ("ferry", PictureOf("ferry")), ("shoes", Shoes)],
         new(
-            [("mei", "The reporter is here!"), (Reporter, "How do you go to school?")],
+            [("mei", "The reporter is here!"), (Reporter, "How do you get to school?")],
             Page(Place.SchoolYard,
                 Friend("mei", -620, Pose.Wave),
                 Asks(0).Feels(Feeling.Happy),

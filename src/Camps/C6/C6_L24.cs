@@ -129,7 +129,7 @@ public sealed class C6_L24 : Lesson
         Taught("message", "I'm not at home. Please leave a message!", "Beep! Nobody is there. What do you leave?"),
         Taught("speak", "Speak slowly, please. Snail writes it down.", "You need a mouth here, and an ear there."),
         Taught("video call", "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
-        Taught("hang up", "Say goodbye first, and then hang up.", "The talk is over. What do you do?"),
+        Taught("hang up", "Say goodbye first, and then hang up.", "The call is over. What do you do?"),
     ], Telling.Photos).ToldOn(
         Page(Place.LivingRoom, Pic("☎️", -40, -170, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
         Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
@@ -140,7 +140,7 @@ public sealed class C6_L24 : Lesson
     {
         (string Name, Sprite? Picture, string Line, string Reply)[] calls =
         [
-            ("ring", Ring, "Tring, tring! What does the phone do?", "It rings in the fridge. Who puts it there?"),
+            ("ring", Ring, "Tring, tring! What does the phone do?", "It's ringing in the fridge. Who put it there?"),
             ("wrong number", WrongNumber, "\"No, this isn't Fox. This is the bank!\"", "Sorry! Have a nice day, bank."),
             ("video call",
                 VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.",
@@ -394,8 +394,8 @@ public sealed class C6_L24 : Lesson
             ("Whoo-hoo! Are you awake? It's midnight!", "Owl"),
             ("Darling, I have peaches, and those mangoes, too!", "Grandma"),
             ("Brr, it's nice here! The ice is fresh, and so is the fish.", "Penguin"),
-            ("My taxi stands in a traffic jam. Again!", "Fox"),
-            ("Do you have honey? Then I'm at your door in a minute.", "Bear"),
+            ("My taxi is stuck in a traffic jam. Again!", "Fox"),
+            ("Do you have honey? Then I'm on my way!", "Bear"),
             ("I can't speak now. My mouth is full of noodle. One noodle!", "Panda"),
         ];
         // Everybody has a voice, and that is half the answer.

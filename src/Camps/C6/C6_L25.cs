@@ -14,7 +14,7 @@ public sealed class C6_L25 : Lesson
 
     public Node V0() => Test(
         TestTap(Place.Street,
-            Staging.Bus, "Mouse shows her cousin the town. Which house is it?",
+            Staging.Bus, "Mouse shows her cousin the town. Which building is it?",
             [
                 ("bank", Bank),
                 ("hospital", Hospital),
@@ -58,7 +58,7 @@ public sealed class C6_L25 : Lesson
                 ("shop-door-closed", "The shop is closed. Is that right?", true, "Look at the red sign. It's closed."),
                 ("basket-of-apples", "This basket is empty.", false, "No, it's full of apples."),
                 ("bear in a tiny hat", "The hat is too small.", true, "Yes, it's much too small for Bear."),
-                (Doing("owl", Pose.Sleep), "It's very noisy here.", false, "No, it's quiet. Owl sleeps."),
+                (Doing("owl", Pose.Sleep), "It's very noisy here.", false, "No, it's quiet. Owl is asleep."),
                 ("a diamond for $9000", "It's cheap.", false, "Nine thousand dollars? It's expensive!"))),
         Way(),
         TestTap(Place.SchoolYard,
@@ -75,8 +75,8 @@ public sealed class C6_L25 : Lesson
             TestType([
                 new("shop", Shop, "", "Here we buy milk."),
                 new("bus", "🚌", "", "It's long, and it has the number five."),
-                new("taxi", "🚕", "", "It's yellow, and it stands in the traffic jam."),
-                new("bank", Bank, "", "We put coins and notes into this house."),
+                new("taxi", "🚕", "", "It's yellow, and it's stuck in the traffic jam."),
+                new("bank", Bank, "", "We take coins and notes to this building."),
             ])),
         On(Place.Kitchen,
             TestDial(new Contact("👩🏻‍🚒", "119", "Call 119!", "We're coming!"),
@@ -122,7 +122,7 @@ public sealed class C6_L25 : Lesson
         (string Line, int One, int Other, string[] Guests)[] orders =
             [
                 ("Fried rice and tea, please!", 0, 4, ["panda"]),
-                ("Can I have soup and a soda?", 1, 5, ["fox"]),
+                ("Can I have soup and a lemonade?", 1, 5, ["fox"]),
                 ("We need a jar of honey and some butter.", 2, 6, ["bear", "pip"]),
                 ("Dumplings for me, and a dessert for him!", 3, 7, ["mei", "jun"]),
             ];
@@ -207,7 +207,7 @@ public sealed class C6_L25 : Lesson
             ("Whose keys are these?", "They're mine."),
             ("Excuse me, where is the bank?", "It's on the right."),
             ("What does she do?", "She is a firefighter."),
-            ("How do you go to school?", "I go by bus."),
+            ("How do you get to school?", "I go by bus."),
             ("What's the matter?", "My foot hurts."),
             ("Can I have a stamp, please?", "Here you are."),
             ("What are those?", "Those are mangoes."),
@@ -243,7 +243,7 @@ public sealed class C6_L25 : Lesson
             ("The firefighter and the builder get ready.", [("🧯", Jobs.Firefighter), ("🔨", Jobs.Builder)]),
             ("The doctor and the gardener start early.", [("🌡️", "👩🏻‍⚕️"), ("watering-can #3D9BFF", "👩🏻‍🌾")]),
             ("Grandpa and the reporter go for a walk.", [("walking-stick", "👴🏻"), ("🎤", "👩🏻‍🦱")]),
-            ("The hairdresser and the waiter have guests.", [(Salon.Comb, Salon.Hairdresser), (Drinks.Menu, "waiter")]))));
+            ("The hairdresser and the waiter have customers.", [(Salon.Comb, Salon.Hairdresser), (Drinks.Menu, "waiter")]))));
     }
 
     // First the small word, and then the thing.

@@ -41,7 +41,7 @@ public sealed class C7_L02 : Lesson
     static Node Bear(Pose pose = Pose.Stand) => Friend("bear", 660, pose);
 
     public Node V1() => Story(
-        ([("owl", "Today I'm teaching you the clock."), ("bear hungry", "With a pizza? I love school!")],
+        ([("owl", "Today I'm teaching you to tell the time."), ("bear hungry", "With a pizza? I love school!")],
             Page(Owl(Pose.PointUp), Pizza(0, 30, 620), Bear(Pose.Clap))),
         ([("owl happy", "Two carrots are the hands. One is short, one is long.")],
             Page(
@@ -110,7 +110,7 @@ public sealed class C7_L02 : Lesson
     [
         new("quarter past", "clock 3:15", "One slice is gone. It's a quarter past three.", "Three o'clock and one slice more: which clock?"),
         new("quarter to", "clock 7:45",
-            "One slice is still there. It's a quarter to eight.", "In fifteen minutes it's eight o'clock. Find the clock."),
+            "One slice is still there. It's a quarter to eight.", "It's fifteen minutes before eight o'clock. Find the clock."),
         new("o'clock", "clock 6:00", "The pizza is whole again. It's six o'clock.", "The long hand stands on the twelve. Which one is it?"),
         new("half past", "clock 9:30", "Two slices are gone. It's half past nine.", "Fox has eaten half the pizza. Find his clock."),
     ], Telling.Book);
@@ -118,7 +118,7 @@ public sealed class C7_L02 : Lesson
     public Node V3() => NameThem(
     [
         Taught("alarm clock", "It shouts at you in the morning."),
-        Taught("hour", "When the sand is down, an hour is over."),
+        Taught("hour", "When all the sand is at the bottom, an hour is over."),
         Taught("minute", "You can clap sixty times in one minute."),
         Taught("a quarter", "One of four, and it smells of cheese."),
     ], tells: true, housed: false).OnceNamed(Cupboards(4, 425, "#8FA8E8"),
@@ -260,7 +260,7 @@ public sealed class C7_L02 : Lesson
         ("Panda's alarm clock rings at a quarter to eight.", "7:45"),
         ("Half past four! Zarir has football now.", "4:30"),
         ("Owl has a late lunch. It's a quarter past two.", "2:15"),
-        ("Wake up, Teddy! In fifteen minutes it's eleven.", "10:45"),
+        ("Wake up, Teddy! It's fifteen minutes before eleven.", "10:45"),
         ("The short hand is between nine and ten.", "9:30"),
         ("The long hand has eaten one slice after three.", "3:15"));
 }

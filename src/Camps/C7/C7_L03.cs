@@ -199,14 +199,14 @@ public sealed class C7_L03 : Lesson
         new("homework", PictureOf("homework"), "Mei does her homework before dinner.", "The dog has eaten it! What must Mei write again?"),
         Taught("chess club", "The chess club meets in the library.", "Where do kings and horses stand on a board?"),
         Taught("swimming lesson", "My swimming lesson is on Wednesdays.", "Where do you get wet and learn something?"),
-        Taught("calendar", "Grandma hangs a new calendar on the wall in January.", "Which day is it today? What can you look at?"),
+        Taught("calendar", "Grandma hangs a new calendar on the wall in January.", "What day is it today? What can you look at?"),
         Taught("weekend", "Five days of school, then two free days.", "Hooray, it's Friday evening! What begins now?"),
     ], Staging.Balloons);
 
     public Node V4() => Song("fox", "hopscotch",
         ("I have art on Tuesdays: a picture of a whale!",
             Page(Place.Classroom, Panel("picture", 500, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
-        ("On Wednesdays I learn swimming, and I hold on to its tail!",
+        ("On Wednesdays I learn to swim, and I hold on to its tail!",
             Page(Place.Sea, Pic("🐳", 1000, -60, 620).Moves(-260, -60, 0, 3), Friend("fox", 1500, Pose.Swim, 1.1f, -260).Moves(330, -260, 0, 3))),
         ("On Thursdays I play football, I kick it to the moon!",
             Page(

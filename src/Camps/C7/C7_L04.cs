@@ -130,7 +130,7 @@ public sealed class C7_L04 : Lesson
     public Node V2() => TellAndAsk(
     [
         new("ten past", "clock 3:10", "The long hand is on the two. It's ten past three.", "The lesson ends at three. Fox needs ten more minutes."),
-        new("twenty to", "clock 4:40", "The long hand is on the eight. It's twenty to five.", "In twenty minutes it's five o'clock."),
+        new("twenty to", "clock 4:40", "The long hand is on the eight. It's twenty to five.", "It's twenty minutes before five o'clock."),
         new("twenty past", "clock 9:20", "The long hand is on the four. It's twenty past nine.", "Nine o'clock and twenty minutes: find it."),
         new("ten to", "clock 11:50", "The long hand is on the ten. It's ten to twelve.", "Bear must wait ten more minutes for noon."),
     ], Telling.Photos).ToldOn(
@@ -249,7 +249,7 @@ public sealed class C7_L04 : Lesson
             Pic("🍱", 165, -170, 160));
         return LookFirst.ToldThenTap(
             [
-                Taught("break", "The bell rings, and the swings are full.", "No lesson now! Go and play in the yard."),
+                Taught("break", "The bell rings, and the swings are full.", "No lesson now! Go and play in the playground."),
                 Taught("lunchtime", "It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?"),
                 Taught("bedtime", "The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?"),
                 Taught("finish", "School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?"),
@@ -337,12 +337,12 @@ public sealed class C7_L04 : Lesson
             ("Panda gets on at twenty to five.", "4:40", ["5:40", "5:20", "4:20"]),
             ("Lunch on the train! It's ten to twelve.", "11:50", ["10:00", "12:10", "12:50"]),
             ("Nine o'clock and twenty minutes.", "9:20", ["4:45", "9:40", "8:40"]),
-            ("In ten minutes it's eight. Teddy goes to bed.", "7:50", ["8:10", "8:50", "10:40"]),
+            ("It's ten minutes before eight. Teddy goes to bed.", "7:50", ["8:10", "8:50", "10:40"]),
             ("The school trip comes at twenty to eleven.", "10:40", ["11:20", "11:40", "8:50"]),
             ("Fox is ten minutes late for the six o'clock train.", "6:10", ["5:50", "2:30", "7:10"]),
             ("It's nearly one. Ten minutes are left.", "12:50", ["1:10", "1:50", "12:10"]),
             ("Short hand after the two, long hand on the four.", "2:20", ["4:10", "2:40", "1:40"]),
-            ("School finishes at twenty to four. All on board!", "3:40", ["4:20", "4:40", "8:15"]),
+            ("School finishes at twenty to four. All aboard!", "3:40", ["4:20", "4:40", "8:15"]),
         ];
         string[] platforms = ["one", "two", "three", "four"];
         // The right one never hangs twice in the same place.

@@ -166,7 +166,7 @@ public sealed class C7_L05 : Lesson
                 Pic("sleeping-bag", 120, -270, 260),
                 Friend("owl", -700, Pose.Shoulders).Feels(Feeling.Surprised),
             ])),
-        ([("fox", "Help me, please. From now on I tidy up twice a week!")],
+        ([("fox", "Help me, please. From now on I want to tidy up twice a week!")],
             Page(Place.Bedroom,
                 Full(720, isOpen: true),
                 Friend("fox", -520, Pose.Sweep, 1.1f),
@@ -408,7 +408,7 @@ public sealed class C7_L05 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        (Taught("often", "The rooster often sings too early."),
+        (Taught("often", "The cockerel often crows too early."),
             Group("often", -400, -210, 230, 250, Pic("🐓", 0, -10, 230), Pic("🎵", -80, 110, 80))),
         (Taught("sometimes", "Cows sometimes look over the fence."),
             Group("sometimes", -160, -210, 250, 240, Pic("🐄", 0, 20, 240), Fence())),

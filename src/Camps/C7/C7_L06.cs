@@ -187,7 +187,7 @@ public sealed class C7_L06 : Lesson
             Node[] Around,
             Func<Node> Waits, Func<Node> Glad)[] friends =
         [
-            ("panda", "What a sunset! But where is my camera?", "Bring Panda the thing for photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
+            ("panda", "What a sunset! But where is my camera?", "Bring Panda something that takes photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
                 Place.Hills, Mood.Evening,
                 [Pic("☀️", -420, 200, 330)],
                 () => Friend("panda", 300, Pose.Shoulders, 1, high),

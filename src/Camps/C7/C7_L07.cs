@@ -188,7 +188,7 @@ public sealed class C7_L07 : Lesson
             ("Tap the two. The loud one comes first!", "drum,violin", "What a nice pair.", "Boom came first.",
                 [("bear", "I begin. Boom, boom!"), ("mei", "And now a little song.")],
                 [OnStage("bear", -290, Pose.Drum), OnStage("mei", 290).Does(Pose.PlayTheViolin, 2.4f)]),
-            ("Six strings, then black and white keys.", "guitar,piano", "The moon is listening, too.", "Fox is always the first.",
+            ("Six strings, then black and white keys.", "guitar,piano", "The moon is listening, too.", "Fox is always first.",
                 [("fox", "Listen to me!"), ("owl", "And then to me.")],
                 [OnStage("fox", -290, Pose.PlayTheGuitar), OnStage("owl", 290).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 0, 360, 160)]),
             ("What do Mouse and Panda have?", "maracas,accordion", "Shake, shake, honk!", "You can shake the first one.",
@@ -437,6 +437,6 @@ public sealed class C7_L07 : Lesson
             ("It's as round as a frying pan, and it has strings!", "banjo"),
             ("Mei opens her music every day. What does she do?", "practise"),
             ("Everybody in the band wants it. Boom!", "drum")), Grows.Ship)
-            .Ends("mouse", "All on board! The neighbours can sleep now.");
+            .Ends("mouse", "All aboard! The neighbours can sleep now.");
     }
 }

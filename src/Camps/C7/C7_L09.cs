@@ -24,7 +24,7 @@ public sealed class C7_L09 : Lesson
 
     public override Word[] Words =>
     [
-        new("leave", Leave, "The train to the mountains leaves at nine.", "Wave your hand! Grandpa's train goes away."),
+        new("leave", Leave, "The train to the mountains leaves at nine.", "Wave your hand! Grandpa's train is leaving."),
         new("arrive", Arrive, "After two hours we arrive at Grandma's house.", "At last! Here we are. What do we do?"),
         new("hurry", Hurry, "Mei hurries because the soup is hot and she is hungry.", "You have one minute, and the door is far away!"),
         new("on time", OnTime, "The bus comes at eight, and Snail is there at eight.", "Not early and not late: what is she?"),
@@ -130,7 +130,7 @@ public sealed class C7_L09 : Lesson
                 BusStop(-850),
                 Friend("fox", -480, Pose.Stand, 1.1f, wears: "🪹").Feels(Feeling.Angry, 3),
                 Friend("bear", 1150, Pose.Hold, 1.1f, holds: "🧺").Walks(330))),
-        ([("rabbit", "La, la, the sea!"), ("fox", "Why does nobody hurry?")],
+        ([("rabbit", "La, la, the sea!"), ("fox", "Why is nobody hurrying?")],
             Page(Place.Street,
                 BusStop(-850),
                 Friend("fox", -530, Pose.Shoulders, 1.05f, wears: "🪹").Feels(Feeling.Worried),
@@ -236,8 +236,8 @@ public sealed class C7_L09 : Lesson
         ("Grandpa's train says goodbye. What does it do?", "leave"),
         ("Toast in his mouth, one shoe on! What does Fox do?", "hurry"),
         ("Knock, knock! What does Mei do at Grandma's house?", "arrive"),
-        ("Wait! Her bus drives away. What does Rabbit do?", "miss the bus"),
-        ("The bus comes at eight, and so does Snail. How is she?", "on time"))
+        ("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus"),
+        ("The bus comes at eight, and so does Snail. Is she late? No, she's …", "on time"))
         .Answering("owl",
             ("leave", "Bye-bye! The train leaves."),
             ("hurry", "Hurry up, Fox! Don't eat and run!"),
@@ -378,11 +378,11 @@ public sealed class C7_L09 : Lesson
                     Pic("🚌", 680, -180, 390).Moves(1400, -180, .2f, 1.6f).Sounds("fx:whoosh", .2f)),
             ],
             Ask("What does he wash?", "ear", "Only this is clean.").Reply("And the other one? Tomorrow!"),
-            Ask("It's cold, and it stands next to the milk.", "shoe", "Look into the fridge.").Reply("Brrr! A cold foot."),
+            Ask("It's cold, and it stands next to the milk.", "shoe", "Look in the fridge.").Reply("Brrr! A cold foot."),
             Ask("Why does he run back to his bed?", "bag", "You carry it on your back.").Reply("His sandwich is in it, too."),
             Ask("What leaves without him?", "bus", "It has a driver and many seats.").Reply("Bye-bye, bus!"),
             Ask("How does he travel with Zarir?", "bike", "It has two wheels.").Reply("Ding, ding! Faster, Zarir!"),
-            Ask("Where do they arrive at eight?", "school", "Owl waits there with chalk.").Reply("The bell rings just now."));
+            Ask("Where do they arrive at eight?", "school", "Owl waits there with chalk.").Reply("The bell is ringing right now."));
     }
 
     // Its front wall is away: he sleeps above, and his fridge stands below.

@@ -150,10 +150,10 @@ public sealed class C7_L10 : Lesson
         (part.rightAnswerClips, part.wrongAnswerClips) = ([.. part.rightAnswerContents.Select(Said)], [.. part.wrongAnswerContents.Select(Said)]);
         part.problems =
         [
-            Ask("We sleep in the forest. But Bear can't carry everything!"),
+            Ask("We're sleeping in the forest tonight. But Bear can't carry everything!"),
             Ask("Do we need the piano?", "1", "Then you carry it, please!").Reply("No, we don't. The frogs sing for us."),
             Ask("Do we need a rope?", "0", "And where do our wet socks hang?").Reply("Yes, we do. Wet socks must hang somewhere."),
-            "panda".Asks("The sun goes down. I'm so tired!", ""),
+            "panda".Asks("The sun is going down. I'm so tired!", ""),
             Ask("Find three things for the night.", Numbers("torch", "sleeping bag", "tent")).Reply("And what else for the night?"),
             "mouse".Asks("Plop! A drop! Plop, plop!", ""),
             Ask("Find two things for the rain.", Numbers("umbrella", "raincoat")).Reply("I'm still wet! What else?", "mouse"),
@@ -199,7 +199,7 @@ public sealed class C7_L10 : Lesson
     public Node V4() => TapTheCard(Words, at: Staging.Market).Replies(
         "Panda reads in bed with a torch.",
         "Climbers always have a strong rope.",
-        "Turn round and round: the needle looks north.",
+        "Turn round and round: the needle points north.",
         "Put the heavy things into the rucksack first.",
         "Our camp is between the river and the trees.",
         "In a sleeping bag everybody is a caterpillar.");

@@ -25,7 +25,7 @@ public sealed class C7_L11 : Lesson
     public override Word[] Words =>
     [
         new("campfire", Fire, "Sit round it, but not too near.", "The wood is dry, and Dad has the matches. What does he make?"),
-        new("sausage", Sausage, "Turn it, or one side is black.", "It's long and brown, and it hisses on a stick."),
+        new("sausage", Sausage, "Turn it! One side is getting black.", "It's long and brown, and it hisses on a stick."),
         new("marshmallow", Marshmallow, "Brown outside, soft inside.", "It's white and sweet, and then it sticks to your nose."),
         new("shooting star", Star, "Blink, and it's gone.", "What can you see for one second in the sky?"),
         new("noise", Noise, "Is it a bear, or Bear's tummy?", "Knock, crack, hoo! What do you hear?"),

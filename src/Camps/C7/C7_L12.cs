@@ -209,15 +209,15 @@ public sealed class C7_L12 : Lesson
                     Pic("🎂", 20, 250, 60).Grows(3, .1f, .5f),
                     Pic("🎈", 200, 250, 150).Comes(.4f)),
             ],
-            ("Nobody is in front of her. Who is the first?", "first"),
-            ("Two friends are in front of him. Who is the third?", "third"),
-            ("Only Rabbit is in front of him. Who is the second?", "second"),
+            ("Nobody is in front of her. Who is first?", "first"),
+            ("Two friends are in front of him. Who is third?", "third"),
+            ("Only Rabbit is in front of him. Who is second?", "second"),
             ("\"Come to my party!\" What do we get from Bear?", "invitation"),
             ("\"The third of May\": what is that?", "date"))
             .Answering("bear",
                 ("first", "The first piece is for Rabbit!"),
                 ("second", "The second piece is for Fox."),
-                ("third", "Panda is the third. Is there any cake left?"),
+                ("third", "Panda is third. Is there any cake left?"),
                 ("invitation", "Write the day and the place on the invitation."),
                 ("date", "That's the date of Pip's birthday!"));
     }
@@ -273,11 +273,11 @@ public sealed class C7_L12 : Lesson
         ("zarir bows", "Of course. My party is on the fourth of May."),
         ("mouse reads", "\"Please bring a cake, a present and ten balloons.\"", "🎂, zarir dances"),
         ("zarir claps", "Yes?", "mouse thinks"),
-        ("mouse reads worried", "\"And sandwiches, music and a table.\" Zarir, what do you bring?", "🥪, zarir listens"),
-        ("zarir cheers proud", "I bring the birthday!", "🎁, mouse falls"),
+        ("mouse reads worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", "🥪, zarir listens"),
+        ("zarir cheers proud", "I'm bringing the birthday!", "🎁, mouse falls"),
         ("mouse laughs", "All right. But what's the date today?", "calendar May 5 up 60, zarir thinks"),
         ("zarir head surprised", "The fifth. Oh!", "mouse claps"),
-        ("mouse claps", "Wonderful! Now you are the first at your next party.", "zarir jumps happy, calendar May 5 becomes 🥇"));
+        ("mouse claps", "Wonderful! Now you're first at your next party.", "zarir jumps happy, calendar May 5 becomes 🥇"));
 
     public Node V7() => SpellThem(
         (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
@@ -319,7 +319,7 @@ public sealed class C7_L12 : Lesson
             ("Nobody is faster. Here's the gold!", "first"),
             ("Pull the ribbon. What's inside?", "present"),
             ("A day and a month: write it at the top of your letter.", "date"),
-            ("The bronze medal hangs in front of this friend.", "third"),
+            ("The bronze medal hangs round this friend's neck.", "third"),
             ("It's sweet, it's round, and candles stand on it.", "birthday cake"),
             ("Silver is nice, too!", "second"),
             ("It flies through the letter box and says: Come!", "invitation"),

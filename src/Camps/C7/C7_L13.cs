@@ -166,7 +166,7 @@ public sealed class C7_L13 : Lesson
                 Friend("fox", -350, Pose.Hold, 1.3f, holds: "🪥").Feels(Feeling.Proud),
                 Pic("✨", -190, 250, 130),
                 Big(Habit, 330, 30, 560))),
-        ([("bear", "Fox? Something tickles me."), (Germ, "Good evening. Is there a room free?")],
+        ([("bear", "Fox? Something is tickling me."), (Germ, "Good evening. Is there a room free?")],
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Friend("fox", -680, Pose.Stand).Feels(Feeling.Surprised),
                 Friend("bear", -60, Pose.Stand, 1.3f).Feels(Feeling.Worried),
@@ -409,6 +409,6 @@ public sealed class C7_L13 : Lesson
         ("Fox wants them for breakfast, lunch and dinner.", "sweets"),
         ("It's between the trees and between the waves. Breathe in!", "fresh air"),
         ("A few nuts at ten o'clock.", "snack"),
-        ("It comes from the tap, and it's the best drink.", "water"),
+        ("It has no sugar and no colour, and it's the best drink.", "water"),
         ("Shoes off at the door, every day: what is that?", "habit"));
 }

@@ -148,7 +148,7 @@ public sealed class C7_L14 : Lesson
                 Big(Dragon, 1250, -110, 640).Moves(300, -110, .3f, 2.4f),
                 Friend("panda", -180, Pose.Drum),
                 Friend("jun", -640, Pose.Point, 1.15f))),
-        ([("grandpa", "Why does the dragon sit down?"), (Tail, "I'm so full!")],
+        ([("grandpa", "Why is the dragon sitting down?"), (Tail, "I'm so full!")],
             Evening(Place.Street,
                 Friend("grandpa", -680, Pose.Think),
                 Big(Dragon, -60, -130, 640).Turns(12, .5f, 1),
@@ -417,7 +417,7 @@ public sealed class C7_L14 : Lesson
         ("It hangs there and shows us the way.", "lantern"),
         ("Fox's tail looks out at the end.", "dragon dance"),
         ("Take off its orange coat and eat it.", "tangerine"),
-        ("It sleeps in a red paper, and then it goes bang!", "firecracker"),
+        ("It sleeps in red paper, and then it goes bang!", "firecracker"),
         ("Fold them like small ears and boil them.", "dumplings"),
         ("The drums begin, and a long beast jumps.", "dragon dance")), Grows.House)
         .Ends("rabbit", "Come in, everybody! Happy New Year!")

@@ -120,7 +120,7 @@ public sealed class C7_L15 : Lesson
                 Friend("bear", 640, Pose.Stand, .9f).Feels(Feeling.Sad),
                 .. Hidden()
             ])),
-        ([("owl", "Perhaps it's only lonely.")],
+        ([("owl", "Perhaps it's just lonely.")],
             Night(Place.Garden,
             [
                 .. Hidden(),
@@ -203,7 +203,7 @@ public sealed class C7_L15 : Lesson
     public Node V4() => NameThem(
     [
         Taught("mooncake", "Eat it slowly, with a cup of tea."),
-        Taught("pomelo", "Clean it, and you have ten little boats."),
+        Taught("pomelo", "Peel it, and you have ten little boats."),
         Taught("riddle", "Oh, I know it! Don't tell me!"),
         Taught("share", "It tastes better with two spoons."),
         Taught("full moon", "It comes back every month."),
@@ -248,7 +248,7 @@ public sealed class C7_L15 : Lesson
 
     public Node V6() => Tracing(
         ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
-        ("share", Taught("share", "Ssh! Hear how it begins.")),
+        ("share", Taught("share", "Ssh! That's how it begins.")),
         ("riddle", Taught("riddle", "Two tall letters in the middle are twins.")));
 
     public Node V7() => Dialogue(

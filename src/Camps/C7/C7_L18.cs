@@ -175,7 +175,7 @@ public sealed class C7_L18 : Lesson
 
     public Node V2() => NameThem(
     [
-        Taught("loud", "Even the elephant holds his ears."),
+        Taught("loud", "Even the elephant covers his ears."),
         Taught("quiet", "You can hear a feather fall."),
         Taught("microphone", "Speak in here, and they hear you there."),
         Taught("concert", "Ten songs and one long clap."),
@@ -195,8 +195,8 @@ public sealed class C7_L18 : Lesson
         Taught("microphone", "It makes a small voice big.", "Bear gives it to Mouse. What is it?"),
         Taught("stage", "The dancers come onto the stage.", "It's made of wood, and it waits behind the curtain."),
         Taught("whistle", "Jun can whistle like a bird.", "No drum, no flute, only lips and air! What does he do?"),
-        Taught("loud", "The fire engine is loud, and it must be.", "Cars stop, babies cry: how is the siren?"),
-        Taught("quiet", "Be quiet, the baby is asleep.", "How are we when the baby sleeps?"),
+        Taught("loud", "The fire engine is loud, and it must be.", "Cars stop, babies cry: what is the siren like?"),
+        Taught("quiet", "Be quiet, the baby is asleep.", "What are we like when the baby is asleep?"),
         Taught("concert", "The concert begins at seven.", "Singers sing, and hundreds of people listen."),
     ], Telling.Photos).ToldOn(
         Page(Place.Theatre,
@@ -260,9 +260,9 @@ public sealed class C7_L18 : Lesson
                 Band(Pose.Stand),
                 Band(Pose.PlayTheViolin), Pic("🎶", 560, 30, 140).Comes(.1f), Pic("🎵", 820, 30, 110).Comes(.4f)),
         ],
-        ("Tiptoe, tiptoe, not a word! How is Mouse?", "quiet"),
+        ("Tiptoe, tiptoe, not a word! Mouse is very …", "quiet"),
         ("The dog comes when Grandpa does this.", "whistle"),
-        ("Boom! Crash! How is the thunder?", "loud"),
+        ("Boom! Crash! What is the thunder like?", "loud"),
         ("The curtain opens. What do you see first?", "stage"),
         ("Three friends want to play. Sit down and open your ears!", "concert"),
         ("It has a round head, and singers sing to it.", "microphone"))
@@ -384,16 +384,16 @@ public sealed class C7_L18 : Lesson
                 AsOne(Trio(Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), Pic("💐", 760, 400, 130).Moves(760, -40, .1f, .8f))),
         ],
         ("It's golden, and Owl loses her feathers.", "trumpet"),
-        ("Ssh! She has a finger on her mouth. How is she?", "quiet"),
+        ("Ssh! She has a finger on her lips. What is she like?", "quiet"),
         ("It's made of wood, and it has a red curtain.", "stage"),
         ("They sit in their red seats and clap.", "audience"),
         ("It makes Mouse louder than the drum.", "microphone"),
         ("Your lips can do it, and a blackbird does it better.", "whistle"),
         ("It rolls away when Mouse sings.", "drum"),
-        ("Hold your ears! He roars. How is he?", "loud"),
+        ("Cover your ears! He's roaring. What is he like?", "loud"),
         ("Three friends play, and they get flowers: what is it?", "concert"),
-        ("You can hear a feather fall. How is it?", "quiet")), Grows.Tree)
-        .Ends("bear", "Quiet, everybody! The bird sings.");
+        ("You can hear a feather fall. It's very …", "quiet")), Grows.Tree)
+        .Ends("bear", "Quiet, everybody! The bird is singing.");
 
     static Node Plays(string name, float x, float width, Node waits, Node found) => Playing(name, x, -200, width, 330, waits, found);
 

@@ -69,13 +69,13 @@ public sealed class C7_L19 : Lesson
         SideBySide(6, width / 6).Select((at, i) => Flat("fold", at, 0, width / 6 + 12, 500, i % 2 == 0 ? "#B3405A" : "#C94F6B", 36)));
 
     public Node V1() => Story(
-        ([("mei", "My bear needs a new button."), ("jun bored", "Sewing is easy. You only sit there!")],
+        ([("mei", "My bear needs a new button."), ("jun bored", "Sewing is easy. You just sit there!")],
             Page(Place.LivingRoom,
                 Friend("mei", -430, Pose.Hold, 1.2f, holds: Needle),
                 Pic(Thread, -760, -250, 190),
                 Big("🧸", -20, -190, 330),
                 Friend("jun", 470, Pose.Hold, 1.15f, holds: Rod))),
-        ([("mei", "And fishing? You only sit there, too!"), ("jun happy", "Let's change! Just for today.")],
+        ([("mei", "And fishing? You just sit there, too!"), ("jun happy", "Let's swap! Just for today.")],
             Page(Place.LivingRoom,
                 Together("mei", Pose.ShakeHands, "jun", 0, 1.3f),
                 Pic("🧸", -680, -200, 300),

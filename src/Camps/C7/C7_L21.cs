@@ -286,7 +286,7 @@ public sealed class C7_L21 : Lesson
             ("lorry driver",
                 Driver, "Honk, honk! Take one.",
                 ["I sit all night, and I still see ten towns.", "Behind me are twenty tons of apples."]),
-            ("astronomer", PictureOf("astronomer"), "Nine million and one …", ["I need a dark sky.", "I count, and I'm never ready."]),
+            ("astronomer", PictureOf("astronomer"), "Nine million and one …", ["I need a dark sky.", "I count, and I never finish."]),
             ("nurse", Nurse, "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."]),
             ("taxi driver", TaxiDriver, "Here we are. Have a good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."]),
         ];

@@ -88,7 +88,7 @@ public sealed class C7_L22 : Lesson
                 Boating("#3D9BFF", 420, 20, 500).Moves(-1300, 20, .8f, 2.4f),
                 Boating("#FFC93C", 560, -190, 330).Turns(360, .8f, 3),
                 Friend("grandma", -640, Pose.Cheer, 1.05f))),
-        ([("pip worried", "Left! Right! Snail, why don't you row?"), ("snail", "I have no arms!")],
+        ([("pip worried", "Left! Right! Snail, why aren't you rowing?"), ("snail", "I have no arms!")],
             Page(Place.Sea,
                 Friend("snail", 420, size: 1.6f, y: -210),
                 Flat("paddle", 270, 190, 34, 330, "#C08552", 16).Turns(50, 0, .1f),

@@ -23,8 +23,8 @@ public sealed class C7_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("busy", Busy, "Not now! I have two hands and ten jobs.", "Mum cooks, types and rocks the baby. How is she?"),
-        new("free", Free, "Nothing to do, and all day for it.", "No school, no homework, only clouds! How are you?"),
+        new("busy", Busy, "Not now! I have two hands and ten jobs.", "Mum cooks, types and rocks the baby. She's very …"),
+        new("free", Free, "Nothing to do, and all day for it.", "No school, no homework, only clouds! Are you busy? No, I'm …"),
         new("meeting", Meeting, "Everybody talks, and somebody counts the biscuits.", "Ten chairs, one long table: what is this?"),
         new("repair", Repair, "Two screws are left. Is that all right?", "My bike has only one wheel. What must we do?"),
         new("on the phone", Phones, "Ssh, she's talking to Grandma.", "\"Hello? Who's there?\" Where is Mum?"),
@@ -237,7 +237,7 @@ public sealed class C7_L23 : Lesson
                         Pic("🌞", 270, 290, 190),
                         Friend("grandma", 680, Pose.Sit, 1, -240),
                         Pic("🪑", 680, -250, 250))),
-                ("jun", "Look into the windows. Then you know!",
+                ("jun", "Look in the windows. Who is busy?",
                     Page(Place.Street,
                         Friend("jun", -480, Pose.PointUp, 1.25f),
                         Pic(Kite, -200, 220, 260),

@@ -154,7 +154,7 @@ public sealed class C8_L02 : Lesson
 
     public Node V2() => NameThem(
     [
-        Taught("nervous", "My knees are soft, and my hands are wet."),
+        Taught("nervous", "My knees are like jelly, and my hands are wet."),
         Taught("lonely", "Ten chairs, and only one mouse."),
         Taught("proud", "This medal is for my little girl!"),
         Taught("confused", "Which foot is this for?"),
@@ -187,7 +187,7 @@ public sealed class C8_L02 : Lesson
                     .. SideBySide(5, 360).Select(x => Pic("🚪", x, -90, 420)),
                     Friend("panda", 0, Pose.Think, 1.15f).Feels(Feeling.Surprised).Looks(-8).Looks(8, 0, 1.2f).Looks(-8, 0, 2.2f),
                 ])),
-            ("A big dog was behind door three. Panda was nervous.", "nervous",
+            ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, Pic("🚪", 440, 20, 720), Pic("🐕", 480, -110, 560).Comes(.8f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Snow, Friend("panda", -280, Pose.Eat, 1.15f, holds: Soup).Feels(Feeling.Sad), Pic("⛄", 360, -60, 620))),
@@ -336,7 +336,7 @@ public sealed class C8_L02 : Lesson
         (string Line, Sprite Clue, string Answer, Sprite Face, string Reply, Sprite Gets)[] asked =
         [
             ("My first day at school. My hands were wet!", "🏫", "nervous", Feels("rabbit", Feeling.Scared, Pose.Knees), "Yes. But my teacher was nice.", "🍎"),
-            ("Ten chairs were at the table, and nine were free.", "🪑", "lonely", Feels("mouse", Feeling.Sad), "Yes. Now we sit with her!", "🐥"),
+            ("There were ten chairs at the table, and nine were empty.", "🪑", "lonely", Feels("mouse", Feeling.Sad), "Yes. Now we sit with her!", "🐥"),
             ("\"I was first! Look at my medal!\"", "🥇", "proud", Feels("dad", Feeling.Proud), "Yes, it was gold.", "🏆"),
             ("The map was upside down. Left or right?", "🗺️", "confused", Feels("fox", Feeling.Surprised, Pose.Think), "Yes. Turn it round!", "🧭"),
             ("A warm bath, a good book, no noise.", "🛁", "calm", Feels("owl", Feeling.Content, Pose.Hold, "🍵"), "Yes. Shh!", "📖"),

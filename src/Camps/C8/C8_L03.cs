@@ -339,7 +339,7 @@ public sealed class C8_L03 : Lesson
     {
         (Sprite[] Seen, string Line, string Answer, string Reply)[] asked =
         [
-            (["frying-pan"], "Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and we were three!"),
+            (["frying-pan"], "Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and there were three of us!"),
             (["⛵", "🦊"], "Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain."),
             (["🧹", "✨"], "You can see your face in it! What did Mum do?", "cleaned", "She cleaned it on Saturday."),
             (["👞", "🎵"], "One, two, three, one, two, three, all night long!", "danced", "She danced until the music was tired."),

@@ -213,7 +213,7 @@ public sealed class C8_L07 : Lesson
                     Cricket(-420, Pose.Sing, 1.25f),
                     .. Enumerable.Range(0, 5).Select(i => Pic("🌷", 20 + i * 180, -210, 250).Comes(.4f + i * .5f)),
                 ])),
-            ("In summer he worked, too. He carried one corn!",
+            ("In summer he worked, too. He carried one grain of corn!",
                 Page(Place.Farm, Cricket(-500, Pose.Carry, 1.25f, "🌽").Feels(Feeling.Tired).Walks(60, .2f), Pic("☀️", 560, 330, 220))),
             ("\"Well done,\" said the ant, and gave him a medal.",
                 Page(Place.Farm,
@@ -262,7 +262,7 @@ public sealed class C8_L07 : Lesson
     public Node V3() => TellAndAsk(
     [
         Taught("worked", "The ant worked from six to six.", "Her hands were tired in the evening."),
-        Taught("sang", "The cricket sang under the shower.", "It was wet and very loud. What did the cricket do?"),
+        Taught("sang", "The cricket sang in the shower.", "It was wet and very loud. What did the cricket do?"),
         Taught("slept", "The cricket slept in my bed.", "Zzz … Hey, that's my pillow!"),
         Taught("gave", "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
         Taught("said", "\"Thank you,\" said Owl.", "Two friendly words! What did Owl do with them?"),
@@ -292,7 +292,7 @@ public sealed class C8_L07 : Lesson
         [
             ("The ant was small and strong.", Playing("ant", -290, -10, 230, 210, Pic("🐜", -290, -10, 240),
                 Pic("🐜", -290, -10, 240), Pic("🪨", -270, 0, 190).Moves(-270, 150, .1f, .5f))),
-            ("She had two hundred pieces of corn.", Playing("corn", -460, -190, 210, 260, Pic("🌽", -460, -190, 270),
+            ("She had two hundred grains of corn.", Playing("corn", -460, -190, 210, 260, Pic("🌽", -460, -190, 270),
                 InRows(9, 3, 80, 90, -440, -160).Select((at, i) => Pic("🌽", at.X, at.Y, 150).Comes(i * .12f)))),
             ("The cricket gave his guitar a name.", Playing("guitar", -130, -200, 230, 260, Pic("🎸", -130, -200, 280),
                 Cricket(-130, Pose.PlayTheGuitar, .7f, y: -320), Pic("🎶", 40, 20, 130).Comes(.4f))),
@@ -365,7 +365,7 @@ public sealed class C8_L07 : Lesson
             ("They … all night long.", "sang",
                 Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).Select(x => Pic("🐸", x, -140, 380))),
                 Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).SelectMany((x, i) => new[] { Pic("🐸", x, -140, 380).Hops(i * .2f), Pic("🎶", x, 260, 200).Comes(i * .2f) }))),
-            ("Snail … like a stone.", "slept",
+            ("Snail … like a log.", "slept",
                 Page(Place.Bedroom, Pic("🐌", 20, 30, 520), Pic("open-box", 0, -180, 660)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🪨", 20, 150, 430), Pic("open-box", 0, -180, 660), Pic("💤", 330, 260, 260).Comes(.2f))));
         return On(Place.Kitchen, Scene(part,
@@ -482,7 +482,7 @@ public sealed class C8_L07 : Lesson
             ("He was hungry. What did she do with the soup?", "gave",
                 Page(Place.Snow, Cricket(-230, Pose.Stand, .95f).Feels(Feeling.Hungry), Ant(230, Pose.Hold, 1.1f, "🥣")),
                 Page(Place.Snow, Cricket(-230, Pose.Hold, .95f, "🥣").Feels(Feeling.Yummy), Ant(230, Pose.Clap, 1.1f))),
-            ("\"You're late!\" What did she do?", "said",
+            ("(with the gap of the other lessons) \"You're late!\" she …", "said",
                 Page(Place.Snow, Ant(-90, Pose.Shout, 1.25f), Pic("🚪", 290, -60, 520)),
                 Page(Place.LivingRoom, Ant(210, Pose.Point, 1.1f), Cricket(-220, Pose.Wave, .95f), Pic("💬", 0, 340, 190).Comes(.1f))),
             ("Why are there spiders on his spade?", "lazy",

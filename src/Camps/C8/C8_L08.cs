@@ -305,7 +305,7 @@ public sealed class C8_L08 : Lesson
         ("It was over his eyes. \"Who turned off the light?\"", "crown", "It's gold, and it's round."),
         ("His bed, his table and his bath were all in it. Whose?", "genie", "He comes out as smoke."),
         ("Nobody wanted a room at the top.", "castle", "The king lives there."),
-        ("\"Please, only a small kiss!\"", "frog", "He can jump."),
+        ("\"Please, just a small kiss!\"", "frog", "He can jump."),
         ("Please don't clean it! Somebody is asleep in there.", "magic lamp", "It gives light."),
         ("It looks like a horse. Don't give it a balloon!", "unicorn", "Look at its head."));
 

@@ -256,7 +256,7 @@ public sealed class C8_L11 : Lesson
         Taught("hid", "Mouse hid behind the lamp.", "Her tail is still there. What did she do?"),
         Taught("told", "Pip told Owl a secret.", "It isn't a secret now. What did Pip do?"),
         Taught("sorry", "Bear was sorry, so he brought a flower.", "\"I sat on your hat.\" What does he say now?"),
-        Taught("truth", "Fox told us the truth.", "No tricks, no stories. It was really so."),
+        Taught("truth", "Fox told us the truth.", "No tricks, no stories. It really happened."),
     ], Telling.Book);
 
     public Node V3() => NameThem(

@@ -151,13 +151,13 @@ public sealed class C8_L12 : Lesson
                 Friend("grandpa", -390, Pose.Sleep, .72f, -170),
                 Friend("grandma", 60, Pose.Run, 1.1f).FacingRight(),
                 Friend("pip", 560, Pose.Carry, 1.3f, holds: "☎️").FacingRight().Walks(640, .3f))),
-        ([("grandpa", "Good morning. Did I sleep long?")],
+        ([("grandpa", "Good morning. Did I sleep for long?")],
             Page(Place.Park,
                 Pic("armchair", 0, -90, 640),
                 Friend("grandpa", 0, Pose.Sit, 1.1f, -335).Feels(Feeling.Tired),
                 Pic("lamp", 430, -150, 360),
                 Pic("🦋", -430, 210, 170).Moves(-60, 330, .3f, 2.5f))),
-        ([("pip sad", "We're so hungry, and my own phone is empty.")],
+        ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(Place.Park,
                 Friend("pip", -80, Pose.Hold, 1.4f, holds: "🪫").Feels(Feeling.Sad),
                 Friend("fox", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Hungry),
@@ -191,8 +191,8 @@ public sealed class C8_L12 : Lesson
         [
             ("candle", "🕯️", "Long ago people had candles."),
             ("violin", "🎻", "For music they sang and played."),
-            ("bell", "🔔", "A man with a bell told the news."),
-            ("horse", "🐎", "They travelled on a horse, and it was slow."),
+            ("bell", "🔔", "A man with a bell told people the news."),
+            ("horse", "🐎", "They travelled by horse, and it was slow."),
             ("lamp", "lamp", "I had a lamp next to my bed."),
             ("radio", "📻", "My music came from a big radio."),
             ("newspaper", "📰", "Dad read the newspaper, and we waited."),
@@ -326,7 +326,7 @@ public sealed class C8_L12 : Lesson
             [
                 ("Paper comes from China.", Shelved("paper", "📄", "🐉")),
                 ("The first kites flew in China, too.", Playing("kite", "🪁", -110, 270, 210, kite => kite.Moves(-60, 360, .1f, .7f).Moves(-140, 250, .9f, .7f))),
-                ("A compass always knows the north.", Shelved("compass", "🧭", "⬆️")),
+                ("A compass always knows where north is.", Shelved("compass", "🧭", "⬆️")),
                 ("Long ago toothbrushes had pig's hair.", Shelved("toothbrush", "🪥", "🐖")),
                 ("The wheel is five thousand years old.", Playing("wheel", "🛞", -500, -230, 170, wheel => wheel.Moves(-60, -230, .1f, 1.4f).Turns(-400, .1f, 1.4f))),
                 ("A candle is a clock, too. It gets shorter!", Shelved("candle", "🕯️", "⏳")),
@@ -352,7 +352,7 @@ public sealed class C8_L12 : Lesson
             ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!"),
             ("Lost? It's small, and it looks north.", "compass", "It has a needle."),
             ("You write on it, you fold it, and it flies.", "paper", "It's white and thin."),
-            ("Before you had it, the flower was a yellow cloud.", "glasses", "They sit on your nose."));
+            ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose."));
 
         // Neighbours on the shelves aren't told one after the other.
         Node Shelved(string name, Sprite picture, Sprite with)
@@ -492,13 +492,13 @@ public sealed class C8_L12 : Lesson
             ("Nobody had a car. What took them to town?", "horse", "we travel"),
             ("The cord was two metres long, and so was the talk.", "telephone", "we talk"),
             ("Blow, and it's dark again.", "candle", "we see at night"),
-            ("Ding, ding! A man had something to tell.", "bell", "we get the news"),
+            ("Ding, ding! A man had something to say.", "bell", "we get the news"),
             ("Grandpa played it, and the dog sang.", "violin", "we listen to music"),
             ("Now it's above the clouds in ten minutes.", "plane", "we travel"),
             ("It's in your pocket, and Grandma's face is in it.", "mobile", "we talk"),
             ("Click! The monster is only a coat.", "lamp", "we see at night"),
             ("It has a keyboard, and it knows today's weather.", "computer", "we get the news"),
-            ("You dance in the bus, and nobody knows why.", "headphones", "we listen to music"),
+            ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music"),
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}"))] };
         var cards = CardsToDrag(part, things, 158, i => new(190 + (i % 5 - 2) * 262, -52 - i / 5 * 196));

@@ -438,7 +438,7 @@ public sealed class C8_L14 : Lesson
             ("Which way is north? It always knows.", "compass", "North is there. Thank you!"),
             ("In the desert I sat between two friends … no, two humps!", "camel", "This one carried Owl's tea."),
             ("We flew to the south and got wet. But it didn't rain.", "waterfall", "The people there call it smoke that thunders."),
-            ("In Tanzania we saw it. We only saw its legs first.", "giraffe", "Hello up there!"),
+            ("In Tanzania we saw it. At first we only saw its legs.", "giraffe", "Hello up there!"),
             ("It's in Egypt, and it has a point on top.", "pyramid", "It's more than four thousand years old."),
             ("In the rainforest somebody big gave me half a leaf.", "gorilla", "He ate the bigger half."),
             ("It flew away to the west, and it said \"Bye-bye!\"", "parrot", "Bye-bye, bye-bye!"),

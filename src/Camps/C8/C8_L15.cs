@@ -271,7 +271,7 @@ public sealed class C8_L15 : Lesson
                 Pic("🍲", 60, -100, 300).Moves(420, 260, .3f, .9f).Turns(190, .3f, .9f),
                 Pill("soup", -420, 160, 260, 130, "#FF9A3D").Comes(1.1f),
                 Pill("soup", 660, -40, 200, 110, "#FF9A3D").Comes(1.3f))),
-        ("pip", "A mast broke, and then the other one did.",
+        ("pip", "One mast broke, and then the other.",
             AtSea(Mood.Rain, [Mast(-330, 0).Turns(38, .9f, .4f), Mast(330, 0).Turns(-38, 1.9f, .4f), Pic("⛈️", 0, 320, 400), .. Waves()])),
         ("bear", "There was a hole in the ship. \"Put something in!\"",
             Page(Place.ShipDeck,

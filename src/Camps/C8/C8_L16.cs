@@ -256,7 +256,7 @@ public sealed class C8_L16 : Lesson
             ("Squeak! Who can pull it?", "mouse", "Neigh! Is there a cat?", "mouse"),
             ("Who knows all the streets, and the ones below?", "rat", "Where to, madam?", "zarir"),
             ("What can she put on her feet?", "slipper", "Careful on the stairs!", "owl"),
-            ("Is anybody at home?", "castle", "Come in! The ball begins.", "panda")).In(Mood.Evening),
+            ("Is anybody at home?", "castle", "Come in! The ball is beginning.", "panda")).In(Mood.Evening),
         ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
         ("owl",
             "Then I touched a pumpkin, and it grew wheels.",

@@ -264,7 +264,7 @@ public sealed class C8_L17 : Lesson
             ("The door was full of bears. How did she get out?", "window", "Goodbye! And thank you!", "mei")),
         ("mouse", "I saw it all. First she said hello to nobody.", FromTheHole(Goldilocks(300, Pose.Wave, 1.3f))),
         ("mouse",
-            "She ate three spoons, no, three bowls.",
+            "She ate three spoonfuls, no, three bowls.",
             FromTheHole(
                 Goldilocks(160, Pose.Eat, 1.3f, holds: "🥄"),
                 Pic("plain-bowl", 560, -280, 230).Comes(1),
@@ -351,7 +351,7 @@ public sealed class C8_L17 : Lesson
         new("I [sat] on the little chair, and now I know: I'm too big.",
             "sang, flew",
             Page(Place.LivingRoom, Goldilocks(-60, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Broken(430, -190, 430))),
-        new("I ate [up] all the porridge. It was the best in my life!",
+        new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
             Page(Place.Kitchen, Goldilocks(-330, Pose.Cheer, 1.3f).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -190, 480))),
         new("When I [woke up], I forgot my shoe.",

@@ -266,7 +266,7 @@ public sealed class C8_L19 : Lesson
             ("lamp post", InTown(Mood.Day, [.. Fog(2000, 1100)]), InTown(Mood.Day, LampPost(0), Pic("bow-tie", 0, 80, 300)),
                 "Who got Owl's money on Tuesday?", "One moment, madam. I have only light.", "dad"),
             ("duck", InTown(Mood.Day, Pic("🦆", 0, -60, 660)), InTown(Mood.Rain, Pic("🍦", 0, -160, 760), Pic("🦆", 0, 170, 520)),
-                "Somebody liked Wednesday best.", "One ball of me, please!", "pip"),
+                "Somebody liked Wednesday best.", "One scoop of me, please!", "pip"),
             ("shop", InTown(Mood.Day, Pic("shop-door-open", 0, -20, 800)), InTown(Mood.Rain,
                 Pic("shop-door-closed", 0, -20, 800),
                 Pic("cooks-hat", 460, -120, 300)),

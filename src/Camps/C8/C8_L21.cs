@@ -145,7 +145,7 @@ public sealed class C8_L21 : Lesson
                 Monster(260),
                 Friend("rabbit", -560, Pose.Shout, 1.2f).FacingRight(),
                 Pic("☕", -300, -290, 130).Moves(-200, 200, .4f, .4f).Turns(200, .4f, .7f))),
-        ([("zarir scared", "Rabbit screamed, so I must be brave. Mr Monster, do you like cake?")],
+        ([("zarir scared", "Rabbit screamed, so I had to be brave. Mr Monster, do you like cake?")],
             Dark(200, 60, 1050,
                 Monster(330),
                 Friend("zarir", -420, Pose.Hold, 1.2f, holds: "🍰").FacingRight())),
@@ -198,7 +198,7 @@ public sealed class C8_L21 : Lesson
             ("mouse", Place.Kitchen, Pose.Eat, "🧀", "eating", "Mouse was in the cheese.", "I was eating. It was dark in there anyway."),
             ("zarir", Place.LivingRoom, Pose.Hold, "🃏", "playing", "Zarir's sleeves were full of kings.", "I was playing cards. Four kings!"),
             ("grandma", Place.Bedroom, Pose.Hold, "🧶", "knitting", "Grandma's needles went click, click.", "I was knitting. Now it has three arms."),
-            ("snail", Place.Room, Pose.Stand, null, "climbing", "Snail was on stair five.", "I was climbing to bed. I still was at ten."),
+            ("snail", Place.Room, Pose.Stand, null, "climbing", "Snail was on the fifth stair.", "I was climbing to bed. I still was at ten."),
         ];
         const float width = 480, height = width * .5625f;
         var floors = new[] { all[..4], all[4..8], all[8..12], all[12..] };
@@ -353,7 +353,7 @@ public sealed class C8_L21 : Lesson
                 Friend("jun", -200, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
         ("jun", "Dad was looking for candles. He found a carrot.",
             Dark(0, 0, 1000, Friend("dad", 0, Pose.Hold, 1.25f, holds: "🥕").Feels(Feeling.Surprised), Pic("match", -330, 40, 160))),
-        ("jun", "Suddenly a hundred stars were there.",
+        ("jun", "Suddenly there were a hundred stars.",
             Page(new Backdrop(Place.Hills, Mood.Night),
             [
                 .. Enumerable.Range(0, 24).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 97 % 430 + 60, 50 + i % 3 * 26).Comes(.3f + i * .08f)),
@@ -543,7 +543,7 @@ public sealed class C8_L21 : Lesson
             ("the moon", "🌝", "looking in", "🪟", "was", "The moon was looking in at the window."),
             ("my socks", "🧦", "shining", "✨", "were", "My socks were shining. Nice, aren't they?"),
             ("Grandpa", Doing("grandpa", Pose.Stand), "snoring", "💤", "was", "Grandpa was snoring like a bus."),
-            ("the stars", "🌟", "waiting", "⏳", "were", "The stars were waiting for this for years."),
+            ("the stars", "🌟", "waiting", "⏳", "were", "The stars were waiting for this all evening."),
         ];
         const float middle = 215, size = 420, width = 300, height = 140;
         string[] words = ["was", "were"];

@@ -140,7 +140,7 @@ public sealed class C8_L22 : Lesson
             (Eyed, "🔨", "What did you build?", "I built a robot.", "What did you build?", "A cook with a lid!"),
             (Doing("robot", Pose.Dance), "📻", "When did it start to dance?", "After breakfast.", "When did it begin?", "When the radio sang!"),
             ("🍴", "🧲", "Why do the forks follow it?", "It has a magnet.", "Hey, my fork!", "It only wants to be loved."),
-            (Doing("robot", Pose.Sleep), "🪫", "Why did it stop?", "The battery was empty.", "Is it ill?", "No, it's only hungry for power."),
+            (Doing("robot", Pose.Sleep), "🪫", "Why did it stop?", "The battery was flat.", "Is it ill?", "No, it's only hungry for power."),
             ("🛁", "💡", "Where did you have the idea?", "In the bath.", "Where were you then?", "Under the foam!"),
         ];
         const string spare = "With cheese.";
@@ -407,7 +407,7 @@ public sealed class C8_L22 : Lesson
         "slept",
     ],
         ([Doing(Inventor, Pose.Hold, "🔨"), Eyed], "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
-        ([Doing("robot", Pose.Cook), "soup"], "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. We were three."),
+        ([Doing("robot", Pose.Cook), "soup"], "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. There were three of us."),
         ([Doing("fox", Pose.Think), "🛁", "💡"], "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
         ([Doing("robot", Pose.Sweep), "🧹"], "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
         ([Doing("robot", Pose.Stand), "📻"], "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),

@@ -266,7 +266,7 @@ public sealed class C8_L23 : Lesson
                 Answers =
                 [
                     new("letter", Spot("in the barrel", 330, 110, 250, Pic("✉️", 0, 0, 230)), ("mum", "She folded it ninety times.")),
-                    new("cork", Spot("on the barrel", 330, 350, 210, Pic(Cork, 0, 0, 230)), ("mouse", "Pop! I'm a big cork. But why don't we move?")),
+                    new("cork", Spot("on the barrel", 330, 350, 210, Pic(Cork, 0, 0, 230)), ("mouse", "Pop! I'm a big cork. But why aren't we moving?")),
                 ],
                 Others = Others(0, 8),
             },
@@ -326,7 +326,7 @@ public sealed class C8_L23 : Lesson
                         Pill("iris", 0, -30, 500, 520, "#2F5D8C"),
                         Pill("pupil", 0, -30, 260, 290, Color.Ink),
                         Pill("shine", -90, 90, 110, 110, Color.White))),
-                "It's bigger than an orange, and it was asleep.", "Good morning. Is there post?", "mum"),
+                "It's bigger than an orange, and it was asleep.", "Good morning. Is there any post?", "mum"),
             ("barrel",
                 Page(Place.Sea, Pic("🛢️", 0, -20, 860)),
                 Page(Place.Sea,

@@ -209,7 +209,7 @@ public sealed class C8_L24 : Lesson
         Taught("won", "I won a goldfish. His name is Prize."),
         Taught("learned", "The parrot learned to cough."),
         Taught("met", "We met in a lift, and it stopped."),
-        Taught("moved house", "The snail moved house without a truck."),
+        Taught("moved house", "The snail moved house without a van."),
         Taught("grew", "My list of friends grew and grew."),
     ], tells: true, housed: false).OnceNamed(Cupboards(6, 306, "#C08552"),
         AsOne(Pic("🌰", 0, -70, 110).Leaves(.7f), Pic("🌳", 0, 10, 260).Comes(.7f)),
@@ -284,12 +284,12 @@ public sealed class C8_L24 : Lesson
         (string Who, Sprite? Has, Pose Then, string Line, string Deed, Sprite Picture, string Right, string Wrong)[] all =
         [
             ("rabbit", "🏆", Pose.Clap, "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!"),
-            ("mouse", "🛏️", Pose.PlayTheViolin, "Why is your bed on a truck?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door."),
+            ("mouse", "🛏️", Pose.PlayTheViolin, "Why is your bed in a van?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door."),
             ("jun", "📏", Pose.Head, "What happened to your trousers?", "grew", "📏", "They were fine. I grew!", "Look at his legs."),
             ("pip", null, Pose.Dance, "When did you two meet?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend."),
-            ("panda", "⛸️", Pose.Skate, "How did you get on the ice?", "learned", "🎓",
-                "I learned it from Owl. Stopping comes next week.", "He couldn't do it before."),
-            ("fox", "📷", Pose.TakeAPhoto, "Why are your eyes so red?", "practised", "👀", "I practised! I can look for a whole minute.", "He did it every day."),
+            ("panda", "⛸️", Pose.Skate, "Who taught you to skate?", "learned", "🎓",
+                "I learned from Owl. Stopping comes next week.", "He couldn't do it before."),
+            ("fox", "📷", Pose.TakeAPhoto, "Why are your eyes so red?", "practised", "👀", "I practised! I can stare for a whole minute.", "He did it every day."),
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
         const float step = 312;
@@ -431,7 +431,7 @@ public sealed class C8_L24 : Lesson
             ("🎹", "Mei", "learned", Doing("mei", Pose.PlayThePiano),
                 "A girl with black hair sat at the piano. Who?", "She couldn't play. Now she can!",
                 "Mei learned three songs. The neighbours know them all."),
-            ("🎂", "Rabbit", "won", Doing("rabbit", Pose.Hold, "🎂"), "Long ears, and a cake as a prize. Who is it?", "How did she get it?", "Rabbit won it in a jumping match."),
+            ("🎂", "Rabbit", "won", Doing("rabbit", Pose.Hold, "🎂"), "Long ears, and a cake as a prize. Who is it?", "How did she get it?", "Rabbit won it in a jumping competition."),
             ("📚", "Mouse", "moved house", Doing("mouse", Pose.Read),
                 "\"This hole is too small for my books.\" Who said that?", "So what did she do?", "Mouse moved into the library."),
             ("lamp", "Jun", "grew", Doing("jun", Pose.Head), "He hits his head on the lamp now. It isn't Dad!", "Why?", "Jun grew, so the lamp moved up."),

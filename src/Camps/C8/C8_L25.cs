@@ -49,7 +49,7 @@ public sealed class C8_L25 : Lesson
                     Pic("🐄", -560, -120, 480).Moves(-1700, -120, 1.2f, .9f),
                     Pic("🐄", -60, -160, 520).Moves(-1700, -160, 1.4f, 1.1f),
                     Friend("mouse", 560, Pose.Wave, 1.6f))),
-            ("Dad was on floor nine, under a bed.", "hotel", "He looked for his slippers. They were on his head!",
+            ("Dad was on the ninth floor, under a bed.", "hotel", "He looked for his slippers. They were on his head!",
                 Page(Place.Bedroom, Friend("dad", -100, Pose.Think, 1, wears: "slippers"), Pic("❓", 330, 200, 260).Comes(.6f))),
             ("It was six o'clock, and the train came in.", "platform", "The train came in, and Fox's hat flew away.",
                 Page(Place.Station,

@@ -490,7 +490,7 @@ public sealed class C9_L02 : Lesson
             ("He lost at hide and seek only once.", "chameleon"),
             ("You stroke it on a cat, not on a fish.", "fur"),
             ("They cover a salmon, and they're hard and thin.", "fish scales"),
-            ("The winner's cup is this colour.", "golden"),
+            ("A king's crown is this colour.", "golden"),
             ("Forks and spoons are often this colour.", "silver"),
             ("Mei draws dot, line, dot, line, dot. What is it?", "pattern"),
             ("This cat wears stripes and loves to swim.", "tiger"),

@@ -164,11 +164,11 @@ public sealed class C9_L04 : Lesson
         ];
         (string Answer, string[] Lines, string Reply)[] asked =
         [
-            ("blue whale", ["I'm about twenty-five metres long.", "I eat the smallest animals in the sea."], "That's me! Sorry, you're wet now."),
+            ("blue whale", ["I'm about twenty-five metres long.", "I eat very small animals."], "That's me! Sorry, you're wet now."),
             ("ant", ["I'm half a centimetre long.", "But I can carry a big leaf."], "Left, left, left! I have no time."),
             ("giraffe", ["My neck is two metres long.", "I need a very long scarf."], "Hello down there!"),
             ("cheetah", ["My speed is a hundred kilometres an hour.", "After one minute I need a rest."], "Puff! Yes, it's me."),
-            ("snail", ["I need an hour for a few metres.", "But I'm always at home."], "I'm coming … I'm coming …"),
+            ("snail", ["It takes me an hour to go a few metres.", "But I'm always at home."], "I'm coming … I'm coming …"),
             ("mouse", ["I'm nine centimetres long without my tail.", "My secret is in the cheese."], "Shh! Don't tell the cat."),
         ];
         Sprite Of(string name) => animals.First(a => a.Name == name).Picture;
@@ -309,7 +309,7 @@ public sealed class C9_L04 : Lesson
                 "A grain of rice is half a centimetre long.",
                 "A banana is about eighteen centimetres.",
                 "Your bed is about two metres long.",
-                "And Bear's feet still look out!",
+                "And Bear's feet still stick out!",
             ],
             [
                 Seen("0.5 cm",
@@ -325,9 +325,9 @@ public sealed class C9_L04 : Lesson
                     Friend("bear", 20, Pose.SleepInBed, 1.1f)),
             ]),
             ([
-                "To the door it's five metres.",
-                "To the school it's one kilometre.",
-                "To the sea it's a hundred kilometres.",
+                "It's five metres to the door.",
+                "It's one kilometre to school.",
+                "It's a hundred kilometres to the sea.",
                 "And to the moon? Bring a sandwich!",
             ],
             [
@@ -392,7 +392,7 @@ public sealed class C9_L04 : Lesson
                     "I'm Gina.",
                     "Africa is my home.",
                     "I'm five metres tall.",
-                    "I like leaves from the top.",
+                    "I like leaves from the treetops.",
                     "I'm yellow with brown patches.",
                     "I run at fifty kilometres an hour.",
                     "My secret is my dark blue tongue!",
@@ -508,7 +508,7 @@ public sealed class C9_L04 : Lesson
         [
             ("How long is this animal? Twenty-five metres!", "blue whale"),
             ("Who looks over every wall?", "giraffe"),
-            ("Who overtakes a bus on four legs?", "cheetah"),
+            ("Who has four legs and overtakes a bus?", "cheetah"),
             ("Whose home is cold and white?", "penguin"),
             ("Whose home is never far away?", "snail"),
             ("Who fits into your shoe and runs away?", "mouse"),

@@ -183,7 +183,7 @@ public sealed class C9_L05 : Lesson
                 Friend("bear", 420, Pose.Think, .48f, 185),
                 Friend("pip", 120, Pose.PointUp, .52f, 185),
             ])),
-        ([("🦡 shy", "Well … where did you think your biscuits go?")],
+        ([("🦡 shy", "Well … where did you think your biscuits went?")],
             Kitchen(
                 Pic(Badger, -330, -170, 420),
                 Pic("🍪", -120, -250, 170),
@@ -207,7 +207,7 @@ public sealed class C9_L05 : Lesson
                         Oval(at.Item1, at.Item2, 210, 170, "#4A2F1E"),
                         Pic("🐰", at.Item1, at.Item2 + 20, 170).Comes(.3f + i * .4f),
                     })))),
-            (["Badgers sleep in the treetop.", "Ouch! No, badgers live under the ground."],
+            (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
                 Sale(Place.Forest,
                     Pic("🌳", 260, 80, 840),
                     Oval(260, -330, 560, 110, "#D98A3D", "#B5622B"),
@@ -268,7 +268,7 @@ public sealed class C9_L05 : Lesson
                 Ask("It sleeps in a nest and wakes you with a song.", "bird"),
                 Ask("It has no legs and no eyes, and rain makes it happy.", "worm"),
                 Ask("Grandma puts it into tea when you cough.", "ginger"),
-                Ask("Now find eight! Who lives or what grows under the ground?", string.Join(", ", below), "That one loves the sun."),
+                Ask("Now find eight! Who lives under the ground, and what grows there?", string.Join(", ", below), "That one loves the sun."),
             ],
         };
         foreach (var thing in part.cardTransList) thing["right"].Add(new StaysInTheEnd());

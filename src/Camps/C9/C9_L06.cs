@@ -158,7 +158,7 @@ public sealed class C9_L06 : Lesson
     public Node V2() => NameThem(
     [
         Taught("trouble", "There's a hole in my boat. That's trouble!"),
-        Taught("flood", "In a flood even boots can swim."),
+        Taught("flood", "In a flood even boots can float."),
         Taught("stuck", "I was stuck after lunch, too."),
         Taught("lifebelt", "A lifebelt isn't a doughnut. I tried."),
         Taught("rescue", "Rescue me next, please!"),
@@ -180,12 +180,12 @@ public sealed class C9_L06 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("trouble", "Fox's boat has a hole. He's in trouble!", "Where are you when everything goes wrong?"),
+        Taught("trouble", "Fox's boat has a hole. He's in trouble!", "What are you in when everything goes wrong?"),
         Taught("flood", "After ten days of rain there was a flood.", "The fish are swimming through the kitchen. What is it?"),
         Taught("stuck", "Bear is stuck. He can't go forward or back.", "You can't get out of your pullover. What are you?"),
         Taught("lifebelt", "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
         Taught("rescue", "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
-        Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. How are you?"),
+        Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. You're …"),
     ], Telling.Photos).ToldOn(
         Page(Place.Sea,
             Friend("fox", 65, Pose.Shout, .72f, -190).Feels(Feeling.Scared),

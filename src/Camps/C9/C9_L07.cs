@@ -152,7 +152,7 @@ public sealed class C9_L07 : Lesson
                 Ask("The antelope wants to see everything.", "antelope,hill"),
                 Ask("The little zebra is lost. She's looking for a lot of stripes.", "zebra,herd"),
                 Ask("This bird cleans a big animal with a horn.", "bird,back"),
-                Ask("Only his eyes look out.", "crocodile,water"),
+                Ask("You can only see his eyes.", "crocodile,water"),
             ],
             dragItems = [.. guests.Select(g => new Card
             {
@@ -213,7 +213,7 @@ public sealed class C9_L07 : Lesson
             ("It has small round ears and a big pink mouth. | It blows bubbles.", Rising("🦛", 560)),
             ("It has two horns and very bad eyes. | It's looking for its glasses.", Rising("🦏", 560, Pic("👓", -105, 60, 190))),
             ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Rising("🐗", 520)),
-            ("It's grey, and it can't find its mother. | Here comes a long nose and pulls.", Rising("🐘", 360)),
+            ("It's grey, and it can't find its mother. | Here comes a long nose, and it pulls.", Rising("🐘", 360)),
             ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", MuddyFox()),
         ];
         var part = new C9_L07_V3

@@ -59,7 +59,7 @@ public sealed class C9_L08 : Lesson
         mice = Taught("mice", "Two mice are sleeping in one slipper.", "Who is afraid of one cat, all ten of them?"),
         geese = Taught("geese", "One goose, two geese! They think the road is theirs.", "Who says \"honk\" in the farmer's yard, all day?"),
         feet = Taught("feet", "Bear's feet are cold, so he wears two hats on them.", "What do you put into your socks?"),
-        children = Taught("children", "One child is singing, and five children are shouting.", "Who plays in the school yard at break?"),
+        children = Taught("children", "One child is singing, and five children are shouting.", "Who plays in the playground at break?"),
         men = Taught("men", "Two men are carrying a piano up the stairs.", "Dad, Grandpa and the postman are …"),
         women = Taught("women", "These women are building a bridge.", "Mum, Grandma and the pilot are …"),
         wolves = Taught("wolves", "The wolves are singing to the moon.", "They look like big grey dogs, and they hunt together.");
@@ -80,7 +80,7 @@ public sealed class C9_L08 : Lesson
                 Pic("🐁", 300, -250, 210),
                 Pic("🐁", 520, -270, 210),
                 Pic("🐁", 730, -250, 210))),
-        ([("fox", "Mice? What are mice? Is it a dessert?")],
+        ([("fox", "Mice? What are mice? Are they a dessert?")],
             Home(
                 Friend("fox", -260, Pose.Read, 1.25f).Feels(Feeling.Surprised),
                 Pic("🍮", 360, 160, 260).Comes(1),

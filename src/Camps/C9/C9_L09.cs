@@ -90,7 +90,7 @@ public sealed class C9_L09 : Lesson
             Page(Place.Zoo, [.. Tower(60, 5, 1.15f), Pic("🥪", 60, -215, 110), Giraffe(560), Friend("pip", -480, Pose.PointUp, 1)])),
         ([("pip", "Wait for me! I'm younger, and I'm lighter.")],
             Page(Place.Zoo, [.. Tower(60, 5), Giraffe(560), Friend("pip", -420, Pose.Climb, .28f).Moves(60, 313, .4f, 2.4f)])),
-        ([("🦒 surprised", "You're as far up as my ears!")],
+        ([("🦒 surprised", "You come up to my ears!")],
             Page(Place.Zoo,
             [
                 .. Tower(90, 6),
@@ -124,7 +124,7 @@ public sealed class C9_L09 : Lesson
                 Friend("bear", -800, Pose.Stand, .75f)))).Speaks("🦒", with: "dad");
 
     public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
-        Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still lower.",
+        Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still shorter.",
             Page(Place.Farm, Pic("📦", -180, -240, 300), Pic("🐎", -180, 60, 460).Turns(-14, 2, .6f), Giraffe(430, 880))),
         Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
             Page(Place.Farm, Friend("🐘", 240, size: 1.8f), Pic("🐂", -320, -140, 440).Moves(-260, 230, 2, 1).Turns(12, 3, .4f))),
@@ -341,7 +341,7 @@ public sealed class C9_L09 : Lesson
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("His start is good, / his eyes are on Rabbit, / and his nose is in the rubbish. / Who is it?",
-                "fox", "Yes. Look where you're running!", "No, this one smells of old fish."),
+                "fox", "Yes. Look where you're going!", "No, this one smells of old fish."),
             ("She's lighter than Fox, / and her legs are longer. / Who can that be?", "rabbit",
                 "Right. That's why she's faster.", "No. Think of long ears."),
             ("He has a bag of bamboo, / and he isn't in a hurry.", "panda", "He came home in time for dinner.", "No, this one is black and white."),

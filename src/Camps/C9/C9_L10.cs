@@ -364,7 +364,7 @@ public sealed class C9_L10 : Lesson
                 "Your finger says: careful!"),
             ("enormous",
                 Enormous, "An enormous foot stood here.", "Bigger than big, bigger than huge!", "Yes! A word with a big tummy.",
-                "A car fits into that footprint."),
+                "Bear fits into that footprint."),
             ("millions of years",
                 Ages, "For millions of years nobody saw this.", "How long ago did T. rex have breakfast?",
                 "And he was hungry again at ten.", "Longer ago than yesterday!"),
@@ -406,7 +406,7 @@ public sealed class C9_L10 : Lesson
     {
         (string Line, string Answer, string Right)[] asked =
         [
-            ("It had a long neck and ate the top of the trees.", "long neck", "Yes, it didn't need a ladder."),
+            ("It had a long neck and ate from the tops of the trees.", "long neck", "Yes, it didn't need a ladder."),
             ("Its head was enormous, and its arms were a joke.", "T. rex", "Right. Don't tell him!"),
             ("It was smaller than a cat, and it had feathers.", "the small one", "That's right. It ran, climbed and glided."),
             ("It roared, but it had no mouth and no teeth.", "volcano", "Yes, it wasn't even an animal."),
@@ -453,7 +453,7 @@ public sealed class C9_L10 : Lesson
             ("the feather", "🪶", "A feather lay in the mud and left its picture."),
             ("the footprint", Print, "Somebody enormous walked here. | I have breakfast in it."),
             ("the claw", Claws, "This claw was sharper than Grandma's needle."),
-            ("the shell", "🐚", "There was once a sea on this mountain."),
+            ("the shell", "🐚", "This mountain was once at the bottom of the sea."),
         ];
         string[] answers = ["the feather", "the egg", "the claw", "the shell", "the tooth"];
         (string Line, string Answer)[] asked =
@@ -514,7 +514,7 @@ public sealed class C9_L10 : Lesson
             [
                 Ask("It was longer than two buses, and it laid eggs.", "dinosaur"),
                 Ask("An eagle catches fish with them.", "claws"),
-                Ask("Red and hot, it comes out at the top. What stands there?", "volcano"),
+                Ask("Red, hot rock comes out at the top. What is it?", "volcano"),
                 Ask("You find it when you break a stone.", "fossil"),
                 Ask("Don't run with scissors! They're …", "sharp"),
                 Ask("The footprint is a bath for Bear. It's …", "enormous"),

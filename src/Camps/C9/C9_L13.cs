@@ -471,7 +471,7 @@ public sealed class C9_L13 : Lesson
         [
             ("Where was the doll on Monday?", "globe", "Yes, and she had a small suitcase.", "No. Think of the whole world."),
             ("Somebody had a picnic. Below what?", "train", "Right. A duck can't tidy up.", "No, it was near the rails."),
-            ("Where did the dinosaur play horse?", "merry-go-round", "Yes! He even had a ticket.", "No, it turns and plays music."),
+            ("Where did the dinosaur ride with the horses?", "merry-go-round", "Yes! He even had a ticket.", "No, it turns and plays music."),
             ("What was Teddy's bed?", "lamp", "That's right. He's still warm.", "No, look higher."),
         ];
         var part = new C9_L13_V8();

@@ -252,7 +252,7 @@ public sealed class C9_L14 : Lesson
                 [Pic("🐟", 60, 40, 660).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Friend("owl", -620, Pose.Ears, 1.1f)]),
             ("A bag of nuts costs two seventy-five.",
                 [Pic("sack", -240, -60, 520), Pic("🌰", -240, 230, 200), PriceTag("$2.75", 260, 200, 160), Pic("🐿️", 380, -160, 380)]),
-            ("Four ears for a dollar, and they still can't hear you.",
+            ("Four cobs for a dollar …",
                 [.. SideBySide(4, 250).Select(x => Pic("🌽", x + 240, -20, 380)), Friend("panda", -620, Pose.Shout, 1.1f)]),
             ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 380, -60, 520)]),
         ];
@@ -308,10 +308,10 @@ public sealed class C9_L14 : Lesson
                 Friend("mum", 740, Pose.Cheer, .95f),
                 Pic("basket-of-apples", 740, -170, 200).Comes(.1f)),
         ],
-        ("She has a basket and a list, and she's always right.", "customer"),
+        ("She has a basket and a list, and she pays.", "customer"),
         ("What do scales do with apples?", "weigh"),
         ("A paper clip weighs exactly one.", "gram"),
-        ("The melon isn't free. Two dollars is what it must …", "cost"),
+        ("The apples aren't free. Two dollars is what they …", "cost"),
         ("Cut a kilo of bread in the middle! What is each piece?", "half a kilo"),
         ("A hundred of them make a dollar.", "cent"),
         ("You can't carry thirty oranges in your hands.", "a bag of"));

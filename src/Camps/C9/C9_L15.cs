@@ -251,7 +251,7 @@ public sealed class C9_L15 : Lesson
                 Pic("waterfall", 0, 0, 300),
                 Friend("bear", 0, Pose.Head, .34f, -140),
                 Pic("💦", 110, -70, 80))),
-            (Taught("meadow", "I lay on the meadow, and a bee lay on me."), Part(520, -250, 360, 200,
+            (Taught("meadow", "I lay in the meadow, and a bee lay on me."), Part(520, -250, 360, 200,
             [
                 .. InRows(8, 4, 95, 100).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 90)),
                 Friend("rabbit", 0, Pose.Lie, .42f, -80),
@@ -294,7 +294,7 @@ public sealed class C9_L15 : Lesson
                 Painting(null, Pic("💦", -80, 20, 230).Comes(.2f), Pic("💦", 380, 20, 230).Comes(.5f), Friend("panda", 150, Pose.Head, .95f, -260))),
             ("Who is so near that you can count his teeth?", 1, 0, 0,
                 Painting(null, Pic(Goat, -330, -210, 680).Grows(2.1f, 0, 1.2f), Says("Meh!", 480, 330, 620).Comes(1.2f))),
-            ("What has snow on top, and the hill hasn't?", 2, 0, 3,
+            ("What has snow on top? The hill has none.", 2, 0, 3,
                 Painting(null, SideBySide(7, 90).Select((x, i) => Pic("❄️", x - 430, 640, 130).Moves(x - 430, 60 + i % 3 * 110, i * .15f, 1.2f)))),
             ("How do we get to our soup?", 3, 1, 4,
                 Painting(null, Friend("pip", 330, Pose.Walk, .7f, -480).Moves(600, -60, 0, 2.2f), Pic("🍲", 790, 380, 260).Comes(1.8f))),
@@ -403,7 +403,7 @@ public sealed class C9_L15 : Lesson
                 "A path climbs up to its nose.",
                 "Now the sun comes up behind it!",
                 "The lake wakes up and turns blue.",
-                "Cows walk onto the meadow for breakfast.",
+                "Cows walk into the meadow for breakfast.",
                 "The waterfall brushes the mountain's teeth.",
                 "And at the front there's me, with paint on my ears!",
             ],
@@ -531,7 +531,7 @@ public sealed class C9_L15 : Lesson
         ("Who is at the front and breathes on the glass?", "goat"),
         ("Who is at the back and wears a white hat?", "mountain"),
         ("Who lives on the lake?", "duck"),
-        ("Who buys nothing on the meadow, but takes something sweet?", "bee"),
+        ("Who buys nothing in the meadow, but takes something sweet?", "bee"),
         ("Who started on the path yesterday and is still there?", "snail"));
 
     public Node V9()

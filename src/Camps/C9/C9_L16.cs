@@ -346,7 +346,7 @@ public sealed class C9_L16 : Lesson
         (string Line, string Price, Node Seen)[] asked =
         [
             ("How much is half a comic?", "$0.50", Group("half", 0, 0, 160, 320, new Mask(), Pic("comic", 80, 0, 320))),
-            ("What does the necklace of noodles cost?", "$1.25", Pic(NoodleNecklace, 0, 0, 300)),
+            ("What does the noodle necklace cost?", "$1.25", Pic(NoodleNecklace, 0, 0, 300)),
             ("A ball that was once round?", "$0.75", Group("flat ball", 0, -60, 320, 130, new Mask { Radius = 60 }, Pic("⚽", 0, 20, 320))),
             ("The bike with one wheel?", "$4.50", Group("", 0, 0, 320, 320, Pic("🚲", 0, 0, 320), Pill("gone", -92, -62, 140, 140, "#FFFDF5"))),
             ("And a photo of Fox, with his name on it?", "$0.10", Pic("photo of Fox dancing", 0, 0, 300)),

@@ -174,7 +174,7 @@ public sealed class C9_L17 : Lesson
             ("Up there is my window. The ball came from there.", -330, 170, 3,
                 [Grandpa(700, Pose.PointUp), Pic("⚽", 60, 60, 150).Moves(500, -290, .8f, .9f)]),
             ("The horse and cart took apples to the market.", 290, -230, 3, [Grandpa(-740, Pose.Point)]),
-            ("We played on the road. There were fewer cars, and more plasters.", 640, -250, 3, [Grandpa(-740, Pose.Knees)]),
+            ("We played in the road. There were fewer cars, and more plasters.", 640, -250, 3, [Grandpa(-740, Pose.Knees)]),
             ("That's the barber. He cut hair and told secrets.", 800, 60, 3, [Grandpa(-700, Pose.Mouth)]),
             ("And who is stealing a chestnut?", -560, -250, 3, [Grandpa(700, Pose.Think)]),
             ("It was me. I paid him last year!", 0, 0, 1.5f, [Grandpa(0, Pose.Laugh).Feels(Feeling.Shy)]),

@@ -364,7 +364,7 @@ public sealed class C9_L19 : Lesson
                     Flat("wall", 480, 60, 900, 960, "#F7CFA0", 30),
                     Friend("fox", 80, Pose.Knock, 1.1f).FacingRight(),
                     Pic("🌧️", 80, 330, 380))),
-            ("fx:click", "jun", ["I can't unlock the door.", "This is the key of the piggy bank."],
+            ("fx:click", "jun", ["I can't unlock the door.", "This is the key to the piggy bank."],
                 Page(Place.Street,
                     Flat("wall", 480, 60, 900, 960, "#F7CFA0", 30),
                     Pic("🚪", 480, -80, 640),

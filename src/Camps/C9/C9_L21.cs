@@ -219,9 +219,9 @@ public sealed class C9_L21 : Lesson
         [
             "Asia is the biggest one.",
             "Find the home of the zebras.",
-            "Europe is small, and it has a lot of neighbours.",
-            "Here it begins with the north.",
-            "And this one is in the south.", "It's an island, and kangaroos hop on it.", "Nobody lives down here but penguins.",
+            "Europe is small, and it has a lot of countries.",
+            "Its name begins with \"North\".",
+            "And this one is in the south.", "It's an island, and kangaroos hop on it.", "No people live down here, but lots of penguins do.",
         ];
         int[] mixed = [3, 5, 0, 6, 1, 4, 2];
         var part = new BasketHoldingPart

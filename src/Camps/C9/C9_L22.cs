@@ -346,10 +346,10 @@ public sealed class C9_L22 : Lesson
         string[] choice = ["coldest", "highest", "biggest", "longest", "driest", "deepest"];
         (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
         [
-            ("Clouds knock at its knees.", "Everest is the … mountain.", "highest",
+            ("You can't climb any further up.", "Everest is the … mountain.", "highest",
                 Page(Place.Mountains, Mountain(0, 640, "#6F8CA6").At(0, -70), Pic("☁️", -300, -220, 420), Pic("☁️", 320, -200, 420)),
                 Friend("mouse", 0, Pose.Cheer, .65f, 240)),
-            ("A paper boat needs weeks and weeks to the sea.", "The Nile is the … river.", "longest",
+            ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
                 Page(Place.River, Pic("⛵", -200, -120, 420), Pic(Crocodile, 460, -240, 420)),
                 Pic("⛵", -200, -120, 420).Moves(700, -120, .1f, 3)),
             ("Your soup is ice before you find the spoon.", "It's the … place on Earth.", "coldest",
@@ -435,7 +435,7 @@ public sealed class C9_L22 : Lesson
                 Diver("bear", -260, -320, .95f),
                 Pill("light", 430, 190, 150, 150, "#FFF1A8"),
                 Pic("🐡", 430, -20, 360))),
-        ("But the best place on the Earth is here with you!",
+        ("But the best place on Earth is here with you!",
             Page(Place.ShipDeck,
                 Together("bear", Pose.Hug, "panda", 60, 1.1f),
                 Friend("fox", -520, Pose.Cheer, 1),

@@ -25,7 +25,7 @@ public sealed class C9_L24 : Lesson
     public override Word[] Words =>
     [
         new("slowly", Slowly, "Honey runs slowly from the spoon.", "One leaf takes him all day. How does the sloth eat?"),
-        new("quickly", Quickly, "Eat quickly, or the ice cream runs away!", "How do you run when the bus is coming?"),
+        new("quickly", Quickly, "Eat quickly, or the ice cream will run away!", "How do you run when the bus is coming?"),
         new("quietly", Quietly, "The baby is asleep, so Dad walks quietly.", "How do we talk in the library?"),
         new("loudly", Loudly, "Bear snores loudly, and the lamp shakes.", "How does a drum speak?"),
         new("carefully", Carefully, "Grandpa cuts the roses carefully.", "How do you hold a very thin glass?"),
@@ -302,10 +302,10 @@ public sealed class C9_L24 : Lesson
     {
         (string Line, string Before, string Answer, string Then, Node Page, Node Comes)[] asked =
         [
-            ("All are asleep, and Dad has his shoes in his hand.", "He walks", "quietly", "He walks quietly. Then he steps on Jun's robot: beep!",
+            ("Everybody is asleep, and Dad doesn't make a sound.", "He walks", "quietly", "He walks quietly. Then he steps on Jun's robot: beep!",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -260, Pose.Hold, 1.15f, holds: "👞"), Pic("🤖", 420, -230, 260)),
                 Pic("💥", 420, -80, 230)),
-            ("The firefighters hear the bell.", "They dress", "quickly", "They dress quickly. One has two left boots.",
+            ("The firefighters hear the bell.", "They dress", "quickly", "They get dressed quickly. One has two left boots.",
                 Page(Place.Street, Friend("👨🏻‍🚒", -260, Pose.Run, 1.3f), Friend("👩🏻‍🚒", 300, Pose.Run, 1.3f), Pic("🔔", 0, 330, 300)),
                 Pic("🚒", -1200, -180, 620).Moves(-420, -180, .1f, .8f)),
             ("One wrong line, and Grandma's flower is gone!", "She paints", "carefully", "She paints carefully. The bee wants to land on it.",

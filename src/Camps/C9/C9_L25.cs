@@ -54,10 +54,10 @@ public sealed class C9_L25 : Lesson
         OnTheMap(),
         RightWord(),
         Halves(),
-        Sentence(new C9_L25_V11_5(), Place.Museum, "Five words make a sentence. Tap them in their order!",
+        Sentence(new C9_L25_V11_5(), Place.Museum, "Five words make a sentence. Tap them in the right order!",
             ("Look at the map: one is bigger.", "Asia is bigger than Europe.", "world map",
                 Page(Place.Paper, Pic("land Asia", -330, 0, 900).Comes(.2f), Pic("land Europe", 520, -160, 480).Comes(.9f))),
-            ("All hats fly off. Ask about it!", "Who is the fastest animal?", "🐆",
+            ("All the hats fly off. Ask about it!", "Who is the fastest animal?", "🐆",
                 Page(Place.Desert,
                     Friend("fox", -430, Pose.Head, 1.2f),
                     Friend("mouse", 430, Pose.Head, 1.2f),
@@ -129,7 +129,7 @@ public sealed class C9_L25 : Lesson
             ("Which costs less?", "This one is cheaper.", "$2", [("$5", "price $5"), ("$2", "price $2")]),
             ("Which is more dangerous?", "Thin ice is more dangerous.", "ice", [("ice", "🧊"), ("sofa", "🛋️")]),
             ("Who is slower?", "The snail is slower.", "snail", [("hare", "🐇"), ("snail", "🐌")]),
-            ("Where are fewer cars?", "There are fewer cars here.", "two cars", [("two cars", Cars(2)), ("twelve cars", Cars(12))]),
+            ("Where are there fewer cars?", "There are fewer cars here.", "two cars", [("two cars", Cars(2)), ("twelve cars", Cars(12))]),
         ];
         var part = new TestOneTapPart3
         {

@@ -38,12 +38,15 @@ public static partial class Kit
     /// <summary>A written word that stands out in its line: who can't read yet looks for the same shape.</summary>
     public static string Marked(string word) => $"<color=#FFC93C>{word}</color>";
 
+    /// <summary>How a written word is asked for: "Find the word kite", "Find the words table tennis".</summary>
+    public static string FindTheWord(string text) => $"Find the word{(text.Contains(' ') ? "s" : "")} {Marked(text)}";
+
     /// <summary>From the third camp on the word to be read is only heard after the first question: whoever sees it written below doesn't read, but compares shapes.</summary>
     static Question[] ToBeRead(IEnumerable<Question> questions)
     {
         Question[] all = [.. questions];
         if (Lesson.Number.Camp < 3) return all;
-        foreach (var question in all.Skip(1).Where(q => q._questionText!.StartsWith("Find the word ", StringComparison.Ordinal)))
+        foreach (var question in all.Skip(1).Where(q => q._questionText!.StartsWith("Find the word", StringComparison.Ordinal)))
             question._questionText = MarkedWord().Replace(question._questionText!, "…");
         return all;
     }

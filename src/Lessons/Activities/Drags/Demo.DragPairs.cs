@@ -31,7 +31,7 @@ public sealed partial class Demo
             [Thing("cat", "🐱"), Thing("rabbit", "🐰"), Thing("frog", "🐸")],
             [Spell("cat", "🐱"), Spell("rabbit", "🐰"), Spell("frog", "🐸")],
             [Place("hat", "🎩", "🐰"), Place("box", "📦", "🐱"), Place("pot", "🪴", "🐸")],
-            ($"Find the word {Marked("rabbit")}. Drag it to the hat.", "rabbit,hat"),
+            ($"{FindTheWord("rabbit")}. Drag it to the hat.", "rabbit,hat"),
             ($"Where is the word {Marked("frog")}? Drag it to the plant.", "frog,pot"),
             ($"Now read the word {Marked("cat")}. Drag it to the box.", "cat,box")));
     }

@@ -184,7 +184,7 @@ public static partial class Kit
         if (tells) (part.replies, part.replyClips) = ([.. words.Select(w => w.Sentence)], Spoken(words.Select(w => w.Sentence)));
         var scene = DragThem(part, cards, [.. cards.Select(c => Written(c._identifier))],
             [.. words.Select(Place)],
-            words.Select(w => ($"Find the word {Marked(w.Text)}. Put it under the picture.", $"{w.Text},{w.Text}")));
+            words.Select(w => ($"{FindTheWord(w.Text)}. Put {(w.Text.Contains(' ') ? "them" : "it")} under the picture.", $"{w.Text},{w.Text}")));
         // Roofs stay below the camp's label.
         if (housed) scene["places"].Position = new(0, 95);
         return scene;

@@ -9,7 +9,7 @@ public static partial class Kit
     /// <param name="at">The cards are there instead, and only turn over.</param>
     public static Node ReadTheCard(IReadOnlyList<Word> words, Staging? at = null)
     {
-        string Line(Word word) => $"Find the word {Marked(word.Text)}.";
+        string Line(Word word) => $"{FindTheWord(word.Text)}.";
         if (at is not null || words.Count > 10)
         {
             var answers = StageFor(words, at, written: true);
@@ -32,7 +32,7 @@ public static partial class Kit
 
     static Node Read(IReadOnlyList<Word> words, IReadOnlyList<Word> asked, Node[] things, IReadOnlyList<Node> scenery)
     {
-        string Line(Word word) => $"Find the word {Marked(word.Text)}.";
+        string Line(Word word) => $"{FindTheWord(word.Text)}.";
         var isMany = words.Count > 6;
         // Two rows leave the sky to those who fly there.
         var (width, height, step) = isMany ? (262f, 120f, 280f) : words.Count > 3 ? (356, 112, 380) : (420, 136, 455);
