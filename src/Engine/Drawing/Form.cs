@@ -79,7 +79,8 @@ public class Form : Visual
             StrokeWidth = Edge,
             StrokeCap = SKStrokeCap.Round,
             StrokeJoin = SKStrokeJoin.Round,
-            Shader = SKShader.CreateLinearGradient(new(0, Drawn.Bounds.Top), new(0, Drawn.Bounds.Bottom), [Color.Fade(opacity), (Bottom ?? Color.Darker(.14f)).Fade(opacity)], SKShaderTileMode.Clamp),
+            Color = Color.White.Fade(opacity),
+            Shader = Fading.Down(Drawn.Bounds.Top, Drawn.Bounds.Bottom, Color, Bottom ?? Color.Darker(.14f)),
         };
         canvas.Save();
         canvas.Translate(box.Left, box.Top);

@@ -9,6 +9,9 @@ public class Sheet : Visual
     SKCanvas? brush;
     SKImage? shown;
 
+    // Whatever lies outside of it is clear, and needs no drawing.
+    SKRectI painted;
+
     /// <summary>Its pixels across and down; painting clears when they change.</summary>
     public int PixelWidth { get; set; } = 960;
 
@@ -30,7 +33,7 @@ public class Sheet : Visual
             if (bitmap is { } b && b.Width == PixelWidth && b.Height == PixelHeight) return brush!;
             bitmap = new SKBitmap(PixelWidth, PixelHeight);
             brush = new SKCanvas(bitmap);
-            brush.Clear(Background);
+            Empty(brush);
             return brush;
         }
     }
@@ -41,7 +44,8 @@ public class Sheet : Visual
         using var paint = new SKPaint { IsAntialias = true, Color = color, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, Style = SKPaintStyle.Stroke };
         if (color.A == 0) paint.BlendMode = SKBlendMode.Clear;
         if (from == to) to += new Vector2(.01f, 0);
-        Paint(pen => pen.DrawLine(from.X, PixelHeight - from.Y, to.X, PixelHeight - to.Y, paint));
+        SKPoint begin = new(from.X, PixelHeight - from.Y), end = new(to.X, PixelHeight - to.Y);
+        Paint(SKRect.Inflate(new SKRect(begin.X, begin.Y, end.X, end.Y).Standardized, width, width), pen => pen.DrawLine(begin, end, paint));
     }
 
     /// <summary>Sets a square of pixels, two radii wide, without blending.</summary>
@@ -49,10 +53,11 @@ public class Sheet : Visual
     {
         using var paint = new SKPaint { Color = color, BlendMode = SKBlendMode.Src };
         var (left, bottom) = (MathF.Floor(middle.X - radius), MathF.Floor(middle.Y - radius));
-        Paint(pen => pen.DrawRect(SKRect.Create(left, PixelHeight - bottom - 2 * radius, 2 * radius, 2 * radius), paint));
+        var square = SKRect.Create(left, PixelHeight - bottom - 2 * radius, 2 * radius, 2 * radius);
+        Paint(square, pen => pen.DrawRect(square, paint));
     }
 
-    void Paint(Action<SKCanvas> stroke)
+    void Paint(SKRect area, Action<SKCanvas> stroke)
     {
         var pen = Brush;
         pen.Save();
@@ -70,13 +75,19 @@ public class Sheet : Visual
         }
         stroke(pen);
         pen.Restore();
-        Changed();
+        Changed(SKRectI.Ceiling(area, outwards: true));
     }
 
     public void Clear()
     {
-        Brush.Clear(Background);
-        Changed();
+        Empty(Brush);
+        Changed(default);
+    }
+
+    void Empty(SKCanvas brush)
+    {
+        brush.Clear(Background);
+        painted = Background.A > 0 ? SKRectI.Create(PixelWidth, PixelHeight) : default;
     }
 
     /// <summary>One pixel. Beside the sheet there is nothing to see or to paint.</summary>
@@ -94,7 +105,7 @@ public class Sheet : Visual
             _ = Brush;
             if (!Has(x, y)) return;
             bitmap!.SetPixel(x, PixelHeight - 1 - y, value);
-            Changed();
+            Changed(SKRectI.Create(x, PixelHeight - 1 - y, 1, 1));
         }
     }
 
@@ -109,8 +120,9 @@ public class Sheet : Visual
     /// <summary>A stage point as a pixel of this sheet.</summary>
     public Vector2 Pixel(Vector2 world) => (Node.FromWorld(world) - Node.Corner) / Node.Extent * new Vector2(PixelWidth, PixelHeight);
 
-    void Changed()
+    void Changed(SKRectI area)
     {
+        painted = painted.IsEmpty ? area : area.IsEmpty ? painted : SKRectI.Union(painted, area);
         shown?.Dispose();
         shown = null;
         World.Touch();
@@ -119,9 +131,13 @@ public class Sheet : Visual
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         Brush.Flush();
+        // Soft edges reach into the next pixel.
+        var part = SKRectI.Intersect(SKRectI.Inflate(painted, 1, 1), SKRectI.Create(PixelWidth, PixelHeight));
+        if (painted.IsEmpty || part.IsEmpty) return;
         shown ??= SKImage.FromBitmap(bitmap);
+        var (wide, high) = (box.Width / PixelWidth, box.Height / PixelHeight);
         using var paint = new SKPaint { Color = Color.Fade(opacity), BlendMode = IsInk ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
-        canvas.DrawImage(shown, box, Picture.Smooth, paint);
+        canvas.DrawImage(shown, part, SKRect.Create(box.Left + part.Left * wide, box.Top + part.Top * high, part.Width * wide, part.Height * high), Picture.Smooth, paint);
     }
 
     protected override void OnDestroyed()

@@ -10,7 +10,7 @@ public static class Strips
     public static void Paint(SKBitmap picture, Action<SKCanvas> paint) => Paint(picture, paint, Math.Min(Math.Min(Most, Environment.ProcessorCount), picture.Height));
 
     /// <summary>What was noted down is painted in more strips than there are processors: some of them take much longer than others.</summary>
-    public static void Paint(SKBitmap picture, SKPicture record) => Paint(picture, strip => strip.DrawPicture(record), Math.Min(3 * Math.Min(Most, Environment.ProcessorCount), picture.Height / Lines));
+    public static void Paint(SKBitmap picture, SKPicture record) => Paint(picture, strip => strip.DrawPicture(record), 1 + picture.Height / Lines);
 
     internal static void Paint(SKBitmap picture, Action<SKCanvas> paint, int strips) => World.Together(Enumerable.Range(0, strips), strip =>
     {

@@ -17,23 +17,8 @@ static class Ink
     public static SKPaint Pen(Color color, float thick) =>
         new() { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
-    const int Strip = 256;
-
-    static readonly ConcurrentDictionary<(Color Top, Color? Middle, Color Bottom), SKImage> strips = new();
-
-    /// <summary>Colours that fade into each other downwards. Each set is painted once, one point wide: stretching it costs a fifth of reckoning every point anew.</summary>
-    public static SKShader Fading(float from, float to, Color top, Color bottom, Color? middle = null) => strips.GetOrAdd((top, middle, bottom), Paint)
-        .ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKSamplingOptions.Default, SKMatrix.CreateScaleTranslation(1, (to - from) / Strip, 0, from));
-
-    static SKImage Paint((Color Top, Color? Middle, Color Bottom) colours)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(1, Strip));
-        using var paint = new SKPaint();
-        SKColor[] stops = colours.Middle is { } middle ? [colours.Top, middle, colours.Bottom] : [colours.Top, colours.Bottom];
-        paint.Shader = SKShader.CreateLinearGradient(default, new(0, Strip), stops, SKShaderTileMode.Clamp);
-        surface.Canvas.DrawPaint(paint);
-        return surface.Snapshot();
-    }
+    /// <summary>Colours that fade into each other downwards.</summary>
+    public static SKShader Fading(float from, float to, Color top, Color bottom, Color? middle = null) => Engine.Fading.Down(from, to, top, bottom, middle);
 
     public static void Stroke(SKCanvas canvas, string path, float thick = 7.5f, Color? color = null)
     {

@@ -82,7 +82,7 @@ sealed partial class Painter(SKCanvas canvas, Pieces pieces, Mood mood, Furnishi
     SKPaint Ink(Color color, Color? bottom, float y, float height) => new()
     {
         IsAntialias = true,
-        Shader = SKShader.CreateLinearGradient(new(0, y + height), new(0, y), [Lit(color), Lit(bottom ?? color.Darker(.08f))], SKShaderTileMode.Clamp),
+        Shader = Fading.Down(y + height, y, Lit(color), Lit(bottom ?? color.Darker(.08f))),
     };
 
     Color Lit(Color color) => new((byte)(color.R * light.R / 255), (byte)(color.G * light.G / 255), (byte)(color.B * light.B / 255), color.A);
