@@ -228,11 +228,9 @@ public class C10_L22_V8 : YesNoTapPart
     protected override float Early => float.MaxValue;
 }
 
-/// <summary>Each question has answers of its own. They can be tapped when it has been read, and the third mistake leads on.</summary>
+/// <summary>Each question has answers of its own. They can be tapped when it has been read.</summary>
 public class C10_L22_V9 : CardQuizPart
 {
-    public const int Forgives = 2;
-
     /// <summary>Holds the picture and the answers of each question.</summary>
     public Node[] panels = [];
 

@@ -505,8 +505,6 @@ public sealed class C10_L22 : Lesson
                 .. cards,
             ]));
         })];
-        var scene = WithCounter(On(Place.Room, Scene(part, [Host(), .. part.panels])), part, Grows.House);
-        part.wrongMaxCount = C10_L22_V9.Forgives;
-        return scene;
+        return WithCounter(On(Place.Room, Scene(part, [Host(), .. part.panels])), part, Grows.House);
     }
 }

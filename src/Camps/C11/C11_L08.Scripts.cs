@@ -111,12 +111,8 @@ public class C11_L08_V5 : TwoTapPart
         var mine = Round;
         // Both halves of the sentence are to be read.
         foreach (var card in Found) card?.Opacity = 1;
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
         if (_rightClips.ElementAtOrDefault(questionNum) is { } clip) yield return Narrate(rightTexts.ElementAtOrDefault(questionNum), clip);
         else
         {

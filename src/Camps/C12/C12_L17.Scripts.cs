@@ -9,7 +9,7 @@ public class C12_L17_V2 : ToldThenButtons
         t["right"].Show();
         yield return .5f;
         t["right"].Hide();
-        _score += Points;
+        AddPoints();
         NextQuestion();
     }
 

@@ -402,7 +402,7 @@ public sealed class C12_L22 : Lesson
     public Node V9()
     {
         var part = new CountingIntroQuizPart();
-        var scene = WithCounter(Of(part, Place.Snow,
+        return WithCounter(Of(part, Place.Snow,
             Gap("We were singing ___ it began to rain.",
                 "when",
                 Rain(Friend("mei", -260, Pose.Sing, 1.6f), Friend("bear", 320, Pose.Sing, 1.6f)),
@@ -432,9 +432,6 @@ public sealed class C12_L22 : Lesson
                 Hill([Friend("fox", 0, Pose.Shoulders, 1.7f), .. Fog()]),
                 "lose", "losing", "lost")), part, Grows.Snowman).Ends(
                 "bear", "The dog gives his flask to the snowman. Woof. Tea?");
-        // Who has made three mistakes goes on to the next question.
-        part.wrongMaxCount = 2;
-        return scene;
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>
             new("pip",

@@ -59,7 +59,7 @@ static class ClosingGaps
     const float Middle = 215;
 
     /// <summary>
-    /// Sentences such as "She has [won] three medals.", each with its page and the other words that one could choose. The third mistake leads on.
+    /// Sentences such as "She has [won] three medals.", each with its page and the other words that one could choose.
     /// </summary>
     public static Node Closes(this CCC part, Place place, Grows grows, params IReadOnlyList<(string Sentence, string[] Others, Node Page)> asked)
     {
@@ -79,9 +79,7 @@ static class ClosingGaps
                     .Zip(SideBySide(a.Others.Length + 1, 440), colours)
                     .Select(b => AnswerButton(b.First, Middle + b.Second, -262, 400, 130, b.Third).Calls(part.buttonCallBack)),
             ]))))));
-        WithCounter(scene, part, grows);
-        part.wrongMaxCount = 2;
-        return scene;
+        return WithCounter(scene, part, grows);
 
         Node Line(string sentence)
         {

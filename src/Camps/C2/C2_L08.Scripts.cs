@@ -186,12 +186,8 @@ public class C2_L08_V7 : CardQuizPart
     public override Steps CorrectAnswer()
     {
         Close();
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return .5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return .5f;
         NextQuestion();
     }
 }

@@ -74,12 +74,8 @@ public class C2_11_V4 : GladDragPart
         if (isLast) Close();
         var mine = Round;
         yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
         yield return 1;
         if (isLast && mine == Round) NextQuestion();
     }

@@ -184,7 +184,7 @@ public class C2_L24_V5 : QuizPart
     public override Steps CorrectAnswer()
     {
         yield return .5f;
-        _score += 100;
+        AddPoints();
         Run(ShowNextCard());
     }
 

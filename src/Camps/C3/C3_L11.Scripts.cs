@@ -207,7 +207,7 @@ public class C3_L11_V5 : QuizPart
         Close();
         Player.PlayRightClickClip();
         yield return 1.5f;
-        _score += 100;
+        AddPoints();
         NextQuestion();
     }
 

@@ -410,6 +410,8 @@ public class C4_L03_V8 : PairDrags
     /// <summary>The question is over, or will be after the next miss.</summary>
     [NotStored] public bool isgoNext;
 
+    protected override int Points => HasOneCard ? 100 : 50;
+
     protected override void TellQuestion()
     {
         Sharing.TakeTurns(drag_1, drag_2, questionNum >= 5);
@@ -439,12 +441,8 @@ public class C4_L03_V8 : PairDrags
         var (isLast, mine) = (!canClick, Round);
         if (isLast) Pass();
         yield return .5f;
-        _score += HasOneCard ? 100 : 50;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
         foreach (var page in pages?.Children ?? []) page.Hide();
         yield return 1;
         if (isLast && mine == Round) NextQuestion();

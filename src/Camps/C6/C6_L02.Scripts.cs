@@ -81,12 +81,8 @@ public class C6_L02_V3 : ThreeTapPart
     {
         var mine = Round;
         yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
         if (mine != Round) yield break;
         yield return Narrate(Current?._wrongDescription, Current?._wrongAudio);
         yield return 1;

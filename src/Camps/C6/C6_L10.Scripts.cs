@@ -351,8 +351,7 @@ public class C6_L10_V8_CardDrag : CardDragPart
     {
         Close();
         yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz) Player.Counter?.Show(_score);
+        AddPoints();
     }
 }
 

@@ -236,13 +236,9 @@ public class C6_L24_V8 : QuizPart
     {
         Close();
         var mine = Round;
-        _score += 100;
+        AddPoints();
         t["right"].Show();
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        if (partType == Type.quiz) yield return 1.5f;
         t["right"].Hide();
         if (mine == Round) NextQuestion();
     }

@@ -46,10 +46,8 @@ public abstract class PicturedPairs : TwoTapPart
 
     protected Steps Count()
     {
-        _score += 100;
-        if (partType != Type.quiz) yield break;
-        Player.Counter?.Show(_score);
-        yield return 1.5f;
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
     }
 
     /// <summary>Does a mistake take the first card back, too?</summary>

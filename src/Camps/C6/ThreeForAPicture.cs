@@ -62,12 +62,8 @@ public abstract class ThreeForAPicture : ThreeTapPart
         yield return Waits.Answer;
         if (mine != Round) yield break;
         yield return Narrate(Reply.Line, Reply.Clip);
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
         yield return 1;
         if (mine == Round) NextQuestion();
     }

@@ -135,8 +135,7 @@ public abstract class TwoStoriesQuiz : QuizPart
     {
         Close();
         _audioSource.Stop();
-        _score += 100;
-        Player.Counter?.Show(_score);
+        AddPoints();
         Place?.Child("now")?.Hide();
         Place.Mark(true);
         yield return 1;

@@ -137,10 +137,8 @@ public class C9_L05_V5_Drag : CardDragPart
     public override Steps CorrectAnswer()
     {
         yield return .5f;
-        _score += 100;
-        if (partType != Type.quiz) yield break;
-        Player.Counter?.Show(_score);
-        yield return 6.5f;
+        AddPoints();
+        if (partType == Type.quiz) yield return 6.5f;
     }
 
     public override Steps ClickedRight(Node dragt, Node dropt)

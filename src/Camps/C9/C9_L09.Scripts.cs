@@ -121,7 +121,7 @@ public class C9_L09_V3 : QuizTwoPart
         // Who has found the word hears it.
         yield return Narrate(null, Spoken(Sentence._answer, voice));
         yield return .5f;
-        _score += 100;
+        AddPoints();
         Begin(ShowNextCard());
     }
 

@@ -150,7 +150,7 @@ public class C9_L17_V4 : TappedGaps
     {
         Close();
         Player.PlayRightClickClip();
-        _score += 100;
+        AddPoints();
         yield return TellWhole();
         yield return .5f;
         NextQuestion();

@@ -257,7 +257,6 @@ public class C9_L18_V8 : CardDragPart
     {
         Pass();
         yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz) Player.Counter?.Show(_score);
+        AddPoints();
     }
 }

@@ -118,12 +118,8 @@ public class C9_L20_V3_Drag : CardDragPart
     {
         var mine = Round;
         yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 5.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 5.5f;
         yield return 1;
         if (state_q && mine == Round) NextQuestion();
     }
@@ -226,10 +222,8 @@ public class C9_L20_V7_Drag : CardDragPart
     public override Steps CorrectAnswer()
     {
         yield return .5f;
-        _score += 100;
-        if (partType != Type.quiz) yield break;
-        Player.Counter?.Show(_score);
-        yield return 6.5f;
+        AddPoints();
+        if (partType == Type.quiz) yield return 6.5f;
     }
 
     public override Steps DragItem_Right(Node dragitem)

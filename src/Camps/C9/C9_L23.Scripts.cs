@@ -121,7 +121,7 @@ public class C9_L23_V3_S11 : QuizPart
     public override Steps CorrectAnswer()
     {
         yield return .5f;
-        _score += 100;
+        AddPoints();
         yield return Run(Speaks(answer_text[questionNum], ansAudio[questionNum], .5f));
         if (++questionNum < problems.Length) yield return Run(AskNow());
         else FinishPart();
@@ -259,7 +259,7 @@ public class C9_L23_V6_2 : QuizPart
         var thing = t.Get<TapItemIdentifier>()!;
         t["right"].Show();
         yield return .5f;
-        _score += 100;
+        AddPoints();
         yield return Narrate(thing._right_str, thing._right_clip);
         t["right"].Hide();
         if (answerList.Length == 0) NextQuestion();

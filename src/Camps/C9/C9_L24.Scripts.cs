@@ -145,8 +145,7 @@ public class C9_L24_V7 : CardDragPart
     public override Steps CorrectAnswer()
     {
         yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz) Player.Counter?.Show(_score);
+        AddPoints();
     }
 
     public override void Next()

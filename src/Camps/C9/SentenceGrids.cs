@@ -27,6 +27,8 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
 
     protected override int QuestionCount => contentGroupList.Length;
 
+    protected override int Points => 125;
+
     string[] Words => contentGroupList[sectionNo].Content;
 
     protected bool IsWhole => itemIndex == Words.Length;
@@ -127,8 +129,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
         Close();
         contentGroupList[sectionNo].pictureObject?.Child("right")?.Show();
         yield return .5f;
-        _score += 125;
-        if (partType == Type.quiz) Player.Counter?.Show(_score);
+        AddPoints();
         yield return Run(Reward());
         NextQuestion();
     }
@@ -224,14 +225,12 @@ static class SentenceGrids
             new Node("text") { With = { new Label("", 58) { Weight = 800, Touchable = false } } }.Fill(),
             WrongSign(90)));
         part.itemObject.Calls(part.OnClickItem);
-        var scene = WithCounter(On(place, Scene(part,
+        return WithCounter(On(place, Scene(part,
         [
             Host(),
             .. part.contentGroupList.Select(s => s.pictureObject),
             part.itemObject,
             Group("Grid1", 195, low, 1360, 240, new LinesOfWords { Spacing = new(16, 18) }),
         ])), part, grows);
-        part.wrongMaxCount = 2;
-        return scene;
     }
 }

@@ -21,13 +21,13 @@ public readonly record struct Column(float Left, float Right, float Foot, float 
 
 /// <summary>
 /// A closing quiz in which sentences are built from their words, beside a picture of what they tell. A wrong tap shows which word comes next;
-/// with the third one the sentence is over.
+/// with the second one the sentence is over.
 /// </summary>
 /// <param name="points">What a sentence is worth.</param>
 /// <param name="sentences">After so many the quiz ends. The entry behind them isn't played.</param>
 public abstract class WordByWord<TSentence>(int points, int sentences) : CountingLevel where TSentence : WordRow
 {
-    const int Mistakes = 3;
+    const int Mistakes = 2;
 
     /// <summary>The present sentence.</summary>
     public int L_idx;

@@ -59,8 +59,7 @@ public abstract class TypedSentences : QuizPart
     public virtual Steps CorrectAnswer(Node t)
     {
         yield return .1f;
-        _score += Points;
-        Player.Counter?.Show(_score);
+        AddPoints();
         yield return Narrate(null, ansAudio[questionNum]);
         GoOn();
     }

@@ -103,11 +103,20 @@ public sealed partial class World
 
     internal void TellEnd(Clip clip, double left) => SoundCut?.Invoke(clip, left);
 
-    internal void Tell(Speaker speaker, Clip clip) => SoundStarted?.Invoke(speaker, clip);
+    /// <summary>When a sound began last.</summary>
+    public double LastSound { get; private set; }
+
+    internal void Tell(Speaker speaker, Clip clip)
+    {
+        LastSound = Time;
+        SoundStarted?.Invoke(speaker, clip);
+    }
 
     /// <summary>A free sound that nothing stops.</summary>
     public void Play(Clip? clip, float volume = 1)
     {
-        if (clip is not null) Mixer?.Play(clip, volume);
+        if (clip is null) return;
+        LastSound = Time;
+        Mixer?.Play(clip, volume);
     }
 }

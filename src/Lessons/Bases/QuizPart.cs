@@ -169,6 +169,13 @@ public class QuizPart : Part
     /// <summary>What a right answer is worth. Ten times a hundred, or eight times 125, is everything.</summary>
     protected virtual int Points => 100;
 
+    /// <summary>A right answer is worth its points, unless there were too many mistakes before it.</summary>
+    protected void AddPoints()
+    {
+        if (!IsLost) _score += Points;
+        if (partType == Type.quiz) Player.Counter?.Show(_score);
+    }
+
     /// <summary>Scores, and goes on to the next question.</summary>
     public virtual Steps CorrectAnswer()
     {
@@ -177,12 +184,8 @@ public class QuizPart : Part
         Pass();
         yield return .5f;
         if (mine != departures) yield break;
-        if (!IsLost) _score += Points;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
         yield return 1;
         if (mine != departures) yield break;
         // A script that stays with its question finds the gate as it was.

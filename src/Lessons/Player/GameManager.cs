@@ -320,6 +320,17 @@ public sealed partial class GameManager : Component
 
     // Sounds and score.
 
+    // So soon somebody says or plays something to an answer.
+    const float Soon = .1f;
+
+    /// <summary>An answer is seen, and so it is heard, too.</summary>
+    internal void Judge(bool isRight)
+    {
+        Asking.Judge(isRight);
+        var touched = World.LastTouch;
+        After(Soon, () => { if (World.LastSound < touched) _audioSource.PlayOnce(isRight ? RightClip : WrongClip); });
+    }
+
     public void PlayRightClickClip() => _audioSource.PlayOnce(RightClip);
     public void PlayWrongClickClip() => _audioSource.PlayOnce(WrongClip);
     public void PlayBalloonRightClickClip() => _audioSource.PlayOnce(BalloonRightClip);

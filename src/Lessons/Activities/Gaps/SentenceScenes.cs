@@ -194,7 +194,7 @@ public static class SentenceScenes
             cards.AddRange(words.Select((word, i) => Card(word, new(Middle + row[Array.IndexOf(places, i)], -291), step - 20, 124, letters)));
         }
         var first = 0;
-        part.cardObjarray = [.. all.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length))))];
+        part.cardObjarray = [.. all.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length).OrderBy(card => card.Position.X))))];
         part.cardTransList = [.. cards];
         part.cards = [.. all.Zip(pieces).SelectMany(a => a.First.Select((word, i) => new Card { _identifier = word + (i < a.Second.Length - 1 ? " " : "") }))];
         var before = 0;

@@ -162,8 +162,7 @@ public class CharacterSecondPart : CardQuizPart
         var mine = Round;
         if (char_Idx % 3 == 0)
         {
-            _score += 100;
-            if (partType == Type.quiz) Player.Counter?.Show(_score);
+            AddPoints();
             // The third card wants to be seen.
             yield return 1.5f;
             if (mine != Round) yield break;

@@ -114,7 +114,7 @@ public class LetterGridShip : C2_Level, ILetterTaps
         if (totalWrongCount == Sinks) Sink();
     }
 
-    bool? ILetterTaps.Wants(Node tapped) => btn_sel.Contains(tapped) ? t_idx < Word.txt.Length && tapped["text"].Get<Label>()!.Text == Word.txt[t_idx] : null;
+    bool? ILetterTaps.Wants(Node tapped) => L_idx < data.Length && btn_sel.Contains(tapped) ? t_idx < Word.txt.Length && tapped["text"].Get<Label>()!.Text == Word.txt[t_idx] : null;
 
     public Steps UpdateContent(int idx, string txt)
     {

@@ -19,12 +19,8 @@ public class DragNextIntroTapQuizPart : QuizPart
     public override Steps CorrectAnswer()
     {
         yield return .5f;
-        _score += 100;
-        if (partType == Type.quiz)
-        {
-            Player.Counter?.Show(_score);
-            yield return 1.5f;
-        }
+        AddPoints();
+        if (partType == Type.quiz) yield return 1.5f;
         yield return 1;
     }
 }

@@ -112,10 +112,9 @@ public class InputQuizPart : CardQuizPart
         var mine = Round;
         yield return .5f;
         if (mine != Round) yield break;
-        _score += 100;
+        AddPoints();
         if (partType == Type.quiz)
         {
-            Player.Counter?.Show(_score);
             yield return 2.5f;
             if (mine != Round) yield break;
         }
@@ -176,7 +175,7 @@ public class SerialInputQuizPart : InputQuizPart, ILetterTaps
             return;
         }
         // In a closing quiz a whole word is worth what any other answer is.
-        if (partType != Type.quiz) _score += 100;
+        if (partType != Type.quiz) AddPoints();
         if (Panel?.Child("empty0")?.Get<Picture>() is { } one && Panel?.Child("empty")?.Get<Picture>() is { } other) (one.Sprite, other.Sprite) = (other.Sprite, one.Sprite);
         Run(ShowRight(card.Node));
     }
