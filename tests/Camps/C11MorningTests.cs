@@ -166,7 +166,7 @@ public class C11MorningTests : ScriptTests
         Submit("5", "5");
         Assert.Equal((0, part.ScoreString), (Ends, stage.Subtitle));
         Submit("5", "50");
-        Assert.Equal(1, Ends);
+        Assert.True(stage.Until(() => Ends == 1, 5));
     }
 
     [Fact]

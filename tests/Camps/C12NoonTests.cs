@@ -144,12 +144,12 @@ public class C12NoonTests : ScriptTests
     }
 
     [Fact]
-    public void L17_V9_forgives_two_mistakes_and_leaves_the_question_with_the_third()
+    public void L17_V9_forgives_one_mistake_and_leaves_the_question_with_the_second()
     {
         var part = Open<CCC>("C12_L17_V9");
         Until(() => part.canClick);
         var buttons = part.Node["questions"][0];
-        foreach (var question in new[] { 0, 0, 1 })
+        foreach (var question in new[] { 0, 1 })
         {
             stage.Tap(buttons["time"]);
             stage.Run(1.2f);

@@ -167,8 +167,7 @@ public class C1MorningTests : ScriptTests
         stage.Tap("nose");
         stage.Run(.5f);
         Assert.Equal("Good morning, Teddy!", stage.Subtitle);
-        stage.Run(1.6f);
-        Assert.Equal(1, Ends);
+        Assert.True(stage.Until(() => Ends == 1, 3));
     }
 
     [Fact]

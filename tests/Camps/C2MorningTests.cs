@@ -308,8 +308,8 @@ public class C2MorningTests : ScriptTests
         {
             // The second door is the answer to the second question.
             stage.Tap(part.itemObjs[1]);
+            stage.Run(.8f);
             Assert.Equal(question, part.questionNum);
-            stage.Run(.6f);
         }
     }
 

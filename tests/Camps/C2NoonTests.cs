@@ -352,7 +352,8 @@ public class C2NoonTests : ScriptTests
             Assert.Equal([page], Enumerable.Range(0, 6).Where(i => Root[i].Shown));
             part.Next();
         }
-        Assert.Equal((1, false), (Ends, part.sunObj!.Shown));
+        Assert.True(stage.Until(() => Ends == 1, 5));
+        Assert.False(part.sunObj!.Shown);
     }
 
     [Fact]

@@ -240,6 +240,7 @@ public class C4MorningTests : ScriptTests
             Drag(Card("mouse"), Place("basket"));
             stage.Run(.6f);
         }
+        stage.Run(.2f);
         Assert.Equal((9, 100), (part.questionNum, part._score));
         Assert.NotEqual(Place("tree"), Card("duck").Parent);
         stage.Until(() => part.canClick);

@@ -444,7 +444,7 @@ public class C5MorningTests : ScriptTests
         stage.Run(.2f);
         Assert.True(quiz.canClick && quiz._audioSource.IsPlaying && quiz.questionNum == 0);
         stage.Tap("shark");
-        stage.Run(.6f);
+        stage.Run(.7f);
         Assert.Equal((1, 0), (quiz.questionNum, quiz._score));
     }
 }

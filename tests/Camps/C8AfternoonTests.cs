@@ -61,6 +61,7 @@ public class C8AfternoonTests : ScriptTests
         Assert.Equal((1, 1), (part.questionNum, part._clickWrongCount));
         stage.Run(.5f);
         stage.Tap("boot");
+        stage.Run(.8f);
         Assert.Equal((2, 100), (part.questionNum, part._score));
         Assert.True(Root["0"].Shown && !Root["1"].Shown);
     }
@@ -92,7 +93,7 @@ public class C8AfternoonTests : ScriptTests
         stage.Run(.5f);
         Assert.Equal((0, true), (part.questionNum, part.canClick));
         stage.Tap("coach");
-        stage.Run(.1f);
+        stage.Run(.8f);
         Assert.Equal((1, false), (part.questionNum, part.canClick));
     }
 
@@ -179,7 +180,8 @@ public class C8AfternoonTests : ScriptTests
         Bring("sang", "who");
         small.Run(2);
         Bring("sang", "who");
-        Assert.Equal((2, 0), (part.questionNum, part._score));
+        Assert.True(small.Until(() => part.questionNum == 2, 1));
+        Assert.Equal(0, part._score);
         Bring("pip", "who");
         Assert.Equal((3, true), (part.questionNum, small["pip"]["right"].Active));
         Bring("sang", "what");

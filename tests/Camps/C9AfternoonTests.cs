@@ -81,6 +81,7 @@ public class C9AfternoonTests : ScriptTests
         Pick("lamp");
         Assert.Equal((1, 2), (part.questionNum, part.gridIndex));
         Pick("door");
+        stage.Run(.5f);
         Assert.Equal((2, 0, 125), (part.questionNum, part.gridIndex, part._score));
     }
 

@@ -66,10 +66,10 @@ public class C9NoonTests : ScriptTests
     }
 
     [Fact]
-    public void L07_V9_counts_sentences_with_up_to_two_mistakes()
+    public void L07_V9_counts_sentences_with_up_to_one_mistake()
     {
         var part = Open<C9_L07_V9>("C9_L07_V9");
-        foreach (var (mistakes, score) in new[] { (0, 125), (2, 250), (0, 375), (0, 500), (3, 500), (1, 625), (0, 750), (0, 875) })
+        foreach (var (mistakes, score) in new[] { (0, 125), (1, 250), (0, 375), (0, 500), (2, 500), (1, 625), (0, 750), (0, 875) })
         {
             Build(part, mistakes);
             Assert.Equal(score, part.score);

@@ -49,7 +49,7 @@ public class CardFamilyTests
     [InlineData("two", "+2.1 a b +.3 next =1 +3 =1 *0")]
     [InlineData("two", "+2.1 a b refresh c +1.6 =1 *100 c d +1.6 =2")]
     [InlineData("two", "+2.1 a previous b +2 =0 a +1.6 =1 *100")]
-    [InlineData("two", "+2.1 c c c +.6 =0 c =1 +3 =1")]
+    [InlineData("two", "+2.1 c c c +.6 =0 c +.7 =1 +3 =1")]
     [InlineData("three", "+2.1 b c a c b f +.6 c +1.6 =1 *100 f e d f e f +1.6 .")]
     [InlineData("three", "+2.1 a b next d e previous =0 c +2 =0 a b c +1.6 =1 *100")]
     [InlineData("five", "+2.1 a a b c d +3 =0 e e f +2.5 =1 *0 b c d e f +2.5 .")]

@@ -262,6 +262,7 @@ public class DragCardTests
         var part = Play(new Plain { wrongMaxCount = 1 });
         part.problems[1] = Ask("Where is the cat?", "cat,bed", "No, that is the dog.");
         for (var i = 0; i < 2; i++) stage.Drag(Card("dog").Middle, stage["box"].Middle);
+        stage.Run(.7f);
         Assert.Equal((1, "Where is the cat?", true), (part.questionNum, stage.Subtitle, part.canClick));
     }
 

@@ -455,7 +455,7 @@ public class C4_L03_V8 : PairDrags
             base.GiveUp();
             return;
         }
-        isgoNext = true;
+        isgoNext = canClick = true;
         if (HasFirst) return;
         if (Find(dragItemList, qstr[0]) is { } item && Find(slotItemList, qstr[1]) is { } slot) item.FillSlot(slot);
         TakeFirst();

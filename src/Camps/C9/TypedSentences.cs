@@ -59,7 +59,8 @@ public abstract class TypedSentences : QuizPart
     public virtual Steps CorrectAnswer(Node t)
     {
         yield return .1f;
-        AddPoints();
+        _score += Points;
+        Player.Counter?.Show(_score);
         yield return Narrate(null, ansAudio[questionNum]);
         GoOn();
     }

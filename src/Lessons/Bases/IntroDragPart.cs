@@ -78,9 +78,9 @@ public class IntroDragPart : IntroTapPart
         Buttons(false);
         if (sectionNo > introSectionCount) return;
         Section?.Hide();
-        if (sectionNo == introSectionCount)
+        if (sectionNo == introSectionCount && by > 0)
         {
-            if (by > 0) isStart = false;
+            isStart = false;
             Exercise?.Show();
             ApplyExcercisePanel();
             NextQuestion();

@@ -60,7 +60,9 @@ public class Part : Component, IChecked
     {
         if (ended) return;
         ended = true;
-        end();
+        // Whoever presses a button has heard enough.
+        if (Said is var (clip, since) && since > Player.Pressed && since + clip.Length - World.Time is > 0 and var left && _audioSource.IsPlaying) After((float)left, end);
+        else end();
     }
 
     /// <summary>Is over, and the next activity of the same node has its turn.</summary>

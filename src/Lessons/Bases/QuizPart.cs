@@ -36,7 +36,6 @@ public class QuizPart : Part
     int unanswered;
     double mistake = -1;
 
-    double skippedAt = -1;
 
     /// <summary>After so many questions the part ends.</summary>
     protected virtual int QuestionCount => problems.Length;
@@ -221,8 +220,23 @@ public class QuizPart : Part
         if (unanswered > 0) unanswered--;
         else (_clickWrongCount, mistake) = (_clickWrongCount + 1, World.LastTouch);
         if (!IsLost) return;
-        skippedAt = World.Time;
-        GiveUp();
+        if (World.Time > World.LastTouch + Seen) GiveUp();
+        else
+        {
+            Close();
+            Run(GiveUpLater());
+        }
+    }
+
+    // So long a sign is seen. What is said with it is heard, too.
+    const float Seen = .6f;
+
+    Steps GiveUpLater()
+    {
+        var (mine, touched) = (Round, World.LastTouch);
+        yield return touched + Seen - World.Time;
+        if (Said is var (clip, since) && since >= touched) yield return since + clip.Length - World.Time;
+        if (mine == Round) GiveUp();
     }
 
     /// <summary>There was one mistake too many.</summary>
@@ -244,8 +258,7 @@ public class QuizPart : Part
     Steps PlayWrongSound()
     {
         if (problems.Length > 0 && Current is null) yield break;
-        // The sign of the last wrong answer comes when the next question is there already, whose own line isn't due yet.
-        if (Current is not { _wrongAudio: not null } question || skippedAt == World.Time)
+        if (Current is not { _wrongAudio: not null } question)
         {
             Player.PlayWrongClickClip();
             yield break;
@@ -253,7 +266,7 @@ public class QuizPart : Part
         var mine = Round;
         canClick = false;
         yield return Narrate(question._wrongDescription ?? "", question._wrongAudio);
-        if (mine == Round && !canClick) Run(CurrentQuestion());
+        if (mine == Round && !canClick && !IsLost) Run(CurrentQuestion());
     }
 
     /// <summary>Takes no taps while the reply to one runs, and opens again unless another question has come meanwhile.</summary>

@@ -149,7 +149,8 @@ public sealed partial class GameManager : Component
         foreach (var lack in scene.Lacks()) Log.Warning(lack);
         DestroyCurrentLevelObj();
         currentLevelObj = scene;
-        mainPanelTrans!.Add(scene);
+        mainPanelTrans!.Touchable = true;
+        mainPanelTrans.Add(scene);
         Run(TidyLastPart());
         if (Test is not null) InitTestContents(Position.level_id, Position.cur_part_id);
     }
@@ -213,9 +214,20 @@ public sealed partial class GameManager : Component
 
     // Navigation.
 
+    /// <summary>When the child has pressed a button last, or touched anything.</summary>
+    internal double Pressed => Math.Max(pressed, World.LastTouch);
+
+    double pressed = -1;
+
+    void Press()
+    {
+        pressed = World.Time;
+        Asking.GoOn();
+    }
+
     public void Next()
     {
-        Asking.GoOn();
+        Press();
         if (!stuck) CurrentPart?.Next();
         else if (Position.IsTest) RepeatPart();
         else NextPart();
@@ -223,7 +235,7 @@ public sealed partial class GameManager : Component
 
     public void Previous()
     {
-        Asking.GoOn();
+        Press();
         CurrentPart?.Previous();
     }
 
@@ -233,7 +245,18 @@ public sealed partial class GameManager : Component
         else CurrentPart?.Refresh();
     }
 
-    public void NextPart() => Services.SelectCampNextPart(OfferWayOn);
+    public void NextPart()
+    {
+        Close();
+        Services.SelectCampNextPart(OfferWayOn);
+    }
+
+    // What is over takes no more touches.
+    void Close()
+    {
+        mainPanelTrans?.Touchable = false;
+        ControlNextPanel(false, false, false);
+    }
 
     public void ContinueLesson() => NextPart();
 
@@ -348,6 +371,7 @@ public sealed partial class GameManager : Component
     /// <summary>Saves a lesson quiz, lets come alive what has grown in it, and shows its prize: from 90, 80 or 70 percent.</summary>
     public void EndLessonQuiz(int scorePercent)
     {
+        Close();
         Services.SaveLessonQuiz(scorePercent * 10);
         if (CurrentPart?.Node.Below<Growing>() is { } grown)
         {

@@ -41,6 +41,8 @@ public class Item : Draggable
     public virtual void CheckPlacement()
     {
         if (Node.Above<IntroDragPart>() is not { } part) return;
+        if (!part.isCorrectItem(itemType) && part.Node.AllBelow<Item>(hidden: false).FirstOrDefault(i => part.isCorrectItem(i.itemType) && LooksLike(i)) is { } twin)
+            (itemType, twin.itemType) = (twin.itemType, itemType);
         if (part.isCorrectItem(itemType) && SlotBelow() is { } slot)
         {
             isCorrectlyPlaced = true;
@@ -54,6 +56,11 @@ public class Item : Draggable
             Run(part.ClickWrong(Node));
         }
     }
+
+    // Of two cards with an "o" either is right.
+    bool LooksLike(Item other) => Face != "" && Face == other.Face && !other.isCorrectlyPlaced;
+
+    string Face => $"{Node.Below<Label>(hidden: false)?.Text}{Node.Below<Picture>(hidden: false)?.Sprite?.Name}";
 
     /// <summary>So far from its middle it still finds a slot.</summary>
     protected virtual float Reach => 1;
