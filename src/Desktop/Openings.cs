@@ -58,14 +58,16 @@ static class Openings
         var content = Lessons();
         var keys = Keys(content, which);
         var (failed, quizzes, prizes) = (0, 0, 0);
+        var hints = new List<(string Camp, Hint Hint)>();
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
             var (mistakes, rights) = options.Lines is null && options.Temper != Temper.Hasty ? ([], []) : Practised(key, Open);
-            var result = new TirelessChild(stage) { Temper = options.Temper, Pace = options.Pace, Album = options.Picture, Lines = options.Lines, Onlooker = onlooker, Mistakes = mistakes, Rights = rights }.Finish(key);
+            var result = new TirelessChild(stage) { Temper = options.Temper, Pace = options.Pace, Album = options.Picture, Lines = options.Lines, IsStrict = options.IsStrict, Onlooker = onlooker, Mistakes = mistakes, Rights = rights }.Finish(key);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             if (result.Score is not null) Interlocked.Increment(ref quizzes);
             if (result.HasPrize) Interlocked.Increment(ref prizes);
+            lock (hints) hints.AddRange(result.Hints.Select(h => (key.Split('_')[0], h.Hint)));
             Console.WriteLine(result);
         }
         if (options.InWindow)
@@ -77,6 +79,8 @@ static class Openings
         }
         else Parallel.ForEach(keys, key => Play(key, Open()));
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes} prizes in {quizzes} closing quizzes");
+        foreach (var camp in hints.GroupBy(h => h.Camp).OrderBy(c => c.Key.Length).ThenBy(c => c.Key, StringComparer.Ordinal))
+            Console.WriteLine($"{camp.Key}: {string.Join(", ", camp.CountBy(h => h.Hint).OrderBy(h => h.Key).Select(h => $"{h.Value} {h.Key}"))}");
         return failed == 0 ? 0 : 1;
     }
 

@@ -15,6 +15,7 @@ sealed class Options
                         --playful                     presses any button first, as children do
                         --hasty                       knows the answers, does everything twice, and presses every button
                         --careless 0.4                taps whatever there is, every so many seconds, and counts its prizes
+                        --strict                      says what could be better in a picture book, too, and counts it
                         --picture FOLDER              draws the moments that it complains about
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
                         --window                      lets you look on, in quick motion
@@ -44,6 +45,7 @@ sealed class Options
     public string? Lines { get; private set; }
     public Temper Temper { get; private set; }
     public float Pace { get; private set; }
+    public bool IsStrict { get; private set; }
     public bool InWindow { get; private set; }
     public string? Export { get; private set; }
     public bool Media { get; private set; }
@@ -91,6 +93,7 @@ sealed class Options
             case "--playful": Temper = Temper.Playful; break;
             case "--hasty": Temper = Temper.Hasty; break;
             case "--careless": (Temper, Pace) = (Temper.Careless, Number(value())); break;
+            case "--strict": IsStrict = true; break;
             case "--window": InWindow = true; break;
             case "--export": Export = value(); break;
             case "--media": Media = true; break;

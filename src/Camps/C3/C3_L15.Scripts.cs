@@ -88,7 +88,7 @@ public class C3_L15_V8 : ItemQuiz
 
     protected override bool AsksAgain => true;
 
-    protected override int RightItem => int.Parse(Current!._answer);
+    protected override int RightItem => int.TryParse(Current?._answer, out var item) ? item : -1;
 
     public override void StartQuiz() => Run(Instruct());
 

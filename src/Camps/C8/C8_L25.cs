@@ -132,7 +132,7 @@ public sealed class C8_L25 : Lesson
             _Answers = [.. asked.Select(a => a.Answer)],
             contentList2 = [.. asked.Select(a => a.Then)],
             clipList2 = Spoken(asked.Select(a => a.Then)),
-            scenes = Group("scenes", 195, 55, 0, 0, asked.Select(a => Later(Large(a.Scene)))),
+            scenes = Group("scenes", 205, 15, 0, 0, asked.Select(a => Later(Large(a.Scene, 1340)))),
         };
         var answers = StageFor(cards, at);
         foreach (var (card, (name, _)) in answers.Cards.Zip(cards)) Named(name, card).Calls(part.OnCardClick);

@@ -120,6 +120,9 @@ public sealed class GroundShadow : Component
         }
     }
 
+    /// <summary>Is there ground in its place, and nothing under its feet?</summary>
+    public bool HangsInTheAir => place is { Place: not Place.Paper } && !place.Place.IsUnderwater && UnderFeet is (0, 0);
+
     // It is looked for whenever it has come to rest.
     float Firmness(Vector2 foot, Vector2 low, Vector2 high)
     {

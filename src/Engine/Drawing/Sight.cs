@@ -51,6 +51,23 @@ public sealed class Sight
         return x is >= 0 and < Across && y is >= 0 and < Down && spots[y * Across + x] is > 0 and var order ? things[order - 1] : null;
     }
 
+    /// <summary>Things of which something shows, and the box around that.</summary>
+    public IEnumerable<(Thing Thing, Vector2 Low, Vector2 High)> Boxes
+    {
+        get
+        {
+            var boxes = new Dictionary<ushort, (Vector2 Low, Vector2 High)>();
+            for (var i = 0; i < spots.Length; i++)
+            {
+                if (spots[i] == 0) continue;
+                var at = new Vector2((i % Across + .5f) * Spot, World.Height - (i / Across + .5f) * Spot);
+                var (low, high) = boxes.GetValueOrDefault(spots[i], (at, at));
+                boxes[spots[i]] = (Vector2.Min(low, at), Vector2.Max(high, at));
+            }
+            return boxes.Select(box => (things[box.Key - 1], box.Value.Low, box.Value.High));
+        }
+    }
+
     /// <summary>Everything that a finger could feel at that point, from the top.</summary>
     public IEnumerable<Thing> Under(Vector2 finger)
     {

@@ -21,6 +21,10 @@ public class CardQuizPart : QuizPart
     /// <summary>How many cards must lie on the stage?</summary>
     protected virtual int CardsNeeded => cards.Length;
 
+    protected internal override IEnumerable<Node> Choices => cardTransList;
+
+    protected internal override bool IsAnswer(Node choice) => choice.Get<CardIdentifier>() is { } card && Current?._answer.Split(',').Contains(card._identifier) == true;
+
     public override IEnumerable<string> Lacks()
     {
         if (cardTransList.Length < CardsNeeded) yield return "a card in cardTransList for each of its cards";

@@ -11,6 +11,10 @@ public abstract class PictureQuiz : QuizPart
     // They are the part's first children, and the only ones with buttons.
     protected IEnumerable<Node> Pictures => Node.Children.Where(c => c.Get<Button>() is not null);
 
+    protected internal override IEnumerable<Node> Choices => Pictures;
+
+    protected internal override bool IsAnswer(Node choice) => Answers[questionNum].Contains(choice.Index);
+
     protected virtual Node WrongSignOf(Node picture) => picture["wrong"];
 
     public override void NextQuestion()

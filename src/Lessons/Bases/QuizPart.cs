@@ -30,6 +30,11 @@ public class QuizPart : Part
     /// <summary>The questions that are done.</summary>
     public List<int> passedProblems = [];
 
+    /// <summary>What can be touched for an answer, where the part knows it, and whether it is right now.</summary>
+    protected internal virtual IEnumerable<Node> Choices => [];
+
+    protected internal virtual bool IsAnswer(Node choice) => false;
+
     int answeredRound = -1, departures;
 
     // Mistakes count when their signs are seen. So many of them have had no reply yet, and this touch has made the last one.

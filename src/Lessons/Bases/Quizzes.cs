@@ -12,6 +12,10 @@ public abstract class ItemQuiz : QuizPart
     /// <summary>The thing that answers the present question.</summary>
     protected virtual int RightItem => questionNum;
 
+    protected internal override IEnumerable<Node> Choices => itemsList;
+
+    protected internal override bool IsAnswer(Node choice) => Array.IndexOf(itemsList, choice) == RightItem;
+
     protected override void OnStart()
     {
         questionNum = _score = 0;

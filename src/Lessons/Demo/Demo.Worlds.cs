@@ -42,5 +42,6 @@ public sealed partial class Demo
     public Node grow_house() => TapTheCard(ten[..8], closing: true, Staging.WashingLine, Grows.House);
     public Node grow_ship() => TapTheCard(ten[..6], closing: true, Staging.Bubbles, Grows.Ship);
     public Node grow_snow() => On(Place.Snow, TapTheCard(ten[..8], closing: true, Staging.SnowGlobes, Grows.Snowman));
+    public Node grow_robot() => TapTheCard(ten[..8], closing: true, Staging.Gallery, Grows.Robot);
     public Node grow_train() => TapTheCard(ten, closing: true, grows: Grows.Train);
 }

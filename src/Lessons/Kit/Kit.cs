@@ -173,8 +173,11 @@ public static partial class Kit
         return scene;
     }
 
-    static (Node From, Node To) CounterPlaces(Node scene) =>
-        (scene.Add(Group("counter from", 1300, 462, 0, 0)), scene.Add(Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0)));
+    static (Node From, Node To) CounterPlaces(Node scene)
+    {
+        Approaches(scene);
+        return (scene.Add(Group("counter from", 1300, 462, 0, 0)), scene.Add(Group("counter to", LessonScene.CounterPlace.X, LessonScene.CounterPlace.Y, 0, 0)));
+    }
 
     /// <summary>Something grows in this quiz, too, whose script keeps the counter itself.</summary>
     public static Node WithGrowth(Node scene, Grows grows)

@@ -20,15 +20,18 @@ public sealed partial class TirelessChild(LessonStage stage)
     /// <summary>A folder for pictures of the moments that it complains about.</summary>
     public string? Album { get; init; }
 
+    /// <summary>Does it also say what could be better?</summary>
+    public bool IsStrict { get; init; }
+
     /// <summary>Is called at every moment at which the child looks on.</summary>
     public Action? Onlooker { get; init; }
 
     /// <param name="Score">Of 1000 points, what a closing quiz was worth.</param>
-    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int? Score, string[] Complaints)
+    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int? Score, string[] Complaints, (Hint Hint, string What)[] Hints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
         public bool HasPrize => Score >= 700;
-        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries {Score,4}  {string.Join("\n       ", Complaints)}".TrimEnd();
+        public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries {Score,4}  {string.Join("\n       ", Complaints)}{string.Concat(Hints.Select(h => $"\n  hint {h.What}"))}".TrimEnd();
     }
 
     int Ends => stage.Services.Advanced + stage.Services.QuizScores.Count + stage.Services.Tests.Count;
@@ -75,7 +78,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         tried.Clear();
         var (ends, scores) = (Ends, stage.Services.QuizScores.Count);
         var (begin, tries) = (stage.World.Time, 0);
-        watch = new(stage, key, Album);
+        watch = new(stage, key, Album, IsStrict);
         stage.Services.Stays = true;
         stage.World.SoundStarted += Hear;
         stage.Play(key);
@@ -100,7 +103,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         Look();
         stage.World.SoundStarted -= Hear;
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
-        return new(key, finished, time, tries, stage.Services.QuizScores.Count > scores ? stage.Services.QuizScores[^1] : null, [.. stage.Complaints, .. watch.Complaints]);
+        return new(key, finished, time, tries, stage.Services.QuizScores.Count > scores ? stage.Services.QuizScores[^1] : null, [.. stage.Complaints, .. watch.Complaints], [.. watch.Hints]);
     }
 
     /// <summary>Listens to the end, and then presses next or tries something.</summary>

@@ -6,6 +6,7 @@ public sealed class Watch
     readonly LessonStage stage;
     readonly string part;
     readonly string? album;
+    readonly bool isStrict;
 
     // Things pass each other all the time. What stays so for this long is seen.
     const double Moment = .7;
@@ -20,8 +21,12 @@ public sealed class Watch
 
     public List<string> Complaints { get; } = [];
 
-    public Watch(LessonStage stage, string part, string? album = null)
+    /// <summary>What could be better. It is looked for only when somebody wants to know.</summary>
+    public List<(Hint Hint, string What)> Hints { get; } = [];
+
+    public Watch(LessonStage stage, string part, string? album = null, bool isStrict = false)
     {
+        this.isStrict = isStrict;
         (this.stage, this.part, this.album, begin) = (stage, part, album, stage.World.Time);
         ears = new(stage.World, what => { if (told.Add(what)) Tell(what); });
     }
@@ -34,18 +39,22 @@ public sealed class Watch
         if (world.FrameNumber % EveryFrames != 0) return;
         // Looking takes long, and most of the time friends only breathe.
         var arrangement = Eyes.Glance(world);
-        if (!known.TryGetValue(arrangement, out var all)) known[arrangement] = all = [.. Eyes.Look(world)];
+        if (!known.TryGetValue(arrangement, out var all)) known[arrangement] = all = [.. Eyes.Look(world), .. Strictly(world)];
         // While a quiz takes no taps, something may pass over its cards.
         var now = stage.Player.CurrentPart is QuizPart { canClick: false } ? [.. all.Where(flaw => !flaw.IsOfFingers)] : all;
         foreach (var gone in since.Keys.Where(flaw => !now.Contains(flaw)).ToList()) since.Remove(gone);
         foreach (var flaw in now) since.TryAdd(flaw, world.Time);
         foreach (var (flaw, first) in since)
-            if (world.Time - first >= Moment && told.Add(flaw.ToString())) Tell(flaw.ToString());
+            if (world.Time - first >= Moment && told.Add(flaw.Hint is null ? $"{flaw}" : $"{flaw.Hint} {flaw.Node.Path}")) Tell($"{flaw}", flaw.Hint);
     }
 
-    void Tell(string what)
+    IEnumerable<Eyes.Flaw> Strictly(World world) => isStrict && stage.Player.CurrentPart is { } part ? Eyes.LookStrictly(world, part.Node) : [];
+
+    void Tell(string what, Hint? hint = null)
     {
-        Complaints.Add($"{stage.World.Time - begin:0.0} s, \"{stage.Subtitle}\": {what}");
-        if (album is not null) stage.Save(Path.Combine(album, $"{part} {Complaints.Count}.png"));
+        what = $"{stage.World.Time - begin:0.0} s, \"{stage.Subtitle}\": {what}";
+        if (hint is { } kind) Hints.Add((kind, what));
+        else Complaints.Add(what);
+        if (album is not null) stage.Save(Path.Combine(album, $"{part} {Complaints.Count + Hints.Count}.png"));
     }
 }

@@ -76,7 +76,8 @@ public static class ClosingSheets
         string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Concat(others).Distinct().OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
         var sheet = SentencePaper.Beside(at, grows);
         var (seen, lines) = SentenceScenes.Written(asked, isLarge: false, sheet: sheet);
-        var answers = WordsAt(at, place, words);
+        // A train needs the lower edge.
+        var answers = grows == Grows.Train ? WordsAt(at, place, words, 250) : WordsAt(at, place, words);
         part.problems = [.. asked.Select(a => new Question
         {
             _questionText = "",

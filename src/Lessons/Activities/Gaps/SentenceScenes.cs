@@ -3,18 +3,27 @@ using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
 
-/// <summary>Paper for a picture with its sentence beside it: where its middle is, and how high it is.</summary>
-public sealed record SentencePaper(float Y = 165, float Height = 470)
+/// <summary>Paper for a picture with its sentence beside it: where its middle is, how high it is, and how wide the picture.</summary>
+public sealed record SentencePaper(float Y = 150, float Height = 500, float Picture = 660)
 {
     const float Left = -475, Right = 885;
 
-    public float Picture => Math.Min(660, (Height - 60) * World.Width / World.Height);
+    /// <summary>From so far up words may lie below such paper.</summary>
+    public const float Words = -110;
+
     public float PictureX => Left + Picture / 2;
     public float Line => Right - Left - Picture - 60;
     public float LineX => Right - Line / 2;
 
     /// <summary>What words at such a place leave free. A train needs the lower edge.</summary>
-    public static SentencePaper Beside(Staging at, Grows? grows = null) => !StageSet.Of(at).HangsHigh ? new() : grows == Grows.Train ? new(-3, 290) : new(-100);
+    public static SentencePaper Beside(Staging at, Grows? grows = null) => !StageSet.Of(at).HangsHigh ? new() : grows == Grows.Train ? new(-3, 290, 408) : new(-228);
+
+    /// <summary>With the largest picture that leaves room for all these sentences.</summary>
+    public SentencePaper For(IReadOnlyList<string> sentences, float letters, float gap) =>
+        Enumerable.Range(0, 8).Select(i => this with { Picture = Math.Min((Height - 50) * World.Width / World.Height, 840 - 30 * i) })
+            .FirstOrDefault(paper => sentences.All(s => HeightOf(Gapped(s, letters, gap, paper.Line)) < Height - 50)) ?? this;
+
+    static float HeightOf(Node lines) => lines.Children.Max(word => word.Position.Y + word.Height / 2) - lines.Children.Min(word => word.Position.Y - word.Height / 2);
 }
 
 /// <summary>Scenes with written sentences: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
@@ -34,14 +43,11 @@ public static class SentenceScenes
 
     static float Width(string text, float letters) => new Label(text, letters) { Weight = 800 }.Measure().X;
 
-    /// <summary>Words in one row, or in two: where each lies, and how large all of them are.</summary>
-    static (Vector2[] At, float Width, float Height, float Letters) Rows(IReadOnlyList<string> words, float y)
+    /// <summary>Words in rows around this height, where that much is free: where each lies, and how large all of them are.</summary>
+    static (Vector2[] At, float Width, float Height, float Letters) Rows(IReadOnlyList<string> words, float y, float room)
     {
-        var isOneRow = words.Count <= 6 && words.Max(word => Width(word, 46)) <= 1400f / words.Count - 44;
-        var columns = isOneRow ? words.Count : (words.Count + 1) / 2;
-        var height = isOneRow ? 120f : 88;
-        var width = Math.Min(330, 1400f / columns - 20);
-        return ([.. InRows(words.Count, columns, width + 20, height + 14, Middle, y)], width, height, OneSize(words, width - 50, height * .58f));
+        var (columns, card, letters) = LargestWords(words, room);
+        return ([.. InRows(words.Count, columns, card.X + 20, card.Y + 14, Middle, y)], card.X, card.Y, letters);
     }
 
     static Node Card(string word, Vector2 at, float width, float height, float letters)
@@ -51,19 +57,19 @@ public static class SentenceScenes
         return card;
     }
 
-    /// <summary>Cards with words, in one row or in two.</summary>
-    public static Node[] Cards(IReadOnlyList<string> words, float y)
+    /// <summary>Cards with words, as large as the room around this height lets them be.</summary>
+    public static Node[] Cards(IReadOnlyList<string> words, float y, float room = 230)
     {
-        var (at, width, height, letters) = Rows(words, y);
+        var (at, width, height, letters) = Rows(words, y, room);
         return [.. words.Zip(at, (word, place) => Card(word, place, width, height, letters))];
     }
 
     /// <summary>Pictures with their sentences. Large ones have the sentence below, others beside them.</summary>
     public static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null, SentencePaper? sheet = null)
     {
-        sheet ??= new();
-        var letters = isLarge ? 52f : 54;
+        var letters = isLarge ? 56f : 58;
         var gap = asked.Max(a => Width(Found(a.Sentence), letters)) + 50;
+        sheet = (sheet ?? new()).For([.. asked.Select(a => a.Sentence)], letters, gap);
         return (
             [.. asked.Select((a, i) => a.Page.Name == Act ? Later(a.Page)
                 : Frame(a.Page, isLarge ? Middle : sheet.PictureX, isLarge ? 190 : sheet.Y, isLarge ? 830 : sheet.Picture, i > 0))],
@@ -100,13 +106,14 @@ public static class SentenceScenes
         string[] words = [.. asked.Select(a => Found(a.Sentence)).Concat(others).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
         var sheet = at is { } there ? SentencePaper.Beside(there) : new();
         var (seen, lines) = Written(asked, isLarge, sheet: sheet);
-        var answers = at is { } here ? WordsAt(here, place, words) : new(Group("scenery", 0, 0, 0, 0), Cards(words, isLarge ? -262 : -205));
+        var answers = at is { } here ? WordsAt(here, place, words) : new(Group("scenery", 0, 0, 0, 0), isLarge ? Cards(words, -302) : Cards(words, -305, 390));
         part.obj = seen;
         part.cards = [.. words.Select(word => new Card { _identifier = word, _description = word })];
         foreach (var (sentence, _) in asked)
         {
             var card = part.cards.First(c => c._identifier == Found(sentence));
-            (card._rightdescription, card._rightaudio) = (Whole(sentence), Spoken(Whole(sentence)));
+            // It is written there already, and a subtitle would hide the words.
+            (card._rightdescription, card._rightaudio) = ("", Spoken(Whole(sentence)));
         }
         part.cardTransList = answers.Cards;
         part.problems = [.. asked.Select(a => Ask("", Found(a.Sentence)))];
@@ -146,7 +153,7 @@ public static class SentenceScenes
     {
         string[] words = [.. asked.Select(a => Found(a.Sentence)).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
         var (seen, lines) = Written([.. asked.Select(a => (a.Sentence, a.Page))], isLarge: false, () => new InventorySlot());
-        var (at, width, height, letters) = Rows(words, -205);
+        var (at, width, height, letters) = Rows(words, -262, 300);
         (part.firstText, part.firstAudio) = (task, Spoken(task));
         part.problems = [.. asked.Select(a => new Question
         {

@@ -62,7 +62,7 @@ public static partial class Kit
         part.cards = [.. spots.Select(s => new Card { _identifier = s.Name })];
         part.cardTransList = [.. spots];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        return On(place, Scene(part, [.. scenery, .. spots]));
+        return On(place, Scene(part, [new Approach(), .. scenery, .. spots]));
     }
 
     /// <summary>Who is found says where, or anything else, before the next question comes.</summary>
@@ -113,10 +113,5 @@ public sealed class ComesNear : Component
 
     protected override void OnHidden() => Look(1, default);
 
-    void Look(float zoom, Vector2 at)
-    {
-        var stage = Node.Above<Part>()!.Node;
-        stage.ScaleTo(zoom, .6f).Ease(Ease.InOut);
-        stage.MoveTo(at, .6f).Ease(Ease.InOut);
-    }
+    void Look(float zoom, Vector2 at) => Lens.Look(Node.Above<Part>()!.Node, zoom, at);
 }

@@ -18,6 +18,7 @@ sealed class Builders(string friend)
         Grows.House => House,
         Grows.Ship => Ship,
         Grows.Train => Train,
+        Grows.Robot => Robot,
         _ => Snowman,
     };
 
@@ -185,6 +186,23 @@ sealed class Builders(string friend)
         Comes(10, "hat", Box(0, 530, 104, 84, 14, "#2B2533"), Box(0, 504, 104, 20, 2, "#E5305F"), Box(0, 486, 164, 22, 11, "#221D2A")),
         Ends("smile", Stroke("M -24 -392 Q 0 -374 24 -392", 7, "#39435C")),
         Ends("snowflakes", Pic("❄️", -140, 470, 52), Pic("❄️", 140, 520, 60), Pic("🐦", 118, 396, 70)),
+    ];
+
+    Node[] Robot =>
+    [
+        Stands("rug", Oval(0, 8, 320, 48, "#FFD97A", "#E9A42C"), Oval(0, 10, 240, 32, "#FF9C8F", "#EC5E63")),
+        Begins("tools", Pic("🧰", 0, 66, 130)),
+        Comes(6, "left arm", Stroke("M -88 -246 Q -150 -250 -146 -320", 30, "#B9C3D4", "#8494B2"), Oval(-146, 330, 46, 46, "#FF9C8F", "#EC5E63")),
+        Comes(7, "right arm", Stroke("M 88 -246 Q 150 -240 142 -160", 30, "#B9C3D4", "#8494B2"), Oval(142, 152, 46, 46, "#FF9C8F", "#EC5E63")),
+        Falls(1, "legs", [.. new[] { -46, 46 }.SelectMany(x => new[] { Box(x, 70, 40, 100, 12, "#B9C3D4", "#8494B2"), Box(x * 1.15f, 26, 84, 40, 18, "#FF9C8F", "#EC5E63") })]),
+        Falls(2, "body", Box(0, 298, 56, 40, 8, "#B9C3D4", "#8494B2"), Box(0, 200, 196, 180, 38, "#8FD3FA", "#3D9BFF")),
+        Comes(8, "antenna", Box(0, 466, 10, 60, 4, "#8494B2"), Oval(0, 500, 36, 36, "#FF9C8F", "#E5484D")),
+        Falls(3, "head", Box(0, 376, 178, 142, 44, "#FFF6DC", "#FFD979")),
+        Comes(4, "eyes", [.. new[] { -40, 40 }.SelectMany(x => new[] { Oval(x, 390, 52, 52, Color.White, "#DDEBFA"), Oval(x, 388, 26, 30, "#39435C"), Oval(x + 6, 396, 9, 9, Color.White) })]),
+        Comes(5, "mouth", Stroke("M -36 -340 Q 0 -314 36 -340", 11, "#39435C")),
+        Comes(9, "heart", Pic("❤️", 0, 224, 84)),
+        Comes(10, "lights", [.. new[] { -52, 0, 52 }.Select((x, i) => Oval(x, 146, 30, 30, Strong[i + 2].Lighter(.2f), Strong[i + 2]))]),
+        Ends("song", Pic("🎶", -150, 480, 70), Pic("🎵", 150, 440, 60)),
     ];
 
     static Node Ball(float y, float size) => Oval(0, y, size, size, "#FFFFFF", "#AFCBEA");

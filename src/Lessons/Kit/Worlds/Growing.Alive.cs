@@ -12,23 +12,14 @@ public partial class Growing
 
     Steps Celebrate(Action then)
     {
-        // A child never sees a broken rocket.
-        if (come < Whole)
-        {
-            Part.Tells("Let's finish it together!", Friends[0]);
-            while (come < Whole)
-            {
-                Come(++come);
-                yield return .15f;
-            }
-            yield return 1;
-        }
         Clear();
         yield return .4f;
         Node.MoveTo(new Vector2(What == Grows.Train ? Node.Position.X : 0, Kit.Ground), .8f).Ease(Ease.InOut);
         if (What != Grows.Train) Node.ScaleTo(What == Grows.Rocket ? 1.12f : 1.28f, .8f).Ease(Ease.InOut);
         var guests = Invite();
         yield return 1;
+        // A child never sees a broken rocket.
+        if (come < Whole) yield return Part.Run(Finish(guests));
         foreach (var guest in guests) guest.Pose = Pose.Cheer;
         foreach (var piece in PiecesOf(GrownPiece.End))
         {
@@ -44,6 +35,17 @@ public partial class Growing
         yield return Math.Max(Lasts, Kit.Spoken(line, who).Length + .5f);
         foreach (var page in Epilogue) yield return Part.Run(Tell(page));
         then();
+    }
+
+    Steps Finish(Actor[] guests)
+    {
+        Part.Tells("Let's finish it together!", guests[0].Who);
+        for (var turn = 0; come < Whole; turn++)
+        {
+            Come(++come, guests[turn % guests.Length]);
+            yield return .35f;
+        }
+        yield return 1;
     }
 
     Steps Tell(Data page)
@@ -111,6 +113,7 @@ public partial class Growing
             Grows.House => (host, "Come in! Welcome home."),
             Grows.Ship => (host, "The wind is good. Goodbye!"),
             Grows.Train => (host, "All aboard! Bye-bye!"),
+            Grows.Robot => (host, "Look! The robot can dance!"),
             _ => (guest, "Hello! I'm cold, but I'm happy."),
         };
     }
@@ -131,6 +134,7 @@ public partial class Growing
         Grows.House => Welcome(),
         Grows.Ship => Sail(),
         Grows.Train => Leave(),
+        Grows.Robot => Swing(),
         _ => Greet(),
     };
 
@@ -240,6 +244,17 @@ public partial class Growing
             yield return .25f;
         }
         Joined("rails").MoveTo(new Vector2(-2200, 0), 3).Ease(Ease.In);
+    }
+
+    Steps Swing()
+    {
+        var robot = Joined("rug", "song");
+        Count(0, 1, Lasts, p => (robot.Position, robot.Angle) = (new(60 * MathF.Sin(p * 4 * MathF.PI), 44 * MathF.Abs(MathF.Sin(p * 8 * MathF.PI))), 9 * MathF.Sin(p * 8 * MathF.PI)));
+        for (var i = 0; i < 4; i++)
+        {
+            Springy.Spring(this["song"], from: .7f);
+            yield return .7f;
+        }
     }
 
     Steps Greet()

@@ -3,7 +3,7 @@ using static Kestova.Engine.Make;
 namespace Kestova.Lessons;
 
 /// <summary>What grows while a closing quiz is answered.</summary>
-public enum Grows { Rocket, Cake, Sandcastle, Tree, House, Ship, Train, Snowman }
+public enum Grows { Rocket, Cake, Sandcastle, Tree, House, Ship, Train, Snowman, Robot }
 
 /// <summary>When a piece comes, and from how far away.</summary>
 public sealed class GrownPiece : Component
@@ -89,6 +89,8 @@ public partial class Growing : Component
     {
         var next = PiecesOf(come + 1).LastOrDefault();
         if (next is null || Player.sky is not { } sky) yield break;
+        // It is seen when all of the place is.
+        yield return Wait.Until(() => Part.Node.Scale.X <= 1);
         var copy = sky.Add(Pic(found.Picture, 0, 0, 110));
         copy.WorldPosition = found.From;
         var load = next.Child("load");
@@ -100,14 +102,16 @@ public partial class Growing : Component
         foreach (var piece in Pieces) piece.SwellTo(.04f, .12f).Then(() => piece.SwellTo(0, .15f));
     }
 
-    void Come(int answer)
+    /// <param name="by">Who brings it. Else it comes by itself.</param>
+    void Come(int answer, Actor? by = null)
     {
         foreach (var seed in Pieces.Where(p => p.Get<GrownPiece>()!.IsSeed)) seed.Hide();
         foreach (var piece in PiecesOf(answer))
         {
             piece.Show();
             var (home, from) = (piece.Position, piece.Get<GrownPiece>()!.From);
-            if (from == default) Grow(piece);
+            if (by is not null) Bring(piece, by);
+            else if (from == default) Grow(piece);
             else
             {
                 piece.Position = home + from;
@@ -134,6 +138,14 @@ public partial class Growing : Component
             var drop = Node.Add(Pic("💧", 4 + i % 3 * 14, 176, 38));
             drop.MoveTo(drop.Position - new Vector2(0, 150), .45f).Ease(Ease.In).Delay(.1f + i * .25f).Then(drop.Destroy);
         }
+    }
+
+    static void Bring(Node piece, Actor friend)
+    {
+        var home = piece.WorldPosition;
+        friend.Feel(Pose.Cheer, .6f);
+        (piece.WorldPosition, piece.Zoom) = (friend.Node.Middle, .4f);
+        piece.JumpTo(home, .5f, to: 1);
     }
 
     static void Grow(Node piece)

@@ -55,17 +55,17 @@ public static partial class Kit
         return new(scenery, cards);
     }
 
-    /// <summary>Written words in two flat rows, in the same places. A sheet of paper has the rest of the stage.</summary>
-    public static Staged WordsAt(Staging at, Place place, IReadOnlyList<string> words)
+    /// <summary>Written words in flat rows, in the same places. A sheet of paper has the rest of the stage.</summary>
+    /// <param name="room">So high may they be together.</param>
+    public static Staged WordsAt(Staging at, Place place, IReadOnlyList<string> words, float room = 370)
     {
         var set = StageSet.Of(at);
-        var columns = (words.Count + 1) / 2;
-        var size = new Spots(1410f / columns - 22, set.Flat.Height, 0, set.Flat.Above);
-        Spot[] spots = [.. InRows(words.Count, columns, 1410f / columns, Math.Max(132, size.Height + 6), StageSet.Middle, set.HangsHigh ? 262 : -212)
+        var (columns, card, letters) = LargestWords(words, room, set.Hull);
+        var size = new Spots(card.X, card.Y, 0, set.Hull * .42f);
+        Spot[] spots = [.. InRows(words.Count, columns, card.X + 22, card.Y + 14, StageSet.Middle, set.HangsHigh ? 405 - room / 2 : SentencePaper.Words - room / 2)
             .Select((at, i) => new Spot(at, i / columns, i % columns))];
-        var letters = OneSize(words, size.Width - 48, 62);
         Node[] cards = [.. words.Zip(spots, (word, spot) => Named(word, set.Card(word, at, size, spot, null, letters)))];
-        foreach (var (card, word) in cards.Zip(words)) card["face"].ShowFace(null, word);
+        foreach (var (face, word) in cards.Select(c => c["face"]).Zip(words)) face.ShowFace(null, word);
         return new(Group("scenery", 0, 0, World.Width, World.Height, [new HoldsAnswers(), set.Mood == Mood.Day ? new Still() : new Backdrop(place, set.Mood), .. set.ForWords(size, spots)]), cards);
     }
 
@@ -118,12 +118,12 @@ public static partial class Kit
         Node[] hosts = [.. scene.AllBelow<Actor>().Where(a => a.Who == host).Select(a => a.Node)
             .Where(friend => friend.Position.X < -600 && friend.Child("right") is null && friend.Above<Button>() is null)];
         var what = grows ?? GrowsHere;
-        if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Lesson.Number.Camp % 2 == 0 ? Grows.Tree : Grows.Sandcastle;
+        if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Grows.Robot;
         var isTrain = what == Grows.Train;
-        var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
+        var looksIn = !isTrain && !HasRoom(scene, hosts, -730, -495, Ground, 150);
         var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
         var growing = new Growing { What = what, Friends = [host, .. guests], LooksIn = looksIn };
-        var thing = Group("growing", isTrain ? -800 : -648, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
+        var thing = Group("growing", isTrain ? -800 : -608, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
         if (looksIn)
         {
             scene.Add(thing);
@@ -131,8 +131,12 @@ public static partial class Kit
         }
         growing.Hosts = hosts;
         if (!isTrain)
-            foreach (var friend in hosts) (friend.Position, friend.Size) = (new(-826, Ground - 14), friend.Size * .68f);
-        // It stands behind the friend, and its train before.
+        {
+            // Side by side, they share the room to the left of the answers.
+            thing.Zoom = .78f;
+            foreach (var friend in hosts) (friend.Position, friend.Size) = (new(-846, Ground - 90), friend.Size * .72f);
+        }
+        // What a friend points with is seen before it, and a train before the friend.
         var first = hosts.Select(h => TopOf(scene, h)).MinBy(n => n.Index);
         scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
     }

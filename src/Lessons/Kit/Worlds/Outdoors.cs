@@ -7,10 +7,10 @@ sealed class PondSet : StageSet
 {
     public override Spots[] Sizes { get; } =
     [
-        new(321, 414, 295, 35, new Rank([-299, 44, 386, 729], 7)),
-        new(338, 302, 214, 35, new([-185, 215, 615], 233), new([-185, 215, 615], -91)),
-        new(321, 302, 214, 35, new([-299, 44, 386, 729], 233), new([-299, 44, 386, 729], -91)),
-        new(252, 302, 214, 35, new([-333, -59, 215, 489, 763], 233), new([-333, -59, 215, 489, 763], -91)),
+        new(338, 470, 322, 35, new Rank([-310, 40, 390, 740], 10)),
+        new(384, 352, 266, 35, new([-212, 215, 642], 226), new([-212, 215, 642], -138)),
+        new(334, 352, 266, 35, new([-310, 40, 390, 740], 226), new([-310, 40, 390, 740], -138)),
+        new(270, 352, 256, 35, new([-345, -65, 215, 495, 775], 226), new([-345, -65, 215, 495, 775], -138)),
     ];
 
     protected override Vector2 Pivot => new(.5f, 0);
@@ -60,9 +60,9 @@ sealed class PondSet : StageSet
         ];
     }
 
-    public override (float Height, float Above) Flat => (144, 34);
+    public override float Hull => 74;
 
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [Kit.Flat("pond", 375, -222, 1764, 300, "#7CCBF8", 110)];
+    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [Kit.Flat("pond", 375, Rows(size, spots).Middle - 10, 1764, Rows(size, spots).High + 40, "#7CCBF8", 110)];
 
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
 
@@ -78,29 +78,28 @@ sealed class PondSet : StageSet
 /// <summary>Balloons are tied to a present.</summary>
 sealed class BalloonSet : StageSet
 {
-    static readonly Vector2 present = new(Middle, -277);
+    static readonly Vector2 present = new(Middle, -290);
 
-    // Two rows stand in each other's gaps.
     public override Spots[] Sizes { get; } =
     [
-        new(330, 356, 251, 2, new Rank([-310, 40, 390, 740], 147, 183)),
-        new(272, 294, 207, 2, new([-285, 115, 515], 253), new([-85, 315, 715], -63)),
-        new(272, 294, 207, 2, new([-329, -18, 293, 604], 253), new([-174, 137, 448, 759], -63)),
-        new(247, 266, 192, 2, new([-358, -103, 151, 406, 660], 267), new([-230, 24, 279, 533, 788], -21)),
+        new(342, 384, 292, 2, new Rank([-310, 40, 390, 740], 147, 183)),
+        new(324, 300, 256, 2, new([-285, 115, 515], 250), new([-85, 315, 715], -58)),
+        new(324, 300, 256, 2, new([-310, 40, 390, 740], 252, 236), new([-310, 40, 390, 740], -66, -50)),
+        new(274, 296, 240, 2, new([-345, -65, 215, 495, 775], 252, 236), new([-345, -65, 215, 495, 775], -66, -50)),
     ];
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
     [
         .. spots.Select(s => s.At - new Vector2(0, size.Height / 2 + 20)).Select(knot => Cord("#FFFFFFD9", 5, Enumerable.Range(0, 17).Select(i => i / 16f).Select(t =>
             new Vector2(knot.X + (present.X - knot.X) * t * t * (3 - 2 * t), knot.Y + (present.Y + 50 - knot.Y) * t)))),
-        Oval(Middle, -337, 140, 22, Color.Ink.Fade(.18f)),
+        Oval(Middle, -350, 140, 22, Color.Ink.Fade(.18f)),
         Engine.Make.Pic("🎁", present.X, present.Y, 120),
     ];
 
     public override bool HangsHigh => true;
 
     public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
-        spots.Select(s => s.At - new Vector2(0, size.Height / 2)).Select(knot => Cord("#FFFFFFD9", 5, knot, new(Middle + (knot.X - Middle) * .8f, 100)));
+        spots.Select(s => s.At - new Vector2(0, size.Height / 2)).Select(knot => Cord("#FFFFFFD9", 5, knot, new(Middle + (knot.X - Middle) * .8f, Rows(size, spots).Foot - 40)));
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
     [
@@ -129,14 +128,14 @@ sealed class PicnicSet : StageSet
 {
     public override Spots[] Sizes { get; } =
     [
-        new(325, 319, 241, 6, new Rank([-288, 48, 383, 718], 5)),
-        new(300, 294, 222, 6, new([-216, 215, 646], 170), new([-232, 215, 662], -165)),
-        new(300, 294, 222, 6, new([-270, 53, 377, 700], 170), new([-288, 48, 383, 718], -165)),
-        new(258, 253, 192, 6, new([-302, -44, 215, 474, 732], 170), new([-321, -53, 215, 483, 751], -165)),
+        new(340, 334, 288, 6, new Rank([-302, 44, 386, 732], 5)),
+        new(360, 300, 262, 6, new([-205, 215, 635], 192), new([-212, 215, 642], -148)),
+        new(328, 300, 262, 6, new([-296, 45, 385, 726], 192), new([-308, 41, 389, 738], -148)),
+        new(266, 262, 246, 6, new([-323, -54, 215, 484, 753], 192), new([-337, -61, 215, 491, 767], -148)),
     ];
 
     // The blanket is narrower at its far edge.
-    const float Near = -335, Far = 345, Narrower = 46;
+    const float Near = -345, Far = 378, Narrower = 30;
 
     static string Across(float from, float to) => Patch(At(0, from), At(1, from), At(1, to), At(0, to));
 

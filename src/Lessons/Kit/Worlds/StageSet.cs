@@ -38,8 +38,15 @@ abstract class StageSet
     /// <summary>What holds two flat rows of words that share the stage with a sheet of paper.</summary>
     public virtual IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [];
 
-    /// <summary>How high such a place is, and how far above its middle the word is.</summary>
-    public virtual (float Height, float Above) Flat => (110, 0);
+    /// <summary>So much of such a place lies below its word.</summary>
+    public virtual float Hull => 0;
+
+    /// <summary>Where these rows end, where their middle is, and how high they are together.</summary>
+    protected static (float Foot, float Middle, float High) Rows(Spots size, Spot[] spots)
+    {
+        var (low, high) = (spots.Min(s => s.At.Y), spots.Max(s => s.At.Y));
+        return (low - size.Height / 2, (low + high) / 2, high - low + size.Height);
+    }
 
     /// <summary>Do such words hang above the sheet?</summary>
     public virtual bool HangsHigh => false;
@@ -115,13 +122,13 @@ abstract class StageSet
 
     public virtual Node Card(string name, Staging staging, Spots size, Spot spot, Sprite? meaning, float letters)
     {
-        var mark = meaning is null ? Mark(size) : MarkForWords(size);
+        var mark = meaning is null && size.Picture > 0 ? Mark(size) : MarkForWords(size);
         mark.Add(new Found { Where = staging, Meaning = meaning });
         var face = Group("face", 0, (Pivot.Y - .5f) * size.Height, size.Width, size.Height,
         [
             Holder("behind", 64, Behind(size, spot)),
             Group("Image", 0, size.Above, size.Picture, size.Picture, new Picture { Touchable = false, Stands = IsShelf }, IsShelf ? new ShelfShadow() : null),
-            Group("text", 0, size.Above, size.Width - 44, size.Height * .6f, new Label("", letters) { Weight = 800, Touchable = false }),
+            Group("text", 0, size.Above, size.Width - 44, Math.Max(size.Height * .6f, letters * 1.7f), new Label("", letters) { Weight = 800, Touchable = false }),
             Holder("before", 24, Before(size, spot)),
         ]);
         face.Pivot = Pivot;
@@ -148,7 +155,7 @@ abstract class StageSet
             .. with,
             new Sparkling(),
             new PopUp(),
-            .. stars.Select(at => Pic("⭐", at.X * width, at.Y * height, star).Leaves(Sparkling.Framed)),
+            .. stars.Select(at => Pic("⭐", at.X * width, at.Y * height, Math.Min(star, height * .32f)).Leaves(Sparkling.Framed)),
             Kit.Keepsake(width * .36f, height * -.36f, Math.Min(width, height)),
         ]));
 }
@@ -210,6 +217,8 @@ public sealed class Found : Component
     public void Rise(Node thing, float height)
     {
         if (Node.Above<QuizPart>() is { partType: Part.Type.quiz }) height = Math.Clamp(LessonScene.CounterPlace.Y - 50 - Node.Parent!.Position.Y - thing.Height / 2, 0, height);
+        // Words in flat rows have others above them.
+        if (thing.Height < 200) return;
         foreach (var rising in new[] { thing, Node }) rising.MoveTo(new Vector2(0, height), Takes).Ease(Ease.Back);
     }
 

@@ -52,8 +52,18 @@ public enum Staging
 /// <summary>What suits a lesson where no author has chosen. It follows from the place and the numbers of lesson and part alone, so that it is always the same, and neighbours differ.</summary>
 public static class Chosen
 {
-    /// <summary>What grows in a lesson's closing quiz.</summary>
-    public static Grows Growing(Place place, int camp, int lesson) => place == Place.Snow ? Grows.Snowman : (Grows)((lesson + 4 * camp) % 7);
+    /// <summary>What grows in a lesson's closing quiz. It comes again after three lessons at the earliest.</summary>
+    public static Grows Growing(Place place, int camp, int lesson) => place == Place.Snow ? Grows.Snowman : GrowingAt(place)[(lesson + 4 * camp) % 7];
+
+    static Grows[] GrowingAt(Place place) => place switch
+    {
+        _ when place.IsUnderwater => [Grows.Sandcastle, Grows.Ship, Grows.Cake, Grows.Sandcastle, Grows.Ship, Grows.Cake, Grows.Rocket],
+        Place.ShipDeck => [Grows.Rocket, Grows.Cake, Grows.Ship, Grows.Rocket, Grows.Cake, Grows.Ship, Grows.Robot],
+        Place.Beach or Place.Sea or Place.Island or Place.River => [Grows.Rocket, Grows.Cake, Grows.Sandcastle, Grows.Tree, Grows.House, Grows.Ship, Grows.Train],
+        Place.Meadow or Place.Hills or Place.Night or Place.Street or Place.SchoolYard or Place.Playground or Place.Park or Place.Zoo or Place.Garden or Place.Farm
+            or Place.Forest or Place.Jungle or Place.Desert or Place.Mountains or Place.CampSite => [Grows.Rocket, Grows.Cake, Grows.Robot, Grows.Tree, Grows.House, Grows.Cake, Grows.Train],
+        _ => [Grows.Rocket, Grows.Cake, Grows.Robot, Grows.Rocket, Grows.Cake, Grows.Robot, Grows.Train],
+    };
 
     public static Staging Answers(Place place, int camp, int lesson, int part, bool isClosing)
     {

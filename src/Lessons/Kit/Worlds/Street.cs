@@ -7,26 +7,25 @@ sealed class BusSet : StageSet
 {
     public override Spots[] Sizes { get; } =
     [
-        new(318, 330, 296, -8, new Rank([-310, 40, 390, 740], -7)),
-        new(372, 246, 220, -8, new([-252, 215, 682], 235), new([-252, 215, 682], -49)),
-        new(318, 246, 220, -8, new([-310, 40, 390, 740], 235), new([-310, 40, 390, 740], -49)),
-        new(248, 246, 220, -8, new([-345, -65, 215, 495, 775], 235), new([-345, -65, 215, 495, 775], -49)),
+        new(338, 392, 322, -8, new Rank([-310, 40, 390, 740], 30)),
+        new(384, 292, 274, -6, new([-212, 215, 642], 240), new([-212, 215, 642], -64)),
+        new(334, 292, 274, -6, new([-310, 40, 390, 740], 240), new([-310, 40, 390, 740], -64)),
+        new(272, 292, 260, -6, new([-345, -65, 215, 495, 775], 240), new([-345, -65, 215, 495, 775], -64)),
     ];
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots)
     {
-        var roof = size.Ranks.Length == 1 ? 202 : Top;
+        var roof = size.Ranks.Length == 1 ? 276 : Top;
         return
         [
-            Oval(Middle, -338, 1430, 34, Color.Ink.Fade(.18f)),
-            .. new[] { -215, 645 }.Select(x => Oval(x, -272, 150, 150, "#4A5570", "#2E3750")),
-            Box(Middle, (roof - 268) / 2, 1400, roof + 268, 62, "#F0525A", "#CF3441"),
-            Box(Middle, roof - 22, 1290, 10, 5, "#FFFFFF59"),
-            Box(Middle, -198, 1400, 14, 0, "#FFE9C2"),
-            .. size.Ranks.Length == 1 ? [] : new[] { Box(Middle, 93, 1400, 14, 0, "#FFE9C2") },
-            Oval(875, -234, 44, 44, "#FFF3B8", "#FFD34D").Edged(6, Color.White),
-            Box(-463, -234, 26, 44, 10, "#FFB03A"),
-            .. new[] { -215, 645 }.SelectMany(x => new[] { Oval(x, -266, 184, 150, "#A92632"), Oval(x, -272, 150, 150, "#4A5570", "#2E3750"), Oval(x, -272, 74, 74, "#F4F7FB", "#C4CEDD") }),
+            Oval(Middle, -372, 1430, 34, Color.Ink.Fade(.18f)),
+            .. new[] { -215, 645 }.Select(x => Oval(x, -306, 150, 150, "#4A5570", "#2E3750")),
+            Box(Middle, (roof - 302) / 2, 1400, roof + 302, 62, "#F0525A", "#CF3441"),
+            Box(Middle, roof - 12, 1290, 8, 4, "#FFFFFF59"),
+            Box(Middle, -226, 1400, 14, 0, "#FFE9C2"),
+            Oval(875, -262, 44, 44, "#FFF3B8", "#FFD34D").Edged(6, Color.White),
+            Box(-463, -262, 26, 44, 10, "#FFB03A"),
+            .. new[] { -215, 645 }.SelectMany(x => new[] { Oval(x, -306, 184, 140, "#A92632"), Oval(x, -306, 150, 150, "#4A5570", "#2E3750"), Oval(x, -306, 74, 74, "#F4F7FB", "#C4CEDD") }),
             .. spots.SelectMany(s => new[]
             {
                 Box(s.At.X, s.At.Y, size.Width, size.Height, 34, "#E9F8FF", "#BFE5FA").Edged(9, Color.White),
@@ -37,9 +36,9 @@ sealed class BusSet : StageSet
 
     public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
     [
-        Oval(Middle, -352, 1430, 30, Color.Ink.Fade(.18f)),
-        Box(Middle, -205, 1436, 286, 54, "#F0525A", "#CF3441"),
-        .. new[] { -255, 685 }.SelectMany(x => new[] { Oval(x, -340, 96, 96, "#4A5570", "#2E3750"), Oval(x, -340, 40, 40, "#F4F7FB", "#C4CEDD") }),
+        Oval(Middle, Rows(size, spots).Foot - 50, 1430, 30, Color.Ink.Fade(.18f)),
+        .. new[] { -255, 685 }.Select(x => Oval(x, Rows(size, spots).Foot - 6, 92, 92, "#4A5570", "#2E3750")),
+        Box(Middle, Rows(size, spots).Middle - 4, 1446, Rows(size, spots).High + 34, 54, "#F0525A", "#CF3441"),
         .. spots.Select(s => Box(s.At.X, s.At.Y, size.Width, size.Height, 30, "#F4FCFF", "#CBEAFB").Edged(7, Color.White)),
     ];
 
@@ -62,10 +61,10 @@ sealed class WashingLineSet : StageSet
 
     public override Spots[] Sizes { get; } =
     [
-        new(307, 370, 279, 6, new Rank([-284, 49, 381, 714], 320)),
-        new(330, 272, 206, 6, new([-228, 215, 658], 388), new([-228, 215, 658], 46)),
-        new(307, 272, 206, 6, new([-284, 49, 381, 714], 388), new([-284, 49, 381, 714], 46)),
-        new(240, 272, 206, 6, new([-317, -51, 215, 481, 747], 388), new([-317, -51, 215, 481, 747], 46)),
+        new(326, 420, 312, -6, new Rank([-292, 46, 384, 722], 340)),
+        new(384, 322, 266, -10, new([-212, 215, 642], 392), new([-212, 215, 642], 38)),
+        new(324, 322, 266, -10, new([-292, 46, 384, 722], 392), new([-292, 46, 384, 722], 38)),
+        new(260, 322, 254, -10, new([-317, -51, 215, 481, 747], 392), new([-317, -51, 215, 481, 747], 38)),
         new(182, 240, 150, 6, new([-367, -173, 21, 215, 409, 603, 797], 388), new([-367, -173, 21, 215, 409, 603, 797], 46)),
     ];
 
@@ -87,13 +86,13 @@ sealed class WashingLineSet : StageSet
         [
             .. new[] { -481, 911 }.SelectMany(x => new[] { Oval(x, Foot - 3, 90, 20, Color.Ink.Fade(.18f)), Box(x, (top - 338) / 2, 26, top + 338, 10, "#D29A66", "#A56B3D") }),
             .. size.Ranks.Select(line => Cord(Color.White, 7, Enumerable.Range(0, 25).Select(i => -481 + i * 58f).Select(x => new Vector2(x, Sagging(line.Y[0], x))))),
-            .. size.Ranks.Length == 1 ? new[] { Engine.Make.Pic("🧺", Middle, -235, 190) } : [],
+            .. size.Ranks.Length == 1 ? new[] { Engine.Make.Pic("🧺", Middle, -255, 170) } : [],
         ];
     }
 
     public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
     [
-        .. new[] { -493, 923 }.Select(x => Box(x, -205, 22, 300, 10, "#D29A66", "#A56B3D")),
+        .. new[] { -493, 923 }.Select(x => Box(x, Rows(size, spots).Middle - 10, 22, Rows(size, spots).High + 50, 10, "#D29A66", "#A56B3D")),
         .. spots.Select(s => s.At.Y + size.Height / 2 - 6).Distinct().Select(y => Cord(Color.White, 7, new Vector2(-493, y), new(923, y))),
     ];
 
@@ -118,10 +117,10 @@ sealed class MarketSet : StageSet
 {
     public override Spots[] Sizes { get; } =
     [
-        new(319, 305, 293, -2, new Rank([-284, 49, 381, 714], 15)),
-        new(250, 222, 210, -2, new([-228, 215, 658], 170), new([-228, 215, 658], -90)),
-        new(250, 222, 210, -2, new([-284, 49, 381, 714], 170), new([-284, 49, 381, 714], -90)),
-        new(250, 222, 210, -2, new([-317, -51, 215, 481, 747], 170), new([-317, -51, 215, 481, 747], -90)),
+        new(330, 330, 326, -2, new Rank([-292, 46, 384, 722], 8)),
+        new(300, 266, 262, -2, new([-212, 215, 642], 164), new([-212, 215, 642], -116)),
+        new(300, 266, 262, -2, new([-292, 46, 384, 722], 164), new([-292, 46, 384, 722], -116)),
+        new(264, 266, 262, -2, new([-317, -51, 215, 481, 747], 164), new([-317, -51, 215, 481, 747], -116)),
     ];
 
     public override bool HoldsWords => false;
@@ -132,14 +131,14 @@ sealed class MarketSet : StageSet
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots)
     {
-        float[] shelves = size.Ranks.Length == 1 ? [-150] : [46, -214];
+        float[] shelves = size.Ranks.Length == 1 ? [-172] : [14, -266];
         var counter = shelves[^1] - 15;
         return
         [
             Box(Middle, 20, 1360, 640, 18, "#FFF7E4", "#FFE7BD"),
             .. new[] { -471, 901 }.Select(x => Box(x, 30, 28, 730, 10, "#D29A66", "#A56B3D")),
             .. shelves.SelectMany(y => new[] { Box(Middle, y - 20, 1344, 16, 8, Color.Ink.Fade(.12f)), Plank(Middle, y, 1370, 30) }),
-            Plank(Middle, (counter + Foot) / 2, 1420, counter - Foot),
+            Plank(Middle, (counter + Foot - 50) / 2, 1420, counter - Foot + 50),
             .. Awning(Middle, 403, 1420, 14, "#FF6B6B"),
         ];
     }
@@ -154,10 +153,10 @@ sealed class SignSet : StageSet
 {
     public override Spots[] Sizes { get; } =
     [
-        new(318, 330, 270, 0, new Rank([-310, 40, 390, 740], 130)),
-        new(330, 226, 192, 0, new([-185, 215, 615], 262), new([-185, 215, 615], 8)),
-        new(300, 226, 192, 0, new([-310, 40, 390, 740], 262), new([-310, 40, 390, 740], 8)),
-        new(250, 226, 192, 0, new([-345, -65, 215, 495, 775], 262), new([-345, -65, 215, 495, 775], 8)),
+        new(332, 350, 300, 0, new Rank([-310, 40, 390, 740], 120)),
+        new(384, 262, 238, 0, new([-212, 215, 642], 248), new([-212, 215, 642], -42)),
+        new(330, 262, 238, 0, new([-310, 40, 390, 740], 248), new([-310, 40, 390, 740], -42)),
+        new(270, 262, 238, 0, new([-345, -65, 215, 495, 775], 248), new([-345, -65, 215, 495, 775], -42)),
     ];
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
