@@ -138,7 +138,7 @@ public class C11MorningTests : ScriptTests
         Assert.True(Root[1]["letter"].Active && part.sectionNo == 0);
         Drop("letter", paper.Middle);
         Drop("fish", paper.Middle);
-        Assert.Equal((1, 1, "Quick, close your nose!"), (part.right_count, part.wrong_count, stage.Subtitle));
+        Assert.Equal((1, 1, "Quick, hold your nose!"), (part.right_count, part.wrong_count, stage.Subtitle));
         foreach (var thing in new[] { "newspaper", "cardboard", "ticket", "paper bag" }) Drop(thing, paper.Middle);
         foreach (var thing in new[] { "banana", "apple", "bread", "egg" }) Drop(thing, food.Middle);
         Assert.Equal((9, 1), (part.right_count, part.wrong_count));

@@ -88,7 +88,7 @@ public class C1Tests : ScriptTests
         Play("C1_L01_V7",
             new(1.6f, "", "Quick! Pop the blue one!"),
             new(8, "", "Now pop the yellow one!"),
-            new(8, "", "Orange! Do you see it?"),
+            new(8, "", "Orange! Can you see it?"),
             new(24, "", "One more! The purple one!"),
             new(7.5f, "", "One more! The purple one!"),
             new(.5f, "", "One more! The purple one!", Buttons: true, Hidden: "9"));

@@ -97,7 +97,7 @@ public class C2MorningTests : ScriptTests
 
     [Fact]
     public void L02_V1_gives_each_letter_five_seconds() => Play("C2_L02_V1",
-        new(6.3f, "", "Hello! I'm Zarir. I call letters from my tree!"),
+        new(6.3f, "", "Hello! I'm Zarir. I call out letters from my tree!"),
         new(.3f, "next", "A is for ant.", Shown: "1", Hidden: "0"),
         new(4.9f, "", "A is for ant."),
         new(.2f, "", "A is for ant.", Buttons: true));

@@ -83,7 +83,7 @@ public class C3MorningTests : ScriptTests
         // A wrong sum is gone, and so is one that is taken back.
         Assert.Equal((0, 0), (shop.tmpPrice, shop._score));
         foreach (var step in new[] { "$10", "clear", "$1", "pay", "$1", "pay" }) stage.Tap(step);
-        Assert.Equal("Thank you", stage.Subtitle);
+        Assert.Equal("Thank you!", stage.Subtitle);
         stage.Run(1.8f);
         Assert.Equal((100, 1, "I want to buy the kite, please."), (shop._score, shop.questionNum, stage.Subtitle));
     }

@@ -113,7 +113,7 @@ public class C6NightTests : ScriptTests
         Assert.Equal((0, 1), (part._score, Ends));
         foreach (var (after, more) in new[]
         {
-            ("On Friday, not on Funday.", "Shh! Somebody reads."),
+            ("On Friday, please. On Sunday we're closed.", "Shh! Somebody is reading."),
             ("All about carrots.", "Thank you! Who is next?"),
             ("There's honey on page nine!", "Page ten is stuck."),
         })

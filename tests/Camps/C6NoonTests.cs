@@ -95,7 +95,7 @@ public class C6NoonTests : ScriptTests
         stage.Player.Previous();
         Assert.Equal((1, 11), (quiz.questionNum, part.sectionNo));
         stage.Player.Refresh();
-        Assert.Equal((1, "Fox hides. Where is his empty place?"), (quiz.questionNum, stage.Subtitle));
+        Assert.Equal((1, "Fox hides. What is empty now?"), (quiz.questionNum, stage.Subtitle));
     }
 
     [Fact]

@@ -84,7 +84,7 @@ public class C7NoonTests : ScriptTests
         }
         Assert.True(stage.Until(() => part.questionNum == part.problems.Length));
         stage.Run(part.clockLimitTime + 1);
-        Assert.Equal("The bell rings just now.", stage.Subtitle);
+        Assert.Equal("The bell is ringing right now.", stage.Subtitle);
     }
 
     [Fact]
