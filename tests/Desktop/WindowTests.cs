@@ -116,9 +116,7 @@ public sealed class WindowTests : VirtualScreen
     public void A_service_that_runs_alone_gets_the_lessons()
     {
         var folder = Path.Combine(Folder, "lessons");
-        Start("dotnet", Program, "--export", folder);
-        // The lessons come first; thousands of sounds take some minutes more.
-        Assert.True(SpinWait.SpinUntil(() => Directory.Exists(Path.Combine(folder, "media")), 5 * Patience));
+        Assert.True(Start("dotnet", Program, "--export", folder).WaitForExit(5 * Patience));
         var content = new FolderContent(folder);
         Assert.Equal("C1_L01_V1", SceneFile.Read("C1_L01_V1", content.Scene("C1_L01_V1")!)!.Name);
         Assert.Equal(("Hello, colours!", "hello"), (content.Lesson(1, 1)!.Title, content.Lesson(1, 1)!.Words[0].Text));
