@@ -248,7 +248,7 @@ public class C1MorningTests : ScriptTests
         stage.Play(key);
         stage.Run(4.5f);
         var quiz = stage.World.Find<QuizPart>()!;
-        stage.Tap("card 3");
+        stage.Tap($"card {Enumerable.Range(1, 9).First(i => stage[$"card {i}"].Touchable)}");
         stage.Tap("card 0");
         Assert.Equal(0, quiz.questionNum);
         stage.Run(.7f);

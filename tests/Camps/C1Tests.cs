@@ -124,7 +124,7 @@ public class C1Tests : ScriptTests
         {
             var question = stage.Subtitle;
             var right = answer.Split(',');
-            var wrong = Enumerable.Range(0, 6).First(i => !right.Contains($"{i}"));
+            var wrong = Enumerable.Range(0, 14).First(i => !right.Contains($"{i}") && stage[$"card {i}"].Touchable);
             stage.Tap($"card {wrong}");
             stage.Tap($"card {right[0]}");
             Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");

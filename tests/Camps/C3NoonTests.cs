@@ -13,7 +13,7 @@ public class C3NoonTests : ScriptTests
         var quiz = Open<C3_L09_V4>("C3_L09_V4");
         for (var question = 0; question < 3; question++)
         {
-            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == question));
+            Asks(quiz, question);
             stage.Tap(quiz.problems[question]._answer);
             Assert.Equal(question, quiz.cardTransList.Count(card => card["right"].Active));
             Assert.True(stage.Until(() => quiz.questionNum > question));

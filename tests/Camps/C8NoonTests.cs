@@ -58,10 +58,10 @@ public class C8NoonTests : ScriptTests
         void Tap(string card) => stage.Tap(part.GetCardTransform(part.cardTransList, card)!);
         for (var question = 0; question < 5; question++)
         {
-            Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20));
+            Asks(part, question);
             Tap(part.problems[question]._answer);
         }
-        Assert.True(stage.Until(() => part.questionNum == 5 && part.canClick, 20));
+        Asks(part, 5);
         part.OnCardClick(part.cardTransList[0].Get<CardIdentifier>()!);
         Assert.Equal(0, part._clickWrongCount);
         Tap("no");

@@ -388,10 +388,10 @@ public class C9MorningTests : ScriptTests
     public void L06_V9_gives_each_question_one_try()
     {
         var part = Open<C9_L06_V9>("C9_L06_V9");
-        Assert.True(stage.Until(() => part.canClick, 10));
-        stage.Tap(part.cardTransList[3]);
+        Asks(part, 0);
+        stage.Tap(part.cardTransList.Skip(1).First(card => card.Touchable));
         stage.Tap(part.cardTransList[0]);
-        Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 10));
+        Asks(part, 1);
         Assert.Equal(0, part._score);
         stage.Tap(part.cardTransList[1]);
         Assert.True(stage.Until(() => part.questionNum == 2, 10));

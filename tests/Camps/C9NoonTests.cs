@@ -162,11 +162,11 @@ public class C9NoonTests : ScriptTests
         var part = Open<CardQuizPart>(key);
         for (var question = 0; question < questions; question++)
         {
-            Until(() => part.questionNum == question && part.canClick);
+            Asks(part, question);
             var card = Array.Find(part.cardTransList, c => c.Get<CardIdentifier>()!._identifier == part.problems[question]._answer)!;
             for (var i = 0; i < 2 && question < missed; i++)
             {
-                stage.Tap(Array.Find(part.cardTransList, c => c != card)!);
+                stage.Tap(Array.Find(part.cardTransList, c => c != card && c.Touchable)!);
                 if (i == 0) Until(() => part._clickWrongCount == 1);
                 stage.Run(1);
             }

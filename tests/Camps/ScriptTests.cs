@@ -52,6 +52,13 @@ public abstract class ScriptTests
         }
     }
 
+    /// <summary>Waits for a question, and until one has come near to its answers.</summary>
+    protected void Asks(QuizPart quiz, int question)
+    {
+        Assert.True(stage.Until(() => quiz.questionNum == question && quiz.canClick, 20), $"{quiz} doesn't ask question {question}");
+        stage.Run(.8f);
+    }
+
     protected Node Root => stage.Player.CurrentPart!.Node;
 
     static IEnumerable<int> Numbers(string? list) => (list ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
