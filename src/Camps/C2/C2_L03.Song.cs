@@ -22,7 +22,7 @@ public sealed partial class C2_L03
             "🔑",
             "🍋",
             "🐭",
-            "🥜",
+            "walnut",
             "🐙",
             "🍐",
             "👸🏻",

@@ -34,7 +34,7 @@ public sealed partial class C2_L05
                 Wants("pear", "owl", 330, 90, .6f, Feeling.Yummy, new(500, 190)),
                 Wants("peach", "pip", 555, -390, .72f, Feeling.Yummy, new(400, -280)),
                 Playing("nut", 810, -170, 280, 420,
-                    AsOne(Friend("bear", 820, Pose.Think, .75f, -390), Pic("🥜", 700, -340, 170)),
+                    AsOne(Friend("bear", 820, Pose.Think, .75f, -390), Pic("walnut", 700, -340, 170)),
                     Pic("💥", 710, -340, 210).Comes(.4f),
                     Friend("bear", 820, Pose.SitOnTheGround, .75f, -390).Moves(780, -390, 0, .3f).Feels(Feeling.Surprised)).Nearer(1.5f),
             ],

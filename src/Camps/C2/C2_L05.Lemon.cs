@@ -98,7 +98,7 @@ public sealed partial class C2_L05
             Friend("bear", 60, Pose.Eat, .85f, -390, "🥭").Feels(Feeling.Yummy),
             Pic("🥭", 290, -270, 200)),
         View(new(Place.Forest), 1.6f, -200, 40,
-            Pic("🥜", -60, -180, 420),
+            Pic("walnut", -60, -180, 420),
             Friend("mouse", 240, Pose.Kick, 1, -380).AtIt().Feels(Feeling.Effort),
             Pic("💥", 110, -280, 150).Comes(.5f)),
         // Who is as green as that isn't seen at once.

@@ -70,7 +70,7 @@ public sealed partial class C2_L05
             ],
             -35,
             ["Lemon, mango, nut and pear!"],
-            ("🍋", "l, l, lemon."), ("🥭", "m, m, mango."), ("🥜", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
+            ("🍋", "l, l, lemon."), ("🥭", "m, m, mango."), ("walnut", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
         foreach (var letter in song.a_btns.Select(b => b.Node))
         {
             foreach (var look in letter.Children) look.Get<Shape>()!.Radius = 150;
@@ -88,7 +88,7 @@ public sealed partial class C2_L05
             new PlacesOfLetters { guide = scene.Get<TracePart>()!.guide, letters = "lmnop" },
             Grove(new(Place.Garden), "🍋"),
             Grove(new(Place.Jungle), "🥭"),
-            Grove(new(Place.Forest), "🥜"),
+            Grove(new(Place.Forest), "walnut"),
             Grove(new(Place.Beach, Mood.Evening), "🍊"),
             Grove(new(Place.Farm, Mood.Night), "🍐")));
     }
@@ -130,13 +130,13 @@ public sealed partial class C2_L05
             Friend("rabbit", 0, Pose.Eat, 1.9f, -780, "🍑").Feels(Feeling.Yummy),
             Near("wildflowers", -760, -330, 760)),
         View(new(Place.Park), 1.4f, 300, 40,
-            Pic("🥜", 130, -190, 720).Turned(-10).Floating(),
+            Pic("walnut", 130, -190, 720).Turned(-10).Floating(),
             Friend("rabbit", -540, Pose.Kick, 1.3f, -400).AtIt().FacingRight().Feels(Feeling.Effort),
             Pic("💥", -230, -240, 210).Comes(.5f)),
         View(new(Place.Park), 1.5f, 100, 40,
             Friend("rabbit", -600, Pose.Jump, 1.05f, -280).Feels(Feeling.Surprised),
-            Pic("🥜", 40, -330, 330).Turned(50).Floating(),
-            Pic("🥜", 420, -340, 330).Turned(-40).Floating(),
+            Pic("walnut", 40, -330, 330).Turned(50).Floating(),
+            Pic("walnut", 420, -340, 330).Turned(-40).Floating(),
             Friend("bear", 230, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Happy)),
         // She even looks under it.
         View(new(Place.Park, Mood.Evening), 1.5f, -200, 40,

@@ -16,7 +16,7 @@ public sealed partial class C2_L05 : Lesson
         new("lemon", "🍋"),
         new("mango", "🥭"),
         new("melon", "🍈"),
-        new("nut", "🥜"),
+        new("nut", "walnut"),
         new("pear", "🍐"),
         new("peach", "🍑"),
     ];

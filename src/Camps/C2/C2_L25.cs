@@ -22,7 +22,7 @@ public sealed class C2_L25 : Lesson
         On(Place.Market, TestCards(
         [
             Find("lemon", "🍋", "Do you like lemons? Tap the lemon."), Find("peach", "🍑", "I like peaches. Find one for me."), Find("pear", "🍐", "Do you like pears? Tap the pear."),
-            Find("mango", "🥭", "Fox wants a mango. Which one is it?"), Find("nut", "🥜", "I have a nut. Where is it?"),
+            Find("mango", "🥭", "Fox wants a mango. Which one is it?"), Find("nut", "walnut", "I have a nut. Where is it?"),
         ], "Now let's buy some fruit.")),
         On(Place.Hills, TestYesNo(
             ("☀️", "Is it sunny?", true, "Yes, it's sunny."), ("🌧️", "Is it snowy?", false, "No, it's rainy."), ("🌬️", "Is it windy?", true, "Yes, it's windy."),

@@ -15,17 +15,7 @@ static class Weather
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("tree in the wind", () =>
-        [
-            Stroke("M -170 260 Q -150 70 20 -40", 54, "#A9714A", "#7D5235"),
-            Oval(60, 90, 330, 220, "#7FD368", "#4FA846").Turned(-18),
-            Oval(180, 130, 250, 160, "#8FDD78", "#57B04A").Turned(-24),
-            Oval(20, 160, 200, 150, "#9BE384", "#66BD57"),
-            Pic("🍃", 240, -40, 120),
-            Pic("🍃", 150, -150, 100),
-            Stroke("M -280 -140 q 90 -50 180 0 t 150 -10", 16, "#9FB7D3"),
-            Stroke("M -280 30 q 70 -40 140 0", 16, "#9FB7D3"),
-        ]);
+        Sprite.Paint("tree in the wind", () => [Pic("windy tree", 0, 0, 600)]);
         Sprite.Paint("grey sky", 512, () => Face("#8494AA", "#C9D3E0",
         [
             Pic("☁️", -130, 60, 330),

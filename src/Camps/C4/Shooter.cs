@@ -25,6 +25,7 @@ public abstract class NumberGame : Part
     public Node? controls;
 
     public Label? aimValtxt, scoreval;
+    public Node? aimed;
 
     /// <summary>Three lives; there is one more after them.</summary>
     public Node[] healthObjs = [];
@@ -133,6 +134,7 @@ public abstract class NumberGame : Part
         var mine = aimidx;
         aimnum = txts[aimidx];
         aimValtxt!.Text = "SHOOT #" + aimtxt[aimidx];
+        if (aimed?.Get<Label>() is { } word) word.Text = aimtxt[aimidx].ToLowerInvariant();
         aimValtxt.Node.Show();
         Say($"Shoot number {aimtxt[aimidx].ToLowerInvariant()}!");
         yield return 2;

@@ -62,47 +62,8 @@ public sealed class C5_L06 : Lesson
         Box(-45, 0, 130, 50, 24, Color.Red),
         Box(95, 14, 190, 48, 22, Color.Red.Darker(.12f)).Turned(10));
 
-    const string bark = "#8A5A3C";
-
     /// <summary>The tree as it looks in each season. In winter its branches are bare.</summary>
-    internal static Node Tree(string season, float x, params IEnumerable<Node> with)
-    {
-        var (leaves, shade, on) = season switch
-        {
-            "spring" => ((Color)"#FFDCE9", (Color)"#F7A9C8", (Sprite?)"🌸"),
-            "summer" => ("#6CC46A", "#3F9A5C", null),
-            "autumn" => ("#FFA04D", "#E0613A", "🍁"),
-            _ => (Color.Clear, Color.Clear, null),
-        };
-        (float X, float Y, float Size)[] crown = [(-170, 60, 300), (170, 60, 300), (-90, 210, 300), (100, 220, 290), (0, 90, 360)];
-        (float X, float Y)[] spots = [(-210, 90), (-90, 250), (20, 100), (130, 260), (215, 70), (-30, 330)];
-        return Group("tree", x, 0, 0, 0,
-        [
-            Branch(0, -170, 90, 400, 0),
-            Branch(-95, 70, 44, 300, 38),
-            Branch(95, 80, 44, 300, -38),
-            Branch(0, 130, 50, 330, 0),
-            Branch(-140, 190, 28, 170, -8),
-            Branch(150, 200, 28, 170, 10),
-            .. season is "winter" ?
-            [
-                Pill("snow", -175, 205, 110, 30, Color.White),
-                Pill("snow", 180, 215, 110, 30, Color.White),
-                Pill("snow", 0, 298, 90, 30, Color.White),
-            ]
-                : leaves.A == 0 ? [] : crown.Select(c => Group("leaves",
-                    c.X, c.Y, c.Size, c.Size, new Shape { Oval = true, Color = leaves, Bottom = shade, Touchable = false })),
-            .. on is null ? [] : spots.Select(s => Pic(on, s.X, s.Y, 100)),
-            .. with,
-        ]);
-
-        static Node Branch(float x, float y, float thick, float length, float angle)
-        {
-            var branch = Group("branch", x, y, thick, length, new Shape { Color = bark, Radius = thick / 2, Touchable = false });
-            branch.Angle = angle;
-            return branch;
-        }
-    }
+    internal static Node Tree(string season, float x, params IEnumerable<Node> with) => Group("tree", x, 0, 0, 0, [Pic(season == "summer" ? "🌳" : $"{season} tree", 0, 10, 780), .. with]);
 
     static Node Small(Node tree)
     {

@@ -43,6 +43,8 @@ public class C6_L22_V5 : CardDragPart
     {
         if (questionNum % 2 != 0) return;
         Node["panel"].Children.ShowOnly(++page);
+        // What was said about the last one goes with it.
+        if (page > 0) Player.ControlDescPanel(false);
         foreach (var card in dragItemList)
         {
             card.Show();

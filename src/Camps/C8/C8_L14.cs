@@ -58,7 +58,7 @@ public sealed class C8_L14 : Lesson
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
                     Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Turned(-turn),
             ]);
-        Coats.Dye(Chameleon, "🦎", new(.25f, .6f, 1), 0);
+        Coats.Dye(Chameleon, "chameleon", new(.4f, .8f, 1.25f), 0);
         Sprite.Paint(Rainforest, () =>
         [
             new Mask { Radius = 60 },

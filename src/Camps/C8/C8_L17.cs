@@ -37,7 +37,7 @@ public sealed class C8_L17 : Lesson
 
     public override Phrase[] Tale => ["Goldilocks ate the bears' porridge, broke a chair and fell asleep.", "When she woke up, three bears stood at the bed."];
 
-    const string Girl = "👧🏽",
+    const string Girl = "👧🏼",
     Porridge = "porridge",
     Somebody = "grey shadow",
     Sat = "goldilocks sat",

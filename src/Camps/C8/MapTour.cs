@@ -41,5 +41,9 @@ public abstract class MapTour : IntroPart
         isStart = true;
     }
 
-    public override void FinishPart() => Node.ScaleTo(0, 1).Then(EndPart);
+    public override void FinishPart()
+    {
+        Player.ControlDescPanel(false);
+        Node.ScaleTo(0, 1).Then(EndPart);
+    }
 }

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Tints;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -27,7 +26,7 @@ public sealed class C9_L02 : Lesson
     public override Word[] Words =>
     [
         new("peacock", "🦚"),
-        new("chameleon", "🦎"),
+        new("chameleon", "chameleon"),
         new("fur", "fur"),
         new("fish scales", "fish-scales"),
         new("golden", Golden),
@@ -72,7 +71,7 @@ public sealed class C9_L02 : Lesson
             ("🐸", ["My skin is green and wet.", "Don't hold me, or I … oops!"]),
             ("🐞", ["Red wings with black dots.", "Small, but very smart!"]),
             ("🦚", ["Wait until you see my tail!", "It has more than a hundred golden eyes."]),
-            ("🦎", ["I can do better.", "One, two, three …", "Where am I?"]),
+            ("chameleon", ["I can do better.", "One, two, three …", "Where am I?"]),
         ];
         var part = new C9_L02_V1
         {
@@ -101,7 +100,7 @@ public sealed class C9_L02 : Lesson
                 Pic("🦚", 100, -130, 520),
                 Friend("bear", -660, Pose.Clap),
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
-            Shown("6", Fan("#A6D84B", "🍃"), Pic("🦎", 100, -100, 480), Friend("fox", -680, Pose.Think), Friend("owl", 760, Pose.Eyes, .95f)),
+            Shown("6", Fan("#A6D84B", "🍃"), Pic("chameleon", 100, -100, 480), Friend("fox", -680, Pose.Think), Friend("owl", 760, Pose.Eyes, .95f)),
         ];
         return On(Place.Theatre, Scene(part,
         [
@@ -182,14 +181,14 @@ public sealed class C9_L02 : Lesson
                 Page(Place.UnderSea,
                     Friend("mei", -430, Pose.Swim, 1.15f, -60),
                     Pic("🐙", 380, -60, 560),
-                    Pic(Painted("🐙", "#9A6A4B"), 380, -60, 520).Leaves(1.6f))),
+                    Pic(Dyed("🐙", "#9A6A4B"), 380, -60, 520).Leaves(1.6f))),
             ("Fox, get up! Your log has teeth!",
                 Page(Place.River,
                     Pic("🐊", 330, -230, 640),
                     Friend("fox", 380, Pose.Sit, 1.05f, -170).Does(Pose.Run, 1.8f).Feels(Feeling.Scared, 1.8f).Moves(1200, -260, 1.9f, 1.5f),
                     Friend("mei", -560, Pose.Shout, 1.15f))),
             ("And who is sitting on my camera?",
-                Page(Place.Forest, Friend("mei", -60, Pose.TakeAPhoto, 1.45f, -420), Pic(Painted("🦎", "#FF8FB8"), 0, 120, 210))),
+                Page(Place.Forest, Friend("mei", -60, Pose.TakeAPhoto, 1.45f, -420), Pic(Dyed("chameleon", "#FF8FB8"), 0, 120, 210))),
         ];
         var part = new C9_L02_V2();
         Tell(part, [.. pages.Select(p => p.Line)]);
@@ -243,7 +242,7 @@ public sealed class C9_L02 : Lesson
             cardTransList = [.. animals.Select(a =>
             {
                 var waits = Named("normal", a.Name == "chameleon" ? Changing(a.Size) : AsOne(Pic(a.Picture, 0, 0, a.Size)));
-                var does = a.Does(Pic(a.Name == "chameleon" ? Painted("🦎", Skins[^1]) : a.Picture, a.X, a.Y, a.Size));
+                var does = a.Does(Pic(a.Name == "chameleon" ? Dyed("chameleon", Skins[^1]) : a.Picture, a.X, a.Y, a.Size));
                 return Group(a.Name, a.X, a.Y, a.Size, a.Size,
                     new Shape { Color = Color.Clear },
                     Later("highlight", AsOne(Oval(0, -a.Size * .4f, a.Size, 50, "#FFE27A99"))),
@@ -275,7 +274,7 @@ public sealed class C9_L02 : Lesson
         ]));
 
         // With every question he has another colour.
-        static Node Changing(float size) => AsOne([new TurnsWithQuestions(), .. Skins.Select((c, i) => Pic(Painted("🦎", c), 0, 0, size)).Select((him, i) => i == 0 ? him : Later(him))]);
+        static Node Changing(float size) => AsOne([new TurnsWithQuestions(), .. Skins.Select((c, i) => Pic(Dyed("chameleon", c), 0, 0, size)).Select((him, i) => i == 0 ? him : Later(him))]);
     }
 
     public Node V4() => TellAndAsk(
@@ -296,7 +295,7 @@ public sealed class C9_L02 : Lesson
                 Pic("🦚", 0, -130, 330),
             ]).Moves(-70, 0, .1f, 1.7f)),
         Page(Place.Jungle,
-            Pic("🦎", 65, -100, 470),
+            Pic("chameleon", 65, -100, 470),
             ChameleonsEye(-10, 30, 16),
             ChameleonsEye(140, 30, -16),
             Pic("🪰", -190, 480, 90).Moves(-60, 125, .2f, 1),
@@ -343,7 +342,7 @@ public sealed class C9_L02 : Lesson
                 Pic("🦋", -100, 230, 430).Moves(200, 60, .2f, 1.4f).Wobbles(10, 1.8f),
                 Friend("rabbit", -560, Pose.Eyes, 1.1f)),
             Page(Place.River,
-                Pic(Painted("🐥", "#9AA3AF"), 160, -190, 260).Leaves(1.5f),
+                Pic(Dyed("🐥", "#9AA3AF"), 160, -190, 260).Leaves(1.5f),
                 Pic("🦢", 160, -110, 520).Comes(1.5f),
                 Friend("rabbit", -560, Pose.Point, 1.1f).Feels(Feeling.Surprised, 1.5f)),
             Page(Place.Jungle,
@@ -383,7 +382,7 @@ public sealed class C9_L02 : Lesson
     public Node V6()
     {
         var fish = GoldenFish();
-        Node[] colours = [Pic("🦎", 0, 0, 400), Pic(Painted("🦎", "#FFC93C"), 0, 0, 380), Pic(Painted("🦎", "#E5484D"), 0, 0, 380)];
+        Node[] colours = [Pic("chameleon", 0, 0, 400), Pic(Dyed("chameleon", "#FFC93C"), 0, 0, 380), Pic(Dyed("chameleon", "#E5484D"), 0, 0, 380)];
         return Story(
             ([("pip", "I can see a strange fish!")],
                 Page(Place.Beach,
@@ -402,7 +401,7 @@ public sealed class C9_L02 : Lesson
                     Friend("pip", -680, Pose.PointUp, 1))),
             ([("fox", "And what's that on its nose?")],
                 Page(Place.Beach,
-                    Easel([.. GoldenFish(), Pic(Painted("🦎", "#3D9BFF"), -235, 0, 170).Comes(.7f)]),
+                    Easel([.. GoldenFish(), Pic(Dyed("chameleon", "#3D9BFF"), -235, 0, 170).Comes(.7f)]),
                     Friend("fox", -200, Pose.Point, 1.2f).FacingRight(),
                     Friend("pip", -680, Pose.UseATelescope, 1))),
             ([("pip surprised", "That's a chameleon! Paint him, quick!")],
@@ -476,7 +475,7 @@ public sealed class C9_L02 : Lesson
             ],
             [
                 Spot("peacock", PictureOf("peacock"), x, y + 110, 270, him => him.Turns(360, .1f, .9f)),
-                Spot("chameleon", PictureOf("chameleon"), above[0], high + 100, 200, him => him.Leaves(.7f), Pic(Painted("🦎", "#FF5C7A"), above[0], high + 100, 200).Comes(.7f)),
+                Spot("chameleon", PictureOf("chameleon"), above[0], high + 100, 200, him => him.Leaves(.7f), Pic(Dyed("chameleon", "#FF5C7A"), above[0], high + 100, 200).Comes(.7f)),
                 Spot("silver", PictureOf("silver"), above[1], high + 100, 200, them => them.Turns(360, .1f, .8f)),
                 Spot("fur", PictureOf("fur"), above[2], high + 100, 200, it => it.Leaves(.4f), Pic("🐈", above[2], high + 100, 220).Comes(.4f), Pic("💕", above[2] + 80, high + 210, 90).Comes(.9f)),
                 Spot("frog", "🐸", above[3], high + 90, 190, him => him.Bobs(0, 170, .1f).Bobs(0, 170, .9f)),

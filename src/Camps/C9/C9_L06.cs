@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Tints;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -78,7 +77,7 @@ public sealed class C9_L06 : Lesson
         ]);
     }
 
-    static readonly Sprite Slipper = Painted("🥿", "#FF8A3D");
+    static readonly Sprite Slipper = Dyed("🥿", "#FF8A3D");
 
     static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, Color.Blue.Fade(.55f), 0);
 

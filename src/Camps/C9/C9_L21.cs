@@ -396,7 +396,7 @@ public sealed class C9_L21 : Lesson
                 _ => "Penguins slide in Antarctica.",
             })),
             ("continent", PictureOf("continent"), "A continent is a very big piece of land."),
-            ("jacket", Tints.Painted("🧥", "#E5705A"), "Panda's jacket is red."),
+            ("jacket", Dyed("🧥", "#E5705A"), "Panda's jacket is red."),
             ("dumplings", "🥟", "Dumplings are good for long trips."),
         ];
         var part = new C9_L21_V7();

@@ -19,28 +19,29 @@ static partial class Gallery
         ("朋友", "🦊", Friends),
         ("动作", "🤸", Deeds),
         ("心情", "😊", Feelings),
-        ("名字", "🏷️", () => Names(0)),
+        ("名字", "🏷️", () => Names(0, [])),
     ];
 
     public static int Pages => pages.Length;
 
-    /// <summary>"gallery" opens the first page, "gallery2" the second … and "gallery-names3" the third sheet of the last one.</summary>
+    /// <summary>"gallery" opens the first page, "gallery2" the second … and "gallery-names3" the third sheet of the last one, "gallery-names tree, 🌊" whatever is called so.</summary>
     public static Node? Open(string key)
     {
         const string names = "gallery-names";
+        if (key.StartsWith(names + " ", StringComparison.Ordinal)) return Build(pages.Length - 1, asked: key[names.Length..].Split(',', StringSplitOptions.TrimEntries));
         if (key.StartsWith(names, StringComparison.Ordinal)) return Number(key[names.Length..]) is { } sheet ? Build(pages.Length - 1, sheet) : null;
         return key.StartsWith("gallery", StringComparison.Ordinal) && Number(key["gallery".Length..]) is { } page && page < pages.Length ? Build(page) : null;
 
         static int? Number(string text) => text == "" ? 0 : int.TryParse(text, out var number) && number > 0 ? number - 1 : null;
     }
 
-    public static Node Build(int first = 0, int sheet = 0)
+    public static Node Build(int first = 0, int sheet = 0, string[]? asked = null)
     {
         var page = Group("page", 0, -70, 1840, 860);
         var tabs = Group("tabs", 0, 450, 1840, 110, new Row { Spacing = new(8, 0) });
         for (var i = 0; i < pages.Length; i++)
         {
-            var build = i == pages.Length - 1 ? () => Names(sheet) : pages[i].Build;
+            var build = i == pages.Length - 1 ? () => Names(sheet, asked ?? []) : pages[i].Build;
             var tab = Tab(tabs, pages[i].Title, pages[i].Picture);
             tab.Changed.Add(on =>
             {

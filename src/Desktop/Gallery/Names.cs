@@ -10,10 +10,13 @@ static partial class Gallery
     const int Across = 10, Down = 6;
 
     /// <summary>All pictures that are called by a name of ours, sheet by sheet: drawings, things of the kit, and what lessons paint, with its painter.</summary>
-    static Node Names(int sheet)
+    /// <param name="asked">Only what has one of these in its name, or is called so.</param>
+    static Node Names(int sheet, string[] asked)
     {
         foreach (var camp in CampLibraries.All) RuntimeHelpers.RunModuleConstructor(camp.ManifestModule.ModuleHandle);
         IEnumerable<string>[] kinds = [Assets.Drawings, NamedThings.Examples, Sprite.Painted.Order(StringComparer.Ordinal)];
+        string[] all = [.. kinds.SelectMany(names => names)];
+        if (asked.Length > 0) kinds = [asked.SelectMany(word => all.Where(name => name.Contains(word, StringComparison.Ordinal)).DefaultIfEmpty(word))];
         var sheets = kinds.SelectMany(names => names.Chunk(Across * Down)).ToArray();
         var page = Page();
         Turn(0);

@@ -58,7 +58,7 @@ abstract record Animal
         }.SelectMany(bird => Baked(bird.Name, Bird.Poses(bird.Bird))))
         .Concat(new (string Name, Critter Critter)[]
         {
-            ("snail", new Snail()), ("caterpillar", new Caterpillar()), ("worm", new Worm()), ("snake", new Snake()), ("ant", new Ant()), ("spider", new Spider()), ("cricket", new Cricket()), ("ladybird", new Ladybird()),
+            ("snail", new Snail()), ("caterpillar", new Caterpillar()), ("worm", new Worm()), ("snake", new Snake()), ("ant", new Ant()), ("spider", new Spider()), ("cricket", new Cricket()), ("ladybird", new Ladybird()), ("chameleon", new Chameleon()),
             ("bee", new Bee()), ("fly", new Fly()), ("butterfly", new Butterfly()), ("blue butterfly", new BlueButterfly()), ("bat", new Bat()), ("tropical fish", new TropicalFish()),
         }.SelectMany(critter => Baked(critter.Name, Critter.Poses(critter.Critter))))
         .Concat(Portraits);

@@ -34,6 +34,7 @@ sealed class Hat(float turn)
         ("wizard's hat", Pointed),
         ("space suit's helmet", Rim),
         ("top hat", Tall),
+        ("robber's mask", Mask),
     }.Select(hat => (hat.Name, new Func<Cake>(() => Baked(hat.Form))));
 
     static Cake Baked(Action<Dough> form)
@@ -51,6 +52,20 @@ sealed class Hat(float turn)
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / staves);
             dough.Limb(At(.8f * sin, -.5f, .76f * cos), thick, At(.86f * sin, top((float)i / staves), .82f * cos), thick * .8f, colour, .08f, gloss);
         }
+    }
+
+    // Of cloth, with holes for the eyes.
+    void Mask(Dough dough)
+    {
+        const float step = .065f, eyes = -.9f;
+        for (var x = -.98f; x < .99f; x += step)
+            for (var y = eyes - .46f; y < eyes + .36f; y += step)
+            {
+                Vector2 hole = new((MathF.Abs(x) - .43f) / .27f, (y - eyes) / .29f);
+                // Its lower edge rises over the nose.
+                if (hole.Length() < 1 || y < eyes - .46f + .3f * MathF.Max(0, 1 - MathF.Abs(x) * 6)) continue;
+                dough.Ball(At(x, y, MathF.Sqrt(MathF.Max(.02f, 1.1f - x * x - (y - eyes) * (y - eyes) * .5f))), new(.06f), ink, .05f);
+            }
     }
 
     void Crown(Dough dough)

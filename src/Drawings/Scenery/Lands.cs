@@ -68,7 +68,31 @@ sealed class Lands(int seed) : Brush(seed)
         canvas.DrawRect(0, 0, width, height, mist);
     }
 
-    void Peak(SKCanvas canvas, float x, float foot, float height, float half, float haze)
+    /// <summary>One alone, over a green foot with firs.</summary>
+    /// <param name="snow">How far down it reaches.</param>
+    /// <param name="flat">Its top is cut off, as a crater is.</param>
+    public void Mountain(SKCanvas canvas, float width, float height, float snow, bool flat = false)
+    {
+        var foot = height * .93f;
+        canvas.Save();
+        if (flat) canvas.ClipRect(new(0, height * .14f, width, height));
+        if (!flat) Peak(canvas, width * .74f, foot, height * .5f, width * .3f, .12f, snow * .8f);
+        Peak(canvas, width * (flat ? .5f : .43f), foot, height * (flat ? .92f : .8f), width * (flat ? .5f : .46f), 0, snow);
+        canvas.Restore();
+        canvas.Save();
+        canvas.Translate(0, height * .8f);
+        new Plants(4).Bush(canvas, width, height * .2f, Plants.Leaf);
+        canvas.Restore();
+        foreach (var (x, size) in new[] { (.1f, .2f), (.2f, .27f), (.83f, .26f), (.92f, .19f), (.7f, .18f) })
+        {
+            canvas.Save();
+            canvas.Translate(width * x - height * size * .32f, height * (.97f - size));
+            new Plants(3).FirTree(canvas, height * size * .64f, height * size, Plants.Fir);
+            canvas.Restore();
+        }
+    }
+
+    void Peak(SKCanvas canvas, float x, float foot, float height, float half, float haze, float snow = .36f)
     {
         var (rock, air) = (new Ramp("#5B5F9C", "#7A80B8", "#A3A9D4", "#CFC9DE", "#F2E2D8"), SKColor.Parse("#CFE6F8"));
         var phase = Between(0, 6);
@@ -88,7 +112,7 @@ sealed class Lands(int seed) : Brush(seed)
             var edge = .1f * MathF.Sin(down * 9 + phase) + .07f * MathF.Sin(down * 21 + phase * 2);
             var gully = MathF.Sin(aside * 11 + phase + MathF.Sin(down * 7) * 1.3f);
             var light = (aside < edge ? .72f : .26f) + gully * .13f + Between(-.1f, .1f) + (aside < edge ? -.12f * Math.Abs(aside - edge) : 0);
-            var isSnow = down < .36f + .1f * gully + .05f * MathF.Sin(aside * 29 + phase);
+            var isSnow = down < snow + .1f * gully + .05f * MathF.Sin(aside * 29 + phase);
             using var stroke = Line(Ramp.Mix(isSnow ? Plants.Snow.At(light + .18f) : rock.At(light), air, haze), height * .02f);
             var (px, py) = (x + aside * Half(down), foot - height * (1 - down));
             canvas.DrawLine(px, py, px + aside * half * .03f, py + height * .035f, stroke);

@@ -11,10 +11,15 @@ sealed class Moons(int seed) : Brush(seed)
     {
         using (var night = Fading(0, height * .7f, [.. new[] { "#12123C", "#232062", "#493A94", "#7A58B8" }.Select(SKColor.Parse)], [0, .4f, .78f, 1])) canvas.DrawRect(0, 0, width, height, night);
         new Hours(5).Stars(canvas, width, height * .7f);
-        Planet(canvas, width * .845f, height * .31f, 150, new("#8A4F7E", "#C47A8E", "#EBA98E", "#FFD9AE"), true);
-        Planet(canvas, width * .2f, height * .2f, 78, new("#2F5A9E", "#4A8CC8", "#82C4E4", "#CDF0F6"), false);
-        Planet(canvas, width * .39f, height * .095f, 36, new("#A0506A", "#D67A74", "#F5AE90", "#FFE0C2"), false);
         Ground(canvas, width, height);
+    }
+
+    /// <summary>Apart from the sky, so that nobody takes them for those of a lesson.</summary>
+    public void Planets(SKCanvas canvas, float width, float height)
+    {
+        Planet(canvas, width * .845f, height * .7f, 150, new("#8A4F7E", "#C47A8E", "#EBA98E", "#FFD9AE"), true);
+        Planet(canvas, width * .2f, height * .45f, 78, new("#2F5A9E", "#4A8CC8", "#82C4E4", "#CDF0F6"), false);
+        Planet(canvas, width * .39f, height * .214f, 36, new("#A0506A", "#D67A74", "#F5AE90", "#FFE0C2"), false);
     }
 
     /// <summary>A ball with bands of clouds, perhaps with a ring. The sky before it makes it soft.</summary>

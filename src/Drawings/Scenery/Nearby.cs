@@ -7,10 +7,12 @@ sealed class Nearby(int seed) : Brush(seed)
 {
     static readonly Ramp twig = new("#4A3140", "#6E4A48", "#94674F", "#BC8B66");
 
-    /// <summary>It grows out of the upper left corner.</summary>
+    /// <summary>It grows from the left, and is whole: it may hang anywhere.</summary>
     public void Bough(SKCanvas canvas, float width, float height, Ramp leaves, string? blossom = null)
     {
-        using var way = Way($"M{-width * .04f} {height * .06f} Q{width * .42f} {height * .02f} {width * .9f} {height * .5f}");
+        canvas.Translate(width * .06f, height * .17f);
+        canvas.Scale(.92f, .82f);
+        using var way = Way($"M{-width * .02f} {height * .08f} Q{width * .42f} {height * .02f} {width * .9f} {height * .5f}");
         using var measure = new SKPathMeasure(way);
         (SKPoint At, float Angle) On(float share)
         {

@@ -7,6 +7,7 @@ sealed class Plants(int seed) : Brush(seed)
 {
     public static readonly Ramp Leaf = new("#2E6B52", "#3F9459", "#62B85C", "#93D867", "#CDEF8E"), Linden = new("#3A7A4C", "#5BA851", "#8CC95A", "#BBE36F", "#E9F7A6"),
         Fir = new("#1F5A55", "#2C7A60", "#46996A", "#74BC7C", "#B0DF9C"), Blossom = new("#A65A8A", "#D683A8", "#F5A9C2", "#FFCFDC", "#FFF1F3"), Snow = new("#8FA6D6", "#B4C8EC", "#D8E6FA", "#F3F8FF", "#FFFFFF"),
+        Autumn = new("#9A3A2E", "#D2552C", "#F28A2E", "#FFC13F", "#FFE58A"),
         Palm = new("#22695A", "#2F8C5E", "#4FB062", "#8AD16A", "#CDEE8B"), Bark = new("#5A3B3F", "#7E5244", "#A9714F", "#CB9568", "#E8BD8B");
 
     /// <summary>A round crown on a trunk with two boughs.</summary>
@@ -18,12 +19,83 @@ sealed class Plants(int seed) : Brush(seed)
         Cover(canvas, crown, leaves, 5200, width * .042f);
     }
 
+    /// <summary>Red and yellow, with a carpet of leaves below it.</summary>
+    public void AutumnTree(SKCanvas canvas, float width, float height)
+    {
+        Tree(canvas, width, height, Autumn);
+        for (var i = 0; i < 90; i++)
+        {
+            var (x, y) = (Between(-.44f, .44f), Between(0, 1));
+            using var leaf = Ink(Autumn.At(Between(.15f, .95f)));
+            Oval(canvas, width * (.5f + x), height * (.985f - .035f * y * (1 - MathF.Abs(x))), width * .036f, width * .02f, leaf, Between(-40, 40));
+        }
+        foreach (var (x, y) in new[] { (.1f, .82f), (.26f, .76f), (.74f, .8f), (.9f, .74f), (.66f, .9f) })
+        {
+            using var leaf = Ink(Autumn.At(Between(.3f, .9f)));
+            Oval(canvas, width * x, height * y, width * .045f, width * .026f, leaf, Between(0, 180));
+        }
+    }
+
+    /// <summary>Without leaves. Snow may lie on its boughs.</summary>
+    public void BareTree(SKCanvas canvas, float width, float height, bool snowy = false)
+    {
+        var foot = height - 14;
+        var boughs = new List<(SKPoint From, SKPoint To, float Thick)>();
+        Grow(new(width / 2, foot - height * .3f), -90, height * .14f, width * .092f);
+        foreach (var (from, to, thick) in boughs)
+        {
+            using var way = Way($"M{from.X} {from.Y} L{to.X} {to.Y}");
+            Tube(canvas, way, thick, Bark);
+        }
+        Trunk(canvas, width / 2, foot, height * .43f, width * .105f, isBare: true);
+        if (!snowy) return;
+        foreach (var (from, to, thick) in boughs.Where(b => b.Thick > width * .02f && Math.Abs(b.To.X - b.From.X) > Math.Abs(b.To.Y - b.From.Y) * .35f))
+        {
+            using var snow = Line(Snow.At(.95f), thick * .55f);
+            canvas.DrawLine(from.X, from.Y - thick * .4f, to.X, to.Y - thick * .4f, snow);
+        }
+        using var drift = Ink(Snow.At(.85f));
+        Oval(canvas, width / 2, foot, width * .62f, height * .05f, drift);
+
+        void Grow(SKPoint from, float angle, float length, float thick)
+        {
+            var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+            SKPoint to = new(from.X + cos * length, from.Y + sin * length);
+            boughs.Add((from, to, thick));
+            if (thick < width * .016f) return;
+            foreach (var aside in new[] { Between(-46, -28), Between(-8, 8), Between(28, 46) })
+                if (Math.Abs(aside) > 12 || thick > width * .08f) Grow(to, Math.Clamp(angle + aside, -172, -8), length * Between(.78f, .96f), thick * .66f);
+        }
+    }
+
+    /// <summary>The wind comes from the left, and takes leaves along.</summary>
+    public void WindyTree(SKCanvas canvas, float width, float height)
+    {
+        canvas.Save();
+        canvas.Translate(height * .26f * .97f - width * .06f, 0);
+        canvas.Skew(-.26f, 0);
+        canvas.Scale(.8f, .97f, width * .36f, height);
+        Tree(canvas, width * .82f, height, Leaf);
+        canvas.Restore();
+        foreach (var (x, y, length) in new[] { (.02f, .2f, .2f), (0, .34f, .26f), (.04f, .5f, .2f) })
+        {
+            using var way = Way($"M{width * x} {height * y} Q{width * (x + length * .5f)} {height * (y - .04f)} {width * (x + length)} {height * y}");
+            using var air = Line(SKColor.Parse("#9CCBF0"), width * .016f);
+            canvas.DrawPath(way, air);
+        }
+        foreach (var (x, y) in new[] { (.93f, .5f), (.84f, .62f), (.97f, .68f), (.74f, .7f) })
+        {
+            using var leaf = Ink(Leaf.At(Between(.4f, .8f)));
+            Oval(canvas, width * x, height * y, width * .05f, width * .026f, leaf, Between(-50, 30));
+        }
+    }
+
     /// <summary>A part of a crown: what grows needs several.</summary>
     public void Crown(SKCanvas canvas, float width, float height) => Cover(canvas, Cloud(width / 2, height / 2, width * .94f, height * .94f, 9, height * .24f), Leaf, 2400, width * .062f);
 
-    void Trunk(SKCanvas canvas, float x, float foot, float height, float width)
+    void Trunk(SKCanvas canvas, float x, float foot, float height, float width, bool isBare = false)
     {
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in isBare ? [] : new[] { -1, 1 })
         {
             using var bough = Line(Bark.At(side < 0 ? .55f : .25f), width * .55f);
             using var way = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {foot - height * .45f} Q{x + side * width} {foot - height * .75f} {x + side * width * 2.6f} {foot - height * 1.02f}"));

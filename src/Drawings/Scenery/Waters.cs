@@ -47,6 +47,23 @@ sealed class Waters(int seed) : Brush(seed)
         canvas.DrawPaint(soft);
     }
 
+    /// <summary>Waves before all that swims, from one side of the stage to the other.</summary>
+    public void Surf(SKCanvas canvas, float width, float height)
+    {
+        float Edge(float x) => 48 + 13 * MathF.Sin(x / width * MathF.Tau * 5) + 8 * MathF.Sin(x / width * MathF.Tau * 11 + 1);
+        using var wave = Bow(-20, width + 20, Edge, height + 20);
+        using (var body = Fading(34, height, [water.At(.78f), water.At(.5f), water.At(.34f)], [0, .25f, 1])) canvas.DrawPath(wave, body);
+        canvas.Save();
+        canvas.ClipPath(wave, antialias: true);
+        canvas.Translate(0, 44);
+        Waves(canvas, width, height, .8f, water);
+        canvas.Restore();
+        // Only its own crest: what ran up a beach stays there.
+        using var crest = Bow(-20, width + 20, x => Edge(x) - 12, height + 20);
+        canvas.ClipPath(crest, antialias: true);
+        Foam(canvas, -20, width + 20, Edge);
+    }
+
     /// <summary>The way that a low sun lays over the waves.</summary>
     public void Sunlight(SKCanvas canvas, float width, float height)
     {

@@ -48,6 +48,21 @@ sealed class Fonts : FontMapper, ICharacterMatcher
         return font.Metrics.Descent - font.Metrics.Ascent;
     }
 
+    /// <summary>Cuts a text between spaces and quotation marks: the font draws them so close together that the space can't be seen.</summary>
+    internal static IEnumerable<string> Apart(string text)
+    {
+        var start = 0;
+        for (var i = 1; i < text.Length; i++)
+            if (text[i - 1] == ' ' && IsQuote(text[i]) || text[i] == ' ' && IsQuote(text[i - 1]))
+            {
+                yield return text[start..i];
+                start = i;
+            }
+        yield return text[start..];
+    }
+
+    static bool IsQuote(char c) => c is '"' or '\'' or '“' or '”' or '‘' or '’';
+
     /// <summary>Cuts a text wherever another font begins, or one rare character would drag those behind it into its own.</summary>
     internal static IEnumerable<string> Pieces(string text)
     {

@@ -104,6 +104,9 @@ public sealed class GroundShadow : Component
         canvas.Restore();
     }
 
+    /// <summary>No waves are there.</summary>
+    public bool IsUnderWater => place?.Place is Place.UnderSea or Place.Kelp or Place.Wreck or Place.OpenSea or Place.DeepSea;
+
     /// <summary>For friends, who paint their own: how dark it is, and how far below their feet.</summary>
     public (float Strength, float Below) UnderFeet
     {

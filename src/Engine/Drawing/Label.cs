@@ -136,7 +136,7 @@ public class Label : Visual
         var built = new TextBlock { FontMapper = Fonts.All, MaxWidth = width, Alignment = Align switch { Align.Left => TextAlignment.Left, Align.Right => TextAlignment.Right, _ => TextAlignment.Center } };
         var low = Fonts.IsChinese(Text);
         foreach (var run in runs)
-            foreach (var piece in low ? Fonts.Pieces(run.Text) : [run.Text])
+            foreach (var piece in low ? Fonts.Pieces(run.Text) : Fonts.Apart(run.Text))
             {
                 var height = low && !Fonts.IsChinese(piece) ? LineHeight * Fonts.EnglishBesideChinese : LineHeight;
                 built.AddText(piece, Scaled(run.Style, size).Modify(lineHeight: height));

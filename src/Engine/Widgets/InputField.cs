@@ -191,7 +191,9 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         var laid = Laid(hint ? Hint : shown, (hint ? Color.SoftInk.Lighter(.25f) : Color).Fade(opacity));
         var end = CaretBox(laid, shown, hint ? 0 : caret + (focus ? composing.Length : 0));
         var (near, far) = ManyLines ? (end.Top, end.Bottom - box.Height) : (end.Left, end.Left + 4 - box.Width);
-        scroll = focus ? Math.Max(0, Math.Min(near, Math.Max(scroll, far))) : 0;
+        // A shorter text that takes its place begins at the edge again.
+        var most = Math.Max(far, ManyLines ? laid.MeasuredHeight - box.Height : laid.MeasuredWidth + 4 - box.Width);
+        scroll = focus ? Math.Clamp(Math.Min(near, Math.Max(scroll, far)), 0, Math.Max(0, most)) : 0;
         var at = ManyLines ? new SKPoint(box.Left, box.Top - scroll) : new SKPoint(box.Left - scroll, box.MidY - laid.MeasuredHeight / 2);
         canvas.Save();
         canvas.ClipRect(SKRect.Inflate(box, 4, 0));

@@ -77,7 +77,7 @@ public sealed partial class Actor
     {
         if (!Shown.HasShadow || MathF.Abs(Node?.Angle ?? 0) >= 45) return;
         var (strength, below) = Node?.Get<GroundShadow>()?.UnderFeet ?? (1, 0);
-        if (strength > 0) GroundShadow.Paint(canvas, Moving.At.X + Moving.Shadow, 6 + below / scale, 160, strength);
+        if (strength > 0) GroundShadow.Paint(canvas, Moving.At.X + Moving.Shadow, 6 + below / scale, Shown.Covers, strength);
     }
 
     /// <summary>No ground is below its feet.</summary>
@@ -179,6 +179,7 @@ public sealed partial class Actor
 
     void Put(SKCanvas canvas, Prop prop)
     {
+        if (prop.IsForCards && Node is not null || prop.Kind == "water" && Node?.Get<GroundShadow>()?.IsUnderWater == true) return;
         if (IsAtThing && (prop.MayStandThere || prop.IsOwn && Holds is null)) return;
         if (prop.IsOwn) prop = prop with { Picture = Holds ?? prop.Picture, Taken = Math.Min(taken, Bitten), Left = Remains };
         canvas.Save();
@@ -287,7 +288,7 @@ public sealed partial class Actor
         paint.Shader = Prints.On(canvas, Print, Cut);
         canvas.DrawPath(path, paint);
         if (Coat is { } coat) Put(canvas, coat.Body, 0, -190, 300);
-        else if (Role.Uniform is { } uniform && Shirt is null)
+        else if (Role.Uniform is { Print: Print.None } uniform && Shirt is null)
         {
             // Who has clothes for work wears them, unless told otherwise.
             canvas.Save();

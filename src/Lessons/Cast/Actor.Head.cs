@@ -69,7 +69,7 @@ public sealed partial class Actor
         if (shows.Tint is not null) canvas.SaveLayer(aroundHead, null);
         using (new SKAutoCanvasRestore(canvas))
         {
-            if (face.Hats > 1 && Hat is { } cap && Uniform.IsHat(cap)) TuckHairIn(canvas, cap);
+            if (face.Hats > 1 && Hat is { Name: not "robber's mask" } cap && Uniform.IsHat(cap)) TuckHairIn(canvas, cap);
             DrawPicture(canvas, face);
         }
         DrawFeatures(canvas, face, shows);

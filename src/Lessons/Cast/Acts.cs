@@ -63,7 +63,7 @@ public sealed class Acts : Component
         {
             (actor.Pose, actor.Feeling, actor.Looks) = (act.Pose ?? actor.Pose, act.Feeling ?? actor.Feeling, act.Looks ?? actor.Looks);
             (actor.Wears, actor.Clothes) = (act.Wears ?? actor.Wears, act.Clothes ?? actor.Clothes);
-            if (act.Holds is not null) (actor.Holds, actor.Pose) = (act.Holds, act.Pose ?? Pose.Hold);
+            if (act.Holds is not null) (actor.Holds, actor.Pose) = (act.Holds, act.Pose ?? Deeds.With(act.Holds));
         }
         if (act.Sound is not null) World.Play(act.Sound);
         var seconds = act.Seconds > 0 ? act.Seconds : Math.Max(.3f, ((act.To ?? Node.Position) - Node.Position).Length() / Pace);

@@ -67,7 +67,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         Sprite head = Uniform.Of(who)?.Head(who) ?? who;
         if (Face.Of(head) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
         var hands = Person.Of(head.Name)?.Skin ?? head.ColorAt(face.Middle + face.Seen(45, -50).X / face.Size, face.Mouth - 18 / face.Size);
-        if (Uniform.Of(who) is { } uniform) return new(who, head, uniform.Sleeves, uniform.Trousers, hands, 1.12f) { Uniform = uniform, Shoes = "#3B4A66", Print = Print.None, HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
+        if (Uniform.Of(who) is { } uniform) return new(who, head, uniform.Sleeves, uniform.Trousers, hands, 1.12f) { Uniform = uniform, Shoes = "#3B4A66", Print = uniform.Print, HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
         // The friends' relations wear what they wear, in other colours.
         var like = Friends.Values.FirstOrDefault(f => Face.Bare(f.Head.Name) == Face.Bare(who)) ?? Friends[who.StartsWith("👩", StringComparison.Ordinal) || who.Contains('♀') ? "mum" : who.StartsWith("👨", StringComparison.Ordinal) || who.Contains('♂') ? "dad" : "jun"];
         return like with { Name = who, Head = who, Skin = hands, Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };

@@ -150,8 +150,8 @@ static class Deeds
         [Pose.Lie] = new Moment((-150, 330, -70, 400), (130, 320, 60, 400), (-110, 80, -50, 20), (40, 70, 40, 0))
         {
             Turn = 84, Nod = -30, At = new(60, -96), Face = Content, Seconds = .7f, Way = Stays,
-            Near = Back, HasTail = false, HasShadow = false, IsShort = true,
-            Behind = [Made("grass", 20, -2)],
+            Near = Back, HasTail = false, Covers = 430, IsShort = true,
+            Behind = [Made("grass", 20, -2) with { IsForCards = true }],
         }.Then(m => m with { NearLeg = (-110, 80, -70, 40), Nod = -26 }),
 
         // At home and at school.
@@ -267,7 +267,7 @@ static class Deeds
         [Pose.WakeUp] = new Moment((-190, 300, -150, 440), (190, 300, 150, 440))
         {
             Nod = 4, Face = Tired, Seconds = .9f,
-            InFront = [Pic("☀️", 250, 480, 110)],
+            InFront = [Pic("☀️", 250, 480, 110) with { IsForCards = true }],
         }.Then(m => m with { NearArm = (-200, 260, -186, 370), FarArm = (200, 260, 186, 370), Nod = -6, Lift = -6 }),
         [Pose.Knock] = new Moment((-150, 220, -186, 300))
         {
@@ -348,9 +348,9 @@ static class Deeds
         [Pose.RideAHorse] = new Moment((-120, 180, -110, 190), (160, 210, 150, 300), (-70, 80, -44, 10))
         {
             Size = .8f, At = new(34, 170), Face = Happy, Seconds = .25f, Way = Goes, Far = Front, Legs = Mid, HasShadow = false,
-            Seat = [Pic("🐎", 0, 200, 470)],
+            Seat = [Own("🐎", 0, 200, 470)],
             OverBody = [Form("#C0453A", "M -46 -320 Q -110 -300 -150 -300", 9)],
-        }.Then(m => m with { At = new(34, 192), Lean = 6, Seat = [Pic("🐎", 0, 212, 470, turn: -5)] }),
+        }.Then(m => m with { At = new(34, 192), Lean = 6, Seat = [Own("🐎", 0, 212, 470, turn: -5)] }),
         [Pose.Drive] = new Moment((-140, 190, -112, 226), (40, 140, -62, 190), (-24, 84, -10, 50), (24, 84, 30, 50))
         {
             At = new(34, 30), Face = Happy, Seconds = .25f, Way = Goes, Far = Mid, HasTail = false, HasShadow = false, IsShort = true,
@@ -411,7 +411,7 @@ static class Deeds
         [Pose.PlayTheViolin] = new Moment((-190, 170, -84, 204), (190, 200, 172, 272))
         {
             Nod = -10, Head = new(-8, 4), Face = Content, Seconds = .6f, Far = Front,
-            Chest = [Pic("🎻", 92, 252, 190, turn: 18)],
+            Chest = [Own("🎻", 92, 252, 190, turn: 18)],
             InNearHand = [Rod(-24, -24, 190, 126, 9, walnut), Line(-16, -28, 196, 118, 3, "#FFF3EA")],
         }.Then(m => m with { NearArm = (-190, 160, -122, 178), Lean = 4 }),
         [Pose.PlayThePiano] = new Moment((-170, 190, -92, 204), (170, 190, 70, 214))
@@ -420,18 +420,35 @@ static class Deeds
             Chest = [Made("small piano", 0, 91)],
             InFront = [Pic("🎵", 190, 400, 70)],
         }.Then(m => m with { NearArm = (-170, 190, -76, 218), FarArm = (170, 190, 92, 202), Nod = 5, InFront = [Pic("🎵", 206, 430, 80)] }),
+        [Pose.PlayTheTrumpet] = new Moment((-190, 236, -136, 318), (176, 190, 96, 160))
+        {
+            Nod = -4, Face = Content, Seconds = .5f,
+            BeforeFace = [Own("🎺", -150, 316, 240, turn: -38, mirrored: true)],
+            InFront = [Pic("🎵", -250, 440, 70)],
+        }.Then(m => m with { NearArm = (-190, 246, -138, 332), Nod = -9, Lean = -4, InFront = [Pic("🎵", -276, 474, 84)] }),
+        [Pose.PlayTheFlute] = new Moment((-190, 190, -112, 204), (180, 200, -40, 246))
+        {
+            Nod = 4, Face = Content, Seconds = .4f, Far = Front,
+            BeforeFace = [Own("🪈", -76, 214, 210)],
+            InFront = [Pic("🎵", 170, 420, 66)],
+        }.Then(m => m with { NearArm = (-190, 180, -104, 214), Nod = -4, Lean = 4, InFront = [Pic("🎵", 186, 452, 78)] }),
         // The ear on the other side is turned away.
         [Pose.Phone] = new Moment((-150, 200, -84, 176), (206, 220, 134, 312))
         {
             Nod = 5, Face = Happy, Seconds = .7f, Speaks = true, Far = Front,
             InFarHand = [Own("📱", -8, 24, 96, turn: 10)],
         }.Then(m => m with { NearArm = (-170, 200, -176, 270), Nod = 0 }),
-        [Pose.TakeAPhoto] = new Moment((-190, 240, -92, 318), (190, 240, 56, 318))
+        // Its face is hidden only while the shutter clicks.
+        [Pose.TakeAPhoto] = new Moment((-180, 180, -86, 192), (180, 180, 62, 192))
         {
-            Face = Happy, Seconds = .6f, Far = Front,
-            BeforeFace = [Pic("📷", -18, 330, 156)],
+            Face = Happy, Seconds = 1.2f, Far = Front,
+            BeforeFace = [Own("📷", -12, 200, 150)],
+        }.Then(m => m with
+        {
+            NearArm = (-190, 240, -92, 318), FarArm = (190, 240, 56, 318), Seconds = .7f, Tells = true,
+            BeforeFace = [Own("📷", -18, 330, 156)],
             InFront = [Form(sun, "M -30 -450 V -484 M -86 -436 L -106 -464 M 26 -436 L 46 -464", 9)],
-        }.Then(m => m with { Lift = -8, InFront = [] }),
+        }),
         [Pose.Listen] = new Moment((-206, 236, -152, 306))
         {
             Lean = 8, Nod = 6, Looks = new(-6, 0), Seconds = .5f,
@@ -441,8 +458,8 @@ static class Deeds
         {
             Nod = -6, Seconds = .7f,
             BeforeFace = [Made("telescope", -138, 377, turn: 16)],
-            InFront = [Pic("⭐", -340, 500, 74)],
-        }.Then(m => m with { Lean = -3, InFront = [Pic("⭐", -340, 500, 92)] }),
+            InFront = [Pic("⭐", -340, 500, 74) with { IsForCards = true }],
+        }.Then(m => m with { Lean = -3, InFront = [Pic("⭐", -340, 500, 92) with { IsForCards = true }] }),
         [Pose.PointUp] = new Moment((-184, 290, -132, 430), (150, 180, 100, 160))
         {
             Looks = new(-5, -6), Face = Surprised, Seconds = .45f,
@@ -513,6 +530,12 @@ static class Deeds
         var hold = Gestures.Plain(Pose.Hold);
         return deed with { NearArm = hold.NearArm, FarArm = hold.FarArm, Near = Around, Far = Around, Chest = hold.Chest };
     }
+
+    static readonly Dictionary<string, Pose> music = new() { ["🎸"] = Pose.PlayTheGuitar, ["🎻"] = Pose.PlayTheViolin, ["🎺"] = Pose.PlayTheTrumpet, ["🪈"] = Pose.PlayTheFlute };
+
+    /// <summary>What somebody does with a thing that is in the hands, unless it is busy otherwise: whoever has a trumpet plays it.</summary>
+    public static Pose With(Sprite? thing, Pose pose = Pose.Stand) =>
+        thing is null || pose is not (Pose.Stand or Pose.Hold) ? pose : music.TryGetValue(thing.Name, out var plays) ? plays : Pose.Hold;
 
     public static bool IsBusy(Pose pose) => deeds.ContainsKey(pose);
 

@@ -212,7 +212,7 @@ sealed class Directing
                     // Who only stands has put down what was held.
                     if (player.IsFriend && poses.TryGetValue(word, out var pose)) (now.pose, now.holds) = (pose, pose == Pose.Stand ? null : now.holds);
                     else if (player.IsFriend && feelings.TryGetValue(word, out var feeling)) now.feeling = feeling;
-                    else if (player.IsFriend && !((Sprite)clause[i]).IsMissing) (now.holds, now.pose) = (clause[i], now.pose == Pose.Stand ? Pose.Hold : now.pose);
+                    else if (player.IsFriend && !((Sprite)clause[i]).IsMissing) (now.holds, now.pose) = (clause[i], Deeds.With(clause[i], now.pose));
                     else throw Wrong(clause[i], line);
                     break;
             }

@@ -66,6 +66,33 @@ public static class Doing
         }
     }
 
+    static readonly ConcurrentDictionary<string, SKRect> rooms = new();
+
+    /// <summary>Paints a picture of a deed at any second of it. Null for all other pictures, and for what two friends do.</summary>
+    internal static Action<SKCanvas, SKRect, float>? Flipbook(string picture)
+    {
+        if (picture.Split('/') is not ["doing", var who, var does, .. var with] || Enum.Parse<Pose>(does) is var pose && Deeds.TakesTwo(pose)) return null;
+        Sprite? holds = with is [{ Length: > 0 } thing, ..] ? thing : null;
+        var first = Deeds.Of(pose);
+        // As large as in the picture itself.
+        var seen = rooms.GetOrAdd(picture, _ =>
+        {
+            using var still = Record(page => Paint(page, pose, who, holds, null));
+            return Seen(still);
+        });
+        return (canvas, box, seconds) =>
+        {
+            var moment = first;
+            for (; moment.Seconds > 0 && seconds > moment.Seconds && first.Next is not null; moment = moment.Next ?? first) seconds -= moment.Seconds;
+            canvas.Save();
+            canvas.Translate(box.MidX, box.MidY);
+            canvas.Scale(box.Width / Side * (Side - 2 * Edge) / Math.Max(seen.Width, seen.Height));
+            canvas.Translate(-seen.MidX, -seen.MidY);
+            new Actor { Who = who, Pose = pose, Holds = holds }.PaintOnce(canvas, Standing(1), moment);
+            canvas.Restore();
+        };
+    }
+
     static SKRect Standing(float size, float x = 0) => SKRect.Create(x, -Actor.Tall * size, 0, Actor.Tall * size);
 
     /// <summary>How much room a friend needs for all moments of a deed, counted from between its feet: as many times its own height, and y counts down.</summary>

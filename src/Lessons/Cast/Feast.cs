@@ -80,7 +80,9 @@ public sealed class Sparkling : Component
         Node.Get<Shape>()?.BorderColor = Color.Yellow;
         Node.Child(Keepsake)?.Hide();
         (since, IsEarned) = (World.Time, World.Pointer.Rested < 1.5);
-        if (IsEarned) Marked.ThrowStars();
+        if (!IsEarned) return;
+        Marked.ThrowStars();
+        Antics.Begin(Marked);
     }
 
     protected override void OnFrame()

@@ -123,7 +123,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🦄"] = Wild("unicorn", 1), ["🦕"] = Wild("long dinosaur", .84f, 942), ["🦖"] = Wild("dinosaur", .86f, 807), ["small dinosaur"] = Wild("small dinosaur", .5f, 807), ["🐉"] = Bird("dragon", .74f, flies: true) with { Size = 807 }, ["🐲"] = Bird("dragon", .74f, flies: true) with { Size = 807 },
         ["🦆"] = Bird("duck", .78f), ["🪿"] = Bird("goose", .76f), ["🦢"] = Bird("swan", .72f), ["🐔"] = Bird("hen", .74f), ["🐓"] = Bird("rooster", .76f), ["🐤"] = Bird("chick", .66f), ["🐥"] = Bird("chick", .66f),
         ["🐧"] = Bird("penguin", .8f), ["🦩"] = Bird("flamingo", .66f), ["🦉"] = Bird("owl", .76f, flies: true), ["🦜"] = Bird("parrot", .76f, flies: true), ["🦅"] = Bird("eagle", .8f, flies: true),
-        ["🐌"] = Critter("snail", beats: 1), ["snail"] = Critter("snail", beats: 1), ["🐛"] = Critter("caterpillar", beats: 2), ["🐜"] = Critter("ant"), ["🐞"] = Critter("ladybird"), ["🐍"] = Critter("snake", beats: 2), ["🪱"] = Critter("worm", beats: 2), ["🕷️"] = Critter("spider", .7f), ["🦗"] = Critter("cricket"),
+        ["🐌"] = Critter("snail", beats: 1), ["snail"] = Critter("snail", beats: 1), ["🐛"] = Critter("caterpillar", beats: 2), ["🐜"] = Critter("ant"), ["🐞"] = Critter("ladybird"), ["🐍"] = Critter("snake", beats: 2), ["🪱"] = Critter("worm", beats: 2), ["🕷️"] = Critter("spider", .7f), ["🦗"] = Critter("cricket"), ["chameleon"] = Critter("chameleon", beats: 1),
         ["🐝"] = Flying("bee"), ["🪰"] = Flying("fly"), ["🦋"] = Flying("butterfly", .7f), ["blue butterfly"] = Flying("blue butterfly", .7f), ["🦇"] = Flying("bat", .7f), ["🐠"] = Flying("tropical fish"),
         ["🐦"] = Bird("blue bird", .7f, flies: true), ["red bird"] = Bird("red bird", .7f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .72f, flies: true),
     };
@@ -153,7 +153,10 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     static readonly HashSet<string> floating = [.. all.Where(a => a.Value.Floats).SelectMany(a => new[] { a.Key, a.Value.Name })];
 
     /// <summary>A paw tells those who go on four legs from friends with the same head: "🐾🦁".</summary>
-    public static Formed? Find(string who) => who == "🐸" ? null : all.GetValueOrDefault(who);
+    public static Formed? Find(string who) =>
+        who == "🐸" ? null
+        : who.Split('/') is ["dyed", var colour, var animal] ? Find(animal) is { } own ? own with { Name = $"dyed/{colour}/{own.Name}" } : null
+        : all.GetValueOrDefault(who);
 
     /// <summary>Who is seen in such a picture.</summary>
     public static Formed In(string picture) => all[picture];

@@ -30,6 +30,7 @@ public sealed class Lively : Component
     {
         var way = Node.LocalPosition - last;
         last = Node.LocalPosition;
+        if (Node.Get<Antics>() is not null) return;
         if (Picture.Sprite?.Name is not { } name || !Formed.Pictured.Contains(name))
         {
             Picture.Acts = null;

@@ -75,6 +75,9 @@ sealed record Moment : Bones
     public bool HasTail { get; init; } = true;
     public bool HasShadow { get; init; } = true;
 
+    /// <summary>How wide its shadow is.</summary>
+    public float Covers { get; init; } = 160;
+
     /// <summary>No skirt, because the knees must be seen.</summary>
     public bool IsShort { get; init; }
 

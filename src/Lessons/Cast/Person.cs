@@ -14,7 +14,7 @@ sealed record Person(string Form, Color Skin, Color Hair)
     static readonly Color blond = "#F2CE84", red = "#E0703A", silver = "#D8D4E2", white = "#F0EEF6";
 
     // The hair that goes with a skin.
-    static readonly (Color Skin, Color Hair)[] tones = [("#FFD9BC", "#43303A"), ("#B98566", "#6B4636"), ("#F9C9A0", blond), ("#8A5A46", "#3E2A30"), ("#6A4236", "#3A2A36")];
+    static readonly (Color Skin, Color Hair)[] tones = [("#FFD9BC", "#43303A"), ("#F9C9A0", blond), ("#B98566", "#6B4636"), ("#8A5A46", "#3E2A30"), ("#6A4236", "#3A2A36")];
 
     static readonly Dictionary<string, string> forms = new()
     {

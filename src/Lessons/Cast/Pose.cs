@@ -31,7 +31,7 @@ public enum Pose
     Row, RideABike, RideAHorse, Drive, Ski, Skate,
 
     // Music, and whatever else ears, eyes and mouths do.
-    Sing, Drum, PlayTheGuitar, PlayTheViolin, PlayThePiano, Phone, TakeAPhoto, Listen, UseATelescope, PointUp, Shout, Sneeze, Cry, Laugh,
+    Sing, Drum, PlayTheGuitar, PlayTheViolin, PlayThePiano, PlayTheTrumpet, PlayTheFlute, Phone, TakeAPhoto, Listen, UseATelescope, PointUp, Shout, Sneeze, Cry, Laugh,
 
     // Two friends do these together: see Kit.Together.
     Hug, HugBack, ShakeHands, Whisper, HearASecret,

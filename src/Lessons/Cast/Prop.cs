@@ -19,6 +19,9 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
     /// <summary>How much is left of a drink.</summary>
     public float Left { get; init; } = 1;
 
+    /// <summary>Tells on a card what it does. On the stage the place has its own: grass, a sun, a sky full of stars.</summary>
+    public bool IsForCards { get; init; }
+
     /// <summary>Isn't drawn by who is at the stage's own: a door to knock at.</summary>
     public bool MayStandThere { get; init; }
 

@@ -12,6 +12,9 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     /// <summary>Its shoulders are broader than sleeves.</summary>
     public bool HasEpaulettes { get; init; }
 
+    /// <summary>A jumper with this on it, in place of the emoji's coat.</summary>
+    internal Print Print { get; init; }
+
     /// <summary>A coat of its own, with white cuffs, and the collar that lies over its sleeves.</summary>
     public (Sprite Body, Sprite Collar)? Coat { get; init; }
 
@@ -25,7 +28,7 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
         ["🤴"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") }, ["👸"] = new(Crown, "#8A69D6", white, .653f), ["🫅"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") },
         ["👮"] = new("police cap", "#4AA6F7", "#3569B8", .612f), ["👷"] = new("hard hat", "#FF9645", jeans, .638f), ["💂"] = new("busby", "#EE4059", black, .669f) { HasEpaulettes = true },
         ["🕵"] = new("spy's hat", gray, black, .61f, .467f), ["🧙"] = new("wizard's hat", "#359FF0", "#2C7FC9", .669f, IsOld: true), ["👰"] = new(null, white, white), ["🤵"] = new(null, black, black),
-        ["🦸"] = new(null, "#4383EA", "#E84E63"), ["🦹"] = new(null, "#7355B8", black), ["🧛"] = new(null, black, black),
+        ["🦸"] = new(null, "#4383EA", "#E84E63"), ["🦹"] = new("robber's mask", black, jeans) { Print = Print.Stripes }, ["🧛"] = new(null, black, black),
     };
 
     // By what they work with: "👩🏻‍🌾" is somebody with a "🌾".

@@ -17,7 +17,7 @@ public static partial class Kit
             Position = new(x, y),
             Size = new(tall * .7f, tall),
             Pivot = new(.5f, 0),
-            With = { new Actor { Who = who, Pose = holds is not null && pose == Pose.Stand ? Pose.Hold : pose, Holds = holds, Wears = wears, FacesRight = x < 0 } },
+            With = { new Actor { Who = who, Pose = Deeds.With(holds, pose), Holds = holds, Wears = wears, FacesRight = x < 0 } },
         };
     }
 
@@ -51,6 +51,9 @@ public static partial class Kit
 
     /// <summary>A picture of somebody who does something, for words and cards: <c>new("climb", Doing("mei", Pose.Climb), "Mei climbs.", "What does Mei do?")</c>.</summary>
     public static Sprite Doing(string who, Pose pose, Sprite? holds = null, string? with = null) => Lessons.Doing.Picture(who, pose, holds, with);
+
+    /// <summary>Somebody or something in the colour that the line says: <c>Pic(Dyed("🐟", "#FFC93C"), …)</c>, <c>Friend(Dyed("🐍", "#E5B56C"), 300)</c>. Eyes, cheeks and whatever else has a colour of its own keep it.</summary>
+    public static string Dyed(string what, Color color) => $"dyed/{color}/{what}";
 
     /// <summary>Two friends, whatever their sizes, hug, shake hands, or whisper: <c>Together("fox", Pose.Hug, "bear", 300)</c>.</summary>
     public static Node Together(string who, Pose pose, string with, float x = 0, float size = 1, float y = Ground)

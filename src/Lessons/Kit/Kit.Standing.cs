@@ -35,6 +35,24 @@ public static partial class Kit
         }
     }
 
+    /// <summary>
+    /// Many of a kind on the ground, none in a row: those in front are large, those behind them small and higher up. <c>Herd("🦓", 14, 200, -330, 1500, 340)</c>, <c>Herd("🐜", 15, 0, -360, 700, 130)</c>.
+    /// </summary>
+    /// <param name="y">Where those in front have their feet.</param>
+    /// <param name="deep">How much higher those at the back are.</param>
+    public static Node Herd(Sprite one, int count, float x, float y, float width, float size, float deep = 210)
+    {
+        var herd = Group("herd", x, y, 0, 0);
+        for (var i = 0; i < count; i++)
+        {
+            var far = count == 1 ? 0 : 1 - i / (count - 1f);
+            var side = size * (1 - far * .55f);
+            var member = Pic(one, ((i * .618f + .3f) % 1 - .5f) * width * (1 - far * .2f), deep * far + side * .46f, side);
+            herd.Add(i % 3 == 1 ? member.Mirrored() : member);
+        }
+        return herd;
+    }
+
     /// <summary>Puts a piece somewhere else.</summary>
     public static Node At(this Node piece, float x, float y)
     {
@@ -82,6 +100,7 @@ public static partial class Kit
             word.Page = Later(page);
             activity.Children[0].Add(page, 0);
         }
+        PhotoSet.Relieve(activity);
         return activity;
     }
 
@@ -97,7 +116,7 @@ public static partial class Kit
 
     /// <summary>A rounded piece without a shadow, for furniture, and for grounds and walls: a "lawn", a "side street" or a "wall" looks like one.</summary>
     public static Node Flat(string name, float x, float y, float width, float height, Color color, float radius = 44) =>
-        Group(name, x, y, width, height,
+        Grounds.Surf(name, x, y, width, height, color) ?? Group(name, x, y, width, height,
         [
             new Shape { Color = color, Radius = radius, Terrain = Terrains.Of(name, color, width), Touchable = false },
             new Surface { Material = Grounds.IsEarthen(name) ? Material.Earth : Material.Clay },

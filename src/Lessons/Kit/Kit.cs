@@ -145,7 +145,7 @@ public static partial class Kit
     {
         var who = Lesson.Host == "" ? "fox" : Lesson.Host;
         // An animal that is a picture as it is takes more room.
-        return Friend(who, Role.Of(who).HasFace ? -730 : -700, holds is null ? pose : Pose.Hold, holds: holds);
+        return Friend(who, Role.Of(who).HasFace ? -730 : -700, holds is null ? pose : Pose.Stand, holds: holds);
     }
 
     // Where among the cards or places is the one that an answer names?

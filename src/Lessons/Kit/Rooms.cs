@@ -12,7 +12,7 @@ public static partial class Rooms
     [
         // No bed stands before a sofa.
         (Furnishing.Bed | Furnishing.Sofa, Beds()), (Furnishing.Sofa, Sofas()), (Furnishing.Bath, Baths()), (Furnishing.Basin, Basins()), (Furnishing.Fridge, Fridges()), (Furnishing.Stove, Stoves()),
-        (Furnishing.Table, Tables()), (Furnishing.Counter, Counters()), (Furnishing.Shelf, Shelves()), (Furnishing.Blackboard, Blackboards()), (Furnishing.Tent, Tents()), (Furnishing.Swing, Swings()), (Furnishing.Stall, Stalls()), (Furnishing.Pond, Ponds()), (Furnishing.Fire, Fires()),
+        (Furnishing.Table, Tables()), (Furnishing.Counter, Counters()), (Furnishing.Shelf, Shelves()), (Furnishing.Blackboard, Blackboards()), (Furnishing.Tent, Tents()), (Furnishing.Swing, Swings()), (Furnishing.Stall, Stalls()), (Furnishing.Pond, Ponds()), (Furnishing.Fire, Fires()), (Furnishing.Planets, Planets()),
     ];
 
     /// <summary>Leaves furniture out of a page's or a scene's place, all of it or some: <c>Page(Place.Kitchen, …).Bare(Furnishing.Table)</c>.</summary>
@@ -90,6 +90,7 @@ public static partial class Rooms
     [GeneratedRegex(@"\b(swing|slide)\b|🛝")] private static partial Regex Swings();
     [GeneratedRegex(@"\bstall\b")] private static partial Regex Stalls();
     [GeneratedRegex(@"\b(pond|lake|pool)\b")] private static partial Regex Ponds();
+    [GeneratedRegex(@"\b(planets?|Mercury|Venus|Earth|Mars|Jupiter|Saturn|Uranus|Neptune)\b|🪐|🌍|🌎|🌏")] private static partial Regex Planets();
     [GeneratedRegex(@"\b(camp)?fire\b|🔥")] private static partial Regex Fires();
 }
 

@@ -27,7 +27,7 @@ public enum Mood { Day, Evening, Night, Rain = 4, Snow = 8 }
 [Flags]
 public enum Furnishing
 {
-    None, Bed = 1, Sofa = 2, Bath = 4, Basin = 8, Fridge = 16, Stove = 32, Table = 64, Shelf = 128, Blackboard = 256, Tent = 512, Swing = 1024, Stall = 2048, Counter = 4096, Pond = 8192, Fire = 16384, All = 32767,
+    None, Bed = 1, Sofa = 2, Bath = 4, Basin = 8, Fridge = 16, Stove = 32, Table = 64, Shelf = 128, Blackboard = 256, Tent = 512, Swing = 1024, Stall = 2048, Counter = 4096, Pond = 8192, Fire = 16384, Planets = 65536, All = 32767 | Planets,
     // Seldom: a wall without one looks bare.
     Window = 32768,
 }

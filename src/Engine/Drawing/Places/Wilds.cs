@@ -28,5 +28,9 @@ sealed partial class Painter
         Shining(() => Piece("crystals", 0, Horizon - 90, 1920));
     }
 
-    void Space() => Piece("space", 0, -540, 1920);
+    void Space()
+    {
+        Piece("space", 0, -540, 1920);
+        if (Has(Furnishing.Planets)) Piece("planets", 0, 60, 1920);
+    }
 }

@@ -45,6 +45,7 @@ public static partial class Kit
         foreach (var (card, word) in answers.Cards.Zip(words)) Named(word.Text, card).Calls(part.buttonCallBack);
         scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards, new Gathering { Where = at }])));
         scene.Add(set.Host());
+        PhotoSet.Relieve(scene);
         // A magician needs a curtain.
         return On(telling == Telling.Hat ? Place.Theatre : Lesson.Here, scene);
     }

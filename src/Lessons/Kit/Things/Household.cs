@@ -110,6 +110,7 @@ public static partial class Kit
             With =
             {
                 Kit.Flat("leg", width * -.4f, -20, 40, height - 40, "#A9704A", 14), Kit.Flat("leg", width * .4f, -20, 40, height - 40, "#A9704A", 14),
+                Scenic.Cut(FormattableString.Invariant($"M {-width / 2 + 8} 0 L {width / 2 - 8} 0 L {width / 2 - 62} -58 L {62 - width / 2} -58 Z"), 16, color.Lighter(.34f), color.Lighter(.18f)).At(0, height / 2 - 14),
                 new Node("board") { Position = new(0, height / 2 - 24), Size = new(width, 48), With = { new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.1f), Radius = 24 }, new Surface { Material = Material.Clay } } },
                 new Node("top") { Position = new(0, height / 2 - 6), Size = new(width, 0) },
             },

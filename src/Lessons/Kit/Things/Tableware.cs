@@ -3,18 +3,12 @@ using static Kestova.Lessons.Drawn;
 
 namespace Kestova.Lessons;
 
-/// <summary>What stands on a table, each thing alone: "plate", "fork", "glass", "napkin", "jug" with water, and the "table" itself.</summary>
+/// <summary>What stands on a table, each thing alone: "fork", "glass", "jug" with water, and the "table" itself. "plate", "napkin" and "🍽️" are formed in space.</summary>
 static class Tableware
 {
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("plate", 512, canvas =>
-        {
-            Fill(canvas, "M 16 256 A 240 240 0 0 1 496 256 A 240 240 0 0 1 16 256 Z", "#FFFFFF", "#C9D9EA");
-            Line(canvas, "M 46 256 A 210 210 0 0 1 466 256 A 210 210 0 0 1 46 256 Z", "#58A8FF", 14);
-            Fill(canvas, "M 106 256 A 150 150 0 0 1 406 256 A 150 150 0 0 1 106 256 Z", "#E3ECF6", "#FFFFFF");
-        });
         Sprite.Paint("fork", 512, canvas =>
         {
             Line(canvas, "M 256 250 V 480", "#8FA3BC", 46);
@@ -27,12 +21,6 @@ static class Tableware
             Fill(canvas, "M 112 40 H 400 L 362 470 Q 360 486 344 486 H 168 Q 152 486 150 470 Z", "#D6F0FFB0", "#A9DBF7C0");
             Line(canvas, "M 112 40 H 400 L 362 470 Q 360 486 344 486 H 168 Q 152 486 150 470 Z", "#7FB6DC", 12);
             Line(canvas, "M 168 90 L 192 420", "#FFFFFF", 20);
-        });
-        Sprite.Paint("napkin", 512, canvas =>
-        {
-            Fill(canvas, "M 66 60 H 446 Q 458 60 458 72 V 330 L 330 458 H 66 Q 54 458 54 446 V 72 Q 54 60 66 60 Z", "#FFC3D9", "#FF9CC0");
-            Line(canvas, "M 92 98 H 420 V 320 M 92 98 V 420 H 320", "#FFFFFF", 14);
-            Fill(canvas, "M 458 330 L 330 458 V 346 Q 330 330 346 330 Z", "#F2647A", "#E0557A");
         });
         Sprite.Paint("jug", 512, canvas =>
         {

@@ -30,6 +30,18 @@ public static class Grounds
     /// <summary>One of the places' pieces, as wide and as high as it is wanted.</summary>
     public static Node Stretched(string piece, float x, float y, float width, float height, Color color) => Laid($"scenery/{piece}", x, y, width, height, color);
 
+    /// <summary>Waves that roll before everything else, in place of a flat see-through piece of water. Null for all others.</summary>
+    internal static Node? Surf(string name, float x, float y, float width, float height, Color color)
+    {
+        if (width < WholeStage || color.B < color.R + 60 || !(name is "wave" or "waves" or "surf" || name is "water" or "sea" or "flood" && color.A < 255)) return null;
+        // Their crests reach above it.
+        const float crest = 48, whole = 360;
+        var high = height + crest * Math.Min(1.6f, height / (whole - crest));
+        var surf = Laid("scenery/surf", x, y + (high - height) / 2, width, high, Color.White.Fade(name.StartsWith("wave", StringComparison.Ordinal) ? 1 : color.A / 255f));
+        surf.Name = name;
+        return surf;
+    }
+
     /// <summary>What is seen on a piece from one side of the stage to the other.</summary>
     internal static IEnumerable<Node> On(string name, float width, float height, Color color)
     {

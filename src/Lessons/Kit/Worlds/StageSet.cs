@@ -200,7 +200,7 @@ public sealed class Found : Component
         var top = image.Position.Y + image.Height * .5f;
         var side = Math.Min(image.Height * .8f, top - text.Position.Y - letters * .55f);
         (image.Size, image.Position) = (new(side, side), image.Position with { Y = top - side / 2 });
-        face.TurnTo(Vector3.Zero, Turning.Half);
+        face.TurnTo(Vector3.Zero, Turning.Half).Then(() => Antics.Begin(face));
     });
 
     // Ways to move. Each ends where it began.

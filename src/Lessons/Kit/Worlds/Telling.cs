@@ -215,7 +215,23 @@ sealed class PhotoSet : TellingSet
 
     public override void Found(Found found, Node face) => found.Swing(face, 7, 2);
 
-    public override Node Host() => Kit.Host(Pose.TakeAPhoto);
+    // What is taken matters more than who takes it.
+    public override Node Host() => Photographer(Kit.Host().Name);
+
+    static Node Photographer(string who) => Kit.Friend(who, -790, Pose.TakeAPhoto, .78f);
+
+    /// <summary>Nobody takes a photo of herself: somebody else holds the camera then.</summary>
+    public static void Relieve(Node scene)
+    {
+        if (scene.Children.FirstOrDefault(c => c.Get<Actor>() is { Pose: Pose.TakeAPhoto }) is not { } host) return;
+        Node[] others = [.. scene.Children.Where(c => c != host)];
+        bool IsSeen(string who) => others.Any(o => o.AllBelow<Actor>().Any(a => a.Who == who) || o.AllBelow<Picture>().Any(p => p.Sprite?.Name.Contains($"/{who}/", StringComparison.Ordinal) == true));
+        if (!IsSeen(host.Name) || friends.FirstOrDefault(f => !IsSeen(f)) is not { } other) return;
+        host.Destroy();
+        scene.Add(Photographer(other));
+    }
+
+    static readonly string[] friends = ["panda", "mouse", "fox", "rabbit", "owl", "pip", "bear", "jun", "mei"];
 
     public override IEnumerable<Node> Stage => [Rope(High)];
 
@@ -223,7 +239,7 @@ sealed class PhotoSet : TellingSet
     [
         Kit.Standing(word.Picture, place.X, place.Y, 460),
         Kit.Sign(word.Text, 640, -200, letters),
-        Kit.Later("flash", Group("", 0, 0, World.Width, World.Height, Box(0, 0, World.Width, World.Height, 0, "#FFFFFF59"), Oval(-562, -88, 130, 130, "#FFFFFF99"), Oval(-562, -88, 76, 76, Color.White))),
+        Kit.Later("flash", Group("", 0, 0, World.Width, World.Height, Box(0, 0, World.Width, World.Height, 0, "#FFFFFF59"), Oval(-690, -62, 110, 110, "#FFFFFF99"), Oval(-690, -62, 62, 62, Color.White))),
     ];
 
     public override Node Kept(IReadOnlyList<Word> words, int i)
@@ -248,6 +264,7 @@ sealed class PhotoSet : TellingSet
             told.Photo = Shoot(page);
             Develop(told.Photo, told.Kept.AllBelow<Picture>().First().Node, small.Size);
         }
+        foreach (var friend in told.Section.Parent!.Children.Select(c => c.Get<Actor>())) friend?.Take(1);
         var flash = told.Node["flash"];
         flash.Show();
         flash.Opacity = 1;
