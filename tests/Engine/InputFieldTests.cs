@@ -57,6 +57,17 @@ public class InputFieldTests
     }
 
     [Fact]
+    public void A_short_word_after_a_long_one_is_seen_from_its_beginning()
+    {
+        World.TypeText(new string('w', 60));
+        World.Picture().Dispose();
+        World.KeyDown(Key.A, control: true);
+        World.TypeText("cat");
+        World.Picture().Dispose();
+        Assert.InRange(field.Node.FromWorld(field.CaretPlace).X, -260, -200);
+    }
+
+    [Fact]
     public void Lines_from_any_system_can_be_pasted_and_drawn()
     {
         field.ManyLines = true;

@@ -54,6 +54,22 @@ public class WorldTests
     }
 
     [Fact]
+    public void What_is_found_acts_for_a_moment_and_is_itself_again()
+    {
+        var stage = Play(() => TapTheCard(words[..4], at: Staging.Gallery));
+        bool Acts() => Quiz(stage).cardTransList.Any(card => card.AllBelow<Picture>().Any(p => p.Acts is not null));
+        Answer(stage, isRight: false);
+        stage.Run(.4f);
+        Assert.False(Acts());
+        stage.Run(3);
+        Answer(stage);
+        stage.Run(.4f);
+        Assert.True(Acts());
+        stage.Run(2);
+        Assert.False(Acts());
+    }
+
+    [Fact]
     public void Neighbouring_lessons_close_in_another_place_and_let_other_things_grow()
     {
         foreach (var place in Enum.GetValues<Place>())

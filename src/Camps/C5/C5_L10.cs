@@ -163,7 +163,7 @@ public sealed class C5_L10 : Lesson
                 Big("🌹", 120, -80, 540)),
             Grown("tulip", Mood.Night,
                 Friend("mouse", -480, Pose.Sleep, 1.2f),
-                Big("🌷", 120, -90, 520).Grows(.85f, .6f, 1.6f)),
+                Big("closed tulip", 120, -90, 520)),
             Grown("daisy", Mood.Day,
                 [
                     Friend("pip", -420, Pose.Clap, 1.2f).Feels(Feeling.Proud),

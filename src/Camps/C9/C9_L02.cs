@@ -160,16 +160,12 @@ public sealed class C9_L02 : Lesson
                     3))),
             ("White fur on white snow. I can only see a nose!",
                 Page(Place.Snow,
-                    Oval(110, 190, 150, 150, Color.White),
-                    Oval(550, 190, 150, 150, Color.White),
-                    Oval(330, -60, 700, 620, Color.White, "#EAF3FC"),
-                    Oval(330, 20, 120, 90, Color.Ink),
-                    Eye(200, 130),
-                    Eye(460, 130),
+                    Pic("🐻‍❄️", 330, -40, 660).Floating(),
+                    Pic("snowdrift", 330, -330, 1100).Floating(),
                     Friend("mei", -500, Pose.TakeAPhoto, 1.2f))),
             ("What does this snake look like? Like sand with eyes!",
                 Page(Place.Desert,
-                    Pic("🐍", 330, -420, 480).Moves(330, -150, 1.8f, 1.4f),
+                    Pic(Dyed("🐍", "#EBC07A"), 330, -420, 480).Moves(330, -150, 1.8f, 1.4f),
                     Oval(330, -430, 900, 300, "#F2CF8E", "#E0B068"),
                     Friend("mei", -480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised))),
             ("Is it a piece of wood? No, it's Owl!",
@@ -203,8 +199,6 @@ public sealed class C9_L02 : Lesson
         ]);
         return Scene(part, [.. pages.Select(p => Later(p.Page)), Named("BG", leaves)]);
     }
-
-    static Node Eye(float x, float y) => Oval(x, y, 56, 70, Color.Ink).Comes(2);
 
     // Everybody is where he likes to be. In the green tree the green chameleon is hard to see.
     public Node V3()

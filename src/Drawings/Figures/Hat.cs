@@ -54,18 +54,20 @@ sealed class Hat(float turn)
         }
     }
 
-    // Of cloth, with holes for the eyes.
+    // Of cloth, with holes for the eyes, and narrower to its sides, where it is tied.
     void Mask(Dough dough)
     {
-        const float step = .065f, eyes = -.9f;
-        for (var x = -.98f; x < .99f; x += step)
-            for (var y = eyes - .46f; y < eyes + .36f; y += step)
+        const float step = .045f, eyes = -1.18f, flat = .78f;
+        for (var x = -.96f; x < .97f; x += step)
+        {
+            var nose = .26f * MathF.Max(0, 1 - MathF.Abs(x) * 5);
+            var (top, bottom) = (.36f - .2f * x * x, .31f - .18f * x * x - nose);
+            for (var y = -bottom; y < top; y += step)
             {
-                Vector2 hole = new((MathF.Abs(x) - .43f) / .27f, (y - eyes) / .29f);
-                // Its lower edge rises over the nose.
-                if (hole.Length() < 1 || y < eyes - .46f + .3f * MathF.Max(0, 1 - MathF.Abs(x) * 6)) continue;
-                dough.Ball(At(x, y, MathF.Sqrt(MathF.Max(.02f, 1.1f - x * x - (y - eyes) * (y - eyes) * .5f))), new(.06f), ink, .05f);
+                if (new Vector2((MathF.Abs(x) - .43f) / .25f, y / .25f).Length() < 1) continue;
+                dough.Ball(At(x, eyes + y, flat * MathF.Sqrt(1.04f - x * x - y * y * .4f)), new(.055f), ink, .05f);
             }
+        }
     }
 
     void Crown(Dough dough)

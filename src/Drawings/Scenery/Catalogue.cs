@@ -260,9 +260,18 @@ static class Catalogue
         ("🌴", 480, 480, (c, w, h) => new Plants(2).PalmTree(c, w, h)),
         ("🏠", 470, 492, (c, w, h) => new Farms(2).Cottage(c, w, h)),
         ("🛝", 512, 496, (c, w, _) => Parks.Slide(hasShade: false).Paint(c, w, w)),
+        ("🪜", 214, 490, (c, _, _) => Sized(c, .72f, Gear.Ladder(), 296, 680, 10)),
+        ("🎹", 470, 450, (c, _, _) => Sized(c, .98f, Gear.UprightPiano(), 480, 456, 50)),
         ("house front", 1500, 870, (c, w, h) => new Houses(12).Front(c, w, h)),
         ("☁️", 500, 390, (c, w, h) => new Skies(1).Cloud(c, w, h, melts: false)),
     ];
+
+    // What friends use in their deeds, as large as an emoji.
+    static void Sized(SKCanvas canvas, float size, Clay thing, int width, int height, float front)
+    {
+        canvas.Scale(size);
+        thing.Paint(canvas, width, height, front);
+    }
 
     public static void PaintEmoji(string folder) => Parallel.ForEach(emoji, piece =>
     {

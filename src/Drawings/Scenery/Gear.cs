@@ -149,6 +149,22 @@ static class Gear
             .Add(Skin.Plain("#3B2A43", .6f), All(new[] { 0, 1, 3, 4, 5, 7, 8 }.Select(i => Box(i * 35 - 140, 170, -44, 19, 17, 56, 5))));
     }
 
+    /// <summary>As whoever plays it sees it. Its keys slope, or they would be hidden behind each other.</summary>
+    public static Clay UprightPiano()
+    {
+        const float slope = 34;
+        var lacquer = Skin.Plain("#7A4B3A", .7f);
+        Body Key(float x, float y, float width, float length) => Box(x, y, 16, width, 12, length, 4).Turned(0, nod: slope, around: new(0, 200, 16));
+        return Thing
+            .Add(lacquer, Box(0, 14, -60, 412, 330, 70, 14), Box(0, 340, -70, 440, 20, 100, 9), Box(0, 112, 0, 412, 30, 120, 10))
+            .AddBoth(lacquer, side => Box(side * 198, 118, 0, 24, 66, 122, 10), side => Rod(new(side * 186, 8, 100), new(side * 186, 118, 100), 26, 34))
+            .Add(Skin.Plain("#A56A4C", .5f), Box(0, 226, 8, 340, 92, 8, 10))
+            .Add(Skin.Plain("#FFFFFF", .2f) with { Glow = .1f }, Box(-46, 232, 20, 88, 104, 6, 3), Box(46, 232, 20, 88, 104, 6, 3))
+            .Add(Skin.Plain("#FFFFFF", .5f), All(Enumerable.Range(0, 10).Select(i => Key(i * 37 - 166.5f, 190, 34, 104))))
+            .Add(Skin.Plain("#3B2A43", .6f), All(new[] { 0, 1, 3, 4, 5, 7, 8 }.Select(i => Key(i * 37 - 148, 200, 20, 62))))
+            .Add(Skin.Plain(Gold, .8f), Box(-20, 14, 12, 22, 12, 40, 5), Box(20, 14, 12, 22, 12, 40, 5));
+    }
+
     /// <summary>One looks in on the right.</summary>
     public static Clay Telescope()
     {

@@ -38,8 +38,10 @@ public sealed class Antics : Component
     /// <summary>The largest picture of what was found acts, unless its lesson tells it what to do.</summary>
     internal static void Begin(Node found)
     {
-        if (found.AllBelow<Acts>(hidden: false).Any()) return;
-        var pictures = found.AllBelow<Picture>(hidden: false).Where(p => p is { Sprite: not null, Color.A: 255 } && p.Node.Name is not ("⭐" or "wrong") && p.Node.Above<Sparkling>() is null);
+        // The mark's own stars do as they are told, too.
+        static bool IsMark(Component c) => c.Node.Above<Sparkling>() is not null;
+        if (found.AllBelow<Acts>(hidden: false).Any(a => !IsMark(a))) return;
+        var pictures = found.AllBelow<Picture>(hidden: false).Where(p => p is { Sprite: not null, Color.A: 255 } && p.Node.Name != "wrong" && !IsMark(p));
         if (pictures.MaxBy(p => p.Node.Width * p.Node.Height) is not { } picture || picture.Node.Get<Antics>() is not null) return;
         picture.Node.Add(new Antics());
     }

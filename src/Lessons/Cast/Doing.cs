@@ -66,6 +66,21 @@ public static class Doing
         }
     }
 
+    // People whose emoji show them in the middle of a deed look as the friends do.
+    static readonly Dictionary<string, (string Who, Pose Pose)> emoji = new()
+    {
+        ["💃"] = ("👩", Pose.Dance), ["🕺"] = ("👨", Pose.Dance), ["🏊"] = ("🧒", Pose.Swim), ["🏃"] = ("🧒", Pose.Run), ["🚶"] = ("🧒", Pose.Walk), ["🚴"] = ("🧒", Pose.RideABike),
+        ["🧗"] = ("🧒", Pose.Climb), ["⛷"] = ("🧒", Pose.Ski), ["🏇"] = ("🧒", Pose.RideAHorse), ["🚣"] = ("🧒", Pose.Row), ["🛌"] = ("🧒", Pose.SleepInBed), ["🧍"] = ("🧒", Pose.Stand),
+    };
+
+    internal static Action<SKCanvas>? Painter(string picture)
+    {
+        if (!emoji.TryGetValue(Face.Bare(picture).Split('\u200D')[0], out var deed)) return null;
+        var skin = picture.EnumerateRunes().Where(Uniform.IsSkin).Select(r => $"{r}").FirstOrDefault("🏻");
+        var who = deed.Who != "🧒" ? deed.Who : picture.Contains('♀') ? "👩" : picture.Contains('♂') ? "👨" : deed.Who;
+        return canvas => Paint(canvas, [who + skin, $"{deed.Pose}"]);
+    }
+
     static readonly ConcurrentDictionary<string, SKRect> rooms = new();
 
     /// <summary>Paints a picture of a deed at any second of it. Null for all other pictures, and for what two friends do.</summary>

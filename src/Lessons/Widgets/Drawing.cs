@@ -40,6 +40,11 @@ public class WritePen : Component, IPress, IClick, IHover, IDrag
     /// <summary>How wide its strokes are on the stage.</summary>
     internal float Width => 4 * penRadius;
 
+    int? chosen;
+
+    /// <summary>Its strokes are no wider than the way that they follow, or small letters would run together.</summary>
+    internal void Fit(float way) => penRadius = Math.Clamp((int)(way / 4), 1, chosen ??= penRadius);
+
     protected override void OnCreated() => m_image = Node.Need<Sheet>();
 
     protected override void OnStart()

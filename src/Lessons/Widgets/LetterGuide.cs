@@ -7,6 +7,10 @@ namespace Kestova.Lessons;
 public sealed class LetterGuide : PenTask
 {
     const float Most = 6;
+
+    /// <summary>When it is done it swells for joy, and stays on its paper.</summary>
+    const float Swells = .89f;
+
     const int Ahead = 12;
 
     List<Vector2[]> strokes = [];
@@ -48,13 +52,14 @@ public sealed class LetterGuide : PenTask
         // Small letters need only the rows that they fill.
         var (top, bottom) = (points.Max(p => p.Y) > 57 ? 100 : 56, points.Min(p => p.Y) < -5 ? -42 : 0);
         var size = new Vector2(points.Max(p => p.X) - points.Min(p => p.X), top - bottom) + new Vector2(1, 1) * Letters.Thickness * 1.8f;
-        scale = Math.Min(Most, Math.Min(Node.Width / size.X, Node.Height / size.Y));
+        scale = Math.Min(Most, Swells * Math.Min(Node.Width / size.X, Node.Height / size.Y));
         Vector2 Place(Vector2 p) => new(p.X * scale, (p.Y - (top + bottom) / 2f) * scale);
         // Letters stand on the strong line, and tails hang below it.
         foreach (var row in new[] { 100, 56, 0, -42 }.Where(row => row <= top && row >= bottom))
             Draw([Place(new(0, row)) with { X = -Node.Width / 2 }, Place(new(0, row)) with { X = Node.Width / 2 }], row == 0 ? 12 : 4, Tint.Fade(.8f)).Dashed = row is 56 or -42;
         strokes = [.. strokes.Select(s => s.Select(Place).ToArray())];
         foreach (var path in strokes) Draw(path, Letters.Thickness * scale, Tint);
+        Pen?.Fit(Letters.Thickness * scale);
         Advance();
     }
 

@@ -51,13 +51,17 @@ public static partial class Kit
     public static Node ClosingCards(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
         ClosingCards(at, grows, written: false, cards, questions);
 
-    /// <summary>The same for who can read: the cards show words, and the right one turns over to its picture.</summary>
+    /// <summary>The same with words, each below its picture. From camp 9 on the cards are read, and the right one turns over to its picture.</summary>
     public static Node ClosingWords(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
         ClosingCards(at, grows, written: true, cards, questions);
 
     static Node ClosingCards(Staging at, Grows grows, bool written, IReadOnlyList<(string Name, Sprite Picture)> cards, IReadOnlyList<(string Line, string Answer)> questions)
     {
+        const int reading = 9;
         var part = Script(new CardQuizPart());
-        return WithCounter(On(Lesson.Here, Scene(part, CardGroup(part, cards, questions, at, written), Host())), part, grows);
+        var answers = CardGroup(part, cards, questions, at, written);
+        if (written && Lesson.Number.Camp < reading)
+            foreach (var (card, thing) in part.cardTransList.Zip(cards)) Found.Illustrate(card["face"], thing.Picture);
+        return WithCounter(On(Lesson.Here, Scene(part, answers, Host())), part, grows);
     }
 }

@@ -186,7 +186,14 @@ public sealed class Found : Component
         if (Face is { } face) Set.Over(this, face);
     }
 
-    void TurnOver(Node face, Sprite picture) => face.TurnTo(new Vector3(0, 90, 0), Turning.Half).Then(() =>
+    static void TurnOver(Node face, Sprite picture) => face.TurnTo(new Vector3(0, 90, 0), Turning.Half).Then(() =>
+    {
+        Illustrate(face, picture);
+        face.TurnTo(Vector3.Zero, Turning.Half).Then(() => Antics.Begin(face));
+    });
+
+    /// <summary>A written word gets its picture.</summary>
+    internal static void Illustrate(Node face, Sprite picture)
     {
         var (image, text) = (face["Image"], face["text"]);
         image.Get<Picture>()!.Sprite = picture;
@@ -200,8 +207,7 @@ public sealed class Found : Component
         var top = image.Position.Y + image.Height * .5f;
         var side = Math.Min(image.Height * .8f, top - text.Position.Y - letters * .55f);
         (image.Size, image.Position) = (new(side, side), image.Position with { Y = top - side / 2 });
-        face.TurnTo(Vector3.Zero, Turning.Half).Then(() => Antics.Begin(face));
-    });
+    }
 
     // Ways to move. Each ends where it began.
 
