@@ -410,23 +410,6 @@ public sealed class C4_L14 : Lesson
         return talk.Bare(Furnishing.Table);
     }
 
-    /// <summary>A question with a page of its own, on which its answers stand. Mouse may reply.</summary>
-    sealed record Asked(string Line, string Answer, Node Page, string? Reply = null)
-    {
-        public IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
-    }
-
-    static Node AskOnPages(Place place, params Asked[] asked)
-    {
-        var part = new CardQuizPart
-        {
-            cards = [.. asked.SelectMany(a => a.Spots.Select(spot => new Card { _identifier = spot.Name, _rightdescription = a.Reply, _rightaudio = a.Reply is null ? null : Spoken(a.Reply, "mouse") }))],
-            cardTransList = [.. asked.SelectMany(a => a.Spots)],
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-        };
-        return On(place, Scene(part, WithEachQuestion(asked.Select(a => a.Page)).Fill()));
-    }
-
     // The mice live in a doll's house, and Cat has squeezed in. She looks for something else in each of its rooms.
     public Node V6()
     {
@@ -450,7 +433,7 @@ public sealed class C4_L14 : Lesson
 
         var looks = Cat(-260, Pose.Toes, 1, floor);
         Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(-110, 680, floor, "blue"), door = Pic("scenery/castle door", 150, 40, 680), window = Pic("rainy window", -160, 100, 560);
-        return AskOnPages(Place.Party,
+        return AskOnPages(Place.Party, "mouse",
             new("It's soft, and three mice can hide behind it.", "sofa", Room(Place.LivingRoom,
                 Furniture("pot plant", -270, -150),
                 SmallWindow(720),
@@ -588,7 +571,7 @@ public sealed class C4_L14 : Lesson
         var twin = Mirror(golden, 400, 800, foot, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
         var loved = Mirror(sleepy, 330, 800, foot, Little(Princess, 60, Pose.Promise, 1.2f, -290).Mirrored());
         var (waiting, smiling) = (Cat(-400, Pose.Point, 1.1f, -380), Friend("mouse", -120, Pose.Point, 1.65f, -430).Feels(Feeling.Happy));
-        var journey = AskOnPages(Place.Theatre,
+        var journey = AskOnPages(Place.Theatre, "mouse",
             new("One chair on her left, and one on her right!", "between", Page(Place.Beach,
                 Spot("behind", -390, 210, 200, 300, Little(Grandpa, -235, Pose.Stand, 1.7f, -370).Mirrored().Turned(10)),
                 Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Sing, 1.8f, foot)),

@@ -60,24 +60,18 @@ public class C4_L16_V4 : IntroNextTapPart
     }
 }
 
-/// <summary>When it shows, a spot is gone, and its bear can do this again.</summary>
-public sealed class Cured : Component
+/// <summary>Whatever the child does, his arm stays up: somebody sits on it.</summary>
+public sealed class KeepsWaving : Component
 {
-    public Node? bear, spot;
-    public Pose pose;
+    protected override void OnFrame() => Node.Get<Actor>()!.Pose = Pose.Wave;
+}
 
+/// <summary>Whoever sits on another place of the same page flies away, too.</summary>
+public sealed class ScaresOthers : Component
+{
     protected override void OnShown()
     {
-        spot?.Hide();
-        Run(Move());
-    }
-
-    Steps Move()
-    {
-        if (bear?.Get<Actor>() is not { } actor) yield break;
-        yield return .4f;
-        actor.Pose = pose;
-        yield return 2.6f;
-        actor.Pose = Pose.Stand;
+        var spot = Node.Parent!.Parent!;
+        foreach (var other in spot.Parent!.Children.Where(other => other != spot)) other.Child("waits")?.Hide();
     }
 }

@@ -1,20 +1,22 @@
+using static Kestova.Camps.Bites;
+
 namespace Kestova.Camps;
 
-/// <summary>The mosquito was hungry, and now Bear has spots everywhere.</summary>
-public sealed class C4_L16 : Lesson
+/// <summary>The mosquito was hungry, and now Bear has spots everywhere. Soon all his friends are itchy, too.</summary>
+public sealed partial class C4_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("I am itchy!", "🐻");
 
     public override Place[] Places =>
     [
         Place.Bedroom,
-        Place.Meadow,
         Place.Bathroom,
+        Place.Zoo,
         Place.Garden,
-        Place.Hills,
+        Place.Beach,
         Place.Classroom,
-        Place.Meadow,
-        Place.Bathroom,
+        Place.Zoo,
+        Place.Hills,
     ];
 
     public override string[] Hosts => ["bear", "fox", "bear", "fox", "mei", "owl", "fox", "fox"];
@@ -35,76 +37,87 @@ public sealed class C4_L16 : Lesson
 
     static Word Itching(string name, string sentence, string question) => new(name, $"bear's {name}", sentence, question);
 
-    public Node V1() => Story(
-        ([("bear", "Good morning! Oh! What is that?"), ("fox surprised", "Bear! You have red spots everywhere!")],
-            Page(Place.Bedroom,
-                ItchyBear.Spotted(-230, Pose.Stand, 1.2f, "neck", "tummy", "elbow", "leg", "arm").Looks(0, 8, 1.4f),
-                Friend("fox", 1150).Walks(480).Does(Pose.Point, 2.6f))),
-        ([("fox", "The mosquito was hungry!"), ("bear effort", "I am itchy! I am so itchy!")],
-            Page(Place.Bedroom,
-                Big("mosquito", 30, 290, 230),
-                Friend("fox", 520, Pose.Point),
-                ItchyBear.Spotted(-330, Pose.Stand, 1.2f, "neck", "tummy", "elbow", "leg", "arm").Trembles(2.4f).Trembles(3.9f))),
-        ([("bear", "Please scratch my back. I can't reach it!"), ("fox", "Here? Or here?")],
-            Page(Place.Garden,
-                Big("bear back", -150, -30, 620),
-                Friend("fox", 420, Pose.Stand, 1.1f).Walks(210, 2.4f).Does(Pose.Push, 2.9f).AtIt(),
-                Big("✨", -150, -60, 170).Comes(3.6f))),
-        ([("bear effort", "Now my neck. Now my elbow. Now my leg!"), ("fox tired", "Bear, I have only two hands!")],
-            Page(Place.Garden, Jumping())),
-        ([("bear content", "This tree is very good! Up and down, up and down. Ahhh!"), ("fox effort", "And now I am itchy!")],
-            Page(Place.Forest,
-                Big("🌳", 330, 20, 700),
-                Rubs(ItchyBear.Spotted(110, Pose.Stand, 1.1f), 110, Ground),
-                Friend("fox", -520, Pose.Laugh, 1.1f).Does(Pose.Stand, 4.6f).Trembles(4.8f).Trembles(6.3f),
-                Big("mosquito", -330, 280, 190).Comes(4))));
+    static readonly string[] everywhere = ["neck", "tummy", "elbow", "leg", "arm"];
 
-    // Up and down at a tree.
-    static Node Rubs(Node bear, float x, float y)
+    static Node Mosquito(float x, float y, float size, Pose pose = Pose.Stand, bool isFull = false) => Friend(isFull ? "full mosquito" : "mosquito", x, pose, size, y);
+
+    // Goes up and down over a spot.
+    static Node Scratching(Sprite tool, float x, float y, float size, float at)
     {
-        for (var i = 0; i < 8; i++) bear.Moves(x, y + (i % 2 == 0 ? 55 : 0), .6f + i * .5f, .4f);
+        var scratching = Pic(tool, x, y, size).Floating();
+        for (var i = 0; i < 6; i++) scratching.Moves(x, y + (i % 2 == 0 ? 60 : -30), at + i * .3f, .25f);
+        return scratching;
+    }
+
+    public Node V1() => PictureForEachLine.Story(
+    [
+        ("bear surprised", "Good morning! Oh! What is that?", View(new(Place.Bedroom), 1.2f, 0, 100,
+            Bear(-130, Pose.Wave, 1.7f, -760, everywhere),
+            Pic("pillow", 640, -300, 560),
+            Mosquito(650, -270, .9f, isFull: true).Feels(Feeling.Asleep),
+            Pic("💤", 560, 160, 190).Comes(.6f))),
+        ("fox surprised", "Bear! You have red spots everywhere!", Page(Place.Bedroom,
+            Bear(300, Pose.Wave, 1.25f, -400, everywhere),
+            Friend("fox", -620, Pose.Shout, 1.35f, -470))),
+    ],
+    [
+        ("fox", "The mosquito was hungry!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Friend("bear", -330, Pose.SleepInBed, 1.25f, -380),
+            Mosquito(460, -180, 1.2f, Pose.Cheer).Moves(330, -120, .2f, .9f),
+            Pic("🍴", 730, 60, 260).Wobbles(12, .5f))),
+        ("bear effort", "I am itchy! I am so itchy!", View(new(Place.Garden), 1.3f, -100, 80,
+            Bear(0, Pose.Stand, 1.55f, -560, "neck", "tummy", "leg").Feels(Feeling.Effort).Trembles(.2f).Trembles(1.8f),
+            Pic("💥", -560, 170, 260).Comes(.4f),
+            Pic("💥", 560, -40, 330).Comes(.9f))),
+    ],
+    [
+        ("bear", "Please scratch my back. I can't reach it!", Page(Place.Garden,
+            Pic("bare bear behind", -130, -10, 1050),
+            Bite("spot", -130, 10, 76),
+            Friend("fox", 640, Pose.Think, 1.15f, -400))),
+        ("fox", "Here? Or here?", View(new(Place.Garden), 1.5f, 200, 60,
+            Pic("bare bear behind", -100, -250, 1750),
+            Bite("spot", -100, -210, 120),
+            Pic("❓", -470, 60, 190).Comes(.3f),
+            Pic("❓", 130, 180, 190).Comes(1.2f),
+            Friend("fox", 640, Pose.Point, 1.6f, -700),
+            Scratching("🪮", 240, -20, 330, .1f))),
+    ],
+    [
+        ("bear effort", "Now my neck. Now my elbow. Now my leg!", Page(Place.Hills,
+            Bear(-140, Pose.Wave, 1.3f, -430, "neck", "elbow", "leg"),
+            Friend("fox", 560, Pose.Run, .9f, -430).Moves(-640, -430, 1.2f, .8f).Moves(560, -430, 2.6f, .8f),
+            Scratching("🪮", -30, 120, 190, .1f),
+            Scratching("🧹", -460, -20, 260, .6f),
+            Scratching("🪥", 0, -300, 230, 1.1f))),
+        ("fox tired", "Bear, I have only two hands!", Page(Place.Hills,
+            Bear(-420, Pose.Wave, 1.1f, -280, "leg"),
+            Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -560),
+            Pic("🪮", -60, -250, 230).Turned(-70),
+            Pic("🧹", 770, -190, 330).Turned(20),
+            Pic("🪥", 640, -330, 200).Turned(60))),
+    ],
+    [
+        ("bear content", "This tree is very good! Up and down, up and down. Ahhh!", Page(Place.Forest,
+            Pic("scenery/oak", 330, 190, 1500),
+            UpAndDown(Bear(20, Pose.Laugh, 1.25f, -440), 20, -440),
+            Friend("🦉", 560, Pose.Fall, .8f, 60).Feels(Feeling.Surprised).Trembles(.2f).Trembles(1.8f),
+            Pic("🍃", -420, 330, 130).Moves(-500, -200, .3f, 3),
+            Pic("🍃", -130, 440, 110).Moves(-250, -120, .9f, 3))),
+        ("fox effort", "And now I am itchy!", View(new(Place.Forest), 1.3f, 0, 60,
+            Bear(-640, Pose.Laugh, 1, -300),
+            Friend("fox", 130, Pose.Head, 1.9f, -760).Trembles(.3f).Trembles(1.9f),
+            Mosquito(480, 200, .55f, Pose.Cheer).Moves(110, 10, .2f, .8f))),
+    ]);
+
+    // Rubs his back at a tree.
+    static Node UpAndDown(Node bear, float x, float foot)
+    {
+        for (var i = 0; i < 10; i++) bear.Moves(x, foot + (i % 2 == 0 ? 70 : 0), .1f + i * .5f, .4f);
         return bear;
     }
 
-    // The spot jumps from place to place, and Fox runs after it.
-    static Node[] Jumping()
-    {
-        var bear = ItchyBear.Spotted(0, Pose.Stand, 1.25f);
-        var spot = ItchyBear.Spot("spot", ItchyBear.At(bear, "neck"), bear.Height * .15f);
-        var fox = Friend("fox", -520, Pose.Run, .9f);
-        foreach (var (i, place) in new[] { "elbow", "leg", "arm", "elbow" }.Index())
-        {
-            var to = ItchyBear.At(bear, place);
-            spot.Moves(to.X, to.Y, 1.3f + i * 1.2f, .25f).Sounds("fx:pop", 1.3f + i * 1.2f);
-            fox.Does(Pose.Run, .9f + i * 1.2f).Moves(i % 2 == 0 ? 480 : -480, Ground, .9f + i * 1.2f, 1);
-        }
-        bear.Add(spot);
-        return [bear, fox.Does(Pose.SitOnTheGround, 5.7f)];
-    }
-
-    // The spots lie on two bears: only from behind can the back be seen.
-    static Vector2 Spot(string name)
-    {
-        if (name == "back") return ItchyBear.On(name, 720) + new Vector2(560, 30);
-        var bear = ItchyBear.Waving(-100);
-        return bear.Position + new Vector2(0, bear.Height / 2) + ItchyBear.On(name, bear.Height * 1.024f);
-    }
-
-    static Node[] Bears()
-    {
-        Node[] bears = [ItchyBear.Waving(-100), Pic("bear behind", 560, 30, 720)];
-        foreach (var bear in bears) bear.Touchable = false;
-        return bears;
-    }
-
-    static Node Itch(string name, bool red) => Group(name,
-        Spot(name).X,
-        Spot(name).Y,
-        150, 150, new Shape { Color = Color.Clear },
-        red ? ItchyBear.Spot("spot", default, 104) : Flat("spot", 0, 0, 64, 64, Color.White.Fade(.7f), 32),
-        RightMark(150, 150),
-        WrongSign(120));
-
+    // A mosquito sits on what he speaks of. Then he stands at his mirror, and whatever itches gets foam.
     public Node V2()
     {
         const string guide = "Now you! Touch the right place.";
@@ -122,11 +135,65 @@ public sealed class C4_L16 : Lesson
             .. Words.Select(w => ("bear", w.Sentence)),
             .. order.Select((name, i) => ("bear", i % 2 == 0 ? $"My {name} is itchy!" : $"Touch my {name}, please.")),
         ]);
-        var spots = Words.Select(w => Itch(w.Text, red: false).Calls(part.buttonCallBack)).ToArray();
-        spots[0]["right"].Show();
-        return On(Place.Meadow, Scene(part, [Friend("fox", -760, Pose.Point), .. Bears(), Group("places", 0, 0, World.Width, World.Height, spots)]));
+        Node[] told =
+        [
+            Page(Place.River,
+                Friend("fox", 730, Pose.Row, .7f, -180),
+                Sat(Bear(-200, Pose.Wave, 1.4f, -480), "arm")),
+            Page(Place.Hills,
+                Bear(-190, Pose.Run, 1.25f, -430).Moves(-60, -430, .2f, 2),
+                Mosquito(480, -330, .85f, Pose.Cheer).Moves(260, -400, .2f, 2)),
+            Page(new Backdrop(Place.Beach, Mood.Evening),
+                Pic("bare bear behind", -60, 10, 1000),
+                Mosquito(-60, 20, .42f, Pose.Cheer),
+                Friend("🦀", 620, Pose.Wave, .7f, -400)),
+            View(new(Place.Zoo), 1.15f, 0, 60,
+                Friend("🦒", 640, Pose.Stand, 1.5f, -470),
+                Sat(Bear(-230, Pose.Listen, 1.4f, -480), "neck")),
+            Page(Place.Kitchen,
+                Pic("🍯", -700, -220, 330),
+                Pic("🍯", -590, 50, 260).Turned(14),
+                Sat(Bear(40, Pose.Laugh, 1.4f, -480), "tummy"),
+                Pic("🍯", 650, -240, 400).Turned(-90)),
+            View(new(Place.Playground), 1.1f, 0, 60,
+                Sat(Bear(160, Pose.Wave, 1.5f, -560), "elbow")),
+        ];
+        foreach (var (page, word) in told.Zip(Words)) page.Add(Sign(word.Text, 620, 400, 110));
+        var bear = Bear(-330, Pose.Wave, 1.2f, -450);
+        // The mirror shows what he can't see.
+        var back = new Vector2(440, 60);
+        var mirror = Group("mirror", 440, 30, 640, 860,
+            Scenic.Box(0, 0, 640, 860, 320, "#FFD56A", "#D9912B"),
+            Group("glass", 0, 0, 570, 790, new Mask { Radius = 285 }, new Shape { Color = "#E9F8FF", Bottom = "#9BD3F2", Radius = 285, Touchable = false }, Pic("bare bear behind", 0, -60, 900)));
+        Node Itch(string name, Node found)
+        {
+            var at = name == "back" ? back : On(bear, name);
+            return Spot(name, at.X, at.Y, 170, 170, Bite(name, at.X, at.Y, 74), Foam(at.X, at.Y), found).Calls(part.buttonCallBack);
+        }
+        return Scene(part,
+            Page(Place.Bathroom).Bare(Furnishing.Basin | Furnishing.Bath),
+            mirror,
+            bear,
+            Friend("fox", 830, Pose.Hold, .85f, -470, "🧽"),
+            Itch("tummy", Pic("rubber-duck", -330, -20, 170).Bobs(0, 30, .3f)),
+            Itch("elbow", Pic("🫧", -700, 60, 230).Bobs(0, 90, .2f, .6f)),
+            Itch("back", Pic("🧽", 480, 130, 170).Wobbles(20, .2f)),
+            Itch("leg", Pic("🧦", -220, -420, 150).Comes(.3f)),
+            Itch("neck", Pic("🎀", -330, 40, 170).Comes(.3f)),
+            Itch("arm", Pic("🫧", -30, 260, 230).Bobs(0, 90, .2f, .6f)),
+            Group("places", 0, 0, World.Width, World.Height, told.Select((page, i) => Group("told", 0, 0, World.Width, World.Height, i == 0 ? Named("right", page) : Later("right", page)))));
     }
 
+    static Node Sat(Node who, string part)
+    {
+        var at = On(who, part);
+        return AsOne(who, Mosquito(at.X + 190, at.Y + 200, .46f, Pose.Cheer).Moves(at.X + 56, at.Y - 60, .2f, .8f));
+    }
+
+    static Node Foam(float x, float y) => AsOne(new (float X, float Y, float Size)[] { (-52, -14, 90), (50, -18, 96), (0, 34, 100), (0, -30, 110), (-30, 26, 70) }
+        .Select(ball => Scenic.Oval(x + ball.X, y + ball.Y, ball.Size, ball.Size, Color.White, "#D6EAF8")));
+
+    // The mosquito flies round the zoo. Whoever it bites knows its name.
     public Node V3()
     {
         var part = new C4_L16_V3();
@@ -135,105 +202,144 @@ public sealed class C4_L16 : Lesson
             ("elbow", "I have two elbows. This one is itchy!"),
             ("back", "You can see my back. I can't!"))];
         Tell(part, [.. told.Select(w => ("bear", w.Sentence))]);
-        return YesOrNo(part, told.Select(w => Page(Place.Bathroom,
-                w.Text == "back" ? Big("bear back", -330, 0, 660) : ItchyBear.Spotted(-330, Pose.Stand, 1.25f, w.Text).Looks(-8, 0, 1).Looks(8, 0, 2),
-                Panel("word", 400, 60, 600, 700,
-                    Color.White,
-                    new Springy(),
-                    Pic(w.Picture, 0, 70, 480),
-                    Text(w.Text, 120, 0, -260, 560, weight: 800)))),
+        Node[] pages =
+        [
+            Page(Place.Zoo,
+                Bear(-130, Pose.Listen, 1.35f, -470, "neck"),
+                Mosquito(560, 130, .8f).Moves(430, 60, .2f, 2)),
+            View(new(Place.Zoo), 1.4f, -200, 100,
+                Bear(200, Pose.Wave, 1.8f, -760, "elbow"),
+                Mosquito(-560, -300, .9f, Pose.Cheer)),
+            Page(new Backdrop(Place.Zoo, Mood.Evening),
+                Pic("bare bear behind", 0, 0, 1060),
+                // They have a picnic there.
+                Pic("picnic", 0, 20, 190),
+                Mosquito(-110, -10, .3f, Pose.Cheer),
+                Mosquito(120, 0, .3f, Pose.Cheer)),
+        ];
+        return YesOrNo(part, pages,
             ("bear's neck", "This is my neck.", true, "It's my neck."),
             ("bear's leg", "This is my arm.", false, "It's my leg."),
             ("bear's elbow", "This is my elbow.", true, "It's my elbow."),
             ("bear's tummy", "This is my back.", false, "It's my tummy."),
             ("bear's back", "This is my back.", true, "It's my back."),
-            ("bear's arm", "This is my neck.", false, "It's my arm.")).InAMirror();
+            ("bear's arm", "This is my neck.", false, "It's my arm."))
+            .OnPages(
+                View(new(Place.Zoo), 1.2f, 0, 80, Sat(Friend("🦒", -190, Pose.Stand, 1.5f, -410), "neck")),
+                Page(Place.Beach, Sat(Friend("🦩", -200, Pose.Stand, 1.75f, -400), "leg")),
+                View(new(Place.Jungle), 1.2f, 0, 40, Friend("🐵", -230, Pose.Ears, 1.4f, -420), Mosquito(120, -130, .46f, Pose.Cheer)),
+                Page(Place.River, Sat(Friend("🦛", -230, Pose.Laugh, 1.45f, -400), "tummy")),
+                Page(Place.Desert, Sat(Friend("🐫", -230, Pose.Stand, 1.5f, -400), "back")),
+                View(new(Place.Laboratory), 1.1f, 0, 40, Friend("robot", -230, Pose.PointUp, 1.3f, -410), Mosquito(50, -10, .46f).Feels(Feeling.Surprised)));
     }
 
+    // Fox scratches whoever comes. First three visitors say where, then the child helps.
     public Node V4()
     {
         string[] told = ["back", "neck", "elbow"], order = ["neck", "leg", "back", "tummy", "arm", "elbow"];
         var part = new C4_L16_V4 { introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
-        return On(Place.Garden, Scene(part, [.. told.Select(Scratched),
-            Later(Group("places", 0, 0, World.Width, World.Height,
-            [
-                .. Bears(),
-                Friend("fox", -760, Pose.Point),
-                .. Words.Select(w => Itch(w.Text, red: true)),
-            ]))]));
+        Node giraffe = Friend("🦒", 800, Pose.Stand, 1.35f, -290),
+            camel = Friend("🐫", 530, Pose.Stand, 1.15f, -400),
+            flamingo = Friend("🦩", -520, Pose.Stand, 1.2f, -420),
+            bear = Bear(0, Pose.Wave, 1.2f, -430).At(-80, -430);
+        bear.Add(new KeepsWaving());
+        Node[] helped = [];
+        // Fox throws something else to each of them.
+        Node Itch(string name, Node who, Sprite tool)
+        {
+            var at = On(who, name);
+            var scratching = Scratching(tool, at.X + 50, at.Y, 230, .5f).Leaves(3.2f);
+            scratching.Get<Acts>()!.acts.Insert(0, new() { To = at, Seconds = .4f });
+            scratching.Position = new(-780, -100);
+            var relief = Later(AsOne(who == bear ? null : new Instead { of = who }, who == bear ? null : who.Copy().Feels(Feeling.Laughs), scratching));
+            helped = [.. helped, relief];
+            return Group(name, at.X, at.Y, 180, 180,
+                new Shape { Color = Color.Clear },
+                Later(Group("right", 0, 0, 180, 180, new Sparkling(), new ComesAlive { Does = relief })),
+                Bite("spot", 0, 0, 76),
+                WrongSign(120));
+        }
+        Node[] spots =
+        [
+            Itch("neck", giraffe, "🪮"), Itch("leg", flamingo, "🪥"), Itch("back", camel, "🧹"), Itch("tummy", bear, "🍴"), Itch("arm", bear, "🪶"), Itch("elbow", bear, "🥄"),
+        ];
+        var behind = Bear(-160, Pose.Laugh, 1.3f, -440).Appears(8.4f);
+        return On(Place.Garden, Scene(part,
+            Scratched(Pic("bare bear behind", -160, 0, 960).Leaves(8.4f), new Vector2(-160, 20), "🧹").With(behind),
+            Scratched(Friend("🦒", -190, Pose.Stand, 1.5f, -420), "neck", "🪮"),
+            Scratched(Bear(0, Pose.Wave, 1.3f, -440).At(-200, -440), "elbow", "🪥"),
+            Later(Page(Place.Garden, [giraffe, camel, flamingo, bear, Friend("fox", -800, Pose.Hold, .85f, -430, "🧺"), .. helped, .. spots]))));
+    }
+
+    static Node Scratched(Node who, string part, Sprite tool)
+    {
+        who.Get<Actor>()!.Voice = "bear";
+        return Scratched(who.Feels(Feeling.Laughs, 8.2f), On(who, part), tool);
     }
 
     // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!"
-    static Node Scratched(string name)
-    {
-        var bear = name == "back"
-            ? Group("behind", -180, 20, 700, 700, Pic("bear behind", 0, 0, 700), ItchyBear.Spot(name, ItchyBear.On(name, 700), 110))
-            : ItchyBear.Waving(-180, name).Feels(Feeling.Content, 8.6f);
-        var at = bear.Position + new Vector2(0, bear.Height * (.5f - bear.Pivot.Y)) + bear[name].Position;
-        bear[name].Leaves(8.6f);
-        return Page(Place.Garden,
-            bear.Trembles(.3f),
-            Friend("fox", 620, Pose.Listen, 1.1f).Walks(250, 7).Does(Pose.Push, 7.8f).AtIt(),
-            Pic("✨", at.X, at.Y, 210).Comes(8.6f));
-    }
+    static Node Scratched(Node who, Vector2 at, Sprite tool) => Page(Place.Garden,
+        who.Trembles(.3f),
+        Bite("spot", at.X, at.Y, 84).Leaves(8.4f),
+        Friend("fox", 700, Pose.Listen, 1.15f, -430).Walks(at.X + 520, 6.6f).Does(Pose.Push, 7.5f).AtIt(),
+        Scratching(tool, at.X + 50, at.Y, 280, 7.6f).Comes(7.5f));
 
     public Node V5() => Song("mei", "chacha",
-        ("Scratch my arm and scratch my knee,", Page(Place.Hills, Friend("mei", -560, Pose.Cheer), ItchyBear.Spotted(230, Pose.Knees, 1.1f))),
-        ("There's a mosquito after me!",
-            Page(Place.Hills, Friend("bear", -700, Pose.Cheer).Walks(500), Figure("mosquito", -900, 200, 170).Moves(250, 200, 0, 3))),
-        ("Scratch my neck and scratch my back,",
-            Page(Place.Hills, ItchyBear.Spotted(-400, Pose.Shoulders, 1.05f), Figure("bear back", 400, 30, 600))),
-        (
-            "Now I'm fine, and that is that!",
-            Page(Place.Hills, new Confetti(), Friend("mei", -500, Pose.Cheer), Friend("bear", 0, Pose.Cheer), Friend("fox", 500, Pose.Cheer))));
+        ("Scratch my arm and scratch my knee,", Page(Place.Beach,
+            Bear(-60, Pose.Wave, 1.25f, -420, "arm"),
+            Friend("mei", 640, Pose.Dance, 1.25f, -440),
+            Friend("mouse", -560, Pose.Push, .95f, -440).AtIt())),
+        ("There's a mosquito after me!", View(new(Place.Beach), 1.15f, 0, 60,
+            Friend("fox", 760, Pose.Run, .8f, -300),
+            Friend("mei", 430, Pose.Run, .9f, -330),
+            Friend("bear", 60, Pose.Run, 1.1f, -400),
+            Mosquito(-620, -260, 1.7f, Pose.Cheer).Moves(-480, -230, .2f, 2))),
+        ("Scratch my neck and scratch my back,", Page(new Backdrop(Place.Beach, Mood.Evening),
+            Pic("bare bear behind", -560, -20, 900),
+            Friend("panda", -170, Pose.Push, 1, -420).AtIt(),
+            Friend("mei", 290, Pose.Push, 1.05f, -420).AtIt(),
+            Friend("mouse", 720, Pose.Push, 1.25f, -420).AtIt())),
+        ("Now I'm fine, and that is that!", Page(new Backdrop(Place.Beach, Mood.Night),
+            new Confetti(),
+            Friend("mei", -640, Pose.Dance, 1.15f, -420),
+            Bear(-150, Pose.Dance, 1.25f, -430),
+            Mosquito(330, -420, 1.15f, Pose.Cheer, isFull: true).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1.2f, .4f),
+            Friend("fox", 730, Pose.PlayTheGuitar, 1.1f, -420))));
 
-    // The blackboard is as long as the row.
-    public Node V6() => NameThem(Words, housed: false).Lying(Group("blackboard", 0, 205, 0, 0,
-        Scenic.Box(0, 0, 1900, 470, 26, "#C98E5C", "#A9704A"),
-        Scenic.Box(0, 0, 1850, 420, 12, "#3E9069", "#2C7351"),
-        Scenic.Box(120, -222, 130, 16, 8, Color.White),
-        Scenic.Box(280, -222, 90, 16, 8, Color.Yellow)));
+    // What has its name can move again.
+    public Node V6() => NameThem(Words, housed: false).OnceNamed(Stands.Podiums(6),
+        Up(Pose.Wave),
+        Up(Pose.Kick).Bobs(0, 50, .2f),
+        Pic("bare bear behind", 0, 44, 360).Wobbles(8, .2f),
+        Up(Pose.Listen).Wobbles(8, .3f),
+        Up(Pose.Laugh),
+        Up(Pose.Wave).Wobbles(10, .2f));
 
-    // Each word takes one of his spots away, and that part of him can move again.
-    public Node V7()
-    {
-        (string Place, string Line, Pose Pose)[] cures =
+    static Node Up(Pose pose) => Bear(0, pose, .5f, -112);
+
+    // Each word brings somebody with a plaster.
+    public Node V7() => ReadTheCard([.. Words.Saying(
+        ("leg", "My leg can kick again!"),
+        ("back", "Ahhh! My back says thank you."),
+        ("neck", "Now my neck can turn left and right."),
+        ("tummy", "My tummy can laugh again."),
+        ("elbow", "My elbow goes up and down."),
+        ("arm", "My arm wants to hug you!")).Zip(
         [
-            ("leg", "My leg can kick again!", Pose.Kick),
-            ("back", "Ahhh! My back says thank you.", Pose.Bow),
-            ("neck", "Now my neck can turn left and right.", Pose.Listen),
-            ("tummy", "My tummy can laugh again.", Pose.Laugh),
-            ("elbow", "My elbow goes up and down.", Pose.Dance),
-            ("arm", "My arm wants to hug you!", Pose.Wave),
-        ];
-        var bear = ItchyBear.Spotted(190, Pose.Stand, .74f, cures.Select(c => c.Place));
-        return ReadTheCard([.. Words.Saying([.. cures.Select(c => (c.Place, c.Line))]).Zip(cures, (word, cure) =>
-        {
-            var at = bear.Position + new Vector2(0, bear.Height / 2) + ItchyBear.At(bear, cure.Place);
-            return (word,
-                Group(cure.Place, at.X, at.Y, 90, 90, new Cured { bear = bear, spot = bear[cure.Place], pose = cure.Pose }, Pic("🩹", 0, 0, 76)));
-        })], bear).Speaks("fox", with: "bear");
-    }
+            Cured(Friend("🦩", -330, Pose.Stand, .8f, -400), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f),
+            Cured(Friend("🐫", 430, Pose.Stand, .8f, -260), "back"),
+            Cured(Friend("🦒", 730, Pose.Stand, .85f, -300), "neck").Wobbles(9, .3f, .4f),
+            Cured(Friend("🦛", 100, Pose.Laugh, .72f, -400), "tummy"),
+            AsOne(Friend("🐵", -130, Pose.Dance, .68f, -300)),
+            Cured(Bear(530, Pose.Wave, .7f, -440), "arm"),
+        ])]).Speaks("fox", with: "bear");
 
-    public Node V8()
+    static Node Cured(Node who, string part)
     {
-        var scene = ClosingCards(Staging.Bubbles, Grows.Tree,
-            [.. Words.Select(w => (w.Text, w.Picture)), ("mosquito", "mosquito"), ("tree", "🌳")],
-            ("I lie on it and look at the stars.", "back"),
-            ("The giraffe has a very, very long one.", "neck"),
-            ("It says: Where is my lunch?", "tummy"),
-            ("I have two, and a cat has four.", "leg"),
-            ("Bend your arm! What sticks out?", "elbow"),
-            ("I can hug you with two of them.", "arm"),
-            ("Who had dinner on Bear last night?", "mosquito"),
-            ("It has no hands, but it can scratch Bear.", "tree"),
-            ("My schoolbag rides on it.", "back"),
-            ("In winter my scarf goes round it.", "neck"));
-        var growing = scene["growing"];
-        growing.Below<Growing>()!.Friends = ["fox", "rabbit", "panda", "pip"];
-        growing.Add(Rubs(ItchyBear.Spotted(80, Pose.Stand, .6f), 80, 0).With(answer: GrownPiece.End));
-        return scene.Ends("bear", "Up and down, up and down. This tree is all mine!");
+        var at = On(who, part) - who.Position;
+        who.Add(Pic("🩹", at.X, at.Y - who.Height / 2, who.Height * .17f));
+        return who;
     }
 }

@@ -12,8 +12,6 @@ static class Painted
     [ModuleInitializer]
     internal static void Paint()
     {
-        // A brown one would not be seen on a bear.
-        Coats.Dye("mosquito", "🦟", new(.5f, 1.1f, 2.5f), .13f);
         Coats.Dye("blue light", "🚨", new(.5f, 1.2f, 3), .12f);
         // For whoever sits in it.
         Sprite.Paint("shallow water", 512, canvas =>

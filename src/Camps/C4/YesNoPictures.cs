@@ -19,14 +19,15 @@ static class YesNoPictures
         return quiz;
     }
 
-    /// <summary>Somebody sees them in a mirror.</summary>
-    public static Node InAMirror(this Node quiz)
+    /// <summary>Each statement has a picture that fills the stage, and the buttons stand at its side.</summary>
+    public static Node OnPages(this Node quiz, params IReadOnlyList<Node> pages)
     {
-        foreach (var picture in Pictures(quiz))
-        {
-            var shape = picture.Get<Shape>()!;
-            (shape.Color, shape.Radius, shape.Border, shape.BorderColor) = ("#DFF3FC", 90, 24, "#FFC93C");
-        }
+        var (part, common) = (quiz.Get<YesNoTapPart>()!, quiz["Common"]);
+        foreach (var old in common.Children.Where(piece => piece.Get<Button>() is null).ToArray()) old.Destroy();
+        part.questionTransList = [.. pages.Select(Later)];
+        foreach (var (i, page) in pages.Index()) common.Add(page, i);
+        foreach (var (button, y) in new[] { (part.yesButton!, 10), (part.noButton!, -170) }) button.Node.Position = new(700, y);
+        part.repeatButton!.Node.Position = new(700, 190);
         return quiz;
     }
 

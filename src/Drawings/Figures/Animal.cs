@@ -59,7 +59,7 @@ abstract record Animal
         .Concat(new (string Name, Critter Critter)[]
         {
             ("snail", new Snail()), ("caterpillar", new Caterpillar()), ("worm", new Worm()), ("snake", new Snake()), ("ant", new Ant()), ("spider", new Spider()), ("cricket", new Cricket()), ("ladybird", new Ladybird()), ("chameleon", new Chameleon()),
-            ("bee", new Bee()), ("fly", new Fly()), ("butterfly", new Butterfly()), ("blue butterfly", new BlueButterfly()), ("bat", new Bat()), ("tropical fish", new TropicalFish()),
+            ("bee", new Bee()), ("fly", new Fly()), ("mosquito", new Mosquito()), ("full mosquito", new Mosquito { IsFull = true }), ("butterfly", new Butterfly()), ("blue butterfly", new BlueButterfly()), ("bat", new Bat()), ("tropical fish", new TropicalFish()),
         }.SelectMany(critter => Baked(critter.Name, Critter.Poses(critter.Critter))))
         .Concat(Portraits);
 

@@ -7,7 +7,25 @@ namespace Kestova.Drawings.Figures;
 /// <summary>Bakes all that is formed in space into a folder, but not what lies there already by the same recipe.</summary>
 static class Bakery
 {
-    static IEnumerable<(string Name, Func<Cake> Form)> All => Elephant.Pictures.Concat(SeaAnimal.Pictures).Concat(OctopusPieces.Pictures).Concat(Animal.Pictures).Concat(Puddles.Pictures).Concat(Weather.Pictures).Concat(Blossoms.Pictures).Concat(Findings.Pictures).Concat(Crockery.Pictures).Concat(Boats.Pictures).Concat(Pantry.Pictures).Concat(Hat.Pictures).Concat(Coat.Pictures).Concat(Limbs.Pictures).Concat(Person.Pictures);
+    static IEnumerable<(string Name, Func<Cake> Form)> All =>
+    [
+        .. Elephant.Pictures,
+        .. SeaAnimal.Pictures,
+        .. OctopusPieces.Pictures,
+        .. Animal.Pictures,
+        .. Puddles.Pictures,
+        .. Weather.Pictures,
+        .. Blossoms.Pictures,
+        .. Findings.Pictures,
+        .. Crockery.Pictures,
+        .. Boats.Pictures,
+        .. Pantry.Pictures,
+        .. Hat.Pictures,
+        .. Coat.Pictures,
+        .. Limbs.Pictures,
+        .. Person.Pictures,
+        .. BareBear.Deeds,
+    ];
 
     public static void Fill(string folder)
     {

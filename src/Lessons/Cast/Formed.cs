@@ -119,12 +119,12 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🐾🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
         ["🦓"] = Wild("zebra", .76f, neck: .06f), ["🦒"] = Wild("giraffe", .7f, 942), ["🦛"] = Wild("hippo", .84f), ["🦏"] = Wild("rhino", .8f), ["🐆"] = Wild("leopard", .78f), ["🐪"] = Wild("camel", .76f), ["🐫"] = Wild("camel with two humps", .76f), ["🦌"] = Wild("deer", .68f, 807),
         ["🦔"] = Wild("hedgehog", .8f), ["🐿️"] = Wild("squirrel", .7f), ["🐒"] = Wild("monkey", .8f), ["🦘"] = Wild("kangaroo", .68f), ["🐊"] = Wild("crocodile", .76f), ["🐸"] = Wild("frog", .8f), ["🐾🐸"] = Wild("frog", .8f),
-        ["🐾🐺"] = Wild("wolf", .78f), ["🐾🦊"] = Wild("wild fox", .74f), ["🐾🐻"] = Wild("wild bear", .86f), ["🐾🐼"] = Wild("wild panda", .86f), ["🐾🐻‍❄️"] = Wild("polar bear", .86f),
+        ["bare bear"] = Wild("bare bear", 1.1f, 550) with { Feet = .95f, Does = InHisFur }, ["🐾🐺"] = Wild("wolf", .78f), ["🐾🦊"] = Wild("wild fox", .74f), ["🐾🐻"] = Wild("wild bear", .86f), ["🐾🐼"] = Wild("wild panda", .86f), ["🐾🐻‍❄️"] = Wild("polar bear", .86f),
         ["🦄"] = Wild("unicorn", 1), ["🦕"] = Wild("long dinosaur", .84f, 942), ["🦖"] = Wild("dinosaur", .86f, 807), ["small dinosaur"] = Wild("small dinosaur", .5f, 807), ["🐉"] = Bird("dragon", .74f, flies: true) with { Size = 807 }, ["🐲"] = Bird("dragon", .74f, flies: true) with { Size = 807 },
         ["🦆"] = Bird("duck", .78f), ["🪿"] = Bird("goose", .76f), ["🦢"] = Bird("swan", .72f), ["🐔"] = Bird("hen", .74f), ["🐓"] = Bird("rooster", .76f), ["🐤"] = Bird("chick", .66f), ["🐥"] = Bird("chick", .66f),
         ["🐧"] = Bird("penguin", .8f), ["🦩"] = Bird("flamingo", .66f), ["🦉"] = Bird("owl", .76f, flies: true), ["🦜"] = Bird("parrot", .76f, flies: true), ["🦅"] = Bird("eagle", .8f, flies: true),
         ["🐌"] = Critter("snail", beats: 1), ["snail"] = Critter("snail", beats: 1), ["🐛"] = Critter("caterpillar", beats: 2), ["🐜"] = Critter("ant"), ["🐞"] = Critter("ladybird"), ["🐍"] = Critter("snake", beats: 2), ["🪱"] = Critter("worm", beats: 2), ["🕷️"] = Critter("spider", .7f), ["🦗"] = Critter("cricket"), ["chameleon"] = Critter("chameleon", beats: 1),
-        ["🐝"] = Flying("bee"), ["🪰"] = Flying("fly"), ["🦋"] = Flying("butterfly", .7f), ["blue butterfly"] = Flying("blue butterfly", .7f), ["🦇"] = Flying("bat", .7f), ["🐠"] = Flying("tropical fish"),
+        ["🐝"] = Flying("bee"), ["🪰"] = Flying("fly"), ["🦟"] = Flying("mosquito"), ["mosquito"] = Flying("mosquito"), ["full mosquito"] = Flying("full mosquito"), ["🦋"] = Flying("butterfly", .7f), ["blue butterfly"] = Flying("blue butterfly", .7f), ["🦇"] = Flying("bat", .7f), ["🐠"] = Flying("tropical fish"),
         ["🐦"] = Bird("blue bird", .7f, flies: true), ["red bird"] = Bird("red bird", .7f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .72f, flies: true),
     };
 
@@ -211,6 +211,18 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["walks", "0" or "2"] => "stands",
         ["walks" or "stands", ..] words => string.Join(' ', words),
         var words => words[0],
+    };
+
+    // Bear without his clothes goes on two legs.
+    static string InHisFur(Now now) => now.Pose switch
+    {
+        Pose.Stand or Pose.Walk when now.Moves => now.Time % .5 < .25 ? "walks 1" : "walks 3",
+        Pose.Kick or Pose.Run or Pose.Dance or Pose.Jump => "kicks",
+        Pose.Listen or Pose.PointUp => "looks up",
+        _ when IsUnhappy(now.Feels) || now.Feels is Feeling.Effort => "itches",
+        Pose.Wave or Pose.Point => "waves",
+        Pose.Cheer or Pose.Clap or Pose.Laugh => "laughs",
+        _ => now.Feels is Feeling.Laughs ? "laughs" : Resting("stands", now),
     };
 
     const int Steps = 4, StepsASecond = 9;

@@ -1,0 +1,105 @@
+using static Kestova.Camps.Bites;
+
+namespace Kestova.Camps;
+
+// Shoo! A mosquito sits on each part that one could mean, and whoever is chased away flies into the glass.
+public sealed partial class C4_L16
+{
+    static Node Sits(Node who, string part, params IEnumerable<IPiece?> then)
+    {
+        var at = On(who, part);
+        return Sits(part, at.X, at.Y, then);
+    }
+
+    static Node Sits(string part, float x, float y, params IEnumerable<IPiece?> then)
+    {
+        var mosquito = Mosquito(x + 20, y - 14, .44f);
+        return Spot(part, x + 20, y + 60, 210, 210, mosquito, [AsOne(new ScaresOthers()), mosquito.Copy().Does(Pose.Cheer, 0).Moves(Glass.X, Glass.Y + 330, .1f, .8f).Leaves(.9f).Sounds("fx:whoosh", .1f), .. then]);
+    }
+
+    static readonly Vector2 Glass = new(-800, -360);
+
+    public Node V8()
+    {
+        const float foot = -440;
+        Node horse = Friend("🐎", 230, Pose.Stand, 1, foot), giraffe = Friend("🦒", 260, Pose.Stand, 1.4f, foot), hungry = Bear(200, Pose.Wave, 1.3f, foot),
+            flamingo = Friend("🦩", 200, Pose.Stand, 1.7f, foot), bends = Bear(200, Pose.Wave, 1.35f, foot), hugs = Bear(230, Pose.Wave, 1.3f, foot), cold = Bear(200, Pose.Wave, 1.3f, foot);
+        Node jun = Friend("jun", -420, Pose.Point, 1.05f, foot), behind = Pic("bare bear behind", 200, 0, 1000);
+        var quiz = AskOnPages(Place.Hills, "bear",
+            new("Jun wants to ride. Where can he sit?", "back", Page(Place.Farm,
+                horse,
+                jun,
+                Sits(horse, "leg"),
+                Sits(horse, "back", new Instead { of = horse }, new Instead { of = jun }, Friend("jun", 230, Pose.RideAHorse, 1.5f, foot)),
+                Sits(horse, "neck"))),
+            new("The giraffe has a very, very long one.", "neck", Page(Place.Zoo,
+                giraffe,
+                Sits(giraffe, "leg"),
+                Sits(giraffe, "back"),
+                Sits(giraffe, "neck", new Instead { of = giraffe }, giraffe.Copy().Feels(Feeling.Laughs), Pic("🧣", 240, -60, 250).Comes(.4f)))),
+            new("It says: Where is my lunch?", "tummy", Page(Place.Kitchen,
+                hungry,
+                Sits(hungry, "leg"),
+                Sits(hungry, "arm"),
+                Sits(hungry, "tummy", new Instead { of = hungry }, Bear(200, Pose.Laugh, 1.3f, foot), Pic("🍯", -230, -270, 330).Comes(.3f), Pic("🥞", 670, -280, 330).Comes(.6f)))),
+            new("She sleeps on one of them.", "leg", Page(new Backdrop(Place.River, Mood.Evening),
+                flamingo,
+                Sits(flamingo, "neck"),
+                Sits(flamingo, "back"),
+                Sits(flamingo, "leg", new Instead { of = flamingo }, Friend("🦩", 200, Pose.Jump, 1.7f, foot).Bobs(0, 120, .1f)))),
+            new("Bend your arm! What sticks out?", "elbow", Page(Place.Playground,
+                bends,
+                Sits(bends, "neck"),
+                Sits(bends, "leg"),
+                Sits(bends, "elbow", new Instead { of = bends }, Bear(200, Pose.Dance, 1.35f, foot).Wobbles(8, .1f)))),
+            new("I can hug you with two of them.", "arm", Page(Place.Party,
+                hugs,
+                Friend("fox", -380, Pose.Cheer, 1.1f, foot),
+                Sits(hugs, "leg"),
+                Sits(hugs, "tummy"),
+                Sits(hugs, "arm", new Instead { of = hugs }, Together("bear", Pose.Hug, "panda", 230, 1.25f, foot)))),
+            new("Who had dinner on Bear last night?", "mosquito", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Spot("butterfly", -290, 60, 330, 330, Friend("🦋", -290, Pose.Stand, .9f, -80)),
+                Spot("mosquito", 200, -200, 440, 440, Mosquito(200, -400, 1.2f, isFull: true),
+                    Mosquito(200, -400, 1.2f, Pose.Cheer, isFull: true).Moves(Glass.X, Glass.Y, 2, .8f).Grows(.3f, 2, .8f).Leaves(2.8f),
+                    Pic("🍽️", 560, -330, 260).Comes(.2f)),
+                Spot("spider", 690, 80, 330, 330, Friend("🕷️", 690, Pose.Stand, .95f, -70)))),
+            new("It has no hands, but it can scratch Bear.", "tree", Page(Place.Forest,
+                Spot("bench", -300, -250, 420, 300, Pic("bench", -300, -260, 420)),
+                Spot("tree", 300, 120, 560, 820, Pic("🌳", 300, 60, 1000),
+                    Pic("🌳", 300, 60, 1000).Wobbles(3, .2f),
+                    UpAndDown(Bear(170, Pose.Laugh, 1.1f, foot), 170, foot)),
+                Spot("stone", 790, -300, 300, 260, Pic("🪨", 790, -310, 300)))),
+            new("My schoolbag rides on it.", "back", Page(Place.SchoolYard,
+                behind,
+                Sits("arm", 590, 300),
+                Sits("leg", 130, -330),
+                Sits("back", 200, 20, Pic("🎒", 200, 40, 420).Comes(.1f).Bobs(0, 30, .6f)))),
+            new("In winter my scarf goes round it.", "neck", Page(new Backdrop(Place.Mountains, Mood.Snow),
+                cold,
+                Sits(cold, "arm"),
+                Sits(cold, "leg"),
+                Sits(cold, "neck", new Instead { of = cold }, Friend("bear", 200, Pose.Dance, 1.3f, foot).Wears(Clothes.Scarf | Clothes.Boots)))));
+        foreach (var piece in Caught()) quiz.Add(piece);
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+            Page(new Backdrop(Place.Forest, Mood.Night),
+            [
+                Pic("scenery/oak", -330, 190, 1500),
+                UpAndDown(Bear(-210, Pose.Laugh, 1.2f, -430), -210, -430),
+                Friend("fox", 790, Pose.Clap, 1, -440),
+                // Now they make music for him.
+                .. InRows(8, 4, 190, 200, 400, 130).Select((at, i) => Mosquito(at.X, at.Y, .45f, i % 2 == 0 ? Pose.Cheer : Pose.Stand).Bobs(0, 40, i * .2f, .4f)),
+                Pic("🎶", 120, 330, 170).Comes(.5f),
+            ]))
+            .Ends("bear", "Up and down, up and down. This tree is all mine!");
+    }
+
+    // One more with each answer.
+    static IEnumerable<Node> Caught()
+    {
+        Vector2[] places = [.. InRows(10, 2, 118, 78, Glass.X, Glass.Y + 130)];
+        yield return Scenic.Box(Glass.X, Glass.Y + 130, 270, 470, 70, "#F4FDFFA0", "#9FD6F5B0").Edged(8, "#FFFFFFC0").With(0);
+        for (var i = 0; i < 10; i++) yield return Named($"caught {i}", Mosquito(places[9 - i].X, places[9 - i].Y - 40, .27f, Pose.Cheer)).With(i + 1);
+        yield return Scenic.Box(Glass.X, Glass.Y + 386, 220, 56, 22, "#FF8A6B", "#D9534A").With(0);
+    }
+}
