@@ -11,7 +11,7 @@ static class Clinics
     /// <summary>A bed on wheels from its side, the pillow on the right.</summary>
     public static Clay Bed()
     {
-        float Folds(Vector3 p) => MathF.Sin(p.X * .05f + MathF.Sin(p.X * .019f) * 2) * 6 * Math.Clamp((160 - p.Y) / 70, 0, 1) + Noise.At(p * .03f) * 6 - 3;
+        Wide Folds(Wide3 p) => Sin(p.X * .05f + Sin(p.X * .019f) * 2) * 6 * Clamp((160 - p.Y) / 70, 0, 1) + Noise.At(p * .03f) * 6 - 3;
         var bed = new Clay()
             .Add(steel, Box(0, 62, 20, 500, 14, 140, 6))
             .AddBoth(steel, side => Rod(new(side * 216, 20, 146), new(side * 216, 66, 146), 11), side => Ball(side * 216, 16, 146, 30, 30, 14), side => Rod(new(side * 216, 20, 30), new(side * 216, 66, 30), 11));

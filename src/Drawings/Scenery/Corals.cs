@@ -17,7 +17,7 @@ static partial class Corals
     {
         var (stone, moss) = (Skin.Mixed(color), Skin.Mixed(above));
         return reef.Add(new Skin((p, n) => Vector3.Lerp(stone * (.72f + .5f * Noise.Rough(p * .05f)), moss, Math.Clamp(n.Y * 1.6f - .9f + Noise.At(p * .06f) * .5f, 0, .62f)), .06f, .12f),
-Puffed(root.X, root.Y + height * .36f, root.Z, width, height * 1.28f, width * .7f, 2.5f).Folded(p => Math.Min(p.Y - root.Y, (Noise.Rough(p * 3.4f / (width * .5f + height) + root * .1f) - .5f) * height * .42f), height * .21f));
+Puffed(root.X, root.Y + height * .36f, root.Z, width, height * 1.28f, width * .7f, 2.5f).Folded(p => Min(p.Y - root.Y, (Noise.Rough(p * (3.4f / (width * .5f + height)) + root * .1f) - .5f) * height * .42f), height * .21f));
     }
 
     /// <summary>A little tree, whose branches fork again and again.</summary>
@@ -40,12 +40,12 @@ Puffed(root.X, root.Y + height * .36f, root.Z, width, height * 1.28f, width * .7
     /// <summary>A fan of fine ribs and rings, between which one can see through.</summary>
     public static Clay Fan(this Clay reef, Vector3 root, float size, string color, float glow = 0) => reef.Add(Grown(color, root, size, glow), new Body(p =>
     {
-        var at = (p - root) / size;
-        var (angle, far) = (MathF.Atan2(at.X, at.Y), MathF.Sqrt(at.X * at.X + at.Y * at.Y));
-        var deep = at.Z - .1f * MathF.Sin(angle * 3);
-        var rib = new Vector3(far * (angle - Math.Clamp(MathF.Round(angle * 8), -8, 8) / 8), Math.Max(far - .94f, 0), deep);
-        var ring = new Vector3(far - Math.Clamp(MathF.Round(far * 9), 2, 8) / 9 + .008f * MathF.Sin(angle * 25), far * Math.Max(Math.Abs(angle) - 1, 0), deep);
-        return .75f * size * Math.Min(rib.Length() - .016f, ring.Length() - .01f);
+        var at = (p - root) * (1 / size);
+        var (angle, far) = (Atan2(at.X, at.Y), Length(at.X, at.Y));
+        var deep = at.Z - .1f * Sin(angle * 3);
+        var rib = new Wide3(far * (angle - Clamp(Round(angle * 8), -8, 8) / 8), Max(far - .94f, 0), deep);
+        var ring = new Wide3(far - Clamp(Round(far * 9), 2, 8) / 9 + .008f * Sin(angle * 25), far * Max(Abs(angle) - 1, 0), deep);
+        return .75f * size * Min(rib.Length - .016f, ring.Length - .01f);
     }, root + new Vector3(0, size / 2, 0), new Vector3(.86f, .54f, .14f) * size));
 
     /// <summary>Pipes of different lengths, open above.</summary>
@@ -59,13 +59,13 @@ Puffed(root.X, root.Y + height * .36f, root.Z, width, height * 1.28f, width * .7
     /// <summary>A round one with winding grooves.</summary>
     public static Clay Brain(this Clay reef, Vector3 root, float size, string color, float glow = 0)
     {
-        float Ridge(Vector3 p)
+        Wide Ridge(Wide3 p)
         {
-            p = (p - root) / size;
-            return MathF.Sin((p.X + p.Y * .5f + p.Z * .4f) * 40 + Noise.At(p * 5) * 9);
+            p = (p - root) * (1 / size);
+            return Sin((p.X + p.Y * .5f + p.Z * .4f) * 40 + Noise.At(p * 5) * 9);
         }
         var skin = Grown(color, root, size * .8f, glow);
-        return reef.Add(skin with { Color = (p, n) => skin.Color(p, n) * (.78f + .22f * Ridge(p)) }, Ball(root.X, root.Y + size * .3f, root.Z, size, size * .86f, size * .9f).Folded(p => size * .012f * Ridge(p), size * .012f));
+        return reef.Add(skin with { Color = (p, n) => skin.Color(p, n) * (.78f + .22f * Ridge(p)[0]) }, Ball(root.X, root.Y + size * .3f, root.Z, size, size * .86f, size * .9f).Folded(p => size * .012f * Ridge(p), size * .012f));
     }
 
     /// <summary>Soft arms that the water moves.</summary>

@@ -20,7 +20,7 @@ static class Furniture
         foreach (var side in new[] { -1, 1 })
         {
             // Somebody has sat there: the middle is lower.
-            float Sag(Vector3 p) => -7 * MathF.Exp(-((p.X - side * 97) * (p.X - side * 97) + (p.Z - 95) * (p.Z - 95)) / 2600) + Noise.At(p * .02f) * 3;
+            Wide Sag(Wide3 p) => -7 * Exp(-((p.X - side * 97) * (p.X - side * 97) + (p.Z - 95) * (p.Z - 95)) / 2600) + Noise.At(p * .02f) * 3;
             sofa.Add(light, Puffed(side * 97, 100, 100, 196, 50, 128, 5).Folded(Sag, 4), Puffed(side * 97, 172, 58, 190, 116, 54, 4).Turned(0, 0, -9).Folded(p => Noise.At(p * .022f) * 5 - 2, 4));
         }
         return sofa
@@ -100,8 +100,8 @@ static class Furniture
             if ((column + row) % 3 == 0 && new Vector2(x % .34f - .17f, y % .34f - .17f).Length() < .07f) return Skin.Mixed("#FFFFFF");
             return edge < .035f ? color * .72f : edge is > .08f and < .105f && (x + y) * 9 % 1 < .55f ? Skin.Mixed("#FFFFFF") : color;
         }
-        float Folds(Vector3 p) => MathF.Sin(p.X * .052f + MathF.Sin(p.X * .021f) * 2) * 6 * Math.Clamp((168 - p.Y) / 70, 0, 1) + Noise.At(p * .03f) * 7 - 3
-            - 2.5f * MathF.Pow(MathF.Abs(MathF.Cos(p.X / 44 * MathF.PI)), 14);
+        Wide Folds(Wide3 p) => Sin(p.X * .052f + Sin(p.X * .021f) * 2) * 6 * Clamp((168 - p.Y) / 70, 0, 1) + Noise.At(p * .03f) * 7 - 3
+            - 2.5f * Pow(Abs(Cos(p.X / 44 * MathF.PI)), 14);
         return new Clay()
             .Add(post, Box(252, 0, 2, 40, 322, 176, 16), Box(-252, 0, 2, 36, 200, 176, 15))
             .Add(Skin.Wood(Walnut), Box(0, 44, 150, 480, 52, 22, 6))
@@ -130,7 +130,7 @@ static class Furniture
         }
         return kitchen.Add(Skin.Wood(Walnut), Box(-290, 218, 24, 150, 9, 66, 4))
             .Add(new Skin((p, _) => Vector3.Lerp(Skin.Mixed("#F3BE74"), Skin.Mixed("#C97F3F"), Math.Clamp((p.Y - 232) / 46 + (Noise.At(p * .08f) - .5f) * .4f, 0, 1)), .12f, .15f),
-                Puffed(-292, 256, 58, 126, 62, 56, 2.6f).Folded(p => -5 * MathF.Pow(MathF.Abs(MathF.Cos((p.X + 292) * .075f)), 10) * Math.Clamp((p.Y - 256) / 16, 0, 1), 1))
+                Puffed(-292, 256, 58, 126, 62, 56, 2.6f).Folded(p => -5 * Pow(Abs(Cos((p.X + 292) * .075f)), 10) * Clamp((p.Y - 256) / 16, 0, 1), 1))
             .Add(Toys.Teapot("#F2758A"), -140, 218, 58).Add(Toys.Apples(), 10, 218, 58);
     }
 
@@ -218,7 +218,7 @@ static class Furniture
         const float middle = 160;
         var chance = new Random(6);
         var white = Skin.Plain("#FFFFFF", .6f);
-        Body Seen(Body part) => isFront ? part with { Distance = p => Math.Max(part.Distance(p), middle - p.Z) } : part;
+        Body Seen(Body part) => isFront ? part.Before(middle) : part;
         // Painted waves run around it.
         Vector3 Painted(Vector3 p, Vector3 _) => Skin.Mixed((p.Y - 120 - 13 * MathF.Sin(p.X * .05f)) switch { < -34 => "#7CCBEA", < -16 => "#FFFFFF", < 0 => "#FFD36E", _ => "#FFFFFF" });
         var bath = new Clay { IsOutside = true }
@@ -250,7 +250,7 @@ static class Furniture
     /// <summary>A towel over its rail. It takes any colour.</summary>
     public static Clay Towel() => new Clay { Hangs = true }
         .Add(Skin.Plain("#C9A36A", .8f), Rod(new(-62, 150, 26), new(62, 150, 26), 10)).AddBoth(Skin.Plain("#C9A36A", .8f), side => Rod(new(side * 60, 150, 0), new(side * 60, 150, 26), 12))
-        .Add(Skin.Cloth((p, _) => Skin.Mixed(p.Y is > 18 and < 26 or > 32 and < 36 ? "#C9BCD8" : "#FFFFFF"), .3f), Box(0, 0, 18, 92, 160, 20, 9).Folded(p => 3 * MathF.Cos(p.X * .13f) * Math.Clamp((150 - p.Y) / 60, 0, 1), 4));
+        .Add(Skin.Cloth((p, _) => Skin.Mixed(p.Y is > 18 and < 26 or > 32 and < 36 ? "#C9BCD8" : "#FFFFFF"), .3f), Box(0, 0, 18, 92, 160, 20, 9).Folded(p => 3 * Cos(p.X * .13f) * Clamp((150 - p.Y) / 60, 0, 1), 4));
 
     /// <summary>Balloons in a bunch, and presents below them.</summary>
     public static Clay Balloons()

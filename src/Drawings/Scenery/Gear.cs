@@ -80,7 +80,7 @@ static class Gear
             var point = MathF.Abs((MathF.Atan2(at.X, at.Y) / MathF.Tau * 5 + 10.5f) % 1 - .5f);
             return Skin.Mixed(at.Length() < 7 + 7 * point * 2 ? "#DCEBFF" : "#6FA8F5");
         }
-        float Folds(Vector3 p) => MathF.Sin(p.X * .06f + MathF.Sin(p.X * .023f) * 2) * 7 * Math.Clamp((150 - p.Y) / 90, 0, 1) + Noise.At(p * .024f) * 9 - 4;
+        Wide Folds(Wide3 p) => Sin(p.X * .06f + Sin(p.X * .023f) * 2) * 7 * Clamp((150 - p.Y) / 90, 0, 1) + Noise.At(p * .024f) * 9 - 4;
         return Thing
             .Add(Skin.Cloth(Stars), Box(10, 56, -66, 310, 228, 150, 66).Folded(Folds, 10))
             .Add(Skin.Cloth("#FFFDF6"), Box(-142, 56, -70, 44, 230, 158, 21).Folded(p => Folds(p) * .8f, 10));

@@ -96,13 +96,13 @@ static class Halls
     /// <summary>Heavy velvet at the left of a stage, tied back with a golden cord.</summary>
     public static Clay Velvet()
     {
-        static float Wide(float y) => y > 250 ? .66f + .34f * MathF.Pow(Math.Min(1, (y - 250) / 420), 1.5f) : .66f + .12f * (250 - y) / 250;
-        static float Folds(Vector3 p) => 17 * MathF.Cos((p.X + 200) * .098f + MathF.Sin(p.Y * .006f) * .7f) + 5 * MathF.Sin((p.X + 200) * .21f + p.Y * .008f);
-        static Vector3 Straight(Vector3 p) => p with { X = (p.X + 200) / Wide(p.Y) - 200 };
+        static Wide Broad(Wide y) => If(y > 250, .66f + .34f * Pow(Clamp((y - 250) / 420, 0, 1), 1.5f), .66f + .12f * (250 - y) / 250);
+        static Wide Folds(Wide3 p) => 17 * Cos((p.X + 200) * .098f + Sin(p.Y * .006f) * .7f) + 5 * Sin((p.X + 200) * .21f + p.Y * .008f);
+        static Wide3 Straight(Wide3 p) => new((p.X + 200) / Broad(p.Y) - 200, p.Y, p.Z);
         var cloth = Box(0, -60, 0, 400, 820, 74, 10).Folded(Folds, 22);
         return new Clay()
             .Add(Plush("#E8495C"), (cloth with { Distance = p => cloth.Distance(Straight(p)) * .66f }).Without(Box(0, -160, -40, 600, 160, 300, 0), 2))
-            .Add(Skin.Plain(Gold, .6f), Rod(new(-206, 268, 94), new(-66, 244, 100), 15, 15).Folded(p => 2 * MathF.Sin(p.X * .5f + p.Y * .3f), 3), Ball(-60, 236, 100, 26), Round(-60, 172, 100, 56, 34, 18, 5).Folded(p => 2 * MathF.Sin(p.X * .9f), 2));
+            .Add(Skin.Plain(Gold, .6f), Rod(new(-206, 268, 94), new(-66, 244, 100), 15, 15).Folded(p => 2 * Sin(p.X * .5f + p.Y * .3f), 3), Ball(-60, 236, 100, 26), Round(-60, 172, 100, 56, 34, 18, 5).Folded(p => 2 * Sin(p.X * .9f), 2));
     }
 
     /// <summary>Velvet is brightest where one looks along it.</summary>
@@ -121,9 +121,9 @@ static class Halls
         for (var i = -1; i <= 1; i++)
         {
             var x = i * step;
-            float Far(Vector3 p) => new Vector2((p.X - x) / 160, (p.Y - 210) / 160).Length();
-            pelmet.Add(velvet with { Color = (p, n) => Far(p) > .9f ? gold * (.8f + .25f * MathF.Sin(p.X * .9f)) : velvet.Color(p, n) },
-                Puffed(x, 210, 12, 318, 320, 70, 2.2f).Folded(p => 6 * MathF.Cos(Far(p) * 27) * Math.Clamp(5 - Far(p) * 5, 0, 1), 7).Without(Box(x, 214, -100, 400, 300, 300, 0), 1));
+            Wide Far(Wide3 p) => Length((p.X - x) / 160, (p.Y - 210) / 160);
+            pelmet.Add(velvet with { Color = (p, n) => Far(p)[0] > .9f ? gold * (.8f + .25f * MathF.Sin(p.X * .9f)) : velvet.Color(p, n) },
+                Puffed(x, 210, 12, 318, 320, 70, 2.2f).Folded(p => 6 * Cos(Far(p) * 27) * Clamp(5 - Far(p) * 5, 0, 1), 7).Without(Box(x, 214, -100, 400, 300, 300, 0), 1));
         }
         using var surface = SKSurface.Create(new SKImageInfo(step, height));
         pelmet.Paint(surface.Canvas, step, height);
@@ -142,7 +142,7 @@ static class Halls
     {
         var marble = Marble("#FFF6E8");
         return new Clay()
-            .Add(marble, Round(0, 30, 60, 570, 96, 88, 2).Folded(p => 3.4f * MathF.Cos(MathF.Atan2(p.X, p.Z - 60) * 18), 4), Box(0, 0, 4, 136, 22, 112, 5), Ring(0, 30, 60, 122, 22), Ring(0, 590, 60, 112, 18), Box(0, 600, 4, 136, 34, 112, 6));
+            .Add(marble, Round(0, 30, 60, 570, 96, 88, 2).Folded(p => 3.4f * Cos(Atan2(p.X, p.Z - 60) * 18), 4), Box(0, 0, 4, 136, 22, 112, 5), Ring(0, 30, 60, 122, 22), Ring(0, 590, 60, 112, 18), Box(0, 600, 4, 136, 34, 112, 6));
     }
 
     /// <summary>What exhibits stand on, with a little brass plate.</summary>
@@ -158,7 +158,7 @@ static class Halls
         var (gold, velvet) = (Skin.Plain(Gold, .6f), Plush("#E8495C"));
         return new Clay()
             .Add(gold, Box(0, 0, 20, 270, 110, 150, 16), Box(0, 90, 0, 250, 330, 44, 18), Puffed(0, 420, 20, 250, 150, 44, 2.4f))
-            .Add(velvet, Puffed(0, 300, 48, 200, 330, 64, 5).Folded(p => 3 * MathF.Cos(p.X * .09f) * MathF.Cos(p.Y * .08f), 4), Puffed(0, 128, 104, 226, 66, 150, 4), Box(0, 26, 166, 214, 60, 10, 5))
+            .Add(velvet, Puffed(0, 300, 48, 200, 330, 64, 5).Folded(p => 3 * Cos(p.X * .09f) * Cos(p.Y * .08f), 4), Puffed(0, 128, 104, 226, 66, 150, 4), Box(0, 26, 166, 214, 60, 10, 5))
             .AddBoth(gold, side => Box(side * 132, 0, 20, 38, 224, 150, 14), side => Ball(side * 132, 226, 160, 52), side => Box(side * 122, 90, 6, 30, 380, 40, 12), side => Ball(side * 122, 490, 26, 46))
             .Add(gold, Puffed(-46, 536, 26, 34, 74, 26, 2), Puffed(0, 552, 26, 38, 92, 28, 2), Puffed(46, 536, 26, 34, 74, 26, 2))
             .Add(Skin.Plain("#5AA9F2", .9f), Ball(0, 500, 46, 44)).AddBoth(Skin.Plain("#E8495C", .9f), side => Ball(side * 132, 60, 172, 26));
@@ -168,7 +168,7 @@ static class Halls
     public static Clay Table()
     {
         const float height = 150;
-        static float Hang(Vector3 p) => 13 * Math.Clamp((height - p.Y) / 100, 0, 1) * MathF.Cos(MathF.Atan2(p.X, p.Z - 110) * 13);
+        static Wide Hang(Wide3 p) => 13 * Clamp((height - p.Y) / 100, 0, 1) * Cos(Atan2(p.X, p.Z - 110) * 13);
         var check = Skin.Cloth((p, _) => Skin.Mixed(p.Y < 72 ? "#F58A7C" : "#FFFBF2"), .1f);
         return new Clay()
             .Add(Skin.Wood("#B97B56", 'y'), Round(0, 0, 110, 16, 150, 110, 7), Rod(new(0, 8, 110), new(0, 120, 110), 30))

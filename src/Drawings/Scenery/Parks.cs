@@ -153,7 +153,7 @@ static class Parks
     {
         var heap = new Clay();
         foreach (var (x, y, z) in new[] { (-21f, 12f, 6f), (21, 12, 8), (0, 30, -6) })
-            heap.Add(Skin.Plain(color), Ball(x, y, z, 44).Folded(p => 3 * MathF.Sin(MathF.Atan2(p.X - x, p.Y - y) * 5 + (p.Z - z) * .2f), 3));
+            heap.Add(Skin.Plain(color), Ball(x, y, z, 44).Folded(p => 3 * Sin(Atan2(p.X - x, p.Y - y) * 5 + (p.Z - z) * .2f), 3));
         return heap;
     }
 

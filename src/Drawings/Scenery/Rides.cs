@@ -31,7 +31,7 @@ static class Rides
         var inside = Puffed(0, 164, 0, 372, 260, 138, 2.3f);
         Body Cut(Body hull, float top) => hull.Without(inside, 4).Without(Box(0, top, -200, 600, 300, 400, 0), 6);
         return Ride
-            .Add(Skin.Wood("#C0703C"), Cut(Puffed(0, 160, 0, 400, 300, 166, 2.3f).Folded(p => -4 * MathF.Pow(MathF.Abs(MathF.Cos(p.Y / 34 * MathF.PI)), 16), 1), 158))
+            .Add(Skin.Wood("#C0703C"), Cut(Puffed(0, 160, 0, 400, 300, 166, 2.3f).Folded(p => -4 * Pow(Abs(Cos(p.Y / 34 * MathF.PI)), 16), 1), 158))
             .Add(Skin.Wood("#E9A266"), Cut(Puffed(0, 160, 0, 424, 320, 188, 2.3f).Without(Box(0, -200, -200, 600, 340, 400, 0), 6), 162))
             .Add(Skin.Wood("#D9A06B", 'z'), Box(0, 96, -60, 90, 14, 120, 5));
     }

@@ -165,9 +165,9 @@ sealed class Rooms(int seed) : Brush(seed)
     /// <summary>The left one of a pair of curtains, tied back below its middle.</summary>
     public static Clay Curtain()
     {
-        static float Wide(float y) => .5f + .5f * Math.Min(1, MathF.Pow((y - 120) / 190, 2));
-        static float Folds(Vector3 p) => 8 * MathF.Cos((p.X + 60) * .165f + MathF.Sin(p.Y * .008f) * .8f);
-        static Vector3 Straight(Vector3 p) => p with { X = (p.X + 60) / Wide(p.Y) - 60 };
+        static Wide Broad(Wide y) => .5f + .5f * Min((y - 120) * (y - 120) / 190 / 190, 1);
+        static Wide Folds(Wide3 p) => 8 * Cos((p.X + 60) * .165f + Sin(p.Y * .008f) * .8f);
+        static Wide3 Straight(Wide3 p) => new((p.X + 60) / Broad(p.Y) - 60, p.Y, p.Z);
         var cloth = Box(0, 0, 18, 120, 390, 16, 7).Folded(Folds, 9);
         return new Clay { Hangs = true }
             .Add(Skin.Cloth("#FFFFFF", .1f) with { Glow = .3f }, cloth with { Distance = p => cloth.Distance(Straight(p)) * .8f })

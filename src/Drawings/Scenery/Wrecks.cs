@@ -10,41 +10,44 @@ static class Wrecks
 
     static readonly Vector3 wood = Skin.Mixed("#D0935F"), old = Skin.Mixed("#80607A"), moss = Skin.Mixed("#7FC4A0");
 
-    static float Rail(float x) => High * (.8f + .42f * x * x / Long / Long);
-    static float Deck(float x) => Rail(x) - 44;
-    static float Keel(float x) => High * .6f * MathF.Pow(Math.Abs(x) / Long, 4) * (x < 0 ? 1 : .35f);
+    static Wide Rail(Wide x) => High * (.8f + .42f * x * x / Long / Long);
+    static float Rail(float x) => Rail(new Wide(x))[0];
+    static Wide Deck(Wide x) => Rail(x) - 44;
+    static Wide Keel(Wide x) => High * .6f * Pow(Abs(x) / Long, 4) * If(x < 0, Wide.One, new(.35f));
 
     /// <summary>How far up its side a point is, from the keel to the rail.</summary>
-    static float Up(Vector3 p) => Math.Clamp((p.Y - Keel(p.X)) / (Rail(p.X) - Keel(p.X)), 0, 1);
+    static Wide Up(Wide3 p) => Clamp((p.Y - Keel(p.X)) / (Rail(p.X) - Keel(p.X)), 0, 1);
 
     // The bow points to the left.
     static Body Hull(float inset) => new(p =>
     {
-        var along = Math.Clamp(p.X / Long, -1, 1);
-        var half = Beam * MathF.Sqrt(Math.Max(0, 1 - (along < 0 ? along * along : MathF.Pow(along, 6) * .5f))) * (.45f + .55f * MathF.Sqrt(Up(p)));
-        return .7f * Math.Max(Math.Max(Math.Abs(p.Z) - half, Math.Abs(p.X) - Long), Math.Max(p.Y - Rail(p.X) - inset, Keel(p.X) - p.Y)) + inset;
+        var along = Clamp(p.X / Long, -1, 1);
+        var square = along * along;
+        var half = Beam * Sqrt(Max(1 - If(along < 0, square, square * square * square * .5f), 0)) * (.45f + .55f * Sqrt(Up(p)));
+        return .7f * Max(Max(Abs(p.Z) - half, Abs(p.X) - Long), Max(p.Y - Rail(p.X) - inset, Keel(p.X) - p.Y)) + inset;
     }, new(0, High * .65f, 0), new(Long + 4, High * .68f, Beam + 4));
 
     static readonly Body Outside = Hull(0);
 
     static Vector3 Planks(Vector3 p, Vector3 _)
     {
-        var row = MathF.Floor(Up(p) * 8);
+        var up = Up(p)[0];
+        var row = MathF.Floor(up * 8);
         var length = (p.X + row * 83) / 190;
         var tone = Noise.At(new Vector3(MathF.Floor(length), row, 3) * 7.3f);
         var grain = Noise.Rough(new Vector3(p.X * .016f, p.Y * .22f, row));
         var color = Vector3.Lerp(wood, old, .1f + tone * .5f + grain * .35f);
         if (Math.Abs(length - MathF.Floor(length) - .5f) > .488f) color *= .45f;
-        if (Outside.Distance(p) < -6) return color * new Vector3(.36f, .26f, .42f);
-        return Vector3.Lerp(color, moss, Math.Clamp(Noise.Rough(p * .021f) * 2.2f - .95f - Up(p) * .3f, 0, .8f));
+        if (Outside.Distance(p)[0] < -6) return color * new Vector3(.36f, .26f, .42f);
+        return Vector3.Lerp(color, moss, Math.Clamp(Noise.Rough(p * .021f) * 2.2f - .95f - up * .3f, 0, .8f));
     }
 
     public static Clay Ship()
     {
         var beam = new Skin((p, _) => Vector3.Lerp(wood, old, .25f + .5f * Noise.Rough(new(p.X * .1f, p.Y * .03f, p.Z * .1f))), .08f);
         var inside = Hull(14);
-        var hollow = inside with { Distance = p => Math.Max(inside.Distance(p), 8 - Math.Abs(p.Y - Deck(p.X) + 8)) };
-        var hull = Outside.Folded(p => -5 * MathF.Pow(MathF.Abs(MathF.Cos(Up(p) * 8 * MathF.PI)), 30), 1).Without(hollow, 2)
+        var hollow = inside with { Distance = p => Max(inside.Distance(p), 8 - Abs(p.Y - Deck(p.X) + 8)) };
+        var hull = Outside.Folded(p => -5 * Pow(Abs(Cos(Up(p) * 8 * MathF.PI)), 30), 1).Without(hollow, 2)
             .Without(Puffed(-120, 92, 100, 150, 96, 120, 2.6f).Turned(-8), 3).Without(Ball(-62, 112, 100, 90, 96, 120), 3);
         var ship = new Clay { IsInRoom = false }
             .Add(new Skin(Planks, .08f, .1f), hull)
@@ -55,7 +58,7 @@ static class Wrecks
         foreach (var x in new[] { 262f, 362 }) ship.Add(Skin.Plain("#E9B84A", .6f), Ring(x, 276, 89, 60, 12, true)).Add(Skin.Plain("#FFE58A") with { Glow = .75f }, Ball(x, 276, 86, 50, 50, 12));
         foreach (var x in new[] { 30f, 130, 230 }) ship.Add(Skin.Plain("#E9B84A", .6f), Ring(x, 118, Side(x) - 6, 58, 13, true)).Add(Skin.Plain("#FFE58A") with { Glow = .6f }, Ball(x, 118, Side(x) - 9, 50, 50, 20));
         // What is left of the sail, the basket on the mast, and ropes.
-        var sail = Box(-56, 330, 22, 330, 250, 8, 4).Folded(p => 11 * MathF.Sin(p.X * .035f + p.Y * .012f) + 5 * Noise.At(p * .02f), 14);
+        var sail = Box(-56, 330, 22, 330, 250, 8, 4).Folded(p => 11 * Sin(p.X * .035f + p.Y * .012f) + 5 * Noise.At(p * .02f), 14);
         foreach (var (x, y, size) in new[] { (-200f, 346f, 170f), (-60, 318, 120), (96, 330, 190), (20, 430, 52), (-150, 470, 40) }) sail = sail.Without(Ball(x, y, 26, size, size * .9f, 90), 3);
         // A little of its gold is still inside, and it has new passengers.
         ship.Add(Skin.Plain("#FFC93A", .8f) with { Glow = .25f }, All(Enumerable.Range(0, 40).Select(i => Round(-158 + i * 37 % 98, 58 + i * 5 % 9 + 16 * MathF.Sin(i * 37 % 98 / 98f * MathF.PI), 46 + i * 13 % 40, 7, 25, 25, 2).Turned(i * 29 % 50 - 25, 0, i * 17 % 40))));
@@ -78,7 +81,7 @@ static class Wrecks
         Skin gold = Skin.Plain("#FFC93A", .9f) with { Glow = .08f }, iron = Skin.Plain("#E2A93C", .6f), planks = Skin.Wood("#B4734A");
         var vault = Rod(new(-92, 100, 66), new(92, 100, 66), 132).Without(Box(0, 0, -40, 400, 100, 240, 0), 2).Without(Rod(new(-84, 100, 66), new(84, 100, 66), 108), 2);
         // Flat at both ends.
-        var lid = vault with { Distance = p => Math.Max(vault.Distance(p), Math.Abs(p.X) - 104) };
+        var lid = vault with { Distance = p => Max(vault.Distance(p), Abs(p.X) - 104) };
         var hinge = new Vector3(0, 100, 4);
         var chest = new Clay { IsOutside = true }
             .Add(planks, Box(0, 0, 0, 210, 100, 132, 9).Without(Box(0, 60, 12, 186, 80, 108, 6), 3), lid.Turned(0, 0, -62, hinge))
