@@ -34,7 +34,7 @@ static class Bakery
         // Whoever is interrupted begins again.
         File.Delete(list);
         var baked = new ConcurrentDictionary<string, string>();
-        Parallel.ForEach(All, picture =>
+        Workshop.Make("forming animals, people and hats", [.. All], picture =>
         {
             var (cake, file) = (picture.Form(), Path.Combine(folder, picture.Name + ".webp"));
             var recipe = baked[picture.Name] = cake.Recipe + oven;

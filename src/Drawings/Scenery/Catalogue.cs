@@ -288,9 +288,8 @@ static class Catalogue
 
     public static void PaintAll(string folder)
     {
-        Directory.CreateDirectory(folder);
         foreach (var old in Directory.EnumerateFiles(folder)) File.Delete(old);
-        Parallel.ForEach(pieces, piece =>
+        Workshop.Make("painting places", pieces, piece =>
         {
             var size = far.Contains(piece.Name.Replace(" snow", "").Replace(" lights", "")) ? .5f : 1;
             using var surface = SKSurface.Create(new SKImageInfo((int)(piece.Width * size), (int)(piece.Height * size)));
