@@ -135,7 +135,7 @@ public class C1MorningTests : ScriptTests
     public void L04_V1_sneezes_after_two_seconds_and_wakes_in_the_end()
     {
         Play("C1_L04_V1",
-            new(2.8f, "", "Sh! Teddy is asleep. Tickle his foot!"),
+            new(2.8f, "", "Shh! Teddy is asleep. Tickle his foot!"),
             new(0, "next next next next next next", "Uh-oh! This is his nose!"),
             new(2.1f, "", "ACHOO!"),
             new(1, "", "ACHOO!", Buttons: true),

@@ -243,13 +243,13 @@ public class C2MorningTests : ScriptTests
 
     [Fact]
     public void L03_V6_shows_first_and_then_lets_the_child_write() => Play("C2_L03_V6",
-        new(.3f, "", "Look! I write a small a."),
-        new(9, "previous", "Look! I write a small a.", Buttons: true),
-        new(0, "next", "Look! I write a small a."),
+        new(.3f, "", "Watch me write a small a."),
+        new(9, "previous", "Watch me write a small a.", Buttons: true),
+        new(0, "next", "Watch me write a small a."),
         new(.2f, "", "a, a, apple."),
         new(2.6f, "", "Now write a."),
         new(2, "previous", "Now write a."),
-        new(.2f, "", "Look! I write a small a."));
+        new(.2f, "", "Watch me write a small a."));
 
     [Fact]
     public void L03_V7_pairs_a_big_letter_with_its_small_one()

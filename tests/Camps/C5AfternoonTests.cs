@@ -103,7 +103,7 @@ public class C5AfternoonTests : ScriptTests
         Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
         stage.Tap("pram");
         stage.Run(.6f);
-        Assert.Equal("The pram is for a walk.", stage.Subtitle);
+        Assert.Equal("The pram is for going out.", stage.Subtitle);
         stage.Until(() => part.canClick, 9);
         Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
         stage.Tap("rattle");

@@ -56,11 +56,11 @@ public class C6NoonTests : ScriptTests
         // The old clock runs on, but a guest who got something in time isn't angry.
         stage.Player.Next();
         stage.Run(1);
-        stage.Drag("soda", "table");
+        stage.Drag("lemonade", "table");
         stage.Run(8);
         Assert.Equal(("thank", 1), (Face(), part.questionNum));
         stage.Player.Refresh();
-        Assert.Equal(("normal", 1, true), (Face(), part.questionNum, stage["soda"].Shown));
+        Assert.Equal(("normal", 1, true), (Face(), part.questionNum, stage["lemonade"].Shown));
     }
 
     [Fact]

@@ -140,7 +140,7 @@ public class C7NightTests : ScriptTests
         Assert.Equal(-324, part.needle!.Angle, .1f);
         stage.Player.ShowDescText("");
         stage.Run(2);
-        Assert.Equal("It has a dragon's head, and it swims.", stage.Subtitle);
+        Assert.Equal("It has a dragon's head, and it floats.", stage.Subtitle);
         stage.Run(8);
         stage.Tap("dragon boat");
         Assert.Equal(0, part.needle.Angle);

@@ -21,7 +21,7 @@ public class C7NoonTests : ScriptTests
     {
         var part = Open<C7_L07_V3>("C7_L07_V3");
         Press();
-        Assert.Equal(("I begin. Boom, boom!", false), (stage.Subtitle, part.btnPanel!.Shown));
+        Assert.Equal(("Me first! Boom, boom!", false), (stage.Subtitle, part.btnPanel!.Shown));
         Assert.True(stage.Until(() => part.canClick));
         Assert.Equal("Tap the two. The loud one comes first!", stage.Subtitle);
         stage.Tap("violin");
@@ -99,7 +99,7 @@ public class C7NoonTests : ScriptTests
             Assert.Equal(says, stage.Subtitle);
         }
         Press();
-        Tap("Yes", "Then you carry it, please!");
+        Tap("Yes", "Then you can carry it!");
         Tap("No", "No, we don't. The frogs sing for us.");
         Tap("Yes", "Yes, we do. Wet socks must hang somewhere.");
         Press();

@@ -65,7 +65,7 @@ public class DeedTests
         var raised = 0;
         for (var line = 0; line < 10; line++)
         {
-            stage.Add(new Speaker()).PlayOnce($"say:Hurray{new string('!', line)}");
+            stage.Add(new Speaker()).PlayOnce($"say:Hooray{new string('!', line)}");
             stage.Run(4);
             stage.World.Draw(canvas, 480, 270);
             if (picture.GetPixel(285, 115) != picture.GetPixel(5, 5)) raised++;

@@ -24,7 +24,7 @@ public sealed partial class C1_L03
         Tell(part,
             "Look! Girls! Let's count.", "One, two, three.", "Three girls! Hello, girls!", "This is number three.",
             "Now you! Are you ready?", "Look at the children.", "Here are more children.", "They are at the beach.",
-            "Brr! They play in the snow.");
+            "Brr! They're in the snow.");
         return On(Place.Snow, scene);
     }
 
@@ -97,13 +97,13 @@ public sealed partial class C1_L03
         (string Line, bool Yes, Node Picture)[] questions =
         [
             ("Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70))),
-            ("Jun sees you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92), Frost()))),
+            ("Jun can see you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92), Frost()))),
             ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
             ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
             ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f).Wears("🎩", .6f), 0, 110, 290))),
-            ("He hears you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76))),
-            ("He jumps! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.25f, -350), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
+            ("He can hear you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76))),
+            ("Jump! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.25f, -350), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
             ("Brr! Is this his toe?", false, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84))),
             ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.2f, Marked(Friend("jun", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised), -70, 228, 84),
                 Oval(-520, 300, 110, 110, "#FFFFFF", "#CFE3F7").Moves(-170, -90, .3f, .6f).Sounds("fx:bounce", .9f))),

@@ -166,12 +166,12 @@ public sealed partial class C1_L04
         Sleeps(part);
         (string Place, string Who, string Line, float Zoom, Vector2 At, Func<Vector2, Node> Tickles, Node[] With)[] pages =
         [
-            ("foot", "pip", "Sh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
+            ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
             ("leg", "fox", "Tickle, tickle! This is his leg.", 1.7f, new(-100, -200), at => Tickler("fox", at, 1.3f, 20), [Flowers(-820, -430)]),
             ("tummy", "pip", "Now his tummy. Hee, hee!", 1.5f, new(-120, -40), at => Tickler("pip", at, .7f, 25), [Flowers(820, -430)]),
             ("arm", "fox", "And here is his arm.", 1.35f, new(60, -60), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 2.1f, new(150, -80), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
-            ("neck", "fox", "Tickle his neck. He laughs!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
+            ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
             ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), new(0, 190), -50)), []),
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
             ("arm", "pip", "Where is his arm? Here!", 1.7f, new(-330, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, lean: 180)), []),
@@ -180,11 +180,11 @@ public sealed partial class C1_L04
             ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
             ("foot", "pip", "And this is his foot.", 2.4f, new(100, -60), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
             ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(-110, 60), 28), [Flowers(860, -430)]),
-            ("hand", "pip", "Six! I tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
-            ("foot", "fox", "Seven! I tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
-            ("tummy", "pip", "Eight! I tickle his tummy.", 2.4f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -560, 250)]),
-            ("neck", "fox", "Nine! I tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
-            ("leg", "pip", "Ten! I tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
+            ("hand", "pip", "Six! Tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
+            ("foot", "fox", "Seven! Tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
+            ("tummy", "pip", "Eight! Tickle his tummy.", 2.4f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -560, 250)]),
+            ("neck", "fox", "Nine! Tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
+            ("leg", "pip", "Ten! Tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
             ("arm", "fox tired", "Ten fingers! Tickle his arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(200, 130), at => Upon("fox", Tickler("pip", at, 1, 190, true)), [Flowers(820, -430)]),
         ];

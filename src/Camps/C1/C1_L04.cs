@@ -211,7 +211,7 @@ public sealed partial class C1_L04 : Lesson
             ("Achoo! Where is the nose?", Part("nose", 150, 1.35f, at => AsOne(
                 Pic("🍓", at.X, at.Y, 130).Wobbles(20, .1f),
                 Pic("💨", at.X - 190, at.Y - 40, 200).Comes(.3f).Leaves(1.5f)))),
-            ("Six … and what comes now?", Number(7, 355, 200)),
+            ("Six … and what comes next?", Number(7, 355, 200)),
             ("And where is the man?", Guest("🧔🏻", 810, .72f)),
             ("And what comes before ten?", Number(9, 620, 250)),
             ("Tickle, tickle! Where is the foot?", Part("foot", 170, 1.6f, at => Pic(Feather, at.X - 190, at.Y - 30, 330).Wobbles(20, .1f).Wobbles(20, .8f)))),

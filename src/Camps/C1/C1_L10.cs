@@ -215,8 +215,8 @@ public sealed partial class C1_L10 : Lesson
             ("fox shy", "Good morning, Grandma! I like your cheese!"),
             ("grandma", "Put the milk back, please."),
             ("grandma", "And put the tomatoes in the fridge!"),
-            ("fox worried", "And the cake? I like it so much!"),
-            ("grandma laughs", "No, Fox! Cake for all of us!"));
+            ("fox worried", "And the cake? I love cake!"),
+            ("grandma laughs", "No, Fox! The cake is for all of us!"));
         static Node Morning(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, y, with);
         var scene = Scene(part, new Backdrop(Place.Kitchen),
             // What he has left lies around him.

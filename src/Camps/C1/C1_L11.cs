@@ -46,7 +46,7 @@ public sealed partial class C1_L11 : Lesson
             ("fox surprised", "Is it night? Good night, Pip!"),
             ("pip", "Good morning, Fox! How are you?"),
             ("fox", "I'm fine! Good afternoon, Pip!"),
-            ("fox tired", "Good evening! I eat my noodles."),
+            ("fox tired", "Good evening! It's time for my noodles."),
             ("pip", "Now it's night. Good night, Fox!"));
         var scene = Scene(part,
             Meeting(new(Place.Garden, Mood.Night),

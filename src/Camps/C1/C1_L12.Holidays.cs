@@ -10,7 +10,7 @@ public sealed partial class C1_L12
         var part = new C1_L12_V6 { clipYes = Spoken("Yes!"), clipNo = Spoken("No!") };
         Tell(part,
             "Is the cow pink?", "Is the cat black?", "Is the dog brown?", "Is the horse grey?", "Is the pig pink?", "Is the cow brown?",
-            "Is the cat white?", "Is the horse black?", "Is the dog white?", "Do you see a grey horse? It's eating!");
+            "Is the cat white?", "Is the horse black?", "Is the dog white?", "Can you see a grey horse? It's eating!");
         Node Answer(string name, Sprite sign, Color colour, float x, int number) => Group(name, x, 270, 400, 190,
             new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 70, Lip = 14, Shadow = 10 },
             Group("face", 0, 8, 380, 170,

@@ -447,7 +447,7 @@ public sealed class C1_L16 : Lesson
         (string Who, string Line, Node Page)[] call =
         [
             ("fox", "Hello! Who is talking?", UnderTheTable(Grandma(520), Waves(170, 150, -1).Sized(1.3f), Friend("fox", -250, Pose.Phone, 1, -400))),
-            ("grandma", "It's Grandma! Do you hear the rain?", Page(Place.Kitchen,
+            ("grandma", "It's Grandma! Can you hear the rain?", Page(Place.Kitchen,
                 Group("window", -400, -430, 1920, 1080, new Backdrop(Place.Kitchen, Mood.Rain)).Sized(1.8f),
                 Friend("grandma", 420, Pose.Phone, 1.5f, -560))),
             ("fox", "Yes! And I hear a bird.", UnderTheTable(
@@ -717,7 +717,7 @@ public sealed class C1_L16 : Lesson
                 AtNight("cottage", 0, -560, 1500, 1700),
                 Friend("🐈", 0, Pose.Sleep, 1.4f, 60),
             ]),
-            ("Drip, drop! Take your umbrella!", "Now the rain stops.", Place.Garden, For("bed", 0, 0, 1),
+            ("Drip, drop! Take your umbrella!", "Now the rain is over.", Place.Garden, For("bed", 0, 0, 1),
             [
                 Pic("🌙", 480, 190, 420),
                 Pic("scenery/cloud", 60, 20, 1150),
@@ -731,7 +731,7 @@ public sealed class C1_L16 : Lesson
                 Pic("🥁", 330, -210, 430),
                 Pic("nightcap", 370, 10, 250),
             ]),
-            ("Shh! Put your hand to your ear.", "Yes! Mouse listens.", Place.Kitchen, For("bed", 0, 0, 1),
+            ("Shh! Put your hand to your ear.", "Yes! Mouse is listening.", Place.Kitchen, For("bed", 0, 0, 1),
             [
                 Flat("wall", 0, 0, 1960, 1120, "#BFE3EE", 0),
                 Scenic.Cut("M -360 330 V -60 A 360 360 0 0 1 360 -60 V 330 Z", 20, "#4A2A3E", "#6E4050"),

@@ -73,7 +73,7 @@ public sealed partial class C1_L18
             ("pip", "Oh, Fox! Your bag is so big!"),
             ("fox", "I'm strong! One, two, three, up!"),
             ("pip", "No cake, no teddy, and no cat!"),
-            ("fox", "Now it's good. Let's go!"));
+            ("fox", "That's better. Let's go!"));
         Node[] pages = [ComeInPencil(), FoxThrows(), FoxSitsOnIt(), LargerThanHe(), UnderTheBag(), PipTakesThemOut(), OffToSchool()];
         return Scene(part, new Node("pictures") { With = { pages.Select((p, i) => i == 0 ? p : Later(p)) } }.Fill());
     }

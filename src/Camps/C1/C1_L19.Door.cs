@@ -120,7 +120,7 @@ public sealed partial class C1_L19
                     Clay("D/waves/glad", -330, -400, 860),
                     Pic("🌸", -440, 400, 150).Floating(),
                     Friend("🐕", 260, Pose.Laugh, 1, -400))),
-            ("It hides behind Fox. Is it a C?",
+            ("It's behind Fox. Is it a C?",
                 View(new(Place.Forest), 1.4f, 0, 0,
                     Clay("C/waves/right", -480, -240, 760),
                     Friend("fox", 20, Pose.Hush, 1.7f, -640).Looks(6, 0)),

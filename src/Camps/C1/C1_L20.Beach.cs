@@ -25,7 +25,7 @@ public sealed partial class C1_L20
                 Pic("🧺", 735, 520, 360).Moves(735, 130, .1f, .5f).Sounds("fx:bounce", .5f)),
         ],
         ("H, h, help! Who can carry it all?", "horse"),
-        ("Splash! My F jumps away!", "fish"),
+        ("Splash! My F can swim!", "fish"),
         ("Small balls! There goes my G!", "grapes"),
         ("Quick! The sun is on my I!", "ice cream"),
         ("And my J? It's in a box.", "juice"));
@@ -141,7 +141,7 @@ public sealed partial class C1_L20
             ],
             ("It's wet, and it swims.", "fish"),
             ("They are purple. Yum!", "grapes"),
-            ("Who guesses with Fox?", "horse"),
+            ("Who can Fox ride?", "horse"),
             ("It's cold. Eat it quickly!", "ice cream"),
             ("Drink it! It isn't milk.", "juice"),
             ("f, f, fish! Find the letter.", "F"),

@@ -23,7 +23,7 @@ public sealed partial class C1_L21 : Lesson
     public override Word[] Words =>
     [
         new("kite", "🪁", "There is my kite!", "It's up on the roof. K, k!"),
-        new("light", "💡", "Click! Now we see.", "It's so dark! L, l, l!"),
+        new("light", "💡", "Click! Now we can see.", "It's so dark! L, l, l!"),
         new("milk", "🥛", "Slurp! Thank you, Cow!", "Cow gives it to us. M, m!"),
         new("nose", "cow's nose", "Moo! That's my nose!", "It's wet, and it sniffs. N, n!"),
         new("orange", "🍊", "Fox, don't eat it now!", "It's round. O, o, o!"),

@@ -8,11 +8,11 @@ public sealed partial class C1_L22
     public Node V7()
     {
         var said = Words.Retold(
-            "Pig sleeps in the garden.",
-            "The queen waves to you.",
-            "Robot sweeps the floor.",
+            "Pig is asleep in the garden.",
+            "The queen is waving to you.",
+            "Robot is sweeping the floor.",
             "One sock is still wet.",
-            "The train goes round the castle.");
+            "The train is going round the castle.");
         Node[] come =
         [
             AsOne(Friend(pig, -240, Pose.Stand, .95f, -530).Feels(Feeling.Asleep), Near("roses", -240, -370, 440)),

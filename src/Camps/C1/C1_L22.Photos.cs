@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L22
 {
     public Node V4() => TellAndAsk(Words.Retold(
-        ("A pig! He sleeps in the garden.", "Who says oink?"),
+        ("A pig! He's asleep in the garden.", "Who says oink?"),
         ("The queen says hello. Bow!", "Q, q! Who has a crown?"),
         ("Beep! Robot, pick it up!", "Who picks up our things?"),
         ("One sock! Where is the other?", "I put it on my foot."),

@@ -23,7 +23,7 @@ public sealed partial class C1_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("pig", pig, "A pig! He sleeps in a sock.", "Who says oink?"),
+        new("pig", pig, "A pig! He's asleep in a sock.", "Who says oink?"),
         new("queen", queen, "The queen says hello. Bow!", "Q, q! Who has a crown?"),
         new("robot", "🤖", "Beep! Robot, pick it up!", "Who picks up our things?"),
         new("sock", sock, "One sock! Where is the other?", "I put it on my foot."),

@@ -21,12 +21,12 @@ public sealed partial class C1_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("umbrella", "☂️", "U, u! It sits on the umbrella.", "It's raining! What do we need?"),
-        new("van", "🚐", "V, v! It rides on the van.", "Beep, beep! Who is in the street?"),
-        new("water", "🫗", "W, w! It has a bath.", "I'm thirsty! What can I drink?"),
-        new("fox", Doing("fox", Pose.Wave), "X! Hear the X in fox!", "Who has a wet, orange tail?"),
+        new("umbrella", "☂️", "U, u! It's sitting on the umbrella.", "It's raining! What do we need?"),
+        new("van", "🚐", "V, v! It's riding on the van.", "Beep, beep! Who is in the street?"),
+        new("water", "🫗", "W, w! It's having a bath.", "I'm thirsty! What can I drink?"),
+        new("fox", Doing("fox", Pose.Wave), "X! Can you hear the X in fox?", "Who has a wet, orange tail?"),
         new("yo-yo", "🪀", "Y, y! Up and down it goes!", "What goes up and down?"),
-        new("zebra", zebra, "Z, z! It counts black and white.", "Who is black and white?"),
+        new("zebra", zebra, "Z, z! It's black and white, too.", "Who is black and white?"),
     ];
 
     public override Phrase[] Phrases => ["Z is for zebra.", "X is in fox and box.", "I see a van."];

@@ -89,7 +89,7 @@ public sealed class C1_L25 : Lesson
                 .. part.CardList,
                 part._mouse,
             ]),
-            "Sh! Teddy is asleep. Here is the feather!");
+            "Shh! Teddy is asleep. Here is the feather!");
     }
 
     // Mei touches whatever the child touches.

@@ -195,7 +195,7 @@ public sealed class C10_L01 : Lesson
                 Pic("🪟", 330, 40, 640),
                 Pic("fingerprint", 300, 60, 200),
                 Detective("bear", -400, Pose.Eyes, 1.1f).Does(Pose.Point, 1.2f))),
-        ([("fox", "Ssh! I can hear paper. Somebody is in there!")],
+        ([("fox", "Shh! I can hear paper. Somebody is in there!")],
             Page(Place.LivingRoom,
                 Pic("🚪", 520, -40, 700),
                 Detective("fox", 180, Pose.Listen, 1.1f).FacingRight(),

@@ -119,7 +119,7 @@ public sealed class C10_L03 : Lesson
                     Pic("💦", 400, 260, 150),
                     Pic("💦", 300, 380, 110)),
                 Friend("pip", 700, Pose.Point, 1.05f))),
-        ([("fox sneezes", "Atchoo!")],
+        ([("fox sneezes", "Achoo!")],
             Page(Place.Airport,
                 Flat("scales", 60, -310, 620, 60, "#8CA0C4", 20),
                 // Who can say how heavy a sneeze is?

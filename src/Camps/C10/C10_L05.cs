@@ -159,7 +159,7 @@ public sealed class C10_L05 : Lesson
             Here(Friend("fox", 60, Pose.Lie, 1.5f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
         ([("robot", "Here's a hint: look up!")],
             Here(Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
-        ([("pip sneezes", "I'm up! But there's only dust. Atchoo!")],
+        ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
             Here(
                 Pic(Cupboard, 60, -130, 520),
                 Friend("pip", 60, Pose.Stand, .9f, 115).Does(Pose.Sneeze, 1.6f),

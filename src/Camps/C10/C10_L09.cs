@@ -391,7 +391,7 @@ public sealed class C10_L09 : Lesson
             ("Which way in?", "entrance", "After you, Snail!"),
             ("When do we begin? Where can I read it?", "timetable", "Three o'clock. Without jam!"),
             ("He isn't a real king, but he plays one.", "actor", "A good actor learns all his words."),
-            ("Mouse has a finger on her lips.", "silent", "Ssh!"),
+            ("Mouse has a finger on her lips.", "silent", "Shh!"),
             ("This lamp thinks that it's the sun.", "bright", "Close your eyes!"),
             ("They're only practising. Their costumes aren't ready.", "rehearsal", "That's what a rehearsal is for. Once more!"));
     }
@@ -498,7 +498,7 @@ public sealed class C10_L09 : Lesson
             ("Run, Fox! You're [late]!", Page(Place.Street, Pic("🕗", 560, 200, 420), Friend("fox", -160, Pose.Run, 1.5f).FacingRight())),
             ("When are we going to [practise] the dance?", Page(Place.Room, Friend("pip", -330, Pose.Dance, 1.5f), Pic("🪞", 420, 0, 860))),
             ("It isn't the real play. It's a [rehearsal].", Page(Place.Theatre, Pic(Rehearsal, 0, 0, 960))),
-            ("Ssh! Now everybody must be [silent].", Page(new Backdrop(Place.Theatre, Mood.Night), Friend("mouse", 0, Pose.Mouth, 2.2f))),
+            ("Shh! Now everybody must be [silent].", Page(new Backdrop(Place.Theatre, Mood.Night), Friend("mouse", 0, Pose.Mouth, 2.2f))),
         ]), part, Grows.Cake);
     }
 }

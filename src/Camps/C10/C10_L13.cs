@@ -328,7 +328,7 @@ public sealed class C10_L13 : Lesson
             ("orange", "🍊", "That's my snack, says Fox."),
             (Jupiter, Jupiter, "You can't miss it."),
             ("sun", "☀️", "That's a star. It's the boss here."),
-            (Uranus, Uranus, "Ssh, it's lying down."),
+            (Uranus, Uranus, "Shh, it's lying down."),
             ("button", "🔘", "That fell off my coat."),
             ("star", "⭐", "A star makes its own light."),
             (Earth, Earth, "Hello, home!"),

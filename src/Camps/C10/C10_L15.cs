@@ -236,14 +236,14 @@ public sealed class C10_L15 : Lesson
         (new(Bite, Bite, "The bone doesn't mind.", ""), Group("", -440, -210, 260, 260, Pic("🐕", 0, 0, 250), Pic("🦴", -90, -50, 110))),
         (new(Joke, Joke, "The shorter, the better.", ""), Friend("bear", -150, Pose.Laugh, .68f)),
         (Taught("guess", "No, but that was a good one."), Friend("jun", 110, Pose.Think, .74f)),
-        (new(Giggle, Giggle, "Hee, hee! Ssh!", ""), Friend("mouse", 340, Pose.Mouth, 1)),
+        (new(Giggle, Giggle, "Hee, hee! Shh!", ""), Friend("mouse", 340, Pose.Mouth, 1)),
         (new(GiveUp, GiveUp, "Then I'll tell you tomorrow.", ""), Friend("fox", 580, Pose.Hold, .74f, holds: Flag)),
         (new(Clever, Clever, "She knows it, too.", ""), Friend("owl", 820, Pose.Read, .8f)),
     ]).Asks(
         ("A dog does it to a bone.", Bite),
         ("A story that makes you laugh!", Joke),
         ("Hm, let me think. Is it a camel?", "guess"),
-        ("Ssh! In the library you may only do this.", Giggle),
+        ("Shh! In the library you may only do this.", Giggle),
         ("I've no more ideas!", GiveUp),
         ("Ask Owl! What is she?", Clever));
 

@@ -396,7 +396,7 @@ public sealed class C10_L16 : Lesson
             ("mouse",
                 "I can see through walls and doors.", "She knows what's in every present.", "Number four, what's your superpower?", "sees",
                 "sees through"),
-            ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "Ssh! Number five knows our secret now.", "hears", "👂"),
+            ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "Shh! Number five knows our secret now.", "hears", "👂"),
             ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "Number six has breakfast upside down.", "ceiling", "on the ceiling"),
             ("pip", "I can fly without a plane.", "She picks the top apples.", "Number seven waves from a cloud.", "flies", "🪽"),
             ("panda", "I can sleep through a storm.", "His alarm clock gave up.", "The drums play, and number eight doesn't move.", "sleeps", "💤"),

@@ -104,7 +104,7 @@ public sealed class C10_L17 : Lesson
             Here(Pic("root", 260, 20, 620).Turned(-180), Friend("fox", -420, Pose.PointUp, 1.3f))),
         ([("bear laughs", "No, it's the opposite!")],
             Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f), Pic("🌳", 640, 160, 420).Turned(-180))),
-        ([(Ant, "Ssh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
+        ([(Ant, "Shh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
         ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
             Here(
                 Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised),

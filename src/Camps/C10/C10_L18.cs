@@ -160,7 +160,7 @@ public sealed class C10_L18 : Lesson
             Fair(Friend("snail", -500, size: 1.3f), Pic("🎱", -230, -270, 150).Moves(-60, -270, 1, 5).Turns(-120, 1, 5), Pins(560))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
             Evening(Friend("pip", -480, Pose.SitOnTheGround, 1.2f), Pic("🎱", 20, -270, 150).Moves(130, -270, 0, 5).Turns(-90, 0, 5), Pins(560))),
-        ([("owl", "Ssh! The pins are falling asleep!")],
+        ([("owl", "Shh! The pins are falling asleep!")],
             Evening(
             [
                 Friend("owl", -480, Pose.Mouth, 1.2f),

@@ -238,7 +238,7 @@ public sealed class C10_L24 : Lesson
                 Panel("inside", 330, -20, 420, 620, "#F3FAFF",
                     InRows(6, 2, 180, 180, 0, 0).Zip(new Sprite[] { Spaghetti, HotDog, "🥛", "🧀", "🎂", "🥚" },
                         (at, food) => Pic(food, at.X, at.Y, 160))).Comes(2.2f))),
-        ([("owl", "Ssh! Tomorrow is a long day.")],
+        ([("owl", "Shh! Tomorrow is a long day.")],
             Evening(Friend("owl", 0, Pose.Mouth, 1.45f), Friend("rabbit", -600, Pose.Sleep, 1), Friend("jun", 620, Pose.Sleep, 1))),
         ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
             Evening(Friend("mouse", -300, Pose.Think, 2), Pic("🧀", 230, -210, 230), Pic("🧀", 620, -110, 470).Comes(2.6f))),

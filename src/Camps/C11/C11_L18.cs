@@ -377,7 +377,7 @@ public sealed class C11_L18 : Lesson
                     Pic("pulley", 380, 60, 460),
                     Pic("🔨", 720, 220, 280).Turns(70, 2.2f, .4f),
                     Pic("🥚", 680, -230, 180))),
-            ([("zarir surprised", "Crack!"), ("fox laughs", "Hurray! Egg for everybody!")],
+            ([("zarir surprised", "Crack!"), ("fox laughs", "Hooray! Egg for everybody!")],
                 Page(Place.Kitchen,
                     Machine(20),
                     Friend("zarir", -520, Pose.Head, 1.2f),

@@ -119,7 +119,7 @@ public sealed class C12_L17 : Lesson
                 Oval(260, -350, 620, 130, "#6CC0F0"),
                 Pic("🐸", 260, -250, 230),
                 Pic("🥅", 800, -150, 380))),
-        ([("mouse happy", "Hurray! Hurray! I'm the crowd!")],
+        ([("mouse happy", "Hooray! Hooray! I'm the crowd!")],
             Lawn([
                 .. SideBySide(5, 330).Select(x => Pic("bench", x, -230, 300)),
                 Friend("mouse", -640, Pose.Run, 1.35f).Moves(560, Ground, .2f, 2.4f),

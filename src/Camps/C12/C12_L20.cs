@@ -209,7 +209,7 @@ public sealed class C12_L20 : Lesson
         ("One cook, one captain, a hundred sailors: what are they together?", "crew", "The whole crew shares one toothpaste."),
         ("It has to be washed every morning, and the giraffe stands on it.", "deck", "Careful, the deck is wet!"),
         ("It began in China, and it'll last for two years.", "voyage", "A voyage is long when you've forgotten your pillow."),
-        ("They make you sneeze, and they smell of far away.", "spices", "Atchoo! These spices are really good."),
+        ("They make you sneeze, and they smell of far away.", "spices", "Achoo! These spices are really good."),
         ("You give me this, and I give you that.", "trade", "A fair trade ends with two smiles."),
         ("He's waiting at home in a yellow robe.", "emperor", "The emperor can't sleep: he loves presents."));
 
@@ -287,8 +287,8 @@ public sealed class C12_L20 : Lesson
                 Choir(Pose.Mouth), Pic("💨", 540, 40, 160).Moves(380, 60, .6f, .6f).Leaves(1.3f)),
         ],
         "jun".Asks("I'm a sailor, and I'm fast asleep. Shh!", "sailor").Reply("He's dreaming of a longer rope."),
-        "fox".Asks("We're the crew, and we're singing very quietly.", "crew").Reply("La … la … atchoo!"),
-        "bear".Asks("Somebody has sneezed. Bring me what's in the red sack!", "spices").Reply("Thank you. Atchoo! That's better."),
+        "fox".Asks("We're the crew, and we're singing very quietly.", "crew").Reply("La … la … achoo!"),
+        "bear".Asks("Somebody has sneezed. Bring me what's in the red sack!", "spices").Reply("Thank you. Achoo! That's better."),
         "owl".Asks("I've drawn our voyage. Find my dotted line!", "voyage").Reply("It's dotted because my pen hopped."),
         "mei".Asks("There's a hole in it, and a neck in the hole.", "deck").Reply("Good night up there!")).In(Mood.Night);
 
@@ -374,7 +374,7 @@ public sealed class C12_L20 : Lesson
             Page(Place.Market,
                 InStripes("bear", -420, Pose.Hold, 1.5f, holds: "porcelain-bowl"),
                 Friend("👳🏿‍♂️", 420, Pose.Hold, 1.4f, holds: "spices")),
-            "Atchoo! Agreed."),
+            "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
             OnDeck(new[] { "bear", "fox", "mei", "panda", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 350, Pose.Sing, 1.2f))),
             "They know one song. It has ninety verses."));

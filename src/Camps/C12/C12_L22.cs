@@ -288,7 +288,7 @@ public sealed class C12_L22 : Lesson
             ([("owl", "Everybody who reaches this hut writes one line.")],
                 Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
             ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],
-                Cabin(Friend("grandpa", -420, Pose.Hold, 1.2f, holds: "🧺"), Pic("🍄", 60, -220, 300).Comes(1), Pic("🚪", 480, -20, 660).Comes(2.4f))),
+                Cabin(Friend("grandpa", -420, Pose.Hold, 1.2f, holds: "🧺"), Pic("brown-mushroom", 60, -220, 300).Comes(1), Pic("🚪", 480, -20, 660).Comes(2.4f))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
                 Cabin(Friend("zarir", -460, Pose.Shoulders, 1.25f), Post(120, -40, 560).Comes(.8f), Pic("💨", 600, 60, 380).Comes(2.2f))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],

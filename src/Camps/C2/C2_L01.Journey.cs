@@ -52,7 +52,7 @@ public sealed partial class C2_L01
     {
         (string Who, string Line)[] lines =
         [
-            ("pip", "All aboard! The train goes to the snow!"),
+            ("pip", "All aboard! We're going to the snow!"),
             ("pip", "It's cold there. I have a coat and a scarf."),
             ("fox", "I have a cap. I have gloves, too!"),
             ("pip", "Put on your boots, Fox! Not your shoes!"),

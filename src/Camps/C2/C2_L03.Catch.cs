@@ -55,10 +55,10 @@ public sealed partial class C2_L03
         [
             ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", Animal("🐜", 440, 620, 110).Wobbles(2, 2.5f).Wobbles(2, 3.1f)),
             ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!", Catcher("bear", "⚽")),
-            ("cap", "🧢", new(Place.Street, Mood.Evening), "I throw it. Catch it, cat!", Catcher("🐱", "🧢")),
+            ("cap", "🧢", new(Place.Street, Mood.Evening), "Here it comes! Catch it, cat!", Catcher("🐱", "🧢")),
             ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", Catcher("🐶", "🪆")),
             ("egg", "🥚", new(Place.Circus), "Careful, elephant!", Animal("🐘", 640, 430, -170)),
-            ("fish", "🐟", new(Place.River), "I throw the fish. Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 190, 2, .35f)),
+            ("fish", "🐟", new(Place.River), "Here comes the fish! Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 190, 2, .35f)),
             ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!", Animal("🐐", 560, 470, 40).Wobbles(-2, 2.6f).Wobbles(-2, 3.3f)),
         ];
         var hand = Pic(null, -455, -70, 170);

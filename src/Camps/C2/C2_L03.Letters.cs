@@ -101,8 +101,8 @@ public sealed partial class C2_L03
             new()
             {
                 letter = "a",
-                _guide_txt = "Look! I write a small a.",
-                _sound_1 = Spoken("Look! I write the small letter a."),
+                _guide_txt = "Watch me write a small a.",
+                _sound_1 = Spoken("Watch me write the small letter a."),
                 _sound_2 = Spoken("Round, up and down! Then you can write, too."),
                 guide_obj = Panel("board", -260, 110, 520, 560, "#2F7D5C", new Springy(), Guide("a", "#4F9677", Color.White)),
                 write_obj = Panel("shown", 470, 110, 820, 740, Color.White, Guide("a", "#D7E6F7", Color.Orange)),

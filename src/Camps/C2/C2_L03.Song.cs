@@ -74,7 +74,7 @@ public sealed partial class C2_L03
             song = tune.Music(phrases + phrases, first),
         };
         part.alphabet_sounds = Spoken(
-            words.Select((word, i) => part.alphabet[i] == "x" ? "x, x. A fox says x!" : $"{word[0]}, {word[0]}, {word}."),
+            words.Select((word, i) => part.alphabet[i] == "x" ? "x, x. The x is in fox!" : $"{word[0]}, {word[0]}, {word}."),
             "mei");
         part.alphaBtns = [.. words.Select((_, i) =>
         {

@@ -495,7 +495,7 @@ public sealed class C2_L04 : Lesson
                     Pic("hat full of jam", 70, -60, 640),
                     Figure("little insect", -760, -220, 330).Moves(-180, -220, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
                 ]),
-            ("mouse", "And now it sleeps in the hat.", new(Place.Garden, Mood.Night),
+            ("mouse", "And now it's asleep in the hat.", new(Place.Garden, Mood.Night),
                 [Pic("🌙", 820, 380, 190), Pic("hat upside down", 640, -230, 640), Pic("sleeping insect", 640, -30, 310), Big("💤", 820, 170, 190).Comes(1)]),
         ];
         var part = new C2_L04_V4 { contentList = [.. comic.Select(c => c.Line)] };
@@ -809,7 +809,7 @@ public sealed class C2_L04 : Lesson
             ("k, k … He wears a crown.", "king"),
             ("j, j … Put it on your bread.", "jam"),
             ("k, k … It opens the big box.", "key"),
-            ("h, h … The wind takes it!", "hat"),
+            ("h, h … The wind can blow it away!", "hat"),
             ("i, i … It's red with black spots.", "insect"),
             ("h, h … Mouse lives in it.", "house"),
             ("It's tall and black. Put it on!", "hat on the roof"),

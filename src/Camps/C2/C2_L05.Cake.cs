@@ -38,7 +38,7 @@ public sealed partial class C2_L05
                     Pic("💥", 710, -340, 210).Comes(.4f),
                     Friend("bear", 820, Pose.SitOnTheGround, .75f, -390).Moves(780, -390, 0, .3f).Feels(Feeling.Surprised)).Nearer(1.5f),
             ],
-            ("Panda eats it, and his face is funny.", "lemon"),
+            ("Panda eats it, and makes a funny face.", "lemon"),
             ("Bear sits down on it. Crack!", "nut"),
             ("Do you like mangoes? Take one!", "mango"),
             ("It's green, and it's round like a ball.", "melon"),

@@ -13,7 +13,7 @@ public sealed partial class C2_L06
                 ("bear proud", "Yes! I have a snail. Go, go, go!"),
                 ("mei happy", "Wow! What a quick snail!"),
                 ("bear happy", "And you? Do you have a pet?"),
-                ("mei", "I have a turtle. Sh!"),
+                ("mei", "I have a turtle. Shh!"),
             ],
             [("snail", PictureOf("snail")), ("turtle", PictureOf("turtle")), ("snake", PictureOf("snake"))],
             ("Whoosh! Who comes down so fast?", "snail", "Yes! It's Bear's quick snail."),

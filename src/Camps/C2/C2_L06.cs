@@ -88,7 +88,7 @@ public sealed partial class C2_L06 : Lesson
             ("s, s … It has a house on its back.", "snail"),
             ("v, v … She looks into your ears.", "vet"),
             ("I have a pet. It can hop!", "rabbit"),
-            ("Sh! Open Mei's shoe. Who is in it?", "turtle"),
+            ("Shh! Open Mei's shoe. Who is in it?", "turtle"),
             ("Jun's ball is in its tummy!", "snake"),
             ("Bear has a pet. Go, go, go!", "snail"))
             .With(

@@ -12,7 +12,7 @@ public sealed partial class C2_L08
         (string Room, string Question, string Reply)[] asked =
         [
             ("living room", "We sit here and watch TV.", "It's the living room."),
-            ("bedroom", "Sh! Panda is asleep in here.", "It's the bedroom."),
+            ("bedroom", "Shh! Panda is asleep in here.", "It's the bedroom."),
             ("home", "All the rooms, and a red roof!", "Welcome home!"),
             ("kitchen", "Something smells good in here!", "Yes, it's the kitchen."),
             ("garden", "No roof, and so many flowers!", "I have a garden."),

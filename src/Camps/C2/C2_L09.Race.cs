@@ -10,9 +10,9 @@ public sealed partial class C2_L09
         ([("fox", "Ready? One, two, three!")], UnderTheFlag()),
         ([("fox", "Run, dog, run!")], OverTheBridge()),
         ([("fox", "Hop, rabbit, hop!")], OverTheCow()),
-        ([("🐶 hungry", "Oh, a snack! I stop.")], AtTheStall()),
+        ([("🐶 hungry", "Oh, a snack! I'm stopping here.")], AtTheStall()),
         ([("rabbit yummy", "A carrot! I stop, too!")], InTheCarrots()),
-        ([("snail proud", "I don't stop. I walk, and I walk, and I walk.")], OverTheDog()),
+        ([("snail proud", "I never stop. I walk, and I walk, and I walk.")], OverTheDog()),
         ([("fox surprised", "Here comes Snail! Snail wins!")], ThroughTheRibbon()),
         ([("snail", "Thank you! Now I'm tired, too.")], InTheCup()));
 

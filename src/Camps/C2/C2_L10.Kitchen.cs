@@ -20,7 +20,7 @@ public sealed partial class C2_L10
             ("grandma happy", "Zero is a number, too."),
             ("grandma", "I'm calling my friend. One, zero, two."),
             ("grandma", "Listen! The phone is ringing."),
-            ("grandma happy", "My friend answers!"),
+            ("grandma happy", "My friend is answering!"),
             ("grandma", "You want to talk to me. What do you do?"),
             ("grandma", "Four is a …"),
             ("grandma", "Ring, ring! What do you do?"),

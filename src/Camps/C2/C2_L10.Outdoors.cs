@@ -93,7 +93,7 @@ public sealed partial class C2_L10
             ("The monkey has no bananas. How many?", "zero"),
             ("Pip wants to talk to Fox.", "call"),
             ("Two and two is ten? No! That's …", "wrong"),
-            ("One, two, … What comes now?", "three"),
+            ("One, two, … What comes next?", "three"),
             ("One, two, three, four! What are they?", "numbers"),
             ("Two, one, … What comes last?", "zero"),
             ("It's for you, Grandma! Say hello!", "answer"),

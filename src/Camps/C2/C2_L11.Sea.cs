@@ -11,7 +11,7 @@ public sealed partial class C2_L11
         int[] come = [1, 2, 3, 2, 2];
         var lines = come.Select((_, i) => there + come.Take(i + 1).Sum()).Select((all, i) => i switch
         {
-            0 => "Ten crabs are in the water. Eleven crabs, please!",
+            0 => "There are ten crabs in the water. Eleven crabs, please!",
             3 => $"How many crabs do you have? {Numbers.Capital(all)}, please!",
             _ => $"{Numbers.Capital(all)} crabs, please!",
         });

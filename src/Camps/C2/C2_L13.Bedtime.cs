@@ -45,7 +45,7 @@ public sealed partial class C2_L13
         static Node Loud(string name, string who, Pose pose, float x, float y, float size, float wide = 230) => Playing(name, x, y + size * 300, wide, size * 580,
             Friend(who, x, pose, size, y),
             Friend(who, x, Pose.Hush, size, y),
-            Panel("sh", x + 110, y + size * 640, 150, 100, Color.White, Text("Sh!", 62, 0, 0, 140, 90, weight: 800)).Comes(.1f)).Nearer(1.3f);
+            Panel("sh", x + 110, y + size * 640, 150, 100, Color.White, Text("Shh!", 62, 0, 0, 140, 90, weight: 800)).Comes(.1f)).Nearer(1.3f);
         var part = new CardQuizPart();
         var scene = part.LooksFor(Place.LivingRoom,
             [
@@ -67,13 +67,13 @@ public sealed partial class C2_L13
             ],
             ("Mum has a pot and a big spoon.", "cook"),
             ("It's purple and soft, and Grandpa loves it.", "chair"),
-            ("Open the book! What comes now?", "read"),
+            ("Open the book! What can we do now?", "read"),
             ("Do you like songs? Dad does!", "sing"),
             ("Oh no! There is sand on the floor!", "sweep"),
             ("Move your feet, and turn round!", "dance"),
             ("Sit down, Grandpa, and sleep well!", "chair"),
             ("Dinner is ready! Who made it?", "cook"),
-            ("La, la, la! Sh! Grandpa is asleep!", "sing"),
+            ("La, la, la! Shh! Grandpa is asleep!", "sing"),
             ("Grandma has a story for you.", "read")).Bare();
         scene.Add(Sleepers());
         return WithCounter(scene, part, NowHeIsAwake()).Ends("grandpa", "Good morning, everybody!");

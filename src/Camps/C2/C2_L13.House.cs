@@ -97,7 +97,7 @@ public sealed partial class C2_L13
                 Friend("dad", 0, Pose.Sing, .55f, -200), Pic("rubber-duck", 110, -110, 110).Wobbles(14, .2f).Wobbles(14, 1)),
             ("read", "living room", "It's a good book. Who's reading?", "Yes! Grandma's reading.",
                 Friend("grandma", 0, Pose.Read, .52f, -165), Friend("🐁", 120, Pose.Sit, .26f, -165)),
-            ("sleep", "living room", "Sh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!",
+            ("sleep", "living room", "Shh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!",
                 Larger(InHisChair(0, asleep: true, lean: -7).At(0, -160), .5f), Pic("💤", 110, 100, 100).Wobbles(9, .3f)),
             ("sweep", "kitchen", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping.",
                 Friend("mei", 30, Pose.Sweep, .58f, -165), Pic("💨", -110, -110, 110).Wobbles(9, .3f)),

@@ -11,7 +11,7 @@ public sealed partial class C2_L13
         ([("mei", "Dad sings in the bathroom."), ("dad", "La, la, la! I like songs!")], DadAndHisChoir()),
         ([("mei", "Jun sweeps, and the baby dances."), ("jun surprised", "No, no! Don't dance here!")], ThroughTheDust()),
         ([("mei", "And Grandpa? Where is Grandpa?")], WhoseFeetAreThese()),
-        ([("mei", "Sh! He's asleep in his chair."), ("mei", "Sleep well, Grandpa!")], EverybodyIsQuiet()));
+        ([("mei", "Shh! He's asleep in his chair."), ("mei", "Sleep well, Grandpa!")], EverybodyIsQuiet()));
 
     static Node TheHouseHops() => View(new(Place.Hills), 1.3f, 0, -60,
         Near("cottage", 330, 20, 1060).Bobs(0, 60, 2.8f, .2f).Bobs(0, 60, 3.4f, .2f).Bobs(0, 60, 4, .2f).Sounds("fx:bounce", 2.8f),
@@ -77,7 +77,7 @@ public sealed partial class C2_L13
                 ("jun happy", "Yes, I do! I sing, and I dance!"),
                 ("grandma content", "I like books. I read to Grandpa every day."),
                 ("jun happy", "Is it a good book, Grandpa?"),
-                ("grandma", "Sh! It's very, very good."),
+                ("grandma", "Shh! It's very, very good."),
             ],
             [("read", Words[2].Picture), ("chair", PictureOf("chair")), ("dance", Words[4].Picture), ("sweep", Words[5].Picture)],
             ("Grandma opens her book. What does she do?", "read", "Yes! She reads to Grandpa."),

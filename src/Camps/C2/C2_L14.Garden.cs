@@ -23,9 +23,9 @@ public sealed partial class C2_L14
         (string Name, Sprite Picture, string Where, string Line)[] plants =
         [
             ("potato", PictureOf("potato"), "red", "Plant the potato by the red flag."),
-            ("onion", PictureOf("onion"), "blue", "Plant the onion at the blue flag."),
+            ("onion", PictureOf("onion"), "blue", "Plant the onion by the blue flag."),
             ("herb", PictureOf("herb"), "here there", "Plant the herb. Here, or there?"),
-            ("corn", PictureOf("corn"), "yellow", "Plant the corn at the yellow flag."), ("sunflower", "🌻", "purple", "Plant the sunflower at the purple flag."),
+            ("corn", PictureOf("corn"), "yellow", "Plant the corn by the yellow flag."), ("sunflower", "🌻", "purple", "Plant the sunflower by the purple flag."),
         ];
         Node Grown(int plant) => Later(plants[plant].Name, Pic(plants[plant].Picture, 0, -10, 230, new PopUp()));
         Node Sprout() => Later("right", Pic("🌱", 0, -40, 170, new PopUp()));
@@ -76,11 +76,11 @@ public sealed partial class C2_L14
         return HearAndTap(
         [
             new("potato", Dirty, "Splish, splash! I wash the potato.", "It's dirty! Who needs a bath?"),
-            Taught("onion", "An onion has many coats.", "One coat, two coats, and wet eyes!"),
+            Taught("onion", "An onion has lots of coats.", "One coat, two coats, and wet eyes!"),
             Taught("corn", "Crunch! The corn is sweet.", "It has so many yellow teeth!"),
             Taught("herb", "One herb for me, one for you.", "Is it grass? Mmm, no! It smells good!"),
             Taught("pot", "Clang! Here comes the pot.", "Is it a red hat? No, it's heavy!"),
-            Taught("soup", "Sh! The soup says blub, blub.", "Is it orange juice? No, it's hot!"),
+            Taught("soup", "Shh! The soup says blub, blub.", "Is it orange juice? No, it's hot!"),
         ], Place.Farm).Living(
             Playing("potato", -250, -225, 240, 230, Pic(Dirty, -250, -225, 240),
                 Pic(Dirty, -250, -225, 240).Wobbles(12, .1f).Leaves(.6f),
@@ -155,7 +155,7 @@ public sealed partial class C2_L14
             ("Take off its green coat. It's yellow!", "corn"),
             ("Fox's eyes are wet. Pip's, too!", "onion"),
             ("Stop, Bear! Your head is in it!", "pot"),
-            ("We plant it at the red flag.", "potato"),
+            ("We plant it by the red flag.", "potato"),
             ("Number twelve wants it. It's hot!", "soup"),
             ("It's green, and it's very thin.", "herb"),
             ("I have an onion. Where is it?", "onion"),

@@ -26,10 +26,10 @@ public sealed partial class C2_L15
     const Clothes Summer = Clothes.Shorts, Rain = Summer | Clothes.Boots, Winter = Rain | Clothes.Coat | Clothes.Scarf | Clothes.Gloves;
 
     public Node V2() => Story(
-        ([("fox", "Good morning! What's the weather like? It's sunny!"), ("fox", "I put on my shorts.")],
+        ([("fox", "Good morning! What's the weather like? It's sunny!"), ("fox", "I need my shorts.")],
             AtHome(new(Place.Bedroom), 1, "sunny", Fox(Pose.Point, Clothes.None).Wears(Summer, 3.4f).Does(Pose.Cheer, 3.4f),
                 Friend("🐈", -640, Pose.Sleep, .8f, -180))),
-        ([("fox surprised", "Oh! Now it's rainy. I put on my boots.")],
+        ([("fox surprised", "Oh! Now it's rainy. I need my boots.")],
             AtHome(new(Place.Kitchen), -1, "rainy", Round(Fox(Pose.Toes, Summer).Wears(Rain, 1.8f).Does(Pose.Point, 2.4f), 1.05f),
                 // It was in one of them.
                 Pic("🐸", -130, -360, 200).Comes(1.9f).Bobs(0, 150, 2.1f))),

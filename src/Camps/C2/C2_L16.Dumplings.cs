@@ -11,14 +11,14 @@ public sealed partial class C2_L16
         Tell(part,
             ("mum", "We're making dumplings. Wash your hands!"),
             ("mum", "Meat and herbs go into the bowl."),
-            ("mei", "One little spoon, and I close it."),
+            ("mei", "One little spoonful, and I close it."),
             ("mei", "One, two, three dumplings! Look, Mum!"),
-            ("mum", "Now they swim in the hot water."),
+            ("mum", "Now they go into the hot water."),
             ("mei", "Chopsticks, please! It's dinner time!"));
         (string Singer, string Line, Func<Node> Page)[] song =
         [
             ("mei", "Breakfast, breakfast! One warm egg.", InTheEgg),
-            ("mum", "Lunch time, lunch time! Rice for me.", InTheRice),
+            ("mum", "Lunchtime, lunchtime! Rice for me.", InTheRice),
             ("mei", "Dinner, dinner! Chopsticks, please!", OnTheMoon),
             ("mum", "Dumplings, dumplings! One, two, three!", InTheBowl),
         ];

@@ -23,7 +23,7 @@ public sealed partial class C2_L16
         ([("fox hungry", "Is it dinner time now?"), ("grandma", "No! It's lunchtime. Here is some rice.")], ThroughTheWindow()),
         ([("fox hungry", "It's only four o'clock! I'm so hungry!")], UnderTheClouds()),
         ([("grandma", "Take your bowl and your chopsticks. Dinner time!"), ("fox happy", "Hooray! Dinner time!")], TheHighestBowl()),
-        ([("grandma surprised", "Do you want a dumpling, Fox? Fox?"), ("mei", "Sh! Fox is asleep!")], AsleepAtTheTable()));
+        ([("grandma surprised", "Do you want a dumpling, Fox? Fox?"), ("mei", "Shh! Fox is asleep!")], AsleepAtTheTable()));
 
     static Node OverTheTable() => InTheKitchen(Mood.Day, 1.5f, -200,
         Clock(8, 0, 40, 330, 270),

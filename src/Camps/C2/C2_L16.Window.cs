@@ -36,7 +36,7 @@ public sealed partial class C2_L16
         (string Answer, Sprite Seen, string Line, string Reply)[] day =
         [
             ("breakfast", "morning outside", "The sun is coming up. It's time for …", "Yes! It's breakfast time."),
-            ("lunch", "noon outside", "It's twelve o'clock. It's time for …", "Yes! It's lunch time."),
+            ("lunch", "noon outside", "It's twelve o'clock. It's time for …", "Yes! It's lunchtime."),
             ("dumpling", "Grandma outside", "Grandma closes it with her hands. It's a …", "Yes! It's a nice little dumpling."),
             ("dinner", "night outside", "The moon is in the sky. It's time for …", "Yes! It's dinner time."),
             ("chopsticks", "noodles outside", "We have noodles! I eat them with …", "Yes! I eat with chopsticks."),

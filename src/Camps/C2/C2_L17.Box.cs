@@ -37,7 +37,7 @@ public sealed partial class C2_L17
 
     public Node V8()
     {
-        const string line = "Let's clean up! And then we have cake!";
+        const string line = "Let's tidy up! Then we can have cake!";
         const float boxX = 70, boxY = -130, box = 600;
         int[] begins = [0, 4, 7];
         var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = begins };

@@ -71,7 +71,7 @@ public sealed partial class C2_L17
             ("It's long, and it's on the light. Find the tie.", "tie"),
             ("It's on the cat's head. Find the bow.", "bow"),
             ("Ha, ha, ha! Who is in my bed? A clown!", "clown"),
-            ("It's tall, and it's at the window. Find the hat.", "hat"),
+            ("It's tall, and it's by the window. Find the hat.", "hat"),
             ("Oh, it's dark! The mask is on the floor.", "mask"))
             .Answering("mouse",
                 ("glasses", "Here are the glasses!"), ("tie", "Here is the tie!"), ("bow", "Here is the bow!"),

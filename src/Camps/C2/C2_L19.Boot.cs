@@ -136,7 +136,7 @@ public sealed partial class C2_L19
             ("Peep! I'm so hungry! Who am I?", "pip"),
             ("It can fly, and it sings: Bzz!", "bee"),
             ("It's pink, and it smells so good.", "flower"),
-            ("It's long, and it has many little feet.", "caterpillar")), part, Jumping()).Ends("pip", "Thank you, Spider! Jump, friends, jump!");
+            ("It's long, and it has lots of little feet.", "caterpillar")), part, Jumping()).Ends("pip", "Thank you, Spider! Jump, friends, jump!");
     }
 
     static Node Jumping()

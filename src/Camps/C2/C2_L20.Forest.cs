@@ -115,7 +115,7 @@ public sealed partial class C2_L20
                 Taken("hammer", PictureOf("hammer"), -800, 150, 250, new(235, -80), Friend("🐦", -700, Pose.Stand, .55f, 190), Friend("🐦", -700, Pose.Cheer, .55f, 190).Feels(Feeling.Angry), -40),
             ],
             ("Oh no, where is my hammer?", "hammer"),
-            ("Do you see the wood?", "wood"),
+            ("Can you see the wood?", "wood"),
             ("Find the ladder.", "ladder"),
             ("Where is the wall? It's heavy!", "wall"),
             ("Where is our door?", "door"),

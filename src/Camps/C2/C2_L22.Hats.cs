@@ -106,7 +106,7 @@ public sealed partial class C2_L22
             ],
             ("Who runs and says: Stop, stop?", "king"),
             ("Whoosh! I can't see it. Blow, blow!", "wind"),
-            ("I let my balloon go. It flies …", "up"),
+            ("My balloon! It's flying …", "up"),
             ("It has a door and a red roof.", "house"),
             ("We walk over it. Our feet are dry!", "bridge"),
             ("Splash! The rain comes …", "down"),

@@ -11,7 +11,7 @@ public sealed partial class C2_L22
             ("fox happy", "Yes, I do! It's a nice black hat.", FoxTriesIt()),
         ],
         [
-            ("fox surprised", "Oh no! The wind blows, blows, blows!", WindAtTheCastle()),
+            ("fox surprised", "Oh no! The wind is blowing!", WindAtTheCastle()),
             ("🤴🏻", "Stop! It's my hat!", HighAboveTheKing()),
         ],
         [("fox", "The hat flies up, up, up! It's on the roof!", OnTheRoof())],

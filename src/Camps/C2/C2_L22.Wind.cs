@@ -44,7 +44,7 @@ public sealed partial class C2_L22
 
         return Catch(
         [
-            new("hat", "🎩", "", "The wind blows! Catch the king's hat!"),
+            new("hat", "🎩", "", "The wind is blowing! Catch the king's hat!"),
             new("scarf", "🧣", "", "Fox is cold. Catch his scarf!"),
             new("umbrella", "☂️", "", "Oh no, the umbrella! Catch it!"),
             new("balloon", "🎈", "", "Catch Pip's balloon!"),

@@ -96,7 +96,7 @@ public sealed partial class C2_L23
             ("Look, a little seed!", View(new(Place.Garden), 1.7f, 0, 0,
                 Friend("mei", 0, Pose.Hold, 1.6f, -560, SeedPicture).Looks(0, -8),
                 Near("wildflowers", 760, -430, 700))),
-            ("Sh! It's asleep.", Below(new(Place.Garden, Mood.Night), 0,
+            ("Shh! It's asleep.", Below(new(Place.Garden, Mood.Night), 0,
                 Pic("🌕", 620, 330, 230).Floating(),
                 Friend("mei", -330, Pose.Hush, .85f, 10).FacingRight().Looks(8, -8),
                 Burrow(120, -220, 620, 330),

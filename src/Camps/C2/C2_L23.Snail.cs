@@ -151,7 +151,7 @@ public sealed partial class C2_L23
             ("She is slow, but she comes every day.", "snail"),
             ("It's hot, and it's high in the sky.", "sun"),
             ("Drip, drop! The garden wants to drink.", "rain"),
-            ("Sh! Somebody is asleep under it.", "sunflower"),
+            ("Shh! Somebody is asleep under it.", "sunflower"),
             ("I'm not slow! Hop, hop, hop!", "rabbit"),
             ("He says: Good morning, garden!", "grandpa"),
             ("It has one long leg and yellow hair!", "sunflower"),

@@ -161,7 +161,7 @@ public sealed partial class C2_L23 : Lesson
             ("Do you like rain?", "🌧️", "Me, too! I jump in the water. Splash!", "I like it when I have my boots.", "Then take my umbrella!"),
             ("Do you like snails?", "🐌", "Snail says: I like you, too!", "They are very slow, but very nice.", "Oh! Snail has a kiss for you."),
             ("Do you like hot days?", "🌞", "Great! Put on your sun hat.", "Let's sit under a tree.", "Then here is some ice cream!"),
-            ("Do you like sunflowers?", "🌻", "Here you are! This one is for you.", "The birds love them. Yum, seeds!", "Good. Then I eat the seeds!"));
+            ("Do you like sunflowers?", "🌻", "Here you are! This one is for you.", "The birds love them. Yum, seeds!", "Good. Then I can eat the seeds!"));
         var part = scene.Get<ThreeAnswerSelectionPart>()!;
         foreach (var old in scene.Children.Where(c => c.Get<Button>() is null).ToArray()) old.Destroy();
         part.q_objs =

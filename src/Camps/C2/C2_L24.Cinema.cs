@@ -12,8 +12,8 @@ public sealed partial class C2_L24
         var part = new C2_L24_V4();
         var scene = YesOrNo(part, [],
             (Snapshot("soup"), "Fox has soup.", true, "He loves his soup."),
-            (Snapshot("panda"), "Panda plays the guitar.", false, "He plays the piano."),
-            (Snapshot("snail"), "The snail sleeps under a sunflower.", true, "Good night, Snail!"),
+            (Snapshot("panda"), "Panda is playing the guitar.", false, "He's playing the piano."),
+            (Snapshot("snail"), "The snail is asleep under a sunflower.", true, "Good night, Snail!"),
             (Snapshot("train"), "It's hot on the train.", false, "It's cold. Look at the snow!"),
             (Snapshot("boat"), "Mouse has a boat.", true, "It's a little boat."),
             (Snapshot("thumb"), "This is a photo of the night sky.", false, "It's Fox's thumb!")).In(Mood.Night);

@@ -14,14 +14,14 @@ public sealed partial class C2_L24
             cardTransList = all,
             problems =
             [
-                Ask("Take a photo of Panda! He plays the piano.", "panda"),
+                Ask("Take a photo of Panda! He's playing the piano.", "panda"),
                 Ask("Choo, choo! There is snow on it.", "train"),
                 Ask("Where do I put all my photos?", "album"),
                 Ask("It's me, Mei! Take a photo of me!", "me"),
                 Ask("A big red nose! Is it Fox?", "clown"),
                 Ask("Mouse is on the water.", "boat"),
                 Ask("Peep! I win! It's my favourite game.", "chess"),
-                Ask("Sh! She sleeps under a big flower.", "snail"),
+                Ask("Shh! She's asleep under a big flower.", "snail"),
                 Ask("How does Elephant get up there?", "tree house"),
                 Ask("Listen! It's my favourite song.", "panda"),
             ],

@@ -34,7 +34,7 @@ public sealed partial class C2_L24
             ("Who's asleep under the sunflower?", "snail"),
             ("Find the photo of the boat.", "boat"),
             ("Who has a big red nose?", "clown"),
-            ("The little bird plays chess.", "chess"),
+            ("The little bird is playing chess.", "chess"),
             ("Our tree house! It's my favourite photo.", "tree house"));
         (part.firstObj, part.secondObj, part.cursorObj) = (scene["train"], scene["panda"], scene.Add(Later(Finger())));
         // While a hand shows how it goes, all of them are seen.
@@ -84,7 +84,7 @@ public sealed partial class C2_L24
                     Friend("🐈", 720, Pose.Jump, .7f, -210).Moves(600, -370, .2f, .6f).Does(Pose.Sit, .8f)),
             ],
             ("I want the photo of the train.", "train"),
-            ("Who plays the piano? Find his photo.", "panda"),
+            ("Who's playing the piano? Find his photo.", "panda"),
             ("This is me, Mei! Where am I?", "me"),
             ("My cat is in my album, too. Find her!", "cat"),
             ("Ha, ha! Where is Fox's thumb?", "thumb"))

@@ -116,7 +116,7 @@ public abstract class DrawAlong : IntroPart
     public Node Papers(Place place, Node friend, bool tries, params IReadOnlyList<(string Letter, string Thing, string How, Node Waits, Node Does)> pages)
     {
         var first = pages[0];
-        Tell(this, [$"Watch me! I write a small {first.Letter}.", .. pages.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write a small {l.Letter}.")]);
+        Tell(this, [$"Watch me write a small {first.Letter}.", .. pages.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write a small {l.Letter}.")]);
         string[] how = [tries ? $"Now you! {first.How}" : first.How, .. pages.Select(l => l.How)];
         // How it goes is told right after the line. The friend needs his time.
         phrases = [.. how.Select((line, i) => new SeparatePhrase { sectionIdx = i, delay = [Math.Max(i == 0 ? 3 : 0, clipList[i]!.Length - .05f)], content = [line] })];

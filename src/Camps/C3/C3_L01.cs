@@ -155,7 +155,7 @@ public sealed partial class C3_L01 : Lesson
     [
         (Taught("sky", "The sky is big and beautiful."), Pic("🌤️", 60, 10, 330).Floating()),
         (Taught("moon", "The moon comes out at night."), Pic("🌝", 800, 130, 250).Floating()),
-        (Taught("plane", "The plane carries many people."), Near("plane", -290, 60, 460)),
+        (Taught("plane", "The plane carries lots of people."), Near("plane", -290, 60, 460)),
         (Taught("buy", "Fox can buy toys here."), Pic("Fox buys toys", 560, -220, 400)),
         (Taught("rocket", "The rocket goes up and up!"), Upright(350, -30, 330)),
         (Taught("dollar", "One dollar is for Pip."), Friend("pip", -330, Pose.Hold, .62f, -370, "🪙")),

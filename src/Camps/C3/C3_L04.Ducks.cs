@@ -40,12 +40,12 @@ public sealed partial class C3_L04
                 Picnic(60, -330, 1.35f))),
         ],
         [
-            ("zarir", "Beep, beep! I'm in a truck, and I can't go.", Road(new(Place.Hills), 1.2f, 200, 120,
+            ("zarir", "Beep, beep! I'm in a truck, and I can't move.", Road(new(Place.Hills), 1.2f, 200, 120,
                 Car("Zarir's truck", 330, -420, 1150),
                 Says("Beep, beep!", -330, 330, 480).Comes(.6f),
                 Friend("🐥", -620, Pose.Eat, .9f, -400).FacingRight())),
             // Even a snail has to wait.
-            ("panda", "I'm in a fire engine, and I can't go!", Road(new(Place.Mountains), 1.1f, 0, 160,
+            ("panda", "I'm in a fire engine, and I can't move!", Road(new(Place.Mountains), 1.1f, 0, 160,
                 Car("Bear's taxi", -690, -180, 330),
                 Car("Zarir's truck", -380, -190, 420),
                 Car("Panda's fire engine", 150, -400, 900),

@@ -26,7 +26,7 @@ public sealed class C3_L06 : Lesson
 
     public override Phrase[] Tale =>
     [
-        "Elephant is full of mud.",
+        "Elephant is covered in mud.",
         "Pip and Monkey wash him from trunk to tail.",
         "\"Thank you!\" says Elephant.",
         "Splash!",
@@ -107,7 +107,7 @@ public sealed class C3_L06 : Lesson
     {
         Node trunkSponge = Sponge(-200, -60).Leaves(1.1f), earSponge = Sponge(600, 380).Appears(1.2f), tailSponge = Sponge(640, -60);
         return Story(
-            ([("🐘", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
+            ([("🐘", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are covered in mud!")],
                 Page(Place.River,
                     Pic("mud", 330, -255, 1050),
                     Friend("🐘", 900, Pose.Jump, 1.75f, 40).Moves(330, -240, .1f, .6f).Leaves(.7f),
@@ -471,7 +471,7 @@ public sealed class C3_L06 : Lesson
                 Pic("🧽", -330, 60, 380).Moves(-250, 190, .3f, .5f).Moves(-330, 0, .9f, .5f).Moves(-250, 160, 1.5f, .5f),
                 Pic("🫧", -120, 200, 300),
                 Pic("🫧", 700, 260, 240))),
-            ("mud", PictureOf("mud"), "Duck is full of mud! Come in, Duck.", Evening(
+            ("mud", PictureOf("mud"), "Duck is covered in mud! Come in, Duck.", Evening(
                 AsOne(Bath(430, -80, 900, Friend("🐘", 360, Pose.Wave, .95f, -150), Monkey(620, Pose.Wave, .6f, -120))),
                 Pic("splashed/duck stands", -400, 60, 1100).Mirrored())),
             ("splash", PictureOf("splash"), "Splash! Oh no, the floor is wet!", Evening(

@@ -15,13 +15,13 @@ public sealed partial class C3_L07 : Lesson
     [
         new("lion", "lion sits", "The lion can say: Roar!", "Who can say: Roar?"),
         new("giraffe", "🦒", "The giraffe has a long neck.", "Who has a very long neck?"),
-        new("hippo", "🦛", "The hippo is big, and it can swim.", "Who is big and round, and can swim?"),
-        new("crocodile", "🐊", "The crocodile has many teeth.", "Who is long and green, and has lots of teeth?"),
+        new("hippo", "🦛", "The hippo is big, and it loves water.", "Who is big and round, and loves water?"),
+        new("crocodile", "🐊", "The crocodile has lots of teeth.", "Who is long and green, and has lots of teeth?"),
         new("parrot", "🦜", "The parrot can fly and speak.", "Who can fly, and say hello?"),
         new("jungle", "place Jungle"),
     ];
 
-    public override Phrase[] Phrases => ["I can see a giraffe.", "Where is the crocodile?", ("In the river.", "🏞️"), "Can a hippo swim?"];
+    public override Phrase[] Phrases => ["I can see a giraffe.", "Where is the crocodile?", ("In the river.", "🏞️"), "Can a hippo run?"];
 
     public override Phrase[] Tale => ["Monkey swings from tree to tree to visit Parrot.", "There is only the river now, and a bridge.", "The bridge has teeth!"];
 
@@ -76,7 +76,7 @@ public sealed partial class C3_L07 : Lesson
             ("Whose hair looks like the sun?", "lion"),
             ("Don't walk on this green bridge! Who is it?", "crocodile"),
             ("Who can say your name, and fly away?", "parrot"),
-            ("Can a hippo swim? Yes! Find him.", "hippo"),
+            ("Can a hippo run? Yes! Find him.", "hippo"),
             ("Who hangs by his tail, and likes bananas?", "monkey"),
             ("So many trees! Where do we all live?", "jungle"),
             ("Whose nose is as long as an arm?", "elephant"),

@@ -111,12 +111,12 @@ public sealed partial class C3_L09
             ],
             ("Look out of the window! I can see a cow. Tick it!", "cow"),
             ("Now I can see a mountain.", "mountain"),
-            ("There are many houses! It's a village.", "village"),
+            ("There are lots of houses! It's a village.", "village"),
             ("Look! A horse! It can run fast.", "horse"),
             ("I can see a boat.", "boat"),
             ("The boat is on the river. Tick the river!", "river"),
             ("Duck wants to go over the bridge.", "bridge"),
-            ("And what comes now? It's a dark tunnel!", "tunnel"))
+            ("And what comes next? It's a dark tunnel!", "tunnel"))
             .Answering("fox", replies)
             .With(Wall(inside, 1.5f, 0, -110), Friend("fox", -790, Pose.Point, .85f, -560));
         scene["tunnel"].ToFront();

@@ -87,11 +87,11 @@ public sealed partial class C3_L09 : Lesson
             ("Buy it first. Then you can go by train.", "ticket"),
             ("Fox can't see his hand in there.", "tunnel"),
             ("It's higher than all the houses.", "mountain"),
-            ("Many families live there.", "village"),
+            ("Lots of families live there.", "village"),
             ("r, r! It's long and full of water.", "river"),
             ("It's small and yellow. Show it to Bear!", "ticket"),
             ("In we go, and out we come!", "tunnel"),
-            ("I can see many little houses.", "village"),
+            ("I can see lots of little houses.", "village"),
             ("My legs are tired! Where is my seat?", "seat")), Grows.Train)
             .Ends("fox", "All aboard! Bye-bye!")
             .Farewell(([("fox", "The moon goes by train, too!")],

@@ -164,7 +164,7 @@ public sealed partial class C3_L11
             ("I can see the sea in this picture.", "boat"),
             ("I'm hungry! Where is the picture of an apple?", "apple"),
             ("The artist can draw a tree. Find it!", "tree"), ("Who has a crown?", "king"))
-            .Replies("one spelling everywhere", "It's only a picture, Bear. You can't eat it!", "Good night, moon!",
+            .Replies("Meow! What a nice picture!", "It's only a picture, Bear. You can't eat it!", "Good night, moon!",
                 "The tree is green.", "Good morning, king!", "Sail away, little boat!");
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class C3_L12
             ("This is the bat. It's awake, too.", -620, AsOne(), BatOnTheBranch()),
             ("It can fly in the dark.", -700, AsOne(), BatBeforeTheMoon()),
             ("The hedgehog is small, and it has a good nose.", -660, AsOne(), NoseInTheLeaves()),
-            ("And Fox? He is asleep. He has a dream!", -700, AsOne(), FoxOnTheMoss())));
+            ("And Fox? He is asleep. He's having a dream!", -700, AsOne(), FoxOnTheMoss())));
         scene["character"].Below<Actor>()!.FacesRight = true;
         return scene;
     }
@@ -113,10 +113,10 @@ public sealed partial class C3_L12
     // Whoever is read comes into the garden, wide awake. Only Fox sleeps.
     public Node V7() => AtNight(ReadTheCard(
         [
-            (words[4] with { Sentence = "Fox has a very sweet dream." }, Pic("dream of a cake", 620, -110, 560)),
-            (words[3] with { Sentence = "The moon smiles at the garden." }, Pic("🌝", 845, 245, 230)),
-            (words[2] with { Sentence = "The hedgehog looks for a snack." }, Friend("🦔", 190, Pose.Bow, .68f, -380)),
-            (words[1] with { Sentence = "The bat hangs in the tree." }, UpsideDown("🦇", 30, 125, Pose.Wave, .62f)),
+            (words[4] with { Sentence = "Fox is having a very sweet dream." }, Pic("dream of a cake", 620, -110, 560)),
+            (words[3] with { Sentence = "The moon is smiling at the garden." }, Pic("🌝", 845, 245, 230)),
+            (words[2] with { Sentence = "The hedgehog is looking for a snack." }, Friend("🦔", 190, Pose.Bow, .68f, -380)),
+            (words[1] with { Sentence = "The bat is hanging in the tree." }, UpsideDown("🦇", 30, 125, Pose.Wave, .62f)),
             (words[0] with { Sentence = "The owl is wide awake." }, Friend("owl", -330, Pose.Cheer, .95f, -390).Feels(Feeling.Surprised)),
         ],
         Landscape(Night(Place.Garden), 1.2f, 100, 40),
@@ -185,7 +185,7 @@ public sealed partial class C3_L12
             ("She has wings, and she isn't a bird.", "bat"),
             ("Ouch! Who is that under the leaves?", "hedgehog"),
             ("It's awake all night, and it has no eyes.", "moon"),
-            ("Fox is asleep. What does he have?", "dream"),
+            ("Fox is asleep. What is he having?", "dream"),
             ("Tu-whoo! Who is that?", "owl"),
             ("Where is the bat? Upside down again!", "bat"),
             ("Sniff, sniff! Whose little nose is it?", "hedgehog"),

@@ -99,7 +99,7 @@ public sealed partial class C3_L14
     // Three places, and somebody is in one of them.
     public Node V5()
     {
-        const string opening = "Everybody hides again! Listen, and look in the right place.";
+        const string opening = "Everybody is hiding again! Listen, and look in the right place.";
         var part = new C3_L14_V5
         {
             introtxt = opening,
@@ -219,7 +219,7 @@ public sealed partial class C3_L14
             ("Ready? Now you find them! Two friends each time.", "Bear,Mouse"),
             ("Who is under the bridge? Find two friends!", "Frog,Duck"),
             ("Who can fly? Find them both!", "Owl,Duck"),
-            ("Long ears, and a house on a back!", "Rabbit,Snail"),
+            ("Who has long ears, and who has a house on her back?", "Rabbit,Snail"),
             ("Tu-whoo! And who has two black ears?", "Owl,Panda"),
             ("Who is black and white, and who is very slow?", "Panda,Snail"),
             ("Find the little mouse and the big bear.", "Mouse,Bear"));

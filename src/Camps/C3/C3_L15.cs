@@ -33,7 +33,7 @@ public sealed partial class C3_L15 : Lesson
 
     public override Phrase[] Phrases => ["Red: stop! Green: go!", "Where is your helmet?", "I can wait."];
 
-    public override Phrase[] Tale => ["The traffic light is broken.", "Fox stands on a box and is the light himself, with an apple, a banana and a frog."];
+    public override Phrase[] Tale => ["The traffic light is broken.", "Fox stands on a box and becomes the light, with an apple, a banana and a frog."];
 
     const string helmet = "bike-helmet", fast = "fast car";
 
@@ -63,7 +63,7 @@ public sealed partial class C3_L15 : Lesson
         [
             ("The dog is fast. Run, dog, run!", Playing("dog", -430, 0, 340, 330,
                 Friend("🐕", -430, Pose.Sit, .75f, -150), Friend("🐕", -430, Pose.Run, .75f, -150).AtIt().Moves(-200, -150, .2f, .5f).Moves(-560, -150, .8f, .6f).Moves(-430, -150, 1.5f, .3f))),
-            ("The snail isn't fast. It has time.", Playing("snail", -560, -270, 240, 230,
+            ("The snail isn't fast. It has lots of time.", Playing("snail", -560, -270, 240, 230,
                 Friend("🐌", -560, Pose.Stand, .55f, -370), Friend("🐌", -560, Pose.Drink, .55f, -370, "☕").Moves(-580, -370, 0, 5))),
             ("Stop the ball!", Playing("ball", -150, -260, 210, 210,
                 Pic("⚽", -150, -270, 190), Pic("⚽", -150, -270, 190).Moves(30, -150, .1f, .4f).Leaves(.5f), Friend("mouse", 30, Pose.Catch, .55f, -370, "⚽"))),
@@ -96,7 +96,7 @@ public sealed partial class C3_L15 : Lesson
             ("Can we go, or must we wait? What tells us?", 2, "Yes! Red says stop, and green says go.", "No. It's red, yellow and green."),
             ("Who is very fast?", 4, "Yes! Zoom! Wait, and let it go.", "No. It has four wheels."),
             ("Who can say Stop to all the cars?", 0, "Yes! Cars must stop when he says so.", "No. He has a blue hat."),
-            ("Who isn't fast at all?", 3, "Yes! The snail is slow. It has time.", "No. It has its house on its back."),
+            ("Who isn't fast at all?", 3, "Yes! The snail is slow. It has lots of time.", "No. It has its house on its back."),
             ("Ding, ding! What is it?", 5, "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!"),
         ];
         var part = new C3_L15_V5 { wrongSign = WrongSign(200) };

@@ -17,7 +17,7 @@ public sealed partial class C3_L16 : Lesson
         new("bamboo", bamboo, "The panda likes bamboo.", "What can the panda eat?"),
         new("grass", grass, "The horse can eat grass.", "It's green, and the horse can eat it."),
         new("meat", "🥩", "The lion can eat meat.", "What can the lion eat?"),
-        new("honey", "🍯", "Bear can eat a lot of honey!", "It's sweet, and it's from the bees."),
+        new("honey", "🍯", "Bear can eat a lot of honey!", "It's sweet, and it comes from bees."),
         new("bone", "🦴", "The dog has a bone.", "What does the dog want?"),
     ];
 

@@ -44,11 +44,11 @@ public sealed partial class C3_L18
                 Friend("pip", -560, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, 0),
                 AsOne(SideBySide(5, 170).Select((x, i) => Pic("🥕", x - 40, -310, 220).Turned(i * 37 % 60 - 30))))),
             // One of them has feet.
-            ("mushrooms", "🍄", "draw brown or white mushrooms", Market(1.6f, -300, 40,
+            ("mushrooms", PictureOf("mushroom"), "The mushrooms are on the table.", Market(1.6f, -300, 40,
                 Near("laid table", -80, -330, 1300),
-                Pic("🍄", -400, -80, 360),
-                Friend("🐁", -75, Pose.Stand, 1.5f, -230).Floating().Behind(Pic("🍄", 0, 0, 0), -.5f, 1),
-                Pic("🍄", 240, -80, 360))),
+                Pic(PictureOf("mushroom"), -400, -80, 360),
+                Friend("🐁", -75, Pose.Stand, 1.5f, -230).Floating().Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
+                Pic(PictureOf("mushroom"), 240, -80, 360))),
             // Only her eyes are seen.
             ("soup", "🍲", "We have all our vegetables. Now we can make soup!", Evening(Place.Market, 1.6f, 0, 40,
                 Pic("🧺", -170, -190, 900),
@@ -57,7 +57,7 @@ public sealed partial class C3_L18
                 Friend("pip", -170, Pose.Stand, 1.2f, -330).Floating(),
                 Pic(Giant, -400, -80, 330).Floating(),
                 Pic("🥕", 60, -90, 280).Floating(),
-                Pic("🍄", -250, -110, 210).Floating(),
+                Pic(PictureOf("mushroom"), -250, -110, 210).Floating(),
                 Pic("🫛", -90, -120, 230).Floating(),
                 // Its rim is before them, and its handle behind.
                 AsOne(new CutAway { Form = "M -960 -600 H 960 V 130 H -960 Z" }, Pic("🧺", -170, -190, 900)))),
@@ -122,7 +122,7 @@ public sealed partial class C3_L18
             ("It has big green leaves all round.", "cabbage"),
             ("Open it! Little green balls jump out.", "peas"),
             ("Who can dig without hands?", "worm"),
-            ("It's red, with white spots.", "mushroom"),
+            ("It's small and brown, and it grows under trees.", "mushroom"),
             ("p, p! It's much bigger than a pea.", "pepper"),
             ("You can't eat it, but you can drive it.", "car"),
             ("Where are the peas?", "peas"),

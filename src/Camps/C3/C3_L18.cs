@@ -15,7 +15,7 @@ public sealed partial class C3_L18 : Lesson
         new("cabbage", Giant),
         new("peas", "🫛"),
         new("pepper", "🫑"),
-        new("mushroom", "🍄"),
+        new("mushroom", "brown-mushroom"),
         new("pull", Doing("bear", Pose.Pull)),
     ];
 

@@ -55,7 +55,7 @@ public sealed partial class C3_L19 : Lesson
                 InBed("pip", 420, Feeling.Surprised, Color.Green).Turned(-5),
                 Pic("🔦", 830, 120, 280),
                 Dusk(420, 160, "#140C4AB0"))),
-            ("fox happy", "OK! I spy with my little eye …", InTheTent(null,
+            ("fox happy", "Okay! I spy with my little eye …", InTheTent(null,
                 Friend("pip", 560, Pose.Stand, 1.2f, -420).Feels(Feeling.Happy),
                 Friend("fox", -160, Pose.Eyes, 2, -800),
                 Pic("🧸", -600, -130, 300),

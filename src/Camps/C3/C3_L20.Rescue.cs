@@ -178,7 +178,7 @@ public sealed partial class C3_L20
             ("They all live in the ocean. Find three friends.", "octopus,fish,whale"),
             ("Where is the captain? On an island, with a whale!", "captain,island,whale"),
             ("Let's go across the ocean! What can we take?", "ship,canoe,yacht"),
-            ("The captain sits in a canoe. Throw him the anchor!", "anchor,captain,canoe"),
+            ("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe"),
             ("A ship, an island, and eight arms that wave!", "ship,island,octopus"));
         scene.Add(part.wrongSign = WrongSign(150));
         return WithCounter(scene, part, IntoTheSun()).Ends("fox", "The wind is good, and there is no hole. Goodbye!");

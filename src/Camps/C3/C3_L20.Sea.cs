@@ -27,7 +27,7 @@ public sealed partial class C3_L20
         var part = new C3_L20_V2 { quizAnswersList = [4, 2, 6, 1, 5, 3], clipRight = "fx:right" };
         (string Name, Sprite Picture, float X, float Y, float Size, string Line, Node Does)[] things =
         [
-            ("ship", PictureOf("ship"), -300, 150, 620, "It's very big. Many people can go on it.", AsOne(
+            ("ship", PictureOf("ship"), -300, 150, 620, "It's very big. Lots of people can go on it.", AsOne(
                 new[] { "bear", "🐥", "rabbit", "panda", "pip" }.Select((who, i) => Friend(who, -190 + i * 95, Pose.Wave, .2f, i is 1 or 2 or 3 ? 72 : 30).Floating()))),
             ("canoe", PictureOf("canoe"), -240, -180, 330, "It's small and long. Two friends can sit in it.", AsOne(
                 Friend("🐁", -60, Pose.Wave, .42f, 0).Floating(),

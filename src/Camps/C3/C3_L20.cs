@@ -21,7 +21,7 @@ public sealed partial class C3_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("ship", "big ship", "The ship is very big.", "Many people can go on it. What is it?"),
+        new("ship", "big ship", "The ship is very big.", "Lots of people can go on it. What is it?"),
         new("canoe", "canoe", "This is my canoe.", "It's small and long. What is it?"),
         new("anchor", "⚓", "The anchor is heavy.", "It's heavy, and it holds the ship. What is it?"),
         new("island", "🏝️", "I can see an island!", "There is water all around it. What is it?"),

@@ -36,7 +36,7 @@ public sealed partial class C3_L23
         ],
         [
             // One of the boards has eyes.
-            ("fox worried", "Now we go over the bridge. One, two, three …", View(new(Place.River), 1.5f, 0, -60,
+            ("fox worried", "Now let's go over the bridge. One, two, three …", View(new(Place.River), 1.5f, 0, -60,
                 Stretched("scenery/sea", 0, -330, 1960, 520),
                 Friend("🐊", 330, Pose.Lie, 1.35f, -370).Floating(),
                 AsOne(new[] { -820, -600, -380, -160 }.Select(x => Plank(x, -240, 200, 70))),

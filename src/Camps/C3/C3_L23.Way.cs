@@ -56,7 +56,7 @@ public sealed partial class C3_L23
                     Lies("open chest", 0, -60, 660).Appears(.9f),
                     Lies("✨", 0, 230, 330).Comes(1)),
                 Wrong("🪶", -620, -200, 310)),
-            (["Hurray! We have the treasure.", "And now I'm hungry! What can I eat?"],
+            (["Hooray! We have the treasure.", "And now I'm hungry! What can I eat?"],
                 AtTheBeach(1.5f, 0, Mood.Night,
                     Pic("soft light", 0, 0, 1500).Floating(),
                     Lies("open chest", 60, 0, 620),
@@ -85,9 +85,9 @@ public sealed partial class C3_L23
             ("Let's follow the map! Begin at the little house.", -560, 150, "🏠", Lies("scenery/small cloud", 34, 100, 70).Moves(70, 170, .1f, 1.5f).Grows(1.7f, .1f, 1.5f)),
             ("Walk to the big stone.", -330, -130, "🪨", Friend("🐁", -50, Pose.Cheer, .5f, 50).Floating().Comes(.3f)),
             ("Now go over the bridge.", -90, 130, "bridge", Friend("🐠", 70, Pose.Jump, .17f, -90).Floating().Comes(.3f)),
-            ("Say hello to the sleepy crocodile. Sh!", 150, -130, "🐊", Lies("💤", 80, 90, 90).Comes(.2f)),
+            ("Say hello to the sleepy crocodile. Shh!", 150, -130, "🐊", Lies("💤", 80, 90, 90).Comes(.2f)),
             ("Walk to the two trees.", 350, 150, "🌴", Lies("🥥", 40, 60, 50).Moves(70, -70, .2f, .4f)),
-            ("The X marks the spot! Dig here!", 560, -90, "❌", Lies("chest", 0, 90, 130).Comes(.5f)),
+            ("X marks the spot! Dig here!", 560, -90, "❌", Lies("chest", 0, 90, 130).Comes(.5f)),
         ];
         var part = new C3_L23_V7 { clipRight = Spoken("Yes, that's the way!"), problems = [.. way.Select(w => Ask(w.Line))] };
         var map = TreasureMap(0, 30, [.. way.Select(w => (w.X, w.Y, w.Picture))]).Sized(1.27f);

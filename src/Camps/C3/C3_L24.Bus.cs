@@ -14,7 +14,7 @@ public sealed partial class C3_L24
         ("Monkey can open it: a banana!", "🐵", "🍌"),
         ("The bamboo is for Panda.", "panda", "bamboo"),
         ("Bear wants honey, and never has enough.", "bear", "🍯"),
-        ("Mouse sees something with holes. Yum!", "mouse", "🧀"),
+        ("Mouse can see something with holes. Yum!", "mouse", "🧀"),
         ("Mei is thirsty. She wants to drink something.", "mei", "🧃"),
         ("Fox wants to lick something cold.", "fox", "🍦"),
     ];

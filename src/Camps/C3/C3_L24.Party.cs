@@ -103,7 +103,7 @@ public sealed partial class C3_L24
                 Pic("🍦", 360, 20, 920).Floating(),
                 Friend("fox", -420, Pose.Explain, 1.2f, -420).WithMoustache(),
                 Pic("🍰", -400, 310, 190).Floating())),
-            ("pip laughs", "We can all lick it together. Hurray!", InTheGarden(1.3f, 0, Mood.Night,
+            ("pip laughs", "We can all have some. Hooray!", InTheGarden(1.3f, 0, Mood.Night,
                 Pic("soft light", 0, 0, 1500).Floating(),
                 Friend("pip", 0, Pose.Cheer, .55f, 240).Floating(),
                 Pic("🍦", 0, -60, 760).Floating(),

@@ -21,7 +21,7 @@ public sealed partial class C3_L24 : Lesson
 
     public override Phrase[] Phrases => [("Dog can't eat a carrot!", "🥕"), "Where is my ice cream?", ("I can read!", "📖")];
 
-    public override Phrase[] Tale => ["A farewell party.", "Fox feeds the friends with closed eyes.", "Cat gets a banana, Dog a fish.", "How funny!"];
+    public override Phrase[] Tale => ["A farewell party.", "Fox feeds the friends with his eyes closed.", "Cat gets a banana, Dog a fish.", "How funny!"];
 
     [ModuleInitializer]
     internal static void Paint()

@@ -21,7 +21,7 @@ public sealed class C3_L25 : Lesson
             ("🐝", "Can it fly?", true, "Yes, a bee can fly."), ("🐘", "Can it fly?", false, "No, it can't. It's too heavy!"), ("🚁", "Can it fly?", true, "Yes, a helicopter can fly."), ("🐟", "Can it run?", false, "No, it can't. It can swim."), ("🐸", "Can it jump?", true, "Yes, a frog can jump."))),
         TestFind(
         [
-            Find("lion", "🦁", "Who can say: Roar?"), Find("giraffe", "🦒", "Who is very tall?"), Find("crocodile", "🐊", "Who is green, with many teeth?"), Find("zebra", "🦓", "Who has black and white stripes?"), Find("monkey", "🐒", "Who can jump from tree to tree?"), Find("parrot", "🦜", "Who is red and can fly?"),
+            Find("lion", "🦁", "Who can say: Roar?"), Find("giraffe", "🦒", "Who is very tall?"), Find("crocodile", "🐊", "Who is green, with lots of teeth?"), Find("zebra", "🦓", "Who has black and white stripes?"), Find("monkey", "🐒", "Who can jump from tree to tree?"), Find("parrot", "🦜", "Who is red and can fly?"),
         ], Place.Forest),
         TestFind(
         [

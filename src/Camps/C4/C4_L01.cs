@@ -175,8 +175,8 @@ public sealed class C4_L01 : Lesson
                 Flat("mat", 180, -170, 1420, 260, "#DDF3E4", 30),
             ],
             [.. things.Select(t => t.Spot)],
-            ("Look! I touch the glue and the ruler.", "glue,ruler"),
-            ("Now I touch the notebook and the sticker.", "notebook,sticker"),
+            ("Look! I'm touching the glue and the ruler.", "glue,ruler"),
+            ("Now I'm touching the notebook and the sticker.", "notebook,sticker"),
             ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag"),
             ("Your turn! Touch the pencil case and the glue.", "pencil case,glue"),
             ("Touch the scissors and the ruler.", "scissors,ruler"),
@@ -219,7 +219,7 @@ public sealed class C4_L01 : Lesson
     public Node V7() => Shadows(Words.Saying(
         ("notebook", "My notebook is empty. Let's fill it!"),
         ("pencil case", "The pencil case is fat. It ate ten pencils!"),
-        ("glue", "The glue bottle wears an orange hat."),
+        ("glue", "The glue bottle is wearing an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like Fox."),
         ("sticker", "This sticker shines like the sun.")))
         .ToldOn(

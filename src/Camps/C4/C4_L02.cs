@@ -98,7 +98,7 @@ public sealed class C4_L02 : Lesson
     public Node V3() => TellAndAsk(
     [
         new("21", "carrots/21", "Two tens and one little carrot: twenty-one!", "Twenty, and one more. What number is it?"),
-        new("30", "carrots/30", "Three tens. Thirty carrots for thirty rabbits!", "Ten, twenty … What number comes now?"),
+        new("30", "carrots/30", "Three tens. Thirty carrots for thirty rabbits!", "Ten, twenty … What number comes next?"),
         new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
         new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "Five friends show all their fingers!"),
     ], Telling.Photos);
@@ -175,13 +175,13 @@ public sealed class C4_L02 : Lesson
             (12, 30, "Tap two numbers! Twelve and thirty are ready."),
             (5, 50, "Five and fifty! One is small, and one is big."),
             (21, 40, "Twenty-one is talking to forty."),
-            (13, 33, "Thirteen and thirty-three run side by side."),
+            (13, 33, "Thirteen and thirty-three are running side by side."),
             (44, 14, "Forty-four is fast, and fourteen is faster!"),
             (27, 8, "Twenty-seven is waiting for eight."),
-            (50, 15, "Fifty and fifteen jump over a box."),
-            (39, 29, "Thirty-nine gives twenty-nine some water."),
+            (50, 15, "Fifty and fifteen are jumping over a box."),
+            (39, 29, "Thirty-nine is giving twenty-nine some water."),
             (18, 41, "Eighteen and forty-one are singing."),
-            (35, 46, "Thirty-five and forty-six fall into the grass!"),
+            (35, 46, "Thirty-five and forty-six are falling over!"),
         ];
         var part = new C4_L02_V8();
         var board = NumberBoards.Board(1, 50, 10, 1780, 650, -15);

@@ -16,14 +16,14 @@ public sealed partial class C4_L03
         part.problems =
         [
             Ask("Apples for Bear! Put the ambulance on the hill.", "ambulance,hill"),
-            Ask("Sh! The cat wants to sleep in the basket.", "cat,basket"),
+            Ask("Shh! The cat wants to sleep in the basket.", "cat,basket"),
             Ask("Throw the ball over the tree!", "ball,tree"),
             Ask("Splash! The fish lives under the bridge.", "fish,bridge"),
             Ask("Meow! The cat wants to sing on the bridge.", "cat,bridge top"),
             Ask("Look up! Fly the plane over the tree.", "plane,tree"),
             Ask("Quack! The duck wants to swim under the bridge.", "duck,bridge"),
             Ask("Beep, beep! Put the bus on the bridge.", "bus,bridge top"),
-            Ask("The duck flies over the tree. Put the bus under the bridge.", "duck,tree,bus,bridge"),
+            Ask("The duck wants to fly over the tree. Put the bus under the bridge.", "duck,tree,bus,bridge"),
             Ask("Put the mouse in the basket, and the plane on the hill.", "mouse,basket,plane,hill"),
         ];
         Things(part, [.. first, .. second], 235);

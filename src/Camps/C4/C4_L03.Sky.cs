@@ -56,7 +56,7 @@ public sealed partial class C4_L03
             Heard("Who is asleep {0} the basket?", "under", "under,under"),
             Heard("There's no cat here, only a green {0}!", "hill", "hill,hill"),
             Heard("I can see a head! The cat is {0} the basket.", "in", "in,in"),
-            Heard("And this cat flies {0} the basket.", "over", "over,over"),
+            Heard("And this cat is flying {0} the basket.", "over", "over,over"),
         ];
         part.pages = scene.Add(Later(AsOne(WithWool()))).Fill();
         // Then one basket carries them all, and it hangs from their wool.

@@ -28,7 +28,7 @@ public sealed partial class C4_L03
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-692, 235), new(-690, 55), Big("🐑", -500, 192, 170)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-282, -95), new(-85, -60), Big("🐧", 160, -115, 200)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, -62), new(792, -232), Sitter("cat holds", 862, -140, 290)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), new(400, 330), AsOne()),
+            ("over", "tree", "Oh! It's flying over the tree! Where are you, Bear?", "the tree", new(400, 420), new(400, 330), AsOne()),
         ];
         // Each stop is seen on a page of its own, and once more when its word lies there.
         var pages = Later(AsOne(InTheSnow())).Fill();

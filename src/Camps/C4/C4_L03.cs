@@ -25,7 +25,7 @@ public sealed partial class C4_L03 : Lesson
     public override Word[] Words =>
     [
         new("in", "cat in", "The cat is in the basket.", "I can only see her head. Where is the cat?"),
-        new("on", "cat on", "The cat is on the basket.", "She sits on it. Where is the cat?"),
+        new("on", "cat on", "The cat is on the basket.", "She's sitting on it. Where is the cat?"),
         new("over", "cat over", "The cat is over the basket.", "She is flying! Where is the cat?"),
         new("ambulance", "🚑", "The ambulance is fast.", "Who comes when your foot is sore?"),
         new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),

@@ -26,7 +26,7 @@ public sealed class C4_L04 : Lesson
         new("letter", "✉️", "This letter is for you.", "It's white, and you can read it. What is it?"),
         new("parcel", "📦", "What is in the parcel?", "It's a box, and it comes to your house. What is it?"),
         new("postbox", "📮", "I put my letter in the postbox.", "Where do you put a letter?"),
-        new("street", "🏘️", "There are many houses in our street.", "Where are all the houses?"),
+        new("street", "🏘️", "There are lots of houses in our street.", "Where are all the houses?"),
         new("postman", "fox postman", "Fox is the postman.", "Who brings the letters?"),
     ];
 

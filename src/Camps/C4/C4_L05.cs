@@ -24,7 +24,7 @@ public sealed class C4_L05 : Lesson
 
     public override Word[] Words =>
     [
-        new("flat", "flat", "I live in a flat. It's up on the third floor.", "It's in a high house, and Panda lives in it. What is it?"),
+        new("flat", "flat", "I live in a flat. It's up on the third floor.", "It's high up in a tall building, and Panda lives in it. What is it?"),
         new("balcony", "balcony", "There are flowers on the balcony.", "Where are the flowers?"),
         new("sofa", "🛋️", "There are two sofas in the living room.", "Where can we sit and watch a film?"),
         new("bath", "🛁", "The bath is full of water.", "Where do you wash your tummy and your feet?"),
@@ -35,7 +35,7 @@ public sealed class C4_L05 : Lesson
 
     public override Phrase[] Tale =>
     [
-        "It rains, so Pip plays in Panda's flat.",
+        "It's raining, so Pip plays in Panda's flat.",
         "\"Meow!\" says a small voice.",
         "They look in every room and find a kitten in the slipper.",
     ];
@@ -134,7 +134,7 @@ public sealed class C4_L05 : Lesson
         Taught("balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
         new("sofa", "two sofas", "There are two sofas in the living room.", "One for me, and one for my guests. What are they?"),
         new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
-        Taught("toilet", "The toilet is next to the bath.", "Knock, knock! Is somebody sitting in there?"),
+        Taught("toilet", "The toilet is next to the bath.", "Knock, knock! Is somebody in there?"),
     ], Telling.Book);
 
     // First before the tree, then in it.

@@ -22,7 +22,7 @@ public sealed class C4_L07 : Lesson
 
     public override Phrase[] Phrases => ["Ninety-eight, ninety-nine, a hundred!", ("How many sheep are there?", "🐑")];
 
-    public override Phrase[] Tale => ["Zarir can't sleep, so he counts sheep.", "At a hundred he sleeps at last, and now the sheep are awake."];
+    public override Phrase[] Tale => ["Zarir can't sleep, so he counts sheep.", "At a hundred he falls asleep at last, and now the sheep are awake."];
 
     static readonly int[] tens = [60, 70, 80, 90, 100];
 
@@ -80,7 +80,7 @@ public sealed class C4_L07 : Lesson
         [
             (60, "Sixty sheep. I'm not tired."),
             (70, "Seventy sheep. Oh, this bed is soft."),
-            (80, "Eighty sheep. They jump so slowly …"),
+            (80, "Eighty sheep. They're jumping so slowly …"),
             (90, "Ninety sheep. Yaaawn!"),
             (100, "A hundred sheep … Good night."),
         ];
@@ -174,9 +174,9 @@ public sealed class C4_L07 : Lesson
         [
             (60, 16, "Tap two sheep! Sixty and sixteen are friends."),
             (77, 99, "Seventy-seven and ninety-nine are dancing."),
-            (100, 10, "A hundred carries little ten on her back."),
+            (100, 10, "A hundred is carrying little ten on her back."),
             (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!"),
-            (54, 45, "Fifty-four and forty-five change places."),
+            (54, 45, "Fifty-four and forty-five are changing places."),
             (70, 17, "Seventy is eating Seventeen's hat."),
             (91, 19, "Ninety-one is much older than nineteen."),
             (66, 100, "Sixty-six wants to be a hundred."),

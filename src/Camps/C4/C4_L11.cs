@@ -202,9 +202,9 @@ public sealed class C4_L11 : Lesson
     // Everything looks like something else.
     public Node V7() => Shadows(Words.Saying(
         ("pineapple", "The pineapple looks like a little palm tree."),
-        ("watermelon", "This piece of watermelon smiles at me."),
+        ("watermelon", "This piece of watermelon is smiling at me."),
         ("cherry", "Two cherries go hand in hand."),
-        ("kiwi", "I see a little sun in the kiwi."),
+        ("kiwi", "I can see a little sun in the kiwi."),
         ("strawberry", "A strawberry looks like a red heart.")))
         .ToldOn(
             Alike("🍍", Big("🌴", 330, -60, 520).Comes(1)),
@@ -254,7 +254,7 @@ public sealed class C4_L11 : Lesson
             ("Rabbit wants a little brown ball. It's green inside!", "kiwi"),
             ("Pip wants the fruit with long green hair.", "pineapple"),
             ("Owl loves red hearts with yellow dots.", "strawberry"),
-            ("It's green and round, and Bear has to taste it.", "melon"),
+            ("It's green outside, and it's green inside, too.", "melon"),
             ("They are blue and very small. Bear takes ten!", "blueberries"),
             ("Everything goes in here, and then we eat.", "bowl"),
             ("Who says: I have to taste everything first?", "bear"));

@@ -126,8 +126,8 @@ public sealed class C4_L12 : Lesson
     };
 
     public Node V4() => TellAndAsk([.. Words.Asking(
-        ("broom", "The floor is full of crumbs. What do I need?"),
-        ("plant", "Its leaves hang down. It's so thirsty!"),
+        ("broom", "There are crumbs all over the floor. What do I need?"),
+        ("plant", "Its leaves are hanging down. It's so thirsty!"),
         ("dishes", "They are dirty after lunch. What are they?"),
         ("washing", "Shirts and socks dance in the wind. What is it?"),
         ("help", "This box is too big for me. What do I need?")).Select(w => w with { Picture = busy.GetValueOrDefault(w.Text, w.Picture) })], Telling.Book);
@@ -144,7 +144,7 @@ public sealed class C4_L12 : Lesson
         var said = Words.Saying(
             ("plant", "The plant has a new leaf. It says thank you!"),
             ("help", "Help! Who can hold the ladder?"),
-            ("dishes", "Careful! The dishes are as high as Mum."),
+            ("dishes", "Careful! The pile of dishes is as tall as Mum."),
             ("broom", "The broom is dancing with Pip."),
             ("washing", "The washing is waving to the birds."));
         Node[] come =

@@ -262,7 +262,7 @@ public sealed class C4_L13 : Lesson
         (string Who, Sprite Picture, string Home, Sprite Looks, float X, float Y, float Size, string Line, string Reply)[] guests =
         [
             ("bird", "🐦", "nest", "🪹", 330, 250, 300, "Animals live outside! Who lives in this nest?", "The bird lives in the nest."),
-            ("bee", "🐝", "flower", "🌻", 560, 50, 330, "Who likes this flower?", "The bee sits on the flower."),
+            ("bee", "🐝", "flower", "🌻", 560, 50, 330, "Who likes this flower?", "The bee likes this flower."),
             ("spider", "🕷️", "web", "🕸️", 0, 250, 330, "Whose home is this?", "The spider lives in its web."),
             ("fish", "🐠", "pond", "pond", 820, -50, 330, "Who can swim here?", "The fish lives in the water."),
             ("squirrel", "🐿️", "tree", "hole in a tree", 180, -20, 200,

@@ -214,7 +214,7 @@ public sealed class C4_L14 : Lesson
             ("next to the mirror", Princess, Pose.Wave, 165, -300, .95f, "Who is next to the mirror? Touch her!"),
             ("behind the sofa", Grandpa, Pose.Stand, -770, -255, 1.15f, "Touch the mouse behind the sofa."),
             ("between the chairs", Skier, Pose.PlayTheGuitar, 570, -340, .9f, "One mouse is between the chairs. Touch her!"),
-            ("in front of the mirror", Baby, Pose.Dance, -150, -385, 1.45f, "A mouse is in front of the mirror."),
+            ("in front of the mirror", Baby, Pose.Dance, -150, -385, 1.45f, "There's a mouse in front of the mirror."),
             ("in front of the sofa", Cook, Pose.SitOnTheGround, -530, -375, .8f, "Now touch the mouse in front of the sofa."),
         ];
         Node[] home =
@@ -301,10 +301,10 @@ public sealed class C4_L14 : Lesson
         // Who taps the mouse instead of the place is right, too.
         (string Name, float X, float Y, float Width, float Height, float Goes, Node? Mouse, string Line)[] places =
         [
-            ("mirror", 240, 80, 340, 620, 440, Little(Baby, 250, Pose.Dance, 1.1f, -340), "A mouse is in front of the mirror. Run to it!"),
+            ("mirror", 240, 80, 340, 620, 440, Little(Baby, 250, Pose.Dance, 1.1f, -340), "There's a mouse in front of the mirror. Run to it!"),
             ("door", -185, 85, 430, 600, -260, Little(Skier, -40, Pose.Listen, .75f, -215), "One is next to the door. Run to the door, Cat!"),
             ("window", -573, 265, 380, 340, -390, Little(Grandpa, -573, Pose.Stand, .72f, 100), "One is between the curtains. Run to the window!"),
-            ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "A mouse is behind the sofa. Run!"),
+            ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "There's a mouse behind the sofa. Run!"),
             ("bed", 700, -90, 620, 460, 620, null, "You are so tired, Cat. Where can you sleep?"),
         ];
         var withCandle = Friend("🐱", 0, Pose.Hold, 1, 0, "🕯️", "nightcap");
@@ -585,7 +585,7 @@ public sealed class C4_L14 : Lesson
                     Little(Skier, 220, Pose.Laugh, 1.5f, -270).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
                     Furniture("throne", 220, -300, 1.25f).Wobbles(5, .2f).Sounds("fx:bounce", .3f)),
                 Other("next to", Baby, 840, "golden"))),
-            new("One mouse waves next to the mirror. Tap her!", "next to", Page(Place.Island,
+            new("One mouse is waving next to the mirror. Tap her!", "next to", Page(Place.Island,
                 Other("behind", Runner, -440, "red"),
                 Spot("mirror", 400, 40, 400, 700, twin),
                 Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, foot),

@@ -214,7 +214,7 @@ public sealed class C4_L18 : Lesson
             ("It has three corners. It's a hat!", "triangle"),
             ("It looks like a box. Now there is a tummy, too.", "cube"),
             ("It can be long or short, and I draw it with a pencil.", "line"),
-            ("Ouch! It's sharp. Let's take it for the nose.", "corner"),
+            ("Ouch! It's sharp. Let's use it for the nose.", "corner"),
             ("It has four corners, like a kite. Is it a button?", "diamond"));
 
         static Node Shape(string name, float x, float y, float size, Vector2 to, float then, Node? with = null) => Spot(name,

@@ -26,7 +26,7 @@ public sealed class C4_L21 : Lesson
     [
         new("circus", "🎪", "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
         new("show", "🎭", "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
-        new("juggle", "juggling clown", "He can juggle with many balls.", "The balls go up and down and up. What can he do?"),
+        new("juggle", "juggling clown", "He can juggle with lots of balls.", "The balls go up and down and up. What can he do?"),
         new("acrobat", "boy on his hands", "The acrobat can stand on his hands.", "Who can stand on his hands?"),
         new("top hat", "🎩", "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
     ];

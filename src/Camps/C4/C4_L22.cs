@@ -274,7 +274,7 @@ public sealed class C4_L22 : Lesson
             (2, 2, "🤖", "robot", "That's not my home. Knock twice on door two.", "Beep! Come in and dance!"),
             (4, 7, "head of an owl", "owl", "Now knock four times on door seven.", "Shh! I'm sleeping."),
             (1, 4, "🐘", "grandpa", "Knock once on door four.", "Hello! My flat is too small."),
-            (2, 3, "🐒", "jun", "Knock two times on door three.", "Do you want a banana?"),
+            (2, 3, "🐒", "jun", "Knock twice on door three.", "Do you want a banana?"),
             (5, 8, "👻", "zarir", "Knock five times on door eight.", "Boo! It's only me, Zarir!"),
             (4, 6, "🐧", "mouse", "Knock four times on door six.", "Brr! I live in the fridge."),
             (3, 1, "🎂", "rabbit", "Only one door is closed! Knock three times on door one.", "This is my home! And here is a cake for us all."),

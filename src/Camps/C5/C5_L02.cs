@@ -24,9 +24,9 @@ public sealed class C5_L02 : Lesson
 
     public override Word[] Words =>
     [
-        new("half past", "clock 7:30", "The long hand looks down. It's half past seven.", "The long hand is on the six. What time is it?"),
+        new("half past", "clock 7:30", "The long hand points down. It's half past seven.", "The long hand is on the six. What time is it?"),
         new("noon", Noon, "At noon the sun is over my head.", "The sun is high, and we're hungry. What time is it?"),
-        new("midnight", Midnight, "At midnight only the moon is awake.", "The moon shines, and Pip is asleep. What time is it?"),
+        new("midnight", Midnight, "At midnight only the moon is awake.", "The moon is shining, and Pip is asleep. What time is it?"),
         new("early", Early, "Panda is early. There is no bus yet.", "Panda waits and waits. Is he early or late?"),
         new("late", Late, "Panda is late. The bus is gone!", "Panda runs and runs. Is he early or late?"),
     ];
@@ -105,7 +105,7 @@ public sealed class C5_L02 : Lesson
                 Friend("pip", 480, Pose.PointUp))),
         ([("pip", "Do you have a clock?"), ("zarir", "No, I don't. What is a clock?")],
             Page(Place.Street, Friend("pip", -430, Pose.Point), Friend("zarir", 430, Pose.Think).Feels(Feeling.Surprised).Looks(-6, -6))),
-        ([("pip", "Here you are. This is a clock."), ("zarir", "Thank you! Now I'm never late.")],
+        ([("pip", "Here you are. This is a clock."), ("zarir", "Thank you! Now I can't be late.")],
             Page(Place.Street, Friend("pip", -520, holds: "⏰").Walks(-170, .4f), Friend("zarir", 330, Pose.Cheer).Gets("⏰", 2.6f))),
         ([("fox", "It's half past three. Where is Zarir?"), ("pip", "Shh! He's asleep. He is too early for tomorrow!")],
             Page(Place.Playground,
@@ -157,7 +157,7 @@ public sealed class C5_L02 : Lesson
             Ask("Tap the picture: at midnight.", "at midnight").Reply("Shh! Everybody is asleep."),
             Ask("Tap the picture: at noon.", "at noon").Reply("Yes! It's time for lunch."),
             Ask("And now: in the morning.", "in the morning").Reply("Good morning!"),
-            Ask("Zarir comes with his football, and it's dark. What time is it?", "at midnight").Reply("That's too early, Zarir!"));
+            Ask("Zarir is here with his football, and it's dark. What time is it?", "at midnight").Reply("That's too early, Zarir!"));
         // Somebody visits the right picture.
         Sprite[] guests = [Doing("rabbit", Pose.WakeUp), Doing("fox", Pose.Eat, "🍜"), Doing("pip", Pose.Wave), Doing("zarir", Pose.Kick)];
         foreach (var (card, guest) in part.btnsList.Zip(guests)) card["right"].Add(Pic(guest, 0, card.Height / -2 - 100, 280));
@@ -296,11 +296,11 @@ public sealed class C5_L02 : Lesson
             ("Lunch is ready, and the sun is high.", "noon"),
             ("He sings before breakfast. Who is up so early?", "rooster"),
             ("School is over at half past three.", "3:30"),
-            ("Zarir knocks, and everybody is asleep. What time is it?", "midnight"),
+            ("Zarir is knocking, and everybody is asleep. What time is it?", "midnight"),
             ("Who goes to bed when we get up?", "owl"),
             ("Bear wants honey at half past ten.", "10:30"),
             ("Ding, dong! School begins at eight o'clock.", "8:00"),
-            ("Zarir says good night, but we eat soup. What time is it?", "noon"),
+            ("Zarir says good night, but we're eating lunch. What time is it?", "noon"),
             ("Football begins at half past three, not at midnight!", "3:30"),
         }.Select(q => Ask(q.Item1, $"{Array.FindIndex(places, place => place.Name == q.Item2)}"))];
         return WithCounter(On(Place.Meadow, Scene(part,

@@ -52,7 +52,7 @@ public sealed class C5_L03 : Lesson
         Friend(who, from == 0 ? x : from, holds: food).Walks(x);
 
     public Node V1() => Story(
-        ([("mei", "Good morning! Today we have breakfast at school.")],
+        ([("mei", "Good morning! Today we're having breakfast at school.")],
             Page(Place.Classroom,
                 Friend("mei", 0, Pose.Cheer, 1.1f, Ground + 70),
                 Table(0, Ground, 1000, 220, "#FFE08A"),
@@ -75,7 +75,7 @@ public sealed class C5_L03 : Lesson
                 Friend("fox", -560).Gets("🥄", 3).Does(Pose.Hold, 3),
                 Friend("panda", 600).Gets("🥄", 3.3f).Does(Pose.Hold, 3.3f),
                 Breakfast("bear", 0, "porridge", 1250))),
-        ([("mei", "It's nine o'clock! Lessons begin."), ("fox", "I can't get up. I'm too full!")],
+        ([("mei", "It's nine o'clock! Time for lessons."), ("fox", "I can't get up. I'm too full!")],
             Page(Place.Classroom,
                 Friend("mei", -600, Pose.Point),
                 Clock(9, 0, -200, 250, 330),

@@ -34,7 +34,7 @@ public sealed class C5_L04 : Lesson
 
     public override Phrase[] Phrases => ["Let's play badminton!", ("She has the ball.", "🏀")];
 
-    public override Phrase[] Tale => ["Every friend wants to play another game.", "So they play them all at once, and the ball lands in Grandpa's soup."];
+    public override Phrase[] Tale => ["Every friend wants to play a different game.", "So they play them all at once, and the ball lands in Grandpa's soup."];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -352,9 +352,9 @@ public sealed class C5_L04 : Lesson
                 Game("skating", 780, Waits("mei", 770, .7f),
                     Plays("mei", 770, .7f, Pose.Skate).Moves(700, sand, .1f, .6f).Moves(830, sand, .7f, 1).Moves(770, sand, 1.7f, .6f)),
             ],
-            ("volleyball", "Panda stands at the net.", "Over the net, Panda!"),
+            ("volleyball", "Panda is at the net.", "Over the net, Panda!"),
             ("table tennis", "Mouse has a small table.", "Ping, pong! Quick, Mouse!"),
-            ("skating", "Mei stands on the ice.", "Whee! Mei can't stop."),
+            ("skating", "Mei is on the ice.", "Whee! Mei can't stop."),
             ("badminton", "Rabbit likes a ball with feathers.", "Oh! The ball is in the tree."),
             ("basketball", "Bear can reach the hoop.", "Up and through the hoop!"));
     }
@@ -366,9 +366,9 @@ public sealed class C5_L04 : Lesson
             "The basketball flies through the hoop.",
             "Table tennis is fast. Ping, pong, ouch!",
             "Rabbit loves badminton. She has the ball.",
-            "Volleyball needs a net and many hands.",
+            "Volleyball needs a net and lots of hands.",
             "Skating is easy, but stopping isn't.",
-            "The ball is in the goal. Hurray!");
+            "The ball is in the goal. Hooray!");
         Node[] come =
         [
             Group("basketball", 700, -150, 260, 330,

@@ -206,7 +206,7 @@ public sealed class C5_L05 : Lesson
             "Fox shakes his tail. Now Pip is wet, too!",
             "Fox is dry, but Elephant is coming!",
             "The stone is hard, but it's a good chair.",
-            "A bird looks for its soft feather.",
+            "A bird is looking for its soft feather.",
             "Hello up there! You are very high.",
             "Hello down there! You are very low down.");
         Node[] come =

@@ -19,7 +19,7 @@ public sealed class C5_L06 : Lesson
         new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "The leaves fall, one, two, ten! Which season is it?"),
         new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! Which season is it?"),
         new("warm", Warm, "The sun is on Fox's nose. It's warm.", "He takes off his scarf. Is it warm or cool?"),
-        new("cool", Cool, "The wind plays with his scarf. It's cool.", "Hold on to your hat! Is it warm or cool?"),
+        new("cool", Cool, "The wind is playing with his scarf. It's cool.", "Hold on to your hat! Is it warm or cool?"),
     ];
 
     public override Phrase[] Phrases => ["It's cool in autumn.", ("Let's go swimming!", "🏊")];
@@ -157,7 +157,7 @@ public sealed class C5_L06 : Lesson
             ("bear happy runs 🛟", "Let's go swimming, Panda!"),
             ("panda points", "Now? It's winter, Bear!", "bear scared jumps at -150"),
             ("bear surprised sitontheground", "Winter? I was asleep. What do we do now?"),
-            ("panda effort pushes at ⚪", "Now we make a snowman.", "⚪ at 150 -200 size .85, bear stands at -520"),
+            ("panda effort pushes at ⚪", "Now let's make a snowman.", "⚪ at 150 -200 size .85, bear stands at -520"),
             ("bear happy claps", "He wants to swim, too. When can he?", "⚪ becomes ⛄ at 20 -130 size 1.25, 🛟 at 20 -215 size .62, panda at 580"),
             ("panda laughs", "In spring he can swim all day!",
                 "⚪ goes, 🛟 at 190 -285 size .5, 🥕 at 30 -300 size .35, 🎩 at -140 -285 size .4, 🌞 at 0 330 size .7"));
@@ -240,7 +240,7 @@ public sealed class C5_L06 : Lesson
             ("spring", "This tree wants pink flowers.", "Good morning, bees!"),
             ("autumn", "This tree wants orange leaves.", "Mind your head! Here comes a leaf."),
             ("warm", "Fox needs a scarf. Where is the sun?", "Ah! Now Fox is warm without it."),
-            ("summer", "Mouse looks for a green roof.", "Now he has a roof and a melon."),
+            ("summer", "Mouse is looking for a green roof.", "Now she has a roof and a melon."),
             ("cool", "Phew! Panda is too hot.", "Thank you, wind! That's cool."),
             ("winter", "The last tree wants to sleep.", "Good night, tree! It's snowing."));
     }
@@ -248,7 +248,7 @@ public sealed class C5_L06 : Lesson
     public Node V7() => ChooseTheWord(Words.Retold(
         ("", "Tweet! The birds build a nest."),
         ("", "The leaves are big and green."),
-        ("", "Today the tree wears orange."),
+        ("", "Today the tree is wearing orange."),
         ("", "Shh! The tree is asleep."),
         ("", "No scarf, no gloves! What is the weather like?"),
         ("", "The wind is blowing. What is the weather like?")));
@@ -307,9 +307,9 @@ public sealed class C5_L06 : Lesson
             ("It's cool, and one leaf after the other falls.", "autumn"),
             ("Fox is cold. What keeps him warm?", "scarf"),
             ("Hold on to your hat! Who wants to play with it?", "wind"),
-            ("Squirrel looks for nuts under orange leaves.", "autumn"),
+            ("Squirrel is looking for nuts under orange leaves.", "autumn"),
             ("It comes up every morning, and then it's warm.", "sun"),
-            ("The snowman is gone. What comes now?", "spring")), Grows.Tree)
+            ("The snowman is gone. What comes next?", "spring")), Grows.Tree)
             .Ends("fox", "Hello, tree! Can I have my scarf now?");
     }
 }

@@ -26,7 +26,7 @@ public sealed class C5_L07 : Lesson
     [
         Month("January", "January is cold, and it snows.", "Which month is white and cold?"),
         Month("February", "In February we get red envelopes.", "There's a red envelope under my pillow. Which month is it?"),
-        Month("March", "In March the first plants come up.", "Something green looks out of the ground. When?"),
+        Month("March", "In March the first plants come up.", "Something green peeps out of the ground. Which month is it?"),
         Month("April", "In April we need an umbrella.", "My umbrella is wet again. Which month is it?"),
         Month("May", "In May there are tulips in the garden.", "Every bee has its own tulip. Which month is it?"),
         Month("June", "In June we row the dragon boats.", "The drums say: Row, row, row! Which month is it?"),
@@ -251,7 +251,7 @@ public sealed class C5_L07 : Lesson
             ],
             ("Grandma gives me a red envelope. Which month is it?", "February"),
             ("The year is one day old, and it's snowing.", "January"),
-            ("Boom, boom! The dragon boats race.", "June"),
+            ("Boom, boom! The dragon boats are racing.", "June"),
             ("It rains on Snail's birthday.", "April"),
             ("Mouse says: My birthday is in May.", "May"),
             ("Look, something small and green comes up!", "March"),
@@ -259,6 +259,6 @@ public sealed class C5_L07 : Lesson
             ("It comes after April and before June.", "May"),
             ("Open your umbrella! Which month is it?", "April"),
             ("It's the second month of the year.", "February")), Grows.Cake)
-            .Ends("panda", "Is it my birthday again? Hurray!");
+            .Ends("panda", "Is it my birthday again? Hooray!");
     }
 }

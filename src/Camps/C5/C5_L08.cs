@@ -26,7 +26,7 @@ public sealed class C5_L08 : Lesson
     public override Word[] Words =>
     [
         new("shark", "shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
-        new("dolphin", "dolphin", "The dolphin swims through the hoop.", "Who swims through the ring?"),
+        new("dolphin", "dolphin", "The dolphin swims through the hoop.", "Who swims through the hoop?"),
         new("jellyfish", "jellyfish", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
         new("squid", "squid", "The squid makes a black cloud.", "Who makes a black cloud?"),
         new("shrimp", "shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),

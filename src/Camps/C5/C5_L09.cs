@@ -171,7 +171,7 @@ public sealed class C5_L09 : Lesson
             items = [.. things.Select(t => new Card { _identifier = t.Name })],
             problems =
             [
-                Ask("Mouse looks for a house. Find all the sandcastles.", "sandcastle"),
+                Ask("Mouse is looking for a house. Find all the sandcastles.", "sandcastle"),
                 Ask("Knock, knock! Who is at home? Find all the shells.", "shell"),
                 Ask("It's hot! Find all the sun cream.", "sun cream"),
                 Ask("Let's go swimming! Find all the swimsuits.", "swimsuit"),
@@ -255,6 +255,6 @@ public sealed class C5_L09 : Lesson
         ("Snip, snap! Who walks sideways?", "crab"),
         ("Carry some water. Oh, there is a fish in it!", "bucket"),
         ("Mouse is a queen. Where does she live?", "sandcastle"),
-        ("It comes, and it goes, and it comes again.", "wave")), Grows.Sandcastle)
+        ("It comes, and it goes, and it comes back.", "wave")), Grows.Sandcastle)
         .Ends("mouse", "That one is big enough for me!");
 }

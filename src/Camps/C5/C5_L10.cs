@@ -28,7 +28,7 @@ public sealed class C5_L10 : Lesson
         new("tulip", "🌷", "The tulip is pink, like a little cup.", "Which flower can be a cup for a bee?"),
         new("daisy", "🌼", "The daisy is white.", "Which flower is white, like a sheep?"),
         new("cactus", "🌵", "The cactus lives in the desert.", "Which one is happy without rain?"),
-        new("bunch of flowers", "💐", "Mum gets a bunch of flowers.", "Which one has many flowers?"),
+        new("bunch of flowers", "💐", "Mum gets a bunch of flowers.", "Which one has lots of flowers?"),
     ];
 
     public override Phrase[] Phrases => ["Let's smell the roses.", "Hedgehog has a cactus."];

@@ -40,6 +40,7 @@ public sealed class C5_L11 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("white curls", () => [.. Curls(9, 190, 100)]);
+        Sprite.Paint("clean whiteboard", () => [Flat("frame", 0, 0, 500, 500, "#9AA7BD", 50), Flat("board", 0, 0, 440, 440, Color.White, 30)]);
         Sprite.Paint("wool", () => [.. Curls(11, 190, 180)]);
         Sprite.Paint("three lambs", 1024, () => Group("", 0, 0, 600, 600,
             Pic("🐑", -190, -40, 220),
@@ -179,7 +180,7 @@ public sealed class C5_L11 : Lesson
         const float size = 740, x = 130, y = 10;
         (string Name, Sprite Thing, string Line)[] pieces =
         [
-            ("paper", "📄", "(draw on the board itself, or end with \"Quick, hide the picture!\")"),
+            ("whiteboard", "clean whiteboard", "Let's draw a clown! First we need a clean whiteboard."),
             ("face", "piece: face", "He has a big round face."),
             ("eyes", "👀", "Give him two eyes."),
             ("nose", "piece: nose", "A clown has a red nose."),
@@ -229,7 +230,7 @@ public sealed class C5_L11 : Lesson
         whole.Get<Picture>()!.Enabled = false;
         part.objBody = Group("body", x, y, size, size, Sheet(), Layer("body"));
         part.objHead = Pic("clown's head", x, y, size);
-        part.objPaper = Group("pins", x, y, 0, 0, Pic("📌", -330, 345, 90), Pic("📌", 330, 345, 90));
+        part.objPaper = Group("pins", x, y, 0, 0, Flat("screw", -340, 340, 28, 28, "#9AA7BD", 14), Flat("screw", 340, 340, 28, 28, "#9AA7BD", 14));
         part.objWipe = Later(Group("somebody comes", 0, 0, 0, 0, part.slotItemsList[9], Uncle.Stands(1250, size: .95f).WithGlasses().Walks(830)));
         part.secondPanel = Later(Group("the clothes", 0, 0, 0, 0,
         [
@@ -295,7 +296,7 @@ public sealed class C5_L11 : Lesson
             "Curly hair jumps back: boing!",
             "You can see red hair from far away.",
             "In the sun blond hair is gold.",
-            "White hair knows many stories.",
+            "White hair knows lots of stories.",
             "A beard is a scarf for the face.",
             "A moustache tickles when you laugh.");
         Node[] come =

@@ -26,7 +26,7 @@ public sealed class C5_L12 : Lesson
     [
         new("wedding", "wedding", "At a wedding two people say yes.", "Where is the biggest cake?"),
         new("bride", "👰🏻‍♀️", "The bride has a long white dress.", "Who is the queen of the day?"),
-        new("suit", "suit", "Uncle has a new grey suit.", "What does Uncle wear only today?"),
+        new("suit", "suit", "Uncle has a new grey suit.", "What is Uncle wearing just for today?"),
         new("trousers", "👖", "The trousers are blue.", "What has two legs, but no feet?"),
         new("tie", "tie", "The tie is long and red.", "What hangs down from his neck?"),
     ];
@@ -240,7 +240,7 @@ public sealed class C5_L12 : Lesson
             ("💐", "dad", "And the flowers! They are for the bride.", 4),
             ("🎩", "mei", "Look in the mirror, Uncle! You need a hat.", 5),
             ("round glasses", "mei", "Can you see me? Put on your glasses!", 5),
-            ("🖊️", "mei", "Today you write your name. Take a pen!", 6),
+            ("🖊️", "mei", "Today you must write your name. Take a pen!", 6),
             ("🌹", "mei", "A red rose looks good on a suit.", 6),
             ("🐭", "mei", "Mouse wants to come, too. Put her in your pocket.", 6),
             ("💍", "mei", "Mouse can carry the ring. Give it to her!", 6),
@@ -347,7 +347,7 @@ public sealed class C5_L12 : Lesson
                 Ask("Her dress is yellow, like the sun.", "mei"),
                 Ask("His brown gloves are too warm for today.", "grandpa"),
                 Ask("Black, white and one red tie!", "panda"),
-                Ask("Catch! Who throws the flowers?", "bride"),
+                Ask("Catch! Who is throwing the flowers?", "bride"),
                 Ask("Who has the ring, and two different shoes?", "uncle")),
             part, Grows.Cake)
             .Ends("owl", "Look at this wedding cake!");

@@ -65,8 +65,8 @@ public sealed class C5_L13 : Lesson
         Months.Paint("November", "#8F9DB3", "#DDE3EA", () =>
         [
             Box(0, -170, 520, 110, 0, "#94794F"),
-            Pic("🍄", -30, 0, 320),
-            Pic("🍄", 170, -90, 130),
+            Pic("brown-mushroom", -30, 0, 320),
+            Pic("brown-mushroom", 170, -90, 130),
         ]);
         Months.Paint("December", "#41609B", "#A9C4E6", () =>
         [
@@ -116,7 +116,7 @@ public sealed class C5_L13 : Lesson
                 Chalk("E", 60, 3.5f),
                 Chalk("A", 180, 4),
                 Chalk("R", 300, 4.5f))),
-        ([("mouse", "It's October. The leaves fall. One, two, three …"), ("bear", "Where am I? Find me!")],
+        ([("mouse", "It's October. The leaves are falling. One, two, three …"), ("bear", "Where am I? Find me!")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
                 Leaf(3),
@@ -130,7 +130,7 @@ public sealed class C5_L13 : Lesson
                 Leaf(4),
                 Friend("owl", -620, Pose.Point),
                 Friend("bear", 60, Pose.Hold, 1.05f, holds: "🧺").Feels(Feeling.Surprised, 5),
-                Figure("🍄", 830, -130, 130).Moves(450, -130, 2.4f, 4),
+                Figure("brown-mushroom", 830, -130, 130).Moves(450, -130, 2.4f, 4),
                 Figure("🐌", 800, -265, 210).Moves(420, -265, 2.4f, 4))),
         ([("bear", "December! Let's make a snowman! Panda? Fox?"), ("bear", "Oh no. Now you are all asleep!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Snow),
@@ -181,8 +181,8 @@ public sealed class C5_L13 : Lesson
         ]),
         Page(Place.Forest,
             Friend("fox", -70, Pose.Hold, .8f, holds: "🧺"),
-            Big("🍄", 190, -190, 270),
-            Big("🍄", 335, -270, 140)),
+            Big("brown-mushroom", 190, -190, 270),
+            Big("brown-mushroom", 335, -270, 140)),
         Page(new Backdrop(Place.Snow, Mood.Snow),
             Friend("mei", -70, Pose.Cheer, .8f).Wears(Clothes.Scarf),
             Big("⛄", 215, -100, 440)));
@@ -210,7 +210,7 @@ public sealed class C5_L13 : Lesson
         new("sun", "🌞", "In August the sun is never tired.", ""),
         new("school bag", "🎒", "In September my school bag is new.", ""),
         new("leaves", "🍂", "In October the leaves can fly.", ""),
-        new("mushroom", "🍄", "In November Snail wears a mushroom.", ""),
+        new("mushroom", "brown-mushroom", "In November Snail wears a mushroom.", ""),
     ]).ToldOn(
         Told("watermelon", Mood.Day,
             Friend("panda", -60, Pose.Jump, 1.1f).Feels(Feeling.Happy),
@@ -227,7 +227,7 @@ public sealed class C5_L13 : Lesson
             Pic("🍁", -200, -270, 260).Moves(-90, 360, .9f, 2.4f).Turns(-70, .9f, 2.4f)),
         Told("mushroom", Mood.Rain,
             Friend("snail", 0, Pose.Cheer, 1.5f).Feels(Feeling.Happy),
-            Pic("🍄", -125, 125, 250)));
+            Pic("brown-mushroom", -125, 125, 250)));
 
     static Node Told(string word, Mood mood, params IEnumerable<Node> with) =>
         Page(new Backdrop(Place.Hills, mood), [.. with, Sign(word, 600, 330, 90)]);
@@ -247,7 +247,7 @@ public sealed class C5_L13 : Lesson
             Friend("fox", -60, Pose.SitOnTheGround, .62f).Wears(Clothes.Scarf).Feels(Feeling.Tired),
             Group("friends", 250, -180, 320, 340, Together("rabbit", Pose.Hug, "mouse", 0, .62f, -170)),
             Pic("red tree", 110, -60, 360),
-            Friend("bear", 500, Pose.Hold, .66f, holds: "🍄").Feels(Feeling.Happy),
+            Friend("bear", 500, Pose.Hold, .66f, holds: "brown-mushroom").Feels(Feeling.Happy),
             Group("tree", 780, -130, 330, 330,
                 Pic("🌲", 0, 0, 330),
                 Pill("bobble", 0, 122, 44, 44, Color.White),
@@ -265,11 +265,11 @@ public sealed class C5_L13 : Lesson
             Months.Begins("October", 3, "duck", Pose.Jump, null,
                 Pic("🍂", -420, 90, 100).Moves(-390, -160, .1f, 1.2f),
                 Pic("🍁", -560, 90, 90).Moves(-575, -165, .3f, 1.2f)),
-            Months.Begins("November", 4, "bear", Pose.Hold, "🍄"),
+            Months.Begins("November", 4, "bear", Pose.Hold, "brown-mushroom"),
             Months.Begins("December", 5, "pip", Pose.Ski),
         ],
         ("July", "Panda wants his watermelon.", "Yum! It's July."),
-        ("October", "Let the leaves fall!", "Hurray! It's October."),
+        ("October", "Let the leaves fall!", "Hooray! It's October."),
         ("December", "We want snow!", "Whee! It's December."),
         ("August", "It's so hot. Into the water!", "Splash! It's August."),
         ("September", "School begins. Is Rabbit ready?", "Yes! It's September."),
@@ -299,7 +299,7 @@ public sealed class C5_L13 : Lesson
                 Dream("August", 130, 330, "🌞", Doing("fox", Pose.Swim)),
                 Dream("September", 330, 75, "🎒", Doing("rabbit", Pose.Write)),
                 Dream("October", -90, 40, "🍂", Doing("mouse", Pose.Jump), Pic("🍁", -130, 180, 80).Moves(-160, -60, .1f, 1)),
-                Dream("November", 740, 230, "🍄", Doing("owl", Pose.Hold, "🧺")),
+                Dream("November", 740, 230, "brown-mushroom", Doing("owl", Pose.Hold, "🧺")),
                 Dream("December", 740, -60, "⛄", Doing("jun", Pose.Cheer)),
                 Playing("bed", 230, -225, 560, 250, Pic("🛏️", 230, -215, 330),
                     Friend("bear", 230, Pose.SleepInBed, .8f, -335)),

@@ -31,7 +31,7 @@ public sealed class C5_L14 : Lesson
 
     public override Phrase[] Phrases => [("How does it taste?", "😋"), "It's too spicy!"];
 
-    public override Phrase[] Tale => ["Zarir cooks a soup with honey, lemon, salt and chillies.", "Everybody takes one spoon and runs to the water."];
+    public override Phrase[] Tale => ["Zarir makes soup with honey, lemon, salt and chillies.", "Everybody tries one spoonful and runs to the water."];
 
     // The soup stands on a table, or cooks there.
     static Node[] Soup(float x, Sprite? pot = null) => [Table(x, Ground, 560, 250), Figure(pot ?? "🍲", x, 20, 330)];
@@ -232,8 +232,8 @@ public sealed class C5_L14 : Lesson
         ];
         var part = new C5_L14_V7
         {
-            introContent = "Sit down, please! Zarir cooks for you.",
-            introClip = Spoken("Sit down, please! Zarir cooks for you."),
+            introContent = "Sit down, please! Zarir is cooking for you.",
+            introClip = Spoken("Sit down, please! Zarir is cooking for you."),
         };
         part.problems = [.. menu.Select(m => Ask(m.Line))];
         part.answerContentList = [.. menu.SelectMany(m => new[] { m.Yummy, m.SoSo, m.Yucky })];

@@ -155,7 +155,7 @@ public sealed class C5_L16 : Lesson
                 "She wants to play. She needs her rattle.", "The rattle is for playing.", "She wants to play. What does she need?",
                 "Listen! She can make music."),
             ("pram", PictureOf("pram"), "mum",
-                "She wants to go to the park. She needs her pram.", "The pram is for a walk.",
+                "She wants to go to the park. She needs her pram.", "The pram is for going out.",
                 "She wants to go to the park. What does she need?", "Off we go to the park!"),
             ("lullaby",
                 Lullaby, "grandma", "She's tired. She needs a lullaby.", "The lullaby is for sleeping.", "She's tired. What does she need?",

@@ -23,7 +23,7 @@ public sealed class C5_L17 : Lesson
 
     public override Word[] Words =>
     [
-        new("fin", "🦈 with fin", "The shark's fin looks out of the water.", "A grey triangle swims here! What is it?"),
+        new("fin", "🦈 with fin", "The shark's fin sticks out of the water.", "A grey triangle is coming through the water! What is it?"),
         new("feather", "🪶", "Soft feathers keep a bird warm.", "It's light, and it falls from a bird. What is it?"),
         new("beak", "🦆 with beak", "A bird has no teeth. It has a beak.", "What does a bird eat with?"),
         new("hump", "🐫 with hump", "The camel has two humps, like two hills.", "It looks like a hill on a camel. What is it?"),
@@ -32,7 +32,7 @@ public sealed class C5_L17 : Lesson
 
     public override Phrase[] Phrases => ["The camel has two humps.", "What has a trunk?"];
 
-    public override Phrase[] Tale => ["After the costume party nothing is in its place.", "The lion has a trunk, and the elephant has wings."];
+    public override Phrase[] Tale => ["After the fancy-dress party nothing is in its place.", "The lion has a trunk, and the elephant has wings."];
 
     /// <summary>An animal that hops, perhaps with something that isn't its own.</summary>
     static Node Animal(string animal,
@@ -86,7 +86,7 @@ public sealed class C5_L17 : Lesson
                 Trunk(-282, 52, 250).Moves(150, -60, 1.4f, 1.2f).Leaves(2.6f),
                 Animal("🐘", 350, -110, 470, AnimalParts.Without("🐘")).Leaves(2.6f),
                 Animal("🐘", 350, -110, 470).Appears(2.6f))),
-        ([("🐫", "And my humps, Duck? Duck!"), ("🦆", "Ssh! They are very good pillows.")],
+        ([("🐫", "And my humps, Duck? Duck!"), ("🦆", "Shh! They are very good pillows.")],
             Page(
                 new Backdrop(Place.Party, Mood.Night),
                 Animal("🐫", -480, -100, 490, AnimalParts.Without("🐫")),

@@ -26,7 +26,7 @@ public sealed class C5_L18 : Lesson
     [
         new("dice", "🎲", "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
         new("cards", "playing cards", "I hide my cards from you.", "Don't look! What do I hold in my hand?"),
-        new("win", Wins, "I'm first. Hurray, I win!", "I'm first! Do I win or lose?"),
+        new("win", Wins, "I'm first. Hooray, I win!", "I'm first! Do I win or lose?"),
         new("lose", Loses, "I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
         new("chess", "chessboard", "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
     ];
@@ -106,7 +106,7 @@ public sealed class C5_L18 : Lesson
                 Pic("♟️", 170, top + 75, 150)
                     .Moves(90, top + 150, 2.8f, .25f).Moves(20, top + 75, 3.1f, .25f).Moves(-30, top + 150, 3.5f, .25f).Moves(-60, top + 75, 3.8f, .25f),
                 Cup(130, 4.6f))),
-        ([("bear", "Now we play cards. I have two good ones!"), ("mouse", "And I have five. I win again!")],
+        ([("bear", "Now let's play cards. I have two good ones!"), ("mouse", "And I have five. I win again!")],
             Page(Rainy,
             [
                 Friend("bear", -520, holds: "playing cards").Does(Pose.Head, 5),
@@ -116,7 +116,7 @@ public sealed class C5_L18 : Lesson
                     .Comes(3.4f + i * .25f).Moves(-200 + i * 100, top + 60, 3.4f + i * .25f, .3f)),
                 Cup(200, 5),
             ])),
-        ([("panda", "I throw the dice. Oh no, it's a one!"), ("mouse", "It's my turn. Six! And six again!")],
+        ([("panda", "I'm throwing the dice. Oh no, it's a one!"), ("mouse", "It's my turn. Six! And six again!")],
             Page(Rainy,
                 Friend("panda", -540, Pose.Throw, holds: "🎲").Does(Pose.Head, 2),
                 Winner(4.6f),
@@ -179,7 +179,7 @@ public sealed class C5_L18 : Lesson
         .Behind(GameTable());
 
     public Node V5() => StagedIn(Staging.Gallery, () => TapAndSee(Words.Retold(
-        ("", "It has six sides and many dots."),
+        ("", "It has six sides and lots of dots."),
         ("", "There are red hearts on them."),
         ("", "Rabbit gets a cup. Does she win or lose?"),
         ("", "Panda is last, and he's sad. Does he win or lose?"),
@@ -218,7 +218,7 @@ public sealed class C5_L18 : Lesson
         ],
         ("dice", "Mei wants to throw something.", "Six! It's your turn."),
         ("cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards."),
-        ("win", "Rabbit is first. What does she do?", "Hurray, I win!"),
+        ("win", "Rabbit is first. What does she do?", "Hooray, I win!"),
         ("lose", "Panda is last. What does he do?", "I lose, but I can laugh."),
         ("chess", "Owl wants to move her king.", "Let's play chess! You begin."));
 

@@ -33,7 +33,7 @@ public sealed class C5_L19 : Lesson
 
     public override Phrase[] Phrases => ["Turn left.", "Go straight ahead."];
 
-    public override Phrase[] Tale => ["Fox drives his toy car, and Pip has the map.", "The map is upside down, so they arrive at home again."];
+    public override Phrase[] Tale => ["Fox drives his toy car, and Pip has the map.", "The map is upside down, so they arrive back at home."];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -127,7 +127,7 @@ public sealed class C5_L19 : Lesson
             return cue;
         }
         return Story(
-            ([("fox proud", "Look at my new car, Pip! Let's drive to the zoo."), ("pip", "Hurray! I have a map.")],
+            ([("fox proud", "Look at my new car, Pip! Let's drive to the zoo."), ("pip", "Hooray! I have a map.")],
                 Page(Place.Street,
                     Car(250, riders: "fox"),
                     Friend("pip", -1200, holds: "🗺️").Walks(-520, 1.5f))),

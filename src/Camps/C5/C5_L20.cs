@@ -673,7 +673,7 @@ public sealed class C5_L20 : Lesson
             ("Let's make a snowman! Where is he?", "snowman"),
             ("It lands on your glove, and it's gone.", "snowflake"),
             ("Three friends sit on it. Whee!", "sledge"),
-            ("It's cold and hard, and it swims in juice.", "ice"),
+            ("It's cold and hard, and it floats in juice.", "ice"),
             ("He has a carrot for a nose. Find it!", "carrot"),
             ("You need two of them, and a hill.", "skis"),
             ("It has no wheels, but it's fast.", "sledge"),

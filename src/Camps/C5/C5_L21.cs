@@ -27,7 +27,7 @@ public sealed class C5_L21 : Lesson
     [
         new("squirrel", "🐿️", "The squirrel has a big, soft tail.", "Who sleeps under her own tail?"),
         new("acorn", "acorn", "The acorn has a little hat.", "What is small and brown, with a hat?"),
-        new("forest", "forest", "There are many trees in the forest.", "Where can you see many trees?"),
+        new("forest", "forest", "There are lots of trees in the forest.", "Where can you see lots of trees?"),
         new("deer", "🦌", "The deer has long legs.", "Whose legs are long and thin?"),
         new("badger", "🦡", "The badger has a black and white face.", "Whose face has stripes?"),
     ];
@@ -216,7 +216,7 @@ public sealed class C5_L21 : Lesson
             ("acorn", "Plant it, and a tree comes up."),
             ("badger", "Who sleeps all day under the ground?"),
             ("forest", "Fox can't count the trees here. Where is he?"),
-            ("squirrel", "Who climbs up with a full mouth?"),
+            ("squirrel", "Who climbs up with her mouth full?"),
             ("deer", "Who has branches on his head?")), Then.FallsIn);
         quiz["box"].Below<Picture>()!.Sprite = "hollow tree";
         // Who is called by a word comes, and stays.

@@ -27,7 +27,7 @@ public sealed class C5_L22 : Lesson
         new("abacus", "🧮", "Grandma counts with her abacus.", "What does Grandma count with?"),
         new("teapot", "🫖", "There is hot tea in the teapot.", "Where is the hot tea?"),
         new("vase", "vase", "We put flowers in the vase.", "Where do we put the flowers?"),
-        new("lantern", "🏮", "The lantern gives a red light.", "What makes a red light?"),
+        new("lantern", "🏮", "The lantern gives a red light.", "What gives a red light?"),
         new("fan", "🪭", "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
     ];
 

@@ -215,7 +215,7 @@ public sealed class C5_L23 : Lesson
         [
             .. Words.Retold(
                 "Popcorn is corn that can jump.",
-                "One potato makes many chips.",
+                "One potato makes lots of chips.",
                 "Shake, shake … Too much ketchup!",
                 "The wheat dances in the wind."),
             new("tomato", "🍅", "This tomato doesn't want to be ketchup.", ""),

@@ -26,7 +26,7 @@ public sealed class C5_L24 : Lesson
     [
         new("page", "page", "We turn the page and read on.", "What do we turn when we read?"),
         new("word", "word", "This word has three letters.", "What has three letters?"),
-        new("sentence", "sentence", "The sentence ends with a full stop.", "What ends with a little dot?"),
+        new("sentence", "sentence", "The sentence ends with a full stop.", "What ends with a full stop?"),
         new("title", "title", "The title is on the front of the book.", "What is on the front of the book?"),
         new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
     ];
@@ -145,7 +145,7 @@ public sealed class C5_L24 : Lesson
     public Node V2() => TellAndAsk(Words.Retold(
         ("", "It's thin, and we turn it. What is it?"),
         ("", "Three letters hold hands. What do they make?"),
-        ("", "Many words, and a dot at the end!"),
+        ("", "Lots of words, and a full stop at the end!"),
         ("", "What is the book's own name?"),
         ("", "Whose pencil is always busy?")), Telling.Book);
 
@@ -211,9 +211,9 @@ public sealed class C5_L24 : Lesson
                     Friend("pip", 750, Pose.Write, 1, -190).Feels(Feeling.Proud)),
             ],
             ("title", "This book has no name!", "My first book! What a good name."),
-            ("word", "F, O, X! What do three letters make?", "Hello! Did somebody call me?"),
+            ("word", "F, O, X! What do these letters make?", "Hello! Did somebody call me?"),
             ("page", "The story goes on. What can we turn?", "Quick, read on!"),
-            ("sentence", "Write who does what, and a dot.", "The fox has a red car. Here it comes!"),
+            ("sentence", "Write who does what, and a full stop.", "The fox has a red car. Here it comes!"),
             ("writer", "Who takes the pencil?", "Shh! Pip is writing."));
     }
 
@@ -280,7 +280,7 @@ public sealed class C5_L24 : Lesson
             ("Look at the front! What do you read first?", "title"),
             ("Who thinks of the story?", "writer"),
             ("Put three letters together, and you have a …", "word"),
-            ("Six words stand in a row, with a dot.", "sentence"),
+            ("Six words stand in a row, with a full stop.", "sentence"),
             ("Brum, brum! What is Fox driving?", "car"),
             ("It can write, but it can't read.", "pencil"),
             ("My first book! Where can you read that?", "title"),

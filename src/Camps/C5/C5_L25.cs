@@ -208,7 +208,7 @@ public sealed class C5_L25 : Lesson
                 "Find high and low.",
                 "Panda comes too early, and then too late. Find both!",
             ], [answers.Scenery, Host(), .. answers.Cards]),
-            "Fox is wet. Soon he is dry. Find the opposites!"));
+            "First Fox is wet, and then he is dry. Find the opposites!"));
     }
 
     // Large animals in the sand instead of small ones on a board.
@@ -250,7 +250,7 @@ public sealed class C5_L25 : Lesson
             ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 0, -270),
         ];
         var town = new Town();
-        return Pick(2.3f, "Fox drives home. Tap the arrow for him!", [.. ways.Select(w => w.Line)],
+        return Pick(2.3f, "Fox is driving home. Tap the arrow for him!", [.. ways.Select(w => w.Line)],
             [.. ways.Select(w => Card(w.Arrow.Name, w.X, w.Y, 190, 190, Pic(w.Arrow, 0, 0, 160))
                 .WhenRight(null, Group("drives", 0, 0, 0, 0, new Drives { Town = town, Turn = w.Turn })))],
             [.. C5_L19.FromAbove(town, new Animator(),

@@ -151,7 +151,7 @@ public sealed class C6_L01 : Lesson
         Taught("cinema", "It's dark in the cinema.", "Rabbit asks, \"Is there a cinema here?\" Show her!"),
         Taught("post office", "I buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
         Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
-        Taught("town", "A town has many streets.", "Streets, houses and people, all together!"),
+        Taught("town", "A town has lots of streets.", "Streets, houses and people, all together!"),
         new("station", Station, "A train leaves the station.", "Cousin goes home by train. Where does she get on?"),
         new("park", "place Park", "We play football in the park.", ""),
     ];
@@ -331,7 +331,7 @@ public sealed class C6_L01 : Lesson
             ("cinema",
                 Cinema, "#E5D9FF",
                 Friend("rabbit", 0, Pose.Laugh, .58f, -150),
-                "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody sees a funny clown."),
+                "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody is watching a funny clown."),
             ("post office",
                 PostOffice, "#CDEFC4",
                 Friend("jun", 0, Pose.Carry, .56f, -150),
@@ -349,7 +349,7 @@ public sealed class C6_L01 : Lesson
             rightAudio = "fx:right",
             answerList = [.. order.Select(i => houses[i].Name)],
         };
-        Tell(part, [.. houses.Select(h => h.Told), "Now the houses are closed. Do you know who is where?", .. order.Select(i => houses[i].Asked)]);
+        Tell(part, [.. houses.Select(h => h.Told), "Now all the doors are closed. Do you know who is where?", .. order.Select(i => houses[i].Asked)]);
         part.ObjList = [.. houses.Select((h, i) =>
         {
             var open = Later(Group("right", 0, 0, 340, 420,

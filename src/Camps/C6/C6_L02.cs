@@ -17,7 +17,7 @@ public sealed class C6_L02 : Lesson
         new("bus stop", "🚏", "Five friends stand at the bus stop.", "Where do we wait for the number five?"),
         new("get on", "get on", "The door opens. Penguin gets on!", "The door is open, and we want a ride. What do we do?"),
         new("get off", "get off", "Penguin gets off at the park.", "This is our street! What do we do now?"),
-        new("then", "then", "First one duck, then the other duck.", "First breakfast … and what little word comes now?"),
+        new("then", "then", "First one duck, then the other duck.", "First breakfast … and what little word comes next?"),
         new("last", "last", "Wait for the little one! It's the last one.", "Who comes behind all the others?"),
     ];
 
@@ -73,7 +73,7 @@ public sealed class C6_L02 : Lesson
                 House("station", -700, 700),
                 Bus(-500, .85f, Passenger("fox").Asleep(), Passenger("🐧"), null).Moves(430, Ground + 246, .2f, 3),
                 Friend("panda", -720, Pose.Jump, 1.1f, holds: "🎈").Feels(Feeling.Worried))),
-        ([(Driver, "The last stop again! Who gets off?")],
+        ([(Driver, "The last stop again! Who's getting off?")],
             Page(Place.Bus,
                 Sleeping(-620),
                 Cake(-400, -235),
@@ -184,7 +184,7 @@ public sealed class C6_L02 : Lesson
     {
         var talk = Dialogue(
             ("rabbit surprised jumps", "Snail! You are the first at the bus stop!", "🚏 at 280 -110 size 1.3, 🌞 at 640 400 size .6"),
-            ("snail proud", "It's far for me. I start on Sunday."),
+            ("snail proud", "It's a long way for me. I start on Sunday."),
             ("rabbit surprised", "But today it's Wednesday!"),
             ("snail happy", "Yes. I'm early!", "🚏 goes, 🚌 at 380 -93 size 2.4"),
             ("rabbit happy waves at 780", "Quick, get on! Here is a seat for you."),
@@ -280,17 +280,17 @@ public sealed class C6_L02 : Lesson
                 "Three friends run, and one is slow.", "Snail is the last one, and she smiles."),
             ("Bear,bus stop",
                 Waiting(Friend("bear", 150, Pose.Stand, 1.5f).Feels(Feeling.Sad), Mood.Rain),
-                "Somebody big waits in the rain. Where?", "Bear waits at the bus stop."),
+                "Somebody big is waiting in the rain. Where?", "Bear is waiting at the bus stop."),
             ("Bear,get on",
                 Ride(GetsOn("bear"), tilts: true),
                 "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", Waiting(Friend("fox", 150, Pose.Lie, 1.4f), Mood.Day), "Who sleeps, and where?", "Fox sleeps here. His bus is gone!"),
+            ("Fox,bus stop", Waiting(Friend("fox", 150, Pose.Lie, 1.4f), Mood.Day), "Who is asleep, and where?", "Fox is asleep here. His bus is gone!"),
             ("Snail,get off", Ride(GetsOff("snail")), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
                 Row(Friend("snail", 500, size: 1.4f), Friend("fox", 50, Pose.Run, 1.1f), Friend("🐧", -500, size: 1.3f)),
-                "Look at the end of the row!", "Penguin stops for fish. Now he is last."),
+                "Look at the end of the queue!", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on", Ride(GetsOn("🐧")), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
-            ("Fox,get off", Ride(GetsOff("fox")), "Here is our station! Who stands up?", "Hooray! This time Fox gets off at the station."),
+            ("Fox,get off", Ride(GetsOff("fox")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
         ];
         (string Name, Sprite Picture)[] cards =
         [

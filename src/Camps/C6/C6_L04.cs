@@ -201,7 +201,7 @@ public sealed class C6_L04 : Lesson
                 ]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
             (Away(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.3f)),
-                "What sits in the boat?", "that,melon", "That's a melon. It can't row!"),
+                "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         (string Name, Sprite? Picture)[] cards =
         [
@@ -506,12 +506,12 @@ public sealed class C6_L04 : Lesson
         [
             ("this", "There is one cake on my knees!", Page(Place.Room, Until(AsOne(Friend("jun", 0, Pose.Sit, 1.6f, -480), Pic("🍰", 0, -150, 240)), Friend("jun", 0, Pose.Eat, 1.6f, -480, "🍰").Feels(Feeling.Yummy)))),
             ("that",
-                "One star falls into the sea, far away.",
+                "One star is falling into the sea, far away.",
                 Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Until(Pic("🌠", 480, 120, 240), Pic("🌠", 480, 120, 240).Moves(400, -130, 0, .6f).Leaves(.6f), Pic("💦", 400, -90, 240).Comes(.6f)))),
             ("these",
                 "The buttons on my own shirt are blue.",
                 Page(Place.Room, [Friend("jun", 0, Pose.Stand, 2.1f, -640), .. new[] { -110, -200, -290 }.Select(y => Until(Pic("🔵", 0, y, 70), Pic("🔵", 0, y, 70).Bobs(y + 200, 60, 0)))])),
-            ("those", "Geese fly over the mountains.",
+            ("those", "Geese are flying over the mountains.",
                 Page(Place.Mountains,
                 [
                     Friend("jun", -600, Pose.PointUp, 1.2f),
@@ -519,7 +519,7 @@ public sealed class C6_L04 : Lesson
                 ])),
             ("this", "Hooray! One fish, on my own hook!", Page(Place.River, Until(Friend("jun", 60, Pose.Fish, 1.5f), Friend("jun", 60, Pose.Hold, 1.5f, holds: "🐟").Feels(Feeling.Proud)))),
             ("those",
-                "Children wave from a ship out at sea.",
+                "Children are waving from a ship out at sea.",
                 Page(Place.Sea, Until(Crew(), Crew().Moves(-330, 0, 0, 2)), Friend("jun", -600, Pose.Wave, 1.2f))),
             ("that",
                 "A castle stands on a far island.",
@@ -527,10 +527,10 @@ public sealed class C6_L04 : Lesson
             ("these", "My ten fingers are cold.",
                 Page(Place.Snow, Until(AsOne(Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520))), [.. SideBySide(2, 560).Select(x => Pic("🧤", x, -60, 480))]), Pic("❄️", 0, 320, 130))),
             ("this",
-                "One fly sits on the end of my nose.",
+                "There's a fly on the end of my nose.",
                 Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Surprised), Until(Pic("🪰", 0, 40, 130), Pic("🪰", 0, 40, 130).Moves(300, 260, 0, .6f).Moves(700, 100, .6f, .6f)))),
             ("those",
-                "Peaches roll down the street, far away from Grandma.",
+                "Peaches are rolling down the street, far away from Grandma.",
                 Page(Place.Street,
                 [
                     Friend("grandma", -600, Pose.Run, 1.2f),

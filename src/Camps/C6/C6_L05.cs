@@ -149,7 +149,7 @@ public sealed class C6_L05 : Lesson
             ("🐙 up 60", "Two? I need eight!", "🦀 right"),
             ("🦀 down 60", "Six … seven … eight. Phew!", "two trainers becomes eight trainers size 1.3"),
             ("🐙 down 60", "Thank you! Can I try them on now?"),
-            ("🦀 at 620", "Of course. I have time.", "two trainers at -420 -220 size 1.2, 🐙 up 100, 🌙 at 60 330"),
+            ("🦀 at 620", "Of course. Take your time.", "two trainers at -420 -220 size 1.2, 🐙 up 100, 🌙 at 60 330"),
             ("🐙 down 150", "They are lovely, but I can't swim!", "two trainers at -420 -330, 🌙 becomes 🫧"),
             ("🐙 turns 20", "Hmm. Do you have gloves, too?", "🦀 turns 180, 🌙 goes"))
         .Speaks("🐙", with: "rabbit").Speaks("🦀", with: "zarir");
@@ -240,7 +240,7 @@ public sealed class C6_L05 : Lesson
             new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", Friend("rabbit", -650, Pose.Run, 1.1f).Dressed(shoes: "#3D9BFF").Walks(100)),
             new("football", "⚽", "Kick it! Goal!", Friend("rabbit", -350, Pose.Kick, 1.1f).AtIt(), Big("⚽", -190, -290, 120).Moves(200, -160, .5f, .7f))),
         ("Balloons, music, and everybody looks smart.", Page(Place.Party), Friend("panda", -250, Pose.Stand, 1.1f).Feels(Feeling.Shy),
-            new("bow", "🎀", "How smart you are!", Friend("panda", -250, Pose.Dance, 1.1f), Pic("🎀", -250, -15, 140)),
+            new("bow", "🎀", "How smart you look!", Friend("panda", -250, Pose.Dance, 1.1f), Pic("🎀", -250, -15, 140)),
             new("cake", "🎂", "Yes! Blow out the candles.", Friend("panda", -430, Pose.Cheer, 1.1f), Big("🎂", 30, -160, 360))));
 
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
@@ -262,7 +262,7 @@ public sealed class C6_L05 : Lesson
             [Flat("more", 560, -120, 400, 80, "#E5484D", 40), Pic("gate", 580, -190, 330)]),
         ("Elephant has cold feet.", "These gloves,are,too small", "They are good for his tusks.",
             [Pic("🐘", 0, -40, 860), Pic("🧤", -240, -330, 130), Pic("🧤", 180, -330, 130)], [Pic("🧤", -290, -165, 150), Pic("🧤", -400, -140, 150)]),
-        ("A coat walks through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
+        ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
             [Friend("pip", 0, Pose.Stand, 1), Pic("🧥", 0, -30, 590)], [Friend("pip", 0, Pose.Wave, 1, Ground + 235), Pic("🧥", 0, -30, 590)]),
         ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
             [

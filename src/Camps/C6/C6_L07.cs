@@ -21,9 +21,9 @@ public sealed class C6_L07 : Lesson
         new("expensive", "expensive kite", "Forty dollars for a sock? That's expensive!", "Put it back, quickly! It's much too …"),
     ];
 
-    public override Phrase[] Phrases => ["How much is the kite?", "It's twelve yuan."];
+    public override Phrase[] Phrases => ["How much is the kite?", "It's twelve dollars."];
 
-    public override Phrase[] Tale => ["Pip has twenty yuan for Mum's present.", "The flowers are too expensive, so she buys one, and Mum loves it."];
+    public override Phrase[] Tale => ["Pip has twenty dollars for Mum's present.", "The flowers are too expensive, so she buys one, and Mum loves it."];
 
     const string Seller = "👩🏻‍🌾";
 
@@ -89,7 +89,7 @@ public sealed class C6_L07 : Lesson
                 Friend("pip", -380, Pose.Stand, 1.2f).Feels(Feeling.Sad),
                 Friend(Seller, 330, Pose.Hold, 1.1f, holds: "🌹"),
                 PriceTag("$2", 0, 80, 170).Comes(2.4f))),
-        ([("pip", "(say first that only two dollars are Pip's own, or let her buy ten)")],
+        ([("pip", "One rose, please! Then I can save for the hat.")],
             Page(Place.Market,
                 Friend("fox", 330, Pose.Think).Looks(-8, 4),
                 Coin(100, 60, -280, 120),

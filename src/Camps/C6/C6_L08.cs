@@ -200,7 +200,7 @@ public sealed class C6_L08 : Lesson
         ("trolley", PictureOf("trolley"), "I'm a trolley. I only roll."),
         ("bottle", PictureOf("bottle"), "I'm a bottle. I'm full of water."),
         ("tin", PictureOf("tin"), "I'm a tin. I'm hard to open."),
-        ("jar", PictureOf("jar"), "I'm a jar. I wait for something sweet."),
+        ("jar", PictureOf("jar"), "I'm a jar. I'm waiting for something sweet."),
         ("butter", PictureOf("butter"), "Me? I'm soft, and I melt."),
     ];
 
@@ -338,7 +338,7 @@ public sealed class C6_L08 : Lesson
         ];
         var part = new introDrag3Answerpart { introSectionCount = 1, answerTypeList = [.. Enumerable.Range(0, 15).Select(Type)] };
         Tell(part,
-            [("pip", "Welcome to Pip's little shop!"), ("pip", "Listen well, and put it all into the bag."), .. customers.Select(c => (c.Voice, c.Line))]);
+            [("pip", "Welcome to Pip's little shop!"), ("pip", "Listen carefully, and put it all in the bag."), .. customers.Select(c => (c.Voice, c.Line))]);
         return On(Place.Market, Scene(part,
             Group("hello", 0, 0, World.Width, World.Height, Friend("pip", 0, Pose.Wave, 1.3f), Sign("SHOP", 430, Ground, Color.Orange)),
             Later(Group("listen", 0, 0, World.Width, World.Height, Friend("pip", -330, Pose.Listen, 1.3f), Pic("🛍️", 330, -90, 500))),

@@ -18,12 +18,12 @@ public sealed class C6_L09 : Lesson
         new("cafe", "cafe"),
         new("menu", Menu),
         new("coffee", Coffee),
-        new("soda", Soda),
+        new("lemonade", Soda),
     ];
 
     public override Phrase[] Phrases => ["Can I have a tea, please?", ("Here you are.", "coffee")];
 
-    public override Phrase[] Tale => ["Zarir opens a café and carries six glasses at once.", "Soon all the guests are wet, and everybody laughs."];
+    public override Phrase[] Tale => ["Zarir opens a café and carries six glasses at once.", "Soon all the customers are wet, and everybody laughs."];
 
     const string Fly = "🪰", Kitten = "🐱", Monkey = "🐵", Elephant = "🐘";
     const string Orange = "#FF9A3D", Red = "#F0485C", Green = "#B7D84B", Brown = "#8A5233", White = "#FFFFFF", Blue = "#8FD3FF";
@@ -128,7 +128,7 @@ public sealed class C6_L09 : Lesson
                 Friend("bear", 300, Pose.Stand, 1.05f, wears: "💦").Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
                 Friend("zarir", 700, Pose.Stand).Feels(Feeling.Surprised))),
         ([("zarir", "New today: lemonade rain, one dollar!")],
-            Page(Place.Street, Blackboard("Soda rain  $1", -640, 130, 500, 230), Friend("zarir", -270, Pose.Write).Feels(Feeling.Happy),
+            Page(Place.Street, Blackboard("Lemonade rain $1", -640, 130, 500, 230), Friend("zarir", -270, Pose.Write).Feels(Feeling.Happy),
                 Friend("bear", 60, Pose.Hold, .85f, holds: "🛟"),
                 Friend("mei", 300, Pose.Hold, .95f, holds: "rubber-duck"),
                 Friend("rabbit", 530, Pose.Jump, .95f, wears: "🥽"),
@@ -148,7 +148,7 @@ public sealed class C6_L09 : Lesson
     // Who has a drink, drinks it.
     public Node V2()
     {
-        (string Name, Sprite Picture)[] drinks = [("tea", Tea), ("coffee", PictureOf("coffee")), ("soda", PictureOf("soda")), ("milk", Milk), ("juice", Juice), ("water", Water)];
+        (string Name, Sprite Picture)[] drinks = [("tea", Tea), ("coffee", PictureOf("coffee")), ("lemonade", PictureOf("lemonade")), ("milk", Milk), ("juice", Juice), ("water", Water)];
         (string Name, string Wants, Node Waits, Node Drinks)[] guests =
         [
             At("Grandma", "tea", Friend("grandma", 0, Pose.Read, .66f, -225, Menu), Friend("grandma", 0, Pose.Drink, .66f, -225, Tea)),
@@ -156,7 +156,7 @@ public sealed class C6_L09 : Lesson
             At("flower", "water", Pic("🥀", 0, 20, 250), Pic("🌷", 0, 20, 270)),
             At("Dad", "coffee", Friend("dad", 0, Pose.WakeUp, .6f, -225).Feels(Feeling.Tired), Friend("dad", 0, Pose.Drink, .6f, -225, Coffee)),
             At("Monkey", "juice", Friend(Monkey, 0, Pose.Stand, .72f, -225), Friend(Monkey, 0, Pose.Drink, .72f, -225, Juice)),
-            At("Bear", "soda", Friend("bear", 0, Pose.Stand, .68f, -225).Feels(Feeling.Tired), Friend("bear", 0, Pose.Drink, .68f, -225, Soda)),
+            At("Bear", "lemonade", Friend("bear", 0, Pose.Stand, .68f, -225).Feels(Feeling.Tired), Friend("bear", 0, Pose.Drink, .68f, -225, Soda)),
         ];
         var café = DragThem(new C6_L09_V2_quiz { dragMode = ITemDragDropMode.SlotItemShowAndReturn },
             [.. drinks.Select(d => new Card { _identifier = d.Name })],
@@ -183,7 +183,7 @@ public sealed class C6_L09 : Lesson
             ("mei", White, Pose.Laugh, .92f, "Mei wants milk, and she wants a moustache, too!", "Look in the mirror, Mei!"),
             ("fox", "#FFE76A", Pose.Head, .84f, "Who has the tall glass with a lemon on it? Fill it!", "Sour! Fox drinks with one eye closed."),
             ("mouse", Red, Pose.Cheer, 1.1f, "One customer is so small that a drop fills her glass.", "One drop, and it's full."),
-            (Elephant, Blue, Pose.Stand, .86f, "One guest drinks out of a bucket.", "He needs no straw. He has a trunk!"),
+            (Elephant, Blue, Pose.Stand, .86f, "One customer drinks out of a bucket.", "He needs no straw. He has a trunk!"),
             ("zarir", Brown, Pose.Cheer, .86f, "And who has the tall black hat? He is thirsty, too.", "Thank you! You're a very good waiter."),
         ];
         var quiz = new C6_L09_V3_quiz { identi = [.. guests.Select(_ => "full")], identi2 = [.. guests.Select(_ => "empty")] };
@@ -241,7 +241,7 @@ public sealed class C6_L09 : Lesson
         (string Who, int Juice, float Size, int Glass)[] guests = [("bear", 0, 1, 370), ("panda", 1, 1, 370), ("pip", 2, 1.05f, 270)];
         (string Line, int Guest)[] asked =
         [
-            ("Bear's glass first. He likes the juice of apples.", 0), ("Pip likes red. Pour in the strawberry juice!", 2),
+            ("Bear's glass first. He likes apple juice.", 0), ("Pip likes red. Pour in the strawberry juice!", 2),
             ("Panda says, \"Something orange, please.\"", 1), ("More apples for Bear! There is still room.", 0),
             ("Panda puts his ear to the glass. More orange!", 1), ("One more drop of red for the little one.", 2),
             ("Bear wants it up to the top. Apples again!", 0), ("And now Panda's glass, slowly … stop!", 1),
@@ -290,10 +290,10 @@ public sealed class C6_L09 : Lesson
 
     public Node V5() => On(Place.Street,
         GuestTable.Serving(new C6_L09_V5(), [.. InTheShade(GuestTable.TableX, 400), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY - 295, 820, 300)],
-            [("tea", Tea), ("coffee", PictureOf("coffee")), ("soda", PictureOf("soda")), ("milk", Milk), ("cake", "🍰"), ("menu", PictureOf("menu"))],
+            [("tea", Tea), ("coffee", PictureOf("coffee")), ("lemonade", PictureOf("lemonade")), ("milk", Milk), ("cake", "🍰"), ("menu", PictureOf("menu"))],
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Drink),
-            new("pip", "I want something with bubbles!", "soda", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink),
+            new("pip", "I want something with bubbles!", "lemonade", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink),
             new("bear", "A piece of the sweet one with cream, please.", "cake", "Thanks! Is there a second piece?", "I can't eat that!",
                 "Hurry up! My tummy is singing.", Pose.Eat),
             new("owl", "What do you have? I'd like to read it.", "menu", "Thank you. I read it every night.", "There are no words on that!",
@@ -311,7 +311,7 @@ public sealed class C6_L09 : Lesson
                 "Splash! Zarir spills water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee))),
-                ("Here you are: a [soda] with a straw and an umbrella.",
+                ("Here you are: a [lemonade] with a straw and an umbrella.",
                     Evening(Friend("pip", -480, Pose.Clap, 1.3f), Big(Soda, 180, -70, 560), Pic("☂️", 330, 300, 190))),
                 ("You can read the [menu] in the dark. It shines!",
                     Page(new Backdrop(Place.Street, Mood.Night),
@@ -329,7 +329,7 @@ public sealed class C6_L09 : Lesson
         [
             ("Coffee", "coffee", Coffee, "Here you are! Smell it, but it's for grown-ups.", 3),
             ("Water", "water", Water, "Water is for everybody, and for the plants.", 4), ("Tea", "tea", Tea, "Tea, please! And a chair in the sun.", 3),
-            ("Wine", "juice", Juice, "Juice is fruit without the work.", 4), ("Soda", "soda", Soda, "Soda tickles your nose.", 2),
+            ("Wine", "juice", Juice, "Juice is fruit without the work.", 4), ("Soda", "lemonade", Soda, "Lemonade tickles your nose.", 2),
             ("Beer", "milk", Milk, "Milk for the kittens, and for strong bones.", 4),
         ];
         string[] people =
@@ -383,7 +383,7 @@ public sealed class C6_L09 : Lesson
     {
         (string Name, Sprite Picture)[] drinks =
         [
-            ("coffee", PictureOf("coffee")), ("lemonade", "🍹"), ("milk", Milk), ("bubble tea", "🧋"), ("juice", Juice), ("soda", PictureOf("soda")), ("cocoa", Cocoa),
+            ("coffee", PictureOf("coffee")), ("smoothie", "🍹"), ("milk", Milk), ("bubble tea", "🧋"), ("juice", Juice), ("lemonade", PictureOf("lemonade")), ("cocoa", Cocoa),
             ("water", Water), ("baby bottle", "🍼"), ("tea", Tea),
         ];
         (string Name, Sprite Picture)[] others =
@@ -407,7 +407,7 @@ public sealed class C6_L09 : Lesson
         [
             ("zarir", Pose.Shout, "We're having a picnic, and everybody is thirsty! Bring a drink."), ("pip", Pose.Clap, "Thank you! One more glass for the table, please."),
             ("fox", Pose.Stand, "Fox drinks too fast. He needs another one."), ("mouse", Pose.Hold, "Something for Mouse's straw!"),
-            ("🐜", Pose.Wave, "The ants would like a drink, too."), ("grandma", Pose.Wave, "Now one for Grandma. She sits in the shade."),
+            ("🐜", Pose.Wave, "The ants would like a drink, too."), ("grandma", Pose.Wave, "Now one for Grandma. She's sitting in the shade."),
             ("bear", Pose.Shout, "Bear talks a lot. His mouth is dry."), ("rabbit", Pose.Point, "What can we put on the empty corner? No socks, please!"),
             ("zarir", Pose.Cheer, "Two more! Zarir balances one on his head."), ("mei", Pose.Clap, "The last one is for you. Cheers!"),
         ];

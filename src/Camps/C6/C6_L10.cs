@@ -530,7 +530,7 @@ public sealed class C6_L10 : Lesson
         [
             ("Rabbit looks for peas. Bring her food!", "fried rice", 0), ("Seven sisters, one bamboo box.", "dumplings", 1),
             ("Grandma Rabbit can't eat so late. She only drinks.", "tea", 2), ("The baby has no teeth, only a spoon.", "soup", 3),
-            ("They put on their coats. What do they need now?", "bill", 1),
+            ("They're putting on their coats. What do they need now?", "bill", 1),
         ];
         var part = new C6_L10_V8_CardDrag { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.problems =

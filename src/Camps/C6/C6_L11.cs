@@ -347,7 +347,7 @@ public sealed class C6_L11 : Lesson
                     Stage(Friend(Hairdresser, -200, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 500, Pose.Wave)),
                     "Somebody with scissors runs through the theatre.", "The", "runs from head to head."),
                 ("shampoo", "shampoo",
-                    Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.2f), Pic("mud", 0, -60, 480)), "The princess sits in the mud! What does she need?",
+                    Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.2f), Pic("mud", 0, -60, 480)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),
                 ("hair dryer", "hair dryer",
                     Stage(Pic("🐲", 240, 0, 720), Pic("💨", -330, 40, 330)), "The dragon has no fire today. Where does the hot wind come from?",
@@ -371,7 +371,7 @@ public sealed class C6_L11 : Lesson
         const float x = -700, size = 1;
         (string Word, string Line, Node[] Look)[] words =
         [
-            ("wet", "It rains on Bear. His hair is …",
+            ("wet", "It's raining on Bear. His hair is …",
                 [Friend("bear", x, Pose.Shoulders, size).Feels(Feeling.Sad), Pic("🌧️", x + 20, 325, 190), Pic("💧", x, -20, 80)]),
             ("comb", "Bear can't see! He takes it in his hand and pulls.", [Friend("bear", x, Pose.Shoulders, size), Pic("fringe/#7A5444", x, 120, 330)]),
             ("dry", "The sun comes out. Now his hair is …",

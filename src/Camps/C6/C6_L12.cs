@@ -278,7 +278,7 @@ public sealed class C6_L12 : Lesson
                     Friend("owl", -260, Pose.Sit, .56f, 190).Feels(Feeling.Tired),
                     Pic("💤", -60, 420, 120),
                     Friend("mouse", 560, Pose.PointUp, 1.6f))),
-            ([("mouse", "I'm lost! Everybody points to a different place.")],
+            ([("mouse", "I'm lost! Everybody is pointing to a different place.")],
                 Page(Place.Street,
                     Friend("fox", -760, Pose.Point, .95f),
                     Friend("panda", -430, Pose.PointUp, .9f),
@@ -359,7 +359,7 @@ public sealed class C6_L12 : Lesson
                 Pic("💧", 350, 0, 90))),
         ("mei", "Grandma lives far away, over the mountains.",
             Page(Place.Mountains, Friend("mei", -480, Pose.UseATelescope, 1.1f).FacingRight(), Pic("🏠", 560, 60, 110), Pic("👵🏻", 640, 40, 70))),
-        ("owl", "The little duck is lost. It follows a cat.",
+        ("owl", "The little duck is lost. It's following a cat.",
             Page(Place.Park, Pic("🐈", -200, -210, 420).Moves(420, -210, .4f, 4), Pic("🐥", -560, -270, 190).Moves(60, -270, .4f, 4), Pic("🦆", -820, -180, 260))));
 
     public Node V6() => By(new C6_L12_V6_New(),

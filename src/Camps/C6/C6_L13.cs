@@ -98,7 +98,7 @@ public sealed class C6_L13 : Lesson
             ("It stands on one leg and talks without a mouth.", "sign"),
             ("Look left, look right, and look left again. Why?", "cross the road"),
             ("Red ring, red bar! What little word is that?", "mustn't"),
-            ("Blue and round! You do it, or the teacher looks at you.", "must"))
+            ("Blue and round! And what little word is this?", "must"))
             .Replies("You must do it. It's easy!", "You mustn't do it, not even on tiptoe.", "Read it, and you know what to do.", "Yes. It must go into the bin.",
                 "Now you can go. Hold my hand!");
 
@@ -154,7 +154,7 @@ public sealed class C6_L13 : Lesson
     static IEnumerable<Node> Hedge(float from, int bushes) => Enumerable.Range(0, bushes).Select(i => Pic("bush", from + i * 230, -230, 330));
 
     public Node V4() => Story(
-        ([("bear", "Sunday! Today I sing, swim and sleep.")],
+        ([("bear", "Sunday! Today I want to sing, swim and sleep.")],
             Page(Place.Park, Big("pond", 430, -230, 520), Bear(-900, Pose.Carry, 1.2f, "🧺").Walks(-280))),
         ([("bear", "La, la …"), ("owl", "You mustn't sing. The birds have a lesson.")],
             Page(Place.Park,
@@ -166,7 +166,7 @@ public sealed class C6_L13 : Lesson
                     Pic("🐦", 370, 170, 130),
                     Pic("🐦", 600, 170, 130),
                 ])),
-        ([("bear", "Then I swim!")],
+        ([("bear", "Then let me swim!")],
             Page(Place.Park,
                 Big("pond", 430, -230, 560),
                 Post(NoSwimming, 60, 300, high: 260),
@@ -178,7 +178,7 @@ public sealed class C6_L13 : Lesson
                 Pic("🧸", 90, -150, 130),
                 Pic("🫧", 520, 60, 150),
                 Friend("bear", -560, Pose.Stand, 1.1f, wears: "🥽").Feels(Feeling.Surprised))),
-        ([("bear", "Then I sleep.")],
+        ([("bear", "Then let me sleep.")],
             Page(Place.Park,
                 Bear(-420, Pose.Lie, 1.2f).Feels(Feeling.Tired),
                 Friend("pip", 700, Pose.Hold, 1.05f, holds: "🔨").Moves(520, Ground, .6f, 1),
@@ -299,7 +299,7 @@ public sealed class C6_L13 : Lesson
     public Node V7() => TellAndAsk(
     [
         Taught("must", "You must feed the hens in the morning.", "Eggs every day! So, do I feed the hens? Yes, you …"),
-        Taught("mustn't", "You mustn't run, or the hens fly away with your hat.", "The hens are asleep. Can I run in? No, I …"),
+        Taught("mustn't", "You mustn't run. The hens don't like it!", "The hens are asleep. Can I run in? No, I …"),
         Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. Who tells us?"),
         Taught("litter", "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
         Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
@@ -326,7 +326,7 @@ public sealed class C6_L13 : Lesson
                     Post(MustntDo(Doing("jun", Pose.Run)), -460, 520)),
                 "Look! The floor is like ice.", "You mustn't run. Walk like Snail!"),
             ("You,must,stop", Page(Place.Street, TrafficLight("red", -420, Ground, 780), Pic("🚗", 60, -200, 420), Pic("🚕", 560, -200, 420)),
-                "Cars, cars, cars!", "You must stop. The cars have the green light."),
+                "Cars, cars, cars!", "You must stop. The cars have a green light."),
             ("You,mustn't,eat", Page(Place.Library, Post(MustntDo("🥪"), -430, 520), Friend("panda", 330, Pose.Read, 1.4f)),
                 "The books don't like jam.", "You mustn't eat here. Books have no napkins."),
             ("You,must,wait",

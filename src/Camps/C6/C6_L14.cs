@@ -320,8 +320,8 @@ public sealed class C6_L14 : Lesson
                 "Take a deep breath. The help desk can call him."),
             (Page(Place.Park, Friend("pip", -380, Pose.Hold, 1.6f, holds: "🍦").Feels(Feeling.Scared), Big("🐝", 130, 120, 240)),
                 [Pic("🐝", 330, 300, 170), Pic("🐝", 500, 60, 170), Pic("🐝", 690, 250, 170), Pic("🐝", 420, -150, 170)],
-                "(right answer: \"stay calm and walk away\", not \"run away\")", "run away", "Right! Bye-bye, ice cream.",
-                "Run! Now there are twenty bees."),
+                "There's a bee on your ice cream, and here come its sisters.", "walk away", "Right! Slowly. Bye-bye, ice cream.",
+                "Walk away slowly. Bees like quiet people."),
             (Page(Place.Room,
                 Flat("lift", 0, 0, 1960, 1120, "#39456F", 0),
                 Flat("door", -330, 0, 620, 1120, "#46547F", 0),
@@ -353,7 +353,7 @@ public sealed class C6_L14 : Lesson
         [
             ("stay there", Doing("jun", Pose.Stand)),
             ("help desk", PictureOf("help desk")),
-            ("run away", Doing("jun", Pose.Run)),
+            ("walk away", Doing("jun", Pose.Walk)),
             ("cry", Doing("jun", Pose.Cry)),
         ];
         var part = new C6_L14_V7

@@ -380,7 +380,7 @@ public sealed class C6_L15 : Lesson
         ("sweets", PictureOf("sweets"), "Sweets! Only on Sunday."),
         ("chocolate", PictureOf("chocolate"), "Chocolate! It melts in my hand."),
         ("cake", "🍰", "Cake! Is it a birthday?"),
-        ("soda", "🥤", "Soda! My nose tickles."),
+        ("lemonade", "🥤", "Lemonade! My nose tickles."),
         ("biscuit", "🍪", "A biscuit with a bite."),
         ("ice cream", "🍦", "Ice cream! Quick, lick it!"),
         ("chips", "🍟", "Chips! Hot and salty."));
@@ -397,7 +397,7 @@ public sealed class C6_L15 : Lesson
             ("milk", ["🥛"], true, "Milk from a happy cow."),
             ("ten lollies", ["🍭", "🍭", "🍭"], false, "\"You mustn't eat so many!\" says Mouse. Ten lollies!"),
             ("broccoli", ["🥦"], true, "Crunch! Broccoli, with its little green hair."),
-            ("soda", ["🥤", "🥤"], false, "Lemonade for breakfast, lemonade for lunch …"),
+            ("lemonade", ["🥤", "🥤"], false, "Lemonade for breakfast, lemonade for lunch …"),
             ("cheese", ["🧀"], true, "A piece of cheese, says Dentist Mouse."),
             ("sugar with honey", ["sugar-bowl", "🍯"], false, "Sugar on sugar, with honey on top!"),
         ];

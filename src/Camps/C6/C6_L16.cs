@@ -285,7 +285,7 @@ public sealed class C6_L16 : Lesson
                 Friend("fox", 220, Pose.Eat, 1.15f, holds: "🍰"),
                 Friend("mei", -180, Pose.Eat, 1.15f, holds: "🍰"),
                 Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍰"))),
-        ("Grandpa plays with the [fire extinguisher].", "fire extinguisher",
+        ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
             Page(Place.Kitchen, Pic("☁️", -520, -160, 520), Friend("grandpa", 0, Pose.Laugh, 1.45f), Pic("☁️", 460, -200, 560), Pic("☁️", 20, 330, 330))),
         ("And the [firefighter] has a new friend. Good night!", "firefighter",
             Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380))))

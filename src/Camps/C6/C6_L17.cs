@@ -59,7 +59,7 @@ public sealed class C6_L17 : Lesson
                     Wears(Friend("mum", 380, Pose.Cheer, 1.05f), "🕶️", .8f).Appears(2),
                     Friend("mum", 380, Pose.Stand, 1.05f).Leaves(2),
                     Big("🌴", 760, -60, 460).Comes(2.2f))),
-            ([("fox", "And these?"), ("bear", "They're mine. I read under water!")],
+            ([("fox", "And these?"), ("bear", "They're mine. I read underwater!")],
                 Page(Place.Bathroom,
                     Friend("fox", -560, Pose.Hold, 1.1f, holds: "🥽").Gets("🧽", 1.3f),
                     Friend("bear", 260, Pose.Hold, 1.1f, -210, "📖"),

@@ -25,7 +25,7 @@ public sealed class C6_L18 : Lesson
 
     public override Phrase[] Phrases => ["My foot hurts.", "You must stay in bed."];
 
-    public override Phrase[] Tale => ["Grandpa shows how high he can jump.", "Now he walks with crutches, and his grandson paints flowers on them."];
+    public override Phrase[] Tale => ["Grandpa shows how high he can jump.", "Now he walks on crutches, and his grandson paints flowers on them."];
 
     const string Elephant = "🐘";
 
@@ -220,7 +220,7 @@ public sealed class C6_L18 : Lesson
                 Ask("He wants to walk to the window.", "crutches"), Ask("Take it after lunch, with water.", "pill"),
                 Ask("Shh! Bed and blanket.", "rest"), Ask("Two sticks under two arms.", "crutches"), Ask("She says, \"Say aah!\"", "doctor"),
                 Ask("Red line, going up!", "thermometer"),
-                Ask("Cotton and a key, black and white.", "X-ray"), Ask("It sticks, and it hurts a little when it comes off.", "plaster"),
+                Ask("Cotton wool and a key, black and white.", "X-ray"), Ask("It sticks, and it hurts a little when it comes off.", "plaster"),
                 Ask("It isn't a sweet, but it's as small as one.", "pill"), Ask("Put your hand over your mouth!", "cough"),
             ],
         };
@@ -298,7 +298,7 @@ public sealed class C6_L18 : Lesson
             Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 760), Friend("🐶", 560, Pose.Stand, 1.3f).Feels(Feeling.Shy))),
         ("crutches",
             Page(Place.Hospital, Friend("owl", -560, Pose.Point, 1.2f), OnCrutches("grandpa", 80, 1.1f)),
-            "You must walk with [crutches] for two weeks.",
+            "You must walk on [crutches] for two weeks.",
             Page(Place.Garden, OnCrutches("jun", -200, 1.4f), Pic("📅", 480, 60, 460))),
         ("pill",
             Page(Place.Hospital, Friend("owl", -560, Pose.Point, 1.2f), Big(Tablet, 60, 40, 520)),

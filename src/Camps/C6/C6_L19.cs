@@ -263,7 +263,7 @@ public sealed class C6_L19 : Lesson
             contentOrder = [.. Enumerable.Range(0, 8)],
             problems = [.. first.Select(i => Ask(doors[i].Asked, doors[i].Name)), .. second.Select(i => Ask(doors[i].Read, doors[i].Name))],
         };
-        Tell(part, [.. doors.Select(d => d.Told), "All doors are open now. Who can help?", "Oh, now there are only names on the doors! Read them."]);
+        Tell(part, [.. doors.Select(d => d.Told), "All the doors are open now. Who can help?", "Oh, now there are only names on the doors! Read them."]);
         const float width = 250, height = 290;
         var houses = InRows(8, 4, 345, 330, 205, 40).Select((at, i) =>
         {
@@ -313,7 +313,7 @@ public sealed class C6_L19 : Lesson
             ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!",
                 Robot(Pose.Wave, Feeling.Worried, Pic("💥", 110, 130, 110)),
                 Helped(Repairs, Pose.Wave)),
-            ("robot", "A bird builds a nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!",
+            ("robot", "There's a bird in the nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!",
                 Robot(Pose.Stand, Feeling.Worried, Pic("🪹", 0, 250, 160), Pic("🐦", 0, 310, 120)),
                 Helped(Heals, Pose.Cheer, Pic("🐦", 80, 260, 120))),
             ("robot", "There's a rose in my ear, and it grows!", "gardener", "He cuts it, and I give it to Grandma.", "Ouch! The rose is still there.",
@@ -398,7 +398,7 @@ public sealed class C6_L19 : Lesson
             ("gardener", Plants,
             [
                 ("My tractor can't move. It only says \"Pff\".", "mechanic", ["🚜", "💨"]),
-                ("A hen eats my buttons! Now she looks ill.", "vet", ["🐔", "button"]),
+                ("My hen eats buttons! Now she looks ill.", "vet", ["🐔", "button"]),
             ]),
             ("singer", Sings,
             [

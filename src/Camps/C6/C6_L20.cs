@@ -262,7 +262,7 @@ public sealed class C6_L20 : Lesson
         [
             ("museum", PictureOf("museum"), "Good morning! This is our old museum.", "fox", "It smells of grandpas!", p => p.Trembles()),
             ("mammoth", PictureOf("mammoth"), "Here is the mammoth.", "pip", "Can he knit? He needs a hat!", p => p.Moves(-40, 20, 0, .3f).Moves(0, 20, .4f, .3f)),
-            ("statue", PictureOf("statue"), "You mustn't touch the statue.", "fox surprised", "It touches ME!", p => p.Turns(12, 0, .3f).Turns(0, .4f, .3f)),
+            ("statue", PictureOf("statue"), "You mustn't touch the statue.", "fox surprised", "It's touching ME!", p => p.Turns(12, 0, .3f).Turns(0, .4f, .3f)),
             ("shield", PictureOf("shield"), "This shield is very heavy.", "bear hungry", "No, it's a plate. Where is the pizza?", p => p.Turns(360, 0, .8f)),
             ("crown", "👑", "A queen wears this crown.", "pip", "On Sundays, or in the bath, too?", p => p.Moves(0, 110, 0, .3f).Moves(0, 20, .4f, .3f)),
             ("vase", "vase", "This vase is five hundred years old.", "fox shy", "I'm not here.", p => p.Turns(-20, 0, .25f).Turns(20, .3f, .25f).Turns(0, .6f, .2f)),
@@ -398,7 +398,7 @@ public sealed class C6_L20 : Lesson
                 "She has a flag and a very loud voice.", "Our", "is great.", "\"Fox! Come down!\" she shouts."),
             ("tickets",
                 [Leader(420, Pose.Hold, 1.3f), Table(420, Ground, 620, 240, "#C08552"), Pic("🎟️", 250, -40, 260), Pic("🎟️", 520, -40, 260), Friend("pip", -340, Pose.Point, 1.5f)],
-                "Next Sunday I say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
+                "Next Sunday I want to say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
         var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true,
@@ -468,7 +468,7 @@ public sealed class C6_L20 : Lesson
                 Page(Place.Cave, Pic(Mammoth, -100, -40, 620), Friend("👶🏻", 560, Pose.Paint, 1.2f)),
                 [Pic(Mammoth, 300, 300, 240).Comes(.3f), Pic(Mammoth, -620, 260, 200).Comes(.7f)],
                 "Who is that on the old wall?",
-                "Somebody paints him with a finger."),
+                "Somebody is painting him with a finger."),
             ("statue",
                 Page(Place.Museum, Pic("stone/pip/RideAHorse", 60, -20, 800), Friend("pip", -640, Pose.Jump, 1.2f)),
                 [Leader(700, Pose.Point, 1.3f).Comes(.2f)],

@@ -342,7 +342,7 @@ public sealed class C6_L22 : Lesson
         (Taught("bring back", "The books miss their friends."), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
     ]).Bare(Furnishing.Bed);
 
-    public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books swim! Help them again.",
+    public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books are floating! Help them again.",
         ("read", "📖", "Eyes left, eyes right! What do you do?"),
         ("page", "📄", "A book has a hundred of these, thin as leaves."),
         ("shelf", "📚", "Books stand on it, shoulder to shoulder."),

@@ -208,7 +208,7 @@ public sealed class C6_L23 : Lesson
             [Group("ferry", -60, -40, 0, 0, Pic(Ferry, 0, 0, 620), Pic(Penguin, -170, 100, 190)).Moves(-420, -40, .6f, 3)],
             ("panda", "He stands in front and feels like a captain.")),
         new(
-            [("mei", "My road is short, and my dog comes with me.")],
+            [("mei", "It isn't far, and my dog comes with me.")],
             Page(Place.Street, Asks(640)),
             "shoes",
             Group("mei", -280, 0, 0, 0, Friend("mei", 0, Pose.Stand), Pic("🐕", 230, -250, 230)),
@@ -279,7 +279,7 @@ public sealed class C6_L23 : Lesson
                 "A duck family sits on the crossing.",
                 Page(Place.Street, Pic("crossing", 0, -160, 900), Ducks(0), Car(Bus, 800, 440), Car("🚗", -820, 380))),
             ("🦆",
-                "We have time.",
+                "We're not in a hurry.",
                 Page(Place.Street, [Pic("🦆", -60, -60, 620), .. Enumerable.Range(0, 3).Select(i => Pic("🐤", 360 + i * 180, -240, 200))])),
             ("owl",
                 "At last she stands up. Who can go first?",
@@ -466,7 +466,7 @@ public sealed class C6_L23 : Lesson
             Ask("My bell rings, and sparks dance on my wire.", "tram"),
             Ask("You hear the city above your head.", "underground"),
             Ask("No wheels, no motor, no ticket!", "on foot"),
-            Ask("Cars sleep in my tummy while I swim.", "ferry"),
+            Ask("Cars sleep in my tummy while I sail.", "ferry"),
         ];
 
         (string Name, Node Seen, Node[] Then, string Line, string Card, string Reply)[] ways =

@@ -127,7 +127,7 @@ public sealed class C6_L24 : Lesson
     public Node V3() => TellAndAsk(
     [
         Taught("message", "I'm not at home. Please leave a message!", "Beep! Nobody is there. What do you leave?"),
-        Taught("speak", "Speak slowly, please. Snail writes it down.", "You need a mouth here, and an ear there."),
+        Taught("speak", "Speak slowly, please. Snail is writing it down.", "You need a mouth here, and an ear there."),
         Taught("video call", "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
         Taught("hang up", "Say goodbye first, and then hang up.", "The call is over. What do you do?"),
     ], Telling.Photos).ToldOn(
@@ -261,7 +261,7 @@ public sealed class C6_L24 : Lesson
         (string Line, string Reply, string Who, Node Seen, Node[] Then)[] messages =
         [
             ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
-                "It's a very tall hat. We only see its middle.", "dad",
+                "It's a very tall hat. We can only see the middle.", "dad",
                 Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "🎩")),
                 [Pic("🎩", 0, 100, 1100).Comes(.1f)]),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
@@ -272,12 +272,12 @@ public sealed class C6_L24 : Lesson
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
                 Page(Place.Garden, Friend("snail", -220, size: 3), Pic("☎️", 480, -190, 460)),
                 [Pic("👇🏻", 480, 110, 300).Moves(480, 20, .3f, .3f)]),
-            ("Owl calls at midnight, and Dad sleeps. What does she leave?",
+            ("Owl calls at midnight, and Dad is asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
                 Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.2f, -420), Pic("🌕", 600, 300, 260)),
                 [Pic(Message, 380, 60, 380).Comes(.1f)]),
             ("\"Is this the zoo?\" asks a lion.",
-                "No, Sir. But Dad can roar, too.", "mum",
+                "No, sir. But Dad can roar, too.", "mum",
                 Page(Place.Zoo, Friend("🦁", 0, Pose.Phone, 1.2f, -420), Pic("🧳", 480, -220, 300)),
                 [Friend("dad", 560, Pose.Shout, 1.1f, -420).Comes(.1f)]),
             ("The last one is from Mum. It goes \"tring\" in his pocket!",

@@ -115,7 +115,7 @@ public sealed class C6_L25 : Lesson
             ("honey", "🍯"),
             ("dumplings", "🥟"),
             ("tea", "🍵"),
-            ("soda", "🥤"),
+            ("lemonade", "🥤"),
             ("butter", "🧈"),
             ("dessert", "🍨"),
         ];

@@ -56,7 +56,7 @@ public sealed class C7_L01 : Lesson
     static Node Counter(params IEnumerable<Node> with) => Group("breakfast table", 0, 0, 0, 0, [Table(0, Ground, 1180, 250, "#8FC7E8"), .. with]);
 
     public Node V1() => Story(
-        ([("pip", "Good morning, Mei! What a soft bed!"), ("mei tired", "Ssh! Mum and Dad are still asleep.")],
+        ([("pip", "Good morning, Mei! What a soft bed!"), ("mei tired", "Shh! Mum and Dad are still asleep.")],
             Page(Place.Bedroom,
                 Friend("mei", 420, Pose.SleepInBed, 1.15f).Does(Pose.WakeUp, 2.6f),
                 Pic("🛏️", -440, -190, 520),
@@ -142,7 +142,7 @@ public sealed class C7_L01 : Lesson
     {
         (Sprite Clue, string Line, string Who, string Reply)[] asked =
         [
-            ("🎶", "Listen! There is a concert behind the door.", "Dad", "He knows only one song."),
+            ("🎶", "Listen! There is a concert behind the door.", "Dad", "He only knows one song."),
             ("🪮", "This comb is always dry and clean. Whose is it?", "Jun", "Poor comb! It's bored."),
             ("🌙", "Who washes when the moon is up?", "Mum", "Good night, Mum. Sleep well!"),
             ("bird bath", "Who washes in this?", "Pip", "Splash! Now the bird bath is empty."),
@@ -339,12 +339,12 @@ public sealed class C7_L01 : Lesson
                 "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
                 Mum().Painted(.13f),
                 Mum(holds: "💄").Feels(Feeling.Content).Painted()),
-            ("dad", "My eyes don't open. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Dad(Pose.Cheer)),
+            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Dad(Pose.Cheer)),
             ("dad",
                 "My hair looks like a bird's nest!", "comb", "Sorry, little bird.",
                 Dad().Feels(Feeling.Worried).Uncombed().OnFace(Pic("🐦", 0, 0, 0), -.62f, .34f),
                 Dad(Pose.Comb)),
-            ("mum", "Now I sit down with my yellow cup.", "tea", "The best minute of the day.", Mum(Pose.Clap), Mum(Pose.Drink, Tea)),
+            ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.", Mum(Pose.Clap), Mum(Pose.Drink, Tea)),
         ];
         var part = new C7_L01_V7
         {

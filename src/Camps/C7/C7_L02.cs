@@ -111,7 +111,7 @@ public sealed class C7_L02 : Lesson
         new("quarter past", "clock 3:15", "One slice is gone. It's a quarter past three.", "Three o'clock and one slice more: which clock?"),
         new("quarter to", "clock 7:45",
             "One slice is still there. It's a quarter to eight.", "It's fifteen minutes before eight o'clock. Find the clock."),
-        new("o'clock", "clock 6:00", "The pizza is whole again. It's six o'clock.", "The long hand stands on the twelve. Which one is it?"),
+        new("o'clock", "clock 6:00", "The pizza is whole again. It's six o'clock.", "The long hand is on the twelve. Which one is it?"),
         new("half past", "clock 9:30", "Two slices are gone. It's half past nine.", "Fox has eaten half the pizza. Find his clock."),
     ], Telling.Book);
 
@@ -236,7 +236,7 @@ public sealed class C7_L02 : Lesson
     static Node Night(params IEnumerable<Node> with) => Kit.Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
     public Node V7() => SpellThem(
-        (Taught("hour", "An hour! All the sand is down.", "You can't hear its first letter!"), "bw"),
+        (Taught("hour", "An hour! All the sand is at the bottom.", "You can't hear its first letter!"), "bw"),
         (new("clock", "clock 8:15", "A clock! It says a quarter past eight.", "It has a face, but no nose."), "ae"));
 
     public Node V8() => ClosingCards(Staging.Market, Grows.Rocket,

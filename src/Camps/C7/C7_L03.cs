@@ -23,7 +23,7 @@ public sealed class C7_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("chess club", ChessClub, "Ssh! Two friends are thinking.", ""),
+        new("chess club", ChessClub, "Shh! Two friends are thinking.", ""),
         new("swimming lesson", SwimmingLesson, "Bring your towel and your goggles.", ""),
         new("homework", Doing("mei", Pose.Write), "The homework is done when the last word is written.", ""),
         new("calendar", "📆", "It knows every day of the year.", ""),

@@ -208,10 +208,10 @@ public sealed class C7_L05 : Lesson
             [
                 Taught("once a week", "The flower shop gets roses once a week.", "One star in seven days. How often is that?"),
                 Taught("twice a week", "Zarir washes his cards twice a week.", "On Monday and again on Thursday: how often?"),
-                Taught("tidy up", "Put the books here and the toys there.", "The grass is full of toys. What must we do?"),
+                Taught("tidy up", "Put the books here and the toys there.", "There are toys all over the grass. What must we do?"),
                 new("water the plants",
                     WaterThePlants, "Water the plants slowly. They like rain, not a river!", "It's dry, and it has no green leaves. What must we do?"),
-                Taught("walk the dog", "When you walk the dog, he smells every tree.", "He waits with his lead. What does he want?"),
+                Taught("walk the dog", "When you walk the dog, he smells every tree.", "He's waiting with his lead. What does he want?"),
             ],
             [
                 Page(Place.Street,

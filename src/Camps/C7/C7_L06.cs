@@ -84,7 +84,7 @@ public sealed class C7_L06 : Lesson
     ];
 
     public Node V1() => Story(
-        ([("rabbit sad", "Everybody has a hobby. I have none.")],
+        ([("rabbit sad", "Everybody has a hobby but me.")],
             Page(Place.Garden,
                 Friend("panda", -1100, Pose.Hold, .85f, holds: "📷").Walks(740, .2f),
                 Friend("bear", -1450, Pose.Hold, .85f, holds: "🎂").Walks(420, .2f),
@@ -100,7 +100,7 @@ public sealed class C7_L06 : Lesson
                     Flat("sky", 0, 30, 270, 250, "#BFE6FF", 12),
                     Pill("ear", 30, 40, 80, 230, "#EDEBF2"),
                     Pill("inner", 30, 40, 38, 170, "#FFB8D2")).Comes(3.2f))),
-        ([("bear happy", "I bake every Saturday. Help me!"), ("rabbit", "One spoon or ten?")],
+        ([("bear happy", "I bake every Saturday. Help me!"), ("rabbit", "One spoonful or ten?")],
             Page(Place.Kitchen,
                 Friend("bear", -330, Pose.Cook, 1.15f),
                 Friend("rabbit", 480, Pose.Hold, 1.25f, holds: "🥄"),
@@ -129,7 +129,7 @@ public sealed class C7_L06 : Lesson
                 Friend("rabbit", 400, Pose.Stand, 1.3f).Does(Pose.Hold, 1.6f).Gets("🐌", 1.6f))),
         ([("snail worried", "Put me down, please. I'm at home!")],
             Page(Place.Beach, Friend("rabbit", -480, Pose.Shoulders, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, size: 2.6f))),
-        ([("rabbit cries", "I can only jump. That's no hobby.")],
+        ([("rabbit cries", "I can only jump. That isn't a hobby.")],
             Page(Place.Theatre,
                 Friend("rabbit", -760, Pose.Cry, 1.25f).FacingRight().Moves(60, Ground, .2f, 2.6f),
                 Pic("🎩", 520, -230, 260).Turns(180, 0, .01f))),
@@ -255,7 +255,7 @@ public sealed class C7_L06 : Lesson
 
     public Node V4() => LookFirst.ToldThenTap(
     [
-        Taught("take photos", "Stand still and smile!", "Look at the bird! Ssh … click! What do I do?"),
+        Taught("take photos", "Stand still and smile!", "Look at the bird! Shh … click! What do I do?"),
         Taught("bake", "When we bake, the whole house smells of apples.", "The oven is hot, and the cake goes in."),
         Taught("collect shells", "We collect shells every summer, and the box gets heavy.", "We walk on the beach and look down all the time."),
         Taught("gardening", "Grandpa likes gardening, and he talks to his tomatoes.", "It begins with seeds and ends with soup."),
@@ -347,7 +347,7 @@ public sealed class C7_L06 : Lesson
         ("Take a spade and plant a rose.", "gardening"),
         ("La, la, la! Again, and louder!", "sing"),
         ("Flour on the nose, a cake in the oven.", "bake"),
-        ("One page more, then I sleep.", "read"),
+        ("One more page, and then I must sleep.", "read"),
         ("After the wave there are new ones in the sand.", "collect shells"),
         ("Up and down in the water, like a frog.", "swim"),
         ("What is the word for things that we do for fun?", "hobby"));

@@ -28,7 +28,7 @@ public sealed class C7_L07 : Lesson
         new("maracas", Maracas, "Shake them! There are seeds inside.", "Chick-a-chick! They always come in twos."),
         new("accordion", Accordion, "It breathes in, and it breathes out.", "It's heavy, and it has keys and a lot of air."),
         new("practise", Practise, "Today three wrong notes, tomorrow two.", "Mei wants to play without mistakes. What must she do?"),
-        new("neighbours", Neighbours, "Only a wall is between us.", "Who knocks when Bear drums at midnight?"),
+        new("neighbours", Neighbours, "There's only a wall between us.", "Who knocks when Bear drums at midnight?"),
     ];
 
     public override Phrase[] Phrases => ["Do you play the banjo?", "She practises the violin every day."];
@@ -69,7 +69,7 @@ public sealed class C7_L07 : Lesson
     static Node WithSticks(string who, float x, float size = 1, float y = Ground) => Friend(who, x, Pose.Cheer, size, y, "🥢");
 
     public Node V1() => Story(
-        ([("zarir", "We are a band! Who plays what?")],
+        ([("zarir", "We are a band! Who's playing what?")],
             Page(Place.LivingRoom,
                 Friend("zarir", -520, Pose.Clap, 1.1f),
                 Pic(Accordion, 20, -210, 240),
@@ -77,7 +77,7 @@ public sealed class C7_L07 : Lesson
                 Pic("🎺", 90, -60, 220),
                 Pic(Maracas, 330, -230, 190),
                 Drum(620, 380))),
-        ([("fox", "I play the drum!"), ("bear", "No, I play the drum!")],
+        ([("fox", "I want the drum!"), ("bear", "No, I want the drum!")],
             Page(Place.LivingRoom,
                 Friend("fox", -470, Pose.Point, 1.1f).FacingRight().Does(Pose.Pull, 1.6f),
                 Friend("bear", 470, Pose.Stand, 1.1f).Does(Pose.Point, 1.6f).Feels(Feeling.Angry, 1.6f),
@@ -87,7 +87,7 @@ public sealed class C7_L07 : Lesson
                 Friend("zarir", -480, Pose.Hold, 1.05f, holds: Banjo).Does(Pose.Clap, 2.2f),
                 Friend("fox", 330, Pose.Stand, 1.15f).Does(Pose.PlayTheGuitar, 2.2f).Gets(Banjo, 2.2f),
                 Drum(760, 260))),
-        ([("panda", "Help! The accordion bites!")],
+        ([("panda", "Help! The accordion is biting me!")],
             Page(Place.LivingRoom,
                 WithAccordion(0, 1.3f).Feels(Feeling.Scared).Turns(8, .4f, .3f).Turns(-8, 1, .3f).Turns(0, 1.6f, .3f),
                 Says("Honk!", 440, 210, 400).Comes(.8f),
@@ -112,7 +112,7 @@ public sealed class C7_L07 : Lesson
                 Friend("rabbit", -330, Pose.Ears, 1.15f).Appears(3.9f),
                 Friend("fox", 60, Pose.Jump, 1.15f).Appears(3.9f),
                 Drum(560, 420))),
-        ([("zarir", "All right! Everybody plays the drum. One, two, three!")],
+        ([("zarir", "All right! Let's all play the drum. One, two, three!")],
             Page(Place.LivingRoom,
                 Friend("zarir", -790, Pose.Shout, 1.1f),
                 WithSticks("bear", -500),
@@ -136,7 +136,7 @@ public sealed class C7_L07 : Lesson
                 Flat("shelf", 480, 150, 400, 30, "#B97B4B", 8),
                 Friend("bear", 160, Pose.Stand, 1.2f, holds: "🥢").Feels(Feeling.Shy),
             ])),
-        ([("grandma", "Who makes this noise?")],
+        ([("grandma", "Who's making this noise?")],
             Page(Place.LivingRoom,
                 Friend("grandma", -520, Pose.Knock, 1.05f).Feels(Feeling.Angry),
                 Friend("grandpa", -790, Pose.Stand),
@@ -150,7 +150,7 @@ public sealed class C7_L07 : Lesson
                 Friend("👮🏻", 90, holds: "🎺"),
                 Friend("👩🏻‍🍳", 390, holds: "🍲"),
                 Friend("🧔🏻‍♂️", 690, holds: "🔔"))),
-        ([("zarir", "The whole street is a band!"), ("mouse", "Atchoo!")],
+        ([("zarir", "The whole street is a band!"), ("mouse", "Achoo!")],
             Page(Place.Street,
                 new Confetti(),
                 Friend("zarir", -620, Pose.PlayTheGuitar, holds: Banjo),
@@ -186,7 +186,7 @@ public sealed class C7_L07 : Lesson
             ("Who plays first, and who plays next?", "", "", "", [("owl", "Good evening! Open your ears.")],
                 [OnStage("owl", 0, Pose.Bow), Pic("music-stand", 330, 10, 330), Pic("🎶", -420, 260, 190)]),
             ("Tap the two. The loud one comes first!", "drum,violin", "What a nice pair.", "Boom came first.",
-                [("bear", "I begin. Boom, boom!"), ("mei", "And now a little song.")],
+                [("bear", "Me first! Boom, boom!"), ("mei", "And now a little song.")],
                 [OnStage("bear", -290, Pose.Drum), OnStage("mei", 290).Does(Pose.PlayTheViolin, 2.4f)]),
             ("Six strings, then black and white keys.", "guitar,piano", "The moon is listening, too.", "Fox is always first.",
                 [("fox", "Listen to me!"), ("owl", "And then to me.")],
@@ -199,7 +199,7 @@ public sealed class C7_L07 : Lesson
             ("Careful! Which two, and in which order?", "trumpet,banjo", "You can't trick these ears.", "\"Last\" means: not now!",
                 [("zarir", "The banjo is last. The trumpet begins.")],
                 [Headstand()]),
-            ("What plays before, and what after?", "violin,drum", "Ssh … and boom!", "The drum must wait.",
+            ("What plays before, and what after?", "violin,drum", "Shh … and boom!", "The drum must wait.",
                 [("rabbit", "Before the drum we hear the violin.")],
                 [OnStage("rabbit", 0, Pose.Point, 1.1f), Pic("music-stand", -330, 10, 330)]),
         ];

@@ -239,7 +239,7 @@ public sealed class C7_L09 : Lesson
         ("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus"),
         ("The bus comes at eight, and so does Snail. Is she late? No, she's …", "on time"))
         .Answering("owl",
-            ("leave", "Bye-bye! The train leaves."),
+            ("leave", "Bye-bye! The train is leaving."),
             ("hurry", "Hurry up, Fox! Don't eat and run!"),
             ("arrive", "Mei arrives, and Grandma has cake."),
             ("miss the bus", "She misses the bus every Monday."),
@@ -284,7 +284,7 @@ public sealed class C7_L09 : Lesson
         ("mei pointup", "Dad, it's only six o'clock.", "dad runs"),
         ("dad runs at 200", "We must be on time! Where are the tickets?", "mei at -200"),
         ("mei laughs", "In your mouth, Dad.", "dad surprised, 🎟️ at 200 90 size .4"),
-        ("dad sitontheground", "Ah. We are the first!", "🎟️ goes, 🧳 at 520 -230 size .8"),
+        ("dad sitontheground", "Ah. We're first!", "🎟️ goes, 🧳 at 520 -230 size .8"),
         ("mei whispers at dad", "Dad? Where is Mum?"),
         ("dad worried useatelescope", "And where is Jun?"),
         ("mum comes goes",
@@ -380,7 +380,7 @@ public sealed class C7_L09 : Lesson
             Ask("What does he wash?", "ear", "Only this is clean.").Reply("And the other one? Tomorrow!"),
             Ask("It's cold, and it stands next to the milk.", "shoe", "Look in the fridge.").Reply("Brrr! A cold foot."),
             Ask("Why does he run back to his bed?", "bag", "You carry it on your back.").Reply("His sandwich is in it, too."),
-            Ask("What leaves without him?", "bus", "It has a driver and many seats.").Reply("Bye-bye, bus!"),
+            Ask("What leaves without him?", "bus", "It has a driver and lots of seats.").Reply("Bye-bye, bus!"),
             Ask("How does he travel with Zarir?", "bike", "It has two wheels.").Reply("Ding, ding! Faster, Zarir!"),
             Ask("Where do they arrive at eight?", "school", "Owl waits there with chalk.").Reply("The bell is ringing right now."));
     }

@@ -26,7 +26,7 @@ public sealed class C7_L10 : Lesson
         new("torch", Torch, "A little sun for your pocket.", "Who put out the moon? I can't see my feet!"),
         new("rope", Rope, "Pull! One end for you, one for me.", "It's long, and you can make a knot in it."),
         new("compass", Compass, "It never gets lost.", "We are lost! Which way is north?"),
-        new("rucksack", Rucksack, "It sits on your back all day.", "It has two straps and many pockets."),
+        new("rucksack", Rucksack, "It sits on your back all day.", "It has two straps and lots of pockets."),
         new("camp", Camp, "Three tents and a fire.", "Tents, a fire and ten happy friends: what is it?"),
         new("sleeping bag", Bag, "Only your nose is cold.", "You can't take your bed. What do you take?"),
     ];
@@ -105,7 +105,7 @@ public sealed class C7_L10 : Lesson
                 Friend("owl", -480, Pose.Cheer, 1.15f),
                 Friend("bear", -60, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired),
                 Packed(500, 460))),
-        ([("fox", "Atchoo!"), ("bear", "Owl! My torch is ill!")],
+        ([("fox", "Achoo!"), ("bear", "Owl! My torch is ill!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
                 Packed(330, 560).Turns(12, .3f, .2f).Turns(-8, .6f, .2f).Turns(0, .9f, .2f),
                 Pic("💨", 20, 40, 190).Comes(.4f),
@@ -151,8 +151,8 @@ public sealed class C7_L10 : Lesson
         part.problems =
         [
             Ask("We're sleeping in the forest tonight. But Bear can't carry everything!"),
-            Ask("Do we need the piano?", "1", "Then you carry it, please!").Reply("No, we don't. The frogs sing for us."),
-            Ask("Do we need a rope?", "0", "And where do our wet socks hang?").Reply("Yes, we do. Wet socks must hang somewhere."),
+            Ask("Do we need the piano?", "1", "Then you can carry it!").Reply("No, we don't. The frogs sing for us."),
+            Ask("Do we need a rope?", "0", "And where can we hang our wet socks?").Reply("Yes, we do. Wet socks must hang somewhere."),
             "panda".Asks("The sun is going down. I'm so tired!", ""),
             Ask("Find three things for the night.", Numbers("torch", "sleeping bag", "tent")).Reply("And what else for the night?"),
             "mouse".Asks("Plop! A drop! Plop, plop!", ""),

@@ -180,7 +180,7 @@ public sealed class C7_L11 : Lesson
                 InOneBag(350, -200))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
             AtNight(InOneBag(0, -190, "🐻", "🦊", "🐼", "🐭"))),
-        ([("owl", "Whooo?"), ("bear", "It asks who we are!")],
+        ([("owl", "Whooo?"), ("bear", "It's asking who we are!")],
             AtNight([Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
         ([("bear", "Run! Left! Right!")],
             AtNight(
@@ -271,9 +271,9 @@ public sealed class C7_L11 : Lesson
         .Answering("owl",
             ("sausage", "Grandpa's dog dreams of this sausage."),
             ("marshmallow", "A marshmallow! Thank you, that's for me."),
-            ("noise", "What a noise! The hedgehog snores."),
-            ("campfire", "Two mice dance round the campfire."),
-            ("spark", "One spark flies up and is a star."),
+            ("noise", "What a noise! The hedgehog is snoring."),
+            ("campfire", "Two mice are dancing round the campfire."),
+            ("spark", "One spark flies up and becomes a star."),
             ("shooting star", "My wish is a secret."))
         .In(Mood.Night);
 
@@ -290,7 +290,7 @@ public sealed class C7_L11 : Lesson
             ("jun laughs", "A train in our wardrobe?", "shut-wardrobe turns 3"),
             ("mei points at 150 right", "One … two … three!", "shut-wardrobe turns 0 becomes full-wardrobe, jun eyes"),
             ("grandpa comes goes",
-                "Ssh! We're playing hide and seek.", "shut-wardrobe becomes talking-wardrobe, mei surprised at 100, jun surprised"),
+                "Shh! We're playing hide and seek.", "shut-wardrobe becomes talking-wardrobe, mei surprised at 100, jun surprised"),
             ("grandpa comes whispers at 230 left",
                 "Is Grandma still looking for me?", "shut-wardrobe becomes empty-wardrobe, mei laughs at -140, jun laughs"))
         .In(Mood.Night);

@@ -155,7 +155,7 @@ public sealed class C7_L12 : Lesson
     public Node V2() => TellAndAsk(
     [
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
-        new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only one is in front of him. Which place?"),
+        new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "There's only one in front of him. Which place is that?"),
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
         Taught("date", "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
     ], Telling.Photos).ToldOn(
@@ -281,7 +281,7 @@ public sealed class C7_L12 : Lesson
 
     public Node V7() => SpellThem(
         (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
-        (Taught("first", "The gold medal is for this one.", $"Nobody is before you: {Marked("first")}."), "an"));
+        (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"));
 
     // Three friends on their steps, and a table for the party.
     public Node V8()

@@ -251,7 +251,7 @@ public sealed class C7_L13 : Lesson
                 Pic(Habit, 780, -160, 290),
                 Pic(Habit, 780, -160, 290), Pic("✨", 780, -100, 260).Comes(0), Pic("⭐", 780, 60, 130).Comes(.4f).Bobs(0, 60, .5f)),
         ],
-        ("Atchoo! Who flies out of Fox's nose?", "germs"),
+        ("Achoo! Who flies out of Fox's nose?", "germs"),
         ("The classroom smells of socks. What do we need?", "fresh air"),
         ("The bell rings for break. What's in the little box?", "snack"),
         ("Stretch, hop, lift your arms! What does Bear need?", "exercise"),

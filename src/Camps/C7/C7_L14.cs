@@ -158,7 +158,7 @@ public sealed class C7_L14 : Lesson
 
     public Node V2() => NameThem(
     [
-        Taught("red envelope", "Take the red envelope with two hands and say thank you."),
+        Taught("red envelope", "Take the red envelope with both hands and say thank you."),
         Taught("firecracker", "Dad lights the firecracker, and we stand far away."),
         Taught("fireworks", "Flowers of light in the sky."),
         Taught("dragon dance", "One dragon with twenty feet."),
@@ -229,7 +229,7 @@ public sealed class C7_L14 : Lesson
                     "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
                 Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),
                 Ask("Which two shine over our heads at night?", "lantern,fireworks", no).Reply("One is red, one is every colour."),
-                Ask("Many feet and two sticks: what comes down the street?", "dragon dance,drum", no).Reply("Make room, here they come!"))
+                Ask("Lots of feet and two sticks: what's coming down the street?", "dragon dance,drum", no).Reply("Make room, here they come!"))
             .In(Mood.Evening);
     }
 
@@ -413,9 +413,9 @@ public sealed class C7_L14 : Lesson
         ("Pip finds a coin in one of them.", "dumplings"),
         ("Grandpa gives you this, and you bow.", "red envelope"),
         ("The sky blooms like a garden.", "fireworks"),
-        ("Mum, Dad and the children: who comes home tonight?", "family"),
+        ("Mum, Dad and the children: who is coming home tonight?", "family"),
         ("It hangs there and shows us the way.", "lantern"),
-        ("Fox's tail looks out at the end.", "dragon dance"),
+        ("Fox's tail sticks out at the end.", "dragon dance"),
         ("Take off its orange coat and eat it.", "tangerine"),
         ("It sleeps in red paper, and then it goes bang!", "firecracker"),
         ("Fold them like small ears and boil them.", "dumplings"),

@@ -94,7 +94,7 @@ public sealed class C7_L15 : Lesson
                 Pic("💧", -230, 210, 80).Comes(2).Moves(-230, -280, 2, .8f),
                 Pic("💧", -30, 210, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
                 Friend("rabbit", -690, Pose.Laugh))),
-        ([("bear", "I can blow it away. A … a … atchoo!")],
+        ([("bear", "I can blow it away. A … a … achoo!")],
             Night(Place.Garden,
             [
                 Friend("bear", -420, Pose.Sneeze, 1.2f),
@@ -248,7 +248,7 @@ public sealed class C7_L15 : Lesson
 
     public Node V6() => Tracing(
         ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
-        ("share", Taught("share", "Ssh! That's how it begins.")),
+        ("share", Taught("share", "Shh! That's how it begins.")),
         ("riddle", Taught("riddle", "Two tall letters in the middle are twins.")));
 
     public Node V7() => Dialogue(

@@ -252,7 +252,7 @@ public sealed class C7_L16 : Lesson
                 Pic(Pan, 700, -30, 330), Flies(670, 10, 190, 0, 330), Pic("🐱", 870, 40, 150).Comes(1.4f)),
         ],
         ("It hangs on the wall, and it gets very hot.", "pan"),
-        ("The jug goes down on one side. What do you do?", "pour"),
+        ("The jug tips to one side. What do you do?", "pour"),
         ("Smoke! One side of the pancake is black! What must Bear do?", "turn over"),
         ("Take a spoon and go round and round.", "mix"),
         ("It looks like snow, but it's dry and warm.", "flour"))
@@ -261,7 +261,7 @@ public sealed class C7_L16 : Lesson
             ("pour", "Slowly! My shoe had enough milk."),
             ("turn over", "Hop! And the cat wants it, too."),
             ("mix", "Round and round, till my arm is tired."),
-            ("flour", "Atchoo! Who is this snowman?"));
+            ("flour", "Achoo! Who is this snowman?"));
 
     public Node V5() => Song("mei,jun", "picnic",
         ("Mix, mix, mix, with a spoon in your hand,",
@@ -361,7 +361,7 @@ public sealed class C7_L16 : Lesson
         ("It's white, and the cow gives it to us.", "milk"),
         ("Hold the jug with two hands. Slowly!", "pour"),
         ("Crack it, but not on your trousers!", "egg"),
-        ("It stands on the fire and says sss.", "pan")), Grows.Cake)
+        ("It gets hot on the cooker and says sss.", "pan")), Grows.Cake)
         .Ends("owl", "A cake after all the pancakes! Who has a fork?");
 
     static Node Brings(string name,

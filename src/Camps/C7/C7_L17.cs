@@ -200,7 +200,7 @@ public sealed class C7_L17 : Lesson
             new("Would you like a sweet?", AsOne(Big("🍬", 150, 90, 400)),
                 "Here you are. It's as red as your nose!",
                 [Guest("jun", 150, Pose.Cheer), Pill("nose", 150, 160, 54, 54, "#F2344A"), Big("🍬", 470, 60, 230)],
-                "Then the ghost eats it. Gulp!", [Big(Ghost, 150, 80, 460), Pic("🍬", 150, 10, 130).Grows(.1f, .6f, .8f).Leaves(1.4f)]),
+                "Then the ghost can eat it. Gulp!", [Big(Ghost, 150, 80, 460), Pic("🍬", 150, 10, 130).Grows(.1f, .6f, .8f).Leaves(1.4f)]),
             new("Would you like some pumpkin soup?", AsOne(Big("soup", 100, 60, 400), Pic(Pumpkin, 480, 60, 250)),
                 "Mmm! Now you have an orange moustache.",
                 [Guest("mei", 150, Pose.Cheer), Pill("moustache", 118, 135, 80, 30, "#FF8A3D"), Pill("moustache", 182, 135, 80, 30, "#FF8A3D")],

@@ -177,7 +177,7 @@ public sealed class C7_L18 : Lesson
     [
         Taught("loud", "Even the elephant covers his ears."),
         Taught("quiet", "You can hear a feather fall."),
-        Taught("microphone", "Speak in here, and they hear you there."),
+        Taught("microphone", "Speak in here, and they can hear you there."),
         Taught("concert", "Ten songs and one long clap."),
         Taught("stage", "Don't fall off it!"),
         Taught("whistle", "Make your mouth as round as an O."),
@@ -328,8 +328,8 @@ public sealed class C7_L18 : Lesson
             ("panda sings", "Like this?"),
             ("zarir happy claps", "Yes! Can you sing it again, please?"),
             ("panda surprised shoulders", "But you want to sleep!"),
-            ("zarir tired sleepinbed down 60", "I do. It's a very good sleeping song."),
-            ("panda tired", "And who sings for me?", "🎶 at -60 80 size .6, 🎵 at 160 230 size .45"))
+            ("zarir tired sleepinbed down 60", "I do. It's a very good lullaby."),
+            ("panda tired", "And who can sing for me?", "🎶 at -60 80 size .6, 🎵 at 160 230 size .45"))
         .In(Mood.Night);
 
     public Node V7() => ReadTheCard(
@@ -384,7 +384,7 @@ public sealed class C7_L18 : Lesson
                 AsOne(Trio(Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), Pic("💐", 760, 400, 130).Moves(760, -40, .1f, .8f))),
         ],
         ("It's golden, and Owl loses her feathers.", "trumpet"),
-        ("Ssh! She has a finger on her lips. What is she like?", "quiet"),
+        ("Shh! She has a finger on her lips. What is she like?", "quiet"),
         ("It's made of wood, and it has a red curtain.", "stage"),
         ("They sit in their red seats and clap.", "audience"),
         ("It makes Mouse louder than the drum.", "microphone"),

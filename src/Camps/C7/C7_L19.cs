@@ -32,7 +32,7 @@ public sealed class C7_L19 : Lesson
 
     public override Phrase[] Phrases => ["What does Mei need?", "Jun doesn't need a needle."];
 
-    public override Phrase[] Tale => ["Mei and Jun change hobbies for a day.", "Mei catches an old boot, and Jun sews his sleeve to the curtain."];
+    public override Phrase[] Tale => ["Mei and Jun swap hobbies for a day.", "Mei catches an old boot, and Jun sews his sleeve to the curtain."];
 
     const string
         Needle = "🪡", Thread = "🧵", Wool = "🧶", Rod = "🎣", Net = "net", Boot = "old-boot", Crab = "🦀",
@@ -91,7 +91,7 @@ public sealed class C7_L19 : Lesson
                 Friend("mei", 430, Pose.Carry, 1.2f, holds: Net),
                 Friend("jun", -380, Pose.Hold, 1.2f, holds: Rod).Feels(Feeling.Surprised, 1.6f),
                 Pic("🧢", -370, 330, 230).Moves(-90, 300, 1.5f, .6f).Turns(-35, 1.5f, .6f))),
-        ([("mei happy", "One, two, three … it's really easy!"), ("grandpa", "Ssh! The fish are reading.")],
+        ([("mei happy", "One, two, three … it's really easy!"), ("grandpa", "Shh! The fish are reading.")],
             Page(Place.River,
                 Friend("grandpa", 520, Pose.Mouth, 1.1f),
                 Friend("mei", 130, Pose.Fish, 1.15f),
@@ -107,7 +107,7 @@ public sealed class C7_L19 : Lesson
                 Friend("mei", -400, Pose.Shoulders, 1.2f),
                 Big(Boot, 20, -120, 440),
                 Friend("grandpa", 500, Pose.Laugh, 1.15f))),
-        ([("jun proud", "In and out, in and out. Ready!")],
+        ([("jun proud", "In and out, in and out. Done!")],
             Page(Place.LivingRoom,
                 Curtain(700, 340),
                 Friend("jun", 330, Pose.Hold, 1.2f, holds: Needle),
@@ -151,7 +151,7 @@ public sealed class C7_L19 : Lesson
         ("fox fishes", "What do I need, Grandpa?", "grandpa kneel"),
         ("grandpa kneel", "A fishing rod, a net and time.", "fox listens, net"),
         ("fox holds 🎣", "I have a rod and a net. Where can I buy time?", "net goes"),
-        ("grandpa laughs", "Sit down. It comes.", "fox kneel"),
+        ("grandpa laughs", "Sit down. It's coming.", "fox kneel"),
         ("fox bored kneel", "Is it here now?", "grandpa kneel"),
         ("grandpa kneel", "Not yet.", "🐟 at 0 -250 size .8"),
         ("fox kneel", "And now?", "🐟 goes, grandpa asleep kneel"),
@@ -173,7 +173,7 @@ public sealed class C7_L19 : Lesson
             ("thread", PictureOf("thread"), "That's too thin for hair.", "That's much too thin."),
             ("bucket", "🪣", "What can I do with a bucket?", "There's a fish in it!"),
             ("buttons", Buttons, "They can't close a hole.", "My shirt is fine, thanks."),
-            ("net", PictureOf("net"), "It has only holes!", "It's still wet."),
+            ("net", PictureOf("net"), "It's all holes!", "It's still wet."),
         ];
         var part = new C7_L19_V5().Opens("They want to do four things at once. Help them to find everything!");
         (part.sallyItemContents, part.dickItemContents) = ([.. things.Select(t => t.Mei)], [.. things.Select(t => t.Jun)]);
@@ -200,7 +200,7 @@ public sealed class C7_L19 : Lesson
             ],
             "mei".Asks("There's a hole in my skirt. I need three things for sewing.", "needle,thread,scissors"),
             "mei".Asks("A puppet! I need its body, its eyes and its long hair.", "sock,buttons,wool"),
-            "jun".Asks("The fish are waiting. I need three things at the river.", "fishing rod,net,bucket"),
+            "jun".Asks("The fish are waiting. I need three things for fishing.", "fishing rod,net,bucket"),
             "jun".Asks("Football! Something black for my feet, and something to kick.", "football boots,ball"));
 
         static Node Asks(Node who, Node? more, Node then, Node? with)
@@ -257,8 +257,8 @@ public sealed class C7_L19 : Lesson
             ("The fish is next to the boat. Jun wants to lift it out.", "net",
                 "Jun doesn't need a needle. Fish have no buttons!", "The fish isn't cold.", "It isn't on the line now.", ""),
             ("It comes from a sheep.", "wool",
-                "Sheep aren't made of iron!", "", "That grows on no sheep.", "A net has no curls."),
-            ("Grandpa sits at the river and holds a long stick.", "fishing rod",
+                "Sheep aren't made of iron!", "", "That doesn't grow on sheep.", "A net has no curls."),
+            ("Grandpa sits by the river and holds a long stick.", "fishing rod",
                 "That's very short for a stick.", "You can't hold that up.", "", "That's for later, when he has a fish."),
             ("Thread must go through its eye.", "needle",
                 "", "A ball has no eye.", "It has a line, but no eye.", "Too many holes to choose from!"),

@@ -92,7 +92,7 @@ public sealed class C7_L21 : Lesson
                     Friend("pip", 10, Pose.Cheer, .66f, 60),
                     Pic("💨", -260, -110, 190)).Moves(360, 30, .2f, 5),
                 Pic("🌙", 620, 330, 190))),
-        ([(GuardHead, "Ssh! I guard the museum. The dinosaurs are asleep.")],
+        ([(GuardHead, "Shh! I guard the museum. The dinosaurs are asleep.")],
             Night(Place.Museum,
                 Friend("🦕", 540, Pose.Sleep),
                 Pic("💤", 290, 60, 170),
@@ -282,10 +282,10 @@ public sealed class C7_L21 : Lesson
         (string Name, Sprite Picture, string Reply, string[] Lines)[] riddles =
         [
             ("baker", PictureOf("baker"), "A warm roll for you!", ["My hands are white, and my oven is red.", "I start work when you dream."]),
-            ("guard", PictureOf("guard"), "Click! All doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."]),
+            ("guard", PictureOf("guard"), "Click! All the doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."]),
             ("lorry driver",
                 Driver, "Honk, honk! Take one.",
-                ["I sit all night, and I still see ten towns.", "Behind me are twenty tons of apples."]),
+                ["I sit all night, and I still see ten towns.", "There are twenty tonnes of apples behind me."]),
             ("astronomer", PictureOf("astronomer"), "Nine million and one …", ["I need a dark sky.", "I count, and I never finish."]),
             ("nurse", Nurse, "Sleep well. You're better already.", ["I walk on soft shoes.", "I bring water and a smile."]),
             ("taxi driver", TaxiDriver, "Here we are. Have a good trip!", ["\"To the station, please!\"", "My car is yellow, and it waits in the rain."]),

@@ -121,7 +121,7 @@ public sealed class C7_L22 : Lesson
                 Friend("rabbit", 200, Pose.Jump, 1),
                 Friend("panda", 480, Pose.Cheer, 1),
                 Friend("grandma", 760, Pose.Clap, 1))),
-        ([("mouse tired", "I see the finish line!"), (Ladybird, "I can only see the drum.")],
+        ([("mouse tired", "I can see the finish line!"), (Ladybird, "I can only see the drum.")],
             Page(new Backdrop(Place.Sea, Mood.Night),
                 Pic("🏮", -640, 330, 190),
                 Pic("🏮", -320, 360, 160),
@@ -206,7 +206,7 @@ public sealed class C7_L22 : Lesson
                 "You're right, it's a boy. But this one isn't eating."),
             ("she Pip", "pip", Pose.Drum, null, "Boom, boom! Let's cheer for her!", "Go, Pip, go!", "It's a girl, but this one has no drum."),
             ("him Zarir", "zarir",
-                Pose.Sleep, null, "His eyes are shut. Don't wake him!", "Ssh. He wins in his dreams.", "Look at him: he's wide awake!"),
+                Pose.Sleep, null, "His eyes are shut. Don't wake him!", "Shh. He wins in his dreams.", "Look at him: he's wide awake!"),
             ("she Mei", "mei",
                 Pose.TakeAPhoto, null, "Smile at her, and she says \"Click!\"", "Now we are all in her picture.",
                 "Does she have a camera? No."),
@@ -287,7 +287,7 @@ public sealed class C7_L22 : Lesson
         ];
         part.problems =
         [
-            Ask("It has a dragon's head, and it swims.", "dragon boat", again),
+            Ask("It has a dragon's head, and it floats.", "dragon boat", again),
             Ask("Boom! It tells them when to row.", "drum", again),
             Ask("Snail is hungry. What's in the green leaves?", "rice dumpling", again),
             Ask("Jun is over there. Call …", "him", again),
@@ -319,7 +319,7 @@ public sealed class C7_L22 : Lesson
         (string Who, string One, string Other)[] riddles =
         [
             ("snail", "She has no arms.", "But she rows with her horns."),
-            ("pip", "You can't see her behind the drum.", "But one yellow feather looks out."),
+            ("pip", "You can't see her behind the drum.", "But one yellow feather sticks out."),
             ("fox", "He has a telescope, and he is always hungry.", "Look at his orange tail!"),
             ("grandma", "She cooks for three teams.", "The last rice dumpling is for them."),
             ("bear", "He's big and brown, and his boat is low in the water.", "He shouts: \"We are first!\""),

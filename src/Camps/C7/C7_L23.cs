@@ -27,7 +27,7 @@ public sealed class C7_L23 : Lesson
         new("free", Free, "Nothing to do, and all day for it.", "No school, no homework, only clouds! Are you busy? No, I'm …"),
         new("meeting", Meeting, "Everybody talks, and somebody counts the biscuits.", "Ten chairs, one long table: what is this?"),
         new("repair", Repair, "Two screws are left. Is that all right?", "My bike has only one wheel. What must we do?"),
-        new("on the phone", Phones, "Ssh, she's talking to Grandma.", "\"Hello? Who's there?\" Where is Mum?"),
+        new("on the phone", Phones, "Shh, she's talking to Grandma.", "\"Hello? Who's there?\" Where is Mum?"),
     ];
 
     public override Phrase[] Phrases => ["Dad is busy from nine to five.", "Are you free at six?"];
@@ -106,7 +106,7 @@ public sealed class C7_L23 : Lesson
             ("It's half past five. Red light, green light!", "driving",
                 "Wake up, it's green!", "Yes, he's coming home.", "His desk is empty now.",
                 Page(Place.Street, Clock(5, 30, -420, 40, 680), TrafficLight("red", 420, Ground, 720))),
-            ("It's midnight. The kite stands next to his bed.", "sleeping",
+            ("It's midnight. The kite is next to his bed.", "sleeping",
                 "Yes, and he flies in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -420, 40, 680), Pic(Kite, 420, -40, 560))),
         ];
@@ -306,7 +306,7 @@ public sealed class C7_L23 : Lesson
                     Page(Place.Hills, Friend("jun", -200, Pose.Shoulders, 1.25f), Pic(Kite, 260, -250, 330).Turned(70), Pic("🌳", 650, 30, 560))),
                 ("dad tired", "What a day. I'll just rest a …",
                     Page(Place.Hills, Friend("dad", 60, Pose.Sit, 1.2f).Does(Pose.Lie, 1.5f), Pic("💤", 330, 120, 190).Comes(2.2f))),
-                ("mei", "Ssh! Don't wake him!",
+                ("mei", "Shh! Don't wake him!",
                     Page(Place.Hills,
                         Friend("mei", -640, Pose.Mouth, 1.1f),
                         Friend("dad", 60, Pose.Lie, 1.25f),
@@ -363,7 +363,7 @@ public sealed class C7_L23 : Lesson
     public Node V7() => TapTheCard(Words, at: Staging.WashingLine).Replies(
         "Bees are busy in spring.",
         "On Sunday the postman is free.",
-        "The ants have a meeting about our cake.",
+        "The ants are having a meeting about our cake.",
         "Dad can repair everything but the printer.",
         "Mouse is on the phone with the moon.");
 
@@ -382,7 +382,7 @@ public sealed class C7_L23 : Lesson
                 Page(Place.Street, Pic("🚗", 120, -90, 900), Pic("smoke", -330, 240, 420), Friend("grandpa", -560, Pose.Kneel, 1.3f))),
             ("Where are they?", "in a meeting", "They're in a meeting about flies.",
                 Page(Place.River, Pic(Frogs, 0, 0, 1000))),
-            ("Ssh! Why doesn't he answer?", "asleep", "He's asleep, and the wind is good.",
+            ("Shh! Why doesn't he answer?", "asleep", "He's asleep, and the wind is good.",
                 Page(Place.Hills, Friend("dad", 0, Pose.Lie, 1.6f), Pic(Kite, 330, 250, 380))),
             ("Can he play chess?", "busy", "No, he's busy till nine.",
                 Page(Place.Kitchen,

@@ -265,7 +265,7 @@ public sealed class C7_L25 : Lesson
     {
         (string, string)[] steps =
         [
-            ("The whole family is here. Grandma gives this to the children.", "With two hands: thank you, Grandma!"),
+            ("The whole family is here. Grandma gives this to the children.", "With both hands: thank you, Grandma!"),
             ("The moon is full, and we share something round.", "Half for you, half for the cloud."),
             ("Run and turn it over!", "Careful, Bear has no hat."),
         ];

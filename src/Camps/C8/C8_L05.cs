@@ -49,7 +49,7 @@ public sealed class C8_L05 : Lesson
     {
         Sprite.Paint(Found, () =>
         [
-            Pic("🍄", -170, -140, 260),
+            Pic("brown-mushroom", -170, -140, 260),
             Friend("mouse", 110, Pose.Hold, 1.35f, -290, "🔎"),
         ]);
         Sprite.Paint(Guest, () =>
@@ -169,7 +169,7 @@ public sealed class C8_L05 : Lesson
         Taught("chestnut", "Squirrel had a chestnut in each cheek.", "It was on a big tree, and it isn't an apple."),
     ], Telling.Photos).ToldOn(
         Page(Place.Garden, Friend("mei", 120, Pose.Pick, .68f, holds: "🍒")),
-        Page(Place.Forest, Pic("🍄", 80, -170, 340), Pic("🍂", 80, -130, 330).Moves(600, 700, .2f, 1.1f), Pic("🔎", 500, 60, 260).Moves(170, -110, .6f, 1)),
+        Page(Place.Forest, Pic("brown-mushroom", 80, -170, 340), Pic("🍂", 80, -130, 330).Moves(600, 700, .2f, 1.1f), Pic("🔎", 500, 60, 260).Moves(170, -110, .6f, 1)),
         Page(Place.Forest, Friend("bear", -600, Pose.Walk, .66f).Moves(60, Ground, .1f, 1.5f), Pic("🧺", -600, 90, 200).Moves(60, 90, .1f, 1.5f)),
         Page(Place.Garden, Friend("grandpa", 40, Pose.Dig, .74f), Pic("🌳", 290, -170, 300).Comes(.9f)),
         Page(Place.Kitchen, Friend("dad", 140, Pose.Cook, .72f), Pic("🧄", -90, 120, 130).Moves(-70, -60, .3f, .8f)),
@@ -195,7 +195,7 @@ public sealed class C8_L05 : Lesson
                 [.. new[] { "mouse", "pip", "rabbit", "fox" }.Select((who, i) => Friend(who, -10 + i * 50, Pose.Push, .26f, -92).Moves(i * 50 - 30, -92, .2f, 1.2f))]),
             Crate("corn", "🌽", "A crow picked the corn first.", Pic("🐦‍⬛", 260, 90, 130).Moves(70, -10, .2f, .8f)),
             Crate("tomatoes", "🍅", "Mum picked the tomatoes for soup.", Friend("mum", 100, Pose.Cook, .27f, -92)),
-            Crate("mushroom", "🍄", "Grandpa found the mushroom under his own chair.", Pic("🪑", 20, -20, 140), Helper("grandpa", Pose.Cheer, 110)),
+            Crate("mushroom", "brown-mushroom", "Grandpa found the mushroom under his own chair.", Pic("🪑", 20, -20, 140), Helper("grandpa", Pose.Cheer, 110)),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),

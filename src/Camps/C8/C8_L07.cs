@@ -482,7 +482,7 @@ public sealed class C8_L07 : Lesson
             ("He was hungry. What did she do with the soup?", "gave",
                 Page(Place.Snow, Cricket(-230, Pose.Stand, .95f).Feels(Feeling.Hungry), Ant(230, Pose.Hold, 1.1f, "🥣")),
                 Page(Place.Snow, Cricket(-230, Pose.Hold, .95f, "🥣").Feels(Feeling.Yummy), Ant(230, Pose.Clap, 1.1f))),
-            ("(with the gap of the other lessons) \"You're late!\" she …", "said",
+            ("\"You're late!\" she …", "said",
                 Page(Place.Snow, Ant(-90, Pose.Shout, 1.25f), Pic("🚪", 290, -60, 520)),
                 Page(Place.LivingRoom, Ant(210, Pose.Point, 1.1f), Cricket(-220, Pose.Wave, .95f), Pic("💬", 0, 340, 190).Comes(.1f))),
             ("Why are there spiders on his spade?", "lazy",

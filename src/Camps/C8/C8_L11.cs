@@ -252,7 +252,7 @@ public sealed class C8_L11 : Lesson
     public Node V2() => TellAndAsk(
     [
         Taught("broke", "The plate fell, and it broke.", "Now we have three small plates!"),
-        Taught("heard", "Grandpa heard a mouse sneeze.", "Atchoo! His ears are very good."),
+        Taught("heard", "Grandpa heard a mouse sneeze.", "Achoo! His ears are very good."),
         Taught("hid", "Mouse hid behind the lamp.", "Her tail is still there. What did she do?"),
         Taught("told", "Pip told Owl a secret.", "It isn't a secret now. What did Pip do?"),
         Taught("sorry", "Bear was sorry, so he brought a flower.", "\"I sat on your hat.\" What does he say now?"),

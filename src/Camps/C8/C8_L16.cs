@@ -129,7 +129,7 @@ public sealed class C8_L16 : Lesson
                 Ella(-160, Pose.Sweep, 1.3f).Feels(Feeling.Sad),
                 Pill("light", 560, 130, 330, 500, "#FFF1A8AA").Comes(1),
                 Pic("✨", 560, 190, 250).Comes(1.2f))),
-        ([("owl", "Atchoo! Here's a dress, a coach and two glass shoes.")],
+        ([("owl", "Achoo! Here's a dress, a coach and two glass shoes.")],
             Page(Place.Kitchen,
                 Friend("owl", -600, Pose.Sneeze, 1.2f, holds: "🪄"),
                 Pic("💨", -330, 120, 220),
@@ -295,7 +295,7 @@ public sealed class C8_L16 : Lesson
             ("shine on a stair", "What did she leave there?", "glass shoe",
                 "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
             ("tower at night", "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
-            ("wand and soot", "Who made it all?", "fairy", "Atchoo! Yes, it's me.", "It was the fairy. Atchoo!"),
+            ("wand and soot", "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
             ("crown and footprints", "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"),
         ];
         (string Name, Sprite Picture)[] cards =
@@ -359,7 +359,7 @@ public sealed class C8_L16 : Lesson
         ("prince", "🤴🏻", "The prince danced like a washing machine."),
         ("princess", "👸🏻", "The princess had a frog in her bag."),
         ("frog", "🐸", "The frog asked for a kiss."),
-        ("fairy", "🧚🏻‍♀️", "The fairy sneezed. Atchoo!"),
+        ("fairy", "🧚🏻‍♀️", "The fairy sneezed. Achoo!"),
         ("witch", "🧙🏻‍♀️", "The witch washed her hat."),
         ("dragon", "🐉", "The dragon made toast for everybody."),
         ("castle", "🏰", "The castle had a hundred beds."),
@@ -385,7 +385,7 @@ public sealed class C8_L16 : Lesson
             ("It came to the door with six horses.", "It's empty now.", "coach", "🐎"),
             ("The morning after, it lay in the garden.", "What a lovely soup!", "pumpkin", "🍲"),
             ("It was a horse for one night.", "It still dreams of hay.", "mouse", "💤"),
-            ("She came down the chimney.", "Atchoo!", "fairy", "🧱"),
+            ("She came down the chimney.", "Achoo!", "fairy", "🧱"),
         ];
         (string Name, Sprite Picture)[] buttons =
         [

@@ -288,7 +288,7 @@ public sealed class C9_L18 : Lesson
         ("It hangs at the door and waits for clouds.", "raincoat", "Now the puddles can come!"),
         ("You can eat it in three bites. Bear needs one.", "cupcake", "Gone! Was it good, Bear?"),
         ("Grandma's glasses, keys and sweets are in it.", "handbag", "Everything is here. Would you like a sweet?"),
-        ("It's bright, but the sun is asleep.", "moonlight", "Ssh! Owl is on the last page."));
+        ("It's bright, but the sun is asleep.", "moonlight", "Shh! Owl is on the last page."));
 
     public Node V5() => Song("fox",
         ("Rain and coat? A raincoat for you!",

@@ -47,7 +47,7 @@ static partial class SpokenText
         aubergine ohberjeen, aubergines ohberjeens, bows boes, chameleon kuh meelian, chameleons kuh meelians, cucumbers cucumber's, globes globe's, herb hurb, herbs hurbs, kiwis kiwi's
         maracas muh racka's, orangutan uh rang uh tan, orangutans uh rang uh tans, petrol petrul, toothache toothake, yoghurt yogurt, yoghurts yogurts
         fireflies fire flies, hairdryer hair dryer, headscarf head scarf, motorway motor way, nutshell nut shell, ponytail pony tail, rucksack ruck sack, scarecrow scare crow, superhero super hero
-        aww aw, Goldilocks goldy locks, hurray hooray, moustaches mustaches, neighbours neighbors, ow aow, pyjamas pajamas, somersault summersalt, somersaults summersalts, stripy strypee
+        aww aw, Goldilocks goldy locks, hooray hooray, moustaches mustaches, neighbours neighbors, ow aow, pyjamas pajamas, somersault summersalt, somersaults summersalts, stripy strypee
         practise practice, practised practiced, practises practices, practising practicing, sews soze, unties un ties
         """.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split(' ', 2)).ToDictionary(pair => pair[0], pair => pair[1], StringComparer.OrdinalIgnoreCase);
 
