@@ -81,7 +81,7 @@ public class C6AfternoonTests : ScriptTests
     public void L14_V7_answers_every_card_once_and_scores_nothing()
     {
         var part = Open<C6_L14_V7>("C6_L14_V7");
-        foreach (var (card, reply) in new[] { ("help desk", "Good idea. They can call him."), ("cry", "Run! Now there are twenty bees.") })
+        foreach (var (card, reply) in new[] { ("help desk", "Good idea. They can call him."), ("cry", "Walk away slowly. Bees like quiet people.") })
         {
             Assert.True(stage.Until(() => part.canClick));
             var question = part.questionNum;

@@ -69,14 +69,14 @@ public class C9AfternoonTests : ScriptTests
             stage.Tap(part.gridList.First(g => g.Active)[word]);
             stage.Run(.6f);
         }
-        Pick("below");
+        Pick("underneath");
         Assert.Equal((1, "on top of"), (part.gridIndex, stage.Subtitle));
         Pick("the");
         Pick("globe");
         Wait(() => part.questionNum == 1, "the answer doesn't count");
         Assert.Equal(125, part._score);
 
-        Pick("below");
+        Pick("underneath");
         Pick("the");
         Pick("lamp");
         Assert.Equal((1, 2), (part.questionNum, part.gridIndex));

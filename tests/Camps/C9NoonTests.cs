@@ -38,7 +38,7 @@ public class C9NoonTests : ScriptTests
         var part = Open<C9_L07_V4>("C9_L07_V4");
         Until(() => part.btnText.Length == 4);
         Assert.Equal("Who is tired?", stage.Subtitle);
-        foreach (var (wrong, right, subtitle) in new[] { ("Zebras", "Lions", "Lions"), ("is", "are", "Lions are"), ("wet", "tired", "Lions are tired.") })
+        foreach (var (wrong, right, subtitle) in new[] { ("The zebras", "The lions", "The lions"), ("is", "are", "The lions are"), ("wet", "tired", "The lions are tired.") })
         {
             var before = part.count;
             stage.Tap(wrong);

@@ -452,7 +452,7 @@ public sealed class C10_L01 : Lesson
             Taught("detective", "A detective asks and asks."),
             Taught("clue", "A clue tells you something."),
             Taught("footprint", "A footprint shows where you went."),
-            Taught("fingerprint", "A fingerprint has many thin lines."),
+            Taught("fingerprint", "A fingerprint has lots of thin lines."),
             Taught("crumb", "A crumb is a very small meal."),
             new("mooncake", Cake, "A mooncake looks like the moon.", ""),
         ], hidden: true));

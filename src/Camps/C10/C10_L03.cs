@@ -26,10 +26,10 @@ public sealed class C10_L03 : Lesson
     public override Word[] Words =>
     [
         new("toothbrush", "🪥", "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
-        new("sun hat", "👒", "It makes a little shadow for your face.", "The sun burns Pip's head. What helps her?"),
+        new("sun hat", "👒", "It gives your face a little shade.", "The sun burns Pip's head. What helps her?"),
         new("snorkel", "🤿", "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
         new("flip-flops", FlipFlops, "They say flip, flop, flip, flop.", "They're shoes, but you can see my toes!"),
-        new("charger", Charger, "My phone drinks from it at night.", "My phone is empty and tired. What does it want?"),
+        new("charger", Charger, "My phone drinks from it at night.", "My phone's battery is flat. What does it want?"),
         new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Who can tell me?"),
         new("pack", Pack),
         new("forget", Forget),
@@ -100,7 +100,7 @@ public sealed class C10_L03 : Lesson
                 Friend("pip", -260, Pose.Point, 1.2f).Looks(-8),
                 Friend("fox", 700, Pose.Crawl, 1.1f).Moves(440, -250, .5f, 1.4f).Feels(Feeling.Happy),
                 Pic(Open, 380, -215, 600))),
-        ([("pip effort", "Why doesn't it close? I only packed small things!")],
+        ([("pip effort", "Why won't it close? I only packed small things!")],
             Page(Place.Bedroom,
                 Suitcase(60, 560, -150).Turns(4, .3f, .3f).Turns(-4, .9f, .3f).Turns(4, 1.5f, .3f),
                 Pic("🩱", 330, -120, 150),

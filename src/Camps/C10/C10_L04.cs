@@ -239,7 +239,7 @@ public sealed class C10_L04 : Lesson
             ("Number three comes from a hen.", "eggs", "Please don't run now!"),
             ("Number four has a hat and one leg.", "mushrooms", "They're small umbrellas."),
             ("Number five is white, and it makes a cloud.", "flour", "Now the shop looks like winter."),
-            ("The last ingredient is white, too. One spoon is enough!", "salt", "It lives in the soup, but you can't see it."))
+            ("The last ingredient is white, too. One spoonful is enough!", "salt", "It lives in the soup, but you can't see it."))
             .Calm();
     }
 
@@ -276,7 +276,7 @@ public sealed class C10_L04 : Lesson
         ("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", "Chop, chop! Now it fits."),
         ("It's flour and water, and it sticks to Jun's fingers.", "dough", "And to his ear, too."),
         ("Put this side on that side and press.", "fold", "We fold it, and nothing can fall out."),
-        ("The water jumps, and the lid dances. What does it do?", "boil", "Be careful! The pot is boiling."),
+        ("The water is bubbling, and the lid is dancing. What is the water doing?", "boil", "Be careful! The pot is boiling."),
         ("Is there enough salt? How do we find out?", "taste", "Fox tastes it five times to be sure."))
         .With(
             // Whoever cooks stands behind it.
@@ -391,9 +391,9 @@ public sealed class C10_L04 : Lesson
                 ("Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients, one dinner."),
                 ("Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed."),
                 ("Knock, knock, knock goes the knife.", "chop", "Small, smaller, smallest!"),
-                ("Pip makes a moon. What does she do?", "fold", "A moon that you can eat."),
+                ("Pip is making a moon. What is she doing?", "fold", "A moon that you can eat."),
                 ("Look at the pot! Big bubbles!", "boil", "It sounds like a happy frog."),
-                ("… What is he doing?", "taste", "It's wonderful, he says. And where's the rest?")),
+                ("Fox has a spoon in his mouth. What is he doing?", "taste", "It's wonderful, he says. And where's the rest?")),
         ])).WhenFound(
             ("recipe", Pic("👓", 0, 10, 130)),
             ("ingredients", Pic("🥣", 0, -20, 120).Bobs(0, 20, .1f)),
@@ -489,7 +489,7 @@ public sealed class C10_L04 : Lesson
             ("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet."),
             ("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book."),
             ("Step five: a spoon of cabbage goes in. Close the door!", "fold", "Nobody can get out now.", "The door is still open!"),
-            ("Step six: then they're going to have a hot bath.", "boil", "They boil, and they can swim!", "The bath is still cold."),
+            ("Step six: then they're going to have a hot bath.", "boil", "They boil, and then they float!", "The bath is still cold."),
             ("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy."))
             .Bare();
     }

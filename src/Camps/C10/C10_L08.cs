@@ -25,7 +25,7 @@ public sealed class C10_L08 : Lesson
 
     public override Word[] Words =>
     [
-        new("theatre play", Play),
+        new("play", Play),
         new("cape", Cape),
         new("striped", Striped),
         new("spotted", Spotted),
@@ -191,7 +191,7 @@ public sealed class C10_L08 : Lesson
             Group("king", 330, -210, 200, 270, Cloak(0, -20, 190), Friend("fox", 0, Pose.Cheer, .5f, -135, wears: Crown))),
         (Taught("patch", "A patch. Peekaboo, knee!"), Friend("mouse", 515, Pose.Hold, .8f, holds: Patch)),
         (Taught("sew", "She can sew a button on a cloud."), Friend("grandma", 690, Pose.Hold, .52f, holds: "🪡")),
-        (Taught("theatre play", "Our play! I'm the princess."), Pic(Play, 865, -225, 215)),
+        (Taught("play", "Our play! I'm the princess."), Pic(Play, 865, -225, 215)),
     ]).Asks(
         ("Lines, lines, lines, like a zebra!", "striped"),
         ("Little circles, like a ladybird!", "spotted"),
@@ -200,7 +200,7 @@ public sealed class C10_L08 : Lesson
         ("It hangs on the king's back.", "cape"),
         ("It covers a hole.", "patch"),
         ("Grandma's needle goes in and out. What's she doing?", "sew"),
-        ("There's a stage, a king and a dragon. What is it?", "theatre play"));
+        ("There's a stage, a king and a dragon. What is it?", "play"));
 
     const float HoleX = 215, HoleY = 120, HoleSize = 210, CostumeSize = 540;
 
@@ -389,12 +389,12 @@ public sealed class C10_L08 : Lesson
                         Pill("hole", -12, 0, 12, 12, "#7A4020"),
                         Pill("hole", 12, 0, 12, 12, "#7A4020")).Comes(.3f),
                     Friend("grandma", 70, Pose.PointUp, .42f, -130)),
-                Spot("theatre play", 620, -20, 300, 250, Pic(Play, 620, -20, 280),
+                Spot("play", 620, -20, 300, 250, Pic(Play, 620, -20, 280),
                     Pic(Play, 620, -20, 280),
                     Friend("snail", 620, size: .8f, y: -150).Moves(720, -150, .2f, 2)),
             ],
             ("Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!"),
-            ("The whole school will come and watch it.", "theatre play", "It's the first play with a snail."),
+            ("The whole school will come and watch it.", "play", "It's the first play with a snail."),
             ("It flies behind you when you run.", "cape", "Whoosh!"),
             ("A zebra borrowed this shirt.", "striped", "She looks great in it."),
             ("A ladybird has the same coat.", "spotted", "Seven dots each."),

@@ -28,7 +28,7 @@ public sealed class C10_L09 : Lesson
     [
         new("rehearsal", Rehearsal, "At a rehearsal we may make mistakes.", "We act, but there's no audience yet. What is it?"),
         new("actor", Actor, "An actor can be a king on Monday and a tree on Tuesday.", "Fox puts on a crown and speaks loudly. What is he?"),
-        new("timetable", Timetable, "The timetable tells you when to come.", "It has many times on it, and today it has no jam."),
+        new("timetable", Timetable, "The timetable tells you when to come.", "It has lots of times on it, and today it has no jam."),
         new("entrance", Entrance, "We go in through the entrance.", "The audience comes through here. Where is it?"),
         new("bright", Bright, "The bright light follows the king.", "You need sunglasses. What's the lamp like?"),
         new("silent", Silent, "The theatre is silent before the play.", "You can hear a feather fall. What's the room like?"),
@@ -491,7 +491,7 @@ public sealed class C10_L09 : Lesson
             ("The light is too [bright] for Bear.",
                 Page(Place.Theatre, Pic(Bright, -480, 0, 760), Friend("bear", 330, Pose.Stand, 1.4f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
             ("Look at the [timetable]. We begin at three.", Page(Place.Street, Pic(Timetable, 0, 0, 960))),
-            ("The queue stands at the [entrance].",
+            ("The queue starts at the [entrance].",
                 Page(Place.Street, Pic("🚪", -640, -60, 620), Friend("mei", -240), Friend("panda", 60), Friend("rabbit", 360), Friend("snail", 700))),
             ("I can't hear you. [Louder], please!", Page(Place.LivingRoom, Friend("grandpa", 0, Pose.Listen, 1.6f))),
             ("It's [half] past three.", Page(Place.Paper, Clock(3, 30, 0, 0, 860))),

@@ -26,7 +26,7 @@ public sealed class C10_L10 : Lesson
 
     public override Word[] Words =>
     [
-        new("measure", Measure, "I'm measuring this nail. …", "What do we do before we cut?"),
+        new("measure", Measure, "I'm measuring this nail. It's three centimetres long.", "What do we do before we cut?"),
         new("board", Plank, "This board will be the castle's door.", "It's long, flat and made of wood."),
         new("hand saw", Saw, "The hand saw has many teeth, but it never bites.", "It sings zzzt and makes two pieces out of one."),
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),

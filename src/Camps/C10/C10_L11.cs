@@ -37,7 +37,7 @@ public sealed class C10_L11 : Lesson
 
     public override Phrase[] Phrases => ["What are you going to look like?", "I'd like long wavy hair, please.", ("Nobody will know it's you!", "disguise")];
 
-    public override Phrase[] Tale => ["Pip has no hair, so she tries on ten wigs for the play.", ("Now nobody knows her, not even Mum.", "ponytail")];
+    public override Phrase[] Tale => ["Pip has no hair, so she tries on ten wigs for the play.", ("Now nobody knows it's her, not even Mum.", "ponytail")];
 
     const string Hairdresser = "👩🏻‍🦰",
     Bell = "👨🏻‍🦲",
@@ -435,6 +435,6 @@ public sealed class C10_L11 : Lesson
             ("Lots of little springs! Boing!", "curly hair", "Pull one, and it jumps back."),
             ("You could use it as a ruler!", "straight hair", "Exactly thirty centimetres."),
             ("Three parts, one ribbon!", "plait", "Grandma can do it in the dark."),
-            ("It has many teeth and likes hair.", "comb", "It never bites.")), part, Grows.Tree).Calm();
+            ("It has lots of teeth and likes hair.", "comb", "It never bites.")), part, Grows.Tree).Calm();
     }
 }

@@ -100,7 +100,7 @@ public sealed class C10_L14 : Lesson
                 Friend("fox", 360, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
                 Pic("🎩", 360, 250, 200).Moves(640, 420, .8f, .6f).Turns(200, .8f, 1).Moves(780, -280, 1.4f, .6f),
             ]),
-        ([("owl", "Panda has the cymbals. He plays only once, at the end.")], ViewOf(420, -40, 1.5f),
+        ([("owl", "Panda has the cymbals. He only plays once, at the end.")], ViewOf(420, -40, 1.5f),
             [Friend("owl", -420, Pose.Mouth, 1.2f), Friend("panda", 360, Pose.Hold, 1.35f, holds: Cymbals)]),
         ([("panda tired", "One hour … without … one note …")], ViewOf(460, -60, 1.9f),
             [
@@ -121,7 +121,7 @@ public sealed class C10_L14 : Lesson
             ]),
         ([("owl worried", "And now … the cymbals! Panda? Panda!")], ViewOf(300, -60, 1.4f),
             [Friend("owl", -420, Pose.Shout, 1.25f), Friend("panda", 380, Pose.Sleep, 1.2f), Pic(Cymbals, 380, -250, 260), Pic("💤", 640, 180, 200)]),
-        ([("bear sneezes", "A … a … ATCHOO!")], ViewOf(0, -60, 1.5f),
+        ([("bear sneezes", "A … a … ACHOO!")], ViewOf(0, -60, 1.5f),
             [
                 Friend("bear", -420, Pose.Sneeze, 1.35f),
                 Pic("🌸", -180, -60, 120).Moves(900, 300, .8f, .8f),
@@ -160,7 +160,7 @@ public sealed class C10_L14 : Lesson
             Open(Player("zarir", -300, Trombone, 1.25f), Player("pip", 160, Trumpet, 1.2f), Friend("owl", 660, Pose.Ears, 1.1f))),
         ([("bear effort", "Drums and cymbals need strong arms and good sleep.")],
             Open(Player("bear", -380, Drums, 1.25f), Friend("panda", 380, Pose.Sleep, 1.15f), Pic(Cymbals, 700, -260, 230), Pic("💤", 640, 160, 190))),
-        ([("owl", "Together we're an orchestra. Alone we're only a noise.")],
+        ([("owl", "Together we're an orchestra. Alone we're just a noise.")],
             Open(
                 Player("pip", -680, Trumpet, .85f, -240),
                 Player("fox", -240, Saxophone, .85f, -240),
@@ -446,7 +446,7 @@ public sealed class C10_L14 : Lesson
             Page(Place.Theatre, Pic(Trombone, -160, 0, 900), Pic("shape arrow #FF9F4A", 520, 260, 260))),
         ("Panda played with his eyes open.", false, "Listen! He's still snoring.", "Right. Bear's sneeze did all the work.",
             Page(Place.Theatre, Friend("panda", -100, Pose.Sleep, 1.6f), Pic(Cymbals, 480, -200, 380), Pic("💤", 420, 280, 280))),
-        ("An orchestra needs many players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
+        ("An orchestra needs lots of players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
             Page(Place.Theatre,
                 Player("mei", -640, Violin),
                 Player("fox", -220, Saxophone),

@@ -477,7 +477,7 @@ public sealed class C10_L16 : Lesson
                 Grey(Hero, 190, -235, 250),
                 Grey(Steal, 590, -230, 260),
             ],
-            ("It's round his eyes, and nobody knows him.", "mask", "Take it off, Zarir!"),
+            ("It's round his eyes, and nobody knows who he is.", "mask", "Take it off, Zarir!"),
             ("All the colours together, after the rain!", "rainbow", "Now it's home again."),
             ("The ice is thin! What's that?", Danger, "Come back slowly!"),
             ("I take your bike and don't ask. What do I do?", Steal, "And now I'm bringing it back. Sorry!"),

@@ -222,7 +222,8 @@ public class C10_L17_V7 : ToldOpenings
     {
         obj.ShowOnly(questionNum);
         answer_values = Current!._answer.Split(',');
-        foreach (var field in Fields) (field.Text, field.Interactable, field.Color) = ("", true, Color.Ink);
+        // Big and small would fit as well as wide and narrow, so each line tells its first letter.
+        foreach (var (field, word) in Fields.Zip(answer_values)) (field.Text, field.Hint, field.Interactable, field.Color) = ("", word is [var first, ..] ? $"{first} …" : "", true, Color.Ink);
         base.TellQuestion();
     }
 

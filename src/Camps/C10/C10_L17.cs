@@ -153,7 +153,7 @@ public sealed class C10_L17 : Lesson
     {
         string[] told =
         [
-            "… that we walk on one foot.",
+            "This street is so narrow that we walk on one foot.",
             "The sea is shallow. A whale is standing in it.",
             "The teacher says: \"Please shout and run!\"",
             "The bus goes to bed when people want to travel.",
@@ -358,7 +358,7 @@ public sealed class C10_L17 : Lesson
             ("A whale swims here. A whale stands there.", "deep,shallow",
                 Page(Place.UnderSea, Pic("🐋", 0, 0, 860)),
                 Page(Place.Beach, Pic("🐋", 0, -40, 860), Flat("water", 0, -420, 1920, 180, "#57BFF5D0", 0))),
-            ("My tea steams. My juice has ice in it.", "hot,cold",
+            ("My tea is steaming. My juice has ice in it.", "hot,cold",
                 Page(Place.Kitchen, Pic("tea", 0, -80, 820), Pic("smoke", 0, 360, 330)),
                 Page(Place.Kitchen, Pic("🧃", -160, -20, 760), Pic("🧊", 460, -160, 430))),
             ("Rabbit has arrived. Snail is waving from far away.", "fast,slow",

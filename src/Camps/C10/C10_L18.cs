@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 /// <summary>Who will win the big teddy? Snail's ball rolls until the pins fall asleep.</summary>
 public sealed class C10_L18 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("At the fun fair", "🎡");
+    public override (string Title, string Emoji) Cover => ("At the funfair", "🎡");
 
     public override Place[] Places =>
     [
@@ -25,7 +25,7 @@ public sealed class C10_L18 : Lesson
 
     public override Word[] Words =>
     [
-        new("fun fair", "fun fair"),
+        new("funfair", "funfair"),
         new("roller coaster", Coaster),
         new("bowling", Bowling),
         new("target", Target),
@@ -39,7 +39,7 @@ public sealed class C10_L18 : Lesson
 
     public override Phrase[] Tale => ["Everybody wants the big teddy.", "Snail's ball rolls so slowly that the pins fall asleep, and fall over."];
 
-    const string Gate = "fun fair",
+    const string Gate = "funfair",
     Hit = "hit",
     Points = "points",
     Prize = "prize",
@@ -137,7 +137,7 @@ public sealed class C10_L18 : Lesson
     ]);
 
     public Node V1() => Story(
-        ([("pip happy", "The fun fair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
+        ([("pip happy", "The funfair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
         ([("fox surprised", "What a prize! Who will win the big teddy?")], Fair(Pic(Prize, 330, -40, 560), Friend("fox", -360, Pose.Head, 1.25f))),
         ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
             Fair(Pins(420), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
@@ -184,7 +184,7 @@ public sealed class C10_L18 : Lesson
     {
         var scene = TellAndAsk(
         [
-            new(Gate, Gate, "The fun fair comes to town once a year.", "It's loud, it's bright, and it leaves on Sunday."),
+            new(Gate, Gate, "The funfair comes to town once a year.", "It's loud, it's bright, and it leaves on Sunday."),
             Taught("roller coaster", "The roller coaster goes up slowly and down … aaah!", "Hold on to your hat! What are we on?"),
             Taught("bowling", "At bowling you roll a ball at ten pins.", "You need a heavy ball and clean socks."),
             Taught("target", "The middle of the target is red.", "Throw here! It's round and has rings."),
@@ -423,7 +423,7 @@ public sealed class C10_L18 : Lesson
             ("I want to hold my tummy and scream!", "roller coaster", "Can we do it again? Oh. No ticket."),
             ("I'd like to roll a ball in borrowed shoes.", "bowling", "They're much too big."),
             ("I'd like somebody to say boo.", Ghost, "The ghost was more scared than me."),
-            ("I want to make a lot of noise.", "drums", "Boom, says the fun fair. Goodnight!"));
+            ("I want to make a lot of noise.", "drums", "Boom, says the funfair. Goodnight!"));
         part.problems =
         [
             "pip".Asks("I've got one ticket left.", ""),

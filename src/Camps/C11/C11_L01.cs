@@ -543,7 +543,7 @@ public sealed class C11_L01 : Lesson
         ("What are these for? Your eyes stay dry behind them.", "goggles"),
         ("Pip asks a hundred questions before breakfast.", "curious"),
         ("Don't run past the flower! Go down on your knees.", "look closely"),
-        ("It's a room with white coats and many bottles.", "laboratory"),
+        ("It's a room with white coats and lots of bottles.", "laboratory"),
         ("An ant looked through it and saw a huge eye.", "magnifying glass"),
         ("With it we count the craters on the moon.", "telescope"))
         .Ends("pip", "Goodbye! I'm going to ask the moon!");

@@ -38,7 +38,7 @@ public sealed class C11_L02 : Lesson
 
     public override Phrase[] Phrases => ["Why do cats purr?", "Because they feel safe.", "Its spikes protect the hedgehog."];
 
-    public override Phrase[] Tale => ["Fox tries to wag, purr and roll up, all at the same time.", ("The animal doctor says he is only curious.", "wag")];
+    public override Phrase[] Tale => ["Fox tries to wag, purr and roll up, all at the same time.", ("The animal doctor says he is just curious.", "wag")];
 
     const string Wag = "dog wags", Purr = "cat on Grandma's knees", Spikes = "hedgehog's back", RollUp = "hedgehog-ball", FlySouth = "swallows over the sea";
     const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks", Hen = "hen with open wings";
@@ -219,7 +219,7 @@ public sealed class C11_L02 : Lesson
                         Friend("fox", 120, Pose.Sit, 1.2f).Feels(Feeling.Shy),
                         Friend("bear", 620, Pose.Shoulders, 1.2f),
                     ]),
-                ("🐶 laughs", "No, he's only curious. I like him!",
+                ("🐶 laughs", "No, he's just curious. I like him!",
                 [
                     Friend("fox", 120, Pose.Cheer, 1.25f),
                     Doctor(-330, Pose.Clap, 1.3f),
@@ -297,7 +297,7 @@ public sealed class C11_L02 : Lesson
         },
         new Shot(Place.Mountains)
         {
-            Lines = [("jun", "Hello? Why doesn't the bear open?",
+            Lines = [("jun", "Hello? Why doesn't the bear open the door?",
             [
                 Pic("cave", 330, -50, 820),
                 Friend("jun", -150, Pose.Shout, 1.3f),
@@ -339,7 +339,7 @@ public sealed class C11_L02 : Lesson
                     Group("window", 330, 80, 760, 560, new Mask { Radius = 40 }, new Backdrop(Place.Garden, Mood.Rain), Pic("🐈", 0, -130, 260)),
                     Friend("mei", -420, Pose.Point, 1.25f).Feels(Feeling.Worried),
                 ]),
-                ("🐱 sad", "Miaow! My feet are cold!",
+                ("🐱 sad", "Meow! My feet are cold!",
                 [
                     Group("window", 330, 80, 760, 560, new Mask { Radius = 40 },
                         new Backdrop(Place.Garden, Mood.Rain),
@@ -566,7 +566,7 @@ public sealed class C11_L02 : Lesson
         ("Why aren't there any birds in this nest?", "fly south"),
         ("He had a big supper in November. His next meal is in April.", "sleep all winter"),
         ("The cat's engine is on.", "purr"),
-        ("Three chicks are under an umbrella of feathers.", "protect"),
+        ("There are three chicks under an umbrella of feathers.", "protect"),
         ("His tail hits the flowers, left and right.", "wag")).Replies(
         "Swallows fly south in autumn.",
         "Shh! Don't wake him.",

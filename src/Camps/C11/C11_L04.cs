@@ -37,7 +37,7 @@ public sealed class C11_L04 : Lesson
 
     public override Phrase[] Phrases => ["Which bin does it go in?", "You should put it in the paper bin.", "How many mistakes are there?"];
 
-    public override Phrase[] Tale => ["After the party the yard is full of rubbish.", "Fox sorts it by colour, and Owl has to check every bin."];
+    public override Phrase[] Tale => ["After the party the garden is full of rubbish.", "Fox sorts it by colour, and Owl has to check every bin."];
 
     const string Rubbish = "rubbish", Sort = "Owl sorts", Cardboard = "flat-cardboard", UseAgain = "jam jar with flowers", Mistake = "fish among letters";
     const string Blue = "blue bin", Green = "green bin", Brown = "brown bin", Yellow = "yellow bin", Red = "red bin";
@@ -178,7 +178,7 @@ public sealed class C11_L04 : Lesson
                     Friend("mei", 250, Pose.Sit, 1.05f, -210).Feels(Feeling.Laughs),
                     Friend("jun", -330, Pose.Clap, 1.25f),
                 ]),
-            ("mei", "The jam is in Bear. The jar is free!",
+            ("mei", "The jam is in Bear. The jar is empty!",
                 [Friend("mei", -330, Pose.Wash, 1.3f), Pic("🫙", 280, -130, 420), Friend("bear", 760, Pose.Stand, 1.1f).Feels(Feeling.Yummy)],
                 [
                     Oval(280, -70, 760, 760, "#FFE27A44"),

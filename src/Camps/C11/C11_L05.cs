@@ -27,7 +27,7 @@ public sealed class C11_L05 : Lesson
     public override Word[] Words =>
     [
         new("lunch box", LunchBox),
-        new("potato chips", Chips),
+        new("crisps", Chips),
         new("vitamins", Vitamins),
         new("energy", Energy),
         new("junk food", JunkFood),
@@ -375,9 +375,9 @@ public sealed class C11_L05 : Lesson
     }
 
     public Node V4() => Dialogue(
-        ("fox", "Potato chips! Do you want one, Rabbit?", "crisps at -270 -270 size 0.9"),
+        ("fox", "Crisps! Do you want one, Rabbit?", "crisps at -270 -270 size 0.9"),
         ("rabbit 🥕", "Try this instead. It's loud, too!", "fox surprised"),
-        ("fox eats 🥕", "Crunch! … That's louder than potato chips!", "rabbit claps"),
+        ("fox eats 🥕", "Crunch! … That's louder than crisps!", "rabbit claps"),
         ("rabbit eats 🥕", "Crunch, crunch!", "fox eats 🥕"),
         ("owl comes ears", "Must you eat so loudly?", "fox eats 🥕, rabbit eats 🥕"),
         ("fox happy 🥕", "Yes, we must! It's full of vitamins!", "owl ears, rabbit laughs"));
@@ -400,7 +400,7 @@ public sealed class C11_L05 : Lesson
                 Friend("owl", -60, Pose.Hold, 1.35f, holds: "🔦"),
                 Friend("fox", 560, Pose.Eyes, 1.2f),
                 Friend("rabbit", -640, Pose.Think, 1.1f)),
-            Two(Place.Shop, "owl", "What's in this soda?",
+            Two(Place.Shop, "owl", "What's in this lemonade?",
                 Pic("🥤", 330, -60, 560),
                 Group("answer", 330, 0, 0, 0, Pic("🥤", -150, -90, 420), Tower(160, 9)),
                 Friend("owl", -330, Pose.Think, 1.3f)),
@@ -444,7 +444,7 @@ public sealed class C11_L05 : Lesson
                 Pic("🦷", 470, 60, 260),
                 Pic("🦴", 700, -130, 260),
                 Pic("🧀", -560, -170, 430)),
-            One(Place.Shop, "fox worried", "And my hamburger with fries?",
+            One(Place.Shop, "fox worried", "And my hamburger with chips?",
                 Friend("fox", -60, Pose.Hold, 1.35f, holds: "🍔"),
                 Pic("🍟", 400, -170, 360),
                 Friend("owl", -600, Pose.Think, 1.15f)),
@@ -507,11 +507,11 @@ public sealed class C11_L05 : Lesson
         (string Who, string Line, Node Friends)[] tale =
         [
             ("zarir", "Let's swap! I always win.", Both(Pose.Stand, Pose.Clap, proud: Feeling.Proud)),
-            ("bear", "I've got … a hamburger, cookies … an apple … and soda.", Both(Pose.Point, Pose.Think)),
-            ("zarir", "And I've got peanuts … potato chips … an orange … and orange juice.", Both(Pose.Stand, Pose.Point)),
+            ("bear", "I've got … a hamburger, biscuits … an apple … and lemonade.", Both(Pose.Point, Pose.Think)),
+            ("zarir", "And I've got peanuts … crisps … an orange … and orange juice.", Both(Pose.Stand, Pose.Point)),
             ("zarir", "If you give me your hamburger, I'll give you my peanuts.", Both(Pose.Think, Pose.PointUp)),
             ("bear", "One hamburger for sixty peanuts? Yes!", Both(Pose.Cheer, Pose.Clap)),
-            ("bear", "If I get your potato chips, you'll get my cookies.", Both(Pose.Point, Pose.Think)),
+            ("bear", "If I get your crisps, you'll get my biscuits.", Both(Pose.Point, Pose.Think)),
             ("zarir yummy", "Round and sweet. I'm winning!", Both(Pose.Clap, Pose.Cheer)),
             ("bear", "If you give me your orange, I'll give you my apple.", Both(Pose.Nose, Pose.Stand)),
             ("zarir", "Red is my colour.", Both(Pose.Clap, Pose.Cheer, proud: Feeling.Proud)),
@@ -525,9 +525,9 @@ public sealed class C11_L05 : Lesson
             problems =
             [
                 "zarir".Asks("Now you! Swap the hamburger and the peanuts.", ""),
-                "zarir".Asks("The cookies want to meet the potato chips.", ""),
+                "zarir".Asks("The biscuits want to meet the crisps.", ""),
                 "zarir".Asks("An orange for an apple, please!", ""),
-                "zarir".Asks("Last of all, the soda and the orange juice.", ""),
+                "zarir".Asks("Last of all, the lemonade and the orange juice.", ""),
             ],
             answerTypeList = [.. Enumerable.Range(1, 4).SelectMany(i => new[] { (Item.ItemType)i, (Item.ItemType)(i + 4) })],
         };
@@ -554,12 +554,12 @@ public sealed class C11_L05 : Lesson
     public Node V7() => NameThem(
     [
         Taught("lunch box", "My lunch box has a duck on it."),
-        Taught("potato chips", "Potato chips are never alone for long."),
+        Taught("crisps", "Crisps are never alone for long."),
         Taught("vitamins", "Vitamins love fruit."),
         Taught("energy", "Sleep gives you energy, too."),
         Taught("junk food", "Junk food is for parties, not for Mondays."),
         Taught("sugar cube", "The horse wants a sugar cube."),
-        Taught("instead", "No soda? Have some water instead!"),
+        Taught("instead", "No lemonade? Have some water instead!"),
     ], tells: true, housed: false).OnceNamed(Stall("#F2647A"),
         AsOne(Pic(LunchBox, 0, -30, 200), Pic("rubber-duck", 20, 90, 120).Comes(.3f)),
         AsOne(Up("fox", Pose.Eat, 0, .42f), Pic(Chips, 70, -60, 120).Wobbles(10, .3f)),
@@ -579,7 +579,7 @@ public sealed class C11_L05 : Lesson
     public Node V9() => ClosingCards(Staging.Picnic, Grows.Tree,
         [
             ("lunch box", PictureOf("lunch box")),
-            ("potato chips", PictureOf("potato chips")),
+            ("crisps", PictureOf("crisps")),
             ("vitamins", PictureOf("vitamins")),
             ("energy", PictureOf("energy")),
             ("junk food", PictureOf("junk food")),
@@ -587,10 +587,10 @@ public sealed class C11_L05 : Lesson
             ("instead", PictureOf("instead")),
             ("apple", "🍎"),
         ],
-        ("It opens at twelve o'clock, and the rice looks out.", "lunch box"),
-        ("They were potatoes. Now they're thin, and they say crunch.", "potato chips"),
+        ("It opens at twelve o'clock, and the rice peeps out.", "lunch box"),
+        ("They were potatoes. Now they're thin, and they say crunch.", "crisps"),
         ("Peppers have A and C. What are these?", "vitamins"),
-        ("Nine of them live in one can of soda.", "sugar cube"),
+        ("Nine of them live in one can of lemonade.", "sugar cube"),
         ("Sleep well and eat a banana, and you have lots of it.", "energy"),
         ("Fat, salt, and a toy on top! Don't eat it every day.", "junk food"),
         ("\"Not this one, the other one!\" Which word says that?", "instead"),
@@ -599,7 +599,7 @@ public sealed class C11_L05 : Lesson
         ("Must I take it to school? Yes, or you'll be hungry.", "lunch box"))
         .WhenFound(
             ("lunch box", Pic("rubber-duck", 50, 60, 90).Bobs(0, 30, .2f)),
-            ("potato chips", Pic("🐦", 60, 70, 100).Bobs(0, -30, .2f).Bobs(0, -30, .9f)),
+            ("crisps", Pic("🐦", 60, 70, 100).Bobs(0, -30, .2f).Bobs(0, -30, .9f)),
             ("vitamins", Pic("💪🏻", -70, -50, 100).Wobbles(14, .2f)),
             ("sugar cube", Pic("🐴", 60, 50, 120).Wobbles(10, .2f)),
             ("energy", Pic("🍌", -70, -60, 90).Wobbles(14, .2f)),

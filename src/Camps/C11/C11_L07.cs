@@ -282,7 +282,7 @@ public sealed class C11_L07 : Lesson
         ("bear worried", "Yes, please. It's for my grandma."),
         ("zarir proud", "Gold paper, red paper, a ribbon …", $"🍫 becomes 🎁, bear worried"),
         ("bear worried", "It's warm in here. Please be quick!", "☀️ at -40 300, 🎁 size 1.2"),
-        ("zarir proud cheers", "Ready! The most beautiful present in town!", "☀️ goes, 🎁 goes, bear 🎁 happy"),
+        ("zarir proud cheers", "There! The most beautiful present in town!", "☀️ goes, 🎁 goes, bear 🎁 happy"),
         ("bear surprised", "Why does it say \"splash\"?", $"{Splash} at 580 -330 size 1.4, bear 🎁 surprised, zarir surprised"));
 
     (string Who, string Line, Node Page)[] LongWay() =>
@@ -345,7 +345,7 @@ public sealed class C11_L07 : Lesson
                 Flat("on it", 0, -150, 500, 110, "#B4BCCF", 50).Turns(4, .3f, .5f).Turns(-4, 1, .5f).Turns(4, 1.7f, .5f),
                 Pic(Beans, 0, 30, 260),
                 Friend("panda", 380, Pose.Push, 1.25f).AtIt())),
-        ("panda surprised", "That's no powder. It's liquid!",
+        ("panda surprised", "That isn't powder. It's liquid!",
             Page(Place.Kitchen,
                 Flat("stone", 300, -170, 420, 120, "#8E97AE", 50),
                 Flat("on it", 300, -60, 380, 110, "#B4BCCF", 50),
@@ -472,7 +472,7 @@ public sealed class C11_L07 : Lesson
         (string Line, Node Page)[] told =
         [
             ("Milk first. It mustn't boil!", Evening(Friend("grandma", 0, Pose.Cook, 1.3f), Pic("🥛", 420, -40, 300))),
-            ("Two spoons of cocoa powder for each of you.",
+            ("Two spoonfuls of cocoa powder for each of you.",
                 Evening(
                     Friend("grandma", -420, Pose.Hold, 1.25f, holds: Powder),
                     Pic(Powder, 140, 0, 330).Comes(.8f),
@@ -496,7 +496,7 @@ public sealed class C11_L07 : Lesson
         (string Line, string Answer, string Reply)[] asked =
         [
             ("What goes into the pot before the cocoa?", "milk", "Right. Nice and warm."),
-            ("It's brown and dry, and Grandma takes two spoons.", "powder", "Yes! Cocoa powder."),
+            ("It's brown and dry, and Grandma takes two spoonfuls.", "powder", "Yes! Cocoa powder."),
             ("What does she need to stop the islands?", "spoon", "Round and round it goes."),
             ("It sits on top, and then on Fox's nose.", "cream", "Fox, you look like Grandpa!"),
         ];

@@ -323,7 +323,7 @@ public sealed class C11_L09 : Lesson
                     Pic("🐠", 720, -250, 170))),
             ("jun", "What woke her up?",
                 Candle(Unlit("⏰", 440, -60, 560), Friend("jun", -300, Pose.Think, 1.75f, -620))),
-            ("grandma shouts", "A rooster! And you couldn't turn him off.",
+            ("grandma shouts", "A cockerel! And you couldn't turn him off.",
                 Page(
                     new Backdrop(Place.Farm, Mood.Evening),
                     Friend("👵🏻", -520, Pose.Ears, 1.05f, -300),

@@ -235,7 +235,7 @@ public sealed class C11_L10 : Lesson
         ("pip proud at -640", "Look, a dragon! How do I save my picture?", $"{Robot} at 360, {Screen} at -160 -110 size 2"),
         (Robot, "First click here, then type a name.", $"{Screen}, 🖱️ at 90 -290 size .6"),
         ("pip", "A, B, C …", "🖱️ goes, ⌨️ at -380 -285 size .9"),
-        ($"{Robot} surprised", "That's no name. That's the alphabet!", "pip shy"),
+        ($"{Robot} surprised", "That isn't a name. That's the alphabet!", "pip shy"),
         ("pip happy", "You're right. I'll call him Gerald.", "⌨️ goes"),
         ($"{Robot} happy", "Gerald is coming!", $"{Screen} goes, 🖨️ at -160 -190 size 1.5, {Gerald} at -160 120 size 1.1, pip jump happy"),
         ("🐲 friendly comes at -120", "Could I have a friend, please?", $"🖨️ goes, {Gerald} goes, pip draws, {Robot} laughs"));
@@ -286,7 +286,7 @@ public sealed class C11_L10 : Lesson
         ("Pip must go to bed, but her picture isn't ready.", "save", "Good. It'll wait for you.", "She wants to go on tomorrow!"),
         ("Fox has drawn his foot by mistake. Away with it!", "delete", "Delete! Goodbye, foot.", "He never wants to see it again."),
         ("Grandma has no computer, but she wants to see Gerald.", "printer", "Now he lives in her kitchen.", "She needs him on paper."),
-        ("A hundred pictures lie about! How do I tidy my screen?", "folder", "One folder, and it's tidy.",
+        ("There are a hundred pictures lying about! How do I tidy my screen?", "folder", "One folder, and it's tidy.",
             "Where would you put socks? And pictures?"));
 
     // They lie about on the computer's screen.
@@ -379,7 +379,7 @@ public sealed class C11_L10 : Lesson
             ],
             ("What looks square after three hours of games?", "eyes", "Yes. Let them look at the moon."),
             ("Who worked all day and wants to sleep?", "computer", "Good night, friend."),
-            ("What must Jun save before he stops?", "game", "Right, or he has to begin again."),
+            ("What must Jun save before he stops?", "game", "Right, or he'll have to begin again."),
             ("What does Dad open?", "window", "Fresh air for everyone!")).In(Mood.Night);
 
         static Node SquareEyes() => Group("square eyes", 0, 0, 0, 0,

@@ -398,7 +398,7 @@ public sealed class C11_L11 : Lesson
                 Together("zarir", Pose.ShakeHands, "rabbit", 490, .85f, -410), Pic("🌹", 490, 90, 170).Comes(.3f)).Nearer(1.4f),
         ],
         ("Hic! It comes again and again. Hic!", "hiccups", "Hold your breath and count to ten!"),
-        ("He's on holiday, but he thinks of his own bed.", "homesick", "A letter from home helps."),
+        ("He's on holiday, but he keeps thinking of his own bed.", "homesick", "A letter from home helps."),
         ("He forgot his hat, and the sun didn't.", "sunburn", "You shouldn't leave it at home again."),
         ("Owl has lots of it, and she gives it to everybody.", "advice", "And it costs nothing."),
         ("\"I'm sorry, it was my fault.\"", "apologise", "That needs a brave heart.")).In(Mood.Evening);

@@ -154,8 +154,8 @@ public sealed class C11_L14 : Lesson
         (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", "👅"), ("hand", "✋🏻")];
         (string Who, string Line, Node[] Seen)[] told =
         [
-            ("owl", "With this sense I see you even at night.", [Night(), Pic("🌙", -250, 250, 170), Friend("owl", 0, Pose.Stand, 1)]),
-            ("rabbit happy", "With mine I hear a carrot grow.",
+            ("owl", "With this sense I can see you even at night.", [Night(), Pic("🌙", -250, 250, 170), Friend("owl", 0, Pose.Stand, 1)]),
+            ("rabbit happy", "With mine I can hear a carrot grow.",
                 [Pic("🥕", 260, -400, 330).Moves(260, -210, .6f, 2.2f), Friend("rabbit", -120, Pose.Listen, 1.05f)]),
             ("fox hungry", "My nose finds lunch two streets away.",
                 [Friend("fox", -150, Pose.Nose, 1), Pic("🍕", 280, -210, 300), Pic("smoke", 150, 0, 200).Turned(-50)]),

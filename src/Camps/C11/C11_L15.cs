@@ -163,7 +163,7 @@ public sealed class C11_L15 : Lesson
                 .. Field("🌷", "🌻", "🌼").Skip(37),
                 Sister(-430, 140, 1.7f, Pose.Wave),
             ])),
-        ([("bear sneezes", "Achoo! How many for one spoon of honey?")],
+        ([("bear sneezes", "Achoo! How many for one spoonful of honey?")],
             Page(new Backdrop(Place.Farm, Mood.Evening),
             [
                 BeeBear(-200, Pose.Sneeze, 1.75f, -560),

@@ -26,7 +26,7 @@ public sealed class C11_L16 : Lesson
     public override Word[] Words =>
     [
         new("seat belt", "seat-belt"),
-        new("road works", "🚧"),
+        new("roadworks", "🚧"),
         new("petrol station", "⛽"),
         new("motorway", "🛣️"),
         new("flat tyre", "flat-tyre"),
@@ -36,7 +36,7 @@ public sealed class C11_L16 : Lesson
 
     public override Phrase[] Phrases => ["If the light is red, you must stop.", "You should always wear a seat belt.", "Look both ways before you cross."];
 
-    public override Phrase[] Tale => ["Dad drives to the sea.",  "Ducks, road works and a lost ball stop the car, and Pip helps each time."];
+    public override Phrase[] Tale => ["Dad drives to the sea.",  "Ducks, roadworks and a lost ball stop the car, and Pip helps each time."];
 
     const string
         Triangle = "warning triangle",
@@ -156,7 +156,7 @@ public sealed class C11_L16 : Lesson
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
             Page(Place.River, Pic("crossing", 160, -360, 1250), Friend("🦆", -600, Pose.Stand, 1, -230), Friend("🐤", 160, Pose.Wave, 2, -360).Wobbles(8, .4f).Wobbles(8, 1.2f))),
-        ([("dad tired", "Road works! How long will this take?")],
+        ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
                 Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110)),
                 Pic("🚧", -120, -270, 330),
@@ -195,7 +195,7 @@ public sealed class C11_L16 : Lesson
             ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!", ducks => ducks.Bobs(0, 20, .1f, .2f).Bobs(0, 20, .5f, .2f)),
             ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", ball => ball.Turns(-360, .1f, .8f).Bobs(0, 110, .1f, .4f)),
             ("branch", "branch", "Look out! The wind broke it off a tree.", branch => branch.Turns(200, .1f, .8f)),
-            ("cone", Cone, "The road works are over. What did they forget?", cone => cone.Wobbles(20, .1f).Wobbles(20, .7f)),
+            ("cone", Cone, "The roadworks are over. What did they forget?", cone => cone.Wobbles(20, .1f).Wobbles(20, .7f)),
             ("snail", "🐌", "He carries his house, and he isn't in a hurry.", snail => snail.Grows(1.3f, .1f, .5f)),
         ];
         Sprite[] beside = ["🏠", "🌳", "🏡", "⛽", "🌲", "🏫", "🌳", "🏠", "🌲", "🏥", "🌳", "🏡", "🌲", "🌴", "🌴"];
@@ -361,7 +361,7 @@ public sealed class C11_L16 : Lesson
             Spot("petrol station", -660, -200, 480, 400,
                 AsOne(Pic("⛽", -780, -180, 400), Pic("🚗", -530, -270, 290)),
                 Pic("⛽", -780, -180, 400), Pic("🚗", -530, -250, 340).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🥤", -650, -130, 180).Comes(.1f)),
-            Spot("road works", -140, -230, 400, 330,
+            Spot("roadworks", -140, -230, 400, 330,
                 AsOne(Friend("👷🏻", -230, Pose.Dig, .6f, -380), Pic("🚧", 0, -290, 230)),
                 Friend("👷🏻", -230, Pose.Shoulders, .6f, -380), Friend("fox", 10, Pose.Dig, .68f, -380)),
             Spot("flat tyre", 390, -230, 470, 330,
@@ -373,7 +373,7 @@ public sealed class C11_L16 : Lesson
         ],
         ("Four cars side by side, no bicycles. What road is it?", "motorway", "No picnics on the motorway, please!"),
         ("The car is thirsty. Where does it drink?", "petrol station", "The petrol station gives it a big drink."),
-        ("People in orange are digging a hole in the street.", "road works", "Roadworks aren't a sandpit, Fox!"),
+        ("People in orange are digging a hole in the street.", "roadworks", "Roadworks aren't a sandpit, Fox!"),
         ("Psssss! The car sits down on one side.", "flat tyre", "Call Bear, please."),
         ("Click! Now you're one with your seat.", "seat belt", "You should always wear it."));
 
@@ -470,14 +470,14 @@ public sealed class C11_L16 : Lesson
             Playing("both ways", 610, -200, 210, 370,
                 AsOne(Friend("mouse", 610, Pose.Think, .66f, -385), Pic("⬅️", 562, -95, 86), Pic("➡️", 658, -95, 86)),
                 Friend("mouse", 610, Pose.Shoulders, .66f, -385).Wobbles(12, .1f).Wobbles(12, .7f), Pic("⬅️", 545, -90, 110), Pic("➡️", 675, -90, 110)),
-            Spot("road works", 835, -210, 220, 330,
+            Spot("roadworks", 835, -210, 220, 330,
                 Pic("🚧", 835, -240, 260),
                 Pic("🚧", 835, -240, 260), Friend("🦀", 835, Pose.Wave, .5f, -170, wears: "hard hat").Comes(.1f)),
         ],
         ("You should always wear it, even for five minutes.", "seat belt"),
         ("Left and right and left again! Where do you look?", "both ways"),
         ("If it's red, you must wait. If it's green, you may go.", "traffic light"),
-        ("There's a hole in the street, and orange hats round it.", "road works"),
+        ("There's a hole in the street, and orange hats round it.", "roadworks"),
         ("The car's bottle is empty. Where does Dad stop?", "petrol station"),
         ("It was round this morning. Call Bear!", "flat tyre"),
         ("A ball is flying at Panda's head! What do you shout?", "look out"),

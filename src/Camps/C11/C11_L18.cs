@@ -438,7 +438,7 @@ public sealed class C11_L18 : Lesson
 
     public Node V9()
     {
-        const string before = "Ten questions, and my house is ready. Listen well!";
+        const string before = "Ten questions, and my house is ready. Listen carefully!";
         var segment = new C11_L19_V9 { isRepeat = true }.Asks(
             [("owl", "Here are all our machines. They've worked hard.",
                 Page(Place.Park,

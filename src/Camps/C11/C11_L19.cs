@@ -464,7 +464,7 @@ public sealed class C11_L19 : Lesson
     {
         var segment = new C11_L19_V9 { isRepeat = true }.Asks(
             [
-                ("fox proud", "It's clean! I've learned eight words and thirty sponges.",
+                ("fox proud", "It's clean! I've learned eight words and used thirty sponges.",
                     Kitchen([
                         Friend("fox", -320, Pose.Sweep, 1.3f),
                         .. InRows(30, 6, 96, 84, 440, 20).Select(at => Pic("🧽", at.X, at.Y, 92)),

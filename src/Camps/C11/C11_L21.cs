@@ -431,11 +431,11 @@ public sealed class C11_L21 : Lesson
                     Pic("🦆", 400, -330, 150).Moves(610, -330, .4f),
                     Pic("🦆", 260, -330, 130).Moves(470, -340, .5f)).Nearer(1.6f, 50),
             ],
-            ("… How does he feel now?", "feel better", "He's hungry again. All is well!"),
+            ("Fox was ill, but he slept and drank tea. How does he feel now?", "feel better", "He's hungry again. All is well!"),
             ("She puts on her shoes and runs past every bench.", "go jogging", "Good morning, ducks!"),
             ("Fish on Monday, salad on Tuesday, apples every day!", "diet", "Carrots, too, says Rabbit."),
             ("How do you live: do you sleep, eat, play and move well?", "lifestyle", "Change one small thing at a time."),
-            ("… What is he doing there?", "relax", "Don't push him too hard.")).In(Mood.Evening);
+            ("Bear has found Grandpa's hammock! What is he doing there?", "relax", "Don't push him too hard.")).In(Mood.Evening);
     }
 
     // The words fly as kites, and each brings somebody down to the mountains.
@@ -451,7 +451,7 @@ public sealed class C11_L21 : Lesson
             Brings("lifestyle", PictureOf("lifestyle"), "My lifestyle is half bamboo, half bicycle.", 290, -190,
                 Pic("bamboo", -110, 60, 190),
                 Friend("panda", 0, Pose.RideABike, .6f, -130)),
-            Brings("diet", PictureOf("diet"), "A good diet has many colours.", 20, -290, Pic(Diet, 0, 0, 220)),
+            Brings("diet", PictureOf("diet"), "A good diet has lots of colours.", 20, -290, Pic(Diet, 0, 0, 220)),
             Brings("go jogging", PictureOf("go jogging"), "Let's go jogging, but slowly!", 680, -300, Friend("🐌", 0, Pose.Stand, .5f, -90)),
             Brings("relax", PictureOf("relax"), "Breathe out, and relax your shoulders.", -30, -70, Friend("🐘", 0, Pose.Sit, .8f, -150)),
             Brings("feel better", Better, "One hug, and I feel better.", 480, -250, Together("fox", Pose.Hug, "pip", 0, .62f, -130)),

@@ -288,7 +288,7 @@ public sealed class C11_L22 : Lesson
                 [("tree", "Only one? We want a whole forest!")]),
             ("If the", "ice", "melts, you will lose your home.", "\"If the … melts, you will lose your home.\"", "Ice! Please stay, dear ice.",
                 [("snow", "Snow melts, too. But he stands on something hard.")]),
-            ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has many seats.", "By bus! Ding, ding!",
+            ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has lots of seats.", "By bus! Ding, ding!",
                 [("train", "That's fine, too. But ours stops at every corner!")]),
             ("At night we turn off the", "light", ".", "\"At night we turn off the …\"",
                 "The light! Good night, lamp.",

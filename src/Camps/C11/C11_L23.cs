@@ -223,7 +223,7 @@ public sealed class C11_L23 : Lesson
         Taught("hose", "The hose is as long as the street."),
         Taught("match", "A wet match doesn't burn."),
         Taught("wildlife", "Wildlife likes it quiet."),
-        Taught("emergency", "A lost sock is no emergency, Bear!"),
+        Taught("emergency", "A lost sock isn't an emergency, Bear!"),
     ], tells: true, housed: false).OnceNamed(FireEngine(),
         AsOne(Pic("scenery/fir", -70, 20, 280), Pic("scenery/fir", 70, 10, 260), Pic("🌧️", 0, 150, 250).Comes(.2f)),
         AsOne(Friend("mouse", -70, Pose.Cheer, .72f, -112), Pic("🎂", 75, -30, 180), Pic("smoke", 75, 110, 130).Comes(.3f)),

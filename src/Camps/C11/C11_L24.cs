@@ -357,7 +357,7 @@ public sealed class C11_L24 : Lesson
                 Seen(Yard(Pic("funny-machine", -230, 60, 760), Pic(Press, 300, -190, 460), Pic("🎶", 330, 270, 260))),
                 "Ping! It's a very small bell.",
                 ("phone", "It's rounder, and it says \"ping\".")),
-            new("Thirty of them cleaned the yard. They're yellow and wet.",
+            new("Thirty of them cleaned the playground. They're yellow and wet.",
                 "sponges",
                 Seen(Yard([Friend("fox", -300, Pose.Sweep, 1.5f), .. InRows(9, 3, 250, 230, 330, 120).Select((at, i) => Pic("🧽", at.X, at.Y, 210).Turned(i * 40))])),
                 "Thirty sponges, and one fox!",
@@ -471,7 +471,7 @@ public sealed class C11_L24 : Lesson
             ("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain"),
             ("It looks like a rocket, but it's made of cardboard.", "model"),
             ("It says: \"Don't!\" But Bear's nose did it.", "press"),
-            ("Fox got it, because the yard was so clean.", "first prize"),
+            ("Fox got it, because the playground was so clean.", "first prize"),
             ("He comes, looks, asks, and goes home with foam on his hat.", "visitor"),
             ("Grandma wants to taste Bear's project. What's it about?", "honey"),
             ("It isn't the real one. It's small, and it fits into a bag.", "model")), Grows.Rocket)

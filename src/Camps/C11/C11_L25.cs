@@ -342,13 +342,13 @@ public sealed class C11_L25 : Lesson
         [
             ("The kitchen: two of them must have a plug.", Place.Kitchen,
                 [("fridge", "fridge"), ("kettle", "kettle"), ("spoon", "🥄"), ("banana", "🍌")]),
-            ("The living room: two go dark in a blackout.", Place.LivingRoom,
+            ("The living room: two go dark in a power cut.", Place.LivingRoom,
                 [("television", "📺"), ("lamp", "lamp"), ("sofa", "🛋️"), ("book", "📕")]),
             ("The desk: which two sleep without it?", Place.Room,
                 [("computer", "🖥️"), ("printer", "🖨️"), ("pencil", "✏️"), ("notebook", "📓")]),
             ("The bathroom: two need it, two only need you.", Place.Bathroom,
                 [("hair dryer", "hair-dryer"), ("washing machine", "washing-machine"), ("soap", "🧼"), ("toothbrush", "🪥")]),
-            ("The street: which two can't work in a blackout?", Place.Street,
+            ("The street: which two can't work in a power cut?", Place.Street,
                 [("traffic light", "🚦"), ("tram", "🚊"), ("bicycle", "🚲"), ("bench", "bench")]),
         ];
         const float size = 270;

@@ -28,7 +28,7 @@ public sealed class C12_L05 : Lesson
     [
         new("pass it on", Pass),
         new("repeat", Repeat),
-        new("hear wrong", Wrong),
+        new("mishear", Wrong),
         new("reply", Answer),
         new("ask for", AskFor),
         new("stick", Stick),
@@ -248,7 +248,7 @@ public sealed class C12_L05 : Lesson
         [
             ("mei hungry", "Jun, I'm hungry!"),
             ("jun laughs", "Please repeat that. It tickles!"),
-            ("jun", "She said that she was hungry. Or did I hear wrong?"),
+            ("jun", "She said that she was hungry. Or did I mishear?"),
             ("fox effort", "I'll pass it on!"),
             ("mei", "Tap what Jun wants Mei to do again."),
             ("mei", "Now tap how Mei felt."),
@@ -308,7 +308,7 @@ public sealed class C12_L05 : Lesson
             ("I say \"hello\", and it says \"hello\". What does it do?", "repeat", "It never says anything new."),
             ("Whisper it to your neighbour, who whispers it to his.", "pass it on", "One ear after the other!"),
             ("You write to me, and I write back. What's that?", "reply", "A reply comes … oh! Now I've said it."),
-            ("I said \"bear\", and he brought a pear!", "hear wrong", "Even good ears hear things wrong sometimes."),
+            ("I said \"bear\", and he brought a pear!", "mishear", "Even good ears mishear things sometimes."),
             ("Jun's bowl is empty, and he says \"please\".", "ask for", "Look at his hands!"),
             ("He told me to bring one for the dog.", "stick", "You find it under a tree."),
         ];
@@ -318,7 +318,7 @@ public sealed class C12_L05 : Lesson
             ("repeat", PictureOf("repeat")),
             ("pass it on", PictureOf("pass it on")),
             ("reply", PictureOf("reply")),
-            ("hear wrong", PictureOf("hear wrong")),
+            ("mishear", PictureOf("mishear")),
             ("ask for", PictureOf("ask for")),
             ("stick", PictureOf("stick")),
         ],
@@ -329,7 +329,7 @@ public sealed class C12_L05 : Lesson
         return On(Place.Zoo, Scene(part, [Friend("🦜", -740, Pose.Stand, 1.1f), .. cards])).WhenFound(
             ("pass it on", Pic("👂", 60, 60, 80).Wobbles(14, .2f)),
             ("reply", Pic("💌", -70, 60, 90).Moves(70, 60, .1f, .7f)),
-            ("hear wrong", Pic("🍐", 60, 60, 90).Comes(.2f)),
+            ("mishear", Pic("🍐", 60, 60, 90).Comes(.2f)),
             ("ask for", Pic("🍜", 60, 60, 100).Comes(.2f)),
             ("stick", Pic("🐕", 60, -50, 110).Bobs(0, 40, .2f)));
     }
@@ -421,7 +421,7 @@ public sealed class C12_L05 : Lesson
                 Later("ButtonPanel", AsOne(part.dragItemList.Zip(SideBySide(6, 205), (card, x) => Home(card, 300 + x, -250)))),
             ],
             [
-                new("owl", "The wind is loud today. Listen well!", "", Nothing()),
+                new("owl", "The wind is loud today. Listen carefully!", "", Nothing()),
                 .. whispers.Select(w => new OnBoard("owl", w.Line, $"{w.Name},{w.Who}", Nothing())),
                 new("owl", "We've heard every word. What good ears!", "", Nothing()),
             ]);

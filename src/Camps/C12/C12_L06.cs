@@ -143,7 +143,7 @@ public sealed class C12_L06 : Lesson
             ("owl",
                 "We have to go home. Let's take one last photo!",
                 Wood([.. team.Zip(SideBySide(7, 240), (who, x) => Friend(who, x, who == "owl" ? Pose.Point : Pose.Wave, .78f))])),
-            ("mouse", "… Weren't there seven of us?", Wood(Friend("mouse", -620, Pose.Hold, 1.1f), Snapshot(200, 60, 1050))),
+            ("mouse", "One, two, three … eight. Weren't there seven of us?", Wood(Friend("mouse", -620, Pose.Hold, 1.1f), Snapshot(200, 60, 1050))),
             ("fox scared", "Who's that behind us?", Wood(Friend("fox", -560, Pose.Point, 1.2f), Pic(Furball, 260, 20, 760))),
             ("snail", "…hind you!",
                 Wood(Flat("branch", 0, 370, 1300, 60, "#8A5A3C", 30), Pic("🦥", -60, 110, 620), Pic(Furball, 620, -160, 420).Comes(1))));
@@ -171,7 +171,7 @@ public sealed class C12_L06 : Lesson
             ("We need light after we've found water.", "water", "torch"),
             ("Have you packed the compass? It comes before the rope.", "compass", "rope"),
             ("Pack the binoculars, but pack the map first.", "map", "binoculars"),
-            ("The tent goes in last, and the blanket lies below it.", "blanket", "tent"),
+            ("The tent goes in last, and the blanket goes under it.", "blanket", "tent"),
             ("Put out the fire! And then say goodbye to the frog.", "fire", "frog"),
         ];
         Node Case(string name, Sprite picture, int number) => Later(name, Group("", -720, 0, 0, 0,
@@ -224,7 +224,7 @@ public sealed class C12_L06 : Lesson
                 ("ground floor", "#D9B58A", "🍄"),
                 ("bushes", "#A8DC98", "🌿"),
                 ("leafy roof", "#8FD08C", "🌳"),
-                ("tree tops", "#C6EDB4", "🌴"),
+                ("treetops", "#C6EDB4", "🌴"),
             }.Select((floor, i) =>
                 Flat(floor.Item1, 330, -270 + i * 200, 1050, 180, i == bright ? "#FFE48A" : (Color)floor.Item2, 30).With(
                     [Text(floor.Item1, 46, -370, 0, 260, weight: 800), .. InRows(4, 4, 185, 0, 150).Select(at => Pic(floor.Item3, at.X, 0, 165))])),
@@ -236,7 +236,7 @@ public sealed class C12_L06 : Lesson
             ("pip effort",
                 "It has no stairs, so every guest climbs or flies.",
                 Floors(-1, Friend("pip", 470, Pose.Climb, .8f, -230), Pic("🦅", 720, 370, 200))),
-            ("owl", "Ground floor, bushes, leafy roof, and tree tops.", Floors(0, Friend("owl", -560, Pose.PointUp, 1.2f))),
+            ("owl", "Ground floor, bushes, leafy roof, and treetops.", Floors(0, Friend("owl", -560, Pose.PointUp, 1.2f))),
             ("jun",
                 "On the ground floor a jaguar walks without a sound.",
                 Floors(0, Friend("jun", -620, Pose.Listen, 1.1f), Pic("🐆", 300, -260, 250).Moves(640, -260, .3f, 3))),
@@ -523,7 +523,7 @@ public sealed class C12_L06 : Lesson
     {
         (string First, string Second, string Answer, Node Seen)[] asked =
         [
-            ("Are you sure that north is there?", "Have you packed the ___?", "compass",
+            ("Are you sure that north is that way?", "Have you packed the ___?", "compass",
                 Wood(Friend("pip", -300, Pose.Point, 1.5f), Pic("❔", 420, 100, 360))),
             ("The bird is a green dot up there.", "Who has the ___?", "binoculars",
                 Wood(Friend("fox", -200, Pose.PointUp, 1.5f), Pill("bird", 560, 380, 40, 34, Color.Green))),

@@ -111,7 +111,7 @@ public sealed class C12_L09 : Lesson
                 Pic("🛍️", 580, -230, 250))),
         ([("pip", "I haven't spent anything yet.")],
             NewYear(Friend("pip", -360, Pose.Hold, 1.35f, holds: "🪙"), Pic(Pig, 320, -80, 620), Pic("🪙", 330, 420, 130).Moves(330, 190, .4f, .8f))),
-        ([("fox happy", "Pip, your money only sleeps. Mine makes music!")],
+        ([("fox happy", "Pip, your money just sleeps. Mine makes music!")],
             NewYear(
                 Friend("fox", -300, Pose.Hold, 1.12f, holds: "🎺", wears: "🎩"),
                 Pic("🎵", -20, 190, 170).Moves(130, 330, .3f, 1.4f),

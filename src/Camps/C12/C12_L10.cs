@@ -317,7 +317,7 @@ public sealed class C12_L10 : Lesson
                 ["under the bed", "under the blanket"],
                 "Warm, dark and full of letters!", "Can't you see his feet at the end?"),
             ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "A boy like Jun, perhaps?", "It can read, and it yawns."),
-            ("What did Jun say? I've just … it.", "finished", [], "And then he slept like a stone.", "He has read the last page."),
+            ("What did Jun say? I've just … it.", "finished", [], "And then he slept like a log.", "He has read the last page."),
             ("Mum has opened the book. Which … does she read?", "chapter", [], "Chapter one, then two, then nine …", "It has a number."),
         ];
         string[] written = ["", "", "I've just ___ it.", "She reads the first ___."];

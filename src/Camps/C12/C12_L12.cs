@@ -497,7 +497,7 @@ public sealed class C12_L12 : Lesson
             Hall(Mood.Evening, 1.5f, Friend("👮🏽‍♀️", 380, Pose.Head, 1.2f, -540), Friend("fox", -330, Pose.Shoulders, 1.3f, -560, wears: "frying-pan")),
             ""),
         ("",
-            ["Our [luggage] has seven suitcases", "and one [fox] on top."],
+            ["Our [luggage] is seven suitcases", "and one [fox] on top."],
             View(new(Place.Street), 1.4f, 0, 40, Pic(Luggage, 0, -220, 760), Friend("fox", 0, Pose.Sit, .5f, 45)),
             ""),
         ("",
@@ -579,7 +579,7 @@ public sealed class C12_L12 : Lesson
     public Node V8()
     {
         var cards = new[] { 3, 4, 0, 6, 5, 1, 2 }.Select(i => Words[i]).Pictured();
-        const string opening = "Rocket airport, good morning! Answer well, and you fly.";
+        const string opening = "Rocket airport, good morning! Answer well, and you'll fly.";
         var part = new C12_L12_V8
         {
             obj = [.. Enumerable.Range(0, 8).Select(i => i == 0 ? Rocket(0) : Later(Rocket(i)))],
@@ -641,7 +641,7 @@ public sealed class C12_L12 : Lesson
             OnTheBus(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f))),
         ("Show your boarding [pass], please!", OnTheBus(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
         ("It's 2:45: it's a [quarter] to three.", OnTheBus(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
-        ("Please fasten your seat [belt]. We're going down now.",
+        ("Please fasten your seat [belt]. We're landing now.",
             OnTheBus(new(Place.Hills), Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210))),
     ]).Ends("fox", "Look, my ten friends have come, too!");
 }

@@ -520,7 +520,7 @@ public sealed class C12_L13 : Lesson
         var part = new C12_L13_V9();
         var scene = SentenceScenes.Gaps(part, Place.Museum, isLarge: false,
         [
-            ("How [old] is it? Twelve dollars young!", Page(Place.Garden, Pic(Step, 0, 0, 1300))),
+            ("How [old] is it? Only a week old!", Page(Place.Garden, Pic(Step, 0, 0, 1300))),
             ("It [might] be five thousand years old.", Page(Place.Garden, Friend("fox", 0, Pose.Shoulders, 1.35f))),
             ("Is there a room behind it? Nobody knows for [sure].", Page(Place.Desert, Pic(StoneDoor, 0, 0, 960))),
             ("What a [wonder]! It never ends.", Page(Place.Mountains, Pic("great-wall", 0, 0, 1000))),

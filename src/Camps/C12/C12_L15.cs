@@ -258,7 +258,7 @@ public sealed class C12_L15 : Lesson
                 "China", "first for building, later for ships"),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun"),
             ("What does Mum need before she can speak?", "tea", "It's hot.", "thousands of years old", "China", "first as medicine"),
-            ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "against sun and rain"),
+            ("Who has eight thin arms and no legs?", "umbrella", "It opens and closes.", "about 2,000 years old", "China", "for sun and rain"),
         ];
         Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text(
             new[] { asked[0].What, asked[0].When, asked[0].Where, asked[0].For }[i],
@@ -314,7 +314,7 @@ public sealed class C12_L15 : Lesson
                 "And it weighs less than a kiss."),
             ("compass",
                 Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.",
-                "It always looked south, even at lunch."),
+                "It always pointed south, even at lunch."),
             ("printing",
                 Printing, "Printing is thirteen centuries old. One block, a hundred pages!",
                 "Nobody wanted to write the same page a hundred times.", "One block did it before dinner."),
@@ -458,7 +458,7 @@ public sealed class C12_L15 : Lesson
             wrongMaxCount = 6,
             shipDownAudio = Spoken(Ships.Sunk),
             data = ToldScenes.Sections(
-                ("owl", ["A thousand bowls are on this ship.", "If you're right, they'll reach the other side."],
+                ("owl", ["There are a thousand bowls on this ship.", "If you're right, they'll reach the other side."],
                     Page(Place.ShipDeck,
                         Pic("📦", 0, -240, 330),
                         Friend("owl", 0, Pose.Stand, 1.15f, -110),
@@ -518,7 +518,7 @@ public sealed class C12_L15 : Lesson
             "We drink from porcelain when Grandma visits.",
             "One silkworm can't make a scarf, but two hundred can.",
             "A century is a long time to wait for cake.",
-            "A thousand kites are in the sky today.",
+            "There are a thousand kites in the sky today.",
             "Children all over the world fold paper boats.",
             "Without paper we couldn't read this card.",
             "My compass still knows the way home.",

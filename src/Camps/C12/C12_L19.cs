@@ -35,7 +35,7 @@ public sealed class C12_L19 : Lesson
 
     public override Phrase[] Phrases => ["How long have you lived there?", "For five years.", "I've known her since last summer."];
 
-    public override Phrase[] Tale => ["Pip's letter to Kenya needs three weeks.",  "The answer is faster: her pen friend is standing at the door."];
+    public override Phrase[] Tale => ["Pip's letter to Kenya takes three weeks.",  "The answer is faster: her pen friend is standing at the door."];
 
     const string PenFriend = "two friends and a letter",
     Dear = "letter begins",
@@ -198,7 +198,7 @@ public sealed class C12_L19 : Lesson
                 Pic("➖", 190, -110, 90).Comes(.6f)),
         ],
         ("Who knows Pip's handwriting?", "grandmother", "She reads it aloud to the whole village."),
-        ("Who's hungry for maths?", "goat", "She likes the minus best."),
+        ("Who's hungry for maths?", "goat", "She likes the minus signs best."),
         ("What's never on time, because of some stripes?", "bus", "After you, dear zebra!"),
         ("Where does Amina go without a suitcase?", "school", "She only takes a pen, and hides it from the goat.")).WithAmina();
 
@@ -258,7 +258,7 @@ public sealed class C12_L19 : Lesson
     public Node V5() => WrittenSheets.Of(new TwoInputFieldPart(), new HandsInTwo(), Place.Airport, hints: false,
         ("", ["I've lived here [for] five years.", "I've had this hat [since] Monday."],
             Page(Place.Street, Pic("🚌", 260, -60, 860), Friend("grandpa", -460, Pose.Wave, 1.4f, wears: "🎩")), ""),
-        ("", ["Bear has slept [since] noon.", "He's snored [for] six hours."],
+        ("", ["Bear has been asleep [since] noon.", "He's been snoring [for] six hours."],
             Page(Place.Airport,
                 Pic("🧳", -300, -260, 330),
                 Pic("🧳", 40, -260, 330),
@@ -266,11 +266,11 @@ public sealed class C12_L19 : Lesson
                 Friend("bear", 60, Pose.Sleep, 1.5f, -120),
                 Pic("💤", 480, 220, 230)),
             ""),
-        ("", ["We've been friends [since] last summer.", "We've laughed [for] two days."],
+        ("", ["We've been friends [since] last summer.", "We've been laughing [for] two days."],
             Page(Place.Park, Friend("pip", -260, Pose.Laugh, 1.6f), Amina.Friend(260, Pose.Laugh, 1.5f)), ""),
         ("", ["She's worked abroad [for] a year.", "She's missed us [since] the first day."],
             Page(Place.Airport, Friend("👩🏻‍🦰", -300, Pose.Run, 1.5f), Pic("🧳", -660, -240, 280), Friend("jun", 340, Pose.Cheer, 1.45f)), ""),
-        ("", ["Snail has carried this letter [for] three weeks.", "I've waited [since] May."],
+        ("", ["Snail has been carrying this letter [for] three weeks.", "I've been waiting [since] May."],
             Page(Place.Garden,
                 Friend("snail", -200, size: 2.2f),
                 Pic("💌", -250, -60, 190),

@@ -133,7 +133,7 @@ public sealed class C12_L21 : Lesson
                 Pic("🎂", 480, -170, 420))),
         ([("owl sad", "Asleep in every scene! And we have no ending.")],
             Page(Place.Theatre, Friend("owl", -300, Pose.Shoulders, 1.35f), Pic("🎞️", 320, 0, 560), Tiger(700, Pose.Sleep, .8f))),
-        ([("mouse", "Perhaps we only have the wrong title.")],
+        ([("mouse", "Perhaps we just have the wrong title.")],
             Page(Place.Theatre,
                 Panel("poster", 330, 60, 760, 560, "#FFF1C9",
                     Pic("sleeping-cat", 0, -90, 360),

@@ -325,7 +325,7 @@ public sealed class C12_L22 : Lesson
             ("brush", "🪥"),
             ("bone", "🦴"),
         ],
-        Gets("fox", "First something for slippery stones, …", "boots", "flask", "bone", "Now I stand like a tree."),
+        Gets("fox", "First something for slippery stones, then something to drink!", "boots", "flask", "bone", "Now I stand like a tree."),
         Gets("pip", "First the map, then the compass!", "map", "compass", "cushion", "This time we'll ask the compass, and not the wind."),
         Gets("bear",
             "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch",

@@ -305,7 +305,7 @@ public sealed class C12_L23 : Lesson
         (string Name, Sprite Picture)[] cards =
         [
             ("rat", PictureOf("rat")), ("ox", PictureOf("ox")), ("tiger", "🐅"), ("rabbit", "🐇"), ("dragon", Dragon), ("snake", "🐍"), ("horse", "🐎"),
-            ("goat", "🐐"), ("monkey", "🐒"), ("rooster", "🐓"), ("dog", "🐕"), ("pig", "🐖"), ("cat", "sleeping-cat"),
+            ("goat", "🐐"), ("monkey", "🐒"), ("cockerel", "🐓"), ("dog", "🐕"), ("pig", "🐖"), ("cat", "sleeping-cat"),
         ];
         return LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
             [
@@ -313,7 +313,7 @@ public sealed class C12_L23 : Lesson
                 ("owl", "The ox came second, and the tiger was third, wet and proud.", Told(Pic("🐅", 360, -40, 560), "3", Pic("💦", 640, 120, 190))),
                 ("owl", "The rabbit was fourth, the dragon fifth.", Told(Pic(Dragon, 480, 40, 560), "5", Pic(Log, 0, -130, 330))),
                 ("owl", "The snake hid on the horse's foot. So she was sixth, and the horse came seventh.", Told(Pic(Snake, 360, -20, 640), "6")),
-                ("owl", "The goat, the monkey and the rooster shared a boat. They came in that order.",
+                ("owl", "The goat, the monkey and the cockerel shared a boat. They came in that order.",
                     Told(Pic("🐐", 100, 10, 240), "8", Pic("🐒", 330, 20, 230), Pic("🐓", 560, 10, 230), Pic("🛶", 330, -170, 720))),
                 ("owl", "The dog played in the water, so he was eleventh.", Told(Pic("🐕", 330, -80, 480), "11", Pic("🌊", 640, -230, 300))),
                 ("owl",
@@ -324,11 +324,11 @@ public sealed class C12_L23 : Lesson
             Stand("Who came first, second and third?", "A king's welcome for three wet heroes!", ("rat", "1"), ("ox", "2"), ("tiger", "3")),
             Stand("And now four, five and six!", "Nobody saw the snake until the end.", ("dragon", "5"), ("rabbit", "4"), ("snake", "6")),
             Stand("Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("goat", "8"), ("monkey", "9"), ("horse", "7")),
-            Stand("Who were the last three?", "Last, and still in the calendar!", ("pig", "12"), ("rooster", "10"), ("dog", "11")),
+            Stand("Who were the last three?", "Last, and still in the calendar!", ("pig", "12"), ("cockerel", "10"), ("dog", "11")),
             Stand("Who was where? A pillow, a boat and a horse's foot!",
                 "Shh! One of them is still asleep.",
                 ("cat", "cushion"),
-                ("rooster", "🛶"),
+                ("cockerel", "🛶"),
                 ("snake", "🐎")),
             Stand("And who had a cloud, a lunch box and an ox's ear?",
                 "Now my list is complete.",

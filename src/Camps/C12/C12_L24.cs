@@ -384,7 +384,7 @@ public sealed class C12_L24 : Lesson
         new("snail", "I've just arrived. Is the lesson over? What do you say?", Page(Place.Classroom,
             Pic("🚪", 460, 0, 800),
             Friend("snail", -160, size: 2.2f)), "Welcome!",
-            "Thank you. I've walked here since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))).WithAmina();
+            "Thank you. I've been walking since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))).WithAmina();
 
     public Node V9() => ClosingCards(Staging.Lanterns, Grows.Rocket, Words.Pictured(),
         ("It has your name on it, and nobody can take away what it says.", "certificate"),

@@ -283,7 +283,7 @@ public sealed class C5_L02 : Lesson
             Home("10:30", 0, 1, "clock 10:30", "bear", Pose.Eat, "🍯"),
             Home("3:30", 1, 1, "clock 3:30", "jun", Pose.Kick),
             Home("8:00", 2, 1, "clock 8:00", "mei", Pose.Read),
-            Playing("rooster", -330, 395, 170, 190, Pic("🐓", -330, 395, 170),
+            Playing("cockerel", -330, 395, 170, 190, Pic("🐓", -330, 395, 170),
                 Pic("🐓", -330, 395, 170).Wobbles(14, .1f), Pic("🎶", -220, 450, 100).Comes(.2f)),
             Playing("owl", 250, 365, 150, 150, Pic("🦉", 250, 365, 135),
                 Pic("🦉", 250, 365, 135).Turns(80, .3f, .5f), Pic("💤", 350, 420, 80).Comes(.9f)),
@@ -294,7 +294,7 @@ public sealed class C5_L02 : Lesson
         {
             ("Pip eats her egg at half past seven.", "7:30"),
             ("Lunch is ready, and the sun is high.", "noon"),
-            ("He sings before breakfast. Who is up so early?", "rooster"),
+            ("He sings before breakfast. Who is up so early?", "cockerel"),
             ("School is over at half past three.", "3:30"),
             ("Zarir is knocking, and everybody is asleep. What time is it?", "midnight"),
             ("Who goes to bed when we get up?", "owl"),

@@ -165,7 +165,7 @@ public sealed class C6_L09 : Lesson
                 new Shape { Color = Color.Clear }, g.Waits, Later("right", Group("", 0, 0, 285, 440, new Instead { of = g.Waits }, g.Drinks)),
                 Flat("cloth", 0, -230, 270, 280, "#FFF3D6", 20), Flat("table", 0, -100, 296, 36, "#C98E5C", 18),
                 Pill("number", 0, -165, 84, 84, Color.Orange, Text($"{i + 1}", 56, 0, 0, 80, 80, Color.White, weight: 800))))],
-            ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea,Grandma"), ("Kitten wants something white. Miaow!", "milk,Kitten"),
+            ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea,Grandma"), ("Kitten wants something white. Meow!", "milk,Kitten"),
             ("The flower on table three is thirsty.", "water,flower"), ("Dad yawns. He needs something hot and black.", "coffee,Dad"),
             ("Monkey wants a little box with a straw.", "juice,Monkey"), ("Bear wants a big cup with bubbles in it!", "soda,Bear"));
         café.Add(Group("bar", 0, 0, 0, 0, Flat("front", 0, -430, 1920, 240, "#A8683F", 0), Flat("top", 0, -240, 1920, 220, "#E3AE78", 0))).Index = café["cards"].Index;
@@ -300,7 +300,7 @@ public sealed class C6_L09 : Lesson
                 "Hurry up! It's nearly morning."),
             new("rabbit", "Can I have a tea with two leaves, please?", "tea", "Thank you. I eat the leaves first.", "But where are my leaves?",
                 "Hurry up! I have a race at three.", Pose.Drink),
-            new(Kitten, "Miaow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
+            new(Kitten, "Meow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
                 "Hurry up! I can climb curtains!", Pose.Drink)));
 
     public Node V6()

@@ -148,7 +148,7 @@ public sealed class C6_L14 : Lesson
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
             ("Kitten", Friend(Kitten, 0, Pose.Stand, .72f, -280),
                 [Pic(Cat, -60, -150, 280), Friend(Kitten, 90, Pose.Laugh, .66f, -280)],
-                "This one says \"Miaow, miaow!\"", "Mum Cat licks her ears."),
+                "This one says \"Meow, meow!\"", "Mum Cat licks her ears."),
             ("Chick", Pic("🐣", 0, -185, 210),
                 [Pic("🪺", 0, -190, 270), Pic("🐥", 0, -50, 190), Pic("🐔", 0, 130, 220)],
                 "He is yellow, and his address is \"Nest 3, Old Tree\".", "Up to the tree with you!"),

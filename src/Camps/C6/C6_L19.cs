@@ -42,7 +42,7 @@ public sealed class C6_L19 : Lesson
     static Node Sits(string who, float x, float size = .8f) => Helper(who, x, Pose.Sit, size, -290);
 
     public Node V1() => new C6_L19_V1().Tells(
-        (Cat, "Miaow! Who can help me?", Page(Place.Park, Tree(Kitty()))),
+        (Cat, "Meow! Who can help me?", Page(Place.Park, Tree(Kitty()))),
         (Writes, "Good evening! How do you feel up there?", Page(Place.Park, Tree(Kitty(), Helper(Writes, -460, Pose.Hold, 1.05f).Looks(6, -8)))),
         (Sings, "Come down, my little kitty!",
             Page(Place.Park,
@@ -94,7 +94,7 @@ public sealed class C6_L19 : Lesson
                 Tree(
                     Friend(Cat, 200, Pose.Jump, .62f, 90).Feels(Feeling.Happy).Moves(40, -60, .3f, .5f).Moves(-110, -200, 1, .5f).Moves(-250, -190, 1.7f, .4f),
                     Friend("mei", -420, Pose.Cheer, 1.15f)))),
-        (Sings, "Miaow! Who can help us?",
+        (Sings, "Meow! Who can help us?",
             Up(
                 Sits(Knows, -800),
                 Sits(Swims, -480),
@@ -250,7 +250,7 @@ public sealed class C6_L19 : Lesson
             ("scientist", "Number three is green, then blue, then boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
             ("reporter", "At number four, somebody asks, \"Why? When? Who?\"", "There's a cow on the bus! Who writes about it?", "She has a pencil behind her ear."),
             ("gardener", "I can't find number five. There are too many flowers.", "Somebody must plant a tree for the baby.", "He smells of roses."),
-            ("vet", "Number six barks, miaows and moos.", "The parrot has a cold.", "His patients have tails."),
+            ("vet", "Number six barks, meows and moos.", "The parrot has a cold.", "His patients have tails."),
             ("builder", "Number seven has no roof yet. He has no time!", "We need a wall between Fox and the hens.", "His lunch table is a roof."),
             ("mechanic", "At number eight, even the doorbell has a motor.", "My bike has three wheels, and two are square.",
                 "His hands are black, and his cars are happy."),

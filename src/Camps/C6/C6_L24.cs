@@ -154,7 +154,7 @@ public sealed class C6_L24 : Lesson
             ("Hello? This is Mei.", null, "Somebody answers the phone. How do you begin?", "Hello, Mei! How are you?"),
             ("Who's speaking?", null, "You don't know this voice.", "It's me, Zarir. I have a cold."),
             ("Can I speak to Jun?", null, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!"),
-            ("Sorry, wrong number!", null, "\"Miaow?\" You want the doctor, and this is a cat.", "Miaow! That's all right."),
+            ("Sorry, wrong number!", null, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right."),
             ("See you! Bye!", null, "", ""),
         ];
         var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });

@@ -145,7 +145,7 @@ public sealed class C8_L02 : Lesson
                 Friend("fox", -10, Pose.Sneeze, 1.05f),
                 .. Bowls(300, 9, fallsAt: 1.2f),
             ])),
-        ([("panda", "Oh dear. Now I must cook nine soups!")],
+        ([("panda", "Oh dear. Now I must make nine soups!")],
             Page(Place.Kitchen,
                 Friend("panda", 120, Pose.Cook, 1.2f),
                 Friend("mei", -420, Pose.Laugh, 1.1f),

@@ -278,7 +278,7 @@ public sealed class C8_L04 : Lesson
 
     public Node V6() => Dialogue(
         ("grandma surprised", "A penguin! What did you do at the zoo?", $"{Guest} at 0 -60 size 2, fox shy"),
-        ("fox sad", "I went there, but I saw only the bus."),
+        ("fox sad", "I went there, but I only saw the bus."),
         ("grandma holds 🥪", "Did you eat anything?", "fox hungry"),
         ("fox laughs", "No, but he did!", "grandma surprised stands, 🥪 at 10 -150 size .5"),
         ("grandma phones", "Hello, is that the zoo? We have your waiter.", "fox listens, 🥪 goes"),

@@ -361,7 +361,7 @@ public sealed class C8_L05 : Lesson
         (string Who, Sprite Seen, string Line, string Verb, string Answer, string Reply)[] asked =
         [
             ("mei", "🌳",
-                "They're small and red, two and two together. Mei picked …", "picked", "the cherries",
+                "They're small and red, and they hang in pairs. Mei picked …", "picked", "the cherries",
                 "Mei picked the cherries for the cake."),
             ("grandma", "spade", "Everybody ran away, because Grandma dug …", "dug", "the garlic", "Grandma dug the garlic and laughed."),
             ("mouse", "🍂", "It's brown, and a tree can grow from it. Mouse found …", "found", "a chestnut", "Mouse found a chestnut for Squirrel."),

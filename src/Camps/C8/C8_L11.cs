@@ -311,7 +311,7 @@ public sealed class C8_L11 : Lesson
             ("The moon saw it all.", Playing("moon", "🌙", 80, 350, 150, moon => moon.Grows(1.3f, .1f, .4f), Pic("👀", 210, 350, 110).Comes(.4f))),
         ],
         ("Splash! Where did the ball land first?", "soup", "It was hot."),
-        ("She heard the crash, and now Grandpa has only one boot.", "cat", "She says miaow."),
+        ("She heard the crash, and now Grandpa has only one boot.", "cat", "She says meow."),
         ("Eight friends hid behind it, and it was very thin.", "tulip", "It grows in the garden."),
         ("The man was careful, but he didn't look down.", "banana", "It has a peel."),
         ("He tickled the man. \"Not now, please!\"", "bee", "He makes honey."),

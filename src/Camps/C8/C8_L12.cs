@@ -250,7 +250,7 @@ public sealed class C8_L12 : Lesson
         [
             ("The news came with a bell. When was that?", "long ago", ["🔔", "👑"], "Ding, dong! The king has a cold!", "Today there's no bell."),
             ("We went to the sea in a steam train.", "Grandma", ["🚂", "🏖️"], "Yes, and I wanted to drive it.", "Who told you about it?"),
-            ("People read books next to a candle.", "long ago", ["📖", "🕯️"], "Yes, and they went to bed early.", "There were no lamps."),
+            ("People read books by candlelight.", "long ago", ["📖", "🕯️"], "Yes, and they went to bed early.", "There were no lamps."),
             ("The music is only in my ears.", "today", ["🎧", "🎶"], "What? Oh, yes!", "You have headphones, too."),
             ("We all sat round one radio.", "Grandma", ["📻", "🐈"], "Right, even the cat.", "It wasn't so very long ago."),
         ];
@@ -350,7 +350,7 @@ public sealed class C8_L12 : Lesson
             ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures."),
             ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now."),
             ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!"),
-            ("Lost? It's small, and it looks north.", "compass", "It has a needle."),
+            ("Lost? It's small, and it points north.", "compass", "It has a needle."),
             ("You write on it, you fold it, and it flies.", "paper", "It's white and thin."),
             ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose."));
 

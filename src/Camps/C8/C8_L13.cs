@@ -315,7 +315,7 @@ public sealed class C8_L13 : Lesson
             new("camel bell", "🔔", "This bell is from Egypt.", "🐪"),
             new("carpet", "carpet", "The carpet can't fly. We tried!", Doing("fox", Pose.SitOnTheGround)),
             new("tea", "🍵", "In China we bought green tea.", "🇨🇳"),
-            new("boomerang", "🪃", "I threw it, and I bought it twice.", Doing("fox", Pose.Throw, "🪃")),
+            new("boomerang", "🪃", "I threw it away, and it came back.", Doing("fox", Pose.Throw, "🪃")),
             new("doll", "🪆", "There's a doll in the doll in the doll.", "🪆"),
             new("shell", "🐚", "This was free. It has the sea in it.", Doing("mei", Pose.Listen)),
         ],

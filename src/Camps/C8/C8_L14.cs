@@ -100,11 +100,11 @@ public sealed class C8_L14 : Lesson
             ("I flew across Africa last summer. Without a map!", Owl(-1150, Pose.Carry, .8f, -60, "🧳").Moves(520, 40, .2f, 2.5f)),
             ("Africa is very big. I saw four countries.", Owl(520, Pose.UseATelescope)),
             ("In Egypt I saw a pyramid, and it was hot.", Nobody()),
-            ("In Congo I sat on a rock. It was a gorilla!", Nobody()),
+            ("In the Congo I sat on a rock. It was a gorilla!", Nobody()),
             ("In Zimbabwe I flew through a waterfall.", Nobody()),
             ("In Tanzania I landed on a giraffe.", Nobody()),
             ("Then I looked at a compass. Egypt is in the north!", Asks("north")),
-            ("Congo is in the west of my map.", Asks("west")),
+            ("The Congo is in the west of my map.", Asks("west")),
             ("Tanzania is in the east, next to the sea.", Asks("east")),
             ("And Zimbabwe is in the south.", Asks("south")),
             ("North, south, east, west! But where's my suitcase?", AsOne(

@@ -38,7 +38,7 @@ public sealed class C8_L15 : Lesson
     [
         "The pirates dug all day and found nothing.",
         "They were tired and sat down on an old box.",
-        "\"Open it!\" said Zarir, the ship’s raccoon.",
+        "\"Open it!\" said Zarir, the ship's raccoon.",
     ];
 
     const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea",

@@ -212,7 +212,7 @@ public sealed class C8_L16 : Lesson
     public Node V3() => TellAndAsk(Told(
         "Everybody at the ball wore gold.", "Music, lights, and a hundred people who turn round.",
         "The glass shoe was cold.", "You can see her toes in it.",
-        "The stepsisters had one mirror for two.", "They pushed, and they both wanted to look.",
+        "The stepsisters had one mirror between them.", "They pushed, and they both wanted to look.",
         "The coach had a green stalk on its roof.", "It was a vegetable in the afternoon.",
         "The big bell rang twelve times.", "Dong! Everybody looked up.",
         "Fox lost his left glove.", "It was here a minute ago, and now one hand is cold.",

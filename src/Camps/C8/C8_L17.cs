@@ -35,7 +35,7 @@ public sealed class C8_L17 : Lesson
 
     public override Phrase[] Phrases => ["Somebody sat on my chair.", "It was too hot."];
 
-    public override Phrase[] Tale => ["Goldilocks ate the bears' porridge, broke a chair and fell asleep.", "When she woke up, three bears stood at the bed."];
+    public override Phrase[] Tale => ["Goldilocks ate the bears' porridge, broke a chair and fell asleep.", "When she woke up, there were three bears by the bed."];
 
     const string Girl = "👧🏼",
     Porridge = "porridge",
@@ -190,7 +190,7 @@ public sealed class C8_L17 : Lesson
         "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
         "She ate it up and washed the spoon.", "Clean, right down to the blue flower!",
         "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
-        "My bowl was in the window, so it was too cold.", "Snow was in it. Who put that there?",
+        "My bowl was in the window, so it was too cold.", "There was snow in it. Who put that there?",
         "With honey it's just right.", "Not this, not that, but … mmm!",
         "She woke up and saw six round ears.", "\"Good morn… aaah!\""), Telling.Photos).ToldOn(
         Page(Place.Kitchen, Pic(Somebody, 180, -90, 400), Pic("👣", -180, -250, 150), Pic("👣", -60, -300, 150), Pic("👣", 70, -330, 150)),
@@ -405,7 +405,7 @@ public sealed class C8_L17 : Lesson
                 After: Pic("💧", 90, 40, 70).Moves(80, -130, .3f, .7f)),
             new("Whose little chair broke?", baby, "He sits on a pumpkin now.", "broken-chair", Where: "place LivingRoom",
                 After: Pic("🎃", 150, -150, 160).Comes(.3f)),
-            new("Who sleeps in a bed as long as a bus?", daddy, "And his feet still look out.", "🛏️", Where: "place Bedroom",
+            new("Who sleeps in a bed as long as a bus?", daddy, "And his feet still stick out.", "🛏️", Where: "place Bedroom",
                 After: Pic("💤", 40, 140, 130).Comes(.3f)),
             new("Who came in first?", daddy, "He hit his head on the door.", "🪵", Where: "place Forest",
                 After: Pic("💥", 150, 150, 130).Comes(.3f)),

@@ -164,7 +164,7 @@ public sealed class C8_L18 : Lesson
                 Where: "place Bedroom", After: AsOne(Pic("baby mum", 0, -70, 400), Pic("⏰", -190, 110, 150).Rocks(20, 3), Pic("⛈️", 150, 110, 200).Comes(.4f))),
             new("He [couldn't] read, so he ate the book.", "couldn't", "He couldn't wait for page two.", "baby dad", "📕",
                 Where: "place Library", After: AsOne(Pic("baby dad", 0, -30, 380), Pic("📕", 190, 120, 170).Moves(20, 10, .2f, .6f).Grows(.5f, .8f, 1))),
-            new("He [could] laugh without one tooth.", "could", "He could laugh at his own toes.", "baby grandpa", "🦶🏻",
+            new("He [could] laugh without a single tooth.", "could", "He could laugh at his own toes.", "baby grandpa", "🦶🏻",
                 Where: "place LivingRoom", After: AsOne(Pic("baby grandpa", -90, -10, 380).Rocks(9, 3), Pic("🦶🏻", 180, -50, 200).Rocks(24, 3))),
             new("He [couldn't] climb, but he wanted the cake.", "couldn't", "He couldn't, so he shouted for Bear.", Doing("fox", Pose.Shout), "🎂",
                 Where: "place Party", After: AsOne(
@@ -237,7 +237,7 @@ public sealed class C8_L18 : Lesson
                 ],
                 Others = ["bottle", "ball"],
             },
-            Needs("woolly hat", "One ear looks out. Now it wants to throw something.", "towel,nappy,bottle",
+            Needs("woolly hat", "One ear is sticking out. Now it wants to throw something.", "towel,nappy,bottle",
                 Small(Pose.Ears), Small(Pose.Cheer, wears: "woolly-hat"),
                 new Backdrop(Place.Snow)),
             Needs("ball", "And again, and again! Oh, the moon is up.", "bottle,towel,nappy",
@@ -339,7 +339,7 @@ public sealed class C8_L18 : Lesson
         (string Line, Node[] Seen, string One, string Two, string Three)[] asked =
         [
             ("Could you cry loudly?", [Child("#FF8FB8", Pose.Cry), Pic("💦", -220, 180, 170), Pic("💦", 220, 180, 170)],
-                "I believe you. My ears still ring!", "A quiet baby! Lucky Mum.", "Ask your neighbours!"),
+                "I believe you. My ears are still ringing!", "A quiet baby! Lucky Mum.", "Ask your neighbours!"),
             ("Could you crawl before you walked?", [Child("#FFB84A", Pose.Crawl, -160).Moves(120, Lawn, .3f, 2)],
                 "Then you know every carpet.", "Straight up! Like a little tree.", "Look at your old trousers."),
             ("Could you swim at two?", [Pill("water", 0, Lawn + 30, 760, 130, "#7CC8F5"), Child("#FFB84A", Pose.Swim), Pic("🦆", 300, Lawn + 110, 170)],

@@ -218,7 +218,7 @@ public sealed class C8_L19 : Lesson
                     Pic("🚢", 1200, 60, 430).Moves(720, 60, 0, 1.6f),
                     .. Fog(2000, 900).Select(Faint),
                 ]),
-                "How was the weather?", "foggy", "Yes, a ship said hello to it: toot!", "You can't see the sea. What is it like?"),
+                "What was the weather like?", "foggy", "Yes, a ship said hello to it: toot!", "You can't see the sea. What is it like?"),
             (Page(Place.Hills, [.. Flag(), Pic("🍃", 640, 200, 130), Pic("🍃", 560, 60, 110)]),
                 Page(Place.Hills,
                 [

@@ -24,7 +24,7 @@ public sealed class C8_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("rooster", Rooster),
+        new("cockerel", Rooster),
         new("robber", Robber),
         new("musician", Musician),
         new("lived", Lived),
@@ -113,7 +113,7 @@ public sealed class C8_L20 : Lesson
             AtNight(Place.Forest,
                 Pic(Hut, -600, -60, 560),
                 Stand(60).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
-        ([(Donkey, "Hee-haw!"), (Dog, "Woof!"), (Cat, "Miaow!"), (Rooster, "Cock-a-doodle-doo!")],
+        ([(Donkey, "Hee-haw!"), (Dog, "Woof!"), (Cat, "Meow!"), (Rooster, "Cock-a-doodle-doo!")],
             Robbers(
                 Animal(Donkey, -520, 1.2f, 60, right: true).Moves(-300, -330, .2f, .6f).Turns(-18, .2f, .4f).Turns(8, .9f, .3f),
                 Animal(Dog, -560, .9f, 200, right: true).Moves(-640, -330, .9f, .6f).Turns(30, .9f, .5f),
@@ -157,7 +157,7 @@ public sealed class C8_L20 : Lesson
         (Taught("lived", "The owls were quiet. They lived in the forest."), Pic(Lived, 600, -180, 300)),
         (Taught("stood", "I stood in the rain and sang."), AsOne(Animal(Dog, -450, .62f), Animal(Cat, -410, .52f, Ground + 138))),
         (Taught("shouted", "\"Again!\" shouted nobody."), Friend("zarir", 360, Pose.Shout, .74f)),
-        (Taught("rooster", "A cockerel has no off button."), Animal(Rooster, 835, .45f)),
+        (Taught("cockerel", "A cockerel has no off button."), Animal(Rooster, 835, .45f)),
     ]);
 
     public Node V3()
@@ -176,7 +176,7 @@ public sealed class C8_L20 : Lesson
             ("donkey", Donkey),
             ("dog", Dog),
             ("cat", Cat),
-            ("rooster", PictureOf("rooster")),
+            ("cockerel", PictureOf("cockerel")),
             ("robber", Doing(Robber, Pose.Head)),
         ];
 
@@ -237,7 +237,7 @@ public sealed class C8_L20 : Lesson
                             Spot("window", new(-580, 240), 220, Friend(Robber, 0, Pose.Shoulders, .52f, -105).Feels(Feeling.Scared)),
                             ("zarir", "Mummy!")),
                     ],
-                    Others = ["dog", "rooster"],
+                    Others = ["dog", "cockerel"],
                 },
             ]).In(Mood.Night).Voiced();
     }
@@ -257,8 +257,8 @@ public sealed class C8_L20 : Lesson
             ("dog", AsOne(Animal(Dog, 0, .76f, foot), Pic("💤", 60, 100, 110)), Plays(Dog, .76f, "🥁"),
                 "He sat at the bridge with a bone.", "Woof, woof, and a one, two, three!", "dad"),
             ("cat", AsOne(Animal(Cat, 0, .72f, foot), Pic("🌧️", 0, 150, 230)), Plays(Cat, .72f, "🎻"),
-                "She was on a wall, and her face was long.", "Miaow! That's the sad verse.", "mei"),
-            ("rooster",
+                "She was on a wall, and her face was long.", "Meow! That's the sad verse.", "mei"),
+            ("cockerel",
                 Animal(Rooster, 0, .72f, foot),
                 Plays(Rooster, .72f, "🎺"),
                 "Who can't tell the time?", "Good morning! Is it evening? Good morning!", "jun"),
@@ -402,7 +402,7 @@ public sealed class C8_L20 : Lesson
     public Node V6() => Song("mei,grandpa",
         ("We lived on a farm, and we worked all day.",
             Page(Place.Farm, Pic("sack", 330, 60, 240), Animal(Donkey, 300, 1.4f), Animal(Dog, -240, .95f), Animal(Rooster, -620, .8f, right: true))),
-        ("Hee-haw! Miaow! We ran away!",
+        ("Hee-haw! Meow! We ran away!",
             AtNight(Place.Hills,
                 Animal(Donkey, 60, 1.2f).Moves(-560, Ground, .2f, 3),
                 Animal(Dog, 420, .9f).Moves(-160, Ground, .2f, 3),
@@ -431,7 +431,7 @@ public sealed class C8_L20 : Lesson
         [
             ("donkey", Donkey, -270, -110, 440, "🎹"),
             ("cow", "🐄", 150, -60, 400, "🥛"),
-            ("rooster", Rooster, 520, 110, 260, "🎺"),
+            ("cockerel", Rooster, 520, 110, 260, "🎺"),
             ("pig", "🐖", 790, -190, 290, "🎶"),
             ("dog", Dog, 60, -240, 250, "🥁"),
             ("cat", Cat, 420, -235, 260, "🎤"),
@@ -441,13 +441,13 @@ public sealed class C8_L20 : Lesson
             ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog", ["🪣", "💥"]),
             ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat", ["⭐", "🧼"]),
             ("He stood under all the others. / His back hurts today.", "donkey", ["⬇️", "🩹"]),
-            ("It was dark, / and he shouted good morning.", "rooster", ["🌙", "📢"]),
+            ("It was dark, / and he shouted good morning.", "cockerel", ["🌙", "📢"]),
             ("She wasn't on the stage. / She gave everybody milk.", "cow", ["🥛", "🥛", "🥛"]),
             ("He lived in the mud next door / and danced in it.", "pig", ["puddle", "🎶"]),
             ("He carried the piano. / Nobody could play it!", "donkey", ["🎹", "❓"]),
-            ("He stood at the very top, / and he lost a feather.", "rooster", ["⬆️", "🪶"]),
+            ("He stood at the very top, / and he lost a feather.", "cockerel", ["⬆️", "🪶"]),
         ];
-        string[] talk = ["There was a concert last night.", "Everybody heard something else!"];
+        string[] talk = ["There was a concert last night.", "Everybody heard something different!"];
         var part = new C8_L20_V7
         {
             talkTexts = talk,

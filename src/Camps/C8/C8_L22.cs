@@ -286,7 +286,7 @@ public sealed class C8_L22 : Lesson
         (string Who, string One, string Other, Sprite Comes)[] talks =
         [
             ("mei", "What can this [machine] do?", "It can make [soup] and sing.", "soup"),
-            ("fox", "It's so slow. Is the [battery] empty?", "No, it's making [toast].", "toast"),
+            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", "toast"),
             ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", "🥄"),
             ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", "🛁"),
             ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", "📅"),

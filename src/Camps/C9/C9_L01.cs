@@ -99,7 +99,7 @@ public sealed class C9_L01 : Lesson
             ("mei laughs", "Its fluffy tail looks like my winter hat.", Look(-60, 200, 2)),
             ("pip", "That one is pointed, like a ship.", Look(250, 240, 1.7f)),
             ("mei surprised", "I blink, and it's a whale.|I blink again, and it's a ship!", Look(250, 240, 1.9f)),
-            ("pip tired", "Ten small, fluffy clouds jump over a fence.|One, two, three …", Look(-20, 250, 1.6f)),
+            ("pip tired", "Ten small, fluffy clouds are jumping over a fence.|One, two, three …", Look(-20, 250, 1.6f)),
             ("mei shouts", "Stop counting, Pip! They look like sheep!", Look(-20, 250, 1.6f)),
             ("pip scared", "And what's that? It's huge, and it's grey.", Look(0, 150, 1)),
             ("mei surprised", "How strange! It looks like a bath.", Look(0, 200, 1.5f)),

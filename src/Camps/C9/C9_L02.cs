@@ -69,7 +69,7 @@ public sealed class C9_L02 : Lesson
             ("🐟", ["My fish scales are silver.", "They shine like a hundred little spoons."]),
             ("🐅", ["My fur has a black pattern.", "No other tiger wears the same one!"]),
             ("🐸", ["My skin is green and wet.", "Don't hold me, or I … oops!"]),
-            ("🐞", ["Red wings with black dots.", "Small, but very smart!"]),
+            ("🐞", ["Red wings with black spots.", "Small, but very smart!"]),
             ("🦚", ["Wait until you see my tail!", "It has more than a hundred golden eyes."]),
             ("chameleon", ["I can do better.", "One, two, three …", "Where am I?"]),
         ];
@@ -251,7 +251,7 @@ public sealed class C9_L02 : Lesson
                 Ask("Who never closes his eyes, even in bed?", "fish"),
                 Ask("Whose fur has orange and black stripes?", "tiger"),
                 Ask("Whose skin must never get dry?", "frog"),
-                Ask("Whose wings are red with black dots?", "ladybird"),
+                Ask("Whose wings are red with black spots?", "ladybird"),
                 Ask("First his skin was green, then yellow. Where is he now?", "chameleon"),
             ],
         };
@@ -480,7 +480,7 @@ public sealed class C9_L02 : Lesson
                 Spot("fish scales", PictureOf("fish scales"), below[3], low + 100, 200, them => them.Leaves(.4f), Pic("🐟", below[3], low + 90, 210).Comes(.4f).Bobs(0, 130, .6f)),
             ],
             ("He shows a hundred eyes, but he sees with two.", "peacock"),
-            ("He lost at hide and seek only once.", "chameleon"),
+            ("He only lost at hide and seek once.", "chameleon"),
             ("You stroke it on a cat, not on a fish.", "fur"),
             ("They cover a salmon, and they're hard and thin.", "fish scales"),
             ("A king's crown is this colour.", "golden"),

@@ -404,7 +404,7 @@ public sealed class C9_L04 : Lesson
                     "I sleep under a tree in Africa.",
                     "I'm more than one metre long.",
                     "I eat meat.",
-                    "My fur is golden with black dots.",
+                    "My fur is golden with black spots.",
                     "I reach a hundred kilometres an hour.",
                     "My secret? I can't roar. Meow!",
                 ],

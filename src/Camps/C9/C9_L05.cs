@@ -200,7 +200,7 @@ public sealed class C9_L05 : Lesson
         [
             (["This nest is for a rabbit.", "No? Oh, rabbits don't lay eggs."],
                 Sale(Place.Forest, Friend("rabbit", 160, Pose.Sit, 1, -200), Pic("🪺", 160, -230, 460), Pic("🥚", 470, -300, 110))),
-            (["Rabbits live in burrows with many rooms."],
+            (["Rabbits live in burrows with lots of rooms."],
                 Sale(Place.Forest, Oval(260, -120, 1150, 700, "#86D56B", "#4FAE55"),
                     Group("rooms", 0, 0, 0, 0, new[] { (-60f, -180f), (200, 30), (260, -220), (500, -20), (590, -230) }.SelectMany((at, i) => new[]
                     {
@@ -230,7 +230,7 @@ public sealed class C9_L05 : Lesson
                     Pic("🐝", 700, 220, 170).Moves(420, 60, .3f, 1.5f),
                     Pic("🐝", -100, 260, 150).Moves(90, -80, .5f, 1.5f),
                     Pic("🐝", 260, 400, 140).Moves(260, 110, .8f, 1))),
-            (["And this house is free!", "Oh no, it isn't."],
+            (["And this house is empty!", "Oh no, it isn't."],
                 Sale(Place.Garden,
                     Pic("open-box", 240, -130, 560),
                     Friend("teddy", 240, Pose.Sleep, 1.2f, -60).Comes(1.6f),

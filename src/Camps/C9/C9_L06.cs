@@ -394,7 +394,7 @@ public sealed class C9_L06 : Lesson
         [
             ("You're warm and dry. You are …", "safe", Safe),
             ("The river is in the street. It's a …", "flood", Flood),
-            ("The key doesn't turn. It's …", "stuck", "🔑"),
+            ("The key won't turn. It's …", "stuck", "🔑"),
             ("Helpers come by boat. They … us.", "rescue", Rescue),
             ("It was my idea, and now I'm in …", "trouble", Trouble),
         ];
@@ -455,7 +455,7 @@ public sealed class C9_L06 : Lesson
         [
             ("trouble", 420, 200, "I painted Dad's car green. What am I in?"),
             ("flood", -180, -130, "The ducks like it, but the carpets don't."),
-            ("stuck", 750, -130, "The ring doesn't come off my finger. What is it?"),
+            ("stuck", 750, -130, "The ring won't come off my finger. What is it?"),
             ("lifebelt", 110, 200, "It keeps you up when you can't swim."),
             ("rescue", 420, -130, "A helicopter comes and pulls us up. What is this?"),
             ("safe", -200, 200, "In your mother's arms you are …"),

@@ -42,7 +42,7 @@ public class JsampleIntro : ToldPages<Mydata>
     }
 }
 
-/// <summary>The animals come to the water hole. On the first page two friends talk; on the others one voice has several lines.</summary>
+/// <summary>The animals come to the waterhole. On the first page two friends talk; on the others one voice has several lines.</summary>
 public class C9_L07_V1 : ToldPages<C9_L07_V1_Data>
 {
     // How much haste the lines of each page are in; those of the first one have clips of their own.

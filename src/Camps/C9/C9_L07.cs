@@ -4,10 +4,10 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Everybody waits at the water hole, and the elephant drinks it up. Then he gives it back: as a shower.</summary>
+/// <summary>Everybody waits at the waterhole, and the elephant drinks it up. Then he gives it back: as a shower.</summary>
 public sealed class C9_L07 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("At the water hole", "🦓");
+    public override (string Title, string Emoji) Cover => ("At the waterhole", "🦓");
 
     public override Place[] Places =>
     [
@@ -26,7 +26,7 @@ public sealed class C9_L07 : Lesson
 
     public override Word[] Words =>
     [
-        new("water hole", WaterHole),
+        new("waterhole", WaterHole),
         new("herd", Herd),
         new("rhino", "🦏"),
         new("antelope", "🦌"),
@@ -39,7 +39,7 @@ public sealed class C9_L07 : Lesson
     public override Phrase[] Tale =>
     [
         "Everybody waits for Elephant to finish his drink.",
-        "At last he lifts his trunk, and the water hole is empty.",
+        "At last he lifts his trunk, and the waterhole is empty.",
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
@@ -84,7 +84,7 @@ public sealed class C9_L07 : Lesson
             AtWater(
                 Friend("pip", -660, Pose.UseATelescope, 1.2f),
                 Friend("fox", -60, Pose.Think, 1.15f).Feels(Feeling.Hungry)),
-            ("pip", "I can see a water hole!"),
+            ("pip", "I can see a waterhole!"),
             ("fox hungry", "Is there an ice-cream man, too?")),
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
             AtWater(Friend("pip", -720, Pose.Point, 1.1f), Waits("🐘", 80, 1.7f).Grows(1.16f, 2.2f, 3))),
@@ -108,7 +108,7 @@ public sealed class C9_L07 : Lesson
                 Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
                 .. SideBySide(6, 150).Select(x => Pic("🌾", 520 + x, -290, 200)),
             ])),
-        Told<C9_L07_V1_Data>("pip", "What a long line! | And he's still drinking.",
+        Told<C9_L07_V1_Data>("pip", "What a long queue! | And he's still drinking.",
             AtWater(
                 Waits("🐘", 500, 1.5f),
                 Waits("🦏", 130, .75f),
@@ -273,7 +273,7 @@ public sealed class C9_L07 : Lesson
                 {
                     question2 = a.LeadIn,
                     question = a.Question,
-                    text = ["Rhinos", "Lions", "Zebras", "Antelopes", "are"],
+                    text = ["The rhinos", "The lions", "The zebras", "The antelopes", "are"],
                     text1 = ["is", "are"],
                     text2 = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"],
                     answer = [a.Who, 1, a.How],
@@ -314,7 +314,7 @@ public sealed class C9_L07 : Lesson
                 Pic("🐟", 260, -205, 170).Turns(90, 0, .01f),
                 Pic("☂️", 260, -70, 210),
                 Friend("🦓", -480, size: 1.25f)),
-            ("🦓 surprised", "The water hole is empty!")),
+            ("🦓 surprised", "The waterhole is empty!")),
         Turns<Mydata>(
             Page(Place.Desert,
                 Elephant(120, 2.1f).Feels(Feeling.Shy),
@@ -425,7 +425,7 @@ public sealed class C9_L07 : Lesson
     {
         (string Line, string Notes, int Page)[] rhyme =
         [
-            ("Down at the water hole, under the sun,", "C3+E4 E4 F4 G4 C3+G4 A4 G4:2", 0),
+            ("Down at the waterhole, under the sun,", "C3+E4 E4 F4 G4 C3+G4 A4 G4:2", 0),
             ("Zebras come,", "F3+A4 A4 C5:2", 1),
             ("Antelopes run.", "G3+B4 B4 D5:2", 2),
             ("A big herd of buffaloes stands in a row,", "C3+C5 C5 B4 A4 F3+A4 G4 F4:2", 3),
@@ -472,7 +472,7 @@ public sealed class C9_L07 : Lesson
         return Scene(part, part.obj, Friend("owl", -760, Pose.Clap, 1.1f));
     }
 
-    // Everybody is at the water hole, and Fox has brought biscuits.
+    // Everybody is at the waterhole, and Fox has brought biscuits.
     public Node V8() => new C9_L07_V8().LooksFor(Place.Zoo,
         [
             Flat("lawn", 0, -215, 1924, 650, "#86BF62", 0),
@@ -485,7 +485,7 @@ public sealed class C9_L07 : Lesson
                 Buffaloes().Select((b, i) => b.Bobs(0, 40, i * .1f).Bobs(0, 40, .8f + i * .1f)).Append(Pic("💨", 480, 120, 150).Comes(.3f))),
             Spot("rhino", PictureOf("rhino"), -330, 170, 300, him => him.Moves(-250, 170, .1f, .5f).Wobbles(8, .6f), Pic("🦜", -300, 560, 130).Moves(-230, 330, .3f, .8f)),
             Spot("antelope", PictureOf("antelope"), 730, 190, 290, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
-            Spot("water hole", 620, -170, 440, 330,
+            Spot("waterhole", 620, -170, 440, 330,
                 Pic(WaterHole, 620, -170, 430),
                 Pic(WaterHole, 620, -170, 430),
                 Friend("🐘", 1300, size: .8f).Moves(790, Kit.Ground, .1f, 1.2f)),
@@ -503,7 +503,7 @@ public sealed class C9_L07 : Lesson
         ("Fox wants … biscuits. Thirty, please!", "a lot of"),
         ("She has thin legs, and she jumps over the grass.", "antelope"),
         ("The dentist says: Only … sweets!", "a few"),
-        ("Where do thirsty animals meet?", "water hole"));
+        ("Where do thirsty animals meet?", "waterhole"));
 
     static IEnumerable<Node> Buffaloes() => InRows(8, 4, 135, 105, 130, 190).Select(at => Pic("🐃", at.X, at.Y, 190));
 
@@ -527,7 +527,7 @@ public sealed class C9_L07 : Lesson
         ("This antelope / can / jump / high.", Page(Place.Desert,
             Friend("fox", 0, Pose.Eat, 1.15f, holds: "🥪").Feels(Feeling.Surprised),
             Pic("🦌", 820, -130, 480).Moves(0, 340, .3f, .7f).Moves(-720, -130, 1, .7f))),
-        ("Who / is / at / the water hole?",
+        ("Who / is / at / the waterhole?",
             Page(Place.Desert,
                 Pic(WaterHole, 0, 0, 1150),
                 Pill("eye", -70, -20, 100, 100, "#7CC95E"),

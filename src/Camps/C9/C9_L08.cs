@@ -166,7 +166,7 @@ public sealed class C9_L08 : Lesson
         children with { Sentence = "The children are up in the tree." },
         men with { Sentence = "Two men, and only one newspaper." },
         women with { Sentence = "The women won the race." },
-        wolves with { Sentence = "These wolves are only shy." },
+        wolves with { Sentence = "These wolves are just shy." },
     ], tells: true, housed: false).OnceNamed(Cupboards(7, 254, Color.Blue),
         AsOne(Pic("🍰", 0, 50, 150), Pic("🐁", -60, -55, 130).Bobs(0, 30, .2f), Pic("🐁", 60, -55, 130).Bobs(0, 30, .5f)),
         AsOne(Pic("🪿", -55, 0, 170), Pic("🪿", 55, 0, 170), Pic("bench", 0, -70, 230)),

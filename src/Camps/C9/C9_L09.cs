@@ -345,7 +345,7 @@ public sealed class C9_L09 : Lesson
             ("She's lighter than Fox, / and her legs are longer. / Who can that be?", "rabbit",
                 "Right. That's why she's faster.", "No. Think of long ears."),
             ("He has a bag of bamboo, / and he isn't in a hurry.", "panda", "He came home in time for dinner.", "No, this one is black and white."),
-            ("She didn't walk one step, / and she has a cup now.", "snail",
+            ("She didn't walk a single step, / and she has a cup now.", "snail",
                 "That's right. She's slower, and cleverer!", "No. Look at the end of Rabbit's nose."),
             ("He doesn't run, / but he knows who wins.", "zarir", "Yes, he has the photo.", "No. Who says \"Ready, steady, go\"?"),
         ];

@@ -423,7 +423,7 @@ public sealed class C9_L11 : Lesson
                 Friend(Camel, -360, size: 1.5f).FacingRight(),
                 Pic("❄️", 560, 260, 300),
                 Friend(Penguin, 360, size: 1.2f))),
-        ("But a friend is more than gold!",
+        ("But a friend is better than gold!",
             Page(Place.Party,
                 Friend(Camel, -120, size: 1.6f).FacingRight(),
                 Friend(Penguin, 230, size: 1.2f),

@@ -125,10 +125,10 @@ public sealed class C9_L12 : Lesson
             ("fox happy", "My cousin Ruby is coming today!"),
             ("pip", "What does she look like? | I want to see her first!"),
             ("fox proud", "She's orange, like me. | She has pointed ears, like me. | She's clever, like … well. | She's the one with the umbrella!"),
-            ("pip", "So many people! | I see a man with headphones. | I see a woman with a pushchair. | But I can't see an umbrella."),
+            ("pip", "So many people! | I can see a man with headphones. | I can see a woman with a pushchair. | But I can't see an umbrella."),
             ("fox", "There! A red umbrella! | It's coming towards us. | Hello, Ruby! | Oh! Excuse me, sir. | You aren't my cousin."),
             ("pip", "One drop. | Two drops. | Oh no, Fox. Look!"),
-            ("fox sad", "Everybody has an umbrella now! | Ruby? Ruby! | I only see umbrellas with legs. | How can I find her?"),
+            ("fox sad", "Everybody has an umbrella now! | Ruby? Ruby! | I can only see umbrellas with legs. | How can I find her?"),
             ("rabbit laughs", "Fox! Up here! | I gave my umbrella to an old lady. | Now I'm the girl without an umbrella. | I'm the only one!"),
             ("pip laughs", "And the one with the wet ears!"),
         ];

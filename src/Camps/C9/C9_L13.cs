@@ -25,21 +25,21 @@ public sealed class C9_L13 : Lesson
     public override Word[] Words =>
     [
         new("above", Above),
-        new("below", Below),
+        new("underneath", Below),
         new("on top of", OnTop),
         new("in the middle of", Middle),
         new("globe", "globe"),
         new("merry-go-round", "🎠"),
     ];
 
-    public override Phrase[] Phrases => ["Where is the doll?", "On top of the globe.", "Look below the train."];
+    public override Phrase[] Phrases => ["Where is the doll?", "On top of the globe.", "Look underneath the train."];
 
     public override Phrase[] Tale => ["At night the toys play hide and seek.", "In the morning the shopkeeper wonders why the teddy sits on top of the lamp."];
 
     const string Keeper = "👩🏻‍🦰", Lady = "👧🏼", Duck = "rubber-duck", Rex = "🦖";
     const string
         Above = "ball above",
-        Below = "ball below",
+        Below = "ball underneath",
         OnTop = "ball on top",
         Middle = "ball in the middle",
         ToyBridge = "toy-bridge",
@@ -138,7 +138,7 @@ public sealed class C9_L13 : Lesson
                 Pic("globe", 120, -95, 500),
                 Dolly(130, Pose.Climb, .85f, -220).Moves(130, 120, .2f, 1).Does(Pose.SitOnTheGround, 1.3f).Does(Pose.Cheer, 2.4f),
                 Friend("robot", -620, Pose.Eyes, .9f))),
-        ([(Duck, "I'm below the train. Choo! … Oops.")],
+        ([(Duck, "I'm underneath the train. Choo! … Oops.")],
             Page(Night,
                 Flat("bridge", 0, -20, 1300, 44, "#A9704A", 14),
                 Flat("leg", -560, -190, 44, 310, "#A9704A", 10),
@@ -186,7 +186,7 @@ public sealed class C9_L13 : Lesson
         [
             ("Shh! The shop is closed, but I live here.", 640, -160, 2.1f, new(890, Ground)),
             ("Above the door there's a clock with a wooden bird.", -650, 200, 1.9f, new(-470, Ground)),
-            ("The cars are parked below the stairs.", -260, -200, 1.9f, new(-480, Ground)),
+            ("The cars are parked underneath the stairs.", -260, -200, 1.9f, new(-480, Ground)),
             ("In the middle of the room stands the merry-go-round.", 90, -60, 1.7f, new(-210, Ground)),
             ("That's the whole world, on top of the cupboard.", 440, 40, 1.9f, new(230, Ground)),
             ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(890, Ground)),
@@ -200,7 +200,7 @@ public sealed class C9_L13 : Lesson
                 Ask("Who says \"cuckoo\" when it's twelve?", "clock", "Look above the door."),
                 Ask("Where can you travel with one finger?", "globe", "It's on top of something."),
                 Ask("Its horses run all day and never arrive.", "merry-go-round", "Look in the middle of the room."),
-                Ask("Beep, beep! Who wants to drive?", "cars", "Look below the stairs."),
+                Ask("Beep, beep! Who wants to drive?", "cars", "Look underneath the stairs."),
                 Ask("And where do I sleep?", "shoe", "No, that's too hard for my back."),
             ],
         };
@@ -275,7 +275,7 @@ public sealed class C9_L13 : Lesson
             problems =
             [
                 Ask("It rolled away from its place above the books.", "ball,shelf"),
-                Ask("Choo-choo! Its station is below the window.", "train,rails"),
+                Ask("Choo-choo! Its station is underneath the window.", "train,rails"),
                 Ask("His legs hang down when he's at home.", "puppet,box"),
                 Ask("Boom! Everybody can dance round it there.", "drum,carpet"),
             ],
@@ -284,7 +284,7 @@ public sealed class C9_L13 : Lesson
         [
             "It's six o'clock. Everything must go back!",
             "The ball sleeps above the books.",
-            "The train stops below the window.",
+            "The train stops underneath the window.",
             "The puppet's place is on top of the box.",
             "And the drum stands in the middle of the carpet.",
         ];
@@ -322,11 +322,11 @@ public sealed class C9_L13 : Lesson
     {
         (string First, string Second, string Who, string Wrong)[] hidden =
         [
-            ("I'm below the table.", "I have four wheels.", "car", "Look where the crumbs are."),
+            ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are."),
             ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!"),
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!"),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "frog", "Boing! Not there."),
-            ("Look below the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold."),
+            ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold."),
             ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!"),
         ];
         string[] voices = ["jun", "bear", "pip", "panda", "pip", "teddy"];
@@ -448,7 +448,7 @@ public sealed class C9_L13 : Lesson
                 Pic("📚", 200, -130, 430),
                 Dolly(200, Pose.Dance, .72f, 60),
                 Friend("robot", -420, Pose.Climb, .9f))),
-        ("Down below the train we go!",
+        ("Underneath the train we go!",
             Page(Place.Circus,
                 Pic("🚂", -330, 190, 340),
                 Pic("🚃", 0, 175, 300),
@@ -482,7 +482,7 @@ public sealed class C9_L13 : Lesson
                     "On Monday the doll stood on top of the globe.",
                     "grandma phones surprised, globe at 0 -180 size 1.1, the-doll at 0 70 size .7"),
                 ($"{Keeper} phones",
-                    "On Tuesday there were bread crumbs below the train.",
+                    "On Tuesday there were bread crumbs underneath the train.",
                     "grandma phones, globe goes, the-doll goes, 🚂 at 0 60, crumbs at 0 -220 size .8"),
                 ($"{Keeper} phones",
                     "Today the dinosaur was in the middle of the merry-go-round.",
@@ -514,7 +514,7 @@ public sealed class C9_L13 : Lesson
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Where is the doll, with one foot on the ice?", "on top of,the,globe", [Pic("globe", 0, -80, 230), Pic(TheDoll, 0, 95, 200)]),
-            ("Where is the duck having a picnic?", "below,the,train",
+            ("Where is the duck having a picnic?", "underneath,the,train",
                 [
                     Pic("🚂", -80, 90, 190),
                     Pic("🚃", 90, 82, 170),
@@ -532,7 +532,7 @@ public sealed class C9_L13 : Lesson
         var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         part.gridList =
         [
-            WordRows.Of("Grid1", 190, -170, [("above", PictureOf("above")), ("below", PictureOf("below")), ("on top of", PictureOf("on top of")), ("in the middle of", PictureOf("in the middle of"))], 4),
+            WordRows.Of("Grid1", 190, -170, [("above", PictureOf("above")), ("underneath", PictureOf("underneath")), ("on top of", PictureOf("on top of")), ("in the middle of", PictureOf("in the middle of"))], 4),
             WordRows.Of("Grid2", 190, -170, [("the", null), ("my", null)], 2),
             WordRows.Of("Grid3", 190, -190,
                 [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)],

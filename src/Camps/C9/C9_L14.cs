@@ -252,7 +252,7 @@ public sealed class C9_L14 : Lesson
                 [Pic("🐟", 60, 40, 660).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Friend("owl", -620, Pose.Ears, 1.1f)]),
             ("A bag of nuts costs two seventy-five.",
                 [Pic("sack", -240, -60, 520), Pic("🌰", -240, 230, 200), PriceTag("$2.75", 260, 200, 160), Pic("🐿️", 380, -160, 380)]),
-            ("Four cobs for a dollar …",
+            ("Four cobs for a dollar, and each one wears a green coat.",
                 [.. SideBySide(4, 250).Select(x => Pic("🌽", x + 240, -20, 380)), Friend("panda", -620, Pose.Shout, 1.1f)]),
             ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 380, -60, 520)]),
         ];

@@ -511,7 +511,7 @@ public sealed class C9_L17 : Lesson
             ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter"], "bigger",
                 Page(Place.Hills,
                     InRows(15, 5, 370, 300, 0, -20).Select((at, i) => Pic(i % 3 == 0 ? "🏢" : i % 3 == 1 ? "🏠" : "🏬", at.X, at.Y, 340)))),
-            ("Two paper boats are on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's"], "Grandma's",
+            ("There are two paper boats on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's"], "Grandma's",
                 Old(Place.River,
                     Pic(Boat, 440, -60, 620),
                     Friend("👧🏻", 820, Pose.Cheer, 1),

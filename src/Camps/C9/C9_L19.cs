@@ -384,7 +384,7 @@ public sealed class C9_L19 : Lesson
                     Friend("mei", -180, Pose.Fall, 1.25f),
                     Pic("banana-skin", -560, -300, 220),
                     Friend("🐵", 720, Pose.Stand, .8f).Feels(Feeling.Shy))),
-            (Spoken("Atishoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
+            (Spoken("Achoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
                 Page(Place.Bedroom,
                     Friend("panda", 0, Pose.SleepInBed, 1.2f).Does(Pose.Read, 1.2f),
                     Pic("🌡️", 560, 40, 260),
@@ -605,7 +605,7 @@ public sealed class C9_L19 : Lesson
         [
             ("One cloud, and it's always over him!", "lucky", "🌧️", "Unlucky Fox! But his flowers grow."),
             ("Where's the floor?", "tidy", "🔍", "An untidy room! I found a sandwich."),
-            ("He sneezes, and he's hot.", "well", "tissue", "Poor unwell Panda! Aa … tishoo!"),
+            ("He sneezes, and he's hot.", "well", "tissue", "Poor unwell Panda! A … a … achoo!"),
             ("Don't go up there!", "safe", "⚠️", "An unsafe ladder! Grandpa mends it."),
         ];
         const float floor = -335;

@@ -180,7 +180,7 @@ public sealed class C9_L22 : Lesson
                 Friend("owl", 300, Pose.Write, 1.25f),
                 Friend("bear", -420, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
             ])),
-        ([("👨🏻‍🍳", "You're customer number one thousand. Here's the highest ice cream on Earth!")],
+        ([("👨🏻‍🍳", "You're customer number one thousand. Here's the tallest ice cream on Earth!")],
             Page(Place.Park,
             [
                 Friend("👨🏻‍🍳", -560, Pose.Cheer, 1.1f),
@@ -444,7 +444,7 @@ public sealed class C9_L22 : Lesson
 
     public Node V7() => Dialogue(
         ("rabbit proud holds 🥕", "My carrot is the longest!"),
-        ("fox happy holds 🥪", "And my sandwich is the highest!"),
+        ("fox happy holds 🥪", "And my sandwich is the tallest!"),
         ("panda sick", "My feet are the coldest.", "🧊 at -130 -290"),
         ("bear surprised holds ☕", "My cup is the deepest. I can't see the tea!"),
         ("mouse angry holds 🍞", "And my slice is the driest. Who took the jam?", "rabbit surprised, fox surprised"),
@@ -558,7 +558,7 @@ public sealed class C9_L22 : Lesson
                 .. Enumerable.Range(0, 7).Select(i => Friend(Waiting[i], -780 + i * 250, size: .75f, y: -40)),
                 Friend("bear", 300, Pose.Shoulders, 1.25f),
             ])),
-        ("Who has the highest ice cream?",
+        ("Who has the tallest ice cream?",
             Page(Place.Street,
             [
                 Friend("mouse", 0, Pose.Cheer, 1.5f, -450),

@@ -194,7 +194,7 @@ public sealed class C9_L23 : Lesson
                     Pic("🦋", 300, 260, 150).Comes(1.6f))),
             (["The tortoise remembers the first cars."],
                 Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
-            (["Mouse won the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
+            (["Mouse won a medal for the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
             (["They all wear their medals."], Winners([.. All(), .. Medals(0)])),
             (["And now they're hiding them!"], Winners([.. All(), .. Medals(.5f)])),
         ];
@@ -325,7 +325,7 @@ public sealed class C9_L23 : Lesson
         [
             ("snail", "🐌", "I won?", "I'm resting."), ("popcorn", "🍿", "Pop!", "Crunch, no."), ("giraffe", Giraffe, "Up here!", "Wrong floor!"),
             ("penguin", "🐧", "Fish, please!", "Brr, no."), ("cup", "🏆", "Shine!", "Not for you yet."),
-            ("whale", Whale, "Splash!", "Too dry here."), ("flowers", "💐", "Atishoo!", "We need water."), ("sloth", Sloth, "Yes …", "No …"),
+            ("whale", Whale, "Splash!", "Too dry here."), ("flowers", "💐", "Achoo!", "We need water."), ("sloth", Sloth, "Yes …", "No …"),
             ("ice cream", "🍦", "Lick!", "I'm melting!"), ("cheetah", Cheetah, "Here I am!", "Too slow!"),
             ("apple", "🍎", "Crisp!", "Not me, says the worm."),
             ("elephant", Elephant, "Toot!", "Mind your toes!"),

@@ -227,7 +227,7 @@ public sealed class C9_L24 : Lesson
             ("quiet", "The night is quiet.", "🌃"),
             ("quietly", "The owl flies quietly.", Flies),
             ("loud", "The tractor is loud.", "🚜"),
-            ("loudly", "The rooster calls loudly.", Calls),
+            ("loudly", "The cockerel crows loudly.", Calls),
             ("careful", "The doctor is careful.", "👩🏻‍⚕️"),
             ("carefully", "She looks carefully into Bear's ear.", Doing("👩🏻‍⚕️", Pose.Whisper, with: "bear")),
             ("beautiful", "The rose is beautiful.", "🌹"),

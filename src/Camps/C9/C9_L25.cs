@@ -101,7 +101,7 @@ public sealed class C9_L25 : Lesson
         (string Line, string Answer, (string Name, Sprite Picture)[] Cards)[] asked =
         [
             ("It has fur and wings, and it isn't a bird.", "bat", [("hen", "🐔"), ("bat", "🦇"), ("owl", "🦉"), ("butterfly", "🦋")]),
-            ("It opens a tail full of golden eyes.", "peacock", [("parrot", "🦜"), ("swan", "🦢"), ("peacock", "🦚"), ("rooster", "🐓")]),
+            ("It opens a tail full of golden eyes.", "peacock", [("parrot", "🦜"), ("swan", "🦢"), ("peacock", "🦚"), ("cockerel", "🐓")]),
             ("It's under the ground, and Badger sleeps in it.", "burrow", [("burrow", Burrow), ("nest", "🪺"), ("hive", "beehive"), ("tent", "⛺")]),
             ("He is stuck in a tree.", "in a tree",
                 [("in a box", BoxKitten), ("on a bed", BedKitten), ("in a boat", BoatKitten), ("in a tree", TreeKitten)]),
