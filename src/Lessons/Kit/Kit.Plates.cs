@@ -17,7 +17,8 @@ public static partial class Kit
             var gap = place["gap"];
             var (card, picture) = (gap["card"], gap.Children[^1]);
             (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            picture.Zoom = 1.15f;
+            picture.Zoom = 1.3f;
+            picture.Position += new Vector2(0, picture.Height * .075f);
             var wakes = gap.Add(Later(Group("awake", card.Position.X, card.Position.Y, 0, 0, new Springy(), comes)));
             gap.Add(new Occupied { Empty = picture, Full = wakes });
         }

@@ -176,7 +176,7 @@ public static partial class Kit
     /// <param name="housed">Each picture looks out of a bird's house.</param>
     public static Node NameThem(IReadOnlyList<Word> words, bool tells = false, bool housed = true)
     {
-        var width = Math.Min(330, 1780f / words.Count - 30);
+        var (width, high) = (Math.Min(330, 1780f / words.Count - 30), housed ? 122f : 150);
         // Two words may take two lines.
         var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, words.Any(w => w.Text.Contains(' ')) ? 54 : 75);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
@@ -191,7 +191,7 @@ public static partial class Kit
 
         Node Written(string word)
         {
-            var card = DragCard(word, width, 150);
+            var card = DragCard(word, width, high);
             card["face"]["text"].Get<Label>()!.FontSize = letters;
             return card;
         }
@@ -199,11 +199,12 @@ public static partial class Kit
         // A word that is dropped on the picture falls into the gap as well.
         Node Place(Word word, int i)
         {
-            var gap = Gap("gap", width, 150, y: -125);
-            var size = Math.Min(244, width);
-            gap.Add(Panel("card", 0, 206, size, 244, Color.White));
-            gap.Add(Figure(word.Picture, 0, 206, size * .94f));
-            var house = housed ? Group("home", 0, -187, 0, 0, House(0, width + 30, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])) : null;
+            var gap = Gap("gap", width, high, y: housed ? -195 : -125);
+            var size = housed ? Math.Min(304, width - 8) : Math.Min(244, width);
+            var up = housed ? 70 + size / 2 : 206;
+            gap.Add(Panel("card", 0, up, size, housed ? size : 244, Color.White));
+            gap.Add(Figure(word.Picture, 0, up, size * .94f));
+            var house = housed ? Group("home", 0, -187, 0, 0, House(0, width + 30, Scenic.Strong[i % 5], Scenic.Pastels[i % 5], 460)) : null;
             return Group(word.Text, 0, 0, width, 380, house, gap);
         }
     }

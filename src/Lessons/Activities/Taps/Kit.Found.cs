@@ -84,10 +84,10 @@ public static partial class Kit
     }
 
     // Like a bird's house on its post: a picture looks out, and there is room for a name on the door.
-    static Node House(float x, float width, Color roof, Color wall) => Group("house", x, 0, 0, 0,
+    static Node House(float x, float width, Color roof, Color wall, float high = 390) => Group("house", x, 0, 0, 0,
         Scenic.Box(0, -130, 30, 270, 10, "#B97C48", "#8F5C33"),
         Scenic.Cut($"M {Scenic.Point(-width / 2, 50)} L {Scenic.Point(width / 2, 50)} L 0 -60 Z", 20, roof, roof.Darker(.1f)).At(0, 410),
-        Scenic.Box(0, 185, width - 10, 390, 22, wall, wall.Darker(.1f)));
+        Scenic.Box(0, 380 - high / 2, width - 10, high, 22, wall, wall.Darker(.1f)));
 
     // Each word hangs on a balloon, which is gone when it turns over.
     static Node FallsIn(IReadOnlyList<Word> words)

@@ -104,14 +104,9 @@ public sealed class ComesNear : Component
 {
     public float Zoom, Up;
 
-    protected override void OnShown()
-    {
-        // It is seen above the subtitle, and the landscape still fills the window.
-        var farthest = new Vector2(960, 540) * (Zoom - 1);
-        Look(Zoom, Vector2.Clamp(new Vector2(0, 90 - Up * Zoom) - Node.Parent!.Position * Zoom, -farthest, farthest));
-    }
+    protected override void OnShown() => Lens.LookAt(Stage, Node.Parent!.Position, Zoom, Up);
 
-    protected override void OnHidden() => Look(1, default);
+    protected override void OnHidden() => Lens.Look(Stage, 1, default);
 
-    void Look(float zoom, Vector2 at) => Lens.Look(Node.Above<Part>()!.Node, zoom, at);
+    Node Stage => Node.Above<Part>()!.Node;
 }

@@ -35,14 +35,14 @@ public static partial class Kit
         string Line(Word word) => $"{FindTheWord(word.Text)}.";
         var isMany = words.Count > 6;
         // Two rows leave the sky to those who fly there.
-        var (width, height, step) = isMany ? (262f, 120f, 280f) : words.Count > 3 ? (356, 112, 380) : (420, 136, 455);
+        var (width, height, step) = isMany ? (262f, 120f, 280f) : words.Count > 3 ? (400, 126, 424) : (420, 136, 455);
         var upper = isMany ? (words.Count + 1) / 2 : words.Count <= 3 ? words.Count : (words.Count + 1) / 2;
-        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 36, isMany ? 62 : words.Count > 3 ? 70 : 80);
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 36, isMany ? 64 : 80);
         Node[] cards = [.. words.Select((word, i) =>
         {
             var inRow = i < upper ? upper : words.Count - upper;
             var x = StageSet.Middle + SideBySide(inRow, step).ElementAt(i < upper ? i : i - upper);
-            return CallingCard($"card {i + 1}", word, x, i < upper ? 345 : isMany ? 185 : 215, width, height, letters, things[i]);
+            return CallingCard($"card {i + 1}", word, x, i < upper ? 342 : isMany ? 200 : 195, width, height, letters, things[i]);
         })];
         var part = Asked(Script<CardQuizPart>(new ReadingPart()), words, cards, w => new()
         {
@@ -83,7 +83,6 @@ public static partial class Kit
     static Node CallingCard(string name, Word word, float x, float y, float width, float height, float letters, Node thing)
     {
         const float backWidth = 430, backHeight = 410;
-        var small = width < 300 ? 76 : 104;
         var back = Later(Group("right", 0, (height - backHeight) / 2, backWidth, backHeight,
             new Shape { Color = Color.White, Bottom = "#E4F7D8", Radius = 40, Shadow = 14, Border = 14, BorderColor = Color.Yellow, Touchable = false },
             new Sparkling(),
@@ -96,31 +95,29 @@ public static partial class Kit
             back,
             Group("face", 0, 0, width, height,
                 new Shape { Radius = 40, BorderColor = "#6FCB5C", Touchable = false },
-                Later(Group("picture", small / 2 + 12 - width / 2, 0, small, small, new Picture(word.Picture) { Touchable = false })),
                 Group("text", 0, 0, width - 36, height, new Label("", letters) { Weight = 800, Touchable = false })),
             WrongSign(height));
     }
 
     // Places for up to six, from left to right, and how large what stands there may be.
-    static readonly (float X, float Y, float Size)[] places = [(-395, -250, 210), (-185, -185, 230), (60, -205, 290), (270, -262, 180), (480, -240, 230), (770, -195, 310)];
+    static readonly (float X, float Y, float Size)[] places = [(-390, -220, 260), (-150, -130, 270), (90, -210, 280), (330, -130, 270), (565, -210, 280), (800, -160, 330)];
 
     const string large = "🐘🦒🐴🐎🐄🐮🦛🦏🐫🐪🐳🐋🌳🌲🌴🏠🏡🏫🏥🏰⛰️🚌🚂🚒🚜🚚✈️🚢🦕🦖🐅🦁🐻🐼🦍🐊";
 
     static Node[] Landing(IReadOnlyList<Word> words)
     {
         var isMany = words.Count > places.Length;
-        // Up to eight have room beside each other; of more, each in the back looks through a gap in front.
-        var back = words.Count > 8 ? words.Count / 2 : 0;
-        var aside = words.Count % 2 == 0 ? 65 : 0;
+        // Each in the back looks through a gap in front.
+        var (back, step) = (words.Count / 2, 1400f / ((words.Count + 1) / 2));
+        var aside = words.Count % 2 == 0 ? step / 4 : 0;
         // Large animals take the large places.
         int[] free = isMany ? [] : [.. Enumerable.Range(0, places.Length).OrderByDescending(i => places[i].Size)];
         int[] order = [.. Enumerable.Range(0, words.Count).OrderBy(i => large.Contains(words[i].Picture.Name, StringComparison.Ordinal) ? 0 : 1)];
         return [.. words.Select((word, i) =>
         {
             var (x, y, size) = !isMany ? places[free[Array.IndexOf(order, i)]]
-                : back == 0 ? (195 + SideBySide(words.Count, 1380f / words.Count).ElementAt(i), -245, 1360f / words.Count)
-                : i < back ? (215 + aside + SideBySide(back, 260).ElementAt(i), -120, 180)
-                : (215 - aside + SideBySide(words.Count - back, 260).ElementAt(i - back), -255, 180f);
+                : i < back ? (215 + aside + SideBySide(back, step).ElementAt(i), -95, 230)
+                : (215 - aside + SideBySide(words.Count - back, step).ElementAt(i - back), -245, 230f);
             var flies = IsInTheSky(word.Picture);
             return Called(word, Group(word.Text, x, flies ? 80 - size / 2 : y, size, size, new Picture(word.Picture)));
         })];
@@ -135,10 +132,12 @@ public static partial class Kit
     }
 }
 
-/// <summary>The back of a written word. When it shows, the card turns over, and the thing jumps out into the landscape, where it is seen while its sentence is told. The card keeps a small picture.</summary>
+/// <summary>The back of a written word. When it shows, the card turns over, and the thing jumps out into the landscape, where it is seen from near while its sentence is told.</summary>
 public sealed class Calling : Component
 {
     public Node? Thing;
+
+    Node[] aside = [];
 
     Node Card => Node.Parent!;
 
@@ -165,7 +164,9 @@ public sealed class Calling : Component
         copy.WorldPosition = picture.Middle;
         copy.Raised = true;
         copy.Zoom = 290 / Thing.Width;
-        var flight = copy.JumpTo(Thing.Middle, .5f, to: 1);
+        copy.ScaleTo(1, .5f);
+        var flight = copy.MoveLocalTo(part.Node.FromWorld(Thing.Middle), .5f).Ease(Ease.InOut);
+        LookAt(Thing, part);
         Node.ScaleTo(.5f, .3f);
         Node.FadeTo(0, .3f).Then(ShowFace);
         while (!flight.IsOver)
@@ -179,10 +180,27 @@ public sealed class Calling : Component
         Thing.Show();
     }
 
+    // Cards, and whoever would be seen by half, are away as long as it is.
+    void LookAt(Node thing, Part part)
+    {
+        var outlook = Lens.Large(part.Node, thing);
+        if (outlook.Zoom < 1.15f) return;
+        outlook.Of(part.Node);
+        aside =
+        [
+            .. Card.Parent!.Children.Where(IsCard),
+            .. part.Node.AllBelow<Actor>(hidden: false).Where(a => !outlook.IsClear(Area.OfHead(part.Node, a))).Select(a => a.Node),
+            .. part.Node.AllBelow<Landed>(hidden: false).Select(l => l.Node).Where(n => outlook.Shown(Area.Of(part.Node, n)) < .7f),
+        ];
+        foreach (var piece in aside) piece.FadeTo(0, Turning.Half);
+    }
+
+    static bool IsCard(Node node) => node.Child("face") is not null;
+
     // Half a word that looks out from behind it would only disturb.
     void Others(float opacity)
     {
-        foreach (var other in Card.Parent!.Children.Where(c => c != Card && c.Child("face") is not null))
+        foreach (var other in Card.Parent!.Children.Where(c => c != Card && IsCard(c)))
         {
             other.FadeTo(opacity, Turning.Half);
             if (other.Get<Button>() is { } button) button.Interactable = opacity == 1;
@@ -192,6 +210,9 @@ public sealed class Calling : Component
     protected override void OnHidden()
     {
         Others(1);
+        foreach (var piece in aside) piece.FadeTo(1, Turning.Half);
+        if (aside.Length > 0 && Node.Above<Part>() is { } part) Outlook.Whole.Of(part.Node);
+        aside = [];
         Card.Raised = false;
         ShowFace();
     }
@@ -201,11 +222,6 @@ public sealed class Calling : Component
         var face = Card["face"];
         face.Show();
         face.TurnTo(Vector3.Zero, Turning.Half);
-        if (face["picture"].Active) return;
-        face["picture"].Show();
-        var room = face["picture"].Width + 10;
-        face["text"].Position = new(room / 2, 0);
-        face["text"].Size -= new Vector2(room, 0);
         face.Get<Shape>()!.Border = 8;
     }
 }
@@ -216,7 +232,15 @@ public sealed class Landed : Component
     public string Line = "";
     public Clip? Sentence;
 
-    protected override void OnShown() => Bounce(.9f, () => Bounce(1.05f, () => Bounce(1, null)));
+    protected override void OnShown() => Bounce(.9f, () => Bounce(1.05f, () => Bounce(1, Play)));
+
+    // A friend has something to do. A thing hops as long as it is spoken of.
+    void Play()
+    {
+        if (Node.Get<Picture>() is null) return;
+        var (home, hops) = (Node.Position, 3);
+        Count(0, 1, hops * .55f, p => Node.Position = home + new Vector2(0, p < 1 ? Node.Height * .16f * MathF.Abs(MathF.Sin(p * hops * MathF.PI)) : 0));
+    }
 
     void Bounce(float high, Action? then)
     {

@@ -1,0 +1,72 @@
+namespace Kestova.Lessons;
+
+/// <summary>A box in a scene, counted from the middle of its stage.</summary>
+readonly record struct Area(Vector2 Middle, Vector2 Half)
+{
+    public static Area Of(Node stage, Node thing) => Of(stage, thing, thing.Corner, thing.Extent);
+
+    public static Area Of(Node stage, Node thing, Vector2 corner, Vector2 extent)
+    {
+        var (one, other) = (stage.FromWorld(thing.FromHere(corner)), stage.FromWorld(thing.FromHere(corner + extent)));
+        return new((one + other) / 2, Vector2.Abs(other - one) / 2);
+    }
+
+    /// <summary>With ears and hair a head is half as high as the whole friend.</summary>
+    public static Area OfHead(Node stage, Actor friend)
+    {
+        var (middle, half) = Of(stage, friend.Node);
+        return new(middle + new Vector2(0, half.Y * .48f), new(half.Y * .46f, half.Y * .52f));
+    }
+
+    public static Area Around(Area one, Area other)
+    {
+        var (low, high) = (Vector2.Min(one.Middle - one.Half, other.Middle - other.Half), Vector2.Max(one.Middle + one.Half, other.Middle + other.Half));
+        return new((low + high) / 2, (high - low) / 2);
+    }
+
+    public float Common(Area other)
+    {
+        var size = Vector2.Max(default, Vector2.Min(Middle + Half, other.Middle + other.Half) - Vector2.Max(Middle - Half, other.Middle - other.Half));
+        return size.X * size.Y;
+    }
+}
+
+/// <summary>How near one looks at a stage, and which point of it is in the middle then.</summary>
+readonly record struct Outlook(float Zoom, Vector2 Middle)
+{
+    public static readonly Outlook Whole = new(1, default);
+
+    /// <summary>So much of a head may be hidden.</summary>
+    public const float SomeHair = .12f;
+
+    static readonly Area stage = new(default, new(960, 540));
+
+    // What lies between labels and lines; and where the camp's label, the counter and the subtitle are.
+    static readonly Vector2 clear = new(920, 405);
+    static readonly Area[] labels = [new(new(-769, 461), new(143, 43)), new(LessonScene.CounterPlace, new(145, 45)), new(new(-72, LessonScene.SubtitleHeight), new(660, 52))];
+
+    /// <summary>So near to a place, if the landscape still fills the window then.</summary>
+    public static Outlook At(Vector2 place, float zoom)
+    {
+        var farthest = stage.Half * (1 - 1 / zoom);
+        return new(zoom, Vector2.Clamp(place, -farthest, farthest));
+    }
+
+    public void Of(Node scene) => Lens.Look(scene, Zoom, -Middle * Zoom);
+
+    public bool IsClear(Area area)
+    {
+        var far = (Vector2.Abs(area.Middle - Middle) + area.Half) * Zoom;
+        return far.X <= clear.X && far.Y <= clear.Y;
+    }
+
+    /// <summary>How much of it is on the stage, and not under a label?</summary>
+    public float Shown(Area area)
+    {
+        var seen = new Area((area.Middle - Middle) * Zoom, area.Half * Zoom);
+        return (seen.Common(stage) - labels.Sum(seen.Common)) / Math.Max(1, 4 * seen.Half.X * seen.Half.Y);
+    }
+
+    /// <summary>0 for what is seen whole or not at all.</summary>
+    public float Cut(Area area) => 1 - MathF.Abs(2 * Shown(area) - 1);
+}
