@@ -30,19 +30,9 @@ public class C10_L09_V4 : TalkPart
         else Buttons(true);
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
-        if (!IsOver) base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (!IsOver) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (!IsOver) base.Refresh();
+        if (!IsOver) base.Leaf(by);
     }
 
     public override void FinishPart() => goQuiz!.Show();

@@ -85,11 +85,11 @@ public class C10_L10_V9_Intro
 /// <summary>Who is it? Little stories come first, and then the child types names.</summary>
 public class C10_L10_V9 : QuizPart
 {
-    public int introNum;
+    public int introNum { get => ToldFirst.Page; set => ToldFirst.Page = value; }
     public C10_L10_V9_Intro[] intros = [];
     public InputField? tmpIFWho;
 
-    bool IsAsking => introNum >= intros.Length;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => intros.Length, Tell, Ask);
 
     Node Panel => Node["Quiz Panel"];
 
@@ -103,22 +103,20 @@ public class C10_L10_V9 : QuizPart
     public override void StartQuiz()
     {
         Log.Info("StartQuiz");
-        if (!IsAsking)
-        {
-            Begin(StartIntro());
-            return;
-        }
-        Buttons(false);
+        ToldFirst.Tell();
+    }
+
+    void Ask()
+    {
         Node.Child("stories")?.Hide();
         Panel.Show();
         base.StartQuiz();
     }
 
-    public Steps StartIntro()
+    Steps Tell(int story)
     {
-        Buttons(false);
-        Node.Child("stories")?.Children.ShowOnly(introNum);
-        var intro = intros[introNum];
+        Node.Child("stories")?.Children.ShowOnly(story);
+        var intro = intros[story];
         if (intro.clips.Length == intro.texts.Length) yield return Run(Narrate(intro.texts, intro.clips));
         else
         {
@@ -129,29 +127,12 @@ public class C10_L10_V9 : QuizPart
                 yield return seconds;
             }
         }
-        Buttons(true);
     }
 
     // Once there are questions, no button begins them anew.
-
-    public override void Next()
+    public override void Leaf(int by)
     {
-        if (IsAsking) return;
-        introNum++;
-        StartQuiz();
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking) return;
-        introNum = Math.Max(0, introNum - 1);
-        Begin(StartIntro());
-    }
-
-    public override void Refresh()
-    {
-        if (IsAsking) base.Refresh();
-        else Begin(StartIntro());
+        if (by == 0) base.Leaf(by);
     }
 
     public override void NextQuestion()

@@ -122,13 +122,7 @@ public class C11_L05_V6 : IntroDragPart
         Enter(0);
     }
 
-    public override void Next() => Turn(1);
-
-    public override void Previous() => Turn(-1);
-
-    public override void Refresh() => Turn(0);
-
-    void Turn(int by)
+    public override void Leaf(int by)
     {
         if (IsAsking)
         {

@@ -429,11 +429,11 @@ public class C12_L03_V5 : CardQuizPart
     public ButtonIdentifier[] questionIdentifier = [];
 
     /// <summary>The present step of the demonstration.</summary>
-    [NotStored] public int tutorCount = -1;
+    [NotStored] public int tutorCount { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+
+    protected override ToldFirst ToldFirst => field ??= new(this, () => tutorSize, Tell, NextQuestion);
 
     static readonly ANIM_Sub_MODE[] shown = [ANIM_Sub_MODE.increase, ANIM_Sub_MODE.stop, ANIM_Sub_MODE.decrease, ANIM_Sub_MODE.stop];
-
-    bool IsTutorial => tutorCount < tutorSize;
 
     protected override int QuestionCount => Math.Min(Last, problems.Length);
 
@@ -450,7 +450,7 @@ public class C12_L03_V5 : CardQuizPart
         Buttons(false);
         UpdatePanel(cardTransList, cards, true);
         questionNum = -1;
-        Demonstrate(0);
+        ToldFirst.Tell();
     }
 
     void Show(Node? machine)
@@ -459,43 +459,12 @@ public class C12_L03_V5 : CardQuizPart
         tutorTrans!.Get<C12_L03_V5_tutorial>()!.cursorObj?.Active = machine == tutorTrans;
     }
 
-    void Demonstrate(int step)
+    Steps Tell(int step)
     {
-        Buttons(false);
-        tutorCount = step;
-        if (!IsTutorial)
-        {
-            NextQuestion();
-            return;
-        }
         canClick = false;
         Show(tutorTrans);
-        Begin(Tell());
-    }
-
-    Steps Tell()
-    {
-        tutorTrans!.Get<C12_L03_V5_tutorial>()!.SubAnim(shown[tutorCount % shown.Length]);
-        yield return Narrate(tutorText[tutorCount], tutorAudio[tutorCount]);
-        Buttons(true);
-    }
-
-    public override void Next()
-    {
-        if (IsTutorial) Demonstrate(tutorCount + 1);
-        else base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (IsTutorial) Demonstrate(Math.Max(0, tutorCount - 1));
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsTutorial) Demonstrate(tutorCount);
-        else base.Refresh();
+        tutorTrans!.Get<C12_L03_V5_tutorial>()!.SubAnim(shown[step % shown.Length]);
+        yield return Narrate(tutorText[step], tutorAudio[step]);
     }
 
     protected override void TellQuestion()

@@ -9,9 +9,9 @@ public abstract class ToldCards : CardQuizPart
     public Data[] data = [];
 
     /// <summary>The present section.</summary>
-    public int idx;
+    public int idx { get => ToldFirst.Page; set => ToldFirst.Page = value; }
 
-    bool IsAsking => idx >= data.Length;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => data.Length, ShowContent, QuestionStart) { LeadsOn = section => data[section].isAutoLoad };
 
     public override IEnumerable<string> Lacks()
     {
@@ -20,36 +20,17 @@ public abstract class ToldCards : CardQuizPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    protected override void OnStart() => Begin(ShowContent());
+    protected override void OnStart() => ToldFirst.Tell();
 
-    public Steps ShowContent()
+    Steps ShowContent(int section)
     {
-        Buttons(false);
-        data.Select(d => d.obj).ShowOnly(idx);
-        if (idx == 0) yield return 1;
-        yield return Run(Narrate(data[idx].txt, data[idx].sound, gap: .5f, byLetters: true));
-        if (data[idx].isAutoLoad) Next();
-        else Buttons(true);
+        data.Select(d => d.obj).ShowOnly(section);
+        if (section == 0) yield return 1;
+        yield return Run(Narrate(data[section].txt, data[section].sound, gap: .5f, byLetters: true));
     }
 
-    public override void Next()
-    {
-        if (IsAsking) return;
-        if (++idx < data.Length) Begin(ShowContent());
-        else QuestionStart();
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking) return;
-        idx = Math.Max(0, idx - 1);
-        Begin(ShowContent());
-    }
-
-    public override void Refresh()
-    {
-        if (!IsAsking) Begin(ShowContent());
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     void QuestionStart()
     {

@@ -13,9 +13,9 @@ public abstract class ToldThenButtons : QuizPart
     public Clip?[] sectionClip = [];
 
     /// <summary>The present section; the one after the last is the panel.</summary>
-    public int sectionNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
 
-    protected bool IsAsking => sectionNo >= sectionText.Length;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => sectionText.Length, Tell, Ask) { Leaves = section => Node[section].Hide() };
 
     protected Node Panel => Node[sectionText.Length];
 
@@ -32,52 +32,24 @@ public abstract class ToldThenButtons : QuizPart
     {
         Buttons(false);
         yield return 1.5f;
-        Begin(PlayContent());
+        ToldFirst.Tell();
     }
 
-    public virtual Steps PlayContent()
+    protected virtual Steps Tell(int section)
     {
-        yield return Narrate(sectionText[sectionNo], sectionClip.ElementAtOrDefault(sectionNo));
-        Buttons(true);
+        Node[section].Show();
+        yield return Narrate(sectionText[section], sectionClip.ElementAtOrDefault(section));
     }
 
-    public override void Next()
+    void Ask()
     {
-        Buttons(false);
-        if (IsAsking)
-        {
-            TellQuestion();
-            return;
-        }
-        Node[sectionNo++].Hide();
-        Node[sectionNo].Show();
-        if (!IsAsking)
-        {
-            Begin(PlayContent());
-            return;
-        }
+        Panel.Show();
         UpdatePanel(itemObjs, items);
         StartQuiz();
     }
 
-    // Back is the same section once more.
-    public override void Previous() => Repeat(sectionNo);
-
-    public override void Refresh() => Repeat(0);
-
-    void Repeat(int section)
-    {
-        Buttons(false);
-        if (IsAsking)
-        {
-            TellQuestion();
-            return;
-        }
-        Node[sectionNo].Hide();
-        sectionNo = section;
-        Node[sectionNo].Show();
-        Begin(PlayContent());
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) => TellQuestion();
 
     public virtual void UpdatePanel(Node[] itemlist, TapItem[] itms) => itemlist.Equip(itms, item => buttonCallBack(item.Node));
 

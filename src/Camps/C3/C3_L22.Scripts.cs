@@ -264,22 +264,11 @@ public class C3_L22_V4 : IntroPart
         BeginSection();
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         if (isQuizPart) PlayContent(sectionNo);
-        else GoOn();
-    }
-
-    public override void Previous()
-    {
-        if (isQuizPart) PlayContent(sectionNo);
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (isQuizPart) PlayContent(sectionNo);
-        else base.Refresh();
+        else if (by > 0) GoOn();
+        else base.Leaf(by);
     }
 
     public void ClickItem(int itemIdx)

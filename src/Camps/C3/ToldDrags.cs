@@ -45,24 +45,12 @@ public abstract class ToldDrags : IntroPart
     protected virtual void Fill(int slotIdx) { }
 
     /// <summary>On to the next section.</summary>
-    protected void GoOn() => base.Next();
+    protected void GoOn() => base.Leaf(1);
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         if (IsAsking) PlayContent(sectionNo);
-        else GoOn();
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking) PlayContent(sectionNo);
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsAsking) PlayContent(sectionNo);
-        else base.Refresh();
+        else base.Leaf(by);
     }
 
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)

@@ -39,16 +39,10 @@ public abstract class ToldQuiz : CardQuizPart
         if (HasTold() && !IsAsking) Buttons(true);
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         if (IsAsking) AskAgain();
-        else base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking) AskAgain();
-        else base.Previous();
+        else base.Leaf(by);
     }
 
     public override void PreviousQuestion() => Ask(Math.Max(0, questionNum - 1));

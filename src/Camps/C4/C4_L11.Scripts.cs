@@ -12,21 +12,21 @@ public class C4_L11_V3 : CardDragPart
     public Clip?[] intro_audios = [];
 
     /// <summary>The present page, and the cards that are in their place.</summary>
-    public int intro_idx, count;
+    public int intro_idx { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+    public int count;
 
-    bool IsTelling => intro_idx < 2;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => 2, PlayContent, Ask);
 
     public override void StartQuiz()
     {
         isStart = true;
         _score = _clickWrongCount = 0;
         questionNum = isTutorial ? 0 : -1;
-        Begin(PlayContent(intro_idx));
+        ToldFirst.Tell();
     }
 
     public virtual Steps PlayContent(int page)
     {
-        Buttons(false);
         var second = page == 0 ? 0 : 1;
         var clip = intro_audios.ElementAtOrDefault(second);
         Narrate(intro_strs[second], clip);
@@ -37,32 +37,13 @@ public class C4_L11_V3 : CardDragPart
             thing.Child("right")?.Show();
             yield return (clip?.Length ?? 0) / 4;
         }
-        Buttons(true);
     }
 
-    public override void Next()
+    void Ask()
     {
-        if (!IsTelling) base.Next();
-        else if (++intro_idx < 2) Begin(PlayContent(intro_idx));
-        else
-        {
-            intro?.Hide();
-            quiz?.Show();
-            Buttons(false);
-            NextQuestion();
-        }
-    }
-
-    public override void Previous()
-    {
-        if (!IsTelling) base.Previous();
-        else Begin(PlayContent(intro_idx = Math.Max(0, intro_idx - 1)));
-    }
-
-    public override void Refresh()
-    {
-        if (!IsTelling) base.Refresh();
-        else Begin(PlayContent(intro_idx));
+        intro?.Hide();
+        quiz?.Show();
+        NextQuestion();
     }
 
     protected override void TellQuestion()

@@ -14,7 +14,10 @@ public class C4_L24_V4 : Part
     public C4_L24_V4_Data[] data = [];
 
     /// <summary>The present talk, and how many of them are only told.</summary>
-    public int sectionNo, introCount;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+    public int introCount;
+
+    protected override ToldFirst ToldFirst => field ??= new(this, () => introCount, Introduce, NextQ);
 
     /// <summary>A picture for each talk, and the buttons in the same order.</summary>
     public Node[] quiz_objs = [], answer_objs = [];
@@ -35,19 +38,15 @@ public class C4_L24_V4 : Part
         foreach (var lack in answer_objs.Without("right", "wrong")) yield return lack;
     }
 
-    protected override void OnStart() => PlayContent();
+    protected override void OnStart() => ToldFirst.Tell();
 
-    void PlayContent() => Begin(Introduce());
-
-    Steps Introduce()
+    Steps Introduce(int section)
     {
-        Buttons(false);
-        Show(sectionNo);
-        var talk = data[sectionNo];
+        Show(section);
+        var talk = data[section];
         yield return Run(Ask(talk));
-        answer_objs[sectionNo]["right"].Show();
+        answer_objs[section]["right"].Show();
         yield return Narrate(talk.t_str, talk.t_clip);
-        Buttons(true);
     }
 
     void Show(int talk)
@@ -60,30 +59,6 @@ public class C4_L24_V4 : Part
     {
         yield return Narrate(talk.f_str, talk.f_clip);
         yield return Narrate(talk.s_str, talk.s_clip);
-    }
-
-    public override void Next()
-    {
-        if (sectionNo >= introCount) return;
-        if (++sectionNo < introCount)
-        {
-            PlayContent();
-            return;
-        }
-        Buttons(false);
-        NextQ();
-    }
-
-    public override void Previous()
-    {
-        if (sectionNo == 0 || sectionNo >= introCount) return;
-        sectionNo--;
-        PlayContent();
-    }
-
-    public override void Refresh()
-    {
-        if (sectionNo < introCount) PlayContent();
     }
 
     void NextQ()

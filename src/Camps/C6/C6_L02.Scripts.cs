@@ -44,13 +44,7 @@ public class C6_L02_V3 : ThreeTapPart
         Run(Init());
     }
 
-    public override void Next() => Turn(1);
-
-    public override void Previous() => Turn(-1);
-
-    public override void Refresh() => Turn(0);
-
-    void Turn(int by)
+    public override void Leaf(int by)
     {
         if (!IsTelling) return;
         Buttons(false);

@@ -72,12 +72,17 @@ public class C6_L06_V6 : CardDragPart
     public Clip?[] clipList = [];
 
     /// <summary>The present section; there is none any more when the quiz runs.</summary>
-    public int sectionNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
 
     /// <summary>A section that is told also shows its picture.</summary>
     public bool isAutoLoad;
 
-    bool IsAsking => sectionNo >= contentList.Length;
+    // The first one is only the greeting.
+    protected override ToldFirst ToldFirst => field ??= new(this, () => contentList.Length, Tell, Ask)
+    {
+        Leaves = section => Node["sections"][section].Hide(),
+        LeadsOn = section => section == 0,
+    };
 
     Node Panel(string name) => Node["Question"]["whitepanel"][name];
 
@@ -86,14 +91,22 @@ public class C6_L06_V6 : CardDragPart
     public virtual Steps InitStart()
     {
         yield return 1.5f;
-        yield return Run(Play(sectionNo));
+        ToldFirst.Tell();
     }
 
-    public virtual Steps Play(int order)
+    Steps Tell(int section)
     {
-        PlayContent(order);
-        yield return clipList[order];
-        Next();
+        Node["sections"][section].Show();
+        PlayContent(section);
+        yield break;
+    }
+
+    void Ask()
+    {
+        Node["Question"].Show();
+        // The first picture is there a moment before its question.
+        Panel("pictures").Children.ShowOnly(0);
+        base.OnStart();
     }
 
     public virtual void PlayContent(int order)
@@ -102,35 +115,8 @@ public class C6_L06_V6 : CardDragPart
         Narrate(contentList[order], clipList[order]);
     }
 
-    protected override void OnFrame()
-    {
-        if (!IsAsking && HasTold()) Buttons(true);
-    }
-
-    public override void Next() => Turn(1);
-
-    public override void Previous() => Turn(-1);
-
-    public override void Refresh() => Turn(0);
-
-    void Turn(int by)
-    {
-        if (IsAsking) return;
-        Buttons(false);
-        Node["sections"][sectionNo].Hide();
-        sectionNo = Math.Max(0, sectionNo + by);
-        if (IsAsking)
-        {
-            Node["Question"].Show();
-            // The first picture is there a moment before its question.
-            Panel("pictures").Children.ShowOnly(0);
-            base.OnStart();
-            return;
-        }
-        Node["sections"][sectionNo].Show();
-        PlayContent(sectionNo);
-        isStart = true;
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     protected override void TellQuestion()
     {

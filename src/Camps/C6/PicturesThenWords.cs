@@ -63,14 +63,9 @@ public abstract class PicturesThenWords : IntroPart
         else BeginSection();
     }
 
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (!IsAsking) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (!IsAsking) base.Refresh();
+        if (!IsAsking) base.Leaf(by);
     }
 
     protected virtual void QuizStart()

@@ -7,12 +7,14 @@ public abstract class ToldCards : CardQuizPart
     public Clip?[] clipList = [];
 
     /// <summary>The present section; there is none any more when the quiz runs.</summary>
-    public int sectionNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
 
     /// <summary>A section that is told also shows the part's child of that number.</summary>
     public bool isAutoLoad;
 
-    protected bool IsAsking => sectionNo >= contentList.Length;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => contentList.Length, Tell, QuestionStart) { Leaves = section => Light(section, false) };
+
+    protected bool IsAsking => ToldFirst.IsOver;
 
     protected virtual float Opening => 1.5f;
 
@@ -27,7 +29,7 @@ public abstract class ToldCards : CardQuizPart
     public virtual Steps InitStart()
     {
         yield return Opening;
-        Tell();
+        ToldFirst.Tell();
     }
 
     /// <summary>Shows, or no longer shows, that a section is told.</summary>
@@ -39,37 +41,14 @@ public abstract class ToldCards : CardQuizPart
         yield return Narrate(contentList[order], clipList.ElementAtOrDefault(order), cut: false);
     }
 
-    void Tell()
+    Steps Tell(int section)
     {
-        Begin(PlayContent(sectionNo));
-        isStart = true;
+        Light(section, true);
+        return PlayContent(section);
     }
 
-    protected override void OnFrame()
-    {
-        if (!IsAsking && HasTold()) Buttons(true);
-    }
-
-    public override void Next() => Turn(1);
-
-    public override void Previous() => Turn(-1);
-
-    public override void Refresh() => Turn(0);
-
-    void Turn(int by)
-    {
-        if (IsAsking) return;
-        Buttons(false);
-        Light(sectionNo, false);
-        sectionNo = Math.Max(0, sectionNo + by);
-        if (IsAsking)
-        {
-            QuestionStart();
-            return;
-        }
-        Light(sectionNo, true);
-        Tell();
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     public virtual void QuestionStart() => base.OnStart();
 }

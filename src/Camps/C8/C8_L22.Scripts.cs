@@ -24,14 +24,9 @@ public class C8_L22_V4 : IntroPart
     protected override Node? Section => Node.Child("grid")?.Child(sectionNo)?.Child("bg");
 
     // The quiz has no buttons.
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (IsTelling) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsTelling) base.Refresh();
+        if (IsTelling) base.Leaf(by);
     }
 
     public override void Next()

@@ -10,12 +10,12 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
     public Clip?[] clipList = [];
 
     /// <summary>The present section; behind the last one the questions have begun.</summary>
-    public int sectionNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
 
     public bool isAutoLoad;
     public Node? nextquiz;
 
-    bool IsTelling => sectionNo < contentList.Length;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => contentList.Length, Tell, QuestionStart) { Leaves = section => Mark(section, false) };
 
     protected Node Sections => Node[holder];
 
@@ -31,18 +31,18 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
     public virtual Steps InitStart()
     {
         yield return 1;
-        Mark(sectionNo, true);
-        PlayContent(sectionNo);
-        isStart = true;
+        ToldFirst.Tell();
+    }
+
+    Steps Tell(int section)
+    {
+        Mark(section, true);
+        PlayContent(section);
+        yield break;
     }
 
     /// <summary>Shows what is being told, or takes it away.</summary>
     protected virtual void Mark(int section, bool isTold) => Sections.Child(section)?.Active = isTold;
-
-    protected override void OnFrame()
-    {
-        if (IsTelling && HasTold()) Buttons(true);
-    }
 
     public virtual void PlayContent(int order)
     {
@@ -50,28 +50,8 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
         Narrate(contentList[order], clipList.ElementAtOrDefault(order));
     }
 
-    public override void Next() => GoTo(sectionNo + 1);
-
-    public override void Previous() => GoTo(Math.Max(0, sectionNo - 1));
-
-    public override void Refresh() => GoTo(sectionNo);
-
-    void GoTo(int section)
-    {
-        if (!IsTelling) return;
-        Buttons(false);
-        Mark(sectionNo, false);
-        sectionNo = section;
-        if (!IsTelling)
-        {
-            isStart = false;
-            QuestionStart();
-            return;
-        }
-        Mark(section, true);
-        PlayContent(section);
-        isStart = true;
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     public void QuestionStart() => base.OnStart();
 

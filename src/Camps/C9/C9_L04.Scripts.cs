@@ -202,11 +202,7 @@ public class C9_L04_V6 : Part
         Buttons(true);
     }
 
-    public override void Next() => Go(sectionNo + 1);
-
-    public override void Previous() => Go(sectionNo - 1);
-
-    public override void Refresh() => Go(sectionNo);
+    public override void Leaf(int by) => Go(sectionNo + by);
 
     void Go(int section)
     {

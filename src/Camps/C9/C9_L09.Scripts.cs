@@ -207,7 +207,9 @@ public class C9_L09_V6 : CardQuizPart
 
     /// <summary>The pages, and the present one.</summary>
     public Data[] data = [];
-    public int idx;
+    public int idx { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+
+    protected override ToldFirst ToldFirst => field ??= new(this, () => data.Length, ShowContent, QuestionStart) { LeadsOn = page => data[page].isAutoLoad };
 
     Node SignOf(string sign) => Node["Questions"][questionNum][sign];
 
@@ -219,31 +221,17 @@ public class C9_L09_V6 : CardQuizPart
         foreach (var lack in base.Lacks().Concat(questions.Without("right", "wrong"))) yield return lack;
     }
 
-    protected override void OnStart() => Begin(ShowContent());
+    protected override void OnStart() => ToldFirst.Tell();
 
-    public Steps ShowContent()
+    Steps ShowContent(int number)
     {
-        Buttons(false);
-        data.Select(page => page.obj).ShowOnly(idx);
-        var page = data[idx];
+        data.Select(page => page.obj).ShowOnly(number);
+        var page = data[number];
         yield return Run(Narrate(page.txt, page.sound, page.sound.Length == page.txt.Length ? Rest : 0));
-        if (page.isAutoLoad) Next();
-        else Buttons(true);
     }
 
-    public override void Next()
-    {
-        if (++idx < data.Length) Begin(ShowContent());
-        else QuestionStart();
-    }
-
-    public override void Previous()
-    {
-        idx = Math.Max(0, idx - 1);
-        Refresh();
-    }
-
-    public override void Refresh() => Begin(ShowContent());
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     public void QuestionStart()
     {

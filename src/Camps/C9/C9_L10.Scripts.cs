@@ -251,14 +251,15 @@ public class C9_L10_V8 : C2_Level
     public Node? s_parent;
 
     /// <summary>The present description, and the present question.</summary>
-    public int l_idx, pro_idx;
+    public int l_idx { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+    public int pro_idx;
+
+    protected override ToldFirst ToldFirst => field ??= new(this, () => descripts.Length, Descript_Pitchers, () => Begin(Question_Pitchers())) { Leaves = page => MarkOf(page)?.Hide() };
 
     [NotStored] public Node? bg_Obj;
     [NotStored] public Node[] btn_sel = [];
 
-    bool IsAsking => l_idx >= descripts.Length;
-
-    Node? Mark => l_idx > 0 && l_idx < descripts.Length - 1 ? bg_Obj![0][(l_idx - 1) / InRow][(l_idx - 1) % InRow][0] : null;
+    Node? MarkOf(int page) => page > 0 && page < descripts.Length - 1 ? bg_Obj![0][(page - 1) / InRow][(page - 1) % InRow][0] : null;
 
     public override IEnumerable<string> Lacks()
     {
@@ -276,40 +277,17 @@ public class C9_L10_V8 : C2_Level
         Buttons(false);
         bg_Obj = s_parent!.Brings(mainObj!);
         yield return .5f;
-        yield return Run(Descript_Pitchers());
+        ToldFirst.Tell();
     }
 
-    public Steps Descript_Pitchers()
+    public Steps Descript_Pitchers(int page)
     {
-        Buttons(false);
         yield return .5f;
-        var (mark, now) = (Mark, descripts[l_idx]);
+        var (mark, now) = (MarkOf(page), descripts[page]);
         mark?.Show();
         yield return Run(Narrate(now._descriptionText, [now._descriptionAudio], byLetters: true));
         yield return .5f;
         mark?.Hide();
-        Buttons(true);
-    }
-
-    public override void Next()
-    {
-        if (IsAsking) return;
-        l_idx++;
-        Begin(IsAsking ? Question_Pitchers() : Descript_Pitchers());
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking) return;
-        l_idx = Math.Max(0, l_idx - 1);
-        Refresh();
-    }
-
-    public override void Refresh()
-    {
-        if (IsAsking) return;
-        Mark?.Hide();
-        Begin(Descript_Pitchers());
     }
 
     public Steps Question_Pitchers()

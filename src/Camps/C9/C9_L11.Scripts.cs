@@ -13,9 +13,9 @@ public class C9_L11_V2 : QuizPart
     public Node[] itemObjs = [];
 
     /// <summary>The present section; behind the last one the questions have begun.</summary>
-    public int sectionNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
 
-    bool IsAsking => sectionNo >= Sections;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => Sections, Tell, Open) { Leaves = section => Node[section].Hide() };
 
     public override IEnumerable<string> Lacks()
     {
@@ -33,42 +33,33 @@ public class C9_L11_V2 : QuizPart
         questionNum = 0;
         isStart = true;
         yield return 1.5f;
-        yield return Run(ShowNextCard());
+        ToldFirst.Tell();
+    }
+
+    Steps Tell(int section)
+    {
+        Node[section].Show();
+        yield return 1;
+        yield return Narrate(explain[section], problem[section]);
+    }
+
+    void Open()
+    {
+        Node[Sections].Show();
+        itemObjs.Equip(items, buttonCallBack);
+        Begin(ShowNextCard());
     }
 
     Steps ShowNextCard()
     {
-        Buttons(false);
         canClick = false;
-        if (!IsAsking)
-        {
-            yield return 1;
-            yield return Narrate(explain[sectionNo], problem[sectionNo]);
-            Buttons(true);
-        }
-        else if (Current is { } question)
-        {
-            yield return Narrate(question._questionText, question._questionAudio);
-            yield return .5f;
-            canClick = true;
-        }
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        yield return .5f;
+        canClick = true;
     }
 
-    public override void Next() => GoTo(sectionNo + 1);
-
-    public override void Previous() => GoTo(Math.Max(0, sectionNo - 1));
-
-    public override void Refresh() => GoTo(sectionNo);
-
-    void GoTo(int section)
-    {
-        if (IsAsking) return;
-        Node[sectionNo].Hide();
-        sectionNo = section;
-        Node[sectionNo].Show();
-        if (IsAsking) itemObjs.Equip(items, buttonCallBack);
-        Begin(ShowNextCard());
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     public void buttonCallBack(TapItemIdentifier t)
     {

@@ -121,7 +121,9 @@ public class C9_L12_V3 : CardDragPart
     public string[] playText = [];
 
     /// <summary>Who is shown.</summary>
-    public int playnum;
+    public int playnum { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+
+    protected override ToldFirst ToldFirst => field ??= new(this, () => Last + 1, ShowNextCard, Ask);
 
     Node People => Node[0][2];
 
@@ -134,44 +136,26 @@ public class C9_L12_V3 : CardDragPart
 
     public override Steps Init()
     {
-        (playnum, questionNum) = (0, -1);
+        questionNum = -1;
         yield return 1.5f;
-        Begin(ShowNextCard());
+        ToldFirst.Tell();
     }
 
-    Steps ShowNextCard()
+    Steps ShowNextCard(int person)
     {
-        Buttons(false);
-        People.Children.ShowOnly(playnum);
-        yield return Narrate(playText[playnum], playAudio[playnum]);
-        Buttons(true);
+        People.Children.ShowOnly(person);
+        yield return Narrate(playText[person], playAudio[person]);
     }
 
-    public override void Next()
+    void Ask()
     {
-        if (questionNum >= 0) return;
-        if (playnum < Last)
-        {
-            playnum++;
-            Begin(ShowNextCard());
-            return;
-        }
-        Buttons(false);
         Node[0].Hide();
         Node[1].Show();
         NextQuestion();
     }
 
-    public override void Previous()
-    {
-        playnum = Math.Max(0, playnum - 1);
-        Refresh();
-    }
-
-    public override void Refresh()
-    {
-        if (questionNum < 0) Begin(ShowNextCard());
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     // The first thing is a balloon, and who gets it flies away.
     public override Steps ClickedRight(Node t)

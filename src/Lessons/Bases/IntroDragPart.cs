@@ -69,12 +69,13 @@ public class IntroDragPart : IntroTapPart
 
     void SayLine(bool cut = true) => Narrate(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo), cut);
 
-    public override void Next() => Step(1, cut: true);
-
-    public override void Previous() => Step(-1, cut: false);
-
-    void Step(int by, bool cut)
+    public override void Leaf(int by)
     {
+        if (by == 0)
+        {
+            base.Leaf(by);
+            return;
+        }
         Buttons(false);
         if (sectionNo > introSectionCount) return;
         Section?.Hide();
@@ -93,8 +94,8 @@ public class IntroDragPart : IntroTapPart
             return;
         }
         Section?.Show();
-        if (contentList.Length > 0) SayLine(cut);
-        else Narrate(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio, cut);
+        if (contentList.Length > 0) SayLine(cut: by > 0);
+        else Narrate(problems.ElementAtOrDefault(sectionNo)?._questionText, problems.ElementAtOrDefault(sectionNo)?._questionAudio, cut: by > 0);
         isStart = true;
     }
 

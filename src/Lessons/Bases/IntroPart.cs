@@ -55,30 +55,15 @@ public class IntroPart : Part
         if (order < contentList.Length) Narrate(contentList[order], clipList.ElementAtOrDefault(order));
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
+        if (by == 0) Player.Services.ForceResetAudioSession();
         Buttons(false);
         // The last one stays until another part takes its place.
-        if (sectionNo + 1 < SectionCount) EndSection();
-        sectionNo++;
-        if (sectionNo >= SectionCount) FinishPart();
+        if (by <= 0 || sectionNo + by < SectionCount) EndSection();
+        sectionNo = Math.Max(0, sectionNo + by);
+        if (by > 0 && sectionNo >= SectionCount) FinishPart();
         else BeginSection();
-    }
-
-    public override void Previous()
-    {
-        Buttons(false);
-        EndSection();
-        sectionNo = Math.Max(0, sectionNo - 1);
-        BeginSection();
-    }
-
-    public override void Refresh()
-    {
-        Player.Services.ForceResetAudioSession();
-        Buttons(false);
-        EndSection();
-        BeginSection();
     }
 
     /// <summary>The buttons come after so many seconds, unless another section has begun by then.</summary>

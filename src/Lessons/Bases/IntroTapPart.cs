@@ -47,36 +47,18 @@ public class IntroTapPart : IntroPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override void Next()
-    {
-        if (IsAsking)
-        {
-            AskAgain();
-            return;
-        }
-        Buttons(false);
-        Light?.Hide();
-        if (sectionNo == LastSection) BeginQuestions();
-        else LightUp(sectionNo + 1);
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking)
-        {
-            AskAgain();
-            return;
-        }
-        Buttons(false);
-        Light?.Hide();
-        if (sectionNo > 1) LightUp(sectionNo - 1);
-        else BackToStart();
-    }
-
-    public override void Refresh()
+    public override void Leaf(int by)
     {
         if (IsAsking) AskAgain();
-        else base.Refresh();
+        else if (by == 0) base.Leaf(by);
+        else
+        {
+            Buttons(false);
+            Light?.Hide();
+            if (by > 0 && sectionNo == LastSection) BeginQuestions();
+            else if (sectionNo + by > 0) LightUp(sectionNo + by);
+            else BackToStart();
+        }
     }
 
     protected override void Told()

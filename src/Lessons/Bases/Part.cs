@@ -43,9 +43,28 @@ public class Part : Component, IChecked
 
     // What the player's buttons call.
 
-    public virtual void Previous() { }
-    public virtual void Next() { }
-    public virtual void Refresh() { }
+    public virtual void Previous() => Turn(-1);
+    public virtual void Next() => Turn(1);
+    public virtual void Refresh() => Turn(0);
+
+    void Turn(int by)
+    {
+        if (ToldFirst?.Leaf(by) != true) Leaf(by);
+    }
+
+    /// <summary>What is told before anything is asked. The buttons lead through it.</summary>
+    protected virtual ToldFirst? ToldFirst => null;
+
+    /// <summary>On to the next page or question, back to the one before, or the same once more.</summary>
+    public virtual void Leaf(int by) { }
+
+    /// <summary>For who hands the buttons on to another part.</summary>
+    public void Press(int by)
+    {
+        if (by > 0) Next();
+        else if (by < 0) Previous();
+        else Refresh();
+    }
 
     /// <summary>Loads this part again.</summary>
     public virtual void Repeat() => Player.RepeatPart();
@@ -166,7 +185,7 @@ public class Part : Component, IChecked
     }
 
     /// <summary>Tells something that takes its time. What was being told before is broken off, so that no late step of it is heard, or opens anything.</summary>
-    protected void Begin(Steps steps)
+    protected internal void Begin(Steps steps)
     {
         telling?.Stop();
         var now = Run(steps);
@@ -222,5 +241,5 @@ public class Part : Component, IChecked
     }
 
     /// <summary>The previous, next and refresh buttons.</summary>
-    protected static void Buttons(bool shown) => Player.ControlNextPanel(shown, shown, shown);
+    protected internal static void Buttons(bool shown) => Player.ControlNextPanel(shown, shown, shown);
 }

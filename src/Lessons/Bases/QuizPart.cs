@@ -71,27 +71,20 @@ public class QuizPart : Part
         if (partType == Type.quiz && (countStartPos is null || counterTargetPos is null)) yield return "countStartPos and counterTargetPos for the counter";
     }
 
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (partType == Type.quiz) return;
+        // Only right answers lead on in a closing quiz.
+        if (by != 0 && partType == Type.quiz) return;
         Buttons(false);
+        if (by == 0)
+        {
+            Run(CurrentRefresh());
+            return;
+        }
         Depart();
-        if (questionNum == 0 && isTutorial) Player.RepeatPart();
+        if (by > 0) NextQuestion();
+        else if (questionNum == 0 && isTutorial) Player.RepeatPart();
         else PreviousQuestion();
-    }
-
-    public override void Next()
-    {
-        if (partType == Type.quiz) return;
-        Buttons(false);
-        Depart();
-        NextQuestion();
-    }
-
-    public override void Refresh()
-    {
-        Buttons(false);
-        Run(CurrentRefresh());
     }
 
     public override void FinishPart()

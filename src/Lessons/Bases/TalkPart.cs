@@ -47,34 +47,17 @@ public class TalkPart : Part
         else Buttons(true);
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         Buttons(false);
         Player.ShowDescText("");
         Section?.Hide();
-        sectionNo++;
-        if (sectionNo >= talks.Length) FinishPart();
-        else Play();
-    }
-
-    public override void Previous()
-    {
-        Player.ShowDescText("");
-        Section?.Hide();
-        sectionNo = Math.Max(0, sectionNo - 1);
-        Buttons(false);
-        Play();
-    }
-
-    public override void Refresh()
-    {
-        Section?.Hide();
-        Buttons(false);
-        Play();
-    }
-
-    void Play()
-    {
+        sectionNo = Math.Max(0, sectionNo + by);
+        if (sectionNo >= talks.Length)
+        {
+            FinishPart();
+            return;
+        }
         Section?.Show();
         Run(PlayTalk(sectionNo));
     }

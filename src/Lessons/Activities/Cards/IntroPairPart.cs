@@ -101,14 +101,9 @@ public class IntroPairPart : IntroPart
         foreach (var word in stackTrans) Write(word, Color.Black);
     }
 
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (!IsBuilding) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (!IsBuilding) base.Refresh();
+        if (!IsBuilding) base.Leaf(by);
     }
 
     protected virtual void Write(Node word, Color color) => word.Ink(color);

@@ -201,13 +201,13 @@ public class IntroCardPartB : CardPartB
 {
     public string[] contentList = [];
     public Clip?[] clipList = [];
-    public int sectionNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
     public bool isAutoLoad;
 
     /// <summary>Holds the cards.</summary>
     public Node? cardpane;
 
-    bool IsPlaying => sectionNo >= contentList.Length;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => contentList.Length, Tell, Play) { Leaves = section => Node.Child(section)?.Hide() };
 
     public override IEnumerable<string> Lacks()
     {
@@ -220,44 +220,27 @@ public class IntroCardPartB : CardPartB
     public virtual Steps Init()
     {
         yield return 1.5f;
-        PlayContent(sectionNo);
-        isStart = true;
+        ToldFirst.Tell();
     }
 
-    protected override void OnFrame()
+    Steps Tell(int section)
     {
-        if (HasTold()) Buttons(true);
+        Node.Child(section)?.Show();
+        PlayContent(section);
+        yield break;
+    }
+
+    void Play()
+    {
+        Player.ShowDescText("");
+        cardpane!.Show();
+        BeginGame();
     }
 
     public virtual void PlayContent(int order)
     {
         if (isAutoLoad) Node.Child(order)?.Show();
         Narrate(contentList.ElementAtOrDefault(order), clipList.ElementAtOrDefault(order));
-    }
-
-    public override void Next() => Go(1);
-
-    public override void Previous() => Go(-1);
-
-    public override void Refresh() => Go(0);
-
-    void Go(int by)
-    {
-        if (IsPlaying) return;
-        Buttons(false);
-        Node.Child(sectionNo)?.Hide();
-        sectionNo = Math.Max(0, sectionNo + by);
-        if (IsPlaying)
-        {
-            Player.ShowDescText("");
-            isStart = false;
-            cardpane!.Show();
-            BeginGame();
-            return;
-        }
-        Node.Child(sectionNo)?.Show();
-        PlayContent(sectionNo);
-        isStart = true;
     }
 }
 

@@ -26,22 +26,10 @@ public class IntroCountNumPart : IntroPart
     // A section that the child fills leads on by itself, and the buttons only say its line again.
     bool IsAsking => sectionNo >= introNum && cNumStr.Count > 0;
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         if (IsAsking) AskAgain();
-        else base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking) AskAgain();
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsAsking) AskAgain();
-        else base.Refresh();
+        else base.Leaf(by);
     }
 
     void AskAgain() => Narrate(problems[sectionNo]._questionText, problems[sectionNo]._questionAudio);

@@ -130,9 +130,10 @@ public class IntroNextDragPart : CardDragPart
     public Clip?[] clipList = [];
 
     /// <summary>The present section, and the one that is the quiz.</summary>
-    public int sectionNo, introEndNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+    public int introEndNo;
 
-    bool IsTelling => sectionNo < introEndNo;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => introEndNo, Tell, Ask) { Leaves = section => Node.Child(section)?.Hide() };
 
     public override IEnumerable<string> Lacks()
     {
@@ -149,43 +150,21 @@ public class IntroNextDragPart : CardDragPart
             yield return 1.5f;
             Buttons(false);
         }
-        PlayContent(sectionNo);
+        ToldFirst.Tell();
     }
 
-    public virtual void PlayContent(int order) => Run(PContent(order));
+    public virtual void PlayContent(int order) => Narrate(contentList.ElementAtOrDefault(order) ?? "", clipList.ElementAtOrDefault(order));
 
-    Steps PContent(int order)
+    Steps Tell(int section)
     {
-        yield return Narrate(contentList.ElementAtOrDefault(order) ?? "", clipList.ElementAtOrDefault(order));
-        if (order == sectionNo && IsTelling) Buttons(true);
+        Node.Child(section)?.Show();
+        PlayContent(section);
+        yield break;
     }
 
-    public override void Next()
+    void Ask()
     {
-        if (IsTelling) Go(1);
-        else base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (IsTelling) Go(-1);
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsTelling) Go(0);
-        else base.Refresh();
-    }
-
-    void Go(int by)
-    {
-        Buttons(false);
-        Node.Child(sectionNo)?.Hide();
-        sectionNo = Math.Max(0, sectionNo + by);
-        Node.Child(sectionNo)?.Show();
-        isStart = true;
-        if (IsTelling) PlayContent(sectionNo);
-        else StartQuiz();
+        Node.Child(introEndNo)?.Show();
+        StartQuiz();
     }
 }

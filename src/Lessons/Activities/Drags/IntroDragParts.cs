@@ -130,7 +130,5 @@ public class Stages : Part
 {
     Part? Shown => Node.Children.FirstOrDefault(c => c.Active && c.Get<Part>() is not null)?.Get<Part>();
 
-    public override void Next() => Shown?.Next();
-    public override void Previous() => Shown?.Previous();
-    public override void Refresh() => Shown?.Refresh();
+    public override void Leaf(int by) => Shown?.Press(by);
 }

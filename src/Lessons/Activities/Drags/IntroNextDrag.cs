@@ -36,13 +36,7 @@ public class IntroNextDrag : IntroTapPart
     // The buttons wait for the explanation.
     protected override void Told() { }
 
-    public override void Next() => Go(1);
-
-    public override void Previous() => Go(-1);
-
-    public override void Refresh() => Go(0);
-
-    void Go(int by)
+    public override void Leaf(int by)
     {
         Buttons(false);
         explaining?.Stop();

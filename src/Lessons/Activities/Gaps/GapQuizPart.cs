@@ -74,14 +74,9 @@ public class GapQuizPart : IntroPart
         BeginSection();
     }
 
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (sectionNo < Asking) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (sectionNo < Asking) base.Refresh();
+        if (sectionNo < Asking) base.Leaf(by);
     }
 
     /// <summary>The sentences give way to the quiz while it is explained; then words can be dragged.</summary>

@@ -74,13 +74,7 @@ public class IntroBrushPart : BrushPart
 
     protected override void OnStart() => PlayContent(0);
 
-    public override void Next() => Go(1);
-
-    public override void Previous() => Go(-1);
-
-    public override void Refresh() => Go(0);
-
-    void Go(int by)
+    public override void Leaf(int by)
     {
         Buttons(false);
         Section?.Hide();

@@ -35,19 +35,12 @@ public class IntroGroup : Part
     /// <summary>Does only an answer lead on from here?</summary>
     protected virtual bool IsAsking => false;
 
-    public override void Next()
+    public override void Leaf(int by)
     {
-        if (++idx < data.Length) Begin(ShowContent());
+        idx = Math.Max(0, idx + by);
+        if (idx < data.Length) Begin(ShowContent());
         else FinishPart();
     }
-
-    public override void Previous()
-    {
-        idx = Math.Max(0, idx - 1);
-        Begin(ShowContent());
-    }
-
-    public override void Refresh() => Begin(ShowContent());
 }
 
 /// <summary>Screens with several things each. A line is said about each thing, and its child "right" marks it meanwhile.</summary>

@@ -35,7 +35,7 @@ public class IntroNavPart : Part
     public virtual Steps Init()
     {
         yield return 1.5f;
-        Go(0);
+        Leaf(0);
     }
 
     protected override void OnFrame()
@@ -55,13 +55,7 @@ public class IntroNavPart : Part
         if (Node.Child("Main") is { } main) state.ElementAtOrDefault(index)?.Show(main);
     }
 
-    public override void Next() => Go(1);
-
-    public override void Previous() => Go(-1);
-
-    public override void Refresh() => Go(0);
-
-    void Go(int by)
+    public override void Leaf(int by)
     {
         Buttons(false);
         sectionNo = Math.Max(0, sectionNo + by);

@@ -18,27 +18,20 @@ public abstract class PageByPage : C2_Level
     /// <summary>What a page leaves when another one comes.</summary>
     protected virtual void Leave() { }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
-        Leave();
-        if (++L_idx < PageCount) Begin(ShowContent());
-        else
+        if (by != 0) Leave();
+        // Behind the last page nothing follows; whoever asks for it hears that one.
+        if (L_idx + by >= PageCount)
         {
-            // Nothing follows; whoever asks for it hears the last page.
-            L_idx = PageCount - 1;
             FinishPart();
+            return;
         }
-    }
-
-    public override void Previous()
-    {
-        Leave();
-        L_idx = Math.Max(0, L_idx - 1);
-        if (L_idx == 0) Refresh();
+        L_idx = Math.Max(0, L_idx + by);
+        // Some begin anew in their own way.
+        if (by < 0 && L_idx == 0) Refresh();
         else Begin(ShowContent());
     }
-
-    public override void Refresh() => Begin(ShowContent());
 }
 
 /// <summary>Tells step after step. Each has lines, with a clip for each of them or one for all, and an object that belongs to it.</summary>

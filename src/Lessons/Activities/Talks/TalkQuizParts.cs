@@ -31,28 +31,15 @@ public abstract class TalkQuizPart : TalkPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    public override void Next()
-    {
-        if (sectionNo < talks.Length - 1)
-        {
-            base.Next();
-            return;
-        }
-        Section?.Hide();
-        NextQuestion();
-    }
-
     // Once there are questions, there is no way back into the dialogue.
-
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (questionNum < 0) base.Previous();
-        else Refresh();
-    }
-
-    public override void Refresh()
-    {
-        if (questionNum < 0) base.Refresh();
+        if (by > 0 && sectionNo >= talks.Length - 1)
+        {
+            Section?.Hide();
+            NextQuestion();
+        }
+        else if (questionNum < 0) base.Leaf(by);
         else if (Current is not null) Begin(CurrentQuestion());
     }
 

@@ -5,9 +5,7 @@ public class DragNextIntroTapQuizPart : QuizPart
 {
     IntroTestQuizPart? Segment => Node.Below<IntroTestQuizPart>(hidden: false);
 
-    public override void Previous() => Segment?.Previous();
-    public override void Next() => Segment?.Next();
-    public override void Refresh() => Segment?.Refresh();
+    public override void Leaf(int by) => Segment?.Press(by);
 
     public override void StartQuiz()
     {

@@ -59,42 +59,23 @@ public class IntroTestPart : IntroPart
         else if (problems.ElementAtOrDefault(order - introSectionCount) is { } question) Narrate(question._questionText, question._questionAudio);
     }
 
-    public override void Next()
-    {
-        if (IsAsking)
-        {
-            PreviousQuestion();
-            return;
-        }
-        Buttons(false);
-        EndSection();
-        if (sectionNo + 1 == introSectionCount)
-        {
-            BeginTest();
-            return;
-        }
-        sectionNo++;
-        BeginSection();
-    }
-
-    public override void Previous()
-    {
-        if (IsAsking)
-        {
-            PreviousQuestion();
-            return;
-        }
-        Buttons(false);
-        EndSection();
-        sectionNo = Math.Max(FirstSection, sectionNo - 1);
-        if (sectionNo == FirstSection) Player.RepeatPart();
-        else BeginSection();
-    }
-
-    public override void Refresh()
+    public override void Leaf(int by)
     {
         if (IsAsking) PreviousQuestion();
-        else base.Refresh();
+        else if (by == 0) base.Leaf(by);
+        else
+        {
+            Buttons(false);
+            EndSection();
+            if (sectionNo + by == introSectionCount)
+            {
+                BeginTest();
+                return;
+            }
+            sectionNo = Math.Max(FirstSection, sectionNo + by);
+            if (by < 0 && sectionNo == FirstSection) Player.RepeatPart();
+            else BeginSection();
+        }
     }
 
     void BeginTest()

@@ -50,20 +50,9 @@ public abstract class PagesThenQuiz<TPage> : ToldPages<TPage> where TPage : Line
     protected override Steps Tell(Node page) => flag ? Narrate(Page.txt, Page.sound) : Share(Page.txt, Page.sound.FirstOrDefault(), Cdelay);
 
     // Nobody leaves the quiz by a button.
-
-    public override void Next()
+    public override void Leaf(int by)
     {
-        if (L_idx != quiz) base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (L_idx != quiz) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (L_idx != quiz) base.Refresh();
+        if (L_idx != quiz) base.Leaf(by);
     }
 }
 

@@ -19,14 +19,14 @@ public abstract class ToldThenAsked : IntroTestPart
     }
 
     // Back to a section that came by itself is back to the one that led there.
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (!IsAsking && sectionNo > 1 && LeadsOn(sectionNo - 2))
+        if (by < 0 && !IsAsking && sectionNo > 1 && LeadsOn(sectionNo - 2))
         {
             EndSection();
             sectionNo--;
         }
-        base.Previous();
+        base.Leaf(by);
     }
 }
 

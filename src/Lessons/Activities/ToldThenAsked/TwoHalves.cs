@@ -101,26 +101,18 @@ public abstract class TwoHalves : QuizPart
         else if (partType == Type.quiz) Player.ControlNextPanel(false, false, true);
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         Buttons(false);
+        if (by == 0)
+        {
+            if (IsLooking) Restart(introItemsList.ElementAtOrDefault(questionNum));
+            AskNow();
+            return;
+        }
         Depart();
+        if (by < 0) questionNum = Math.Max(-1, questionNum - 2);
         NextQuestion();
-    }
-
-    public override void Previous()
-    {
-        Buttons(false);
-        Depart();
-        questionNum = Math.Max(-1, questionNum - 2);
-        NextQuestion();
-    }
-
-    public override void Refresh()
-    {
-        Buttons(false);
-        if (IsLooking) Restart(introItemsList.ElementAtOrDefault(questionNum));
-        AskNow();
     }
 
     protected static void Restart(Node? picture)

@@ -84,16 +84,10 @@ public class IntroInputPart : IntroPart
         inputpane?.Show();
     }
 
-    public override void Previous()
+    public override void Leaf(int by)
     {
         if (IsAsking) PreviousQuestion();
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsAsking) PreviousQuestion();
-        else base.Refresh();
+        else base.Leaf(by);
     }
 
     /// <summary>The questions only lead forward: it says the present one again.</summary>
