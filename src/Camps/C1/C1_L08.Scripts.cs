@@ -81,7 +81,7 @@ public class C1_L08_V2 : IntroPart
         if (!canClick || sectionNo < FirstButton || sectionNo >= SectionCount) return;
         if (btnIdx != sectionNo)
         {
-            Run(AskAgain());
+            Run(SayNo());
             return;
         }
         Player.PlayRightClickClip();
@@ -90,7 +90,7 @@ public class C1_L08_V2 : IntroPart
         Next();
     }
 
-    Steps AskAgain()
+    Steps SayNo()
     {
         canClick = false;
         Narrate("Uh-oh!", clipWrong, cut: false);

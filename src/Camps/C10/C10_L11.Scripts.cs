@@ -57,6 +57,18 @@ public class C10_L11_V5 : IntroPart
 
     protected override int SectionCount => contentList.Length;
 
+    protected override Action Asks => () =>
+    {
+        Node["Hairs"].Show();
+        Node["Colors"].Show();
+        Begin(NextQuestion());
+    };
+
+    public override void AskAgain()
+    {
+        if (Asked is not null) Begin(NextQuestion());
+    }
+
     public override IEnumerable<string> Lacks()
     {
         if (Node.Child("Hairs") is not { } hairs || Node.Child("Colors") is not { } colours)
@@ -70,37 +82,6 @@ public class C10_L11_V5 : IntroPart
     }
 
     public override void PlayContent(int order) => Narrate(contentList[order], clipList[order]);
-
-    protected override void Told() => Buttons(Asked is not null && sectionNo < contentList.Length);
-
-    // After the last section there are questions, and no way back.
-
-    public override void Next()
-    {
-        if (sectionNo >= contentList.Length) return;
-        if (sectionNo < contentList.Length - 1)
-        {
-            base.Next();
-            return;
-        }
-        Buttons(false);
-        Section?.Hide();
-        sectionNo++;
-        Node["Hairs"].Show();
-        Node["Colors"].Show();
-        Begin(NextQuestion());
-    }
-
-    public override void Previous()
-    {
-        if (sectionNo < contentList.Length) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (sectionNo < contentList.Length) base.Refresh();
-        else if (Asked is not null) Begin(NextQuestion());
-    }
 
     public virtual Steps NextQuestion()
     {

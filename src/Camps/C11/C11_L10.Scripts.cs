@@ -9,7 +9,7 @@ public class C11_L10_V2 : IntroInputPart
     public string inputText_1 = "";
 
     // The questions have their pictures behind the sections and one more child.
-    protected override Node? Section => IsAsking && questionNum >= 0 ? Node.Child(contentList.Length + 1 + questionNum) : base.Section;
+    protected override Node? Section => IsOver && questionNum >= 0 ? Node.Child(contentList.Length + 1 + questionNum) : base.Section;
 
     public override IEnumerable<string> Lacks()
     {

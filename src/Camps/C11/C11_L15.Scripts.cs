@@ -84,10 +84,10 @@ public class C11_L15_V6 : IntroInputPart
         yield return 1;
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
-        if (!IsAsking) m_Obj?.Active = sectionNo + 1 < contentList.Length;
-        base.Next();
+        if (!IsOver) m_Obj?.Active = sectionNo + by < contentList.Length;
+        base.Leaf(by);
     }
 
     public override void NextQuestion()

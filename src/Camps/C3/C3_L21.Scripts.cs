@@ -36,7 +36,7 @@ public class C3_L21_V2 : ToldDrags
     /// <summary>How the things look once they are packed.</summary>
     public Node[] packedList = [];
 
-    protected override Node? Section => IsAsking ? null : introItemsList.ElementAtOrDefault(sectionNo)?.Child("right");
+    protected override Node? Section => IsOver ? null : introItemsList.ElementAtOrDefault(sectionNo)?.Child("right");
 
     public override Steps Init()
     {

@@ -224,7 +224,7 @@ public class C3_L24_V6 : ToldDrags
 
     protected override void Told()
     {
-        if (sectionNo == 0) GoOn();
+        if (sectionNo == 0) Next();
         else base.Told();
     }
 

@@ -13,9 +13,19 @@ public abstract class ToldDrags : IntroPart
 
     protected DragDropPart Drags => field ??= Node.Need<DragDropPart>();
 
-    protected bool IsAsking => sectionNo >= intersectionNo;
+    protected override int ToldCount => intersectionNo;
 
-    protected override Node? Section => IsAsking ? null : introPanel!.Child(sectionNo);
+    protected override Action Asks => () =>
+    {
+        introPanel!.Hide();
+        quizPanel!.Show();
+        BeginDrags();
+        PlayContent(sectionNo);
+    };
+
+    public override void AskAgain() => PlayContent(sectionNo);
+
+    protected override Node? Section => IsOver ? null : introPanel!.Child(sectionNo);
 
     protected override void OnStart()
     {
@@ -23,20 +33,10 @@ public abstract class ToldDrags : IntroPart
         base.OnStart();
     }
 
-    protected override void Told()
+    protected void GoOn()
     {
-        if (!IsAsking) Buttons(true);
-    }
-
-    protected override void BeginSection()
-    {
-        if (sectionNo == intersectionNo)
-        {
-            introPanel!.Hide();
-            quizPanel!.Show();
-            BeginDrags();
-        }
-        base.BeginSection();
+        if (++sectionNo < SectionCount) PlayContent(sectionNo);
+        else FinishPart();
     }
 
     protected virtual void BeginDrags() => Drags.canDrag = true;
@@ -44,18 +44,9 @@ public abstract class ToldDrags : IntroPart
     /// <summary>What a right drop changes; the thing itself vanishes.</summary>
     protected virtual void Fill(int slotIdx) { }
 
-    /// <summary>On to the next section.</summary>
-    protected void GoOn() => base.Leaf(1);
-
-    public override void Leaf(int by)
-    {
-        if (IsAsking) PlayContent(sectionNo);
-        else base.Leaf(by);
-    }
-
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
     {
-        var isRight = Drags.canDrag && IsAsking && itemIdx == slotIdx && itemIdx == sectionNo - intersectionNo;
+        var isRight = Drags.canDrag && IsOver && itemIdx == slotIdx && itemIdx == sectionNo - intersectionNo;
         if (isRight)
         {
             Player.PlayRightClickClip();

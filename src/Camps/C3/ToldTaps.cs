@@ -18,40 +18,15 @@ public abstract class ToldTaps : IntroPart
 
     protected abstract void HideMarks();
 
-    protected override void Told()
-    {
-        if (!isQuizState) Buttons(true);
-    }
-
     protected override void EndSection() => HideMarks();
 
-    public override void Next()
+    protected override Action Asks => () =>
     {
-        if (sectionNo < SectionCount - 1) base.Next();
-        else if (isQuizState) AskAgain();
-        else
-        {
-            Buttons(false);
-            HideMarks();
-            isQuizState = true;
-            sectionNo = SectionCount;
-            NextQuestion();
-        }
-    }
+        isQuizState = true;
+        NextQuestion();
+    };
 
-    public override void Previous()
-    {
-        if (isQuizState) AskAgain();
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (isQuizState) AskAgain();
-        else base.Refresh();
-    }
-
-    void AskAgain()
+    public override void AskAgain()
     {
         if (canClick) AskQuestion();
     }

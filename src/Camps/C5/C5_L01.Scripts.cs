@@ -221,6 +221,22 @@ public class C5_L01_V5 : IntroPart
 
     protected override int SectionCount => contentList.Length;
 
+    protected override Node? Section => null;
+
+    protected override Action Asks => () =>
+    {
+        introPanel!.Hide();
+        quizPanel!.Show();
+        NextQuestion();
+    };
+
+    protected override void BeginSection() => Begin(PlayIntro());
+
+    public override void AskAgain()
+    {
+        if (questionNum < problems.Length) Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
+    }
+
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(btnsList.Without("right"));
 
     public override Steps Init()
@@ -238,36 +254,8 @@ public class C5_L01_V5 : IntroPart
 
     protected override void Told()
     {
-        if (sectionNo >= SectionCount) return;
         if (needContinue) Next();
-        else Buttons(true);
-    }
-
-    public override void Next()
-    {
-        Buttons(false);
-        if (++sectionNo < SectionCount)
-        {
-            Begin(PlayIntro());
-            return;
-        }
-        introPanel!.Hide();
-        quizPanel!.Show();
-        NextQuestion();
-    }
-
-    public override void Previous()
-    {
-        Buttons(false);
-        sectionNo = Math.Max(0, sectionNo - 1);
-        Begin(PlayIntro());
-    }
-
-    public override void Refresh()
-    {
-        Buttons(false);
-        if (sectionNo < SectionCount) Tell();
-        else if (questionNum < problems.Length) Narrate(problems[questionNum]._questionText, problems[questionNum]._questionAudio);
+        else base.Told();
     }
 
     Node Picture => introPanel![parentPanelIdx][subPanelIdx][subIdx];
@@ -388,7 +376,11 @@ public class C5_L01_V6 : IntroPart
 
     DragDropPart Drags => Node.Need<DragDropPart>();
 
-    bool IsLooking => sectionNo < SectionCount - 1;
+    protected override Node? Section => introPanel!.Child(sectionNo);
+
+    protected override int ToldCount => SectionCount - 1;
+
+    protected override Action Asks => () => Run(StartQuiz());
 
     public override IEnumerable<string> Lacks()
     {
@@ -415,36 +407,7 @@ public class C5_L01_V6 : IntroPart
     {
         // The first picture leads on by itself.
         if (sectionNo == 0) Next();
-        else if (IsLooking) Buttons(true);
-    }
-
-    public override void Next()
-    {
-        if (!IsLooking) return;
-        Buttons(false);
-        sectionNo++;
-        if (IsLooking) BeginSection();
-        else Run(StartQuiz());
-    }
-
-    public override void Previous()
-    {
-        sectionNo = Math.Max(-1, sectionNo - 2);
-        Next();
-    }
-
-    public override void Refresh()
-    {
-        Buttons(false);
-        if (IsLooking) introPanel![sectionNo].Hide();
-        BeginSection();
-    }
-
-    protected override void BeginSection()
-    {
-        if (IsLooking) introPanel!.Children.ShowOnly(sectionNo);
-        PlayContent(sectionNo);
-        isStart = true;
+        else base.Told();
     }
 
     Steps StartQuiz()

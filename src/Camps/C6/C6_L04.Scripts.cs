@@ -172,6 +172,8 @@ public class C6_L04_V5 : IntroPart
 
     const string Task = "Put the sentence with the correct picture";
 
+    protected override Action? Asks => isQuiz ? () => Run(init_s()) : null;
+
     public override Steps Init()
     {
         yield return .5f;
@@ -183,31 +185,6 @@ public class C6_L04_V5 : IntroPart
     {
         if (init && sectionNo == 0) Next();
         else base.Told();
-    }
-
-    public override void Next()
-    {
-        if (!isQuiz || sectionNo + 1 < SectionCount)
-        {
-            base.Next();
-            return;
-        }
-        // There is no way back out of the quiz.
-        if (sectionNo >= SectionCount) return;
-        Buttons(false);
-        EndSection();
-        sectionNo++;
-        Run(init_s());
-    }
-
-    public override void Previous()
-    {
-        if (sectionNo < SectionCount) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (sectionNo < SectionCount) base.Refresh();
     }
 
     public virtual Steps init_s()

@@ -3,37 +3,11 @@ namespace Kestova.Camps;
 /// <summary>Units are told one after the other; the press after the last one opens a second stage on the same node, a quiz or a drag.</summary>
 public abstract class UnitsThenMore : ContentModel_12_06
 {
-    /// <summary>The second stage has begun.</summary>
-    protected bool IsOver => sectionNo >= SectionCount;
-
-    public override void Next()
+    protected override Action Asks => () =>
     {
-        if (IsOver)
-        {
-            Beyond();
-            return;
-        }
-        Buttons(false);
-        var told = sectionNo++;
-        if (!IsOver)
-        {
-            BeginSection();
-            return;
-        }
-        isStart = false;
-        ClearContent(told);
+        ClearContent(SectionCount - 1);
         Open();
-    }
-
-    public override void Previous()
-    {
-        if (!IsOver) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (!IsOver) base.Refresh();
-    }
+    };
 
     // Whoever hears a unit again sees it again.
     protected override void BeginSection()
@@ -44,9 +18,6 @@ public abstract class UnitsThenMore : ContentModel_12_06
 
     /// <summary>The second stage.</summary>
     protected abstract void Open();
-
-    /// <summary>The next button during the second stage.</summary>
-    protected virtual void Beyond() { }
 }
 
 /// <summary>A card quiz beside a presentation, which calls <see cref="setStart"/> when it is over. Nothing is scored.</summary>
@@ -80,8 +51,6 @@ public abstract class CardsAfterUnits : CardQuizPart
 public class C6_L10_V1 : UnitsThenMore
 {
     protected override void Open() => Node.Get<C6_L10_V1_CardQuiz>()!.setStart();
-
-    protected override void Beyond() => Node.Get<C6_L10_V1_CardQuiz>()!.Next();
 }
 
 public class C6_L10_V1_CardQuiz : CardsAfterUnits
@@ -190,23 +159,15 @@ public class C6_L10_V4 : UnitsThenMore
 
     protected override void Open() => Quiz.setStart();
 
-    protected override void Beyond() => Step(Quiz.Next);
-
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (IsOver) Step(Quiz.Previous);
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsOver) Step(Quiz.AskAgain);
-        else base.Refresh();
-    }
-
-    void Step(Action turn)
-    {
-        turn();
+        if (!IsOver)
+        {
+            base.Leaf(by);
+            return;
+        }
+        if (by == 0) Quiz.AskAgain();
+        else Quiz.Press(by);
         sectionNo = SectionCount + Math.Max(0, Quiz.questionNum);
     }
 
@@ -432,17 +393,11 @@ public class C6_L10_V7 : ContentModel_12_06
         if (mine == turn) Buttons(true);
     }
 
-    public override void Next() => Turn(base.Next);
-
-    public override void Previous() => Turn(base.Previous);
-
-    public override void Refresh() => Turn(base.Refresh);
-
-    void Turn(Action turns)
+    public override void Leaf(int by)
     {
         turn++;
         asking?.Stop();
         noClicked = yesClicked = canClick = false;
-        turns();
+        base.Leaf(by);
     }
 }

@@ -397,7 +397,7 @@ public class C6_L20_V07 : IntroPart
         if (t.Name != Asked._answer)
         {
             t["wrong"].Pulse();
-            Begin(AskAgain());
+            Begin(Explain());
             return;
         }
         t["right"].Show();
@@ -405,7 +405,7 @@ public class C6_L20_V07 : IntroPart
         if (++numb == Asked._answer.Length) Begin(NextQuestion());
     }
 
-    Steps AskAgain()
+    Steps Explain()
     {
         yield return Narrate(Asked._wrongDescription, Asked._wrongAudio);
         yield return Narrate(Asked._questionText, Asked._questionAudio);

@@ -32,8 +32,9 @@ public abstract class PicturesThenWords : IntroPart
 
     Question Asked => problems[quizNum + quizpart * Cells.Count];
 
-    /// <summary>The questions have begun: there are no buttons any more.</summary>
-    bool IsAsking => sectionNo > contentList.Length - 2;
+    protected override int ToldCount => contentList.Length - 1;
+
+    protected override Action Asks => QuizStart;
 
     /// <summary>May an answer come before the question is over?</summary>
     protected virtual bool IsQuick => false;
@@ -52,21 +53,6 @@ public abstract class PicturesThenWords : IntroPart
     }
 
     public override void PlayContent(int order) => Narrate(contentList[order], clipList[order]);
-
-    public override void Next()
-    {
-        if (IsAsking) return;
-        Buttons(false);
-        EndSection();
-        sectionNo++;
-        if (IsAsking) QuizStart();
-        else BeginSection();
-    }
-
-    public override void Leaf(int by)
-    {
-        if (!IsAsking) base.Leaf(by);
-    }
 
     protected virtual void QuizStart()
     {

@@ -8,7 +8,7 @@ public class C8_L07_V2() : GapTale(hints: false)
     public string[] correctTextList = [];
     public Clip?[] correctClipList = [];
 
-    protected override int Asking => contentList.Length;
+    protected override int ToldCount => contentList.Length;
 
     protected override void Told() => Buttons(true);
 

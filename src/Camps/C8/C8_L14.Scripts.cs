@@ -101,9 +101,11 @@ public class C8_L14_V2 : ContentModel_12_06
 {
     const int Pulsing = 4;
 
-    C8_L14_V2_CardQuiz Quiz => Node.Get<C8_L14_V2_CardQuiz>()!;
-
-    bool IsTelling => sectionNo < SectionCount;
+    protected override Action Asks => () =>
+    {
+        ClearContent(SectionCount - 1);
+        Node.Get<C8_L14_V2_CardQuiz>()!.setStart();
+    };
 
     public override IEnumerable<string> Lacks()
     {
@@ -124,29 +126,6 @@ public class C8_L14_V2 : ContentModel_12_06
         var name = Node["content"][$"{order + 1}"]["name"];
         yield return name.ScaleTo(1.4f, .5f);
         yield return name.ScaleTo(1, .5f);
-    }
-
-    public override void Next()
-    {
-        if (sectionNo < SectionCount - 1) base.Next();
-        else if (IsTelling)
-        {
-            Buttons(false);
-            ClearContent(sectionNo++);
-            isStart = false;
-            Quiz.setStart();
-        }
-        else Quiz.Next();
-    }
-
-    public override void Previous()
-    {
-        if (IsTelling) base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsTelling) base.Refresh();
     }
 }
 

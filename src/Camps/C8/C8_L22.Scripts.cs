@@ -5,8 +5,6 @@ public class C8_L22_V4 : IntroPart
 {
     public Node? nextquiz;
 
-    bool IsTelling => sectionNo < contentList.Length;
-
     public override IEnumerable<string> Lacks()
     {
         if (nextquiz is null) yield return "nextquiz";
@@ -23,26 +21,11 @@ public class C8_L22_V4 : IntroPart
 
     protected override Node? Section => Node.Child("grid")?.Child(sectionNo)?.Child("bg");
 
-    // The quiz has no buttons.
-    public override void Leaf(int by)
+    protected override Action Asks => () =>
     {
-        if (IsTelling) base.Leaf(by);
-    }
-
-    public override void Next()
-    {
-        if (!IsTelling) return;
-        Buttons(false);
-        EndSection();
-        sectionNo++;
-        if (IsTelling)
-        {
-            BeginSection();
-            return;
-        }
         Node.Child("grid")?.Hide();
         nextquiz!.Show();
-    }
+    };
 }
 
 /// <summary>Each card belongs into the place that is called like it. The part ends after so many right ones.</summary>

@@ -19,6 +19,18 @@ public class IntroPart : Part
     /// <summary>How many sections the next button steps through.</summary>
     protected virtual int SectionCount => contentList.Length > 0 ? contentList.Length : problems.Length;
 
+    /// <summary>What begins behind the last section, such as questions. Without anything the part ends there.</summary>
+    protected virtual Action? Asks => null;
+
+    /// <summary>So many sections are told before that.</summary>
+    protected virtual int ToldCount => SectionCount;
+
+    /// <summary>Is everything told, and something asked? From there no button leads back.</summary>
+    protected bool IsOver => Asks is not null && sectionNo >= ToldCount;
+
+    /// <summary>What is asked is to be heard once more.</summary>
+    public virtual void AskAgain() { }
+
     /// <summary>What shows the present section.</summary>
     protected virtual Node? Section => Node.Child(sectionNo);
 
@@ -42,7 +54,10 @@ public class IntroPart : Part
     }
 
     /// <summary>The section's line is over.</summary>
-    protected virtual void Told() => Buttons(true);
+    protected virtual void Told()
+    {
+        if (!IsOver) Buttons(true);
+    }
 
     public virtual void PlayContent(int order)
     {
@@ -57,13 +72,24 @@ public class IntroPart : Part
 
     public override void Leaf(int by)
     {
+        if (IsOver)
+        {
+            AskAgain();
+            return;
+        }
         if (by == 0) Player.Services.ForceResetAudioSession();
         Buttons(false);
-        // The last one stays until another part takes its place.
-        if (by <= 0 || sectionNo + by < SectionCount) EndSection();
+        var isLast = by > 0 && sectionNo + by >= ToldCount;
+        // It stays until another part takes its place.
+        if (!isLast || Asks is not null) EndSection();
         sectionNo = Math.Max(0, sectionNo + by);
-        if (by > 0 && sectionNo >= SectionCount) FinishPart();
-        else BeginSection();
+        if (!isLast) BeginSection();
+        else if (Asks is { } ask)
+        {
+            isStart = false;
+            ask();
+        }
+        else FinishPart();
     }
 
     /// <summary>The buttons come after so many seconds, unless another section has begun by then.</summary>

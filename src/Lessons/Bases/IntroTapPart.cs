@@ -88,7 +88,7 @@ public class IntroTapPart : IntroPart
         NextQuestion();
     }
 
-    protected virtual void AskAgain()
+    public override void AskAgain()
     {
         if (isCanClick) PlayContent(sectionNo);
     }

@@ -32,7 +32,7 @@ public class IntroCountNumPart : IntroPart
         else base.Leaf(by);
     }
 
-    void AskAgain() => Narrate(problems[sectionNo]._questionText, problems[sectionNo]._questionAudio);
+    public override void AskAgain() => Narrate(problems[sectionNo]._questionText, problems[sectionNo]._questionAudio);
 
     protected override void EndSection()
     {

@@ -29,8 +29,10 @@ public class GapQuizPart : IntroPart
 
     protected override Node? Section => introPanel?.Child(sectionNo);
 
-    /// <summary>The section that asks for the words.</summary>
-    protected virtual int Asking => contentList.Length - 1;
+    /// <summary>The last line asks for the words.</summary>
+    protected override int ToldCount => contentList.Length - 1;
+
+    protected override Action Asks => () => Run(StartQuiz());
 
     /// <summary>After so many right drops the part ends.</summary>
     protected virtual int QuestionCount => correctAnswerList.Length;
@@ -53,30 +55,8 @@ public class GapQuizPart : IntroPart
 
     protected override void Told()
     {
-        if (sectionNo >= Asking) return;
         if (sectionNo == 0) Next();
-        else Buttons(true);
-    }
-
-    public override void Next()
-    {
-        if (sectionNo >= Asking) return;
-        Buttons(false);
-        if (sectionNo + 1 == Asking)
-        {
-            sectionNo++;
-            isStart = false;
-            Run(StartQuiz());
-            return;
-        }
-        EndSection();
-        sectionNo++;
-        BeginSection();
-    }
-
-    public override void Leaf(int by)
-    {
-        if (sectionNo < Asking) base.Leaf(by);
+        else base.Told();
     }
 
     /// <summary>The sentences give way to the quiz while it is explained; then words can be dragged.</summary>

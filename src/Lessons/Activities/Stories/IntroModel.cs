@@ -104,10 +104,10 @@ public class ContentModel_12_06 : IntroPart
         foreach (var thing in contentUnits[order].showTrans) thing?.Hide();
     }
 
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        ClearCurrentContent(sectionNo);
-        base.Previous();
+        if (by < 0 && !IsOver) ClearCurrentContent(sectionNo);
+        base.Leaf(by);
     }
 
     protected override void OnFrame()

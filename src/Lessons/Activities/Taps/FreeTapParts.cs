@@ -47,7 +47,7 @@ public class IntroRandomTapPart : IntroTapPart
         LightUp(LastSection);
     }
 
-    protected override void AskAgain()
+    public override void AskAgain()
     {
         if (Things.FirstOrDefault(t => t["right"].Active) is { } thing) buttonCallBack(thing);
     }

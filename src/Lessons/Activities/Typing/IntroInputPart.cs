@@ -44,9 +44,17 @@ public class IntroInputPart : IntroPart
 
     bool IsAnswered => answered == questionNum || Asked is null;
 
-    protected QuestionWrong? Asked => Questionproblems.ElementAtOrDefault(questionNum);
+    protected override int ToldCount => contentList.Length;
 
-    protected bool IsAsking => sectionNo >= contentList.Length;
+    protected override Action Asks => () =>
+    {
+        Section?.Show();
+        Player.ShowDescText("");
+        NextQuestion();
+        inputpane?.Show();
+    };
+
+    protected QuestionWrong? Asked => Questionproblems.ElementAtOrDefault(questionNum);
 
     public override IEnumerable<string> Lacks()
     {
@@ -66,32 +74,7 @@ public class IntroInputPart : IntroPart
         inputText = "";
     }
 
-    public override void Next()
-    {
-        if (IsAsking) return;
-        Buttons(false);
-        Section?.Hide();
-        sectionNo++;
-        if (!IsAsking)
-        {
-            BeginSection();
-            return;
-        }
-        isStart = false;
-        Section?.Show();
-        Player.ShowDescText("");
-        NextQuestion();
-        inputpane?.Show();
-    }
-
-    public override void Leaf(int by)
-    {
-        if (IsAsking) PreviousQuestion();
-        else base.Leaf(by);
-    }
-
-    /// <summary>The questions only lead forward: it says the present one again.</summary>
-    public virtual void PreviousQuestion()
+    public override void AskAgain()
     {
         if (!IsAnswered) Narrate(Asked?._questionText, Asked?._questionAudio);
     }

@@ -59,7 +59,7 @@ public static class TypedAnswers
     public static void AsksAnew(this IntroInputPart part)
     {
         part._inputData?.Select(0, part._inputData.Text.Length);
-        part.PreviousQuestion();
+        part.AskAgain();
     }
 
     /// <summary>A line to write on, and the button that hands in.</summary>

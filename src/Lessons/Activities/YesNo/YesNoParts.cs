@@ -145,7 +145,7 @@ public class YesNoTapPart : IntroTapPart
         if (isCanClick) Run(ShowQuestions());
     }
 
-    protected override void AskAgain() => RepeatButtonClick();
+    public override void AskAgain() => RepeatButtonClick();
 
     public virtual Steps CheckResult(bool isCorrect)
     {
