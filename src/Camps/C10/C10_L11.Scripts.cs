@@ -30,9 +30,7 @@ public class C10_L11_V3 : Part
         if (part is null) yield return "the activity that it hands the buttons to";
     }
 
-    public override void Previous() => part?.Previous();
-    public override void Next() => part?.Next();
-    public override void Refresh() => part?.Refresh();
+    public override void Leaf(int by) => part?.Press(by);
 }
 
 /// <summary>After a wrong answer the question is asked again.</summary>

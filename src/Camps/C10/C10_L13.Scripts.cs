@@ -64,6 +64,12 @@ public class C10_L13_V3 : YesNoTapPart
     public int count;
     public float[] time = [];
 
+    protected override ToldFirst ToldFirst => field ??= new(this, () => 1, _ => Open(), () =>
+    {
+        Node.Child("opening")?.Hide();
+        Begin(EndTutorial());
+    });
+
     public override IEnumerable<string> Lacks()
     {
         if (count > Math.Min(time.Length, contentList.Length) || clipList.Length == 0) yield return "lines with their times, and a clip, for its opening";
@@ -72,6 +78,12 @@ public class C10_L13_V3 : YesNoTapPart
 
     public override Steps StartTutorial()
     {
+        ToldFirst.Tell();
+        yield break;
+    }
+
+    Steps Open()
+    {
         yield return 1;
         Narrate(null, clipList[0]);
         for (var line = 0; line < count; line++)
@@ -79,24 +91,6 @@ public class C10_L13_V3 : YesNoTapPart
             Player.ShowDescText(contentList[line]);
             yield return time[line];
         }
-        Buttons(true);
-    }
-
-    public override void Next()
-    {
-        if (IsAsking) return;
-        Buttons(false);
-        Node.Child("opening")?.Hide();
-        Begin(EndTutorial());
-    }
-
-    public override void Previous() => Refresh();
-
-    public override void Refresh()
-    {
-        if (IsAsking) return;
-        Buttons(false);
-        Begin(StartTutorial());
     }
 
     protected override Steps? Reveal() => Rest(.8f);

@@ -28,16 +28,16 @@ public class C10_L17_V2 : YesNoTapPart
         Run(EndTutorial());
     }
 
-    public override void Next() => Turn(0);
-    public override void Previous() => Turn(-2);
-    public override void Refresh() => Turn(-1);
-
     // The next section has its number already while the buttons wait.
-    void Turn(int by)
+    public override void Leaf(int by)
     {
-        if (IsAsking) return;
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
         Buttons(false);
-        _contentIndex = Math.Max(0, _contentIndex + by);
+        _contentIndex = Math.Max(0, _contentIndex + by - 1);
         Begin(StartTutorial());
     }
 }

@@ -118,8 +118,7 @@ public class C11_L01_V5 : IntroInputQuizPart
         yield return .5f;
         Panel!.Show();
         yield return this.FadesIn(Panel);
-        PlayContent(questionNum);
-        isStart = true;
+        ToldFirst.Tell();
     }
 
     protected override void TellQuestion()

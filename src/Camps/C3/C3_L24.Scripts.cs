@@ -46,11 +46,7 @@ public class C3_L24_V3 : IntroPart
         Drags.canDrag = true;
     }
 
-    public override void Next() => PlayContent(sectionNo);
-
-    public override void Previous() => PlayContent(sectionNo);
-
-    public override void Refresh() => PlayContent(sectionNo);
+    public override void Leaf(int by) => PlayContent(sectionNo);
 
     void GoOn()
     {

@@ -42,21 +42,15 @@ public abstract class ToldQuiz : CardQuizPart
     public override void Leaf(int by)
     {
         if (IsAsking) AskAgain();
-        else base.Leaf(by);
+        else if (by != 0) base.Leaf(by);
+        else
+        {
+            Buttons(false);
+            TellQuestion();
+        }
     }
 
     public override void PreviousQuestion() => Ask(Math.Max(0, questionNum - 1));
-
-    public override void Refresh()
-    {
-        if (IsAsking)
-        {
-            AskAgain();
-            return;
-        }
-        Buttons(false);
-        TellQuestion();
-    }
 
     protected void AskAgain()
     {

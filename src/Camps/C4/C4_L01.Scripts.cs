@@ -13,6 +13,8 @@ public class C4_L01_V4 : TwoTapPart
 {
     public C4_L01_V4_Data[] data = [];
 
+    protected override ToldFirst ToldFirst => field ??= new(this, () => data.Length, PContent, () => Begin(Init()));
+
     public override Steps StartTutorial()
     {
         yield return 1;
@@ -21,13 +23,14 @@ public class C4_L01_V4 : TwoTapPart
 
     public override Steps EndTutorial()
     {
-        Begin(PContent());
+        ToldFirst.Tell();
         yield return Wait.Frame;
     }
 
-    Steps PContent()
+    Steps PContent(int number)
     {
-        var (question, pair) = (problems[questionNum], data[questionNum]);
+        questionNum = number;
+        var (question, pair) = (problems[number], data[number]);
         Mark(false);
         Narrate(question._questionText, question._questionAudio);
         pair.firstObj?.Child("right")?.Show();
@@ -35,47 +38,12 @@ public class C4_L01_V4 : TwoTapPart
         pair.secondObj?.Child("right")?.Show();
         yield return Math.Max(0, (question._questionAudio?.Length ?? 0) - 2);
         Mark(false);
-        Buttons(true);
     }
 
     void Mark(bool isRight)
     {
         foreach (var card in data.SelectMany(d => new[] { d.firstObj, d.secondObj }))
             if (card?.Child("right") is { } mark) mark.Active = isRight;
-    }
-
-    public override void Next()
-    {
-        if (isStart)
-        {
-            base.Next();
-            return;
-        }
-        if (questionNum + 1 < data.Length) Show(questionNum + 1);
-        else
-        {
-            Buttons(false);
-            Begin(Init());
-        }
-    }
-
-    public override void Previous()
-    {
-        if (isStart) base.Previous();
-        else Show(Math.Max(0, questionNum - 1));
-    }
-
-    public override void Refresh()
-    {
-        if (isStart) base.Refresh();
-        else Show(questionNum);
-    }
-
-    void Show(int question)
-    {
-        Buttons(false);
-        questionNum = question;
-        Begin(PContent());
     }
 
     public override void StartQuiz()

@@ -85,60 +85,31 @@ public class C4_L03_V2 : CardDragPart
     /// <summary>Where the last right answer led.</summary>
     [NotStored] public Node? previousTarget;
 
-    bool isAsking;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => dragNum, PlayAmbulance, Ask);
 
     public override void StartQuiz()
     {
         _score = _clickWrongCount = 0;
         isStart = true;
-        questionNum = 0;
-        Next();
+        ToldFirst.Tell();
     }
 
-    public override void Next()
+    void Ask()
     {
-        if (isAsking) base.Next();
-        else if (questionNum < dragNum) Drive(questionNum);
-        else
-        {
-            Buttons(false);
-            isAsking = true;
-            asks!.Show();
-            ambulance!.GoTo(initPos, 0);
-            questionNum--;
-            NextQuestion();
-        }
+        asks!.Show();
+        ambulance!.GoTo(initPos, 0);
+        questionNum = dragNum - 1;
+        NextQuestion();
     }
 
-    // When a trip is over, the number is that of the next one.
-    public override void Previous()
+    Steps PlayAmbulance(int stop)
     {
-        if (isAsking) base.Previous();
-        else Drive(questionNum - 2);
-    }
-
-    public override void Refresh()
-    {
-        if (isAsking) base.Refresh();
-        else Drive(questionNum - 1);
-    }
-
-    void Drive(int stop)
-    {
-        Buttons(false);
-        questionNum = Math.Max(0, stop);
-        Begin(PlayAmbulance());
-    }
-
-    Steps PlayAmbulance()
-    {
+        questionNum = stop;
         var clip = Current?._questionAudio;
-        Look(targets[questionNum]);
+        Look(targets[stop]);
         // It is there while its line is still heard.
-        ambulance!.GoTo(targets[questionNum], Math.Min(clip?.Length ?? 0, driveSeconds));
+        ambulance!.GoTo(targets[stop], Math.Min(clip?.Length ?? 0, driveSeconds));
         yield return Narrate(Current?._questionText, clip);
-        Buttons(true);
-        questionNum++;
     }
 
     protected override void TellQuestion()
@@ -186,9 +157,9 @@ public class C4_L03_V3 : PairDrags
     /// <summary>What is marked now: a card and its places.</summary>
     [NotStored] public Node? fObj, sObj, tObj;
 
-    bool isAsking;
-
     protected override int OnlyShown => dragNum;
+
+    protected override ToldFirst ToldFirst => field ??= new(this, () => dragNum, ShowIntroObjs, NextQuestion) { Leaves = _ => Unmark() };
 
     // They note their home before anybody can touch them.
     protected override void OnStart()
@@ -202,40 +173,7 @@ public class C4_L03_V3 : PairDrags
         _score = _clickWrongCount = 0;
         isStart = true;
         questionNum = -1;
-        Next();
-    }
-
-    public override void Next()
-    {
-        if (isAsking) base.Next();
-        else if (questionNum < dragNum - 1) Show(questionNum + 1);
-        else
-        {
-            Buttons(false);
-            Unmark();
-            isAsking = true;
-            NextQuestion();
-        }
-    }
-
-    public override void Previous()
-    {
-        if (isAsking) base.Previous();
-        else Show(Math.Max(0, questionNum - 1));
-    }
-
-    public override void Refresh()
-    {
-        if (isAsking) base.Refresh();
-        else Show(questionNum);
-    }
-
-    void Show(int question)
-    {
-        Buttons(false);
-        Unmark();
-        questionNum = question;
-        Begin(ShowIntroObjs());
+        ToldFirst.Tell();
     }
 
     void Unmark()
@@ -248,9 +186,10 @@ public class C4_L03_V3 : PairDrags
         }
     }
 
-    Steps ShowIntroObjs()
+    Steps ShowIntroObjs(int number)
     {
-        var (question, names) = (problems[questionNum], problems[questionNum]._answer.Split(','));
+        questionNum = number;
+        var (question, names) = (problems[number], problems[number]._answer.Split(','));
         Narrate(question._questionText, question._questionAudio);
         (fObj, sObj, tObj) = (Find(dragItemList, names[0]), Find(slotItemList, names[1]), names.Length > 2 ? Find(slotItemList, names[2]) : null);
         fObj?.Child("right")?.Show();
@@ -262,7 +201,6 @@ public class C4_L03_V3 : PairDrags
         if (tObj is not null) sObj?.Child("right")?.Hide();
         Visit(tObj);
         yield return Math.Max(0, (question._questionAudio?.Length ?? 0) - first - 1.5f);
-        Buttons(true);
     }
 
     // It tries the place.

@@ -23,14 +23,8 @@ public class C6_L01_V2 : YesNoTapPart
         Run(EndTutorial());
     }
 
-    public override void Next() => Turn(0);
-
-    public override void Previous() => Turn(-2);
-
-    public override void Refresh() => Turn(-1);
-
     // The next line is noted already.
-    void Turn(int by)
+    public override void Leaf(int by)
     {
         if (IsAsking)
         {
@@ -38,7 +32,7 @@ public class C6_L01_V2 : YesNoTapPart
             return;
         }
         Buttons(false);
-        _contentIndex = Math.Max(0, _contentIndex + by);
+        _contentIndex = Math.Max(0, _contentIndex + by - 1);
         Begin(StartTutorial());
     }
 

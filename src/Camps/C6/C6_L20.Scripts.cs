@@ -378,10 +378,7 @@ public class C6_L20_V07 : IntroPart
 
     // Letters are all that counts here: no buttons come.
     protected override void OnFrame() { }
-
-    public override void Next() { }
-    public override void Previous() { }
-    public override void Refresh() { }
+    public override void Leaf(int by) { }
 
     Steps Ask()
     {

@@ -27,6 +27,8 @@ public class C8_L08_V3 : Part
 
     ThreeTapProblem? Current => (isQuiz ? problems : talks).ElementAtOrDefault(playNo);
 
+    protected override ToldFirst ToldFirst => field ??= new(this, () => talks.Length, Tell, Ask) { Leaves = _ => ResetContent() };
+
     public override IEnumerable<string> Lacks()
     {
         if (talks.Length == 0) yield return "talks";
@@ -36,18 +38,30 @@ public class C8_L08_V3 : Part
                 else foreach (var lack in panel[row].Children.Without("right")) yield return lack;
     }
 
-    protected override void OnStart() => Begin(PlayContent());
+    protected override void OnStart() => ToldFirst.Tell();
 
     Node? Thing(int row) => Current is null ? null : currentPanel![rows[row]].Child(int.Parse(Current._answer.Split(',')[row]));
 
+    Steps Tell(int talk)
+    {
+        playNo = talk;
+        var shown = Run(PlayTalk());
+        yield return Run(PlayContent());
+        yield return shown;
+    }
+
+    void Ask()
+    {
+        (isQuiz, playNo) = (true, 0);
+        currentPanel!.Hide();
+        currentPanel = Node["quiz"];
+        currentPanel.Show();
+        Begin(PlayContent());
+    }
+
     public virtual Steps PlayContent()
     {
-        Buttons(false);
-        var shown = isQuiz ? null : Run(PlayTalk());
         yield return Narrate(Current!._text, Current._audio);
-        if (shown is null) yield break;
-        yield return shown;
-        Buttons(true);
     }
 
     public virtual Steps PlayTalk()
@@ -66,34 +80,8 @@ public class C8_L08_V3 : Part
         answerNo = 0;
     }
 
-    public override void Next()
-    {
-        ResetContent();
-        playNo++;
-        if (!isQuiz && playNo >= talks.Length)
-        {
-            (isQuiz, playNo) = (true, 0);
-            currentPanel!.Hide();
-            currentPanel = Node["quiz"];
-            currentPanel.Show();
-        }
-        if (Current is null) FinishPart();
-        else Begin(PlayContent());
-    }
-
-    public override void Previous()
-    {
-        if (playNo == 0) return;
-        ResetContent();
-        playNo--;
-        Begin(PlayContent());
-    }
-
-    public override void Refresh()
-    {
-        ResetContent();
-        Begin(PlayContent());
-    }
+    // Only an answer leads on.
+    public override void Leaf(int by) => Begin(PlayContent());
 
     public virtual void OnTapped(Node btn)
     {
@@ -117,7 +105,10 @@ public class C8_L08_V3 : Part
     Steps Together()
     {
         yield return 1.2f;
-        Next();
+        ResetContent();
+        playNo++;
+        if (Current is null) FinishPart();
+        else Begin(PlayContent());
     }
 
     public virtual Steps TappedWrong(Node btn)

@@ -34,15 +34,11 @@ public class TouchDragPart : IntroDragPart
         else base.OnStart();
     }
 
-    public override void Next() => Turn(1);
-
-    public override void Previous() => Turn(-1);
-
-    void Turn(int by)
+    public override void Leaf(int by)
     {
-        if (IsAsking)
+        if (by == 0 || IsAsking)
         {
-            AskAgain();
+            base.Leaf(by);
             return;
         }
         Buttons(false);

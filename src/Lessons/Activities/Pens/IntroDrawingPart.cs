@@ -111,11 +111,7 @@ public class IntroDrawingPart : Part
         Play(PlayDrawing());
     }
 
-    public override void Next() => Go(1);
-
-    public override void Previous() => Go(-1);
-
-    void Go(int by)
+    public override void Leaf(int by)
     {
         // Who goes on waits for the next letter, and doesn't run past it.
         Buttons(false);
@@ -124,6 +120,4 @@ public class IntroDrawingPart : Part
         _sectionNo = Math.Max(0, _sectionNo + by);
         Play(CurrentAction());
     }
-
-    public override void Refresh() => Play(CurrentAction());
 }

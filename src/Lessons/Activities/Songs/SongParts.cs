@@ -199,25 +199,15 @@ public class SongIntroTapPart : Part
     {
         _vPlayer = Node.Get<StageFilm>();
         foreach (var (i, button) in a_btns.Index()) button.Clicked.Add(OnSelBtn, i);
-        Go(0);
+        Leaf(0);
     }
 
-    public override void Next()
-    {
-        if (isOnlyVideo) FinishPart();
-        else Go(1);
-    }
-
-    public override void Previous() => Go(-1);
-
-    public override void Refresh() => Go(0);
-
-    void Go(int by)
+    public override void Leaf(int by)
     {
         Player.Services.ForceResetAudioSession();
         Buttons(false);
         sectionNo = Math.Max(0, sectionNo + by);
-        if (sectionNo > FreeSection)
+        if (sectionNo > FreeSection || isOnlyVideo && by > 0)
         {
             FinishPart();
             return;

@@ -69,18 +69,13 @@ public class AnimateFlow : IntroPart
         ShowItem(itemIdx);
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
-        if (sectionNo >= contentList.Length) EndPart();
-        else Go(1);
-    }
-
-    public override void Previous() => Go(-1);
-
-    public override void Refresh() => Go(0);
-
-    void Go(int by)
-    {
+        if (by > 0 && sectionNo >= contentList.Length)
+        {
+            EndPart();
+            return;
+        }
         sectionNo = Math.Max(0, sectionNo + by);
         canClick = sectionNo == contentList.Length;
         if (canClick)

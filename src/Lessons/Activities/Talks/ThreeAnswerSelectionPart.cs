@@ -73,24 +73,11 @@ public class ThreeAnswerSelectionPart : Part
             if (button is not null) button.Interactable = on;
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         Btns_Enable();
-        if (++idx < data.Length) PlayQuestion();
+        idx = Math.Max(0, idx + by);
+        if (idx < data.Length) PlayQuestion();
         else FinishPart();
-    }
-
-    public override void Previous()
-    {
-        Btns_Enable();
-        if (idx == 0) return;
-        idx--;
-        PlayQuestion();
-    }
-
-    public override void Refresh()
-    {
-        Btns_Enable();
-        PlayQuestion();
     }
 }

@@ -194,45 +194,24 @@ public class IntroInputQuizPart : InputQuizPart
 {
     public int introContentCount;
 
-    bool IsTelling => questionNum < introContentCount && PanelTrans?.Active != true;
+    protected override ToldFirst ToldFirst => field ??= new(this, () => introContentCount, Tell, StartQuiz) { Leaves = _ => Panel?.Hide() };
 
     public override Steps Init()
     {
         questionNum = 0;
         yield return .5f;
-        Tell();
+        ToldFirst.Tell();
+    }
+
+    Steps Tell(int panel)
+    {
+        questionNum = panel;
+        Panel?.Show();
+        PlayContent(panel);
+        yield break;
     }
 
     public virtual void PlayContent(int order) => Narrate(problems[order]._questionText, problems[order]._questionAudio);
-
-    void Tell()
-    {
-        PlayContent(questionNum);
-        isStart = true;
-    }
-
-    protected override void OnFrame()
-    {
-        if (HasTold()) Buttons(true);
-    }
-
-    public override void Next()
-    {
-        if (IsTelling) Go(1);
-        else base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (IsTelling) Go(-1);
-        else base.Previous();
-    }
-
-    public override void Refresh()
-    {
-        if (IsTelling) Go(0);
-        else base.Refresh();
-    }
 
     // The panels that are told have no answer.
     public override void PreviousQuestion()
@@ -241,26 +220,10 @@ public class IntroInputQuizPart : InputQuizPart
         Buttons(true);
     }
 
-    void Go(int by)
-    {
-        Buttons(false);
-        Panel?.Hide();
-        questionNum = Math.Max(0, questionNum + by);
-        if (questionNum < introContentCount)
-        {
-            Panel?.Show();
-            Tell();
-            return;
-        }
-        isStart = false;
-        questionNum--;
-        Player.ShowDescText("");
-        StartQuiz();
-    }
-
     public override void StartQuiz()
     {
         _score = _clickWrongCount = 0;
+        Player.ShowDescText("");
         PanelTrans?.Show();
         NextQuestion();
     }
