@@ -1,9 +1,7 @@
-using System.Diagnostics;
 using Kestova.Drawings;
 using Kestova.Drawings.Figures;
 
-// Fills a folder with one kind of the pictures that the app shows: KIND FOLDER. Whatever is compiled meanwhile goes first.
-Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.BelowNormal;
+// Fills a folder with one kind of the pictures that the app shows: KIND FOLDER
 var (folder, now) = (args[1], DateTime.UtcNow);
 Directory.CreateDirectory(folder);
 switch (args[0])
