@@ -67,7 +67,7 @@ static class AppOpening
     }
 
     /// <summary>
-    /// Speaks what the extra lessons name, such as "say/slt/Good morning!.wav", tells the lessons' stories, "story/C1_L03_V1.wav", and draws their own pictures, "picture/C1_L07/drum.png".
+    /// Speaks what the extra lessons name, such as "say/2/Good morning!.wav" for camp 2, tells the lessons' stories, "story/C1_L03_V1.wav", and draws their own pictures, "picture/C1_L07/drum.png".
     /// </summary>
     internal sealed class Voices(IReadOnlyDictionary<string, Func<Node>> lessons) : IMediaSource
     {
@@ -79,7 +79,7 @@ static class AppOpening
         {
             // A deed's name has more of these: "doing/pip/Swim".
             ["picture", var lesson, var picture] => Draw(lesson, picture[..^".png".Length]) is { } drawn ? new MemoryStream(drawn) : null,
-            ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav(StoryTape.Rate)),
+            ["say", var camp, var text] when text.EndsWith(".wav", StringComparison.Ordinal) && int.TryParse(camp, out var number) => new MemoryStream(Sounds.Current[$"say@mum_{Pace.Of(number)}:{text[..^4]}"].ToWav(StoryTape.Rate)),
             ["story", var key] when key.EndsWith(".wav", StringComparison.Ordinal) && lessons.TryGetValue(key[..^4], out var build) => Story(key, build),
             _ => null,
         };

@@ -1,4 +1,5 @@
 using Kestova.Hearing;
+using Kestova.Lessons;
 
 namespace Kestova.Desktop;
 
@@ -39,8 +40,9 @@ static class VoiceTrial
             [word, .. known.Select(other => (Word: other, Difference: ear.Difference(word, other))).Where(o => o.Difference >= difference).OrderBy(o => o.Difference).Take(others).Select(o => o.Word)]);
         return [.. lines.AsParallel().AsOrdered().Select(line =>
         {
-            var (samples, said) = (Speak(line[1], line[2]), Ear.Words(line[2]));
-            return new Line(int.Parse(line[0]), line[1], said, ear.Listen(samples).Choose([.. said.Select(word => alike[word])]), Minutes(samples));
+            var (camp, said) = (int.Parse(line[0]), Ear.Words(line[2]));
+            var samples = Speak($"{line[1]}_{Pace.Of(camp)}", line[2]);
+            return new Line(camp, line[1], said, ear.Listen(samples).Choose([.. said.Select(word => alike[word])]), Minutes(samples));
         })];
     }
 

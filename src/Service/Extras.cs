@@ -54,7 +54,7 @@ sealed class Extras(IContentSource? content)
         var level = fields.Level;
         var lessons = Course.Taught(content, level).ToArray();
         string Story(LessonWords lesson) => content!.Story(level, lesson.Lesson);
-        List<AudioLessonData> Sounds(string section) => [.. Of(level, section).Select(e => Heard(e.Item<AudioLessonData>(fields.Host, LessonMedia.Address(fields.Host, LessonMedia.Sound(e.Text)))))];
+        List<AudioLessonData> Sounds(string section) => [.. Of(level, section).Select(e => Heard(e.Item<AudioLessonData>(fields.Host, LessonMedia.Address(fields.Host, LessonMedia.Sound(e.Camp, e.Text)))))];
         List<OralBaseLessonData> Speaking(string section) => [.. Of(level, section).Select(e =>
         {
             var item = e.Item<OralBaseLessonData>(fields.Host, "");
@@ -111,7 +111,7 @@ sealed class Extras(IContentSource? content)
                 item.part_id = i + 1;
                 item.sentence = line.Text;
                 item.img_file = item.thumb_file = lesson.From is { } from ? LessonMedia.Address(host, LessonMedia.Picture(from, line.Picture), from) : Pictures.Address(host, line.Picture);
-                item.audio_file = LessonMedia.Address(host, LessonMedia.Sound(line.Text), lesson.From);
+                item.audio_file = LessonMedia.Address(host, LessonMedia.Sound(lesson.Camp, line.Text), lesson.From);
                 item.isactive = true;
                 // A new day counts anew.
                 item.passed = today.Contains(item.Id) ? 1 : 0;

@@ -7,7 +7,8 @@ static class LessonMedia
 {
     public static string Story(string key) => $"story/{key}.wav";
 
-    public static string Sound(string text) => $"say/slt/{text}.wav";
+    /// <summary>At the pace of its camp.</summary>
+    public static string Sound(int camp, string text) => $"say/{camp}/{text}.wav";
 
     /// <summary>Each lesson may paint its own picture of a thing.</summary>
     public static string Picture(LessonWords lesson, string name) => $"picture/{lesson.Key}/{name}.png";
@@ -17,15 +18,15 @@ static class LessonMedia
 
     // Lectures and picture books are heard as a whole, too.
     static readonly HashSet<string> beside =
-        [.. Extras.All.SelectMany(e => e.Lines.Select(l => l.Text)).Concat(Extras.All.Where(e => e.Section is "lecture" or "raz").Select(e => e.Text)).Select(Sound)];
+        [.. Extras.All.SelectMany(e => e.Lines.Select(l => l.Text).Concat(e.Section is "lecture" or "raz" ? [e.Text] : []).Select(text => Sound(e.Camp, text)))];
 
     static IEnumerable<string> Of(LessonWords lesson) =>
-        lesson.Words.Concat(lesson.Sentences).Concat(lesson.Tale).SelectMany(line => new[] { Sound(line.Text), Picture(lesson, line.Picture) });
+        lesson.Words.Concat(lesson.Sentences).Concat(lesson.Tale).SelectMany(line => new[] { Sound(lesson.Camp, line.Text), Picture(lesson, line.Picture) });
 
     public static string Address(string host, string name, LessonWords? lesson = null) =>
         $"{host}/media/{(lesson is null ? "" : lesson.Key + "/")}{string.Join('/', name.Split('/').Select(Uri.EscapeDataString))}";
 
-    /// <summary>What the media source calls the thing at an address, such as "C5_L02/say/slt/Too early!.wav"; null for what no lesson holds.</summary>
+    /// <summary>What the media source calls the thing at an address, such as "C5_L02/say/5/Too early!.wav"; null for what no lesson holds.</summary>
     public static string? Find(IContentSource? content, string address) =>
         beside.Contains(address) || address.StartsWith("story/", StringComparison.Ordinal) ? address
         : address.Split('/', 2) is [var key, var name] && Course.Taught(content, key) is { } lesson && Of(lesson).Contains(name) ? name

@@ -24,7 +24,7 @@ public interface IContentSource
     string Story(int camp, int lesson) => $"C{camp}_L{lesson:00}_V1";
 }
 
-/// <summary>Sounds that are made when somebody asks, such as "say/slt/Good morning!.wav".</summary>
+/// <summary>Sounds that are made when somebody asks, such as "say/2/Good morning!.wav" at the pace of camp 2.</summary>
 public interface IMediaSource
 {
     /// <summary>A stream that can seek, or null for an unknown name.</summary>

@@ -124,7 +124,7 @@ public class C1AfternoonTests : ScriptTests
             stage.Run(1.6f);
         }
         Assert.Equal((true, 0), (quiz.band!.Shown, Ends));
-        stage.Run(7);
+        stage.Run(9);
         Assert.Equal(1, Ends);
     }
 

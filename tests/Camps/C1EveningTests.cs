@@ -10,7 +10,7 @@ public class C1EveningTests : ScriptTests
     public void L21_V3_opens_a_board_on_which_letters_appear()
     {
         string[] lines = ["Look at my kite! It has letters on its tail.", "K, L, M, N, O. Let's write them!", "K, k, kite! Write the K."];
-        float Length(int line) => ((Clip)$"say:{lines[line]}").Length;
+        float Length(int line) => ((Clip)$"say@pip_105:{lines[line]}").Length;
         Play("C1_L21_V3",
             new(1.6f, "", lines[0]),
             new(Length(0) + .1f, "", lines[0], Buttons: true),
@@ -46,7 +46,7 @@ public class C1EveningTests : ScriptTests
             // The comment on the mistake doesn't talk over the praise.
             new(.1f, "Yes,_it_is. Yes,_it_is.", "Yes, it is. K is for kite."),
             new(.7f, "No,_it_isn't.", "Yes, it is. K is for kite."),
-            new(((Clip)"say:Yes, it is. K is for kite.").Length, "", "Is this an M?"));
+            new(((Clip)"say@pip_105:Yes, it is. K is for kite.").Length, "", "Is this an M?"));
         var part = (C1_L21_V4)stage.Player.CurrentPart!;
         Assert.Equal((1, 0), (part.questionNum, part._score));
     }

@@ -482,7 +482,7 @@ public class C1NoonTests : ScriptTests
         new(.1f, "previous", "Come in, Bear! Close the door, please."),
         new(.1f, "next", "Knock, knock! Who is it now?"),
         new(.1f, "next", "Close the window, Fox!"),
-        new(2.5f, "", "Close the window, Fox!", Buttons: true));
+        new(3.5f, "", "Close the window, Fox!", Buttons: true));
 
     [Fact]
     public void L14_V3_opens_the_window_of_whoever_is_named()

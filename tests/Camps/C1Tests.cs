@@ -18,7 +18,7 @@ public class C1Tests : ScriptTests
     public void L01_V2_leaves_eight_seconds_to_paint()
     {
         Play("C1_L01_V2", new Moment(1.6f, "", "The apple is red. Paint it red.", Shown: "0 4"));
-        var length = ((Clip)"say:The apple is red. Paint it red.").Length;
+        var length = ((Clip)"say@pip_105:The apple is red. Paint it red.").Length;
         stage.Run(length + 7.6f);
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Run(.6f);

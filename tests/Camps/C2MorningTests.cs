@@ -244,7 +244,7 @@ public class C2MorningTests : ScriptTests
     [Fact]
     public void L03_V6_shows_first_and_then_lets_the_child_write() => Play("C2_L03_V6",
         new(.3f, "", "Watch me write a small a."),
-        new(9, "previous", "Watch me write a small a.", Buttons: true),
+        new(12, "previous", "Watch me write a small a.", Buttons: true),
         new(0, "next", "Watch me write a small a."),
         new(.2f, "", "a, a, apple."),
         new(2.6f, "", "Now write a."),

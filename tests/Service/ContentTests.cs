@@ -61,7 +61,7 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
         var audio = (await child.Post<GetAudioLessonResponse>("getLearnCategories", ("kind", 4), ("level_id", 2))).lecture_audio[0];
         Assert.Equal("audio/wav", (await child.Get(audio.path)).Content.Headers.ContentType!.MediaType);
         Assert.EndsWith("And what do you say?.wav", spoken.Single());
-        Assert.Equal(HttpStatusCode.NotFound, (await child.Get($"/media/say/slt/{new string('a', 5000)}.wav")).StatusCode);
+        Assert.Equal(HttpStatusCode.NotFound, (await child.Get($"/media/say/2/{new string('a', 5000)}.wav")).StatusCode);
         Assert.Single(spoken);
 
         var film = (await child.Post<GetVideoLessonResponse>("getLearnCategories", ("kind", 5), ("level_id", 1))).treasure_animation[^1];

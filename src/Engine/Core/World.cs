@@ -39,7 +39,8 @@ public sealed partial class World
     /// <summary>The world in which this work was begun, on whatever thread it goes on. A thread of the sound driver comes from nowhere: it gets the newest.</summary>
     public static World Origin => origin.Value ?? newest ?? throw new InvalidOperationException("no world began this");
 
-    internal static World? Running => here;
+    /// <summary>The current one, if there is any on this thread.</summary>
+    public static World? Running => here;
 
     public Node Root { get; }
     public Random Random { get; }

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Kestova.Engine;
 
 /// <summary>
-/// A sound named by what it is: "say:This is an apple.", "say@dad:Hello!", "sing@pip/picnic/a:Hello, hello!" (to a phrase of a tune), "band@picnic:abad" (what is played to it), "fx:right", "tune:C4 E4 G4",
+/// A sound named by what it is: "say:This is an apple.", "say@dad:Hello!", "say@dad_105:Hello!" (at 105 words a minute), "sing@pip/picnic/a:Hello, hello!" (to a phrase of a tune), "band@picnic:abad" (what is played to it), "fx:right", "tune:C4 E4 G4",
 /// a file in one of the sound folders ("songs/abc.ogg"), or an address whose bytes came through <see cref="Decode"/>.
 /// </summary>
 public sealed class Clip
@@ -25,7 +25,7 @@ public sealed class Clip
     public string Name { get; }
 
     /// <summary>Who speaks it: "fox" for "say@fox:Hello!". Null when nobody is named.</summary>
-    public string? Voice => Style?.Split('/', ' ')[0];
+    public string? Voice => Style?.Split('/', ' ', '_')[0];
 
     /// <summary>Somebody speaks or sings.</summary>
     public bool HasWords => Kind is "say" or "sing";

@@ -21,11 +21,22 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log, stri
 
     // Another number belongs into a key whenever the same words begin to sound different.
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
-    public byte[]? Speak(string character, string text)
+    /// <param name="pace">Words a minute.</param>
+    public byte[]? Speak(string character, string text, int pace)
     {
         var voice = Voice.Of(character);
-        return Keep($"spoken 3 {voice} {text}", text, flite =>
-            SoundFile.WriteWav([.. SpokenText.Pieces(text).SelectMany(piece => voice.Speak(Run(flite, voice, piece).Samples, Rate))], Rate));
+        return Keep($"spoken 4 {voice} {pace} {text}", text, flite =>
+            SoundFile.WriteWav([.. SpokenText.Pieces(text).SelectMany(piece => Speak(flite, voice, piece.IsSound ? piece : (Phrasing.Grouped(piece.Text, pace), false), pace))], Rate));
+    }
+
+    static float[] Speak(Flite flite, Voice voice, (string Text, bool IsSound) piece, int pace)
+    {
+        // Its words are clearest a little quicker than it speaks by itself: what makes a line slow is added later.
+        const float own = 198, clear = .95f;
+        // A word that stands alone is new, and is said more slowly.
+        if (piece.Text.Count(letter => letter == ' ') < 2) pace = pace * 3 / 4;
+        var (samples, phones) = Run(flite, voice with { Tempo = clear }, piece);
+        return voice.Speak(samples, Rate, phones, Delivery.Of(phones, piece.Text, voice.Tempo / clear * own / pace));
     }
 
     /// <summary>A word or a whole line, each syllable on its note. Low voices sing an octave lower.</summary>

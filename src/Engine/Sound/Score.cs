@@ -13,26 +13,27 @@ readonly record struct Phone(string Sound, float End)
 sealed class Score
 {
     readonly IReadOnlyList<SungNote> notes;
-    readonly List<(float Sung, float Spoken)> places = [];
 
-    public float Seconds { get; }
+    public Moments Moments { get; } = new();
+
+    public float Seconds => Moments.Seconds;
 
     /// <param name="seconds">Where the last sound ends.</param>
     public Score(IReadOnlyList<Phone> spoken, IReadOnlyList<SungNote> notes, float seconds)
     {
-        (Seconds, this.notes) = (seconds, notes);
+        this.notes = notes;
         float Start(int phone) => phone == 0 ? 0 : spoken[phone - 1].End;
         var sounds = Enumerable.Range(0, spoken.Count).Where(i => spoken[i].Sound != "pau").ToArray();
         var vowels = sounds.Where(i => spoken[i].IsVowel).ToArray();
         var (first, last) = (Start(sounds[0]), spoken[sounds[^1]].End);
         if (vowels.Length == 0)
         {
-            Add(seconds - last + first, first);
-            Add(seconds, last);
+            Moments.Add(seconds - last + first, first);
+            Moments.Add(seconds, last);
             return;
         }
-        var starts = Starts(vowels.Length);
-        Add(Math.Max(0, starts[0] - Start(vowels[0]) + first), first);
+        var starts = Starts(vowels.Length, seconds);
+        Moments.Add(Math.Max(0, starts[0] - Start(vowels[0]) + first), first);
         for (var i = 0; i < vowels.Length; i++)
         {
             var (vowel, from, isLast) = (spoken[vowels[i]], Start(vowels[i]), i == vowels.Length - 1);
@@ -40,27 +41,17 @@ sealed class Score
             var after = (isLast ? last : Start(vowels[i + 1])) - vowel.End;
             // Consonants keep their length unless the vowel would all but vanish.
             var end = starts[i] + room - Math.Min(after, Math.Max(after * .45f, room - length * .6f));
-            Add(starts[i], from);
-            Add(end, vowel.End);
+            Moments.Add(starts[i], from);
+            Moments.Add(end, vowel.End);
         }
-        Add(seconds, last);
-
-        void Add(float sung, float spoken) => places.Add((sung, spoken));
+        Moments.Add(seconds, last);
     }
 
     // Words of more syllables than notes share out the last note.
-    float[] Starts(int syllables)
+    float[] Starts(int syllables, float seconds)
     {
         var (extra, last) = (syllables - notes.Count, notes[^1].At);
-        return [.. Enumerable.Range(0, syllables).Select(i => i < notes.Count ? notes[i].At : last + (Seconds - last) * (i - notes.Count + 1) / (extra + 1))];
-    }
-
-    public float Source(float second)
-    {
-        var next = places.FindIndex(place => place.Sung > second);
-        if (next <= 0) return next == 0 ? places[0].Spoken - places[0].Sung + second : places[^1].Spoken + second - places[^1].Sung;
-        var (from, to) = (places[next - 1], places[next]);
-        return from.Spoken + (to.Spoken - from.Spoken) * (second - from.Sung) / (to.Sung - from.Sung);
+        return [.. Enumerable.Range(0, syllables).Select(i => i < notes.Count ? notes[i].At : last + (seconds - last) * (i - notes.Count + 1) / (extra + 1))];
     }
 
     public float Pitch(float second)

@@ -49,7 +49,7 @@ static partial class Singer
         }
         else if (Place(words, tune, tune[phrase], narrator) is not { } placed)
             // Better spoken than not heard.
-            strip.Put(narrator.Speak(who, SpokenText.Clean(text)), tune.Lead);
+            strip.Put(narrator.Speak(who, SpokenText.Clean(text), Sounds.UsualPace), tune.Lead);
         else if (manner is [nameof(Manner.Choir)]) Together(strip, who, placed, narrator);
         else if (manner is [nameof(Manner.Flowing)]) Flowing(strip, who, placed, narrator);
         else Clearly(strip, who, placed, narrator, isConnected: tune.IsLullaby);

@@ -31,6 +31,9 @@ public sealed class Sounds
     readonly Shelf shelf;
     readonly Narrator? narrator;
 
+    /// <summary>Words a minute where a line names no other.</summary>
+    internal const int UsualPace = 125;
+
     /// <summary>Everybody who has a voice, as in "say@fox:Hello!".</summary>
     public static IReadOnlyCollection<string> Speakers => Voice.Speakers;
 
@@ -89,7 +92,7 @@ public sealed class Sounds
         var (source, style) = kind.Split('@', 2) is [var left, var right] ? (left, right) : (kind, "");
         return source switch
         {
-            "say" => Speech(name, style.Split(' ')[0], text),
+            "say" => Speech(name, style.Split(' ')[0].Split('_'), text),
             "sing" => new(name, () => Singer.Sing(style, text, narrator), () => Singer.Sing(style, text, null).Seconds, shelf),
             "band" => new(name, () => Band.Play(style, text), () => Band.Length(style, text), shelf),
             "fx" => new(name, () => Effects.Make(text) ?? Missing(name), null, shelf),
@@ -100,13 +103,14 @@ public sealed class Sounds
         };
     }
 
-    Clip Speech(string name, string character, string text)
+    Clip Speech(string name, string[] style, string text)
     {
-        var silence = Wave.Silence(SpokenText.Estimate(text));
+        var (character, pace) = (style[0], style.Length > 1 && int.TryParse(style[1], out var wanted) ? Math.Clamp(wanted, 60, 240) : UsualPace);
+        var silence = Wave.Silence(SpokenText.Estimate(text, pace));
         var clean = SpokenText.Clean(text);
         return narrator == null || clean == ""
             ? new(name, () => silence)
-            : new(name, () => narrator.Speak(character, clean) is { } wav && SoundFile.Read(wav) is { } wave ? wave : silence, null, shelf);
+            : new(name, () => narrator.Speak(character, clean, pace) is { } wav && SoundFile.Read(wav) is { } wave ? wave : silence, null, shelf);
     }
 
     /// <summary>Names come from scenes, so they can't lead out of the sound folders.</summary>

@@ -119,12 +119,12 @@ static partial class SpokenText
     }
 
     /// <summary>Seconds that the voice takes for a text, close enough to run without voices.</summary>
-    public static float Estimate(string text)
+    public static float Estimate(string text, int pace)
     {
         var clean = Clean(text);
         return clean == ""
             ? 0.5f + 0.2f * text.Count(char.IsLetter) // time to read what can't be said
-            : 0.38f + 0.076f * clean.Sum(Letters) + 0.33f * Pause().Count(clean);
+            : 0.2f + (0.1f + 0.076f * clean.Sum(Letters) + 0.33f * Pause().Count(clean)) * 170 / pace;
 
         static int Letters(char letter) => char.IsAsciiLetter(letter) ? 1 : char.IsAsciiDigit(letter) ? 4 : 0;
     }

@@ -16,8 +16,6 @@ static class Tone
     /// <summary>Hertz at a second of the result, from the tone that was spoken there and the middle one of the whole clip.</summary>
     public delegate float Melody(float second, float tone, float middle);
 
-    public static float[] Change(float[] samples, int rate, Melody melody) => Change(samples, rate, melody, (float)samples.Length / rate, second => second);
-
     /// <param name="seconds">How long the result lasts.</param>
     /// <param name="source">Which second of the samples is heard at a second of the result.</param>
     public static float[] Change(float[] samples, int rate, Melody melody, float seconds, Func<float, float> source)

@@ -5,7 +5,7 @@ namespace Kestova.Engine;
 /// <param name="Size">Above 1 a smaller speaker: tone and timbre go up together. Words are clearest around 1.06 with a man's voice ("rms"), around .94 with a woman's ("slt").</param>
 /// <param name="Pitch">How many times higher than flite's voice the speaker talks, which leaves the timbre alone.</param>
 /// <param name="Melody">Above 1 the tone moves in wider steps, below in smaller ones.</param>
-/// <param name="Tempo">How much the words are drawn out, for small listeners who learn the language.</param>
+/// <param name="Tempo">Above 1 a slower speaker than Dad. The women's voice ("slt") is quicker by itself.</param>
 /// <param name="Bright">Strength of the treble.</param>
 /// <param name="Colour">The throat's own sound: what lies around so many hertz is louder …</param>
 /// <param name="Lift">… by so many decibels.</param>
@@ -15,22 +15,22 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
 {
     static readonly Dictionary<string, Voice> all = new()
     {
-        ["mum"] = new("slt", .94f, 1.2f, 1.1f, 1.12f, 1),
-        ["dad"] = new("rms", 1, 1, 1, 1.12f, .6f, Loud: 1.05f),
-        ["pip"] = new("rms", 1.08f, 2.65f, 1.3f, 1.02f, 1.4f, 1100, 4, Loud: .95f),
-        ["fox"] = new("rms", 1.07f, 2.2f, 1.4f, 1.02f, 1, 900, 4),
-        ["bear"] = new("rms", 1.04f, .78f, .9f, 1.28f, .6f, 1000, 4, Loud: 1.1f),
-        ["panda"] = new("rms", 1.06f, 1.2f, .9f, 1.2f, .5f, 900, 3, Loud: 1.07f),
-        ["rabbit"] = new("rms", 1.08f, 2.9f, 1.1f, 1.08f, 1, 1600, 4, Loud: .95f),
-        ["mouse"] = new("rms", 1.07f, 3.15f, 1, 1.08f, 1.8f, 1200, 4, Loud: .92f),
-        ["owl"] = new("slt", .93f, .94f, 1.3f, 1.15f, 1.1f, 700, 4, Loud: 1.05f),
-        ["snail"] = new("rms", 1.06f, 2, .8f, 1.38f, .7f, 700, 4),
-        ["zarir"] = new("rms", 1.05f, 1.32f, 1.4f, 1.02f, 1.4f, 1200, 6),
-        ["mei"] = new("slt", .94f, 1.47f, 1.15f, 1.1f, 1, 900, 3, Loud: .98f),
-        ["jun"] = new("rms", 1.06f, 1.9f, 1.1f, 1.06f, .8f, 1000, 4),
-        ["grandma"] = new("slt", .93f, 1.06f, 1.1f, 1.16f, .8f, 700, 3, .08f),
-        ["grandpa"] = new("rms", 1.04f, .92f, 1.1f, 1.24f, 1, 1000, 5, .1f, 1.05f),
-        ["robot"] = new("kal16", 1, 1, 1, 1.25f, 1, Loud: 1.1f),
+        ["mum"] = new("slt", .94f, 1.2f, 1.1f, 1.15f, 1),
+        ["dad"] = new("rms", 1, 1, 1, 1, .6f, Loud: 1.05f),
+        ["pip"] = new("rms", 1.08f, 2.3f, 1.3f, .95f, 1.4f, 1100, 4, Loud: .95f),
+        ["fox"] = new("rms", 1.07f, 2f, 1.4f, .95f, 1, 900, 4),
+        ["bear"] = new("rms", 1.04f, .78f, .9f, 1.1f, .6f, 1000, 4, Loud: 1.1f),
+        ["panda"] = new("rms", 1.06f, 1.2f, .9f, 1.05f, .5f, 900, 3, Loud: 1.07f),
+        ["rabbit"] = new("rms", 1.08f, 2.5f, 1.1f, .97f, 1, 1600, 4, Loud: .95f),
+        ["mouse"] = new("rms", 1.07f, 2.7f, 1, .97f, 1.8f, 1200, 4, Loud: .92f),
+        ["owl"] = new("slt", .93f, .94f, 1.3f, 1.2f, 1.1f, 700, 4, Loud: 1.05f),
+        ["snail"] = new("rms", 1.06f, 1.8f, .8f, 1.17f, .7f, 700, 4),
+        ["zarir"] = new("rms", 1.05f, 1.32f, 1.4f, .95f, 1.4f, 1200, 6),
+        ["mei"] = new("slt", .94f, 1.47f, 1.15f, 1.12f, 1, 900, 3, Loud: .98f),
+        ["jun"] = new("rms", 1.06f, 1.9f, 1.1f, .97f, .8f, 1000, 4),
+        ["grandma"] = new("slt", .93f, 1.06f, 1.1f, 1.22f, .8f, 700, 3, .08f),
+        ["grandpa"] = new("rms", 1.04f, .92f, 1.1f, 1.07f, 1, 1000, 5, .1f, 1.05f),
+        ["robot"] = new("kal16", 1, 1, 1, 1.2f, 1, Loud: 1.1f),
     };
 
     // Guests who come often borrow a voice, always the same.
@@ -46,15 +46,21 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
     public bool IsLow => Name != "slt" && Pitch < 1.5f;
 
     /// <summary>Makes flite's voice the speaker's own.</summary>
-    public float[] Speak(float[] samples, int rate)
+    /// <param name="spoken">The sounds as flite has spoken them …</param>
+    /// <param name="heard">… and when each of them is to be heard.</param>
+    public float[] Speak(float[] samples, int rate, IReadOnlyList<Phone> spoken, IReadOnlyList<Phone> heard)
     {
-        if (Pitch != 1 || Melody != 1) samples = Tone.Change(samples, rate, (_, tone, middle) => middle * Pitch * MathF.Pow(tone / middle, Melody));
-        return Level(Trim(Tint(Resize(samples, rate), rate), rate), rate);
+        var moments = new Moments();
+        moments.Add(0, 0);
+        foreach (var (said, sound) in spoken.Zip(heard)) moments.Add(sound.End, said.End);
+        samples = Tone.Change(samples, rate, (_, tone, middle) => middle * Pitch * MathF.Pow(tone / middle, Melody), moments.Seconds, moments.Source);
+        samples = Hiss.Balance(Tint(Resize(samples, rate), rate), rate, [.. heard.Select(sound => sound with { End = sound.End / Size })]);
+        return Level(Trim(samples, rate), rate);
     }
 
     public float[] Sing(float[] samples, int rate, Score score)
     {
-        samples = Tone.Change(samples, rate, (second, _, _) => score.Pitch(second / Size) / Size, score.Seconds * Size, second => score.Source(second / Size) * Size);
+        samples = Tone.Change(samples, rate, (second, _, _) => score.Pitch(second / Size) / Size, score.Seconds * Size, second => score.Moments.Source(second / Size) * Size);
         return Level(Tint(Resize(samples, rate), rate), rate);
     }
 

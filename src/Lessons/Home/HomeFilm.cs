@@ -49,7 +49,9 @@ public static class HomeFilm
 {
     static readonly Place[] outside = [Place.Meadow, Place.Park, Place.Garden, Place.Playground, Place.Hills, Place.Beach, Place.SchoolYard, Place.Forest];
 
-    public static Node Of(LessonWords lesson)
+    public static Node Of(LessonWords lesson) => Pace.Film(lesson.Camp, () => Build(lesson));
+
+    static Node Build(LessonWords lesson)
     {
         var number = (lesson.Camp - 1) * 24 + lesson.Lesson - 1;
         HomePage[] pages = [Title(lesson, number), Words(lesson), Sentences(lesson, number), .. HomeGames.For(lesson, number), Everyday(number)];

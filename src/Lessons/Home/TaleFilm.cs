@@ -9,7 +9,7 @@ public static partial class TaleFilm
 {
     static readonly Place[] places = [Place.Farm, Place.Park, Place.Meadow, Place.Hills, Place.Garden, Place.Mountains, Place.Bedroom, Place.Forest, Place.Street, Place.Beach, Place.Hills, Place.Forest];
 
-    public static Dictionary<string, Func<Node>> All(IEnumerable<LessonWords> tales) => tales.ToDictionary(t => t.FilmKey, t => (Func<Node>)(() => Of(t)));
+    public static Dictionary<string, Func<Node>> All(IEnumerable<LessonWords> tales) => tales.ToDictionary(t => t.FilmKey, t => (Func<Node>)(() => Pace.Film(t.Camp, () => Of(t))));
 
     public static Node Of(LessonWords tale)
     {
