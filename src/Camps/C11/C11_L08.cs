@@ -30,7 +30,7 @@ public sealed class C11_L08 : Lesson
         new("bounce", "🏀"),
         new("burst", Burst),
         new("burn", "🕯️"),
-        new("spill", "🥛"),
+        new("spill", "spilt milk"),
         new("stick together", "🧲"),
     ];
 

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -34,11 +33,7 @@ public sealed partial class C2_L21 : Lesson
 
     public override Phrase[] Phrases => [("I have a drum.", "🥁"), "Do you play the piano?", "Listen! It's a flute."];
 
-    const string Piano = "Panda's piano";
-
-    // It stands on the ground, as other things do.
-    [ModuleInitializer]
-    internal static void PaintThePiano() => Sprite.Paint(Piano, () => [Near("small piano", 0, -230, 590)]);
+    const string Piano = "🎹";
 
     static readonly (string Who, string Name, Sprite Picture)[] band =
     [

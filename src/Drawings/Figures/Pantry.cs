@@ -2,17 +2,18 @@ using System.Numerics;
 
 namespace Kestova.Drawings.Figures;
 
-/// <summary>What could be taken for something else: a tomato for an apple, a cap for a bell, a dumpling for a croissant.</summary>
+/// <summary>What could be taken for something else: a tomato for an apple, a pepper for a barrel, a cap for a bell, a dumpling for a croissant.</summary>
 static class Pantry
 {
     const int Side = 512;
 
-    static readonly Vector3 tomato = Dough.Colour(0xF2402F), leaf = Dough.Colour(0x57B04A), blue = Dough.Colour(0x3F97F2), navy = Dough.Colour(0x2B74D6), white = Dough.Colour(0xF2F7FF),
+    static readonly Vector3 tomato = Dough.Colour(0xF2402F), leaf = Dough.Colour(0x57B04A), pepper = Dough.Colour(0x3FAE3C), stem = Dough.Colour(0x2F7F35), blue = Dough.Colour(0x3F97F2), navy = Dough.Colour(0x2B74D6), white = Dough.Colour(0xF2F7FF),
         paste = Dough.Colour(0xFBF0DC), fold = Dough.Colour(0xF1DDBB);
 
     public static IEnumerable<(string Name, Func<Cake> Bake)> Pictures =>
     [
         ("🍅", () => new Cake(Tomato(), Side, 2.7f, new(0, .08f))),
+        ("🫑", () => new Cake(Pepper(), Side, 2.7f, new(0, .1f))),
         ("🧢", () => new Cake(Cap(), Side, 2.75f, new(-.2f, .28f))),
         ("🥟", () => new Cake(Dumpling(), Side, 2.7f, new(0, .1f))),
     ];
@@ -37,6 +38,21 @@ static class Pantry
             dough.Limb(At(cos * .46f, .84f, sin * .46f), .06f, At(cos * .78f, .68f, sin * .78f), .012f, leaf, .03f);
         }
         dough.Limb(At(0, .74f, 0), .07f, At(.08f, 1.04f, 0), .05f, leaf, .04f);
+        return dough;
+    }
+
+    /// <summary>Four lobes with deep furrows, narrower below.</summary>
+    static Dough Pepper()
+    {
+        var dough = new Dough();
+        for (var i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + .62f);
+            dough.Limb(At(cos * .44f, .42f, sin * .44f), .54f, At(cos * .3f, -.62f, sin * .3f), .34f, pepper, .05f, .8f);
+        }
+        dough.Ball(At(0, .84f, 0), new(.34f, .08f, .34f), stem, .06f, fromAbove, .4f);
+        dough.Limb(At(0, .84f, 0), .13f, At(.1f, 1.14f, 0), .11f, stem, .05f, .4f);
+        dough.Limb(At(.1f, 1.14f, 0), .11f, At(.26f, 1.26f, 0), .12f, stem, .03f, .4f);
         return dough;
     }
 

@@ -109,11 +109,14 @@ public sealed partial class World
             world.Root.Add(thing);
             world.Arrange();
             var (box, room) = (Box(thing), canvas.LocalClipBounds);
-            canvas.Translate(room.MidX, room.MidY);
-            // Shadows and lower edges reach beyond it.
-            canvas.Scale(.92f * Math.Min(room.Width / box.Width, room.Height / box.Height));
-            canvas.Translate(-box.MidX, -box.MidY);
-            DrawFromPivot(canvas, thing, 1, null);
+            Overhang.Paint(canvas, room, sheet =>
+            {
+                sheet.Translate(room.MidX, room.MidY);
+                // Shadows and lower edges reach beyond it.
+                sheet.Scale(.92f * Math.Min(room.Width / box.Width, room.Height / box.Height));
+                sheet.Translate(-box.MidX, -box.MidY);
+                DrawFromPivot(sheet, thing, 1, null);
+            });
         }
         finally
         {

@@ -31,6 +31,14 @@ static class Glasses
     {
         foreach (var drink in drinks.Keys) Paint(Of + drink, drink, 1);
         Paint("empty glass", "water", 0);
+        Sprite.Paint("spilt milk", 512, canvas =>
+        {
+            Ink.Oval(canvas, 212, 404, 206, 62, "#8FA9CC");
+            Ink.Oval(canvas, 212, 396, 198, 54, Color.White, "#E3ECF8");
+            canvas.Translate(330, 282);
+            canvas.Scale(1.3f);
+            Draw(canvas, "milk", .5f, -82);
+        });
     }
 
     static void Paint(string name, string drink, float left) => Sprite.Paint(name, 256, canvas =>
