@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Kestova.App;
 using Kestova.Lessons;
 using Kestova.Service;
@@ -55,18 +56,21 @@ static class Openings
     public static int Finish(string which, Options options)
     {
         foreach (var folder in new[] { options.Picture, options.Lines }.OfType<string>()) Directory.CreateDirectory(folder);
+        if (!options.InWindow && options.Picture is null && options.Lines is null) Sprite.Sketch();
         var content = Lessons();
         var keys = Keys(content, which);
-        var (failed, quizzes, prizes) = (0, 0, 0);
+        var (failed, quizzes) = (0, 0);
+        var prizes = new ConcurrentBag<string>();
         var hints = new List<(string Camp, Hint Hint)>();
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
-            var (mistakes, rights) = options.Lines is null && options.Temper != Temper.Hasty ? ([], []) : Practised(key, Open);
-            var result = new TirelessChild(stage) { Temper = options.Temper, Pace = options.Pace, Album = options.Picture, Lines = options.Lines, IsStrict = options.IsStrict, Onlooker = onlooker, Mistakes = mistakes, Rights = rights }.Finish(key);
+            var knows = options.Lines is not null || options.Temper == Temper.Hasty;
+            var (mistakes, rights) = knows ? Practised(key, Open) : ([], []);
+            var result = new TirelessChild(stage) { Knows = knows, IsAttentive = options.Temper != Temper.Careless, Temper = options.Temper, Pace = options.Pace, Album = options.Picture, Lines = options.Lines, IsStrict = options.IsStrict, Onlooker = onlooker, Mistakes = mistakes, Rights = rights }.Finish(key);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             if (result.Score is not null) Interlocked.Increment(ref quizzes);
-            if (result.HasPrize) Interlocked.Increment(ref prizes);
+            if (result.HasPrize) prizes.Add(key);
             lock (hints) hints.AddRange(result.Hints.Select(h => (key.Split('_')[0], h.Hint)));
             Console.WriteLine(result);
         }
@@ -77,12 +81,27 @@ static class Openings
             using var window = new Window(stage.World, options);
             foreach (var key in keys) Play(key, stage, window.LookOn);
         }
-        else Parallel.ForEach(keys, key => Play(key, Open()));
-        Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes} prizes in {quizzes} closing quizzes");
+        else Parallel.ForEach(keys, key =>
+        {
+            Play(key, Open());
+            Tidy();
+        });
+        Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes.Count} prizes in {quizzes} closing quizzes");
+        if (options.Temper == Temper.Careless && !prizes.IsEmpty) Console.WriteLine($"prizes for blind tapping: {string.Join(", ", prizes.Order(StringComparer.Ordinal))}");
         foreach (var camp in hints.GroupBy(h => h.Camp).OrderBy(c => c.Key.Length).ThenBy(c => c.Key, StringComparer.Ordinal))
             Console.WriteLine($"{camp.Key}: {string.Join(", ", camp.CountBy(h => h.Hint).OrderBy(h => h.Key).Select(h => $"{h.Value} {h.Key}"))}");
         return failed == 0 ? 0 : 1;
     }
+
+    // What none of the parts has shown lately makes room for others.
+    static void Tidy()
+    {
+        const int lately = 300, parts = 10;
+        World.ForgetUnseen(lately);
+        if (Interlocked.Increment(ref played) % parts == 0) GC.Collect();
+    }
+
+    static int played;
 
     // A storyboard shows how a part goes for a child who knows the answers: it plays until it learns nothing more.
     static (Dictionary<string, int> Mistakes, HashSet<string> Rights) Practised(string key, Func<LessonStage> open)
@@ -91,7 +110,7 @@ static class Openings
         for (int before = -1, plays = 0; mistakes.Values.Sum() > before && plays < 20; plays++)
         {
             before = mistakes.Values.Sum();
-            new TirelessChild(open()) { Mistakes = mistakes, Rights = rights }.Finish(key);
+            new TirelessChild(open()) { Knows = true, IsAttentive = false, Mistakes = mistakes, Rights = rights }.Finish(key);
         }
         return (mistakes, rights);
     }

@@ -30,6 +30,9 @@ static class Easel
         works.AddOrUpdate(name, [work], (_, others) => [.. others.Where(o => o.By != work.By).Append(work).OrderBy(w => w.By.Count(char.IsDigit)).ThenBy(w => w.By, StringComparer.Ordinal)]);
     }
 
+    /// <summary>Where nobody looks at pictures but to see what hides what, they are painted so many times smaller.</summary>
+    public static int Coarseness { get; set; } = 1;
+
     /// <summary>Is asked for every picture that nobody else paints.</summary>
     public static (int Size, Func<string, Action<SKCanvas>?> Draw) Others { get; set; } = (0, _ => null);
 
@@ -48,7 +51,8 @@ static class Easel
     public static void Forget(long since = long.MaxValue)
     {
         foreach (var work in works.Values.SelectMany(w => w)) work.Forget(since);
-        foreach (var key in relatives.Keys.Where(k => k.Asker != Asker)) relatives.TryRemove(key, out _);
+        foreach (var (key, work) in relatives)
+            if (key.Asker != Asker && work.Seen < since) relatives.TryRemove(key, out _);
         Pack(since);
     }
 
@@ -98,7 +102,7 @@ static class Easel
         const int Large = 1024;
 
         SKImage? image;
-        long seen;
+        public long Seen { get; private set; }
 
         public SKImage Image
         {
@@ -107,7 +111,7 @@ static class Easel
                 // Many threads draw, and the same picture is painted once.
                 lock (this)
                 {
-                    seen = World.Drawn;
+                    Seen = World.Drawn;
                     return image ??= Paint();
                 }
             }
@@ -115,7 +119,7 @@ static class Easel
 
         public void Forget(long since)
         {
-            if (seen < since) image = null;
+            if (Seen < since) image = null;
         }
 
         /// <summary>A family is large, and packed each picture takes a tenth.</summary>
@@ -125,7 +129,7 @@ static class Easel
             if (!Monitor.TryEnter(this)) return;
             try
             {
-                if (seen >= since || image is not { IsLazyGenerated: false }) return;
+                if (Seen >= since || image is not { IsLazyGenerated: false }) return;
                 using var pixels = image.PeekPixels();
                 using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
                 image = SKImage.FromEncodedData(packed);
@@ -142,8 +146,10 @@ static class Easel
             if (By != "") painter = By;
             try
             {
-                if (Size >= Large) return Strips.Paint(Size, Size, Draw);
-                using var surface = SKSurface.Create(new SKImageInfo(Size, Size));
+                var side = Size / Coarseness;
+                if (side >= Large) return Strips.Paint(Size, Size, Draw);
+                using var surface = SKSurface.Create(new SKImageInfo(side, side));
+                surface.Canvas.Scale((float)side / Size);
                 Draw(surface.Canvas);
                 return surface.Snapshot();
             }

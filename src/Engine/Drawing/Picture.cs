@@ -60,6 +60,13 @@ public class Picture : Visual
         if (Filled < 1) canvas.Restore();
     }
 
+    internal override bool Stamp(SKCanvas canvas, SKRect box, SKPaint ink, float opacity)
+    {
+        if (Filled < 1 || Acts is not null) return false;
+        if (Color.A * opacity >= 128 && Sprite?.Image is { } image) Silhouette.Of(image).Fill(canvas, Place(box, image), ink);
+        return true;
+    }
+
     internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     // A card that flips is narrow for a moment, yet as high as before.

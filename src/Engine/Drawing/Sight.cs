@@ -92,6 +92,7 @@ public sealed class Sight
 
     void Take(World world)
     {
+        World.Drawn++;
         sheet ??= new(new SKImageInfo(Across, Down, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(sheet);
         canvas.Clear();

@@ -53,6 +53,9 @@ public sealed class Sprite
     /// <summary>Better pictures for emoji: null for those that stay as they came.</summary>
     public static void PaintEmoji(int size, Func<string, Action<SKCanvas>?> draw) => Easel.Others = (size, draw);
 
+    /// <summary>Painted pictures are small sketches from now on, which take a tenth of the time: for stages that nobody sees.</summary>
+    public static void Sketch() => Easel.Coarseness = 4;
+
     /// <summary>The lesson that is being built on this thread: it sees its own pictures.</summary>
     public static string? Viewer { get => Easel.painter; set => Easel.painter = value; }
 
@@ -82,12 +85,12 @@ public sealed class Sprite
     public bool IsMissing => Name != "" && !HasColours && !Stencil.Has(Name);
 
     /// <summary>It is an emoji, a drawing or a painted picture, and no flat icon.</summary>
-    public bool HasColours => IsOurs || Assets.Picture(Name) is not null;
+    public bool HasColours => Assets.Picture(Name) is not null || IsOurs;
 
     /// <summary>It is painted or drawn for this app, and no emoji as it came.</summary>
     public bool IsOurs => Easel.Find(Name) is not null || Easel.Relative(Name) is not null || Assets.Drawing(Name) is not null;
 
-    public Vector2 Size => Image is { } i ? new(i.Width, i.Height) : Vector2.Zero;
+    public Vector2 Size => Image is { } i ? new Vector2(i.Width, i.Height) * (i == image ? 1 : Easel.Coarseness) : Vector2.Zero;
 
     /// <summary>Paints it into a box, as sharp as the screen shows it.</summary>
     public void Paint(SKCanvas canvas, SKRect box, SKPaint? ink = null)

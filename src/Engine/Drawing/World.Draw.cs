@@ -58,13 +58,14 @@ public sealed partial class World
     }
 
     /// <summary>How many pictures all worlds have drawn.</summary>
-    public static long Drawn { get; private set; }
+    public static long Drawn { get; internal set; }
 
     /// <summary>Drops the copies from which pictures are drawn quickly, but for those that were drawn just now.</summary>
-    public static void ForgetUnseen()
+    /// <param name="lately">What any world has drawn among so many pictures before stays, too.</param>
+    public static void ForgetUnseen(int lately = 0)
     {
-        Smaller.Forget(Drawn);
-        Easel.Forget(Drawn);
+        Smaller.Forget(Drawn - lately);
+        Easel.Forget(Drawn - lately);
         Engine.Backdrop.ForgetOthers();
     }
 

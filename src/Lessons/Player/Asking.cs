@@ -81,7 +81,8 @@ public sealed class Asking : Component
         // Or the next question has come already.
         if (Touched < began && (isRight || number >= 0)) return;
         if (Touched < began) (told, before) = (before, []);
-        told.RemoveAll(t => World.Time - t.At < Together);
+        // But who is quick may answer in a question's first moment.
+        told.RemoveAll(t => World.Time - t.At < Together && (number < 0 || t.At > began));
         (isCovered, quiet) = (!isRight, World.Time);
         answer = isRight ? Answer.Right : Answer.Wrong;
     }

@@ -17,9 +17,11 @@ public sealed partial class TirelessChild
         // Many letters want somebody who can spell, and errs now and then.
         var spelling = shown.SelectMany(n => n.All<Component>()).OfType<ISpelling>().FirstOrDefault();
         var letters = shown.SelectMany(n => n.All<Component>()).OfType<ILetterTaps>().FirstOrDefault();
+        var wrong = Knows ? KnownMistakes() : [];
         foreach (var node in shown)
         {
-            if (letters?.Misses(node) == true && dice.Next(40) > 0) continue;
+            if (letters?.Misses(node) == true && dice.Next(Knows ? 400 : 40) > 0) continue;
+            if (wrong.Contains(node)) continue;
             // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
             if (node is { Name: "", Parent.Name: "letterArray" }) continue;
             if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => Tap(node));
@@ -35,6 +37,11 @@ public sealed partial class TirelessChild
             if (slots.Count == 0) yield return ($"stroke {node.Path}", () => Drag(node.Middle - node.Extent * .3f, node.Middle + node.Extent * .3f));
         }
     }
+
+    // Some scripts know better than their bases what is right: after a while it tries everything.
+    HashSet<Node> KnownMistakes() => doubted.Tries < Doubts && stage.Player.CurrentPart is QuizPart quiz && quiz.Choices.Any(quiz.IsAnswer)
+        ? [.. quiz.Choices.Where(choice => !quiz.IsAnswer(choice)).SelectMany(choice => choice.Tree())]
+        : [];
 
     // A card that already lies in its slot isn't dragged there again.
     static bool Reaches(Node item, Node slot) => item.Parent != slot && (item.Middle - slot.Middle).Length() > 12;

@@ -29,9 +29,6 @@ public sealed partial class TirelessChild
 
     const float Playful = 60;
 
-    /// <summary>What was right when somebody who plays patiently did it.</summary>
-    public HashSet<string> Rights { get; init; } = [];
-
     void Hurry()
     {
         var player = stage.Player;
@@ -40,6 +37,7 @@ public sealed partial class TirelessChild
         foreach (var button in new[] { player.prevButtonObj!, player.refreshButtonObj!, player.nextButtonObj! })
         {
             if (!button.Shown || !tried.TryAdd($"press {button.Name} at {stage.Subtitle}", 1) && button != player.nextButtonObj) continue;
+            Trust();
             Tap(button);
             return;
         }
@@ -54,6 +52,7 @@ public sealed partial class TirelessChild
         {
             var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(c.Name));
             tried[name] = tried.GetValueOrDefault(name) + 1;
+            Remember(name);
             act();
         }
         Wait(Pace);

@@ -23,6 +23,9 @@ public sealed partial class TirelessChild(LessonStage stage)
     /// <summary>Does it also say what could be better?</summary>
     public bool IsStrict { get; init; }
 
+    /// <summary>Does it notice what looks or sounds wrong? That takes most of its time.</summary>
+    public bool IsAttentive { get; init; } = true;
+
     /// <summary>Is called at every moment at which the child looks on.</summary>
     public Action? Onlooker { get; init; }
 
@@ -39,37 +42,10 @@ public sealed partial class TirelessChild(LessonStage stage)
     /// <summary>A folder for a picture of every line that is said.</summary>
     public string? Lines { get; init; }
 
-    /// <summary>Which answers to which questions turned out wrong, and how often: who has played the part before tries them last.</summary>
-    public Dictionary<string, int> Mistakes { get; init; } = [];
-
-    string? attempt;
-    int shaken;
-
     // Two things that belong together are each wrong without the other: after so many tries it doubts what it has learnt.
     const int Doubts = 30;
 
-    (string Question, int Tries) asked = ("", 0);
-
-    void Hear(Speaker speaker, Clip clip)
-    {
-        if (clip == stage.Player.WrongClip || clip.Name.Contains(":No, ")) Learn();
-    }
-
-    // Not everything wrong has a sound.
-    void Look()
-    {
-        if (stage.Player.HeadShakes > shaken) Learn();
-        shaken = stage.Player.HeadShakes;
-    }
-
-    void Learn()
-    {
-        if (attempt is null) return;
-        if (Temper == Temper.Hasty && Rights.Contains(attempt)) stage.Complaints.Add($"a right answer, given twice, is called wrong: {attempt}");
-        Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
-        Rights.Remove(attempt);
-        attempt = null;
-    }
+    (string Question, int Tries) doubted = ("", 0);
 
     /// <param name="patience">Seconds without anything new after which the child gives up.</param>
     public Result Finish(string key, float patience = 400)
@@ -88,6 +64,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));
         while (Ends == ends && stage.World.Time - news < patience && stage.World.Time - begin < Longest && stage.Complaints.Count == 0)
         {
+            LookForQuestion();
             if (Temper == Temper.Playful && stage.World.Time - begin < Playful) PlayAbout();
             else if (Temper == Temper.Hasty) Hurry();
             else if (Temper == Temper.Careless) TapAnything();
@@ -103,7 +80,9 @@ public sealed partial class TirelessChild(LessonStage stage)
         Look();
         stage.World.SoundStarted -= Hear;
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
-        return new(key, finished, time, tries, stage.Services.QuizScores.Count > scores ? stage.Services.QuizScores[^1] : null, [.. stage.Complaints, .. watch.Complaints], [.. watch.Hints]);
+        var score = stage.Services.QuizScores.Count > scores ? stage.Services.QuizScores[^1] : default(int?);
+        if (Temper == Temper.Hasty && slips == 0 && score < 1000) stage.Complaints.Add($"{score} of 1000 points without a mistake");
+        return new(key, finished, time, tries, score, [.. stage.Complaints, .. watch.Complaints], [.. watch.Hints]);
     }
 
     /// <summary>Listens to the end, and then presses next or tries something.</summary>
@@ -149,13 +128,16 @@ public sealed partial class TirelessChild(LessonStage stage)
         Wait(30, () => IsQuiet || stage.Player.nextButtonObj!.Shown);
     }
 
+    // Nobody notices at once that something has changed.
+    const int EveryFrames = 5;
+
     // It looks on while it waits.
     void Wait(float atMost, Func<bool>? until = null) => stage.Until(() =>
     {
-        watch?.Frame();
+        if (IsAttentive) watch?.Frame();
         storyboard?.Frame();
         Onlooker?.Invoke();
-        return until?.Invoke() == true;
+        return until is not null && stage.World.FrameNumber % EveryFrames == 0 && until();
     }, atMost);
 
     void Try()
@@ -164,14 +146,11 @@ public sealed partial class TirelessChild(LessonStage stage)
         if (choices.Count == 0) return;
         Look();
         var (state, question) = (stage.Subtitle + "|", Question());
-        asked = (question, asked.Question == question ? asked.Tries + 1 : 1);
-        var trust = asked.Tries < Doubts ? 100 : 0;
+        doubted = (question, doubted.Question == question ? doubted.Tries + 1 : 1);
+        var trust = doubted.Tries < Doubts ? 100 : 0;
         var (name, act) = choices.MinBy(c => Mistakes.GetValueOrDefault(question + c.Name) * trust + tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
-        if (attempt is not null && !Mistakes.ContainsKey(attempt)) Rights.Add(attempt);
-        attempt = question + name;
+        Remember(name);
         act();
     }
-
-    string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
 }

@@ -50,7 +50,8 @@ public sealed class Watch
 
     IEnumerable<Eyes.Flaw> Strictly(World world) => isStrict && stage.Player.CurrentPart is { } part ? Eyes.LookStrictly(world, part.Node) : [];
 
-    void Tell(string what, Hint? hint = null)
+    /// <summary>Notes it with its time and the line that stands there.</summary>
+    public void Tell(string what, Hint? hint = null)
     {
         what = $"{stage.World.Time - begin:0.0} s, \"{stage.Subtitle}\": {what}";
         if (hint is { } kind) Hints.Add((kind, what));

@@ -1,0 +1,79 @@
+namespace Kestova.Lessons;
+
+// What it remembers: which answers were wrong, and what it was asked.
+public sealed partial class TirelessChild
+{
+    // A question stands there again so soon after a mistake, or when the reply to it has been read.
+    const float Back = 6, Reading = 2;
+
+    /// <summary>Which answers to which questions turned out wrong, and how often: who has played the part before tries them last.</summary>
+    public Dictionary<string, int> Mistakes { get; init; } = [];
+
+    /// <summary>What was right when somebody who plays patiently did it.</summary>
+    public HashSet<string> Rights { get; init; } = [];
+
+    /// <summary>Does it touch what the part itself takes for the answer?</summary>
+    public bool Knows { get; init; }
+
+    readonly HashSet<string> lookedFor = [];
+    string? attempt;
+    int shaken, slips;
+    (string Line, string Question) asked;
+    (string Line, string Question, double At)? missed;
+
+    string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
+
+    // Nobody has called the last one wrong until now.
+    void Trust()
+    {
+        if (attempt is not null && !Mistakes.ContainsKey(attempt)) Rights.Add(attempt);
+        attempt = null;
+    }
+
+    void Remember(string name)
+    {
+        Trust();
+        asked = (IsAsked ? stage.Subtitle : "", Question());
+        attempt = asked.Question + name;
+    }
+
+    // Who doesn't listen to the end may touch things while somebody still replies.
+    bool IsAsked => Temper == Temper.Patient || IsQuiet && stage.Player.Asking.Lines.LastOrDefault(l => l.Line is not null)?.Line is { } line && RichText.Plain(line) == stage.Subtitle;
+
+    void Hear(Speaker speaker, Clip clip)
+    {
+        if (clip == stage.Player.WrongClip || clip.Name.Contains(":No, ")) Learn();
+    }
+
+    // Not everything wrong has a sound.
+    void Look()
+    {
+        if (stage.Player.HeadShakes > shaken) Learn();
+        shaken = stage.Player.HeadShakes;
+    }
+
+    void Learn()
+    {
+        if (attempt is null) return;
+        if (Temper == Temper.Hasty && Rights.Contains(attempt)) stage.Complaints.Add($"a right answer, given twice, is called wrong: {attempt}");
+        Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
+        Rights.Remove(attempt);
+        attempt = null;
+        slips++;
+        // Whoever taps all the time can't wait after each of its mistakes.
+        if (asked.Line.Length > 0 && (Temper != Temper.Careless || lookedFor.Add(asked.Question))) missed = (asked.Line, asked.Question, stage.World.Time);
+    }
+
+    /// <summary>After a mistake it looks for the question before it goes on.</summary>
+    void LookForQuestion()
+    {
+        Look();
+        if (missed is not var (line, question, at)) return;
+        missed = null;
+        var ends = Ends;
+        bool IsThere() => Ends > ends || stage.Subtitle == line || Question() != question && Storyboard.QuestionOf(stage) >= 0;
+        Listen();
+        Wait(Math.Max((float)(at + Back - stage.World.Time), Reading), IsThere);
+        if (!IsThere()) watch!.Tell($"\"{line}\" isn't asked any more after a mistake");
+    }
+}
