@@ -97,14 +97,6 @@ public class C6_L01_V5 : NewIntroTapPart
     }
 }
 
-/// <summary>Each gap has a hint of its own.</summary>
-public class C6_L01_V6 : GapQuizPart
-{
-    protected override void Ask()
-    {
-        placeholderText = quizItemsList[quizNum].AllBelow<InventorySlot>().FirstOrDefault()?.Node.Child("text")?.Get<Label>();
-        base.Ask();
-    }
-}
+public class C6_L01_V6 : GapQuizPart;
 
 public class C6_L01_V7 : CardPartB;

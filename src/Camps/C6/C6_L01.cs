@@ -394,8 +394,7 @@ public sealed class C6_L01 : Lesson
                     House(PostOffice, -300, 860),
                     Cousin(330, Pose.Wave, 1.7f),
                     Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
-        foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Add(Text("", 26, 0, 0, gap.Node.Width - 16, color: Color.SoftInk, weight: 800));
-        return scene.In(Mood.Rain);
+        return scene.WithHints().In(Mood.Rain);
     }
 
     // The cards are the windows of a tall house, around its door.

@@ -312,7 +312,7 @@ public sealed class C6_L18 : Lesson
         ("rest",
             Page(Place.Hospital, Friend("bear", -230, Pose.SleepInBed, 1.25f)),
             "You must stay in bed, and your foot must [rest].",
-            Page(Place.Bedroom, Friend("grandpa", -60, Pose.SleepInBed, 1.5f), Pic(Cast, 330, 60, 280))));
+            Page(Place.Bedroom, Friend("grandpa", -60, Pose.SleepInBed, 1.5f), Pic(Cast, 330, 60, 280)))).WithHints();
 
     // The first-aid box has fallen off the wall. Each question has a shelf of its own.
     public Node V7()

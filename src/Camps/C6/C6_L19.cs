@@ -359,7 +359,7 @@ public sealed class C6_L19 : Lesson
         ("vet",
             Page(Place.Hospital, Helper(Heals, -100, Pose.Hold, 1.2f)),
             "The [vet] can help you, says Dog, but he has a needle!",
-            Page(Place.Hospital, Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉"))));
+            Page(Place.Hospital, Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉")))).WithHints();
 
     public Node V7() => Duel(
         new C6_L19_V7(),

@@ -5,12 +5,6 @@ namespace Kestova.Camps;
 public abstract class GapTale(bool hints = true) : GapQuizPart
 {
     public bool HasHints => hints;
-
-    protected override void Ask()
-    {
-        placeholderText = quizItemsList[quizNum].AllBelow<InventorySlot>().FirstOrDefault()?.Node.Child("text")?.Get<Label>();
-        base.Ask();
-    }
 }
 
 /// <summary>A sentence of a tale, the word that it wants back in brackets, two words that are wrong there, and its page.</summary>
@@ -52,9 +46,6 @@ static class GapTales
                 new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
                 Text(word, 60, 0, 0, 370, weight: 800)), (i - 1) * 430, -262)),
         ])))];
-        if (part.HasHints)
-            foreach (var slot in part.quizItemsList.SelectMany(q => q.AllBelow<InventorySlot>()))
-                slot.Node.Add(Text("", 30, 0, 0, gap - 16, color: Color.SoftInk, weight: 800));
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
         var photos = WithoutWords([.. asked.Select(s => s.Page)]);
         part.quizPanel = Later(new Node("quiz")
@@ -73,7 +64,7 @@ static class GapTales
         }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
-        return On(place, scene);
+        return On(place, part.HasHints ? scene.WithHints() : scene);
     }
 }
 

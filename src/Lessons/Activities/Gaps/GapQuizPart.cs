@@ -20,7 +20,7 @@ public class GapQuizPart : IntroPart
     /// <summary>Shows the whole sentence after a right drop.</summary>
     public Label? answerText;
 
-    /// <summary>The hint in the gap.</summary>
+    /// <summary>The hint in the gap, if it has one.</summary>
     public Label? placeholderText;
 
     const string Hint = "DRAG ANSWER HERE";
@@ -80,6 +80,8 @@ public class GapQuizPart : IntroPart
     {
         quizItemsList.ShowOnly(quizNum);
         answerText?.Text = "";
+        // Each sentence has a gap of its own.
+        placeholderText = quizItemsList[quizNum].AllBelow<InventorySlot>().FirstOrDefault()?.Node.Child("text")?.Get<Label>();
         placeholderText?.Text = Hint;
         Drags.canDrag = true;
     }

@@ -49,6 +49,14 @@ public static partial class Kit
         return On(Lesson.Here, scene);
     }
 
+    /// <summary>The gaps have room for a hint: it says what is to be done while a question waits.</summary>
+    public static Node WithHints(this Node scene)
+    {
+        foreach (var gap in scene.AllBelow<InventorySlot>().Select(slot => slot.Node))
+            gap.Add(Text("", Math.Min(36, gap.Width * .1f), 0, 0, gap.Width - 16, color: Color.SoftInk, weight: 800));
+        return scene;
+    }
+
     /// <summary>While the task is told, all pages lie there, each with an empty place under it.</summary>
     public static Node WithoutWords(IReadOnlyList<Node> pages)
     {
