@@ -256,8 +256,12 @@ public sealed class C6_L22 : Lesson
         ]));
     }
 
-    // A gap is a pause.
-    static string Told(string sentence) => $"{sentence[..sentence.IndexOf('[')]}…{sentence[(sentence.IndexOf(']') + 1)..].TrimEnd('.')}";
+    // A gap is a pause, and at the end nothing follows it.
+    static string Told(string sentence)
+    {
+        var (before, after) = (sentence[..sentence.IndexOf('[')], sentence[(sentence.IndexOf(']') + 1)..]);
+        return $"{before}…{(after == "." ? "" : after)}";
+    }
 
     public Node V4() => Dialogue(
         ("panda shy mouth", "Do you have a book about cakes?", "owl reads"),

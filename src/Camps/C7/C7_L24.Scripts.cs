@@ -53,7 +53,24 @@ public sealed class C7_L24_Clock_Ring : Component
 }
 
 /// <summary>What was found is taken away: its child "img" goes.</summary>
-public class C7_L24_V4() : ChangedByTaps("img", atOnce: true);
+/// <summary>One of the right answers is followed by a line of its own.</summary>
+public class C7_L24_V4() : ChangedByTaps("img", atOnce: true)
+{
+    /// <summary>The section with that answer, and the line.</summary>
+    public int finale = 32;
+    public string f_str = "";
+    public Clip? a_clip;
+
+    /// <summary>What is seen then.</summary>
+    public Node? ending;
+
+    protected override Steps Reply()
+    {
+        if (sectionNo != finale) yield break;
+        ending?.Show();
+        yield return Narrate(f_str, a_clip);
+    }
+}
 
 public class C7_L24_V5_Wrong_Data : Replies;
 

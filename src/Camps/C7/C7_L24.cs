@@ -379,7 +379,19 @@ public sealed class C7_L24 : Lesson
             ("key", "🔑"),
         ];
         const float size = 230;
-        return ToldThenTapped.Of(new C7_L24_V4 { rightAudio = "fx:right" }, Place.Street,
+        const string inside = "Click! Who wants a hot bath?";
+        var part = new C7_L24_V4
+        {
+            rightAudio = "fx:right",
+            f_str = inside,
+            a_clip = Spoken(inside, "mum"),
+            ending = Later(Page(new Backdrop(Place.Street, Mood.Night),
+                Friend("mum", -300, Pose.OpenADoor, 1.2f),
+                Friend("dad", 330, Pose.Cheer, 1.1f),
+                Friend("jun", 600, Pose.Jump, 1),
+                Friend("pip", 820, Pose.Run, 1))),
+        };
+        var scene = ToldThenTapped.Of(part, Place.Street,
             [
                 ("dad happy", "To the sea! We have everything.",
                     Page(Place.Street,
@@ -458,6 +470,8 @@ public sealed class C7_L24 : Lesson
             ("Pip can't see her feet.", "torch"),
             ("Mum's hands are as cold as ice.", "blanket"),
             ("At last! But the front door is shut.", "key"));
+        part.finale = part.contentList.Length - 1;
+        return scene.With(part.ending);
     }
 
     public Node V5()

@@ -11,8 +11,12 @@ public abstract class ChangedByTaps(string look, bool atOnce) : IntroNextTapPart
         if (atOnce) Change(t);
         yield return Run(MarkRight(t, cut: false));
         if (!atOnce) Change(t);
+        if (Reply() is { } reply) yield return Run(reply);
         CorrectAnswer();
     }
+
+    /// <summary>What is said to a right answer, before the next question.</summary>
+    protected virtual Steps? Reply() => null;
 
     void Change(Node t) => t[look].Active = !t[look].Active;
 }
