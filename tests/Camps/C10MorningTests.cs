@@ -163,6 +163,10 @@ public class C10MorningTests : ScriptTests
         stage.Tap("11");
         Assert.Equal(3, part.questionNum);
         stage.Tap("15");
+        Assert.False(part.countdown!.Shown);
+        Assert.True(stage.Until(() => part.countdown!.Shown, 10));
+        stage.Run(4.5f);
+        Assert.True(part.countdown!.Shown);
         if (inTime) stage.Tap("12");
         Assert.True(stage.Until(() => stage.Subtitle == ending, 20), $"the end is \"{stage.Subtitle}\"");
         stage.Run(20);

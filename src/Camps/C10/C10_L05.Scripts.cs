@@ -20,6 +20,9 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
     /// <summary>Shows what is typed.</summary>
     public Label? display;
 
+    /// <summary>Counts the last seconds.</summary>
+    public Node? countdown;
+
     /// <summary>So many digits are right already.</summary>
     [NotStored] public int pwdId;
 
@@ -60,6 +63,7 @@ public class C10_L05_V7 : CardQuizPart, ILetterTaps
                 break;
             case 3:
                 yield return Narrate(Current!._questionText, Current._questionAudio);
+                countdown!.Show();
                 yield return Seconds;
                 Close();
                 yield return Run(End(3, Current._wrongDescription, Current._wrongAudio));

@@ -337,6 +337,7 @@ public sealed class C10_L05 : Lesson
         Node[] buttons = [Named("15", Round(-130, "#F2434F", "#B02A35")), Named("12", Round(420, "#57C568", "#2F8F45"))];
         part.cardTransList = [.. digits, .. keys, .. buttons];
         part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name.Split(' ')[^1] })];
+        part.countdown = Later(Display(150, 380, 160, 5));
         return On(Place.Castle, Scene(part,
             Group("door", 0, 0,
                 World.Width, World.Height,
@@ -361,7 +362,7 @@ public sealed class C10_L05 : Lesson
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
                 Friend("robot", -680, Pose.Shout, 1.05f),
-                Group("to press", 0, 0, 0, 0, [Display(150, 380, 160, "5", "4", "3", "2", "1", "0"), .. buttons]),
+                Group("to press", 0, 0, 0, 0, [Display(150, 380, 160, "5"), part.countdown, .. buttons]),
                 Later(Page(Place.Garden,
                     Friend("fox", 0, Pose.Jump, 1.35f),
                     Pic("☀️", 560, 330, 330),

@@ -152,8 +152,11 @@ public sealed class C10_L20 : Lesson
 
     public Node V1() => Panned.Of(new C10_L20_V1(),
         [
-            Panned.Stage(new Backdrop(Place.Street), Pic("🏪", 620, 10, 720)),
-            Panned.Stage(new Backdrop(Place.Shop), ShelfWall(0, "🧦", "🧸", "🎈", "🪴"), ShelfWall(720, "🍪", "🧃", "🍯")),
+            Panned.Stage(new Backdrop(Place.Street), Pic("🏪", 620, 10, 720), Pic("🚶🏻‍♀️", 860, -180, 330).Strolls(200, new C10_L20_V1_Move(), 5)),
+            Panned.Stage(new Backdrop(Place.Shop),
+                ShelfWall(0, "🧦", "🧸", "🎈", "🪴"),
+                ShelfWall(720, "🍪", "🧃", "🍯"),
+                Friend("panda", 800, Pose.Carry, .9f, -280, "🛍️").Strolls(330, new C10_L20_V1_Move_1())),
             Panned.Stage(new Backdrop(Place.Shop),
                 ShelfWall(-560, "🍎", "🍌", "🍇"),
                 Friend(Baker, 430, Pose.Hold, 1, -180, "🧁"),
@@ -233,30 +236,43 @@ public sealed class C10_L20 : Lesson
             ],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
         };
-        Vector2[] shelves = [.. InRows(6, 3, 440, 235, 215, 225)], words = [.. InRows(6, 3, 440, 118, 215, -205)];
+        Vector2[] shelves = [.. InRows(6, 3, 440, 214, 215, 190)], words = [.. InRows(6, 3, 440, 118, 215, -205)];
         part.cardTransList = [.. places.Zip(words, (p, at) => WordCard(p.Card, 400, 104, at.X, at.Y))];
         return On(Place.Market, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Zip(shelves, (p, at) => Group(p.Place, at.X, at.Y, 0, 0,
-                Later(Flat("light", 0, 0, 440, 236, Color.Yellow, 60)),
-                Panel("shelf", 0, 0, 400, 200, "#FFF6E0"),
-                Pic(p.Picture, -90, 0, 180),
-                Pic(p.Picture, 90, 0, 180)))),
+                Later(Flat("light", 0, 0, 440, 226, Color.Yellow, 60)),
+                Panel("shelf", 0, 0, 400, 190, "#FFF6E0"),
+                Pic(p.Picture, -90, 0, 176),
+                Pic(p.Picture, 90, 0, 176)))),
+            // Up there nobody drives them away.
+            Pic("🐈", 620, 450, 140).Floating().Strolls(60, new C10_L20_V2_Move(), 6),
+            Friend("snail", -330, size: .5f, y: 392).Floating().Strolls(-160, new C10_L20_V2_Move_1()),
             Host(),
             .. part.cardTransList,
         ]));
     }
 
-    public Node V3() => ReadTheCard([.. Words.Zip<Word, Node>(
-    [
-        Group("supermarket", -420, -205, 260, 270, Pic("🏪", 0, 0, 270), Friend("snail", 60, size: .4f, y: -135)),
-        Group("aisle", -180, -205, 230, 260, Pic(Aisle, 0, 0, 260), Pic("🐭", 0, -20, 110)),
-        Group("dairy", 50, -205, 250, 260, Pic(Dairy, 30, -10, 230), Pic("🐄", -60, -70, 150)),
-        Friend("bear", 265, Pose.Eat, .56f, holds: Frozen),
-        Friend("rabbit", 460, Pose.Eat, .66f, holds: Fresh),
-        Friend("fox", 650, Pose.Eat, .62f, holds: Free),
-        Group("checkout", 850, -205, 240, 270, Pic(Checkout, 0, -20, 240), Pic("🐥", 20, 100, 90)),
-    ])]);
+    public Node V3()
+    {
+        var scene = ReadTheCard([.. Words.Zip<Word, Node>(
+        [
+            Group("supermarket", -420, -205, 260, 270, Pic("🏪", 0, 0, 270), Friend("snail", 60, size: .4f, y: -135)),
+            Group("aisle", -180, -205, 230, 260, Pic(Aisle, 0, 0, 260), Pic("🐭", 0, -20, 110)),
+            Group("dairy", 50, -205, 250, 260, Pic(Dairy, 30, -10, 230), Pic("🐄", -60, -70, 150)),
+            Friend("bear", 265, Pose.Eat, .56f, holds: Frozen),
+            Friend("rabbit", 460, Pose.Eat, .66f, holds: Fresh),
+            Friend("fox", 650, Pose.Eat, .62f, holds: Free),
+            Group("checkout", 850, -205, 240, 270, Pic(Checkout, 0, -20, 240), Pic("🐥", 20, 100, 90)),
+        ])]);
+        // They pass behind it all, though their place is behind the pages.
+        foreach (var customer in new[]
+        {
+            Pic("🚶🏻‍♂️", 860, -80, 300).Strolls(-340, new C10_L20_V3_Move(), 9),
+            Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(800, new C10_L20_V3_Move_1()),
+        }) scene.Add(customer).Lowered = true;
+        return scene;
+    }
 
     public Node V4()
     {

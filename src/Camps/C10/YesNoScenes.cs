@@ -12,7 +12,7 @@ static class YesNoScenes
         params IReadOnlyList<(string Line, bool IsTrue, string Yes, string No, Node Page)> statements)
     {
         const float middle = 205;
-        part.isRepeatQuestion = true;
+        (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);
         part._twoStateList = [.. statements.Select((s, i) => new TwoStates
         {
             Index = i,

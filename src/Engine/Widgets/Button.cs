@@ -13,16 +13,27 @@ public class Button : Component, IPress, IRelease, IClick, IHover
     /// <summary>Played with every tap.</summary>
     public Clip? Sound;
 
+    bool isHeld;
+
+    /// <summary>Keeps it down, or lets it come up again.</summary>
+    public void Hold(bool down)
+    {
+        isHeld = down;
+        Sink(down);
+    }
+
+    void Sink(bool down) => Count(Node.Sink, down ? 1 : 0, down ? .05f : .12f, sink => Node.Sink = sink);
+
     public void OnPress(Pointer pointer)
     {
         if (!Interactable) return;
-        Count(Node.Sink, 1, .05f, sink => Node.Sink = sink);
+        Sink(true);
         Pressed.Invoke();
     }
 
     public void OnRelease(Pointer pointer)
     {
-        Count(Node.Sink, 0, .12f, sink => Node.Sink = sink);
+        Sink(isHeld);
         if (Interactable) Released.Invoke();
     }
 
@@ -45,6 +56,7 @@ public class Button : Component, IPress, IRelease, IClick, IHover
 
     protected override void OnHidden()
     {
+        isHeld = false;
         Node.Sink = 0;
         Glow(false);
     }

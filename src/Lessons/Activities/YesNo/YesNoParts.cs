@@ -152,7 +152,9 @@ public class YesNoTapPart : IntroTapPart
         isCanClick = false;
         var statement = Statement!;
         var isYes = statement.isCorrect == isCorrect;
-        var pressed = (isYes ? yesButton : noButton)?.Node;
+        var button = isYes ? yesButton : noButton;
+        var pressed = button?.Node;
+        button?.Hold(true);
         if (isCorrect)
         {
             _score += 100;
@@ -167,6 +169,9 @@ public class YesNoTapPart : IntroTapPart
         yield return isYes ? Narrate(statement.YesDescription, statement.YesClip) : Narrate(statement.NoDescription, statement.NoClip);
         if (Reveal() is { } more) yield return Run(more);
         if (isCorrect || !isRepeatQuestion) _currentIndex++;
+        // One sees what was answered until the next statement comes.
+        button?.Hold(false);
+        pressed.Mark(false);
         Run(ShowQuestions());
     }
 
@@ -179,8 +184,7 @@ public class YesNoTapPart : IntroTapPart
         isCanClick = false;
         if (rightAudio is not null) Narrate(null, rightAudio);
         t.Mark(true);
-        yield return 1;
-        t.Mark(false);
+        yield break;
     }
 }
 
