@@ -73,4 +73,71 @@ public class C12NightTests : ScriptTests
         for (var i = 1; i < ship.Children.Count; i++) ship.Get<FragileShip>()!.Hit();
         Assert.True(Root["lost"].Active);
     }
+
+    [Fact]
+    public void A_riddle_is_answered_when_it_is_nearly_over()
+    {
+        var part = Open<C12_L23_V8>("C12_L23_V8");
+        Wait(() => stage.Subtitle == part.problems[0]._questionText, "no riddle comes");
+        void Pick(string who) => stage.Tap(part.cardTransList.First(c => c.Name == who));
+        Pick("rat");
+        Assert.Equal(part.problems[0]._questionText, stage.Subtitle);
+        Wait(() => stage.Subtitle == "Who am I?", "nobody asks");
+        Pick("cat");
+        Wait(() => stage.Subtitle == part.problems[0]._wrongDescription, "nobody says why");
+        Wait(() => stage.Subtitle == "Who am I?", "it isn't asked again");
+        Pick("rat");
+        Wait(() => part.questionNum == 1, "the next riddle doesn't come");
+    }
+
+    [Fact]
+    public void The_race_leads_on_by_itself_and_is_seen_again_from_its_start()
+    {
+        var part = Open<C12_L23_V4>("C12_L23_V4");
+        Wait(() => part.idx == 8, "they don't reach the finish", 90);
+        part.Refresh();
+        Assert.Equal(0, part.idx);
+        Wait(() => part.idx == 8, "they don't run again", 90);
+        stage.Run(9.3f);
+        Assert.Equal((0, false), (Ends, stage.Player.nextButtonObj!.Shown));
+        stage.Run(.4f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void Each_try_turns_a_word_and_a_picture()
+    {
+        Open<introCardMatching>("C12_L22_V8");
+        Pages(7);
+        var game = Root.Get<CountedPairs>()!;
+        foreach (var (pair, word) in game.cardTextItems.Index())
+        {
+            var (other, picture) = (game.cardTextItems[(pair + 1) % 6], game.cardImageItems.First(i => Says(i) == game.cardMachtings.First(m => m.match1 == Says(word)).match2));
+            stage.Tap(word);
+            stage.Tap(other);
+            stage.Run(1);
+            Assert.Same(word, game.selectedCard1);
+            stage.Tap(picture);
+            Wait(() => game.m_Remained == 5 - pair, "they are no pair");
+            stage.Run(.5f);
+        }
+        Wait(() => Ends == 1, "it doesn't end");
+
+        static string Says(Node card) => card.Get<CardIdentifier>()!._identifier;
+    }
+
+    [Fact]
+    public void What_comes_next_lights_up_for_a_moment()
+    {
+        var part = Open<Collider_Drag>("C12_L05_V7");
+        Pages(6);
+        string[] Lit() => [.. Root.AllBelow<TouchItem>(hidden: false).Where(item => item.Node.Child("light") is not null).Select(item => item.Node.Name)];
+        Assert.Equal(["carrot"], Lit());
+        stage.Run(.8f);
+        Assert.Empty(Lit());
+        Wait(() => part.isCanClick, "nothing can be moved");
+        var carrot = Root.AllBelow<TouchItem>(hidden: false).First(item => item.Node.Name == "carrot");
+        stage.Drag(carrot.Node.Middle, Root.AllBelow<Slot>(hidden: false).First(slot => slot.AcceptsItem(carrot.itemType)).Node.Middle);
+        Wait(() => Lit() is ["spoon"], "the second thing doesn't light up");
+    }
 }

@@ -76,21 +76,19 @@ public class C1AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L16_V6_takes_the_right_thing_also_from_who_did_not_say_first_who_it_is()
+    public void L16_V6_wants_to_know_who_it_is_before_it_takes_what_they_hear_or_say()
     {
         var quiz = Quiz<C1_L16_V6>("C1_L16_V6");
-        string turns = ".RRrLrL";
-        for (var i = 1; i <= 6; i++)
+        const string turns = ".RRrLrLrLlLlr";
+        for (var i = 1; i < turns.Length; i++)
         {
             var talks = char.IsUpper(turns[i]);
-            if (i < 6) stage.Tap($"thing {i + 1}");
+            stage.Tap($"thing {i}");
             stage.Tap(talks ? "who listens" : "who talks");
             Assert.Equal((-1, i), (quiz.henrySelectedIdx, quiz.questionNum));
-            if (i % 2 == 0) stage.Tap(talks ? "who talks" : "who listens");
-            else stage.Tap($"thing {i}");
+            stage.Tap(talks ? "who talks" : "who listens");
             Assert.True(talks ? quiz.talkAnimator!.Playing == (turns[i] == 'R' ? "Talk Right" : "Talk Left") : quiz.listenHenry![turns[i] == 'r' ? 3 : 2].Shown);
-            // What was found before is gone.
-            if (i < 6) stage.Tap($"thing {i + 1}");
+            stage.Tap($"thing {i + 1}");
             stage.Tap($"thing {i}");
             Assert.True(quiz.itemsList[i][0].Shown);
             stage.Run(1.1f);

@@ -305,11 +305,13 @@ public class C1MorningTests : ScriptTests
         Give(1, 1);
         stage.Run(2);
         Assert.Equal("Fox eats bread.", stage.Subtitle);
-        int[] takers = [0, 1, 0, 1, 0, 0, 1, 0];
-        for (var i = 1; i <= 8; i++)
+        int[] takers = [0, 1, 0, 1, 0, 0, 1, 0, 0, 1, 1, 1];
+        for (var i = 1; i <= 12; i++)
         {
-            Give(i, takers[i - 1]);
-            Give(i, takers[i - 1]);
+            // In the end there are two glasses of the same juice.
+            var thing = i == 12 ? 10 : i;
+            Give(thing, takers[i - 1]);
+            Give(thing, takers[i - 1]);
             Assert.Equal(0, Ends);
             stage.Run(2);
         }

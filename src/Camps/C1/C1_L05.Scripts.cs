@@ -176,6 +176,10 @@ public class C1_L05_V5 : HeardAgain
     const int Eater = 0, Drinker = 1;
     const float Enjoys = 1.8f;
 
+    /// <summary>The last thing is the same as an earlier one, which comes back beside it.</summary>
+    public const int Refill = 12;
+    const int Again = 10;
+
     // Who takes thing 1, 2 and so on.
     static readonly int[] takers = [Eater, Drinker, Eater, Drinker, Eater, Eater, Drinker, Eater, Eater, Drinker, Drinker, Drinker];
 
@@ -250,6 +254,7 @@ public class C1_L05_V5 : HeardAgain
             return;
         }
         hours.ShowOnly(sectionNo / 3);
+        if (sectionNo == Refill) dragItemsParent![Again][0].Show();
         Drags.canDrag = true;
         for (var i = 0; i < dragItemsParent!.Children.Count; i++)
         {
@@ -262,8 +267,7 @@ public class C1_L05_V5 : HeardAgain
         PlayContent(sectionNo);
     }
 
-    // Things 10 and 12 are the same.
-    bool IsAsked(int item) => item == sectionNo || sectionNo == 12 && item == 10;
+    bool IsAsked(int item) => item == sectionNo || sectionNo == Refill && item == Again;
 
     /// <summary>A finger is on one of the things.</summary>
     public void ClickItem(Node item)

@@ -424,14 +424,18 @@ public sealed partial class C1_L05 : Lesson
         [
             ("strawberry juice", null, 0, middle, 320), ("bread", PictureOf("bread"), 0, left, 300), ("milk", null, 0, right, 300), ("egg", PictureOf("egg"), 2, left, 250),
             ("water", null, 1, middle, 310), ("apple", "🍎", 4, left, 280), ("banana", "🍌", 3, right, 290), ("orange juice", null, 7, right, 310), ("carrot", "🥕", 7, left, 290),
-            // Nobody asks for these: there is always something to choose from.
-            ("grape juice", null, 5, middle, 310), ("cheese", "🧀", 8, right, 260),
+            ("cheese", "🧀", 8, right, 280), ("grape juice", null, 5, middle, 310), ("apple juice", null, 9, left, 310),
+            // The other glass is filled again: either will do.
+            ("grape juice", null, 12, left, 310),
+            // Nobody asks for it: there is always something to choose from.
+            ("cake", "🍰", 10, right, 280),
         ];
         Tell(part,
         [
-            .. things.SkipLast(2).Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
+            .. things.SkipLast(1).Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
+                : i == C1_L05_V5.Refill ? $"Pip drinks more {t.Line}!"
                 : t.Food is null ? $"Pip drinks {t.Line}."
-                : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
+                : $"Fox eats {(t.Line is "bread" or "cheese" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
         ]);
         part.comes = [.. things.Select(t => t.Comes)];
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
@@ -453,7 +457,7 @@ public sealed partial class C1_L05 : Lesson
         Node Slot(int number, float x) => Group($"taker {number}", x, -70, 420, 700, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
         part.secondTutorialTarget = Slot(1, 700);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
-        part.hours = [.. new[] { "bear", "panda", "owl" }.Select(cook => Page(Place.Restaurant, Hatch(cook)).Bare())];
+        part.hours = [.. new[] { "bear", "panda", "owl", "rabbit", "mouse" }.Select(cook => Page(Place.Restaurant, Hatch(cook)).Bare())];
         part.elsewhere = Elsewhere();
         return On(Place.Restaurant,
             Scene(part,
@@ -533,7 +537,34 @@ public sealed partial class C1_L05 : Lesson
         Later("8", Page(Place.Kitchen,
             Furniture("open fridge", 450, -420, 1.65f),
             Snowman(450, -400).Sized(.82f),
-            Friend("fox", -330, Pose.Eat, 1.6f, -560, "🥕").Round(.4f).Looks(8, 3)).Bare()));
+            Friend("fox", -330, Pose.Eat, 1.6f, -560, "🥕").Round(.4f).Looks(8, 3)).Bare()),
+        // So that is what the moon is made of.
+        Later("9", Page(Place.Space,
+            Pic("🧀", 130, -230, 1100).Floating(),
+            Friend("fox", -60, Pose.Eat, 1, -50, "🧀").Round(.5f),
+            Friend("🐭", 620, Pose.Cheer, .9f, -190))),
+        // It is made while she drinks.
+        Later("10", Page(Place.Farm,
+            Friend("pip", -60, Pose.Drink, 1.45f, -330, "glass of grape juice"),
+            Group("tub", -60, -250, 0, 0,
+            [
+                .. InRows(10, 5, 190, 90, 0, 90).Select(at => Pic("🍇", at.X, at.Y, 250).Floating()),
+                Box(0, -110, 1080, 290, 50, "#C98250", "#8F5530"),
+                .. new[] { -40, -180 }.Select(y => Box(0, y, 1096, 36, 10, "#B9C4D6", "#7C8AA5")),
+            ]),
+            Friend("🐷", 760, Pose.Dance, 1.1f, -430))),
+        Later("11", Page(Place.Garden,
+        [
+            Pic("scenery/linden", 330, 100, 1150),
+            .. new[] { (50, 300), (250, 180), (420, 390), (600, 230), (190, 440) }.Select(at => Pic("🍎", at.Item1, at.Item2, 150).Floating()),
+            Pic("tap", 220, -210, 270).Floating(),
+            Friend("pip", -330, Pose.Drink, 1.5f, -540, "glass of apple juice"),
+        ])),
+        // She has had too much of it.
+        Later("12", Page(Place.Hills,
+            Scenic.Stroke("M -500 -350 Q -230 90 190 80", 10, "#E5484D"),
+            Friend("pip", 200, Pose.Drink, 1.35f, -80, "glass of grape juice").Round(1).Floating(),
+            Friend("fox", -480, Pose.PointUp, 1.3f, -480).FacingRight().Feels(Feeling.Surprised))));
 
     static Node Snowman(float x, float y) => Group("snowman", x, y, 0, 0,
     [

@@ -260,16 +260,15 @@ public class C1_L16_V6 : QuizPart
         }
     }
 
-    /// <summary>A child who hears "I like milk!" takes the milk, and needn't say first who talks.</summary>
-    public void TakeItem(int itemIdx)
-    {
-        if (itemIdx == questionNum) ClickHenry(answers[questionNum].Talks ? Talking : 0);
-        ClickItem(itemIdx);
-    }
-
     public void ClickItem(int itemIdx)
     {
-        if (!canClick || henrySelectedIdx == None) return;
+        if (!canClick) return;
+        if (henrySelectedIdx == None)
+        {
+            // First it is their turn.
+            foreach (var who in new[] { listenHenry!, talkHenry! }) who.ScaleTo(1.15f, .15f).Then(() => who.ScaleTo(1, .25f));
+            return;
+        }
         if (itemIdx != questionNum)
         {
             ClickWrong(itemsList[itemIdx]);

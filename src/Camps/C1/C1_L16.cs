@@ -95,6 +95,12 @@ public sealed class C1_L16 : Lesson
         return bed;
     }
 
+    static Node Near(Node bed, float x, float y, float size)
+    {
+        (bed.Position, bed.Zoom) = (new(x, y), size);
+        return bed;
+    }
+
     public Node V1()
     {
         var part = new C1_L16_V1();
@@ -157,11 +163,6 @@ public sealed class C1_L16 : Lesson
                 Near(C1_L09.Sleeper("fox", 0, Color.Blue), 330, -300, 1.5f),
                 Pic("💤", 780, 220, 150).Comes(.4f).Grows(2.2f, .8f, 2)));
 
-        static Node Near(Node bed, float x, float y, float size)
-        {
-            (bed.Position, bed.Zoom) = (new(x, y), size);
-            return bed;
-        }
         static Node AtTheWindow() => AsOne(
         [
             .. SideBySide(11, 104).Select(y => Scenic.Plank(240, y, 1500, 108, "#C9A7E8")),
@@ -534,6 +535,35 @@ public sealed class C1_L16 : Lesson
                 Drift(100, -600, 1400),
                 Talks(100, .85f, 70),
                 Saying(-350, 330, 1, Pic("⚽", -80, 0, 210), Pic("❤️", 100, 0, 150)))),
+            ("Hoo, hoo! Fox listens to the owl.", "🦉", Spoken("Hoo! Hoo!", "owl"), Page(Snowy(Place.Forest, Mood.Night),
+                Waves(140, 120, -1).Sized(1.4f),
+                Friend("owl", 480, Pose.Sing, 1.6f, -480),
+                Listens(-450, 1.5f, -530))),
+            // And she answers.
+            ("Pip talks. She says: Good night, moon!", "🌝", "fx:pop", Page(Snowy(Place.Hills, Mood.Night),
+                Pic("🌝", 430, 90, 760).Floating().Turns(-14, .2f, .4f).Turns(14, .7f, .5f).Turns(0, 1.3f, .4f),
+                Pic("nightcap", 480, 440, 420).Floating(),
+                Talks(-480, 1.4f, -480))),
+            ("Tick, tock! Fox listens to the clock.", "⏰", clock, Page(Snowy(Place.LivingRoom, Mood.Night),
+                Loud(400, 20, 700, 1.4f),
+                Ringing("⏰", 400, -10, 740, 5, 1),
+                Listens(-480, 1.5f, -530))),
+            ("Pip talks. She says: My soup is hot!", "🍲", "fx:pop", Page(Snowy(Place.Kitchen, Mood.Night),
+                Friend("fox", 690, Pose.Ears, 1.2f, -440).Feels(Feeling.Surprised),
+                Pic("smoke", 190, 300, 420).Floating(),
+                Pic("🍲", 190, -90, 640).Floating(),
+                Talks(-480, 1.4f, -480))),
+            ("Ring, ring! Fox listens to the phone.", "☎️", phone, Page(Snowy(Place.Bathroom, Mood.Night),
+                Pic("scenery/long bath", 290, -230, 1250),
+                Loud(290, 120, 520, 1.3f),
+                Ringing("☎️", 290, 80, 520, 5, .12f),
+                Pic("scenery/long bath front", 290, -230, 1250),
+                Listens(-600, 1.4f, -500))),
+            ("Purr, purr! Fox listens to the cat.", "🐈", Spoken("Purr! Purr!", "bear"), Page(Snowy(Place.Bedroom, Mood.Night),
+                Friend("pip", -640, Pose.Hush, 1.15f, -430).Feels(Feeling.Tired),
+                Near(C1_L09.Sleeper("fox", 0, Color.Blue), 180, -250, 1.5f),
+                Pic("sleeping-cat", 30, 115, 400).Floating(),
+                Pic("💤", 650, 330, 170).Comes(.4f).Grows(1.6f, .8f, 2))),
         ];
         // Pip tells it all, so that Fox can listen.
         part.problems = [.. things.Select(t => new Question { _questionText = t.Line, _questionAudio = Spoken(t.Line, "pip") })];
@@ -542,8 +572,10 @@ public sealed class C1_L16 : Lesson
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
             t.Found.Touchable = false;
             mark.Add(new ComesAlive { Waits = picture, Does = Later(t.Found.Sounds(t.Sound, .1f).Leaves(i < things.Length - 1 ? 2.4f : 60)) });
-            return Group($"thing {i}", 0, 0, size, size, new Shape { Color = Color.Clear }, mark, picture).Calls(part.TakeItem, i);
+            return Thing(i, mark, picture);
         })];
+        // Nobody speaks of it, but the last question wants something to choose from, too.
+        part.itemsList = [.. part.itemsList, Thing(things.Length, Unframed(size, size), Pic("🧦", 0, 0, size))];
         part.tutorialTarget = part.itemsList[0];
         // One holds a hand behind his ear, the other one talks.
         part.listenHenry = Group("who listens", 0, 0, 350, 540,
@@ -574,7 +606,13 @@ public sealed class C1_L16 : Lesson
             Page(Snowy(Place.Street, Mood.Evening), For("who talks", -770, -60, .6f), For("who listens", -260, -120, 1.5f), For("thing 3", 420, -170, 1.6f), For("thing 4", 800, -170, .8f)),
             Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -180, .7f)),
             Page(Snowy(Place.River, Mood.Night), For("who talks", -750, 0, .6f), For("who listens", -240, -120, 1.5f), For("thing 5", 400, -170, 1.3f), For("thing 6", 780, -200, .8f)),
-            Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f)),
+            Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f), For("thing 7", -790, 60, .8f)),
+            Page(Snowy(Place.Forest, Mood.Night), For("who talks", -750, -60, .6f), For("who listens", -250, -120, 1.5f), For("thing 7", 400, -70, 1.7f), For("thing 8", 760, 330, .9f)),
+            Page(Snowy(Place.Hills, Mood.Night), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 8", -420, 230, 1.6f), For("thing 9", -780, -190, .8f)),
+            Page(Snowy(Place.LivingRoom, Mood.Night), For("who talks", 750, -70, .6f), For("who listens", 240, -120, 1.5f), For("thing 9", -420, -150, 1.6f), For("thing 10", -790, -190, .8f)),
+            Page(Snowy(Place.Kitchen, Mood.Night), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 10", -420, -150, 1.6f), For("thing 11", -790, -190, .8f)),
+            Page(Snowy(Place.Bathroom, Mood.Night), For("who talks", 750, -70, .6f), For("who listens", 240, -120, 1.5f), For("thing 11", -420, -150, 1.6f), For("thing 12", -790, -190, .8f)),
+            Page(Snowy(Place.Bedroom, Mood.Night), For("who talks", -750, -70, .6f), For("who listens", -250, -120, 1.5f), For("thing 12", 400, -170, 1.7f), For("thing 13", 790, -200, .8f)),
         ];
         return Scene(part,
         [
@@ -589,6 +627,7 @@ public sealed class C1_L16 : Lesson
         static Node Listens(float x, float size, float y) => Friend("fox", x, Pose.Listen, size, y).Wears(Clothes.Scarf).Feels(Feeling.Friendly);
         static Backdrop Snowy(Place place, Mood hour = Mood.Day) => new(place, hour | Mood.Snow);
         static Node Drift(float x, float y, float width) => Scenic.Stretched("round piece/lawn snow", x, y, width, width * .36f);
+        Node Thing(int i, Node mark, Node picture) => Group($"thing {i}", 0, 0, size, size, new Shape { Color = Color.Clear }, mark, picture).Calls(part.ClickItem, i);
         // What was found flies off, and friends need no frame.
         static Node Unframed(float width, float height)
         {
