@@ -32,7 +32,7 @@ public sealed partial class C1_L01
             var page = Page(p.Where,
                 p.Behind,
                 Named("asks", p.Asks),
-                Group("paper", p.X, p.Y, p.Size * 1.1f, p.Size * 1.1f, new Shape { Color = Color.Clear, Radius = p.Size * .4f }, new Paper(), picture),
+                Group("paper", p.X, p.Y, p.Size, p.Size, picture),
                 Later("play", p.Plays));
             picture.Get<Painting>()!.Done.Add(part.Enjoy, page);
             return page;

@@ -54,7 +54,7 @@ public class C1_L01_V2 : IntroPart
 
     Steps ComeAlive(Node page)
     {
-        // The stroke ends, and what went over the edge is gone.
+        // The stroke ends.
         Brush.Enabled = Brush.IsInFocus = false;
         Brush.ClearTexture();
         yield return 1.5f;

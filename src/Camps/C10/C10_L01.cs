@@ -460,7 +460,7 @@ public sealed class C10_L01 : Lesson
     public Node V9()
     {
         var part = new C10_L01_V9();
-        return WithCounter(SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Be a detective and find the words!",
+        return WithCounter(SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Drag the right words into them, detective!",
             ("A [detective] asks a lot of questions.",
                 Page(Place.Street, Detective("fox", -300, Pose.Write, 1.3f), Friend("panda", 420, Pose.Think, 1.3f)), "", ""),
             ("This feather is a [clue]: the duck was here!",

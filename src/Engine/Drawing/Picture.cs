@@ -67,6 +67,9 @@ public class Picture : Visual
         return true;
     }
 
+    /// <summary>Its shape, whatever it looks like just now.</summary>
+    internal void Fill(SKCanvas canvas, SKRect box) => canvas.DrawImage(Sprite!.Image, Place(box, Sprite.Image!), Smooth);
+
     internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     // A card that flips is narrow for a moment, yet as high as before.

@@ -22,7 +22,7 @@ public class Sheet : Visual
     /// <summary>Colours what lies below it, as a felt pen does, instead of covering it.</summary>
     public bool IsInk { get; set => Look(ref field, value); }
 
-    /// <summary>Paint stays on these nodes, such as papers that lie below; without any it goes everywhere.</summary>
+    /// <summary>Paint stays on these nodes, such as papers that lie below, or on the shape of a picture; without any it goes everywhere.</summary>
     [NotStored]
     public IReadOnlyList<Node> Papers { get; set; } = [];
 
@@ -60,22 +60,39 @@ public class Sheet : Visual
     void Paint(SKRect area, Action<SKCanvas> stroke)
     {
         var pen = Brush;
-        pen.Save();
-        if (Papers.Count > 0)
+        var before = pen.Save();
+        var pictures = Papers.Where(paper => paper.Get<Picture>() is { Sprite.Image: not null }).ToArray();
+        if (Papers.Count > pictures.Length)
         {
             using var papers = new SKPathBuilder();
             foreach (var paper in Papers)
             {
-                var (low, high) = (Pixel(paper.FromHere(paper.Corner)), Pixel(paper.FromHere(paper.Corner + paper.Extent)));
-                using var edge = new SKRoundRect(new(low.X, PixelHeight - high.Y, high.X, PixelHeight - low.Y), (paper.Get<Shape>()?.Radius ?? 0) * (high.X - low.X) / paper.Width);
+                var box = Box(paper);
+                using var edge = new SKRoundRect(box, (paper.Get<Shape>()?.Radius ?? 0) * box.Width / paper.Width);
                 papers.AddRoundRect(edge);
             }
             using var edges = papers.Detach();
             pen.ClipPath(edges, antialias: true);
+            stroke(pen);
         }
-        stroke(pen);
-        pen.Restore();
+        else if (pictures.Length > 0)
+        {
+            using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            pen.ClipRect(area);
+            pen.SaveLayer();
+            stroke(pen);
+            pen.SaveLayer(inside);
+            foreach (var picture in pictures) picture.Get<Picture>()!.Fill(pen, Box(picture));
+        }
+        else stroke(pen);
+        pen.RestoreToCount(before);
         Changed(SKRectI.Ceiling(area, outwards: true));
+    }
+
+    SKRect Box(Node paper)
+    {
+        var (low, high) = (Pixel(paper.FromHere(paper.Corner)), Pixel(paper.FromHere(paper.Corner + paper.Extent)));
+        return new(low.X, PixelHeight - high.Y, high.X, PixelHeight - low.Y);
     }
 
     public void Clear()

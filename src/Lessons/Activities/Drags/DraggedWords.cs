@@ -27,6 +27,12 @@ public class DraggedWords : QuizPart
         foreach (var lack in base.Lacks().Concat(dragItemsList.Without("text", "wrong"))) yield return lack;
     }
 
+    protected override void OnStart()
+    {
+        foreach (var word in dragItemsList) word.Calls(Take);
+        base.OnStart();
+    }
+
     protected override Steps BeforeQuestions() => init();
 
     public Steps init()
@@ -42,6 +48,13 @@ public class DraggedWords : QuizPart
         quizItemsList.ShowOnly(questionNum);
         Answer.Text = "";
         Drags.canDrag = true;
+    }
+
+    /// <summary>A finger that only taps a word means the gap, too.</summary>
+    public void Take(Node word)
+    {
+        Drags.draggedItem = word;
+        CheckDroppedItem(word.Get<DraggableItem>()!.itemIdx, 0, _ => { });
     }
 
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)

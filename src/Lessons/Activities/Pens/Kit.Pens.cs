@@ -22,9 +22,9 @@ public static partial class Kit
     public static Node ToWrite(string text, string praise = "", params Node[] glad) =>
         new Node(text) { With = { Glad(new LetterGuide { Text = text }, praise, glad) } }.Fill(30);
 
-    /// <summary>A pale picture to paint, on a paper below a canvas.</summary>
+    /// <summary>A pale picture to paint, below a canvas: the colour stays on it.</summary>
     public static Node ToPaint(Sprite picture, float size, string praise = "", params Node[] glad) =>
-        Pale(picture, size, Glad(new Painting(), praise, glad));
+        Pale(picture, size, new Paper(), Glad(new Painting(), praise, glad));
 
     static Node Pale(Sprite picture, float size, params IEnumerable<IPiece?> with) =>
         Group(picture.Name, 0, 0, size, size, [new Picture(picture) { IsBlank = true, Touchable = false }, .. with]);
