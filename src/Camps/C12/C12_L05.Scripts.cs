@@ -220,12 +220,43 @@ public class C12_L05_v4_quiz : CardQuizPart
 /// <summary>The same, and nothing is seen but the cards.</summary>
 public class C12_L05_V5_quiz : FindQuizJS;
 
-public sealed class Item_C12_L05_V7 : TouchItem;
+public sealed class Item_C12_L05_V7 : TouchItem
+{
+    const float Seconds = .75f;
+
+    /// <summary>Its turn has come: it lights up for a moment.</summary>
+    public Steps Flash()
+    {
+        var light = Node.Add(Kit.Flat("light", 0, 0, Node.Width + 24, Node.Height + 24, Color.Yellow.Fade(.35f), 50));
+        Node.SwellTo(.15f, Seconds / 2).Then(() => Node.SwellTo(0, Seconds / 2));
+        yield return Seconds;
+        light.Destroy();
+    }
+}
 
 public sealed class Slot_C12_L05_V7 : Slot;
 
 /// <summary>Everybody's wishes are told, and then each friend gets two things in their order.</summary>
-public class Collider_Drag : TouchDragPart<Item_C12_L05_V7, Slot_C12_L05_V7>;
+public class Collider_Drag : TouchDragPart<Item_C12_L05_V7, Slot_C12_L05_V7>
+{
+    public override void ApplyExcercisePanel()
+    {
+        base.ApplyExcercisePanel();
+        ShowNext();
+    }
+
+    protected override Steps correctPlay(int answer)
+    {
+        yield return Run(base.correctPlay(answer));
+        if (answerNum < answerTypeList.Length && LacksMore) ShowNext();
+    }
+
+    void ShowNext()
+    {
+        var next = Section!.AllBelow<Item_C12_L05_V7>().First(item => item.itemType == answerTypeList[answerNum]);
+        next.Run(next.Flash());
+    }
+}
 
 public class C12_L05_V9 : ReadGaps;
 

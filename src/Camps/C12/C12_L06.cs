@@ -217,26 +217,21 @@ public sealed class C12_L06 : Lesson
 
     public Node V3()
     {
-        Node Floors(int bright, params IEnumerable<IPiece?> with) => Wood(
-        [
-            .. new[]
-            {
-                ("ground floor", "#D9B58A", "🍄"),
-                ("bushes", "#A8DC98", "🌿"),
-                ("leafy roof", "#8FD08C", "🌳"),
-                ("treetops", "#C6EDB4", "🌴"),
-            }.Select((floor, i) =>
-                Flat(floor.Item1, 330, -270 + i * 200, 1050, 180, i == bright ? "#FFE48A" : (Color)floor.Item2, 30).With(
-                    [Text(floor.Item1, 46, -370, 0, 260, weight: 800), .. InRows(4, 4, 185, 0, 150).Select(at => Pic(floor.Item3, at.X, 0, 165))])),
-            .. with,
-        ]);
+        (string Name, Color Color, string Grows)[] floors =
+            [("ground floor", "#D9B58A", "🍄"), ("bushes", "#A8DC98", "🌿"), ("leafy roof", "#8FD08C", "🌳"), ("treetops", "#C6EDB4", "🌴")];
+        Node Floor(int i, bool isBright) => Flat(floors[i].Name, 330, -270 + i * 200, 1050, 180, isBright ? "#FFE48A" : floors[i].Color, 30).With(
+            [Text(floors[i].Name, 46, -370, 0, 260, weight: 800), .. InRows(4, 4, 185, 0, 150).Select(at => Pic(floors[i].Grows, at.X, 0, 165))]);
+        Node Floors(int bright, params IEnumerable<IPiece?> with) => Wood([.. floors.Select((_, i) => Floor(i, i == bright)), .. with]);
+        const string all = "Ground floor, bushes, leafy roof, and treetops.";
+        var each = Spoken(all, "owl").Length / floors.Length;
         var units = new C12_L06_V3();
         var pages = Units(units,
             ("owl", "The rainforest is like a house with four floors.", Floors(-1, Friend("owl", -560, Pose.Point, 1.2f))),
             ("pip effort",
                 "It has no stairs, so every guest climbs or flies.",
                 Floors(-1, Friend("pip", 470, Pose.Climb, .8f, -230), Pic("🦅", 720, 370, 200))),
-            ("owl", "Ground floor, bushes, leafy roof, and treetops.", Floors(0, Friend("owl", -560, Pose.PointUp, 1.2f))),
+            // Each lights up as it is named.
+            ("owl", all, Floors(-1, [Friend("owl", -560, Pose.PointUp, 1.2f), .. floors.Select((_, i) => Floor(i, true).Appears(i * each).Leaves((i + 1) * each))])),
             ("jun",
                 "On the ground floor a jaguar walks without a sound.",
                 Floors(0, Friend("jun", -620, Pose.Listen, 1.1f), Pic("🐆", 300, -260, 250).Moves(640, -260, .3f, 3))),
@@ -293,6 +288,8 @@ public sealed class C12_L06 : Lesson
             ("sofa", "🛋️"),
             needed[2],
         ];
+        const string packed = "Compass, map, torch, boots, hat, binoculars.";
+        var each = Spoken(packed, "owl").Length / needed.Length;
         var part = new C12_L06_V4();
         var pages = Units(part,
             ("mum worried",
@@ -303,11 +300,11 @@ public sealed class C12_L06 : Lesson
                 Home(Friend("pip", -360, Pose.Cheer, 1.25f), Pic("🎒", 260, -120, 520), Pic("🎹", 280, 190, 420))),
             ("mum laughs", "Then who will carry you?",
                 Home(Friend("mum", -300, Pose.Laugh, 1.25f), Friend("pip", 330, Pose.Pull, 1.15f).AtIt(), Pic("🎒", 660, -190, 380))),
-            ("owl", "Compass, map, torch, boots, hat, binoculars.",
+            ("owl", packed,
                 Home([
                     Friend("owl", -560, Pose.Write, 1.15f),
                     Panel("list", 260, 60, 900, 720, "#FFFDF5"),
-                    .. needed.Zip(InRows(6, 3, 280, 330, 260, 60), (n, at) => Pic(n.Picture, at.X, at.Y, 230).Comes(.2f + (at.X + 100) / 400)),
+                    .. needed.Zip(InRows(6, 3, 280, 330, 260, 60)).Select((n, i) => Pic(n.First.Picture, n.Second.X, n.Second.Y, 260).Comes(i * each)),
                 ])),
             ("fox happy", "And food for one afternoon!",
                 Home(Friend("fox", -160, Pose.Carry, 1.35f, holds: "🎂"), Pic("🥪", 420, -200, 260), Pic("🍎", 660, -250, 200))),

@@ -351,7 +351,6 @@ public sealed class C12_L07 : Lesson
         };
         (string, Sprite?)[] cards = [.. asked.OrderBy(a => a.Answer, StringComparer.Ordinal).Select(a => (a.Answer, (Sprite?)a.Picture))];
         part.Knows(cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
-        foreach (var (problem, a) in part.problems.Zip(asked)) (problem._wrongDescription, problem._wrongAudio) = (a.Wrong, Spoken(a.Wrong));
         part.cardTransList = [.. cards.Zip(row, (card, x) => CardNode(card.Item1, 210, 210, x, -230))];
         return On(Place.Street, Scene(part, [.. part.bgImg, .. part.targetObj, Host(), .. part.cardTransList]));
     }

@@ -201,6 +201,7 @@ public sealed class C12_L21 : Lesson
         ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -460, Pose.Drum, 1.5f), Tiger(460, Pose.Sleep, 1.4f))),
         ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-160, Pose.WakeUp, 1.35f), Pic("🐟", 420, 120, 360))),
         ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Sleep, 1.7f), Pic("🦴", 520, -210, 300))))
+        .Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.")
         .After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],
             Page(Place.Bedroom, Friend("bear", -330, Pose.Shoulders, 1.3f), Tiger(360, Pose.Sleep, 1.2f))));
 

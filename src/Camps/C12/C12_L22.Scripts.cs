@@ -2,13 +2,41 @@ namespace Kestova.Camps;
 
 public class C12_L22_V1_intro : IntroModel;
 
-/// <summary>The first question is only written.</summary>
+/// <summary>The first question is only written. The third answer comes in three steps: its mark, its word, and all that it was.</summary>
 public class C12_L22_V2 : OwnAnswers
 {
+    const int Found = 2;
+
+    public Node? word, whole;
+
     protected override void TellQuestion()
     {
+        word!.Hide();
+        whole!.Hide();
+        Answers.Show();
         base.TellQuestion();
         if (questionNum == 0) _audioSource.Stop();
+    }
+
+    public override Steps ClickedRight(Node t) => questionNum == Found ? Reveal(t) : base.ClickedRight(t);
+
+    Steps Reveal(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        Player.PlayRightClickClip();
+        yield return 1.5f;
+        Answers.Hide();
+        word!.Show();
+        // It is written there.
+        yield return Narrate("", Kit.Spoken(t.Get<CardIdentifier>()!._identifier, voice));
+        yield return 1;
+        whole!.Show();
+        yield return Praise(t);
+        yield return 1;
+        t["right"].Hide();
+        if (mine == Round) Run(CorrectAnswer());
     }
 }
 
@@ -29,16 +57,61 @@ public class Slot_C12_L22_V5 : Slot;
 /// <summary>A question may have a hint, which is written on its picture.</summary>
 public class C12_L22_V7 : OwnAnswers;
 
-/// <summary>Cards are introduced and lie down; then words and pictures are matched, and somebody counts.</summary>
-public class introCardMatching : IntroCardPartB
+/// <summary>One card after the other shows what is told about it.</summary>
+public class introCardMatching : TellsFirst;
+
+/// <summary>Then words and pictures are matched, and somebody counts.</summary>
+public class CountedPairs : CardPartA
 {
+    const string Task = "Now turn a word and its picture!";
+
     static readonly string[] counts = ["One!", "Two!", "Three! That's half of them.", "Four!", "Five!", "Six! Now the snow is only snow."];
+
+    // They have been seen already.
+    public override Steps AnswerIntro()
+    {
+        OpenSets();
+        _isStarted = true;
+        yield return Say(Task);
+    }
+
+    protected override void DisplayContent(CardIdentifier card)
+    {
+        if (card._sprite is null) base.DisplayContent(card);
+    }
 
     public override void CheckMatch()
     {
         var before = m_Remained;
         base.CheckMatch();
-        if (m_Remained < before && counts.ElementAtOrDefault(cardMachtings.Count - before) is { } count) Narrate(count, Kit.Spoken(count, voice));
+        if (m_Remained < before) Run(Count(cardMachtings.Count - before));
+    }
+
+    Steps Count(int pair)
+    {
+        // The word is heard first.
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
+        Say(counts[pair]);
+    }
+}
+
+/// <summary>A card that lies there, and turns after so many seconds.</summary>
+public sealed class TurnsUp : Component
+{
+    public float Seconds;
+
+    protected override void OnShown()
+    {
+        Node.ShowSide(false);
+        Run(Wait());
+    }
+
+    Steps Wait()
+    {
+        yield return Seconds;
+        World.Play("fx:whoosh");
+        yield return Run(Node.TurnOver(true));
+        Node.Shine();
     }
 }
 

@@ -190,27 +190,43 @@ public sealed class C12_L22 : Lesson
                 Pic("💤", 420, 260, 200),
             ])))).Speaks(Dog, with: "dad");
 
-    public Node V2() => Of(new C12_L22_V2(), Place.Meadow,
-        new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.6f), Friend("fox", 320, Pose.Run, 1.5f)), "rain",
-            "It began to rain, and it didn't say sorry.", "Look at the sky!",
-            ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
-        new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.7f, holds: "🧤"), .. Fog()]), "eating",
-            "He was eating, but he didn't see what.", "What does he do all day?",
-            ("eating", Doing("bear", Pose.Eat, "🍞")), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
-        new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.6f), Friend("mei", 320, Pose.PointUp, 1.6f)), "a light",
-            "Suddenly they saw it, and behind it there was hot tea.", "It was small and yellow.",
-            ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),
-        new("mei", "Who was a sledge?", Page(Place.Snow, Pic("🛷", 0, -60, 800)), "Panda",
-            "His tummy is still a little cold.", "He's soft, and he's black and white.",
-            ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)))
-        .After(
-            ([("mei", "Let's tell Grandma what happened yesterday.")],
-                Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
-            ([("jun", "We were walking when it began to rain.")],
-                Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f), Pic("🩹", 640, -60, 150))),
-            ([("bear tired", "I was eating when the fog came. I ate a glove.")], Hill([Friend("bear", -160, Pose.Eat, 1.4f, holds: "🧤"), .. Fog()])),
-            ([("panda proud", "And I was a sledge.")],
-                Page(Place.Meadow, Friend("panda", -60, Pose.Lie, 1.5f), Friend("mouse", 40, Pose.Cheer, .9f, 20))));
+    public Node V2()
+    {
+        var part = new C12_L22_V2
+        {
+            word = Later(Panel("word", 215, -225, 1000, 230, Color.White, new Springy(), Text("a light", 150, 0, 0, 940, color: Color.Green.Darker(.3f), weight: 800))),
+            whole = Later(Night(
+                Pic(Hut, 360, 40, 1050),
+                Pic("soft light", 300, -60, 700),
+                Pic("💡", 300, 20, 260).Floating().Grows(1.3f, .3f, .5f),
+                Rescuer(-60, Pose.Wave, 1.1f),
+                Pic(Flask, 170, -260, 280),
+                Friend("jun", -720, Pose.Cheer, 1.15f),
+                Friend("mei", -440, Pose.Cheer, 1.15f))),
+        };
+        return Of(part, Place.Meadow,
+            new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.6f), Friend("fox", 320, Pose.Run, 1.5f)), "rain",
+                "It began to rain, and it didn't say sorry.", "Look at the sky!",
+                ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
+            new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.7f, holds: "🧤"), .. Fog()]), "eating",
+                "He was eating, but he didn't see what.", "What does he do all day?",
+                ("eating", Doing("bear", Pose.Eat, "🍞")), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
+            new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.6f), Friend("mei", 320, Pose.PointUp, 1.6f)), "a light",
+                "Suddenly they saw it, and behind it there was hot tea.", "It was small and yellow.",
+                ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),
+            new("mei", "Who was a sledge?", Page(Place.Snow, Pic("🛷", 0, -60, 800)), "Panda",
+                "His tummy is still a little cold.", "He's soft, and he's black and white.",
+                ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)))
+            .With(part.word, part.whole)
+            .After(
+                ([("mei", "Let's tell Grandma what happened yesterday.")],
+                    Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
+                ([("jun", "We were walking when it began to rain.")],
+                    Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f), Pic("🩹", 640, -60, 150))),
+                ([("bear tired", "I was eating when the fog came. I ate a glove.")], Hill([Friend("bear", -160, Pose.Eat, 1.4f, holds: "🧤"), .. Fog()])),
+                ([("panda proud", "And I was a sledge.")],
+                    Page(Place.Meadow, Friend("panda", -60, Pose.Lie, 1.5f), Friend("mouse", 40, Pose.Cheer, .9f, 20))));
+    }
 
     public Node V3()
     {
@@ -389,15 +405,39 @@ public sealed class C12_L22 : Lesson
 
     static Node Hinted(string hint, Node seen) => Night(seen, Box(0, -420, 1500, 190, 60, "#FFFDF2"), Text(hint, 110, 0, -420, 1460, weight: 800));
 
-    public Node V8() => By(new introCardMatching(), () => Memory(
-    [
-        Taught("signpost", "It has arms but no hands, and it shows the way. A signpost!"),
-        Taught("hut", "It's small and made of wood, and it smells of soup. A hut!"),
-        Taught("echo", "It repeats you, and it's never tired. An echo!"),
-        Taught("slippery", "You stand, you dance, you sit. That's slippery!"),
-        Taught("while", "I whistle, and you walk at the same time. I whistle while you walk."),
-        Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
-    ], told: true));
+    public Node V8()
+    {
+        Word[] words =
+        [
+            Taught("signpost", "It has arms but no hands, and it shows the way. A signpost!"),
+            Taught("hut", "It's small and made of wood, and it smells of soup. A hut!"),
+            Taught("echo", "It repeats you, and it's never tired. An echo!"),
+            Taught("slippery", "You stand, you dance, you sit. That's slippery!"),
+            Taught("while", "I whistle, and you walk at the same time. I whistle while you walk."),
+            Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
+        ];
+        float[] row = [.. SideBySide(words.Length, 296)];
+        return By(new CountedPairs(), () => MatchThem(words, hidden: true)).After(new introCardMatching(),
+        [
+            ([("owl", "Six words lie in the snow. Who are they?")], Row(-1)),
+            .. words.Select((word, i) => (new[] { ("owl", word.Sentence) }, Row(i))),
+        ]);
+
+        // The one that is told turns, and those before it lie on their faces again.
+        Node Row(int told) => Page(Place.Snow,
+        [
+            Friend("owl", told < 0 ? 0 : row[told] * .85f, told < 0 ? Pose.Shrug : Pose.Explain, 1.05f, -110),
+            .. words.Select((word, i) => Card(word, i, i == told)),
+        ]);
+
+        Node Card(Word word, int i, bool turns)
+        {
+            const float width = 280, height = 330, answer = 1.5f;
+            var card = Group(word.Text, row[i], -150, width, height, [.. Sides(width, height, i)]);
+            card["face"].ShowFace(word.Picture, word.Text);
+            return turns ? card.With(new TurnsUp { Seconds = Spoken(word.Sentence, "owl").Length - answer }) : card;
+        }
+    }
 
     public Node V9()
     {

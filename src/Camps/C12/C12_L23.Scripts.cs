@@ -8,7 +8,34 @@ public class C12_L23_V2 : OwnAnswers;
 public class C12_L23_V3 : OwnAnswers;
 
 /// <summary>The race runs by itself.</summary>
-public class C12_L23_V4 : IntroGroup;
+/// <summary>A race. It leads on by itself, so long after the runners have come to the finish.</summary>
+public class C12_L23_V4 : WholeFilm
+{
+    const int Finish = 8;
+    const float Rest = 9.5f;
+
+    double finished;
+
+    protected override void OnStart()
+    {
+        data[^1].isAutoLoad = true;
+        base.OnStart();
+    }
+
+    public override Steps ShowContent()
+    {
+        if (idx == Finish) finished = World.Time;
+        return base.ShowContent();
+    }
+
+    public override void FinishPart() => Begin(LeadOn());
+
+    Steps LeadOn()
+    {
+        yield return (float)(finished + Rest - World.Time);
+        EndPart();
+    }
+}
 
 /// <summary>Three animals to a group, in any order.</summary>
 public class C12_L23_V5 : InAnyOrder;
@@ -24,6 +51,26 @@ public class C12_L23_V7 : GapCards;
 /// <summary>Riddles. Every mistake damages the ship, and every right answer mends it.</summary>
 public class C12_L23_V8 : CardQuizPart
 {
+    const float Last = 2;
+
+    protected override void TellQuestion() => Begin(Riddle());
+
+    // Who listens may answer, shortly before a riddle is over.
+    Steps Riddle()
+    {
+        canClick = false;
+        Narrate(Current!._questionText, Current._questionAudio);
+        yield return Current._questionAudio!.Length - Last;
+        Player.ShowDescText("Who am I?");
+        canClick = true;
+    }
+
+    public override Steps CurrentQuestion()
+    {
+        TellQuestion();
+        yield break;
+    }
+
     public override Steps ClickedRight(Node t)
     {
         Node.Below<FragileShip>()?.Mend();

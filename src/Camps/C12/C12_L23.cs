@@ -454,15 +454,15 @@ public sealed class C12_L23 : Lesson
                 Pic(Rat, -430, -260, 200),
                 Pic(Rat, -430, -260, 200).Moves(-130, 160, .1f, .6f).Moves(20, 350, .7f, .5f)),
         ],
-        ("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!"),
-        ("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat."),
-        ("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!"),
-        ("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it."),
-        ("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower."),
-        ("I played in the water and forgot that it was a race.", "dog", "Splash! What race?"),
-        ("I came twelfth with sauce on my nose.", "pig", "It was worth it."),
-        ("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed."),
-        ("I was asleep, and I don't want to talk about it.", "cat", "Good night.")).WithShip("🏮");
+        ("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. I'm small, and my taxi had horns."),
+        ("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns."),
+        ("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. Look up!"),
+        ("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears."),
+        ("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat."),
+        ("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm still wet, and I say woof."),
+        ("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. My nose is pink."),
+        ("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin."),
+        ("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?")).WithShip("🏮");
 
     public Node V9() => new C12_L23_V9().Closes(Place.River, Staging.Lanterns, Grows.Cake,
     [

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>The speech runs by itself, line by line. In the end the buttons are there.</summary>
-public class C12_L24_V1 : IntroGroup;
+public class C12_L24_V1 : WholeFilm;
 
 /// <summary>The photos are shown, one after the other.</summary>
 public class C12_L24_V2 : TellsFirst;

@@ -31,7 +31,7 @@ public static class StagedCards
         params IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
     {
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, part is CardsWithReplies || a.Wrong == "" ? null : a.Wrong))];
         if (part is CardsWithReplies replying)
         {
             replying.isRightAnswer = true;

@@ -215,10 +215,23 @@ public static class SentenceScenes
         foreach (var words in pieces)
         {
             last += words.Length;
-            (part.problems[last]._questionText, part.problems[last]._questionAudio) = ("1", Spoken(string.Join(' ', words)));
+            (part.problems[last]._questionText, part.problems[last]._questionAudio) = (BuiltByTaps.Last, Spoken(string.Join(' ', words)));
         }
         var answer = Text("", 58, 0, 0, 1380, weight: 800);
         part._proanswer = answer.Get<Label>();
         return On(place, Scene(part, [Host(), Panel("paper", Middle, -154, 1430, 112, "#FFFDF5", answer), .. part.objarray, .. part.cardObjarray]));
+    }
+
+    /// <summary>Somebody says a line about each of these pictures, before its sentence is built.</summary>
+    public static Node Telling(this Node sentences, string who, params IReadOnlyList<string> lines)
+    {
+        var words = sentences.Get<BuiltByTaps>()!.problems;
+        var first = 0;
+        foreach (var line in lines)
+        {
+            (words[first]._questionText, words[first]._questionAudio) = (line, Spoken(line, who));
+            first = Array.FindIndex(words, first, word => word._questionText == BuiltByTaps.Last) + 1;
+        }
+        return sentences;
     }
 }

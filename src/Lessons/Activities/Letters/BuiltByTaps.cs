@@ -6,7 +6,7 @@ namespace Kestova.Lessons;
 /// </summary>
 public class BuiltByTaps : CardQuizPart
 {
-    const string Last = "1";
+    internal const string Last = "1";
 
     public Node[] objarray = [], cardObjarray = [];
 
@@ -43,7 +43,8 @@ public class BuiltByTaps : CardQuizPart
         objarray.ShowOnly(curPage);
         cardObjarray.ShowOnly(curPage);
         _proanswer!.Text = "";
-        Narrate("", Current!._questionAudio);
+        // The clip of a last word is the sentence, which is written already.
+        Narrate(IsLast ? "" : Current!._questionText, Current!._questionAudio);
         if (Current._extraAudio is not null) Run(ExtraQuestion());
     }
 
