@@ -103,6 +103,21 @@ static class Openings
 
     static int played;
 
+    /// <summary>Prints the lines that are said in parts, as "C3_L19_V2", the friend and the words with tabs between them.</summary>
+    public static int Read(string which)
+    {
+        var (content, flaws) = (Lessons(), 0);
+        foreach (var key in Keys(content, which))
+            foreach (var (voice, words) in Wording.Lines(content[key]()))
+            {
+                Console.WriteLine($"{key}\t{voice}\t{words}");
+                if (Wording.Flaw(words) is not { } flaw) continue;
+                Console.Error.WriteLine($"{key}: {flaw}");
+                flaws++;
+            }
+        return flaws == 0 ? 0 : 1;
+    }
+
     // A storyboard shows how a part goes for a child who knows the answers: it plays until it learns nothing more.
     static (Dictionary<string, int> Mistakes, HashSet<string> Rights) Practised(string key, Func<LessonStage> open)
     {

@@ -19,6 +19,7 @@ sealed class Options
                         --picture FOLDER              draws the moments that it complains about
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
                         --window                      lets you look on, in quick motion
+        ./play --read KEY|all                         prints every line that is said in these parts, with who says it, and names those that no British child hears
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --export FOLDER                        writes the lessons as data
                         --media                       and all that is heard and seen, for a service that runs alone (1 GB)
@@ -43,6 +44,7 @@ sealed class Options
     public string? Sound { get; private set; }
     public string? Finish { get; private set; }
     public string? Lines { get; private set; }
+    public string? Reading { get; private set; }
     public Temper Temper { get; private set; }
     public float Pace { get; private set; }
     public bool IsStrict { get; private set; }
@@ -90,6 +92,7 @@ sealed class Options
             case "--sound": Sound = value(); break;
             case "--finish": Finish = value(); break;
             case "--lines": Lines = value(); break;
+            case "--read": Reading = value(); break;
             case "--playful": Temper = Temper.Playful; break;
             case "--hasty": Temper = Temper.Hasty; break;
             case "--careless": (Temper, Pace) = (Temper.Careless, Number(value())); break;

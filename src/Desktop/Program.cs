@@ -29,6 +29,7 @@ static int Run(Options options, string[] args)
     if (options is { Bench: true, Part: { } measured }) return SlowParts.Print(measured);
     Sounds.Current = new Sounds(new() { Voices = voices, Cache = options.Data, Log = Log.Warning });
     if (options.Finish is { } parts) return Openings.Finish(parts, options);
+    if (options.Reading is { } read) return Openings.Read(read);
     if (options.Hear is { } recordings) return EarTrial.Recordings(recordings);
     if (options.Voices) return VoiceTrial.Run();
     if (options.Films) return Openings.Films();

@@ -72,7 +72,7 @@ public sealed partial class C2_L13
             ("Sing, sing, sing! Dad sings a song.", "dad", ThreeDucksSing()),
             ("Dance, dance, dance! The baby, too!", "mei", OnTheDrum()),
             ("Sweep, sweep, sweep! We sweep the floor.", "jun", TheCatGoesAlong()),
-            ("Sh, sh, sh! Hear Grandpa snore!", "mei", HisHairFliesUp()),
+            ("Shh, shh, shh! Hear Grandpa snore!", "mei", HisHairFliesUp()),
         ];
         var sheet = new SongSheet(string.Join(',', song.Select(s => s.Singer)), "harvest", [.. song.Select(s => s.Line)], hasEcho: false);
         var part = new C2_L13_V3

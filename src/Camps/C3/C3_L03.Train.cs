@@ -51,7 +51,7 @@ public sealed partial class C3_L03
             // It turns over above its wagon.
             card["right"].Position = new(0, 330);
             var face = card["face"];
-            (face.Size, face["text"].Size, face["picture"].Size) = (card.Size, card.Size, default);
+            face.Size = face["text"].Size = card.Size;
             face["text"].Get<Label>()!.FontSize = 60;
         }
         // Bear stands in his engine.

@@ -1,6 +1,6 @@
 namespace Kestova.Lessons;
 
-/// <summary>Listens as a parent would who sits beside the child: who speaks while somebody else does, and whose words are swallowed?</summary>
+/// <summary>Listens as a parent would who sits beside the child: who speaks while somebody else does, whose words are swallowed, and who says what nobody says?</summary>
 public sealed class Ears
 {
     // A breath may be lost, and friends may fall into each other's last sound.
@@ -25,11 +25,10 @@ public sealed class Ears
         world.SoundCut += Cut;
     }
 
-    static string? WordsOf(Clip clip) => clip.HasWords ? clip.Name[(clip.Name.IndexOf(':') + 1)..].Split('|')[^1] : null;
-
     void Start(Speaker speaker, Clip clip)
     {
-        if (WordsOf(clip) is not { } words) return;
+        if (Wording.WordsOf(clip) is not { } words) return;
+        if (Wording.Flaw(words) is { } flaw) tell(flaw);
         // What is said again at once was never lost.
         if (swallowed?.Line.Words == words) swallowed = null;
         speaking.RemoveAll(s => s.End <= world.Time + Breath);
@@ -42,7 +41,7 @@ public sealed class Ears
 
     void Cut(Clip clip, double left)
     {
-        if (speaking.Find(s => s.Words == WordsOf(clip)) is not { } line) return;
+        if (speaking.Find(s => s.Words == Wording.WordsOf(clip)) is not { } line) return;
         speaking.Remove(line);
         // Who takes hold of the next thing has heard enough.
         if (world.Pointer.IsDown) return;

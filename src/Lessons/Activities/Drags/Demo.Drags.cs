@@ -45,7 +45,7 @@ public sealed partial class Demo
         [Taker("girl", "👧", 330), Group("plate", 0, 0, 380, 380, new Shape { Oval = true, Border = 26, BorderColor = Color.Blue.Lighter(), Shadow = 12 }, Group("gap", 0, 0, 300, 300, new Shape { Color = Color.Clear }))],
         ("I am hungry. I want some pizza, please.", "pizza,plate"),
         ("Yummy! Now I want some salad.", "salad,plate"),
-        ("And now a cookie, please!", "cookie,plate")));
+        ("And now a biscuit, please!", "cookie,plate")));
 
     /// <summary>The place shows a mark for the first card and another one for the second.</summary>
     public Node nests()

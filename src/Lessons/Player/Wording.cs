@@ -1,0 +1,38 @@
+using System.Text.RegularExpressions;
+
+namespace Kestova.Lessons;
+
+/// <summary>Hears lines as a British parent does: what does nobody say to a child?</summary>
+public static class Wording
+{
+    // Each was written more than once. What is right in some sentences isn't here.
+    static readonly (Regex Habit, string Better)[] habits =
+    [
+        (new(@"\bWhat's the weather\?"), "What's the weather like?"),
+        (new(@"\bFind the word \w+ \w+\."), "Find the words."),
+        (new(@"\b(am|are|is|was|were|'m|'re|'s) the (first|second|third)[.!?]"), "I'm first."),
+        (new(@"\b[Ww]e(('re| are| were) (two|three|four|five|six)[.!?])"), "There are two of us."),
+        (new(@"\b(ears?|feet|foot|head|nose|tail|toes?|tongue|trunk) looks? out\b"), "It sticks out."),
+        (new(@"\bagainst (the )?(cold|fires?|rain|sun)\b"), "It keeps the rain off."),
+        (new(@"\b[Hh]old your (cap|hat)\b"), "Hold on to your hat!"),
+        (new(@"\bfull mouth\b"), "with your mouth full"),
+        (new(@"\b([Ll]isten|[Ll]ook) well\b"), "Listen carefully!"),
+        (new(@"\b(Ssh|Sh|Atchoo|Atishoo|Hurray|Miaow)\b", RegexOptions.IgnoreCase), "Shh! Achoo! Hooray! Meow!"),
+        (new(@"\b(fun fair|lunch time|road works|tree tops?|water holes?)\b", RegexOptions.IgnoreCase), "one word"),
+        (new(@"\b(airplane|apartment|color|cookie|diaper|elevator|faucet|favorite|flashlight|fries|mom|mommy|movie|neighbor|pajama|rooster|sidewalk|(?<!baking )soda|theater|trash)s?\b", RegexOptions.IgnoreCase), "the British word"),
+        (new(@"^\("), "the line itself, not a note about it"),
+    ];
+
+    /// <summary>What is said or sung in it; null when nobody speaks.</summary>
+    public static string? WordsOf(Clip clip) => clip.HasWords ? clip.Name[(clip.Name.IndexOf(':') + 1)..].Split('|')[^1] : null;
+
+    /// <summary>What is wrong with the line, or null.</summary>
+    public static string? Flaw(string line) => habits
+        .Where(h => h.Habit.IsMatch(line))
+        .Select(h => $"\"{line}\" has \"{h.Habit.Match(line)}\", which no British child hears; better: {h.Better}")
+        .FirstOrDefault();
+
+    /// <summary>All that is said in a scene: who says it, and the words.</summary>
+    public static IEnumerable<(string Voice, string Words)> Lines(Node scene) =>
+        scene.Values<Clip>().Where(c => c.HasWords).Select(c => (c.Voice ?? "", WordsOf(c)!)).Distinct();
+}

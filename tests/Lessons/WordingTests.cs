@@ -1,0 +1,23 @@
+using Kestova.Lessons;
+
+namespace Kestova.Tests.Lessons;
+
+/// <summary>Lines that a British parent would put right are named, and those beside them aren't.</summary>
+public class WordingTests
+{
+    [Theory]
+    [InlineData("What's the weather?", "What's the weather like?")]
+    [InlineData("We are the first!", "We are the first friends here.")]
+    [InlineData("This hat is against the sun.", "She runs against the wind.")]
+    [InlineData("Hold your hat!", "Hold my hat!")]
+    [InlineData("Listen well!", "Well, listen!")]
+    [InlineData("Sh! It's asleep.", "Shh! She is asleep.")]
+    [InlineData("Two cookies and a soda, please.", "Add some baking soda.")]
+    [InlineData("Find the word table tennis.", "Find the word tennis.")]
+    [InlineData("(let her buy ten)", "Ten (10) roses.")]
+    public void A_habit_is_heard(string wrong, string right)
+    {
+        Assert.Contains(wrong, Wording.Flaw(wrong));
+        Assert.Null(Wording.Flaw(right));
+    }
+}
