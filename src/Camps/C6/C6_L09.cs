@@ -167,7 +167,7 @@ public sealed class C6_L09 : Lesson
                 Pill("number", 0, -165, 84, 84, Color.Orange, Text($"{i + 1}", 56, 0, 0, 80, 80, Color.White, weight: 800))))],
             ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea,Grandma"), ("Kitten wants something white. Meow!", "milk,Kitten"),
             ("The flower on table three is thirsty.", "water,flower"), ("Dad yawns. He needs something hot and black.", "coffee,Dad"),
-            ("Monkey wants a little box with a straw.", "juice,Monkey"), ("Bear wants a big cup with bubbles in it!", "soda,Bear"));
+            ("Monkey wants a little box with a straw.", "juice,Monkey"), ("Bear wants a big cup with bubbles in it!", "lemonade,Bear"));
         café.Add(Group("bar", 0, 0, 0, 0, Flat("front", 0, -430, 1920, 240, "#A8683F", 0), Flat("top", 0, -240, 1920, 220, "#E3AE78", 0))).Index = café["cards"].Index;
         return café;
 

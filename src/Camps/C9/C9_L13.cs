@@ -258,7 +258,7 @@ public sealed class C9_L13 : Lesson
         (Duck, "Where is the doll?", "globe at 0 -190 size 1.3"),
         (Rex, "On top of the globe. She's on holiday.", "the-doll at 0 90"),
         (Duck, "And the train?", "globe goes, the-doll goes, toy-bridge at 0 -120 size 1.5"),
-        (Rex, "Below the bridge. It's afraid of rain.", "🚂 at 0 -230 size .7"),
+        (Rex, "Underneath the bridge. It's afraid of rain.", "🚂 at 0 -230 size .7"),
         (Duck, "Who's that in the middle of the carpet?", "toy-bridge goes, 🚂 goes, carpet at 0 -240 size 1.5, 🐈 at 0 -130"),
         (Rex, "A cat. She's new."),
         (Duck, "Does she work with batteries?", "🐈 size 1.15"),
@@ -381,7 +381,7 @@ public sealed class C9_L13 : Lesson
         Tell(part,
             "Welcome! My grandfather opened this shop.",
             "Above you fly forty paper birds.",
-            "Below the birds we keep the drums. That was a mistake.",
+            "Underneath the birds, we keep the drums. That was a mistake.",
             "On top of this tower sits a king. Don't touch …",
             "In the middle of the shop children forget the time.",
             "I love my toys. I only don't know who moves them!");
@@ -470,7 +470,7 @@ public sealed class C9_L13 : Lesson
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("Where was the doll on Monday?", "globe", "Yes, and she had a small suitcase.", "No. Think of the whole world."),
-            ("Somebody had a picnic. Below what?", "train", "Right. A duck can't tidy up.", "No, it was near the rails."),
+            ("Somebody had a picnic. Underneath what?", "train", "Right. A duck can't tidy up.", "No, it was near the rails."),
             ("Where did the dinosaur ride with the horses?", "merry-go-round", "Yes! He even had a ticket.", "No, it turns and plays music."),
             ("What was Teddy's bed?", "lamp", "That's right. He's still warm.", "No, look higher."),
         ];
