@@ -163,7 +163,7 @@ public sealed class C10_L11 : Lesson
     {
         var activity = TellAndAsk(
         [
-            Taught("wig", "My wig is warm like a hat.", "The wind took it, and Pip has no hair again. What was it?"),
+            Taught("wig", "My wig is as warm as a hat.", "The wind took it, and Pip has no hair again. What was it?"),
             Taught("bald", "My grandpa is bald, and he washes his hair with a towel.", "His head shines like the moon."),
             Taught("straight hair", "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
             Taught("wavy", "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),

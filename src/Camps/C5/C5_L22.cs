@@ -141,7 +141,7 @@ public sealed class C5_L22 : Lesson
         ("grandma points at 420", "Of course. What is two and three?", "waiting abacus becomes abacus with five"),
         ("jun points", "Click, click … It's five!"),
         ("grandma claps", "Very good! You win a biscuit.", "🍪 at 240 -45 size .35"),
-        ("jun proud cheers", "Click, click, click! Now I win twenty!",
+        ("jun proud cheers", "Click, click, click! It's twenty!",
             "waiting abacus becomes abacus with twenty, 🍪 goes, grandma surprised right, grandpa yummy comes at 780 eats 🍪"))
         .Behind(Table(0, Ground, 620, 250));
 

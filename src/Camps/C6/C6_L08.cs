@@ -190,7 +190,7 @@ public sealed class C6_L08 : Lesson
         ("rabbit read", "Honey, honey, honey … and soap?", "long list"),
         ("bear shy", "The soap is for Mum. She writes it on every list.", "long list goes, 🧼 at 0 -240 size .8, rabbit listen"),
         ("rabbit laugh", "And do you buy it?", "bear shy"),
-        ("bear shy 🍯", "No. I buy a jar of honey with that money."),
+        ("bear shy 🍯", "No. I'm buying a jar of honey with that money."),
         ("rabbit nose", "Bear, please buy some soap.", "bear surprised"),
         ("bear surprised", "Oh! … Honey soap!", "🐝 at 100 230 size .6, rabbit run"));
 

@@ -385,7 +385,7 @@ public sealed class C6_L19 : Lesson
         [
             ("vet", Heals,
             [
-                ("My cat patient sits on the roof. I need a long ladder!", "firefighter", ["🏠", "🐈"]),
+                ("My patient is a cat, and she's on the roof. I need a long ladder!", "firefighter", ["🏠", "🐈"]),
                 ("And my car coughs. I can't give it a pill.", "mechanic", ["🚗", "💨"]),
             ]),
             ("firefighter", Rescues,

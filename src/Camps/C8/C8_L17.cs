@@ -373,7 +373,7 @@ public sealed class C8_L17 : Lesson
 
     public Node V7() => Song("dad,mum,jun",
         ("Somebody sat on my chair, my chair!", Page(Place.Forest, Daddy(-330, Pose.Drum, 1.1f), Broken(360, -210, 460))),
-        ("Somebody slept with her golden hair!", Page(Place.Bedroom, Goldilocks(200, Pose.SleepInBed, 1.2f), Mummy(-480, Pose.Whisper, 1.05f))),
+        ("Somebody slept here with golden hair!", Page(Place.Bedroom, Goldilocks(200, Pose.SleepInBed, 1.2f), Mummy(-480, Pose.Whisper, 1.05f))),
         ("Too hot, too hot! Too cold, too cold!",
             Page(Place.Forest, Pic(Hot, -620, -90, 480), Daddy(-180, Pose.Dance, .95f), Mummy(200, Pose.Dance, .9f), Pic(Cold, 640, -90, 480))),
         ("Just right, just right, and as good as gold!", Page(Place.Forest, Pic(Right, 300, -60, 620), Baby(-330, Pose.Cheer, 1.5f))),
