@@ -3,20 +3,20 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Fox is the postman, and the wind has his letters.</summary>
-public sealed class C4_L04 : Lesson
+public sealed partial class C4_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Fox is the postman", "📮");
 
     public override Place[] Places =>
     [
         Place.Street,
-        Place.Hills,
+        Place.Street,
         Place.Meadow,
-        Place.Hills,
+        Place.Market,
         Place.Garden,
         Place.Street,
         Place.Hills,
-        Place.Meadow,
+        Place.Street,
     ];
 
     public override string[] Hosts => ["fox", "fox", "pip", "fox", "snail", "fox", "fox", "fox"];
@@ -34,77 +34,94 @@ public sealed class C4_L04 : Lesson
 
     public override Phrase[] Tale => ["Fox is the postman today.", "The wind blows his letters down the street, and all the neighbours run after them."];
 
-    static Node House(int number, float x, float y, float size, params IEnumerable<IPiece?> with) => Group($"{number}", x, y, size, size,
-        [new Shape { Color = Color.Clear }, Pic(number % 2 == 0 ? "🏠" : "🏡", 0, 0, size), Plate(number, size), .. with]);
+    // Blown away, one after the other.
+    static Node[] Flying(int count, float from, float y) =>
+        [.. Enumerable.Range(0, count).Select(i => Pic("✉️", from + i * 150, y + i * 67 % 260, 190).Turned(i * 50).Moves(from + 260 + i * 170, y + 60 + i * 67 % 260, .1f * i, 3).Turns(i * 50 + 220, .1f * i, 3))];
 
-    static Node Plate(int number, float size) =>
-        Flat("plate", 0,
-            size * .47f, size * .42f, size * .3f, Color.White,
-            size * .08f).With(Text($"{number}", size * .23f, 0, 0, size * .42f, size * .3f, Color.Blue, weight: 800));
+    public Node V1() => PictureForEachLine.Story(
+    [
+        ("fox", "Good morning! I'm the postman today.", View(new(Place.Street), 1.2f, 0, 60,
+            Pic("📮", -560, -130, 620),
+            Friend("fox", 230, Pose.Wave, 1.75f, -640, wears: "peaked-cap"))),
+        ("fox", "I have letters and parcels for everybody!", Page(Place.Street,
+            Friend("fox", 560, Pose.Push, 1.25f, -420, wears: "peaked-cap").AtIt().Moves(480, -420, .2f, 2),
+            AsOne(
+                Pic("📦", -560, 60, 330),
+                Pic("🎁", -250, 40, 260),
+                Pic("✉️", -60, 10, 260).Turned(14),
+                Pic("📦", -390, 260, 230),
+                Pic("wooden-cart", -330, -210, 820)).Moves(-80, 0, .2f, 2))),
+    ],
+    [
+        ("fox scared", "Number twenty-three. This letter is for … Oh no! The wind!", Page(Place.Street,
+        [
+            Front(23, 690, 540),
+            Pic("blowing-cloud", -690, 190, 520).Moves(-600, 190, .1f, 1.5f),
+            Friend("fox", 60, Pose.Catch, 1.2f, -420, "✉️", "peaked-cap"),
+            .. Flying(5, -420, 60),
+        ])),
+    ],
+    [
+        ("fox", "Stop! Come back, letters!", Page(Place.Hills,
+        [
+            Friend("fox", -560, Pose.Run, 1.25f, -420, wears: "peaked-cap").Moves(-230, -420, .1f, 3),
+            .. Flying(5, 40, -60),
+        ])),
+        ("rabbit", "Run! We can help you, Fox!", View(new(Place.Hills), 1.2f, 0, 60,
+            Friend("mouse", -700, Pose.Run, .9f, -330).Moves(-560, -330, .1f, 3),
+            Friend("bear", -260, Pose.Run, 1.1f, -360).Moves(-120, -360, .1f, 3),
+            Friend("rabbit", 300, Pose.Run, 1.7f, -520).Moves(430, -520, .1f, 3))),
+    ],
+    [
+        ("bear", "I have one! It's on my nose.", View(new(Place.Park), 1.3f, 0, 60,
+            Friend("bear", 0, Pose.Toes, 1.9f, -820).FacingRight().OnFace(Pic("✉️", 0, 0, 0).Turned(-8), .16f, .56f))),
+        ("mouse effort", "I have two! They are so big!", Page(Place.Park,
+            Pic("✉️", -330, -60, 640).Turned(8).Bobs(0, 40, .3f),
+            Pic("✉️", 330, -60, 640).Turned(-8).Bobs(0, 40, .6f),
+            Friend("mouse", 0, Pose.Cheer, 1.35f, -430))),
+    ],
+    [
+        ("fox", "Thank you! Now I have all the letters. One, two, three … ten!", Page(Place.Meadow,
+        [
+            Friend("fox", -690, Pose.Count, 1.15f, -400, wears: "peaked-cap"),
+            .. InRows(10, 5, 270, 260, 250, 60).Select((at, i) => AsOne(Pic("✉️", at.X, at.Y, 250), Plate(i + 1, at.X, at.Y - 100, 62)).Comes(.1f + i * .15f)),
+        ])),
+        ("snail worried", "Is there a letter for me?", View(new(Place.Meadow), 1.4f, 0, 80,
+            Friend("fox", -640, Pose.Shrug, 1, -330, wears: "peaked-cap"),
+            Friend("snail", 230, size: 3.1f, y: -480))),
+    ],
+    [
+        ("fox", "Yes, Snail! And it's the biggest one.", Page(Place.Garden,
+            Pic("✉️", -150, 130, 900).Bobs(0, 30, .5f),
+            Friend("fox", -150, Pose.Climb, 1, -520, wears: "peaked-cap").AtIt(),
+            Friend("snail", 640, size: 1.8f, y: -420))),
+        ("snail", "It says: happy birthday! And it's a nice roof, too.", Page(new Backdrop(Place.Garden, Mood.Rain),
+            Friend("snail", -60, size: 3, y: -470),
+            Pic("✉️", 80, 260, 800).Turned(-6).Trembles(.4f),
+            Friend("🐞", 640, Pose.Stand, .8f, -430))),
+    ]);
 
-    static Node Letters(int count, float from, float to, float at) => Group("letters", 0, 0, 0, 0, Enumerable.Range(0, count).Select(i =>
-        Figure("✉️", from + i * 60, -120 + i % 3 * 110, 130).Comes(at + i * .15f).Moves(to + i * 130, 60 + i % 4 * 110, at + i * .15f, 2.2f).Turns(400, at, 3)));
-
-    public Node V1() => Story(
-        ([("fox", "Good morning! I'm the postman today."), ("fox", "I have letters and parcels for everybody!")],
-            Page(Place.Street,
-                Big("📮", -600, -170, 330),
-                Big("📦", 330, -230, 230).Comes(3),
-                Big("📦", 560, -250, 190).Comes(3.3f),
-                Friend("fox", -900, holds: "✉️").Walks(-120).Does(Pose.Cheer, 3))),
-        ([("fox scared", "Number twenty-three. This letter is for … Oh no! The wind!")],
-            Page(Place.Street,
-                House(23, 620, -60, 480),
-                Friend("fox", -200, holds: "✉️").Does(Pose.Catch, 3),
-                Letters(7, -250, 150, 3).Sounds("fx:whoosh", 3),
-                Big("blowing-cloud", -720, 150, 330).Comes(2.6f))),
-        ([("fox", "Stop! Come back, letters!"), ("rabbit", "Run! We can help you, Fox!")],
-            Page(Place.Hills,
-                Letters(6, -300, 700, 0),
-                Friend("fox", -900, Pose.Run).Moves(330, Ground, 0, 3),
-                Friend("rabbit", -1150, Pose.Run).Moves(-60, Ground, 2, 2.4f),
-                Friend("bear", -1500, Pose.Run).Moves(-460, Ground, 2.4f, 2.6f))),
-        ([("bear", "I have one! It's on my nose."), ("mouse effort", "I have two! They are so big!")],
-            Page(Place.Park,
-                Friend("bear", -540, Pose.Cheer),
-                Big("✉️", -540, 20, 130).Comes(.6f),
-                Friend("rabbit", -160, holds: "✉️"),
-                // They are larger than she is.
-                Pic("✉️", 150, -130, 400).Moves(370, -130, .4f, 5),
-                Pic("✉️", 190, -60, 400).Turned(-12).Moves(410, -60, .4f, 5),
-                Friend("mouse", 520, Pose.Pull, 1.1f).AtIt().Moves(740, Ground, .4f, 5))),
-        ([("fox", "Thank you! Now I have all the letters. One, two, three … ten!"), ("snail", "Is there a letter for me?")],
-            Page(Place.Street,
-                Friend("fox", -350, holds: "✉️"),
-                Group("ten letters", 200, 200, 900, 200,
-                    Enumerable.Range(0, 10).Select(i => Big("✉️", -400 + i % 5 * 170, 80 - i / 5 * 140, 130).Comes(1 + i * .25f))),
-                Friend("snail", 1100, size: 1.5f).Moves(560, Ground - 20, 2, 3))),
-        ([("fox", "Yes, Snail! And it's the biggest one."), ("snail", "It says: happy birthday! And it's a nice roof, too.")],
-            Page(Place.Garden,
-                Friend("fox", -520, Pose.Clap),
-                Friend("snail", 260, size: 1.9f),
-                Big("✉️", 400, 210, 330).Moves(400, 170, 3, 1),
-                Big("💛", 640, 250, 150).Comes(4))));
-
+    // Who lives behind the five doors, and what comes for them.
     public Node V2()
     {
-        (int Number, string Name, Sprite Post)[] houses =
+        (int Number, string Name, Sprite Post, Node Opens)[] houses =
         [
-            (23, "letter", "✉️"),
-            (32, "parcel", "📦"),
-            (13, "card", "💌"),
-            (30, "newspaper", "📰"),
-            (50, "present", "🎁"),
+            (23, "letter", "✉️", AtDoor(23, "bear", Pose.Cheer)),
+            (32, "parcel", "📦", AtDoor(32, "rabbit", Pose.Clap)),
+            (13, "card", "💌", AtDoor(13, "mouse", Pose.Shout)),
+            (30, "newspaper", "📰", AtDoor(30, "grandpa", Pose.Wave)),
+            (50, "present", "🎁", AtDoor(50, "panda", Pose.Dance, wears: "🥳")),
         ];
-        float[] xs = [.. SideBySide(5, 320).Select(x => 160 + x)];
-        var fox = Friend("fox", -800, size: .62f, y: -225, holds: "✉️");
+        const float wide = 345, up = .86f;
+        float[] xs = [.. SideBySide(5, wide).Select(x => 115 + x)];
+        var fox = Friend("fox", -810, size: .95f, y: -420, holds: "✉️", wears: "peaked-cap");
         var part = new C4_L04_V2
         {
             isTutorial = true,
             introEndNum = 2,
             henry = fox,
-            initPos = Group("home", -800, -225, 0, 0),
-            t_targets = [.. xs.Take(3).Select(x => Group("stop", x + 20, -225, 0, 0))],
+            initPos = Group("home", -810, -420, 0, 0),
+            t_targets = [.. xs.Take(3).Select(x => Group("stop", x - 150, -420, 0, 0))],
             problems =
             [
                 Ask("This is number twenty-three."), Ask("And this is number thirty-two."), Ask("Who lives at number thirteen? Nobody is at home."),
@@ -115,66 +132,78 @@ public sealed class C4_L04 : Lesson
             ],
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 170, WrongSign(110)))];
-        PlacesFor(part, [.. houses.Zip(xs, (h, x) => Gap($"{h.Number}", 150, 150).At(x, -75))]);
-        // Like a doorstep.
-        foreach (var place in part.slotItemList) place.Get<Shape>()!.Color = "#FFE9C480";
+        part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 210, WrongSign(130)))];
+        PlacesFor(part, [.. houses.Zip(xs, (h, x) =>
+        {
+            var opens = Later(AsOne(h.Opens).At(0, 60).Sized(up));
+            var place = Group($"{h.Number}", x, -60, 260, 420, new Shape { Color = Color.Clear }, opens);
+            return place.With(new Occupied { Full = opens });
+        })]);
         // Post in another order than the houses.
         int[] order = [1, 4, 0, 3, 2];
-        return On(Place.Hills, Scene(part, [.. houses.Zip(xs, (h, x) => Named("house", House(h.Number, x, 150, 300))), Group("places", 0, 0, 0, 0, part.slotItemList), part.initPos, .. part.t_targets, fox,
-            Group("post", 0, 0, 0, 0, order.Zip(xs, (i, x) => Home(part.dragItemList[i], x, -280)))]));
+        return On(Place.Street, Scene(part,
+        [
+            .. houses.Zip(xs, (h, x) => Front(h.Number, x / up, wide / up)).Select(front => Group("house", 0, 0, 0, 0, front).Sized(up)),
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            part.initPos,
+            .. part.t_targets,
+            Group("post", 0, 0, 0, 0, order.Zip(xs, (i, x) => Group($"home of {houses[i].Name}", x, -262, 210, 210, part.dragItemList[i]))),
+            fox,
+        ]));
     }
 
-    // Whoever gets the letter opens the door.
+    // A letter for each place in the world. Whoever gets it comes out.
     public Node V3()
     {
-        (int Number, string Who, string Line)[] post =
+        const float foot = -400;
+        (int Number, string Line, Node Letter, Node Page)[] post =
         [
-            (20, "panda", "This letter is for number twenty."),
-            (12, "zarir", "Number twelve has a letter from the sea."),
-            (32, "rabbit", "A very long letter for thirty-two!"),
-            (13, "mouse", "This one smells of cheese. It's for thirteen!"),
-            (23, "bear", "Wake up, number twenty-three!"),
-            (14, "mei", "We are in the next street. Hello, fourteen!"),
-            (50, "grandma", "Five, zero! Here you are, number fifty."),
-            (44, "jun", "Two fours! This is for number forty-four."),
-            (15, "owl", "It's for fifteen, not for fifty!"),
-            (41, "pip", "And the last one is for forty-one."),
+            (20, "This letter is for number twenty.", Pic("✉️", 0, 0, 270), Page(Place.Meadow,
+                Home(12, "🏠", -160, 40, 500),
+                Home(20, "🏠", 330, 0, 620, Friend("panda", 330, Pose.Cheer, .95f, foot)),
+                Home(22, "🏠", 790, 40, 460))),
+            (12, "Number twelve has a letter from the sea.", AsOne(Pic("✉️", 0, 0, 270), Pic("🐚", 60, -40, 130), Pic("💧", -80, -90, 90)), Page(Place.Beach,
+                Home(21, "⛵", -130, 60, 480),
+                Home(12, "lighthouse", 330, 60, 760, Friend("zarir", 430, Pose.UseATelescope, .9f, foot)),
+                Home(20, "⛺", 790, -90, 420))),
+            (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic("✉️", 230, 0, 190)), Page(Place.Mountains,
+                Home(23, "mountain-hut", -80, 20, 540),
+                Home(32, "mountain-hut", 560, 20, 700, Friend("rabbit", 560, Pose.Read, .95f, foot)))),
+            (13, "This one smells of cheese. It's for thirteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("🧀", 50, 20, 150)), Page(Place.Garden,
+                Home(30, "⛺", -80, -60, 480),
+                Home(13, "boot house", 500, 30, 780, Friend("mouse", 390, Pose.Jump, 1.15f, foot)))),
+            (23, "Wake up, number twenty-three!", AsOne(Pic("✉️", 0, 0, 270), Pic("⏰", 60, 20, 140)), Page(new Backdrop(Place.Mountains, Mood.Snow),
+                Home(32, "igloo", -90, -60, 520),
+                Home(23, "cave", 530, 0, 800, Friend("bear", 500, Pose.WakeUp, 1, foot)))),
+            (14, "We are in the next street. Hello, fourteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("💛", 50, 10, 110)), Page(new Backdrop(Place.Street, Mood.Evening),
+                Home(40, "post-office", -170, 30, 500),
+                Home(14, "🏠", 330, 0, 620, Friend("mei", 330, Pose.Wave, 1, foot)),
+                Home(41, "library", 800, 30, 470))),
+            (50, "Five, zero! Here you are, number fifty.", AsOne(Pic("✉️", 0, 0, 270), Pic("👑", 50, 10, 130)), Page(new Backdrop(Place.Hills, Mood.Evening),
+                Home(15, "windmill", -100, 60, 560),
+                Home(50, "🏰", 500, 60, 820, Friend("grandma", 500, Pose.Wave, 1, foot, wears: "king's crown")))),
+            (44, "Two fours! This is for number forty-four.", AsOne(Pic("✉️", 0, 0, 270), Pic("❄️", 50, 10, 130)), Page(new Backdrop(Place.Snow, Mood.Evening),
+                Home(14, "igloo", -170, -20, 460),
+                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Cheer, 1.1f, foot)),
+                Home(40, "igloo", 800, -20, 440))),
+            (15, "It's for fifteen, not for fifty!", AsOne(Pic("✉️", 0, 0, 270), Pic("🌙", 50, 10, 130)), Page(new Backdrop(Place.Forest, Mood.Night),
+                Home(50, "scenery/oak", -130, 60, 640),
+                Home(15, "scenery/oak", 520, 60, 800, Friend("owl", 520, Pose.Fly, 1, -300)))),
+            (41, "And the last one is for forty-one.", AsOne(Pic("✉️", 0, 0, 270), Pic("🥚", 50, 10, 130)), Page(new Backdrop(Place.Farm, Mood.Evening),
+                Home(14, "scenery/cottage", -100, 30, 560),
+                Home(41, "scenery/barn", 500, 40, 760, Friend("pip", 500, Pose.Cheer, 1.2f, foot)))),
         ];
-        int[][] streets = [[12, 20, 23, 32, 13], [41, 14, 44, 50, 15]];
         var part = new C4_L04_V3 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.dragItems = [new Card { _identifier = "letter" }];
-        part.dragItemList = [Taker("letter", PictureOf("letter"), 190, WrongSign(120))];
+        part.dragItemList = [Group("letter", 0, 0, 270, 230, new Shape { Color = Color.Clear }, WithEachQuestion(post.Select(p => p.Letter)), WrongSign(150))];
         part.problems = [.. post.Select(p => Ask(p.Line, $"letter,{p.Number}"))];
-        Node[] houses = [.. streets.SelectMany(street => street.Zip(
-            SideBySide(5, 350),
-            (n, x) => House(n, x, 62, 325, AtHome(n, post.First(p => p.Number == n).Who))))];
-        PlacesFor(part, houses);
-        part.sc_1 = Page(Place.Meadow, houses[..5]);
-        part.sc_2 = Later(Page(new Backdrop(Place.Meadow, Mood.Evening), houses[5..]));
-        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -585, Pose.Point, .55f), Home(part.dragItemList[0], -300, -230));
+        PlacesFor(part, [.. post.SelectMany(p => p.Page.Children.Where(home => home.Child("right") is not null))]);
+        part.sc_1 = WithEachQuestion(post[..5].Select(p => p.Page)).Fill();
+        part.sc_2 = Later(WithEachQuestion([.. post[..5].Select(_ => AsOne()), .. post[5..].Select(p => p.Page)]).Fill());
+        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -770, Pose.Point, .95f, foot, wears: "peaked-cap"), Group("home of letter", -500, -230, 270, 230, part.dragItemList[0]));
     }
 
-    static Node AtHome(int number, string who) => Later("right", Group("", 0, 0, 325, 325,
-        new PopUp(),
-        new Sparkling(),
-        Lit(number, 325),
-        Friend(who, DoorOf(number) * 325, Pose.Cheer, .36f / Role.Of(who).Size, -158),
-        Pic("✉️", 96, -100, 90)));
-
-    static float DoorOf(int number) => number % 2 == 0 ? -.128f : -.04f;
-
-    // Warm light in its window and its door.
-    static Node Lit(int number, float size)
-    {
-        var (x, y, side) = number % 2 == 0 ? (.153f, -.093f, .19f) : (.203f, -.143f, .15f);
-        return Group("light", 0, 0, size, size,
-            Scenic.Oval(size * x, size * y, size * side * 2.1f, size * side * 2.1f, "#FFE27A66"),
-            Flat("window", size * x, size * y, size * side, size * side, "#FFE45C", size * .02f),
-            Flat("door", size * DoorOf(number), size * (y - .075f), size * side * 1.25f, size * side * 1.8f, "#FFD04A", size * .03f));
-    }
-
-    // Thirty letters lie in heaps of five.
+    // Thirty letters lie in a cabinet, five upon five, and each knows its number.
     public Node V4()
     {
         (string Who, string Line, string Answer)[] lines =
@@ -184,21 +213,32 @@ public sealed class C4_L04 : Lesson
             ("fox", "How many letters are there? Count in fives!", "5,10,15,20,25,30"),
             ("rabbit", "And now count in tens!", "10,20,30"),
         ];
-        var board = NumberBoards.Board(1, 30, 10, 1440, 390, -125);
-        board.Position += new Vector2(170, 0);
-        var part = new C4_L04_V4 { introNum = 2, numTrans = [.. board.Children], problems = [.. lines.Select(l => l.Who.Asks(l.Line, l.Answer))] };
+        const float wide = 236, high = 148;
+        Node[] letters = [.. Enumerable.Range(1, 30).Select(n =>
+        {
+            var (x, y) = (200 + ((n - 1) / 5 - 2.5f) * wide, 360 - (n - 1) % 5 * high);
+            Node Letter(Color paper, Color dark) => AsOne(
+                Scenic.Box(0, 0, 204, 124, 16, paper, dark),
+                Scenic.Stroke("M -92 -50 L 0 16 L 92 -50", 7, dark.Darker(.1f)),
+                Text($"{n}", n % 5 == 0 ? 82 : 60, 0, n % 5 == 0 ? -8 : -16, 200, 110, n % 5 == 0 ? Color.Red : Color.SoftInk, weight: 800));
+            Node waits = Letter("#FFFFFF", "#DCE6F2"), counted = Later(Letter("#FFE98A", "#FFC23C").Bobs(0, 30, 0, .15f));
+            return Group($"{n}", x, y, 220, 136,
+                new Shape { Color = Color.Clear },
+                Later(Group("right", 0, 0, 220, 136, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
+                waits,
+                counted,
+                WrongSign(110));
+        })];
+        var part = new C4_L04_V4 { introNum = 2, numTrans = letters, problems = [.. lines.Select(l => l.Who.Asks(l.Line, l.Answer))] };
         Tell(part, [.. lines.Select(l => (l.Who, l.Line))]);
-        return On(Place.Hills, Scene(part,
+        return On(Place.Market, Scene(part,
         [
             .. lines.Select((l, i) => Group("page", 0, 0,
                 World.Width, World.Height,
-                Friend(l.Who, -770, Pose.Point, .9f))).Select((page, i) => i > 0 ? Later(page) : page),
-            Flat("post", -480, -90, 34, 500, "#A9704A", 12),
-            Flat("post", 820, -90, 34, 500, "#A9704A", 12),
-            Group("heaps", 170, 250, 1440, 260,
-                Enumerable.Range(0, 30).Select(i => Figure("✉️", (i / 5 - 2.5f) * 228 + i % 5 * 16 - 32, 60 - i % 5 * 34, 150))),
-            Flat("shelf", 170, 116, 1440, 30, "#C98E5C", 12),
-            board,
+                Friend(l.Who, -760, Pose.Point, 1.15f, -400, wears: l.Who == "fox" ? "peaked-cap" : null))).Select((page, i) => i > 0 ? Later(page) : page),
+            Scenic.Box(200, 60, 1480, 810, 30, "#C98E5C", "#8F5C33"),
+            .. SideBySide(6, wide).Select(x => Scenic.Box(200 + x, 64, wide - 16, 770, 14, "#7A4B30", "#5E3826")),
+            Group("letters", 0, 0, World.Width, World.Height, letters),
         ]));
     }
 
@@ -225,42 +265,63 @@ public sealed class C4_L04 : Lesson
 
     public Node V7() => BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Hills, "fox", "✉️", "⚽");
 
-    // Windows light up where a letter has come.
+    // Only the doors are near between which Fox has to choose. Whoever gets a letter steps out.
     public Node V8()
     {
-        int[][] streets = [[12, 20, 13, 30, 21, 31, 45, 50], [14, 40, 15, 41, 22, 24, 42, 33]];
+        (int Number, Node Opens)[][] streets =
+        [
+            [
+                (12, AtDoor(12, "panda", Pose.Cheer)), (20, AtDoor(20, "mum", Pose.Hold, "towel")), (13, AtDoor(13, "mouse", Pose.Dance)), (30, AtDoor(30, "rabbit", Pose.Clap)),
+                (21, AtDoor(21, "grandma", Pose.Sing)), (31, AtDoor(31, "zarir", Pose.Hold, "🃏")), (45, AtDoor(45, "jun", Pose.Hold, "rubber-duck")), (50, AtDoor(50, "owl", Pose.Sing)),
+            ],
+            [
+                (14, AtDoor(14, "mei", Pose.Wave)), (40, AtDoor(40, "bear", Pose.Promise)), (15, AtDoor(15, "pip", Pose.Jump)), (41, AtDoor(41, "dad", Pose.Drink)),
+                (22, AtDoor(22, "🐱", Pose.Wave)), (24, AtDoor(24, "🐷", Pose.WakeUp, wears: "nightcap")), (42, AtDoor(42, "🐸", Pose.WakeUp, wears: "nightcap")), (33, AtDoor(33, "🐱", Pose.Wave)),
+            ],
+        ];
         (int One, int Other, string Line)[] post =
         [
             (12, 30, "I have letters for numbers twelve and thirty."),
-            (21, 50, "Twenty-one and fifty are at the window."),
+            (21, 50, "Twenty-one and fifty are singing. Listen!"),
             (13, 31, "Thirteen and thirty-one! Look twice."),
-            (20, 45, "Twenty and forty-five are waiting at the door."),
+            (20, 45, "Twenty and forty-five are in the bath. Knock, knock!"),
             (30, 13, "More letters for numbers thirty and thirteen!"),
             (14, 41, "A new street! Good evening, fourteen and forty-one!"),
             (40, 15, "Forty and fifteen have letters from Grandma."),
-            (22, 33, "Twenty-two and thirty-three look like twins."),
-            (24, 42, "Twenty-four and forty-two! I'm getting tired."),
+            (22, 33, "Twenty-two and thirty-three are twins."),
+            (24, 42, "Twenty-four and forty-two are in bed. I'm tired, too."),
             (14, 40, "The last two letters are for fourteen and forty."),
         ];
-        var part = new C4_L04_V8 { rightClip = "fx:right", postman = Friend("fox", -790, Pose.Point, .9f, holds: "✉️") };
-        static Node Street(int[] numbers) => Group("street", 0, 0, 0, 0, numbers.Select((n, i) =>
-            House(n, -420 + i % 4 * 370, i < 4 ? 205 : -145, 270, RightMark(285, 345).At(0, 30), Later(Lit(n, 270)), WrongSign(170))));
+        var part = new C4_L04_V8 { rightClip = "fx:right", postman = Friend("fox", -830, Pose.Point, .9f, -420, wears: "peaked-cap") };
+        static Node Street((int Number, Node Opens)[] houses) => Group("street", 0, 0, 0, 0, [new NearHouses(), .. houses.Select(h =>
+            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424), Later("light", h.Opens), WrongSign(220)))]);
         (part.obj_1, part.obj_2) = (Street(streets[0]), Later(Street(streets[1])));
         part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
-        part.cards = [.. streets.SelectMany(s => s).Select(n => new Card { _identifier = $"{n}" })];
+        part.cards = [.. streets.SelectMany(s => s).Select(h => new Card { _identifier = $"{h.Number}" })];
         part.problems = [.. post.Select(p => Ask(p.Line, $"{p.One},{p.Other}"))];
-        return On(Place.Meadow, WithCounter(Scene(part,
-            Scenic.Oval(140, -130, 2000, 430, "#A3AE58", "#7D9A46"),
-            part.postman, part.obj_1, part.obj_2), part,
-            Page(new Backdrop(Place.Meadow, Mood.Night),
+        var quiz = On(Place.Street, Scene(part,
+        [
+            part.obj_1,
+            part.obj_2,
+            // His bag gets empty.
+            .. Enumerable.Range(0, 11).Select(i => Named("bag", AsOne(
             [
-                .. new[] { 14, 41, 22, 33, 50 }.Zip(SideBySide(5, 360), (n, x) => House(n, x, 60, 330, Lit(n, 330))),
-                Pic("🌙", 700, 420, 130),
-                Friend("fox", 0, Pose.Lie, 1.1f),
-                Pic("✉️", 330, -300, 120).Comes(1.2f),
-            ])))
-            .Ends("fox tired", "Everybody has a letter. Good night, street!")
-            .In(Mood.Evening);
+                .. Enumerable.Range(0, 10 - i).Select(letter => Pic("✉️", -850 + letter * 47 % 130, -330 + letter * 22, 130).Turned(letter * 37 % 50 - 25)),
+                Pic("🧺", -790, -430, 260),
+            ])).With(i)),
+            part.postman,
+        ]));
+        return WithCounter(quiz, part,
+            Page(new Backdrop(Place.Street, Mood.Night),
+            [
+                .. new[] { (22, -720), (14, -240), (12, 240), (33, 720) }.Select(house => Front(house.Item1, house.Item2, 480)),
+                AsOne(AtDoor(22, "🐱", Pose.Wave)).At(-720, 0),
+                AsOne(AtDoor(14, "mei", Pose.Wave)).At(-240, 0),
+                AsOne(AtDoor(12, "panda", Pose.Hush)).At(240, 0),
+                AsOne(AtDoor(33, "🐱", Pose.Wave)).At(720, 0),
+                Friend("fox", 30, Pose.Lie, 1.15f, -450, wears: "peaked-cap").Feels(Feeling.Asleep),
+            ]))
+            .Ends("fox tired", "Everybody has a letter. Good night, street!");
     }
 
     [ModuleInitializer]

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Somebody looks different in each section, and who is found lies down beside him.</summary>
 public class C4_L07_V2 : IntroTapPart
 {
-    static readonly Vector2[] beds = [new(-850, -270), new(-690, -285), new(-530, -270), new(-370, -285), new(-210, -270)];
+    static readonly Vector2[] beds = [new(-820, -260), new(-630, -290), new(-440, -260), new(-250, -290), new(-60, -260)];
 
     public Picture? zarir_img;
     public Sprite?[] zarir_sd = [];
@@ -23,12 +23,11 @@ public class C4_L07_V2 : IntroTapPart
 
     static Steps LieDown(Node sheep, Vector2 bed)
     {
-        yield return .6f;
+        yield return 1.1f;
         sheep.ToFront();
-        sheep["cloud"].Hide();
-        sheep.ScaleTo(.6f, 1.2f);
-        yield return sheep.MoveTo(bed, 1.2f);
-        sheep["sheep"].Get<Picture>()!.Sprite = "lying sheep";
+        foreach (var look in sheep.Children) look.Active = look.Name == "asleep";
+        sheep.ScaleTo(.62f, .8f);
+        sheep.JumpTo(bed, .8f);
     }
 }
 
@@ -38,9 +37,12 @@ public class C4_L07_V3 : IntroNextTapPart
     protected override void BackToStart() => Player.RepeatPart();
 }
 
-/// <summary>A hundred cards, called "1" to "100"; that is also what stands on them.</summary>
+/// <summary>A hundred cards, called "1" to "100"; that is also what stands on them. When both are found, one sees what they do.</summary>
 public class C4_L07_V4 : TwoTapPart
 {
+    /// <summary>For each question.</summary>
+    public Node[] deeds = [];
+
     protected override int CardsNeeded => 100;
 
     protected override void OnStart()
@@ -53,10 +55,47 @@ public class C4_L07_V4 : TwoTapPart
         base.OnStart();
     }
 
-    public override Steps ClickedRight(Node t)
+    protected override void Complete(Node card)
     {
-        t.Child("sheep")?.Show();
-        return base.ClickedRight(t);
+        deeds.ElementAtOrDefault(questionNum)?.Show();
+        base.Complete(card);
+    }
+
+    protected override void Scored() => Run(Watch());
+
+    Steps Watch()
+    {
+        var mine = Round;
+        yield return 1.6f;
+        if (mine == Round) base.Scored();
+    }
+
+    public override void ResetQuestion()
+    {
+        foreach (var deed in deeds) deed.Hide();
+        base.ResetQuestion();
+    }
+}
+
+/// <summary>Of a hundred numbers in rows of ten only three rows are near: those of the two that are asked for, and one more.</summary>
+public sealed class NearRows : Component
+{
+    const float Apart = 245;
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } quiz || question == asked || question >= quiz.problems.Length) return;
+        asked = question;
+        int[] wanted = [.. quiz.problems[question]._answer.Split(',').Select(number => (int.Parse(number, System.Globalization.CultureInfo.InvariantCulture) - 1) / 10)];
+        int[] rows = [.. wanted.Concat(Enumerable.Range(0, 10).Select(row => (wanted[0] + row + 2) % 10)).Distinct().Take(3).Order()];
+        foreach (var (i, card) in Node.Children.Index())
+        {
+            var row = Array.IndexOf(rows, i / 10);
+            card.Active = row >= 0;
+            card.Position = card.Position with { Y = (1 - row) * Apart };
+        }
     }
 }
 
@@ -73,6 +112,35 @@ public class C4_L07_V5 : C4_L09_V8
     {
         wrongcount++;
         return base.ClickWrong(t);
+    }
+}
+
+/// <summary>Five of its node's cards wait in front, in no order. Who is counted leaps over the fence, and the next one comes.</summary>
+public sealed class Waiting : Component
+{
+    static readonly float[] places = [0, -700, 350, -350, 700];
+
+    /// <summary>The question that is about the first of them.</summary>
+    public int From;
+
+    int counted = -1;
+
+    protected override void OnShown() => counted = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } || question - From == counted) return;
+        counted = question - From;
+        foreach (var (i, card) in Node.Children.Index())
+        {
+            var (wasHere, isOver) = (card.Active, i < counted);
+            card.Active = i < counted + places.Length;
+            if (!card.Active) continue;
+            Vector2 home = isOver ? new(-500 + i % 10 * 145, 450 - i / 10 * 165) : new(places[i % places.Length], -180);
+            if (!wasHere) card.Position = home with { X = 1300 };
+            card.ScaleTo(isOver ? .3f : 1, .6f);
+            card.MoveTo(home, .6f);
+        }
     }
 }
 

@@ -1,13 +1,11 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Zarir can't sleep, so he counts sheep. At a hundred he sleeps, and the sheep are awake.</summary>
-public sealed class C4_L07 : Lesson
+public sealed partial class C4_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A hundred sheep", "💯");
 
-    public override Place[] Places => [Place.Bedroom, Place.Bedroom, Place.Farm, Place.Meadow, Place.Meadow, Place.Hills, Place.Farm, Place.Hills];
+    public override Place[] Places => [Place.Bedroom, Place.Bedroom, Place.Farm, Place.Meadow, Place.Hills, Place.Hills, Place.Classroom, Place.Mountains];
 
     public override string[] Hosts => ["zarir", "zarir", "owl", "pip", "zarir", "mei", "jun", "zarir"];
 
@@ -32,57 +30,100 @@ public sealed class C4_L07 : Lesson
         $"{Numbers.Capital(n)} sheep!",
         $"Where is number {Numbers.Word(n)}?"))];
 
-    static Node Jumping(float at, float from = 800, float to = -800) =>
-        Figure("🐑", from, -230, 190).Moves((from + to) / 2, 300, at, .8f).Moves(to, -230, at + .8f, .8f);
+    static Backdrop Night(Place place = Place.Bedroom) => new(place, Mood.Night);
 
-    static Node Bed(int sleepy, float x = 0) => Pic($"zarir in bed {sleepy}", x, -110, 560);
+    /// <summary>His bed from its foot: one sees his face above the blanket.</summary>
+    static Node InBed(Feeling feels, float x, float foot, float size) => AsOne(
+        Scenic.Box(x, foot + 430 * size, 680 * size, 620 * size, 90 * size, "#C98A55", "#8F5A36"),
+        Pic("pillow", x, foot + 430 * size, 600 * size).Floating(),
+        Friend("zarir", x, Pose.Stand, size, foot).Feels(feels).Floating(),
+        Duvet(x, foot + 110 * size, 740 * size, 300 * size, "#7A5BD6"));
 
-    public Node V1() => Story(
-        ([("zarir", "I can't sleep! I'm thinking about my cards."), ("owl", "Then count sheep, Zarir.")],
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Bed(0),
-                Big("🃏", -420, 260, 170).Comes(1.5f),
-                Friend("owl", 1150, size: .95f).Walks(690, 2.4f).Does(Pose.Point, 4))),
-        ([("zarir", "Sixty, sixty-one, sixty-two … I'm not tired!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(1), Jumping(.3f), Jumping(1.5f), Jumping(2.7f))),
-        ([("zarir", "Seventy … eighty … ninety … Oh, they are so soft.")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(3), Jumping(.3f), Jumping(1.7f), Jumping(3.1f), Big("🥱", 550, 250, 190).Comes(2.5f))),
-        ([("zarir", "Ninety-eight, ninety-nine, a hundred!"), ("owl", "Shh! He is sleeping.")],
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Bed(4).Leaves(3),
-                Bed(5).Appears(3),
-                Big("💤", -20, 310, 180).Comes(3.3f),
-                Friend("owl", 700, Pose.Think, .95f))),
-        ([("🐑", "But now we are awake!"), ("🐑", "Let's play with his cards!")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Night),
-            [
-                .. SideBySide(5, 330).Select((x, i) => Figure("🐑", x, -160 + i % 2 * 110, 290).Turns(i % 2 == 0 ? 8 : -8, 1 + i * .2f, .4f)),
-                Big("🃏", -330, 270, 170).Comes(2),
-                Big("🃏", 0, 330, 170).Comes(2.3f),
-                Big("🃏", 330, 270, 170).Comes(2.6f),
-            ])),
-        ([("zarir", "Good morning! I feel great."), ("zarir", "But who are you? And why are you in my bed?")],
-            Page(Place.Bedroom,
-                Friend("zarir", -560, Pose.Cheer).Does(Pose.Think, 3),
-                Flat("head", -190, -180, 50, 350, "#A9704A", 20),
-                Flat("pillow", -70, -165, 190, 84, Color.White, 36),
-                Flat("mattress", 300, -255, 960, 120, "#8E6FE8", 40),
-                Figure("🐑", 100, -110, 250),
-                Figure("🐑", 360, -110, 250),
-                Figure("🐑", 620, -110, 250))));
+    static Node Leaping(int number, float x, float y, float size, float late) => Sheep(number, "jumps", x + 260, y - 200, size).Moves(x, y, late, .7f).Moves(x - 330, y - 60, late + .7f, 3);
+
+    public Node V1() => PictureForEachLine.Story(
+    [
+        ("zarir worried", "I can't sleep! I'm thinking about my cards.", Page(Night(),
+            InBed(Feeling.Surprised, -230, -560, 1.35f),
+            Pic("☁️", 500, 190, 760).Floating(),
+            Pic("🃏", 400, 200, 230).Turned(-12).Wobbles(10, .4f),
+            Pic("🃏", 600, 190, 230).Turned(14).Wobbles(-10, .7f),
+            Scenic.Oval(210, -60, 70, 56, Color.White),
+            Scenic.Oval(130, -130, 40, 32, Color.White))),
+        ("owl", "Then count sheep, Zarir.", Page(Night(),
+            InBed(Feeling.None, -500, -430, 1),
+            Pic("sheep sits", 30, -60, 380).Moves(30, 20, .4f, .6f),
+            Pic("scenery/wooden bed", 20, -260, 10),
+            Friend("owl", 560, Pose.Point, 1.6f, -560, wears: "nightcap"))),
+    ],
+    [
+        ("zarir", "Sixty, sixty-one, sixty-two … I'm not tired!", Page(Night(),
+            InBed(Feeling.Happy, 0, -620, 1.15f),
+            Leaping(60, -420, 150, 420, 0),
+            Leaping(61, 40, 330, 420, .3f),
+            Leaping(62, 560, 130, 420, .6f))),
+    ],
+    [
+        ("zarir tired", "Seventy … eighty … ninety … Oh, they are so soft.", View(Night(), 1.3f, 0, 60,
+            Sheep(70, "lies", -560, -40, 640),
+            Sheep(80, "lies", 520, 20, 640),
+            Friend("zarir", -20, Pose.Stand, 1.5f, -840).Feels(Feeling.Tired),
+            Sheep(90, "lies", 300, -330, 700))),
+    ],
+    [
+        ("zarir tired", "Ninety-eight, ninety-nine, a hundred!", Page(Night(Place.Hills),
+            Pic("🌝", -560, 300, 260).Floating(),
+            Sheep(98, "laughs", -660, -230, 400),
+            Sheep(99, "laughs", -330, -260, 400),
+            Scenic.Plank(210, -330, 30, 300),
+            Scenic.Plank(420, -330, 30, 300),
+            Scenic.Plank(315, -250, 330, 36),
+            Scenic.Plank(315, -350, 330, 36),
+            Sheep(100, "jumps", 700, -180, 640).Moves(330, 130, .1f, .8f),
+            new Confetti())),
+        ("owl", "Shh! He is sleeping.", View(Night(), 1.2f, 0, 60,
+            InBed(Feeling.Asleep, -330, -560, 1.3f),
+            Pic("💤", 60, 300, 260).Comes(.4f),
+            Friend("owl", 590, Pose.Hush, 1.6f, -600, wears: "nightcap"))),
+    ],
+    [
+        ("🐑", "But now we are awake!", Page(Night(Place.LivingRoom),
+            Sheep(97, "laughs", -640, -60, 430),
+            Sheep(99, "waves", 640, -60, 430),
+            Sheep(100, "laughs", 0, -130, 840).Bobs(0, 50, .3f).Bobs(0, 50, 1.1f))),
+        ("🐑", "Let's play with his cards!", Page(Night(Place.LivingRoom),
+        [
+            Sheep(98, "holds", -620, -130, 480),
+            Pic("🃏", -620, -200, 190),
+            // The house of cards stands only a moment longer.
+            .. new[] { (-90, -330, 16), (30, -330, -16), (150, -330, 16), (270, -330, -16), (-30, -120, 16), (90, -120, -16), (210, -120, 0), (90, 90, 12) }.Select(card => Pic("🃏", card.Item1, card.Item2, 250).Turned(card.Item3)),
+            Sheep(100, "gasps", 660, -130, 560),
+        ])),
+    ],
+    [
+        ("zarir happy", "Good morning! I feel great.", Page(Place.Bedroom,
+            Furniture("bed", 560, -250, 1.5f),
+            Friend("zarir", -230, Pose.Cheer, 1.5f, -500))),
+        ("zarir surprised", "But who are you? And why are you in my bed?", Page(Place.Bedroom,
+        [
+            Scenic.Box(250, -20, 1240, 520, 100, "#C98A55", "#8F5A36"),
+            .. new[] { -170, 250, 670 }.Select(x => Pic("pillow", x, 40, 400).Floating()),
+            .. new[] { (98, -170), (99, 250), (100, 670) }.Select(sheep => Sheep(sheep.Item1, "sleeps", sheep.Item2, -40, 430)),
+            Duvet(250, -310, 1300, 330, "#7A5BD6"),
+            Friend("zarir", -690, Pose.Think, 1.25f, -520),
+        ])),
+    ]);
 
     // What he says gets slower, and his eyes get smaller. Who is found lies down beside his bed.
     public Node V2()
     {
-        (int Number, string Line)[] counted =
+        (int Number, string Line, string Does, string Glad)[] counted =
         [
-            (60, "Sixty sheep. I'm not tired."),
-            (70, "Seventy sheep. Oh, this bed is soft."),
-            (80, "Eighty sheep. They're jumping so slowly …"),
-            (90, "Ninety sheep. Yaaawn!"),
-            (100, "A hundred sheep … Good night."),
+            (60, "Sixty sheep. I'm not tired.", "waves", "laughs"),
+            (70, "Seventy sheep. Oh, this bed is soft.", "holds", "gasps"),
+            (80, "Eighty sheep. They're jumping so slowly …", "sits", "bows"),
+            (90, "Ninety sheep. Yaaawn!", "gasps", "lies"),
+            (100, "A hundred sheep … Good night.", "stands", "waves"),
         ];
         (int Number, string Line)[] asked =
         [
@@ -92,7 +133,7 @@ public sealed class C4_L07 : Lesson
             (70, "Oh no! Seventy is eating his cards!"),
             (90, "And ninety is yawning, too."),
         ];
-        var zarir = Pic("zarir in bed 0", -610, -10, 560);
+        var zarir = Pic("zarir in bed 0", -570, -30, 760).Floating();
         var part = new C4_L07_V2
         {
             introSectionCount = 4,
@@ -102,34 +143,43 @@ public sealed class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        Node[] cards = [.. counted.Select((c, i) => Group($"{c.Number}", -110 + i % 3 * 330 + i / 3 * 165, i < 3 ? 230 : -70, 290, 290,
-            new Shape { Color = Color.Clear },
-            RightMark(290, 290),
-            // They jump through his dream.
-            Named("cloud", Pic("☁️", 0, -110, 270)),
-            Named("sheep", Pic("🐑", 0, -20, 280)),
-            Flat("sign", 20, -30, 146, 96, Color.White, 26).With(Text($"{c.Number}", 72, 0, 0, 146, 96, Color.Purple, weight: 800)),
-            WrongSign(180)).Calls(part.buttonCallBack))];
+        // They jump through his dream.
+        Vector2[] clouds = [new(-20, 250), new(350, 330), new(740, 230), new(160, -130), new(590, -160)];
+        Node[] cards = [.. counted.Zip(clouds, (c, at) =>
+        {
+            Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Does, 0, 0, 360), c.Number == 70 ? Pic("🃏", 0, -30, 120) : null),
+                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Glad, 0, 0, 360).Bobs(0, 80, .1f).Bobs(0, 80, .9f));
+            return Group($"{c.Number}", at.X, at.Y, 350, 360,
+                new Shape { Color = Color.Clear },
+                Later(Group("right", 0, 0, 350, 360, new Sparkling(), new ComesAlive { Waits = awake, Does = jumps, Stays = false })),
+                awake,
+                Later(jumps),
+                Later("asleep", Sheep(c.Number, "sleeps", 0, 0, 420)),
+                WrongSign(200)).Calls(part.buttonCallBack);
+        })];
         cards[0]["right"].Show();
-        var scene = Scene(part, [.. cards, zarir, Friend("owl", 835, Pose.Mouth, .62f)]);
-        scene.Add(new Backdrop(Place.Bedroom, Mood.Night));
+        var scene = Scene(part, [zarir, .. cards]);
+        scene.Add(Night());
         return scene;
     }
 
-    // Ten sheep live behind each gate.
+    // Ten stand in each row, and each row has its own colour.
+    static readonly Color[] wool = ["#FFFFFF", "#FFD3DF", "#CFE6FF", "#FFF0B8", "#D6F3C6", "#E6D5FF", "#FFDDBE", "#C9F3F0", "#FFC9EC", "#FFFFFF"];
+
+    static Node Flock(int rows, float x, float top, float bottom, float step, float size)
+    {
+        float Y(int row) => top + (bottom - top) * row / (rows - 1);
+        return Group("flock", 0, 0, World.Width, World.Height,
+        [
+            new Still(),
+            .. Enumerable.Range(0, rows).SelectMany(row => SideBySide(10, step).Select(at => Pic("sheep sits", x + at, Y(row), size).Lit(wool[row]).Floating())),
+            .. Enumerable.Range(0, rows).Select(row => Flat("sign", x + step * 5 + 50, Y(row) + size * .06f, 112, 72, Color.White, 24).With(Text($"{row * 10 + 10}", 54, 0, 0, 112, 72, Color.Blue, weight: 800))),
+        ]);
+    }
+
+    // First one counts them in rows. Then all go home, each flock into its own barn.
     public Node V3()
     {
-        Node Pen(float x, float y) => Group("pen", x, y, 270, 240, new Shape
-        {
-            Color = "#BFE89A",
-            Bottom = "#9BD471",
-            Radius = 40,
-            Border = 12,
-            BorderColor = "#C08552",
-            Touchable = false,
-        },
-            Group("ten", 0, 0, 0, 0,
-                Enumerable.Range(0, 10).Select(i => Pic("🐑", (i % 4 - 1.5f) * 60 + (i == 9 ? 60 : i == 8 ? -0f : 0), 66 - i / 4 * 66, 66))));
         var part = new C4_L07_V3 { introSectionCount = 4, rightAudio = "fx:right" };
         part.answerList = ["70", "100", "60", "90", "80"];
         Tell(part,
@@ -138,112 +188,152 @@ public sealed class C4_L07 : Lesson
             "Eight tens. Count with me: eighty sheep!",
             "Nine tens. Ninety sheep, and one is in my bed!",
             "Ten tens. That's a hundred sheep!",
-            "Seventy sheep come home. Whose are they?",
-            "Who has the most sheep of all?",
-            "Six tens are eating grass. Who calls them?",
-            "Ten more, and it's a hundred. Who is it?",
-            "How many sheep are there? Forty and forty!");
-        Sprite[] farmers = ["👩🏻‍🌾", "👨🏻‍🌾", "👩🏽‍🌾", "👨🏽‍🌾", "👩🏾‍🌾"];
+            "Seventy sheep come home. Where is their barn?",
+            "Where do the most sheep sleep?",
+            "Six tens want to come out and dance!",
+            "Ten more, and it's a hundred. Knock, knock!",
+            "Forty and forty! How many sheep are in there?");
+        Node?[] with =
+        [
+            null,
+            Pic("🥣", -780, -420, 260),
+            null,
+            AsOne(Furniture("bed", -740, -440, .9f), Pic("sheep sleeps", -690, -330, 330)),
+            new Node { With = { new Confetti() } }.Fill(),
+        ];
+        // The door opens, and somebody has been waiting behind it.
+        (int Number, float X, float Y, float Size, string Does, Sprite With)[] barns =
+        [
+            (60, -640, 130, 480, "laughs", "🎶"), (70, 0, 150, 480, "waves", "🏠"), (80, 640, 130, 480, "gasps", "🎈"), (90, -330, -210, 560, "holds", "🥕"), (100, 330, -210, 560, "laughs", "👑"),
+        ];
         return On(Place.Farm, Scene(part,
         [
             .. tens.Select((n, i) => Group("page", 0, 0, World.Width, World.Height,
-                [
-                    Host(),
-                    .. Enumerable.Range(0, n / 10).Select(p => Pen(-345 + p % 5 * 278, p < 5 ? 190 : -70)),
-                    Flat("sign", 790, -290, 240, 120, Color.White, 30).With(Text($"{n}", 100, 0, 0, 240, 120, Color.Blue, weight: 800)),
-                    // One of them is in Owl's bed.
-                    n == 90 ? Pic("🛏️", 340, -270, 230) : null,
-                    n == 90 ? Figure("🐑", 350, -225, 140) : null,
-                ])).Select((page,
-                i) => i > 0 ? Later(page) : page),
-            Later(Group("farmers", 0, 0, World.Width, World.Height, tens.Zip(SideBySide(5, 355), (n, x) => Group($"{n}", x, -50, 330, 540,
-                new Shape { Color = Color.Clear },
-                RightMark(330, 540),
-                Friend(farmers[n / 10 - 6].Name, -20, Pose.Wave, .82f, -240),
-                Pic("🐑", 75, -165, 170),
-                Pic("🐑", -85, -185, 170),
-                Flat("sign", 0, -45, 170, 96, Color.White, 26).With(Text($"{n}", 78, 0, 0, 170, 96, Color.Blue, weight: 800)),
-                WrongSign(180))))),
+                Grass(),
+                Flock(n / 10, 90, 330, -300, 148, 250),
+                Friend("owl", -800, i == 3 ? Pose.Shout : Pose.Point, 1, i == 3 ? -210 : -300),
+                with[i])).Select((page, i) => i > 0 ? Later(page) : page),
+            Later(Group("barns", 0, 0, World.Width, World.Height, barns.Select(barn =>
+            {
+                Node Sign(float y) => Flat("sign", barn.X, y, barn.Size * .36f, barn.Size * .2f, Color.White, 26).With(Text($"{barn.Number}", barn.Size * .17f, 0, 0, barn.Size * .36f, barn.Size * .2f, Color.Blue, weight: 800));
+                var door = barn.Y - barn.Size * .24f;
+                return Spot($"{barn.Number}", barn.X, barn.Y - 10, barn.Size * .78f, barn.Size * .9f,
+                    AsOne(Pic("scenery/barn", barn.X, barn.Y, barn.Size).Floating(), Sign(barn.Y + barn.Size * .2f)),
+                    Pic("scenery/barn", barn.X, barn.Y, barn.Size).Floating(),
+                    Scenic.Box(barn.X, door, barn.Size * .38f, barn.Size * .44f, 10, "#5A2A3C", "#3C1B2E"),
+                    Sign(barn.Y + barn.Size * .2f),
+                    Pic("sheep sits", barn.X - barn.Size * .08f, door - 10, barn.Size * .5f).Floating(),
+                    Sheep(barn.Number, barn.Does, barn.X + barn.Size * .1f, door - barn.Size * .12f, barn.Size * .5f).Bobs(0, 50, .2f).Bobs(0, 50, .9f),
+                    Pic(barn.With, barn.X + barn.Size * .3f, barn.Y + barn.Size * .05f, barn.Size * .26f).Comes(.4f));
+            }))),
         ]));
     }
 
-    // A sheep looks out beside each number that is found.
+    // High enough for all who stand on it.
+    static Node Grass() => Scenic.Oval(0, -330, 2900, 1400, "#B4E58A", "#6FBF62");
+
+    // Only the rows are near in which the two may be. Who is found does what was said.
     public Node V4()
     {
-        (int One, int Other, string Line)[] pairs =
+        (int One, int Other, string Line, Node Together)[] pairs =
         [
-            (60, 16, "Tap two sheep! Sixty and sixteen are friends."),
-            (77, 99, "Seventy-seven and ninety-nine are dancing."),
-            (100, 10, "A hundred is carrying little ten on her back."),
-            (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!"),
-            (54, 45, "Fifty-four and forty-five are changing places."),
-            (70, 17, "Seventy is eating Seventeen's hat."),
-            (91, 19, "Ninety-one is much older than nineteen."),
-            (66, 100, "Sixty-six wants to be a hundred."),
+            (60, 16, "Tap two sheep! Sixty and sixteen are friends.", Page(Place.Park,
+                Sheep(60, "laughs", -190, -60, 760),
+                Sheep(16, "waves", 430, -130, 560),
+                Pic("💕", 160, 330, 260).Comes(.4f))),
+            (77, 99, "Seventy-seven and ninety-nine are dancing.", Page(Place.Party,
+                Sheep(77, "waves", -330, -70, 680).Bobs(0, 90, .1f).Bobs(0, 90, .9f),
+                Sheep(99, "laughs", 330, -70, 680).Bobs(0, 90, .5f).Bobs(0, 90, 1.3f),
+                Pic("🎶", 0, 330, 220))),
+            (100, 10, "A hundred is carrying little ten on her back.", Page(Place.Mountains,
+                Sheep(100, "stands", 0, -130, 800),
+                Sheep(10, "laughs", 190, 260, 360).Bobs(0, 50, .2f).Bobs(0, 50, 1))),
+            (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!", Page(Place.Bathroom,
+                Scenic.Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
+                Scenic.Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
+                Sheep(38, "gasps", 370, -20, 560),
+                Sheep(83, "gasps", -390, -110, 700)).Bare(Furnishing.Basin | Furnishing.Bath)),
+            (54, 45, "Fifty-four and forty-five are changing places.", Page(Place.Circus,
+                Scenic.Oval(-480, -330, 420, 110, "#FF8A6B", "#D9534A"),
+                Scenic.Oval(480, -330, 420, 110, "#5AB4F7", "#2D7FD0"),
+                Sheep(54, "jumps", 480, -100, 560).Moves(-430, 130, .1f, 1.4f),
+                Sheep(45, "jumps right", -480, -100, 560).Moves(430, -60, .1f, 1.4f))),
+            (70, 17, "Seventy is eating Seventeen's hat.", Page(Place.Beach,
+                Sheep(17, "gasps", 420, -90, 660),
+                Sheep(70, "holds", -330, -90, 740),
+                Pic("👒", -330, -30, 330).Trembles(.2f))),
+            (91, 19, "Ninety-one is much older than nineteen.", Page(Place.LivingRoom,
+                Furniture("sofa", -330, -210, 1.4f),
+                Sheep(91, "holds", -330, -30, 680),
+                Pic("👓", -350, 130, 260),
+                Pic("🧶", -330, -110, 190),
+                Sheep(19, "waves", 430, -130, 560),
+                Pic("🎧", 425, -5, 330))),
+            (66, 100, "Sixty-six wants to be a hundred.", Page(Place.Castle,
+                Sheep(100, "stands", 480, -140, 700),
+                Pic("👑", 370, 210, 230),
+                Scenic.Plank(-460, -330, 60, 330),
+                Scenic.Plank(-290, -330, 60, 330),
+                Sheep(66, "holds", -375, 60, 580),
+                Pic("👑", -375, 330, 200).Turned(-14))),
         ];
-        var part = new C4_L07_V4 { rightClip = "fx:right" };
-        // A barn with a hundred windows.
-        var board = NumberBoards.Board(1, 100, 10, 1400, 740, 0);
-        board.Position += new Vector2(200, 0);
-        foreach (var card in board.Children) card.Add(Later("sheep", Group("", card.Width * -.46f, 4, 78, 78, new PopUp(), Pic("🐑", 0, 0, 78))), 2);
+        var part = new C4_L07_V4 { rightClip = "fx:right", deeds = [.. pairs.Select(p => Later(p.Together))] };
+        var board = NumberBoards.Board(1, 100, 10, 1780, 730, 0);
+        board.Add(new NearRows());
         part.cardTransList = [.. board.Children];
         part.cards = [.. board.Children.Select(_ => new Card())];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}"))];
-        return On(Place.Meadow, Scene(part,
-            Grass(),
-            Flat("barn", 200, 0, 1450, 780, "#C94F44", 20),
-            OpenHouse.Roof(200, 440, 1500, 130),
-            Friend("zarir", -760, Pose.Point, .9f),
-            board));
+        return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // They run about in the meadow, and the child calls them one by one.
+    // Some wait at the fence. Who is counted leaps over it, and the next one comes.
     public Node V5()
     {
         var part = new C4_L07_V5();
-        Node Sheep(int n, float x, float y, float size) => Group($"{n}", x, y, size, size,
+        static Node Counts(int n) => Group($"{n}", 0, 0, 380, 400,
             new Shape { Color = Color.Clear },
-            RightMark(size, size),
-            Group("face", 0, 0, size, size, Pic("🐑", 0, 0, size),
-            Flat("sign",
-                size * .06f, -size * .04f, size * .5f, size * .34f, Color.White,
-                size * .1f).With(Text($"{n}", size * .26f, 0, 0, size * .5f, size * .34f, Color.Blue, weight: 800))), WrongSign(size * .6f));
-        // The step scatters them.
-        part.obj_1 = Group("small numbers", 0, 0, 0, 0,
-            Enumerable.Range(0, 19).Select(i => Sheep(i + 1, -780 + i * 8 % 19 % 7 * 260 + i * 8 % 19 / 7 * 40, 265 - i * 8 % 19 / 7 * 235, 215)));
-        part.obj_2 = Later(Group("tens", 0, 0, 0, 0,
-            Enumerable.Range(0, 9).Select(i => Sheep(i * 10 + 20,
-                -700 + i * 4 % 9 % 5 * 350 + i * 4 % 9 / 5 * 175, i * 4 % 9 < 5 ? 190 : -140, 290))));
+            Later(Group("right", 0, 0, 380, 400, new Sparkling())),
+            Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 430)),
+            WrongSign(220));
+        part.obj_1 = Group("small numbers", 0, 0, 0, 0, [new Waiting(), .. Enumerable.Range(1, 19).Select(Counts)]);
+        part.obj_2 = Later(Group("tens", 0, 0, 0, 0, [new Waiting { From = 19 }, .. Enumerable.Range(2, 9).Select(n => Counts(n * 10))]));
         part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
         int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. numbers.Select(n => Ask(
             n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
             $"{n}"))];
-        return On(Place.Meadow, Scene(part, Grass(), part.obj_1, part.obj_2));
+        return On(Place.Hills, Scene(part,
+            Near("white fence", 0, 30, 1920),
+            part.obj_1,
+            part.obj_2,
+            Pic("tufts", 0, -470, 1920).Floating()));
     }
 
-    // High enough for all who stand on it.
-    static Node Grass() => Scenic.Oval(0, -330, 2900, 1400, "#B4E58A", "#6FBF62");
-
     public Node V6() => Song("mei", "hopscotch",
-        ("Sixty sheep go jump, jump, jump!", Dance(60, 4)), ("Seventy sheep go bump, bump, bump!", Dance(70, 5)),
-        ("Eighty sheep and ninety, too!", Dance(80, 5, 90)), ("A hundred sheep, good night to you!", Dance(100, 6)));
+        ("Sixty sheep go jump, jump, jump!", Page(Night(Place.Hills),
+            Flock(6, 0, 60, -330, 190, 280),
+            Friend("mei", 0, Pose.Jump, 1.15f, -240))),
+        ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
+            Sheep(70, "jumps right", -480, 0, 760).Moves(-260, -60, .2f, .4f).Moves(-330, -60, .7f, .3f),
+            Sheep(70, "jumps", 560, 0, 760).Moves(300, -60, .2f, .4f).Moves(390, -60, .7f, .3f),
+            Pic("💥", 10, 130, 330).Comes(.6f))),
+        ("Eighty sheep and ninety, too!", Page(Night(Place.Playground),
+            Sheep(80, "waves", -520, -90, 640).Bobs(0, 60, .2f),
+            Friend("mei", 0, Pose.Dance, 1.2f, -440),
+            Sheep(90, "laughs", 520, -90, 640).Bobs(0, 60, .6f))),
+        ("A hundred sheep, good night to you!", Page(Night(Place.Hills),
+            Pic("🌝", 560, 330, 240).Floating(),
+            Sheep(98, "sleeps", -480, -60, 480),
+            Sheep(99, "sleeps", 430, -60, 480),
+            Friend("mei", -60, Pose.Lie, 1.2f, -390).Feels(Feeling.Asleep),
+            Sheep(100, "sleeps", 130, -300, 640))));
 
-    // Mei gets tired, too.
-    static Node Dance(int number, int sheep, int other = 0) => Page(new Backdrop(Place.Hills, Mood.Night),
-    [
-        Figure(Numbers.Picture(number), -430, 300, 260),
-        other > 0 ? Figure(Numbers.Picture(other), 430, 300, 260) : null,
-        Friend("mei", 0,
-            number switch { 60 => Pose.Jump, 70 => Pose.Clap, 80 => Pose.Dance, _ => Pose.Mouth }, 1.1f,
-            -200).Feels(number == 100 ? Feeling.Tired : Feeling.Happy),
-        .. SideBySide(sheep, 290).Select((x, i) => Figure("🐑", x, -170 - i % 2 * 90, 260)),
-    ]);
+    // Who has her word jumps for joy.
+    public Node V7() => NameThem(words, housed: false).OnceNamed(Stands.Podiums(5),
+        [.. tens.Zip(["waves", "laughs", "jumps", "holds", "gasps"], (n, does) => Sheep(n, does, 0, 30, 330).Bobs(0, 40, .2f))]);
 
-    public Node V7() => NameThem(words);
-
-    // Every right answer sends one over the fence.
+    // Every right answer sends one over the fence, and she falls asleep beside Zarir.
     public Node V8()
     {
         int[] numbers = [60, 16, 70, 17, 80, 18, 90, 19, 100, 66];
@@ -260,63 +350,62 @@ public sealed class C4_L07 : Lesson
             (66, "Sixty-six jumps for her twin sister."),
             (17, "Seventeen is the last one. Good night!"),
         ];
-        var part = new C4_L07_V8();
-        part.cardTransList = [.. numbers.Select((n, i) => NumberBoards.Card(n, -560 + i % 5 * 280, i < 5 ? 285 : 95, 245, 165))];
+        const float fence = 430;
+        Vector2[] places = [.. InRows(10, 5, 246, 270, -330, 0)], beds = [.. InRows(10, 3, 130, 90, 760, -240)];
+        Node Waits(int i)
+        {
+            var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 300));
+            return Group($"{numbers[i]}", places[i].X, places[i].Y, 240, 270,
+                new Shape { Color = Color.Clear },
+                Later(Group("right", 0, 0, 240, 270, new Sparkling(), new ComesAlive { Waits = face })),
+                face,
+                WrongSign(170));
+        }
+        var part = new C4_L07_V8 { cardTransList = [.. numbers.Select((_, i) => Waits(i))] };
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Number}"))];
-        static float From(int i) => -270 - i * 62;
-        static float To(int i) => 690 - i * 52;
-        part.b_anim = new Animator
-        {
-            First = "-",
-            Motions = [.. Enumerable.Range(0, 10).Select(i => new Motion
-            {
-                Name = $"{i}", When = "b_state", Is = i, Length = 1.8f,
-                Tracks =
-                [
-                    Track.Of($"sheep {i}", Moves.X, (0, From(i)), (1.8f, To(i))),
-                    Track.Of($"sheep {i}", Moves.Y, (0, -240), (.5f, -225), (.95f, -20), (1.4f, -240)),
-                    Track.Of($"sheep {i}", Moves.Turn, (.4f, 0), (.7f, -16), (1.1f, 14), (1.4f, 0)),
-                ],
-            })],
-        };
-        Node Post(float x) => Flat("post", x, -265, 26, 150, "#A9704A", 10);
-        var flock = Group("flock", 0, 0, 0, 0,
-        [
-            part.b_anim,
-            .. Enumerable.Range(0, 10).Reverse().Select(i => Named($"sheep {i}", Pic("🐑", From(i), -240, 165))),
-        ]);
+        part.b_anim = new Animator { First = "-", Motions = [.. asked.Select((a, i) => Jump(i, a.Number, places[Array.IndexOf(numbers, a.Number)], beds[i]))] };
+        var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. asked.Select((a, i) => Named($"sheep {i}", Sheep(a.Number, "jumps right", 0, 0, 300)))]);
+        foreach (var sheep in flock.Children) sheep.Opacity = 0;
         return WithCounter(Scene(part,
         [
-            new Backdrop(Place.Hills, Mood.Evening),
-            Flat("rail", 0, -235, 150, 22, "#C98E5C", 10),
-            Flat("rail", 0, -290, 150, 22, "#C98E5C", 10),
-            Post(-50),
-            Post(50),
-            Pic("zarir in bed 5", 830, -235, 200),
-            flock,
+            new Backdrop(Place.Mountains, Mood.Evening),
+            Pic("zarir in bed 5", 760, 50, 380).Floating(),
             .. part.cardTransList,
+            Scenic.Plank(fence - 70, -230, 34, 260),
+            Scenic.Plank(fence + 70, -230, 34, 260),
+            Scenic.Plank(fence, -170, 220, 34),
+            Scenic.Plank(fence, -270, 220, 34),
+            flock,
         ]), part,
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Page(Night(),
             [
-                Bed(5, 60),
-                Big("💤", 60, 330, 170).Comes(.6f),
-                Friend("owl", -760, Pose.Mouth, .9f),
-                .. asleep.Select((at, i) => Pic("lying sheep", at.X, at.Y, 250).Grows(1.05f, .4f + i * .2f, 1)),
+                InBed(Feeling.Asleep, 0, -160, .85f),
+                Pic("💤", 260, 400, 170).Comes(.6f),
+                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(row < 2 ? 6 : 7, 290)
+                    .Where(x => row > 1 || MathF.Abs(x) > 300)
+                    .Select(x => Pic("sheep sleeps", x + row % 2 * 40, 130 - row * 110, 380).Lit(wool[row * 2 + 1]).Floating())),
+                Friend("owl", 800, Pose.Hush, 1, -470, wears: "nightcap"),
             ]))
             .Ends("owl", "Shh! A hundred sheep are asleep.");
     }
 
-    // Around Zarir's bed.
-    static readonly (float X, float Y)[] asleep =
-        [(-330, -60), (450, -50), (720, -80), (-450, -190), (-190, -240), (70, -250), (330, -230), (590, -200), (840, -230)];
-
-    [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("lying sheep", 512, canvas =>
+    static Motion Jump(int i, int number, Vector2 from, Vector2 to)
     {
-        // On her tummy: her legs aren't seen.
-        canvas.ClipRect(new(0, 0, 512, 470));
-        canvas.Translate(0, 90);
-        ((Sprite)"🐑").Paint(canvas, new(0, 0, 512, 512));
-    });
+        var name = $"sheep {i}";
+        // Sixteen jumps highest.
+        var high = number == 16 ? 520 : 330;
+        return new()
+        {
+            Name = $"{i}", When = "b_state", Is = i, Length = 1.8f,
+            Tracks =
+            [
+                Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
+                Track.Of(name, Moves.X, (0, from.X), (1.5f, to.X), (1.8f, to.X)),
+                Track.Of(name, Moves.Y, (0, from.Y), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
+                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .52f), (1.8f, .52f)),
+                new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
+            ],
+        };
+    }
 }

@@ -1,0 +1,32 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+// Each sheep wears her number.
+public sealed partial class C4_L07
+{
+    // Where it hangs while she does that, counted from the middle of her picture, and how it is turned.
+    static readonly Dictionary<string, (float X, float Y, float Turn)> plates = new()
+    {
+        ["sits"] = (0, -118, 0), ["laughs"] = (0, -118, 0), ["waves"] = (14, -118, 0), ["gasps"] = (7, -140, 0), ["holds"] = (0, -155, 0),
+        ["stands"] = (84, -66, 0), ["jumps"] = (56, -66, -24), ["lies"] = (90, -140, 0), ["sleeps"] = (84, -158, 0), ["bows"] = (110, -56, 0),
+    };
+
+    /// <summary>The picture of a sheep with this number. She sits, laughs, waves, gasps, holds, stands, jumps, lies, sleeps or bows, and looks to the left, or "jumps right".</summary>
+    static Sprite Counted(int number, string does) => $"counted sheep {number} {does}";
+
+    static Node Sheep(int number, string does, float x, float y, float size) => Pic(Counted(number, does), x, y, size);
+
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint("counted sheep", 512, about =>
+    {
+        if (about.Split(' ') is not [var number, var does, ..] || !plates.TryGetValue(does, out var plate)) return null;
+        var side = about.EndsWith(" right", StringComparison.Ordinal) ? -1 : 1;
+        Color ink = int.Parse(number, System.Globalization.CultureInfo.InvariantCulture) / 10 % 2 == 0 ? "#2B79D9" : "#D9436E";
+        return Group("", 0, 0, 512, 512,
+            new Node { Size = new(512, 512), Scale = new(side, 1), With = { Pic($"sheep {does}", 0, does == "jumps" ? 10 : 80, 700) } },
+            Group("plate", plate.X * side, plate.Y, 190, 122,
+                new Shape { Color = Color.White, Bottom = "#FFF1D6", Radius = 34, Border = 9, BorderColor = ink },
+                Text(number, number.Length > 2 ? 92 : 108, 0, 0, 190, 122, ink, weight: 800)).Turned(plate.Turn * side));
+    });
+}
