@@ -408,7 +408,7 @@ public class C4MorningTests : ScriptTests
             stage.Until(() => part.isCanClick);
             stage.Tap(number);
             stage.Run(2);
-            Assert.Equal((true, "lying sheep"), (stage[number].Position.X < -600, stage[number]["sheep"].Get<Picture>()!.Sprite!.Name));
+            Assert.Equal((true, true), (stage[number].Position.X < -600, stage[number]["asleep"].Shown));
         }
     }
 

@@ -27,7 +27,7 @@ public class C4_L07_V2 : IntroTapPart
         sheep.ToFront();
         foreach (var look in sheep.Children) look.Active = look.Name == "asleep";
         sheep.ScaleTo(.62f, .8f);
-        sheep.JumpTo(bed, .8f);
+        sheep.MoveTo(bed, .8f);
     }
 }
 
