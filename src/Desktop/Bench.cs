@@ -62,11 +62,11 @@ sealed class Bench(World world, Window window)
     // A few of each camp, and those that once were the slowest.
     static void FindSlowest()
     {
-        SKSizeI[] screens = [new(1920, 1080), new(2560, 1440), new(3840, 2160)];
+        var screens = SlowParts.Screens;
         string[] parts = ["C1_L07_V6", "C1_L10_V6", "C1_L11_V7", "C2_L15_V8", "C4_L03_V2", "C9_L16_V3", "C11_L17_V7", .. from camp in Enumerable.Range(1, 12) from part in new[] { 2, 5, 8 } select $"C{camp}_L{camp * 5 % 24 + 1:00}_V{part}"];
         var lessons = new SlowParts(Openings.Lessons());
         var clock = Stopwatch.StartNew();
-        var times = parts.Select(part => (Part: part, Frame: lessons.Measure(part, () => clock.Elapsed, screens))).ToArray();
+        var times = parts.Select(part => (Part: part, Frame: lessons.Measure(part, () => clock.Elapsed))).ToArray();
         for (var i = 0; i < screens.Length; i++)
         {
             var slowest = times.MaxBy(time => time.Frame[i]);

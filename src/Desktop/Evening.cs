@@ -8,7 +8,7 @@ namespace Kestova.Desktop;
 /// <summary>A new family's first evening in the real window, in quick motion: it signs in, the child plays a whole lesson, they watch a film, and talk into the microphone for a minute.</summary>
 sealed class Evening(World world, Window window)
 {
-    const int MostMegabytes = 205, MostForTalk = 100, Minute = 60;
+    const int MostAtHome = 205, MostInParts = 220, MostForTalk = 100, Minute = 60;
 
     static readonly Process self = Process.GetCurrentProcess();
 
@@ -29,13 +29,13 @@ sealed class Evening(World world, Window window)
         Tell("at home");
         Tap("startButton");
         var child = new TirelessChild(stage) { Onlooker = LookOn };
-        var part = 0;
+        var (part, inParts) = (0, 0.0);
         while (!stage.Player.lessonQuizResultPanel!.Shown)
         {
             child.PlayOn();
             if (part == User.cur_part_id) continue;
             part = User.cur_part_id;
-            Tell($"in part {part}");
+            inParts = Math.Max(inParts, Tell($"in part {part}, before at most {most:0}")); most = 0;
         }
         Tell("at the prize");
         Tap("MenuBtn");
@@ -47,7 +47,7 @@ sealed class Evening(World world, Window window)
         var isTalkCheap = Speak();
         var end = Tell("at home at last");
         Directory.Delete(data, recursive: true);
-        return end < MostMegabytes && isTalkCheap ? 0 : 1;
+        return end < MostAtHome && inParts < MostInParts && isTalkCheap ? 0 : 1;
     }
 
     void WatchFilm()

@@ -14,19 +14,21 @@ sealed class SlowParts(Dictionary<string, Func<Node>> lessons)
     // The first pictures of a moment paint what the others show. Of those, the quickest was disturbed least.
     const int Painted = 2, Measured = 3;
 
+    public static readonly SKSizeI[] Screens = [new(3840, 2160), new(2560, 1440), new(1920, 1080)];
+
     readonly LessonStage stage = new(new BuiltInContent(lessons)) { Services = { Stays = true } };
     readonly Painting painting = new();
 
-    /// <summary>Milliseconds for a frame on each of these screens, in the moment that takes longest.</summary>
-    public double[] Measure(string part, Func<TimeSpan> clock, params SKSizeI[] screens)
+    /// <summary>Milliseconds for a frame on each screen, in the moment that takes longest.</summary>
+    public double[] Measure(string part, Func<TimeSpan> clock)
     {
         stage.Play(part);
         stage.Run(.3f);
         var child = new TirelessChild(stage);
-        var longest = new double[screens.Length];
+        var longest = new double[Screens.Length];
         for (var moment = 0; moment < Moments; moment++)
         {
-            for (var i = 0; i < screens.Length; i++) longest[i] = Math.Max(longest[i], Frame(screens[i], clock));
+            for (var i = 0; i < Screens.Length; i++) longest[i] = Math.Max(longest[i], Frame(Screens[i], clock));
             child.PlayOn();
         }
         World.ForgetUnseen();
@@ -47,13 +49,14 @@ sealed class SlowParts(Dictionary<string, Func<Node>> lessons)
         return shortest;
     }
 
-    /// <summary>Says how much processor time a frame of each of these parts takes on a large screen.</summary>
+    /// <summary>Says how much processor time a frame of each of these parts takes on screens of 2160, 1440 and 1080 lines.</summary>
     public static int Print(string which)
     {
         if (which == "all") return PrintSlowest();
         var lessons = Openings.Lessons();
         var parts = new SlowParts(lessons);
-        foreach (var part in Openings.Keys(lessons, which)) Console.WriteLine($"{parts.Measure(part, () => Environment.CpuUsage.TotalTime, new SKSizeI(2560, 1440))[0],7:0.0} ms of processor time a frame: {part}");
+        foreach (var part in Openings.Keys(lessons, which))
+            Console.WriteLine($"{string.Join(" ", parts.Measure(part, () => Environment.CpuUsage.TotalTime).Select(time => $"{time,7:0.0}"))} ms of processor time a frame: {part}");
         return 0;
     }
 

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using SkiaSharp;
 
@@ -33,18 +32,20 @@ static class Bakery
         var known = File.Exists(list) ? File.ReadLines(list).ToDictionary(line => line[(line.IndexOf(' ') + 1)..], line => line.Split(' ')[0]) : [];
         // Whoever is interrupted begins again.
         File.Delete(list);
-        var baked = new ConcurrentDictionary<string, string>();
-        Workshop.Make("forming animals, people and hats", [.. All], picture =>
+        var all = All.AsParallel().Select(picture =>
         {
-            var (cake, file) = (picture.Form(), Path.Combine(folder, picture.Name + ".webp"));
-            var recipe = baked[picture.Name] = cake.Recipe + oven;
-            if (known.GetValueOrDefault(picture.Name) == recipe && File.Exists(file)) return;
-            using var bitmap = cake.Bake();
+            var cake = picture.Form();
+            return (picture.Name, Cake: cake, Recipe: cake.Recipe + oven, File: Path.Combine(folder, picture.Name + ".webp"));
+        }).ToArray();
+        var changed = all.Where(p => known.GetValueOrDefault(p.Name) != p.Recipe || !File.Exists(p.File)).ToArray();
+        Workshop.Make("forming animals, people and hats", changed, picture =>
+        {
+            using var bitmap = picture.Cake.Bake();
             using var packed = bitmap.Encode(SKEncodedImageFormat.Webp, 92);
-            File.WriteAllBytes(file, packed.ToArray());
+            File.WriteAllBytes(picture.File, packed.ToArray());
         });
-        foreach (var file in Directory.EnumerateFiles(folder, "*.webp").Where(f => !baked.ContainsKey(Path.GetFileNameWithoutExtension(f)))) File.Delete(file);
-        File.WriteAllLines(list, baked.Select(b => $"{b.Value} {b.Key}"));
+        foreach (var old in Directory.EnumerateFiles(folder, "*.webp").Except(all.Select(p => p.File))) File.Delete(old);
+        File.WriteAllLines(list, all.Select(p => $"{p.Recipe} {p.Name}").Order(StringComparer.Ordinal));
     }
 
     // Whatever bakes in another way makes another picture.
