@@ -92,7 +92,7 @@ public class C9MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L01_V7_lets_the_left_one_answer_first_in_the_second_pair()
+    public void L01_V7_takes_either_friend_of_a_pair_first_and_goes_back_to_whole_pairs()
     {
         var part = Open<C9_L01_V7>("C9_L01_V7");
         void Bring(string who, int box)
@@ -108,14 +108,14 @@ public class C9MorningTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.canClick, 20));
             Bring(right, 1);
-            Assert.False(part.slotItemList[1][right].Active, "the left one goes first");
-            stage.Run(1);
+            Assert.True(part.slotItemList[1][right].Active);
             Bring(left, 0);
-            Bring(right, 1);
             foreach (var answer in answers) Assert.True(stage.Until(() => stage.Subtitle == answer, 10), $"nobody says \"{answer}\"");
             Assert.True(stage.Until(() => NextShows, 10));
             stage.Player.Next();
         }
+        stage.Player.Previous();
+        Assert.Equal(2, part.questionNum);
     }
 
     [Fact]

@@ -139,7 +139,7 @@ public class C1_L01_V4 : IntroPart
         itemsList[btnIdx].Hide();
         if (++_rightAnswerCount < Right[sectionNo].Length) return;
         Buttons(true);
-        if (sectionNo == Right.Length - 1) After(1, () => Load(true));
+        if (sectionNo == Right.Length - 1) Soon(1, () => Load(true));
     }
 }
 

@@ -43,6 +43,8 @@ public class C11_L17_V7 : Part
     [NotStored] public string pulse_value = "";
     [NotStored] public bool isClickClock;
 
+    Routine? minute;
+
     Node? Section => Node.Child(sectionNo);
 
     public override IEnumerable<string> Lacks()
@@ -72,12 +74,12 @@ public class C11_L17_V7 : Part
 
     public override void Next()
     {
-        _audioSource.Stop();
         if (sectionNo + 1 < contentList.Length)
         {
             Turn(sectionNo + 1);
             return;
         }
+        _audioSource.Stop();
         Buttons(false);
         isStart = false;
         input_pane!.Hide();
@@ -99,6 +101,9 @@ public class C11_L17_V7 : Part
 
     void Turn(int section)
     {
+        minute?.Stop();
+        isClickClock = false;
+        _audioSource.Stop();
         Buttons(false);
         Section?.Hide();
         sectionNo = section;
@@ -111,20 +116,16 @@ public class C11_L17_V7 : Part
 
     public void onClickStart()
     {
-        if (!isClickClock) Run(Minute());
+        if (!isClickClock) minute = Run(Minute());
     }
 
     Steps Minute()
     {
-        var mine = sectionNo;
         isClickClock = true;
         _audioSource.PlayOnce(clock_clip);
         clock_second!.Angle = Upright;
         for (var quarter = 1; quarter <= 4; quarter++) yield return clock_second.TurnTo(Upright - 90 * quarter, Quarter);
-        isClickClock = false;
-        _audioSource.Stop();
-        // Who was impatient is somewhere else by now.
-        if (mine == sectionNo) Turn(sectionNo + 1);
+        Turn(sectionNo + 1);
     }
 
     public void onChangeTextValue(string text) => pulse_value = text;

@@ -103,7 +103,7 @@ public class C12_L04_V7_quiz : CardDragPart
     public bool isNext;
     public Node? nexttrans;
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, AnyOrderSlot>(cardList, cards, dtype);
 
     public override Steps ClickedRight(Node t)
     {

@@ -165,7 +165,7 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
     }
 
     // The result is kept, so that parents find it.
-    void End() => EndOnce(() => Player.EndLessonQuiz(score / 10));
+    void End() => EndQuiz(score / 10);
 
     public override void Next()
     {

@@ -357,7 +357,20 @@ public class C9_L01_V7 : CardDragPart
         foreach (var lack in dragItemList.Without("image", "motion").Concat(base.Lacks())) yield return lack;
     }
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<MotionDragItem, MotionDragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<MotionDragItem, FriendsBox>(cardList, cards, dtype);
+
+    // Two questions are a pair.
+    int First => questionNum / 2 * 2;
+
+    internal bool Wants(string friend, string box) => problems.Skip(First).Take(2).Any(p => p._answer == $"{friend},{box}");
+
+    public override void Leaf(int by)
+    {
+        Buttons(false);
+        Depart();
+        questionNum = Math.Max(-1, First + 2 * by - 1);
+        NextQuestion();
+    }
 
     void InitScreen()
     {
@@ -373,12 +386,6 @@ public class C9_L01_V7 : CardDragPart
     {
         InitScreen();
         base.NextQuestion();
-    }
-
-    public override void PreviousQuestion()
-    {
-        InitScreen();
-        base.PreviousQuestion();
     }
 
     public override Steps ClickWrong(Node t)
@@ -428,6 +435,12 @@ public class C9_L01_V7 : CardDragPart
             friend["image"].Hide();
         }
     }
+}
+
+/// <summary>Takes either friend of the present pair first.</summary>
+public sealed class FriendsBox : CardSlot
+{
+    protected override bool IsRight(CardDragPart part, string card, string slot) => part is C9_L01_V7 pairs && pairs.Wants(card, slot);
 }
 
 /// <summary>Chooses something by its number; the script judges it and shows its own signs.</summary>

@@ -142,7 +142,7 @@ public class C9_L10_V4 : CardDragPart
     public string[] contentList = [];
     public Clip? _clipList;
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, AnyOrderSlot>(cardList, cards, dtype);
 
     protected override Steps? BeforeQuestions() => Narrate(contentList, [_clipList], byLetters: true);
 

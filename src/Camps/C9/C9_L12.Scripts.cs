@@ -242,7 +242,7 @@ public class C9_L12_V4 : QuizPart
 /// <summary>What was found goes back to its owners, in any order.</summary>
 public class C9_L12_V5 : CardDragPart
 {
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, AnyOrderSlot>(cardList, cards, dtype);
 
     // Given back is given back: the card can't be brought there once more.
     public override Steps ClickedRight(Node dragt, Node dropt)

@@ -344,7 +344,7 @@ public class C9_L20_V9 : CardPartA
         wcount = 0;
     }
 
-    void End() => EndOnce(() => Player.EndLessonQuiz(score / 10));
+    void End() => EndQuiz(score / 10);
 }
 
 public sealed class C9_L20_V8_Idx : NumberedTile;

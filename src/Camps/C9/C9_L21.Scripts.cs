@@ -63,6 +63,14 @@ public class C9_L21_V4 : FramedPictures
 /// <summary>The player's buttons lead on from a right card.</summary>
 public class C9_L21_V5 : FramedPictures
 {
+    // Again is the same picture to be found once more.
+    public override void Leaf(int by)
+    {
+        Buttons(false);
+        if (by == 0) Ask(questionNum);
+        else base.Leaf(by);
+    }
+
     public override Steps ClickedRight(Node t)
     {
         Close();

@@ -384,7 +384,7 @@ public class C9_L23_V8 : C2_Level
         RbtnText[answer[rsel] - Pairs].Hide();
         Open(LbtnText, true);
         rsel = -1;
-        if (++cnt == Pairs) Buttons(true);
+        if (++cnt == Pairs) Player.ControlNextPanel(false, true, false);
     }
 
     public override void Next() => FinishPart();

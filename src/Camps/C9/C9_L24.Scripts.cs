@@ -279,5 +279,5 @@ public class C9_L24_V8 : QuizPart
 
 public class C9_L24_V9 : TypedSentences
 {
-    protected override void GiveUpLast() => EndOnce(() => Player.EndLessonQuiz(_score / 10));
+    protected override void GiveUpLast() => EndQuiz(_score / 10);
 }

@@ -7,7 +7,7 @@ public class BasketHoldingPart : CardDragPart
     public string[] contentList = [];
     public Clip?[] clipList = [];
 
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, FreeDragSlot>(cardList, cards, dtype);
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, AnyOrderSlot>(cardList, cards, dtype);
 
     public override Steps Init()
     {

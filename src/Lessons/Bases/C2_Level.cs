@@ -70,7 +70,7 @@ public abstract class CountingLevel : C2_Level
     /// <summary>The end is a prize, or in any other part the next one.</summary>
     public override void FinishPart()
     {
-        if (partType == Type.quiz) EndOnce(() => Player.EndLessonQuiz(score / 10));
+        if (partType == Type.quiz) EndQuiz(score / 10);
         else EndPart();
     }
 }

@@ -25,6 +25,9 @@ public class CardDragPart : QuizPart
     /// <summary>The copy that the demonstration carries.</summary>
     [NotStored] public Node? clone_fObj;
 
+    // The questions that are answered, some of them before their turn.
+    readonly HashSet<Question> brought = [];
+
     /// <summary>Does a pointer demonstrate the first question?</summary>
     protected virtual bool HasPointer => true;
 
@@ -100,6 +103,23 @@ public class CardDragPart : QuizPart
     {
         base.NextQuestion();
         SplitAnswer();
+    }
+
+    /// <summary>The question that this card answers has its turn now, and the one that was asked comes later.</summary>
+    internal void TakeTurn(string card, string slot)
+    {
+        var open = Enumerable.Range(0, problems.Length).Where(i => i >= questionNum && !brought.Contains(problems[i])).ToArray();
+        if (open.Length == 0 || !Array.Exists(open, Answered)) return;
+        var (now, answered) = (open[0], Array.Find(open, Answered));
+        (problems[now], problems[answered]) = (problems[answered], problems[now]);
+        brought.Add(problems[now]);
+
+        bool Answered(int question) => problems[question]._answer.Split(',') is [var first, var second, ..] && (first, second) == (card, slot);
+    }
+
+    protected override void TellQuestion()
+    {
+        if (Current is null || !brought.Contains(Current)) base.TellQuestion();
     }
 
     public override void PreviousQuestion()

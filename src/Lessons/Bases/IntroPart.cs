@@ -28,8 +28,8 @@ public class IntroPart : Part
     /// <summary>Is everything told, and something asked? From there no button leads back.</summary>
     protected bool IsOver => Asks is not null && sectionNo >= ToldCount;
 
-    /// <summary>What is asked is to be heard once more.</summary>
-    public virtual void AskAgain() { }
+    /// <summary>What is asked is to be heard once more, with all its lines.</summary>
+    public virtual void AskAgain() => Player.Asking.SayAgain();
 
     /// <summary>What shows the present section.</summary>
     protected virtual Node? Section => Node.Child(sectionNo);
@@ -96,7 +96,7 @@ public class IntroPart : Part
     protected void ButtonsAfter(float seconds)
     {
         var mine = sectionNo;
-        After(seconds, () => { if (mine == sectionNo) Buttons(true); });
+        Soon(seconds, () => { if (mine == sectionNo) Buttons(true); });
     }
 
     /// <summary>What a button press takes away of the present section.</summary>

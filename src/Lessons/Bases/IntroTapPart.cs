@@ -90,7 +90,7 @@ public class IntroTapPart : IntroPart
 
     public override void AskAgain()
     {
-        if (isCanClick) PlayContent(sectionNo);
+        if (isCanClick) base.AskAgain();
     }
 
     /// <summary>Says the section's line again.</summary>

@@ -24,7 +24,8 @@ public class Part : Component, IChecked
     /// <summary>The line that was told last, and when.</summary>
     internal (Clip Clip, double Since)? Said { get; private set; }
 
-    bool ended;
+    internal bool HasEnded { get; private set; }
+
     Routine? telling;
 
     protected static GameManager Player => GameManager.instance;
@@ -47,8 +48,11 @@ public class Part : Component, IChecked
     public virtual void Next() => Turn(1);
     public virtual void Refresh() => Turn(0);
 
+    int turns;
+
     void Turn(int by)
     {
+        turns++;
         if (ToldFirst?.Leaf(by) != true) Leaf(by);
     }
 
@@ -73,12 +77,22 @@ public class Part : Component, IChecked
     public virtual void FinishPart() => EndPart();
 
     /// <summary>Ends the part, whatever <see cref="FinishPart"/> has become in a script. A part ends once.</summary>
-    public void EndPart() => EndOnce(Player.NextPart);
+    public void EndPart() => End(Player.NextPart);
+
+    /// <summary>Ends a closing quiz with its prize.</summary>
+    protected void EndQuiz(int scorePercent) => End(() => Player.EndLessonQuiz(scorePercent));
+
+    // The last sentence may still be heard, but no touch does anything any more.
+    void End(Action end)
+    {
+        if (!HasEnded) Player.Close();
+        EndOnce(end);
+    }
 
     protected void EndOnce(Action end)
     {
-        if (ended) return;
-        ended = true;
+        if (HasEnded) return;
+        HasEnded = true;
         // Whoever presses a button has heard enough.
         if (Said is var (clip, since) && since > Player.Pressed && since + clip.Length - World.Time is > 0 and var left && _audioSource.IsPlaying) After((float)left, end);
         else end();
@@ -184,6 +198,16 @@ public class Part : Component, IChecked
         }
     }
 
+    /// <summary>Does it so many seconds later, unless this page has been left by then.</summary>
+    protected void Soon(float seconds, Action action)
+    {
+        var (page, since) = (turns, World.Time);
+        After(seconds, () =>
+        {
+            if (page == turns && Player.Turned <= since && !HasEnded) action();
+        });
+    }
+
     /// <summary>Tells something that takes its time. What was being told before is broken off, so that no late step of it is heard, or opens anything.</summary>
     protected internal void Begin(Steps steps)
     {
@@ -199,7 +223,7 @@ public class Part : Component, IChecked
     /// <summary>True once, when the line that <see cref="isStart"/> waits for has been told.</summary>
     protected bool HasTold()
     {
-        if (!isStart || ended || _audioSource.IsPlaying || IsStillTelling) return false;
+        if (!isStart || HasEnded || _audioSource.IsPlaying || IsStillTelling) return false;
         isStart = false;
         return true;
     }

@@ -91,16 +91,8 @@ public class QuizPart : Part
     {
         Depart();
         Close();
-        if (partType != Type.quiz)
-        {
-            EndPart();
-            return;
-        }
-        EndOnce(() =>
-        {
-            Buttons(false);
-            Player.EndLessonQuiz(_score / 10);
-        });
+        if (partType == Type.quiz) EndQuiz(_score / 10);
+        else EndPart();
     }
 
     protected override void OnStart() => Run(isTutorial ? StartTutorial() : EndTutorial());

@@ -76,6 +76,8 @@ public sealed class Counter : Component
         }
     }
 
+    public bool HasPoints => NumberTransList.Exists(reel => reel.Children[^1].Name != "0");
+
     /// <summary>What it reads, or will read when the reels stand.</summary>
     public string Reading => string.Concat(NumberTransList.Select(r => r.Children[^1].Name));
 }

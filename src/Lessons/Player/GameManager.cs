@@ -215,13 +215,14 @@ public sealed partial class GameManager : Component
     // Navigation.
 
     /// <summary>When the child has pressed a button last, or touched anything.</summary>
-    internal double Pressed => Math.Max(pressed, World.LastTouch);
+    internal double Pressed => Math.Max(Turned, World.LastTouch);
 
-    double pressed = -1;
+    /// <summary>When a button has led away from a page last, or told it anew.</summary>
+    internal double Turned { get; private set; } = -1;
 
     void Press()
     {
-        pressed = World.Time;
+        Turned = World.Time;
         Asking.GoOn();
     }
 
@@ -241,6 +242,7 @@ public sealed partial class GameManager : Component
 
     public void Refresh()
     {
+        Turned = World.Time;
         if (stuck) RepeatPart();
         else CurrentPart?.Refresh();
     }
@@ -251,8 +253,8 @@ public sealed partial class GameManager : Component
         Services.SelectCampNextPart(OfferWayOn);
     }
 
-    // What is over takes no more touches.
-    void Close()
+    /// <summary>What is over takes no more touches.</summary>
+    internal void Close()
     {
         mainPanelTrans?.Touchable = false;
         ControlNextPanel(false, false, false);
@@ -271,9 +273,12 @@ public sealed partial class GameManager : Component
 
     public void ControlNextPanel(bool bPrev, bool bNext, bool bRefresh)
     {
-        if (prevButtonObj is not null) prevButtonObj.Active = bPrev;
-        if (nextButtonObj is not null) nextButtonObj.Active = bNext;
-        if (refreshButtonObj is not null) refreshButtonObj.Active = bRefresh && !Position.IsTest;
+        // Late steps of a part that is over open nothing any more.
+        var isOpen = stuck || CurrentPart is not { HasEnded: true };
+        // No answer scores twice.
+        if (prevButtonObj is not null) prevButtonObj.Active = bPrev && isOpen && Counter is not { HasPoints: true };
+        if (nextButtonObj is not null) nextButtonObj.Active = bNext && isOpen;
+        if (refreshButtonObj is not null) refreshButtonObj.Active = bRefresh && isOpen && !Position.IsTest;
     }
 
     // Subtitles.

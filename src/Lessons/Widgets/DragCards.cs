@@ -271,6 +271,16 @@ public class FreeDragSlot : CardSlot
         part.problems.Any(p => p._answer.Split(',') is [var first, var second, ..] && (card, slot) == (first, second));
 }
 
+/// <summary>The same, and nobody is asked for what is brought already.</summary>
+public class AnyOrderSlot : FreeDragSlot
+{
+    protected override void Take(CardDragPart part, CardItem item)
+    {
+        part.TakeTurn(item.Node.Get<CardIdentifier>()!._identifier, Node.Get<CardIdentifier>()!._identifier);
+        base.Take(part, item);
+    }
+}
+
 /// <summary>For <see cref="DragItemExtend"/>: the card vanishes and the slot's child "a1" shows. A wrong place shakes its own sign.</summary>
 public class DragSlotExtend : MotionDragSlot
 {

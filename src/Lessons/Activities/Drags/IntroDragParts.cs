@@ -52,12 +52,8 @@ public class IntroDragPartNext : IntroDragPart
 
     public override void FinishPart()
     {
-        if (partType != Type.quiz) HandOver();
-        else EndOnce(() =>
-        {
-            Buttons(false);
-            Player.EndLessonQuiz(_score / 10);
-        });
+        if (partType == Type.quiz) EndQuiz(_score / 10);
+        else HandOver();
     }
 
     protected void HandOver() => EndOnce(() => this.HandOver(m_nextObject));

@@ -44,7 +44,7 @@ public class LightUpPart : IntroPart
         {
             DisplayContent(tutorialIdx);
             _canClick = true;
-            After(5, () => Player.ControlNextPanel(false, true, false));
+            Soon(5, () => Player.ControlNextPanel(false, true, false));
         }
     }
 
