@@ -251,7 +251,7 @@ public class C9NoonTests : ScriptTests
     }
 
     [Fact]
-    public void L12_V5_counts_each_thing_once_in_any_order()
+    public void L12_V5_counts_each_thing_once_in_any_order_and_asks_only_for_others()
     {
         var part = Open<C9_L12_V5>("C9_L12_V5");
         Until(() => part.canClick);
@@ -266,6 +266,7 @@ public class C9NoonTests : ScriptTests
             }
             Assert.True(owner["right"].Active && !card.Shown);
             stage.Run(3);
+            Assert.True(Ends == 1 || Array.Find(part.dragItemList, c => c.Name == part.problems[part.questionNum]._answer.Split(',')[0])!.Shown);
         }
         Until(() => Ends == 1);
     }

@@ -91,4 +91,21 @@ public class HurryTests
         stage.Run(6);
         Assert.Equal(["Look at the farm!", "Who says meow?"], heard);
     }
+
+    [Fact]
+    public void No_button_leads_back_to_points_nor_out_of_what_is_over()
+    {
+        var stage = Play(() => TapTheCard(words, closing: true));
+        var quiz = stage.World.Find<CardQuizPart>()!;
+        Assert.True(stage.Until(() => quiz.canClick));
+        stage.Tap(quiz.GetCardTransform(quiz.cardTransList, quiz.problems[0]._answer)!);
+        Assert.True(stage.Until(() => quiz.questionNum == 1));
+        Offer();
+        Assert.Equal((false, true), (stage.Player.prevButtonObj!.Shown, stage.Player.nextButtonObj!.Shown));
+        quiz.FinishPart();
+        Offer();
+        Assert.False(stage.Player.nextButtonObj!.Shown || stage.Player.refreshButtonObj!.Shown);
+
+        void Offer() => stage.Player.ControlNextPanel(true, true, true);
+    }
 }

@@ -76,8 +76,12 @@ public class IntroDragPart : IntroTapPart
             base.Leaf(by);
             return;
         }
+        if (sectionNo > introSectionCount)
+        {
+            AskAgain();
+            return;
+        }
         Buttons(false);
-        if (sectionNo > introSectionCount) return;
         Section?.Hide();
         if (sectionNo == introSectionCount && by > 0)
         {

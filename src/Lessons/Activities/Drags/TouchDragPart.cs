@@ -36,7 +36,12 @@ public class TouchDragPart : IntroDragPart
 
     public override void Leaf(int by)
     {
-        if (by == 0 || IsAsking)
+        if (IsAsking)
+        {
+            AskAgain();
+            return;
+        }
+        if (by == 0)
         {
             base.Leaf(by);
             return;

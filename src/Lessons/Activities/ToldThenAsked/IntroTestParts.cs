@@ -143,7 +143,7 @@ public class IntroTestPart : IntroPart
     /// <summary>The questions only lead forward: it says the present one again.</summary>
     public virtual void PreviousQuestion()
     {
-        if (isCanClick) PlayContent(sectionNo);
+        if (isCanClick) AskAgain();
     }
 
     public virtual void NextQuestion()
