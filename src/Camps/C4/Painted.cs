@@ -201,17 +201,15 @@ static class Painted
         Drawn.Fill(canvas, "M 30 210 Q 30 130 110 130 H 402 Q 482 130 482 210 V 400 H 30 Z", "#FFFFFF", "#DCE6F2");
         head.Paint(canvas, SKRect.Create(106, 50, 300, 300));
         using var line = new SKPaint { IsAntialias = true, Color = (Color)"#2B1720", Style = SKPaintStyle.Stroke, StrokeWidth = 7, StrokeCap = SKStrokeCap.Round };
-        foreach (var side in new[] { -1, 1 })
+        // His lids come down over both eyes.
+        foreach (var x in closed > 0 ? [185f, 264] : Array.Empty<float>())
         {
-            var (x, y) = (256 + side * .122f * 300, 50 + .64f * 300);
-            if (closed <= 0) continue;
-            using var lid = new SKPaint { IsAntialias = true, Color = head.ColorAt(.5f + side * .122f, .64f + .085f) };
-            var eye = SKRect.Create(x - 17, y - 26, 34, 52);
+            using var lid = new SKPaint { IsAntialias = true, Color = (Color)"#68617E" };
             canvas.Save();
-            canvas.ClipRect(SKRect.Create(x - 20, y - 30, 40, 60 * closed));
-            canvas.DrawOval(eye, lid);
+            canvas.ClipRect(SKRect.Create(x - 22, 196, 44, 66 * closed));
+            canvas.DrawOval(SKRect.Create(x - 19, 198, 38, 62), lid);
             canvas.Restore();
-            if (closed >= 1) canvas.DrawArc(SKRect.Create(x - 17, y - 6, 34, 20), 20, 140, false, line);
+            canvas.DrawArc(SKRect.Create(x - 17, 186 + 58 * closed, 34, 16), 20, 140, false, line);
         }
         Drawn.Fill(canvas, "M 10 330 Q 256 280 502 330 V 500 H 10 Z", "#8E6FE8", "#6342BF");
         foreach (var (x, y) in new[] { (90f, 400f), (210, 370), (330, 420), (440, 380) }) ((Sprite)"⭐").Paint(canvas, SKRect.Create(x - 30, y - 10, 60, 60));
