@@ -202,7 +202,7 @@ public sealed class C11_L08 : Lesson
         ];
         // The pencils and socks of the world wait in a row, in no order.
         int[] row = [3, 0, 5, 2, 6, 1, 4];
-        var part = new C11_L08_V2 { isGlad = true, wrongAudio = "fx:wrong", answerTypeList = [.. steps.Select((_, i) => (Item.ItemType)(i + 1))] };
+        var part = new C11_L08_V2 { isGlad = true, answerTypeList = [.. steps.Select((_, i) => (Item.ItemType)(i + 1))] };
         Tell(part, "My next experiment: can an egg float?");
         part.problems = [Ask(part.contentList[0]), .. steps.Select(s => Ask(s.Line))];
         return Scene(part,

@@ -257,7 +257,6 @@ public sealed class C11_L12 : Lesson
         {
             isGlad = true,
             isFinish = true,
-            wrongAudio = "fx:wrong",
             resultText = "Thank you! Where are my trousers?",
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
             problems = [new(), .. things.Select(t => Ask(t.Ask))],

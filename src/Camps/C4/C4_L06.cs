@@ -112,7 +112,6 @@ public sealed class C4_L06 : Lesson
         {
             introSectionCount = 1,
             answerList = ["pip,panda", "mouse,panda", "fox,rabbit", "panda,mouse", "rabbit,fox"],
-            wrongAudio = "fx:wrong",
         };
         Tell(part,
             ("pip", "Look! Fox gives Bear a balloon."),

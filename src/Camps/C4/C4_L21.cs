@@ -267,7 +267,7 @@ public sealed class C4_L21 : Lesson
             ("Oh no! Catch the egg and the shoe!", "egg,shoe"),
             ("A fish? Catch the fish and the ball!", "fish,ball"), ("My hat! Catch the hat and the egg. Quick!", "hat,egg"),
         ];
-        var part = new C4_L21_V7 { introSectionCount = 1, answerList = [.. asked.Select(a => a.Answer)], wrongAudio = "fx:wrong" };
+        var part = new C4_L21_V7 { introSectionCount = 1, answerList = [.. asked.Select(a => a.Answer)] };
         Tell(part,
         [
             ("🤡", "I can juggle with a ball and a hat."),
