@@ -56,12 +56,14 @@ public static class HomeFilm
         var number = (lesson.Camp - 1) * 24 + lesson.Lesson - 1;
         HomePage[] pages = [Title(lesson, number), Words(lesson), Sentences(lesson, number), .. HomeGames.For(lesson, number), Everyday(number)];
         var part = new HomePart { frames = [.. pages.Select(p => new FrameModel { contentList = [.. p.Lines.Select(l => l.Subtitle)], clipList = [.. p.Lines.Select(l => Spoken(l.English, l.Who))] })] };
+        // Far below the voices: it fills the time between them.
+        var music = new Node("music") { With = { new Speaker { Clip = "fx:music", Volume = .2f, Loop = true, PlayOnShow = true } } };
         return Scene(part, pages.Select(page =>
         {
             var scene = page.Build(HomePart.Cues(page.Lines.Length));
             scene.Add(Headline(page));
             return scene;
-        }));
+        }).Append(music));
     }
 
     static Node Headline(HomePage page) => Panel("headline", 0, 438, 1240, 164, Color.White.Fade(.95f),
