@@ -128,9 +128,9 @@ public sealed class SongTests
             var part = heard.Skip((int)(from * 44100)).Take((int)(seconds * 44100)).Where(s => Math.Abs(s) > .002f).ToList();
             return MathF.Sqrt(part.Average(s => s * s));
         }
-        // Voices have .17, so this is 11 to 14 dB less.
-        Assert.InRange(Loud(tune.Introduction, tune.PhraseLength), .033f, .047f);
-        Assert.InRange(Loud(tune.Introduction + tune.PhraseLength, tune.PhraseLength), .04f, .1f);
+        // Voices have .17, so this is 14 to 17 dB less.
+        Assert.InRange(Loud(tune.Introduction, tune.PhraseLength), .023f, .033f);
+        Assert.InRange(Loud(tune.Introduction + tune.PhraseLength, tune.PhraseLength), .028f, .07f);
     }
 
     [Fact]
