@@ -18,23 +18,27 @@ public sealed partial class TirelessChild
     readonly HashSet<string> lookedFor = [];
     string? attempt;
     int shaken, slips;
+    bool isPraised;
     (string Line, string Question) asked;
     (string Line, string Question, double At)? missed;
 
     string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
 
-    // Nobody has called the last one wrong until now.
+    // Something came of the last one, and nobody has called it wrong until now.
     void Trust()
     {
-        if (attempt is not null && !Mistakes.ContainsKey(attempt)) Rights.Add(attempt);
-        attempt = null;
+        if (attempt is not null && !Mistakes.ContainsKey(attempt) && (isPraised || !IsHeard || Question() != asked.Question)) Rights.Add(attempt);
+        (attempt, isPraised) = (null, false);
     }
+
+    // Who has just answered isn't listened to, and neither is who answers too early.
+    bool IsHeard => stage.Player.CurrentPart is not QuizPart { canClick: false };
 
     void Remember(string name)
     {
         Trust();
         asked = (IsAsked ? stage.Subtitle : "", Question());
-        attempt = asked.Question + name;
+        attempt = IsHeard ? asked.Question + name : null;
     }
 
     // Who doesn't listen to the end may touch things while somebody still replies.
@@ -42,6 +46,7 @@ public sealed partial class TirelessChild
 
     void Hear(Speaker speaker, Clip clip)
     {
+        isPraised |= clip == stage.Player.RightClip;
         if (clip == stage.Player.WrongClip || clip.Name.Contains(":No, ")) Learn();
     }
 
