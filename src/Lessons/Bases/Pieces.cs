@@ -20,9 +20,6 @@ public sealed class Pieces(IEnumerable<string> wanted, int ordered = 0)
 
     public IReadOnlyList<string> Found => found;
 
-    /// <summary>All pieces in their order.</summary>
-    public static Pieces InOrder(IEnumerable<string> wanted) => new(wanted, int.MaxValue);
-
     public Judged Judge(string piece)
     {
         var at = left.IndexOf(piece);

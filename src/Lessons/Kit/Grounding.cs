@@ -21,9 +21,6 @@ public static class Grounding
     /// <summary>Hangs, flies or lies flat, with everything on it: no shadow is under it, however near to the ground it is.</summary>
     public static Node Floating(this Node thing) => thing.With(new GroundShadow { IsOff = true });
 
-    /// <summary>Has a shadow where it touches the ground, though most such pictures hang or float: a lamp that stands there, a boat on the beach.</summary>
-    public static Node Shadowed(this Node thing) => thing.With(new GroundShadow());
-
     internal static Node Arrange(Node scene)
     {
         if (scene.Below<Backdrop>() is not null) Cast(scene);

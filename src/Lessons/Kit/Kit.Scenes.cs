@@ -85,10 +85,6 @@ public static partial class Kit
     public static Node Tappable(Sprite picture, float x, float y, float size, Action<int> touched, int number) =>
         Group($"{picture.Name} {number}", x, y, size, size, new Picture(picture)).Calls(touched, number);
 
-    /// <summary>A card for quizzes over many pictures: its first child is the right mark, its last the wrong sign.</summary>
-    public static Node QuizPicture(float x, float y, float width, float height, Action<int> touched, int number, params IEnumerable<Node> pictures) =>
-        Group($"card {number}", x, y, width, height, [new Shape { Radius = 50, Shadow = 12 }, RightMark(width, height), .. pictures, WrongSign(height * .6f)]).Calls(touched, number);
-
     /// <summary>Shows where the finger has tapped.</summary>
     public static Node Pin() => Later(Pic("📌", 0, 0, 130));
 

@@ -95,7 +95,7 @@ public sealed partial class Demo
         (string Thing, Sprite Picture, string Room)[] things =
             [("soap", "🧼", "bathroom"), ("spoon", "🥄", "kitchen"), ("toothbrush", "🪥", "bathroom"), ("bread", "🍞", "kitchen"), ("sponge", "🧽", "bathroom")];
         Item[] cards = [.. things.Select((thing, i) => DragCard(thing.Thing, 200, 200, thing.Picture).Add(new DemoTidyItem { itemType = (Item.ItemType)(i + 1) }))];
-        var part = new GladPracticePart { cards = cards, answerTypeList = [.. cards.Select(c => c.itemType)], itemTranforms = [.. cards.Select(c => Home(c.Node))] };
+        var part = new IntroDragPart { isGlad = true, cards = cards, answerTypeList = [.. cards.Select(c => c.itemType)], itemTranforms = [.. cards.Select(c => Home(c.Node))] };
         Tell(part, ["Oh no! What a mess! Let's tidy up.", .. things.Select(t => $"Put the {t.Thing} into the {t.Room}.")]);
         Node Room(string name, Sprite picture, Color color) => Panel(name, 0, 0, 840, 380, color.Lighter(.6f), Pic(picture, -300, 70, 200), Text(name, 52, -282, -100, 260),
             Group("shelf", 130, 0, 540, 340, new Shape { Color = Color.White.Fade(.6f), Radius = 40 }, new SlotPanel { acceptTypeList = [.. cards.Where((_, i) => things[i].Room == name).Select(c => c.itemType)] }));

@@ -84,7 +84,7 @@ public class DraggedWords : QuizPart
     public Steps DragWrongItem(int ind)
     {
         var mine = Round;
-        dragItemsList[ind - 1]["wrong"].Flash(this, 1);
+        ShowWrongSign(dragItemsList[ind - 1]["wrong"]);
         yield return 1;
         if (mine == Round) WrongAnswer();
     }

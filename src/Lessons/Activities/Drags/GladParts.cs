@@ -76,13 +76,7 @@ public class SpellPart : GladDragPart
     }
 }
 
-/// <summary>A drag practice with a sound and a moment of joy after every right drop.</summary>
-public class GladPracticePart : IntroDragPart
-{
-    public GladPracticePart() => isGlad = true;
-}
-
-/// <summary>The same as a segment of a quiz.</summary>
+/// <summary>A segment of a quiz with a sound and a moment of joy after every right drop.</summary>
 public class GladSegmentPart : IntroDragQuizPartNext
 {
     public override void CorrectAnswer()
@@ -105,12 +99,6 @@ public class GladDragSlot : MotionDragSlot
 
 /// <summary>Two glad cards to each question.</summary>
 public class GladTwoDragPart : TwoDragPart
-{
-    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, GladDragSlot>(cardList, cards, dtype);
-}
-
-/// <summary>A story, and glad cards after it.</summary>
-public class GladNextDragPart : IntroNextDragPart
 {
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, GladDragSlot>(cardList, cards, dtype);
 }

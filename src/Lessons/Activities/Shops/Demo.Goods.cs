@@ -13,7 +13,7 @@ public sealed partial class Demo
         ("An apple for Bear, and a carrot for Mouse!", "apple,bear,carrot,mouse")));
 
     /// <summary>The cards answer themselves, and a miss only asks again.</summary>
-    public Node suitcase() => On(Place.Bedroom, WithHost(DragThem(new CardDragReturn { dragMode = ITemDragDropMode.ReturntoOriginalPos },
+    public Node suitcase() => On(Place.Bedroom, DragThem(new CardDragReturn { dragMode = ITemDragDropMode.ReturntoOriginalPos },
         [
             Replying("sunglasses", "🕶️", "Yes! The sun is bright at the sea.", "Sunglasses? It is raining!"),
             Replying("umbrella", "☂️", "Yes! Now we stay dry.", "An umbrella? It isn't raining."),
@@ -22,10 +22,10 @@ public sealed partial class Demo
         [Taker("suitcase", "🧳", 400)],
         ("We are going to the sea. The sun is very bright!", "sunglasses,suitcase"),
         ("Now we are going to the snow. Brr!", "scarf,suitcase"),
-        ("Oh no, it is raining. What do we need?", "umbrella,suitcase"))));
+        ("Oh no, it is raining. What do we need?", "umbrella,suitcase")).With(Host()));
 
     /// <summary>A story leads to the drag quiz.</summary>
-    public Node snacks() => AfterStory(On(Place.Park, DragThem(new GladNextDragPart { dragMode = ITemDragDropMode.DropDisable },
+    public Node snacks() => AfterStory(On(Place.Park, DragThem(new IntroNextDragPart { dragMode = ITemDragDropMode.DropDisable },
             [Thing("seed", "🌰"), Thing("fish", "🐟"), Thing("leaf", "🍃")], [Taker("squirrel", "🐿️", 330), Taker("penguin", "🐧", 330), Taker("snail", "🐌", 330)],
             ("Who eats fish?", "fish,penguin"), ("The snail likes green leaves.", "leaf,snail"), ("Give the squirrel the nut.", "seed,squirrel"))),
         ("Fox and Pip are in the park.", Page(Place.Park, Friend("fox", -1150, Pose.Wave).Walks(-260), Friend("pip", 1150, Pose.Wave).Walks(260))),

@@ -13,14 +13,7 @@ public static partial class Kit
         _wrongdescription = wrong, _wrongaudio = Spoken(wrong),
     };
 
-    /// <summary>The part's friend stands beside it and is glad, too.</summary>
-    public static Node WithHost(Node scene)
-    {
-        scene.Add(Host());
-        return scene;
-    }
-
-    /// <summary>Tells a story before its drag quiz: <c>AfterStory(DragThem(new GladNextDragPart(), …), ("Look!", Page(…)), …)</c>.</summary>
+    /// <summary>Tells a story before its drag quiz: <c>AfterStory(DragThem(new IntroNextDragPart(), …), ("Look!", Page(…)), …)</c>.</summary>
     public static Node AfterStory(Node scene, params IReadOnlyList<(string Line, Node Page)> pages)
     {
         var part = scene.Get<IntroNextDragPart>()!;
