@@ -541,7 +541,7 @@ public sealed partial class C1_L05 : Lesson
         // So that is what the moon is made of.
         Later("9", Page(Place.Space,
             Pic("🧀", 130, -230, 1100).Floating(),
-            Friend("fox", -60, Pose.Eat, 1, -50, "🧀").Round(.5f),
+            Friend("fox", -60, Pose.Eat, .88f, -50, "🧀").Round(.5f),
             Friend("🐭", 620, Pose.Cheer, .9f, -190))),
         // It is made while she drinks.
         Later("10", Page(Place.Farm,
@@ -562,8 +562,8 @@ public sealed partial class C1_L05 : Lesson
         ])),
         // She has had too much of it.
         Later("12", Page(Place.Hills,
-            Scenic.Stroke("M -500 -350 Q -230 90 190 80", 10, "#E5484D"),
-            Friend("pip", 200, Pose.Drink, 1.35f, -80, "glass of grape juice").Round(1).Floating(),
+            Scenic.Stroke("M -262 -215 Q -150 170 160 145", 10, "#E5484D"),
+            Friend("pip", 200, Pose.Drink, 1.25f, -150, "glass of grape juice").Round(1).Floating(),
             Friend("fox", -480, Pose.PointUp, 1.3f, -480).FacingRight().Feels(Feeling.Surprised))));
 
     static Node Snowman(float x, float y) => Group("snowman", x, y, 0, 0,
