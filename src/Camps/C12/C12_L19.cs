@@ -270,7 +270,7 @@ public sealed class C12_L19 : Lesson
             Page(Place.Park, Friend("pip", -260, Pose.Laugh, 1.6f), Amina.Friend(260, Pose.Laugh, 1.5f)), ""),
         ("", ["She's worked abroad [for] a year.", "She's missed us [since] the first day."],
             Page(Place.Airport, Friend("👩🏻‍🦰", -300, Pose.Run, 1.5f), Pic("🧳", -660, -240, 280), Friend("jun", 340, Pose.Cheer, 1.45f)), ""),
-        ("", ["Snail has been carrying this letter [for] three weeks.", "I've been waiting [since] May."],
+        ("", ["Snail has had this letter [for] three weeks.", "I've been waiting [since] May."],
             Page(Place.Garden,
                 Friend("snail", -200, size: 2.2f),
                 Pic("💌", -250, -60, 190),
