@@ -42,8 +42,10 @@ public sealed partial class C2_L09
 
     static Node AtTheStall() => View(new(Place.Market), 1.5f, 300, 60,
         Friend("🐶", -260, Pose.Eat, 1.8f, -700, "🌭").FacingRight().Feels(Feeling.Yummy),
-        Friend("snail", 740, Pose.Stand, .55f, -400).Moves(600, -400, .1f, 2.5f),
-        Pic("🌭", 480, -70, 560).Floating());
+        Table(440, Ground, 460, 220),
+        Pic("🌭", 340, -50, 170).Floating(),
+        Pic("🌭", 530, -50, 170).Floating(),
+        Friend("snail", 740, Pose.Stand, .55f, -400).Moves(600, -400, .1f, 2.5f));
 
     // It is larger than she is.
     static Node InTheCarrots() => View(new(Place.Garden, Mood.Evening), 1.4f, -200, 0,
