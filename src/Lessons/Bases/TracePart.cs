@@ -44,11 +44,12 @@ public class TracePart : Part
         foreach (var card in cards)
         {
             pen.ClearTexture();
+            (strokes, goesOn) = (0, false);
             friend!.Bring(card._identifier);
-            yield return Narrate(card._description, card._audio);
+            Narrate(card._description, card._audio);
+            // Whoever has seen how needn't listen to the end.
             yield return Wait.Until(() => !friend.IsWriting);
-            pen.ClearTexture();
-            (strokes, goesOn, pen.Enabled) = (0, false, true);
+            pen.Enabled = true;
             yield return Wait.Until(() => !pen.IsInFocus && guide!.IsDone || goesOn);
             pen.Enabled = false;
             Buttons(false);
