@@ -45,10 +45,11 @@ static class Openings
         return services.Open;
     }
 
-    /// <summary>One part, "all", or those whose key begins with the word, such as "demo" or "C1_L03".</summary>
+    /// <summary>One part, "all", or those whose key begins with a word, such as "demo" or "C1_L03,C4_L14".</summary>
     public static string[] Keys(Dictionary<string, Func<Node>> content, string which)
     {
-        var keys = content.Keys.Where(k => which == "all" || k == which || k.StartsWith(which + "_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
+        var words = which.Split(',');
+        var keys = content.Keys.Where(k => which == "all" || Array.Exists(words, word => k == word || k.StartsWith(word + "_", StringComparison.Ordinal))).Order(StringComparer.Ordinal).ToArray();
         return keys.Length > 0 ? keys : throw new Trouble($"There is no part \"{which}\".");
     }
 

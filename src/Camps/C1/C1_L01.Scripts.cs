@@ -10,8 +10,8 @@ public class C1_L01_V1 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         yield return Node[0].ComeIn(introAnimationType, .5f);
+        yield return 1.5f;
         Section.Wake();
         BeginSection();
     }

@@ -143,8 +143,8 @@ public class C1_L02_V4 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromSide, animationInitDuration);
+        yield return 1.5f;
         flyObj?.Show();
         BeginSection();
     }

@@ -152,7 +152,7 @@ public sealed partial class C1_L02
             Friend("pip", 190, Pose.Wave, 1.1f, -370)),
         .. new[] { -350, 350 }.Select(x => Pill("light", x, -180, 90, 90, Color.Yellow)),
         Flat("plate", 0, -190, 330, 100, Color.White, 22),
-        Text("1 2 3 4 5", 62, 0, -190, 320, 90, weight: 800),
+        Text("1 2 3 4 5", 62, 0, -190, 320, 90, weight: 800).Meant(),
         Flat("bumper", 0, -305, 900, 56, "#56637F", 28),
     ]);
 }

@@ -111,7 +111,7 @@ public sealed partial class C1_L03
         var far = size / 2 + 130;
         return Group("lens", x, y, size, size,
             Box(-far * cosine, -far * sine, 320, 66, 33, "#9A6240", "#6B4028").Turned(angle),
-            Group("seen", 0, 0, size, size, new Shape { Oval = true, Color = "#FFF1D6", Bottom = "#FFDDA8", Touchable = false }, new Mask { Radius = size / 2 }, seen),
+            Group("seen", 0, 0, size, size, new Shape { Oval = true, Color = "#FFF1D6", Bottom = "#FFDDA8", Touchable = false }, new Mask { Radius = size / 2 }, seen).Meant(),
             Group("rim", 0, 0, size * 1.05f, size * 1.05f, new Shape { Oval = true, Color = Color.Clear, Border = 34, BorderColor = "#E0B03A", Touchable = false }),
             Oval(-size * .26f, size * .29f, size * .18f, size * .07f, "#FFFFFFA0").Turned(38));
     }

@@ -104,8 +104,8 @@ public class C1_L03_V2 : SpokenSong
     public override Steps Init()
     {
         itemsList = [Node[0], headObj!, shoulderObj!, kneeObj!, toeObj!, eyeObj!, earObj!, mouthObj!, noseObj!];
-        yield return 1.5f;
         Node[0].ComeIn(Entrance.FromSide, .5f);
+        yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.Growing, .5f);
         Sing();
     }
@@ -123,8 +123,8 @@ public class C1_L03_V3 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromSide, .6f);
+        yield return 1.5f;
         yield return Pause;
         Node[0].ScaleTo(scaleValue, .4f);
         yield return Node[0].MoveLocalTo(Node[0].LocalPosition with { Y = deltaHeight }, .4f);
@@ -197,8 +197,8 @@ public class C1_L03_V5 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromAbove, .8f);
+        yield return 1.5f;
         BeginSection();
     }
 

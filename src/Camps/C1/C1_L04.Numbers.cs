@@ -19,7 +19,7 @@ public sealed partial class C1_L04
         {
             var (row, first) = i < 4 ? (0, 0) : i < 7 ? (1, 4) : i < 9 ? (2, 7) : (3, 9);
             return Joins($"men {i + 1}", "👨" + skins[(i + i / 5) % 5], i, new(100 + (i - first) * 240 - (3 - row) * 120, -340 + row * 175), .42f, "⭐", new(-600, 130));
-        })));
+        })).Meant());
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -175),

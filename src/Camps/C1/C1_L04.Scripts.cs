@@ -49,8 +49,8 @@ public class C1_L04_V1 : SleeperPart
     public override Steps Init()
     {
         Turn();
-        yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromSide, .7f);
+        yield return 1.5f;
         yield return .5f;
         BeginSection();
     }
@@ -283,8 +283,8 @@ public class C1_L04_V4 : SpokenSong
     {
         itemsList = fingersList;
         isLate = false;
-        yield return 1.5f;
         yield return fingerParent!.ComeIn(Entrance.FromAbove, .75f);
+        yield return 1.5f;
         Sing();
     }
 
@@ -321,8 +321,8 @@ public class C1_L04_V5 : BalloonPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         yield return Node["sky"].ComeIn(Entrance.FromAbove, .6f);
+        yield return 1.5f;
         BeginSection();
     }
 

@@ -63,8 +63,8 @@ public class C1_L18_V3 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         yield return Node[0].ComeIn(Entrance.FromSide, 1);
+        yield return 1.5f;
         arrowPos = arrowObj!.WorldPosition;
         DisplayContent(sectionNo);
     }

@@ -28,11 +28,11 @@ public sealed partial class C1_L20
         part.guesses =
         [
             null,
-            Later(Friend("🐸", x, Pose.Laugh, .6f, top)),
+            Later(Friend("🐸", x, Pose.Laugh, .6f, top).Meant()),
             Later(Friend("grandma", x, Pose.Sit, .55f, top - 20).Feels(Feeling.Happy)),
             Later(AsOne(Pic("🎀", x, top + 40, 250).Floating(), Pic("💖", x + 210, top + 130, 120).Comes(.5f))),
             Later(AsOne(Pic("🧊", x, top + 90, 260).Floating(), Pic("💧", x - 150, top - 60, 80).Comes(.6f))),
-            Later(Friend("jun", x, Pose.Cheer, .55f, top)),
+            Later(Friend("jun", x, Pose.Cheer, .55f, top).Meant()),
         ];
         part.itemsList = [null, .. Words.Select(word =>
         {

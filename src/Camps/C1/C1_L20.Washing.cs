@@ -109,7 +109,7 @@ public sealed partial class C1_L20
         {
             var (at, size) = PlaceOf(b, i);
             return Later(b == 5 ? AsOne()
-                : Pic(char.IsLower(letter) ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : Drawn(char.ToLowerInvariant(letter)), at.X, at.Y, size * .85f, new Springy()).Floating());
+                : Pic(char.IsLower(letter) ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : Drawn(char.ToLowerInvariant(letter)), at.X, at.Y, size, new Springy()).Floating());
         }
 
         Node Written(int b, char letter, int i)
@@ -120,7 +120,7 @@ public sealed partial class C1_L20
                 new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = 50 },
                 RightMark(size, 300),
                 Group("face", 0, 0, size, 300,
-                    char.IsLower(letter) ? Named("Image", Pic(Drawn(letter), 0, 0, size * .85f))
+                    char.IsLower(letter) ? Named("Image", Pic(Drawn(letter), 0, 0, size))
                         : Text($"{letter}", 280, 0, 0, size, 300, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)), weight: 800)),
                 WrongSign(size * .7f));
         }

@@ -123,8 +123,8 @@ public class C1_L22_V6 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         if (startupAnimationType != Entrance.None) yield return Node[0].ComeIn(startupAnimationType, 1.5f);
+        yield return 1.5f;
         PlayContent(sectionNo);
         isStart = true;
         Node[0].Wake();

@@ -142,8 +142,8 @@ public class C5_L01_V3 : TwoHalves
 
     public override Steps EndTutorial()
     {
-        yield return 1.5f;
         yield return introPanel!.ComeIn(introAnimationType, .5f);
+        yield return 1.5f;
         StartQuiz();
     }
 
@@ -241,8 +241,8 @@ public class C5_L01_V5 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         yield return introPanel!.ComeIn(introAnimationType, .5f);
+        yield return 1.5f;
         Tell();
     }
 

@@ -60,9 +60,9 @@ public sealed class Sight
             for (var i = 0; i < spots.Length; i++)
             {
                 if (spots[i] == 0) continue;
-                var at = new Vector2((i % Across + .5f) * Spot, World.Height - (i / Across + .5f) * Spot);
-                var (low, high) = boxes.GetValueOrDefault(spots[i], (at, at));
-                boxes[spots[i]] = (Vector2.Min(low, at), Vector2.Max(high, at));
+                var corner = new Vector2(i % Across * Spot, World.Height - (i / Across + 1) * Spot);
+                var (low, high) = boxes.GetValueOrDefault(spots[i], (corner, corner));
+                boxes[spots[i]] = (Vector2.Min(low, corner), Vector2.Max(high, corner + new Vector2(Spot)));
             }
             return boxes.Select(box => (things[box.Key - 1], box.Value.Low, box.Value.High));
         }
@@ -146,7 +146,7 @@ public sealed class Sight
         var (plain, filter) = inks[things.Count] ??= Inks(things.Count);
         if (visual.Stamp(canvas, box, plain, opacity)) return;
         // Figures wave beyond their boxes.
-        canvas.SaveLayer(SKRect.Inflate(box, box.Width * .4f, box.Height * .2f), filter);
+        canvas.SaveLayer(visual is Form form ? form.Bounds(box) : SKRect.Inflate(box, box.Width * .4f, box.Height * .2f), filter);
         visual.Draw(canvas, box, opacity);
         canvas.Restore();
     }

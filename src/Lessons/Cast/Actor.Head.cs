@@ -39,6 +39,14 @@ public sealed partial class Actor
         }
     }
 
+    /// <summary>Is its head above its feet?</summary>
+    internal bool IsUpright => Deed is { Turn: 0, Lean: > -15 and < 15 };
+
+    /// <summary>How much higher its head is than on straight legs, as a share of the whole figure.</summary>
+    internal float Rise => Deed.Lift / Tall;
+
+    Moment Deed => Deeds.Of(Pose, Holds is not null);
+
     void Tilt(SKCanvas canvas) => canvas.RotateDegrees(Expression.Of(Mien).Tilt, 0, -18);
 
     // Faces change behind a blink.

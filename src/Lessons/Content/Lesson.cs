@@ -75,7 +75,7 @@ public abstract class Lesson
         building = (this, scene.Name is ['V', .. var number] && int.TryParse(number, out var part) ? Math.Max(0, part - 1) : 0);
         try
         {
-            return Lively.Arrange(Grounding.Arrange(Rooms.Arrange(scene.CreateDelegate<Func<Node>>(this)())));
+            return Headroom.Arrange(Lively.Arrange(Grounding.Arrange(Rooms.Arrange(scene.CreateDelegate<Func<Node>>(this)()))));
         }
         finally
         {

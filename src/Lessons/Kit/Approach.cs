@@ -11,6 +11,9 @@ public sealed class Approach : Component
     /// <summary>So long one looks on at what a right answer does, and so long it takes to put that away.</summary>
     const double Acts = 1.5, Tidying = .1;
 
+    /// <summary>Answers that are larger are near enough.</summary>
+    public float Enough = float.MaxValue;
+
     int asked = -1;
     double found, comes;
 
@@ -42,11 +45,11 @@ public sealed class Approach : Component
     {
         if (quiz.questionNum >= quiz.problems.Length) return Outlook.Whole;
         Node[] cards = [.. quiz.Choices.Where(c => c.Shown)], answers = [.. cards.Where(quiz.IsAnswer)];
-        if (answers.Length == 0) return Outlook.Whole;
+        if (answers.Length == 0 || answers.All(a => 2 * Math.Max(AreaOf(a).Half.X, AreaOf(a).Half.Y) > Enough)) return Outlook.Whole;
         // What is written on them when they are found is read as well.
         Area[] right = [.. answers.Concat(Clues()).Select(AreaOf), .. answers.SelectMany(a => a.AllBelow<Label>()).SelectMany(TextOf)];
         Area[] others = [.. cards.Except(answers).Select(AreaOf)];
-        Area[] heads = [.. Node.AllBelow<Actor>(hidden: false).Select(friend => Area.OfHead(Node, friend))];
+        (Area Head, Area Whole)[] friends = [.. Node.AllBelow<Actor>(hidden: false).Select(friend => (Area.OfHead(Node, friend), AreaOf(friend.Node)))];
         Area[] texts = [.. Node.AllBelow<Label>(hidden: false).SelectMany(TextOf)];
         var (best, view) = (0f, Outlook.Whole);
         for (var zoom = Nearest; zoom >= Least; zoom -= Step)
@@ -61,8 +64,8 @@ public sealed class Approach : Component
         float Worth(Outlook outlook)
         {
             if (!Array.TrueForAll(right, outlook.IsClear)) return 0;
-            // No word is cut, and nobody's head.
-            if (Array.Exists(texts, text => outlook.Cut(text) > 0) || Array.Exists(heads, head => outlook.Cut(head) > Outlook.SomeHair)) return 0;
+            // No word is cut, and nobody's head; nor does anybody stand there without one.
+            if (Array.Exists(texts, text => outlook.Cut(text) > 0) || Array.Exists(friends, f => outlook.Cut(f.Head) > Outlook.SomeHair || outlook.Shown(f.Whole) > .1f && outlook.Shown(f.Head) < .5f)) return 0;
             var seen = others.Count(outlook.IsClear);
             return seen < Math.Min(2, others.Length) ? 0 : 3 * (outlook.Zoom - 1) + .3f * Math.Min(seen, 4) - 1.5f * others.Sum(outlook.Cut);
         }
@@ -82,12 +85,5 @@ public static partial class Kit
     static void Approaches(Node scene)
     {
         if (scene.Get<Approach>() is null && scene.Below<ComesAlive>() is not null && scene.Below<Found>() is null) scene.Add(new Approach());
-    }
-
-    /// <summary>All of this place is seen with every question, however small things are in it.</summary>
-    public static Node Whole(this Node quiz)
-    {
-        if (quiz.Get<Approach>() is { } approach) quiz.Remove(approach);
-        return quiz;
     }
 }

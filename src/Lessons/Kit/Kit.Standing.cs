@@ -9,6 +9,9 @@ public static partial class Kit
     public static Node Findable(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) =>
         Group(name, x, y, size, size, [new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), .. with, WrongSign(size * .6f)]);
 
+    /// <summary>So large is what a child finds without coming near.</summary>
+    const float NearEnough = 225;
+
     /// <summary>A card quiz without cards: things are where they belong in a picture, each called by its answer.</summary>
     public static Node Around(this CardQuizPart part, IReadOnlyList<IPiece> scenery, IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things, params IReadOnlyList<(string Line, string Answer)> questions) =>
         Around(part, scenery, things, [.. questions.Select(q => Ask(q.Line, q.Answer))]);
@@ -19,7 +22,7 @@ public static partial class Kit
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))];
         part.problems = [.. questions];
-        return Scene(part, [.. scenery, .. part.cardTransList]);
+        return Scene(part, [new Approach { Enough = NearEnough }, .. scenery, .. part.cardTransList]);
     }
 
     /// <summary>

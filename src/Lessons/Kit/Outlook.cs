@@ -15,7 +15,7 @@ readonly record struct Area(Vector2 Middle, Vector2 Half)
     public static Area OfHead(Node stage, Actor friend)
     {
         var (middle, half) = Of(stage, friend.Node);
-        return new(middle + new Vector2(0, half.Y * .48f), new(half.Y * .46f, half.Y * .52f));
+        return new(middle + new Vector2(0, half.Y * (.48f + 2 * friend.Rise)), new(half.Y * .46f, half.Y * .52f));
     }
 
     public static Area Around(Area one, Area other)

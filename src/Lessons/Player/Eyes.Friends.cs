@@ -28,9 +28,10 @@ public static partial class Eyes
             // Counted from the chin.
             Vector2 At(Vector2 share) => Vector2.Transform(node.Corner + node.Extent / 2 + chin + Vector2.Transform(share * node.Height, turn), thing.ToStage);
             if (Vector2.Distance(At(default), At(new(0, 1))) < SmallestFriend) continue;
-            if (CutBy(sight, part, thing, [.. round.Select(r => At(new Vector2(0, Head) + r * Head))]) is { } edge)
+            var face = round.Select(r => At(new Vector2(0, Face * 1.4f) + r * Face)).ToArray();
+            if (CutBy(sight, part, thing, At(new(0, Head)), Vector2.Distance(At(default), At(new(0, Head))), face) is { } edge)
                 yield return new(node, $"the head is cut by {edge}", Near(At(default)), Hint: Hint.CutHead);
-            if (friend.Meets is null && HiddenBy(sight, thing, [.. round.Select(r => At(new Vector2(0, Face * 1.4f) + r * Face))]) is { } other)
+            if (friend.Meets is null && HiddenBy(sight, thing, face) is { } other)
                 yield return new(node, $"the face is hidden by {NameOf(other)}", Near(At(default)), Hint: Hint.HiddenFace);
             if (IsInTheAir(sight, part, thing, friend)) yield return new(node, "stands on nothing", Near(At(default)), Hint: Hint.InTheAir);
         }
@@ -39,14 +40,17 @@ public static partial class Eyes
     // A circle and its middle.
     static readonly Vector2[] round = [Vector2.Zero, .. Enumerable.Range(0, 12).Select(i => i * MathF.PI / 6).Select(a => new Vector2(MathF.Sin(a), MathF.Cos(a)))];
 
-    static string? CutBy(Sight sight, Node part, Sight.Thing friend, Vector2[] head)
+    static string? CutBy(Sight sight, Node part, Sight.Thing friend, Vector2 middle, float radius, Vector2[] face)
     {
-        // Some hair may be cut, and a whole head beside the stage isn't seen.
-        bool IsSome(int least, Func<Vector2, bool> of) => head.Count(of) is var cut && cut >= least && cut < head.Length - 1;
-        if (IsSome(2, at => at.X < 0 || at.Y < 0 || at.X >= World.Width || at.Y >= World.Height)) return "the edge of the stage";
+        // What shows along the edge goes on behind it. Some hair may.
+        bool IsAcross(Func<float, Vector2> edge) => Enumerable.Range(-5, 11).Count(i => sight.At(edge(i * radius / 5)) == friend) > 5;
+        bool IsCut(float at, float end, Func<float, Vector2> edge) => MathF.Abs(at - end) < radius && IsAcross(edge);
+        const float rim = 3;
+        if (IsCut(middle.X, 0, along => new(rim, middle.Y + along)) || IsCut(middle.X, World.Width, along => new(World.Width - rim, middle.Y + along))
+            || middle.Y + radius > World.Height && IsAcross(along => new(middle.X + along, World.Height - rim))) return "the edge of the stage";
         // Through a window one sees a face, and not always both ears.
-        if (IsSome(5, at => !friend.Frame.Contains(at.X, at.Y))) return "its frame";
-        return head.Select(at => sight.At(at)).Where(top => top is not null && !top.Node.IsIn(part)).Skip(1).FirstOrDefault() is { } label ? NameOf(label.Node) : null;
+        if (face.Count(at => !friend.Frame.Contains(at.X, at.Y)) is > 3 and < 12) return "its frame";
+        return round.Select(r => sight.At(middle + r * radius * .8f)).Where(top => top is not null && !top.Node.IsIn(part)).Skip(1).FirstOrDefault() is { } label ? NameOf(label.Node) : null;
     }
 
     static Node? HiddenBy(Sight sight, Sight.Thing friend, Vector2[] face)
@@ -59,9 +63,14 @@ public static partial class Eyes
 
     static bool IsInTheAir(Sight sight, Node part, Sight.Thing thing, Actor friend)
     {
-        if (aloft.Contains(friend.Pose) || thing.Node.Angle != 0 || thing.Node.Get<GroundShadow>() is not { IsOff: false, HangsInTheAir: true }) return false;
-        // Legs behind a table may stand on anything.
-        var feet = Vector2.Transform(new(0, thing.Node.Corner.Y + thing.Node.Height * .05f), thing.ToStage);
-        return part.FromWorld(feet).Y > FarGround && sight.At(feet) is { } seen && seen.Node.IsIn(thing.Node);
+        // What is seen through a window has a ground of its own.
+        if (aloft.Contains(friend.Pose) || thing.Frame.Width < World.Width || thing.Node.Angle != 0 || thing.Node.Get<GroundShadow>() is not { IsOff: false, HangsInTheAir: true }) return false;
+        // Legs behind a table may stand on anything, and so may who sits on a bough.
+        Vector2 At(float along, float up) => Vector2.Transform(new(thing.Node.Corner.X + thing.Node.Width * (.5f + along), thing.Node.Corner.Y + thing.Node.Height * up), thing.ToStage);
+        if (part.FromWorld(At(0, .05f)).Y <= FarGround || sight.At(At(0, .05f)) is not { } seen || !seen.Node.IsIn(thing.Node)) return false;
+        return !around.Any(spot => sight.At(At(spot.X, spot.Y)) is { Visual: not (Backdrop or Actor) } below && !below.Node.IsIn(thing.Node));
     }
+
+    // Where there would be something on which somebody stands, sits or leans.
+    static readonly Vector2[] around = [.. from along in new[] { -.45f, -.3f, 0, .3f, .45f } from up in new[] { -.06f, -.02f, .04f, .1f, .16f, .22f } select new Vector2(along, up)];
 }

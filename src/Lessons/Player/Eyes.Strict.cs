@@ -1,16 +1,19 @@
 namespace Kestova.Lessons;
 
 /// <summary>What authors are told about a picture that can be played, but could be better.</summary>
-public enum Hint { SmallAnswer, SmallText, CutHead, HiddenFace, InTheAir }
+public enum Hint { SmallAnswer, SmallText, CutHead, HiddenFace, InTheAir, EmptyStage }
 
 // Would it be a good page of a picture book? Unless a piece is meant so, authors hear what isn't.
 public static partial class Eyes
 {
-    /// <summary>So large is what a picture shows that is asked for; its own margin is left out.</summary>
+    /// <summary>So large is what a picture that is asked for shows, with the card on which it lies; its own margin is left out.</summary>
     const float SmallestPicture = 200;
 
     /// <summary>So high is a card with a word that is asked for, and so high are letters that a child learns to read.</summary>
     const float SmallestWord = 105, TaughtLetters = 36;
+
+    /// <summary>Who sees nothing larger sees an empty place.</summary>
+    const float SmallestSight = 60;
 
     /// <summary>More than these are letters and keys, which can't be larger.</summary>
     const int MostLarge = 12;
@@ -19,31 +22,37 @@ public static partial class Eyes
     public static IEnumerable<Flaw> LookStrictly(World world, Node part)
     {
         var sight = Sight.Of(world);
+        var seen = sight.Boxes.ToArray();
         var flaws = MeasureTexts(sight, part).Concat(MeetFriends(sight, part));
-        if (part.Get<QuizPart>() is { } quiz) flaws = flaws.Concat(MeasureAnswers(sight, quiz));
+        if (part.Get<QuizPart>() is { } quiz) flaws = flaws.Concat(MeasureAnswers(seen, quiz));
+        var shows = seen.Any(s => s.Thing.Visual is Picture or Actor && Largest(s.High - s.Low) >= SmallestSight && s.Thing.Node.IsIn(part))
+            || sight.Things.Any(t => t is { Visual: Label { Text.Length: > 0 }, Opacity: >= .5f } && t.Node.IsIn(part));
+        if (!shows) flaws = flaws.Append(new(part, "nobody and nothing is there", Hint: Hint.EmptyStage));
         return flaws.Where(flaw => !IsMeant(flaw.Node));
     }
 
     static bool IsMeant(Node? node) => node is not null && (node.Get<Meant>() is not null || IsMeant(node.Parent));
 
-    static IEnumerable<Flaw> MeasureAnswers(Sight sight, QuizPart quiz)
+    // What isn't asked for now may lie further away.
+    static IEnumerable<Flaw> MeasureAnswers((Sight.Thing Thing, Vector2 Low, Vector2 High)[] seen, QuizPart quiz)
     {
+        if (quiz.questionNum < 0 || quiz.questionNum >= quiz.problems.Length) yield break;
         Node[] choices = [.. quiz.Choices.Where(c => c is { Shown: true, Touchable: true })];
         if (choices.Length > MostLarge) yield break;
-        var seen = sight.Boxes.ToArray();
-        foreach (var choice in choices)
+        foreach (var choice in choices.Where(quiz.IsAnswer))
         {
             var shown = seen.Where(s => s.Thing.Node.IsIn(choice)).ToLookup(s => s.Thing.Visual is Picture or Actor);
             if (shown[true].Any())
             {
-                var size = Extent(shown[true]);
-                if (Math.Max(size.X, size.Y) is var large && large < SmallestPicture)
+                if (Largest(Extent(shown.SelectMany(s => s))) is var large && large < SmallestPicture)
                     yield return new(choice, $"the picture is only {large:0} large, and {SmallestPicture} is the least", IsOfFingers: true, Hint: Hint.SmallAnswer);
             }
             else if (shown[false].Any() && choice.Below<Label>() is not null && Extent(shown[false]).Y is var high && high < SmallestWord)
                 yield return new(choice, $"the word's card is only {high:0} high, and {SmallestWord} is the least", IsOfFingers: true, Hint: Hint.SmallAnswer);
         }
     }
+
+    static float Largest(Vector2 size) => Math.Max(size.X, size.Y);
 
     static Vector2 Extent(IEnumerable<(Sight.Thing Thing, Vector2 Low, Vector2 High)> seen) => seen.Select(s => s.High).Aggregate(Vector2.Max) - seen.Select(s => s.Low).Aggregate(Vector2.Min);
 
@@ -55,7 +64,7 @@ public static partial class Eyes
                 Vector2 At(float along, float up) => Vector2.Transform(letters.Corner + letters.Extent * new Vector2(along, up), thing.ToStage);
                 var size = letters.Size * Vector2.Distance(At(0, 0), At(0, 1)) / letters.Extent.Y;
                 var isSeen = thing.Frame.Contains(At(.5f, .5f).X, At(.5f, .5f).Y) && (sight.At(At(.5f, .5f))?.Order ?? 0) < thing.Order;
-                if (!isSeen || size >= TaughtLetters) continue;
+                if (!isSeen || size > TaughtLetters - .5f) continue;
                 yield return new(thing.Node, $"the text \"{Short(letters.Text)}\" is {size:0} high, and {TaughtLetters} is the least for who learns to read", Hint: Hint.SmallText);
                 break;
             }

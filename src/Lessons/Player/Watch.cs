@@ -6,7 +6,7 @@ public sealed class Watch
     readonly LessonStage stage;
     readonly string part;
     readonly string? album;
-    readonly bool isStrict;
+    bool isStrict;
 
     // Things pass each other all the time. What stays so for this long is seen.
     const double Moment = .7;
@@ -47,6 +47,9 @@ public sealed class Watch
         foreach (var (flaw, first) in since)
             if (world.Time - first >= Moment && told.Add(flaw.Hint is null ? $"{flaw}" : $"{flaw.Hint} {flaw.Node.Path}")) Tell($"{flaw}", flaw.Hint);
     }
+
+    /// <summary>The part has ended: its stage may be empty now.</summary>
+    public void End() => isStrict = false;
 
     IEnumerable<Eyes.Flaw> Strictly(World world) => isStrict && stage.Player.CurrentPart is { } part ? Eyes.LookStrictly(world, part.Node) : [];
 

@@ -68,16 +68,16 @@ public static partial class Kit
         var width = step - 30;
         var part = Script(new CardOneTapBlankPart { slots = [.. words.Select(Written)] });
         float[] places = [.. SideBySide(words.Count, step).Select(x => BoardMiddle.X + x)];
-        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 104, y: 62))];
+        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 124, y: 62))];
         foreach (var (slot, x) in part.slotTransList.Zip(places)) slot.Position += new Vector2(x, 0);
         // On the lawn the words lie in another order.
         Word[] mixed = [.. Mixed(words, words.Count)];
-        return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 112, places[i], -160))], Written,
+        return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 124, places[i], -166))], Written,
         [
             Host(),
             .. words.Select((w, i) => House(places[i], step, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])),
             .. words.Select((w, i) => Panel($"picture of {w.Text}",
-                places[i], 245, Math.Min(width, 250), 236, Color.White,
+                places[i], 247, Math.Min(width, 250), 236, Color.White,
                 Pic(w.Picture, 0, 0, Math.Min(width, 250) * .86f))),
             .. part.slotTransList,
         ]);

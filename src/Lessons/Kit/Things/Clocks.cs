@@ -15,7 +15,7 @@ public static partial class Kit
         for (var i = 1; i <= 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
-            clock.Add(Text($"{i}", size * .1f, sin * face * .39f, cos * face * .39f, size * .16f, weight: 800));
+            clock.Add(Text($"{i}", size * .1f, sin * face * .39f, cos * face * .39f, size * .16f, weight: 800).Meant());
         }
         clock.Add(Hand("hour", .22f, .05f, Color.Ink));
         clock.Add(Hand("minute", .32f, .034f, Color.Orange));

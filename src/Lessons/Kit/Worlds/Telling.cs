@@ -249,7 +249,7 @@ sealed class PhotoSet : TellingSet
         var fits = step > 210 && words.All(w => new Label(w.Text, 34) { Weight = 800 }.Measure().X < small.Width - 24);
         var spot = new Spot(new(-420 + i * step, 0), 0, i);
         var photo = Group("kept", spot.At.X, Sagging(High, spot.At.X) + 8, small.Width, small.Height,
-            [.. Behind(small, spot), Pic(words[i].Picture, 0, small.Above, small.Picture), fits ? Caption(small, words[i].Text, 34) : null, .. Before(small, spot)]);
+            [.. Behind(small, spot), Pic(words[i].Picture, 0, small.Above, small.Picture), fits ? Caption(small, words[i].Text, 34).Meant() : null, .. Before(small, spot)]);
         photo.Pivot = new(.5f, 1);
         photo.Zoom = Math.Min(1, step / 212);
         return photo.Turned(i % 2 == 0 ? 1.5f : -1.5f);
