@@ -478,7 +478,7 @@ public sealed class C1_L16 : Lesson
         ]);
 
         // The table hides her head.
-        static Node Grandma(float x) => Friend("grandma", x, Pose.Stand, 1.7f, -270);
+        static Node Grandma(float x) => Friend("grandma", x, Pose.Stand, 1.7f, -270).Meant();
         static Node UnderTheTable(params IEnumerable<Node> pieces) => Page(new Backdrop(Place.Kitchen, Mood.Rain) { Without = Furnishing.Shelf },
         [
             .. pieces,

@@ -282,7 +282,7 @@ public sealed class C10_L21 : Lesson
                 Size("medium", "M", 30, 260, "mei", .95f),
                 Size("large", "L", 340, 320, "dad", .95f),
                 Size("extra large", "XL", 720, 410, "bear", 1.1f),
-            ])),
+            ])).Meant(),
             Host())).Calm();
 
         Node Board(string name, IReadOnlyList<Node> scenery, IReadOnlyList<Node> things)

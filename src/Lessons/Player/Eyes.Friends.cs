@@ -68,8 +68,11 @@ public static partial class Eyes
         // Legs behind a table may stand on anything, and so may who sits on a bough.
         Vector2 At(float along, float up) => Vector2.Transform(new(thing.Node.Corner.X + thing.Node.Width * (.5f + along), thing.Node.Corner.Y + thing.Node.Height * up), thing.ToStage);
         if (part.FromWorld(At(0, .05f)).Y <= FarGround || sight.At(At(0, .05f)) is not { } seen || !seen.Node.IsIn(thing.Node)) return false;
-        return !around.Any(spot => sight.At(At(spot.X, spot.Y)) is { Visual: not (Backdrop or Actor) } below && !below.Node.IsIn(thing.Node));
+        return !around.Any(spot => sight.At(At(spot.X, spot.Y)) is { Visual: not Actor } below && !IsPlace(below) && !below.Node.IsIn(thing.Node));
     }
+
+    // Small ones are rooms in a house.
+    static bool IsPlace(Sight.Thing thing) => thing.Visual is Backdrop && thing.Node.Width * MathF.Abs(thing.ToStage.M11) > World.Width * .9f;
 
     // Where there would be something on which somebody stands, sits or leans.
     static readonly Vector2[] around = [.. from along in new[] { -.45f, -.3f, 0, .3f, .45f } from up in new[] { -.06f, -.02f, .04f, .1f, .16f, .22f } select new Vector2(along, up)];

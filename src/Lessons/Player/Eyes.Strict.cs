@@ -12,8 +12,8 @@ public static partial class Eyes
     /// <summary>So high is a card with a word that is asked for, and so high are letters that a child learns to read.</summary>
     const float SmallestWord = 105, TaughtLetters = 36;
 
-    /// <summary>Who sees nothing larger sees an empty place.</summary>
-    const float SmallestSight = 60;
+    /// <summary>Who sees nothing but specks and ground sees an empty place.</summary>
+    const float SmallestSight = 60, LargestSight = 1700;
 
     /// <summary>More than these are letters and keys, which can't be larger.</summary>
     const int MostLarge = 12;
@@ -25,7 +25,7 @@ public static partial class Eyes
         var seen = sight.Boxes.ToArray();
         var flaws = MeasureTexts(sight, part).Concat(MeetFriends(sight, part));
         if (part.Get<QuizPart>() is { } quiz) flaws = flaws.Concat(MeasureAnswers(seen, quiz));
-        var shows = seen.Any(s => s.Thing.Visual is Picture or Actor && Largest(s.High - s.Low) >= SmallestSight && s.Thing.Node.IsIn(part))
+        var shows = seen.Any(s => s.Thing.Visual is not Backdrop && Largest(s.High - s.Low) is >= SmallestSight and < LargestSight && s.Thing.Node.IsIn(part))
             || sight.Things.Any(t => t is { Visual: Label { Text.Length: > 0 }, Opacity: >= .5f } && t.Node.IsIn(part));
         if (!shows) flaws = flaws.Append(new(part, "nobody and nothing is there", Hint: Hint.EmptyStage));
         return flaws.Where(flaw => !IsMeant(flaw.Node));

@@ -76,7 +76,6 @@ public sealed partial class TirelessChild(LessonStage stage)
         var finished = Ends > ends;
         if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"{string.Concat(Eyes.Covered(stage.World).Select(c => "; " + c))}");
         // A late step must not end the part again.
-        watch.End();
         if (finished) Wait(8);
         Look();
         stage.World.SoundStarted -= Hear;

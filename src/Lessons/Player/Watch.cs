@@ -6,10 +6,13 @@ public sealed class Watch
     readonly LessonStage stage;
     readonly string part;
     readonly string? album;
-    bool isStrict;
+    readonly bool isStrict;
 
     // Things pass each other all the time. What stays so for this long is seen.
     const double Moment = .7;
+
+    /// <summary>So long a child waits for something to look at.</summary>
+    const double Opening = 2.5;
 
     const int EveryFrames = 42;
 
@@ -48,10 +51,9 @@ public sealed class Watch
             if (world.Time - first >= Moment && told.Add(flaw.Hint is null ? $"{flaw}" : $"{flaw.Hint} {flaw.Node.Path}")) Tell($"{flaw}", flaw.Hint);
     }
 
-    /// <summary>The part has ended: its stage may be empty now.</summary>
-    public void End() => isStrict = false;
-
-    IEnumerable<Eyes.Flaw> Strictly(World world) => isStrict && stage.Player.CurrentPart is { } part ? Eyes.LookStrictly(world, part.Node) : [];
+    // A stage may be dark or empty later on, and after its end.
+    IEnumerable<Eyes.Flaw> Strictly(World world) => isStrict && stage.Player.CurrentPart is { } part
+        ? Eyes.LookStrictly(world, part.Node).Where(flaw => flaw.Hint != Hint.EmptyStage || world.Time - begin < Opening) : [];
 
     /// <summary>Notes it with its time and the line that stands there.</summary>
     public void Tell(string what, Hint? hint = null)
