@@ -80,10 +80,7 @@ public class CardGetGame : IntroPart
     // It has buttons of its own.
     protected override void OnFrame() { }
 
-    public override void Next() { }
-    public override void Previous() { }
-    public override void Refresh() { }
-
+    public override void Leaf(int by) { }
     void InitGame()
     {
         StopSteps();

@@ -30,14 +30,14 @@ public class IntroCardPart : IntroTapPart
         base.BeginSection();
     }
 
-    public override void Previous()
+    public override void Leaf(int by)
     {
-        if (!IsAsking)
+        if (by < 0 && !IsAsking)
         {
             turning?.Stop();
             Section?.ShowSide(false, back: 1);
         }
-        base.Previous();
+        base.Leaf(by);
     }
 
     /// <summary>What was found turns its back.</summary>

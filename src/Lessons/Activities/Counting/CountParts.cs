@@ -156,14 +156,9 @@ public class IntroCountNumSecondType : IntroPart
     // An open question is only asked again.
     bool IsAsking => sectionNo >= questionNum && !isAnswered;
 
-    public override void Next() => Go(IsAsking ? 0 : 1);
-
-    public override void Previous() => Go(IsAsking ? 0 : -1);
-
-    public override void Refresh() => Go(0);
-
-    void Go(int by)
+    public override void Leaf(int by)
     {
+        if (IsAsking) by = 0;
         Buttons(false);
         telling?.Stop();
         if (by != 0) Section?.Hide();

@@ -25,14 +25,15 @@ public class ThreeTapTimedPart : ThreeTapPart
     Routine? lastRoutine;
     Tween? hand;
 
-    public override void Previous() => PreviousQuestion();
-
-    public override void Next() => NextQuestion();
-
     // The buttons come when a game is over, so this one begins anew.
-    public override void Refresh()
+    public override void Leaf(int by)
     {
-        questionNum--;
+        if (by < 0)
+        {
+            PreviousQuestion();
+            return;
+        }
+        if (by == 0) questionNum--;
         NextQuestion();
     }
 

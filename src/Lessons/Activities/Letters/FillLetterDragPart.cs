@@ -46,10 +46,14 @@ public class FillLetterDragPart : IntroDragPart
         base.OnStart();
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
+        if (by <= 0 || sectionNo > introSectionCount)
+        {
+            base.Leaf(0);
+            return;
+        }
         Buttons(false);
-        if (sectionNo > introSectionCount) return;
         Section?.Hide();
         if (sectionNo == introSectionCount)
         {
@@ -63,8 +67,6 @@ public class FillLetterDragPart : IntroDragPart
         Narrate(contentList.ElementAtOrDefault(sectionNo), clipList.ElementAtOrDefault(sectionNo));
         isStart = true;
     }
-
-    public override void Previous() => Refresh();
 
     public override void NextQuestion()
     {

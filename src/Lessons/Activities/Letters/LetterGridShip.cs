@@ -139,22 +139,14 @@ public class LetterGridShip : C2_Level, ILetterTaps
         });
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         t_idx = 0;
-        if (++L_idx < data.Length) ShowContent();
+        L_idx = Math.Max(0, L_idx + by);
+        if (by <= 0 && (by == 0 || L_idx == 0)) Begin(Init_Screen());
+        else if (L_idx < data.Length) ShowContent();
         else FinishPart();
     }
-
-    public override void Previous()
-    {
-        L_idx = Math.Max(0, L_idx - 1);
-        t_idx = 0;
-        if (L_idx == 0) Refresh();
-        else ShowContent();
-    }
-
-    public override void Refresh() => Begin(Init_Screen());
 
     /// <summary>1 plays this part again, anything else the whole lesson.</summary>
     public void OnRetryClick(int quiz)

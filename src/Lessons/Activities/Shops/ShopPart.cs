@@ -80,10 +80,11 @@ public class ShopPart : CardDragPart
         base.TellQuestion();
     }
 
-    public override void Refresh()
+    public override void Leaf(int by)
     {
         Buttons(false);
-        Ask(questionNum);
+        if (by == 0) Ask(questionNum);
+        else base.Leaf(by);
     }
 
     public void hideChildOject()

@@ -73,17 +73,15 @@ public class SongPart : IntroPart
         else Node.Children.ShowOnly(index);
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
-        _audioSource.Stop();
-        isSongPlaying = false;
-        EndPart();
-    }
-
-    public override void Previous() => Refresh();
-
-    public override void Refresh()
-    {
+        if (by > 0)
+        {
+            _audioSource.Stop();
+            isSongPlaying = false;
+            EndPart();
+            return;
+        }
         Buttons(false);
         PlaySong();
         isStart = true;

@@ -101,12 +101,6 @@ public class IntroTwoPart : IntroPart
     // The buttons come with the last thing.
     protected override void OnFrame() { }
 
-    public override void Refresh()
-    {
-        Buttons(false);
-        BeginSection();
-    }
-
     protected override void BeginSection()
     {
         ShowMainPanel(sectionNo);

@@ -143,13 +143,13 @@ public class IntroWay : Part
     }
 
     // The buttons come at the end of a tour.
-
-    public override void Next() => EndPart();
-
-    public override void Previous() => Refresh();
-
-    public override void Refresh()
+    public override void Leaf(int by)
     {
+        if (by > 0)
+        {
+            EndPart();
+            return;
+        }
         Buttons(false);
         _audioSource.Stop();
         Travel();

@@ -35,10 +35,11 @@ public class LightUpPart : IntroPart
 
     protected override void BeginSection() => DisplayContent(sectionNo);
 
-    public override void Next()
+    public override void Leaf(int by)
     {
         Buttons(false);
-        if (++sectionNo < SectionCount) BeginSection();
+        sectionNo = Math.Max(0, sectionNo + by);
+        if (sectionNo < SectionCount) BeginSection();
         else if (sectionNo > SectionCount) EndPart();
         else
         {
@@ -46,14 +47,6 @@ public class LightUpPart : IntroPart
             _canClick = true;
             Soon(5, () => Player.ControlNextPanel(false, true, false));
         }
-    }
-
-    public override void Refresh()
-    {
-        if (sectionNo >= SectionCount) return;
-        Buttons(false);
-        Narrate(null, clipList[sectionNo], cut: false);
-        isStart = true;
     }
 
     public virtual void ClickItem(int itemIdx)

@@ -29,22 +29,16 @@ public class IntroRandomTapPart : IntroTapPart
         Buttons(true);
     }
 
-    public override void Next()
+    public override void Leaf(int by)
     {
-        if (IsAsking) FinishPart();
-        else base.Next();
-    }
-
-    public override void Previous()
-    {
-        if (!IsAsking)
+        if (!IsAsking || by == 0) base.Leaf(by);
+        else if (by > 0) FinishPart();
+        else
         {
-            base.Previous();
-            return;
+            Buttons(false);
+            OnAllRightDisable();
+            LightUp(LastSection);
         }
-        Buttons(false);
-        OnAllRightDisable();
-        LightUp(LastSection);
     }
 
     public override void AskAgain()
