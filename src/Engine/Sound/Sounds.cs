@@ -15,6 +15,9 @@ public sealed record SoundOptions
 
     public Action<string>? Log { get; init; }
 
+    /// <summary>Nobody listens: all that counts is how long sounds are.</summary>
+    public bool IsSilent { get; init; }
+
     /// <summary>Bytes of decoded samples to keep in memory.</summary>
     public long Memory { get; init; } = 16 << 20;
 
@@ -66,6 +69,7 @@ public sealed class Sounds
     /// <summary>Speaks and decodes in the background, so that a lesson part runs without a hitch.</summary>
     public Task Prepare(IEnumerable<string> names)
     {
+        if (options.IsSilent) return Task.CompletedTask;
         var wanted = names.Where(name => name != "").Select(name => this[name]).ToList();
         var inOrder = Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffering);
         return Task.Run(() => Parallel.ForEach(inOrder, new() { MaxDegreeOfParallelism = 3 }, clip => clip.Load()));
@@ -108,9 +112,10 @@ public sealed class Sounds
         var (character, pace) = (style[0], style.Length > 1 && int.TryParse(style[1], out var wanted) ? Math.Clamp(wanted, 60, 240) : UsualPace);
         var silence = Wave.Silence(SpokenText.Estimate(text, pace));
         var clean = SpokenText.Clean(text);
-        return narrator == null || clean == ""
-            ? new(name, () => silence)
-            : new(name, () => narrator.Speak(character, clean, pace) is { } wav && SoundFile.Read(wav) is { } wave ? wave : silence, null, shelf);
+        if (narrator == null || clean == "") return new(name, () => silence);
+        byte[]? Speak() => narrator.Speak(character, clean, pace);
+        float? Measure() => Speak() is { } wav ? SoundFile.Measure(wav) : null;
+        return new(name, () => Speak() is { } wav && SoundFile.Read(wav) is { } wave ? wave : silence, options.IsSilent ? Measure : null, shelf);
     }
 
     /// <summary>Names come from scenes, so they can't lead out of the sound folders.</summary>
