@@ -27,7 +27,8 @@ static int Run(Options options, string[] args)
     }
     // Without a voice, nothing else takes time.
     if (options is { Bench: true, Part: { } measured }) return SlowParts.Print(measured);
-    Sounds.Current = new Sounds(new() { Voices = voices, Cache = options.Data, Log = Log.Warning, IsSilent = options.Finish is not null && !options.InWindow });
+    var isHeard = options.Finish is null || options.InWindow;
+    Sounds.Current = new Sounds(isHeard ? new() { Voices = voices, Cache = options.Data, Log = Log.Warning } : new() { IsSilent = true });
     if (options.Finish is { } parts) return Openings.Finish(parts, options);
     if (options.Reading is { } read) return Openings.Read(read);
     if (options.Hear is { } recordings) return EarTrial.Recordings(recordings);

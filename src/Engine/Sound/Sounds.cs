@@ -15,7 +15,7 @@ public sealed record SoundOptions
 
     public Action<string>? Log { get; init; }
 
-    /// <summary>Nobody listens: all that counts is how long sounds are.</summary>
+    /// <summary>Nobody listens: all that counts is how long sounds take, so none is made before its time.</summary>
     public bool IsSilent { get; init; }
 
     /// <summary>Bytes of decoded samples to keep in memory.</summary>
@@ -112,10 +112,9 @@ public sealed class Sounds
         var (character, pace) = (style[0], style.Length > 1 && int.TryParse(style[1], out var wanted) ? Math.Clamp(wanted, 60, 240) : UsualPace);
         var silence = Wave.Silence(SpokenText.Estimate(text, pace));
         var clean = SpokenText.Clean(text);
-        if (narrator == null || clean == "") return new(name, () => silence);
-        byte[]? Speak() => narrator.Speak(character, clean, pace);
-        float? Measure() => Speak() is { } wav ? SoundFile.Measure(wav) : null;
-        return new(name, () => Speak() is { } wav && SoundFile.Read(wav) is { } wave ? wave : silence, options.IsSilent ? Measure : null, shelf);
+        return narrator == null || clean == ""
+            ? new(name, () => silence)
+            : new(name, () => narrator.Speak(character, clean, pace) is { } wav && SoundFile.Read(wav) is { } wave ? wave : silence, null, shelf);
     }
 
     /// <summary>Names come from scenes, so they can't lead out of the sound folders.</summary>
