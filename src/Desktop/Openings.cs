@@ -67,8 +67,21 @@ static class Openings
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
             var knows = options.Lines is not null || options.Temper == Temper.Hasty;
-            var (mistakes, rights) = knows ? Practised(key, Open) : ([], []);
-            var result = new TirelessChild(stage) { Knows = knows, IsAttentive = options.Temper != Temper.Careless, Temper = options.Temper, Pace = options.Pace, Album = options.Picture, Lines = options.Lines, IsStrict = options.IsStrict, Onlooker = onlooker, Mistakes = mistakes, Rights = rights }.Finish(key);
+            var isCareless = options.Temper == Temper.Careless;
+            var child = new TirelessChild(stage)
+            {
+                Temper = options.Temper,
+                Pace = options.Pace,
+                Knows = knows,
+                Mistakes = knows ? Practised(key, Open) : [],
+                IsAttentive = !isCareless,
+                IsStrict = options.IsStrict,
+                Album = options.Picture,
+                Lines = options.Lines,
+                Onlooker = onlooker,
+            };
+            // Whoever only taps can't go on where something is to be dragged.
+            var result = isCareless ? child.Finish(key, patience: 60) : child.Finish(key);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             if (result.Score is not null) Interlocked.Increment(ref quizzes);
             if (result.HasPrize) prizes.Add(key);
@@ -120,15 +133,15 @@ static class Openings
     }
 
     // A storyboard shows how a part goes for a child who knows the answers: it plays until it learns nothing more.
-    static (Dictionary<string, int> Mistakes, HashSet<string> Rights) Practised(string key, Func<LessonStage> open)
+    static Dictionary<string, int> Practised(string key, Func<LessonStage> open)
     {
-        var (mistakes, rights) = (new Dictionary<string, int>(), new HashSet<string>());
+        var mistakes = new Dictionary<string, int>();
         for (int before = -1, plays = 0; mistakes.Values.Sum() > before && plays < 20; plays++)
         {
             before = mistakes.Values.Sum();
-            new TirelessChild(open()) { Knows = true, IsAttentive = false, Mistakes = mistakes, Rights = rights }.Finish(key);
+            new TirelessChild(open()) { Knows = true, IsAttentive = false, Mistakes = mistakes }.Finish(key);
         }
-        return (mistakes, rights);
+        return mistakes;
     }
 
     /// <summary>Draws the films that are missing.</summary>

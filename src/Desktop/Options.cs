@@ -11,7 +11,7 @@ sealed class Options
         ./play --part KEY                             opens one part: gallery, C1_L03_V2 ...
         ./play --part KEY --at 3.5 --picture out.png  draws that moment without a window
                    --at 30 --sound out.wav            writes what is heard up to then
-        ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each
+        ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each; KEY,KEY ... plays several
                         --playful                     presses any button first, as children do
                         --hasty                       knows the answers, does everything twice, and presses every button
                         --careless 0.4                taps whatever there is, every so many seconds, and counts its prizes

@@ -39,6 +39,7 @@ public static class Feast
     {
         foreach (var friend in Friends) friend.Cheer();
         if (World.Current.The<GameManager>() is not { sky: { } sky } player) return;
+        player.Cheers++;
         player.Judge(isRight: true);
         var score = player.counterTrans is { } counter && counter.Middle is { X: > 0 and < World.Width, Y: > 0 and < World.Height } at ? at : default(Vector2?);
         for (var i = 0; i < 5; i++)

@@ -29,8 +29,8 @@ public sealed partial class GameManager : Component
     public Node? canvas;
     public int phoneScreenX = (int)World.Width, phoneScreenY = (int)World.Height;
 
-    /// <summary>How often an answer has made something shake its head.</summary>
-    public int HeadShakes;
+    /// <summary>How often an answer has made something shake its head, or throw stars.</summary>
+    public int HeadShakes, Cheers;
 
     public Clip? RightClip = "fx:right", WrongClip = "fx:wrong", BalloonRightClip = "fx:pop", BalloonWrongClip = "fx:wrong", WinClip = "fx:win";
 

@@ -16,7 +16,7 @@ public sealed partial class TirelessChild
         var slots = shown.Where(n => n.Get<IDrop>() is not null || n.Get<Hitbox>() is not null).ToList();
         // Many letters want somebody who can spell, and errs now and then.
         var spelling = shown.SelectMany(n => n.All<Component>()).OfType<ISpelling>().FirstOrDefault();
-        var letters = shown.SelectMany(n => n.All<Component>()).OfType<ILetterTaps>().FirstOrDefault();
+        var letters = Temper == Temper.Careless ? null : shown.SelectMany(n => n.All<Component>()).OfType<ILetterTaps>().FirstOrDefault();
         var wrong = Knows ? KnownMistakes() : [];
         foreach (var node in shown)
         {

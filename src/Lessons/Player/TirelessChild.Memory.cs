@@ -9,44 +9,30 @@ public sealed partial class TirelessChild
     /// <summary>Which answers to which questions turned out wrong, and how often: who has played the part before tries them last.</summary>
     public Dictionary<string, int> Mistakes { get; init; } = [];
 
-    /// <summary>What was right when somebody who plays patiently did it.</summary>
-    public HashSet<string> Rights { get; init; } = [];
-
     /// <summary>Does it touch what the part itself takes for the answer?</summary>
     public bool Knows { get; init; }
 
     readonly HashSet<string> lookedFor = [];
     string? attempt;
+    bool isRight;
     int shaken, slips;
-    bool isPraised;
     (string Line, string Question) asked;
     (string Line, string Question, double At)? missed;
 
     string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
 
-    // Something came of the last one, and nobody has called it wrong until now.
-    void Trust()
-    {
-        if (attempt is not null && !Mistakes.ContainsKey(attempt) && (isPraised || !IsHeard || Question() != asked.Question)) Rights.Add(attempt);
-        (attempt, isPraised) = (null, false);
-    }
-
-    // Who has just answered isn't listened to, and neither is who answers too early.
-    bool IsHeard => stage.Player.CurrentPart is not QuizPart { canClick: false };
-
     void Remember(string name)
     {
-        Trust();
+        Look();
         asked = (IsAsked ? stage.Subtitle : "", Question());
-        attempt = IsHeard ? asked.Question + name : null;
+        (attempt, isRight) = (asked.Question + name, false);
     }
 
-    // Who doesn't listen to the end may touch things while somebody still replies.
-    bool IsAsked => Temper == Temper.Patient || IsQuiet && stage.Player.Asking.Lines.LastOrDefault(l => l.Line is not null)?.Line is { } line && RichText.Plain(line) == stage.Subtitle;
+    // A sentence that the child itself puts together there isn't spoken, and who doesn't listen to the end may touch things while somebody still replies.
+    bool IsAsked => IsQuiet && stage.Player.Asking.Lines.LastOrDefault(l => l.Line is not null) is { Clip: not null, Line: { } line } && RichText.Plain(line) == stage.Subtitle;
 
     void Hear(Speaker speaker, Clip clip)
     {
-        isPraised |= clip == stage.Player.RightClip;
         if (clip == stage.Player.WrongClip || clip.Name.Contains(":No, ")) Learn();
     }
 
@@ -60,9 +46,8 @@ public sealed partial class TirelessChild
     void Learn()
     {
         if (attempt is null) return;
-        if (Temper == Temper.Hasty && Rights.Contains(attempt)) stage.Complaints.Add($"a right answer, given twice, is called wrong: {attempt}");
+        if (isRight) watch!.Tell($"a right answer, given twice, is called wrong: {attempt}");
         Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
-        Rights.Remove(attempt);
         attempt = null;
         slips++;
         // Whoever taps all the time can't wait after each of its mistakes.
@@ -76,7 +61,8 @@ public sealed partial class TirelessChild
         if (missed is not var (line, question, at)) return;
         missed = null;
         var ends = Ends;
-        bool IsThere() => Ends > ends || stage.Subtitle == line || Question() != question && Storyboard.QuestionOf(stage) >= 0;
+        // The next question will do, too.
+        bool IsThere() => Ends > ends || stage.Subtitle == line || IsAsked || Question() != question && Storyboard.QuestionOf(stage) >= 0;
         Listen();
         Wait(Math.Max((float)(at + Back - stage.World.Time), Reading), IsThere);
         if (!IsThere()) watch!.Tell($"\"{line}\" isn't asked any more after a mistake");

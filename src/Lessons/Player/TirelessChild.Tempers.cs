@@ -25,7 +25,7 @@ public sealed partial class TirelessChild
     public float Pace { get; init; } = .4f;
 
     // The second tap of a quick finger.
-    const float Twice = .2f;
+    const float Twice = .2f, Trembling = 30;
 
     const float Playful = 60;
 
@@ -37,7 +37,7 @@ public sealed partial class TirelessChild
         foreach (var button in new[] { player.prevButtonObj!, player.refreshButtonObj!, player.nextButtonObj! })
         {
             if (!button.Shown || !tried.TryAdd($"press {button.Name} at {stage.Subtitle}", 1) && button != player.nextButtonObj) continue;
-            Trust();
+            attempt = null;
             Tap(button);
             return;
         }
@@ -50,7 +50,7 @@ public sealed partial class TirelessChild
         if (stage.Player.nextButtonObj is { Shown: true } next) choices.Add(("tap next", () => stage.Tap(next)));
         if (choices.Count > 0)
         {
-            var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(c.Name));
+            var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(c.Name) + dice.NextSingle());
             tried[name] = tried.GetValueOrDefault(name) + 1;
             Remember(name);
             act();
@@ -61,17 +61,20 @@ public sealed partial class TirelessChild
     void Tap(Node thing)
     {
         var at = thing.Middle;
-        stage.Tap(at);
-        if (Temper != Temper.Hasty) return;
-        Wait(Twice);
-        stage.Tap(at);
+        Do(() => stage.Tap(at), () => stage.Tap(at));
     }
 
-    void Drag(Vector2 from, Vector2 to)
+    // It takes hold of it once more where it has dropped it.
+    void Drag(Vector2 from, Vector2 to) => Do(() => stage.Drag(from, to), () => stage.Drag(to, to + new Vector2(Trembling, 0)));
+
+    // What is greeted with stars can't be wrong when it is done again.
+    void Do(Action act, Action again)
     {
-        stage.Drag(from, to);
+        var cheers = stage.Player.Cheers;
+        act();
         if (Temper != Temper.Hasty) return;
         Wait(Twice);
-        stage.Drag(from, to);
+        isRight = stage.Player.Cheers > cheers;
+        again();
     }
 }

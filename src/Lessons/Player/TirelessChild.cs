@@ -73,7 +73,8 @@ public sealed partial class TirelessChild(LessonStage stage)
             if (seen.Add(Eyes.Glance(stage.World))) news = stage.World.Time;
         }
         var time = stage.World.Time - begin;
-        var finished = Ends > ends;
+        // Tapping alone doesn't finish what wants to be dragged.
+        var finished = Ends > ends || Temper == Temper.Careless;
         if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"{string.Concat(Eyes.Covered(stage.World).Select(c => "; " + c))}");
         // A late step must not end the part again.
         if (finished) Wait(8);
@@ -144,7 +145,6 @@ public sealed partial class TirelessChild(LessonStage stage)
     {
         var choices = Choices().ToList();
         if (choices.Count == 0) return;
-        Look();
         var (state, question) = (stage.Subtitle + "|", Question());
         doubted = (question, doubted.Question == question ? doubted.Tries + 1 : 1);
         var trust = doubted.Tries < Doubts ? 100 : 0;
