@@ -128,8 +128,8 @@ public sealed class SongTests
             var part = heard.Skip((int)(from * 44100)).Take((int)(seconds * 44100)).Where(s => Math.Abs(s) > .002f).ToList();
             return MathF.Sqrt(part.Average(s => s * s));
         }
-        // Voices have .17, so this is 14 to 17 dB less.
-        Assert.InRange(Loud(tune.Introduction, tune.PhraseLength), .023f, .033f);
+        // Voices have .17, so this is 14 to 18 dB less.
+        Assert.InRange(Loud(tune.Introduction, tune.PhraseLength), .021f, .033f);
         Assert.InRange(Loud(tune.Introduction + tune.PhraseLength, tune.PhraseLength), .028f, .07f);
     }
 

@@ -8,7 +8,7 @@ namespace Kestova.Engine;
 /// </summary>
 sealed class Band
 {
-    const float Loudness = .026f, LastChord = 1.8f;
+    const float Loudness = .0275f, LastChord = 1.8f;
 
     /// <summary>While somebody sings, nothing rings for long and nothing hisses: both would cover the words.</summary>
     const float Short = .4f;
@@ -48,7 +48,19 @@ sealed class Band
         Phrase(last, introduction - tune.PhraseLength, false, from: Math.Max(0, last.Places - (int)(introduction / tune.Step + .01f)));
         foreach (var (i, phrase) in phrases.Index()) Phrase(tune[char.ToLowerInvariant(phrase)], Begin(i), char.IsLower(phrase));
         End(last, Begin(phrases.Length));
-        return synth.Level(Loudness, HasWords);
+        return Darken(synth.Level(Loudness, HasWords));
+    }
+
+    /// <summary>Words are told apart by their high tones, so there the band steps back while somebody sings.</summary>
+    Wave Darken(Wave wave)
+    {
+        var (dark, share) = (Filter.Shelf(900, -14, Wave.Rate), 0f);
+        for (var i = 0; i < wave.Samples.Length; i++)
+        {
+            share += ((HasWords((float)i / Wave.Rate) ? 1 : 0) - share) * .001f;
+            wave.Samples[i] += (dark.Next(wave.Samples[i]) - wave.Samples[i]) * share;
+        }
+        return wave;
     }
 
     bool HasWords(float second) => (int)MathF.Floor((second - introduction) / tune.PhraseLength) is >= 0 and var i && i < phrases.Length && char.IsLower(phrases[i]);
