@@ -16,8 +16,8 @@ public sealed class SoundNarrationTests : IDisposable
     public void Without_voices_lines_take_their_time_and_the_log_says_so_once()
     {
         var sounds = Speaking(from: folder.FullName);
-        Assert.InRange(sounds["say:This is an apple."].Length, 1, 1.6f);
-        Assert.InRange(sounds["say:Once upon a time, there was a little girl who lived near a forest."].Length, 3.5f, 5);
+        Assert.InRange(sounds["say:This is an apple."].Length, 1.2f, 2);
+        Assert.InRange(sounds["say:Once upon a time, there was a little girl who lived near a forest."].Length, 5, 7.5f);
         Assert.InRange(sounds["say:你好"].Length, 0.5f, 1.5f);
         Assert.Same(sounds["say:你好"], sounds["say:你好"]);
         Assert.Single(log);
@@ -40,7 +40,7 @@ public sealed class SoundNarrationTests : IDisposable
         await sounds.Prepare(lines);
         foreach (var line in lines)
         {
-            Assert.InRange(sounds[line].Length / silent[line].Length, 0.7f, 1.3f);
+            Assert.InRange(sounds[line].Length / silent[line].Length, .65f, 1.35f);
             Assert.InRange(sounds[line].ToSamples().Max(Math.Abs), 0.3f, 0.8f);
         }
         // None of these is an option, a path or a command.

@@ -18,10 +18,10 @@ static partial class Delivery
         var rests = Enumerable.Range(first, last - first).Where(i => phones[i].Sound == "pau").ToArray();
         float Rest(int i) => marks.Count == rests.Length && marks[Array.IndexOf(rests, i)].Value is not ", " ? 1.5f : 1;
 
-        // First pauses take what time there is, then vowels, and then both once more.
+        // First pauses take what time there is, then vowels, and then both once more. Where nobody pauses, vowels are held longer.
         var left = (stretch - 1) * Sounds().Sum(Length);
         var (pause, hold) = (Take(.3f, rests.Sum(Rest)), Take(.2f, Sounds().Sum(Hold)));
-        (pause, hold) = (Math.Max(.15f, pause + Take(.6f, rests.Sum(Rest))), hold + Take(.15f, Sounds().Sum(Hold)));
+        (pause, hold) = (Math.Max(.15f, pause + Take(.6f, rests.Sum(Rest))), hold + Take(rests.Length == 0 ? .65f : .15f, Sounds().Sum(Hold)));
 
         var at = 0f;
         return [.. phones.Select((phone, i) => phone with { End = at += rests.Contains(i) ? Rest(i) * pause : Length(i) + Hold(i) * hold })];

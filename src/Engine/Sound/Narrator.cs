@@ -25,7 +25,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log, stri
     public byte[]? Speak(string character, string text, int pace)
     {
         var voice = Voice.Of(character);
-        return Keep($"spoken 4 {voice} {pace} {text}", text, flite =>
+        return Keep($"spoken 5 {voice} {pace} {text}", text, flite =>
             SoundFile.WriteWav([.. SpokenText.Pieces(text).SelectMany(piece => Speak(flite, voice, piece.IsSound ? piece : (Phrasing.Grouped(piece.Text, pace), false), pace))], Rate));
     }
 
@@ -62,12 +62,12 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log, stri
     {
         var voice = Voice.Of(character);
         var octave = voice.IsLow ? .5f : 1;
-        return Keep(Invariant($"word 3 {voice} {word} {seconds:0.00} {isLast} {string.Join(' ', pitches.Select(p => Invariant($"{p:0.0}")))}"), word, flite =>
+        return Keep(Invariant($"word 4 {voice} {word} {seconds:0.00} {isLast} {string.Join(' ', pitches.Select(p => Invariant($"{p:0.0}")))}"), word, flite =>
         {
             var usual = Spoken(1);
             if (usual.Vowels.Length == 0) return SoundFile.WriteWav([], Rate);
             // Words that are dragged aren't understood.
-            var (samples, phones, vowels, end) = Spoken(Math.Clamp(seconds / (usual.End - usual.Vowels[0]), .7f, isLast ? 1.4f : 1.1f));
+            var (samples, phones, vowels, end) = Spoken(Math.Clamp(seconds / (usual.End - usual.Vowels[0]), .7f, isLast ? 1.2f : .95f));
             var late = Melody.Overlap - vowels[0];
             var notes = vowels.Select((at, i) => new SungNote(at + late, pitches[Math.Min(i, pitches.Length - 1)] * octave));
             return SoundFile.WriteWav(voice.Sing(samples, Rate, new(phones, [.. notes], end + late)), Rate);

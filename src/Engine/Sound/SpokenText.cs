@@ -126,7 +126,7 @@ static partial class SpokenText
             ? 0.5f + 0.2f * text.Count(char.IsLetter) // time to read what can't be said
             : 0.2f + (0.1f + 0.076f * clean.Sum(Letters) + 0.33f * Pause().Count(clean)) * 170 / pace;
 
-        static int Letters(char letter) => char.IsAsciiLetter(letter) ? 1 : char.IsAsciiDigit(letter) ? 4 : 0;
+        static int Letters(char letter) => char.IsAsciiLetter(letter) ? 1 : char.IsAsciiDigit(letter) ? 3 : 0;
     }
 
     // "A" and "I" are words, unless a comma or nothing follows.
