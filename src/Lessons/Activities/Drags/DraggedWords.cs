@@ -18,6 +18,10 @@ public class DraggedWords : QuizPart
 
     DragDropPart Drags => field ??= Node.Need<DragDropPart>();
 
+    protected internal override IEnumerable<Node> Choices => dragItemsList;
+
+    protected internal override bool IsAnswer(Node choice) => choice.Get<DraggableItem>()?.itemIdx == correctAnswerList.ElementAtOrDefault(questionNum);
+
     Label Answer => quizItemsList[questionNum]["gap"]["text"].Get<Label>()!;
 
     public override IEnumerable<string> Lacks()
