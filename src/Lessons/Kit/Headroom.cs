@@ -9,6 +9,9 @@ static class Headroom
     /// <summary>Who is further outside peeps in.</summary>
     const float Aside = .7f;
 
+    /// <summary>So much wider a head is with its ears.</summary>
+    const float Ears = 1.25f;
+
     const float Step = .03f, Whole = .97f;
 
     internal static Node Arrange(Node scene)
@@ -20,7 +23,7 @@ static class Headroom
     static void Fit(Node scene, Actor friend)
     {
         var (tall, head) = (friend.Node.Scale, Area.OfHead(scene, friend));
-        var hidden = MathF.Abs(head.Middle.X) + head.Half.X - World.Width / 2;
+        var hidden = MathF.Abs(head.Middle.X) + head.Half.X * Ears - World.Width / 2;
         if (hidden > 0 && hidden < head.Half.X * Aside && friend.Node.Parent is { } place)
             friend.Node.Position -= new Vector2(MathF.CopySign(hidden, head.Middle.X) / (scene.FromWorld(place.FromHere(Vector2.UnitX)) - scene.FromWorld(place.FromHere(default))).X, 0);
         for (var share = 1f; share >= Least; share -= Step)
