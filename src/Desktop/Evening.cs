@@ -35,7 +35,7 @@ sealed class Evening(World world, Window window)
             child.PlayOn();
             if (part == User.cur_part_id) continue;
             part = User.cur_part_id;
-            inParts = Math.Max(inParts, Tell($"in part {part}, before at most {most:0}")); most = 0;
+            inParts = Math.Max(inParts, Tell($"in part {part}"));
         }
         Tell("at the prize");
         Tap("MenuBtn");
