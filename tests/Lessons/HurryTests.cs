@@ -108,4 +108,22 @@ public class HurryTests
 
         void Offer() => stage.Player.ControlNextPanel(true, true, true);
     }
+
+    [Fact]
+    public void The_next_question_stays_after_a_mistake_in_the_one_before()
+    {
+        var stage = FinishTests.Stage();
+        stage.Play("demo_counting");
+        Assert.True(stage.Until(() => stage.Subtitle == "How many ducks are there?"));
+        stage.Run(3);
+        var scene = stage.Player.CurrentPart!.Node;
+        foreach (var number in new[] { 5, 3 })
+        {
+            stage.Drag(scene.AllBelow<C_DragItem>().First(card => card.dragIdx == number).Node.Middle, scene["groups"]["ducks"]["number"].Middle);
+            stage.Run(1.2f);
+        }
+        Assert.True(stage.Until(() => stage.Subtitle == "How many apples are there?", 10));
+        stage.Run(6);
+        Assert.Equal("How many apples are there?", stage.Subtitle);
+    }
 }

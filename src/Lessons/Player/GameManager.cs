@@ -359,7 +359,13 @@ public sealed partial class GameManager : Component
         After(Soon, () => { if (World.LastSound < touched) _audioSource.PlayOnce(isRight ? RightClip : WrongClip); });
     }
 
-    public void PlayRightClickClip() => _audioSource.PlayOnce(RightClip);
+    public void PlayRightClickClip()
+    {
+        // Not every right answer has a mark.
+        Asking.Judge(isRight: true);
+        _audioSource.PlayOnce(RightClip);
+    }
+
     public void PlayWrongClickClip() => _audioSource.PlayOnce(WrongClip);
     public void PlayBalloonRightClickClip() => _audioSource.PlayOnce(BalloonRightClip);
     public void PlayBalloonWrongClickClip() => _audioSource.PlayOnce(BalloonWrongClip);
