@@ -102,10 +102,10 @@ public sealed partial class C1_L08
 
     static Node GlowAt(float x, float y, float size) => Pic(Glow, x, y, size).Floating();
 
-    static Node Darkness(Color colour) => Box(0, 0, 1960, 1120, 0, colour);
+    internal static Node Darkness(Color colour) => Box(0, 0, 1960, 1120, 0, colour);
 
     /// <summary>All that one sees of somebody in the dark.</summary>
-    static Node Eyes(float x, float y, float size) => AsOne(SideBySide(2, 130 * size).Select(side => AsOne(
+    internal static Node Eyes(float x, float y, float size) => AsOne(SideBySide(2, 130 * size).Select(side => AsOne(
         Oval(x + side, y, 104 * size, 122 * size, Color.White),
         Oval(x + side + 12 * size, y, 56 * size, 74 * size, "#1B1E33"),
         Oval(x + side + 22 * size, y + 18 * size, 20 * size, 22 * size, Color.White))));

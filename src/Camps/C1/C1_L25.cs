@@ -1,101 +1,118 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 1: a morning with Teddy, a day with all friends, and a song in the end.</summary>
-public sealed class C1_L25 : Lesson
+/// <summary>The test of camp 1: Teddy's day. He is tickled awake, sees the whole world, and tickles somebody himself in the end.</summary>
+public sealed partial class C1_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 1 test", "🏆");
 
-    static Word Find(string text, Sprite picture, string question) => new(text, picture, "", question);
+    const string Teddy = "🧸", Laughs = "Teddy laughs", LaughsMore = "Teddy laughs more", Sleeps = "Teddy sleeps", Feather = "tickling feather";
+
+    [ModuleInitializer]
+    internal static void PaintTeddy()
+    {
+        Sprite.Paint(Sleeps, 1024, () => Framed(C1_L04.Teddy("sleeps"), Pic("💤", 380, 330, 200)));
+        Sprite.Paint(Laughs, 1024, () => Framed(C1_L04.Teddy("laughs", 9, .97f), Pic("💛", 400, 250, 170)));
+        Sprite.Paint(LaughsMore, 1024, () => Framed(C1_L04.Teddy("laughs", -9, 1.03f), Pic("💛", -400, 320, 190)));
+
+        static Node Framed(Node teddy, Node with) => Group("", 0, 0, 1000, 1000, teddy.At(0, 0), with);
+    }
 
     public Node V0() => Test(
-        Tickle(),
-        On(Place.Garden, TestCards(
-        [
-            Find("apple", "🍎", "Which one is red?"),
-            Find("banana", "🍌", "Which one is yellow?"),
-            Find("frog", "🐸", "Which one is green?"),
-            Find("carrot", "🥕", "Which one is orange?"),
-            Find("grapes", "🍇", "Which one is purple?"),
-        ], "Good morning! Now some colours.")),
-        Body(),
-        Numbers(),
-        Family(),
-        TestFind(
-        [
-            Find("robot", "🤖", "Where is the robot?"),
-            Find("pencil", "✏️", "What do we write with?"),
-            Find("kite", "🪁", "What can fly?"),
-            Find("school bag", "🎒", "Where is the school bag?"),
-            Find("scissors", "✂️", "Find the scissors."),
-        ], Place.SchoolYard),
-        TestFind(
-        [
-            Find("pig", "🐖", "Who is pink?"),
-            Find("cow", "🐄", "Who says moo?"),
-            Find("frog", Doing("🐸", Pose.Jump), "Who is green?"),
-            Find("cat", "🐈", "Who says meow?"),
-            Find("chick", "🐥", "Who is small and yellow?"),
-        ], Place.Farm),
-        OnAndOff(),
-        On(Place.Kitchen,
-            TestCards(
-                [
-                    Find("milk", "🥛", "It is white. You drink it."),
-                    Find("cheese", "🧀", "It is yellow. You eat it."),
-                    Find("cake", "🍰", "Who wants cake?"),
-                    Find("egg", "🥚", "Where is the egg?"),
-                ],
-                "I'm hungry! Are you?")),
-        On(Place.Bedroom, TestYesNo(
-            ("🌙", "Is it morning?", false, "No, it's night."),
-            (Doing("fox", Pose.Dance), "Is he happy?", true, "Yes, he is happy."),
-            (Doing("bear", Pose.SleepInBed), "Is he tired?", true, "Yes, he is tired."),
-            (Doing("jun", Pose.Cry), "Is he happy?", false, "No, he is sad."),
-            ("🌅", "Do we say good night now?", false, "No, we say good morning."))),
-        Pack(),
-        Tidy(),
-        Songs());
+            Tickle(),
+            Colours(),
+            Body(),
+            Numbers(),
+            Family(),
+            School(),
+            Farm(),
+            OnAndOff(),
+            Hungry(),
+            Feelings(),
+            Pack(),
+            Tidy(),
+            Songs())
+        .Ends(
+            ("mei tired", "Good night, Teddy!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("fox", -430, Pose.SleepInBed, 1.1f, -320),
+                Friend("mei", 600, Pose.Wave, 1.1f).Feels(Feeling.Tired),
+                Pic(Teddy, 170, -190, 360))),
+            ("fox", "Ah … ah … achoo!", View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40,
+                Friend("fox", -60, Pose.Sneeze, 1.9f, -780),
+                Pic(Feather, -560, 130, 420).Mirrored().Wobbles(12, .1f).Wobbles(12, .7f),
+                Pic(Teddy, -720, -160, 560).Wobbles(6, .3f))));
 
-    static Node Marked(string name, float x, float y, float width, float height, params IEnumerable<Node> look) =>
-        Group(name, x, y, width, height,
-        [
-            new Shape { Color = Color.Clear },
-            RightMark(width, height),
-            .. look,
-            WrongSign(Math.Min(width, height) * .6f),
-        ]);
-
-    // Teddy sleeps. Where the feather tickles him he laughs.
+    // Where the feather tickles him he laughs; elsewhere he sleeps on.
     static Node Tickle()
     {
-        var part = new C1_L25_V1 { _mouse = Later(C1_L04.Plume()) };
+        var part = new C1_L25_V1 { _mouse = Later(C1_L04.Plume()), correctDelay = 1.8f };
         part._mouse.Size = new(190, 190);
         string[] parts = ["foot", "tummy", "hand", "arm", "nose"];
         part.CardList = [.. parts.Select((name, i) => C1_L04.Spot(name).Calls(part.OnCardClick, i))];
-        var laugh = Pic("💤", 510, 300, 220);
-        part._animation = laugh.Add(new AnimateSpriteList
+        // He has two feet, two hands and two arms.
+        var others = parts.Index().Where(p => p.Item is "foot" or "hand" or "arm").Select(p => C1_L04.Spot(p.Item).Calls(part.OnCardClick, p.Index)).ToArray();
+        foreach (var other in others) other.Position *= new Vector2(-1, 1);
+        var teddy = Pic(Sleeps, 0, 55, 1000);
+        part._animation = teddy.Add(new AnimateSpriteList
         {
-            anim_interval = .35f,
+            anim_interval = .3f,
             isAuto = false,
             isOneplay = true,
-            charSprites = ["😆", "😂", "😆", "💤"],
+            charSprites = [Laughs, LaughsMore, Laughs, LaughsMore, Sleeps],
         });
-        return WithIntro(
-            Asked(part, [.. parts.Select(name => $"Tickle his {name}.")],
-            [
-                new Backdrop(Place.Bedroom),
-                C1_L04.Teddy("asleep"),
-                laugh,
-                .. part.CardList,
-                part._mouse,
-            ]),
-            "Shh! Teddy is asleep. Here is the feather!");
+        return Asked(part, [.. parts.Select(name => $"Tickle his {name}.")], [new Backdrop(Place.Bedroom), teddy, .. part.CardList, .. others, part._mouse])
+            .Opens(
+                ("pip", "Shh! Teddy is asleep.", Page(Place.Bedroom,
+                    Pic("scenery/wooden bed", -190, -100, 1150),
+                    Pic(Sleeps, -250, 90, 620).Turned(12),
+                    Friend("pip", 620, Pose.Hush, 1.3f, -420))),
+                ("fox happy", "Here is a feather!", View(new(Place.Bedroom), 1.5f, -200, 60,
+                    Friend("fox", 200, Pose.Hold, 1.9f, -720, Feather),
+                    Pic(Sleeps, -560, -170, 620))));
     }
 
-    // Mei touches whatever the child touches.
+    // What he finds flies to Teddy's picnic.
+    static Node Colours() => new TestOneTapPart2().LooksFor(Place.Garden,
+            [
+                Landscape(new(Place.Garden), 1.2f, 0, 50),
+                Oval(-620, -330, 660, 130, "#FF9FB6", "#E8728F"),
+                Friend("fox", -800, Pose.Point, .95f, -300),
+                Pic(Teddy, -620, -165, 360),
+                Pic("scenery/oak", -230, 60, 900),
+                Pic("scenery/bough", 690, 420, 900),
+            ],
+            [
+                Spot("apple", "🍎", -230, 210, 270, apple => apple.Moves(-620, 40, .1f, .5f).Sounds("fx:bounce", .6f)),
+                Spot("banana", 90, -210, 330, 260, AsOne(Pic("🍌", 90, -230, 320), Friend("mouse", 80, Pose.Sleep, .5f, -230)),
+                    Pic("🍌", 90, -230, 320).Moves(-500, -290, .3f, .6f),
+                    Friend("mouse", 80, Pose.Jump, .6f).Feels(Feeling.Surprised)),
+                Spot("frog", 420, -220, 300, 300, Friend("🐾🐸", 420, Pose.Sit, 1.1f),
+                    Friend("🐾🐸", 420, Pose.Laugh, .9f).Moves(-60, -330, .1f, .7f).Sounds("fx:bounce", .8f)),
+                Spot("carrot", 760, -215, 280, 330, AsOne(Pic("🥕", 760, -190, 300).Turned(135), Pic("scenery/earth", 760, -300, 330)),
+                    Friend("rabbit", 760, Pose.Cheer, .9f, -340, "🥕").Moves(760, -290, .1f, .3f),
+                    Pic("scenery/earth", 760, -310, 400)),
+                Spot("grapes", "🍇", 640, 240, 300, grapes => grapes.Moves(-720, -260, .1f, .7f)),
+            ],
+            ("Which one is red?", "apple"),
+            ("Which one is yellow?", "banana"),
+            ("Which one is green?", "frog"),
+            ("Which one is orange?", "carrot"),
+            ("Which one is purple?", "grapes"))
+        .Opens(
+            ("pip happy", "Good morning, Teddy!", Page(Place.Bedroom,
+                C1_L04.Teddy("awake", awake: true),
+                Pic("🌞", -640, 250, 330),
+                Friend("pip", 660, Pose.Cheer, 1.15f))),
+            ("fox", "Are you hungry? Come into the garden!", Page(Place.Garden,
+                Friend("fox", -150, Pose.Run, 1.3f, -400).FacingRight().Moves(60, -400, .1f, 1.5f),
+                Pic(Teddy, -560, -160, 480).Moves(-350, -160, .1f, 1.5f).Wobbles(8, .2f).Wobbles(8, .9f))));
+
+    // All friends touch whatever the child touches.
     static Node Body()
     {
-        var part = new C1_L25_V3();
+        var part = new C1_L25_V3 { correctDelay = 1.8f };
         (string Name, Sprite Picture, Pose Pose)[] body =
         [
             ("eyes", "👀", Pose.Eyes),
@@ -104,13 +121,23 @@ public sealed class C1_L25 : Lesson
             ("mouth", "👄", Pose.Mouth),
             ("head", "👧🏻", Pose.Head),
         ];
-        part.CardList = [.. body.Select((b, i) => Card(b.Name, b.Picture, -30 + i % 3 * 330, i < 3 ? 250 : -70).Calls(part.OnCardClick, i))];
-        part._relatedParent = Group("poses", 0, 0,
-            World.Width, World.Height,
-            body.Select(b => b.Pose).Prepend(Pose.Wave).Select((pose, i) => i == 0 ? Friend("mei", -560, pose, 1.15f) : Later(Friend("mei", -560, pose, 1.15f))));
-        return WithIntro(
-            Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [new Backdrop(Place.Playground), part._relatedParent, .. part.CardList]),
-            "Play with Mei! You touch, and she touches, too.");
+        part.CardList = [.. body.Zip(SideBySide(5, 330), (b, x) => Card(b.Name, b.Picture, x, 255, 280)).Select((card, i) => card.Calls(part.OnCardClick, i))];
+        part._relatedParent = Group("poses", 0, 0, World.Width, World.Height,
+            body.Select(b => b.Pose).Prepend(Pose.Wave).Select((pose, i) =>
+            {
+                var friends = AsOne(
+                    Friend("fox", -720, pose, .8f),
+                    Friend("bear", 720, pose, .8f),
+                    Friend("pip", 390, pose, .9f),
+                    Friend("mei", -330, pose, .95f),
+                    Pic(Teddy, 30, -190, 330));
+                return i == 0 ? friends : Later(friends);
+            }));
+        return Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [new Backdrop(Place.Playground), part._relatedParent, .. part.CardList])
+            .Opens(("mei happy", "Let's play! You touch, and we touch, too.", Page(Place.Playground,
+                Friend("mei", 0, Pose.Dance, 1.5f, -450),
+                Friend("fox", -640, Pose.Clap, 1.1f),
+                Friend("bear", 640, Pose.Clap, 1.1f))));
     }
 
     static Node Card(string name, Sprite picture, float x, float y, float size = 290)
@@ -122,146 +149,116 @@ public sealed class C1_L25 : Lesson
 
     static readonly string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
 
+    // Teddy hangs on all of them. In each there are as many sweets as its number says.
     static Node Numbers()
     {
-        var part = new C1_L25_V4 { _mouse = Pin() };
+        const float low = -180;
+        var part = new C1_L25_V4 { _mouse = Pin(), tapDelay = 1.5f, correctDelay = 1.5f };
         // Question and balloon i are about number i + 1. They don't hang in their order.
-        Vector2 At(int i) => new(-720 + i * 3 % 10 % 5 * 360, i * 3 % 10 < 5 ? 270 : -90);
-        part.CardList = [.. numbers.Select((_, i) => Group($"{i}",
-            At(i).X,
-            At(i).Y,
-            220, 275,
-            Balloons.Full(Balloons.Colours[i % 6], 0, 0, 205, $"{i + 1}"),
-            Later("right", Group("", 0, 0, 300, 300, new Sparkling(), Pic("💥", 0, 0, 330)))).Calls(part.OnCardClick, i))];
-        part._wrongParent = Group("wrong signs", 0, 0, 0, 0, numbers.Select((_, i) =>
-        {
-            var sign = WrongSign(150);
-            sign.Position = At(i);
-            return sign;
-        }));
-        return WithIntro(
-            Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
+        Vector2 At(int i) => new(-720 + i * 3 % 10 % 5 * 360, i * 3 % 10 < 5 ? 290 : 20);
+        part.CardList = [.. numbers.Select((_, i) => Spot($"{i}", At(i).X, At(i).Y, 250, 280,
+            AsOne(Cord("#FFFFFFB0", 5, new(0, low), At(i) - new Vector2(0, 140)), Balloons.Full(Balloons.Colours[i % 6], At(i).X, At(i).Y, 225, $"{i + 1}")),
+            Pic("💥", At(i).X, At(i).Y, 330).Leaves(.4f).Sounds("fx:pop", .1f),
+            AsOne(InRows(i + 1, 5, 96, 96, At(i).X, At(i).Y).Select((at, n) => Pic("🍬", at.X, at.Y, 92).Moves(at.X, at.Y - 1100, .8f + n * .03f, .9f)))).Calls(part.OnCardClick, i))];
+        part._wrongParent = Group("wrong signs", 0, 0, 0, 0, numbers.Select((_, i) => WrongSign(150).At(At(i).X, At(i).Y)));
+        return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
             [
                 new Backdrop(Place.Park),
+                Landscape(new(Place.Park), 1.7f, 0, 330),
                 .. part.CardList,
+                Pic(Teddy, 0, low - 90, 330),
                 part._wrongParent,
                 part._mouse,
-            ]),
-            "Look, balloons! Here is a pin.");
+            ])
+            .Opens(
+                ("pip surprised", "Oh no! Teddy can fly!", Page(Place.Park,
+                    Furniture("balloons", 230, -20, 1.1f).Moves(230, 160, .1f, 2.5f),
+                    Pic(Teddy, 230, -90, 420).Moves(230, 90, .1f, 2.5f),
+                    Friend("pip", -480, Pose.PointUp, 1.4f, -450))),
+                ("fox", "Here is a pin. Pop the balloons!", View(new(Place.Park), 1.4f, 200, 60,
+                    Friend("fox", -420, Pose.Hold, 1.6f, -620),
+                    Pic("📌", 330, 0, 700).Wobbles(8, .3f))));
     }
 
+    // He goes from arm to arm.
     static Node Family()
     {
-        var part = new TestOneTapPart();
-        (string Who, string Name)[] family = [("grandma", "Grandma"), ("dad", "Dad"), ("mei", "Mei"), ("grandpa", "Grandpa"), ("mum", "Mum")];
+        (string Who, string Name, float Size)[] family = [("grandma", "Grandma", 1), ("dad", "Dad", 1), ("mei", "Mei", 1.1f), ("grandpa", "Grandpa", 1), ("mum", "Mum", 1)];
         // They stand in another order than they are asked for.
-        part.CardList = [.. family.Select((f, i) => Marked(f.Name,
-            -740 + i * 2 % 5 * 370, -50, 330, 610,
-            Friend(f.Who, 0, (Pose)(i % 2), .82f, Ground + 60)).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. family.Select(f => $"Where is {f.Name}?")], [new Backdrop(Place.LivingRoom), .. part.CardList]);
+        return new TestOneTapPart().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.15f, 0, 40)],
+                [.. family.Select((f, i) => (f.Who, f.Name, f.Size, X: -740 + i * 2 % 5 * 370)).Select(f => Playing(f.Name, f.X, -70, 350, 620,
+                    Friend(f.Who, f.X, Pose.Wave, f.Size, -370),
+                    Friend(f.Who, f.X, Pose.Hold, f.Size, -370, Teddy).Feels(Feeling.Happy).Bobs(0, 50, .3f).Bobs(0, 50, .9f)))],
+                [.. family.Select(f => ($"Where is {f.Name}?", f.Name))])
+            .Opens(
+                ("bear surprised", "Oh! Hello, Teddy!", Page(Place.Park,
+                    Friend("bear", 0, Pose.Lie, 1.5f, -330),
+                    Pic(Teddy, -60, 620, 400).Moves(-60, 60, .1f, .5f).Bobs(new(-60, 60), 0, 130, .6f, .3f).Sounds("fx:bounce", .6f))),
+                ("mei happy", "Come in, Teddy! This is my family.", Page(Place.LivingRoom,
+                    Friend("mei", -260, Pose.Hold, 1.5f, -460, Teddy),
+                    Pic("scenery/open door", 480, -30, 860))));
     }
 
-    // It is night; what is touched goes on or off.
-    static Node OnAndOff()
+    // Everything on the teacher's table is awake.
+    static Node School()
     {
-        var part = new C1_L25_V8 { isRelated = true };
-        (string Line, Sprite Thing, bool IsOn, Sprite? Sound)[] things =
-        [
-            ("Turn on the light.", "💡", false, null),
-            ("Turn off the TV.", "📺", true, null),
-            ("Turn on the radio.", "📻", false, "🎵"),
-            ("Turn on the torch.", "🔦", false, null),
-            ("Turn off the computer.", "💻", true, null),
-        ];
-        float X(int i) => -720 + i * 360;
-        float Y(int i) => i % 2 == 0 ? 180 : -190;
-        part._relatedParent = Group("things", 0, 0, 0, 0, things.Select((t, i) =>
-        {
-            Node[] looks = [C1_L08.TurnedOff(t.Thing, 250), C1_L08.TurnedOn(t.Thing, 250, t.Sound)];
-            looks[t.IsOn ? 0 : 1].Hide();
-            return Group(t.Thing.Name, X(i), Y(i), 250, 250, looks);
-        }));
-        part.m_Answer = [.. things.Select((t, i) => $"{i},{(t.IsOn ? 0 : 1)}")];
-        part.CardList = [.. things.Select((t, i) => Marked($"touch {t.Thing.Name}", X(i), Y(i), 290, 290).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. things.Select(t => t.Line)],
-        [
-            new Backdrop(Place.LivingRoom, Mood.Night),
-            .. LongTable(-930, 930, 70),
-            part._relatedParent,
-            .. part.CardList,
-        ]);
+        const float table = -130;
+        static Node Robot(float x) => Pic("🤖", x, table + 165, 350);
+        static Node Bag() => Pic("🎒", 170, table + 160, 340);
+        return new TestOneTapPart().LooksFor(Place.Classroom, [.. LongTable(-900, 900, table)],
+                [
+                    Spot("robot", -700, table + 165, 330, 350, Robot(-700),
+                        Robot(-700).Bobs(0, 60, .1f).Wobbles(14, .2f).Bobs(0, 60, .8f).Wobbles(14, .9f),
+                        Pic("🎵", -520, 290, 170).Comes(.3f)),
+                    // It writes on the blackboard.
+                    Spot("pencil", -290, table + 140, 260, 300, Pic("✏️", -290, table + 140, 290),
+                        Pic("✏️", -290, table + 140, 290).Moves(-30, 130, .1f, .3f).Moves(-60, 300, .4f, .3f).Moves(150, 230, .7f, .4f),
+                        Stroke("M 0 0 C -150 -110 -80 -220 0 -130 C 80 -220 150 -110 0 0", 22, "#FF9FB6").At(-90, 130).Comes(.7f)),
+                    Spot("school bag", 170, table + 160, 320, 340, Bag(),
+                        Friend("mouse", 170, Pose.Cheer, .9f, table).Moves(170, table + 190, .1f, .3f),
+                        Bag()),
+                    Spot("scissors", 580, table + 120, 280, 270, Pic("✂️", 580, table + 125, 270),
+                        Pic("✂️", 580, table + 125, 270).Wobbles(12, .1f, .15f).Wobbles(12, .6f, .15f),
+                        AsOne(SideBySide(4, 150).Select((x, i) => Pic("⭐", 580 + x, 80 + i % 2 * 30, 130).Comes(.3f + i * .2f)))),
+                    Spot("kite", "🪁", 740, 290, 310, kite => kite.Moves(500, 250, .1f, .5f).Moves(1300, 700, .6f, .8f)),
+                ],
+                ("Where is the robot?", "robot"),
+                ("What do we write with?", "pencil"),
+                ("What can fly?", "kite"),
+                ("Where is the school bag?", "school bag"),
+                ("Find the scissors.", "scissors"))
+            .Opens(("owl happy", "Sit down, Teddy! This is our school.", Page(Place.Classroom,
+                Friend("owl", 560, Pose.Explain, 1.3f, -420),
+                Pic(Teddy, -300, -10, 480),
+                Plank(-300, -250, 760, 60),
+                Pic("📕", -130, -160, 190))));
     }
 
-    // The bag gets fatter with each thing.
-    static Node Pack()
-    {
-        var part = new C1_L25_V11 { isRelated = true };
-        (string Name, Sprite Picture)[] things = [("pencil", "✏️"), ("book", "📕"), ("ruler", "📏"), ("apple", "🍎"), ("umbrella", "☂️")];
-        part.cards = [.. things.Select((t, i) => DragCard(t.Name, 220, 220, t.Picture).Add(new C1_L25_V11_DragItem { itemType = (Item.ItemType)(i + 1) }))];
-        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
-        part._relatedParent = Group("bags", 0, 170, 0, 0,
-            Enumerable.Range(0, things.Length + 1).Select(i => Later(Pic("🎒", 0, i * 8, 330 + i * 30, new Springy()))));
-        var bag = Group("bag", 0, 170, 520, 460, new SlotPanel { acceptTypeList = part.answerTypeList });
-        return Asked(part, [.. things.Select(t => $"Put the {t.Name} in the bag.")],
+    static Node Farm() => new TestOneTapPart().LooksFor(Place.Farm,
+            [Landscape(new(Place.Farm), 1.2f, 0, 70), Oval(-640, -320, 560, 150, "#9A6A45", "#6B432A")],
             [
-                new Backdrop(Place.Bedroom),
-                .. LongTable(-400, 400, 8),
-                Friend("fox", -790, Pose.Point, .75f),
-                Friend("pip", 790, Pose.Cheer, .8f),
-                part._relatedParent,
-                bag,
-                .. part.cards.Select((card, i) => Home(card.Node, -500 + i * 3 % 5 * 250, -250)),
-            ]);
-    }
-
-    static Node Tidy()
-    {
-        var part = new C1_L25_V12 { isRelated = true };
-        TestDragItem Toy(string name, Sprite picture, int type) => DragCard(name, 230, 230, picture).Add(new TestDragItem { itemType = (Item.ItemType)type });
-        // Types beyond the last question's are never asked for.
-        part.DragObjList1 = [Toy("teddy", "🧸", 1), Toy("car", "🚗", 3), Toy("kite", "🪁", 9)];
-        part.DragObjList2 = [Toy("ball", "⚽", 2), Toy("doll", "🪆", 4), Toy("puzzle", "🧩", 10)];
-        part.cards = [.. part.DragObjList1, .. part.DragObjList2];
-        part._ActiveDragList = ["1,1,1", "0,1,1", "0,1,0", "1,0,0", "0,0,1"];
-        part.answerTypeList = [Item.ItemType.i1, Item.ItemType.i2, Item.ItemType.i3, Item.ItemType.i4];
-        (string Name, Sprite Picture)[] places = [("bed", "🛏️"), ("basket", "🧺"), ("box", "📦"), ("bag", "🎒")];
-        part._ActiveSlotList = ["1,0,0,0", "0,1,0,0", "0,0,1,0", "0,0,0,1"];
-        Node[] takers = [.. places.Select((p, i) => Taker(p.Name, p.Picture, 350, Group("gap", 0, -20, 230, 230, new Slot())))];
-        part.SlotObjList = [.. takers.Select(t => t["gap"].Get<Slot>()!)];
-        foreach (var (taker, x) in takers.Zip(SideBySide(4, 440))) taker.Position = new(x, 215);
-        foreach (var later in part.DragObjList2) later.Node.Hide();
-        part._relatedParent = Group("toys", 0, -230, 0, 0,
-            part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[]
-            {
-                Home(pair.First.Node, -420 + i * 420),
-                Home(pair.Second.Node, -420 + i * 420),
-            }));
-        return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
-            [new Backdrop(Place.Bedroom), .. LongTable(-930, 930, 55), .. takers, part._relatedParent]);
-    }
-
-    static Node Songs()
-    {
-        var part = new C1_L25_V13();
-        (string Name, Sprite Picture, string Line, string Words, string Tune)[] songs =
-        [
-            ("morning", "🌅", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell"),
-            ("wash", "🧼", "Find the washing song.", "This is the way we wash our hands.", "raindrops"),
-            ("nod", "🙂", "Find the song about your head.", "Nod your head. Yes, yes!", "heartbeat"),
-            ("letters", "🔤", "Where is the ABC song?", "A, B, C, D, E, F, G!", "schoolbell"),
-        ];
-        part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];
-        part.CardList = [.. songs.Select((s, i) => Card(s.Name, s.Picture, -630 + i * 3 % 4 * 420, 170, 350).Calls(part.OnCardClick, i))];
-        return WithIntro(
-            Asked(part, [.. songs.Select(s => s.Line)],
-            [
-                new Backdrop(Place.Party),
-                Friend("mei", -560, Pose.Cheer, .58f),
-                Friend("pip", -190, Pose.Cheer, .58f),
-                Friend("fox", 190, Pose.Cheer, .58f),
-                Friend("panda", 560, Pose.Cheer, .58f),
-                .. part.CardList,
-            ]),
-            "And now we sing!");
-    }
+                Spot("pig", -640, -170, 400, 340, Friend("🐖", -640, Pose.Stand, 1.3f, -330),
+                    Friend("🐖", -640, Pose.Jump, 1.3f, -330).Sounds("fx:splash", .4f),
+                    Oval(-640, -360, 620, 110, "#9A6A45", "#6B432A"),
+                    AsOne(SideBySide(5, 120).Select((x, i) => Oval(-640 + x, -300, 60, 60, "#8A5C3A").Moves(-640 + x * 2, -80 + i % 2 * 90, .2f, .4f).Leaves(.7f)))),
+                // She laughs so much that her milk is ready.
+                Spot("cow", -160, -60, 480, 560, Friend("🐄", -160, Pose.Stand, 1.15f, -300),
+                    Friend("🐄", -160, Pose.Cheer, 1.15f, -300),
+                    Pic("🥛", 60, -260, 190).Comes(.5f)),
+                Spot("frog", 250, -270, 260, 240, Friend("🐾🐸", 250, Pose.Sit, .9f, -400),
+                    Friend("🐾🐸", 250, Pose.Jump, .9f, -400).Moves(-120, 170, .1f, .5f).Sounds("fx:bounce", .6f)),
+                Spot("cat", 560, -130, 330, 330, Friend("🐈", 560, Pose.Sit, 1.1f, -290),
+                    Friend("🐈", 560, Pose.Wave, 1.1f, -290),
+                    Pic("🎵", 700, 90, 170).Comes(.3f)),
+                Spot("chick", 830, -310, 200, 200, Friend("🐥", 830, Pose.Stand, .55f, -400),
+                    Friend("🐥", 830, Pose.Jump, .55f, -400).Bobs(0, 160, .1f).Bobs(0, 160, .8f)),
+            ],
+            ("Who is pink?", "pig"),
+            ("Who says moo?", "cow"),
+            ("Who is green?", "frog"),
+            ("Who says meow?", "cat"),
+            ("Who is small and yellow?", "chick"))
+        .Opens(("fox happy", "Look, Teddy! This is a farm.", Page(Place.Farm,
+            Friend("fox", 30, Pose.RideAHorse, 1.3f, -400),
+            Pic(Teddy, 260, 160, 260))));
 }

@@ -1,190 +1,205 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 2: by train to the friends, and back home.</summary>
-public sealed class C2_L25 : Lesson
+/// <summary>The test of camp 2: by train to Fox, by his new car into the sea, and soup for everybody in the evening.</summary>
+public sealed partial class C2_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 2 test", "🏆");
 
     public override string[] Hosts => ["pip", "fox"];
 
-    static Word Find(string text, Sprite picture, string question) => new(text, picture, "", question);
-
     public Node V0() => Test(
-        On(Place.Snow, TestCards(
-        [
-            Find("scarf", "🧣", "I have a red scarf. Which one is it?"), Find("gloves", "🧤", "My hands are cold! Find my gloves."), Find("cap", "🧢", "I have a blue cap. Which one is it?"),
-            Find("boots", "👢", "Put on your boots. Where are they?"), Find("coat", "🧥", "It's cold! Find your coat."),
-        ], "Good morning! It's snowy. Let's put on our clothes.")),
-        Train(),
-        Weigh(),
-        SmallLetters(),
-        Rooms(),
-        On(Place.Market, TestCards(
-        [
-            Find("lemon", "🍋", "Do you like lemons? Tap the lemon."), Find("peach", "🍑", "I like peaches. Find one for me."), Find("pear", "🍐", "Do you like pears? Tap the pear."),
-            Find("mango", "🥭", "Fox wants a mango. Which one is it?"), Find("nut", "walnut", "I have a nut. Where is it?"),
-        ], "Now let's buy some fruit.")),
-        On(Place.Hills, TestYesNo(
-            ("☀️", "Is it sunny?", true, "Yes, it's sunny."), ("🌧️", "Is it snowy?", false, "No, it's rainy."), ("🌬️", "Is it windy?", true, "Yes, it's windy."),
-            ("🌨️", "It's snowy. Is it hot?", false, "No, it's cold."), ("☁️", "Is it sunny?", false, "No, it's cloudy."))),
-        Shapes(),
-        Catching(),
-        Numbers(),
-        Soup(),
-        Pets(),
-        Spelling());
+            Dressing(),
+            Train(),
+            Weigh(),
+            SmallLetters(),
+            Rooms(),
+            Fruit(),
+            Weather(),
+            Shapes(),
+            Catching(),
+            Numbers(),
+            Soup(),
+            Pets(),
+            Spelling())
+        .Ends(
+            ("pip tired", "Thank you, friends! Good night!", Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic("scenery/tracks", 0, -300, 1920),
+                Pic("🚂", -560, -90, 560),
+                Friend("pip", 130, Pose.Wave, 1.1f, -130).Feels(Feeling.Tired),
+                Pic("wagon", 130, -110, 560),
+                Friend("panda", 700, Pose.Stand, 1, -130).Feels(Feeling.Asleep),
+                Pic("wagon", 700, -110, 560))),
+            // The soup is his alone.
+            ("bear happy", "And this is all for me!", View(new(Place.Kitchen, Mood.Night), 1.4f, 0, 60,
+                Pic("scenery/open pot", 0, -190, 1300),
+                Friend("bear", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Yummy).Bobs(0, 60, .2f),
+                Pic("scenery/open pot front", 0, -190, 1300))));
 
-    // Each wagon glides in empty; the last one is full, and off they go.
+    // Whatever is found is put on.
+    static Node Dressing()
+    {
+        var pip = Friend("pip", -620, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Worried);
+        Node Clothing(string name, Sprite picture, float x, float y, float reach) => Spot(name, picture, x, y, 290,
+            thing => thing.Moves(-620, reach, .1f, .5f).Leaves(.6f),
+            new PutsOn { who = pip, what = name });
+        return new TestOneTapPart2().LooksFor(Place.Snow,
+                [Cord("#8A5A3C", 10, new(-330, 400), new(300, 360), new(960, 400)), pip],
+                [
+                    Clothing("scarf", "🧣", -130, 240, -20),
+                    Clothing("cap", "🧢", 290, 225, 330),
+                    Clothing("coat", "🧥", 710, 235, -100),
+                    Clothing("gloves", "🧤", 60, -180, -60),
+                    Clothing("boots", "👢", 530, -190, -360),
+                ],
+                ("I have a red scarf. Which one is it?", "scarf"),
+                ("My hands are cold! Find my gloves.", "gloves"),
+                ("I have a blue cap. Which one is it?", "cap"),
+                ("Put on my boots. Where are they?", "boots"),
+                ("It's cold! Find my coat.", "coat"))
+            .Opens(
+                ("fox happy", "Hello, Pip! Come to my house!", Page(Place.LivingRoom, Friend("fox", 0, Pose.Phone, 1.6f, -520))),
+                ("pip surprised", "OK, Fox! But it's snowy, and I'm cold!", Page(new Backdrop(Place.Snow, Mood.Snow),
+                    Friend("pip", -120, Pose.Phone, 1.6f, -520).Trembles(),
+                    Pic("⛄", 560, -70, 620))));
+    }
+
+    static Bring ToThe(string place, (string Name, Sprite Picture) thing, (float, float, float, float) at) => new($"Put the {thing.Name} {place}.", thing.Name, thing.Picture, at);
+
+    // Somebody else sits in each wagon.
     static Node Train()
     {
         var part = new C2_L25_V2 { isRelated = true };
         (string Name, Sprite Picture)[] things = [("cap", "🧢"), ("boots", "👢"), ("scarf", "🧣"), ("ball", "⚽"), ("soup", "🍲")];
-        part.cards = Dragged(things);
-        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
-        Color[] paint = [Color.Red, Color.Orange, Color.Green, Color.Blue, Color.Purple, Color.Yellow];
-        part._relatedParent = Group("wagons", 0, 0, 0, 0, paint.Select((colour, i) => Later(Group($"wagon {i}", 1300, 150, 0, 0, Wagon(colour, i == things.Length)).Moves(0, 150, 0, .7f))));
-        return WithIntro(Asked(part, [.. things.Select(t => $"Put the {t.Name} on the train.")],
-            [new Backdrop(Place.Hills), Panel("rail", 0, -62, 2000, 22, "#8796B5"), Pic("🚂", -620, 165, 430), Friend("pip", 750, Pose.Point, .85f), part._relatedParent, Group("train", 0, 150, 620, 480, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]), "All aboard! Let's pack the train.");
-
-        static Node[] Wagon(Color colour, bool isFull) =>
-        [
-            isFull ? Friend("fox", -130, Pose.Cheer, .62f, -170) : Group("empty", 0, 0, 0, 0), isFull ? Friend("panda", 130, Pose.Cheer, .58f, -170) : Group("empty", 0, 0, 0, 0),
-            Panel("side", 0, -40, 600, 230, colour), Pill("stripe", 0, -40, 560, 40, Color.White.Fade(.6f)),
-            Pill("wheel", -190, -170, 110, 110, Color.Ink), Pill("wheel", 190, -170, 110, 110, Color.Ink), Pill("hub", -190, -170, 44, 44, Color.White), Pill("hub", 190, -170, 44, 44, Color.White),
-        ];
+        string[] passengers = ["bear", "mouse", "panda", "rabbit", "zarir", "pip"];
+        part._relatedParent = Group("wagons", 0, 0, 0, 0, passengers.Select((who, i) => Later(AsOne(
+            Friend(who, 220, i == things.Length ? Pose.Cheer : Pose.Wave, .75f, -40).Feels(Feeling.Happy),
+            Pic("wagon", 220, 20, 540)).At(1300, 0).Moves(0, 0, 0, .7f))));
+        return part.Brings(Place.Station,
+                [Landscape(new(Place.Station), 1.25f, 0, 130), Pic("🚂", -420, 50, 600), part._relatedParent],
+                [.. things.Select(thing => ToThe("on the train", thing, (220, 40, 700, 560)))])
+            .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
+                Pic("🚂", 330, -40, 860).Moves(250, -40, .1f, 1.5f),
+                Friend("pip", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves))));
     }
 
-    static Item[] Dragged((string Name, Sprite Picture)[] things) => [.. things.Select((t, i) => DragCard(t.Name, 200, 200, t.Picture).Add(new VanishingDragItem { itemType = (Item.ItemType)(i + 1) }))];
-
-    // In another order than they are asked for.
-    static IEnumerable<Node> Homes(TestDragPart part) => part.cards.Select((card, i) => Home(card.Node, -440 + i * 3 % 5 * 220, -260));
-
+    // Who is too heavy for the train?
     static Node Weigh()
     {
         var part = new C2_L25_V3 { isRelated = true, m_WeighList = ["15 kg", "12 kg", "11 kg", "18 kg", "13 kg"] };
-        (string Name, Sprite Picture)[] animals = [("octopus", "🐙"), ("turtle", "🐢"), ("crab", "🦀"), ("big fish", "🐟"), ("rabbit", "🐰")];
-        part.cards = Dragged(animals);
-        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
-        var scales = Scales("0 kg", 0, -20, 560);
+        (string Name, Sprite Picture, Node OnIt)[] animals =
+        [
+            ("octopus", "🐙", Friend("🐙", 0, Pose.Cheer, .85f, 30)),
+            ("turtle", "🐢", Friend("🐢", 0, Pose.Wave, .95f, 62)),
+            ("crab", "🦀", Friend("🦀", 0, Pose.Cheer, .9f, 52)),
+            ("big fish", "🐟", AsOne(Pic("🐟", 0, 185, 340).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", 230, 270, 150))),
+            ("rabbit", "🐇", Friend("🐇", 0, Pose.Jump, .85f, 62)),
+        ];
+        var scales = Scales("0 kg", 0, -60, 560);
         part.m_WeighTxt = scales["reading"].Get<Label>();
         // What lies on the scales after each question: nothing, or its animal.
-        part._relatedParent = Group("on the scales", 0, 250, 0, 0, animals.Select(a => (Sprite?)a.Picture).Prepend(null).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(Pic(animal, 0, 0, 230, new PopUp())))))));
-        return WithIntro(Asked(part, [.. animals.Select(a => $"How heavy is the {a.Name}? Put it on the scales.")],
-            [new Backdrop(Place.Beach), Friend("pip", -740, Pose.Point, .95f), Friend("bear", 740, Pose.Think, .8f), scales, part._relatedParent, Group("plate", 0, 130, 560, 520, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]),
-            "Here are the scales. Who is heavy?");
+        part._relatedParent = Group("on the scales", 0, 0, 0, 0,
+            animals.Select(a => a.OnIt).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
+        return part.Brings(Place.Beach,
+                [Friend("pip", -720, Pose.Point, 1.2f, -300), Friend("bear", 740, Pose.Think, 1.15f, -320), scales, part._relatedParent],
+                [.. animals.Select(a => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (0, 160, 680, 560)))])
+            .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
+                Friend("bear", 60, Pose.SitOnTheGround, .95f, -80),
+                Scales("90 kg", 60, -190, 640),
+                Friend("pip", -620, Pose.Laugh, 1.2f))));
     }
 
-    // Card k answers question k; those behind the last question are there to choose from.
-    static Node Pick(TestOneTapPart part, string[] questions, IReadOnlyList<Node> cards, params IEnumerable<IPiece?> scenery)
-    {
-        part.CardList = [.. cards.Select((card, i) => card.Calls(part.OnCardClick, i))];
-        return Asked(part, questions, [.. scenery, .. part.CardList]);
-    }
-
-    static Node LetterCard(string letter, float x, float y, float size = 250)
-    {
-        var card = CardNode(letter, size, size, x, y);
-        card["face"].ShowFace(null, letter);
-        card["face"]["text"].Get<Label>()!.FontSize = size * .62f;
-        return card;
-    }
-
+    // Behind each letter its friend waits.
     static Node SmallLetters()
     {
+        (char Letter, string Who)[] friends = [('b', "bear"), ('m', "mouse"), ('f', "fox"), ('s', "🐌"), ('p', "panda")];
         var part = new TestOneTapPart();
-        var group = Pick(part, ["b, b, bear. Which letter is it?", "m, m, mouse. Which letter is it?", "f, f, fox. Which letter is it?", "s, s, snail. Which letter is it?", "p, p, panda. Which letter is it?"],
-            [.. "bmfspaht".Select((letter, i) => LetterCard($"{letter}", -600 + i * 3 % 8 % 4 * 310, i * 3 % 8 < 4 ? 235 : -65))], new Backdrop(Place.Classroom), Friend("owl", 740, Pose.Point, .9f));
+        var blocks = "bmfspaht".Select((letter, i) =>
+        {
+            var (x, y) = (-690 + i * 3 % 8 % 4 * 460, i * 3 % 8 < 4 ? 195 : -165);
+            Node Block() => Panel($"{letter}", x, y, 300, 290, Scenic.Pastels[i % 5], Text($"{letter}", 220, 0, 16, 290, 280, Strong[i % 5].Darker(.2f), weight: 800));
+            var who = friends.FirstOrDefault(f => f.Letter == letter).Who;
+            return Playing($"{letter}", x, y, 300, 290, Block(),
+                who is null ? null : Friend(who, x, Pose.Cheer, .85f, y - 130).Bobs(0, 50, .1f),
+                AsOne(Block()).Sized(.55f).At(x * .45f + 60, y * .45f - 110));
+        }).ToArray();
+        var group = part.LooksFor(Place.Station, [], blocks, [.. friends.Select(f => ($"{f.Letter}, {f.Letter}, {(f.Who == "🐌" ? "snail" : f.Who)}. Which letter is it?", $"{f.Letter}"))]);
         // Who reads along would find the answer in the line.
         part.contentList = [.. part.contentList.Select(_ => "Listen! Which letter is it?")];
-        return WithIntro(group, "Listen to the first sound!");
+        return group.Opens(("owl happy", "Tickets, please! Listen to the first sound.", Page(Place.Station,
+            Friend("owl", 260, Pose.Hold, 1.6f, -500, "🎫", "peaked-cap"),
+            Friend("pip", -460, Pose.Stand, 1.2f).Feels(Feeling.Surprised))));
     }
 
-    // A house whose walls are of glass.
+    // Fox's house has walls of glass.
     static Node Rooms()
     {
-        (string Name, Place Place, string Question)[] rooms =
+        static Node Kitchen(Pose pose) => Page(Place.Kitchen, Friend("mum", 60, pose, 1.6f, -520));
+        static Node Bedroom(params Node[] who) => Page(Place.Bedroom, [Pic("scenery/wooden bed", 0, -170, 1300), .. who]);
+        static Node Bathroom(params Node[] who) => Page(Place.Bathroom, [Pic("scenery/washbasin", 0, -90, 800), .. who]);
+        static Node LivingRoom(params Node[] who) => Page(Place.LivingRoom, [Pic("scenery/sofa", 0, -150, 1250), .. who]);
+        static Node Garden(params Node[] who) => Page(Place.Garden, [Pic("scenery/flowers", -480, -230, 760), Pic("scenery/flowers", 420, -230, 760), .. who]);
+        (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
-            ("kitchen", Place.Kitchen, "Mum is cooking. Where is she?"), ("bedroom", Place.Bedroom, "I'm tired. Where is my bed?"), ("bathroom", Place.Bathroom, "Wash your hands! Where do you go?"),
-            ("living room", Place.LivingRoom, "Let's sit in the living room."), ("garden", Place.Garden, "We have a garden with flowers. Find it."),
+            ("kitchen", "Mum is cooking. Where is she?", Kitchen(Pose.Cook), Kitchen(Pose.Cheer)),
+            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Bedroom(Friend("bear", 100, Pose.Sleep, 1.3f, -60), Pic("💤", -420, 330, 360))),
+            ("bathroom", "Wash your hands! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.Cheer, 1.5f, -560), Pic("🫧", -480, 200, 560))),
+            ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -230), Friend("pip", 270, Pose.Sit, 1.2f, -230))),
+            ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.5f, -480), Pic("🦋", 330, 330, 330))),
         ];
-        return WithIntro(Pick(new(), [.. rooms.Select(r => r.Question)], [.. rooms.Select((room, i) => Room(room.Name, room.Place, -440 + i * 2 % 5 % 3 * 440 + i * 2 % 5 / 3 * 220, i * 2 % 5 < 3 ? 215 : -95))], new Backdrop(Place.Meadow)), "Come into my house!");
-
-        static Node Room(string name, Place place, float x, float y) => Group(name, x, y, 420, 290,
-            new Shape { Color = Color.White, Radius = 34, Shadow = 12 },
-            RightMark(420, 290),
-            new Node("view") { With = { new Mask { Radius = 22 }, new Node("room") { With = { new Backdrop(place) } }.Fill() } }.Fill(16),
-            WrongSign(170));
+        const float width = 590, height = width * .5625f;
+        return new TestOneTapPart().LooksFor(Place.Meadow,
+                [Box(0, 0, 1960, 780, 0, "#FFE3B8", "#FFD39A"), Box(0, 432, 1960, 120, 0, "#E8705C", "#C9503E"), Box(0, 20, 1960, 22, 0, "#D69A66")],
+                [.. rooms.Select((room, i) =>
+                {
+                    var at = i * 2 % 5;
+                    var (x, y) = (at < 3 ? (at - 1) * 630 : (at - 3.5f) * 660, at < 3 ? 200 : -180);
+                    Node Window(Node page) => AsOne(Box(x, y, width + 28, height + 28, 34, "#FFFFFF", "#DCE6F2"), Photo(page, x, y, width));
+                    return Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive));
+                })],
+                [.. rooms.Select(room => (room.Question, room.Name))])
+            .AskedBy("pip", "bear tired", "mum", "fox happy", "fox proud")
+            .Opens(("fox happy", "Here you are! Come into my house!", Page(Place.Garden,
+                Pic("scenery/open cottage", 330, 20, 1000),
+                Friend("fox", 290, Pose.Wave, 1, -380),
+                Friend("pip", -430, Pose.Run, 1.2f).FacingRight())));
     }
 
-    static Node Shapes()
+    // Somebody else is hungry each time, and not everything is sweet.
+    static Node Fruit()
     {
-        string[] shapes = ["circle", "triangle", "square", "rectangle", "heart", "star"];
-        return WithIntro(Pick(new(), ["A wheel is round. Tap the circle.", "The roof is a triangle. Find it.", "The window is a square. Find it.", "The door is a rectangle. Where is it?", "I like you! Tap the heart."],
-            [.. shapes.Select((shape, i) => Group(shape, -560 + i * 5 % 6 % 3 * 400, i * 5 % 6 < 3 ? 220 : -110, 300, 300, new Shape { Color = Color.White, Radius = 50, Shadow = 12 }, RightMark(300, 300), ShapeOf(shape, 0, 0, 240), WrongSign(170)))],
-            new Backdrop(Place.Playground), Friend("fox", 740, Pose.Point)), "Fox is building a new car. He needs some shapes.");
-    }
-
-    static Node Catching()
-    {
-        var part = new C2_L25_V9 { _mouse = Later(Pic("bug-net #8A5A3C", 0, 0, 240)) };
-        (string Name, Sprite Picture, float X, float Y)[] animals = [("butterfly", "🦋", -640, 230), ("caterpillar", "🐛", 620, -170), ("bee", "🐝", 120, 270), ("spider", "🕷️", -680, -150), ("snail", "🐌", -180, -170), ("bird", "🐦", 640, 230)];
-        var group = WithIntro(Pick(part, [.. animals[..5].Select(a => $"Catch the {a.Name}!")],
-            [.. animals.Select(a => Group(a.Name, a.X, a.Y, 260, 260, new Shape { Color = Color.Clear }, RightMark(260, 260), Pic(a.Picture, 0, 0, 250), WrongSign(160)))], new Backdrop(Place.Garden), part._mouse),
-            "Look, little friends in the garden! Here is a net.");
-        part._mouse.ToFront();
-        return group;
-    }
-
-    static Node Numbers()
-    {
-        (string Name, int Number)[] numbers = [("twelve", 12), ("twenty", 20), ("fifteen", 15), ("eleven", 11), ("eighteen", 18), ("thirteen", 13), ("sixteen", 16), ("seventeen", 17)];
-        return WithIntro(Pick(new(), [.. numbers[..5].Select(n => $"Where is fish number {n.Name}?")],
-            [.. numbers.Select((n, i) => Group(n.Name, -660 + i * 3 % 8 % 4 * 440, i * 3 % 8 < 4 ? 220 : -110, 330, 300, new Shape { Color = Color.Clear }, RightMark(330, 300), Pic("🐟", 0, 30, 300), Pill("number", 0, -75, 150, 110, Color.White, Text($"{n.Number}", 84, 0, 0, 140, 110, weight: 800)), WrongSign(170)))],
-            new Backdrop(Place.UnderSea)), "Eleven, twelve, thirteen … So many fish!");
-    }
-
-    // Another guest comes for each thing in the soup.
-    static Node Soup()
-    {
-        var part = new C2_L25_V11 { isRelated = true };
-        (string Name, Sprite Picture)[] food = [("potato", "🥔"), ("onion", "🧅"), ("corn", "🌽"), ("carrot", "🥕"), ("herb", "🌿")];
-        part.cards = Dragged(food);
-        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
-        part._relatedParent = Group("guests", 0, 0, 0, 0, new[] { "bear", "mouse", "rabbit", "panda", "zarir", "grandpa" }.Select((guest, i) => Later(Friend(guest, 740, i == 5 ? Pose.Cheer : Pose.Wave, .85f))));
-        part.m_Result = Group("in the pot", 0, 265, 0, 0, food.Select((f, i) => Later(Pic(f.Picture, -160 + i * 80, i % 2 * 34, 150, new PopUp()))));
-        return WithIntro(Asked(part, [.. food.Select(f => $"Put the {f.Name} in the pot.")],
-            [new Backdrop(Place.Kitchen), Friend("pip", -740, Pose.Point, .95f), part._relatedParent, part.m_Result, Pot(), Group("pot", 0, 150, 620, 480, new SlotPanel { acceptTypeList = part.answerTypeList }), .. Homes(part)]), "Everybody is hungry. Let's make soup!");
-
-        static Node Pot() => Group("soup pot", 0, 90, 560, 300,
-            Pill("handle", -290, 50, 110, 56, Color.Red.Darker(.3f)), Pill("handle", 290, 50, 110, 56, Color.Red.Darker(.3f)),
-            new Form("M8 10 H178 V70 Q178 96 150 96 H36 Q8 96 8 70 Z", Color.Red.Lighter(.1f)) { Bottom = Color.Red.Darker(.15f) },
-            Pill("rim", 0, 122, 570, 44, Color.Red.Darker(.22f)));
-    }
-
-    static Node Pets()
-    {
-        (string Name, Sprite Picture, string Question)[] pets =
-        [
-            ("rabbit", "🐇", "Who hops, hop, hop, hop?"), ("fish", "🐠", "Who swims all day?"), ("snail", "🐌", "Who is slow and has a house?"), ("bird", "🐦", "Who flies up to the roof?"), ("dog", "🐕", "Who runs and says woof?"), ("cat", "🐈", ""),
-        ];
-        return WithIntro(Pick(new C2_L25_V12(), [.. pets[..5].Select(p => p.Question)], [.. pets.Select((pet, i) =>
+        const float table = -190;
+        static Node Customer(string who, Sprite fruit, Feeling tastes)
         {
-            var card = CardNode(pet.Name, 300, 300, -200 + i * 5 % 6 % 3 * 370, i * 5 % 6 < 3 ? 225 : -110);
-            card["face"].ShowFace(pet.Picture, pet.Name);
-            return card;
-        })], new Backdrop(Place.LivingRoom), Friend("👩🏻‍⚕️", -700, Pose.Wave)), "The vet is here! She knows all our pets.");
-    }
-
-    static Node Spelling()
-    {
-        var part = new C2_L25_V13 { isRelated = true };
-        const string letters = "abdehknpstuy";
-        (string Word, Sprite Picture)[] words = [("bed", "🛏️"), ("hat", "🎩"), ("sun", "☀️"), ("pet", "🐶"), ("key", "🔑")];
-        part.m_Answer = [.. words.Select(w => string.Join(',', w.Word.Select(letter => letters.IndexOf(letter))))];
-        part.CardList = [.. letters.Select((letter, i) => Group($"{letter}", -575 + i % 6 * 230, i < 6 ? -40 : -235, 190, 180, new Shape { Radius = 50, Shadow = 12 }, Text($"{letter}", 110, 0, 0, 180, 170, weight: 800), WrongSign(120)).Calls(part.OnCardClick, i))];
-        Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", 60 + i * 220, 235, 200, 230, new Shape { Color = Color.White.Fade(.7f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 150, 0, 0, 190, 220, weight: 800)))];
-        part.m_Result = [.. places.Select(p => p["text"].Get<Label>()!)];
-        part._relatedParent = Group("pictures", -330, 235, 0, 0, words.Select(w => Later(Panel("picture", 0, 0, 290, 290, Color.White, new Springy(), Pic(w.Picture, 0, 0, 230)))));
-        return WithIntro(Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")], [new Backdrop(Place.Party), part._relatedParent, .. places, .. part.CardList]), "And now the letters! Tap three, one after the other.");
+            var hungry = Friend(who, -660, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry);
+            return AsOne(hungry, LeadsTo(new Instead { of = hungry }, Friend(who, -660, Pose.Eat, 1.4f, -430, fruit).Feels(tastes)));
+        }
+        Node Fruit(string name, Sprite picture, float x) => Playing(name, x, table + 160, 270, 290, Pic(picture, x, table + 150, 280), Pic(picture, x, table + 150, 280).Moves(-560, 30, 0, .35f).Leaves(.35f));
+        var part = new TestOneTapPart2 { isRelated = true };
+        return part.LooksFor(Place.Market,
+                [
+                    Landscape(new(Place.Market), 1.2f, 0, 70),
+                    Own(part,
+                    [
+                        Customer("bear", "🍋", Feeling.Sour),
+                        Customer("pip", "🍑", Feeling.Yummy),
+                        Customer("rabbit", "🍐", Feeling.Yummy),
+                        Customer("fox", "🥭", Feeling.Yummy),
+                        Customer("mouse", "🥜", Feeling.Surprised),
+                    ]),
+                    Plank(270, table - 60, 1420, 160),
+                    .. Awning(270, 400, 1420, 9, Color.Red),
+                ],
+                [Fruit("mango", "🥭", -300), Fruit("nut", "🥜", -20), Fruit("lemon", "🍋", 270), Fruit("pear", "🍐", 550), Fruit("peach", "🍑", 830)],
+                ("Do you like lemons? Tap the lemon.", "lemon"),
+                ("I like peaches. Find one for me.", "peach"),
+                ("Do you like pears? Tap the pear.", "pear"),
+                ("I want a mango. Which one is it?", "mango"),
+                ("I have a nut. Where is it?", "nut"))
+            .AskedBy("bear", "pip", "rabbit", "fox", "mouse")
+            .Opens(("fox surprised", "Oh! My fridge is empty. Let's buy some fruit!", View(new(Place.Kitchen), 1.3f, 0, 60,
+                Fridge(380, -370).Sized(1.1f),
+                Friend("fox", -300, Pose.Head, 1.5f, -540))));
     }
 }

@@ -79,10 +79,17 @@ public class TestPart : Part
         if (!isStart) _relatedIndex = sectionNo;
         isStart = true;
         Open();
+        ThenOf(index)?.Hide();
         if (isRelated) ShowObject(index);
         var (line, clip) = LineOf(index);
         Narrate(line ?? "", clip);
     }
+
+    // A question's picture may have one of that name.
+    Node? ThenOf(int index) => _relatedParent?.Child(index)?.Child("then");
+
+    /// <summary>The right answer changes the question's picture, if something comes of it.</summary>
+    protected void LeadOn() => ThenOf(sectionNo)?.Show();
 
     protected virtual (string? Line, Clip? Clip) LineOf(int index) => (contentList.ElementAtOrDefault(index), clipList.ElementAtOrDefault(index));
 
@@ -96,6 +103,7 @@ public class TestPart : Part
     public virtual Steps NextStep(bool bCorrect, float delay)
     {
         Close();
+        if (bCorrect) LeadOn();
         if (World.Find<TestManage>() is not { } test || test.Turn == reported) yield break;
         var turn = reported = test.Turn;
         yield return delay;
@@ -110,20 +118,24 @@ public class TestPart : Part
 
     public virtual Steps FirstQuestion(int index)
     {
-        if (isIntro)
-        {
-            IntroGroup?.Show();
-            for (var i = 0; i < IntroContentList.Length; i++)
-            {
-                if (IntroParent is not null) IntroShowObject(i);
-                var clip = IntroClipList.ElementAtOrDefault(i);
-                Narrate(IntroContentList[i], clip, cut: false);
-                if (clip is not null) yield return clip;
-            }
-            Player.ShowDescText("");
-            IntroGroup?.Hide();
-        }
+        for (var told = Introduce(); told.MoveNext();) yield return told.Current;
         LoadQuestion(index);
+    }
+
+    /// <summary>Tells what comes before the first question, each line with its own picture.</summary>
+    public Steps Introduce()
+    {
+        if (!isIntro) yield break;
+        IntroGroup?.Show();
+        for (var i = 0; i < IntroContentList.Length; i++)
+        {
+            if (IntroParent is not null) IntroShowObject(i);
+            var clip = IntroClipList.ElementAtOrDefault(i);
+            Narrate(IntroContentList[i], clip, cut: false);
+            if (clip is not null) yield return clip;
+        }
+        Player.ShowDescText("");
+        IntroGroup?.Hide();
     }
 
     public virtual Steps ClickedRight(Node? t)

@@ -212,8 +212,19 @@ public sealed partial class GameManager
         Test?.Close();
         UpdateTestUI();
         // Who leaves in the middle of an old test has finished nothing now.
-        if (tmpTestData.IsFinished() && currentQuestionIndex >= questionIndexList.Count) testCompleted?.Invoke(tmpTestData, true);
+        if (tmpTestData.IsFinished() && currentQuestionIndex >= questionIndexList.Count)
+        {
+            Test?.TellEnd();
+            testCompleted?.Invoke(tmpTestData, true);
+        }
         SaveTestData();
+    }
+
+    /// <summary>Does this when the story of the test on stage is over: at once, if it has none.</summary>
+    public void AfterTheStory(Action then)
+    {
+        if (Test is { } test) test.Run(test.AfterEnd(then));
+        else then();
     }
 
     void SaveTestData() => Services.OnFinishedListenCampTest(tmpTestData);

@@ -22,6 +22,9 @@ public sealed class TestManage : Component, IChecked
 {
     public stTestContent m_TestContent = new();
 
+    /// <summary>How the test's story ends, whatever its marks are: the pages of a <see cref="TestPart"/>'s introduction.</summary>
+    public Node? ending;
+
     /// <summary>The question on stage, counted from 0.</summary>
     [NotStored] public int sectionNo;
 
@@ -30,7 +33,7 @@ public sealed class TestManage : Component, IChecked
 
     bool isAsking;
     int openGroup = -1;
-    Routine? showing;
+    Routine? showing, telling;
 
     public IEnumerable<string> Lacks()
     {
@@ -92,6 +95,21 @@ public sealed class TestManage : Component, IChecked
 
     /// <summary>No answer counts until another question shows.</summary>
     internal void Close() => isAsking = false;
+
+    /// <summary>All questions are answered.</summary>
+    internal void TellEnd()
+    {
+        if (ending?.Get<TestPart>() is not { } last) return;
+        ShowParent(-1);
+        ending.Show();
+        telling = last.Run(last.Introduce());
+    }
+
+    internal Steps AfterEnd(Action then)
+    {
+        if (telling is not null) yield return telling;
+        then();
+    }
 
     public int GetChildIndexForQuestion(int questionIndex) =>
         m_TestContent.child_list.FindIndex(g => questionIndex >= g.index && questionIndex < g.index + g.count);

@@ -33,7 +33,7 @@ public sealed partial class UserController
 
     void GameManager_OnTestCompleted(TestData tData, bool bTested)
     {
-        PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_CompleteTest_Alert, tData, Leave, Leave);
+        Player.AfterTheStory(() => PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_CompleteTest_Alert, tData, Leave, Leave));
 
         void Leave()
         {

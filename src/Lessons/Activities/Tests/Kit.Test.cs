@@ -46,7 +46,7 @@ public static partial class Kit
     }
 
     /// <summary>Each question has things of its own; those of the others stay away.</summary>
-    static Node Own(TestPart part, IEnumerable<Node> each)
+    public static Node Own(TestPart part, IEnumerable<Node> each)
     {
         part.isRelated = true;
         return part._relatedParent = Group("questions", 0, 0, World.Width, World.Height, each.Select(Later));

@@ -61,6 +61,7 @@ public class TestYesNoPart : TestPart
     public override Steps ClickedRight(Node? t)
     {
         Close();
+        LeadOn();
         if (rightClip is not null) yield return Narrate("You are right!", rightClip);
         Run(NextStep(true, correctDelay));
         yield return Run(base.ClickedRight(t));

@@ -1,0 +1,218 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// It gets dark: the second half of Teddy's day.
+public sealed partial class C1_L25
+{
+    static Node Room(Mood hour, float up = 190) => Landscape(new(Place.LivingRoom, hour), 1.3f, 0, up);
+
+    // What is touched goes on or off. The lamp brings back the whole room.
+    static Node OnAndOff()
+    {
+        var part = new C1_L25_V8 { isRelated = true, correctDelay = 1.6f };
+        (string Line, string Name, bool IsOn, float X, float Y, float Size, Node On, Node Off)[] things =
+        [
+            ("Turn on the light.", "light", false, 0, 300, 260,
+                AsOne(Room(Mood.Day), Cord("#FFFFFF", 8, new(0, 560), new(0, 380)), Oval(0, 300, 520, 520, "#FFF3B080"), Pic("💡", 0, 300, 260).Turned(180)),
+                AsOne(Cord("#8A8FB8", 8, new(0, 560), new(0, 380)), C1_L08.TurnedOff("💡", 260).At(0, 300).Turned(180))),
+            ("Turn off the TV.", "TV", true, -620, 90, 430, C1_L08.TurnedOn("📺", 430).At(-620, 90), C1_L08.TurnedOff("📺", 430).At(-620, 90)),
+            ("Turn on the radio.", "radio", false, 620, 100, 360, C1_L08.TurnedOn("📻", 360, "🎵").At(620, 100), C1_L08.TurnedOff("📻", 360).At(620, 100)),
+            ("Turn on the torch.", "torch", false, -230, -240, 290, C1_L08.TurnedOn("🔦", 290).At(-230, -240), C1_L08.TurnedOff("torch without rays", 290).At(-230, -240)),
+            ("Turn off the computer.", "computer", true, 230, -220, 360, C1_L08.TurnedOn("💻", 360).At(230, -220), C1_L08.TurnedOff("💻", 360).At(230, -220)),
+        ];
+        part._relatedParent = Group("things", 0, 0, 0, 0, things.Select(t => Group(t.Name, 0, 0, 0, 0, t.IsOn ? [Later(t.Off), t.On] : [t.Off, Later(t.On)])));
+        part.m_Answer = [.. things.Select((t, i) => $"{i},{(t.IsOn ? 0 : 1)}")];
+        part.CardList = [.. things.Select((t, i) => Marked($"touch {t.Name}", t.X, t.Y, t.Size, t.Size).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. things.Select(t => t.Line)],
+            [
+                Room(Mood.Night),
+                Furniture("cabinet", -620, -90, .95f),
+                Furniture("cabinet", 620, -90, .95f),
+                part._relatedParent,
+                .. part.CardList,
+            ])
+            .Opens(("pip scared", "It's dark! Where are you, Teddy?", Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                C1_L08.Darkness("#0B1030E6"),
+                C1_L08.Eyes(-330, 40, 1.8f),
+                C1_L08.Eyes(430, -150, .9f))));
+    }
+
+    static Node Marked(string name, float x, float y, float width, float height) => Group(name, x, y, width, height,
+        new Shape { Color = Color.Clear },
+        Later(Group("right", 0, 0, width, height, new Sparkling())),
+        WrongSign(Math.Min(width, height) * .6f));
+
+    // Four friends wait behind the table, and each likes something else.
+    static Node Hungry()
+    {
+        const float table = -150;
+        static Node Waits(string who, float x, float size) => Friend(who, x, Pose.Stand, size, -290).Feels(Feeling.Hungry);
+        static Node Eats(string who, float x, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, x, pose, size, -290, food).Feels(Feeling.Yummy);
+        var (pip, mouse, bear) = (Waits("pip", -790, 1.15f), Waits("mouse", -310, 1.15f), Waits("bear", 170, 1.05f));
+        Node[] top = [Box(0, -340, 2000, 380, 0, "#FFFFFF", "#F3C6CE"), Box(0, table - 10, 2000, 40, 12, "#FF8FA0", "#E8728F")];
+        Node Behind(Node who) => AsOne([who, .. top.Select(t => t.Copy())]);
+        return new TestOneTapPart2().LooksFor(Place.Kitchen, [Landscape(new(Place.Kitchen), 1.15f, 0, 60), pip, mouse, bear, .. top],
+                [
+                    Food("milk", "🥛", -590, pip, Eats("pip", -790, 1.15f, "🥛", Pose.Drink)),
+                    Food("cheese", "🧀", -100, mouse, Eats("mouse", -310, 1.15f, "🧀")),
+                    Food("cake", "🍰", 390, bear, Eats("bear", 170, 1.05f, "🍰")),
+                    // Nobody eats this one.
+                    Spot("egg", 760, table + 130, 250, 280, Pic("🥚", 760, table + 125, 260),
+                        Pic("🥚", 760, table + 125, 260).Wobbles(12, .1f, .12f).Leaves(.6f),
+                        Pic("🐣", 760, table + 140, 310).Comes(.6f).Sounds("fx:pop", .6f)),
+                ],
+                ("It is white. You drink it.", "milk"),
+                ("It is yellow. You eat it.", "cheese"),
+                ("Where is the cake?", "cake"),
+                ("Where is the egg?", "egg"))
+            .Opens(("bear hungry", "I'm hungry! Are you?", View(new(Place.Kitchen), 1.3f, 0, 60,
+                Fridge(420, -360, "🥛", "🧀", "🍰").Sized(1.1f),
+                Friend("bear", -270, Pose.Stand, 1.5f, -560))));
+
+        Node Food(string name, Sprite picture, float x, Node waits, Node eats) =>
+            Spot(name, x, table + 125, 250, 270, Pic(picture, x, table + 125, 250), new Instead { of = waits }, Behind(eats));
+    }
+
+    static Node Feelings()
+    {
+        static Node Jun() => Friend("jun", -330, Pose.Cry, 1.35f, -400);
+        static Node Bear() => Friend("bear", -230, Pose.Stand, 1.3f, -420).Feels(Feeling.Tired);
+        var (jun, bear) = (Jun(), Bear());
+        return TestYesNo(
+                ("Is it morning?", false, "No, it's night.", Page(new Backdrop(Place.Hills, Mood.Night),
+                    Pic("🌝", -560, 230, 380),
+                    Friend("owl", 120, Pose.UseATelescope, 1.3f, -380),
+                    LeadsTo(Pic("⭐", 300, 330, 200).Moves(-300, -60, .1f, 1)))),
+                ("Is he happy?", true, "Yes, he is happy.", Page(Place.Party,
+                    Friend("fox", -190, Pose.Dance, 1.35f, -420),
+                    Pic(Teddy, -650, -190, 380),
+                    LeadsTo(Pic("🎶", 230, 260, 260).Comes(.1f), Pic("💃", 330, -160, 430).Comes(.3f)))),
+                ("Is he tired?", true, "Yes, he is tired.", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                    bear,
+                    Pic("pillow", 200, -250, 330),
+                    LeadsTo(new Instead { of = bear }, Friend("bear", -180, Pose.SleepInBed, 1.3f, -360)))),
+                ("Is he happy?", false, "No, he is sad.", Page(Place.Park,
+                    jun,
+                    Pic("🍦", 60, -290, 260).Turned(160),
+                    LeadsTo(new Instead { of = jun },
+                        Friend("jun", -330, Pose.Hold, 1.35f, -400, "🍦").Feels(Feeling.Happy),
+                        Friend("mei", 330, Pose.Wave, 1.3f, -400)))),
+                ("Do we say good night now?", false, "No, we say good morning.", Page(Place.Hills,
+                    Pic("🌞", 230, -200, 520).Moves(230, 190, .2f, 1.2f),
+                    Near("wildflowers", 420, -430, 900),
+                    Friend("mei", -480, Pose.WakeUp, 1.35f, -400),
+                    LeadsTo(Friend("🐓", 120, Pose.Cheer, 1.3f, -400).Comes(.1f)))))
+            .Opens(("mei happy", "Look at my friends, Teddy! Yes or no?", Page(Place.Party,
+                Friend("mei", 0, Pose.Hold, 1.6f, -520, Teddy))));
+    }
+
+    // The bag gets fatter with each thing, and somebody has hidden in it.
+    static Node Pack()
+    {
+        var part = new C1_L25_V11 { isRelated = true };
+        (string Name, Sprite Picture)[] things = [("pencil", "✏️"), ("book", "📕"), ("ruler", "📏"), ("apple", "🍎"), ("umbrella", "☂️")];
+        part._relatedParent = Group("bags", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(AsOne(
+            i < things.Length ? null : Pic(Teddy, 0, 330, 330),
+            Pic("🎒", 0, 110 + i * 8, 470 + i * 32, new Springy())))));
+        return part.Brings(Place.Bedroom,
+                [
+                    Landscape(new(Place.Bedroom), 1.3f, 0, 170),
+                    Friend("mei", -640, Pose.Point, 1.15f, -210),
+                    Friend("pip", 640, Pose.Cheer, 1.15f, -210),
+                    part._relatedParent,
+                ],
+                [.. things.Select(t => new Bring($"Put the {t.Name} in the bag.", t.Name, t.Picture, (0, 120, 620, 520)))])
+            .Opens(("mei surprised", "My school bag is empty! Can you help me?", Page(Place.Bedroom,
+                Friend("mei", -360, Pose.Hold, 1.4f, -430, "🎒"),
+                Pic(Teddy, 420, -170, 460))));
+    }
+
+    // Each toy sleeps somewhere else.
+    static Node Tidy()
+    {
+        var part = new C1_L25_V12 { isRelated = true, correctDelay = 1.8f };
+        (string Name, Node Looks, float X, float Y)[] places =
+        [
+            ("bed", Pic("scenery/wooden bed", -610, 60, 660), -700, 190),
+            ("basket", Pic("🧺", -80, 60, 380), -80, 170),
+            ("box", Pic("open-box", 330, 50, 420), 330, 190),
+            ("bag", Pic("🎒", 730, 70, 390), 730, 250),
+        ];
+        var asleep = new List<Node>();
+        TestDragItem Toy(string name, Sprite picture, int type)
+        {
+            Node look = Pic(picture, 0, 0, 270), sleeps = Later(AsOne());
+            // Types beyond the last question's are never asked for.
+            if (type <= places.Length) sleeps.With(
+                Pic(picture, places[type - 1].X, places[type - 1].Y, 250).Wobbles(7, .1f),
+                Pic("💤", places[type - 1].X + 120, places[type - 1].Y + 170, 140).Comes(.4f));
+            asleep.Add(sleeps);
+            return Group(name, 0, 0, 270, 270,
+                new Shape { Color = Color.Clear },
+                look,
+                Later(Group("right", 0, 0, 270, 270, new Sparkling(), new ComesAlive { Waits = look, Does = sleeps })),
+                WrongSign(150)).Add(new TestDragItem { itemType = (Item.ItemType)type });
+        }
+        part.DragObjList1 = [Toy("teddy", Teddy, 1), Toy("car", "🚗", 3), Toy("kite", "🪁", 9)];
+        part.DragObjList2 = [Toy("ball", "⚽", 2), Toy("doll", "🪆", 4), Toy("puzzle", "🧩", 10)];
+        part.cards = [.. part.DragObjList1, .. part.DragObjList2];
+        part._ActiveDragList = ["1,1,1", "0,1,1", "0,1,0", "1,0,0", "0,0,1"];
+        part.answerTypeList = [Item.ItemType.i1, Item.ItemType.i2, Item.ItemType.i3, Item.ItemType.i4];
+        part._ActiveSlotList = ["1,0,0,0", "0,1,0,0", "0,0,1,0", "0,0,0,1"];
+        Node[] takers = [.. places.Select(p => Group(p.Name, p.X, 90, 390, 460, new Shape { Color = Color.Clear }, new Slot()))];
+        part.SlotObjList = [.. takers.Select(t => t.Get<Slot>()!)];
+        foreach (var later in part.DragObjList2) later.Node.Hide();
+        part._relatedParent = Group("toys", 0, -250, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
+        return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
+            [
+                Landscape(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 190),
+                .. places.Select(p => p.Looks),
+                .. asleep,
+                .. takers,
+                part._relatedParent,
+            ])
+            .Opens(("mum happy", "It's late. Time to tidy up!", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                Friend("mum", -430, Pose.Explain, 1.4f, -430),
+                Pic("🪆", 90, -250, 230),
+                Pic("⚽", 330, -290, 210),
+                Pic(Teddy, 630, -200, 420).Turned(-14),
+                Pic("🚗", 330, -60, 240).Turned(190))));
+    }
+
+    // The right photo shines while its song is sung.
+    static Node Songs()
+    {
+        var part = new C1_L25_V13();
+        (string Name, string Line, string Words, string Tune, Node Page)[] songs =
+        [
+            ("morning", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell", Page(Place.Hills,
+                Pic("🌞", 430, 160, 620),
+                Friend("fox", -330, Pose.WakeUp, 1.5f, -520))),
+            ("wash", "Find the washing song.", "This is the way we wash our hands.", "raindrops", Page(Place.Bathroom,
+                Friend("mei", 100, Pose.Wash, 1.6f, -560),
+                Pic("🫧", 640, 200, 330))),
+            ("nod", "Find the song about your head.", "Nod your head. Yes, yes!", "heartbeat", Page(Place.Party,
+                Friend("bear", 0, Pose.Head, 1.9f, -780))),
+            ("letters", "Where is the ABC song?", "A, B, C, D, E, F, G!", "schoolbell", Page(Place.Classroom,
+                [
+                    .. "ABC".Zip(SideBySide(3, 560), (letter, x) => Panel($"{letter}", x, 90, 470, 470, letter == 'B' ? "#FFD76A" : letter == 'A' ? "#FF8A8A" : "#7FC4FF",
+                        Text($"{letter}", 380, 0, 20, 460, 460, Color.White, weight: 800))),
+                    Friend("pip", 0, Pose.Cheer, .9f, -520),
+                ])),
+        ];
+        part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];
+        const float width = 700, height = width * .5625f;
+        part.CardList = [.. songs.Zip(InRows(4, 2, 800, 420, 0, 55), (s, at) => Panel(s.Name, at.X, at.Y, width + 30, height + 4, Color.White,
+            RightMark(width, height),
+            Photo(s.Page, 0, 0, width).Sized(.97f),
+            WrongSign(200))).Select((card, i) => card.Calls(part.OnCardClick, i))];
+        return Asked(part, [.. songs.Select(s => s.Line)], [new Backdrop(Place.Party, Mood.Evening), .. part.CardList])
+            .Opens(("mei happy", "And now we sing for Teddy!", Page(new Backdrop(Place.Party, Mood.Evening),
+                Friend("mei", -560, Pose.Sing, 1.15f),
+                Friend("pip", -190, Pose.Sing, 1.1f),
+                Friend("fox", 190, Pose.PlayTheGuitar, 1.1f),
+                Friend("panda", 600, Pose.Drum, 1.05f),
+                Pic(Teddy, 0, -300, 300).Wobbles(8, .2f).Wobbles(8, 1))));
+    }
+}
