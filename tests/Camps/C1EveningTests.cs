@@ -179,10 +179,10 @@ public class C1EveningTests : ScriptTests
     {
         var pack = (C1_L25_V11)Ask(10, 1);
         Assert.False(pack.cards[0].Node.Shown);
-        stage.Drag(pack.cards[1].Node.Middle, stage["bag"].Middle);
-        // The next bag is there at once, the answer a second later.
+        stage.Drag(pack.cards[1].Node.Middle, stage["place of book"].Middle);
+        // The next bag is there at once, the answer when it has been looked at.
         Assert.Equal((false, true), (pack.cards[1].Node.Shown, pack._relatedParent![2].Shown));
-        stage.Run(1.2f);
+        stage.Run(2.4f);
         Assert.Equal(1, Score(pack.sectionNo == 0 ? 0 : stage.Services.Running!.metaData.score_count - 1).Right);
 
         var tidy = (C1_L25_V12)Ask(11, 0);

@@ -309,17 +309,17 @@ public class C2AfternoonTests : ScriptTests
     public void The_test_packs_weighs_and_cooks_and_the_next_picture_is_there_at_once()
     {
         var train = (C2_L25_V2)Ask("C2_L25_V0", 1, 0);
-        stage.Drag("boots", "train");
+        stage.Drag("boots", "place of boots");
         Assert.True(train._relatedParent![1].Shown && train.cards[1].Node.Shown);
         stage.Run(.6f);
         Assert.Equal((5, 1), (Score.score_count, Score.error_count));
-        stage.Drag("boots", "train");
+        stage.Drag("boots", "place of boots");
         Assert.True(train._relatedParent[2].Shown && !train.cards[1].Node.Shown);
 
         var scales = (C2_L25_V3)Ask("C2_L25_V0", 2, 0);
-        stage.Drag("octopus", "scales");
+        stage.Drag("octopus", "place of octopus");
         Assert.Equal(("15 kg", true), (scales.m_WeighTxt!.Text, scales._relatedParent![1][0][0].Shown));
-        stage.Run(1.1f);
+        stage.Run(2.4f);
         // Beside the scales is wrong, and the last weight stays.
         stage.Drag("turtle", "crab");
         stage.Run(.6f);
@@ -328,8 +328,8 @@ public class C2AfternoonTests : ScriptTests
         var soup = (C2_L25_V11)Ask("C2_L25_V0", 10, 0);
         foreach (var thing in new[] { "potato", "herb", "corn" })
         {
-            stage.Drag(thing, "pot");
-            stage.Run(1.1f);
+            stage.Drag(thing, $"place of {thing}");
+            stage.Run(2.4f);
         }
         Assert.Equal("10100", string.Concat(soup.m_Result!.Children.Select(c => c.Shown ? 1 : 0)));
     }
@@ -346,7 +346,7 @@ public class C2AfternoonTests : ScriptTests
 
         var pets = (C2_L25_V12)Ask("C2_L25_V0", 11, 0);
         stage.Tap(pets.CardList[0]);
-        stage.Run(1.6f);
+        stage.Run(2.4f);
         Assert.Equal((1, true), (pets.sectionNo, pets.CardList[0]["right"].Shown));
     }
 
@@ -362,7 +362,7 @@ public class C2AfternoonTests : ScriptTests
 
         Spell("bed");
         Assert.Equal("b.e.d", Word());
-        stage.Run(1.1f);
+        stage.Run(2);
         Assert.Equal(("..", 1), (Word(), part.sectionNo));
         // A wrong second letter: the first one stays until the answer is reported.
         Spell("hu");
