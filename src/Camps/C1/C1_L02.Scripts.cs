@@ -9,10 +9,9 @@ public class C1_L02_V1 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         Node[0].Show();
         yield return Node[0].ComeIn(Entrance.FromSide, animationDuration);
-        yield return .5f;
+        yield return 2;
         BeginSection();
     }
 

@@ -218,7 +218,7 @@ public class C1_L04_V3 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
+        yield return .3f;
         BeginSection();
     }
 

@@ -8,10 +8,10 @@ public class C1_L10_V1 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
         Section!.Show();
         animationTargetPos = new(World.Width / 2, World.Height / 2);
         yield return Section.MoveWorldTo(animationTargetPos, animationDuration);
+        yield return 1.5f;
         BeginSection();
     }
 

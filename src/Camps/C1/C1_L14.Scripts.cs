@@ -58,7 +58,7 @@ public class C1_L14_V3 : IntroPart
 
     public override Steps Init()
     {
-        yield return 1.5f;
+        yield return .3f;
         BeginSection();
     }
 }
