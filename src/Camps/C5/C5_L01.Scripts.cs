@@ -477,11 +477,16 @@ public class C5_L01_V8 : SetTheClock
         itemsList.ShowOnly(questionNum);
     }
 
-    protected override Steps ClickRightItem() => CorrectAnswer();
+    protected override Steps ClickRightItem()
+    {
+        hands!.Shine();
+        return CorrectAnswer();
+    }
 
     protected override Steps ClickWrongItem()
     {
         var mine = Round;
+        hands!.ShakeHead();
         WrongAnswer();
         if (mine == Round) ResetTimerPanel();
         yield return Wait.Frame;

@@ -20,7 +20,9 @@ public abstract class TwoStoriesQuiz : QuizPart
 
     DragDropPart Drags => field ??= Node.Need<DragDropPart>();
 
-    Node? Place => (questionNum < Each ? quizPanel1 : quizPanel2)?.Child(questionNum % Each);
+    Node? Place => PlaceNumber(questionNum);
+
+    Node? PlaceNumber(int number) => (questionNum < Each ? quizPanel1 : quizPanel2)?.Child(number % Each);
 
     /// <summary>Five people or animals who need something, and then five others. Each is also seen as it looks afterwards.</summary>
     /// <param name="order">In which the first five stand side by side, and the others.</param>
@@ -128,7 +130,7 @@ public abstract class TwoStoriesQuiz : QuizPart
             Begin(DragRightItem());
         }
         callback(isRight);
-        if (!isRight) DragWrong();
+        if (!isRight) DragWrong(slotIdx);
     }
 
     Steps DragRightItem()
@@ -142,8 +144,9 @@ public abstract class TwoStoriesQuiz : QuizPart
         NextQuestion();
     }
 
-    void DragWrong()
+    void DragWrong(int slotIdx)
     {
+        PlaceNumber(slotIdx)?.ShakeHead();
         Narrate(Current!._wrongDescription, Current._wrongAudio);
         WrongAnswer();
     }

@@ -19,10 +19,10 @@ public class C8_L16_V8 : SelectQuizPart
     {
         var mine = Round;
         canClick = false;
+        t.ShakeHead();
         yield return Wait.Frame;
         if (mine == Round) WrongAnswer();
     }
-
 }
 
 /// <summary>A wrong card leads on as well, after its reply.</summary>

@@ -23,7 +23,7 @@ public class CardQuizPart : QuizPart
 
     protected internal override IEnumerable<Node> Choices => cardTransList;
 
-    protected internal override bool IsAnswer(Node choice) => choice.Get<CardIdentifier>() is { } card && Current?._answer.Split(',').Contains(card._identifier) == true;
+    protected internal override bool IsAnswer(Node choice) => choice.Get<CardIdentifier>() is { } card && Current?._answer.Split(',', StringSplitOptions.TrimEntries).Contains(card._identifier) == true;
 
     public override IEnumerable<string> Lacks()
     {

@@ -158,13 +158,10 @@ public class QuizPart : Part
     /// <summary>What a right answer is worth. Ten times a hundred, or eight times 125, is everything.</summary>
     protected virtual int Points => 100;
 
-    // They are asked again, for nothing but the answer.
-    readonly HashSet<int> lost = [];
-
     /// <summary>A right answer is worth its points, unless there were too many mistakes before it.</summary>
     protected void AddPoints()
     {
-        if (!IsLost && !lost.Contains(questionNum)) _score += Points;
+        if (!IsLost) _score += Points;
         if (partType == Type.quiz) Player.Counter?.Show(_score);
     }
 
@@ -235,8 +232,7 @@ public class QuizPart : Part
     /// <summary>There was one mistake too many.</summary>
     protected virtual void GiveUp()
     {
-        if (AsksAgain) lost.Add(questionNum);
-        else Pass();
+        if (!AsksAgain) Pass();
         NextQuestion();
     }
 
