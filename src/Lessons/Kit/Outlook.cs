@@ -24,6 +24,8 @@ readonly record struct Area(Vector2 Middle, Vector2 Half)
         return new((low + high) / 2, (high - low) / 2);
     }
 
+    public bool IsOver(Area other) => Common(other) > 0;
+
     public float Common(Area other)
     {
         var size = Vector2.Max(default, Vector2.Min(Middle + Half, other.Middle + other.Half) - Vector2.Max(Middle - Half, other.Middle - other.Half));
@@ -63,9 +65,13 @@ readonly record struct Outlook(float Zoom, Vector2 Middle)
     /// <summary>How much of it is on the stage, and not under a label?</summary>
     public float Shown(Area area)
     {
-        var seen = new Area((area.Middle - Middle) * Zoom, area.Half * Zoom);
+        var seen = Seen(area);
         return (seen.Common(stage) - labels.Sum(seen.Common)) / Math.Max(1, 4 * seen.Half.X * seen.Half.Y);
     }
+
+    public bool IsUnderLabel(Area area) => labels.Any(Seen(area).IsOver);
+
+    Area Seen(Area area) => new((area.Middle - Middle) * Zoom, area.Half * Zoom);
 
     /// <summary>0 for what is seen whole or not at all.</summary>
     public float Cut(Area area) => 1 - MathF.Abs(2 * Shown(area) - 1);
