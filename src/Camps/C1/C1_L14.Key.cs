@@ -51,7 +51,7 @@ public sealed partial class C1_L14
         Tell(part,
             ("fox", "I have the key! Where is the door?"),
             ("pip", "Is it this door? No, it doesn't open."),
-            ("pip", "Is it this door? No! That's the owl's door."),
+            ("pip", "Is it this door? No! That's Owl's door."),
             ("fox", "A little door in the garden! The key fits!"),
             ("fox", "It's so dark! One, two, three, open!"));
         return On(Place.Hills, Scene(part, OverTheHills(part.firstAnimator), AtTheCastle(), AtTheOwls(), AmongTheFlowers(), InTheDark(), Later(Surprise())));

@@ -508,7 +508,7 @@ public sealed class C10_L04 : Lesson
             ("Flour and water make [dough].",
                 Kitchen(Counter(0, 1600), Pic("flour", -480, 110, 380), Pic("💧", -60, 90, 280), Pic(Dough, 430, 90, 430)),
                 "", ""),
-            ("Please [chop] the onion with the big knife. I'm already crying!",
+            ("I [chop] the onion myself, and I'm already crying!",
                 Kitchen(Counter(-200, 900), Pic("🧅", -330, 80, 360), Pic("🔪", -20, 120, 330), Friend("grandpa", 560, Pose.Cry, 1.3f)),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",

@@ -122,7 +122,7 @@ public sealed class C10_L06 : Lesson
                 Friend("mouse", 700, Pose.Stand, 1.5f).Feels(Feeling.Surprised))),
         ([("mouse angry", "No, I won't disappear! It's dark in there.")],
             Page(Place.Theatre, Friend("mouse", -330, Pose.Shoulders, 1.8f), Pic("magic-box", 400, -60, 600))),
-        ([("fox", "It's easy, look! You only go in and …")],
+        ([("fox", "It's easy, look! You just go in and …")],
             Page(Place.Theatre,
                 Conjurer(-160, Pose.Run, 1.1f).Moves(280, Ground, .5f, 1.1f).Leaves(1.8f),
                 Pic("magic-box", 300, -60, 620),
@@ -207,7 +207,7 @@ public sealed class C10_L06 : Lesson
                     Friend("bear", -60, Pose.Clap, .8f, -40),
                     Friend("panda", 215, Pose.Clap, .8f, -40),
                     Friend("rabbit", 490, Pose.Clap, .86f, -40))),
-            ("Nobody knows what will [happen] next.", "Fox doesn't know it, either.",
+            ("Nobody knows what will [happen] next.", "Fox doesn't know, either.",
                 "Read the end again: \"next\".",
                 Act(Friend("fox", 215, Pose.Shoulders, .76f, -40, wears: Hat))),
         ];
@@ -328,7 +328,7 @@ public sealed class C10_L06 : Lesson
     {
         (string Line, string[] Cards)[] tricks =
         [
-            ("I swing my wand.", ["wand"]),
+            ("I wave my wand.", ["wand"]),
             ("First comes the scarf, and then the dove.", ["scarf", "dove"]),
             ("I take a coin from the hat. First the coin!", ["coin", "hat"]),
             ("The key opens the box. There's an egg in it.", ["key", "egg"]),

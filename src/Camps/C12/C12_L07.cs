@@ -151,7 +151,7 @@ public sealed class C12_L07 : Lesson
                     Stroke("M 220 60 C 400 120 420 -80 640 -10", 20, tape),
                     Pic(Cassette, 720, -90, 300),
                     Friend("pip", -620, Pose.Laugh, 1.15f))),
-            ("owl", "In ancient times people used to read with one of these.",
+            ("owl", "In ancient times people used to read by one of these.",
                 Evening(
                     Oval(190, -40, 980, 860, "#FFD97A40"),
                     Friend("owl", -200, Pose.Read, 1.4f),
@@ -188,7 +188,7 @@ public sealed class C12_L07 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        Taught("oil lamp", "This oil lamp used to be the only light in the house.", "What did people read with before lamps had a switch?"),
+        Taught("oil lamp", "This oil lamp used to be the only light in the house.", "What did people read by before lamps had a switch?"),
         Taught("feather pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
         Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did you turn with a pencil?"),
         Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),

@@ -183,7 +183,7 @@ public sealed class C12_L10 : Lesson
         Taught("author", "The author has written this book with cold feet.", "Who thinks of the whole story?"),
         Taught("chapter", "It's about a girl who can't stop after one chapter.", "What has a number and ends too soon?"),
         Taught("main character", "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
-        Taught("adventure", "What's it about? It's about a boat that's afraid of water.", "Which one has a map in front?"),
+        Taught("adventure", "What's it about? It's about a boat that's afraid of water.", "Which one has a map at the front?"),
         Taught("poem", "This poem is so short that it's already over.", "What often rhymes?"),
     ], Telling.Photos).ToldOn(
         Reading(

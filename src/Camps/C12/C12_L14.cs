@@ -272,7 +272,7 @@ public sealed class C12_L14 : Lesson
             ("guide dog", "🦮", "dogs",
                 "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!",
                 "Think of a yellow harness."),
-            ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates the bathtub?"),
+            ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates having a bath?"),
             ("bowl", "🥣", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?"),
             ("ball", "⚽", "dogs",
                 "They bring the ball back again, and again, and again.", "Until your arm falls off.",

@@ -440,7 +440,7 @@ public sealed class C12_L16 : Lesson
 
     public Node V8() => Duel(
         new C12_L16_V8(),
-        "Most of these animals are endangered. Turn a card!",
+        "Most of these animals are endangered. Turn over a card!",
         ["We both have it!", "That's one of mine!", "That one's yours!"],
         ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
         ("panda", "🐼", "The panda does a handstand to leave its smell."),

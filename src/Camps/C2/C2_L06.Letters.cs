@@ -13,7 +13,7 @@ public sealed partial class C2_L06
             Vet(620, Pose.Cheer, .54f),
         ],
         -28,
-        ["Sing with rabbit and the vet!", "Good night, all my pets!"],
+        ["Sing with Rabbit and the vet!", "Good night, all my pets!"],
         ("👸🏻", "q, q, queen."), ("🐰", "r, r, rabbit."), ("🐍", "s, s, snake."), ("🐢", "t, t, turtle."), ("☂️", "u, u, umbrella."), ("👩🏻‍⚕️", "v, v, vet.")).Lying(AsOne(
         [
             Landscape(new(Place.Street, Mood.Night), 1.5f, 200, -60),

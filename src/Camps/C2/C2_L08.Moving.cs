@@ -157,7 +157,7 @@ public sealed partial class C2_L08
                 Spot("pan", 170, -270, 270, 230, AsOne(Pic("frying-pan", 170, -290, 270).Floating(), Guest("🐸", 140, -290, .3f)), Pic("frying-pan", 170, -290, 270).Floating()),
                 Spot("teddy", 680, -250, 260, 300, AsOne(Pic("🧸", 680, -270, 280), Guest("🐌", 840, -390, .4f)), Pic("🧸", 680, -270, 280).Wobbles(10, .1f), Guest("🐌", 840, -390, .4f)),
             ],
-            ("It's raining! I want to sleep in it.", "bed"),
+            ("Oh no, it's getting wet! I want to sleep in it.", "bed"),
             ("Now something for the bathroom, please.", "bath"),
             ("What do I need in the kitchen?", "pan"),
             ("Four friends can sit on it.", "sofa"),

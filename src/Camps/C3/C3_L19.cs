@@ -397,7 +397,7 @@ public sealed partial class C3_L19 : Lesson
                 new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
                 Taught("tent", "There is our tent. Good night!", "I'm tired. Where is our tent?"),
                 new("owl", "owl sits", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
-                new("spy", "somebody in the dark", "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
+                new("spy", "somebody in the dark", "Hee, hee! I can see you, spy!", "There's somebody in a hat and a coat! Find the spy."),
             ],
             Place.Hills)
             .Placed(

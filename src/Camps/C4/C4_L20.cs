@@ -45,7 +45,7 @@ public sealed class C4_L20 : Lesson
     }
 
     public Node V1() => Story(
-        ([("owl", "The bell rings! Come in, please! We have music."), ("fox", "I'm late! I'm late!")],
+        ([("owl", "There's the bell! Come in, please! We have music."), ("fox", "I'm late! I'm late!")],
             Page(Place.SchoolYard,
                 Ringing(0, 290, 300),
                 Friend("rabbit", -420).Walks(1150, 2.4f),
@@ -76,7 +76,7 @@ public sealed class C4_L20 : Lesson
                 Friend("mouse", -1300, Pose.Run, 1.3f).Moves(700, Ground, 2.4f, 3.4f),
                 Friend("rabbit", -1500, Pose.Run).Moves(380, Ground, 2.8f, 3.2f),
                 Friend("fox", 0, Pose.Drum, 1.1f).Sounds("fx:drumroll", 1.8f).Sounds("fx:drumroll", 4.4f))),
-        ([("pip", "The bell rings again. It's time for lunch! What do you have, Fox?"), ("fox", "Oh no! I have a paintbrush in my lunchbox!")],
+        ([("pip", "There's the bell again. It's time for lunch! What do you have, Fox?"), ("fox", "Oh no! I have a paintbrush in my lunchbox!")],
             Page(Place.SchoolYard,
                 Ringing(0, 330, 220),
                 Friend("pip", -480, holds: "🥪"),
@@ -200,7 +200,7 @@ public sealed class C4_L20 : Lesson
             ],
             [.. doors.Select((d, i) => (d.Lesson, (Sprite)$"{d.Lesson} sign", X(i), 300f, 190f))],
             ("Bear likes running and football.", "PE"),
-            ("Panda likes his red and yellow colours.", "art"),
+            ("Panda likes his red and yellow paints.", "art"),
             ("Owl likes numbers. Two, four, six, eight!", "maths"),
             ("Mei likes singing.", "music"),
             ("Pip likes A, B and C.", "English"),

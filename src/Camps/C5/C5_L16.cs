@@ -80,7 +80,7 @@ public sealed class C5_L16 : Lesson
                 Friend("mei", -420, Pose.Point).Feels(Feeling.Proud).Does(Pose.Ears, 4.4f),
                 .. Pram(280, Feeling.None, 4.4f, Feeling.Cries),
             ])),
-        ([("dad", "Are you hungry? Here is your baby bottle."), (baby, "Wah! Wah! Wah!")],
+        ([("dad", "Are you hungry? Here is your bottle."), (baby, "Wah! Wah! Wah!")],
             Page(Place.Bedroom,
             [
                 Friend("mei", -720, Pose.Ears),

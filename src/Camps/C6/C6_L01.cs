@@ -327,7 +327,7 @@ public sealed class C6_L01 : Lesson
             ("hospital",
                 Hospital, "#D8F1FF",
                 Friend("panda", 0, Pose.Knees, .5f, -150).Feels(Feeling.Worried),
-                "Panda's knee hurts. He is in the hospital.", "Ouch, my knee! Where does that come from?"),
+                "Panda's knee hurts. He is at the hospital.", "Ouch, my knee! Where does that come from?"),
             ("cinema",
                 Cinema, "#E5D9FF",
                 Friend("rabbit", 0, Pose.Laugh, .58f, -150),

@@ -18,7 +18,7 @@ public sealed class C6_L02 : Lesson
         new("get on", "get on", "The door opens. Penguin gets on!", "The door is open, and we want a ride. What do we do?"),
         new("get off", "get off", "Penguin gets off at the park.", "This is our street! What do we do now?"),
         new("then", "then", "First one duck, then the other duck.", "First breakfast … and what little word comes next?"),
-        new("last", "last", "Wait for the little one! It's the last one.", "Who comes behind all the others?"),
+        new("last", "last", "Wait for the little one! It's the last one.", "Who comes after all the others?"),
     ];
 
     public override Phrase[] Phrases => ["First the bank, then the park.", "We get off at the station."];

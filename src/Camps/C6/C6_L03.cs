@@ -76,7 +76,7 @@ public sealed class C6_L03 : Lesson
                 Pic("🍽️", 700, 60, 170).Moves(820, -260, 2, .8f))),
         ([("panda", "Where are my noodles?")],
             Page(Place.Restaurant, Friend("panda", -200, Pose.Think, 1.15f, wears: "🍜").Feels(Feeling.Surprised), Pip(420, Pose.Laugh))),
-        ([("pip", "Stop! I'm a police officer. You are too fast!")],
+        ([("pip", "Stop! I'm a police officer. You're going too fast!")],
             Page(Place.Street, Pip(-430, Pose.Point, "peaked-cap", 1.4f), Friend("snail", 820, size: 1.3f).Moves(500, Ground, .3f, 4))),
         ([("snail", "Me? Too fast? Thank you!")],
             Page(Place.Street,

@@ -111,7 +111,7 @@ public sealed class C6_L07 : Lesson
                     Friend("mum", -760, Pose.Stand).Feels(Feeling.Surprised),
                     .. friends.Reverse().Select((who, i) => Friend(who, 1300 + i * 10, Pose.Hold, .95f, holds: i % 2 == 0 ? "🌻" : "🌹").Walks(790 - i * 245)),
                 ])),
-        ([("mum", "What a big bunch! Where is my bathtub?")],
+        ([("mum", "What a big bunch! Into the bath with it!")],
             Page(Place.Kitchen,
                 [
                     Pic("🛁", 0, -170, 520),
@@ -150,7 +150,7 @@ public sealed class C6_L07 : Lesson
             Pic("🫧", -40, -40, 90).Comes(.4f),
             Pic("🫧", 165, -30, 90).Comes(.8f)),
         ],
-        ("It's small and soft, and coins sleep in it.", "purse", "Mum's purse says \"Cling, cling!\""),
+        ("It's small and soft, and coins sleep in it.", "purse", "Mum's purse says \"Clink, clink!\""),
         ("You can buy a hundred of these for a hundred dollars.", "cheap", "One dollar! That's a cheap kite."),
         ("It hangs on a string and tells you a number.", "price", "Read the price first!"),
         ("Oh! For that kite I need Grandpa's gold!", "expensive", "A hundred dollars! It's very expensive."),

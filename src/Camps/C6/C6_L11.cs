@@ -306,7 +306,7 @@ public sealed class C6_L11 : Lesson
         .. new[] { -330f, 330 }.Select(x => Pill("wheel", GuestTable.GoodsX + x, -320, 80, 80, "#8A94A8")),
     ],
             [("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb), ("scissors", Scissors), ("mirror", Mirror)],
-            new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Can I eat the shampoo? No?", "That doesn't wash my hair!",
+            new("bear", "There is honey in my hair. Can you wash it?", "shampoo", "Thank you! Now I smell of roses.", "That doesn't wash my hair!",
                 "Hurry up! The bees are at the door."),
             new("rabbit", "My ears drip into my shoes. Warm wind, please!", "hair dryer", "Thanks! Now I can hear again.", "But I'm still wet!",
                 "Hurry up! I have a lake in my shoes."),

@@ -151,7 +151,7 @@ public sealed class C6_L14 : Lesson
                 "This one says \"Meow, meow!\"", "Mum Cat licks her ears."),
             ("Chick", Pic("🐣", 0, -185, 210),
                 [Pic("🪺", 0, -190, 270), Pic("🐥", 0, -50, 190), Pic("🐔", 0, 130, 220)],
-                "He is yellow, and his address is \"Nest 3, Old Tree\".", "Up to the tree with you!"),
+                "He is yellow, and his address is \"Nest 3, Old Tree\".", "Up the tree you go!"),
             ("Little Snail", Friend("snail", 0, size: .8f, y: -280),
                 [Friend("snail", -40, size: 1.15f, y: -280), Friend("snail", 120, size: .6f, y: -280)],
                 "Her phone number is a hundred numbers long. She's very small!", "Her mum is on her way. Slowly!"),

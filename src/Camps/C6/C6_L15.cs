@@ -366,7 +366,7 @@ public sealed class C6_L15 : Lesson
 
     public Node V7() => Duel(
         new C6_L15_V7(),
-        "Turn a card! Is it on your board, or on mine?",
+        "Turn over a card! Is it on your board, or on mine?",
         ["One for you, and one for me!", "Ha! That's on my board.", "Oh! You have it. Well done!"],
         ["I win! Again? You can win, too.", "You win! Can you teach me?"],
         ("apple", "🍎", "An apple! Healthy, red and round."),

@@ -132,7 +132,7 @@ public sealed class C6_L16 : Lesson
     public Node V2() => TellAndAsk(
     [
         Taught("fire", "Fire is hot, and it eats paper.", "It dances on a candle, but it mustn't dance on the curtains."),
-        Taught("smoke", "Smoke goes up. Stay down, and call 119!", "It's grey, and it makes you cough."),
+        Taught("smoke", "Smoke goes up. Stay low, go out, and call 119!", "It's grey, and it makes you cough."),
         Taught("alarm", "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
         Taught("fire extinguisher", "It's red, and it's full of foam.", "Pull, push, psssh!"),
         Taught("exit", "This green door is the exit. It takes us out.", "Where is the way out?"),
@@ -152,7 +152,7 @@ public sealed class C6_L16 : Lesson
         [
             ("A candle has a little fire. That's all right.", "🕯️", "fire"),
             ("A big fire isn't all right!", "campfire", "big fire"),
-            ("What can you do? Call 119!", "phone with 119", "Call 119!"),
+            ("Go out first! Then call 119.", "phone with 119", "Call 119!"),
         ],
         [
             (5, "smoke", Smoke, "A grey cloud comes out of the toaster."),
@@ -245,7 +245,7 @@ public sealed class C6_L16 : Lesson
     public Node V5() => Dialogue(
         (Teacher + " shouts 🔔", "Fire alarm! You must go out now.", "fire-alarm at 390 330 size .9"),
         ("fox happy runs", "Me first! Me first!"),
-        (Teacher + " worried", "Don't run! It's only a lesson.", "fox surprised"),
+        (Teacher + " worried", "Don't run! We walk to the exit.", "fox surprised"),
         ("bear effort comes carries 🪴", "I'm coming!", "🪑 at 390 -250 size .9, lunch-box at 0 -290 size .7, fox laughs"),
         (Teacher + " surprised", "Bear! You must leave your things here.", "bear"),
         ("bear sad", "The plant, too? She's very young!", "fox"),

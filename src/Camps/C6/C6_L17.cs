@@ -163,7 +163,7 @@ public sealed class C6_L17 : Lesson
         ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot bows to every cup.", "Tea doesn't come out of that!"),
         ("grandma", "Something heavy sits in Grandpa's pocket, and it makes no noise.", "wallet", "It's his wallet. It's full of old tickets.",
             "That's not in his pocket."),
-        ("grandma", "What goes \"cling, cling\" when I run?", "keys", "My keys sing for me.", "Listen! That doesn't sing."),
+        ("grandma", "What goes \"jingle, jingle\" when I run?", "keys", "My keys sing for me.", "Listen! That doesn't sing."),
         ("grandma", "I want to make a paper hat for Pip.", "newspaper", "The newspaper is from Monday. It's a Monday hat!", "That isn't paper."),
         ("grandma", "Grandpa sleeps. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose."));
 
@@ -295,7 +295,7 @@ public sealed class C6_L17 : Lesson
     public Node V6() => new C6_L17_V6().Of(("Listen to the words!", Page(Place.Classroom, Friend("mei", 0, Pose.Ears, 1.4f))), "Put each word in its place!",
         ("whose",
             Page(Place.Classroom, Big(Whose, 0, 30, 600), Friend("mei", -640, Pose.Think)),
-            "[Whose] socks hang on the lamp?",
+            "[Whose] socks are on the lamp?",
             Page(Place.LivingRoom, Pic("lamp", 0, -60, 760), Pic("🧦", -200, 130, 260), Pic("🧦", 200, 130, 260))),
         ("mine",
             Page(Place.Classroom, Friend("grandpa", 0, Pose.Carry, 1.25f, holds: Hat).Feels(Feeling.Happy), Big("❤️", 0, 400, 130)),
@@ -402,7 +402,7 @@ public sealed class C6_L17 : Lesson
             ("wallet", PictureOf("wallet"), "Dad wants to pay for his ticket.", "His money sleeps in it.",
                 Friend("dad", 0, Pose.Shoulders, .58f, -150).Feels(Feeling.Worried),
                 Friend("dad", 0, Pose.Hold, .58f, -150, Wallet)),
-            ("keys", Keys, "Mum can't open her front door today.", "They go \"cling\".",
+            ("keys", Keys, "Mum can't open her front door today.", "They go \"jingle\".",
                 AsOne(Friend("mum", 0, Pose.Shoulders, .6f, -150).Feels(Feeling.Worried), Pic("🔒", 80, -100, 110)),
                 Friend("mum", 0, Pose.Hold, .6f, -150, Keys)),
             ("glasses", Glasses, "Grandma says hello to a postbox!", "She can't see well.",

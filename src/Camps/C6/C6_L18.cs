@@ -120,7 +120,7 @@ public sealed class C6_L18 : Lesson
                 Page(Place.Hospital, Patient(420, Feeling.Surprised),
                     Pic("cabbage", -260, -150, 390).Moves(-60, -150, .4f, 2).Turns(-160, .4f, 2),
                     Helper(-560, Pose.Push).AtIt().Moves(-360, Ground, .4f, 2))),
-            ([(Elephant, "Yummy! Can I have two pills?")],
+            ([(Elephant, "That's a cabbage! Can I have two?")],
                 Page(Place.Hospital, Patient(120, Feeling.Yummy),
                     Pic("cabbage", -330, -180, 320).Moves(-60, -40, .3f, .7f).Leaves(1),
                     Big("cabbage", 700, -200, 280).Comes(1.8f),
@@ -367,10 +367,10 @@ public sealed class C6_L18 : Lesson
         const float y = -150;
         (string Word, Sprite Picture, string Line, string Hint, Node Needs, Node Has)[] patients =
         [
-            ("thermometer", PictureOf("thermometer"), "Hippo bites on it and reads the number.", "It has a red line.",
+            ("thermometer", PictureOf("thermometer"), "Hippo feels hot. How hot is he?", "It has a red line.",
                 Animal("🦛", Pic("💦", 60, 130, 100)),
                 Animal("🦛", Pic(Degrees, -70, -60, 120))),
-            ("plaster", PictureOf("plaster"), "Giraffe has a scratch on his long neck.", "It sticks on the skin.",
+            ("plaster", PictureOf("plaster"), "Giraffe has a scratch on his long neck.", "It sticks to the skin.",
                 Animal("🦒", Pill("scratch", 6, 20, 40, 12, "#F2364D")),
                 Animal("🦒", Pic(Plaster, 6, 20, 80))),
             ("crutches", PictureOf("crutches"), "Flamingo's leg hurts, and she has only two.", "They go under her wings.",

@@ -363,7 +363,7 @@ public sealed class C6_L19 : Lesson
 
     public Node V7() => Duel(
         new C6_L19_V7(),
-        "My people or your people? Turn a card!",
+        "My people or your people? Turn over a card!",
         ["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."],
         ["Hooray for me! One more game?", "You're the champion! I bow to you."],
         ("lifeguard", PictureOf("lifeguard"), "A lifeguard! He can swim in his sleep."), ("singer", PictureOf("singer"), "A singer! Her dog sings, too."),

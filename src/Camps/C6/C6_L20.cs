@@ -240,14 +240,14 @@ public sealed class C6_L20 : Lesson
         var scene = Talk(new C6_L20_V3_Talk(),
         [
             (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 1.3 at -650, {Mammoth} size 1.35 at -190, {Knight} size 1.35 at 270"),
-            (Mammoth, "Children, children, all day! \"You're so big!\" And \"Why are you brown?\""),
+            (Mammoth, "Children, children, all day! \"You're so big!\" And \"Why are you so hairy?\""),
             (Knight, "And nobody can reach my nose."),
             (Lion + " at -600", "Let's play hide and seek!"),
             (Mammoth + " at 590", "You can't see me!", "vase at 520 -170 size 1.6"),
             (Lion + " at -90", "I can see your bottom, and your ears, and your feet!"),
             (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
             (Guard + " comes 🔦", "Who is there?", $"{Lion} at -650, {Mammoth} at -190, {Knight} at 270, 🛡️ at -650 60"),
-            (Guard + " tired goes", "Hmm. I must sleep more."),
+            (Guard + " tired goes", "Hmm. I need more sleep."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
         var lady = Pic("😌", 0, 0, 150,

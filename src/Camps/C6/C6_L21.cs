@@ -107,7 +107,7 @@ public sealed class C6_L21 : Lesson
             ("stamp", PictureOf("stamp"), "parcel", "📦", 300, "Can I have a stamp, please? Lick, press, done!"),
             ("box", "📦", "scales", "scales 10 kg", 290, "Oof! The scales say ten kilos."),
             ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", 270, "This postcard shows London at night."),
-            ("coin", "🪙", "till", "till $2", 280, "Cling! Thank you."),
+            ("coin", "🪙", "till", "till $2", 280, "Clink! Thank you."),
             ("pen", "🖊️", "string", "🧵", 230, "Now it can't run away."),
         ];
         var part = new C6_L21_V2

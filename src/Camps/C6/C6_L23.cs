@@ -312,7 +312,7 @@ public sealed class C6_L23 : Lesson
                 Page(Place.Cave, Big(Underground, 0, 0, 900)),
                 Street([.. Stuck(), Car(Taxi, 0, 560), Pic("🦥", 60, -40, 150)])),
             ("Grandpa lives on an island with his goats.",
-                "ferry", "Toot! The goats wait at the harbour.", "On foot? Yes, in winter, over the ice!",
+                "ferry", "Toot! The goats wait at the harbour.", "On foot? Yes, but you need very long legs!",
                 Page(Place.Island, Friend("grandpa", -200, Pose.Wave), Pic("🐐", 200, -220, 280), Pic("🐐", 520, -230, 250)),
                 Page(Place.Sea, Big(Ferry, -200, 0, 700), Pic("🐐", 460, -60, 280), Pic("🐐", 740, -60, 260)),
                 Page(Place.Snow, Friend("jun", -200, Pose.Skate, 1.2f), Pic("🐐", 400, -220, 300))),

@@ -48,7 +48,7 @@ public sealed class C7_L13 : Lesson
             Dumbbell(190, 200)));
         Sprite.Paint(Snack, 512, () => Group("", 0, 0, 500, 500,
             Pic("🍎", -80, 70, 270),
-            Pic("🥜", 110, 60, 230),
+            Pic("🍌", 110, 60, 230),
             Flat("box", 0, -110, 440, 220, "#58BFFF", 44),
             Flat("edge", 0, -20, 470, 50, "#8AD5FF", 24),
             Pic("⭐", 0, -125, 120)));
@@ -408,7 +408,7 @@ public sealed class C7_L13 : Lesson
         ("Your body needs ten hours of it every night.", "sleep"),
         ("Fox wants them for breakfast, lunch and dinner.", "sweets"),
         ("It's between the trees and between the waves. Breathe in!", "fresh air"),
-        ("A few nuts at ten o'clock.", "snack"),
+        ("An apple and a banana at ten o'clock.", "snack"),
         ("It has no sugar and no colour, and it's the best drink.", "water"),
         ("Shoes off at the door, every day: what is that?", "habit"));
 }

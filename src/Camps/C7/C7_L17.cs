@@ -279,11 +279,11 @@ public sealed class C7_L17 : Lesson
                 AsWitch(-430, 1.15f, Pose.Stand),
                 AsButterfly(130, 1.05f),
                 AsLion(640, 1.4f))),
-        ("And one little ghost who is falling down the stairs!",
+        ("And one little ghost who is floating down the stairs!",
             Page(new Backdrop(Place.Castle, Mood.Evening),
             [
                 .. Enumerable.Range(0, 5).Select(i => Flat("stair", -600 + i * 210, -330 + (4 - i) * 60, 220, 130 + (4 - i) * 120, "#B9A7D6", 12)),
-                Small(-600, 340, 230).Turns(-720, .3f, 2.2f)
+                Small(-600, 340, 230)
                     .Moves(-390, 200, .3f, .5f).Moves(-180, 90, .8f, .5f)
                     .Moves(30, -30, 1.3f, .5f).Moves(420, -220, 1.8f, .7f),
                 Friend("rabbit", 740, Pose.Laugh)

@@ -268,7 +268,7 @@ public sealed class C7_L19 : Lesson
                 "A hat of needles? Ouch!", "", "That's a hat for a giant.", "The wind blows through it."),
             ("Pull! There's an old boot on it!", "fishing rod",
                 "The boot is much too heavy.", "It breaks, and the boot is gone.", "", "The boot hangs on a line."),
-            ("It's tiny and sharp. Don't sit down on it!", "needle",
+            ("It's tiny and sharp. Don't sit on it!", "needle",
                 "", "That's soft. Sit down!", "It's too long, you can see it.", "A net doesn't bite."),
             ("The kitten rolls it under the sofa.", "wool",
                 "Kittens don't play with that!", "", "It's longer than the sofa.", "That doesn't roll."),

@@ -172,7 +172,7 @@ public sealed class C8_L14 : Lesson
     {
         (string Home, string Animal, string Voice, string Line, Node Page, Node Empty, string Asked)[] homes =
         [
-            ("desert", Camel, "panda", "I live in the desert. I can drink a bathtub of water!",
+            ("desert", Camel, "panda", "I live in the desert. I can drink a bath full of water!",
                 Page(Place.Desert, Big(Camel, -230, -10, 700).Turns(9, 2, .6f), Pic("🛁", 470, -150, 460), Pic("💦", 300, 40, 200).Comes(2.4f)),
                 Page(Place.Desert, Pic("pyramid", -330, -60, 560), Pic("🌵", 420, -60, 700)),
                 "There's sand in your tea."),

@@ -353,7 +353,7 @@ public sealed class C8_L16 : Lesson
 
     public Node V7() => Duel(
         new C8_L16_V7(),
-        "Turn a card. Who has the picture?",
+        "Turn over a card. Who has the picture?",
         ["We both have it!", "Ha, that's mine!", "It's yours. Well done!"],
         ["I won, but you were close!", "You won! I lost, and I liked it."],
         ("prince", "🤴🏻", "The prince danced like a washing machine."),

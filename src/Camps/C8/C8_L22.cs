@@ -388,7 +388,7 @@ public sealed class C8_L22 : Lesson
                 Robot(1, 240, Pose.Dance),
                 Robot(2, 560, Pose.Dance),
                 Robot(3, 790, Pose.Dance))),
-        ("Good night, dear robot! Cling, clang, clang!",
+        ("Good night, dear robot! Clink, clank, clang!",
             Page(new Backdrop(Place.Laboratory, Mood.Night),
                 Robot(0, -420).Feels(Feeling.Asleep),
                 Robot(1, 0).Feels(Feeling.Asleep),

@@ -113,7 +113,7 @@ public sealed class C9_L11 : Lesson
                 Pic("🧳", -400, 190, 200),
                 Pic("🧳", -210, 190, 200),
                 Friend("mei", 420, Pose.Listen, 1.1f))),
-        ([($"{PenguinSays} angry", "The ice is more beautiful than sand!")],
+        ([($"{PenguinSays} angry", "Ice is more beautiful than sand!")],
             Page(Place.Garden, Friend(Camel, -480, size: 1.4f).FacingRight(), Friend(Penguin, 300, size: 1.15f), Pic("🎿", 560, -60, 420))),
         ([("mei", "Stay here, and build both in our garden!")],
             Page(Place.Garden, Friend(Camel, -600, size: 1.3f).FacingRight(), Friend("mei", 0, Pose.Cheer, 1.2f), Friend(Penguin, 580, size: 1.05f))),
