@@ -96,7 +96,7 @@ public sealed partial class C2_L08
             ("🛁", null, "The bath goes into the bathroom. Splash!", "Where does Panda wash his ears?"),
             ("frying-pan", "🍽️", "The pan goes into the kitchen.", "Where does Panda cook?"),
             ("🛋️", "📺", "The sofa goes into the living room.", "Where does Panda watch TV?"),
-            ("🌷", null, "The flower goes into the garden. It likes the rain.", "Where are the flowers?"),
+            ("🌷", null, "The flower goes into the garden.", "Where are the flowers?"),
             (Doing("panda", Pose.Wave), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?"),
         ];
         var part = new C2_L08_V2 { guideTexts = [.. moves.Select(m => m.Line)] };

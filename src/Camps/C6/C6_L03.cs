@@ -34,7 +34,7 @@ public sealed class C6_L03 : Lesson
 
     public override Phrase[] Phrases => ["What does she do?", "She is a firefighter."];
 
-    public override Phrase[] Tale => ["Pip wants to be a pilot on Monday, a cook on Tuesday and a firefighter on Wednesday.", "On Sunday she wants to be Pip."];
+    public override Phrase[] Tale => ["Pip is a builder on Monday and a waiter on Tuesday, and every day she has a new job.", "On Sunday she is just Pip."];
 
     static Node Pip(float x,
         Pose pose, string? hat = null, float size = 1.2f, Sprite? holds = null) => Friend("pip", x, pose, size, holds: holds, wears: hat);
