@@ -74,7 +74,7 @@ public sealed partial class C2_L25 : Lesson
         (string Name, Sprite Picture)[] things = [("cap", "🧢"), ("boots", "👢"), ("scarf", "🧣"), ("ball", "⚽"), ("soup", "🍲")];
         string[] passengers = ["bear", "mouse", "panda", "rabbit", "zarir", "pip"];
         part._relatedParent = Group("wagons", 0, 0, 0, 0, passengers.Select((who, i) => Later(AsOne(
-            Friend(who, 220, i == things.Length ? Pose.Cheer : Pose.Wave, .75f, -40).Feels(Feeling.Happy),
+            Friend(who, 220, i == things.Length ? Pose.Cheer : Pose.Wave, .75f, who switch { "mouse" => 80, "pip" => 30, _ => -40 }).Feels(Feeling.Happy),
             Pic("wagon", 220, 20, 540)).At(1300, 0).Moves(0, 0, 0, .7f))));
         return part.Brings(Place.Station,
                 [Landscape(new(Place.Station), 1.25f, 0, 130), Pic("🚂", -420, 50, 600), part._relatedParent],

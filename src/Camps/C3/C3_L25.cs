@@ -1,80 +1,185 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 3: from the farm up into the sky, through the jungle, and back to a table for everyone.</summary>
-public sealed class C3_L25 : Lesson
+/// <summary>The test of camp 3: a little star has fallen into the hay. It sees the whole day, and flies home when it's dark.</summary>
+public sealed partial class C3_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 3 test", "🏆");
 
-    static Word Find(string text, Sprite picture, string question) => new(text, picture, "", question);
+    const string Star = "little star";
+
+    [ModuleInitializer]
+    internal static void PaintStar() => Sprite.Paint(Star, 512, () => Group("", 0, 0, 500, 500,
+        ShapeOf("star", 0, 0, 480, "#FFD23F"),
+        Oval(-62, 16, 46, 62, "#3B2F5C"),
+        Oval(62, 16, 46, 62, "#3B2F5C"),
+        Oval(-54, 30, 16, 20, Color.White),
+        Oval(70, 30, 16, 20, Color.White),
+        Oval(-112, -34, 50, 32, "#FF9A7A"),
+        Oval(112, -34, 50, 32, "#FF9A7A"),
+        Stroke("M -36 34 Q 0 72 36 34", 13, "#3B2F5C")));
 
     public Node V0() => Test(
-        Farm(),
-        WithIntro(TestFind(
-        [
-            Find("moon", "🌕", "It's round, and we can see it at night. Where is the moon?"), Find("rocket", "🚀", "It can fly to the moon. What is it?"), Find("plane", "✈️", "A pilot can fly it. What is it?"), Find("owl", "🦉", "Who is awake at night? Hoo, hoo!"), Find("star", "⭐", "It's small and yellow. Find the star."),
-        ], Place.Hills).In(Mood.Evening), "Look up! What is in the sky?"),
-        On(Place.Street, TestCards(
-        [
-            Find("bike", "🚲", "It has two wheels. What is it?"), Find("train", "🚂", "It's long, and it goes through a tunnel."), Find("fire engine", "🚒", "It's red, and it has a lot of water. What is it?"), Find("taxi", "🚕", "It's yellow. What is it?"), Find("canoe", "🛶", "It isn't on the road. It's on the river!"),
-        ], "Beep, beep! What can you ride?")),
-        On(Place.Meadow, TestYesNo(
-            ("🐝", "Can it fly?", true, "Yes, a bee can fly."), ("🐘", "Can it fly?", false, "No, it can't. It's too heavy!"), ("🚁", "Can it fly?", true, "Yes, a helicopter can fly."), ("🐟", "Can it run?", false, "No, it can't. It can swim."), ("🐸", "Can it jump?", true, "Yes, a frog can jump."))),
-        TestFind(
-        [
-            Find("lion", "🦁", "Who can say: Roar?"), Find("giraffe", "🦒", "Who is very tall?"), Find("crocodile", "🐊", "Who is green, with lots of teeth?"), Find("zebra", "🦓", "Who has black and white stripes?"), Find("monkey", "🐒", "Who can jump from tree to tree?"), Find("parrot", "🦜", "Who is red and can fly?"),
-        ], Place.Forest),
-        TestFind(
-        [
-            Find("slide", "🛝", "Up, and then down, whee! What is it?"), Find("swing", "swing", "It has two ropes. Where is the swing?"), Find("bucket", "🪣", "Where is the blue bucket?"), Find("sand", "sand", "We can build a castle with it. What is it?"), Find("helmet", "⛑️", "You need it on your head when you ride a bike."),
-        ], Place.Park),
-        Letters(),
-        Hiding(),
-        On(Place.Zoo, TestDrag(("The panda is hungry! Give it the bamboo.", "bamboo", "🎋", "panda", "🐼"), ("The lion wants some meat.", "meat", "🥩", "lion", "🦁"), ("Who can eat the carrot? Give it to the rabbit.", "carrot", "🥕", "rabbit", "🐰"), ("Give the bear some honey.", "honey", "🍯", "bear", "🐻"))),
-        On(Place.LivingRoom, WithIntro(TestCount(("Tap all the plates.", "plate", 4), ("Tap all the forks.", "fork", 3), ("Now tap all the glasses.", "glass", 3), ("And the napkins!", "napkin", 2)), "Our friends are coming! What is on the table?")));
+            Farm(),
+            Wheels(),
+            Flying(),
+            Jungle(),
+            Park(),
+            Letters(),
+            Hiding(),
+            Feeding(),
+            Table(),
+            Sky())
+        .Ends(
+            ("pip happy", "Good night, little star!", Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic("soft light", 330, 200, 900).Floating(),
+                Pic(Star, 330, 200, 360).Wobbles(9, .2f).Wobbles(9, 1.2f),
+                Friend("pip", -560, Pose.Wave, 1.2f, -420),
+                Friend("fox", -160, Pose.Wave, 1.1f, -420))),
+            // It has sisters.
+            ("bear surprised", "Oh! Who is in my soup?", View(new(Place.Kitchen, Mood.Night), 1.4f, 0, 60,
+                Friend("bear", -430, Pose.Head, 1.4f, -480),
+                Pic("scenery/open pot", 330, -180, 900),
+                Pic(Star, 330, 700, 330).Turned(14).Moves(330, 70, .1f, .6f).Bobs(new Vector2(330, 70), 0, 70, .7f).Sounds("fx:splash", .6f),
+                Pic("scenery/open pot front", 330, -180, 900))));
 
+    // Each animal is glad about its place.
     static Node Farm()
     {
-        (string Line, string Name, Sprite Picture, string Place, Node Looks)[] animals =
-        [
-            ("Put the duck on the lake.", "duck", "🦆", "lake", Pill("lake", 0, -20, 370, 210, "#58BFFF")), ("Put the pig in the mud.", "pig", "🐖", "mud", Pill("mud", 0, -20, 370, 210, "#8A5A3C")),
-            ("Put the hen in the nest.", "hen", "🐔", "nest", Pic("🪹", 0, -20, 330)), ("Put the horse in the barn.", "horse", "🐎", "barn", Pic("🛖", 0, 10, 360)),
-        ];
         var part = new C3_L25_V1 { isRelated = true };
-        part.cards = [.. animals.Select((a, i) => DragCard(a.Name, 215, 215, a.Picture).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
-        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
-        part.itemTranforms = [.. part.cards.Select((c, i) => Home(c.Node, -480 + (i * 3 + 1) % 4 * 320, -235))];
-        // Fox is glad about each of them.
-        part._relatedParent = Group("glad", 0, 0, World.Width, World.Height, new[] { Pose.Wave, Pose.Point, Pose.Cheer, Pose.Think }.Select((pose, i) => i == 0 ? Friend("fox", 820, pose, .72f) : Later(Friend("fox", 820, pose, .72f))));
-        Node[] places = [.. animals.Select((a, i) => Group(a.Place, -730 + i * 400, 70, 390, 380, new Shape { Color = Color.Clear }, a.Looks, Group("gap", 0, -10, 200, 200, new Slot { acceptedItemType = part.cards[i].itemType })))];
-        return WithIntro(Asked(part, [.. animals.Select(a => a.Line)], [new Backdrop(Place.Hills), Pill("meadow", 0, -140, 2500, 820, "#7FCB63"), .. places, part._relatedParent, .. part.itemTranforms]), "Good morning on the farm! Can you help us?");
+        // The star flies from one to the next.
+        part._relatedParent = Group("star", 0, 0, 0, 0, new[] { 0, -690f, 230, -230 }.Select((x, i) => Later(Pic(Star, x, i == 0 ? 330 : 300, 170).Wobbles(9, .2f))));
+        return part.Brings(Place.Meadow,
+                [
+                    Landscape(new(Place.Meadow), 1.3f, 0, 170),
+                    Pic("scenery/pond", -690, 20, 540),
+                    Pic("hay", -230, 60, 400).Floating(),
+                    Pic("🪹", -230, 140, 300).Floating(),
+                    Oval(230, 0, 430, 150, "#9A6A45", "#6B432A"),
+                    Pic("scenery/barn", 690, 120, 500),
+                    part._relatedParent,
+                ],
+                new Bring("Put the duck on the lake.", "duck", "🦆", (-690, 60, 440, 380),
+                    Friend("🦆", -690, Pose.Cheer, .85f, 0).Bobs(0, 50, .2f),
+                    Pic("💦", -850, 110, 130).Comes(.3f)),
+                new Bring("Put the pig in the mud.", "pig", "🐖", (230, 60, 440, 380),
+                    Friend("🐖", 230, Pose.Cheer, .85f, 0).Sounds("fx:splash", .2f),
+                    Oval(230, -30, 400, 90, "#9A6A45", "#6B432A")),
+                new Bring("Put the hen in the nest.", "hen", "🐔", (-230, 80, 440, 400),
+                    Friend("🐔", -230, Pose.Sit, .75f, 130).Floating(),
+                    Pic("🥚", -90, -30, 110).Comes(.5f).Sounds("fx:pop", .5f)),
+                new Bring("Put the horse in the barn.", "horse", "🐎", (690, 80, 440, 420),
+                    Friend("🐎", 690, Pose.Cheer, .8f, -90)))
+            .Opens(
+                ("pip surprised", "Oh! Who is in the hay?", Page(Place.Farm,
+                    Pic("hay", 260, -170, 900),
+                    Pic(Star, 260, 700, 380).Turned(12).Moves(260, -60, .1f, .6f).Bobs(new Vector2(260, -60), 0, 60, .7f, .2f).Sounds("fx:bounce", .6f),
+                    Friend("pip", -480, Pose.Head, 1.4f, -430))),
+                ("fox happy", "A little star! Come with us. First, let's help the animals.", Page(Place.Farm,
+                    Friend("fox", -300, Pose.Hold, 1.5f, -470, Star),
+                    Friend("🐖", 400, Pose.Wave, 1.3f, -400),
+                    Friend("🦆", 780, Pose.Stand, .85f, -400))));
     }
 
-    // A picture, and the letter with which its word begins.
-    static Node Letters()
+    // Rails, road and river. Somebody rides whatever is found.
+    static Node Wheels()
     {
-        (string Letter, string Word, Sprite Picture)[] words = [("t", "tent", "⛺"), ("n", "nest", "🪺"), ("r", "robot", "🤖"), ("z", "zebra", "🦓"), ("w", "window", "🪟"), ("y", "yacht", "🛥️")];
-        var part = new TestOneTapPart { isRelated = true };
-        part.CardList = [.. words.Select((w, i) =>
-        {
-            var card = CardNode(w.Letter, 205, 205, -350 + i * 5 % 6 * 225, -170);
-            card["face"].ShowFace(null, w.Letter);
-            card["face"]["text"].Get<Label>()!.FontSize = 130;
-            return card.Calls(part.OnCardClick, i);
-        })];
-        part._relatedParent = Group("words", 0, 0, 0, 0, words.Select(w => Later(Panel(w.Word, 210, 185, 440, 420, Color.White, Pic(w.Picture, 0, 0, 330, new Springy())))));
-        return WithIntro(Asked(part, [.. words.Select(w => $"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}. Which letter comes first?")], [new Backdrop(Place.Classroom), Friend("owl", -690, Pose.Point), .. part.CardList, part._relatedParent]), "Now some letters!");
+        const float rails = 130, road = -130, river = -330;
+        static Node Away(Node who, float x, float y) => who.Moves(x, y, .5f, 1.5f);
+        return new TestOneTapPart2().LooksFor(Place.Hills,
+                [
+                    Landscape(new(Place.Hills), 1.2f, 0, 120),
+                    Box(0, rails - 60, 2000, 130, 0, "#A7D97C", "#8CC665"),
+                    Pic("scenery/tracks", 0, rails - 20, 1920),
+                    Box(0, road + 15, 2000, 190, 0, "#8C93AE", "#7A819D"),
+                    AsOne(SideBySide(9, 230).Select(x => Box(x, road + 5, 110, 14, 7, "#FFFFFFC0"))),
+                    Box(0, river - 60, 2000, 400, 0, "#6CC8F5", "#3E9FE0"),
+                ],
+                [
+                    Playing("train", 270, rails + 130, 420, 290, Pic("🚂", 270, rails + 120, 330),
+                        Pic("🚂", 270, rails + 120, 330).Moves(-1200, rails + 120, .3f, 1.7f),
+                        Pic("💨", 480, rails + 130, 170).Comes(.3f)),
+                    Playing("taxi", -620, road + 130, 340, 250, Pic("🚕", -620, road + 110, 300),
+                        Pic("🚕", -620, road + 110, 300).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+                        Friend("panda", -310, Pose.Run, .6f, road - 20).Moves(-470, road - 20, .1f, .8f)),
+                    Playing("bike", -40, road + 130, 330, 250, Pic("🚲", -40, road + 100, 300),
+                        Away(Friend("fox", -40, Pose.RideABike, .65f, road - 20).FacingRight(), 1200, road - 20)),
+                    Playing("fire engine", 620, road + 130, 360, 260, Pic("🚒", 620, road + 115, 330),
+                        Pic("🚒", 620, road + 115, 330).Wobbles(5, .1f).Wobbles(5, .8f),
+                        Pic("💦", 380, road + 230, 200).Comes(.2f)),
+                    Playing("canoe", 130, river + 60, 400, 220, Pic("canoe", 130, river + 30, 380).Floating(),
+                        Away(Friend("mouse", 130, Pose.Row, .7f, river - 30).Floating(), -1200, river - 30)),
+                ],
+                ("It has two wheels. What is it?", "bike"),
+                ("It's long, and it goes through a tunnel.", "train"),
+                ("It's red, and it has a lot of water. What is it?", "fire engine"),
+                ("It's yellow. What is it?", "taxi"),
+                ("It isn't on the road. It's on the river!", "canoe"))
+            .Opens(("fox happy", "Beep, beep! What can you ride?", Page(Place.Street,
+                Friend("fox", -60, Pose.Drive, 1.2f, -400),
+                Pic(Star, 560, 130, 300).Wobbles(9, .3f).Wobbles(9, 1))));
     }
 
-    static Node Hiding()
+    // All of them try.
+    static Node Flying()
     {
-        (string Where, Sprite Thing, float X, float Y, bool IsBehind)[] spots =
-            [("in the box", "📦", 0, 95, true), ("under the umbrella", "⛱️", -20, -95, false), ("behind the stone", "🪨", 100, 65, true), ("on the chair", "🪑", -15, 40, false), ("under the table", "table", 0, -70, false)];
-        var part = new TestOneTapPart();
-        part.CardList = [.. spots.Select((s, i) =>
-        {
-            Node thing = Pic(s.Thing, 0, -20, 260), pip = Pic("🐥", s.X, s.Y, 130);
-            return Panel(s.Where, -720 + i * 2 % 5 * 360, 60, 330, 400, Color.White, [RightMark(330, 400), .. s.IsBehind ? new[] { pip, thing } : [thing, pip], WrongSign(180)]).Calls(part.OnCardClick, i);
-        })];
-        return WithIntro(Asked(part, [.. spots.Select(s => $"Pip is {s.Where}. Find her!")], [new Backdrop(Place.Park), .. part.CardList]), "Ready or not, here we come! Where is Pip?");
+        static Node Waits(string who, float size, Pose pose = Pose.Stand, float y = -400) => Friend(who, -230, pose, size, y);
+        var (bee, elephant, fish, frog) = (Waits("🐝", 1.5f, y: -250), Waits("🐘", 1.8f), Waits("🐠", 1.7f, y: -260), Waits("🐾🐸", 1.6f, Pose.Sit));
+        var helicopter = Pic("🚁", -130, -70, 680);
+        return TestYesNo(
+                ("Can it fly?", true, "Yes, a bee can fly.", Page(Place.Garden,
+                    bee,
+                    LeadsTo(new Instead { of = bee }, Waits("🐝", 1.5f, Pose.Cheer, -250).Moves(-600, -170, .1f, .6f).Moves(200, -210, .7f, .6f)))),
+                ("Can it fly?", false, "No, it can't. It's too heavy!", Page(Place.Meadow,
+                    elephant,
+                    LeadsTo(new Instead { of = elephant }, Waits("🐘", 1.7f, Pose.Jump).Sounds("fx:bounce", .6f), Pic("💦", -620, -200, 260).Comes(.6f)))),
+                ("Can it fly?", true, "Yes, a helicopter can fly.", Page(Place.Hills,
+                    helicopter,
+                    LeadsTo(new Instead { of = helicopter }, Pic("🚁", -130, -70, 680).Moves(60, 90, .1f, 1), Friend("pip", -640, Pose.Cheer, .9f).Comes(.4f)))),
+                ("Can it run?", false, "No, it can't. It can swim.", Page(Place.UnderSea,
+                    fish,
+                    LeadsTo(new Instead { of = fish }, Waits("🐠", 1.7f, Pose.Cheer, -260).Moves(80, -330, .1f, 1), Pic("🫧", -640, 120, 330).Comes(.3f)))),
+                ("Can it jump?", true, "Yes, a frog can jump.", Page(Place.Meadow,
+                    frog,
+                    LeadsTo(new Instead { of = frog }, Waits("🐾🐸", 1.5f, Pose.Jump).Sounds("fx:bounce", .6f)))))
+            .Opens(("pip worried", "The star wants to go home. But it can't fly by day. Who can fly?", Page(Place.Meadow,
+                Friend("pip", -430, Pose.PointUp, 1.4f, -430),
+                Pic(Star, 330, -170, 430).Bobs(0, 170, .2f, .4f).Bobs(0, 170, 1.2f, .4f))));
+    }
+
+    static Node Jungle()
+    {
+        static Node Lives(string name, string who, float x, float y, float size, float width, float height, Pose does, params IPiece[] with) =>
+            Playing(name, x, y + height / 2, width, height, Friend(who, x, Pose.Stand, size, y), [Friend(who, x, does, size, y), .. with]);
+        return new TestOneTapPart().LooksFor(Place.Jungle,
+                [
+                    Landscape(new(Place.Jungle), 1.25f, 0, 70),
+                    Pic("scenery/pond", 160, -330, 640),
+                    Pic("scenery/bough", -690, 330, 760).Mirrored(),
+                    Pic("scenery/bough", 740, 270, 700),
+                ],
+                [
+                    Lives("lion", "🐾🦁", -700, -390, .85f, 380, 400, Pose.Cheer, Pic("💢", -480, 40, 150).Comes(.2f)),
+                    Lives("giraffe", "🦒", -250, -370, 1.5f, 380, 780, Pose.Cheer),
+                    Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("💦", 400, -200, 170).Comes(.2f)),
+                    Lives("zebra", "🦓", 660, -380, 1.2f, 430, 470, Pose.Jump),
+                    Playing("monkey", -700, 230, 330, 300, Friend("🐒", -700, Pose.Sit, .7f, 110).Floating(),
+                        Friend("🐒", -700, Pose.Jump, .7f, 110).Floating().Moves(690, 130, .1f, .9f)),
+                    Playing("parrot", 330, 230, 300, 300, Friend("🦜", 330, Pose.Sit, .75f, 100).Floating(),
+                        Friend("🦜", 330, Pose.Cheer, .75f, 100).Floating().Moves(40, 200, .1f, .7f).Moves(330, 100, .9f, .7f)),
+                ],
+                ("Who can say: Roar?", "lion"),
+                ("Who is very tall?", "giraffe"),
+                ("Who is green, with lots of teeth?", "crocodile"),
+                ("Who has black and white stripes?", "zebra"),
+                ("Who can jump from tree to tree?", "monkey"),
+                ("Who is red and can fly?", "parrot"))
+            .Opens(("mouse scared", "Shh! We are in the jungle. Who is there?", Page(Place.Jungle,
+                Friend("mouse", -330, Pose.Hush, 1.4f, -440),
+                Pic(Star, 200, -230, 330).Trembles(),
+                Friend("🐾🦁", 660, Pose.Sit, 1.1f, -330).Floating(),
+                Pic("scenery/bush", 660, -330, 760))));
     }
 }

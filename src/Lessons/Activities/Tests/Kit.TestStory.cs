@@ -105,17 +105,18 @@ public static partial class Kit
             // Four lie as 2 0 3 1.
             var at = places[(2 * i + 1) % (asked.Count | 1) % asked.Count];
             Node look = Pic(bring.Picture, 0, 0, size), happens = Later(AsOne(bring.Happens));
+            happens.Touchable = false;
             happenings.Add(happens);
             var thing = Group(bring.Name, 0, 0, size, size,
                 new Shape { Color = Color.Clear },
                 look,
                 Later(Group("right", 0, 0, size, size, new Sparkling(), new ComesAlive { Waits = bring.Happens.Length > 0 ? look : null, Does = happens })),
                 WrongSign(size * .6f));
-            things.Add(Group($"home of {bring.Name}", at.X, at.Y, size, size, thing));
+            things.Add(Group("home", at.X, at.Y, size, size, thing));
         }
         Item.ItemType TypeOf(int number) => (Item.ItemType)(number + 1);
         part.correctDelay = Acting;
-        part.cards = [.. things.Select((home, i) => home[0].Add(part is TestAheadPart ? new VanishingDragItem { itemType = TypeOf(i) } : new TestDragItem { itemType = TypeOf(i) }))];
+        part.cards = [.. things.Select((home, i) => home[0].Add(part is TestAheadPart || asked[i].Happens.Length > 0 ? new VanishingDragItem { itemType = TypeOf(i) } : new TestDragItem { itemType = TypeOf(i) }))];
         part.answerTypeList = [.. part.cards.Select(card => card.itemType)];
         part.itemTranforms = [.. things];
         return On(place, Asked(part, [.. asked.Select(a => a.Line)],
