@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>"Meow!" says a small voice in Panda's flat.</summary>
-public sealed class C4_L05 : Lesson
+public sealed partial class C4_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A kitten in the flat", "🐱");
 
@@ -40,93 +40,130 @@ public sealed class C4_L05 : Lesson
         "They look in every room and find a kitten in the slipper.",
     ];
 
-    static Node Kitten(float x, float y, float size) => Group("kitten",
-        x, y, size, size,
-        new Springy(),
-        Pic("🐱", -size * .2f, size * .1f, size * .55f),
-        Pic("slipper", 0, -size * .06f, size));
+    /// <summary>She sits in a bunny slipper.</summary>
+    static Node Kitten(float x, float foot, float size, Pose pose = Pose.Wave) => AsOne(
+        Pic("bunny slipper", x, foot + 320 * size, 640 * size),
+        Friend("🐈", x, pose, size * .85f, foot + 210 * size).Floating(),
+        Pic("bunny slipper's toe", x, foot + 320 * size, 640 * size).Floating());
+
+    static Node Sofa(float x, float y = -250, float size = 2) => Furniture("sofa", x, y, size);
+
+    static Node Bath(float x, float y, float size, params IEnumerable<IPiece?> bathers) => AsOne([Near("long bath", x, y, size), .. bathers, Near("long bath front", x, y, size)]);
+
+    static IEnumerable<Node> TenDucks(float x, float y, float step, float at) =>
+        InRows(10, 5, step, step * .45f, x, y).Select((duck, i) => Pic("rubber-duck", duck.X + i / 5 * step * .4f, duck.Y, step * 1.1f).Comes(at + i * .1f));
+
+    /// <summary>One stands high over the roofs, beside the flat's open door and behind the flowers.</summary>
+    static Node OnTheBalcony(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood),
+    [
+        Scenic.Stretched("scenery/town", 260, -110, 1500, 300),
+        Scenic.Box(-760, 0, 440, 1100, 0, "#FFD9B0", "#F2B98A"),
+        Near("open door", -740, -60, 860),
+        .. with,
+        .. Railing(0, -290, 1960),
+    ]);
+
+    static IEnumerable<Node> Railing(float x, float y, float width, float depth = 380) =>
+    [
+        .. SideBySide((int)(width / 98), 98).Select(bar => Scenic.Box(x + bar, y - depth / 2, 18, depth, 9, "#6F82A8", "#43557A")),
+        Scenic.Box(x, y, width, 36, 18, "#6F82A8", "#43557A"),
+        .. SideBySide((int)(width / 140), 140).Select((flower, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x + flower, y + 60, 150).Floating()),
+        Scenic.Plank(x, y - 40, width, 90),
+    ];
 
     // Panda looks out of it.
-    static Node Window(float x, float y) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
+    static Node Window(float x, float y, float size = 1) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
         Group("room", 0, 0, 268, 238, new Mask { Radius = 20 },
             new Shape { Color = "#FFE3B8", Touchable = false },
-            Friend("panda", 0, Pose.Wave, .62f, -290)));
+            Friend("panda", 0, Pose.Wave, .62f, -290))).Sized(size);
 
-    public Node V1() => Story(
-        ([("pip", "It's raining! Can I play in your flat, Panda?"), ("panda", "Yes! Come in. I live up here.")],
-            Page(
-                new Backdrop(Place.Street, Mood.Rain),
-                Big("☂️", -175, 195, 460),
-                Friend("pip", -330, Pose.Wave),
-                Big("🏢", 480, 40, 700),
-                Window(480, 165).Comes(2.6f))),
-        ([("🐱", "Meow!"), ("pip", "What was that? Is there a kitten in your flat?")],
-            Page(
-                new Backdrop(Place.LivingRoom, Mood.Rain),
-                Friend("panda", 520, Pose.SitOnTheGround, .95f),
-                Friend("pip", -420, Pose.Dance).Does(Pose.Listen, 1.2f),
-                Big("❓", 60, 280, 190).Comes(1.6f))),
-        ([("pip", "She isn't on the sofa."), ("panda", "And she isn't under the sofa. Oh! My old sandwich!")],
-            Page(Place.LivingRoom,
-                Big("🛋️", 100, -110, 640),
-                Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.8f),
-                // He looks under it.
-                Friend("panda", 1150).Walks(520, 1.5f).Does(Pose.Crawl, 3).Does(Pose.Kneel, 4.8f).Gets("🥪", 4.8f).Feels(Feeling.Surprised, 4.8f))),
-        ([("panda", "Is there a kitten in the bath?"), ("pip", "No, but there are ten ducks in the bath!")],
-            Page(Place.Bathroom,
-            [
-                Big("🛁", 0, -110, 720),
-                .. Enumerable.Range(0, 10).Select(i => Big("🦆", (i < 5 ? -170 : -215) + i % 5 * 105, i < 5 ? 40 : -40, 140).Comes(2.2f + i * .12f)),
-                Friend("panda", -760, Pose.Think, .9f),
-                Friend("pip", 740, Pose.Cheer),
-            ])),
-        ([("pip", "She isn't on the balcony. There are only flowers."), ("panda", "I'm tired. Where are my slippers?")],
-            Page(Place.LivingRoom, Big("balcony", -120, 60, 660), Friend("pip", -700, Pose.Point), Friend("panda", 560).Does(Pose.Think, 3))),
-        ([("🐱", "Meow! Meow!"), ("panda", "There is a kitten in my slipper! Hello, little one!")],
-            Page(Place.LivingRoom,
-                Kitten(0, -150, 430),
-                Friend("panda", 620, Pose.Point).Does(Pose.Cheer, 3.4f),
-                Friend("pip", -620, Pose.Cheer),
-                Big("💛", 160, 250, 170).Comes(3))));
+    public Node V1() => PictureForEachLine.Story(
+    [
+        ("pip", "It's raining! Can I play in your flat, Panda?", View(new(Place.Street, Mood.Rain), 1.2f, 0, 60,
+            Pic("☂️", 60, 60, 900),
+            Friend("pip", -110, Pose.Beg, 1.15f, -450),
+            Pic("puddle", 480, -400, 420))),
+        ("panda", "Yes! Come in. I live up here.", Page(new Backdrop(Place.Street, Mood.Rain),
+            Scenic.Box(300, 60, 1160, 1200, 0, "#F7B98F", "#E58F72"),
+            AsOne(SideBySide(2, 520).Select(x => Scenic.Box(300 + x, -330, 300, 270, 30, "#BFE6FF", "#7FC1EE").Edged(16, Color.White))),
+            Window(300, 190, 1.9f),
+            Friend("pip", -650, Pose.PointUp, .9f, -440))),
+    ],
+    [
+        ("🐱", "Meow!", Page(new Backdrop(Place.LivingRoom, Mood.Rain),
+            Sofa(0, -270, 2.4f),
+            Friend("panda", -200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
+            Friend("pip", 200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
+            Pic("cat's tail", 640, -130, 330).Wobbles(12, .3f).Wobbles(12, 1.3f)).Bare()),
+        ("pip", "What was that? Is there a kitten in your flat?", View(new(Place.LivingRoom, Mood.Rain), 1.4f, 0, 60,
+            Friend("pip", -330, Pose.Listen, 1.6f, -620),
+            Friend("panda", 430, Pose.Shrug, 1.6f, -620)).Bare()),
+    ],
+    [
+        ("pip", "She isn't on the sofa.", Page(Place.LivingRoom,
+            Sofa(130, -270, 2.4f),
+            Pic("pillow", 60, -60, 260).Moves(560, 330, .3f, .6f).Turns(120, .3f, .6f),
+            Friend("pip", -520, Pose.Throw, 1.2f, -440)).Bare()),
+        ("panda", "And she isn't under the sofa. Oh! My old sandwich!", View(new(Place.LivingRoom), 1.3f, 0, 60,
+            Sofa(480, -250, 2.2f).Turned(-9),
+            Friend("panda", -230, Pose.Kneel, 1.6f, -480).Feels(Feeling.Surprised),
+            Pic("old sandwich", 110, -190, 400).Comes(.5f),
+            Pic("🪰", 330, -30, 170).Bobs(60, 60, .6f).Bobs(-60, 40, 1.3f)).Bare()),
+    ],
+    [
+        ("panda", "Is there a kitten in the bath?", Page(Place.Bathroom,
+            Friend("panda", -560, Pose.Ask, 1.3f, -440),
+            Bath(330, -250, 1150)).Bare(Furnishing.Bath)),
+        ("pip", "No, but there are ten ducks in the bath!", View(new(Place.Bathroom), 1.3f, 0, 40,
+            Friend("pip", -710, Pose.Cheer, 1.2f, -480),
+            Bath(180, -280, 1400, TenDucks(130, -90, 210, .1f))).Bare(Furnishing.Bath)),
+    ],
+    [
+        ("pip", "She isn't on the balcony. There are only flowers.", OnTheBalcony(Mood.Rain,
+            Friend("pip", 100, Pose.Shrug, 1.4f, -420))),
+        ("panda", "I'm tired. Where are my slippers?", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+            Friend("panda", 60, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired),
+            Pic("🧦", -560, -300, 280))),
+    ],
+    [
+        ("🐱", "Meow! Meow!", View(new(Place.Bedroom, Mood.Evening), 1.5f, 200, 100,
+            Pic("bunny slipper", -330, -80, 800),
+            Kitten(230, -490, 1.4f))),
+        ("panda", "There is a kitten in my slipper! Hello, little one!", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+            Friend("pip", -680, Pose.Cheer, 1.15f, -440),
+            Friend("panda", -190, Pose.Kneel, 1.45f, -440).Feels(Feeling.Happy),
+            Kitten(400, -440, 1),
+            Pic("💛", 640, 270, 190).Comes(.8f))),
+    ]);
 
-    // His flat without its front wall: he walks from room to room, and in each of them something comes.
+    // He shows one room after the other, and in each of them something happens.
     public Node V2()
     {
-        (Sprite Thing, Node Comes, string[] Lines)[] rooms =
+        (string[] Lines, Node Room)[] rooms =
         [
-            ("🛋️", Big("pillow", -835, -165, 120), ["This is my sofa.", "It's soft, and I sleep on it."]),
-            ("🛁", Ducks(-325, -80), ["Here is the bath.", "There are ten ducks in it!"]),
-            ("🚽", Big("🧻", 85, -60, 100), ["That's the toilet.", "Please close the door!"]),
-            ("balcony", Big("🐦", 590, 60, 120), ["And this is the balcony.", "I can see your house from here!"]),
+            (["This is my sofa.", "It's soft, and I sleep on it."], Page(Place.LivingRoom,
+                Sofa(180, -280, 2.5f),
+                Friend("panda", -620, Pose.Point, 1.25f, -440).Moves(180, -190, 2.3f, .5f).Does(Pose.Sleep, 2.3f),
+                Pic("💤", 480, 230, 190).Comes(3.4f)).Bare()),
+            (["Here is the bath.", "There are ten ducks in it!"], Page(Place.Bathroom,
+                Friend("panda", -690, Pose.Point, 1.2f, -440).Does(Pose.Cheer, 2.3f),
+                Bath(200, -250, 1250, TenDucks(150, -90, 190, 2.3f))).Bare(Furnishing.Bath)),
+            (["That's the toilet.", "Please close the door!"], Page(Place.Bathroom,
+                Scenic.Box(330, 0, 470, 880, 0, "#FFF1C9", "#FFE3A0").Edged(18, "#B97B4B"),
+                Pic("🚽", 310, -210, 420),
+                Friend("🐥", 280, Pose.Sit, .75f, -190).Feels(Feeling.Shy),
+                Scenic.Stretched("scenery/door", 330, 0, 470, 880).Appears(3.2f).Sounds("fx:knock", 3.2f),
+                Friend("panda", -330, Pose.Point, 1.3f, -440).Does(Pose.Eyes, 2.3f)).Bare()),
+            (["And this is the balcony.", "I can see your house from here!"], OnTheBalcony(Mood.Day,
+                Pic("🏡", 660, 60, 330),
+                Friend("panda", -60, Pose.Explain, 1.35f, -440).Does(Pose.UseATelescope, 2.3f))),
         ];
-        var part = new ContentModel_12_06();
-        var panda = Friend("panda", 0, Pose.Point, .55f, Ground - 10);
-        panda.Get<Actor>()!.IsCarried = true;
-        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 135, 0, 0, 0))];
-        part.contentUnits = [.. rooms.Select((r, i) => new ContentUnit
+        var part = new ContentModel_12_06
         {
-            sentenceList = r.Lines,
-            clipList = Spoken(r.Lines, "panda"),
-            showTrans = [Later(r.Comes)],
-            character = [panda],
-            characterPosition = [spots[i]],
-        })];
-        return On(Place.Street, Scene(part,
-        [
-            .. House,
-            .. rooms.Select((r, i) => Furniture(r.Thing, i)),
-            .. rooms.Select(r => r.Comes),
-            .. spots,
-            Group("character", spots[0].Position.X, 0, 0, 0, panda),
-        ]));
+            contentUnits = [.. rooms.Select(r => new ContentUnit { sentenceList = r.Lines, clipList = Spoken(r.Lines, "panda"), showTrans = [r.Room] })],
+        };
+        return Scene(part, rooms.Select(r => r.Room));
     }
-
-    static IEnumerable<Node> House => [OpenHouse.Rooms(4, 1, 0, -160, 1900, 760, 235), OpenHouse.Roof(0, 275, 1990, 130)];
-
-    // In the left of each room, on its floor.
-    static Node Furniture(Sprite thing, int room) => Pic(thing, -790 + room * 475, -150, 320);
-
-    static Node Ducks(float x, float y) => Group("ten ducks", x, y, 0, 0, InRows(10, 5, 58, 56).Select(at => Big("🦆", at.X, at.Y, 74)));
 
     public Node V3() => TellAndAsk(
     [
@@ -137,44 +174,81 @@ public sealed class C4_L05 : Lesson
         Taught("toilet", "The toilet is next to the bath.", "Knock, knock! Is somebody in there?"),
     ], Telling.Book);
 
-    // First before the tree, then in it.
+    // First before the tree, then in it: what is outside looks in.
     public Node V4()
     {
-        var talk = Dialogue(
-            ("panda thinks left at -480", "Mouse, where do you live?", "mouse at 330 -82 size .8"),
-            ("mouse happy waves", "Up here! I have a flat in this tree.", "panda surprised right"),
-            ("panda goes", "Is there a bath in your flat?", "mouse surprised at 330 -345, panda's eye at -601 245 size 1.22"),
-            ("mouse happy cheers at 300 -215", "Of course! It's a cup.", "cup of foam at 300 -225 size 1.1"),
-            ("panda", "And is there a sofa?", "mouse at 300 -215"),
-            ("mouse happy jumps at 290 -185", "It's a red sock. Come in!", "cup of foam at 760 -240 size .8, red sock at 330 -255 size 1.1 turns 90"),
-            ("panda", "Oops! Only my nose fits.", "panda's eye goes, panda's nose at -330 -90 size 2.1, mouse surprised cheers at 290 -185"),
-            ("mouse content sits ☕ at -330 50", "Wonderful! Now there are two sofas in my flat."))
-            .From(3, new(Place.LivingRoom));
-        talk.Add(Pic("flat in a tree", 330, 40, 980)).Lowered = true;
-        return talk;
+        static Node Outside(params IEnumerable<IPiece?> with) => View(new(Place.Park), 1.2f, 0, 60,
+        [
+            Scenic.Cut("M -330 -700 Q -290 200 -430 600 H 430 Q 290 200 330 -700 Z", 30, "#C9966A", "#9A6844").At(420, 0),
+            Near("bush", 170, 470, 800),
+            Near("bush", 700, 470, 800),
+            .. with,
+        ]);
+        static Node AtHome(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
+        [
+            Scenic.Plank(0, 120, 1980, 900, "#D9A06B"),
+            Scenic.Plank(0, -440, 1980, 270, "#A9744D"),
+            .. with,
+        ]).Bare(Furnishing.All | Furnishing.Window);
+        static Node RoundWindow(float x, float y, float size, params IEnumerable<IPiece?> behind) => AsOne(
+            Scenic.Oval(x, y, size + 50, size + 50, "#FFF6DF", "#E3C08E"),
+            Group("window", x, y, size, size, [new Mask { Radius = size / 2 }, new Shape { Color = "#FFE3A0", Radius = size / 2, Touchable = false }, .. behind]));
+        static Node Mouse(float x, Pose pose, float size, float foot = -430) => Friend("mouse", x, pose, size, foot);
+
+        return TalkInPictures(
+            AtHome(
+                Pic("panda's nose", -300, -150, 900),
+                Friend("mouse", -300, Pose.Sleep, .95f, 30),
+                Pic("💤", 60, 330, 190)),
+            ("panda", "Mouse, where do you live?", Outside(
+                Near("door", 420, -330, 300),
+                Friend("panda", -430, Pose.Ask, 1.4f, -450),
+                Mouse(130, Pose.Stand, .75f))),
+            ("mouse", "Up here! I have a flat in this tree.", Outside(
+                RoundWindow(420, 60, 520, Friend("mouse", 0, Pose.Wave, 1.15f, -360).Feels(Feeling.Happy)),
+                Friend("panda", -430, Pose.PointUp, 1.2f, -450).Feels(Feeling.Surprised))),
+            ("panda", "Is there a bath in your flat?", AtHome(
+                Pic("panda's eye", -380, 90, 800).Floating(),
+                Mouse(480, Pose.Stand, 1.3f).Feels(Feeling.Surprised))),
+            ("mouse", "Of course! It's a cup.", AtHome(
+                Friend("mouse", 30, Pose.Cheer, 1.2f, -200).Floating(),
+                Pic("cup of foam", 60, -200, 660),
+                Pic("rubber-duck", -560, -280, 280))),
+            ("panda", "And is there a sofa?", Outside(
+                RoundWindow(420, 60, 520, Friend("mouse", 0, Pose.Hold, 1.15f, -360, "red sock")),
+                Friend("panda", -160, Pose.Climb, 1.1f, -420).FacingRight())),
+            ("mouse", "It's a red sock. Come in!", AtHome(
+                Pic("red sock", 60, -180, 800).Turned(90),
+                Friend("mouse", 0, Pose.Jump, 1.05f, -70).Feels(Feeling.Happy).Bobs(0, 90, .2f).Bobs(0, 90, .9f))),
+            ("panda", "Oops! Only my nose fits.", AtHome(
+                Scenic.Box(-560, -60, 700, 900, 340, "#8FD0F5", "#BDE8C0").Edged(30, "#8F5A36"),
+                Pic("panda's nose", -430, -150, 800).Moves(-330, -150, .2f, .4f).Trembles(.8f),
+                Mouse(540, Pose.Laugh, 1.3f))),
+            ("mouse", "Wonderful! Now there are two sofas in my flat.", AtHome(
+                Pic("panda's nose", -300, -150, 900),
+                Friend("mouse", -300, Pose.Sit, .95f, -20, "☕").Feels(Feeling.Happy),
+                Pic("red sock", 560, -250, 560).Turned(90))));
     }
 
-    // The light goes out in the same four rooms, and two eyes shine.
+    // The light has gone out in two of his rooms, and two eyes shine.
     public Node V5()
     {
         var scene = SearchWithTorch(
         [
             Taught("sofa", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?"),
-            new("kitten", "🐈", "Here you are, little kitten!", "Meow! Where is the kitten?"),
+            new("kitten", "two eyes", "Here you are, little kitten!", "Meow! Where is the kitten?"),
             Taught("toilet", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
-            new("lamp", "💡", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
+            new("lamp", "lamp", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
             Taught("bath", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
-        ], Place.Street);
-        foreach (var (name, x, y) in new[]
-        {
-            ("sofa", -770f, -165f),
-            ("lamp", -610, 60),
-            ("bath", -240, -165),
-            ("toilet", 240, -165),
-            ("kitten", 720, -165),
-        })
-            scene[name].Position = new(x, y);
-        foreach (var piece in House.Append(Flat("night", 0, 0, 1920, 1080, "#1B2050B0", 0))) scene.Add(piece).Lowered = true;
+        ], Place.LivingRoom)
+            .Placed(("sofa", -490, -190, 560), ("kitten", -20, -90, 310), ("toilet", 760, -180, 380), ("lamp", -790, 120, 300), ("bath", 370, -200, 500))
+            .InTheLight(
+                ("kitten", Friend("🐈", 0, Pose.Laugh, .9f, -240)),
+                ("sofa", Friend("pip", 0, Pose.Sit, .42f, -70)),
+                ("bath", Pic("rubber-duck", -10, 50, 90)),
+                ("toilet", Pic("🧻", -60, 150, 80).Bobs(0, 30, .3f)));
+        foreach (var piece in new[] { OpenHouse.Rooms(2, 1, 0, 0, 1920, 1080, 220), Scenic.Plank(-790, -20, 300, 34), Flat("night", 0, 0, 1920, 1080, "#1B2050B8", 0) })
+            scene.Add(piece).Lowered = true;
         return scene;
     }
 
@@ -194,55 +268,6 @@ public sealed class C4_L05 : Lesson
         ("bath", "Don't get in with your socks on!"),
         ("toilet", "Please close the lid, or the ducks will fall in.")).Select(w => w with { Picture = $"funny {w.Text}" })]);
 
-    // Somebody is moving: everything stands in the street, and the kitten has tried it already.
-    public Node V8()
-    {
-        static Node Sofa() => Pic("🛋️", 70, -215, 330);
-        static Node Tub() => Pic("🛁", 430, -190, 310);
-        static Node Throne() => Pic("🚽", 770, -200, 260);
-        var scene = Closing(new CardQuizPart().LooksFor(Place.Street,
-            [
-                new Backdrop(Place.Street) { IsCalm = true },
-                Host(),
-                Flat("house next door", 560, 90, 620, 640, "#FFD9B0", 24),
-                Flat("roof", 560, 405, 700, 70, "#E8685A", 30),
-            ],
-            [
-                Playing("flat", -210, 90, 330, 560,
-                    Pic("flat", -210, 40, 700),
-                    Pic("flat", -210, 40, 700), Window(-210, 240).Comes(.1f)),
-                Playing("balcony", 560, 160, 440, 400,
-                    Pic("balcony", 560, 160, 400),
-                    Pic("balcony", 560, 160, 400), Pic("🐱", 560, 150, 130).Comes(.1f), Pic("🐦", 720, 260, 110).Bobs(-120, 60, .2f)),
-                Playing("sofa", 70, -200, 340, 260,
-                    Sofa(),
-                    [
-                        .. SideBySide(3, 95).Select((x, i) => Pic(i == 0 ? "🐭" : i == 1 ? "🐱" : "🐻", 70 + x, -140, 115).Bobs(0, 50, .1f + i * .15f)),
-                        Sofa(),
-                    ]),
-                Playing("bath", 430, -200, 310, 290,
-                    Tub(),
-                    Tub(),
-                    Group("ten ducks", 420, -120, 0, 0, InRows(10, 5, 58, 52).Select(at => Pic("rubber-duck", at.X, at.Y, 84))),
-                    Pic("🐱", 430, -20, 110).Comes(.3f)),
-                Playing("toilet", 770, -200, 240, 280, Throne(), Throne(), Pic("🧻", 780, -50, 110).Bobs(0, 150, .1f, .4f)),
-                Playing("slipper", -270, -285, 240, 130, Pic("slipper", -270, -285, 210), Kitten(-270, -240, 240)),
-            ],
-            ("One for my foot, and one for the kitten!", "slipper"),
-            ("Quack! Where are ten friends swimming?", "bath"),
-            ("Three friends can watch a film on it.", "sofa"),
-            ("I'm under the sky, but I'm not in the street.", "balcony"),
-            ("All of Panda's rooms are in it. What is it?", "flat"),
-            ("Too much juice! Where am I running?", "toilet"),
-            ("The floor is cold. What do I put on?", "slipper"),
-            ("Tulips live here, high up over the street.", "balcony"),
-            ("First it's full of water, then it's full of Panda!", "bath"),
-            ("It's long and soft, and Panda sleeps on it.", "sofa")), Grows.House);
-        // Who moves in?
-        scene["growing"]["friend"].Below<Picture>()!.Sprite = "🐱";
-        return scene.Ends("🐱", "Meow! This flat is for me!");
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -255,7 +280,7 @@ public sealed class C4_L05 : Lesson
             ((Sprite)"🐼").Paint(canvas, SKRect.Create(172, 96, 66, 66));
         });
         static void Funny(string word, params Node[] pieces) => Sprite.Paint($"funny {word}", 512, () => Group("", 0, 0, 512, 512, pieces));
-        Funny("flat", Pic("flat", 0, 40, 430), Pic("👟", -150, -200, 100), Pic("👢", -30, -200, 100), Pic("slipper", 110, -210, 130));
+        Funny("flat", Pic("flat", 0, 70, 440), Scenic.Oval(0, -200, 500, 110, "#D9825F", "#B9603F"), Pic("👟", -130, -160, 200), Pic("👢", 110, -140, 190));
         Funny("balcony", Pic("balcony", 0, -10, 480), Pic("🌧️", -110, 160, 190), Friend("panda", 70, Pose.Wave, .34f, -160));
         Funny("sofa", Pic("✏️", -120, 90, 130), Pic("🖍️", 0, 120, 130), Pic("✏️", 120, 90, 130), Pic("🛋️", 0, -40, 480));
         Funny("bath", Friend("panda", 0, Pose.Cheer, .5f, -90), Pic("🛁", 0, -60, 460), Pic("🧦", 190, -190, 130));
@@ -272,18 +297,27 @@ public sealed class C4_L05 : Lesson
             ((Sprite)"slipper").Paint(canvas, SKRect.Create(106, 40, 270, 270));
             ((Sprite)"🛁").Paint(canvas, new(0, 20, 512, 532));
         });
-        Sprite.Paint("flat in a tree", 1024, canvas =>
-        {
-            ((Sprite)"🌳").Paint(canvas, new(0, 0, 1024, 1024));
-            Drawn.Fill(canvas, "M 478 1010 V 900 Q 478 850 512 850 Q 546 850 546 900 V 1010 Z", "#E8685A", "#B53E35");
-            foreach (var (x, y) in new[] { (300f, 420f), (512, 150), (724, 420), (290, 610), (734, 610) })
+        // One of a pair, and what is before whoever sits in it.
+        foreach (var (name, top) in new[] { ("bunny slipper", 0), ("bunny slipper's toe", 262) })
+            Sprite.Paint(name, 512, canvas =>
             {
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 20} {y} H {x + 20}"), Color.White, 96);
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 20} {y} H {x + 20}"), "#FFE27A", 72);
-            }
-            // The balcony.
-            Drawn.Fill(canvas, "M 372 634 H 652 V 664 H 372 Z", "#C98E5C", "#A9704A");
+                canvas.ClipRect(new(128, top, 384, 512));
+                ((Sprite)"slippers").Paint(canvas, SKRect.Create(128, 0, 512, 512));
+            });
+        Sprite.Paint("cat's tail", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 250 512 C 250 380 330 330 300 220 C 280 130 180 120 190 60", "#E08A2E", 74);
+            Drawn.Line(canvas, "M 250 512 C 250 380 330 330 300 220 C 280 130 180 120 190 60", "#F7A94B", 56);
         });
+        Sprite.Paint("two eyes", 512, canvas =>
+        {
+            foreach (var x in new[] { 160, 352 })
+            {
+                Drawn.Line(canvas, $"M {x} 256 v .1", "#FFE65C", 150);
+                Drawn.Line(canvas, $"M {x} 215 V 297", "#231942", 40);
+            }
+        });
+        Coats.Dye("old sandwich", "🥪", new(.72f, .95f, .5f), 0);
         Coats.Dye("red socks", "🧦", new(1.7f, .3f, .34f), .14f);
         Sprite.Paint("red sock", 512, canvas =>
         {

@@ -18,6 +18,7 @@ public static partial class Kit
             cardTransList = [.. pages.SelectMany(page => page.Spots)],
             problems = [.. pages.Select(page => Ask(page.Line, page.Answer))],
         };
-        return On(place, Scene(part, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
+        // Each page is seen whole, as it was made.
+        return On(place, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
     }
 }

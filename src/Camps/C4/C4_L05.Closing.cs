@@ -1,0 +1,116 @@
+namespace Kestova.Camps;
+
+// Each question is asked in another room. With each right answer a window of the house lights up.
+public sealed partial class C4_L05
+{
+    const float Foot = -440;
+
+    static Node Panda(float x, Pose pose, float size = 1.2f) => Friend("panda", x, pose, size, Foot);
+
+    static Node SmallSofa(float x) => Spot("sofa", x, -210, 420, 300, Sofa(x, -250, 1.1f));
+
+    static Node SmallToilet(float x) => Spot("toilet", x, -230, 300, 340, Pic("🚽", x, -230, 330));
+
+    static Node SmallBath(float x) => Spot("bath", x, -230, 420, 300, Furniture("bath", x, -270, 1.05f));
+
+    static Node Slippers(float x, float size = 360) => Pic("slippers", x, -270, size);
+
+    // A balcony on the wall of a house.
+    static Node HighUp(float x, float y, Node? who = null) => AsOne([Scenic.Box(x, y + 90, 230, 380, 20, "#A8E0FF", "#58BFFF").Edged(16, Color.White), who, .. Railing(x, y, 560, 150), Scenic.Plank(x, y - 160, 600, 40)]);
+
+    static Node Wall(float x, float width, Color color) => AsOne(
+    [
+        Scenic.Box(x, 90, width, 1100, 0, color, color.Darker(.12f)),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { 300, -130 }.Select(y => Scenic.Box(x + side * width * .39f, y, 130, 210, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White))),
+    ]);
+
+    public Node V8()
+    {
+        Node cold = Panda(-300, Pose.Toes), juice = Panda(-330, Pose.Knees), tired = Panda(-430, Pose.Stand).Feels(Feeling.Tired), dirty = Panda(-430, Pose.Hold), barefoot = Panda(-330, Pose.Shrug);
+        var quiz = AskOnPages(Place.LivingRoom, "panda",
+            new("One for my foot, and one for the kitten!", "slipper", Page(Place.Bedroom,
+                barefoot,
+                Spot("slipper", 170, -260, 380, 380, Slippers(170),
+                    new Instead { of = barefoot },
+                    Panda(-330, Pose.Cheer),
+                    Kitten(170, -440, .95f)),
+                SmallToilet(660)).Bare()),
+            new("Quack! Where are ten friends swimming?", "bath", Page(Place.Bathroom,
+                SmallToilet(-430),
+                Spot("bath", 300, -200, 1000, 420, Bath(300, -230, 1100), Bath(300, -230, 1100, TenDucks(260, -80, 170, .1f)))).Bare(Furnishing.Bath)),
+            new("Three friends can watch a film on it.", "sofa", Page(Place.LivingRoom,
+                SmallBath(-430),
+                Spot("sofa", 330, -130, 900, 520, Sofa(330, -270, 2.2f),
+                    Sofa(330, -270, 2.2f),
+                    Friend("pip", 60, Pose.Sit, .9f, -340),
+                    Panda(330, Pose.Sit, .95f).At(330, -340),
+                    Friend("mouse", 600, Pose.Sit, 1, -340),
+                    Pic("🍿", 330, -130, 240).Comes(.4f))).Bare()),
+            new("I'm under the sky, but I'm not in the street.", "balcony", Page(Place.Street,
+                Wall(330, 900, "#F7B98F"),
+                Spot("bench", -430, -300, 380, 260, Pic("bench", -430, -310, 380)),
+                Spot("door", 110, -250, 260, 400, Near("door", 110, -230, 420)),
+                Spot("balcony", 330, 190, 600, 440, HighUp(330, 130), HighUp(330, 130, Friend("pip", 330, Pose.Cheer, .75f, 20))))),
+            new("All of Panda's rooms are in it. What is it?", "flat", Page(Place.Street,
+                Spot("car", -390, -290, 420, 300, Pic("🚗", -390, -300, 420)),
+                Spot("flat", 330, 20, 620, 860, Pic("flat", 330, 20, 940),
+                    Pic("flat", 330, 20, 940).Wobbles(2, .1f),
+                    Window(236, 250, 1.1f).Comes(.1f)))),
+            new("Too much juice! Where am I running?", "toilet", Page(Place.Bathroom,
+                juice,
+                SmallSofa(760),
+                Spot("toilet", 230, -180, 460, 520, Pic("🚽", 230, -200, 500),
+                    new Instead { of = juice },
+                    Pic("🚽", 230, -200, 500),
+                    Panda(-330, Pose.Run).Moves(230, Foot, .1f, .5f).Leaves(.7f),
+                    Scenic.Stretched("scenery/door", 230, -30, 560, 860).Appears(.7f).Sounds("fx:knock", .7f),
+                    Pic("🧻", 560, 130, 190).Comes(1).Bobs(0, 60, 1.2f))).Bare()),
+            new("The floor is cold. What do I put on?", "slipper", Page(new Backdrop(Place.Kitchen, Mood.Snow),
+                cold,
+                Spot("slipper", 210, -260, 380, 380, Slippers(210),
+                    new Instead { of = cold },
+                    Friend("panda", -300, Pose.Cheer, 1.15f, -430),
+                    Slippers(-300, 340)),
+                SmallBath(700)).Bare()),
+            new("Tulips live here, high up over the street.", "balcony", Page(new Backdrop(Place.Street, Mood.Evening),
+                Wall(60, 1000, "#BFD9F5"),
+                Spot("door", -330, -250, 260, 400, Near("door", -330, -230, 420)),
+                Spot("car", 720, -290, 380, 300, Pic("🚗", 720, -300, 380)),
+                Spot("balcony", 60, 190, 600, 440, HighUp(60, 130), HighUp(60, 130, Friend("panda", 60, Pose.Water, .75f, 20)), Pic("💦", 200, -60, 220).Comes(.3f).Moves(200, -330, .5f, .6f)))),
+            new("First it's full of water, then it's full of Panda!", "bath", Page(new Backdrop(Place.Bathroom, Mood.Evening),
+                dirty,
+                Spot("bath", 340, -200, 900, 420, Bath(340, -230, 1000),
+                    new Instead { of = dirty },
+                    Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370).Floating()),
+                    Pic("💦", -130, 60, 300).Comes(.1f),
+                    Pic("💦", 790, 60, 300).Mirrored().Comes(.3f))).Bare(Furnishing.Bath)),
+            new("It's long and soft, and Panda sleeps on it.", "sofa", Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                tired,
+                Spot("sofa", 330, -130, 900, 520, Sofa(330, -270, 2.2f),
+                    new Instead { of = tired },
+                    Sofa(330, -270, 2.2f),
+                    Friend("panda", 330, Pose.Sleep, 1.1f, -190),
+                    Friend("🐈", 330, Pose.Sleep, .6f, 60).Comes(.4f),
+                    Pic("💤", 640, 230, 170).Comes(.6f))).Bare()));
+        foreach (var piece in HouseOfFriends()) quiz.Add(piece);
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+            Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                Sofa(0, -230, 2.9f),
+                Friend("🐈", 0, Pose.Laugh, 1.5f, -130),
+                Friend("panda", -660, Pose.SitOnTheGround, 1.15f, -440),
+                Friend("pip", 680, Pose.SitOnTheGround, 1.15f, -440)).Bare())
+            .Ends("🐱", "Meow! This flat is for me!");
+    }
+
+    static IEnumerable<Node> HouseOfFriends()
+    {
+        const float x = -800, y = 10;
+        Sprite[] friends = ["🐱", "🦆", "🐭", "🐥", "🐼", "🐻", "🐰", "🦊", "🐸", "🦉"];
+        yield return Scenic.Box(x, y, 270, 660, 24, "#7F9BD6", "#5B74B5").With(0);
+        yield return Scenic.Box(x, y + 345, 300, 46, 20, "#E8685A", "#C94F44").With(0);
+        Vector2[] windows = [.. InRows(10, 2, 120, 124, x, y)];
+        foreach (var at in windows) yield return Scenic.Box(at.X, at.Y, 100, 104, 16, "#3D4E86", "#2E3B6B").With(0);
+        for (var i = 0; i < 10; i++)
+            yield return Group($"window {i}", windows[9 - i].X, windows[9 - i].Y, 100, 104, new Shape { Color = "#FFF1A8", Bottom = "#FFD35C", Radius = 16, Touchable = false }, Pic(friends[i], 0, -4, 88)).With(i + 1);
+    }
+}
