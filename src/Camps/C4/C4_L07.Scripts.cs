@@ -100,13 +100,21 @@ public sealed class NearRows : Component
 }
 
 /// <summary>Nineteen questions on the first cards, and the marks stay.</summary>
-public class C4_L07_V5 : C4_L09_V8
+public class C4_L07_V5 : CardQuizPart
 {
+    /// <summary>The first cards, and those that follow them.</summary>
+    public Node? obj_1, obj_2;
+
     /// <summary>All wrong taps.</summary>
     public int wrongcount;
 
-    protected override int SecondFrom => 19;
     protected override bool KeepsMarks => true;
+
+    protected override void TellQuestion()
+    {
+        Sharing.TakeTurns(obj_1, obj_2, questionNum >= 19);
+        base.TellQuestion();
+    }
 
     public override Steps ClickWrong(Node t)
     {

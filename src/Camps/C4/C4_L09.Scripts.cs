@@ -27,17 +27,3 @@ public class C4_L09_V7 : CardQuizPart
         if (card?._wrongaudio is not null && mine == Round) yield return Run(CurrentQuestion());
     }
 }
-
-public class C4_L09_V8 : CardQuizPart
-{
-    public Node? obj_1, obj_2;
-
-    /// <summary>The first question with the second cards.</summary>
-    protected virtual int SecondFrom => 5;
-
-    protected override void TellQuestion()
-    {
-        Sharing.TakeTurns(obj_1, obj_2, questionNum >= SecondFrom);
-        base.TellQuestion();
-    }
-}

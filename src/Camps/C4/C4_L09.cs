@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Pip is half asleep: she brushes her hair with the toothbrush and combs her teeth.</summary>
-public sealed class C4_L09 : Lesson
+public sealed partial class C4_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Good morning, Pip!", "🪥");
 
@@ -48,51 +48,76 @@ public sealed class C4_L09 : Lesson
     static Node Carrier(Node load, float x, float size, float y = Ground) =>
         Group("carrier", x, y, 0, 0, load, Friend("pip", 0, Pose.Run, size, 0).FacingRight());
 
-    // Whoever sleeps on it lies at -165.
-    static Node[] Bed(float x) =>
-    [
-        Flat("head", x - 340, -190, 46, 330, "#A9704A", 20),
-        Flat("pillow", x - 225, -170, 170, 80, Color.White, 36),
-        Flat("mattress", x, -250, 660, 100, "#8FC7FF", 36),
-    ];
+    /// <summary>A bed from its foot, and who is in it.</summary>
+    static Node Bed(float x, float foot, float size, Node? who = null, float blanket = 0) => AsOne(
+        Scenic.Box(x, foot + 430 * size, 680 * size, 620 * size, 90 * size, "#C98A55", "#8F5A36"),
+        Pic("pillow", x, foot + 430 * size, 600 * size).Floating(),
+        who?.At(x, foot).Floating(),
+        Duvet(x, foot + 110 * size, 740 * size, 300 * size, "#FF9CC0").Turned(blanket));
 
-    public Node V1() => Story(
-        ([("mum", "Good morning, Pip! It's seven o'clock. Get up!"), ("pip", "I'm not Pip. I'm a pillow.")],
-            Page(Place.Bedroom,
-            [
-                .. Bed(20),
-                Friend("pip", 20, Pose.Sleep, 1.1f, -165),
-                Big("⏰", 560, -190, 250).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f),
-                Friend("mum", -1200).Walks(-640).Does(Pose.Wave, 1.5f),
-            ])),
-        ([("pip", "I'm brushing my hair … Why is it so wet?"), ("fox", "Pip! That's your toothbrush!")],
-            Page(Place.Bathroom,
-                Friend("pip", -300, Pose.Comb, 1.2f, holds: "🪥").Feels(Feeling.Tired),
-                Big("🫧", -300, 340, 130).Comes(1.6f),
-                Big("🫧", -170, 270, 90).Comes(2),
-                Friend("fox", 1200).Walks(500, 2).Does(Pose.Point, 3.8f))),
-        ([("pip", "And now I'm combing my teeth."), ("fox", "Ha, ha, ha! You comb your hair, Pip, not your teeth!")],
-            Page(Place.Bathroom,
-                Friend("pip", -300, Pose.Mouth, 1.2f).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .5f),
-                Friend("fox", 460, Pose.Think, 1.1f).Does(Pose.Laugh, 2.2f))),
-        ([("pip", "I get dressed, and I put on my shoes."), ("fox", "Pip, your shoes are on your hands!")],
-            Page(Place.Bedroom,
-                Big("👕", 0, 190, 260).Leaves(1.6f),
-                Friend("pip", -300, size: 1.15f).Gets("👟", 2),
-                Friend("fox", 480, Pose.Think).Does(Pose.Point, 3.8f))),
-        ([("pip", "I make my bed, I pack my bag, and I go to school!"), ("mum", "Pip! Stop! That's not your bag. That's the cat!")],
-            Page(Place.Bedroom,
-            [
-                .. Bed(-440),
-                Carrier(Pic("🐈", -120, 230, 250).Turned(-65), -500, 1).Moves(260, Ground, 1.4f, 2.6f),
-                Friend("mum", 1250).Walks(730, 3.6f).Does(Pose.Shout, 4.6f).Feels(Feeling.Surprised, 4.6f),
-            ])),
-        ([("fox", "Are you awake now, Pip?"), ("pip", "Yes! Good morning, Fox! Let's go to school!")],
-            Page(Place.SchoolYard,
-                Friend("pip", -950, holds: "🎒").Walks(-150).Does(Pose.Cheer, 3),
-                Friend("fox", -1250).Walks(-500),
-                Friend("owl", 640, Pose.Wave),
-                Big("☀️", -700, 330, 210))));
+    static Node Sleeps(string who, float size, Feeling feels = Feeling.Asleep) => Friend(who, 0, Pose.Stand, size).Feels(feels);
+
+    static Node Rings(float x, float y, float size) => Big("⏰", x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
+
+    /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
+    static Node WithTheCat(float x, float size, float foot = -440) => Carrier(Friend("🐈", -130 * size, Pose.Sit, size * .75f, 210 * size).Feels(Feeling.Surprised), x, size, foot);
+
+    public Node V1() => PictureForEachLine.Story(
+    [
+        ("mum", "Good morning, Pip! It's seven o'clock. Get up!", Page(Place.Bedroom,
+            Bed(-220, -560, 1.2f, Sleeps("pip", 1.2f)),
+            Rings(270, -250, 330),
+            Friend("mum", 680, Pose.Beckon, 1.3f, -440))),
+        ("pip", "I'm not Pip. I'm a pillow.", View(new(Place.Bedroom), 1.4f, 200, 60,
+            Bed(0, -720, 1.75f, Sleeps("pip", 1.7f)),
+            Pic("pillow", 0, 290, 620).Turned(6))),
+    ],
+    [
+        ("pip", "I'm brushing my hair … Why is it so wet?", View(new(Place.Bathroom), 1.2f, 0, 60,
+            Friend("pip", -60, Pose.Cheer, 1.6f, -580),
+            Pic("🪥", 60, 205, 400).Mirrored().Turned(135).Wobbles(12, .2f).Wobbles(12, .8f).Wobbles(12, 1.4f),
+            Pic("💧", -400, 130, 130).Moves(-400, -330, .8f, .7f),
+            Pic("💧", 330, 200, 130).Moves(330, -330, 1.3f, .7f))),
+        ("fox", "Pip! That's your toothbrush!", Page(Place.Bathroom,
+            Friend("pip", -380, Pose.Shrug, 1.3f, -440),
+            Scenic.Oval(-450, 120, 130, 110, Color.White, "#A9D4F2"),
+            Scenic.Oval(-310, 120, 140, 110, Color.White, "#A9D4F2"),
+            Scenic.Oval(-380, 155, 150, 130, Color.White, "#A9D4F2"),
+            Friend("fox", 440, Pose.Hold, 1.4f, -440, "🪥").Feels(Feeling.Surprised))),
+    ],
+    [
+        ("pip", "And now I'm combing my teeth.", View(new(Place.Bathroom), 1.5f, 200, 60,
+            Friend("pip", 0, Pose.Mouth, 2.1f, -800).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .6f))),
+        ("fox", "Ha, ha, ha! You comb your hair, Pip, not your teeth!", Page(Place.Bathroom,
+            Friend("pip", -480, Pose.Comb, 1.2f, -440),
+            Friend("fox", 380, Pose.Laugh, 1.5f, -440))),
+    ],
+    [
+        ("pip", "I get dressed, and I put on my shoes.", Page(Place.Bedroom,
+            Friend("pip", -60, Pose.Cheer, 1.4f, -440),
+            Pic(redShirt, -60, 60, 600).Wobbles(6, .3f).Wobbles(6, 1.2f))),
+        ("fox", "Pip, your shoes are on your hands!", Page(Place.Bedroom,
+            Friend("pip", -300, Pose.Cheer, 1.35f, -440).Dressed("#FF5D5D"),
+            Pic("👟", -530, 190, 300).Turned(-30),
+            Pic("👟", -70, 190, 300).Mirrored().Turned(30),
+            Friend("fox", 560, Pose.Point, 1.2f, -440))),
+    ],
+    [
+        ("pip", "I make my bed, I pack my bag, and I go to school!", Page(Place.Room,
+            WithTheCat(-330, 1.4f).Moves(140, -440, .2f, 2))),
+        ("mum", "Pip! Stop! That's not your bag. That's the cat!", Page(Place.Street,
+            WithTheCat(-330, 1.2f),
+            Friend("mum", 530, Pose.Hold, 1.4f, -440, "🎒").Feels(Feeling.Surprised))),
+    ],
+    [
+        ("fox", "Are you awake now, Pip?", View(new(Place.SchoolYard), 1.3f, 0, 60,
+            Friend("fox", -330, Pose.Ask, 1.5f, -560),
+            Friend("pip", 380, Pose.Eyes, 1.5f, -560))),
+        ("pip", "Yes! Good morning, Fox! Let's go to school!", Page(Place.SchoolYard,
+            Carrier(Pic("🎒", -130, 250, 260), 260, 1.25f, -440),
+            Friend("fox", -330, Pose.Run, 1.25f, -440).FacingRight(),
+            Friend("🐈", -720, Pose.Hold, .9f, -420, "👟"))),
+    ]);
 
     const string redShirt = "t-shirt #FF5D5D";
 
@@ -101,47 +126,71 @@ public sealed class C4_L09 : Lesson
 
     public Node V2() => Story(
         ("Ring, ring! I get up at seven.", Morning(Place.Bedroom, "get up",
-        [
-            .. Bed(-300),
-            Friend("pip", -300, Pose.Sleep, 1.1f, -165).Moves(-300, -235, 1.2f, .3f).Does(Pose.WakeUp, 1.3f),
-            Big("⏰", 330, -190, 290).Turns(14, .2f, .2f).Turns(-14, .5f, .2f).Turns(0, .8f, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .2f),
-        ])),
+            Bed(-250, -600, 1.15f, Sleeps("pip", 1.15f).Leaves(1.3f)),
+            Friend("pip", -250, Pose.WakeUp, 1.2f, -330).Appears(1.3f),
+            Rings(430, -220, 420))),
         ("I get dressed. Today I wear my red T-shirt.", Morning(Place.Bedroom, "get dressed",
             Friend("pip", -250, Pose.Cheer, 1.3f).Leaves(1.7f),
             Friend("pip", -250, Pose.Cheer, 1.3f).Dressed("#FF5D5D").Appears(1.7f).Does(Pose.Dance, 2.6f),
             Pic(redShirt, -250, 430, 330).Moves(-250, -120, .3f, 1.4f).Leaves(1.7f))),
         ("I make my bed. Good night, pillow!", Morning(Place.Bedroom, "make the bed",
-        [
-            Friend("pip", -180, Pose.Knees, 1.15f, -270),
-            .. Bed(-250),
-            Duvet(-150, -222, 440, 120, "#FF9CC0", Side.Left).Turned(-9).Turns(-4, .6f, .6f).Turns(0, 1.6f, .6f),
-        ])),
+            Bed(200, -620, 1.1f, blanket: -24).Leaves(1.4f),
+            Bed(200, -620, 1.1f).Appears(1.4f),
+            Friend("pip", -460, Pose.Ask, 1.25f, -440).FacingRight().Does(Pose.Clap, 2.2f))),
         ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",
-            Friend("pip", -250, Pose.SitOnTheGround, 1.5f).Wears(Clothes.Shoes, 2.4f).Does(Pose.Dance, 3.6f),
-            Big("👟", 130, -250, 190).Leaves(1.8f),
-            Big("👟", 300, -250, 190).Leaves(2.4f))),
+            Friend("pip", -250, Pose.SitOnTheGround, 1.7f, -440).Wears(Clothes.Shoes, 2.4f).Does(Pose.Dance, 3.6f),
+            Big("👟", 230, -270, 300).Leaves(1.8f),
+            Big("👟", 570, -270, 300).Leaves(2.4f))),
         ("I pack my bag: a book, a pencil and an apple.", Morning(Place.Room, "pack my bag",
             Friend("pip", -470, Pose.Hold, 1.25f, holds: "📕").Gets("✏️", 1.5f).Gets("🍎", 2.6f).Does(Pose.Clap, 3.8f),
             Flies("📕", 1.2f),
             Flies("✏️", 2.3f),
             Flies("🍎", 3.4f),
-            Big("🎒", 80, -170, 380))),
+            Big("🎒", 120, -130, 480))),
         ("And then I go to school.", Morning(Place.SchoolYard, "go to school",
-            Carrier(Pic("🎒", -110, 200, 210), -850, 1.15f).Moves(160, Ground, .2f, 3.6f))));
+            Carrier(Pic("🎒", -130, 240, 250), -650, 1.25f).Moves(-200, Ground, .2f, 2.4f))));
 
     // Out of her hands into the bag.
     static Node Flies(Sprite thing, float at) => Pic(thing, -400, -130, 150)
         .Appears(at).Moves(-150, 190, at, .35f).Moves(70, -60, at + .35f, .35f).Leaves(at + .7f);
 
-    public Node V3() => Dialogue(
-        ("fox tired wakeup wears nightcap", "Pip, what do you do in the morning?", "slippers at -575 -330 size .5"),
-        ("pip proud", "I get up and make my bed."),
-        ("fox yummy eats 🥞", "I get up and eat.", "pip surprised"),
-        ("pip happy brushteeth", "Then I brush my teeth and get dressed."),
-        ("fox yummy eats 🥞", "Then I eat again!", "tower of plates at -230 -170 size 1.1, pip surprised"),
-        ("pip proud wears shoes 🎒", "I put on my shoes and pack my bag."),
-        ("fox happy 🥞", "I pack my bag, too!", "tower of plates goes, 🎒 at -240 -240 size .75, pip surprised"),
-        ("pip laughs", "Fox! You can't go to school like that!", "fox surprised, 🥞 at -640 -325 size .32"));
+    /// <summary>In his nightcap, pyjamas and slippers.</summary>
+    static Node SleepyFox(float x, Pose pose, float size, float foot = -400, Sprite? holds = null) => AsOne(
+        Friend("fox", x, pose, size, foot, holds, "nightcap").Dressed("#8FB8F2", "#8FB8F2"),
+        Pic("slippers", x, foot + 30 * size, 250 * size).Floating());
+
+    public Node V3() => TalkInPictures(
+        Page(Place.SchoolYard,
+            Friend("owl", -620, Pose.Eat, 1.25f, -440, "🥞"),
+            SleepyFox(20, Pose.Eat, 1.25f, holds: "🥞"),
+            Friend("pip", 620, Pose.Eat, 1.25f, -440, "🥞")),
+        ("fox tired", "Pip, what do you do in the morning?", Page(Place.Kitchen,
+            SleepyFox(-380, Pose.Ask, 1.3f),
+            Friend("pip", 420, Pose.Wave, 1.3f, -440))),
+        ("pip proud", "I get up and make my bed.", Page(Place.Bedroom,
+            Bed(250, -600, 1.15f),
+            Friend("pip", -440, Pose.Explain, 1.3f, -440))),
+        ("fox yummy", "I get up and eat.", View(new(Place.Kitchen), 1.2f, 0, 60,
+            Friend("fox", -60, Pose.Eat, 1.6f, -560, "🥞", "nightcap").Dressed("#8FB8F2"),
+            Pic("🍯", 560, -230, 400))),
+        ("pip happy", "Then I brush my teeth and get dressed.", View(new(Place.Bathroom), 1.3f, 200, 60,
+            Friend("pip", -200, Pose.BrushTeeth, 1.6f, -560),
+            Pic(redShirt, 520, 0, 460))),
+        ("fox yummy", "Then I eat again!", Page(Place.Kitchen,
+            Pic("tower of plates", -600, -60, 760),
+            Friend("fox", -20, Pose.Eat, 1.35f, -440, "🥞", "nightcap").Dressed("#8FB8F2"),
+            Pic("tower of plates", 560, -60, 760))),
+        ("pip proud", "I put on my shoes and pack my bag.", Page(Place.Room,
+            Friend("pip", -300, Pose.Hold, 1.4f, -440, "📕").Wears(Clothes.Shoes),
+            Pic("🎒", 360, -160, 520))),
+        ("fox happy", "I pack my bag, too!", Page(Place.Kitchen,
+            SleepyFox(-440, Pose.Hold, 1.25f, holds: "🍯"),
+            AsOne(InRows(3, 1, 0, 110, 330, 130).Select(at => Pic("🥞", at.X, at.Y, 400))),
+            Pic("🎒", 330, -190, 560))),
+        ("pip", "Fox! You can't go to school like that!", Page(Place.SchoolYard,
+            Friend("pip", -460, Pose.Laugh, 1.3f, -440),
+            SleepyFox(330, Pose.Shrug, 1.4f),
+            Pic("🥞", 690, -320, 260))));
 
     // All lie where they belong.
     public Node V4() => FindThem(
@@ -154,18 +203,16 @@ public sealed class C4_L09 : Lesson
         new("bag", "🎒", "", "Her books are in it. Where is it?"),
     ], Place.Bedroom)
         .Placed(
-            ("clock", 250, -75, 190),
-            ("T-shirt", -205, -105, 260),
-            ("bed", 640, -150, 480),
-            ("shoes", -800, -285, 190),
-            ("toothbrush", 170, 230, 180),
-            ("bag", -520, -240, 250))
+            ("clock", -300, 190, 270),
+            ("T-shirt", 390, 210, 340),
+            ("bed", 620, -180, 620),
+            ("shoes", -640, -270, 290),
+            ("toothbrush", 40, 200, 270),
+            ("bag", -80, -220, 360))
         .Lying(Group("room", 0, 0, 0, 0,
-            Flat("door", -790, -30, 270, 540, "#C98E5C", 20),
-            Flat("handle", -690, -50, 34, 34, "#FFD23F", 17),
-            Pic("🪑", -200, -170, 380),
-            Flat("shelf", 170, 130, 300, 24, "#A9704A", 10),
-            Table(250, -310, 230, 150)))
+            Near("door", -640, -40, 780),
+            Scenic.Plank(390, 372, 460, 28),
+            Scenic.Plank(-130, 50, 700, 34)))
         .Surprised(
             ("clock", AsOne(Pic("🎵", -110, 120, 100).Comes(.1f), Pic("🎵", 110, 140, 110).Comes(.4f))),
             ("T-shirt", Friend("pip", 0, Pose.Dance, .8f, -220).Dressed("#FF5D5D")),
@@ -194,6 +241,7 @@ public sealed class C4_L09 : Lesson
             itemTranforms = [.. cards.Select(c => c.Node.Stands())],
             // It comes to lie where it belongs: on the foot, in the hair, in the soup.
             slotobjs = [.. belong.Select((b, i) => Later(Group($"place {b.Name}", 60, 170, 560, 540,
+                i is 1 or 2 ? Scenic.Box(0, 0, 640, 620, 90, "#E9F8FF", "#9BD3F2").Edged(26, "#FFD56A") : Table(0, -540, 760, 290),
                 Pic(b.Place, 0, 0, 520),
                 Group("gap", b.X, b.Y, 210, 210,
                     new Shape
@@ -220,7 +268,6 @@ public sealed class C4_L09 : Lesson
             // They look into the large mirror.
             Later(Group("excercise", 0, 0, 1800, 800,
             [
-                Friend("pip", -790, Pose.Think),
                 .. part.slotobjs,
                 Group("homes", 0, -215, 1800, 200, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms]),
             ]))));
@@ -228,11 +275,20 @@ public sealed class C4_L09 : Lesson
 
     public Node V6() => Song("mei", "schoolbell",
         ("Get up, get up, the sun is here!",
-            Page(Place.Hills, Figure("☀️", 0, 220, 330), Friend("mei", -560, Pose.Cheer), Friend("pip", 520, Pose.Sit).Does(Pose.Cheer, 1.5f))),
+            Page(Place.Hills,
+                Figure("☀️", -60, 270, 330),
+                Friend("mei", -480, Pose.Drum, 1.2f, -440),
+                Bed(430, -560, 1.05f, Sleeps("pip", 1.05f)))),
         ("Get dressed, my friend, the day is near!",
-            Page(Place.Bedroom, Friend("pip", 0, Pose.Cheer, 1.1f), Figure("👕", -480, 40, 340), Figure("🧦", 480, 40, 320))),
+            Page(Place.Bedroom,
+                Friend("mei", -500, Pose.Hold, 1.2f, -440, "🧦"),
+                Friend("pip", 60, Pose.Dance, 1.35f, -440).Dressed("#FF5D5D"),
+                Friend("fox", 620, Pose.Hold, 1.2f, -440, "👕"))),
         ("Put on your shoes and pack your bag,",
-            Page(Place.Room, Figure("👟", -330, 130, 360), Figure("🎒", 330, 130, 360), Friend("fox", 0, Pose.Cheer))),
+            Page(Place.Room,
+                Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -440).Wears(Clothes.Shoes),
+                Friend("fox", 190, Pose.Hold, 1.3f, -440, "📕"),
+                Pic("🎒", 620, -220, 420))),
         ("Then off to school, zig, zig, zag!",
             Page(Place.SchoolYard,
                 new Confetti(),
@@ -244,10 +300,12 @@ public sealed class C4_L09 : Lesson
     public Node V7()
     {
         Vector2[] stops = [new(-330, 225), new(160, 240), new(660, 210), new(690, -150), new(220, -170), new(-300, -150)];
+        // There she is on her way.
+        Vector2[] walks = [new(-85, 150), new(410, 150), new(850, -70), new(455, -270), new(-40, -270)];
         Node[][] waits =
         [
             [Pic(Doing("pip", Pose.SleepInBed), 0, -20, 250), Pic("⏰", 90, 90, 110)],
-            [Pic(redShirt, 0, 0, 230)],
+            [Pic(redShirt, 0, 0, 270)],
             [Pic("🛏️", 0, 20, 250), Duvet(0, -90, 220, 80, "#FF9CC0", Side.Left).Turned(-14)],
             [Pic("👟", -60, 30, 150), Pic("👟", 60, -40, 150)],
             [Pic("🎒", 0, 20, 190), Pic("📕", -120, -60, 100), Pic("✏️", 0, -100, 90), Pic("🍎", 120, -60, 90)],
@@ -271,6 +329,7 @@ public sealed class C4_L09 : Lesson
                     new(-300, -190),
                 ]),
                 .. stops.Select(s => Scenic.Oval(s.X, s.Y - 40, 330, 230, "#FFF9E8")),
+                WithEachQuestion([AsOne(), .. walks.Select(at => Friend("pip", at.X, Pose.Walk, .42f, at.Y))]),
             ],
             [.. steps.Select((step, i) => Spot(step.Name, stops[i].X, stops[i].Y, 320, 300,
                 Group("", stops[i].X, stops[i].Y, 0, 0, waits[i]),
@@ -281,79 +340,10 @@ public sealed class C4_L09 : Lesson
             ("Your feet are cold, and you want to go out!", "put on my shoes"),
             ("Your books are still on the table! What do you do?", "pack my bag"),
             ("You are ready! Where do you go now?", "go to school"));
+        scene.Get<Approach>()!.Enough = 0;
         string[] says = ["Get up!", "Get dressed!", "Make your bed!", "Put on your shoes!", "Pack your bag!", "Go to school!"];
         foreach (var (card, line) in part.cards.Zip(says)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
         return scene;
-    }
-
-    // Everybody has slept at Pip's house. First the friends get ready, then their things are looked for.
-    public Node V8()
-    {
-        var part = new C4_L09_V8();
-        Node First(string name, float x, Node[] waits, Node[] does, float width = 290) => Spot(name, x, -110, width, 460,
-            Group("", x, Ground, 0, 0, waits),
-            Group("", x, Ground, 0, 0, does));
-        const float size = .72f;
-        Node[] friends =
-        [
-            First("get up", -330,
-                [Friend("panda", 0, Pose.SleepInBed, .7f, 0), Pic("⏰", 130, 320, 110)],
-                [Friend("panda", 0, Pose.WakeUp, size, 0), Pic("⏰", 130, 360, 110).Wobbles(20, .1f).Wobbles(20, .6f)], 350),
-            First("get dressed", 20,
-                [Friend("fox", 0, Pose.Stand, size, 0, wears: "nightcap").Feels(Feeling.Tired), Pic("t-shirt #58C46B", 130, 60, 150)],
-                [Friend("fox", 0, Pose.Dance, size, 0).Dressed("#58C46B")]),
-            First("make the bed", 330,
-                [Friend("mouse", -60, Pose.Think, .85f, 0), Pic("🛏️", 90, 80, 240), Duvet(110, 60, 190, 90, "#FF9CC0", Side.Left).Turned(-30)],
-                [Friend("mouse", -60, Pose.Clap, .85f, 0), Pic("🛏️", 90, 80, 240), Duvet(115, 95, 170, 70, "#FF9CC0", Side.Left)]),
-            First("pack my bag", 620,
-                [Friend("rabbit", 0, Pose.Hold, size, 0, holds: "📕"), Pic("🎒", 110, 70, 150)],
-                [
-                    Friend("rabbit", 0, Pose.Cheer, size, 0),
-                    Pic("📕", 0, 150, 90).Moves(110, 130, .1f, .5f).Leaves(.6f),
-                    Pic("🎒", 110, 70, 150).Bobs(0, 40, .7f),
-                ],
-                280),
-            First("go to school", 845,
-                [Pic("🚪", 0, 190, 380)],
-                [Pic("🏫", 0, 260, 230), Friend("mei", -10, Pose.Run, .7f, 0)], 190),
-        ];
-        var bear = Friend("bear", -330, Pose.Wave, size);
-        var mouse = Friend("mouse", -40, Pose.Stand, .95f);
-        var panda = Friend("panda", 240, Pose.Stand, size);
-        var fox = Friend("fox", 530, Pose.Stand, size);
-        var rabbit = Friend("rabbit", 800, Pose.Stand, .8f);
-        Node Thing(string name, Sprite picture, float x, float y, float wide, Node who, Pose does, Sprite? holds = null, Sprite? wears = null) =>
-            Spot(name, x, y, wide, wide, Pic(picture, x, y, wide), AsOne()).GoesTo(who, does, holds, wears);
-        Node[] things =
-        [
-            Thing("toothbrush", "🪥", -180, 250, 190, bear, Pose.BrushTeeth),
-            Thing("comb", "🪮", 100, 280, 190, mouse, Pose.Comb),
-            Thing("shoe", "👟", 390, 250, 200, fox, Pose.Kick),
-            Thing("bag", "🎒", 660, 270, 210, rabbit, Pose.Hold, "🎒"),
-            Thing("clock", "⏰", 880, 200, 180, panda, Pose.Ears),
-        ];
-        part.cardTransList = [.. friends, .. things];
-        part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name })];
-        part.obj_1 = Group("friends", 0, 0, 0, 0, friends);
-        part.obj_2 = Later(Group("things", 0, 0, 0, 0,
-            [Flat("shelf", 350, 150, 1250, 30, "#A9704A", 10), bear, mouse, panda, fox, rabbit, .. things]));
-        part.problems =
-        [
-            Ask("The clock rings, and Panda opens one eye.", "get up"),
-            Ask("Goodbye, pyjamas! Put on your T-shirt.", "get dressed"),
-            Ask("In go a book, a ruler and a banana.", "pack my bag"),
-            Ask("The pillow goes here, the blanket there.", "make the bed"),
-            Ask("Bye-bye, Mum! Open it, and run.", "go to school"),
-            Ask("It has hair, but it's for Bear's teeth.", "toothbrush"),
-            Ask("It has teeth, but it's for Mouse's hair.", "comb"),
-            Ask("Fox has a left one. Where is the right one?", "shoe"),
-            Ask("Open your mouth! Here come Rabbit's books.", "bag"),
-            Ask("It has two hands, but it can't clap.", "clock"),
-        ];
-        return Closing(
-            Scene(part, [new Backdrop(Place.SchoolYard), .. MousePlaces.EmptyRoom("#E7DFFF"), part.obj_1, part.obj_2, Host()]),
-            Grows.Rocket)
-            .Ends("pip", "Three, two, one! I'll never be late again!");
     }
 
     [ModuleInitializer]

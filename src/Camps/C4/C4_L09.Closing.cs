@@ -1,0 +1,66 @@
+namespace Kestova.Camps;
+
+// Everybody has slept at Pip's house. First the friends get ready, then their things are looked for.
+public sealed partial class C4_L09
+{
+    const float Foot = -420;
+
+    static Node GetsUp(float x) => Spot("get up", x, -110, 440, 640,
+        AsOne(Bed(x, -520, .72f, Sleeps("panda", .72f)), Pic("⏰", x, 200, 190)),
+        Bed(x, -520, .72f),
+        Friend("panda", x, Pose.WakeUp, .95f, -300).Bobs(0, 60, .1f),
+        Pic("⏰", x, 330, 190).Wobbles(20, .1f).Wobbles(20, .6f));
+
+    static Node GetsDressed(float x) => Spot("get dressed", x, -110, 400, 640,
+        AsOne(Friend("fox", x, Pose.Hold, 1.05f, Foot, "t-shirt #58C46B", "nightcap").Feels(Feeling.Tired)),
+        Friend("fox", x, Pose.Dance, 1.1f, Foot).Dressed("#58C46B"),
+        Pic("nightcap", x, 330, 200).Moves(x + 130, -330, .2f, .8f));
+
+    static Node MakesTheBed(float x) => Spot("make the bed", x, -110, 460, 640,
+        AsOne(Bed(x, -520, .72f, blanket: -32), Friend("mouse", x + 130, Pose.Think, .9f, Foot)),
+        Bed(x, -520, .72f),
+        Friend("mouse", x, Pose.Jump, .95f, -130).Bobs(0, 90, .2f).Bobs(0, 90, .9f));
+
+    static Node PacksHerBag(float x) => Spot("pack my bag", x, -110, 440, 640,
+        AsOne(Friend("rabbit", x - 60, Pose.Hold, 1.05f, Foot, "📕"), Pic("🎒", x + 150, -290, 260)),
+        Friend("rabbit", x - 60, Pose.Cheer, 1.05f, Foot),
+        Pic("📕", x - 60, -60, 170).Moves(x + 60, 230, .1f, .3f).Moves(x + 150, -230, .4f, .3f).Leaves(.7f),
+        Pic("🎒", x + 150, -290, 260).Bobs(0, 50, .8f));
+
+    static Node GoesToSchool(float x) => Spot("go to school", x, -110, 380, 640,
+        AsOne(Near("door", x, -80, 700), Friend("mei", x - 60, Pose.Wave, .9f, Foot)),
+        Near("open door", x, -80, 700),
+        Friend("mei", x - 60, Pose.Run, .9f, Foot).FacingRight().Moves(x + 30, Foot, .2f, 1));
+
+    static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", "⏰")];
+
+    /// <summary>Somebody needs one of three things, and does something with it.</summary>
+    static QuestionPage Needs(string line, string answer, string others, Place place, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
+    [
+        who,
+        .. new[] { -650, 390 }.Select(x => Scenic.Plank(x, -190, 34, 500)),
+        Scenic.Plank(-130, 60, 1140, 40),
+        .. others.Split(',').Zip(SideBySide(3, 350), (name, x) =>
+        {
+            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 130, 230, 310, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
+            return name == answer ? thing.GoesTo(who, does, holds) : thing;
+        }),
+    ]));
+
+    public Node V8()
+    {
+        static Node Owner(string who, Pose pose = Pose.Beg) => Friend(who, 700, pose, 1.25f, Foot);
+        return Closing(AskOnPages(Place.SchoolYard, "pip",
+            new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, PacksHerBag(-330), GetsUp(200), GetsDressed(700)).Bare()),
+            new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, GetsDressed(-330), GoesToSchool(200), MakesTheBed(690)).Bare()),
+            new("In go a book, a ruler and a banana.", "pack my bag", Page(Place.LivingRoom, MakesTheBed(-330), GetsDressed(200), PacksHerBag(680)).Bare()),
+            new("The pillow goes here, the blanket there.", "make the bed", Page(Place.Bedroom, GoesToSchool(-330), MakesTheBed(200), PacksHerBag(680)).Bare()),
+            new("Bye-bye, Mum! Open it, and run.", "go to school", Page(Place.Room, GetsUp(-330), PacksHerBag(200), GoesToSchool(690)).Bare()),
+            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", Place.Bathroom, Owner("bear", Pose.Mouth), Pose.BrushTeeth),
+            Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", Place.Bedroom, Owner("mouse", Pose.Head), Pose.Comb),
+            Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", Place.Room, Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"), Pose.Kick),
+            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", Place.Library, Friend("rabbit", 700, Pose.Carry, 1.25f, Foot, "📚"), Pose.Hold, "🎒"),
+            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", Place.SchoolYard, Owner("panda", Pose.Clap), Pose.Ears)), Grows.Rocket)
+            .Ends("pip", "Three, two, one! I'll never be late again!");
+    }
+}
