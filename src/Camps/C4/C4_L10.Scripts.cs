@@ -26,6 +26,9 @@ public class C4_L10_V8 : CardDragPart
 {
     public string initIntroStr = "";
 
+    /// <summary>Seven questions are about the train, the others about the photos.</summary>
+    public Node? train, photos;
+
     public override Steps Init()
     {
         if (partType == Type.quiz)
@@ -38,5 +41,11 @@ public class C4_L10_V8 : CardDragPart
         yield return 2;
         StartQuiz();
         yield return Wait.Frame;
+    }
+
+    protected override void TellQuestion()
+    {
+        Sharing.TakeTurns(train, photos, questionNum >= 7);
+        base.TellQuestion();
     }
 }

@@ -45,7 +45,7 @@ public sealed class C4_L10 : Lesson
         (Place.Theatre, "#FF9F4A"),
         (Place.Park, "#F2B705"),
         (Place.Library, "#5CCB72"),
-        (Place.Beach, "#4FA3FF"),
+        (Place.Sea, "#4FA3FF"),
         (Place.Playground, "#7D74E8"),
         (Place.LivingRoom, "#E872B5"),
     ];
@@ -68,6 +68,8 @@ public sealed class C4_L10 : Lesson
     Node Days(int one, int two) => Page(Place.Meadow,
         Leaf(one, -395, 310, 460).Comes(.2f),
         Leaf(two, 430, 310, 460).Comes(1.2f),
+        // She swims in a pond.
+        one == 4 ? Near("pond", -460, -200, 720) : null,
         Figure(Week[one].Picture, -460, -110, 430),
         Figure(Week[two].Picture, 460, -110, 430),
         Friend("mei", 0, Pose.Dance));
@@ -81,18 +83,21 @@ public sealed class C4_L10 : Lesson
             (Friend("pip", -250, Pose.Sing, 1.15f), Visits("rabbit", Pose.Dance)),
             (Friend("pip", -250, Pose.Kick, 1.15f).FacingRight(), Visits("fox", Pose.Catch)),
             (Friend("pip", -250, Pose.Read, 1.15f), Visits("owl", Pose.Read)),
-            (Friend("pip", -250, Pose.Swim, 1.3f), Visits("panda", Pose.Jump)),
+            (Friend("pip", -330, Pose.Swim, 1.5f, -400), Friend("panda", 1300, Pose.Row, .95f, -400).Moves(600, -400, .5f, 1.2f)),
             (Pic("pip on the slide", -330, -80, 560), Visits("bear", Pose.Clap)),
             (Together("pip", Pose.Hug, "grandma", -330), Visits("fox", Pose.Cheer)),
         ];
         return Story([.. Week.Zip(days, (d, who) => (
             d.Day == "Sunday" ? "On Sunday I visit Grandma. And everybody comes, too!" : d.Line,
-            Page(d.Place,
+            PageOf(d.Place,
                 who.Pip,
                 who.With,
-                d.Day == "Sunday" ? Friend("rabbit", 1300, size: .9f).Walks(270, 1.4f) : null,
+                d.Day == "Sunday" ? Friend("rabbit", 1300, size: .72f).Walks(270, 1.4f) : null,
                 Leaf(Array.IndexOf(Week, d), 260, 310, 460))))]);
     }
+
+    // In the sea one is far from the beach.
+    static Node PageOf(Place place, params IEnumerable<IPiece?> with) => place == Place.Sea ? View(new(place), 2, 0, -20, with) : Page(place, with);
 
     static Node Visits(string who, Pose does) => Friend(who, 1200).Walks(650, .5f).Does(does, 2.4f);
 
@@ -103,7 +108,33 @@ public sealed class C4_L10 : Lesson
         ("On Thursday I'm as quiet as a book.", "Shh! I'm on page fifty."),
         ("On Friday I'm as wet as a fish.", "I'm wet up to my ears. What day is it?"),
         ("On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
-        ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")), Telling.Book);
+        ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")), Telling.Photos).ToldOn(
+        Page(Place.Classroom,
+            Friend("pip", -60, Pose.Cheer, .85f).Dressed(hands: "#4F7BFF"),
+            Pic(Dyed("🖐️", "#E8404F"), 230, 10, 190),
+            Pic(Dyed("🖐️", "#4F7BFF"), 270, -200, 190)),
+        Page(Place.Theatre,
+            Friend("pip", 60, Pose.Sing, .85f),
+            Friend("🐦", -170, Pose.Sit, .55f),
+            Friend("red bird", 260, Pose.Sit, .55f),
+            Friend("🦉", 350, Pose.Sit, .5f, -150)),
+        Page(Place.Park,
+            Pic("🌳", 200, -190, 480),
+            Friend("pip", -110, Pose.Stand, .8f).Does(Pose.Cheer, .8f),
+            Pic("⚽", -60, -330, 130).Moves(190, 90, .1f, .8f)),
+        Page(Place.Library,
+            Friend("pip", -60, Pose.Read, .85f),
+            Friend("owl", 230, Pose.Hush, .8f)),
+        PageOf(Place.Sea,
+            Friend("pip", 20, Pose.Swim, 1.1f, -230),
+            Friend("🐠", 270, Pose.Jump, .8f, -130)),
+        Page(Place.Playground,
+            Pic("pip on the slide", 0, -150, 560),
+            Friend("bear", 310, Pose.Stand, .7f)),
+        Page(Place.Kitchen,
+            Friend("grandma", -110, Pose.Cook, .8f),
+            Friend("pip", 220, Pose.Catch, .8f),
+            Pic("🥞", 230, 70, 170).Bobs(0, 60, .2f)));
 
     public Node V4() => Dialogue(
         ("rabbit happy ⚽ at -420 size 1.2", "Pip, can you play with me on Monday?", "pip at 380 size 1.2"),
@@ -156,14 +187,20 @@ public sealed class C4_L10 : Lesson
         Tell(part, [.. mornings.Select(m => m.Line), .. later.Select(l => l.Line)]);
         return On(Place.LivingRoom, Scene(part,
         [
-            .. mornings.Select((m, i) => Page(Place.Street,
-                Flat("house", -330, 40, 760, 800, "#FFD9B0", 30),
-                Flat("frame", -330, -20, 420, 680, "#A9704A", 30),
-                Flat("hall", -330, -30, 360, 640, "#FFF3D6", 20),
-                Pic("🪴", -620, -240, 210),
-                Friend("pip", -330, Pose.Hold, 1.15f, holds: m.Thing),
-                i == 2 ? Friend("fox", 720, Pose.Hold, .9f, holds: "⚽") : null,
-                Leaf(i, 420, 270, 560))),
+            .. mornings.Select((m, i) => i == 5
+                // There it is, and nobody sits on it.
+                ? Page(Place.Playground,
+                    Pic("🛝", 130, -130, 640),
+                    Friend("pip", -900, Pose.Run, 1.15f, holds: m.Thing).FacingRight().Moves(-420, Ground, .1f),
+                    Leaf(i, 620, 290, 400))
+                : Page(Place.Street,
+                    Scenic.Box(-480, 60, 960, 1120, 0, "#FFD9B0", "#F2B98A"),
+                    Near("window", -790, 60, 300),
+                    Near("open door", -400, -40, 860),
+                    Pic("🪴", -760, -280, 260),
+                    Friend("pip", -420, Pose.Hold, 1.15f, -300, m.Thing).Moves(-120, -430, .3f, .8f),
+                    i == 2 ? Friend("fox", 640, Pose.Hold, 1, -430, "⚽") : null,
+                    Leaf(i, 470, 300, 480))),
             Later(Group("excercise", 0, 0, 1800, 800,
             [
                 .. part.target_objs,
@@ -172,7 +209,7 @@ public sealed class C4_L10 : Lesson
         ]));
     }
 
-    // The week comes to the hills, one Pip after the other.
+    // Each day brings somebody to the same meadow, and at the end it is full.
     public Node V6()
     {
         var said = Words.Saying(
@@ -183,40 +220,48 @@ public sealed class C4_L10 : Lesson
             ("Sunday", "Sunday smells of pancakes."),
             ("Wednesday", "Wednesday has two goals."),
             ("Saturday", "Saturday goes up, and then it goes down."));
-        return ReadTheCard([.. said.Select((word, i) => (word, Pic(word.Picture, -430 + i * 205, i % 2 == 0 ? -70 : -230, 250)))]);
+        return ReadTheCard([.. said.Zip(
+        [
+            Friend("pip", -430, Pose.Sing, .7f, -420),
+            AsOne(Near("pond", -120, -350, 400), Friend("duck", -120, Pose.Swim, .62f, -430)),
+            Friend("mei", 0, Pose.Paint, .52f, -190),
+            AsOne(Near("bench", 225, -150, 240), Friend("rabbit", 225, Pose.Read, .48f, -190)),
+            Friend("grandma", 550, Pose.Cook, .5f, -200),
+            AsOne(Pic("🥅", 330, -300, 340), Friend("fox", 330, Pose.Shrug, .42f, -420), Pic("⚽", 210, -390, 90), Pic("⚽", 450, -390, 90)),
+            AsOne(Pic("🛝", 780, -220, 430), Friend("bear", 740, Pose.Sit, .4f, -100)),
+        ])]);
     }
 
     // Everything that she does in a week is in one park. Pip runs where the child sends her, and does it.
     public Node V7()
     {
-        var waiting = Friend("pip", -520, Pose.Jump, .75f);
-        return new CardQuizPart().LooksFor(Place.Hills,
+        var waiting = Friend("pip", -500, Pose.Jump, .8f);
+        static Node Pool() => Near("pond", 0, -30, 520);
+        static Node Stage() => AsOne(Scenic.Plank(0, -130, 330, 70), Scenic.Plank(0, -180, 380, 50));
+        static Node Pip(Pose pose, float x = 0, float foot = -160) => Friend("pip", x, pose, .68f, foot);
+
+        var park = new CardQuizPart().LooksFor(Place.Hills,
             [
                 // The upper things stand on a hill of their own.
-                Scenic.Oval(300, -290, 2000, 680, "#A9E284", "#6FC25E"),
+                Scenic.Oval(300, -290, 2000, 780, "#A9E284", "#6FC25E"),
                 Host(),
                 waiting,
             ],
             [
-                Goes("Monday", -300, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("🎨", 0, -5, 190)], [Pic(Week[0].Picture, 0, 10, 320)]),
-                Goes("Tuesday", 40, 130,
-                    [Flat("stage", 0, -110, 260, 40, "#B97B4B", 12), Pic("🎤", 0, 0, 190)],
-                    [Flat("stage", 0, -110, 260, 40, "#B97B4B", 12), Pic(Week[1].Picture, 0, 40, 300)]),
-                Goes("Thursday", 380, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("📚", 0, 0, 220)],
-                [
-                    Pic("📚", 100, -40, 170),
-                    Pic(Week[3].Picture, -40, 10, 310),
-                ]),
-                Goes("Sunday", 750, 150,
-                    [Pic("🏡", 0, 20, 340)],
-                    [Pic("🏡", 0, 20, 340), Pic(Week[6].Picture, -20, -30, 290).Comes(.1f), Figure("🎂", 130, -70, 120).Comes(.4f)]),
-                Goes("Wednesday", -180, -210, [Pic("🥅", 20, 20, 270), Pic("⚽", 30, -60, 90)],
-                [
-                    Pic("🥅", -80, 20, 250),
-                    Pic(Week[2].Picture, 70, 10, 300),
-                ]),
-                Goes("Friday", 250, -230, [Pool()], [Pool(), Pic(Week[4].Picture, 0, 30, 330).Bobs(-50, 0, .1f).Bobs(50, 0, .8f)]),
-                Goes("Saturday", 690, -190, [Pic("🛝", 0, 0, 330)], [Pic(Week[5].Picture, 0, 20, 390)]),
+                Goes("Monday", -290, 150, [Near("easel", 0, 0, 330)], [Pip(Pose.Paint), Pic("🌞", 0, 230, 130).Comes(.5f)]),
+                Goes("Tuesday", 70, 150,
+                    [Stage(), Scenic.Box(0, -40, 16, 200, 8, "#5C6F92"), Pic("🎤", 0, 80, 170).Turned(45)],
+                    [Stage(), Pip(Pose.Sing, foot: -110), Friend("🐦", -150, Pose.Sit, .4f, -110), Friend("red bird", 150, Pose.Sit, .4f, -110)]),
+                Goes("Thursday", 430, 150,
+                    [Near("bench", 0, -60, 340), Pic("📚", 0, 20, 190)],
+                    [Near("bench", 0, -60, 340), Pip(Pose.Read), Pic("📚", 130, 0, 140)]),
+                Goes("Sunday", 790, 170,
+                    [Pic("🏡", 0, 20, 380)],
+                    [Pic("🏡", 0, 20, 380), Together("pip", Pose.Hug, "grandma", -30, .6f, -180), Figure("🎂", 140, -110, 140).Comes(.4f)]),
+                Goes("Wednesday", -130, -230, [Pic("🥅", 0, 30, 400), Pic("⚽", 30, -110, 120)],
+                    [Pic("🥅", 70, 30, 400), Pip(Pose.Kick, -110, -190).FacingRight(), Pic("⚽", 0, -140, 120).Moves(130, 20, .2f, .4f)]),
+                Goes("Friday", 300, -270, [Pool()], [Pool(), Friend("pip", 0, Pose.Swim, .95f, -70).Bobs(-50, 0, .1f).Bobs(50, 0, .8f)]),
+                Goes("Saturday", 740, -190, [Pic("🛝", 0, 0, 440)], [Pic(Week[5].Picture, 0, 20, 500)]),
             ],
             ("It's Wednesday! Where is the ball, Pip?", "Wednesday"),
             ("It's Friday. Pip wants to be as wet as a fish!", "Friday"),
@@ -225,30 +270,30 @@ public sealed class C4_L10 : Lesson
             ("It's Tuesday. The birds are waiting for her song.", "Tuesday"),
             ("It's Thursday. Shh! Where can Pip read?", "Thursday"),
             ("It's Sunday! Who makes a cake for us all?", "Sunday"));
-
-        static Node Pool() => Group("pool", 0, -30, 0, 0, Scenic.Oval(0, 0, 420, 190, "#EAF6FF"), Scenic.Oval(0, 0, 380, 156, "#9BDCFF", "#4BA6EA"));
+        park.Get<Approach>()!.Enough = 0;
+        return park;
 
         Node Goes(string day, float x, float y, Node[] waits, Node[] does) => Playing(day,
-            x, y, 320, 280, Group("", x, y, 0, 0, waits),
+            x, y, 340, 320, Group("", x, y, 0, 0, waits),
             Group("", x, y, 0, 0, [new Instead { of = waiting }, .. does]));
     }
 
-    // The week is a train. Over it hang three signs without a day.
+    // The week is a train. When it is full, three photos lack their day.
     public Node V8()
     {
         var part = new C4_L10_V8 { initIntroStr = "Seven wagons, seven days! Put them in.", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
-        Node Found(int day, float width, float height, params IEnumerable<Node> with) => Later("right", Group("", 0, 0, width, height,
+        Node Found(int day, float width, float height, float letters, params IEnumerable<Node> with) => Later("right", Group("", 0, 0, width, height,
             [
                 new PopUp(),
-                Panel("day", 0, 0, width, height, Week[day].Color, Text(Week[day].Day, 40, 0, 0, width - 16, color: Color.White, weight: 800)),
+                Panel("day", 0, 0, width, height, Week[day].Color, Text(Week[day].Day, letters, 0, 0, width - 16, color: Color.White, weight: 800)),
                 .. with,
             ]));
-        var wagons = Week.Select((_, i) => Gap($"day {i + 1}", Wagon - 28, 94).At(PlaceOf(i), -135).With(
-            Text($"{i + 1}", 70, 0, 0, 180, weight: 800),
-            Found(i, Wagon - 28, 94, Pic(Week[i].Picture, 0, 116, 160))));
-        int[] signs = [0, 4, 6];
-        var stations = signs.Select((day, i) => Gap($"picture {i + 1}", 226, 84).At(SignOf(i), 135).With(Found(day, 226, 84)));
-        PlacesFor(part, [.. wagons, .. stations]);
+        Node[] wagons = [.. Week.Select((_, i) => Gap($"day {i + 1}", Wagon - 40, 104).At(PlaceOf(i).X, PlaceOf(i).Y).With(
+            Text($"{i + 1}", 80, 0, 0, 180, weight: 800),
+            Found(i, Wagon - 40, 104, 68, Pic(Week[i].Picture, 0, 142, 190))))];
+        int[] photos = [0, 4, 6];
+        Node[] names = [.. photos.Select((day, i) => Gap($"picture {i + 1}", 400, 120).At((i - 1) * 560, -110).With(Found(day, 400, 120, 80)))];
+        PlacesFor(part, [.. wagons, .. names]);
         part.dragItems = [.. Week.Select(d => new Card { _identifier = d.Day })];
         part.dragItemList = [.. Week.Select(d => DragCard(d.Day, 240, 96, longest: 9))];
         part.problems =
@@ -259,48 +304,50 @@ public sealed class C4_L10 : Lesson
             Ask("What day comes before Sunday?", "Saturday,day 6"),
             Ask("And what day comes before Saturday?", "Friday,day 5"),
             Ask("What day comes after Tuesday?", "Wednesday,day 3"),
-            Ask("One place is empty! What day is it?", "Thursday,day 4"),
+            Ask("What day comes after Wednesday?", "Thursday,day 4"),
             Ask("Pip paints. What day is it?", "Monday,picture 1"),
             Ask("Pip visits Grandma. What day is it?", "Sunday,picture 3"),
             Ask("And when does Pip swim?", "Friday,picture 2"),
         ];
+        part.train = Group("train", 0, 0, 0, 0, [.. Train(), .. wagons]);
+        part.photos = Later(Group("photos", 0, 0, 0, 0,
+        [
+            .. photos.Select((day, i) => Panel("photo", (i - 1) * 560, 110, 500, 620, Color.White, Pic(Week[day].Picture, 0, 60, 420))),
+            .. names,
+        ]));
         return WithCounter(Scene(part,
         [
             new Backdrop(Place.Hills),
-            .. signs.Select((_, i) => Flat("post", SignOf(i), -30, 22, 420, "#A9704A", 8)),
-            .. signs.Select((day, i) => Panel("sign", SignOf(i), 225, 260, 290, Color.White, Pic(Week[day].Picture, 0, 46, 180))),
-            .. Train(),
-            Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 7 - 3) * 256, -292))),
+            part.train,
+            part.photos,
+            Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 7 - 3) * 256, -302))),
         ]), part,
             Page(Place.Hills,
-                Group("week", 1400, -80, 0, 0,
+                Group("week", 1900, 40, 0, 0,
                 [
-                    .. Week.Select((d, i) => Pic(d.Picture, PlaceOf(i), -25, 180)),
                     .. Train(),
-                    .. Week.Select((d, i) => Text(d.Day, 40, PlaceOf(i), -135, Wagon - 20, color: Color.White, weight: 800)),
-                ]).Moves(240, -80, .1f, 4.5f),
-                Friend("grandma", -740, Pose.Hold, holds: "🎂")))
+                    .. Week.Select((d, i) => Pic(d.Picture, PlaceOf(i).X, PlaceOf(i).Y + 142, 190)),
+                    .. Week.Select((d, i) => Text(d.Day, 68, PlaceOf(i).X, PlaceOf(i).Y, Wagon - 40, color: Color.White, weight: 800)),
+                ]).Sized(.84f).Moves(190, 40, .1f, 3),
+                Friend("grandma", -760, Pose.Hold, 1.1f, -430, "🎂")))
             .Ends("grandma", "Here comes the week! And here is the cake!");
     }
 
-    const float Wagon = 236;
+    const float Wagon = 410;
 
-    static float PlaceOf(int day) => -622 + day * Wagon;
+    // Three wagons follow the engine, and the others come round the hill.
+    static Vector2 PlaceOf(int day) => day < 3 ? new(-340 + day * 430, 190) : new(-645 + (day - 3) * 430, -130);
 
-    static float SignOf(int sign) => -390 + sign * 330;
-
-    // An engine and a wagon for each day.
     IEnumerable<Node> Train() =>
     [
-        Flat("rail", 0, -228, 2600, 12, "#8A93A6", 6),
-        Pic("🚂", -848, -138, 200),
+        .. new[] { 90, -230 }.Select(y => Scenic.Box(0, y, 2600, 14, 7, "#8A93A6")),
+        Pic("🚂", -740, 220, 300),
         .. Week.SelectMany((d, i) => new[]
         {
-            Flat("coupling", PlaceOf(i) - Wagon / 2, -175, 40, 12, "#5C6A85", 6),
-            Flat("wagon", PlaceOf(i), -138, Wagon - 12, 124, d.Color, 24),
-            Scenic.Oval(PlaceOf(i) - 64, -208, 44, 44, "#3B4663"),
-            Scenic.Oval(PlaceOf(i) + 64, -208, 44, 44, "#3B4663"),
+            Scenic.Box(PlaceOf(i).X - 215, PlaceOf(i).Y - 40, 60, 16, 8, "#5C6A85"),
+            Scenic.Box(PlaceOf(i).X, PlaceOf(i).Y, Wagon - 16, 140, 30, d.Color, d.Color.Darker(.1f)),
+            Scenic.Oval(PlaceOf(i).X - 120, PlaceOf(i).Y - 74, 56, 56, "#3B4663"),
+            Scenic.Oval(PlaceOf(i).X + 120, PlaceOf(i).Y - 74, 56, 56, "#3B4663"),
         }),
     ];
 
