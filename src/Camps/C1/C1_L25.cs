@@ -48,7 +48,7 @@ public sealed partial class C1_L25 : Lesson
     static Node Tickle()
     {
         var part = new C1_L25_V1 { _mouse = Later(C1_L04.Plume()), correctDelay = 1.8f };
-        part._mouse.Size = new(190, 190);
+        part._mouse.Size = new(120, 120);
         string[] parts = ["foot", "tummy", "hand", "arm", "nose"];
         part.CardList = [.. parts.Select((name, i) => C1_L04.Spot(name).Calls(part.OnCardClick, i))];
         // He has two feet, two hands and two arms.

@@ -275,9 +275,9 @@ public sealed class C11_L12 : Lesson
         part.itemTranforms = [.. new Vector2[] { new(-330, 175), new(-50, 175), new(-420, -130), new(-190, -25), new(40, -130), new(-190, -245) }.Select(at => Group("home", at.X, at.Y, 200, 190))];
         foreach (var (home, card) in part.itemTranforms.Zip(part.cards)) home.Add(card.Node);
         // The lungs lie behind the heart.
-        var places = things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
+        Node[] places = [.. things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
             new Shape { Color = "#FFFFFF50", Radius = t.Size / 2, Border = 6, BorderColor = "#FFFFFFA0", Touchable = false },
-            new Slot { acceptedItemType = (Item.ItemType)(i + 1) })).OrderBy(p => p.Name == "place of heart" ? 1 : 0);
+            new Slot { acceptedItemType = (Item.ItemType)(i + 1) })).OrderBy(p => p.Name == "place of heart" ? 1 : 0)];
         var puzzle = Later(Scene(part,
             Group("before", 0, 0, 0, 0),
             Patient(Feeling.Asleep),
@@ -287,7 +287,7 @@ public sealed class C11_L12 : Lesson
             [
                 .. places,
                 .. part.itemTranforms,
-                Later("end", Patient(Feeling.Surprised)),
+                Later("end", AsOne([.. places.Select(place => new Instead { of = place }), Patient(Feeling.Surprised)])),
             ]))));
         var look = new IntroPartNext { NextObject = puzzle };
         Tell(look, [.. tale.Select(t => (t.Who, t.Line))]);

@@ -99,7 +99,7 @@ public sealed class C4_L19 : Lesson
                     Dolls.Doll(0, 0, size, Inner(size, i + 2 < dolls.Length ? Dolls.Doll(0, 0, size * .6f) : Pic("🍬", 0, 0, 70))),
                     Later("right", Group("", 0, 0, size, size, new Sparkling(), new Lid())),
                 ];
-            var doll = Group(name, middle, table + size * .44f, size, size, [new Shape { Color = Color.Clear }, .. look, WrongSign(size * .6f)]);
+            var doll = Group(name, middle, table + Math.Max(size * .44f, 110), size, size, [new Shape { Color = Color.Clear }, .. look, WrongSign(size * .6f)]);
             return i == 0 ? doll : Later(doll);
         }
         // All toys stand there from the beginning.

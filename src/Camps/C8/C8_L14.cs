@@ -38,7 +38,7 @@ public sealed class C8_L14 : Lesson
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 
     const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁",
-        Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the";
+        Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the", Directions = "N, E, S and W";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -58,6 +58,11 @@ public sealed class C8_L14 : Lesson
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
                     Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Turned(-turn),
             ]);
+        Sprite.Paint(Directions, () =>
+        [
+            Pill("face", 0, 0, 570, 570, "#FFFDF5"),
+            .. new[] { ("N", 0f, 205f), ("E", 205, 0), ("S", 0, -205), ("W", -205, 0) }.Select(l => Text(l.Item1, 100, l.Item2, l.Item3, 150, 150, weight: 800)),
+        ]);
         Coats.Dye(Chameleon, "chameleon", new(.4f, .8f, 1.25f), 0);
         Sprite.Paint(Rainforest, () =>
         [
@@ -360,10 +365,7 @@ public sealed class C8_L14 : Lesson
             (Taught("gorilla", "A gorilla says hello with his chest: boom, boom!"), Group("gorilla", 800, -180, 320, 320, Pic(Gorilla, 0, 0, 320))),
         ],
             Oval(x, y, 520, 400, "#FFFDF5", "#F1E3BC").Edged(16, "#C08552"),
-            Text("N", 74, x, y + 155, 90, weight: 800),
-            Text("S", 74, x, y - 150, 90, weight: 800),
-            Text("W", 74, x - 205, y, 90, weight: 800),
-            Text("E", 74, x + 205, y, 90, weight: 800));
+            Pic(Directions, x, y, 390).Floating());
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, Mood.Evening), with);

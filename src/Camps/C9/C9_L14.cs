@@ -290,7 +290,7 @@ public sealed class C9_L14 : Lesson
                 Pic("📎", -20, 240, 110).Moves(700, 480, .3f, 1.2f).Turns(400, .3f, 1.2f)),
             Spot("cent", 330, 140, 270, 270,
                 Coin(1, 330, 130, 210),
-                [.. InRows(25, 5, 44, 38, 330, 110).Select((at, i) => Coin(1, at.X, at.Y, 70).Comes(i * .04f).Leaves(1.3f)), Note(1, 330, 120, 270).Comes(1.3f)]),
+                [.. InRows(25, 5, 44, 38, 330, 110).Select((at, i) => Pic("coin 1", at.X, at.Y, 70).Comes(i * .04f).Leaves(1.3f)), Note(1, 330, 120, 270).Comes(1.3f)]),
             Spot("cost", -400, -165, 290, 290,
                 Pic(Cost, -400, -165, 290),
                 Pic(Cost, -400, -165, 290),
