@@ -1,13 +1,16 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 4: a whole day with Pip, from the shop in the morning to the friends in the evening.</summary>
-public sealed class C4_L25 : Lesson
+/// <summary>The test of camp 4: Grandma comes to visit, and a sheep follows Pip all day, from the shop into bed.</summary>
+public sealed partial class C4_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 4 test", "🏆");
 
     public override string[] Hosts => ["pip"];
+
+    const string Sheep = "🐑";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -24,236 +27,190 @@ public sealed class C4_L25 : Lesson
     static readonly (string Shape, string Colour)[] shapes = [("diamond", "blue"), ("triangle", "green"), ("oval", "red"), ("square", "purple")];
 
     public Node V0() => Test(
-        TestTap(Place.Shop, Staging.Market, "Good morning! Pip is going shopping. Can you help her?",
-            [("pencil case", "pencil case"), ("cherries", "🍒"), ("kite", "🪁"), ("glue", "glue"), ("doll", "🪆"), ("pineapple", "🍍")],
-            ("All my pencils are in it. What is it?", "pencil case"),
-            ("They are small, round and red. Bear eats them all!", "cherries"),
-            ("It's a toy, and there is a small one in it.", "doll"),
-            ("I want to put a picture in my notebook. What do I need?", "glue"),
-            ("This fruit is big, and it has green hair.", "pineapple"),
-            ("It's a toy for a windy day.", "kite")),
-        Sheep(),
-        Street(),
-        Room(),
-        Week(),
-        Sizes(),
-        Busy(),
-        Painting(),
-        CleanUp(),
-        Voices());
+            Shopping(),
+            Flock(),
+            Street(),
+            Room(),
+            Week(),
+            Painting(),
+            CleanUp(),
+            Busy(),
+            Voices(),
+            Sizes())
+        .Ends(
+            ("grandma tired", "One sheep, two sheep, three sheep …", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("grandma", -260, Pose.SleepInBed, 1.1f, -380),
+                Friend(Sheep, 500, Pose.Jump, .8f, -380).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f))),
+            ("grandma surprised", "Oh! Who says baa in my bed?", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60,
+                Pic("scenery/wooden bed", 180, -160, 1200),
+                Friend(Sheep, 230, Pose.Laugh, 1.2f, -320).Floating(),
+                Friend("grandma", -660, Pose.Head, 1.15f, -430))));
 
-    // Friends on a stage show what they do.
-    static Node Busy()
+    // Everything on the shelves is tried out.
+    static Node Shopping()
     {
-        (Node Who, string Line, bool IsSo, string Why)[] friends =
+        const float upper = 60, lower = -300;
+        static Node Thing(string name, Sprite picture, float x, float shelf, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+            Playing(name, x, shelf + 145, 330, 290, Pic(picture, x, shelf + 140, 290).Floating(), [does(Pic(picture, x, shelf + 140, 290).Floating()), .. with]);
+        return new TestOneTapPart2().LooksFor(Place.Shop,
+                [
+                    Landscape(new(Place.Shop), 1.15f, 0, 40),
+                    Friend("pip", -760, Pose.Point, 1.1f, -400),
+                    Box(240, -60, 1330, 740, 40, "#FFF1D6", "#F6DDB0"),
+                    Plank(240, upper - 20, 1370, 44),
+                    Plank(240, lower - 20, 1370, 44),
+                ],
+                [
+                    Thing("pencil case", "pencil case", -200, upper, bag => bag.Wobbles(9, .1f),
+                        AsOne(SideBySide(3, 110).Select((x, i) => Pic("✏️", -200 + x, upper + 250, 150).Comes(.1f + i * .2f)))),
+                    Thing("cherries", "🍒", 240, lower, cherries => cherries.Moves(700, lower + 210, .1f, .5f).Leaves(.7f),
+                        Friend("bear", 790, Pose.Eat, .8f, -400).Feels(Feeling.Yummy)),
+                    Thing("kite", "🪁", 680, upper, kite => kite.Moves(330, 260, .1f, .6f).Moves(1300, 600, .7f, .8f)),
+                    Thing("glue", "glue", -200, lower, glue => glue.Turns(-35, .1f, .3f),
+                        Pic("🖼️", -10, lower + 170, 210).Comes(.4f)),
+                    Thing("doll", "🪆", 680, lower, doll => doll.Moves(750, lower + 140, .1f, .3f),
+                        Pic("🪆", 540, lower + 90, 180).Floating().Comes(.2f),
+                        Pic("🪆", 450, lower + 55, 115).Floating().Comes(.5f)),
+                    Thing("pineapple", "🍍", 240, upper, pineapple => pineapple.Wobbles(12, .1f).Wobbles(12, .8f),
+                        Pic("🕶️", 240, upper + 110, 170).Floating().Comes(.1f)),
+                ],
+                ("All my pencils are in it. What is it?", "pencil case"),
+                ("They are small, round and red. Bear eats them all!", "cherries"),
+                ("It's a toy, and there is a small one in it.", "doll"),
+                ("The picture must stay on the page. What do I need?", "glue"),
+                ("This fruit is big, and it has green hair.", "pineapple"),
+                ("It's a toy for a windy day.", "kite"))
+            .Opens(
+                ("grandma happy", "Good morning, Pip! I'm coming to visit you today.", Page(Place.LivingRoom,
+                    Friend("grandma", 0, Pose.Phone, 1.2f, -430))),
+                ("pip happy", "Hooray! Let's go shopping for Grandma.", Page(Place.Shop,
+                    Friend("pip", -260, Pose.Cheer, 1.4f, -430),
+                    Pic("🛒", 360, -150, 560))));
+    }
+
+    // They stand, lie and sleep, and whoever is called jumps.
+    static Node Flock()
+    {
+        (int Number, string Line, Pose Waits)[] sheep =
         [
-            (Friend("dad", 120, Pose.Cook), "He is cooking.", true, "Look! He is cooking."),
-            (Friend("mouse", 60, Pose.Type, 1.4f), "She is sleeping.", false, "No, she is typing."),
-            (Group("bath", 40, -110, 0, 0, Pic("🦊", -30, 95, 240), Pic("🛁", 0, -20, 470)), "He is having a bath.", true, "Look! He is in the bath."),
-            (Friend("bear", 40, Pose.Laugh), "He is crying.", false, "No, he is laughing."),
-            (Friend("mei", 40, Pose.Sing, 1.2f), "She is singing.", true, "Listen! She is singing."),
+            (30, "Where is sheep number thirty?", Pose.Stand),
+            (14, "Where is sheep number fourteen?", Pose.Sit),
+            (50, "Where is sheep number fifty?", Pose.Lie),
+            (78, "Where is sheep number seventy-eight?", Pose.Sit),
+            (100, "And where is number one hundred?", Pose.Stand),
+            (13, "", Pose.Stand),
+            (40, "", Pose.Sit),
+            (15, "", Pose.Stand),
         ];
-        var group = On(Place.Theatre, TestYesNo([.. friends.Select(f => ((Sprite)"⭐", f.Line, f.IsSo, f.Why))]));
-        group["board"].Hide();
-        foreach (var (place, friend) in group["questions"].Children.Zip(friends))
-        {
-            place.Remove(place.Get<Picture>()!);
-            (place.Position, place.Size) = (Vector2.Zero, Vector2.Zero);
-            place.Add(friend.Who);
-        }
-        (group["yes"].Position, group["no"].Position) = (new(665, 20), new(665, -170));
-        return WithIntro(group, "What are our friends doing? Yes or no?");
+        return new TestOneTapPart().LooksFor(Place.Meadow, [Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("zarir", -790, Pose.Beckon, .95f, -390)],
+                [.. sheep.Select((s, i) =>
+                {
+                    var at = i * 3 % 8;
+                    var (x, y) = (-390 + at % 4 * 390, at < 4 ? 60 : -350);
+                    Node Sign() => Panel("sign", x, y + 30, 180, 108, Color.White, Text($"{s.Number}", 88, 0, 0, 176, 108, weight: 800));
+                    return Playing($"{s.Number}", x, y + 135, 360, 320,
+                        AsOne(Friend(Sheep, x, s.Waits, .75f, y).Floating(), Sign()),
+                        Friend(Sheep, x, Pose.Jump, .75f, y - 60).Floating(),
+                        Sign().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
+                })],
+                [.. sheep[..5].Select(s => (s.Line, $"{s.Number}"))])
+            .Opens(("zarir worried", "Pip! Help me count my sheep. They all have numbers.", Page(Place.Meadow,
+                Friend("zarir", -430, Pose.Head, 1.35f, -430),
+                Friend(Sheep, 130, Pose.Stand, 1.2f, -400),
+                Friend(Sheep, 640, Pose.Laugh, 1.2f, -400))));
     }
 
-    static Node CleanUp()
-    {
-        var group = TestDrag(
-            ("It's going to rain! Put the broom in the house.", "broom", "🧹", "house", "🏠"),
-            ("Put the books in the schoolbag.", "books", "📚", "schoolbag", "🎒"),
-            ("Put the leaves in the cart.", "leaves", "🍂", "cart", "🛒"),
-            ("Put the socks in the drawer.", "socks", "🧦", "drawer", "🗄️"));
-        foreach (var thing in group.Get<TestDragPart>()!.cards)
-        {
-            thing.Node.Unframed();
-            thing.Node["face"].Scale = new(1.25f);
-        }
-        group.Add(Hill(), 0);
-        group.Add(Friend("pip", -840, Pose.Point, .85f), 1);
-        group.Add(Friend("grandma", 850, Pose.Wave, .75f), 1);
-        foreach (var row in new[] { "places", "things" }) group[row].Position = group[row].Position with { X = -60 };
-        return WithIntro(On(Place.Meadow, group), "Grandma is coming! Let's clean up.");
-    }
-
-    static Node Asked(TestPart part, IReadOnlyList<(string Voice, string Line)> lines, string intro, params IEnumerable<IPiece?> with)
-    {
-        part.contentList = [.. lines.Select(l => l.Line)];
-        part.clipList = [.. lines.Select(l => Spoken(l.Line, l.Voice))];
-        part._isRightSound = true;
-        return WithIntro(TestGroup(part, with), intro);
-    }
-
-    static (string, string)[] By(string who, params IEnumerable<string> lines) => [.. lines.Select(line => (who, line))];
-
-    // Something to tap that stands in a landscape, with a number on it.
-    static Node Numbered(Sprite picture, int number, float x, float y, float size, float sign) => Group($"number {number}", x, y, size, size,
-        new Shape { Color = Color.Clear },
-        RightMark(size, size),
-        Pic(picture, 0, 0, size),
-        Panel("sign", 0, sign, 150, 104, Color.White, Text($"{number}", 76, 0, 0, 146, 104, weight: 800)),
-        WrongSign(size * .6f));
-
-    // A hill so high that two rows of things stand on it.
-    static Node Hill() => Group("hills", 0, 0, 0, 0,
-        Flat("hill", 0, -230, 2700, 1160, "#A9E284", 560),
-        Flat("meadow", 0, -390, 2700, 820, "#92D56B", 400));
-
-    static Node Sheep()
-    {
-        (int Number, string Line)[] sheep =
-        [
-            (30, "Where is sheep number thirty?"),
-            (14, "Where is sheep number fourteen?"),
-            (50, "Where is sheep number fifty?"),
-            (78, "Where is sheep number seventy-eight?"),
-            (100, "And where is number one hundred?"),
-            (13, ""),
-            (40, ""),
-            (15, ""),
-        ];
-        var part = new TestOneTapPart();
-        part.CardList = [.. sheep.Select((s, i) => (s, At: i * 3 % 8, i)).Select(c =>
-            Numbered("🐑", c.s.Number, -450 + c.At % 4 * 400, c.At < 4 ? 200 : -150, 310, -70).Calls(part.OnCardClick, c.i))];
-        return Asked(part, By("pip", sheep[..5].Select(s => s.Line)), "Look, there are Zarir's sheep! They all have numbers.",
-            [new Backdrop(Place.Meadow), Hill(), Friend("zarir", -770, Pose.Wave, .85f), .. part.CardList]);
-    }
-
+    // A letter flies to each door.
     static Node Street()
     {
         int[] houses = [30, 80, 23, 60, 12, 90, 45, 16];
-        var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "6,1"] };
-        part.CardList = [.. houses.Select((number, i) => (number, At: i * 5 % 8, i)).Select(c =>
-            Numbered(c.i % 2 == 0 ? "🏠" : "🏡", c.number, -440 + c.At % 4 * 395, c.At < 4 ? 200 : -150, 310, -80).Calls(part.OnCardClick, c.i))];
+        var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "6,1"], tapDelay = 2, correctDelay = 2 };
+        part.CardList = [.. houses.Select((number, i) =>
+        {
+            var at = i * 5 % 8;
+            var (x, y) = (-390 + at % 4 * 390, at < 4 ? 185 : -205);
+            Node House() => AsOne(Pic(i % 2 == 0 ? "🏠" : "🏡", x, y, 430).Floating(), Panel("sign", x, y + 90, 170, 108, Color.White, Text($"{number}", 84, 0, 0, 166, 108, weight: 800)));
+            return Playing($"{number}", x, y, 360, 360, House(),
+                House().Wobbles(4, .6f),
+                Pic("✉️", -760, -100, 170).Floating().Moves(x, y - 70, 0, .6f)).Calls(part.OnCardClick, i);
+        })];
         return Asked(part,
-            By("fox",
+            [
                 "I have letters for numbers thirty and eighty.",
                 "These parcels are for twenty-three and sixty.",
                 "Now numbers twelve and ninety, please.",
-                "The last letters! They are for forty-five and eighty."),
-            "Fox is the postman today. Tap two houses for him!",
-            [new Backdrop(Place.Meadow), Hill(), Friend("fox", -760, holds: "✉️", size: .85f), .. part.CardList]);
+                "The last letters! They are for forty-five and eighty.",
+            ],
+            [new Backdrop(Place.Meadow), Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("fox", -750, Pose.Hold, .9f, -390, "✉️"), .. part.CardList])
+            .AskedBy("fox")
+            .Opens(
+                ("fox happy", "I'm the postman today. Tap two houses for me!", Page(Place.Street,
+                    Friend("fox", -100, Pose.Hold, 1.5f, -470, "✉️"))),
+                ("pip surprised", "Oh! A sheep is coming with us.", Page(Place.Street,
+                    Friend("pip", -330, Pose.Walk, 1.4f, -430).FacingRight(),
+                    Friend(Sheep, 900, Pose.Walk, 1.2f, -400).Moves(330, -400, .1f, 1.3f))));
     }
 
     static Node Room()
     {
+        const float floor = -70;
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
-            ("ball", "⚽", "under the table", -395, 60),
-            ("car", "🚗", "between the chairs", 45, 85),
-            ("teddy", "🧸", "on the bed", -735, 185),
-            ("robot", "🤖", "next to the plant", 590, 60),
-            ("doll", "🪆", "in the box", 800, 78),
+            ("ball", "⚽", "under the table", -260, floor + 50),
+            ("car", "🚗", "between the chairs", 305, floor + 40),
+            ("teddy", "🧸", "on the bed", -710, floor + 250),
+            ("robot", "🤖", "next to the plant", 660, floor + 75),
+            ("doll", "🪆", "in the box", 820, -150),
         ];
         var part = new TestDropPart();
-        part.cards = [.. toys.Select((t, i) => LooseThings.Loose(t.Toy, t.Picture, 250).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
-        part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
-        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((i - 2) * 300, -245))];
-        return Asked(part, By("pip", toys.Select(t => $"Put the {t.Toy} {t.Where}.")), "Now we can play. But every toy has its place!",
-            [
-                .. MousePlaces.EmptyRoom("#FFE9F1"),
-                Pic("🛏️", -760, 90, 330),
-                Pic("table", -395, 110, 370),
-                Pic("🪑", -115, 80, 250),
-                Pic("🪑", 205, 80, 250),
-                Pic("🪴", 420, 80, 270),
-                Pic("📦", 800, 80, 280),
-                .. toys.Select((t, i) => Group(t.Where, t.X, t.Y, 190, 190, new Shape { Color = Color.Clear })
-                    .With(new Slot { acceptedItemType = part.cards[i].itemType })),
-                .. part.itemTranforms,
-            ]);
+        Node Front() => Pic("open-box", 820, -250, 300).Floating();
+        return part.Brings(Place.Room,
+                [
+                    .. MousePlaces.EmptyRoom("#FFE9F1"),
+                    Pic("🛏️", -710, floor + 180, 520).Floating(),
+                    Pic("table", -260, floor + 190, 520).Floating(),
+                    Pic("🪑", 145, floor + 210, 430).Floating(),
+                    Pic("🪑", 470, floor + 210, 430).Floating(),
+                    Pic("🪴", 810, floor + 220, 440).Floating(),
+                    Front(),
+                ],
+                250, SideBySide(5, 290).Select(x => new Vector2(x - 170, -245)),
+                [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
+                    Pic(t.Picture, t.X, t.Y, t.Toy == "teddy" ? 230 : 170).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
+                    t.Toy == "doll" ? Front() : AsOne()))])
+            .Opens(("pip happy", "This is my room, little sheep. Every toy has its place!", Page(Place.Bedroom,
+                Friend("pip", -430, Pose.Explain, 1.4f, -430),
+                Friend(Sheep, 330, Pose.Sit, 1.3f, -400),
+                Pic("🧸", 760, -230, 330))));
     }
 
+    // On the wall the days hang as the week goes. When one is found, Pip shows what she does then.
     static Node Week()
     {
-        (string Day, Sprite Picture, string Line, Color Color)[] week =
+        (string Day, Sprite Picture, Sprite Does, string Line, Color Color)[] week =
         [
-            ("Friday", "🏊", "On Friday I swim.", "#4FA3FF"),
-            ("Monday", "🎨", "On Monday I paint.", "#FF7F7F"),
-            ("Sunday", "👵", "On Sunday I visit Grandma.", "#E872B5"),
-            ("Wednesday", "⚽", "On Wednesday I play football.", "#F2B705"),
-            ("Thursday", "📚", "On Thursday I read a book.", "#5CCB72"),
-            ("Saturday", "🛝", "", "#7D74E8"),
-            ("Tuesday", "🎵", "", "#FF9F4A"),
+            ("Friday", "🏊", Doing("pip", Pose.Swim), "On Friday I swim.", "#4FA3FF"),
+            ("Monday", "🎨", Doing("pip", Pose.Paint), "On Monday I paint.", "#FF7F7F"),
+            ("Sunday", "👵", Doing("grandma", Pose.Cheer), "On Sunday I visit Grandma.", "#E872B5"),
+            ("Wednesday", "⚽", Doing("pip", Pose.Kick), "On Wednesday I play football.", "#F2B705"),
+            ("Thursday", "📚", Doing("pip", Pose.Read), "On Thursday I read a book.", "#5CCB72"),
+            ("Saturday", "🛝", "🛝", "", "#7D74E8"),
+            ("Tuesday", "🎵", "🎵", "", "#FF9F4A"),
         ];
-        // On the wall they hang as the week goes.
         int[] place = [4, 0, 6, 2, 3, 5, 1];
-        var part = new TestOneTapPart();
-        part.CardList = [.. week.Select((d, i) => Panel(d.Day,
-            place[i] < 4 ? -285 + place[i] * 345 : -112 + (place[i] - 4) * 345, place[i] < 4 ? 240 : -90, 310, 300, d.Color.Lighter(.75f),
-            RightMark(310, 300),
-            Flat("top", 0, 106, 310, 88, d.Color, 40),
-            Text(d.Day, 54, 0, 106, 300, 88, Color.White, weight: 800),
-            Pic(d.Picture, 0, -40, 200),
-            WrongSign(170)).Calls(part.OnCardClick, i))];
-        return Asked(part, By("pip", week[..5].Select(d => $"{d.Line} Tap the day!")), "I have something to do every day. Look!",
-            [new Backdrop(Place.LivingRoom), Host(), .. part.CardList]);
-    }
-
-    static Node Sizes()
-    {
-        (string Line, Sprite Picture, float Size, int Count)[] kinds =
-        [
-            ("Touch the tiny stars.", "⭐", 84, 4),
-            ("Now touch the big stars.", "⭐", 230, 3),
-            ("Touch the tiny mice.", "🐁", 96, 3),
-            ("And now the big mice!", "🐁", 230, 2),
-        ];
-        var part = new TestCountPart { m_Counts = [.. kinds.Select(k => k.Count)] };
-        // Stars are in the sky, mice on the ground.
-        int[] sky = [0, 1, 0, 0, 1, 0, 1], ground = [2, 3, 2, 3, 2];
-        var places = sky.Select((kind, i) => (kind, X: (i - 3) * 260, Y: i % 2 == 0 ? 160 : 260))
-            .Concat(ground.Select((kind, i) => (kind, X: (i - 2) * 370, Y: -190)));
-        part.CardList = [.. places.Select((t, i) => Group($"{t.kind}", t.X, t.Y, 230, 230,
-            new Shape { Color = Color.Clear },
-            Later("right", Pic("✅", 66, 66, 90, new PopUp())),
-            Pic(kinds[t.kind].Picture, 0, 0, kinds[t.kind].Size),
-            WrongSign(140)).Calls(part.OnCardClick, i))];
-        return Asked(part, By("pip", kinds.Select(k => k.Line)), "Some things are big, and some are tiny. Find them all!",
-            [new Backdrop(Place.Meadow, Mood.Night), .. part.CardList]);
-    }
-
-    static Node Painting()
-    {
-        string[] pots = ["red", "orange", "yellow", "green", "blue", "purple"];
-        var part = new TestColorPalette
-        {
-            colorAnswers = [.. shapes.Select(k => Array.IndexOf(pots, k.Colour))],
-            brushTrans = Brush(pots),
-            wrongSignTrans = WrongSign(200),
-        };
-        part.itemsTrans = [.. PaleThings([.. shapes.Select(k => (k.Shape, (Sprite)$"{k.Colour} {k.Shape}"))]).Select((thing, i) => thing.Calls(part.ClickItem, i))];
-        part.colorPaletteTrans = Group("palette", 0, 0, World.Width, World.Height, Pots(pots).Select((pot, i) => pot.Calls(part.ClickColor, i)));
-        return Asked(part, By("pip", shapes.Select(k => $"I want {(k.Shape == "oval" ? "a red oval" : $"a {k.Colour} {k.Shape}")}. Paint it!")),
-            "Let's paint some shapes. First take a colour!",
-            [new Backdrop(Place.Park), Host(), .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans]);
-    }
-
-    static Node Voices()
-    {
-        (string Name, Sprite Picture, string Voice, string Line)[] faces =
-        [
-            ("headache", "panda headache", "panda", "I have a headache. Please be quiet!"),
-            ("thirsty", "thirsty fox", "fox", "I'm thirsty. Do you have some water?"),
-            ("cold", "panda cold", "panda", "Achoo! I have a cold."),
-            ("excited", "excited pip", "pip", "Hooray! I'm so excited!"),
-            ("bored", "bored bear", "bear", "There is nothing to do. I'm bored."),
-            ("worried", "worried rabbit", "", ""),
-            ("fever", "panda fever", "", ""),
-        ];
-        var part = new TestOneTapPart();
-        // After the party all of them go home.
-        var bus = StageFor([.. faces.Select(f => (f.Name, f.Picture))], Staging.Bus).Calls(part.OnCardClick).Mixed();
-        part.CardList = bus.Cards;
-        return Asked(part, [.. faces[..5].Select(f => (f.Voice, f.Line))], "What a long day! Listen: who says that?",
-            [new Backdrop(Place.Street, Mood.Evening), bus.Scenery, Host(), .. part.CardList]);
+        return new TestOneTapPart().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.15f, 0, 40), Friend(Sheep, -780, Pose.Sit, .95f, -380)],
+                [.. week.Select((day, i) =>
+                {
+                    var (x, y) = (place[i] < 4 ? -690 + place[i] * 460 : -230 + (place[i] - 4) * 460, place[i] < 4 ? 205 : -190);
+                    Node Sheet(Sprite picture, float size) => Panel(day.Day, x, y, 430, 370, day.Color.Lighter(.75f),
+                        Flat("top", 0, 135, 430, 100, day.Color, 40),
+                        Text(day.Day, 66, 0, 135, 420, 100, Color.White, weight: 800),
+                        Pic(picture, 0, -45, size));
+                    return Playing(day.Day, x, y, 430, 370, Sheet(day.Picture, 230), Sheet(day.Does, 270).Wobbles(4, .1f));
+                })],
+                [.. week[..5].Select(day => ($"{day.Line} Tap the day!", day.Day))])
+            .Opens(("pip happy", "I have something to do every day. Look!", Page(Place.LivingRoom,
+                Friend("pip", -330, Pose.Count, 1.5f, -470),
+                Friend(Sheep, 400, Pose.Stand, 1.3f, -400))));
     }
 }
