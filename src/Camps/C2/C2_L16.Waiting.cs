@@ -79,7 +79,7 @@ public sealed partial class C2_L16
         Dumpling(0, size * .06f, size * .62f, way * 8).Lit("#FFF3E4")).At(x, y).Moves(x + way * 140, y, 0, 8);
 
     static Node TheHighestBowl() => InTheKitchen(Mood.Evening, 1.6f, -350,
-        Clock(6, 0, -330, 360, 270),
+        Clock(6, 0, -110, 375, 240),
         Friend("grandma", 740, Pose.Shout, 1.3f, -520).Does(Pose.Clap, 3),
         Friend("fox", -1250, Pose.Run, 1.3f, -480).Moves(-500, -480, 2.4f, .6f).Does(Pose.Cheer, 3.2f).Gets("🥢", 3.2f).Feels(Feeling.Happy, 3),
         NearTable(),

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>
 /// The child sets a digital clock: a tap on the hours or the minutes opens a panel with numbers, and once both are chosen the time is judged. "7,30" is half past seven.
 /// </summary>
-public abstract class SetTheClock : TwoHalves
+public abstract class SetTheClock : TwoHalves, ILetterTaps
 {
     public Node? hourPanel, minutePanel;
     public Label? hourText, minuteText;
@@ -47,6 +47,10 @@ public abstract class SetTheClock : TwoHalves
         selectedMinute = minuteVal;
         Judge();
     }
+
+    // Nobody finds both numbers by chance.
+    bool? ILetterTaps.Wants(Node tapped) =>
+        tapped.Parent is { } panel && (panel == hourPanel || panel == minutePanel) ? tapped.Name.EndsWith($" {Current?._answer.Split(',')[panel == hourPanel ? 0 : 1]}", StringComparison.Ordinal) : null;
 
     void Judge()
     {

@@ -43,13 +43,16 @@ public sealed class WordInfo
 }
 
 /// <summary>Touch a word, and its places light up; then bring there what belongs there. A place's child "hi" is its light.</summary>
-public class C7_L03_V7 : LookThenDragAll
+public class C7_L03_V7 : LookThenDragAll, ISpelling
 {
     public WordInfo[] words = [];
 
     [NotStored] public int selectedWordIdx = -1;
 
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemsList.Without("hi")).Concat(words.Select(w => w.wordItem).Without("right"));
+
+    // Of sixty ways to bring things six are right, each after its word.
+    bool ISpelling.Wants(Node card, Node place) => base.CheckAnswer(Array.IndexOf(dragItemsList, card), Array.IndexOf(slotItemsList, place));
 
     public void ClickWordItem(int idx)
     {

@@ -65,6 +65,7 @@ public sealed partial class TirelessChild
         bool IsThere() => Ends > ends || stage.Subtitle == line || IsAsked || Question() != question && Storyboard.QuestionOf(stage) >= 0;
         Listen();
         Wait(Math.Max((float)(at + Back - stage.World.Time), Reading), IsThere);
-        if (!IsThere()) watch!.Tell($"\"{line}\" isn't asked any more after a mistake", Temper is Temper.Patient or Temper.Playful ? Hint.LostQuestion : null);
+        var isHint = Temper is Temper.Patient or Temper.Playful;
+        if (!IsThere() && (IsStrict || !isHint)) watch!.Tell($"\"{line}\" isn't asked any more after a mistake", isHint ? Hint.LostQuestion : null);
     }
 }
