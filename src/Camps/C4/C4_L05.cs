@@ -41,9 +41,9 @@ public sealed partial class C4_L05 : Lesson
     ];
 
     /// <summary>She sits in a bunny slipper.</summary>
-    static Node Kitten(float x, float foot, float size, Pose pose = Pose.Wave) => AsOne(
+    static Node Kitten(float x, float foot, float size) => AsOne(
         Pic("bunny slipper", x, foot + 320 * size, 640 * size),
-        Friend("🐈", x, pose, size * .85f, foot + 210 * size).Floating(),
+        Friend("🐈", x, Pose.Wave, size * .85f, foot + 210 * size).Floating(),
         Pic("bunny slipper's toe", x, foot + 320 * size, 640 * size).Floating());
 
     static Node Sofa(float x, float y = -250, float size = 2) => Furniture("sofa", x, y, size);

@@ -32,12 +32,7 @@ public sealed partial class C4_L07 : Lesson
 
     static Backdrop Night(Place place = Place.Bedroom) => new(place, Mood.Night);
 
-    /// <summary>His bed from its foot: one sees his face above the blanket.</summary>
-    static Node InBed(Feeling feels, float x, float foot, float size) => AsOne(
-        Scenic.Box(x, foot + 430 * size, 680 * size, 620 * size, 90 * size, "#C98A55", "#8F5A36"),
-        Pic("pillow", x, foot + 430 * size, 600 * size).Floating(),
-        Friend("zarir", x, Pose.Stand, size, foot).Feels(feels).Floating(),
-        Duvet(x, foot + 110 * size, 740 * size, 300 * size, "#7A5BD6"));
+    static Node InBed(Feeling feels, float x, float foot, float size) => Beds.Bed(x, foot, size, "#7A5BD6", Friend("zarir", 0, Pose.Stand, size).Feels(feels));
 
     static Node Leaping(int number, float x, float y, float size, float late) => Sheep(number, "jumps", x + 260, y - 200, size).Moves(x, y, late, .7f).Moves(x - 330, y - 60, late + .7f, 3);
 

@@ -17,7 +17,7 @@ public sealed partial class C4_L09
         Pic("nightcap", x, 330, 200).Moves(x + 130, -330, .2f, .8f));
 
     static Node MakesTheBed(float x) => Spot("make the bed", x, -110, 460, 640,
-        AsOne(Bed(x, -520, .72f, blanket: -32), Friend("mouse", x + 130, Pose.Think, .9f, Foot)),
+        AsOne(Bed(x, -520, .72f, hangs: -32), Friend("mouse", x + 130, Pose.Think, .9f, Foot)),
         Bed(x, -520, .72f),
         Friend("mouse", x, Pose.Jump, .95f, -130).Bobs(0, 90, .2f).Bobs(0, 90, .9f));
 

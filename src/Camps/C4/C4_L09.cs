@@ -48,12 +48,7 @@ public sealed partial class C4_L09 : Lesson
     static Node Carrier(Node load, float x, float size, float y = Ground) =>
         Group("carrier", x, y, 0, 0, load, Friend("pip", 0, Pose.Run, size, 0).FacingRight());
 
-    /// <summary>A bed from its foot, and who is in it.</summary>
-    static Node Bed(float x, float foot, float size, Node? who = null, float blanket = 0) => AsOne(
-        Scenic.Box(x, foot + 430 * size, 680 * size, 620 * size, 90 * size, "#C98A55", "#8F5A36"),
-        Pic("pillow", x, foot + 430 * size, 600 * size).Floating(),
-        who?.At(x, foot).Floating(),
-        Duvet(x, foot + 110 * size, 740 * size, 300 * size, "#FF9CC0").Turned(blanket));
+    static Node Bed(float x, float foot, float size, Node? who = null, float hangs = 0) => Beds.Bed(x, foot, size, "#FF9CC0", who, hangs);
 
     static Node Sleeps(string who, float size, Feeling feels = Feeling.Asleep) => Friend(who, 0, Pose.Stand, size).Feels(feels);
 
@@ -134,7 +129,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("pip", -250, Pose.Cheer, 1.3f).Dressed("#FF5D5D").Appears(1.7f).Does(Pose.Dance, 2.6f),
             Pic(redShirt, -250, 430, 330).Moves(-250, -120, .3f, 1.4f).Leaves(1.7f))),
         ("I make my bed. Good night, pillow!", Morning(Place.Bedroom, "make the bed",
-            Bed(200, -620, 1.1f, blanket: -24).Leaves(1.4f),
+            Bed(200, -620, 1.1f, hangs: -24).Leaves(1.4f),
             Bed(200, -620, 1.1f).Appears(1.4f),
             Friend("pip", -460, Pose.Ask, 1.25f, -440).FacingRight().Does(Pose.Clap, 2.2f))),
         ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",

@@ -136,17 +136,50 @@ public sealed class C4_L10 : Lesson
             Friend("pip", 220, Pose.Catch, .8f),
             Pic("🥞", 230, 70, 170).Bobs(0, 60, .2f)));
 
-    public Node V4() => Dialogue(
-        ("rabbit happy ⚽ at -420 size 1.2", "Pip, can you play with me on Monday?", "pip at 380 size 1.2"),
-        ("pip happy paints", "No, I can't. On Monday I paint."),
-        ("rabbit happy throws ⚽", "And what about Friday?"),
-        ("pip proud", "On Friday I swim.", "🛟 at 380 -225 size 1.05"),
-        ("rabbit sad", "You have no day for me!", "pip surprised"),
-        ("pip happy hugs at rabbit", "Yes, I do! On Sunday we visit Grandma.", "🛟 goes, rabbit happy hugback"),
-        ("rabbit happy shouts at -800", "Hooray! Everybody, we're going to Grandma's!",
-            "pip laughs at -580, fox comes 🥄, bear comes 🥄, panda comes 🥄, mouse comes 🥄, owl comes 🥄"),
-        ("pip worried phones", "Hello, Grandma? How big is your cake?",
-            "rabbit jumps, fox yummy 🥄, bear yummy 🥄, panda yummy 🥄, mouse yummy 🥄, owl yummy 🥄"));
+    public Node V4()
+    {
+        // Each with a spoon.
+        static IEnumerable<Node> Guests(Pose pose, float x, float step, float foot) =>
+            new[] { "fox", "bear", "panda", "owl", "mouse" }.Zip(SideBySide(5, step), (who, at) => Friend(who, x + at, pose, .95f, foot, "🥄").Feels(Feeling.Yummy));
+
+        return TalkInPictures(
+            Page(Place.LivingRoom,
+            [
+                .. Guests(Pose.Cheer, 0, 260, -290),
+                Pic("🎂", 0, -230, 620),
+                Friend("grandma", -760, Pose.Laugh, 1.1f, -450),
+                Friend("pip", 760, Pose.Clap, 1.15f, -450),
+            ]).Bare(),
+            ("rabbit happy", "Pip, can you play with me on Monday?", Page(Place.Street,
+                Friend("rabbit", -330, Pose.Hold, 1.3f, -440, "⚽"),
+                Friend("pip", 400, Pose.Hold, 1.3f, -440, "🎨"))),
+            ("pip happy", "No, I can't. On Monday I paint.", View(new(Place.Classroom), 1.2f, 0, 60,
+                Friend("pip", -250, Pose.Paint, 1.5f, -500),
+                Friend("rabbit", 620, Pose.Shrug, 1.1f, -440))),
+            ("rabbit happy", "And what about Friday?", View(new(Place.Street), 1.4f, 200, 60,
+                Friend("rabbit", -30, Pose.PointUp, 1.7f, -760),
+                Pic("⚽", 420, -60, 300).Bobs(0, 160, .2f).Bobs(0, 160, .9f).Bobs(0, 160, 1.6f))),
+            ("pip proud", "On Friday I swim.", PageOf(Place.Sea,
+                Friend("pip", 0, Pose.Swim, 1.8f, -400),
+                Friend("🐠", 640, Pose.Jump, 1, -200))),
+            ("rabbit sad", "You have no day for me!", Page(new Backdrop(Place.Street, Mood.Rain),
+                Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
+                Pic("⚽", 420, -310, 250))),
+            ("pip happy", "Yes, I do! On Sunday we visit Grandma.", Page(Place.Street,
+                Pic("🌈", -286, 150, 700),
+                Pic("🌈", 286, 150, 700).Mirrored(),
+                Together("pip", Pose.Hug, "rabbit", 0, 1.35f, -440))),
+            ("rabbit happy", "Hooray! Everybody, we're going to Grandma's!", Page(Place.Street,
+            [
+                .. Guests(Pose.Jump, 230, 290, -290),
+                Friend("rabbit", -660, Pose.Shout, 1.3f, -440),
+            ])),
+            ("pip worried", "Hello, Grandma? How big is your cake?", Page(Place.Street,
+            [
+                .. Guests(Pose.Hold, 230, 290, -290),
+                Friend("pip", -640, Pose.Phone, 1.4f, -440),
+            ])));
+    }
 
     // In the morning she stands at her door with one thing; later one sees what it was for.
     public Node V5()
@@ -161,15 +194,16 @@ public sealed class C4_L10 : Lesson
             ("Saturday! Nobody is on the slide yet.", "🧃"),
             ("Sunday! Wait, Grandma, I'm coming!", "💐"),
         ];
-        (int Day, string Line)[] later =
+        const float foot = -220;
+        (int Day, string Line, Node Seen)[] later =
         [
-            (0, "Look, a blue sun! What day is it?"),
-            (4, "Can you see me under the water?"),
-            (2, "The ball is in the net!"),
-            (6, "Grandma gives me the first piece."),
-            (3, "The story is so good! One more page."),
-            (5, "Who wants to go down with me?"),
-            (1, "One, two, three, and all sing with me!"),
+            (0, "Look, a blue sun! What day is it?", AsOne(Friend("pip", 90, Pose.Cheer, .75f, foot), Scenic.Plank(-150, -20, 290, 350), Scenic.Box(-150, -20, 250, 310, 10, Color.White), Pic("blue sun", -150, 0, 220))),
+            (4, "Can you see me under the water?", AsOne(Scenic.Box(0, -10, 540, 440, 50, "#8FDCF5", "#2F86C9"), Friend("pip", 0, Pose.Swim, .75f, -130), Friend("🐠", 170, Pose.Stand, .4f, 70), Pic("🫧", -170, 130, 110))),
+            (2, "The ball is in the net!", AsOne(Pic("🥅", 70, -30, 440), Pic("⚽", 100, -60, 130), Friend("pip", -190, Pose.Cheer, .6f, foot))),
+            (6, "Grandma gives me the first piece.", AsOne(Friend("grandma", -120, Pose.Hold, .72f, foot, "🍰"), Friend("pip", 140, Pose.Clap, .72f, foot))),
+            (3, "The story is so good! One more page.", AsOne(Friend("pip", 0, Pose.Read, .85f, foot))),
+            (5, "Who wants to go down with me?", Pic("pip on the slide", 0, 0, 460)),
+            (1, "One, two, three, and all sing with me!", AsOne(Friend("🐦", -190, Pose.Sit, .5f, foot), Friend("pip", 0, Pose.Sing, .75f, foot), Friend("red bird", 190, Pose.Sit, .5f, foot))),
         ];
         static Item.ItemType Type(int day) => Item.ItemType.i1 + day;
         Item[] cards = [.. Week.Select((d, i) => DragCard(d.Day, 236, 130, longest: 9).Add(new Item { itemType = Type(i) }))];
@@ -180,9 +214,9 @@ public sealed class C4_L10 : Lesson
             cards = cards,
             answerTypeList = [.. later.Select(l => Type(l.Day))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            target_objs = [.. later.Select(l => Later(Panel($"place {Week[l.Day].Day}", 0, 150, 960, 460, "#FFFBEF",
-                Pic(Week[l.Day].Picture, -230, 0, 430),
-                Gap("gap", 330, 180).At(240, 0).Add(new Slot { acceptedItemType = Type(l.Day) }).Node).Framed("#C98E5C")))],
+            target_objs = [.. later.Select(l => Later(Panel($"place {Week[l.Day].Day}", 0, 165, 1160, 530, "#FFFBEF",
+                l.Seen.At(-270, 0),
+                Gap("gap", 380, 200).At(320, 0).Add(new Slot { acceptedItemType = Type(l.Day) }).Node).Framed("#C98E5C")))],
         };
         Tell(part, [.. mornings.Select(m => m.Line), .. later.Select(l => l.Line)]);
         return On(Place.LivingRoom, Scene(part,
@@ -352,7 +386,11 @@ public sealed class C4_L10 : Lesson
     ];
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("pip on the slide", 512, () => Group("", 0, 0, 512, 512,
-        Pic("🛝", 0, -50, 410),
-        Friend("pip", -40, Pose.Sit, .54f, 0)));
+    internal static void Paint()
+    {
+        Sprite.Paint("pip on the slide", 512, () => Group("", 0, 0, 512, 512,
+            Pic("🛝", 0, -50, 410),
+            Friend("pip", -40, Pose.Sit, .54f, 0)));
+        Coats.Dye("blue sun", "☀️", new(.3f, .6f, 2.2f), .15f);
+    }
 }
