@@ -79,7 +79,7 @@ public sealed class LetterGuide : PenTask
         written = Draw([], Letters.Thickness * scale, Ink ?? Pen?.penColour ?? Color.Orange);
         arrows = Draw([], Letters.Thickness * scale * .3f, Color.White);
         arrows.Arrows = true;
-        var size = Letters.Thickness * scale * 1.2f;
+        var size = Math.Max(40, Letters.Thickness * scale * 1.2f);
         dot = Node.Add(Make.Pill("dot", 0, 0, size, size, Color.Green, Make.Text($"{stroke + 1}", size * .7f, 0, 0, size, color: Color.White, weight: 800)));
         dot.LocalPosition = strokes[stroke][0];
         // Where it writes itself, nobody has to begin.
