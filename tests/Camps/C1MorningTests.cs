@@ -132,23 +132,26 @@ public class C1MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L04_V1_sneezes_after_two_seconds_and_wakes_in_the_end()
+    public void L04_V1_sneezes_after_its_line_and_wakes_in_the_end()
     {
         Play("C1_L04_V1",
             new(2.8f, "", "Shh! Teddy is asleep. Tickle his foot!"),
-            new(0, "next next next next next next", "Uh-oh! This is his nose!"),
-            new(2.1f, "", "ACHOO!"),
-            new(1, "", "ACHOO!", Buttons: true),
-            new(1, "refresh", "Uh-oh! This is his nose!"),
-            // A sneeze doesn't come when the page has turned.
-            new(1.5f, "next", "He's still asleep! His leg again!"),
-            new(1, "", "He's still asleep! His leg again!"));
+            new(1.9f, "next next next next next next", "Uh-oh! This is his nose!"));
+        Assert.True(stage.Until(() => stage.Subtitle == "ACHOO!"));
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        stage.Player.Refresh();
+        stage.Run(1);
+        Assert.Equal("Uh-oh! This is his nose!", stage.Subtitle);
+        // A sneeze doesn't come when the page has turned.
+        stage.Player.Next();
+        stage.Run(4);
+        Assert.Equal("He's still asleep! His leg again!", stage.Subtitle);
         for (var i = 0; i < 13; i++) stage.Player.Next();
         stage.Run(1.9f);
         Assert.True(stage["asleep"].Shown);
-        stage.Run(.2f);
-        Assert.Equal(("ACHOO!", null, null), (stage.Subtitle, stage.Find("asleep"), stage.Find("awake")));
-        stage.Run(.4f);
+        Assert.True(stage.Until(() => stage.Subtitle == "ACHOO!"));
+        Assert.Equal((null, null), (stage.Find("asleep"), stage.Find("awake")));
+        stage.Run(.5f);
         Assert.True(stage["awake"].Shown);
     }
 

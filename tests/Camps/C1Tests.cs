@@ -226,22 +226,20 @@ public class C1Tests : ScriptTests
             new(1.1f, "previous", "Five apples.", Shown: "0 1 2 3 4", Hidden: "5"),
             new(1.1f, "next next next next next next", "One girl and two boys!", Shown: "10", Hidden: "5 9"),
             new(2, "next", "", Shown: "11 12", Hidden: "10"));
-        // What is said, for how long, and which figures light up with it.
-        (float Seconds, string Line, int Lit)[] count =
+        // What is said, and which figures light up with it.
+        (string Line, int Lit)[] count =
         [
-            (2, "How many girls are there?", 0), (2, "One.", 1), (2, "Two.", 1), (2, "Three.", 1), (2, "Three girls.", 3),
-            (2, "How many boys are there?", 0), (2, "One.", 1), (1.8f, "Two.", 1), (2, "Three.", 1), (2, "Four.", 1), (2, "Four boys.", 4), (2, "Three girls and four boys!", 0),
+            ("How many girls are there?", 0), ("One.", 1), ("Two.", 1), ("Three.", 1), ("Three girls.", 3),
+            ("How many boys are there?", 0), ("One.", 1), ("Two.", 1), ("Three.", 1), ("Four.", 1), ("Four boys.", 4), ("Three girls and four boys!", 0),
         ];
-        stage.Run(.75f);
-        foreach (var (seconds, line, lit) in count)
+        foreach (var (line, lit) in count)
         {
-            Assert.Equal((line, lit), (stage.Subtitle, Root.Tree().Count(n => n is { Name: "light", Shown: true })));
-            stage.Run(seconds);
+            Assert.True(stage.Until(() => stage.Subtitle == line));
+            Assert.Equal(lit, Root.Tree().Count(n => n is { Name: "light", Shown: true }));
         }
-        Assert.True(stage.Player.nextButtonObj!.Shown);
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         stage.Player.Next();
-        stage.Run(16);
-        Assert.Equal("Five girls and one boy!", stage.Subtitle);
+        Assert.True(stage.Until(() => stage.Subtitle == "Five girls and one boy!"));
         stage.Player.Next();
         Assert.Equal(1, Ends);
     }

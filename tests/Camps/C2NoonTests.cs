@@ -49,11 +49,10 @@ public class C2NoonTests : ScriptTests
         for (var page = 1; page <= 4; page++) stage.Player.Next();
         stage.Run(1.7f);
         Assert.False(IsHeard(part.askTransform));
-        stage.Run(.2f);
-        Assert.True(IsHeard(part.askTransform));
+        Assert.True(stage.Until(() => IsHeard(part.askTransform)));
         stage.Player.Next();
-        stage.Run(1.9f);
-        Assert.True(IsHeard(part.askTransform) && IsHeard(part.answerTransform));
+        Assert.True(stage.Until(() => IsHeard(part.answerTransform)));
+        Assert.True(IsHeard(part.askTransform));
         stage.Player.Previous();
         Assert.False(IsHeard(part.askTransform) || IsHeard(part.answerTransform));
         // Who leaves the page before it rings hears nothing late.

@@ -227,11 +227,10 @@ public class C3NoonTests : ScriptTests
             stage.Player.Next();
             stage.Run(2.9f);
             Assert.Equal(part.contentList[part.sectionNo], stage.Subtitle);
-            stage.Run(.2f);
             for (var i = 0; i < 10; i++)
             {
-                Assert.Equal(($"{(first == 1 ? 1 + i : 10 - i)}", false), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
-                stage.Run(1);
+                Assert.True(stage.Until(() => stage.Subtitle == $"{(first == 1 ? 1 + i : 10 - i)}"));
+                Assert.False(stage.Player.nextButtonObj!.Shown);
             }
         }
     }

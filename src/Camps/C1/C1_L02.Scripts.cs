@@ -243,11 +243,11 @@ public class C1_L02_V5 : IntroPart
         Node[] figures = [.. Figures(11), .. Figures(12)];
         yield return Run(Gather(figures));
         PlayContent(11);
-        yield return 2;
+        yield return HeardOut(2);
         yield return Run(Count(figures, new("One.", 0..1, 2), new("Two.", 1..2, 2), new("Three.", 2..3, 2), new("Three girls.", 0..3, 2)));
         Light(figures, none);
         PlayContent(12);
-        yield return 2;
+        yield return HeardOut(2);
         yield return Run(Count(figures, new("One.", 3..4, 2), new("Two.", 4..5, 1.8f), new("Three.", 5..6, 2),
             new("Four.", 6..7, 2), new("Four boys.", 3..7, 2)));
         Light(figures, none);
@@ -260,7 +260,7 @@ public class C1_L02_V5 : IntroPart
         var figures = Figures(13);
         yield return Run(Gather(figures));
         PlayContent(13);
-        yield return 2;
+        yield return HeardOut(2);
         yield return Run(Count(figures, new("One.", 0..1, 1.4f), new("Two.", 1..2, 1.2f), new("Three.", 2..3, 1.3f), new("Four", 3..4, 1.3f),
             new("Five.", 4..5, 1.3f), new("Five girls.", 0..5, 2), new("And...", none, .7f), new("One boy.", 5..6, 2)));
         Light(figures, none);
@@ -290,7 +290,7 @@ public class C1_L02_V5 : IntroPart
         {
             Light(figures, beat.Lit);
             Say(beat.Line);
-            yield return beat.Seconds;
+            yield return HeardOut(beat.Seconds);
         }
     }
 

@@ -80,7 +80,6 @@ public class C1_L04_V1 : SleeperPart
         var place = order[sectionNo];
         Feathers[place]!.Show();
         Feathers[place]!.Children.ShowOnly(Hour);
-        if (place == Nose) Run(ShowACHOO());
         Run(Feel(place));
     }
 
@@ -96,17 +95,17 @@ public class C1_L04_V1 : SleeperPart
 
     Steps Feel(int place)
     {
-        yield return place == Nose ? 2 : .6f;
-        yield return Run(place == Nose ? Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj) : Laugh());
-        if (place != Nose) yield break;
+        if (place != Nose)
+        {
+            yield return .6f;
+            yield return Run(Laugh());
+            yield break;
+        }
+        yield return HeardOut(2);
+        Narrate("ACHOO!", Spoken("Achoo!", "bear"));
+        yield return Run(Play(sneezeObjects, sectionNo == Last ? wakeObj : sleepObj));
         yield return sectionNo == Last ? 2 : .5f;
         Buttons(true);
-    }
-
-    Steps ShowACHOO()
-    {
-        yield return 2;
-        Narrate("ACHOO!", Spoken("Achoo!", "bear"), cut: false);
     }
 }
 

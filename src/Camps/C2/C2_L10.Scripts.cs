@@ -33,7 +33,7 @@ public class C2_L10_V4 : IntroNextTapPart
     Steps AfterAction()
     {
         var mine = sectionNo;
-        yield return 1.8f;
+        yield return HeardOut(1.8f);
         if (mine != sectionNo) yield break;
         if (mine == Ringing) Sound(askTransform, true);
         if (mine == Answering) Sound(answerTransform, true);

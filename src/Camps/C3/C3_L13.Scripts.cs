@@ -149,11 +149,11 @@ public class C3_L13_V3 : IntroPart
 
     Steps Count(IEnumerable<int> all)
     {
-        yield return 3;
+        yield return HeardOut(3);
         foreach (var number in all)
         {
             Narrate($"{number}", Kit.Spoken($"{numbers[number - 1]}!", counter));
-            yield return 1;
+            yield return HeardOut(1);
         }
     }
 }

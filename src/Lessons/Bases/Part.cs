@@ -24,6 +24,9 @@ public class Part : Component, IChecked
     /// <summary>The line that was told last, and when.</summary>
     internal (Clip Clip, double Since)? Said { get; private set; }
 
+    // So many seconds of it are still to come.
+    double Unheard => Said is var (clip, since) && _audioSource.IsPlaying ? Math.Max(0, since + clip.Length - World.Time) : 0;
+
     internal bool HasEnded { get; private set; }
 
     Routine? telling;
@@ -94,7 +97,7 @@ public class Part : Component, IChecked
         if (HasEnded) return;
         HasEnded = true;
         // Whoever presses a button has heard enough.
-        if (Said is var (clip, since) && since > Player.Pressed && since + clip.Length - World.Time is > 0 and var left && _audioSource.IsPlaying) After((float)left, end);
+        if (Said?.Since > Player.Pressed && Unheard is > 0 and var left) After((float)left, end);
         else end();
     }
 
@@ -166,6 +169,9 @@ public class Part : Component, IChecked
         _audioSource.PlayOnce(clip);
         return clip;
     }
+
+    /// <summary>So many seconds at least, and until the last line is over, if it began at <paramref name="since"/> or later.</summary>
+    protected internal Wait HeardOut(float atLeast, double since = 0) => Said?.Since >= since ? Math.Max(atLeast, Unheard) : atLeast;
 
     /// <summary>
     /// Lines one after the other, each with its own clip; or one clip for all, of which each line gets its share, the same for each or by its letters.

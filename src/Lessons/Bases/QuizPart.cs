@@ -168,14 +168,14 @@ public class QuizPart : Part
     /// <summary>Scores, and goes on to the next question.</summary>
     public virtual Steps CorrectAnswer()
     {
-        var (wasOpen, mine) = (canClick, departures);
+        var (wasOpen, mine, since) = (canClick, departures, World.Time);
         Close();
         Pass();
         yield return .5f;
         if (mine != departures) yield break;
         AddPoints();
         if (partType == Type.quiz) yield return 1.5f;
-        yield return 1;
+        yield return HeardOut(1, since);
         if (mine != departures) yield break;
         // A script that stays with its question finds the gate as it was.
         canClick = wasOpen;

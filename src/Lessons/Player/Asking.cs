@@ -99,10 +99,10 @@ public sealed class Asking : Component
         if (told.LastOrDefault(t => t.Line is not null)?.Line is { } line) GameManager.instance.Write(line);
     }
 
-    /// <summary>Says everything again, unless somebody speaks. Nothing else changes by it.</summary>
+    /// <summary>Says everything again, unless somebody speaks or the next question is about to come. Nothing else changes by it.</summary>
     public void SayAgain()
     {
-        if (asker?._audioSource.IsPlaying == true) return;
+        if (asker?._audioSource.IsPlaying == true || answer == Answer.Right && asker is QuizPart { canClick: false }) return;
         Hush();
         again = Run(Say());
     }

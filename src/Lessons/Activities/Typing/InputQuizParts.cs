@@ -44,11 +44,10 @@ public class InputQuizPart : CardQuizPart
         NextQuestion();
     }
 
-    // The new panel fades in over the old one; then its question is asked.
+    // The new panel fades in over the old one while its question is asked.
     protected override void TellQuestion()
     {
         limit = 0;
-        _audioSource.Stop();
         fading?.Stop();
         var (panel, old) = (Panel!, shown == Panel ? null : shown);
         shown = panel;
@@ -61,11 +60,8 @@ public class InputQuizPart : CardQuizPart
             panel.Opacity = 1 - x;
             panel.Child(1)?.Zoom = x > .5f ? 2 - x : 1 + x;
             foreach (var spark in sparks) spark.Active = x is > .3f and < .7f;
-        }).Then(() =>
-        {
-            old?.Hide();
-            Narrate(Current?._questionText, Current?._questionAudio);
-        });
+        }).Then(() => old?.Hide());
+        Narrate(Current?._questionText, Current?._questionAudio);
     }
 
     public override void OnCardClick(CardIdentifier card)

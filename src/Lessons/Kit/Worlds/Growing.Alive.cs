@@ -45,7 +45,7 @@ public partial class Growing
             Come(++come, guests[turn % guests.Length]);
             yield return .35f;
         }
-        yield return 1;
+        yield return Part.HeardOut(1);
     }
 
     Steps Tell(Data page)
