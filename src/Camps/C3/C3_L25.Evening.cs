@@ -104,10 +104,10 @@ public sealed partial class C3_L25
             ("carrot", "rabbit", "Who can eat the carrot? Give it to the rabbit.", "🥕", 690),
             ("honey", "bear", "Give the bear some honey.", "🍯", -230),
         ];
-        Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, .95f, ground).Feels(Feeling.Hungry))];
+        Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, .85f, ground).Feels(Feeling.Hungry))];
         return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo), 1.25f, 0, 130), .. hungry],
                 [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, ground + 220, 440, 520),
-                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, .95f, ground, g.Food).Feels(Feeling.Yummy))))])
+                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, .85f, ground, g.Food).Feels(Feeling.Yummy))))])
             .Opens(("bear hungry", "It's lunchtime, and we are so hungry!", Page(Place.Zoo,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430),
                 Friend("🦁", 330, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry))));
@@ -168,7 +168,7 @@ public sealed partial class C3_L25
             ("A pilot can fly it. What is it?", "plane"),
             ("Who is awake at night? Hoo, hoo!", "owl"),
             ("It's small and yellow. Find the star.", "star"))
-        .Opens(("pip surprised", "It's dark! Now the star can fly. Look up! What is in the sky?", Page(new Backdrop(Place.Hills, Mood.Night),
+        .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", Page(new Backdrop(Place.Hills, Mood.Night),
             Friend("pip", -330, Pose.PointUp, 1.4f, -430),
             Pic(Star, 330, -160, 330).Bobs(0, 230, .2f, .5f).Bobs(0, 230, 1.3f, .5f))));
 }

@@ -144,7 +144,7 @@ public sealed partial class C3_L25 : Lesson
                 ("Can it jump?", true, "Yes, a frog can jump.", Page(Place.Meadow,
                     frog,
                     LeadsTo(new Instead { of = frog }, Waits("🐾🐸", 1.5f, Pose.Jump).Sounds("fx:bounce", .6f)))))
-            .Opens(("pip worried", "The star wants to go home. But it can't fly by day. Who can fly?", Page(Place.Meadow,
+            .Opens(("pip worried", "Our star wants to fly home. Who can fly?", Page(Place.Meadow,
                 Friend("pip", -430, Pose.PointUp, 1.4f, -430),
                 Pic(Star, 330, -170, 430).Bobs(0, 170, .2f, .4f).Bobs(0, 170, 1.2f, .4f))));
     }

@@ -160,7 +160,7 @@ public sealed partial class C4_L25 : Lesson
             ("car", "🚗", "between the chairs", 305, floor + 40),
             ("teddy", "🧸", "on the bed", -710, floor + 250),
             ("robot", "🤖", "next to the plant", 660, floor + 75),
-            ("doll", "🪆", "in the box", 820, -150),
+            ("doll", "🪆", "in the box", 820, -100),
         ];
         var part = new TestDropPart();
         Node Front() => Pic("open-box", 820, -250, 300).Floating();
@@ -176,7 +176,7 @@ public sealed partial class C4_L25 : Lesson
                 ],
                 250, SideBySide(5, 290).Select(x => new Vector2(x - 170, -245)),
                 [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
-                    Pic(t.Picture, t.X, t.Y, t.Toy == "teddy" ? 230 : 170).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
+                    Pic(t.Picture, t.X, t.Y, 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
                     t.Toy == "doll" ? Front() : AsOne()))])
             .Opens(("pip happy", "This is my room, little sheep. Every toy has its place!", Page(Place.Bedroom,
                 Friend("pip", -430, Pose.Explain, 1.4f, -430),
