@@ -24,7 +24,7 @@ public sealed class C1_L16 : Lesson
         new("rain", "🌧️"),
     ];
 
-    public override Phrase[] Phrases => ["Listen! What's that?", "It's a bell.", "I hear the rain."];
+    public override Phrase[] Phrases => ["Listen! What's that?", "It's a bell.", "I can hear the rain."];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -109,7 +109,7 @@ public sealed class C1_L16 : Lesson
             ("fox", "Ding, ding! What's that?"),
             ("pip", "It's a bell. Cow has a bell!"),
             ("fox", "Drip, drop! Listen, Pip!"),
-            ("pip", "I hear the rain. It's only rain!"),
+            ("pip", "I can hear the rain. It's only rain!"),
             ("fox", "Boom, boom! Who is that?"),
             ("bear", "It's my drum! I can't sleep, Fox."),
             ("fox", "Grr! Is that a lion?"),
@@ -194,11 +194,11 @@ public sealed class C1_L16 : Lesson
         var part = new C1_L16_V2();
         Tell(part,
             ("fox", "Listen! What's that?"),
-            ("pip", "I hear the phone. Ring, ring!"),
-            ("pip", "I hear the clock. Tick, tock!"),
+            ("pip", "I can hear the phone. Ring, ring!"),
+            ("pip", "I can hear the clock. Tick, tock!"),
             ("fox", "Listen! What's that?"),
-            ("fox", "I hear a bird. Tweet, tweet!"),
-            ("fox", "I hear the rain. Drip, drop!"),
+            ("fox", "I can hear a bird. Tweet, tweet!"),
+            ("fox", "I can hear the rain. Drip, drop!"),
             ("pip", "Listen! Who is that?"),
             ("fox", "I talk, and Pip listens."),
             ("pip", "I talk, and Fox listens."),
@@ -358,7 +358,7 @@ public sealed class C1_L16 : Lesson
         part.problems = [.. things.Select(t => new Question { _questionAudio = t.Sound })];
         part.cards = [.. things.Select(t =>
         {
-            var (right, name, wrong) = ($"Yes! I hear {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} says {t.Says}.");
+            var (right, name, wrong) = ($"Yes! I can hear {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} says {t.Says}.");
             return new Card
             {
                 _rightdescription = right,
@@ -451,7 +451,7 @@ public sealed class C1_L16 : Lesson
             ("grandma", "It's Grandma! Can you hear the rain?", Page(Place.Kitchen,
                 Group("window", -400, -430, 1920, 1080, new Backdrop(Place.Kitchen, Mood.Rain)).Sized(1.8f),
                 Friend("grandma", 420, Pose.Phone, 1.5f, -560))),
-            ("fox", "Yes! And I hear a bird.", UnderTheTable(
+            ("fox", "Yes! And I can hear a bird.", UnderTheTable(
                 Grandma(-560),
                 Friend("fox", 130, Pose.Phone, 1.25f, -580).Feels(Feeling.Happy),
                 Loud(620, -170, 300, 1),

@@ -164,7 +164,7 @@ public sealed class C10_L06 : Lesson
                     Hat3("green-hat", 560, 160).Moves(560, -130, 1.6f, .4f),
                     Zarir(Pose.Point))),
             ("zarir worried", "Mouse? Mouse! Which hat are you in?", Circus(Hats(""), Zarir(Pose.Shout))),
-            ("mouse", "I'm in the colour of grass.", Circus(Hats("green"), Zarir(Pose.Listen))),
+            ("mouse", "My hat is the colour of grass.", Circus(Hats("green"), Zarir(Pose.Listen))),
             ("zarir happy", "Here she is, and she's wearing the egg!", Circus(Friend("mouse", 330, Pose.Cheer, 1.8f, wears: "🥚"), Zarir(Pose.Clap))),
         ];
         part.data = [.. show.Select(s => new Data { obj = s.Page, txt = [s.Line], sound = [Spoken(s.Line, s.Who)] })];

@@ -28,7 +28,7 @@ public sealed class C10_L10 : Lesson
     [
         new("measure", Measure, "I'm measuring this nail. It's three centimetres long.", "What do we do before we cut?"),
         new("board", Plank, "This board will be the castle's door.", "It's long, flat and made of wood."),
-        new("hand saw", Saw, "The hand saw has many teeth, but it never bites.", "It sings zzzt and makes two pieces out of one."),
+        new("hand saw", Saw, "The hand saw has sharp teeth. Mind your fingers!", "It sings zzzt and makes two pieces out of one."),
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
         new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun runs."),
         new("nail", Nail, "Bang! One nail holds two boards.", "It has a flat head, and the hammer hits it."),
@@ -326,7 +326,7 @@ public sealed class C10_L10 : Lesson
     }
 
     public Node V8() => SpellThem(
-        (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, but it eats only wood."), "eo"),
+        (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo"),
         (Taught("board", "Board! Now we've got a door.", "It's long, flat and made of wood."), "ei"),
         (Taught("toolbox", "Toolbox! Everything is in its place.", "All the tools sleep in it."), "a"));

@@ -155,7 +155,7 @@ public sealed class C10_L11 : Lesson
         ("This man needs no comb.", "bald"),
         ("It goes up and down like the sea.", "wavy"),
         ("A horse has one, and Mei has one, too.", "ponytail"),
-        ("Three parts of hair go over and under.", "plait"),
+        ("Three bits of hair go over and under.", "plait"),
         ("It falls down like rain, without a curl.", "straight hair"),
         ("A false nose and a moustache! Nobody will know it's you!", "disguise"));
 

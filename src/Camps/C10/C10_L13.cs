@@ -160,7 +160,7 @@ public sealed class C10_L13 : Lesson
     public Node V1() => ToldStories.InOnePicture(new C10_L13_V1(), Place.Space, [.. Sky],
         ([("pip happy", "Our spaceship is ready! Get in, Fox!")], ViewOf(0, 0, 1),
             [Page(Place.Garden, [Pic("🪜", 620, -150, 400), .. Ship(100, Pip(-20)), Fox(-560, Pose.Think)])]),
-        ([("fox worried", "It says \"fridge\" on the door.")], ViewOf(0, 0, 1),
+        ([("fox worried", "It says \"fridge\" on the box.")], ViewOf(0, 0, 1),
             [Page(Place.Garden, [.. Ship(260, Pip(180, Pose.Wave)), Friend("fox", -330, Pose.Point, 1.3f)])]),
         ([("pip", "Three, two, one! Look, Mercury! It's the smallest planet.")],
             Towards(Mercury, 420),

@@ -29,7 +29,7 @@ public sealed class C10_L19 : Lesson
         new("banknote", Banknote, "This banknote is worth five dollars.", "It's money, but it's made of paper."),
         new("till", Till, "The till goes ping, and the drawer jumps out.", "Where does the money sleep in a shop?"),
         new("lollipop", Lollipop, "A lollipop is a sweet with a handle.", "You lick it, and it gets smaller and smaller."),
-        new("chewing gum", Gum, "Chewing gum is for chewing, not for eating up.", "It can be a pink balloon. Pop!"),
+        new("chewing gum", Gum, "Chewing gum is for chewing, not for swallowing.", "It can be a pink balloon. Pop!"),
         new("sweet potato", Potato, "A warm sweet potato is good for cold hands.", "It grows in the earth, and it's orange inside."),
         new("sir", Sir, "\"Good evening, sir,\" says the waiter to Grandpa.", "How do you greet a man politely?"),
     ];
@@ -495,7 +495,7 @@ public sealed class C10_L19 : Lesson
                 Page(Place.Shop, Pic(Pay, 0, -40, 880))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
                 Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }))),
-            (Q("grandma", "You give me ten dollars for six. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
+            (Q("grandma", "That's six dollars. You give me ten. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
                 Page(Place.Market, Note(10, -400, 40, 860), PriceTag("$6", 520, 40, 330))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
                 Page(Place.Market, Pic(Sir, 0, -40, 880))),

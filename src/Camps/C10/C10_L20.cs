@@ -226,7 +226,7 @@ public sealed class C10_L20 : Lesson
             problems =
             [
                 Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."),
-                Ask("The dog would like a chicken leg.", "meat", "The dog shakes his head."),
+                Ask("The dog would like some chicken.", "meat", "The dog shakes his head."),
                 Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"),
                 Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"),
                 Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."),

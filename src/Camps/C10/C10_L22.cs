@@ -425,7 +425,7 @@ public sealed class C10_L22 : Lesson
         ("I'm putting on my coat because it's cold.",
             true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
             Page(Place.Snow, Friend("owl", -160, Pose.Shoulders, 1.5f), Pic("🧥", 480, 0, 620))),
-        ("Fox sleeps in the fridge because he's tired.",
+        ("Fox opens the fridge because he's tired.",
             false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
             Page(Place.Kitchen, Fridge(380, -400), Friend("fox", -420, Pose.Eat, 1.4f, holds: "🍗"))),
         ("We're buying a new sofa because the old one is broken.",

@@ -489,7 +489,7 @@ public sealed class C10_L23 : Lesson
             ("computer", "💻", "The captain must write letters. He needs something with a plug."),
             ("grape juice", Juice, "He's thirsty. Something from grapes, please!"),
             ("clothes", "👕", "He fell into the water, and everything is wet."),
-            ("apple", "🍎", "One fruit a day keeps him strong."),
+            ("apple", "🍎", "One piece of fruit a day keeps him strong."),
         ];
         (string Line, (string Name, Sprite Picture)[] Cards, Node Page)[] asked =
         [

@@ -27,7 +27,7 @@ public sealed class C10_L25 : Lesson
         WillAndWont(),
         InFourSteps(),
         Typed(Place.Garden, "Type the opposite!",
-            new("poor", "poor", "", "A full purse is rich. An empty one is …"),
+            new("poor", "poor", "", "Her purse is full: rich! His is empty: …"),
             new("shallow", "puddle", "", "The whale's sea is deep. Mouse's puddle is …"),
             new("blunt", "table-knife", "", "This knife cuts. It's sharp. That one doesn't. It's …"),
             new("dark", "🌃", "", "The lamp is on: bright! The lamp is off: …"),

@@ -21,7 +21,7 @@ public sealed partial class C3_L24
             "Give Rabbit the carrot.",
             "And the banana is for Monkey.",
             "Who can lick? Give Rabbit the ice cream!",
-            "Dog can't eat a carrot! Give it to Monkey.",
+            "Dog doesn't want a carrot! Give it to Monkey.",
             "Dog can lick, too. Give him the ice cream.",
             "Give Cat the banana.",
             "The fish is for Dog. Woof?",

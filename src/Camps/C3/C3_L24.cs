@@ -19,7 +19,7 @@ public sealed partial class C3_L24 : Lesson
         new("enough", "✋"),
     ];
 
-    public override Phrase[] Phrases => [("Dog can't eat a carrot!", "🥕"), "Where is my ice cream?", ("I can read!", "📖")];
+    public override Phrase[] Phrases => [("Dog doesn't want a carrot!", "🥕"), "Where is my ice cream?", ("I can read!", "📖")];
 
     public override Phrase[] Tale => ["A farewell party.", "Fox feeds the friends with his eyes closed.", "Cat gets a banana, Dog a fish.", "How funny!"];
 
