@@ -49,8 +49,9 @@ static class Openings
     public static string[] Keys(Dictionary<string, Func<Node>> content, string which)
     {
         var words = which.Split(',');
-        var keys = content.Keys.Where(k => which == "all" || Array.Exists(words, word => k == word || k.StartsWith(word + "_", StringComparison.Ordinal))).Order(StringComparer.Ordinal).ToArray();
-        return keys.Length > 0 ? keys : throw new Trouble($"There is no part \"{which}\".");
+        bool IsMeant(string key, string word) => word == "all" || key == word || key.StartsWith(word + "_", StringComparison.Ordinal);
+        return Array.Find(words, word => !content.Keys.Any(key => IsMeant(key, word))) is { } unknown ? throw new Trouble($"There is no part \"{unknown}\".")
+            : [.. content.Keys.Where(key => Array.Exists(words, word => IsMeant(key, word))).Order(StringComparer.Ordinal)];
     }
 
     /// <summary>Plays parts to their end, and says how each went.</summary>
