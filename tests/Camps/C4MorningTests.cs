@@ -455,7 +455,7 @@ public class C4MorningTests : ScriptTests
         foreach (var (i, (number, word)) in numbers.Split(' ').Zip(words.Split(',')).Index())
         {
             Assert.Equal($"SHOOT #{word}", game.aimValtxt!.Text);
-            Assert.Equal($"Shoot number {word.ToLowerInvariant()}!", stage.Subtitle);
+            Assert.Equal($"Pop number {word.ToLowerInvariant()}!", stage.Subtitle);
             Assert.Contains(game.Node.Children, c => c.Name == "enemy" && c.Below<Label>()!.Text == number);
             if (i == 0) game.CheckScore("48");
             stage.Run(2.05f);

@@ -56,7 +56,7 @@ public sealed partial class C4_L05
                 Spot("flat", 330, 20, 620, 860, Pic("flat", 330, 20, 940),
                     Pic("flat", 330, 20, 940).Wobbles(2, .1f),
                     Window(236, 250, 1.1f).Comes(.1f)))),
-            new("Too much juice! Where am I running?", "toilet", Page(Place.Bathroom,
+            new("Too much juice! Where am I running to?", "toilet", Page(Place.Bathroom,
                 juice,
                 SmallSofa(760),
                 Spot("toilet", 230, -180, 460, 520, Pic("🚽", 230, -200, 500),

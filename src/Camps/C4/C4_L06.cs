@@ -41,7 +41,7 @@ public sealed class C4_L06 : Lesson
         Big(inside, 0, size * .2f, size).Comes(at));
 
     public Node V1() => Story(
-        ([("pip", "Happy birthday, Panda! Five presents are for you."), ("panda", "Thank you! Let me open the big ones first.")],
+        ([("pip", "Happy birthday, Panda! We have five presents for you."), ("panda", "Thank you! Let me open the big ones first.")],
             Page(Place.Party,
             [
                 Friend("panda", -560, Pose.Clap, wears: "paper-crown"),
@@ -224,9 +224,9 @@ public sealed class C4_L06 : Lesson
             Ask("The book is for Bear.", "book,bear"),
             Ask("This card is for you, Rabbit! Give it to her.", "card,rabbit"),
             Ask("Mouse wants the balloon.", "balloon,mouse"),
-            Ask("Give Panda the hat.", "hat,panda"),
-            Ask("The candle is for Panda, too.", "candle,panda"),
-            Ask("And the cake? It's for the birthday boy, Panda!", "cake,panda"),
+            Ask("Give me the hat, please.", "hat,panda"),
+            Ask("The candle is for me, too.", "candle,panda"),
+            Ask("And the cake? It's for the birthday boy. That's me!", "cake,panda"),
         ];
         // They are tied to his back.
         static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>

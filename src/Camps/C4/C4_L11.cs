@@ -104,7 +104,7 @@ public sealed class C4_L11 : Lesson
     // Big fruit for one, small fruit for the other.
     public Node V3()
     {
-        string[] lines = ["These are big: pineapple, watermelon, coconut, melon.", "These are small: cherry, strawberry, kiwi, blueberries."];
+        string[] lines = ["These are big: a pineapple, a watermelon, a coconut and a melon.", "These are small: a cherry, a strawberry, a kiwi and blueberries."];
         var part = new C4_L11_V3 { dragMode = ITemDragDropMode.SlotMultiItem, intro_strs = lines, intro_audios = Spoken(lines) };
         part.objs = [.. salad.Select((f, i) => Group(f.Name,
             -340 + i % 4 * 360, i < 4 ? 215 : -190, 320, i < 4 ? 320 : 190,

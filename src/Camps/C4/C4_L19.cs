@@ -59,7 +59,7 @@ public sealed class C4_L19 : Lesson
                 Friend("mouse", -420, Pose.Point, 1.4f),
                 Big("🍬", 30, 0, 90).Comes(.5f).Turns(360, .8f, 1.2f),
                 Friend("mei", 480, Pose.Think, 1.2f))),
-        ([("mei", "You can have it, Mouse."), ("mouse", "Thank you! For you it's tiny. For me it's very, very big!")],
+        ([("mei", "You can have it, Mouse."), ("mouse", "Thank you! To you it's tiny. To me it's very, very big!")],
             Page(Place.LivingRoom,
                 new Confetti(),
                 Friend("mei", -560, Pose.Wave),

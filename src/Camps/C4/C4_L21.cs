@@ -164,7 +164,7 @@ public sealed class C4_L21 : Lesson
 
     public Node V4()
     {
-        const string announced = "Ladies and gentlemen! Here are our circus stars. Who is it?";
+        const string announced = "Ladies and gentlemen! Here are our circus stars. Who is who?";
         (string Name, Sprite Picture, Sprite? Thing, Sprite Again, string Line)[] artists =
         [
             ("juggler", "juggling rabbit", null, "juggling rabbit", "She can juggle."),

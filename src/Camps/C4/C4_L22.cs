@@ -25,7 +25,7 @@ public sealed class C4_L22 : Lesson
         new("neighbour", "neighbour", "My neighbour lives next door.", "He lives next door, and he waves to me. Who is he?"),
         new("lift", "open lift", "The lift goes up and down.", "I press a button, and up it goes. What is it?"),
         new("upstairs", "upstairs", "Rabbit is upstairs.", "Rabbit is in the room under the roof. Where is she?"),
-        new("downstairs", "downstairs", "Now Rabbit is downstairs.", "Rabbit goes down, and there is a room over her. Where is she?"),
+        new("downstairs", "downstairs", "Now Rabbit is downstairs.", "Rabbit goes down, and there is a room above her. Where is she?"),
     ];
 
     public override Phrase[] Phrases => ["Who lives upstairs?", "Knock four times."];

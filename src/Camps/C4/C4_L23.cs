@@ -28,7 +28,7 @@ public sealed class C4_L23 : Lesson
         new("cough", "panda cough", "I have a cough. Cough, cough!", "I can't sing. It's always: cough, cough! What do I have?"),
         new("cold", "panda cold", "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
         new("fever", "panda fever", "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
-        new("medicine", "💊", "I take my medicine with some water.", "It's small, and I take it with some water. What is it?"),
+        new("medicine", "💊", "Mum gives me my medicine with some water.", "It's small, and Mum gives it to me with some water. What is it?"),
         new("doctor", "👩🏻‍⚕️", "The doctor helps me when I'm ill.", "Who helps me when I'm ill?"),
     ];
 
@@ -387,7 +387,7 @@ public sealed class C4_L23 : Lesson
             ("Achoo! My nose looks like a tomato.", "cold"),
             ("You can cook an egg on my head!", "fever"),
             ("Carrots swim in it, and it's hot.", "soup"),
-            ("It isn't sweet, but it helps. Take it with water.", "medicine"),
+            ("It isn't sweet. Mum gives it to me with water.", "medicine"),
             ("Only my nose sticks out. I'm so warm!", "blanket"),
             ("Who asks: Do you have a headache?", "doctor"),
             ("The thermometer says forty!", "fever")));

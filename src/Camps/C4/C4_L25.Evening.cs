@@ -38,7 +38,7 @@ public sealed partial class C4_L25
         [
             ("It's going to rain! Put the broom in the house.", "broom", "🧹", -650, ground + 215, 520, "🏠", Friend("mouse", -650, Pose.Sweep, .7f, ground - 30)),
             ("Put the books in the schoolbag.", "books", "📚", 700, ground + 150, 370, "🎒", Pic("📚", 700, ground + 330, 190).Floating().Bobs(0, 40, .1f)),
-            ("Put the leaves in the cart.", "leaves", "🍂", -180, ground + 140, 380, "🛒", Pic("🍂", -170, ground + 230, 230).Floating().Bobs(0, 60, .1f)),
+            ("Put the leaves in the wheelbarrow.", "leaves", "🍂", -180, ground + 140, 380, "wheelbarrow", Pic("🍂", -170, ground + 230, 230).Floating().Bobs(0, 60, .1f)),
             ("Put the socks in the drawer.", "socks", "🧦", 260, ground + 155, 390, "drawer", Pic("full drawer", 260, ground + 155, 390).Floating().Wobbles(5, .1f)),
         ];
         return new TestDropPart().Brings(Place.Meadow,

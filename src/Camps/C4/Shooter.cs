@@ -136,7 +136,7 @@ public abstract class NumberGame : Part
         aimValtxt!.Text = "SHOOT #" + aimtxt[aimidx];
         if (aimed?.Get<Label>() is { } word) word.Text = aimtxt[aimidx].ToLowerInvariant();
         aimValtxt.Node.Show();
-        Say($"Shoot number {aimtxt[aimidx].ToLowerInvariant()}!");
+        Say($"Pop number {aimtxt[aimidx].ToLowerInvariant()}!");
         yield return 2;
         if (mine == aimidx) aimValtxt.Node.Hide();
     }
