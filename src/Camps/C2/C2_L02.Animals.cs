@@ -22,7 +22,7 @@ public sealed partial class C2_L02
         Lives("goat", "🐐", -220, -150, .72f);
         Lives("tiger", "🐯", 350, -150, .6f);
         foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 270))) card.Position = new(x, -325);
-        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.5f, 130));
+        scene.Get<C2_L02_V2>()!.near = scene.Add(Lens.Of(1.35f, 130));
         return scene.Lying(AsOne(
             Landscape(new(Place.Zoo), 1.35f, 0, 100),
             Near("pond", 640, 60, 760),
