@@ -210,7 +210,8 @@ public class QuizPart : Part
         if (unanswered > 0) unanswered--;
         else (_clickWrongCount, mistake) = (_clickWrongCount + 1, World.LastTouch);
         if (!IsLost) return;
-        if (World.Time > World.LastTouch + Seen) GiveUp();
+        var isSaid = Said is var (clip, since) && since >= World.LastTouch && since + clip.Length > World.Time;
+        if (World.Time > World.LastTouch + Seen && !isSaid) GiveUp();
         else
         {
             Close();
