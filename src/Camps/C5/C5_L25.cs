@@ -1,293 +1,260 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 5: a day from half past seven until the last page of a good book.</summary>
-public sealed class C5_L25 : Lesson
+/// <summary>The test of camp 5: the cuckoo has flown out of Grandpa's clock. It wants to see the world, and is in every picture until it comes home at midnight.</summary>
+public sealed partial class C5_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 5 test", "🏆");
 
     public override string[] Hosts => ["owl", "pip"];
 
+    const string Cuckoo = "🐦";
+
     public Node V0() => Test(
-        Morning(),
-        Strikes(),
-        Seasons(),
-        InThePark(),
-        Opposites(),
-        On(Place.Desert, OnTheGround(TestYesNo(
-            ("🐫", "The camel has two humps. Is that right?", true, "Yes, it has two humps."),
-            ("🐙", "The octopus has six arms. Is that right?", false, "No, it has eight arms."),
-            ("🐘", "The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk."),
-            ("🦈", "The shark has feathers. Is that right?", false, "No, the duck has feathers."),
-            ("🦌", "The deer has long legs. Is that right?", true, "Yes, it has long legs.")))),
-        TestTap(Place.Museum, Staging.Gallery, "These are photos from the wedding. Who is who?",
-            [
-                ("curly hair", "👩🏻‍🦱"),
-                ("a man", "👨🏻"),
-                ("blond hair", "👱🏻‍♀️"),
-                ("white hair", "👩🏻‍🦳"),
-                ("red hair", "👩🏻‍🦰"),
-                ("beard", "🧔🏻‍♂️"),
-            ],
-            ("She has curly hair. Who is it?", "curly hair"),
-            ("He has a beard.", "beard"),
-            ("She has red hair.", "red hair"),
-            ("She has white hair.", "white hair"),
-            ("She has blond hair.", "blond hair")),
-        On(Place.Meadow, WithIntro(TestDrag(
-            ("Take the popcorn back to where it comes from.", "popcorn", "🍿", "corn", "🌽"),
-            ("And where do chips come from?", "chips", "🍟", "potato", "🥔"),
-            ("Take the ketchup back to where it comes from.", "ketchup", "ketchup", "tomato", "🍅"),
-            ("Bread comes from …", "bread", "🍞", "wheat", "wheat")), "Lunch! But where does it all come from?")),
-        Clothes(),
-        Drive(),
-        Read());
+            Morning(),
+            Strikes(),
+            Seasons(),
+            InThePark(),
+            Opposites(),
+            Animals(),
+            Wedding(),
+            Lunch(),
+            Clothes(),
+            Drive(),
+            Read())
+        .Ends(
+            ("pip happy", "Good night, Cuckoo! Was the world nice?", Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                CuckooClock(560, 20, 1.15f, 9, Bird(560, 126, .5f, Pose.Sleep)),
+                Friend("pip", -430, Pose.Wave, 1.3f, -430))),
+            ("grandpa tired", "Cuckoo, cuckoo, cuckoo … Oh no! It's midnight!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                CuckooClock(-560, 20, 1.15f, 12, Bird(-560, 126, .55f, Pose.Cheer)),
+                Pic("🎶", -230, 230, 260).Wobbles(12, .3f).Wobbles(12, 1.2f),
+                Friend("grandpa", 330, Pose.Ears, 1.1f, -430).Dressed("#BFD4F2", "#BFD4F2"))));
 
-    // Card k answers question k; those behind the last question are there to choose from. What they set off takes its time.
-    static Node Pick(float pause, string intro, IReadOnlyList<string> questions, IReadOnlyList<Node> cards, params IEnumerable<IPiece?> scenery)
-    {
-        var part = new TestOneTapPart { tapDelay = pause, correctDelay = pause };
-        part.CardList = [.. cards.Select((card, i) => card.Calls(part.OnCardClick, i))];
-        return WithIntro(Asked(part, questions, [.. scenery, .. part.CardList]), intro);
-    }
+    static Node Bird(float x, float y, float size, Pose pose = Pose.Sit) => Friend(Cuckoo, x, pose, size, y).Floating();
 
-    static Node Card(string name, float x, float y, float width, float height, params IEnumerable<Node> look) => Panel(
-        name, x, y, width, height, Color.White,
-        [RightMark(width, height), .. look, WrongSign(height * .6f)]);
+    // Whoever is at home sits in its little door.
+    static Node CuckooClock(float x, float y, float size, int hour, Node? atHome = null) => AsOne(
+        Group("cuckoo clock", x, y, 0, 0,
+            Box(-70, -265, 12, 190, 6, "#8A5A3C"),
+            Box(70, -245, 12, 150, 6, "#8A5A3C"),
+            Oval(-70, -360, 52, 84, "#A5744A", "#7A4E30"),
+            Oval(70, -320, 52, 84, "#A5744A", "#7A4E30"),
+            Box(0, -10, 340, 400, 30, "#C98B5C", "#9A6240"),
+            Group("roof", 0, 195, 520, 520, new Form("M 50 22 L 98 62 L 86 72 L 50 42 L 14 72 L 2 62 Z", "#8A4B34") { Bottom = "#6B3826", Edge = 8, Touchable = false }),
+            Oval(0, 140, 120, 130, "#4A2F2A", "#2E1C1C"),
+            Clock(hour, 0, 0, -60, 250)).Sized(size),
+        atHome);
 
-    // Pip does what the clock says.
+    // What is done at that time is seen in the picture, and the cuckoo, too.
     static Node Morning()
     {
-        var pip = Friend("pip", -700, Pose.Cheer, 1.1f);
-        (int Hour, int Minute, string Line, Node[] Happens)[] times =
+        const float floor = -480;
+        var (pip, late) = (Friend("pip", -60, Pose.SleepInBed, 1.7f, floor), Friend("pip", -560, Pose.Run, 1.9f, floor).FacingRight());
+        var (bear, zarir, dad) = (Friend("bear", -330, Pose.Beg, 1.6f, floor).Feels(Feeling.Hungry), Friend("zarir", -330, Pose.Hold, 1.7f, floor, "⚽"), Friend("dad", -330, Pose.Hold, 1.4f, floor, "🥚"));
+        (int Hour, int Minute, string Line, Node Page)[] times =
         [
-            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", [Friend("pip", -700, Pose.WakeUp, 1.1f)]),
-            (8, 0, "It's eight o'clock. School begins.", [Friend("pip", -700, Pose.Run, 1.1f), Pic("🎒", -840, -70, 150)]),
-            (12, 0, "It's noon! Let's eat lunch.", [Friend("pip", -700, Pose.Eat, 1.1f, holds: "🍜").Feels(Feeling.Yummy)]),
-            (3, 30, "It's half past three. Zarir has his football.", [Friend("zarir", -640, Pose.Kick, 1.1f)]),
-            (6, 30,
-                "It's half past six. The sun comes up.",
-                [Friend("pip", -700, Pose.PointUp, 1.1f), Pic("🌞", -560, 60, 200).Moves(-560, 330, 0, .8f)]),
-            (9, 0, "", []),
+            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", Page(Place.Bedroom,
+                pip,
+                LeadsTo(new Instead { of = pip },
+                    Pic("scenery/wooden bed", 200, -200, 1150),
+                    Friend("pip", -500, Pose.WakeUp, 1.9f, floor),
+                    Bird(330, -230, 1.4f, Pose.Cheer)))),
+            (8, 0, "It's eight o'clock. School begins.", Page(Place.SchoolYard,
+                late,
+                LeadsTo(new Instead { of = late },
+                    Friend("pip", -560, Pose.Run, 1.9f, floor).FacingRight().Moves(-60, floor, .1f, 1),
+                    Pic("🔔", 560, 280, 400).Wobbles(20, .1f).Wobbles(20, .8f),
+                    Bird(560, -450, 1.4f, Pose.Wave)))),
+            (12, 0, "It's noon! Let's eat lunch.", Page(Place.Garden,
+                bear,
+                LeadsTo(new Instead { of = bear },
+                    Friend("bear", -330, Pose.Eat, 1.6f, floor, "🍜").Feels(Feeling.Yummy),
+                    Bird(430, -450, 1.6f, Pose.Eat)))),
+            (3, 30, "It's half past three. Zarir has his football.", Page(Place.Playground,
+                zarir,
+                LeadsTo(new Instead { of = zarir },
+                    Friend("zarir", -330, Pose.Kick, 1.7f, floor),
+                    Bird(560, -400, 1.6f, Pose.Jump)))),
+            (6, 30, "It's half past six. Dad makes dinner.", Page(new Backdrop(Place.Kitchen, Mood.Evening),
+                dad,
+                LeadsTo(new Instead { of = dad },
+                    Friend("dad", -400, Pose.Cook, 1.35f, floor),
+                    Bird(560, -470, 1.5f, Pose.Cheer),
+                    Pic("🥞", 530, 700, 360).Moves(530, 190, .2f, .6f)))),
+            (9, 0, "", Page(Place.Night)),
         ];
-        return Pick(1.6f, "Good morning! What time is it?", [.. times[..5].Select(t => t.Line)],
-            [.. times.Select((t, i) => (t, At: i * 5 % 6)).Select(c => Card($"{c.t.Hour}:{c.t.Minute:00}",
-                -190 + c.At % 3 * 400, c.At < 3 ? 240 : -120, 350, 340,
-                Clock(c.t.Hour, c.t.Minute, size: 310)).WhenRight(pip, c.t.Happens))],
-            new Backdrop(Place.Bedroom), pip);
+        var part = new TestOneTapPart { isRelated = true };
+        var pictures = Group("pictures", 0, 0, 0, 0, times[..5].Select(t => Later(Pictured(t.Page, -400, 25, 1010))));
+        var group = part.LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.15f, 0, 40), Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0"), pictures],
+            [.. times.Select((t, i) =>
+            {
+                var (x, y) = (390 + i * 5 % 6 % 2 * 300, 275 - i * 5 % 6 / 2 * 255);
+                Node Face() => Clock(t.Hour, t.Minute, x, y, 245);
+                return Playing($"{t.Hour}:{t.Minute:00}", x, y, 270, 250, Face(), Face().Wobbles(14, .1f).Wobbles(14, .6f));
+            })],
+            [.. times[..5].Select(t => (t.Line, $"{t.Hour}:{t.Minute:00}"))]);
+        part._relatedParent = pictures;
+        return group.Opens(
+            ("grandpa happy", "Good morning! This is my old clock. A cuckoo lives in it.", Page(Place.LivingRoom,
+                CuckooClock(560, 20, 1.15f, 7, Bird(560, 126, .5f)),
+                Friend("grandpa", -430, Pose.Explain, 1.2f, -430))),
+            ("🐦 happy", "I want to see the world. Bye-bye!", Page(Place.LivingRoom,
+                CuckooClock(560, 20, 1.15f, 7),
+                Bird(500, 126, 1, Pose.Fly).Moves(60, -60, .2f, 1.2f),
+                Friend("grandpa", -560, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised))),
+            ("pip worried", "Now nobody says what time it is! Can you help?", Page(Place.LivingRoom,
+                CuckooClock(560, 20, 1.15f, 7),
+                Friend("pip", -430, Pose.Explain, 1.4f, -430))));
     }
 
-    // The clock on the tower has lost its hands. Each right answer shows them for a moment.
+    // The cuckoo hops and the bell swings with each stroke, and the right number brings the hands back for a moment.
     static Node Strikes()
     {
+        const float stroke = .9f, tower = -500;
         int[] hours = [3, 5, 2, 7];
-        var part = new TestOneTapPart2 { _Answers = [.. hours.Select(h => $"{h}")], tapDelay = 1.2f, correctDelay = 1.3f };
-        var clock = Clock(12, 0, -520, 60, 660);
-        foreach (var hand in new[] { "hour", "minute" }) clock[hand].Hide();
+        var part = new TestOneTapPart2 { _Answers = [.. hours.Select(h => $"{h}")], isRelated = true, tapDelay = 1.6f, correctDelay = 1.8f };
+        var clock = Handless(tower, -90);
+        part._relatedParent = Group("strokes", 0, 0, 0, 0, hours.Select(hour =>
+        {
+            var (bell, bird) = (Pic("🔔", tower, 300, 250).Floating(), Bird(tower + 230, 200, .75f));
+            for (var i = 0; i < hour; i++)
+            {
+                bell.Wobbles(22, i * stroke, .18f);
+                bird.Bobs(0, 50, i * stroke, .18f);
+            }
+            return Later(Group($"{hour} strokes", 0, 0, 0, 0, bell, bird));
+        }));
         Node[] numbers = [.. Enumerable.Range(1, 12).Select(n => Card($"{n}",
-            100 + (n - 1) % 4 * 215,
-            310 - (n - 1) / 4 * 215,
-            195, 195,
-            Text($"{n}", 120, 0, 0, 180, 180, weight: 800)).WhenRight(clock, Clock(n, 0, -520, 60, 660)).Calls(part.OnCardClick))];
-        var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), clock, .. numbers]);
-        part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat("G5:0.9", h))}")];
-        return WithIntro(group, "The big clock has no hands! Count, and tap the hour.");
+            60 + (n - 1) % 4 * 232,
+            300 - (n - 1) / 4 * 232,
+            212, 212,
+            Text($"{n}", 130, 0, 0, 200, 200, weight: 800)).WhenRight(clock, Clock(n, 0, tower, -90, 540).Floating()).Calls(part.OnCardClick))];
+        var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")],
+        [
+            new Backdrop(Place.Street),
+            Box(tower, -180, 640, 760, 40, "#E8C39A", "#C99468"),
+            Box(tower, 190, 720, 50, 20, "#B9774F", "#9A5F3D"),
+            clock,
+            part._relatedParent,
+            .. numbers,
+        ]);
+        part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat($"G5:{stroke}", h))}")];
+        return group.Opens(("pip surprised", "The big clock has no hands! Cuckoo, was that you?", Page(Place.Street,
+            Box(500, -260, 640, 840, 40, "#E8C39A", "#C99468"),
+            Box(500, 140, 720, 50, 20, "#B9774F", "#9A5F3D"),
+            Handless(500, -150),
+            Bird(500, 160, .8f, Pose.Cheer),
+            Box(330, 270, 24, 170, 12, Color.Ink).Turned(35),
+            Box(680, 280, 18, 230, 9, Color.Orange).Turned(-35),
+            Friend("pip", -430, Pose.PointUp, 1.4f, -430))));
+
+        static Node Handless(float x, float y)
+        {
+            var clock = Clock(12, 0, x, y, 540).Floating();
+            foreach (var hand in new[] { "hour", "minute" }) clock[hand].Hide();
+            return clock;
+        }
     }
 
-    // Panda has a birthday in every month, and in every season something to hold.
+    // Its seasons are photos of one tree.
     static Node Seasons()
     {
-        (string Month, string Season, Sprite Looks, Sprite Holds)[] year =
+        (string Month, string Season, Sprite Tree, Mood Mood, Node Plays, Node Then)[] year =
         [
-            ("January", "winter", "tree in winter", "⛄"),
-            ("April", "spring", "tree in spring", "🌷"),
-            ("July", "summer", "tree in summer", "🍉"),
-            ("October", "autumn", "tree in autumn", "🍂"),
+            ("January", "winter", "winter tree", Mood.Snow, Pic("⛄", 480, -160, 620), Bird(40, -420, 1.8f, Pose.Cheer)),
+            ("April", "spring", "spring tree", Mood.Day, Pic("🌷", 480, -230, 480), Pic("🪺", 480, -260, 560)),
+            ("July", "summer", "🌳", Mood.Day, Pic("🍉", 480, -230, 520), Pic("🕶️", 480, -60, 400)),
+            ("October", "autumn", "autumn tree", Mood.Day, Pic("🍂", 480, -230, 520), Pic("🍁", 480, 520, 360).Moves(560, -120, .1f, 1.2f)),
         ];
         int[] order = [2, 0, 3, 1];
-        var part = new TestTwoTapPart2
-        {
-            m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")],
-            tapDelay = 1.2f,
-            correctDelay = 1.3f,
-        };
-        var panda = Friend("panda", -765, Pose.Eat, .85f, holds: "🎂", wears: "paper-crown").Feels(Feeling.Yummy);
+        var part = new TestTwoTapPart2 { m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")], tapDelay = 2, correctDelay = 2.1f };
         part.CardList =
         [
-            .. year.Select((y, i) => Group(y.Month, -390 + i * 350, 215, 330, 330,
-                new Shape { Color = Color.Clear },
-                RightMark(330, 330),
-                Months.Leaf(y.Month, 0, 0, 330),
-                WrongSign(180)).Calls(part.OnCardClick)),
-            .. year.Select((y, i) => Card(y.Season, -390 + (i + 1) % 4 * 350, -150, 300, 300, Pic(y.Looks, 0, 0, 240))
-                .WhenRight(panda, Friend("panda", -765, Pose.Hold, .85f, holds: y.Holds, wears: "paper-crown").Feels(Feeling.Happy))
-                .Calls(part.OnCardClick)),
+            .. year.Select((y, i) =>
+            {
+                var x = -690 + i * 460;
+                return Playing(y.Month, x, 225, 380, 330, Months.Leaf(y.Month, x, 225, 360), Months.Leaf(y.Month, x, 225, 360).Wobbles(6, .1f));
+            }),
+            .. year.Select((y, i) => Pictured(y.Season, Page(new Backdrop(Place.Park, y.Mood), Pic(y.Tree, -330, 40, 1000).Floating(), y.Plays, LeadsTo(Bird(40, -420, 1.8f, Pose.Cheer), y.Then)),
+                -690 + (i + 1) % 4 * 460, -150, 420, 330)),
         ];
-        return WithIntro(
-            Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")],
-            [
-                new Backdrop(Place.Hills),
-                panda,
-                .. part.CardList,
-            ]),
-            "Panda likes every month. He has cake!");
+        foreach (var card in part.CardList) card.Calls(part.OnCardClick);
+        return Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")], [Landscape(new(Place.Hills), 1.2f, 0, 120), .. part.CardList])
+            .Opens(("panda happy", "I have photos of my tree. Do you like it, Cuckoo?", Page(Place.Park,
+                Pic("scenery/oak", 430, 60, 1000),
+                Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -430),
+                Bird(40, -400, 1.2f, Pose.Wave))));
     }
 
     // Everybody from the camp's lessons has come, and does what they do best.
-    static Node InThePark()
-    {
-        (string Line, string Answer)[] questions =
-        [
+    static Node InThePark() => new TestOneTapPart2().LooksFor(Place.Park,
+            [
+                Landscape(new(Place.Park), 1.3f, 0, 180),
+                Pic("scenery/oak", 0, 190, 560),
+                Oval(640, -30, 600, 190, "#FFFFFF", "#BBD6EE"),
+                Oval(640, -24, 560, 160, "#D8F5FF", "#8FD3F5"),
+                Pic("scenery/pond", -610, -330, 640),
+                Bird(130, 190, .5f),
+            ],
+            [
+                Playing("badminton", -640, 130, 420, 400, Pic("playing badminton", -640, 120, 420),
+                    Pic("playing badminton", -640, 120, 420).Bobs(0, 60, .1f),
+                    Pic("🏸", -450, 250, 140).Moves(-230, 370, .1f, .5f).Moves(90, 260, .6f, .5f)),
+                Playing("squirrel", -170, 10, 330, 330, Friend("🐿️", -170, Pose.Stand, .8f, -120).Feels(Feeling.Worried),
+                    Friend("🐿️", -170, Pose.Cheer, .8f, -120),
+                    Pic("acorn", -170, 420, 130).Moves(-170, 200, .1f, .4f).Bobs(new(-170, 200), 0, 60, .5f, .2f)),
+                Playing("skating", 640, 150, 420, 420, Friend("mei", 640, Pose.Skate, .85f, -40),
+                    Friend("mei", 640, Pose.Skate, .85f, -40).Moves(450, -40, .1f, .5f).Moves(700, -40, .6f, .8f)),
+                Playing("dolphin", -610, -230, 460, 280, Pic("🐬", -610, -230, 380),
+                    Pic("🐬", -610, -230, 380).Bobs(0, 200, .1f, .4f),
+                    Pic("💦", -610, -260, 260).Comes(.8f).Sounds("fx:splash", .8f)),
+                Playing("rose", -30, -260, 300, 300, Pic("🌹", -30, -250, 320),
+                    Pic("🌹", -30, -250, 320).Wobbles(8, .1f),
+                    Friend("🐝", 330, Pose.Cheer, .5f, -80).Floating().Moves(110, -190, .1f, .7f)),
+                Playing("cactus", 560, -260, 560, 300, AsOne(Pic("🌵", 440, -250, 320), Friend("🦔", 700, Pose.Stand, .7f, -380)),
+                    Pic("🌵", 440, -250, 320).Wobbles(6, .1f),
+                    Friend("🦔", 700, Pose.Cheer, .7f, -380).Moves(600, -380, .1f, .4f),
+                    Pic("❤️", 560, -60, 130).Comes(.6f)),
+            ],
             ("The ball has feathers. Let's play badminton!", "badminton"),
             ("Let's smell the red rose.", "rose"),
             ("It jumps out of the water. Who is it?", "dolphin"),
             ("Careful! Hedgehog has a cactus. Find it.", "cactus"),
             ("We are on the ice. Let's go skating!", "skating"),
-            ("Who can't find her acorns?", "squirrel"),
-        ];
-        var part = new TestOneTapPart2 { _Answers = [.. questions.Select(q => q.Answer)], tapDelay = 1.4f, correctDelay = 1.5f };
-        static Node Skater(Pose pose) => Friend("mei", 620, pose, .6f, -90);
-        Node[] found =
-        [
-            Playing("badminton", -250, 130, 260, 320, Pic("playing badminton", -250, 130, 290),
-                Pic("playing badminton", -250, 130, 290).Bobs(0, 60, .1f),
-                Pic("🏸", -120, 230, 90).Moves(160, 370, .1f, .5f).Moves(330, 130, .6f, .5f)),
-            Playing("squirrel", 170, 180, 220, 220, Pic("🐿️", 170, 180, 200),
-                Pic("🐿️", 170, 180, 200).Wobbles(8, .1f),
-                Pic("acorn", 280, 330, 80).Moves(280, 20, .1f, .4f).Bobs(new(280, 20), 20, 50, .5f, .2f)),
-            Playing("skating", 620, 70, 260, 340, Skater(Pose.Skate), Skater(Pose.Skate).Moves(480, -90, .1f, .5f).Moves(760, -90, .6f, .8f)),
-            Playing("dolphin", -200, -190, 300, 220, Pic("🐬", -200, -190, 240),
-                Pic("🐬", -200, -190, 240).Turns(-40, .1f, .3f).Bobs(0, 180, .1f, .4f).Turns(0, .6f, .3f),
-                Pic("💦", -200, -170, 150).Comes(.9f).Sounds("fx:splash", .9f)),
-            Playing("rose", 210, -210, 200, 240, Pic("🌹", 210, -210, 230),
-                Pic("🌹", 210, -210, 230).Wobbles(8, .1f),
-                Pic("🐝", 420, 0, 90).Moves(230, -110, .1f, .6f)),
-            Playing("cactus", 560, -240, 210, 210, Pic("🌵", 560, -240, 210),
-                Pic("🌵", 560, -240, 210),
-                Pic("🦔", 900, -280, 170).Moves(690, -280, .1f, .6f),
-                Pic("❤️", 660, -150, 80).Comes(.7f)),
-        ];
-        foreach (var who in found) who.Calls(part.OnCardClick);
-        return WithIntro(
-            Asked(part, [.. questions.Select(q => q.Line)],
-            [
-                new Backdrop(Place.Park),
-                HighGround.Grass(30),
-                Pic("🌳", 170, 190, 470),
-                Scenic.Oval(640, -90, 560, 130, "#FFFFFF", "#BBD6EE"),
-                Scenic.Oval(640, -90, 520, 106, "#D8F5FF", "#8FD3F5"),
-                HighGround.Pond(-200, -270, 480, 150),
-                Host(),
-                .. found,
-            ]),
-            "Everybody is in the park: sports, flowers and animals!");
-    }
+            ("Who can't find her acorns?", "squirrel"))
+        .Opens(("mei happy", "Everybody is in the park. Look, Cuckoo is here, too!", Page(Place.Park,
+            Pic("scenery/oak", 430, 60, 1000),
+            Bird(430, 40, .9f, Pose.Cheer),
+            Friend("mei", -330, Pose.PointUp, 1.4f, -430))));
 
-    // Boats bring them, and no two that belong together sail side by side.
+    // All of them are photos of the cuckoo.
     static Node Opposites()
     {
-        (string Name, Sprite Picture)[] boats =
+        (string Name, Node Page)[] photos =
         [
-            ("wet", "fox in the rain"),
-            ("hard", "🪨"),
-            ("late", "panda runs after the bus"),
-            ("low", "blue bird in the grass"),
-            ("soft", "🪶"),
-            ("early", "panda waits for the bus"),
-            ("high", "red bird on a tree"),
-            ("dry", "fox in the sun"),
+            ("wet", Page(new Backdrop(Place.Meadow, Mood.Rain), Bird(0, -400, 2.3f, Pose.Stand).Feels(Feeling.Sad), Pic("💧", -430, 130, 260), Pic("💧", 430, 130, 260), LeadsTo(Pic("💦", 0, 330, 560).Comes(.1f)))),
+            ("hard", Page(Place.Beach, Pic("🪨", 0, -300, 1050), Bird(0, 60, 1.5f, Pose.Sit).Feels(Feeling.Sad), LeadsTo(Pic("💢", 400, 330, 330).Comes(.1f)))),
+            ("late", Page(Place.Street, Pic("🚌", 430, -60, 900).Mirrored(), Bird(-560, -330, 1.6f, Pose.Fly).Feels(Feeling.Worried), LeadsTo(Pic("💨", -130, -230, 400).Comes(.1f)))),
+            ("low", Page(Place.Hills, Pic("🌲", 0, 40, 1050), Bird(480, -440, 1.1f), LeadsTo(Pic("🐌", -480, -330, 300).Comes(.1f)))),
+            ("soft", Page(Place.Bedroom, Pic("pillow", 0, -230, 1150), Bird(0, -120, 1.7f, Pose.Sleep), LeadsTo(Pic("💤", 400, 300, 360).Comes(.1f)))),
+            ("early", Page(new Backdrop(Place.Street, Mood.Night), Pic("🚏", 430, -60, 800), Bird(-230, -400, 1.6f, Pose.Sleep), Pic("🌙", -560, 330, 300), LeadsTo(Pic("💤", 60, 130, 330).Comes(.1f)))),
+            ("high", Page(Place.Hills, Pic("🌲", 0, -130, 900), Bird(0, 230, 1.1f, Pose.Cheer), LeadsTo(Pic("☁️", -500, 330, 480).Comes(.1f)))),
+            ("dry", Page(Place.Beach, Pic("☀️", 560, 280, 460), Bird(-130, -400, 2.3f, Pose.Cheer), LeadsTo(Pic("🕶️", -170, 130, 460).Floating().Comes(.1f)))),
         ];
-        string Places(params string[] names) => string.Join(',', names.Select(name => Array.FindIndex(boats, b => b.Name == name)));
-        var part = new TestTwoTapPart { m_Answer = [Places("wet", "dry"), Places("hard", "soft"), Places("high", "low"), Places("early", "late")] };
-        var answers = StageFor(boats, Staging.Pond).Calls(part.OnCardClick);
-        part.CardList = answers.Cards;
-        return On(Place.River, WithIntro(
-            Asked(part,
+        string Places(params string[] names) => string.Join(',', names.Select(name => Array.FindIndex(photos, p => p.Name == name)));
+        var part = new TestTwoTapPart { m_Answer = [Places("wet", "dry"), Places("hard", "soft"), Places("high", "low"), Places("early", "late")], tapDelay = 2, correctDelay = 2.1f };
+        part.CardList = [.. photos.Select((p, i) => Pictured(p.Name, p.Page, -690 + i % 4 * 460, i < 4 ? 230 : -155, 420, 345).Calls(part.OnCardClick, i))];
+        return Asked(part,
             [
                 "Tap two opposites: wet and dry.",
                 "Now hard and soft.",
                 "Find high and low.",
-                "Panda comes too early, and then too late. Find both!",
-            ], [answers.Scenery, Host(), .. answers.Cards]),
-            "First Fox is wet, and then he is dry. Find the opposites!"));
-    }
-
-    // Large animals in the sand instead of small ones on a board.
-    static Node OnTheGround(Node asked)
-    {
-        asked["board"].Hide();
-        foreach (var animal in asked["questions"].Children.SelectMany(c => c.Get<Picture>() is null ? c.Children : [c]))
-            (animal.Position, animal.Size) = (new(195, 95), new(560, 560));
-        foreach (var (button, x) in new[] { ("yes", -45), ("no", 435) }) asked[button].Position = new(x, -275);
-        return asked;
-    }
-
-    static Node Clothes()
-    {
-        (string Name, Sprite Picture, string Colour)[] clothes =
-        [
-            ("tie", "tie brown", "brown"),
-            ("trousers", "👖", "blue"),
-            ("hat", "top hat red", "red"),
-            ("socks", "socks pink", "pink"),
-        ];
-        var group = On(Place.Party, TestPaint(clothes));
-        // He stands there himself and waits.
-        group.AllBelow<Actor>().First().Who = Uncle.Name;
-        var part = group.Get<TestPart>()!;
-        part.contentList = [.. clothes.Select(c => c.Name is "tie" or "hat" ? $"Uncle wants a {c.Colour} {c.Name}. First the colour, then the {c.Name}!" : $"Now he wants {c.Colour} {c.Name}.")];
-        part.clipList = Spoken(part.contentList);
-        return WithIntro(group, "Uncle has new clothes, but they have no colours!");
-    }
-
-    // Fox drives where the arrow points, and a cow stands in his way.
-    static Node Drive()
-    {
-        (string Line, Sprite Arrow, float Turn, float X, float Y)[] ways =
-        [
-            ("Turn left.", "⬅️", 90, -330, -40),
-            ("Go straight ahead.", "⬆️", 0, 0, 270),
-            ("Turn right.", "➡️", -90, 330, -40),
-            ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 0, -270),
-        ];
-        var town = new Town();
-        return Pick(2.3f, "Fox is driving home. Tap the arrow for him!", [.. ways.Select(w => w.Line)],
-            [.. ways.Select(w => Card(w.Arrow.Name, w.X, w.Y, 190, 190, Pic(w.Arrow, 0, 0, 160))
-                .WhenRight(null, Group("drives", 0, 0, 0, 0, new Drives { Town = town, Turn = w.Turn })))],
-            [.. C5_L19.FromAbove(town, new Animator(),
-                ("🏫", 0, 0, -1, 1),
-                ("🎡", -1, 0, 1, 1),
-                ("🏰", -2, 0, -1, 1),
-                ("🐄", -2, 1, 0, 0))]);
-    }
-
-    static Node Read()
-    {
-        (string Sentence, Sprite Who, Sprite What, float Size)[] pages =
-        [
-            ("The fox has a red car.", "🦊", "🚗", 190),
-            ("The bear has a red balloon.", "🐻", "🎈", 190),
-            ("The mouse has a big cake.", "🐭", "🎂", 220),
-            ("The bear has a red car.", "🐻", "🚗", 190),
-            ("The mouse has a small cake.", "🐭", "🎂", 90),
-            ("The fox has a red balloon.", "🦊", "🎈", 190),
-        ];
-        var part = new TestOneTapPart { isRelated = true };
-        part.CardList = [.. pages.Select((p, i) => (p, At: i * 5 % 6, i)).Select(c => Card($"picture {c.i}",
-            -300 + c.At % 3 * 470, c.At < 3 ? 130 : -160, 440, 260,
-            Pic(c.p.Who, -105, 0, 190),
-            Pic(c.p.What, 105, 0, c.p.Size)).Calls(part.OnCardClick, c.i))];
-        part._relatedParent = Group("sentences", 170, 340, 0, 0,
-            pages.Select(p => Later(Panel("paper", 0, 0, 1300, 130, "#FFFBF0",
-                Text(p.Sentence, 88, 0, 0, 1250, 125, "#35507F", weight: 800),
-                new Springy()))));
-        return WithIntro(
-            Asked(part, [.. pages[..5].Select(_ => "Read the sentence, and tap its picture.")],
-            [
-                new Backdrop(Place.Library),
-                Friend("grandpa", -760, holds: "📕"),
-                part._relatedParent,
-                .. part.CardList,
-            ]),
-            "It's evening. Grandpa has Pip's book again. Read it, too!");
+                "Cuckoo comes too early, and then too late. Find both!",
+            ], [Landscape(new(Place.River), 1.2f, 0, 80), .. part.CardList])
+            .Opens(("fox happy", "I took photos of Cuckoo. Find the opposites!", Page(Place.River,
+                Friend("fox", -430, Pose.TakeAPhoto, 1.4f, -430),
+                Bird(400, -400, 1.5f, Pose.Cheer))));
     }
 }

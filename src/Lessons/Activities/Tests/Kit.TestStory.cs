@@ -55,6 +55,24 @@ public static partial class Kit
         return Group("picture", x, y, 0, 0, Scenic.Box(0, 0, width + 32, width * .5625f + 32, 44, "#FFFFFF", "#DCE6F2"), Photo(page, 0, 0, width), then);
     }
 
+    /// <summary>An answer that is a framed picture. When it is found, what its page <see cref="LeadsTo"/> happens in it.</summary>
+    /// <param name="height">A higher one shows less of its page's sides.</param>
+    public static Node Pictured(string name, Node page, float x, float y, float width, float height = 0)
+    {
+        var high = Math.Max(height, width * .5625f);
+        return Playing(name, x, y, width, high, Framed(page, x, y, width, high), Framed(page, x, y, width, high, leadsOn: true));
+    }
+
+    /// <summary>The middle of a page in a white frame, perhaps with all that it <see cref="LeadsTo"/>.</summary>
+    public static Node Framed(Node page, float x, float y, float width, float height, bool leadsOn = false)
+    {
+        var photo = Photo(page, 0, 0, Math.Max(width, height / .5625f));
+        if (leadsOn) photo["view"]["page"].Child("then")?.Show();
+        return AsOne(
+            Scenic.Box(x, y, width + 26, height + 26, 36, "#FFFFFF", "#DCE6F2"),
+            Group("print", x, y, width, height, new Mask { Radius = 28 }, photo));
+    }
+
     /// <summary>Asks for answers that stand where they belong: <see cref="Spot(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes them.</summary>
     public static Node LooksFor(this TestOnePickPart part,
         Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
@@ -135,5 +153,17 @@ public static partial class Kit
         return Asked(part, [], Own(part, questions.Select(q => q.Page)),
             AnswerButton("yes", 745, -60, 330, 150, Color.Green).Calls(part.ButtonClick),
             AnswerButton("no", 745, -245, 330, 150, Color.Orange).Calls(part.ButtonClick));
+    }
+
+    /// <summary>Write the word that answers the question. Each has a page of its own, and may lead on.</summary>
+    public static Node TypesOn(params IReadOnlyList<(string Line, string Word, Node Page)> questions)
+    {
+        var part = Script(new TestInputPart { _Answers = [.. questions.Select(q => q.Word)], trueMaxCount = 1, correctDelay = Acting });
+        var line = TypingLine(out var field, -120, -255, 900);
+        part._Inputs = [field];
+        field.Submitted.Add(part.SubmitButtonClick);
+        part.submitButton = TextButton("OK", "OK", 490, -255, 230, 150, Color.Green, part.SubmitButtonClick);
+        part.submitButton.Add(WrongSign(130));
+        return Asked(part, [.. questions.Select(q => q.Line)], Own(part, questions.Select(q => q.Page)), line, part.submitButton);
     }
 }

@@ -82,6 +82,7 @@ public class TestDialPart : TestPart, ILetterTaps
     protected virtual Steps CorrectDial()
     {
         Close();
+        LeadOn();
         var result = _callResults.ElementAtOrDefault(sectionNo);
         yield return Narrate(result?.right_restxt ?? "", result?.right_resAudio);
         Run(Connected());
