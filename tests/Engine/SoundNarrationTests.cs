@@ -36,7 +36,7 @@ public sealed class SoundNarrationTests : IDisposable
     {
         var sounds = Speaking();
         var silent = new Sounds();
-        string[] lines = ["say:Can you find the lion?", "say@dad:One, two, three, four, five.", "say@pip:I have 12 red balloons!", "say@robot:Turn left at the traffic lights."];
+        string[] lines = ["say:Can you find the lion?", "say@dad:One, two, three, four, five.", "say@pip:I have 12 red balloons!", "say@robot:Turn left at the traffic lights.", "say@fox:Look! |kite| I have a kite!"];
         await sounds.Prepare(lines);
         foreach (var line in lines)
         {

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Kestova.Engine;
 
 /// <summary>
-/// A sound named by what it is: "say:This is an apple.", "say@dad:Hello!", "say@dad_105:Hello!" (at 105 words a minute), "sing@pip/picnic/a:Hello, hello!" (to a phrase of a tune), "band@picnic:abad" (what is played to it), "fx:right", "tune:C4 E4 G4",
+/// A sound named by what it is: "say:This is an apple.", "say@dad:Hello!", "say@dad_105:Hello!" (at 105 words a minute), "say:Look! |kite| I have a kite!" (with a new word, first alone), "sing@pip/picnic/a:Hello, hello!" (to a phrase of a tune), "band@picnic:abad" (what is played to it), "fx:right", "tune:C4 E4 G4",
 /// a file in one of the sound folders ("songs/abc.ogg"), or an address whose bytes came through <see cref="Decode"/>.
 /// </summary>
 public sealed class Clip

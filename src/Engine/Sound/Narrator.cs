@@ -19,6 +19,9 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log, stri
     Flite? compiledHere;
     bool isMute;
 
+    /// <summary>Seconds before and after a new word that comes alone, besides a breath.</summary>
+    public const float Rest = .3f;
+
     // Another number belongs into a key whenever the same words begin to sound different.
     /// <summary>The text as a WAV file, null when it can't be spoken.</summary>
     /// <param name="pace">Words a minute.</param>
@@ -26,7 +29,15 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log, stri
     {
         var voice = Voice.Of(character);
         return Keep($"spoken 5 {voice} {pace} {text}", text, flite =>
-            SoundFile.WriteWav([.. SpokenText.Pieces(text).SelectMany(piece => Speak(flite, voice, piece.IsSound ? piece : (Phrasing.Grouped(piece.Text, pace), false), pace))], Rate));
+        {
+            var samples = new List<float>();
+            foreach (var part in SpokenText.Parts(text))
+            {
+                if (samples.Count > 0) samples.AddRange(new float[(int)(Rest * Rate)]);
+                foreach (var piece in SpokenText.Pieces(part)) samples.AddRange(Speak(flite, voice, piece.IsSound ? piece : (Phrasing.Grouped(piece.Text, pace), false), pace));
+            }
+            return SoundFile.WriteWav([.. samples], Rate);
+        });
     }
 
     static float[] Speak(Flite flite, Voice voice, (string Text, bool IsSound) piece, int pace)

@@ -17,7 +17,7 @@ static partial class SpokenText
             clean.Append(letter switch
             {
                 >= '0' and <= '9' or >= 'a' and <= 'z' or >= 'A' and <= 'Z' => letter.ToString(),
-                ' ' or '.' or ',' or '!' or '?' or ':' or ';' or '\'' or '-' or '%' or '$' => letter.ToString(),
+                ' ' or '.' or ',' or '!' or '?' or ':' or ';' or '\'' or '-' or '%' or '$' or '|' => letter.ToString(),
                 '’' or '‘' => "'",
                 '。' => ". ",
                 '！' => "! ",
@@ -118,9 +118,13 @@ static partial class SpokenText
         return Word().Replace(text.TrimStart(' ', ',', '.', '!', '?'), word => respelled.GetValueOrDefault(word.Value, word.Value));
     }
 
+    /// <summary>What is said each for itself: "Look! |kite| I have a kite!" has three.</summary>
+    public static string[] Parts(string text) => text.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+
     /// <summary>Seconds that the voice takes for a text, close enough to run without voices.</summary>
     public static float Estimate(string text, int pace)
     {
+        if (Parts(text) is { Length: > 1 } parts) return parts.Sum(part => Estimate(part, pace)) + (parts.Length - 1) * Narrator.Rest;
         var clean = Clean(text);
         return clean == ""
             ? 0.5f + 0.2f * text.Count(char.IsLetter) // time to read what can't be said

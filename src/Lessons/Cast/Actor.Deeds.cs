@@ -66,7 +66,7 @@ public sealed partial class Actor
             var plain = Deeds.Of(Pose, Holds is not null);
             if (Deeds.IsBusy(Pose) && !IsSeated || isWalking || Holds is not null && Pose != Pose.Hold || (Node is null ? Pose != Pose.Stand : HasThings(plain))) return plain;
             // Who speaks and isn't told what to do speaks with the hands, too.
-            var pose = !IsSeated && Pose != Pose.Stand ? Pose : speech is { Clip.Name: var said } ? Gestures.For(said[(said.IndexOf(':') + 1)..]) : Pose.Stand;
+            var pose = !IsSeated && Pose != Pose.Stand ? Pose : speech is var (_, clip, _, _) ? Gestures.For(Wording.WordsOf(clip) ?? "") : Pose.Stand;
             var way = Gestures.Of(pose, Feels, Who, heard);
             return IsSeated ? plain with { NearArm = way.NearArm, FarArm = way.FarArm, Near = way.Near, Far = way.Far, Nod = way.Nod, InNearHand = way.InNearHand } : way;
         }

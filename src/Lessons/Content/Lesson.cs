@@ -68,9 +68,13 @@ public abstract class Lesson
         }
     }
 
+    /// <summary>Those of its words that nobody has said yet in the first part, while that is built.</summary>
+    [ThreadStatic] internal static NewWords? NewWords;
+
     Node Build(MethodInfo scene)
     {
-        var (outer, viewer) = (building, Sprite.Viewer);
+        var (outer, viewer, newWords) = (building, Sprite.Viewer, NewWords);
+        NewWords = scene.Name == "V1" ? new(Words.Select(w => w.Text)) : null;
         Sprite.Viewer = Prefix;
         building = (this, scene.Name is ['V', .. var number] && int.TryParse(number, out var part) ? Math.Max(0, part - 1) : 0);
         try
@@ -79,7 +83,7 @@ public abstract class Lesson
         }
         finally
         {
-            (building, Sprite.Viewer) = (outer, viewer);
+            (building, Sprite.Viewer, NewWords) = (outer, viewer, newWords);
         }
     }
 

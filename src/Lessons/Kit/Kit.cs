@@ -26,10 +26,11 @@ public static partial class Kit
     public static Clip Spoken(string line, string? voice = null)
     {
         if (string.IsNullOrEmpty(voice)) voice = Lesson.Host;
-        if (voice == "") return $"say:{RichText.Plain(line)}";
+        var words = RichText.Plain(line);
+        if (voice == "") return $"say:{words}";
         var (who, feeling) = voice.Split(' ', 2) is [var name, var felt] ? (name, felt) : (voice, "");
         if (feeling != "" && !Enum.TryParse<Feeling>(feeling, ignoreCase: true, out _)) throw new SceneException($"\"{who}\" can't feel \"{feeling}\" while saying \"{line}\"");
-        return $"say@{who}{(Pace.Here > 0 ? $"_{Pace.Here}" : "")}{(feeling == "" ? "" : " " + feeling)}:{RichText.Plain(line)}";
+        return $"say@{who}{(Pace.Here > 0 ? $"_{Pace.Here}" : "")}{(feeling == "" ? "" : " " + feeling)}:{Lesson.NewWords?.Introduce(words) ?? words}";
     }
 
     /// <summary>"bear" for "bear happy".</summary>

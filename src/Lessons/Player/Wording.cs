@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Kestova.Lessons;
 
 /// <summary>Hears lines as a British parent does: what does nobody say to a child?</summary>
-public static class Wording
+public static partial class Wording
 {
     // Each was written more than once. What is right in some sentences isn't here.
     static readonly (Regex Habit, string Better)[] habits =
@@ -24,7 +24,10 @@ public static class Wording
     ];
 
     /// <summary>What is said or sung in it; null when nobody speaks.</summary>
-    public static string? WordsOf(Clip clip) => clip.HasWords ? clip.Name[(clip.Name.IndexOf(':') + 1)..].Split('|')[^1] : null;
+    public static string? WordsOf(Clip clip) => clip.HasWords ? NewWord().Replace(clip.Name[(clip.Name.IndexOf(':') + 1)..], "").Split('|')[^1] : null;
+
+    [GeneratedRegex(@"\|[^|]+\| ")]
+    private static partial Regex NewWord();
 
     /// <summary>What is wrong with the line, or null.</summary>
     public static string? Flaw(string line) => habits
