@@ -266,20 +266,20 @@ public class C9NightTests : ScriptTests
         var part = (C9_L25_V11_5)Ask("C9_L25_V0", group: 5, question: 0);
         void Tap(string word) => stage.Tap(part.CardList.Single(c => c.Name == word && c.Shown));
 
-        Tap("Asia");
-        Tap("bigger");
+        Tap("The");
+        Tap("getting");
+        Tap("egg");
+        Assert.Equal("The egg …", part._Input!.Text);
         Tap("is");
-        Assert.Equal("Asia is …", part._Input!.Text);
-        Tap("bigger");
-        Tap("than");
-        Tap("Europe.");
-        Assert.Equal("Asia is bigger than Europe.", part._Input.Text);
+        Tap("getting");
+        Tap("bigger.");
+        Assert.Equal("The egg is getting bigger.", part._Input.Text);
         Assert.True(part._relatedParent!.Children[0]["then"].Shown);
         Await(() => part.sectionNo == 1 && part.IsOpen);
         Assert.Equal("…", part._Input.Text);
-        Tap("fastest");
+        Tap("loudly?");
         stage.Run(.5f);
-        Tap("fastest");
+        Tap("loudly?");
         Await(() => part.sectionNo == 2);
     }
 }

@@ -86,7 +86,7 @@ public abstract class SentenceInALine(int words) : TestNamesPart(words)
     }
 }
 
-/// <summary>Two halves become one thing, which pops up between them.</summary>
+/// <summary>Two halves become one thing, which has a page of its own.</summary>
 public class C9_L25_V11_2() : TestNamesPart(2)
 {
     protected override void Solved()
@@ -99,7 +99,7 @@ public class C9_L25_V11_2() : TestNamesPart(2)
     {
         thing.Show();
         yield return Narrate(thing.Name, Spoken(thing.Name));
-        yield return .5f;
+        yield return 1.8f;
         thing.Hide();
         Succeed();
     }

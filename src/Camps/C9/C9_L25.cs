@@ -1,255 +1,244 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 9: who and what it is, which of two, where on the map, and whole sentences.</summary>
-public sealed class C9_L25 : Lesson
+/// <summary>The test of camp 9: there is an egg in Owl's nest, and it isn't hers. It gets feet, travels round the world, and hatches at Zarir's.</summary>
+public sealed partial class C9_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 9 test", "🏆");
-
-    public override Place[] Places => [Place.Zoo];
 
     public override string[] Hosts => ["owl", "zarir"];
 
     const string
-        Burrow = "badger in the ground",
-        TreeKitten = "kitten in a tree", BoxKitten = "kitten in a box", BedKitten = "kitten on a bed", BoatKitten = "kitten in a boat",
-        Wheelchair = "woman in a wheelchair",
-        Pram = "woman with a pushchair",
-        Headphones = "woman with headphones",
-        Sunglasses = "woman in sunglasses",
+        Egg = "egg with stars", WalkingEgg = "egg with feet", CrackedEgg = "egg with cracks", LowerShell = "lower shell", UpperShell = "upper shell",
+        Wheelchair = "woman in a wheelchair", Pram = "woman with a pushchair", Headphones = "woman with headphones", Sunglasses = "woman in sunglasses",
         OldTeddy = "teddy with a patch";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Burrow, () =>
-        [
-            Flat("ground", 0, -60, 590, 460, "#B9845A", 60),
-            Flat("grass", 0, 190, 590, 70, "#8BD46A", 30),
-            Pill("room", 0, -80, 420, 270, "#5E3F2B"),
-            Flat("way", 150, 70, 90, 220, "#5E3F2B", 40),
-            Pic("🦡", -20, -90, 250),
-        ]);
-        Kitten(TreeKitten, Pic("🌳", 0, 0, 580), 0, 40);
-        Kitten(BoxKitten, Pic("open-box", 0, -110, 420), 0, 60);
-        Kitten(BedKitten, Pic("🛏️", 0, -80, 520), 40, 90);
-        Kitten(BoatKitten, Pic("⛵", 0, 0, 540), 40, -90);
+        const string
+            round = "C 215 190 120 270 0 270 C -120 270 -215 190 -215 40",
+            top = "M -215 40 C -215 -90 -130 -290 0 -290 C 130 -290 215 -90 215 40";
+        Node Shell(string path) => Cut(path, 8, "#B9A2FF", "#8468E8");
+        static Node Star(float x, float y, float size) => Pic("⭐", x, y, size);
+        static Node Foot(float x) => AsOne(Box(x, -225, 44, 90, 20, "#FF9F4A"), Oval(x + 14, -268, 130, 54, "#FFB066", "#F08A30"));
+        Node Whole() => AsOne(Shell($"{top} {round} Z"), Gleam(new(400, 520), .8f, 18), Star(-75, 90, 120), Star(90, -20, 140), Star(-90, -130, 100), Star(60, 170, 80));
+
+        Sprite.Paint(Egg, () => [Whole()]);
+        Sprite.Paint(WalkingEgg, () => [Foot(-90), Foot(90), Whole().Sized(.86f).At(0, 38)]);
+        Sprite.Paint(CrackedEgg, () => [Whole(), Stroke("M -205 10 L -140 60 L -70 -10 L 0 60 L 70 -20 L 130 40", 13, "#4B3A8C")]);
+        Sprite.Paint(LowerShell, () => [Shell($"M -215 40 L -145 -30 L -75 40 L 0 -40 L 75 40 L 145 -30 L 215 40 {round} Z"), Star(-80, -130, 110), Star(90, -110, 120)]);
+        Sprite.Paint(UpperShell, () => [Shell($"{top} L 145 -30 L 75 40 L 0 -40 L -75 40 L -145 -30 Z"), Star(-60, 110, 110), Star(80, 60, 100)]);
         Sprite.Paint(Wheelchair, () => [Pic("👩🏻‍🦽", 0, 0, 560)]);
         Woman(Pram, Pic("pushchair", 170, -130, 330));
         Woman(Headphones, Pic("🎧", -100, 110, 330));
         Woman(Sunglasses, Pic("🕶️", -100, 70, 230));
-        Sprite.Paint(OldTeddy, () => [Pic("🧸", 0, 0, 560), Pic("patch", -30, -120, 170)]);
+        Sprite.Paint(OldTeddy, () => [Pic("🧸", 0, 0, 560), Pic("patch", -20, -110, 260), Pic("🩹", 120, 170, 170)]);
 
         static void Woman(string name, Node with) =>
             Sprite.Paint(name, () => [Pic(Doing("👩🏻", Pose.Stand), -100, 0, 560), with.Copy()]);
-
-        static void Kitten(string name, Node where, float x, float y) =>
-            Sprite.Paint(name, () => [where.Copy(), Pic("🐱", x, y, 190)]);
     }
 
     public Node V0() => Test(
-        WhoOrWhat(),
-        WhichOfTwo(),
-        OnTheMap(),
-        RightWord(),
-        Halves(),
-        Sentence(new C9_L25_V11_5(), Place.Museum, "Five words make a sentence. Tap them in the right order!",
-            ("Look at the map: one is bigger.", "Asia is bigger than Europe.", "world map",
-                Page(Place.Paper, Pic("land Asia", -330, 0, 900).Comes(.2f), Pic("land Europe", 520, -160, 480).Comes(.9f))),
-            ("All the hats fly off. Ask about it!", "Who is the fastest animal?", "🐆",
-                Page(Place.Desert,
-                    Friend("fox", -430, Pose.Head, 1.2f),
-                    Friend("mouse", 430, Pose.Head, 1.2f),
-                    Pic("🎩", -430, 260, 240).Moves(-60, 620, .7f, .6f),
-                    Pic("👒", 430, 200, 240).Moves(760, 620, 1, .6f),
-                    Pic("🐆", -1300, -170, 620).Moves(1500, -170, .3f, 1))),
-            ("She crosses the stage until next week.", "The snail moves very slowly.", "🐌",
-                Page(Place.Theatre,
-                    Pic("🐌", -260, -90, 620).Moves(-160, -90, .2f, 3),
-                    Friend("bear", 620, Pose.Stand, 1.1f).Feels(Feeling.Asleep)))),
-        Sentence(new C9_L25_V11_6(), Place.Theatre, "And now six words!",
-            ("They lie on the scales. Ask!", "How much do the apples weigh?", "🍎",
-                Page(Place.Market,
-                    Pic("scales 1 kg", 160, -160, 640),
-                    Pic("🍎", 60, 620, 230).Moves(60, 170, .2f, .5f),
-                    Pic("🍎", 270, 620, 230).Moves(270, 170, .7f, .5f),
-                    Friend("panda", -520, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
-            ("Dad stands on his toes, and it doesn't help.", "A giraffe is taller than Dad.", "🦒",
-                Page(Place.Zoo, Pic("🦒", 260, 20, 1000), Friend("dad", -420, Pose.Stand, 1).Does(Pose.Jump, .8f))),
-            ("Look up at the sky, and ask!", "What does the cloud look like?", "☁️",
-                Page(Place.Meadow,
-                    Pic("☁️", 260, 200, 620).Leaves(1.4f),
-                    Pic("🐑", 260, 200, 560).Comes(1.4f),
-                    Friend("pip", -420, Pose.PointUp, 1.4f)))));
+            WhoOrWhat(),
+            WhichOfTwo(),
+            OnTheMap(),
+            RightWord(),
+            Halves(),
+            Hatching(),
+            Baby())
+        .Ends(
+            ("zarir tired", "Good night, baby! Tomorrow you're going to get a longer bed.", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Pic("scenery/wooden bed", 60, -180, 900),
+                Friend("🦕", 60, Pose.Sleep, 1.4f, -180).Floating(),
+                Pic("💤", 560, 300, 220).Comes(.6f),
+                Friend("zarir", -640, Pose.Stand, 1.1f, -420).Feels(Feeling.Tired))),
+            ("owl surprised", "Oh no! Not again!", Page(Place.Forest,
+                Pic("🪹", 260, -210, 1000).Floating(),
+                AsOne(new[] { -90, 90, -180, 0, 180 }.Select((x, i) => Pic(Egg, 260 + x, i < 2 ? 50 : -50, 260).Floating().Comes(.1f + .2f * i))),
+                Friend("owl", -560, Pose.Head, 1.4f, -430))));
 
-    /// <summary>Each question has cards of its own, side by side.</summary>
-    static Node[] Questions(TestOneTapPart2 part, float size, IEnumerable<((string Name, Sprite Picture)[] Cards, IPiece? More)> questions) =>
-        [.. questions.Select((question, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
-        [
-            .. question.Cards.Zip(SideBySide(question.Cards.Length, size + 36), (card, x) =>
-            {
-                var node = CardNode(card.Name, size, size * 1.1f, 200 + x, 40);
-                node["face"].ShowFace(card.Picture, "");
-                return node.Calls(part.OnCardClick);
-            }),
-            question.More,
-        ])))];
+    /// <summary>The egg stands there, too, and hops when an answer is right.</summary>
+    static IPiece[] Hopping(Sprite egg, float x, float y = -280, float size = 190, params IEnumerable<IPiece?> with)
+    {
+        var waits = Pic(egg, x, y, size);
+        return [waits, LeadsTo([new Instead { of = waits }, Pic(egg, x, y, size).Bobs(0, 80, .1f).Bobs(0, 80, .8f), .. with])];
+    }
 
     static Node WhoOrWhat()
     {
-        (string Line, string Answer, (string Name, Sprite Picture)[] Cards)[] asked =
-        [
-            ("It has fur and wings, and it isn't a bird.", "bat", [("hen", "🐔"), ("bat", "🦇"), ("owl", "🦉"), ("butterfly", "🦋")]),
-            ("It opens a tail full of golden eyes.", "peacock", [("parrot", "🦜"), ("swan", "🦢"), ("peacock", "🦚"), ("cockerel", "🐓")]),
-            ("It's under the ground, and Badger sleeps in it.", "burrow", [("burrow", Burrow), ("nest", "🪺"), ("hive", "beehive"), ("tent", "⛺")]),
-            ("He is stuck in a tree.", "in a tree",
-                [("in a box", BoxKitten), ("on a bed", BedKitten), ("in a boat", BoatKitten), ("in a tree", TreeKitten)]),
-            ("It had a long neck, and it lived millions of years ago.", "dinosaur",
-                [("giraffe", "🦒"), ("dinosaur", "🦕"), ("flamingo", "🦩"), ("snake", "🐍")]),
-            ("Who is the woman in the wheelchair?", "wheelchair",
-                [("pushchair", Pram), ("headphones", Headphones), ("wheelchair", Wheelchair), ("sunglasses", Sunglasses)]),
-            ("You can buy it, but somebody had it before you. It's second-hand.", "old teddy",
-                [("old teddy", OldTeddy), ("new ball", "⚽"), ("new doll", "🪆"), ("new car", "🚗")]),
-            ("What is a raincoat?", "raincoat", [("umbrella", "☂️"), ("boots", "rubber-boots"), ("raincoat", "raincoat"), ("handbag", "👜")]),
-        ];
-        var part = new C9_L25_V10 { _Answers = [.. asked.Select(a => a.Answer)], isRelated = true };
-        part._relatedParent = Group("questions", 0, 0, 0, 0, Questions(part, 310, asked.Select(a =>
-            (a.Cards,
-                (IPiece?)Later("answer", Panel("", 200, -240, 560, 110, Color.White, new PopUp(), Text(a.Answer, 66, 0, 0, 530, weight: 800)))))));
-        return On(Place.Zoo,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Who or what is it? Find the right picture!"));
+        static Node Thing(string name, Sprite picture, float x, float y = -110, float size = 420, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
+            Playing(name, x, y, 420, Math.Max(size, 380), Pic(picture, x, y, size), [(does ?? (thing => thing))(Pic(picture, x, y, size)), .. with]);
+        static Node New(string name, Sprite picture, float x) =>
+            Playing(name, x, -40, 420, 480, AsOne(Pic(picture, x, 20, 330), Panel("sign", x, -210, 230, 100, Color.White, Text("new", 70, 0, 0, 220, weight: 800))));
+        static Node Kitten(string name, float x, float y, Node inside, Node? front = null) =>
+            Playing(name, x, -20, 430, 640, AsOne(inside, Friend("🐈", x, Pose.Sit, .62f, y).Floating(), front));
+        static Node Seen(string answer, Backdrop place, params IEnumerable<IPiece?> with) =>
+            Page(place, [.. with, Later("answer", Panel("sign", 0, 345, 640, 120, Color.White, new PopUp(), Text(answer, 84, 0, 0, 620, weight: 800)))]);
+
+        var hat = Pic("👒", 0, -180, 190).Floating();
+        return new C9_L25_V10().LooksOn(
+                ("It has fur and wings, and it isn't a bird.", "bat", Seen("bat", new(Place.Forest, Mood.Evening),
+                [
+                    Thing("hen", "🐔", -690),
+                    // It sleeps as bats do.
+                    Thing("bat", "🦇", -230, 60, 430, bat => bat.Turns(180, .2f, .5f), Pic("💤", 30, 240, 170).Comes(.9f)),
+                    Thing("butterfly", "🦋", 230, 60),
+                    Thing("owl", "🦉", 690),
+                    .. Hopping(Egg, 0),
+                ])),
+                ("It opens a tail full of golden eyes.", "peacock", Seen("peacock", new(Place.Park),
+                [
+                    Thing("parrot", "🦜", -690),
+                    Thing("swan", "🦢", -230),
+                    Thing("peacock", "🦚", 230, -80, 460, bird => bird.Grows(1.25f, .1f, .5f), Pic("✨", 470, 190, 200).Comes(.4f)),
+                    Thing("cockerel", "🐓", 690),
+                    .. Hopping(Egg, 0),
+                ])),
+                ("It's under the ground, and Badger sleeps in it.", "burrow", Seen("burrow", new(Place.Forest),
+                [
+                    Landscape(new(Place.Forest), 1.3f, 0, 250),
+                    Flat("earth", 0, -360, 1960, 560, "#A9744C", 0),
+                    Flat("lawn", 0, -90, 1960, 60, "#8BD46A", 20),
+                    Pic("scenery/bough", -700, 130, 640),
+                    Playing("nest", -700, 210, 400, 320, Pic("🪺", -700, 210, 330).Floating()),
+                    Playing("hive", 60, 110, 380, 380, Pic("beehive", 60, 110, 380)),
+                    Playing("tent", 660, 110, 420, 400, Pic("⛺", 660, 110, 430)),
+                    Playing("burrow", -300, -235, 620, 270, AsOne(Oval(-300, -235, 620, 250, "#4E3322"), Oval(-20, -150, 180, 150, "#4E3322")),
+                        Oval(-300, -235, 620, 250, "#4E3322"),
+                        Oval(-20, -150, 180, 150, "#4E3322"),
+                        Pic("🦡", -330, -220, 330).Floating().Comes(.1f),
+                        Pic("💤", -120, -190, 140).Comes(.5f)),
+                    .. Hopping(Egg, 420, 20),
+                ])),
+                ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
+                [
+                    Kitten("in a box", -690, -170, Pic("open-box", -690, -200, 420)),
+                    Kitten("on a bed", -230, -150, Pic("🛏️", -230, -170, 470)),
+                    Playing("in a tree", 230, 60, 470, 760, AsOne(Pic("scenery/oak", 230, 60, 800), Friend("🐈", 230, Pose.Sit, .62f, 130).Floating()),
+                        Pic("scenery/oak", 230, 60, 800),
+                        // There is room for two.
+                        Friend("🐈", 230, Pose.Jump, .62f, 130).Floating().Moves(-130, 40, .1f, .5f).Moves(-330, -130, .6f, .3f)),
+                    Kitten("in a boat", 690, -170, Pic("scenery/rowing boat", 690, -240, 480), Pic("scenery/rowing boat front", 690, -240, 480)),
+                    .. Hopping(Egg, 0, -300, 160),
+                ])),
+                ("It had a long neck, and it lived millions of years ago.", "dinosaur", Seen("dinosaur", new(Place.Museum),
+                [
+                    Thing("giraffe", "🦒", -690, -70, 500),
+                    Thing("flamingo", "🦩", -230),
+                    Thing("dinosaur", "🦕", 230, -70, 500, thing => thing.Wobbles(6, .1f).Wobbles(6, .8f)),
+                    Thing("snake", "🐍", 690),
+                    // Does it know somebody here?
+                    .. Hopping(Egg, 0, -280, 190, Pic("❤️", 0, -80, 150).Comes(.2f)),
+                ])),
+                ("That isn't the egg's hat! It belongs to the woman in the wheelchair.", "wheelchair", Seen("wheelchair", new(Place.Street),
+                [
+                    Thing("pushchair", Pram, -690, -90, 480),
+                    Thing("headphones", Headphones, -230, -90, 480),
+                    Thing("wheelchair", Wheelchair, 230, -90, 480, woman => woman, Pic("👒", 0, -160, 190).Moves(230, 160, .1f, .5f)),
+                    Thing("sunglasses", Sunglasses, 690, -90, 480),
+                    Pic(Egg, 0, -280, 190),
+                    hat,
+                    LeadsTo(new Instead { of = hat }),
+                ])),
+                ("It's second-hand. Somebody loved it before you.", "old teddy", Seen("second-hand", new(Place.Market),
+                [
+                    New("new ball", "⚽", -690),
+                    New("new doll", "🪆", -230),
+                    Thing("old teddy", OldTeddy, 230, -60, 440, teddy => teddy.Moves(120, -90, .2f, .4f), Pic("❤️", 0, 90, 200).Comes(.7f)),
+                    New("new car", "🚗", 690),
+                    .. Hopping(Egg, 0),
+                ])),
+                ("It's raining! Which coat keeps the egg dry?", "raincoat", Seen("raincoat", new(Place.Street, Mood.Rain),
+                [
+                    Thing("umbrella", "☂️", -690),
+                    Thing("boots", "rubber-boots", -230),
+                    Thing("raincoat", "raincoat", 230, -110, 420, coat => coat.Moves(0, -190, .1f, .5f)),
+                    Thing("handbag", "👜", 690),
+                    Pic(Egg, 0, -250, 260),
+                ])))
+            .Opens(
+                ("owl surprised", "An egg! But it isn't mine. My eggs have no stars.", Page(Place.Forest,
+                    Pic("🪹", 300, -250, 800).Floating(),
+                    Pic(Egg, 300, -30, 470).Floating(),
+                    Friend("owl", -430, Pose.Head, 1.4f, -430))),
+                ("zarir happy", "Listen! Somebody is knocking. Let's find the egg's family!", Page(Place.Forest,
+                    Friend("zarir", -400, Pose.Listen, 1.4f, -430),
+                    Pic(Egg, 330, -110, 600).Wobbles(9, .3f).Wobbles(9, 1.2f).Sounds("fx:knock", .3f).Sounds("fx:knock", 1.2f))));
     }
 
     static Node WhichOfTwo()
     {
-        (string Line, string Then, string Answer, (string Name, Sprite Picture)[] Cards)[] asked =
-        [
-            ("Which is taller?", "The giraffe is taller.", "giraffe", [("giraffe", "🦒"), ("horse", "🐎")]),
-            ("Which costs less?", "This one is cheaper.", "$2", [("$5", "price $5"), ("$2", "price $2")]),
-            ("Which is more dangerous?", "Thin ice is more dangerous.", "ice", [("ice", "🧊"), ("sofa", "🛋️")]),
-            ("Who is slower?", "The snail is slower.", "snail", [("hare", "🐇"), ("snail", "🐌")]),
-            ("Where are there fewer cars?", "There are fewer cars here.", "two cars", [("two cars", Cars(2)), ("twelve cars", Cars(12))]),
-        ];
-        var part = new TestOneTapPart3
+        static Node One(string name, Sprite picture, float x, float y, float size, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
+            Playing(name, x, y, Math.Max(size, 420), size, Pic(picture, x, y, size), [(does ?? (thing => thing))(Pic(picture, x, y, size)), .. with]);
+        static Node Offer(string price, Sprite hat, float x)
         {
-            _Answers = [.. asked.Select(a => a.Answer)],
-            contentList2 = [.. asked.Select(a => a.Then)],
-            clipList2 = Spoken(asked.Select(a => a.Then)),
-            isRelated = true,
-        };
-        part._relatedParent = Group("questions", 0, 0, 0, 0, Questions(part, 520, asked.Select(a => (a.Cards, (IPiece?)null))));
-        return On(Place.Market,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Look at both of them. Only one is right!"));
-    }
+            Node Tag() => PriceTag(price, x, -190, 190);
+            return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460).Floating(), Tag()), Pic(hat, x, 120, 460).Floating().Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
+        }
+        static Node Road(string name, float x, int cars)
+        {
+            Node Seen(bool crosses) => Photo(Page(Place.Street,
+                AsOne(SideBySide(cars, 230).Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at, -300 - i % 2 * 110, 300))),
+                crosses ? Pic(WalkingEgg, 430, -300, 420).Bobs(0, 90, .1f).Bobs(0, 90, .8f) : null), x, 20, 860);
+            return Playing(name, x, 20, 860, 484, AsOne(Box(x, 20, 892, 516, 40, Color.White), Seen(false)), Box(x, 20, 892, 516, 40, Color.White), Seen(true));
+        }
 
-    static Sprite Cars(int count) => $"street with cars {count}";
-
-    [ModuleInitializer]
-    internal static void PaintStreets()
-    {
-        foreach (var count in new[] { 2, 12 })
-            Sprite.Paint(Cars(count).Name, () =>
+        string[] then = ["The giraffe is taller.", "This one is cheaper.", "The crocodile is more dangerous.", "The snail is slower.", "There are fewer cars here."];
+        var part = new TestOneTapPart3 { contentList2 = then, clipList2 = Spoken(then) };
+        var group = part.LooksOn(
+            ("Which is taller?", "giraffe", Page(Place.Zoo,
+                One("giraffe", "🦒", -430, 30, 780, giraffe => giraffe,
+                    // Its neck is a slide.
+                    Pic(WalkingEgg, -250, 330, 200).Moves(-330, 0, .2f, .5f).Moves(40, -250, .7f, .4f)),
+                One("horse", "🐎", 480, -140, 440))),
+            ("The egg wants a hat. Which costs less?", "$2", Page(Place.Shop,
+                Pic(WalkingEgg, 0, -170, 400),
+                Offer("$5", "🎩", -560),
+                Offer("$2", "👒", 560))),
+            ("Which is more dangerous?", "crocodile", Page(Place.River,
             [
-                Flat("road", 0, 0, 590, 590, "#8C97A8", 60),
-                Flat("line", 0, 0, 560, 10, Color.White, 5),
-                .. InRows(count, 3, 190, 138, 0, 0).Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at.X, at.Y, 170)),
-            ]);
+                One("duck", "🦆", -520, -110, 440),
+                One("crocodile", "🐊", 460, -80, 640, crocodile => crocodile.Moves(330, -80, .2f, .3f)),
+                .. Hopping(WalkingEgg, -60, -240, 250, Pic("💦", 130, 60, 200).Comes(.3f)),
+            ])),
+            ("The egg wants a ride. Who is slower?", "snail", Page(Place.Meadow,
+                One("hare", "🐇", -470, -50, 640),
+                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Pic(WalkingEgg, 520, 160, 240).Moves(480, 160, .1f, 2)))),
+            ("Now over the road! Where are there fewer cars?", "two cars", Page(Place.Park,
+                Road("twelve cars", -470, 7),
+                Road("two cars", 470, 1))));
+        part.tapDelay = part.correctDelay = .8f;
+        return group.Opens(("zarir surprised", "Look! The egg has got feet! Wait for us!", Page(Place.Meadow,
+            Friend("zarir", -560, Pose.Run, 1.35f, -430).FacingRight(),
+            Pic(WalkingEgg, 60, -150, 560).Moves(480, -150, .2f, 1.4f).Wobbles(8, .2f).Wobbles(8, 1))));
     }
 
+    // Whoever lives there comes out, and the egg has a look.
     static Node OnTheMap()
     {
-        (string Line, string Answer)[] asked =
+        (string Line, string Answer, Sprite Lives)[] asked =
         [
-            ("Where do kangaroos hop home?", "Australia"),
-            ("Where do lions sleep in the shade?", "Africa"),
-            ("Panda's bamboo grows here.", "Asia"),
-            ("It's the coldest one, and penguins like it.", "Antarctica"),
+            ("Where do kangaroos hop home?", "Australia", "🦘"),
+            ("Where do lions sleep in the shade?", "Africa", "🐾🦁"),
+            ("Panda's bamboo grows here.", "Asia", "🐼"),
+            ("It's the coldest one, and penguins like it.", "Antarctica", "🐧"),
         ];
-        var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)] };
-        var map = WorldMap(200, 25, 1380);
+        var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
+        var map = WorldMap(210, 30, 1480);
         foreach (var land in map.Children.ToArray())
         {
-            land.With(Later("right", Pic("⭐", 0, 0, 190, new PopUp())), WrongSign(100));
+            var lives = asked.FirstOrDefault(a => a.Answer == land.Name).Lives;
+            land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, 60, 300, new PopUp()))), WrongSign(100));
+            // The south pole is a thin line on such maps.
+            if (land.Height < 130) land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.Clear }));
             land.Calls(part.OnCardClick);
         }
-        return On(Place.Classroom,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), map), "Which continent is it? Touch it on the map!"));
-    }
-
-    static Node RightWord()
-    {
-        (string Line, string Answer, string[] Words, Sprite Picture)[] asked =
-        [
-            ("Bear lost his honey. He's …", "unhappy", ["happy", "unhappy"], Doing("bear", Pose.Cry)),
-            ("One mouse, ten …", "mice", ["mice", "mouses"], "🐁"),
-            ("The lion roars …", "loudly", ["quietly", "loudly"], Doing("🦁", Pose.Shout)),
-            ("Nobody is stronger than the elephant. He's the …", "strongest", ["strongest", "stronger"], "🐘"),
-        ];
-        var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], isRelated = true };
-        part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
-        [
-            Panel("picture", 200, 190, 440, 400, Color.White, new Springy(), Pic(a.Picture, 0, 0, 350)),
-            .. a.Words.Select((word, i) => WordCard(word, 520, 170, 200 + (i * 2 - 1) * 290, -160).Calls(part.OnCardClick)),
-        ]))));
-        return On(Place.Farm,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "One word is right. Read them both!"));
-    }
-
-    // The first half, and then the second.
-    static Node Halves()
-    {
-        (string Line, string Answer)[] asked =
-        [
-            ("He stands in the garden, and in spring he's gone.", "snow,man"),
-            ("It swims in a round bowl.", "gold,fish"),
-            ("Once it was a caterpillar.", "butter,fly"),
-        ];
-        string[] first = ["gold", "butter", "snow"], second = ["fly", "cake", "man", "fish"];
-        var part = new C9_L25_V11_2 { m_Answer = [.. asked.Select(a => a.Answer)] };
-        part.CardList =
-        [
-            .. first.Select((word, i) => WordCard(word, 360, 170, 200 + (i - 1) * 400, 170)),
-            .. second.Select((word, i) => WordCard(word, 300, 170, 200 + (i - 1.5f) * 335, -110)),
-        ];
-        foreach (var card in part.CardList) card.Calls(part.OnCardClick);
-        return On(Place.Garden,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], [Host(), .. part.CardList, Named("joined", Group("", 200, 30, 0, 0,
-                Joined("snowman", "⛄"),
-                Joined("goldfish", "goldfish-bowl"),
-                Joined("butterfly", "🦋")))]), "Two halves make one word. Tap both!"));
-
-        static Node Joined(string word, Sprite picture) => Later(Panel(word, 0, 0, 620, 640, Color.White,
-            new PopUp(),
-            Pic(picture, 0, 50, 460),
-            Text(word, 84, 0, -245, 580, weight: 800)));
-    }
-
-    static Node Sentence(SentenceInALine part, Place place, string intro, params IReadOnlyList<(string Line, string Sentence, Sprite Picture, Node Then)> asked)
-    {
-        string[][] words = [.. asked.Select(a => a.Sentence.Split(' '))];
-        var line = Text("", 62, 100, 235, 1120, weight: 800);
-        part._Input = line.Get<Label>();
-        part.contentList2 = [.. asked.Select(a => a.Sentence)];
-        part.clipList2 = Spoken(part.contentList2);
-        part.m_Answer = [.. words.Select(w => string.Join(',', w))];
-        part.isRelated = true;
-        part._relatedParent = Group("questions", 0, 0, 0, 0, words.Select((w, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
-            w.OrderBy(
-                word => word.TrimStart('A', 'T', 'W', 'H'),
-                StringComparer.OrdinalIgnoreCase).Zip(InRows(w.Length, 3, 450, 190, 200, -60), (word, at) => Card(word, at))))));
-        part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children)];
-        foreach (var (question, a) in part._relatedParent.Children.Zip(asked))
-        {
-            question.Add(Pic(a.Picture, 790, 235, 170, new Springy()));
-            question.Add(Later("then", Panel("", 200, -108, 850, 484, Color.White, new PopUp(), Photo(a.Then, 0, 0, 820))));
-        }
-        return On(place, WithIntro(
-            Asked(part, [.. asked.Select(a => a.Line)], Host(), Panel("line", 200, 235, 1400, 170, Color.White), line, part._relatedParent),
-            intro));
-
-        Node Card(string word, Vector2 at) => Panel(word, at.X, at.Y, 420, 160, "#FFF3D6",
-            Text(word, 70, 0, 0, 400, weight: 800),
-            WrongSign(110)).Calls(part.OnCardClick);
+        return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], Friend("zarir", -770, Pose.Point, .85f, -390), Pic(WalkingEgg, -640, -290, 220), map))
+            .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(new(Place.Hills), 1.3f, 0, 190,
+                Pic("scenery/plane", -60, -40, 1250).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.4f, .6f),
+                Pic(WalkingEgg, 60, 190, 260).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.4f, .6f))));
     }
 }

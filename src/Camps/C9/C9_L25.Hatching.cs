@@ -1,0 +1,147 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The egg waits at Zarir's, and then it opens.
+public sealed partial class C9_L25
+{
+    static Node RightWord()
+    {
+        (string Line, string Answer, string[] Words, Node Page)[] asked =
+        [
+            ("Nobody knows its family. The egg is …", "unhappy", ["happy", "unhappy"], Becomes(new(Place.Beach),
+                [Pic(WalkingEgg, -330, -120, 560), Pic("💧", -130, -60, 130), Pic("💧", -500, -110, 130)],
+                [Pic(WalkingEgg, -180, -120, 560).Wobbles(6, .4f), Friend("zarir", -620, Pose.Hold, 1.25f, -420).Feels(Feeling.Friendly), Pic("❤️", -390, 260, 220).Comes(.3f)])),
+            ("Look how it dances! One foot, two …", "feet", ["feet", "foots"], Becomes(new(Place.Theatre),
+                [Pic(WalkingEgg, -330, -70, 680)],
+                [Pic(WalkingEgg, -330, -70, 680).Bobs(0, 90, .1f).Wobbles(12, .7f).Bobs(0, 90, 1.3f), Pic("🎶", -760, 230, 240).Comes(.1f)])),
+            ("The whole street wakes up. The egg knocks …", "loudly", ["quietly", "loudly"], Becomes(new(Place.Street, Mood.Night),
+                [Pic(WalkingEgg, -330, -90, 620).Wobbles(7, .2f).Wobbles(7, 1)],
+                [Pic(WalkingEgg, -130, -90, 620).Wobbles(9, .1f).Wobbles(9, .8f).Sounds("fx:knock", .1f), Friend("bear", -690, Pose.Ears, 1.2f, -420).Feels(Feeling.Angry)])),
+            ("Nobody else can carry the egg now. Elephant is the …", "strongest", ["strongest", "stronger"], Becomes(new(Place.Hills),
+                [Friend("🐘", -330, Pose.Stand, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330).Floating()],
+                [Friend("🐘", -330, Pose.Cheer, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f)])),
+        ];
+        var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
+        foreach (var a in asked) a.Page.With(a.Words.Select((word, i) => WordCard(word, 620, 210, 560, 150 - i * 280).Calls(part.OnCardClick)));
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
+            .Opens(("zarir worried", "No family anywhere! Poor little egg.", Page(new Backdrop(Place.Beach, Mood.Evening),
+                Friend("zarir", -360, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
+                Pic(WalkingEgg, 260, -150, 520))));
+
+        static Node Becomes(Backdrop place, Node[] first, Node[] then) => Page(place, [.. first, LeadsTo([.. first.Select(f => new Instead { of = f }), .. then])]);
+    }
+
+    // The first half, and then the second: the year goes by in words of two halves.
+    static Node Halves()
+    {
+        (string Line, string First, string Second, Node Page)[] asked =
+        [
+            ("He stands in the garden, and in spring he's gone.", "snow", "man", Page(Place.Snow,
+                Pic("⛄", -260, -60, 720),
+                // It has a carrot, too.
+                Pic(Egg, 430, -130, 520),
+                Pic("🥕", 430, -120, 190).Turned(50).Comes(.5f))),
+            ("It swims in a round bowl.", "gold", "fish", Page(Place.LivingRoom,
+                Pic("goldfish-bowl", -200, -90, 720),
+                Pic(Egg, 540, -150, 480).Wobbles(-9, .3f).Wobbles(-9, 1),
+                Pic("❤️", 270, 170, 190).Comes(.5f))),
+            ("Once it was a caterpillar.", "butter", "fly", Page(Place.Garden,
+                Pic(Egg, 330, -180, 470),
+                Pic("🦋", -460, 60, 560).Moves(-20, 40, .1f, .8f))),
+        ];
+        (string Word, Sprite Picture)[] first = [("gold", "🥇"), ("butter", "🧈"), ("snow", "❄️")], second = [("fly", "🪰"), ("cake", "🍰"), ("man", "👨🏻"), ("fish", "🐟")];
+        var part = new C9_L25_V11_2 { m_Answer = [.. asked.Select(a => $"{a.First},{a.Second}")] };
+        part.CardList = [.. Half(first, 560, 190), .. Half(second, 450, -130)];
+        return On(Place.Garden, Asked(part, [.. asked.Select(a => a.Line)],
+            [
+                .. part.CardList,
+                Named("joined", Group("", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.First + a.Second, a.Page.With(
+                    Panel("sign", 0, 355, 700, 130, Color.White, new PopUp(), Text(a.First + a.Second, 100, 0, 0, 680, weight: 800))))))),
+            ]))
+            .Opens(("owl happy", "An egg needs time. Put two halves together, and the year goes by!", Page(Place.Snow,
+                Pic("🪹", 300, -270, 700).Floating(),
+                Friend("owl", 300, Pose.Sit, 1, -150).Floating(),
+                Pic(Egg, 300, -190, 330).Floating(),
+                Friend("zarir", -460, Pose.Stand, 1.3f, -430).PutsOn("🧣"))));
+
+        IEnumerable<Node> Half((string Word, Sprite Picture)[] words, float step, float y) => words.Zip(SideBySide(words.Length, step), (half, x) =>
+            Panel(half.Word, x, y, step - 40, 250, "#FFF3D6",
+                RightMark(step - 40, 250),
+                Pic(half.Picture, 130 - step / 2, 0, 170),
+                Text(half.Word, 92, 80, 0, step - 210, weight: 800),
+                WrongSign(150)).Calls(part.OnCardClick));
+    }
+
+    static Node Hatching() => Sentence(new C9_L25_V11_5(), Place.LivingRoom,
+            ("Yesterday it was small. Look at it now!", "The egg is getting bigger.",
+                Pic(Egg, -640, -150, 480),
+                Page(Place.LivingRoom,
+                    Pic("scenery/sofa", -160, -220, 900).Moves(-560, -220, .3f, 1).Turns(12, .3f, 1),
+                    Friend("zarir", -420, Pose.Fall, 1, -130).Floating().Moves(-640, -160, .3f, 1),
+                    Pic(Egg, 330, -80, 560).Grows(1.35f, .2f, 1.1f))),
+            ("Bang! Bang! Bang! Ask about it!", "Who is knocking so loudly?",
+                Pic(Egg, -640, -100, 580).Wobbles(7, .3f).Wobbles(7, 1.2f),
+                Page(Place.LivingRoom,
+                    Friend("owl", -600, Pose.Ears, 1.25f, -420).Feels(Feeling.Surprised),
+                    Pic(CrackedEgg, 200, -30, 800).Wobbles(6, .1f).Wobbles(6, .8f).Sounds("fx:knock", .1f).Sounds("fx:knock", .8f),
+                    Pic("💥", 620, 260, 280).Comes(.2f))),
+            ("Shh! There's somebody in it, and there's no hurry.", "The shell opens very slowly.",
+                Pic(CrackedEgg, -640, -100, 580),
+                Page(Place.LivingRoom,
+                    Friend("zarir", -640, Pose.Beg, 1.2f, -420).Feels(Feeling.Surprised),
+                    Pic("🦕", 220, -130, 540).Floating().Moves(220, 30, .3f, 1.3f),
+                    Pic(UpperShell, 220, -110, 640).Floating().Moves(70, 190, .3f, 1.3f).Turns(14, .3f, 1.3f),
+                    Pic(LowerShell, 220, -110, 760))))
+        .Opens(("owl happy", "Spring is here, and the egg is warm. Tap the words in the right order!", Page(Place.Garden,
+            Friend("owl", -430, Pose.Hush, 1.4f, -430),
+            Pic(Egg, 330, -110, 640).Wobbles(7, .4f).Wobbles(7, 1.3f))));
+
+    static Node Baby() => Sentence(new C9_L25_V11_6(), Place.Garden,
+            ("All of us sit on the other side. Ask!", "How much does the baby weigh?",
+                Pic("🦕", -640, -60, 620),
+                Page(Place.Playground,
+                    Pic("🪨", 0, -350, 300),
+                    Plank(0, -170, 1700, 46).Turned(14),
+                    Pic("🦕", -560, -40, 560).Floating(),
+                    AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 300 + i * 210, Pose.Sit, .62f, -80 + i * 52).Floating().Feels(Feeling.Surprised))))),
+            ("Dad stands on his toes, and it doesn't help.", "The baby is taller than Dad.",
+                Friend("dad", -640, Pose.Stand, .82f, -400),
+                Page(Place.Garden, Pic("🦕", 260, 20, 900), Friend("dad", -480, Pose.Stand, 1, -420).Does(Pose.Jump, .8f))),
+            ("Aunt Cow is on the phone. What does she ask?", "What does the baby look like?",
+                Friend("🐮", -640, Pose.Phone, 1, -410),
+                Page(Place.Garden,
+                    // Just like its new family.
+                    Friend("zarir", -400, Pose.Cheer, 1.3f, -430, wears: "🎩"),
+                    Pic("🦕", 360, -60, 760),
+                    Pic("🎩", 125, 265, 230).Floating().Comes(.5f))))
+        .Opens(
+            ("🦕 happy", "Mummy!", Page(Place.LivingRoom,
+                Pic("🦕", 300, -40, 760).Bobs(0, 70, .2f),
+                Pic("❤️", -60, 330, 200).Comes(.4f),
+                Friend("zarir", -500, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised))),
+            ("zarir surprised", "Me? But I have fur! Well, then … come here, baby.", Page(Place.LivingRoom,
+                Friend("zarir", -300, Pose.Shrug, 1.5f, -470),
+                Pic("🦕", 430, -80, 640))));
+
+    // On the left is what the words are about. When they stand in their order, it happens on the whole stage.
+    static Node Sentence(SentenceInALine part, Place place, params IReadOnlyList<(string Line, string Sentence, Node About, Node Then)> asked)
+    {
+        string[][] words = [.. asked.Select(a => a.Sentence.Split(' '))];
+        var line = Text("", 84, 0, 0, 1640, weight: 800);
+        var board = Panel("line", 0, 325, 1700, 160, Color.White, line);
+        part._Input = line.Get<Label>();
+        part.contentList2 = [.. asked.Select(a => a.Sentence)];
+        part.clipList2 = Spoken(part.contentList2);
+        part.m_Answer = [.. words.Select(w => string.Join(',', w))];
+        Node[][] cards = [.. words.Select(w => w.OrderBy(word => (Array.IndexOf(w, word) + 2) * 5 % 7).Zip(InRows(w.Length, 2, 560, 190, 320, -35), Card).ToArray())];
+        part.CardList = [.. cards.SelectMany(c => c)];
+        return On(place, Asked(part, [.. asked.Select(a => a.Line)],
+            board,
+            Own(part, asked.Zip(cards, (a, own) => Group("question", 0, 0, World.Width, World.Height, [a.About, .. own, Later("then", a.Then.With(new Instead { of = board }))])))));
+
+        Node Card(string word, Vector2 at) => Panel(word, at.X, at.Y, 530, 165, "#FFF3D6",
+            Text(word, 92, 0, 0, 510, weight: 800),
+            WrongSign(110)).Calls(part.OnCardClick);
+    }
+}
