@@ -221,8 +221,8 @@ public class C11NightTests : ScriptTests
     }
 
     [Theory]
-    [InlineData(1, "0,6", true)]
-    [InlineData(1, "6", false)]
+    [InlineData(1, "0,3", true)]
+    [InlineData(1, "1", false)]
     [InlineData(2, "0,1,2,3", true)]
     [InlineData(2, "0,2", false)]
     [InlineData(3, "0,1,2,3,4", true)]
@@ -235,7 +235,7 @@ public class C11NightTests : ScriptTests
         foreach (var tap in taps.Split(',').Select(int.Parse))
         {
             stage.Tap(part is C11_L25_V10 two ? two.CardList[tap] : Named((PlacesInOrder)part, tap));
-            stage.Run(.1f);
+            stage.Run(.5f);
         }
         Assert.Equal(isRight, stage.Subtitle == (part is C11_L25_V10 pair ? pair.contentList2 : ((PlacesInOrder)part).contentList2)[0]);
         // What the answer leads to is seen meanwhile.

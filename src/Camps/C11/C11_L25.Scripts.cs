@@ -18,6 +18,9 @@ public class C11_L25_V10 : TestTwoTapPart
     /// <summary>The two places of each question: "rect" shows which one is next, "right" what lies there.</summary>
     public Node[] _firstInput = [], _secondInput = [];
 
+    /// <summary>For each question the cards with questions, and those with answers, which come when the first one is found.</summary>
+    public Node[] _firstCards = [], _secondCards = [];
+
     public string[] contentList2 = [];
     public Clip?[] clipList2 = [];
 
@@ -37,14 +40,21 @@ public class C11_L25_V10 : TestTwoTapPart
         foreach (var place in new[] { _firstInput[index], _secondInput[index] }) place["right"].Hide();
         _firstInput[index]["rect"].Show();
         _secondInput[index]["rect"].Hide();
+        Offer(index, answers: false);
     }
+
+    void Offer(int index, bool answers) => new[] { _firstCards.ElementAtOrDefault(index), _secondCards.ElementAtOrDefault(index) }.ShowOnly(answers ? 1 : 0);
 
     protected override void Picked(int pick, Node card)
     {
         var place = (pick == 0 ? _firstInput : _secondInput)[sectionNo];
         place["right"].Show();
         place["rect"].Hide();
-        if (pick == 0) _secondInput[sectionNo]["rect"].Show();
+        if (pick == 0)
+        {
+            _secondInput[sectionNo]["rect"].Show();
+            Offer(sectionNo, answers: true);
+        }
         card.Get<Button>()?.Interactable = false;
     }
 
