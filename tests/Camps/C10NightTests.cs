@@ -220,8 +220,8 @@ public class C10NightTests : ScriptTests
         Assert.True(part._firstInput[0]["rect"].Shown && part._buttonGroup[0].Shown && !part._buttonGroup[1].Shown);
         stage.Tap("will");
         Assert.True(part._firstInput[0]["right"].Shown && part._secondInput[0]["rect"].Shown && !part._buttonGroup[0].Shown);
-        stage.Tap("dove");
-        Until(() => stage.Subtitle == "The scarf will turn into a dove.");
+        stage.Tap("banana");
+        Until(() => stage.Subtitle == "Soon the moon will be a banana.");
         Until(() => part.sectionNo == 1);
         Assert.True(part._firstInput[1]["rect"].Shown && !part._firstInput[1]["right"].Active);
         stage.Tap("will");

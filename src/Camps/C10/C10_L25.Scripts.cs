@@ -44,6 +44,7 @@ public class C10_L25_V4 : TestTwoTapPart2
     protected override void Solved()
     {
         Close();
+        LeadOn();
         Run(DisplayContent2(sectionNo));
     }
 

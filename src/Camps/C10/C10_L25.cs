@@ -1,82 +1,148 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 10: plans and clues, planets and instruments, and what a sweet potato costs.</summary>
-public sealed class C10_L25 : Lesson
+/// <summary>The test of camp 10: somebody is eating the moon. Fox the detective looks for clues, and follows them up to it.</summary>
+public sealed partial class C10_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 10 test", "🏆");
 
-    public override Place[] Places => [Place.Classroom];
+    public override string[] Hosts => ["fox"];
 
-    public override string[] Hosts => ["owl"];
+    const string Moon = "bitten moon";
+
+    // It's made of cheese, as everybody knows.
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint(Moon, () =>
+    [
+        Cut("M 120 -230 A 260 260 0 1 0 250 70 A 90 90 0 0 1 130 -20 A 110 110 0 0 1 120 -230 Z", 10, "#FFE58A", "#F5BE45"),
+        .. new[] { (-120, 110, 110), (20, -130, 90), (-40, 10, 60), (-160, -60, 70), (110, -110, 56), (-20, 190, 60) }
+            .Select(hole => Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .9f, "#E0A030", "#F0B840")),
+    ]);
+
+    static Backdrop Night(Place place) => new(place, Mood.Night);
 
     public Node V0() => Test(
-        TestTap(Place.Museum, Staging.Gallery, "Clues, tools and costumes! Tap the right picture.",
-            [("cape", "cape"), ("footprint", "👣"), ("toolbox", "🧰"), ("fingerprint", "fingerprint"), ("wig", "wig-curly"), ("hand saw", "🪚")],
+            Clues(),
+            Plans(),
+            OnGuard(),
+            InFourSteps(),
+            UpsideDown(),
+            Planets(),
+            Orchestra(),
+            Riddles(),
+            MoonShop(),
+            OfOneKind())
+        .Ends(
+            ("mouse happy", "I didn't eat the moon! I only ate the holes.", Page(Place.Space,
+                Sky(),
+                Pic(Moon, 160, -60, 900),
+                Friend("mouse", -330, Pose.Eat, 1.5f, -430, "🧀").Floating().Round(1).Feels(Feeling.Yummy))),
+            ("fox surprised", "It's growing again! So who ate it? I give up!", Page(Night(Place.Hills),
+                Pic("soft light", 330, 200, 900).Floating(),
+                Pic("🌕", 330, 200, 330).Floating().Grows(1.5f, .2f, 1.4f),
+                Friend("fox", -430, Pose.Shrug, 1.4f, -430))));
+
+    static Node Sky() => AsOne([Box(0, 0, 1960, 1120, 0, "#141A4E", "#34347E"), .. Enumerable.Range(0, 46).Select(i => Oval(i * 433 % 1900 - 950, i * 277 % 1000 - 480, 5 + i % 4 * 3, 5 + i % 4 * 3, "#FFFFFFD0"))]);
+
+    /// <summary>Something that was found where it belongs, and what comes of it.</summary>
+    static Node Thing(string name, Sprite picture, float x, float y, float size, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
+        Playing(name, x, y, size, size, Pic(picture, x, y, size).Floating(), [(does ?? (thing => thing.Wobbles(8, .1f).Wobbles(8, .8f)))(Pic(picture, x, y, size).Floating()), .. with]);
+
+    // Under the window from which one sees the moon best.
+    static Node Clues() => new TestOneTapPart2().LooksFor(Place.Street,
+            [
+                Landscape(Night(Place.Street), 1.25f, 0, 130),
+                Box(0, 110, 1960, 560, 0, "#6D5B9A", "#594884"),
+                Pic("scenery/window", -560, 140, 520).Floating(),
+            ],
+            [
+                Playing("fingerprint", -560, 140, 420, 440, Pic("fingerprint", -560, 130, 250).Floating(),
+                    Pic("fingerprint", -560, 130, 250).Floating(),
+                    Pic("🔍", -500, 70, 520).Floating().Comes(.1f)),
+                Thing("cape", "cape", 0, 140, 420, cape => cape.Moves(1300, 560, .3f, 1)),
+                Playing("wig", 560, 120, 420, 460, AsOne(Pic("🪨", 560, 20, 380).Floating(), Pic("wig-curly", 560, 170, 380).Floating()),
+                    Pic("🪨", 560, 20, 380).Floating(),
+                    Pic("👀", 560, 50, 190).Floating().Comes(.4f),
+                    Pic("wig-curly", 560, 170, 380).Floating().Bobs(0, 110, .1f)),
+                Playing("footprint", -560, -260, 420, 240, Pic("👣", -560, -260, 250).Floating(),
+                    AsOne(SideBySide(4, 330).Select((x, i) => Pic("👣", x - 60, -260, 250).Floating().Comes(i * .2f)))),
+                Thing("hand saw", "🪚", 0, -230, 320, saw => saw.Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f), Pic("🪜", 280, -60, 420).Floating().Comes(1)),
+                Thing("toolbox", "🧰", 560, -270, 260),
+            ],
             ("Whose wet foot was here?", "footprint"),
             ("Look at the glass! Somebody touched it.", "fingerprint"),
-            ("The board is too long.", "hand saw"),
-            ("The king runs, and it flies behind him.", "cape"),
-            ("Pip has hair today, but only until tonight.", "wig")),
-        TestTap(Place.Hills, Staging.Photos, "What are they going to do?",
-            [("go hiking", "🥾"), ("visit a cousin", "🚆"), ("make dumplings", "🥟"), ("fly to the sea", "✈️"), ("have a sleepover", "sleeping-bag")],
-            ("Boots, a map and a long way up!", "go hiking"),
-            ("He's packing his snorkel and his passport.", "fly to the sea"),
-            ("The dough is ready, and the water is boiling.", "make dumplings"),
-            ("She's bringing a pillow and a torch.", "have a sleepover"),
-            ("His mum is my aunt, and I'm on the train.", "visit a cousin")),
-        WillAndWont(),
-        InFourSteps(),
-        Typed(Place.Garden, "Type the opposite!",
-            new("poor", "poor", "", "Her purse is full: rich! His is empty: …"),
-            new("shallow", "puddle", "", "The whale's sea is deep. Mouse's puddle is …"),
-            new("blunt", "table-knife", "", "This knife cuts. It's sharp. That one doesn't. It's …"),
-            new("dark", "🌃", "", "The lamp is on: bright! The lamp is off: …"),
-            new("rude", "rude", "", "Jun says please. He's polite. The monkey sticks its tongue out. It's …")),
-        Planets(),
-        On(Place.Theatre, WithIntro(TestYesNo(
-            ("cello", "A cello is bigger than a violin.", true, "Carry it upstairs!"),
-            ("cymbals", "You blow the cymbals.", false, "Crash! You don't need your mouth."),
-            ("piccolo", "The piccolo is a very small flute.", true, "It even fits into a sleeve."),
-            ("trombone", "A trombone has strings.", false, "It's made of brass, and it slides."),
-            ("🎻", "\"Pretty well\" is better than \"a little\".", true, "Ask Fox's neighbours!")), "Yes or no? Listen to the orchestra!")),
-        Typed(Place.LivingRoom, "What am I? Type the answer!",
-            new("clock", "🕰️", "", "It hangs on the wall. It has hands but can't clap."),
-            new("comb", "🪮", "", "It's in the bathroom. It has teeth but can't bite."),
-            new("needle", "🪡", "", "It's in Grandma's sewing box. It has an eye but can't see."),
-            new("table", "table", "", "It carries plates. It has four legs but can't walk."),
-            new("candle", "🕯️", "", "It's tall when it's young and short when it's old.")),
-        TestTap(Place.Shop, Staging.Market, "How many dollars? Add and take away!",
-            [("2", "price $2"), ("4", "price $4"), ("6", "price $6"), ("9", "price $9"), ("11", "price $11")],
-            ("A lollipop is one dollar, and a potato is three. What do you pay?", "4"),
-            ("You give ten dollars for those two. What's your change?", "6"),
-            ("Five dollars for cereal, four for sugar! What's the total?", "9"),
-            ("The blouse is eighteen dollars, and Mei gives twenty. Her change?", "2"),
-            ("Two banknotes: a ten and a one. How much is that?", "11")),
-        OfOneKind());
+            ("Somebody cut boards here. What for?", "hand saw"),
+            ("It flies behind you when you run.", "cape"),
+            ("This stone has hair today, but only until tonight.", "wig"))
+        .Opens(
+            ("fox surprised", "Look at the moon! Somebody has taken a bite!", Page(Night(Place.Hills),
+                Pic("soft light", 330, 130, 900).Floating(),
+                Pic(Moon, 330, 130, 560).Floating(),
+                Friend("fox", -430, Pose.PointUp, 1.4f, -430))),
+            ("fox proud", "This is a case for me. Let's look for clues!", Page(Night(Place.Street),
+                Friend("fox", -60, Pose.Hold, 1.6f, -500, "🔍", "spy's hat"))));
 
-    /// <summary>Cards of a question, which are away while the others are asked.</summary>
-    static Node Own(Action<Node> tapped, int columns, IReadOnlyList<(string Name, Sprite Picture)> cards)
+    // One photo is missing on the wall: who has no plans for tonight?
+    static Node Plans()
     {
-        var (width, height) = (columns > 3 ? 300f : 340f, cards.Count > columns ? 265f : 340f);
-        return Later(Group("question", 0, 0, 0, 0, cards.Zip(InRows(cards.Count, columns, width + 36, height + 30, 200, 60), (card, at) =>
-        {
-            var node = CardNode(card.Name, width, height, at.X, at.Y);
-            node["face"].ShowFace(card.Picture, "");
-            return node.Calls(tapped);
-        })));
+        const float width = 580, height = width * .5625f;
+        (string Plan, string Who, string Line, Func<Pose, Node> Page)[] plans =
+        [
+            ("go hiking", "fox", "Boots, a map and a long way up! Who is going hiking?", pose => Page(Place.Mountains, Friend("bear", -130, pose is Pose.Stand ? Pose.Walk : pose, 1.5f, -470), Pic("🎒", 480, -190, 430))),
+            ("fly to the sea", "fox", "He's packing his snorkel and his passport.", pose => Page(Place.Airport, Friend("jun", -230, pose, 1.5f, -470), Pic("🤿", 300, -60, 430), Pic("🧳", 680, -200, 400))),
+            ("make dumplings", "panda", "The dough is ready, and the water is boiling.", pose => Page(Place.Kitchen, Friend("panda", -300, pose is Pose.Stand ? Pose.Hold : pose, 1.5f, -470, "🥟"), Pic("boiling-pot", 430, -130, 620))),
+            ("have a sleepover", "fox", "She's bringing a pillow and a torch.", pose => Page(Night(Place.Bedroom), Friend("mei", -230, pose, 1.5f, -470, "🔦"), Pic("pillow", 460, -190, 560))),
+            ("visit a cousin", "rabbit", "His mum is my aunt, and I'm on the train!", pose => Page(Place.Hills, Pic("🚆", 130, -40, 1050), Friend("rabbit", -560, pose is Pose.Stand ? Pose.Wave : pose, 1.2f, -450))),
+        ];
+        return new TestOneTapPart().LooksFor(Place.Museum,
+                [
+                    Landscape(new(Place.Museum), 1.3f, 0, 60),
+                    Box(0, 15, 1900, 800, 30, "#C98F5D", "#B37B4B"),
+                    Box(620, -170, width + 24, height + 24, 16, "#FFF8E8", "#F0E2C4"),
+                    Text("Mouse", 96, 620, -60, 500, weight: 800),
+                    Text("?", 230, 620, -200, 300, color: Color.Red, weight: 800),
+                ],
+                [.. plans.Select((plan, i) =>
+                {
+                    var at = i * 2 % 5;
+                    var (x, y) = ((at % 3 - 1) * 620, at < 3 ? 205 : -170);
+                    Node Print(Pose pose) => AsOne(Box(x, y, width + 24, height + 24, 16, "#FFFFFF", "#DCE6F2"), Photo(plan.Page(pose), x, y, width));
+                    return Playing(plan.Plan, x, y, width, height, Print(Pose.Stand), Print(Pose.Cheer), Pic("✅", x + 220, y - 110, 150).Comes(.2f));
+                })],
+                [.. plans.Select(plan => (plan.Line, plan.Plan))])
+            .AskedBy([.. plans.Select(plan => plan.Who)])
+            .Opens(("fox happy", "What are they all going to do tonight? One of them has no plans!", Page(Place.Museum,
+                Friend("fox", -330, Pose.Think, 1.5f, -470, wears: "spy's hat"),
+                Pic("🗓️", 400, -60, 620))));
     }
 
-    static Node WillAndWont()
+    // Two words are missing in each sentence. When it is whole, it happens.
+    static Node OnGuard()
     {
-        (string Sentence, Sprite Picture)[] asked =
+        (string Sentence, Node About, Node Then)[] asked =
         [
-            ("The scarf [will] turn into a [dove].", "🕊️"),
-            ("Flying cars [won't] need [drivers].", "🚗"),
-            ("Mum can rest. Robots [will] [cook].", "🤖"),
-            ("Hurry! The door [will] [close] in three seconds.", "🚪"),
-            ("I'm holding my cake. It [won't] [disappear]!", "🎂"),
+            ("Soon the moon [will] be a [banana].", Pic(Moon, -640, 60, 520).Floating(), Page(Night(Place.Hills),
+                Pic("🍌", 130, 170, 560).Floating().Comes(.2f),
+                Friend("🐒", -560, Pose.Jump, 1.2f, -400).Feels(Feeling.Hungry))),
+            ("Bear is on guard. He [won't] fall [asleep].", Friend("bear", -640, Pose.Stand, .95f, -140).Floating(), Page(Night(Place.Garden),
+                Friend("bear", -60, Pose.Sleep, 1.5f, -430),
+                Pic("💤", 430, 230, 330).Comes(.3f))),
+            ("Look! The thief [will] climb up this [ladder].", Pic("🪜", -640, 130, 540).Floating(), Page(Night(Place.Hills),
+                Pic(Moon, 330, 230, 430).Floating(),
+                Pic("🪜", 60, -60, 860).Turned(-12),
+                Group("thief", 60, -420, 0, 0, Friend("mouse", 0, Pose.Climb, .8f, 0).Floating()).Moves(180, 60, .1f, 1.6f))),
+            ("He [won't] see us behind this [bush].", Near("bush", -640, 60, 560), Page(Night(Place.Forest),
+                Friend("fox", -260, Pose.Hush, 1.4f, -360).Floating(),
+                Friend("rabbit", 200, Pose.Hush, 1.4f, -360).Floating(),
+                Near("bush", -30, -330, 1150))),
+            ("Stop him! Owl [will] blow the [trumpet].", Friend("owl", -640, Pose.Stand, .95f, -140).Floating(), Page(Night(Place.Garden),
+                Friend("owl", -330, Pose.PlayTheTrumpet, 1.4f, -430),
+                Pic("🎶", 130, 200, 330).Comes(.2f),
+                Friend("bear", 560, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised))),
         ];
-        string[] first = ["will", "won't"], second = ["close", "cook", "disappear", "dove", "drivers"];
+        string[] first = ["will", "won't"], second = ["asleep", "banana", "bush", "ladder", "trumpet"];
         string[][] missing = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
         string[] whole = [.. asked.Select(a => SentenceScenes.Whole(a.Sentence))];
         var part = new C10_L25_V4
@@ -84,15 +150,14 @@ public sealed class C10_L25 : Lesson
             m_Answer = [.. missing.Select(words => string.Join(',', words))],
             contentList2 = whole,
             clipList2 = Spoken(whole),
-            isRelated = true,
         };
         Node Words(string[] words, float width) => Group("words", 0, 0, 0, 0, words.Zip(SideBySide(words.Length, width + 24),
-            (word, x) => WordCard(word, width, 130, 205 + x, -235).Calls(part.OnCardClick)));
-        part._buttonGroup = [Words(first, 380), Later(Words(second, 262))];
+            (word, x) => WordCard(word, width, 165, x, -245).Calls(part.OnCardClick)));
+        part._buttonGroup = [Words(first, 560), Later(Words(second, 345))];
         part.CardList = [.. part._buttonGroup.SelectMany(group => group.Children)];
-        part._relatedParent = Group("sentences", 0, 0, 0, 0, asked.Zip(missing, (a, words) =>
+        var pages = asked.Zip(missing, (a, words) =>
         {
-            var sentence = Gapped(a.Sentence, 66, 300, 860).At(400, 130);
+            var sentence = Gapped(a.Sentence, 88, 380, 1080).At(300, 130);
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
             foreach (var (gap, word) in gaps.Zip(words))
                 gap.With(
@@ -100,105 +165,55 @@ public sealed class C10_L25 : Lesson
                         Group("", 0, 0,
                             gap.Width + 14, gap.Height + 14,
                             new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Orange, Touchable = false })),
-                    Later("right", Text(word, 62, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
+                    Later("right", Text(word, 84, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
             (part._firstInput, part._secondInput) = ([.. part._firstInput, gaps[0]], [.. part._secondInput, gaps[1]]);
-            return Later(Group("sentence", 0, 0, 0, 0, Panel("paper", 205, 130, 1440, 520, "#FFFDF5"), Pic(a.Picture, -280, 130, 360), sentence));
-        }));
+            return Group("question", 0, 0, World.Width, World.Height, a.About, Panel("paper", 300, 130, 1180, 520, "#FFFDF5"), sentence, Later("then", a.Then));
+        }).ToArray();
         // The sentence stands on its paper: here it is heard with short silences.
         string[] heard = [.. asked.Zip(missing,
             (a, words) => words.Aggregate(a.Sentence,
                 (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
-        return On(Place.Laboratory,
-            WithIntro(Asked(part, heard, [Host(), part._relatedParent, .. part._buttonGroup]), "Will it or won't it? Two words are missing!"));
+        return On(Place.Garden, Asked(part, heard, [Landscape(Night(Place.Garden), 1.2f, 0, 60), .. part._buttonGroup, Own(part, pages)]))
+            .Opens(("fox happy", "Tonight we'll catch the thief! This is my plan. Two words are missing.", Page(Night(Place.Garden),
+                Friend("fox", -430, Pose.Explain, 1.4f, -430, wears: "spy's hat"),
+                Friend("bear", 130, Pose.Stand, 1.3f, -430),
+                Friend("rabbit", 600, Pose.Listen, 1.3f, -430))));
     }
 
+    // Four cards with their words; in the end it happens.
     static Node InFourSteps()
     {
-        (string Line, (string Name, Sprite Picture)[] Steps)[] asked =
+        (string Line, (string Name, Sprite Picture)[] Steps, Node Then)[] asked =
         [
-            ("Grandpa's dumplings, from the board to the mouth!",
-                [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")]),
-            ("Brush, rinse, dry your mouth, and off to bed!", [("toothbrush", "🪥"), ("water", "🥛"), ("towel", "towel"), ("pillow", "pillow")]),
-            ("Bear's new door, and this time he's clever!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")]),
-            ("Pip's duck, all the way home!", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")]),
-            ("A rocket! Four cards, please, and then zero!", [("four", "4️⃣"), ("three", "3️⃣"), ("two", "2️⃣"), ("one", "1️⃣")]),
+            ("Measure the boards, cut them, nail them, and paint: a rocket!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Page(Night(Place.Garden),
+                Pic("cardboard-rocket", 200, -20, 860).Comes(.1f),
+                Friend("bear", -540, Pose.Cheer, 1.3f, -430))),
+            ("Dumplings for the trip! Chop, fold, boil, and then taste one.", [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")], Page(Place.Kitchen,
+                Friend("panda", -160, Pose.Eat, 1.5f, -470, "🥟").Feels(Feeling.Yummy),
+                // One was a lot.
+                Pic("🍽️", 460, -230, 460))),
+            ("New boots! They come from a factory in a container, by ship, and in a parcel.", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")], Page(Night(Place.Street),
+                Friend("rabbit", -330, Pose.Sit, 1.4f, -330).Floating(),
+                Pic("🥾", 330, -130, 620).Comes(.2f))),
+            ("First, to bed! Brush, rinse, dry your mouth, and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Page(Night(Place.Bedroom),
+                Friend("fox", -60, Pose.SleepInBed, 1.4f, -430),
+                Pic("⏰", 600, 130, 330).Wobbles(14, .4f).Wobbles(14, 1.1f))),
+            ("Off we go! Four, three, two …", [("four", "4️⃣"), ("three", "3️⃣"), ("two", "2️⃣"), ("one", "1️⃣")], Page(Night(Place.Hills),
+                Pic("cardboard-rocket", 0, -60, 640).Moves(130, 700, .5f, 1.6f),
+                Pic("☁️", 0, -330, 620).Comes(.3f))),
         ];
-        var part = new TestFourTapPart { m_Answer = [.. asked.Select(a => string.Join(',', a.Steps.Select(s => s.Name)))], isRelated = true };
-        part._relatedParent = Group("questions", 0, 0, 0, 0,
-            asked.Select(a => Own(part.OnCardClick, 4, [a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1]])));
-        part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children)];
-        return On(Place.Kitchen,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Put it in order: tap all four!"));
-    }
-
-    static Node Typed(Place place, string intro, params Word[] words)
-    {
-        var group = By(new C10_L25_V14(), () => TestType(words));
-        foreach (var picture in group.Get<C10_L25_V14>()!._relatedParent!.Children) picture.Add(RightMark(picture.Width, picture.Height));
-        return On(place, WithIntro(group, intro));
-    }
-
-    static Node Planets()
-    {
-        string[] all = ["Mercury", "Venus", "Earth", "Mars", "Jupiter", "Saturn", "Uranus", "Neptune"];
-        (string Line, string Planet)[] asked =
-        [
-            ("The smallest one runs beside the sun.", "Mercury"),
-            ("The red one is next to the Earth.", "Mars"),
-            ("The biggest one is in the middle, and he has a red spot.", "Jupiter"),
-            ("The one with the beautiful rings comes after him.", "Saturn"),
-            ("The last one is blue and very cold.", "Neptune"),
-        ];
-        Item[] planets = [.. asked.Select((a, i) => DragCard(a.Planet, 190, 190, a.Planet).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
-        var part = new TestDropPart
-        {
-            cards = planets,
-            answerTypeList = [.. planets.Select(p => p.itemType)],
-            itemTranforms = [.. planets.Select(p => Home(p.Node))],
-        };
-        int[] mixed = [2, 4, 0, 3, 1];
-        return On(Place.Space, WithIntro(Asked(part, [.. asked.Select(a => a.Line)],
-        [
-            Pic("☀️", -880, 180, 330),
-            .. all.SelectMany((planet, i) =>
-            {
-                var x = -640 + i * 208;
-                var which = Array.FindIndex(asked, a => a.Planet == planet);
-                return new[]
-                {
-                    Pill("ring", x, 180, 200, 200, "#FFFFFF30"),
-                    which < 0 ? Pic(planet, x, 180, 160) : Group($"place {i + 1}",
-                        x, 180, 190, 190, new Shape { Color = "#FFFFFF40", Radius = 95, Border = 8, BorderColor = Color.Yellow },
-                        new Slot { acceptedItemType = planets[which].itemType }),
-                };
-            }),
-            .. mixed.Zip(SideBySide(5, 230), (i, x) => part.itemTranforms[i].At(x, -190)),
-        ]), "Five planets have lost their places. Drag them home!"));
-    }
-
-    static Node OfOneKind()
-    {
-        (string Line, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Others)[] asked =
-        [
-            ("What can you find with the dairy food?",
-                [("milk", "🥛"), ("cheese", "🧀"), ("butter", "🧈")],
-                [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")]),
-            ("Which three are furniture?",
-                [("sofa", "🛋️"), ("armchair", "armchair"), ("table", "table")],
-                [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")]),
-            ("What's stationery?", [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")], [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")]),
-            ("What does an orchestra need?",
-                [("violin", "🎻"), ("trumpet", "🎺"), ("drum", "🥁")],
-                [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")]),
-            ("Which three are jobs?",
-                [("chef", "👨🏻‍🍳"), ("judge", "👩🏻‍⚖️"), ("astronaut", "👩🏻‍🚀")],
-                [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")]),
-        ];
-        var part = new ThreeOfAKind { m_Answer = [.. asked.Select(a => string.Join(',', a.Right.Select(r => r.Name)))], isRelated = true };
-        part._relatedParent = Group("questions", 0, 0, 0, 0,
-            asked.Select(a => Own(part.OnCardClick, 3, [a.Others[0], a.Right[0], a.Right[1], a.Others[1], a.Others[2], a.Right[2]])));
-        part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children)];
-        return On(Place.Room,
-            WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Three of them belong together. Find them all!"));
+        var part = new TestFourTapPart { m_Answer = [.. asked.Select(a => string.Join(',', a.Steps.Select(s => s.Name)))], correctDelay = 2.4f };
+        Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 460), (step, x) =>
+            Panel(step.Name, x, 30, 430, 560, Color.White,
+                RightMark(430, 560),
+                Pic(step.Picture, 0, 70, 360),
+                Text(step.Name, 80, 0, -195, 410, weight: 800),
+                WrongSign(200)).Calls(part.OnCardClick)).ToArray())];
+        part.CardList = [.. cards.SelectMany(own => own)];
+        return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Zip(cards, (a, own) => Group("question", 0, 0, World.Width, World.Height, [.. own, Later("then", a.Then)])))))
+            .Opens(("fox surprised", "The thief is up there! Quick, we need a rocket. Tap four cards in order!", Page(Night(Place.Hills),
+                Friend("fox", -430, Pose.PointUp, 1.4f, -430),
+                Pic(Moon, 330, 160, 560).Floating(),
+                Pic("🐁", 260, 330, 150).Floating())));
     }
 }
