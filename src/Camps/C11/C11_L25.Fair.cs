@@ -45,10 +45,10 @@ public sealed partial class C11_L25
             ("food", "C11_L04/brown bin", "🍎", 230),
             ("metal", "C11_L04/yellow bin", "🥫", 690),
         ];
-        Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 20, 520), Pic(bins[i].Sign, 10, -20, 160), Panel("sign", 0, -190, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 170);
+        Node Bin(int i) => AsOne(Pic(bins[i].Bin, 0, 10, 430), Pic(bins[i].Sign, 10, -20, 130), Panel("sign", 0, -175, 330, 100, Color.White, Text(bins[i].Name, 76, 0, 0, 320, weight: 800))).At(bins[i].X, 110);
         Node[] waiting = [.. bins.Select((_, i) => Bin(i))];
-        Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 170, 440, 560),
-            AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("😋", bins[bin].X, 400, 190).Floating().Comes(.2f));
+        Bring Put(string line, string name, Sprite picture, int bin) => new(line, name, picture, (bins[bin].X, 110, 440, 480),
+            AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("😋", bins[bin].X, 345, 170).Floating().Comes(.2f));
         return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 260, SideBySide(5, 340).Select(x => new Vector2(x, -235)),
                 Put("Owl has read her newspaper.", "newspaper", "🗞️", 0),
                 Put("The jam is gone, and the jar is broken.", "jam jar", "🫙", 1),
@@ -92,7 +92,7 @@ public sealed partial class C11_L25
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
         return TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Try it!", Page(Place.Playground,
-                    Friend("fox", -480, Pose.Throw, 1.3f, -430),
+                    Friend("fox", -480, Pose.Explain, 1.3f, -430),
                     ball,
                     LeadsTo(new Instead { of = ball }, Pic("🏀", 60, -230, 330).Bobs(0, 430, .1f, .4f).Bobs(0, 300, 1, .3f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .9f)))),
                 ("If you heat ice, it gets harder.", false, "No, it melts.", Page(Place.Kitchen,
@@ -107,13 +107,13 @@ public sealed partial class C11_L25
                 ("If it gets warm, the snowman grows.", false, "No, he gets smaller.", Page(Place.Snow,
                     snowman,
                     Pic("☀️", 330, 260, 330).Floating(),
-                    LeadsTo(new Instead { of = snowman }, Pic("puddle", -230, -330, 760).Floating(), Pic("🥕", -160, -260, 200).Floating(), Pic("🎩", -330, -200, 260).Floating()))),
+                    LeadsTo(new Instead { of = snowman }, Pic("puddle", -230, -210, 620).Floating(), Pic("🥕", -150, -120, 200).Floating(), Pic("🎩", -330, -90, 260).Floating()))),
                 ("If you press the switch, the light comes on.", true, "Yes, it does. Click!", Page(Place.LivingRoom,
                     Friend("bear", -700, Pose.Cheer, 1, -430),
                     Friend("mouse", -300, Pose.Dance, 1.2f, -430),
-                    Friend("panda", 130, Pose.Cheer, 1, -430),
+                    Friend("panda", 90, Pose.Cheer, .9f, -430),
                     dark,
-                    Pic("switch", 330, 200, 330).Floating(),
+                    Pic("switch", 480, 220, 300).Floating(),
                     LeadsTo(new Instead { of = dark }, Pic("🎉", -480, 300, 260).Comes(.2f)))))
             .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(Place.Library,
                 Friend("robot", -330, Pose.Ask, 1.4f, -430),
@@ -165,7 +165,7 @@ public sealed partial class C11_L25
             ("storm", found => Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), found ? Friend("🐕", -560, Pose.Lie, 1.2f, -450) : null)),
             ("breeze", _ => Page(Place.Meadow, Pic("blowing-cloud", -430, 160, 620).Floating(), Pic("🍃", 330, -60, 620))),
             ("hail", found => Page(Place.Street, Pic("hail", 0, 60, 900), found ? Friend("pip", -560, Pose.Stand, 1.3f, -450, wears: "builders-helmet") : null)),
-            ("fog", found => Page(Place.Street, Box(0, 0, 1960, 1120, 0, "#E4EAF2E0"), Pic("🌫️", 0, 0, 800), found ? Pic("👀", -500, -60, 330) : null)),
+            ("fog", found => Page(Place.Street, Box(0, 0, 1960, 1120, 0, "#E4EAF2C4"), Pic("🌫️", 0, 0, 800), found ? Pic("👀", -500, -60, 330) : null)),
             ("rainbow", found => Page(Place.Hills, Pic("🌈", 0, 30, 1050), found ? Friend("🦄", 130, Pose.Cheer, 1.3f, -450) : null)),
             ("snow", _ => Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];

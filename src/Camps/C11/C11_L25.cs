@@ -25,8 +25,8 @@ public sealed partial class C11_L25 : Lesson
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
                 Friend("owl", -640, Pose.Clap, 1.2f, -430),
-                Pic("podium", 250, -290, 760),
-                Friend("robot", 250, Pose.Cheer, .95f, -140).Floating(),
+                Pic("podium", 250, -230, 660),
+                Friend("robot", 250, Pose.Cheer, .9f, -70).Floating(),
                 Friend("pip", 640, Pose.Cheer, 1.1f, -430))),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
