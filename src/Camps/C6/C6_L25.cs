@@ -1,10 +1,11 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Camps.Houses;
-using static Kestova.Camps.Ways;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 6: a walk through the town, from the post office to the market.</summary>
-public sealed class C6_L25 : Lesson
+/// <summary>The test of camp 6: a parcel with eyes, and later with legs, comes along through the whole town. Nobody knows whose it is.</summary>
+public sealed partial class C6_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 6 test", "🏆");
 
@@ -12,102 +13,136 @@ public sealed class C6_L25 : Lesson
 
     public override string[] Hosts => ["mouse", "fox"];
 
+    const string Parcel = "parcel with eyes", Stamps = "ten stamps", Cousin = "🐭";
+
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint(Parcel, 512, () => Group("", 0, 0, 500, 500,
+    [
+        Box(0, -20, 440, 400, 34, "#E9BE86", "#C98F55"),
+        Box(0, 150, 440, 70, 30, "#F4D3A3", "#E0AE74"),
+        Box(0, -20, 62, 400, 0, "#E5657E", "#C9425E"),
+        Oval(0, 205, 120, 60, "#F08AA0", "#D9506C"),
+        Oval(0, 20, 300, 150, "#3B2A2A", "#241717"),
+        .. Eye(-66),
+        .. Eye(66),
+    ]));
+
+    [ModuleInitializer]
+    internal static void PaintStamps() => Sprite.Paint(Stamps, 512, () => Group("", 0, 0, 500, 500,
+        Enumerable.Range(0, 10).Select(i => Pic("stamp 🌷", (i % 4 - 1.5f + (i > 7 ? 1 : 0)) * 122, (1 - i / 4) * 150, 150))));
+
+    static Node[] Eye(float x) => [Oval(x, 20, 96, 112, Color.White), Oval(x + 10, 14, 44, 56, "#3B2F5C"), Oval(x + 18, 26, 15, 18, Color.White)];
+
     public Node V0() => Test(
-        TestTap(Place.Street,
-            Staging.Bus, "Mouse shows her cousin the town. Which building is it?",
-            [
-                ("bank", Bank),
-                ("hospital", Hospital),
-                ("cinema", Cinema),
-                ("post office", PostOffice),
-                ("shop", Shop),
-                ("museum", "museum with a mammoth"),
-                ("library", "library"),
-            ],
-            ("You can buy stamps here.", "post office"),
-            ("They have X-rays and a lot of beds.", "hospital"),
-            ("You can borrow books here.", "library"),
-            ("The mammoth stands in the first room.", "museum"),
-            ("It's dark, and the film begins.", "cinema")),
-        TestTap(Place.Park,
-            Staging.Balloons, "Who can help?",
-            [
-                ("vet", "👩🏻‍⚕️"),
-                ("dentist", "dentist"),
-                ("lifeguard", "lifeguard"),
-                ("mechanic", Jobs.Mechanic),
-                ("waiter", "waiter"),
-                ("gardener", "👩🏻‍🌾"),
-            ],
-            ("She can help a sick cat.", "vet"),
-            ("My tooth hurts!", "dentist"),
-            ("He fixes the number five bus.", "mechanic"),
-            ("The waves are high, and Jun is far out.", "lifeguard"),
-            ("Can we order, please?", "waiter")),
-        Table(),
-        TestTap(Place.Market,
-            Staging.Market, "How much is it? Listen to the numbers!",
-            [.. new[] { 13, 30, 15, 50, 14, 40 }.Select(p => ($"${p}", (Sprite)$"price ${p}"))],
-            ("The trainers are thirty dollars.", "$30"),
-            ("The purse is fifteen.", "$15"),
-            ("How much is the statue? It's fifty dollars!", "$50"),
-            ("Thirteen for the slippers.", "$13"),
-            ("These sandals are forty dollars.", "$40")),
-        On(Place.Street,
-            TestYesNo(
-                ("shop-door-closed", "The shop is closed. Is that right?", true, "Look at the red sign. It's closed."),
-                ("basket-of-apples", "This basket is empty.", false, "No, it's full of apples."),
-                ("bear in a tiny hat", "The hat is too small.", true, "Yes, it's much too small for Bear."),
-                (Doing("owl", Pose.Sleep), "It's very noisy here.", false, "No, it's quiet. Owl is asleep."),
-                ("a diamond for $9000", "It's cheap.", false, "Nine thousand dollars? It's expensive!"))),
-        Way(),
-        TestTap(Place.SchoolYard,
-            Staging.Signs, "Look at the signs!",
-            [("no running", "no/🏃🏻"), ("stop", "🛑"), ("no swimming", "no/🏊🏻"), ("helmet", "bike-helmet"), ("quiet", "🤫"), ("bin", "🚮")],
-            ("You mustn't run.", "no running"),
-            ("You must whisper here.", "quiet"),
-            ("Litter goes this way.", "bin"),
-            ("You must wear this on your head.", "helmet"),
-            ("The crocodile wants a friend. You mustn't swim!", "no swimming"),
-            ("You must wait at this red sign.", "stop")),
-        Answers(),
-        On(Place.Station,
-            TestType([
-                new("shop", Shop, "", "Here we buy milk."),
-                new("bus", "🚌", "", "It's long, and it has the number five."),
-                new("taxi", "🚕", "", "It's yellow, and it's stuck in the traffic jam."),
-                new("bank", Bank, "", "We take coins and notes to this building."),
-            ])),
-        On(Place.Kitchen,
-            TestDial(new Contact("👩🏻‍🚒", "119", "Call 119!", "We're coming!"),
-                new("grandma", "4072", "Grandma has 4 0 7 2.", "Hello, darling!"),
-                new("👩🏻", "883", "The help desk is 8 8 3.", "How can I help you?"),
-                new("mouse", "5619", "The dentist's number is 5 6 1 9.", "Squeak! Open wide!"))),
-        Tools(),
-        On(Place.Hills, WithIntro(TestOrder(
-            [
-                ("cheap", "cheap kite"),
-                ("near", Ways.Near),
-                ("full", Drinks.Glass("#FF8A3D")),
-                ("get off", "get off"),
-                ("closed", "shop-door-closed"),
-                ("far", Far),
-                ("expensive", "expensive kite"),
-                ("open", "shop-door-open"),
-                ("get on", "get on"),
-                ("empty", Drinks.Empty),
-            ],
-            anyOrder: true,
-            ("Cheap and … what? Tap both!", "cheap,expensive"),
-            ("One house is here, and one is on the horizon.", "near,far"),
-            ("Two glasses! Mouse drinks only one.", "full,empty"),
-            ("The bus stops. Some go in, some come out.", "get on,get off"),
-            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", "open,closed")), "Everything has an opposite. Find two each time!")),
-        Pointing());
+            Buildings(),
+            People(),
+            Table(),
+            Prices(),
+            IsItTrue(),
+            Way(),
+            Signs(),
+            Answers(),
+            Station(),
+            Calls(),
+            Tools(),
+            Opposites(),
+            Pointing())
+        .Ends(
+            ("mouse surprised", "The parcel is opening! Who is in there?", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Pic(Parcel, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
+                Friend("mouse", -430, Pose.Head, 1.9f, -430))),
+            ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Friend(Cousin, 620, Pose.Cheer, 1.55f, -330, wears: "👒").Floating(),
+                Pic("open-box", 620, -270, 640),
+                Pic("🎉", 200, 130, 300).Comes(.3f),
+                Friend("mouse", -430, Pose.Cheer, 1.9f, -430))));
+
+    // It can't stand still.
+    static Node Hops(float x, float y, float size) => Pic(Parcel, x, y, size).Bobs(0, size * .12f, .3f).Bobs(0, size * .12f, 1.1f);
+
+    static Node RunsOff(float x, float y, float size) => AsOne(
+        Pic("👟", x - size * .22f, y - size * .5f, size * .46f).Floating(),
+        Pic("👟", x + size * .22f, y - size * .5f, size * .46f).Floating(),
+        Pic(Parcel, x, y, size).Floating());
+
+    // Somebody or something comes out of each.
+    static Node Buildings()
+    {
+        (string Name, Sprite Picture, Node[] ComesOut)[] houses =
+        [
+            ("post office", PostOffice, [Pic("✉️", 0, 0, 200).Floating().Moves(120, 200, .1f, .6f), Pic("✉️", 0, -40, 170).Floating().Moves(-150, 150, .4f, .6f)]),
+            ("shop", Shop, []),
+            ("library", "library", [Friend("owl", 0, Pose.Read, .62f, -190)]),
+            ("bank", Bank, []),
+            ("cinema", Cinema, [Friend("bear", 0, Pose.Eat, .58f, -190, "🍿").Feels(Feeling.Yummy)]),
+            ("hospital", Hospital, [Pic("🚑", 0, -90, 260).Moves(190, -90, .1f, .8f)]),
+            ("museum", "museum with a mammoth", [Pic("🦣", 0, -60, 300).Wobbles(9, .1f)]),
+        ];
+        return new TestOneTapPart2().LooksFor(Place.Street,
+                [Landscape(new(Place.Meadow), 1.35f, 0, 210), Box(0, -25, 2000, 90, 0, "#A3ABC0", "#8D97AB"), Friend("mouse", -790, Pose.PointUp, .95f, -390), Hops(-560, -270, 240)],
+                [.. houses.Select((h, i) =>
+                {
+                    var (x, y) = i < 4 ? (-690 + i * 460, 205) : (-230 + (i - 4) * 460, -185);
+                    return Playing(h.Name, x, y, 400, 370, Pic(h.Picture, x, y, 400).Floating(), Pic(h.Picture, x, y, 400).Floating().Wobbles(3, .1f), Group("comes out", x, y, 0, 0, h.ComesOut));
+                })],
+                ("You can buy stamps here.", "post office"),
+                ("They have X-rays and a lot of beds.", "hospital"),
+                ("You can borrow books here.", "library"),
+                ("There's a mammoth in the first room.", "museum"),
+                ("It's dark, and the film is starting.", "cinema"))
+            .Opens(
+                ("mouse surprised", "Good morning! There's a parcel at my door.", Page(Place.Street,
+                    Pic("scenery/cottage", -430, 30, 900),
+                    Hops(560, -190, 480),
+                    Friend("mouse", 130, Pose.Head, 1.7f, -430))),
+                ("mouse worried", "I can't read the name, and it has eyes! Whose parcel is it?", View(new(Place.Street), 1.4f, 0, 60,
+                    Hops(260, -70, 820),
+                    Friend("mouse", -560, Pose.Think, 2, -470))),
+                ("fox happy", "Let's go into town and ask. Which building is it?", Page(Place.Street,
+                    Friend("fox", -430, Pose.Carry, 1.4f, -430, Parcel),
+                    Friend("mouse", 330, Pose.PointUp, 1.7f, -430))));
+    }
+
+    // They stand there for a photo, and each has something to do at once.
+    static Node People()
+    {
+        const float steps = -70;
+        (string Name, Func<float, float, float, Node> Waits, Func<float, float, float, Node[]> Helps)[] people =
+        [
+            ("vet", (x, y, size) => Helpers.Helper(Helpers.Heals, x, Pose.Hold, size, y),
+                (x, y, size) => [Helpers.Helper(Helpers.Heals, x, Pose.Explain, size, y), Friend("🐈", x + 170, Pose.Cheer, .6f, y)]),
+            ("mechanic", (x, y, size) => Helpers.Helper(Helpers.Repairs, x, Pose.Hold, size, y),
+                (x, y, size) => [Helpers.Helper(Helpers.Repairs, x, Pose.Cheer, size, y), Pic("🚌", x + 60, y + 60, 260).Wobbles(6, .1f)]),
+            ("waiter", (x, y, size) => Friend(Jobs.Waiter, x, Pose.Hold, size, y, "🍽️"),
+                (x, y, size) => [Friend(Jobs.Waiter, x, Pose.Bow, size, y), Pic("🍝", x + 150, y + 150, 170).Floating().Comes(.2f)]),
+            ("dentist", (x, y, size) => Friend("👩🏻‍⚕️", x, Pose.Hold, size, y, "🦷"),
+                (x, y, size) => [Friend("👩🏻‍⚕️", x, Pose.Beckon, size, y), Pic("🪥", x + 170, y + 250, 230).Floating().Wobbles(14, .2f)]),
+            ("lifeguard", (x, y, size) => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, y),
+                (x, y, size) => [Helpers.Helper(Helpers.Swims, x, Pose.Dive, size, y + 60).Floating(), Pic("💦", x + 130, y + 60, 200).Comes(.4f)]),
+            ("gardener", (x, y, size) => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size, y), (_, _, _) => []),
+        ];
+        return new TestOneTapPart2().LooksFor(Place.Park,
+                [Landscape(new(Place.Park), 1.3f, 0, 190), Box(0, steps - 200, 1900, 400, 30, "#D9DEE8", "#B9C2D3"), Hops(-800, 130, 230)],
+                [.. people.Select((p, i) =>
+                {
+                    var (x, y, size) = i % 2 == 0 ? (-570 + i * 245, -395f, .72f) : (-570 + i * 245, steps, .6f);
+                    return Playing(p.Name, x, y + 210, 300, 420, p.Waits(x, y, size).Floating(), p.Helps(x, y, size));
+                })],
+                ("He can help a sick cat.", "vet"),
+                ("My tooth hurts!", "dentist"),
+                ("He fixes the number five bus.", "mechanic"),
+                ("The waves are high, and Jun is far out.", "lifeguard"),
+                ("Can we order, please?", "waiter"))
+            .Opens(("mouse worried", "Excuse me! Is this your parcel? No? Then who can help?", Page(Place.Park,
+                Friend("mouse", -560, Pose.Beg, 1.7f, -430),
+                Hops(-60, -210, 430),
+                Helpers.Helper(Helpers.Swims, 560, Pose.Shrug, 1.1f, -430))));
+    }
 
     // What is ordered comes onto the table, whatever end of it the card is dropped on.
     static Node Table()
     {
+        const float top = -60;
         (string Name, Sprite Picture)[] dishes =
         [
             ("fried rice", "fried-rice"),
@@ -126,160 +161,90 @@ public sealed class C6_L25 : Lesson
                 ("We need a jar of honey and some butter.", 2, 6, ["bear", "pip"]),
                 ("Dumplings for me, and a dessert for him!", 3, 7, ["mei", "jun"]),
             ];
-        var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true };
+        var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
         part.problems = [.. orders.SelectMany(o => new[] { o.One, o.Other }).Select(dish => new Question { _answer = $"{(char)('a' + dish)},t" })];
         part.dragItems = [.. dishes.Select((d, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = d.Picture })];
-        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 186, 186, d.Picture))];
-        var table = Group("table", 0, 90, 1100, 460, new Shape { Color = Color.Clear });
+        part.dragItemList = [.. dishes.Select((d, i) => DragCard($"{i}", 200, 200, d.Picture))];
+        var table = Group("table", 0, 90, 1500, 560, new Shape { Color = Color.Clear });
         (part.slotItems, part.slotItemList) = ([new() { _identifier = "t" }], [table]);
         part._relatedParent = Group("orders",
             0, 0, 0, 0,
             orders.Select(o => Later(Group(o.Line,
                 0, 0, 0, 0,
                 [
-                    .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -170 : 170, 165, 240, new Springy()))),
-                    .. o.Guests.SelectMany((who, i) => Guest(who, i == 0 ? -650 : 650)),
+                    .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -170 : 170, top + 120, 290, new Springy()).Floating())),
+                    .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.1f, top - 190).Floating().Feels(Feeling.Hungry)),
                 ]))));
-        return WithIntro(
-            Asked(part,
+        return Asked(part,
                 [.. orders.Select(o => o.Line)],
                 [
                     new Backdrop(Place.Restaurant),
-                    Kit.Table(0, -150, 1040, 210, "#FFF3D6"),
                     part._relatedParent,
+                    Box(0, top - 75, 1640, 150, 30, "#FFFFFF", "#E4E9F5"),
+                    Box(0, top - 12, 1700, 40, 20, "#F2647A", "#D9506C"),
                     table,
-                    .. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 216).ElementAt(i), -260)),
-                ]),
-            "Good evening! Bring two things to the table each time.");
+                    .. part.dragItemList.Select((card, i) => Home(card, SideBySide(8, 224).ElementAt(i), -262)),
+                ])
+            .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
+                Friend("fox", -430, Pose.Head, 1.4f, -430),
+                Hops(430, -170, 520),
+                Pic("🥟", 130, -130, 260).Moves(400, -130, .3f, .8f).Leaves(1.1f))));
     }
 
-    static Node[] Guest(string who, float x) =>
-        [Flat("stool", x, -92, 190, 124, "#E0A878", 24), Friend(who, x, Pose.Sit, .9f, -150).Feels(Feeling.Hungry)];
-
-    // Mouse stands at the lower end of the street.
-    static Node Way()
+    // The right price flies to what it belongs to.
+    static Node Prices()
     {
-        (string Name, Sprite Picture, float X, float Y)[] places =
+        (int Price, string Line, Sprite Thing, Node Happy)[] things =
         [
-            ("shop", Shop, -250, -190),
-            ("bank", Bank, -250, 30),
-            ("cinema", Cinema, -250, 250),
-            ("post office", PostOffice, 430, -190),
-            ("park", "⛲", 430, 30),
-            ("hospital", Hospital, 430, 250),
-            ("station", Station, 90, 320),
+            (30, "The trainers are thirty dollars.", "👟", Friend("fox", 640, Pose.Run, 1.3f, -470)),
+            (15, "The purse is fifteen.", "👛", Friend("mei", 640, Pose.Cheer, 1.4f, -470)),
+            (50, "How much is the statue? It's fifty dollars!", "🗿", Friend("bear", 640, Pose.Head, 1.3f, -470)),
+            (13, "Thirteen for the slippers.", "slippers", Friend("owl", 640, Pose.Dance, 1.4f, -470)),
+            (40, "These sandals are forty dollars.", "sandals", Friend("pip", 640, Pose.Cheer, 1.5f, -470)),
+            (14, "", "", AsOne()),
         ];
-        (string Line, string Answer)[] ways =
-        [
-            ("Go straight ahead to the end.", "station"),
-            ("It's near you, on the left.", "shop"),
-            ("It's opposite the bank.", "park"),
-            ("It's far, and it's on the right.", "hospital"),
-            ("Walk past the bank. It's the next house on the left.", "cinema"),
-        ];
-        var part = new TestOneTapPart2 { _Answers = [.. ways.Select(w => w.Answer)] };
-        return WithIntro(
-            Asked(part,
-                [.. ways.Select(w => w.Line)],
-                [
-                    new Backdrop(Place.Hills),
-                    Flat("meadow", 0, 0, 1960, 1100, "#A9DE86", 0),
-                    FromAbove(90, -120, 190, 860),
-                    Pic("pond", -690, -60, 380),
-                    Pic("🌲", -790, 200, 230),
-                    Pic("🌳", -560, 290, 210),
-                    Pic("🌲", 800, 60, 240),
-                    Pic("🌳", 760, -210, 230),
-                    Pic("🌷", 690, 290, 130),
-                    .. places.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 210).Calls(part.OnCardClick)),
-                    Friend("mouse", 90, Pose.Hold, .75f, -345, "🗺️"),
-                ]),
-            "Mouse can see the whole street. Show her the way!");
-    }
-
-    // After five questions the answers change.
-    static Node Answers()
-    {
-        (string Line, string Answer)[] asked =
-        [
-            ("Would you like some tea?", "Yes, please."),
-            ("How much is the kite?", "It's twelve dollars."),
-            ("Whose keys are these?", "They're mine."),
-            ("Excuse me, where is the bank?", "It's on the right."),
-            ("What does she do?", "She is a firefighter."),
-            ("How do you get to school?", "I go by bus."),
-            ("What's the matter?", "My foot hurts."),
-            ("Can I have a stamp, please?", "Here you are."),
-            ("What are those?", "Those are mangoes."),
-            ("Can I speak to Fox, please?", "One moment, please."),
-        ];
-        int[] places = [2, 4, 0, 3, 1];
-        var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9] };
-        part._groupParent = Group("answers", 0, 0, 0, 0, asked.Chunk(5).Select((group, g) =>
-        {
-            var cards = Group($"group {g}", 0, 0, 0, 0, group.Select((a, i) =>
+        var part = new TestOneTapPart2 { isRelated = true };
+        var shelf = Group("shelf", 0, 0, 0, 0, things[..5].Select(t => Later(Pictured(Page(Place.Shop, Kit.Table(-230, -470, 1100, 300, "#FFD98A"), Pic(t.Thing, -230, 130, 640).Floating(), LeadsTo(t.Happy)), -400, 25, 1010))));
+        var group = part.LooksFor(Place.Market, [Landscape(new(Place.Market), 1.2f, 0, 60), Box(540, 20, 640, 800, 40, "#FFF1D6", "#F6DDB0"), shelf],
+            [.. things.Select((t, i) =>
             {
-                var card = WordCard(a.Answer, 620, 150, -115 + places[i] % 2 * 660, 290 - places[i] / 2 * 195);
-                card["face"]["text"].Get<Label>()!.FontSize = 62;
-                return card.Calls(part.OnCardClick);
-            }));
-            return g == 0 ? cards : Later(cards);
-        }));
-        return WithIntro(
-            Asked(part, [.. asked.Select(a => a.Line)], new Backdrop(Place.LivingRoom), Friend("fox", -720, Pose.Think), part._groupParent),
-            "What do you say? Find the answer.");
+                var (x, y) = (390 + i * 5 % 6 % 2 * 300, 275 - i * 5 % 6 / 2 * 255);
+                Node Tag() => Panel("sign", x, y, 270, 190, Color.White, Text($"${t.Price}", 130, 0, 0, 260, 180, weight: 800));
+                return Playing($"${t.Price}", x, y, 280, 240, Tag(), Tag().Moves(-520, -160, .1f, .6f));
+            })],
+            [.. things[..5].Select(t => (t.Line, $"${t.Price}"))]);
+        part._relatedParent = shelf;
+        return group.Opens(("rabbit happy", "Welcome to my shop! How much is it? Listen to the numbers.", Page(Place.Market,
+            Friend("rabbit", -430, Pose.Explain, 1.5f, -430),
+            Hops(400, -170, 520),
+            Panel("sign", 400, -330, 260, 150, Color.White, Text("$0", 120, 0, 0, 250, 140, weight: 800)).Turned(-8))));
     }
 
-    static Node Tools()
+    static Node IsItTrue()
     {
-        string[] then =
-        [
-            "Psssh and bang! They work together.",
-            "The rose has no fever today.",
-            "\"How do you feel, Grandpa?\" \"Fast!\"",
-            "Please don't mix them up!",
-        ];
-        return On(Place.Playground, By(new C6_L25_V11 { contentList2 = then, clipList2 = Spoken(then) }, () => TestPairs(
-            ("The firefighter and the builder get ready.", [("🧯", Jobs.Firefighter), ("🔨", Jobs.Builder)]),
-            ("The doctor and the gardener start early.", [("🌡️", "👩🏻‍⚕️"), ("watering-can #3D9BFF", "👩🏻‍🌾")]),
-            ("Grandpa and the reporter go for a walk.", [("walking-stick", "👴🏻"), ("🎤", "👩🏻‍🦱")]),
-            ("The hairdresser and the waiter have customers.", [(Salon.Comb, Salon.Hairdresser), (Drinks.Menu, "waiter")]))));
-    }
-
-    // First the small word, and then the thing.
-    static Node Pointing()
-    {
-        (string Word, Sprite? Picture)[] cards =
-        [
-            ("this", null),
-            ("that", null),
-            ("these", null),
-            ("those", null),
-            ("peach", "🍑"),
-            ("mango", "🥭"),
-            ("keys", Belongings.Keys),
-            ("glasses", "👓"),
-            ("stamps", "stamp 🌷"),
-        ];
-        (string Line, string Word, string Thing)[] asked =
-        [
-            ("One peach lies in my hand.", "this", "peach"),
-            ("The keys are on the roof!", "those", "keys"),
-            ("I hold ten stamps.", "these", "stamps"),
-            ("One mango, high in the tree.", "that", "mango"),
-            ("Whose glasses are on my nose?", "these", "glasses"),
-        ];
-        int Number(string name) => Array.FindIndex(cards, c => c.Word == name);
-        var part = new C6_L25_V13 { spilitindex = 4, m_Answer = [.. asked.Select(a => $"{Number(a.Word)},{Number(a.Thing)}")] };
-        part.CardList = [.. cards.Select((c, i) =>
-        {
-            if (c.Picture is null) return Named($"{i}", WordCard(c.Word, 310, 150, 195 + (i - 1.5f) * 350, 270)).Calls(part.OnCardClick);
-            var card = CardNode($"{i}", 256, 270, 195 + (i - 6) * 284, -60);
-            card["face"].ShowFace(c.Picture, "");
-            return card.Calls(part.OnCardClick);
-        })];
-        return WithIntro(
-            Asked(part, [.. asked.Select(a => a.Line)], [new Backdrop(Place.Market), Friend("grandma", -740, Pose.Point), .. part.CardList]),
-            "First this, that, these or those. Then the thing!");
+        var (owl, mouse) = (Friend("owl", -330, Pose.SleepInBed, 1.2f, -430), Friend("mouse", -560, Pose.Point, 1.7f, -430).FacingRight());
+        return TestYesNo(
+            ("The shop is closed. Is that right?", true, "Look at the red sign. It's closed.", Page(Place.Street,
+                Pic("shop-door-closed", -230, 0, 860).Floating(),
+                LeadsTo(Friend("fox", 330, Pose.Shrug, 1, -430).Feels(Feeling.Sad)))),
+            ("This basket is empty.", false, "No, it's full of apples.", Page(Place.Market,
+                Pic("basket-of-apples", -230, -80, 820),
+                LeadsTo(Pic("🍎", -230, 230, 230).Floating().Moves(330, -300, .1f, .8f), Hops(470, -330, 260)))),
+            ("The hat is too small.", true, "Yes, it's much too small for Bear.", Page(Place.Shop,
+                Friend("bear", -230, Pose.Shrug, 1.2f, -470),
+                Pic("🎩", -230, 322, 130).Floating(),
+                LeadsTo(Pic("🎩", -230, 322, 130).Floating().Moves(260, -400, .1f, .8f)))),
+            ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                owl,
+                LeadsTo(Pic("💤", 200, 230, 330).Comes(.1f)))),
+            ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(Place.Museum,
+                mouse,
+                Pic("💎", 60, 60, 560).Floating(),
+                Panel("sign", 60, -300, 460, 170, Color.White, Text("$9000", 130, 0, 0, 450, 160, weight: 800)),
+                LeadsTo(new Instead { of = mouse }, Friend("mouse", -560, Pose.Fall, 1.7f, -430)))))
+            .Opens(("🐭", "Squeak! Let me out!", Page(Place.Street, Hops(0, -90, 800))),
+                ("mouse surprised", "It can talk! But is it true? Say yes or no.", Page(Place.Street,
+                    Friend("mouse", -430, Pose.Head, 1.9f, -430),
+                    Hops(400, -170, 520))));
     }
 }

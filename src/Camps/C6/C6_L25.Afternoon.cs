@@ -1,0 +1,282 @@
+using static Kestova.Camps.Houses;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The parcel has legs, and Mouse runs after it.
+public sealed partial class C6_L25
+{
+    // Mouse stands at the lower end of the street, and runs wherever she is sent.
+    static Node Way()
+    {
+        (string Name, Sprite Picture, float X, float Y)[] places =
+        [
+            ("shop", Shop, -250, -215),
+            ("bank", Bank, -250, 45),
+            ("cinema", Cinema, -250, 290),
+            ("post office", PostOffice, 430, -215),
+            ("park", "⛲", 430, 45),
+            ("hospital", Hospital, 430, 290),
+            ("station", Houses.Station, 90, 290),
+        ];
+        (string Line, string Answer)[] ways =
+        [
+            ("Go straight ahead to the end.", "station"),
+            ("It's near you, on the left.", "shop"),
+            ("It's opposite the bank.", "park"),
+            ("It's far, and it's on the right.", "hospital"),
+            ("Walk past the bank. It's the next building on the left.", "cinema"),
+        ];
+        var mouse = Friend("mouse", 90, Pose.Hold, .85f, -350, "🗺️");
+        return new TestOneTapPart2().LooksFor(Place.Hills,
+                [
+                    Flat("meadow", 0, 0, 1960, 1100, "#A9DE86", 0),
+                    Ways.FromAbove(90, -120, 190, 860),
+                    Pic("pond", -700, -60, 480),
+                    Pic("🌲", -760, 230, 300),
+                    Pic("🌳", -560, 330, 260),
+                    Pic("🌲", 780, 130, 320),
+                    Pic("🌳", 760, -230, 300),
+                    mouse,
+                ],
+                [.. places.Select(p => Playing(p.Name, p.X, p.Y, 270, 255, Pic(p.Picture, p.X, p.Y, 260).Floating(),
+                    Pic(p.Picture, p.X, p.Y, 260).Floating(),
+                    new Node { With = { new Instead { of = mouse } } },
+                    Friend("mouse", 90, Pose.Run, .85f, -350).Floating().Moves(90 + (p.X - 90) * .45f, Math.Min(p.Y - 130, 20), 0, 1.2f),
+                    Hops(p.X, p.Y - 40, 170)))],
+                ways)
+            .Opens(("mouse surprised", "The parcel has legs! Where is it going? Show me the way.", Page(Place.Street,
+                RunsOff(-60, -230, 380).Moves(560, 0, .2f, 1.6f),
+                Friend("mouse", -560, Pose.Run, 1.7f, -430).FacingRight())));
+    }
+
+    static Node Signs()
+    {
+        (string Name, Sprite Sign, Func<float, float, Node[]> Then)[] signs =
+        [
+            ("no running", "no/🏃🏻", (x, y) => [Friend("fox", x, Pose.Walk, .6f, y).FacingRight()]),
+            ("stop", "🛑", (x, y) => [RunsOff(x, y + 110, 220)]),
+            ("no swimming", "no/🏊🏻", (x, y) => [Friend("🐊", x, Pose.Cheer, .7f, y)]),
+            ("helmet", "bike-helmet", (x, y) => [Friend("panda", x, Pose.RideABike, .55f, y, wears: "bike-helmet")]),
+            ("quiet", "🤫", (x, y) => [Friend("owl", x, Pose.Hush, .6f, y)]),
+            ("bin", "🚮", (x, y) => [Friend("pip", x, Pose.Throw, .62f, y)]),
+        ];
+        return new TestOneTapPart2().LooksFor(Place.SchoolYard, [Landscape(new(Place.SchoolYard), 1.3f, 0, 190)],
+                [.. signs.Select((s, i) =>
+                {
+                    var (x, y) = (-600 + i % 3 * 600, i < 3 ? -10 : -395f);
+                    Node Post() => AsOne(Flat("pole", x - 110, y + 110, 24, 230, "#8796B5", 10), Panel("sign board", x - 110, y + 250, 270, 250, Color.White, Pic(s.Sign, 0, 0, 215)));
+                    return Playing(s.Name, x, y + 190, 500, 380, Post(), [Post(), Group("then", 130, 0, 0, 0, s.Then(x, y))]);
+                })],
+                ("You mustn't run.", "no running"),
+                ("You must whisper here.", "quiet"),
+                ("Litter goes this way.", "bin"),
+                ("You must wear this on your head.", "helmet"),
+                ("The crocodile wants a friend. You mustn't swim!", "no swimming"),
+                ("You must wait at this red sign.", "stop"))
+            .Opens(("fox surprised", "Stop, parcel! You mustn't run here. Look at the signs!", Page(Place.SchoolYard,
+                Friend("fox", -500, Pose.Shout, 1.4f, -430),
+                RunsOff(100, -230, 380).Moves(400, 0, .2f, 1.6f))));
+    }
+
+    // After five questions the answers change. Who asks is seen, and is happy about the answer.
+    static Node Answers()
+    {
+        static Node Talk(Place place, string who, Pose pose, Pose then, Sprite? holds = null, params IEnumerable<IPiece?> with)
+        {
+            var asks = Friend(who, -330, pose, who == "mouse" ? 2 : 1.6f, -480, holds);
+            return Page(place, [asks, .. with, LeadsTo(new Instead { of = asks }, Friend(who, -330, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy))]);
+        }
+        (string Line, string Answer, Node Page)[] asked =
+        [
+            ("Would you like some tea?", "Yes, please.", Talk(Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "🍵", Pic("🫖", 480, -230, 480))),
+            ("How much is the kite?", "It's twelve dollars.", Talk(Place.Market, "pip", Pose.Ask, Pose.Cheer, null, Pic("🪁", 430, 60, 700))),
+            ("Whose keys are these?", "They're mine.", Talk(Place.Park, "panda", Pose.Hold, Pose.Cheer, Belongings.Keys, Friend("fox", 480, Pose.Promise, 1.5f, -480))),
+            ("Excuse me, where is the bank?", "It's on the right.", Talk(Place.Street, "mouse", Pose.Ask, Pose.Run, null, Pic(Bank, 530, -30, 780).Floating())),
+            ("What does she do?", "She is a firefighter.", Talk(Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.35f, -480, "🧯"))),
+            ("How do you get to school?", "I go by bus.", Talk(Place.Street, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
+            ("What's the matter?", "My foot hurts.", Talk(Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
+            ("Can I have a stamp, please?", "Here you are.", Talk(Place.Shop, "mei", Pose.Beg, Pose.Cheer, null, Pic("stamp 🌷", 460, -30, 600).Floating())),
+            ("What are those?", "Those are mangoes.", Talk(Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
+            ("Can I speak to Fox, please?", "One moment, please.", Talk(Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
+        ];
+        int[] places = [2, 4, 0, 3, 1];
+        var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
+        part._relatedParent = Group("talks", 0, 0, 0, 0, asked.Select(a => Later(Pictured(a.Page, -400, 25, 1010))));
+        part._groupParent = Group("answers", 0, 0, 0, 0, asked.Chunk(5).Select((group, g) =>
+        {
+            var cards = Group($"group {g}", 0, 0, 0, 0, group.Select((a, i) =>
+            {
+                var card = WordCard(a.Answer, 720, 138, 555, 325 - places[i] * 152);
+                card["face"]["text"].Get<Label>()!.FontSize = 70;
+                return card.Calls(part.OnCardClick);
+            }));
+            return g == 0 ? cards : Later(cards);
+        }));
+        return Asked(part, [.. asked.Select(a => a.Line)], new Backdrop(Place.LivingRoom), part._relatedParent, part._groupParent)
+            .Opens(("mouse tired", "Got you! Now the parcel asks and asks. What do you say?", Page(Place.Park,
+                Friend("mouse", -330, Pose.Hug, 1.8f, -430),
+                Hops(200, -180, 480),
+                Pic("❓", 600, 200, 330).Wobbles(12, .3f))));
+    }
+
+    static Node Station()
+    {
+        return TypesOn(
+                ("Here we buy milk. What is it?", "shop", Page(Place.Street,
+                    Pic(Shop, -60, 130, 600).Floating(),
+                    LeadsTo(Friend("bear", 480, Pose.Drink, .8f, -130, "🥛").Floating()))),
+                ("It's long, and it has the number five.", "bus", Page(Place.Street,
+                    Pic("🚌", -60, 70, 760).Floating(),
+                    Panel("sign", -60, 330, 130, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800)),
+                    LeadsTo(Pic("💨", 520, 0, 330).Comes(.1f)))),
+                ("It's yellow, and it's stuck in the traffic jam.", "taxi", Page(Place.Street,
+                    Pic("🚗", -640, 0, 420).Floating(),
+                    Pic("🚕", -30, 90, 680).Floating(),
+                    Pic("🚙", 620, 0, 420).Floating(),
+                    LeadsTo(Pic("📢", 330, 330, 230).Wobbles(14, .1f)))),
+                ("We take coins and notes to this building.", "bank", Page(Place.Street,
+                    Pic(Bank, -60, 130, 600).Floating(),
+                    LeadsTo(Pic("💰", 430, -10, 280).Comes(.1f), Pic("🪙", -500, -20, 220).Comes(.3f)))))
+            .Opens(("fox happy", "We need its name on the parcel. Let's practise writing!", Page(Place.Station,
+                Friend("fox", -430, Pose.Write, 1.4f, -430),
+                Hops(400, -180, 480))));
+    }
+
+    // Who answers is seen where the numbers were.
+    static Node Calls()
+    {
+        (Contact Contact, Node Answers)[] calls =
+        [
+            (new("👩🏻‍🚒", "119", "There's a fire! Call 1 1 9.", "We're coming!"), Page(Place.Street, Friend("👩🏻‍🚒", 0, Pose.Run, 1.35f, -480), Pic("🚒", 60, 330, 330))),
+            (new("grandma", "4072", "Grandma has 4 0 7 2.", "Hello, darling! No, it isn't my parcel."), Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.45f, -480))),
+            (new("👩🏻", "883", "The help desk is 8 8 3.", "How can I help you?"), Page(Place.Airport, Friend("👩🏻", 0, Pose.Phone, 1.45f, -480))),
+            (new("mouse", "5619", "The dentist's number is 5 6 1 9.", "Squeak! Open wide!"), Page(Place.Hospital, Friend("mouse", 0, Pose.Hold, 2.1f, -480, "🪥"))),
+        ];
+        var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
+        var part = group.Get<TestPart>()!;
+        part.isRelated = true;
+        part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, LeadsTo(Framed(c.Answers, -640, 30, 560, 760)))))));
+        return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
+            Friend("mouse", -430, Pose.Phone, 1.9f, -430),
+            Hops(330, -180, 480))));
+    }
+
+    // Everybody gets what they need, and begins.
+    static Node Tools()
+    {
+        const float ground = -130;
+        (string Line, string Then, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
+        [
+            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.", [("🧯", Jobs.Firefighter, Pose.Cheer), ("🔨", Jobs.Builder, Pose.Cheer)]),
+            ("The doctor and the gardener start early.", "The rose has no fever today.", [("🌡️", "👩🏻‍⚕️", Pose.Explain), ("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water)]),
+            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"", [("walking-stick", "grandpa", Pose.Run), ("🎤", "👩🏻‍🦱", Pose.Ask)]),
+            ("The hairdresser and the waiter have customers.", "Please don't mix them up!", [(Salon.Comb, Salon.Hairdresser, Pose.Wave), (Drinks.Menu, Jobs.Waiter, Pose.Bow)]),
+        ];
+        var part = new C6_L25_V11
+        {
+            dragMode = ITemDragDropMode.SlotItemShow,
+            trueMaxCount = 2,
+            contentList2 = [.. asked.Select(a => a.Then)],
+            clipList2 = Spoken(asked.Select(a => a.Then)),
+        };
+        var next = 'a';
+        var panels = asked.Select(a => Group("pairs", 0, 0, 0, 0, [.. a.People.SelectMany((p, i) =>
+        {
+            var (id, x) = ($"{next++}", i == 0 ? -430 : 430);
+            var waits = Friend(p.Who, 0, Pose.Shrug, .76f, -290);
+            var (card, place) = (DragCard(id, 240, 240, p.Tool), Group(id, x, ground + 290, 640, 580, new Shape { Color = Color.Clear }, waits.Floating(),
+                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .76f, -290).Floating(), Pic(p.Tool, 220, -30, 220).Floating().Wobbles(12, .2f)))));
+            part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];
+            part.slotItems = [.. part.slotItems, new() { _identifier = id }];
+            part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
+            part.dragItemList = [.. part.dragItemList, card];
+            part.slotItemList = [.. part.slotItemList, place];
+            return new[] { place, Home(card, i == 0 ? 170 : -170, -245) };
+        })])).ToArray();
+        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Playground), 1.3f, 0, 190), Own(part, panels))
+            .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
+                Friend("fox", -430, Pose.Pull, 1.4f, -430),
+                Hops(330, -180, 480))));
+    }
+
+    static Node Opposites()
+    {
+        static Node Priced(string price, params IEnumerable<IPiece?> who) => Page(Place.Market,
+            [Pic("🪁", -130, 130, 760).Floating(), Panel("sign", 130, -300, 660, 320, Color.White, Text(price, 270, 0, 0, 640, 310, weight: 800)), LeadsTo(who)]);
+        static Node Bus(float x, bool facingRight, Pose pose)
+        {
+            var who = Friend("mouse", x, pose, 1.6f, -450);
+            return Page(Place.Street, Pic("🚌", 330, 60, 900), facingRight ? who.FacingRight() : who, Pic(facingRight ? "➡️" : "⬅️", -300, 330, 330), LeadsTo(Pic("❤️", 60, 330, 260).Comes(.1f)));
+        }
+        (string Name, Node Page)[] photos =
+        [
+            ("cheap", Priced("$1", Friend("pip", 300, Pose.Cheer, 1.1f, -130).Floating())),
+            ("near", Page(Place.Hills, Pic("🏡", 0, -20, 1050).Floating(), LeadsTo(Friend("pip", 0, Pose.Wave, 1, -480)))),
+            ("full", Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480)))),
+            ("get off", Bus(-270, false, Pose.Wave)),
+            ("closed", Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f)))),
+            ("far", Page(Place.Hills, Pic("🏡", 0, -60, 130).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480)))),
+            ("expensive", Priced("$100", Friend("bear", 300, Pose.Head, .9f, -130).Floating())),
+            ("open", Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480)))),
+            ("get on", Bus(-270, true, Pose.Run)),
+            ("empty", Page(Place.Kitchen, Pic(Drinks.Empty, 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Shrug, 1.3f, -480)))),
+        ];
+        string Places(string one, string other) => $"{Array.FindIndex(photos, p => p.Name == one)},{Array.FindIndex(photos, p => p.Name == other)}";
+        var part = new TestTwoTapPart
+        {
+            m_Answer = [Places("cheap", "expensive"), Places("near", "far"), Places("full", "empty"), Places("get on", "get off"), Places("open", "closed")],
+            tapDelay = 2,
+            correctDelay = 2.1f,
+        };
+        part.CardList = [.. photos.Select((p, i) => Pictured(p.Name, p.Page, -752 + i % 5 * 376, i < 5 ? 230 : -155, 338, 345).Calls(part.OnCardClick, i))];
+        return Asked(part,
+            [
+                "Cheap and … what? Tap both!",
+                "One house is near, and one is very far away.",
+                "Two glasses! Mouse drinks only one.",
+                "The bus stops. Some get on, some get off.",
+                "Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"",
+            ], [Landscape(new(Place.Hills), 1.2f, 0, 100), .. part.CardList])
+            .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(Place.Hills,
+                Friend("mouse", -330, Pose.Carry, 1.9f, -430, Parcel),
+                Friend("fox", 430, Pose.Listen, 1.4f, -430))));
+    }
+
+    // First the small word, and then the thing.
+    static Node Pointing()
+    {
+        string[] words = ["this", "that", "these", "those"];
+        const float ground = -390;
+        Node[] things =
+        [
+            Playing("4", -770, -170, 300, 440, Friend("grandma", -770, Pose.Hold, .75f, ground, "🍑"), Friend("grandma", -770, Pose.Eat, .75f, ground, "🍑")),
+            Playing("5", -30, 60, 240, 230, Pic("🥭", -30, 60, 190).Floating(), Pic("🥭", -30, 60, 190).Floating().Moves(-30, -330, .1f, .5f)),
+            Playing("6", 480, 80, 260, 200, Pic(Belongings.Keys, 480, 80, 210).Floating(), Pic(Belongings.Keys, 480, 80, 210).Floating().Wobbles(14, .1f), Friend("🐦", 330, Pose.Cheer, .45f, 70).Floating()),
+            Playing("7", 800, -170, 290, 440, Friend("owl", 800, Pose.Stand, .9f, ground).PutsOn("👓"), Friend("owl", 800, Pose.Read, .9f, ground).PutsOn("👓")),
+            Playing("8", -400, -170, 300, 440, Friend("fox", -400, Pose.Hold, .8f, ground, Stamps), Friend("fox", -400, Pose.Cheer, .8f, ground), Pic(Stamps, -400, -120, 200).Floating().Moves(-280, 130, .1f, .8f)),
+        ];
+        (string Line, string Word, string Thing)[] asked =
+        [
+            ("There's one peach in my hand.", "this", "4"),
+            ("The keys are on the roof!", "those", "6"),
+            ("I'm holding ten stamps.", "these", "8"),
+            ("One mango, high in the tree.", "that", "5"),
+            ("Whose glasses are on my nose?", "these", "7"),
+        ];
+        var part = new C6_L25_V13 { spilitindex = 4, m_Answer = [.. asked.Select(a => $"{Array.IndexOf(words, a.Word)},{a.Thing}")], tapDelay = 2, correctDelay = 2.1f };
+        part.CardList = [.. words.Select((word, i) => Named($"{i}", WordCard(word, 400, 140, (i - 1.5f) * 440, 335))), .. things];
+        foreach (var card in part.CardList) card.Calls(part.OnCardClick);
+        return Asked(part, [.. asked.Select(a => a.Line)],
+            [
+                Landscape(new(Place.Meadow), 1.25f, 0, 130),
+                Pic("scenery/oak", -30, -60, 640),
+                Pic("🏠", 480, -120, 520),
+                .. part.CardList,
+            ])
+            .AskedBy("grandma", "mouse", "fox", "mouse", "owl")
+            .Opens(("grandma happy", "First this, that, these or those. Then the thing!", Page(Place.Garden,
+                Friend("grandma", -430, Pose.Explain, 1.2f, -430),
+                Hops(330, -180, 480))));
+    }
+}
