@@ -49,8 +49,7 @@ public static partial class Kit
     {
         Question[] all = [.. questions];
         if (Lesson.Number.Camp < 3) return all;
-        foreach (var question in all.Skip(1).Where(q => q._questionText!.StartsWith("Find the word", StringComparison.Ordinal)))
-            question._questionText = MarkedWord().Replace(question._questionText!, "…");
+        foreach (var question in all.Skip(1)) question._questionText = MarkedWord().Replace(question._questionText!, "…");
         return all;
     }
 

@@ -16,16 +16,24 @@ public class GladDragPart : CardDragPart
 
     public override Steps CorrectAnswer()
     {
-        if (replies.ElementAtOrDefault(questionNum) is { Length: > 0 } reply)
+        if (Praise() is { } praise)
         {
             Close();
             var mine = Round;
-            yield return Narrate(reply, replyClips.ElementAtOrDefault(questionNum));
+            yield return Run(praise);
             if (mine != Round) yield break;
         }
         // A row would hold its places fast.
         if (questionNum == problems.Length - 1) After(.7f, () => slotItemList.SelectMany(s => s.Parent?.Get<Layout>() is null ? [s] : s.Children.ToArray()).JumpTogether());
         yield return Run(base.CorrectAnswer());
+    }
+
+    /// <summary>Before the next question comes.</summary>
+    protected virtual Steps? Praise() => replies.ElementAtOrDefault(questionNum) is { Length: > 0 } reply ? Reply(reply, replyClips.ElementAtOrDefault(questionNum)) : null;
+
+    Steps Reply(string text, Clip? clip)
+    {
+        yield return Narrate(text, clip);
     }
 
     static Steps Glad(Node about, Steps right)

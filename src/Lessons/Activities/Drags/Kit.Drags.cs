@@ -180,14 +180,22 @@ public static partial class Kit
         // Two words may take two lines.
         var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 24, words.Any(w => w.Text.Contains(' ')) ? 54 : 75);
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
-        var part = Script(new GladDragPart());
+        var part = Script(new NamingPart());
         if (tells) (part.replies, part.replyClips) = ([.. words.Select(w => w.Sentence)], Spoken(words.Select(w => w.Sentence)));
         var scene = DragThem(part, cards, [.. cards.Select(c => Written(c._identifier))],
             [.. words.Select(Place)],
-            words.Select(w => ($"{FindTheWord(w.Text)}. Put {(w.Text.Contains(' ') ? "them" : "it")} under the picture.", $"{w.Text},{w.Text}")));
+            words.Select((w, i) => (Wanted(w.Text, i), $"{w.Text},{w.Text}")));
+        (part.problems, part.rest) = (ToBeRead(part.problems), scene["cards"]);
         // Roofs stay below the camp's label.
         if (housed) scene["places"].Position = new(0, 95);
         return scene;
+
+        string Wanted(string word, int i)
+        {
+            if (i == 0) return $"{FindTheWord(word)}. Put {(word.Contains(' ') ? "them" : "it")} under the picture.";
+            if (i == words.Count - 1) return $"And the last one: {Marked(word)}.";
+            return i % 2 == 0 ? $"{FindTheWord(word)}. Where does it go?" : $"Now {Marked(word)}. Where does it go?";
+        }
 
         Node Written(string word)
         {
