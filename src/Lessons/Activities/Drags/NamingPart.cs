@@ -5,8 +5,8 @@ public class NamingPart : GladDragPart
 {
     const float Nearest = 2.1f, LeastSeconds = 2.2f;
 
-    // The subtitle begins so far below the middle.
-    const float Subtitle = 355;
+    // So far below and above the middle the subtitle and the camp's label begin.
+    const float Subtitle = 355, Label = 425;
 
     /// <summary>What isn't looked at then: the words that are left.</summary>
     public Node? rest;
@@ -34,15 +34,18 @@ public class NamingPart : GladDragPart
         this.rest?.FadeTo(rest, .4f);
     }
 
-    // It is seen with two neighbours or more, and nobody is cut.
+    // It is seen with two neighbours or more, and nobody is cut: neither by the edges nor by the camp's label.
     Outlook Near(int named)
     {
         Area[] places = [.. slotItemList.Select(slot => Area.Of(Node, slot))];
         if (places.Length < 4) return Outlook.Whole;
         var step = places[1].Middle.X - places[0].Middle.X;
-        var seen = Math.Max(3, (int)MathF.Ceiling(World.Width / step / Nearest));
-        var zoom = World.Width / (seen * step);
+        var bottom = places[named].Middle.Y - places[named].Half.Y * .6f;
+        var top = slotItemList.SelectMany(slot => slot.AllBelow<Actor>(hidden: false)).Select(friend => Area.OfHead(Node, friend)).Select(head => head.Middle.Y + head.Half.Y * (1 - 2 * Outlook.SomeHair)).DefaultIfEmpty().Max();
+        var nearest = Math.Min(Nearest, (Label + Subtitle) / Math.Max(1, top - bottom));
+        var seen = Math.Clamp((int)MathF.Ceiling(World.Width / step / nearest), 3, places.Length);
+        var zoom = Math.Max(1, World.Width / (seen * step));
         var first = Math.Clamp(named - seen / 2, 0, places.Length - seen);
-        return Outlook.At(new(places[first].Middle.X + (seen - 1) * step / 2, places[named].Middle.Y - places[named].Half.Y + Subtitle / zoom), zoom);
+        return Outlook.At(new(places[first].Middle.X + (seen - 1) * step / 2, bottom + Subtitle / zoom), zoom);
     }
 }
