@@ -11,7 +11,7 @@ public sealed partial class C1_L03
         Tell(part,
             "Hello! I'm Jun. This is my face.",
             "These are my eyes. I see a butterfly.",
-            "These are my ears. I hear a bee.",
+            "These are my ears. I can hear a bee.",
             "This is my nose. Mmm, a flower!",
             "This is my mouth. Yummy, a strawberry!");
         return On(Place.Garden, Scene(part, Group("pages", -World.Width, 0, World.Width, World.Height,

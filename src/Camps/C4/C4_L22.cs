@@ -256,7 +256,7 @@ public sealed class C4_L22 : Lesson
         ("rabbit happy waves at 560", "Good morning, neighbour! I live above you.", "bear tired, clock 6:00 goes"),
         ("bear worried pointup", "Boom, boom, boom! Is that you upstairs?", "hanging lamp turns 16"),
         ("rabbit happy jumps", "Yes! I hop every morning, like this!", "hanging lamp turns -12, bear surprised"),
-        ("bear laughs", "But you're so light! I hear an elephant.", "hanging lamp turns 0, rabbit happy"),
+        ("bear laughs", "But you're so light! I can hear an elephant.", "hanging lamp turns 0, rabbit happy"),
         ("rabbit surprised listens", "Shh! Now I'm not hopping.", "hanging lamp turns 32, white dust at -560 130 size 1.7, bear scared head"),
         ("bear scared", "Then who lives up there?", "hanging lamp turns -24, white dust goes, rabbit scared pointup"),
         ("🐘 comes at 0 1200", "Sorry! I'm your neighbour, too.",

@@ -168,7 +168,7 @@ public sealed class C6_L18 : Lesson
         ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!"),
         ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!"),
         ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that."),
-        ("grandma", "Grandpa has new legs. I hear them on the stairs!", "crutches", "Yes, his crutches wake up the whole house.", "That makes no noise."),
+        ("grandma", "Grandpa has new legs. I can hear them on the stairs!", "crutches", "Yes, his crutches wake up the whole house.", "That makes no noise."),
         ("grandma", "Panda is red and hot. What do I put under his arm?", "thermometer", "A thermometer. Don't laugh, Panda!", "That tells me nothing."),
         ("grandma", "It's a photo of Grandpa's bones!", "X-ray", "An X-ray! I hang it over the sofa.", "That isn't a photo."),
         ("jun", "Grandpa snores at noon. What does his foot need?", "bed", "Rest! A bed is good medicine.", "He can't lie on that."),

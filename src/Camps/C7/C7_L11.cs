@@ -214,7 +214,7 @@ public sealed class C7_L11 : Lesson
     [
         Taught("campfire", "Don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
         Taught("spark", "A spark is small, but it can burn a hole.", "Crack! What jumps out of the wood?"),
-        Taught("noise", "I hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
+        Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
         Words[3] with { Sentence = "A shooting star falls, but never on my head." },
     ], Telling.Book).In(Mood.Evening).After(
         ([("owl", "Rule number one: don't run, and don't push!")],
