@@ -7,8 +7,7 @@ public class C1Tests : ScriptTests
 {
     [Fact]
     public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1",
-        new(1.4f, "", ""),
-        new(.7f, "", "Hello! My name is Pip.", Shown: "0"),
+        new(.8f, "", "Hello! My name is Pip.", Shown: "0"),
         new(3, "next", "Hello, Pip!", Shown: "1", Hidden: "0"),
         new(2, "", "My name is Fox."),
         new(4, "previous", "Hello! My name is Pip.", Shown: "0", Hidden: "1"),
@@ -219,7 +218,7 @@ public class C1Tests : ScriptTests
     public void L02_V5_gathers_fives_and_counts_girls_and_boys()
     {
         Play("C1_L02_V5",
-            new(1.6f, "", "One apple.", Shown: "0", Hidden: "1"),
+            new(.3f, "", "One apple.", Shown: "0", Hidden: "1"),
             new(1, "next next", "Three apples.", Shown: "0 1 2", Hidden: "3"),
             new(1.1f, "previous", "Two apples.", Buttons: false, Shown: "0 1", Hidden: "2"),
             new(1.1f, "next next next next", "One star.", Shown: "5", Hidden: "0 4 6"),

@@ -317,7 +317,7 @@ public class C2MorningTests : ScriptTests
     public void L04_V4_has_a_picture_each_three_seconds()
     {
         Play("C2_L04_V4",
-            new(2.4f, "", ""), new(.2f, "", "The king has a new hat."), new(2, "", ""), new(1, "", "Here comes the wind!"), new(3, "", "It falls on a house."),
+            new(1.3f, "", "The king has a new hat."), new(2, "", ""), new(1, "", "Here comes the wind!"), new(3, "", "It falls on a house."),
             new(3.8f, "", "It falls on a house."), new(.2f, "previous", ""), new(1.1f, "", "The king has a new hat."));
         Assert.Equal([true, false, false], Root[0].Children.Select(c => c.Active));
     }

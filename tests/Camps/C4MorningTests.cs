@@ -596,7 +596,7 @@ public class C4MorningTests : ScriptTests
     public void L15_V4_tells_four_lines_in_six_seconds()
     {
         Alone<C4_L15_V4>(() => Scene(new C4_L15_V4 { contentList = [" "], clipList = [null] }, Page(Place.Bedroom)));
-        Here.Run(1.55f);
+        Here.Run(.25f);
         foreach (var (line, seconds) in new[] { ("Shoo it away.", 1), ("Okay. Don't move!", 3), ("Is it gone?", 2), ("Yes, it is gone.", 1) })
         {
             Assert.Equal(line, Here.Subtitle);

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 /// <summary>What people do on the phone: "speak", "video call", "hang up", "wrong number"; and who is on the other side.</summary>
 static class Calls
 {
-    public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "💬", Ring = "🔔";
+    public const string Speak = "speak", VideoCall = "video call", HangUp = "hang up", WrongNumber = "wrong number", Message = "text message", Ring = "🔔";
 
     /// <summary>Somebody is at home, and a window shows who has answered.</summary>
     public static Node Between(Node here, Node there, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
@@ -42,6 +42,13 @@ static class Calls
             Drawn.Put(canvas, "👵🏻", 96, 112, 300);
             Drawn.Fill(canvas, "M 346 296 H 462 V 406 H 346 Z", "#FFF1A8", "#FFE07A");
             Drawn.Put(canvas, Role.Of("pip").Head, 356, 302, 98);
+        });
+        // The bubble without its mouth: this one was written.
+        Sprite.Paint(Message, 512, canvas =>
+        {
+            Drawn.Put(canvas, "💬\uFE0F", 0, 0, 512);
+            Drawn.Line(canvas, "M 122 160 H 390 M 122 222 H 286", "#3D9BFF", 26);
+            Drawn.Put(canvas, "❤️", 306, 186, 96);
         });
         Sprite.Paint(HangUp, 512, canvas =>
         {

@@ -10,6 +10,9 @@ public readonly struct Wait
     /// <summary>The steps that it waits for, if any.</summary>
     internal readonly Routine? Inner;
 
+    /// <summary>Only time passes.</summary>
+    public bool IsPause => Over is null && Seconds > 0;
+
     Wait(double seconds, Func<bool>? over = null, bool atFrameEnd = false, Routine? inner = null) => (Seconds, Over, AtFrameEnd, Inner) = (seconds, over, atFrameEnd, inner);
 
     public static readonly Wait Frame = new(0);

@@ -39,7 +39,7 @@ public class IntroPart : Part
         if (!clipList.Suits(contentList)) yield return "a clip for each line of contentList";
     }
 
-    protected override void OnStart() => Run(Init());
+    protected override void OnStart() => Run(Unveiling(Init()));
 
     public virtual Steps Init()
     {

@@ -42,6 +42,17 @@ public class Part : Component, IChecked
         fitter.Arrange();
     }
 
+    /// <summary>How an activity begins. Before an empty stage nobody waits: whatever comes first comes at once.</summary>
+    protected Steps Unveiling(Steps beginning)
+    {
+        while (beginning.MoveNext()) yield return beginning.Current.IsPause && !_audioSource.IsPlaying && IsEmpty ? Blink : beginning.Current;
+    }
+
+    const float Blink = .2f;
+
+    // A place, a meadow or a speck is nothing to look at.
+    bool IsEmpty => !Node.AllBelow<Visual>(hidden: false).Any(seen => seen is not Backdrop and not Shape { Color.A: 0 } && Math.Max(seen.Node.Width, seen.Node.Height) is > 60 and < World.Width * .9f);
+
     /// <summary>The children and list entries that this activity needs and its scene doesn't have.</summary>
     public virtual IEnumerable<string> Lacks() => [];
 

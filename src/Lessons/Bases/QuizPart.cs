@@ -106,7 +106,7 @@ public class QuizPart : Part
 
     public virtual Steps EndTutorial()
     {
-        Run(Init());
+        Run(Unveiling(Init()));
         yield return Wait.Frame;
     }
 

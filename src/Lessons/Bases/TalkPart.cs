@@ -26,7 +26,7 @@ public class TalkPart : Part
     {
         Buttons(false);
         Section?.Show();
-        Run(Init());
+        Run(Unveiling(Init()));
     }
 
     public virtual Steps Init()

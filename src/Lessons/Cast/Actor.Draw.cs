@@ -51,7 +51,7 @@ public sealed partial class Actor
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
-        PlaceHead(canvas);
+        PlaceHead(canvas, bones);
         DrawStillHead(canvas, face);
         canvas.RestoreToCount(below);
         if (IsStill) stillFront.Draw(canvas, look, anywhere, DrawFront);
@@ -113,16 +113,26 @@ public sealed partial class Actor
         return before;
     }
 
-    int LeanOver(SKCanvas canvas)
+    int LeanOver(SKCanvas canvas) => LeanOver(canvas, Moving);
+
+    static int LeanOver(SKCanvas canvas, Bones b)
     {
-        var b = Moving;
         var before = Stand(canvas, b);
         canvas.Translate(0, -b.Lift);
         canvas.RotateDegrees(-b.Lean, 0, -Hip);
         return before;
     }
 
-    Bones Moving => isWalking ? bones.Walking(swings: Pose == Pose.Stand, phase) : bones;
+    Bones Moving => UnderTheSky(isWalking ? bones.Walking(swings: Pose == Pose.Stand, phase) : bones);
+
+    // Who leaps only leaps so high that the head is still seen.
+    Bones UnderTheSky(Bones b)
+    {
+        if (b.At.Y <= 0 || Node is null) return b;
+        float HeightOf(float up) => Node.FromHere(new Vector2(0, Node.Corner.Y + up * Node.Height)).Y;
+        var free = (World.Height - HeightOf(1)) / Math.Max(1, HeightOf(1) - HeightOf(0)) * Tall;
+        return free > b.At.Y || free < -Chin / 2 ? b : b with { At = b.At with { Y = Math.Max(0, free) } };
+    }
 
     void DrawBody(SKCanvas canvas, Face face)
     {
@@ -323,10 +333,10 @@ public sealed partial class Actor
         Roll.Draw(canvas, from, by, to, share => (thick, isArm && share < .12f ? color.Fade(share * 8) : color), cloth);
 
     // The head goes with the body, nods, shakes and breathes. Its chin is at 0, 0 then.
-    void PlaceHead(SKCanvas canvas)
+    void PlaceHead(SKCanvas canvas, Bones b)
     {
-        canvas.Translate(bones.Head.X, -bones.Head.Y - breath * 3);
-        canvas.RotateDegrees(-bones.Nod, 0, -365);
+        canvas.Translate(b.Head.X, -b.Head.Y - breath * 3);
+        canvas.RotateDegrees(-b.Nod, 0, -365);
         // It turns about the neck.
         canvas.RotateDegrees(nod * 2.2f + MathF.Sin(shake * 12) * shake * 9, 0, -270);
         canvas.Translate(0, -Chin);

@@ -26,24 +26,23 @@ public sealed partial class Actor
     }
 
     /// <summary>Where its chin is now, from the middle of its node, and how far its head is turned over.</summary>
-    internal (Vector2 Chin, float Angle) HeadNow
+    internal (Vector2 Chin, float Angle) HeadNow => HeadOn(Moving);
+
+    /// <summary>The same for the moment when it has taken its pose.</summary>
+    internal (Vector2 Chin, float Angle) HeadSoon => HeadOn(Goal);
+
+    (Vector2 Chin, float Angle) HeadOn(Bones b)
     {
-        get
-        {
-            using var canvas = new SKNoDrawCanvas(1, 1);
-            LeanOver(canvas);
-            PlaceHead(canvas);
-            Tilt(canvas);
-            var (at, side) = (canvas.TotalMatrix, FacesRight ? -1 : 1);
-            return (new Vector2(side * at.TransX, -at.TransY - Tall / 2) * Node.Height / Tall, -side * MathF.Atan2(at.SkewY, at.ScaleX) * 180 / MathF.PI);
-        }
+        using var canvas = new SKNoDrawCanvas(1, 1);
+        LeanOver(canvas, b);
+        PlaceHead(canvas, b);
+        Tilt(canvas);
+        var (at, side) = (canvas.TotalMatrix, FacesRight ? -1 : 1);
+        return (new Vector2(side * at.TransX, -at.TransY - Tall / 2) * Node.Height / Tall, -side * MathF.Atan2(at.SkewY, at.ScaleX) * 180 / MathF.PI);
     }
 
     /// <summary>Is its head above its feet?</summary>
     internal bool IsUpright => Deed is { Turn: 0, Lean: > -15 and < 15 };
-
-    /// <summary>How much higher its head is than on straight legs, as a share of the whole figure.</summary>
-    internal float Rise => Deed.Lift / Tall;
 
     Moment Deed => Deeds.Of(Pose, Holds is not null);
 

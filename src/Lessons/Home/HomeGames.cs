@@ -21,8 +21,8 @@ static class HomeGames
         var gone = cards.Length / 2;
         return new("在家玩：少了哪一张？", "摆出几张图，偷偷拿走一张，让孩子说出来", at => Page(Place.LivingRoom,
             [
-                Friend("mum", -790, Pose.Wave, .86f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[3]),
-                Friend("jun", 790, Pose.Eyes, .95f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[2]),
+                Friend("mum", -745, Pose.Wave, .86f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[3]),
+                Friend("jun", 745, Pose.Eyes, .95f).Does(Pose.Think, at[1]).Does(Pose.Cheer, at[2]),
                 .. cards.Select((word, i) =>
                 {
                     var card = Card(word, SideBySide(cards.Length, 262).ElementAt(i), 40, 240);

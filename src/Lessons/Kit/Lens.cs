@@ -6,6 +6,9 @@ namespace Kestova.Lessons;
 /// <summary>Shows from close by what a child has found, for scripts that know when.</summary>
 public static class Lens
 {
+    // The subtitle takes the lower edge.
+    const float Above = 90;
+
     /// <param name="up">So far above the thing is what should be seen.</param>
     public static Node Of(float zoom, float up = 0) => Later(Group("lens", 0, 0, 0, 0, AsOne(new ComesNear { Zoom = zoom, Up = up })));
 
@@ -21,14 +24,26 @@ public static class Lens
     {
         // Who looks out of it is seen as well.
         var (middle, half) = thing.AllBelow<Actor>().Select(friend => Area.OfHead(stage, friend)).Aggregate(Area.Of(stage, thing), Area.Around);
-        return Outlook.At(middle - new Vector2(0, 40), Math.Clamp(Math.Min(280 / Math.Max(1, half.Y), 500 / Math.Max(1, half.X)), 1, 1.9f));
+        // It may leap for joy.
+        return Outlook.At(middle + new Vector2(0, 10), Math.Clamp(Math.Min(280 / Math.Max(1, half.Y), 500 / Math.Max(1, half.X)), 1, 1.9f));
     }
 
-    /// <summary>Comes near to a place, which is seen above the subtitle. The landscape still fills the window.</summary>
-    internal static void LookAt(Node stage, Vector2 place, float zoom, float up = 0)
+    /// <summary>So near to a thing, and above the subtitle; but further away or aside where heads would be cut.</summary>
+    internal static Outlook NearTo(Node stage, Node thing, float zoom, float up = 0)
     {
-        var farthest = new Vector2(960, 540) * (zoom - 1);
-        Look(stage, zoom, Vector2.Clamp(new Vector2(0, 90 - up * zoom) - place * zoom, -farthest, farthest));
+        var (area, place) = (Area.Of(stage, thing), stage.FromWorld(thing.FromHere(default)));
+        Area[] heads = [.. stage.AllBelow<Actor>(hidden: false).Select(friend => Area.OfHead(stage, friend))];
+        var wanted = Outlook.At(place + new Vector2(0, up - Above / zoom), zoom);
+        return Views().MinBy(view => heads.Sum(head => Math.Max(0, view.Cut(head) - Outlook.SomeHair)) + Math.Max(0, wanted.Shown(area) - view.Shown(area))
+            + .3f * (zoom - view.Zoom) + Vector2.Distance(view.Middle, wanted.Middle) / 4000);
+
+        IEnumerable<Outlook> Views()
+        {
+            const int most = 4;
+            for (var nearer = zoom; nearer >= 1; nearer -= .1f)
+                for (var x = -most; x <= most; x++)
+                    for (var y = -most; y <= most; y++) yield return Outlook.At(wanted.Middle + new Vector2(x * 80, y * 50), nearer);
+        }
     }
 
     /// <summary>The whole picture comes near to a thing until the lens is hidden.</summary>

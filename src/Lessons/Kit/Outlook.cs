@@ -14,8 +14,11 @@ readonly record struct Area(Vector2 Middle, Vector2 Half)
     /// <summary>With ears and hair a head is half as high as the whole friend.</summary>
     public static Area OfHead(Node stage, Actor friend)
     {
-        var (middle, half) = Of(stage, friend.Node);
-        return new(middle + new Vector2(0, half.Y * (.48f + 2 * friend.Rise)), new(half.Y * .46f, half.Y * .52f));
+        var (chin, angle) = friend.HeadSoon;
+        var node = friend.Node;
+        var half = Of(stage, node).Half.Y;
+        var middle = node.Corner + node.Extent / 2 + chin + Vector2.Transform(new(0, .24f * node.Height), Matrix3x2.CreateRotation(angle * MathF.PI / 180));
+        return new(stage.FromWorld(node.FromHere(middle)), new(half * .46f, half * .52f));
     }
 
     public static Area Around(Area one, Area other)
@@ -45,7 +48,7 @@ readonly record struct Outlook(float Zoom, Vector2 Middle)
 
     // What lies between labels and lines; and where the camp's label, the counter and the subtitle are.
     static readonly Vector2 clear = new(920, 405);
-    static readonly Area[] labels = [new(new(-769, 461), new(143, 43)), new(LessonScene.CounterPlace, new(145, 45)), new(new(-72, LessonScene.SubtitleHeight), new(660, 52))];
+    public static readonly Area[] Labels = [new(new(-769, 461), new(143, 43)), new(LessonScene.CounterPlace, new(145, 45)), new(new(-72, LessonScene.SubtitleHeight), new(660, 52))];
 
     /// <summary>So near to a place, if the landscape still fills the window then.</summary>
     public static Outlook At(Vector2 place, float zoom)
@@ -66,10 +69,10 @@ readonly record struct Outlook(float Zoom, Vector2 Middle)
     public float Shown(Area area)
     {
         var seen = Seen(area);
-        return (seen.Common(stage) - labels.Sum(seen.Common)) / Math.Max(1, 4 * seen.Half.X * seen.Half.Y);
+        return (seen.Common(stage) - Labels.Sum(seen.Common)) / Math.Max(1, 4 * seen.Half.X * seen.Half.Y);
     }
 
-    public bool IsUnderLabel(Area area) => labels.Any(Seen(area).IsOver);
+    public bool IsUnderLabel(Area area) => Labels.Any(Seen(area).IsOver);
 
     Area Seen(Area area) => new((area.Middle - Middle) * Zoom, area.Half * Zoom);
 

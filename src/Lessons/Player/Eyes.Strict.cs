@@ -23,7 +23,9 @@ public static partial class Eyes
     {
         var sight = Sight.Of(world);
         var seen = sight.Boxes.ToArray();
-        var flaws = MeasureTexts(sight, part).Concat(MeetFriends(sight, part));
+        // Films for parents are read by parents.
+        var flaws = MeetFriends(sight, part);
+        if (part.Get<HomePart>() is null) flaws = flaws.Concat(MeasureTexts(sight, part));
         if (part.Get<QuizPart>() is { } quiz) flaws = flaws.Concat(MeasureAnswers(seen, quiz));
         var shows = seen.Any(s => s.Thing.Visual is not Backdrop && Largest(s.High - s.Low) is >= SmallestSight and < LargestSight && s.Thing.Node.IsIn(part))
             || sight.Things.Any(t => t is { Visual: Label { Text.Length: > 0 }, Opacity: >= .5f } && t.Node.IsIn(part));

@@ -27,9 +27,15 @@ public static partial class Kit
         part.answerText = answer;
         var caption = Group("whole", 0, -212, 1300, 170, new Shape { Color = "#FFFDF5", Radius = 40, Touchable = false }, Group("sentence", 0, 0, 1240, 170, answer));
         // Each has its page beside it as a photo, which comes alive when its word is back.
-        part.quizItemsList = [.. part.correctAnswerList.Select(s => Later(Group($"{s}", 0, 0, 1280, 560,
-            Photo(sentences[s - 1].Page, 0, 118, 512).With(new ComesTrue { sentence = answer, caption = caption }),
-            Gapped(sentences[s - 1].Sentence, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -150))))];
+        part.quizItemsList = [.. part.correctAnswerList.Select(s =>
+        {
+            const float top = 284;
+            var line = Gapped(sentences[s - 1].Sentence, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer });
+            var (lines, photo) = (SentencePaper.HeightOf(line), 2 * top - 20 - SentencePaper.HeightOf(line));
+            return Later(Group($"{s}", 0, 0, 1280, 560,
+                Photo(sentences[s - 1].Page, 0, top - photo / 2, photo * World.Width / World.Height).With(new ComesTrue { sentence = answer, caption = caption }),
+                line.At(0, lines / 2 - top)));
+        })];
         var paper = Group("paper", BoardMiddle.X, 122, 1360, 596, new Shape { Color = "#FFFDF5", Bottom = "#FFF3D6", Radius = 40, Shadow = 12, Touchable = false },
             Group("gaps", 0, 0, 1280, 560, part.quizItemsList),
             caption);
@@ -53,7 +59,7 @@ public static partial class Kit
     public static Node WithHints(this Node scene)
     {
         foreach (var gap in scene.AllBelow<InventorySlot>().Select(slot => slot.Node))
-            gap.Add(Text("", Math.Min(36, gap.Width * .1f), 0, 0, gap.Width - 16, color: Color.SoftInk, weight: 800));
+            gap.Add(Text("", Math.Min(36, gap.Width * .1f), 0, 0, gap.Width - 16, color: Color.SoftInk, weight: 800).Meant());
         return scene;
     }
 
@@ -129,7 +135,12 @@ public sealed class ComesTrue : Component
     public Label? sentence;
     public Node? caption;
 
+    const float Wide = 1024;
+
     bool isTrue;
+    Vector2 home;
+
+    protected override void OnCreated() => home = Node.Position;
 
     protected override void OnFrame()
     {
@@ -138,8 +149,8 @@ public sealed class ComesTrue : Component
         if (isWhole == isTrue) return;
         isTrue = isWhole;
         Node.ToFront();
-        Node.MoveTo(new Vector2(0, isTrue ? 40 : 118), .4f);
-        Node.ScaleTo(isTrue ? 2 : 1, .4f);
+        Node.MoveTo(isTrue ? new Vector2(0, 8) : home, .4f);
+        Node.ScaleTo(isTrue ? Wide / Node.Width : 1, .4f);
         if (isTrue) Node["view"].Wake();
     }
 }

@@ -23,7 +23,7 @@ public sealed record SentencePaper(float Y = 150, float Height = 500, float Pict
         Enumerable.Range(0, 8).Select(i => this with { Picture = Math.Min((Height - 50) * World.Width / World.Height, 840 - 30 * i) })
             .FirstOrDefault(paper => sentences.All(s => HeightOf(Gapped(s, letters, gap, paper.Line)) < Height - 50)) ?? this;
 
-    static float HeightOf(Node lines) => lines.Children.Max(word => word.Position.Y + word.Height / 2) - lines.Children.Min(word => word.Position.Y - word.Height / 2);
+    internal static float HeightOf(Node lines) => lines.Children.Max(word => word.Position.Y + word.Height / 2) - lines.Children.Min(word => word.Position.Y - word.Height / 2);
 }
 
 /// <summary>Scenes with written sentences: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>

@@ -26,7 +26,7 @@ public sealed partial class Demo
 
     public Node hat() => TellAndAsk(ten[..4], Telling.Hat);
     public Node book() => On(Place.LivingRoom, TellAndAsk(ten[..5], Telling.Book));
-    public Node many_photos() => On(Place.Night, TellAndAsk(ten[..6], Telling.Photos));
+    public Node many_photos() => On(Place.Night, TellAndAsk(ten[..8], Telling.Photos));
     public Node many_hats() => TellAndAsk(ten[..6], Telling.Hat);
     public Node big_book() => On(Place.Classroom, TellAndAsk(ten[..8], Telling.Book));
 

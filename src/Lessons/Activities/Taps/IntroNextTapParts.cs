@@ -21,7 +21,7 @@ public class IntroNextTapPart : IntroTapPart
 
     protected override void OnStart()
     {
-        Run(Init());
+        Run(Unveiling(Init()));
         if (isTutorial) cursorObj?.Hide();
     }
 

@@ -104,7 +104,7 @@ public sealed class ComesNear : Component
 {
     public float Zoom, Up;
 
-    protected override void OnShown() => Lens.LookAt(Stage, Node.Parent!.Position, Zoom, Up);
+    protected override void OnShown() => Lens.NearTo(Stage, Node.Parent!, Zoom, Up).Of(Stage);
 
     protected override void OnHidden() => Lens.Look(Stage, 1, default);
 

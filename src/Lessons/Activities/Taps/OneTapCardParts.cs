@@ -189,7 +189,7 @@ public class CardOneTapDrop : LeavingCardPart
 
     static Node Back(Node card, Sprite picture)
     {
-        var side = Math.Max(card.Height, 230);
+        var side = Math.Max(card.Height, 340);
         return Kit.Later(Panel("back", 0, 0, side, side, Color.White, Pic(picture, 0, 0, side * .84f)));
     }
 

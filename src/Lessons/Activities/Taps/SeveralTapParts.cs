@@ -41,7 +41,7 @@ public class TwoTapPart : CardQuizPart
         yield return Narrate(Current?._questionText ?? "", Current?._questionAudio);
         if (cursorObj is null || firstObj is null)
         {
-            Run(Init());
+            Run(Unveiling(Init()));
             yield break;
         }
         if (pause > 0) yield return pause;
@@ -63,7 +63,7 @@ public class TwoTapPart : CardQuizPart
             Mark(Found, false);
             Forget();
         }
-        Run(Init());
+        Run(Unveiling(Init()));
     }
 
     static void Mark(IEnumerable<Node?> cards, bool isRight)

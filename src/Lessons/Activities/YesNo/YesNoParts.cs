@@ -199,7 +199,7 @@ public class IntroYesNoPart : YesNoTapPart
 
     protected override void OnStart()
     {
-        Run(Init());
+        Run(Unveiling(Init()));
         WireButtons();
     }
 

@@ -13,6 +13,12 @@ static class Clearer
     internal static void Paint()
     {
         Sprite.Paint("🐙", 512, () => Group("", 0, 0, 640, 640, Octopus.Swims(0, 40, 1)));
+        // Somebody speaks: an empty bubble says nothing.
+        Sprite.Paint("💬", 512, canvas =>
+        {
+            ((Sprite)("💬" + Old)).Paint(canvas, new(0, 0, 512, 512));
+            ((Sprite)"👄").Paint(canvas, SKRect.Create(126, 82, 260, 260));
+        });
         // No moon grows out of it.
         Sprite.Paint("⛺", 512, canvas =>
             Within(canvas, "M 124 215 H 376 Q 383 215 387 224 L 478 462 Q 482 480 468 481 H 24 V 460 Z", () => ((Sprite)("⛺" + Old)).Paint(canvas, new(0, 0, 512, 512))));

@@ -63,10 +63,9 @@ public static partial class Kit
 
     /// <summary>A page of a calendar: <c>CalendarPage("June", "12")</c>.</summary>
     public static Node CalendarPage(string month, string day, float x = 0, float y = 0, float size = 320) => Panel("calendar", x, y, size, size * 1.06f, Color.White,
-        // Long names are smaller.
-        Heading(month, size * .3f, Color.Red, Math.Min(1, 5f / month.Length)),
+        Heading(month, size * .36f, Color.Red, size * Math.Min(.25f, 88 / new Label(month, 100) { Weight = 800 }.Measure().X)),
         Pill("ring", -size * .25f, size * .53f, size * .07f, size * .18f, Color.SoftInk), Pill("ring", size * .25f, size * .53f, size * .07f, size * .18f, Color.SoftInk),
-        Text(day, size * .48f, 0, -size * .15f, size * .9f, size * .66f, weight: 800));
+        Text(day, size * .46f, 0, -size * .17f, size * .9f, size * .62f, weight: 800));
 
     /// <summary>A thermometer from -10 to 40 degrees. Its child "level" grows with <see cref="SetDegrees"/>.</summary>
     public static Node Thermometer(int degrees, float x = 0, float y = 0, float height = 560)
@@ -91,12 +90,12 @@ public static partial class Kit
     static float LevelOf(int degrees, float height) => height * (.14f + (degrees + 10) * .0134f);
 
     // A coloured band along the upper edge of a panel, in the panel's own roundness.
-    static Node Heading(string text, float height, Color color, float letters = 1) => new Node("heading")
+    static Node Heading(string text, float height, Color color, float? letters = null) => new Node("heading")
     {
         With =
         {
             new Mask { Radius = 44 },
-            new Node("band") { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(.5f, 1), Size = new(0, height), With = { new Shape { Color = color, Touchable = false }, new Node("words") { With = { new Label(text, height * .56f * letters) { Color = Color.White, Weight = 800, Touchable = false } } }.Fill(12) } },
+            new Node("band") { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(.5f, 1), Size = new(0, height), With = { new Shape { Color = color, Touchable = false }, new Node("words") { With = { new Label(text, letters ?? height * .56f) { Color = Color.White, Weight = 800, Touchable = false } } }.Fill(12) } },
         },
     }.Fill();
 

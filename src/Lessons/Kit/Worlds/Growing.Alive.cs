@@ -86,7 +86,7 @@ public partial class Growing
         {
             Grows.Train => [370, 690],
             // Behind its sail nobody would be seen.
-            Grows.Ship => [-440, 720, -720, -910],
+            Grows.Ship => [-440, 590, -690, 820],
             _ => [-370, 370, -690, 690],
         };
         return [.. who.Zip(places, (friend, x) =>

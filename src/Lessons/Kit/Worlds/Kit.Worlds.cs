@@ -120,16 +120,21 @@ public static partial class Kit
         var what = grows ?? GrowsHere;
         if (what == Grows.Train && grows is null && !HasRoom(scene, hosts, -930, 920, Ground, Ground + 190)) what = Grows.Robot;
         var isTrain = what == Grows.Train;
-        var looksIn = !isTrain && !HasRoom(scene, hosts, -730, -495, Ground, 150);
+        var isBeside = isTrain || HasRoom(scene, hosts, -730, -495, Ground, 150);
+        var corner = isBeside ? null : Corner(scene);
         var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
-        var growing = new Growing { What = what, Friends = [host, .. guests], LooksIn = looksIn };
+        var growing = new Growing { What = what, Friends = [host, .. guests], Hosts = isBeside ? hosts : [], LooksIn = !isBeside && corner is null };
         var thing = Group("growing", isTrain ? -800 : -608, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
-        if (looksIn)
+        if (corner is var (feet, zoom))
+        {
+            if (feet.Y > Horizon) scene.Add(Perch(feet, zoom));
+            (thing.Position, thing.Zoom) = (feet, zoom);
+        }
+        if (!isBeside)
         {
             scene.Add(thing);
             return;
         }
-        growing.Hosts = hosts;
         if (!isTrain)
         {
             // Side by side, they share the room to the left of the answers.
@@ -140,6 +145,14 @@ public static partial class Kit
         var first = hosts.Select(h => TopOf(scene, h)).MinBy(n => n.Index);
         scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
     }
+
+    // Up to here the ground of a place reaches.
+    const float Horizon = -90;
+
+    // A shelf on a wall, or a cloud.
+    static Node Perch(Vector2 feet, float zoom) => HasWalls(Lesson.Here)
+        ? Scenic.Plank(feet.X, feet.Y - 8, 330 * zoom, 26)
+        : Pic("☁️", feet.X, feet.Y - 50 * zoom, 380 * zoom);
 
     /// <summary>What grows in a closing quiz, whole, for the pages of its farewell: <c>Grown(Grows.Ship, "mei", -240, Ground)</c>.</summary>
     /// <param name="friend">Who looks out.</param>
@@ -157,20 +170,34 @@ public static partial class Kit
     }
 
     // Is nothing to be seen there but landscape and those friends?
-    static bool HasRoom(Node scene, Node[] without, float left, float right, float foot, float top)
+    static bool HasRoom(Node scene, Node[] without, float left, float right, float foot, float top) =>
+        !Taken(scene, without).Any(area => area.IsOver(Between(left, right, foot, top)));
+
+    static Area Between(float left, float right, float foot, float top) => new(new((left + right) / 2, (foot + top) / 2), new((right - left) / 2, (top - foot) / 2));
+
+    // Where anything is ever seen.
+    static Area[] Taken(Node scene, Node[] without)
     {
         foreach (var layout in scene.AllBelow<Layout>()) layout.Arrange();
-        return !scene.Children.SelectMany(Seen).Any(node => node.Width is > 0 and < World.Width && Overlaps(node));
+        return [.. scene.Children.SelectMany(Seen).Where(node => node.Width is > 0 and < World.Width).Select(node => Area.Of(scene, node))];
 
         // Marks and scenery may reach there, and models are only there to be copied.
         IEnumerable<Node> Seen(Node node) => node.Name is "scenery" or "models" or "right" or "wrong" or "found" || without.Contains(node) ? []
             : node.Components.Any(c => c is Visual and not Backdrop) ? [node, .. node.Children.SelectMany(Seen)] : node.Children.SelectMany(Seen);
+    }
 
-        bool Overlaps(Node node)
+    /// <summary>Where the stage is full, there may still be room for something small, on the ground or on a shelf: its feet, and its size.</summary>
+    static (Vector2 Feet, float Zoom)? Corner(Node scene)
+    {
+        const float wide = 290, high = 570, step = 30, aside = 560;
+        Area[] taken = [.. Taken(scene, []), .. Outlook.Labels];
+        for (var zoom = .78f; zoom > .4f; zoom -= .06f)
         {
-            var (from, to) = (node.FromHere(node.Corner), node.FromHere(node.Corner + node.Extent));
-            var (low, high) = (Vector2.Min(from, to), Vector2.Max(from, to));
-            return low.X < right && high.X > left && low.Y < top && high.Y > foot;
+            Vector2 half = new(wide * zoom / 2, high * zoom / 2);
+            for (var y = Ground + 30; y < 500 - 2 * half.Y; y += step)
+                for (var x = half.X - 940; x < 940 - half.X; x += step)
+                    if (MathF.Abs(x) > aside && !taken.Any(new Area(new(x, y + half.Y), half).IsOver)) return (new(x, y), zoom);
         }
+        return null;
     }
 }
