@@ -74,7 +74,7 @@ static class Openings
                 Temper = options.Temper,
                 Pace = options.Pace,
                 Knows = knows,
-                Mistakes = knows ? Practised(key, Open) : [],
+                Mistakes = knows && (options.InWindow || options.Lines is not null) ? Practised(key, Open) : [],
                 IsAttentive = !isCareless,
                 IsStrict = options.IsStrict,
                 Album = options.Picture,
@@ -82,7 +82,7 @@ static class Openings
                 Onlooker = onlooker,
             };
             // Whoever only taps can't go on where something is to be dragged.
-            var result = isCareless ? child.Finish(key, patience: 60) : child.Finish(key);
+            var result = options is { Temper: Temper.Hasty, InWindow: false } ? TirelessChild.FinishInHaste(key, Open) : isCareless ? child.Finish(key, patience: 60) : child.Finish(key);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             if (result.Score is not null) Interlocked.Increment(ref quizzes);
             if (result.HasPrize) prizes.Add(key);

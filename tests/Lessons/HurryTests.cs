@@ -40,6 +40,23 @@ public class HurryTests
     }
 
     [Fact]
+    public void Who_goes_on_tapping_the_answer_makes_no_mistake_in_the_next_question()
+    {
+        var stage = Play(() => TapTheCard(words, closing: true));
+        var quiz = stage.World.Find<CardQuizPart>()!;
+        Assert.True(stage.Until(() => quiz.canClick));
+        var right = quiz.GetCardTransform(quiz.cardTransList, quiz.problems[0]._answer)!;
+        while (quiz.questionNum == 0)
+        {
+            stage.Tap(right);
+            stage.Until(() => quiz.questionNum == 1, .2f);
+        }
+        stage.Tap(right);
+        stage.Run(1);
+        Assert.Equal((1, 100, 0), (quiz.questionNum, quiz._score, quiz._clickWrongCount));
+    }
+
+    [Fact]
     public void A_mistake_counts_at_once_and_the_right_card_takes_it_back_no_more()
     {
         var stage = Play(() => TapTheCard(words, closing: true));

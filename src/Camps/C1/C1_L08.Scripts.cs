@@ -389,6 +389,15 @@ public class C1_L08_V8 : QuizPart
 
     DragDropPart Drags => Node.Need<DragDropPart>();
 
+    (int Button, int Item, int Slot) Answer => answers.ElementAtOrDefault(questionNum);
+
+    Node Button(int number) => Node.AllBelow<Button>().First(button => button.Node.Name.EndsWith($" {number}", StringComparison.Ordinal)).Node;
+
+    protected override bool? IsRight(Node choice) => Answer.Button >= 0 && choice == Button(Answer.Button);
+
+    protected override bool? Belongs(Node thing, Node place) =>
+        thing.Get<DraggableItem>() is not { } item ? null : (item.itemIdx, place.Get<InventorySlot>()?.slotIdx) == (Answer.Item, Answer.Slot);
+
     protected override void OnStart()
     {
         (Drags.canDrag, Drags.needKeepDragItemChildIdx, Drags.needChangeParentAfterRightDrop) = (false, true, true);
@@ -425,6 +434,7 @@ public class C1_L08_V8 : QuizPart
         }
         if (btnIdx != answers[questionNum].Button)
         {
+            Button(btnIdx).ShakeHead();
             GoOn();
             return;
         }

@@ -93,6 +93,8 @@ public class C10_L10_V9 : QuizPart
 
     Node Panel => Node["Quiz Panel"];
 
+    protected override string? Expects(InputField field) => Current?._answer;
+
     public override IEnumerable<string> Lacks()
     {
         if (tmpIFWho is null) yield return "a field to type in";

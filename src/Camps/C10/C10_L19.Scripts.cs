@@ -175,7 +175,7 @@ public class C10_L19_V9 : TypedAnswer
     public void BtnSubmitClicked()
     {
         if (!canClick || _audioSource.IsPlaying || Current is null) return;
-        Run(IsRight ? ExtraQuestion() : PlayWrong());
+        Run(Fits ? ExtraQuestion() : PlayWrong());
     }
 
     public override Steps ExtraQuestion()

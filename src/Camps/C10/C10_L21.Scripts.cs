@@ -71,7 +71,7 @@ public class C10_L21_V9 : TypedAnswer
     public void OnButtonClick(int _)
     {
         if (!canClick || Current is null) return;
-        if (IsRight) Run(CorrectAnswer());
+        if (Fits) Run(CorrectAnswer());
         else WrongAnswer();
     }
 

@@ -104,7 +104,7 @@ public class C10_L22_V3_SubmitSample : TypedAnswer
 {
     public bool canStart;
 
-    protected override bool IsRight => string.Equals(value_input!.Text, Current?._answer, StringComparison.OrdinalIgnoreCase);
+    protected override bool Fits => string.Equals(value_input!.Text, Current?._answer, StringComparison.OrdinalIgnoreCase);
 
     protected override void OnStart()
     {
@@ -126,7 +126,7 @@ public class C10_L22_V3_SubmitSample : TypedAnswer
     public override void Submit()
     {
         if (!canClick || _audioSource.IsPlaying || Current is null) return;
-        if (IsRight) Run(RightAnswer());
+        if (Fits) Run(RightAnswer());
         else ShowWrongSign(_imgWrong);
     }
 

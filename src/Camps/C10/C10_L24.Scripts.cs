@@ -165,6 +165,13 @@ public class C10_L24_V9 : CardQuizPart
 
     Label Gap(int number) => Node["txt"][questionNum - Cards].AllBelow<Label>().Where(label => label.Node.Parent!.Name == "gap").ElementAt(number);
 
+    // The second words are marked, because some are the same.
+    IEnumerable<string> Wanted => Current?._answer.Split(',').Select((word, i) => i > 0 ? word + "1" : word) ?? [];
+
+    protected override bool IsAnswer(Node choice) => Wanted.Contains(choice.Get<CardIdentifier>()?._identifier);
+
+    protected override bool? IsRight(Node choice) => choice.Get<CardIdentifier>() is { } card ? card._identifier == Wanted.ElementAtOrDefault(rightCount) : null;
+
     public override IEnumerable<string> Lacks()
     {
         if (Node.Child("txt")?.Children.Count != problems.Length - Cards) yield return "a child of \"txt\" for each sentence";
@@ -192,8 +199,7 @@ public class C10_L24_V9 : CardQuizPart
     {
         if (!canClick) return;
         currentCard = card;
-        var wanted = Current!._answer.Split(',')[rightCount] + (rightCount > 0 ? "1" : "");
-        if (card._identifier == wanted) Run(ClickedRight(card.Node));
+        if (IsRight(card.Node) == true) Run(ClickedRight(card.Node));
         else Run(ClickWrong(card.Node));
     }
 

@@ -8,6 +8,8 @@ public abstract class TypedAnswer : CardQuizPart
     /// <summary>The sign for a wrong answer.</summary>
     public Node? _imgWrong;
 
+    protected override string? Expects(InputField field) => Current?._answer;
+
     public override IEnumerable<string> Lacks()
     {
         if (value_input is null || _imgWrong is null) yield return "a field, and a wrong sign";
@@ -26,7 +28,7 @@ public abstract class TypedAnswer : CardQuizPart
         base.TellQuestion();
     }
 
-    protected virtual bool IsRight => value_input!.Text == Current?._answer;
+    protected virtual bool Fits => value_input!.Text == Current?._answer;
 
     public abstract void Submit();
 }

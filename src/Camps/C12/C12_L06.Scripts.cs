@@ -329,18 +329,13 @@ public class C12_L06_V8 : ShipSpellPart;
 /// <summary>The buttons are words, and the right one is written in the question's "right".</summary>
 public class C12_L06_V9 : SelectQuizPart
 {
-    static string TextOf(Node node) => (node.Get<Label>() ?? node["text"].Get<Label>())!.Text;
+    static string? TextOf(Node? node) => (node?.Get<Label>() ?? node?.Child("text")?.Get<Label>())?.Text;
+
+    protected override bool? IsRight(Node choice) => TextOf(choice) == TextOf(Node["QuizPanel"].Child(questionNum)?["right"]);
 
     protected override void OnStart()
     {
-        foreach (var button in Node["ButtonPanel"].Children) button.Calls(OnButtonClick1);
+        foreach (var button in Node["ButtonPanel"].Children) button.Calls(OnButtonClick);
         base.OnStart();
-    }
-
-    public void OnButtonClick1(Node btn)
-    {
-        if (!canClick) return;
-        canClick = false;
-        Run(TextOf(btn) == TextOf(Node["QuizPanel"][questionNum]["right"]) ? ClickedRight(btn) : ClickedWrong(btn));
     }
 }

@@ -258,10 +258,5 @@ public class C12_L18_V9 : SelectQuizPart
 {
     public override IEnumerable<string> Lacks() => base.Lacks().Concat((Node.Child("QuizPanel")?.Children ?? []).Without("right"));
 
-    public void OnButtonClick1(Node btn)
-    {
-        if (!canClick) return;
-        canClick = false;
-        Run(btn["text"].Get<Label>()!.Text == Node["QuizPanel"][questionNum]["right"].Get<Label>()!.Text ? ClickedRight(btn) : ClickedWrong(btn));
-    }
+    protected override bool? IsRight(Node choice) => choice.Child("text")?.Get<Label>()?.Text == Node["QuizPanel"].Child(questionNum)?["right"].Get<Label>()!.Text;
 }

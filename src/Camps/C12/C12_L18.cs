@@ -650,7 +650,7 @@ public sealed class C12_L18 : Lesson
                 Stroke("M -700 0 Q 0 -16 700 0", 8, Color.White).At(215, -78),
                 Stroke("M -700 0 Q 0 -16 700 0", 8, Color.White).At(215, -208),
                 .. buttons.Zip(InRows(10, 5, 284, 130, 215, -208), (word, at) => (word, at))
-                    .Select((b, i) => AnswerButton(b.word, b.at.X, b.at.Y, 268, 106, towels[(i + i / 5) % 5]).Calls(part.OnButtonClick1)),
+                    .Select((b, i) => AnswerButton(b.word, b.at.X, b.at.Y, 268, 106, towels[(i + i / 5) % 5]).Calls(part.OnButtonClick)),
             ])))), part, Grows.Sandcastle).Ends("fox", "Twenty-one … twenty-two …");
     }
 }

@@ -79,6 +79,10 @@ public class C4_L06_V7 : CardQuizPart
 /// <summary>The first three answers are tapped; the places for the others come after them.</summary>
 public class C4_L06_V8 : CardDragPart
 {
+    bool IsTapped => questionNum <= 2;
+
+    protected override bool? IsRight(Node choice) => IsTapped && choice.Get<CardIdentifier>()?._identifier == Current?._answer;
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -87,13 +91,13 @@ public class C4_L06_V8 : CardDragPart
 
     protected override void TellQuestion()
     {
-        foreach (var slot in slotItemList) slot.Active = questionNum > 2;
+        foreach (var slot in slotItemList) slot.Active = !IsTapped;
         base.TellQuestion();
     }
 
     public void OnCardClick(CardIdentifier card)
     {
-        if (canClick && questionNum <= 2) Run(Current?._answer == card._identifier ? BtnClickedRight(card.Node) : ClickWrong(card.Node));
+        if (canClick && IsTapped) Run(IsRight(card.Node) == true ? BtnClickedRight(card.Node) : ClickWrong(card.Node));
     }
 
     /// <summary>Who gets a present holds it up.</summary>

@@ -20,13 +20,13 @@ public class C5_L24_V1 : IntroModel
     /// <summary>What was chosen for each page; -1 while there is nothing.</summary>
     [NotStored] public int[] chosen = [];
 
-    int Choices => endings.Length / beginnings.Length;
+    int EndingsEach => endings.Length / beginnings.Length;
 
     // Which page does a frame make, or read?
     int Made(int frame) => frame >= 1 && frame <= beginnings.Length ? frame - 1 : -1;
     int Told(int frame) => frame - 2 - beginnings.Length is var page && page >= 0 && page < beginnings.Length ? page : -1;
 
-    string Sentence(int page) => $"{beginnings[page]} {endings[page * Choices + Math.Max(0, chosen[page])]}.";
+    string Sentence(int page) => $"{beginnings[page]} {endings[page * EndingsEach + Math.Max(0, chosen[page])]}.";
 
     public override IEnumerable<string> Lacks()
     {
@@ -60,7 +60,7 @@ public class C5_L24_V1 : IntroModel
 
     void Fill(int page, int at)
     {
-        drawn[at].Sprite = pictures[page * Choices + Math.Max(0, chosen[page])];
+        drawn[at].Sprite = pictures[page * EndingsEach + Math.Max(0, chosen[page])];
         drawn[at].Node.Show();
         written[at].Text = Sentence(page);
     }

@@ -194,6 +194,8 @@ public class C6_L24_V7 : Part, ILetterTaps
 /// <summary>Who is calling? Photos are tapped after the voice was heard, and every tap leaves a mark for a moment.</summary>
 public class C6_L24_V8 : QuizPart
 {
+    protected override bool? IsRight(Node choice) => choice.Parent?.Name == "people" ? choice.Name == Current?._answer : null;
+
     public override IEnumerable<string> Lacks()
     {
         foreach (var name in new[] { "tablet", "people" })
@@ -218,7 +220,7 @@ public class C6_L24_V8 : QuizPart
     {
         Run(point());
         if (!canClick) return;
-        if (t.Name == Current?._answer) Run(CorrectAnswer(t));
+        if (IsRight(t) == true) Run(CorrectAnswer(t));
         else WrongAnswer(t);
     }
 

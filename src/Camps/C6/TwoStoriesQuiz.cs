@@ -72,6 +72,10 @@ public abstract class TwoStoriesQuiz : QuizPart
         X(column),
         -228);
 
+    protected override bool? Belongs(Node thing, Node place) => place.Get<InventorySlot>() is { } slot && IsRight(thing.Get<DraggableItem>()!.itemIdx, slot.slotIdx);
+
+    bool IsRight(int word, int place) => word == place && word == correctAnswerList.ElementAtOrDefault(questionNum);
+
     public override IEnumerable<string> Lacks()
     {
         if (frames.Length != 2 || new[] { introPanel1, introPanel2, quizPanel1, quizPanel2 }.Contains(null)) yield return "two stories, each with its panel";
@@ -122,7 +126,7 @@ public abstract class TwoStoriesQuiz : QuizPart
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
     {
         if (!Drags.canDrag) return;
-        var isRight = slotIdx == itemIdx && itemIdx == correctAnswerList[questionNum];
+        var isRight = IsRight(itemIdx, slotIdx);
         if (isRight)
         {
             Drags.draggedItem?.Hide();

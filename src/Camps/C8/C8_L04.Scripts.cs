@@ -22,6 +22,8 @@ public class C8_L04_V8 : CardQuizPart
 
     C8_L04_V8_Question? Asked => questions.ElementAtOrDefault(questionNum);
 
+    protected override bool? IsRight(Node choice) => choice.Get<CardIdentifier>() is { } card ? card._identifier == Asked?._answer : null;
+
     public override IEnumerable<string> Lacks()
     {
         foreach (var question in questions)
@@ -45,7 +47,7 @@ public class C8_L04_V8 : CardQuizPart
         if (!canClick || Asked is null) return;
         currentCard = card;
         // What was still to be said of the question is over.
-        if (Asked._answer == card._identifier) Begin(ClickedRight(card.Node));
+        if (IsRight(card.Node) == true) Begin(ClickedRight(card.Node));
         else Run(ClickWrong(card.Node));
     }
 

@@ -29,6 +29,10 @@ public class C8_L13_V8 : CardQuizPart
 
     Question[] Flag => bigProblems[questionNum].questions;
 
+    IEnumerable<(string Colour, string Piece)> Left => answer.Chunk(2).Select(pair => (pair[0], pair[1]));
+
+    protected override bool? IsRight(Node choice) => Left.Any(left => left.Colour == brushColor) ? Left.Contains((brushColor, choice.Name)) : Left.Any(left => left.Colour == choice.Name);
+
     public int GetScore() => _score;
 
     public override IEnumerable<string> Lacks()

@@ -198,6 +198,8 @@ public class C9_L14_V9 : CardDragPart
 
     DialScales Scales => Node["Scale"].Get<DialScales>()!;
 
+    protected override bool? IsRight(Node choice) => choice.Parent?.Name == "Buttons" ? isPriceState && choice.Name == qstr[3] : null;
+
     public override IEnumerable<string> Lacks()
     {
         foreach (var name in new[] { "Items", "Buttons", "Scale" })
@@ -239,8 +241,13 @@ public class C9_L14_V9 : CardDragPart
         isPriceState = false;
         Scales.Rest();
         Node["Scale"]["slot"].Children.ShowOnly(-1);
-        if (str == qstr[3]) Run(CorrectAnswer());
-        else NextQuestion();
+        if (str == qstr[3])
+        {
+            Run(CorrectAnswer());
+            return;
+        }
+        Node["Buttons"][str].ShakeHead();
+        NextQuestion();
     }
 }
 

@@ -253,6 +253,8 @@ public class C9_L16_V9 : SelectQuizPart
 
     public InputField? input1, input2;
 
+    protected override string? Expects(InputField field) => bigProblems.ElementAtOrDefault(questionNum)?._answer.Split(',')[field == input1 ? 0 : 1];
+
     public override IEnumerable<string> Lacks()
     {
         if (btn is null || input1 is null || input2 is null) yield return "btn, input1 and input2";

@@ -27,6 +27,8 @@ public abstract class TypedSentences : QuizPart
 
     protected override int QuestionCount => Questions;
 
+    protected override string? Expects(InputField field) => ansText.Skip(sum).ElementAtOrDefault(field.Node.Parent!.Index);
+
     public override IEnumerable<string> Lacks()
     {
         if (keypad.Length != Questions || ansAudio.Length != Questions) yield return "an entry in keypad and ansAudio for each question";

@@ -51,6 +51,8 @@ public class CardDragPart : QuizPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    protected internal override bool? Belongs(Node thing, Node place) => thing.Get<CardItem>() is null ? null : place.Get<CardSlot>()?.Wants(this, thing) == true;
+
     protected override void OnStart()
     {
         UpdatePanel(dragItemList, dragItems, CardDragItemType.Drag);

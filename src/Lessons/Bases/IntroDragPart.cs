@@ -31,6 +31,9 @@ public class IntroDragPart : IntroTapPart
     /// <summary>So long the pointer shows how it is done.</summary>
     protected virtual float TutorialSeconds => 6;
 
+    protected internal override bool? Belongs(Node thing, Node place) =>
+        thing.Get<Item>() is not { itemType: var type } ? null : isCorrectItem(type) && place.Get<Slot>()?.AcceptsItem(type) == true;
+
     public override IEnumerable<string> Lacks()
     {
         if (Exercise is null) yield return "a child \"excercise\"";

@@ -124,6 +124,17 @@ public class Part : Component, IChecked
         all[(Array.IndexOf(all, this) + 1) % all.Length].Enabled = true;
     }
 
+    // What is right now, as far as the part knows it: for who plays it without mistakes.
+
+    /// <summary>Is it right to touch this?</summary>
+    protected internal virtual bool? IsRight(Node choice) => null;
+
+    /// <summary>Is it right to bring this thing there?</summary>
+    protected internal virtual bool? Belongs(Node thing, Node place) => null;
+
+    /// <summary>What is to be written there.</summary>
+    protected internal virtual string? Expects(InputField field) => null;
+
     // What drag widgets tell.
 
     public virtual void BeginDrag(int itemIdx) { }

@@ -30,10 +30,13 @@ public class QuizPart : Part
     /// <summary>The questions that are done.</summary>
     public List<int> passedProblems = [];
 
-    /// <summary>What can be touched for an answer, where the part knows it, and whether it is right now.</summary>
+    /// <summary>What can be touched for an answer, where the part knows it, and whether it answers the question.</summary>
     protected internal virtual IEnumerable<Node> Choices => [];
 
     protected internal virtual bool IsAnswer(Node choice) => false;
+
+    // Some scripts know better than their bases.
+    protected internal override bool? IsRight(Node choice) => Choices.Contains(choice) && Choices.Any(IsAnswer) ? IsAnswer(choice) : null;
 
     int answeredRound = -1, departures;
 

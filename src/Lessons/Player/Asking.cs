@@ -38,8 +38,11 @@ public sealed class Asking : Component
         (told, before, asker, answer, isCovered) = ([], [], null, Answer.None, false);
     }
 
+    /// <summary>When the last thing was over, or something new was asked.</summary>
+    internal double Changed { get; private set; } = -1;
+
     /// <summary>What is said next belongs to something new.</summary>
-    public void GoOn() => isOver = true;
+    public void GoOn() => (isOver, Changed) = (true, World.Time);
 
     /// <summary>A line is shown, or heard, or both.</summary>
     /// <param name="seconds">How long it stays, if not as long as its clip.</param>
@@ -71,7 +74,7 @@ public sealed class Asking : Component
     void Begin(Part? part)
     {
         (before, told, asker, number, began) = (told, [], part, part?.Present ?? -1, World.Time);
-        over = began;
+        over = Changed = began;
         (isOver, isCovered, answer) = (false, false, Answer.None);
     }
 

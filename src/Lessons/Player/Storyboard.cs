@@ -60,10 +60,10 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     // Stars fly for what was found, whether it has a mark or not.
     bool HasEarned => stage.Player is { mainPanelTrans: { } panel, sky: var sky } && (sky?.Children.Count > 0 || panel.AllBelow<Sparkling>(hidden: false).Any(s => s.IsEarned));
 
-    /// <summary>The number of the question that is asked, or -1.</summary>
-    public static int QuestionOf(LessonStage stage) => Parts(stage).Select(NumberOf).FirstOrDefault(n => n >= 0, -1);
+    /// <summary>The number of the question that is asked, or -1. In a quiz of several segments the segment counts.</summary>
+    public static int QuestionOf(LessonStage stage) => Parts(stage).Select(NumberOf).LastOrDefault(n => n >= 0, -1);
 
-    static IEnumerable<Part> Parts(LessonStage stage) => stage.Player.mainPanelTrans!.AllBelow<Part>(hidden: false);
+    static IEnumerable<Part> Parts(LessonStage stage) => stage.Player.mainPanelTrans!.AllBelow<Part>(hidden: false).Where(part => part.Enabled);
 
     // Every family counts its questions under one of these names.
     static int NumberOf(Part part) => new[] { "questionNum", "quizNum", "_currentIndex", "sectionNo" }

@@ -15,7 +15,7 @@ public sealed partial class TirelessChild
     readonly HashSet<string> lookedFor = [];
     string? attempt;
     bool isRight;
-    int shaken, slips;
+    int shaken, cheers, slips;
     (string Line, string Question) asked;
     (string Line, string Question, double At)? missed;
 
@@ -25,7 +25,7 @@ public sealed partial class TirelessChild
     {
         Look();
         asked = (IsAsked ? stage.Subtitle : "", Question());
-        (attempt, isRight) = (asked.Question + name, false);
+        (attempt, isRight, cheers) = (asked.Question + name, false, stage.Player.Cheers);
     }
 
     // A sentence that the child itself puts together there isn't spoken, and who doesn't listen to the end may touch things while somebody still replies.
@@ -33,7 +33,7 @@ public sealed partial class TirelessChild
 
     void Hear(Speaker speaker, Clip clip)
     {
-        if (clip == stage.Player.WrongClip || clip.Name.Contains(":No, ")) Learn();
+        if (clip == stage.Player.WrongClip) Learn();
     }
 
     // Not everything wrong has a sound.

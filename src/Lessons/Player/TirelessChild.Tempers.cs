@@ -29,6 +29,21 @@ public sealed partial class TirelessChild
 
     const float Playful = 60;
 
+    // So often it plays a part until it knows all answers.
+    const int Lessons = 12;
+
+    /// <summary>Plays a part in a hurry, again and again until no answer is wrong any more.</summary>
+    public static Result FinishInHaste(string key, Func<LessonStage> open)
+    {
+        var mistakes = new Dictionary<string, int>();
+        for (var plays = 1; ; plays++)
+        {
+            var result = new TirelessChild(open()) { Temper = Temper.Hasty, Knows = true, IsAttentive = false, Mistakes = mistakes }.Finish(key);
+            if (!result.IsGood || result.Slips == 0 || result.Score is null) return result;
+            if (plays == Lessons) return result with { Complaints = [$"{result.Slips} answers are still wrong when it is played for the {plays}th time: {string.Join("; ", mistakes.Keys.Take(5))}"] };
+        }
+    }
+
     void Hurry()
     {
         var player = stage.Player;
@@ -70,7 +85,6 @@ public sealed partial class TirelessChild
     // What is greeted with stars can't be wrong when it is done again.
     void Do(Action act, Action again)
     {
-        var cheers = stage.Player.Cheers;
         act();
         if (Temper != Temper.Hasty) return;
         Wait(Twice);

@@ -30,7 +30,8 @@ public sealed partial class TirelessChild(LessonStage stage)
     public Action? Onlooker { get; init; }
 
     /// <param name="Score">Of 1000 points, what a closing quiz was worth.</param>
-    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int? Score, string[] Complaints, (Hint Hint, string What)[] Hints)
+    /// <param name="Slips">Answers that were called wrong.</param>
+    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int Slips, int? Score, string[] Complaints, (Hint Hint, string What)[] Hints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
         public bool HasPrize => Score >= 700;
@@ -83,7 +84,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
         var score = stage.Services.QuizScores.Count > scores ? stage.Services.QuizScores[^1] : default(int?);
         if (Temper == Temper.Hasty && slips == 0 && score < 1000) stage.Complaints.Add($"{score} of 1000 points without a mistake");
-        return new(key, finished, time, tries, score, [.. stage.Complaints, .. watch.Complaints], [.. watch.Hints]);
+        return new(key, finished, time, tries, slips, score, [.. stage.Complaints, .. watch.Complaints], [.. watch.Hints]);
     }
 
     /// <summary>Listens to the end, and then presses next or tries something.</summary>

@@ -141,13 +141,16 @@ public abstract class CardSlot : DropPlace<CardItem>
     public override void OnDrop(CardItem item)
     {
         dragItem = item;
-        if (qPart is not { } part || item.Node.Get<CardIdentifier>() is not { _identifier: var card } || Node.Get<CardIdentifier>() is not { _identifier: var slot }) return;
-        var isRight = IsRight(part, card, slot);
+        if (qPart is not { } part || item.Node.Get<CardIdentifier>() is null || Node.Get<CardIdentifier>() is null) return;
+        var isRight = Wants(part, item.Node);
         if (!(isRight ? IsOpen(part) : part.canClick)) return;
         if (isRight) Take(part, item);
         // A card that was moved a little in its own slot is no wrong answer.
         else if (item.Node.Parent != Node) Refuse(part, item);
     }
+
+    internal bool Wants(CardDragPart part, Node card) =>
+        card.Get<CardIdentifier>() is { _identifier: var name } && Node.Get<CardIdentifier>() is { _identifier: var slot } && IsRight(part, name, slot);
 
     /// <summary>Does a right card count now?</summary>
     protected virtual bool IsOpen(CardDragPart part) => part.canClick;

@@ -1,12 +1,25 @@
 namespace Kestova.Lessons;
 
-/// <summary>Small fingers tap twice. A second tap on the same spot, right after one that was answered, does nothing.</summary>
+/// <summary>
+/// Small fingers tap twice. A second tap on the same spot, right after one that was answered, does nothing. Neither does one that was meant for
+/// the question before.
+/// </summary>
 public sealed class OneTouch : Component, ITouchGuard
 {
     const float Hasty = .4f, Spot = 60;
 
-    bool ITouchGuard.Lets(Pointer pointer, Node touched) =>
-        World.LastTap is not var (at, time) || World.Time - time >= Hasty || Vector2.Distance(at, pointer.Position) > Spot || IsMeant(touched);
+    (Vector2 At, double Time) last = (default, double.MinValue);
+
+    bool ITouchGuard.Lets(Pointer pointer, Node touched)
+    {
+        var before = last;
+        last = (pointer.Position, World.Time);
+        var player = GameManager.instance;
+        var isLate = player.Asking.Changed > before.Time && player.Turned <= before.Time && IsAgain(before);
+        return !isLate && (World.LastTap is not { } tap || !IsAgain(tap)) || IsMeant(touched);
+
+        bool IsAgain((Vector2 At, double Time) tap) => World.Time - tap.Time < Hasty && Vector2.Distance(tap.At, pointer.Position) <= Spot;
+    }
 
     // What can be dragged is taken up at once, and "egg" has two g's.
     static bool IsMeant(Node touched)

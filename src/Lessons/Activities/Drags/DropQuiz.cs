@@ -22,6 +22,9 @@ public abstract class DropQuiz : QuizPart
     /// <summary>What a right drop changes; the picture itself vanishes.</summary>
     protected abstract void Fill(int itemIdx, int slotIdx);
 
+    protected internal override bool? Belongs(Node thing, Node place) =>
+        thing.Get<DraggableItem>() is not { } item ? null : place.Get<InventorySlot>() is { } slot && canClick && IsRight(item.itemIdx, slot.slotIdx);
+
     protected override void OnStart()
     {
         Drags.canDrag = false;

@@ -41,6 +41,9 @@ public class LookThenDrag : TwoHalves
 
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemsList.Without("right"));
 
+    protected internal override bool? Belongs(Node thing, Node place) =>
+        thing.Get<DraggableItem>() is not { } item ? null : Current is not null && place.Get<InventorySlot>() is { } slot && (item.itemIdx, slot.slotIdx) == Wanted;
+
     protected override void Open(bool open)
     {
         base.Open(open);

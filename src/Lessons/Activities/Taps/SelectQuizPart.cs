@@ -22,6 +22,8 @@ public class SelectQuizPart : QuizPart
 
     Node? Quiz => Node.Child("QuizPanel")?.Child(questionNum);
 
+    protected internal override bool? IsRight(Node choice) => choice.Parent?.Name == "ButtonPanel" ? choice.Name == Big?._answer : null;
+
     public override IEnumerable<string> Lacks()
     {
         if (bigProblems.Any(p => p._questionAudio.Length != p._questionText.Length && p._questionAudio.FirstOrDefault() is null)) yield return "a clip for each line of a question, or one for all";
@@ -80,7 +82,7 @@ public class SelectQuizPart : QuizPart
     {
         if (!canClick) return;
         canClick = false;
-        Run(t.Name == Big?._answer ? ClickedRight(t) : ClickedWrong(t));
+        Run(IsRight(t) == true ? ClickedRight(t) : ClickedWrong(t));
     }
 
     Wait Reply(int index)

@@ -36,6 +36,8 @@ public class IntroTestPart : IntroPart
     /// <summary>Going back to it begins the part anew.</summary>
     protected virtual int FirstSection => 0;
 
+    protected internal override bool? IsRight(Node choice) => choice.Parent == testPanel ? choice.Name == Asked?._answer : null;
+
     public override IEnumerable<string> Lacks()
     {
         if (testPanel is null) yield return "a testPanel with the answers";
