@@ -137,7 +137,7 @@ public class C1AfternoonTests : ScriptTests
             // Whoever sleeps can't be tapped any more, and there are always others than the right one.
             Assert.Equal(Enumerable.Range(i, Math.Min(5, 14 - i)), Enumerable.Range(0, 14).Where(n => quiz.itemsList[n].Shown));
             stage.Tap($"noise {i + 1}");
-            stage.Run(.6f);
+            stage.Run(.9f);
             stage.Tap($"noise {i}");
             stage.Tap($"noise {i}");
             Assert.Equal(quiz.cards[i]._rightdescription, stage.Subtitle);
@@ -337,7 +337,7 @@ public class C1AfternoonTests : ScriptTests
             stage.Until(() => quiz.canClick);
             stage.Drag(quiz.itemsList[item].Middle, quiz.slotsList[(slot + 1) % 3].Middle);
             Assert.True(quiz.itemsList[item].Shown);
-            stage.Run(.7f);
+            stage.Run(.9f);
             stage.Drag(quiz.itemsList[item].Middle, quiz.slotsList[slot].Middle);
             Assert.True(quiz.itemsList[shown].Shown && !quiz.itemsList[item].Shown, stage.Subtitle);
             stage.Run(3.1f);

@@ -57,6 +57,7 @@ public class C1EveningTests : ScriptTests
         Play("C1_L21_V8", new Moment(3.2f, "K K", "I see an M. Do you?"));
         var quiz = (QuizPart)stage.Player.CurrentPart!;
         Assert.Equal((0, 1), (quiz.questionNum, quiz._clickWrongCount));
+        stage.Run(1);
         stage.Tap("M");
         stage.Tap("M");
         stage.Run(3.2f);

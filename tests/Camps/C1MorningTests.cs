@@ -254,7 +254,7 @@ public class C1MorningTests : ScriptTests
         stage.Tap($"card {Enumerable.Range(1, 9).First(i => stage[$"card {i}"].Touchable)}");
         stage.Tap("card 0");
         Assert.Equal(0, quiz.questionNum);
-        stage.Run(.7f);
+        stage.Run(.9f);
         Assert.Equal(goesOn ? 1 : 0, quiz.questionNum);
         for (var i = quiz.questionNum; i < 10; i++)
         {

@@ -121,7 +121,7 @@ public class C1NoonTests : ScriptTests
             stage.Tap(first);
             stage.Tap(seconds.First(s => s != second));
             Assert.True(first[0].Shown, "it stays after a wrong second tap");
-            stage.Run(.6f);
+            stage.Run(.9f);
             stage.Tap(second);
             stage.Tap(second);
             Assert.True(second[0].Shown, stage.Subtitle);
@@ -211,7 +211,7 @@ public class C1NoonTests : ScriptTests
             var (item, slot) = (quiz.itemsList[int.Parse(answer.Split(',')[0])], quiz.slotsList[int.Parse(answer.Split(',')[1])]);
             stage.Drag(item.Middle, quiz.slotsList.First(s => s != slot && s.Shown).Middle);
             Assert.True(item.Shown);
-            stage.Run(.7f);
+            stage.Run(.9f);
             stage.Drag(item.Middle, slot.Middle);
             Assert.False(item.Shown, stage.Subtitle);
             stage.Run(3.2f);
@@ -466,7 +466,7 @@ public class C1NoonTests : ScriptTests
         for (var i = 0; i < count; i++)
         {
             stage.Tap($"card {i ^ 1}");
-            stage.Run(.6f);
+            stage.Run(.9f);
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
             Assert.Equal(i, quiz.questionNum);

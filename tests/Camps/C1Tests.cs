@@ -127,7 +127,7 @@ public class C1Tests : ScriptTests
             stage.Tap($"card {wrong}");
             stage.Tap($"card {right[0]}");
             Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");
-            stage.Run(.6f);
+            stage.Run(.9f);
             // A thing in a landscape has two looks, of which one shows.
             Assert.Equal(stage[$"card {wrong}"].Child("found") is null ? 2 : 3, stage[$"card {wrong}"].Children.Count(c => !c.Shown));
             // A second tap on the same picture finds nothing new.

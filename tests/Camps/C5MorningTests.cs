@@ -307,6 +307,7 @@ public class C5MorningTests : ScriptTests
         Assert.Equal(reply, stage.Subtitle);
         stage.Until(() => clock.canClick, 9);
         Assert.Equal(("00", "00"), (clock.hourText.Text, clock.minuteText.Text));
+        stage.Run(1);
         Choose("minute", minute);
         Choose("hour", hour);
         stage.Tap("digital clock/hour");

@@ -80,6 +80,7 @@ public class C7MorningTests : ScriptTests
         void Tap(char letter) => stage.Tap(part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == $"{letter}"));
         Tap('e');
         Assert.Equal("", part.resultText!.Text);
+        stage.Run(1);
         foreach (var word in new[] { "bed", "soap", "comb", "cup", "tea", "egg", "toast", "coat", "bag", "bus" })
         {
             Listen(part);
@@ -159,13 +160,14 @@ public class C7MorningTests : ScriptTests
         Assert.Equal("It's a quarter past two.", stage.Subtitle);
         stage.Tap("one");
         Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 20));
-        Assert.Equal((100, 0), (part._score, part._clickWrongCount));
+        // Who taps one clock after the other earns nothing by it.
+        Assert.Equal((0, 0), (part._score, part._clickWrongCount));
         // Two mistakes in a row lead on.
         stage.Tap("one");
         Assert.Equal("It's twenty to six.", stage.Subtitle);
         stage.Tap("two");
         Assert.True(stage.Until(() => part.questionNum == 2, 20));
-        Assert.Equal(100, part._score);
+        Assert.Equal(0, part._score);
     }
 
     [Fact]

@@ -111,6 +111,7 @@ public class C8AfternoonTests : ScriptTests
             var place = $"gap {question + 1}";
             // "could" is a part of "couldn't".
             if (question == 0) Drop(part, "1", place);
+            stage.Run(1);
             Assert.Equal(question * 100, part._score);
             Drop(part, card.Name, place);
             Assert.Equal((!isSecond, isSecond), (card["right"].Active, card["right1"].Active));

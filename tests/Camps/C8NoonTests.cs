@@ -110,6 +110,7 @@ public class C8NoonTests : ScriptTests
         Assert.True(stage.Until(() => part.questionNum == 0 && part.canClick, 20));
         Bring(part, thing, Array.Find(part.slotItemList, s => s.Name != place)!.Name);
         Assert.Equal(0, part.questionNum);
+        stage.Run(1);
         Bring(part, thing, place);
         Assert.True(Array.Find(part.slotItemList, s => s.Name == place)![thing].Active);
         Bring(part, thing, place);

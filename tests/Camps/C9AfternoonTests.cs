@@ -67,7 +67,7 @@ public class C9AfternoonTests : ScriptTests
         {
             Wait(() => part.canClick && part.gridList.Any(g => g.Active), "there are no words");
             stage.Tap(part.gridList.First(g => g.Active)[word]);
-            stage.Run(.6f);
+            stage.Run(.9f);
         }
         Pick("underneath");
         Assert.Equal((1, "on top of"), (part.gridIndex, stage.Subtitle));

@@ -15,6 +15,13 @@ public sealed partial class World
     /// <summary>When something was tapped or dragged last.</summary>
     public double LastTouch { get; private set; }
 
+    /// <summary>The last of these touches that came after a moment's rest.</summary>
+    public double LastCalmTouch { get; private set; }
+
+    // Fingers that drum are quicker, wherever they land.
+    const double Calm = .8;
+    double lastRelease;
+
     /// <summary>The last tap that has changed anything: where, and when.</summary>
     public (Vector2 At, double Time)? LastTap { get; private set; }
 
@@ -77,7 +84,12 @@ public sealed partial class World
         (pointer.IsDown, pointer.UpFrame) = (false, FrameNumber);
         var under = Touched(at);
         var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
-        if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null) LastTouch = Time;
+        if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null)
+        {
+            if (Time - lastRelease >= Calm) LastCalmTouch = Time;
+            LastTouch = Time;
+        }
+        lastRelease = Time;
         LetGo(pointer, under);
         if (clicked)
         {

@@ -44,7 +44,6 @@ public class QuizPart : Part
     int unanswered;
     double mistake = -1;
 
-
     /// <summary>After so many questions the part ends.</summary>
     protected virtual int QuestionCount => problems.Length;
 
@@ -164,7 +163,7 @@ public class QuizPart : Part
     /// <summary>A right answer is worth its points, unless there were too many mistakes before it.</summary>
     protected void AddPoints()
     {
-        if (!IsLost) _score += Points;
+        if (!IsLost && !IsLuck) _score += Points;
         if (partType == Type.quiz) Player.Counter?.Show(_score);
     }
 
@@ -198,6 +197,9 @@ public class QuizPart : Part
 
     /// <summary>Were there more mistakes than the question forgives? Then it brings no points any more.</summary>
     protected bool IsLost => wrongMaxCount > 0 && _clickWrongCount > wrongMaxCount;
+
+    // Fingers that drum on everything find the right thing soon. Who thinks rests for a moment after a mistake.
+    bool IsLuck => partType == Type.quiz && _clickWrongCount > 0 && World.LastTouch > mistake && World.LastCalmTouch <= mistake;
 
     internal override void Err()
     {
