@@ -144,6 +144,8 @@ public class C1_L10_V3 : IntroPart
 
     int _dragNo;
 
+    public override int Present => sectionNo + _dragNo;
+
     DragDropPart Drags => field ??= Node.Need<DragDropPart>();
 
     protected override void OnStart()

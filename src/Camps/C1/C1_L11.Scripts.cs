@@ -259,7 +259,12 @@ public class C1_L11_V7 : IntroPart
 
     void SayTime(int group) => Narrate(times[group], clipTimeList[group]);
 
-    public override void BeginDrag(int itemIdx) => PlayContent(itemIdx);
+    // Each picture is a question of its own.
+    public override void BeginDrag(int itemIdx)
+    {
+        Player.Asking.GoOn();
+        PlayContent(itemIdx);
+    }
 
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
     {

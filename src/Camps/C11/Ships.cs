@@ -10,6 +10,9 @@ public class LetterShip : FillLetterDragPart, ISpelling
     public bool Wants(Node card, Node place) =>
         card.Get<Item>() is { itemType: var type } && isCorrectItem(type) && place.Get<Slot>()?.AcceptsItem(type) == true;
 
+    // Letters are asked for under the line that was told last.
+    protected override int Matter => Array.FindLastIndex(problems, Math.Min(sectionNo, problems.Length - 1), p => !string.IsNullOrEmpty(p._questionText));
+
     protected override Node? SectionAt(int section) => Node.Child(Math.Min(section, introSectionCount + 1));
 
     public override void PlayContent(int order)

@@ -59,6 +59,7 @@ public class C7_L03_V7 : LookThenDragAll, ISpelling
         selectedWordIdx = idx;
         foreach (var (i, word) in words.Index()) word.wordItem!["right"].Active = i == idx;
         foreach (var (i, slot) in slotItemsList.Index()) slot!["hi"].Active = words[idx].wordSlots.Contains(i);
+        Player.Asking.GoOn();
         Narrate(words[idx].wordContent, words[idx].wordClip);
     }
 

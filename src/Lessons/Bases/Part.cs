@@ -21,6 +21,9 @@ public class Part : Component, IChecked
     /// <summary>The number of what is asked or told now: of a question, a section, a page. Who doesn't count says -1.</summary>
     public virtual int Present => -1;
 
+    /// <summary>The same, where several steps belong to one question.</summary>
+    protected internal virtual int Matter => Present;
+
     /// <summary>The line that was told last, and when.</summary>
     internal (Clip Clip, double Since)? Said { get; private set; }
 

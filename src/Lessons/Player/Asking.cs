@@ -19,7 +19,7 @@ public sealed class Asking : Component
     List<Told> told = [], before = [];
     Part? asker;
     int number;
-    bool isOver, isCovered, isHidden;
+    bool isOver, isCovered, isHidden, isSettled;
     Answer answer;
     double began, over, quiet;
     Routine? again;
@@ -27,6 +27,9 @@ public sealed class Asking : Component
     Speaker Speaker => field ??= Node.Need<Speaker>();
 
     public IReadOnlyList<Told> Lines => told;
+
+    /// <summary>Who asks it.</summary>
+    public Part? Asker => asker;
 
     /// <summary>Has that part told already what it asks?</summary>
     public bool IsOf(Part part) => part == asker && told.Count > 0 && !IsNew(part);
@@ -44,6 +47,13 @@ public sealed class Asking : Component
     /// <summary>What is said next belongs to something new.</summary>
     public void GoOn() => (isOver, Changed) = (true, World.Time);
 
+    /// <summary>Nothing else is asked from now on: what is said belongs to the cards that the child turns over.</summary>
+    public void Settle(Part part)
+    {
+        if (isOver || part != asker) Begin(part);
+        isSettled = true;
+    }
+
     /// <summary>A line is shown, or heard, or both.</summary>
     /// <param name="seconds">How long it stays, if not as long as its clip.</param>
     public void Hear(Part? part, string? line, Clip? clip, float? seconds = null)
@@ -52,7 +62,8 @@ public sealed class Asking : Component
         Hush();
         isHidden = false;
         if (IsNew(part ?? asker)) Begin(part ?? asker);
-        if (told.Exists(t => (line is null || t.Line == line) && (clip is null || t.Clip == clip))) isCovered = false;
+        if (isSettled) isCovered &= Touched < quiet;
+        else if (told.Exists(t => (line is null || t.Line == line) && (clip is null || t.Clip == clip))) isCovered = false;
         else if (IsReply) (isCovered, quiet) = (answer != Answer.Right, World.Time + (clip is null ? Reading - Rest : 0));
         else
         {
@@ -67,15 +78,15 @@ public sealed class Asking : Component
     static double Touched => World.Pointer.IsDown ? World.Time : World.LastTouch;
 
     // Who doesn't count its questions goes on with every touch that is no mistake.
-    bool IsNew(Part? part) => isOver || part != asker || part is not null && (part.Present is >= 0 and var present
+    bool IsNew(Part? part) => isOver || part != asker || !isSettled && part is not null && (part.Matter is >= 0 and var present
         ? present != number
         : answer != Answer.Wrong && Touched > began);
 
     void Begin(Part? part)
     {
-        (before, told, asker, number, began) = (told, [], part, part?.Present ?? -1, World.Time);
+        (before, told, asker, number, began) = (told, [], part, part?.Matter ?? -1, World.Time);
         over = Changed = began;
-        (isOver, isCovered, answer) = (false, false, Answer.None);
+        (isOver, isCovered, isSettled, answer) = (false, false, false, Answer.None);
     }
 
     /// <summary>The child has answered, and everybody sees it. What is said from now on is a reply.</summary>
@@ -100,6 +111,7 @@ public sealed class Asking : Component
         if (World.Time - quiet < Rest) return;
         isCovered = false;
         if (told.LastOrDefault(t => t.Line is not null)?.Line is { } line) GameManager.instance.Write(line);
+        else if (isSettled) GameManager.instance.Write("");
     }
 
     /// <summary>Says everything again, unless somebody speaks or the next question is about to come. Nothing else changes by it.</summary>

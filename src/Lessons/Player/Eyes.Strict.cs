@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>What authors are told about a picture that can be played, but could be better.</summary>
-public enum Hint { SmallAnswer, SmallText, CutHead, HiddenFace, InTheAir, EmptyStage, LostQuestion }
+public enum Hint { SmallAnswer, SmallText, CutHead, HiddenFace, InTheAir, EmptyStage }
 
 // Would it be a good page of a picture book? Unless a piece is meant so, authors hear what isn't.
 public static partial class Eyes

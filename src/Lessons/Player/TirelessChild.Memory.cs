@@ -12,19 +12,22 @@ public sealed partial class TirelessChild
     /// <summary>Does it touch what the part itself takes for the answer?</summary>
     public bool Knows { get; init; }
 
-    readonly HashSet<string> lookedFor = [];
     string? attempt;
     bool isRight;
     int shaken, cheers, slips;
-    (string Line, string Question) asked;
-    (string Line, string Question, double At)? missed;
+    Asked asked = new([], "", null);
+    (Asked Asked, double At)? missed;
+
+    // All lines of a question, and who asks it.
+    sealed record Asked(string[] Lines, string Question, Part? By);
 
     string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
 
     void Remember(string name)
     {
         Look();
-        asked = (IsAsked ? stage.Subtitle : "", Question());
+        var asking = stage.Player.Asking;
+        asked = new(IsAsked ? [.. asking.Lines.Select(l => RichText.Plain(l.Line ?? "")).Where(l => l.Length > 0)] : [], Question(), asking.Asker);
         (attempt, isRight, cheers) = (asked.Question + name, false, stage.Player.Cheers);
     }
 
@@ -33,6 +36,8 @@ public sealed partial class TirelessChild
 
     void Hear(Speaker speaker, Clip clip)
     {
+        // What is said about a thing that has just been taken up is its question.
+        if (stage.World.Pointer is { IsDown: true, Dragged: not null }) asked = asked with { Lines = [stage.Subtitle] };
         if (clip == stage.Player.WrongClip) Learn();
     }
 
@@ -50,22 +55,22 @@ public sealed partial class TirelessChild
         Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
         attempt = null;
         slips++;
-        // Whoever taps all the time can't wait after each of its mistakes.
-        if (asked.Line.Length > 0 && (Temper != Temper.Careless || lookedFor.Add(asked.Question))) missed = (asked.Line, asked.Question, stage.World.Time);
+        // Whoever taps all the time stops to look for it only once.
+        if (asked.Lines.Length > 0 && (Temper != Temper.Careless || slips == 1)) missed = (asked, stage.World.Time);
     }
 
     /// <summary>After a mistake it looks for the question before it goes on.</summary>
     void LookForQuestion()
     {
         Look();
-        if (missed is not var (line, question, at)) return;
+        if (missed is not var (lost, at)) return;
         missed = null;
         var ends = Ends;
         // The next question will do, too.
-        bool IsThere() => Ends > ends || stage.Subtitle == line || IsAsked || Question() != question && Storyboard.QuestionOf(stage) >= 0;
+        bool IsThere() => Ends > ends || lost.Lines.Contains(stage.Subtitle) || IsAsked
+            || stage.Player.Asking.Asker != lost.By || Question() != lost.Question && Storyboard.QuestionOf(stage) >= 0;
         Listen();
         Wait(Math.Max((float)(at + Back - stage.World.Time), Reading), IsThere);
-        var isHint = Temper is Temper.Patient or Temper.Playful;
-        if (!IsThere() && (IsStrict || !isHint)) watch!.Tell($"\"{line}\" isn't asked any more after a mistake", isHint ? Hint.LostQuestion : null);
+        if (!IsThere()) watch!.Tell($"\"{lost.Lines[^1]}\" isn't asked any more after a mistake");
     }
 }

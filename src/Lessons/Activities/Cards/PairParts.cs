@@ -100,6 +100,7 @@ public abstract class MemoryPart : PairPart
         if (!_isStarted || isPuttingBack || selectedCard2 is not null || moving == t) return;
         if (selectedCard1 is null) selectedCard1 = moving = t;
         else selectedCard2 = t;
+        Player.Asking.Settle(this);
         Run(Turn(t, isSecond: selectedCard2 is not null));
     }
 
