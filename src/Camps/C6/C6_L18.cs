@@ -153,7 +153,7 @@ public sealed class C6_L18 : Lesson
             Flat("shelf", 350, 172, 600, 28, "#8FB4D9", 12),
             Flat("trolley", -200, -190, 520, 28, "#8FB4D9", 12),
             .. new[] { -420f, 20 }.Select(x => Flat("leg", x, -260, 20, 130, "#8FB4D9", 8)),
-            PictureQuestions.Lying(things),
+            PictureQuestions.Lying([.. things.Select(t => t.Name is "thermometer" or "plaster" or "pill" or "crutches" ? t with { Picture = Lies(t.Picture) } : t)]),
         ],
         (who, answer) => answer switch
         {

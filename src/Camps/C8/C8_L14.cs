@@ -38,7 +38,7 @@ public sealed class C8_L14 : Lesson
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 
     const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁",
-        Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the", Directions = "N, E, S and W";
+        Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -58,10 +58,11 @@ public sealed class C8_L14 : Lesson
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
                     Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Turned(-turn),
             ]);
-        Sprite.Paint(Directions, () =>
+        Sprite.Paint(Dial, () =>
         [
-            Pill("face", 0, 0, 570, 570, "#FFFDF5"),
-            .. new[] { ("N", 0f, 205f), ("E", 205, 0), ("S", 0, -205), ("W", -205, 0) }.Select(l => Text(l.Item1, 100, l.Item2, l.Item3, 150, 150, weight: 800)),
+            Oval(0, 0, 596, 596, "#D99A5B", "#A56B3D"),
+            Oval(0, 0, 520, 520, "#FFFFFF", "#F6E9CB"),
+            .. Enumerable.Range(0, 24).Select(i => AsOne(Box(0, 236, i % 6 == 0 ? 10 : 5, i % 6 == 0 ? 34 : 20, 3, "#C9B489")).Turned(i * 15)),
         ]);
         Coats.Dye(Chameleon, "chameleon", new(.4f, .8f, 1.25f), 0);
         Sprite.Paint(Rainforest, () =>
@@ -102,7 +103,7 @@ public sealed class C8_L14 : Lesson
         const float middle = -340;
         (string Line, Node Shown)[] told =
         [
-            ("I flew across Africa last summer. Without a map!", Owl(-1150, Pose.Carry, .8f, -60, "🧳").Moves(520, 40, .2f, 2.5f)),
+            ("I flew across Africa last summer. Without a map!", Owl(-1150, Pose.Fly, .8f, -60, "🧳").Moves(520, 40, .2f, 2.5f)),
             ("Africa is very big. I saw four countries.", Owl(520, Pose.UseATelescope)),
             ("In Egypt I saw a pyramid, and it was hot.", Nobody()),
             ("In the Congo I sat on a rock. It was a gorilla!", Nobody()),
@@ -360,12 +361,15 @@ public sealed class C8_L14 : Lesson
             (Taught("west", "The sun went to bed in the west."),
                 Group("bed", x - 390, y + 10, 240, 240, Pic("🌞", -40, 50, 150), Pic("🛏️", 0, -40, 230), Pic("💤", 80, 90, 90))),
             (Taught("south", "The storks flew south for the winter."),
-                Group("storks", x + 60, y - 185, 200, 120, Pic("🦢", -70, 0, 130), Pic("🦢", 60, 10, 130))),
+                Group("storks", x + 175, y - 185, 200, 120, Pic("🦢", -70, 0, 130), Pic("🦢", 60, 10, 130))),
             (Taught("desert", "At night the desert is cold."), Group("camel", -470, -240, 240, 240, Pic(Camel, 0, 0, 240), Pic("🧣", -62, 20, 90))),
             (Taught("gorilla", "A gorilla says hello with his chest: boom, boom!"), Group("gorilla", 800, -180, 320, 320, Pic(Gorilla, 0, 0, 320))),
         ],
-            Oval(x, y, 520, 400, "#FFFDF5", "#F1E3BC").Edged(16, "#C08552"),
-            Pic(Directions, x, y, 390).Floating());
+            Pic(Dial, x, y, 440),
+            Text("N", 74, x, y + 128, 90, color: Color.Red, weight: 800),
+            Text("E", 74, x + 128, y, 90, weight: 800),
+            Text("S", 74, x, y - 128, 90, weight: 800),
+            Text("W", 74, x - 128, y, 90, weight: 800));
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, Mood.Evening), with);
@@ -395,7 +399,7 @@ public sealed class C8_L14 : Lesson
 
     public Node V7() => Song("owl",
         ("North, north, the pyramids stand.",
-            Page(Place.Desert, Pic("pyramid", 260, -110, 700), Owl(255, Pose.Sing, .55f, 205), Pic(Camel, -560, -160, 480))),
+            Page(Place.Desert, Pic("pyramid", 260, -110, 700), Owl(255, Pose.Sing, .55f, 165), Pic(Camel, -560, -160, 480))),
         ("My shoes are full of desert sand.",
             Page(Place.Desert,
                 Owl(0, Pose.SitOnTheGround),

@@ -49,11 +49,14 @@ public sealed class C9_L14 : Lesson
         Gram = "one gram",
         Half = "half a loaf",
         BagOf = "bag-of-oranges",
+        Ten = "ten cents",
         Customer = "customer with a basket";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Ten cents, one on the other.
+        Sprite.Paint(Ten, () => Enumerable.Range(0, 10).SelectMany(i => new[] { Scenic.Oval(0, i * 46 - 236, 244, 104, "#B5683A"), Scenic.Oval(0, i * 46 - 222, 244, 104, "#F3B888", "#E0925C") }));
         Sprite.Paint(Weigh, () =>
         [
             Pic("scales 1 kg", 0, -110, 560),
@@ -290,7 +293,7 @@ public sealed class C9_L14 : Lesson
                 Pic("📎", -20, 240, 110).Moves(700, 480, .3f, 1.2f).Turns(400, .3f, 1.2f)),
             Spot("cent", 330, 140, 270, 270,
                 Coin(1, 330, 130, 210),
-                [.. InRows(25, 5, 44, 38, 330, 110).Select((at, i) => Pic("coin 1", at.X, at.Y, 70).Comes(i * .04f).Leaves(1.3f)), Note(1, 330, 120, 270).Comes(1.3f)]),
+                [.. InRows(10, 5, 58, 128, 330, 130).Select((at, i) => Pic(Ten, at.X, at.Y, 130).Comes(i * .1f).Leaves(1.5f)), Note(1, 330, 120, 270).Comes(1.5f)]),
             Spot("cost", -400, -165, 290, 290,
                 Pic(Cost, -400, -165, 290),
                 Pic(Cost, -400, -165, 290),

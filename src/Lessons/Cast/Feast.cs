@@ -3,10 +3,14 @@ namespace Kestova.Lessons;
 /// <summary>What a right and a wrong answer look like. The marks of the kit do it by themselves; scripts call it for anything else.</summary>
 public static class Feast
 {
-    /// <summary>It sparkles, its stars fly to the score, and the friends throw up their arms.</summary>
+    /// <summary>It sparkles, its stars fly to the score, the friends throw up their arms, and what it shows comes alive.</summary>
     public static void Shine(this Node thing)
     {
-        thing.SwellTo(.12f, .3f).Ease(Ease.Back).Then(() => thing.SwellTo(0, .3f).Delay(.6f));
+        thing.SwellTo(.12f, .3f).Ease(Ease.Back).Then(() =>
+        {
+            thing.SwellTo(0, .3f).Delay(.6f);
+            if (thing.Width < World.Width) Antics.Begin(thing);
+        });
         thing.ThrowStars();
     }
 

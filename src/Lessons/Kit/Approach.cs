@@ -8,6 +8,9 @@ public sealed class Approach : Component
 {
     const float Nearest = 2, Step = .1f, Least = 1.2f;
 
+    /// <summary>So much of an answer is seen beside the subtitle.</summary>
+    const float Seen = .8f;
+
     /// <summary>So long one looks on at what a right answer does, and so long it takes to put that away.</summary>
     const double Acts = 1.5, Tidying = .1;
 
@@ -52,22 +55,24 @@ public sealed class Approach : Component
         (Area Head, Area Whole)[] friends = [.. Node.AllBelow<Actor>(hidden: false).Select(friend => (Area.OfHead(Node, friend), AreaOf(friend.Node)))];
         Area[] texts = [.. Node.AllBelow<Label>(hidden: false).SelectMany(TextOf)];
         var (best, view) = (0f, Outlook.Whole);
-        for (var zoom = Nearest; zoom >= Least; zoom -= Step)
-            for (var x = -1f; x <= 1; x += Step)
-                for (var y = -1f; y <= 1; y += Step)
-                {
-                    var outlook = Outlook.At(new Vector2(x, y) * new Vector2(960, 540) * (1 - 1 / zoom), zoom);
-                    if (Worth(outlook) is var worth && worth > best) (best, view) = (worth, outlook);
-                }
+        // Where two others can't be seen as well, one is enough.
+        for (var least = Math.Min(2, others.Length); least >= Math.Min(1, others.Length) && view == Outlook.Whole; least--)
+            for (var zoom = Nearest; zoom >= Least; zoom -= Step)
+                for (var x = -1f; x <= 1; x += Step)
+                    for (var y = -1f; y <= 1; y += Step)
+                    {
+                        var outlook = Outlook.At(new Vector2(x, y) * new Vector2(960, 540) * (1 - 1 / zoom), zoom);
+                        if (Worth(outlook, least) is var worth && worth > best) (best, view) = (worth, outlook);
+                    }
         return view;
 
-        float Worth(Outlook outlook)
+        float Worth(Outlook outlook, int least)
         {
-            if (!Array.TrueForAll(right, outlook.IsClear)) return 0;
+            if (!Array.TrueForAll(right, answer => outlook.IsClear(answer) && outlook.Shown(answer) > Seen)) return 0;
             // No word is cut, and nobody's head; nor does anybody stand there without one.
             if (Array.Exists(texts, text => outlook.Cut(text) > 0 || outlook.IsUnderLabel(text)) || Array.Exists(friends, f => outlook.Cut(f.Head) > Outlook.SomeHair || outlook.Shown(f.Whole) > .1f && outlook.Shown(f.Head) < .5f)) return 0;
             var seen = others.Count(outlook.IsClear);
-            return seen < Math.Min(2, others.Length) ? 0 : 3 * (outlook.Zoom - 1) + .3f * Math.Min(seen, 4) - 1.5f * others.Sum(outlook.Cut);
+            return seen < least ? 0 : 3 * (outlook.Zoom - 1) + .3f * Math.Min(seen, 4) - 1.5f * others.Sum(outlook.Cut);
         }
     }
 
@@ -76,7 +81,7 @@ public sealed class Approach : Component
 
     Area AreaOf(Node thing) => Area.Of(Node, thing);
 
-    IEnumerable<Area> TextOf(Label label) => Sight.LettersOf(label).Select(line => Area.Of(Node, label.Node, line.Corner, line.Extent));
+    IEnumerable<Area> TextOf(Label label) => Area.OfText(Node, label);
 }
 
 public static partial class Kit

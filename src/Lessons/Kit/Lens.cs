@@ -25,26 +25,35 @@ public static class Lens
         // Who looks out of it is seen as well.
         var (middle, half) = thing.AllBelow<Actor>().Select(friend => Area.OfHead(stage, friend)).Aggregate(Area.Of(stage, thing), Area.Around);
         // It may leap for joy.
-        return Outlook.At(middle + new Vector2(0, 10), Math.Clamp(Math.Min(280 / Math.Max(1, half.Y), 500 / Math.Max(1, half.X)), 1, 1.9f));
+        var wanted = Outlook.At(middle + new Vector2(0, 10), Math.Clamp(Math.Min(280 / Math.Max(1, half.Y), 500 / Math.Max(1, half.X)), 1, 1.9f));
+        return Uncut(stage, wanted, new(middle, half));
     }
 
-    /// <summary>So near to a thing, and above the subtitle; but further away or aside where heads would be cut.</summary>
+    /// <summary>So near to a thing, and above the subtitle.</summary>
     internal static Outlook NearTo(Node stage, Node thing, float zoom, float up = 0)
     {
-        var (area, place) = (Area.Of(stage, thing), stage.FromWorld(thing.FromHere(default)));
+        var wanted = Outlook.At(stage.FromWorld(thing.FromHere(default)) + new Vector2(0, up - Above / zoom), zoom);
+        return Uncut(stage, wanted, Area.Of(stage, thing));
+    }
+
+    // Further away, or aside, where heads would be cut, or words that aren't on cards.
+    static Outlook Uncut(Node stage, Outlook wanted, Area thing)
+    {
         Area[] heads = [.. stage.AllBelow<Actor>(hidden: false).Select(friend => Area.OfHead(stage, friend))];
-        var wanted = Outlook.At(place + new Vector2(0, up - Above / zoom), zoom);
-        return Views().MinBy(view => heads.Sum(head => Math.Max(0, view.Cut(head) - Outlook.SomeHair)) + Math.Max(0, wanted.Shown(area) - view.Shown(area))
-            + .3f * (zoom - view.Zoom) + Vector2.Distance(view.Middle, wanted.Middle) / 4000);
+        Area[] words = [.. stage.AllBelow<Label>(hidden: false).Where(label => !IsOnCard(label.Node)).SelectMany(label => Area.OfText(stage, label))];
+        return Views().MinBy(view => heads.Sum(head => Math.Max(0, view.Cut(head) - Outlook.SomeHair)) + words.Sum(view.Cut) + 2 * Math.Max(0, wanted.Shown(thing) - view.Shown(thing))
+            + .3f * (wanted.Zoom - view.Zoom) + Vector2.Distance(view.Middle, wanted.Middle) / 4000);
 
         IEnumerable<Outlook> Views()
         {
             const int most = 4;
-            for (var nearer = zoom; nearer >= 1; nearer -= .1f)
+            for (var nearer = wanted.Zoom; nearer >= 1; nearer -= .1f)
                 for (var x = -most; x <= most; x++)
                     for (var y = -most; y <= most; y++) yield return Outlook.At(wanted.Middle + new Vector2(x * 80, y * 50), nearer);
         }
     }
+
+    static bool IsOnCard(Node? node) => node is not null && (node.Child("face") is not null || IsOnCard(node.Parent));
 
     /// <summary>The whole picture comes near to a thing until the lens is hidden.</summary>
     public static void At(this Node? lens, Node what)

@@ -21,6 +21,9 @@ readonly record struct Area(Vector2 Middle, Vector2 Half)
         return new(stage.FromWorld(node.FromHere(middle)), new(half * .46f, half * .52f));
     }
 
+    /// <summary>The lines of a text.</summary>
+    public static IEnumerable<Area> OfText(Node stage, Label label) => Sight.LettersOf(label).Select(line => Of(stage, label.Node, line.Corner, line.Extent));
+
     public static Area Around(Area one, Area other)
     {
         var (low, high) = (Vector2.Min(one.Middle - one.Half, other.Middle - other.Half), Vector2.Max(one.Middle + one.Half, other.Middle + other.Half));

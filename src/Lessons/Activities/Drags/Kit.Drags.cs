@@ -200,7 +200,8 @@ public static partial class Kit
         Node Written(string word)
         {
             var card = DragCard(word, width, high);
-            card["face"]["text"].Get<Label>()!.FontSize = letters;
+            var label = card["face"]["text"].Get<Label>()!;
+            (label.FontSize, label.LineHeight) = (letters, .78f);
             return card;
         }
 

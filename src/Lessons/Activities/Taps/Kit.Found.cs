@@ -68,17 +68,17 @@ public static partial class Kit
         var width = step - 30;
         var part = Script(new CardOneTapBlankPart { slots = [.. words.Select(Written)] });
         float[] places = [.. SideBySide(words.Count, step).Select(x => BoardMiddle.X + x)];
-        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 124, y: 2))];
+        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 124, y: 62))];
         foreach (var (slot, x) in part.slotTransList.Zip(places)) slot.Position += new Vector2(x, 0);
         // On the lawn the words lie in another order.
         Word[] mixed = [.. Mixed(words, words.Count)];
-        return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 124, places[i], -240))], Written,
+        return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 124, places[i], -166))], Written,
         [
             Host(),
-            .. words.Select((w, i) => House(places[i], step, Scenic.Strong[i % 5], Scenic.Pastels[i % 5], 450)),
+            .. words.Select((w, i) => House(places[i], step, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])),
             .. words.Select((w, i) => Panel($"picture of {w.Text}",
-                places[i], 219, Math.Min(width, 300), 296, Color.White,
-                Pic(w.Picture, 0, 0, Math.Min(width, 296) * .88f))),
+                places[i], 247, Math.Min(width, 250), 236, Color.White,
+                Pic(w.Picture, 0, 0, Math.Min(width, 250) * .86f))),
             .. part.slotTransList,
         ]);
     }
@@ -93,7 +93,7 @@ public static partial class Kit
     static Node FallsIn(IReadOnlyList<Word> words)
     {
         var part = Script(new CardOneTapDrop { _dropClip = "fx:bounce", meanings = [.. words.Select(CardOf)] });
-        part.box = Group("box", BoardMiddle.X, -238, 290, 290, Pic("📦", 0, 0, 290), Later("anim", Group("anim", 0, 110, 240, 240, new PopUp(), Pic("✨", 0, 0, 230))));
+        part.box = Group("box", BoardMiddle.X, -248, 230, 230, Pic("📦", 0, 0, 230), Later("anim", Group("anim", 0, 90, 200, 200, new PopUp(), Pic("✨", 0, 0, 190))));
         part._dropStart = Group("above the box", BoardMiddle.X, 0, 0, 0);
         part._dropEnd = Group("in the box", BoardMiddle.X, -248, 0, 0);
         Color[] colors = ["#FF6B6B", "#3D9BFF", "#FFC93C", "#57C568", "#A06BE0", "#FF8A3D"];

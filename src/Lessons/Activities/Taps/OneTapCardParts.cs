@@ -132,6 +132,7 @@ public class CardOneTapBlankPart : CardQuizPart
             t.Raised = false;
             Arrive(t, slot);
             slot.Shine();
+            if (Node.Child($"picture of {Current?._answer}") is { } named) Antics.Begin(named);
         }
         if (mine == Round) Run(CorrectAnswer());
     }
@@ -200,7 +201,8 @@ public class CardOneTapDrop : LeavingCardPart
         card.Get<Shape>()?.Enabled = false;
         back.Show();
         yield return card.TurnTo(Vector3.Zero, Turning.Half);
-        yield return .7f;
+        Antics.Begin(back);
+        yield return 1.2f;
     }
 
     Steps BoxAnim()

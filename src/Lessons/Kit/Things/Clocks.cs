@@ -63,7 +63,7 @@ public static partial class Kit
 
     /// <summary>A page of a calendar: <c>CalendarPage("June", "12")</c>.</summary>
     public static Node CalendarPage(string month, string day, float x = 0, float y = 0, float size = 320) => Panel("calendar", x, y, size, size * 1.06f, Color.White,
-        Heading(month, size * .36f, Color.Red, size * Math.Min(.25f, 88 / new Label(month, 100) { Weight = 800 }.Measure().X)),
+        Heading(month, size * .36f, Color.Red, size * Math.Min(.28f, 88 / new Label(month, 100) { Weight = 800 }.Measure().X)),
         Pill("ring", -size * .25f, size * .53f, size * .07f, size * .18f, Color.SoftInk), Pill("ring", size * .25f, size * .53f, size * .07f, size * .18f, Color.SoftInk),
         Text(day, size * .46f, 0, -size * .17f, size * .9f, size * .62f, weight: 800));
 

@@ -61,5 +61,5 @@ public static partial class Kit
         new Form("M76 14 H90 V36 H76 Z", Color.SoftInk) { Touchable = false },
         new Form("M4 4 H162 Q150 22 120 22 H46 Q16 22 4 4 Z", "#E4ECF7") { Touchable = false },
         Panel("screen", 0, -size * .09f, size * .46f, size * .2f, Color.Ink).Flat(size * .05f),
-        Named("reading", Text(reading, size * .13f, 0, -size * .09f, size * .42f, size * .2f, "#8CF0B8", weight: 800)));
+        Named("reading", Text(reading, size * .15f, 0, -size * .09f, size * .42f, size * .2f, "#8CF0B8", weight: 800)));
 }
