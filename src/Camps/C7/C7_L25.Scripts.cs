@@ -69,6 +69,7 @@ public class C7_L25_V5 : TestDragPart
     public override void ClickRight(Node t)
     {
         Close();
+        LeadOn();
         Run(DisplayContent2(sectionNo));
     }
 

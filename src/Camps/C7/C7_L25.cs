@@ -1,9 +1,10 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 7: one long day, from the alarm clock to the last firework.</summary>
-public sealed class C7_L25 : Lesson
+/// <summary>The test of camp 7: a little dragon sleeps in Mei's bed. It makes the fireworks tonight, but it eats soap, and then it has only bubbles.</summary>
+public sealed partial class C7_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 7 test", "🏆");
 
@@ -12,70 +13,101 @@ public sealed class C7_L25 : Lesson
     public override string[] Hosts => ["owl", "zarir"];
 
     const string
+        Dragon = "🐉",
         Clothes = "coat and scarf",
         Fan = "🪭",
         Needle = "🪡",
-        Thread = "🧵",
         Wool = "🧶",
-        Dog = "jun walks the dog",
-        Shaves = "dad with foam",
-        Leave = "fox at the door",
-        NewYear = "Chinese New Year", Moon = "the Moon Festival", Pancakes = "Pancake Day";
+        GetsUp = "fox gets up",
+        GetsDressed = "fox gets dressed",
+        Leaves = "fox leaves the house";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Clothes, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
-        Sprite.Paint(Dog, 512, () => Group("", 0, 0, 560, 560, Friend("jun", -110, Pose.Run, .95f, -270).FacingRight(), Pic("🐕", 160, -150, 240)));
-        Sprite.Paint(Shaves, 512, () => Group("", 0, 0, 560, 560,
-            Friend("dad", 0, Pose.Stand, 1.2f, -560),
-            Pill("foam", 0, -10, 250, 120, Color.White),
-            Pill("foam", -90, 30, 110, 110, Color.White),
-            Pill("foam", 90, 30, 110, 110, Color.White),
-            Pic("🪒", 190, -30, 200)));
-        Sprite.Paint(Leave,
-            512,
-            () => Group("", 0, 0, 640, 640, Friend("fox", 60, Pose.OpenADoor, .95f, -290, wears: "🎩").Dressed("#8A5A3C", shoes: "#3B4A66")));
+        Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250)));
+        Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", -90, Pose.Hold, 1, -300).Dressed(Color.White, Color.White), Pic("👕", 170, 60, 300)));
+        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 60, Pose.OpenADoor, .95f, -290, wears: "🎩").Dressed("#8A5A3C", shoes: "#3B4A66")));
     }
 
     public Node V0() => Test(
-        TestTap(Place.Bedroom, Staging.Lanterns, "Good morning! My clocks are all awake. And you?",
-            [.. new[] { "7:15", "7:40", "8:10", "11:50", "4:45", "9:20" }.Select(time => (time, (Sprite)$"clock {time}"))],
-            ("It's a quarter past seven. Pip wakes up.", "7:15"),
-            ("Fox is in a hurry. It's twenty to eight.", "7:40"),
-            ("It's ten past eight, and school begins.", "8:10"),
-            ("Bear has his spoon ready. It's ten to twelve.", "11:50"),
-            ("Zarir has his chess club at a quarter to five.", "4:45")),
-        Spelling(),
-        WhoNeedsIt(),
-        Clubs(),
-        TestTap(Place.Bathroom, Staging.WashingLine, "Always, sometimes or never? Listen and tap!",
-            [
-                ("brush teeth", Doing("mei", Pose.BrushTeeth)),
-                ("walk the dog", Dog),
-                ("eat soap", Doing("bear", Pose.Eat, "🧼")),
-                ("water the plants", Doing("grandma", Pose.Water)),
-                ("shave", Shaves),
-            ],
-            ("We always do this before bed.", "brush teeth"),
-            ("We never do this! Ugh!", "eat soap"),
-            ("Jun sometimes does this, when it isn't raining.", "walk the dog"),
-            ("The roses drink once a week.", "water the plants")),
-        Morning(),
-        Festivals(),
-        Day());
+            Clocks(),
+            Spelling(),
+            WhoNeedsIt(),
+            Clubs(),
+            HowOften(),
+            Morning(),
+            Festivals(),
+            Evening())
+        .Ends(
+            ("🐉 happy", "Hic! Look, my fire is back!", Page(new Backdrop(Place.Hills, Mood.Night),
+                Firework(-560, 130, 560, "#FFD23F", .2f),
+                Firework(640, 200, 480, "#FF7FB0", .6f),
+                Firework(-230, 300, 300, "#7FE3F0", 1),
+                Friend(Dragon, 100, Pose.Laugh, 1.5f, -430))),
+            ("mei tired", "Good night, little dragon. And please, never eat soap again!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("mei", -330, Pose.SleepInBed, 1.2f, -430),
+                Friend(Dragon, 430, Pose.Sleep, 1.3f, -430),
+                Pic("🫧", 400, 130, 330).Comes(.6f))));
 
-    // A thing's letters, and two that don't belong there.
+    static Node Firework(float x, float y, float size, Color color, float at) => Group("firework", x, y, 0, 0, Enumerable.Range(0, 32).Select(i =>
+    {
+        var (angle, far, length) = (i * 22.5f + (i < 16 ? 0 : 11), size * (i < 16 ? .34f : .2f), size * (i < 16 ? .26f : .12f));
+        var (sine, cosine) = MathF.SinCos(angle * MathF.PI / 180);
+        return Box(far * cosine, far * sine, length, size * .045f, size * .02f, i < 16 ? color : Color.White).Turned(angle);
+    })).Comes(at).Floating();
+
+    // Each clock opens, and shows what is done then.
+    static Node Clocks()
+    {
+        (int Hour, int Minute, string Line, Node Does)[] times =
+        [
+            (7, 15, "It's a quarter past seven. Pip is waking up.", Page(Place.Bedroom, Pic("scenery/wooden bed", 200, -160, 1200), Friend("pip", -300, Pose.WakeUp, 1.9f, -500))),
+            (7, 40, "Fox is in a hurry. It's twenty to eight.", Page(Place.Street, Friend("fox", -600, Pose.Run, 1.6f, -500).FacingRight().Moves(300, -500, 0, 1.6f))),
+            (8, 10, "It's ten past eight, and school is starting.", Page(Place.Classroom, Friend("owl", -300, Pose.Explain, 1.8f, -500), Friend(Dragon, 430, Pose.Sit, 1.2f, -500))),
+            (11, 50, "Bear has his spoon ready. It's ten to twelve.", Page(Place.Kitchen, Friend("bear", 0, Pose.Hold, 1.6f, -520, "🥄").Feels(Feeling.Hungry))),
+            (4, 45, "Zarir has his chess club at a quarter to five.", Page(Place.LivingRoom, Friend("zarir", -300, Pose.Think, 1.7f, -500), Pic("♟️", 400, -130, 620))),
+            (9, 20, "", Page(Place.Night)),
+        ];
+        return new TestOneTapPart2().LooksFor(Place.Bedroom, [Landscape(new(Place.Bedroom), 1.15f, 0, 40)],
+                [.. times.Select((t, i) =>
+                {
+                    var (x, y) = (-600 + i * 5 % 6 % 3 * 600, i * 5 % 6 < 3 ? 225 : -155);
+                    return Playing($"{t.Hour}:{t.Minute:00}", x, y, 550, 345,
+                        AsOne(Box(x, y, 566, 361, 40, Pastels[i % 5].Lighter(.4f), Pastels[i % 5]), Clock(t.Hour, t.Minute, x, y, 335)),
+                        Framed(t.Does, x, y, 550, 345),
+                        Clock(t.Hour, t.Minute, x + 205, y + 105, 190));
+                })],
+                [.. times[..5].Select(t => (t.Line, $"{t.Hour}:{t.Minute:00}"))])
+            .Opens(
+                ("mei surprised", "Good morning! Oh! Who is sleeping in my bed?", Page(Place.Bedroom,
+                    Pic("scenery/wooden bed", 330, -190, 1150),
+                    Friend(Dragon, 330, Pose.Sleep, 1.2f, -210).Floating(),
+                    Friend("mei", -560, Pose.Head, 1.4f, -430))),
+                ("🐉 happy", "Hello! I'm a dragon. I make the fireworks tonight!", Page(Place.Bedroom,
+                    Friend(Dragon, 260, Pose.Laugh, 1.7f, -430),
+                    Friend("mei", -560, Pose.Clap, 1.4f, -430))),
+                ("mei happy", "Great! Come with me. What time is it?", Page(Place.Bedroom,
+                    Friend("mei", -330, Pose.Beckon, 1.4f, -430),
+                    Pic("⏰", 400, -130, 600).Wobbles(12, .2f).Wobbles(12, 1))));
+    }
+
+    // First the word on the board, then its letters, and below them the things.
     static Node Spelling()
     {
-        (string Word, string Letters, string Line, string Then, Sprite[] Pictures)[] asked =
+        const float middle = 150, letter = 180, things = -205;
+        (string Word, string Letters, string Line, string Then, Sprite[] Pictures, Func<float, Node[]> Does)[] asked =
         [
-            ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"]),
-            ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"]),
-            ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🎣", Wool, Needle]),
+            ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
+                x => [Pic("🥁", x, things, 300).Bobs(0, 60, .1f).Bobs(0, 60, .5f), Pic("🎵", x + 130, things + 170, 150).Comes(.2f)]),
+            ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
+                x => [Friend("pip", x, Pose.Pull, .7f, things - 170), Pic("🪢", x - 120, things, 200)]),
+            ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🎣", Wool, Needle],
+                x => [Pic("net", x, things, 300), Pic("🐟", x, things + 20, 150).Wobbles(14, .1f).Wobbles(14, .6f)]),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
-        var word = Text("", 150, 195, 300, 900, 190, Color.White, weight: 800);
+        var word = Text("", 150, middle, 305, 900, 190, Color.White, weight: 800);
         var part = new C7_L25_V1
         {
             _Letters = [.. asked.Select(a => a.Word)],
@@ -84,31 +116,30 @@ public sealed class C7_L25 : Lesson
             clipList2 = Spoken(asked.Select(a => a.Then)),
             _result = word.Get<Label>(),
             isRelated = true,
+            tapDelay = 2,
+            correctDelay = 2.1f,
         };
-        const float letter = 150, picture = 250;
-        part._relatedParent = Group("questions", 195, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
+        part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
         [
             .. a.Letters.Select((c, i) => Panel(
-                $"{c}", SideBySide(a.Letters.Length, letter + 26).ElementAt(i), 95, letter, letter, "#FFE08A",
-                Text($"{c}", 96, 0, 0, letter, letter, weight: 800),
+                $"{c}", middle + SideBySide(a.Letters.Length, letter + 30).ElementAt(i), 80, letter, letter, "#FFE08A",
+                Text($"{c}", 120, 0, 0, letter, letter, weight: 800),
                 WrongSign(110)).Calls(part.OnLetterClick)),
             .. a.Pictures.Select((p, i) =>
             {
-                var card = CardNode(p.Name == right[q].Name ? a.Word : $"picture {i + 1}",
-                    picture, picture,
-                    SideBySide(4, picture + 36).ElementAt(i),
-                    -165);
-                card["face"].ShowFace(p, "");
-                return card.Calls(part.OnCardClick);
+                var x = middle + SideBySide(4, 345).ElementAt(i);
+                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 310, 310, Pic(p, x, things, 290).Floating(), a.Does(x)).Calls(part.OnCardClick);
             }),
         ]))));
-        return On(Place.SchoolYard, WithIntro(
-            Asked(part,
+        return Asked(part,
                 [.. asked.Select(a => a.Line)],
-                Friend("zarir", -730, Pose.Point),
-                Blackboard("", 195, 300, 1000, 200),
-                word, part._relatedParent),
-            "I mix the letters, and you sort them!"));
+                Landscape(new(Place.SchoolYard), 1.2f, 0, 120),
+                Friend("zarir", -770, Pose.Point, .95f, -390),
+                Blackboard("", middle, 305, 1000, 190),
+                word, part._relatedParent)
+            .Opens(("zarir happy", "Help the dragon! I mix the letters, and you sort them.", Page(Place.SchoolYard,
+                Friend("zarir", -430, Pose.Explain, 1.4f, -430),
+                Friend(Dragon, 330, Pose.Sit, 1.4f, -430))));
     }
 
     static readonly Item.ItemType[] types = Enum.GetValues<Item.ItemType>()[1..];
@@ -116,60 +147,76 @@ public sealed class C7_L25 : Lesson
     static Item Thing(string name, Sprite picture, float size, int type) =>
         DragCard(name, size, size, picture).Add(new TestDragItem { itemType = types[type] });
 
+    // With the right thing the picture goes on.
     static Node WhoNeedsIt()
     {
-        (string Line, Node Page, (string Name, Sprite Picture)[] Things, int Right)[] asked =
+        const float x = -230, y = 45, width = 1250, height = width * .5625f, size = 255;
+        (string Line, string Who, Node Page, Node Then, (string Name, Sprite Picture)[] Things, int Right)[] asked =
         [
-            ("Thank you! My toes are waking up.",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -100, Pose.Shoulders, 1.4f).Feels(Feeling.Worried)),
+            ("Thank you! My toes are waking up.", "jun",
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -200, Pose.Shoulders, 1.6f, -470).Feels(Feeling.Worried)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -300, Pose.Cheer, 1.6f, -470).PutsOn("🧥", "🧣"), Pic("⛄", 480, -130, 640)),
                 [("fan", Fan), ("warm clothes", Clothes), ("money", "💰")], 1),
-            ("Oh, that's where my sausage is!",
-                Page(new Backdrop(Place.CampSite, Mood.Night), Flat("tent", 0, 0, 2000, 1100, "#141B3A", 0), Eye(-190), Eye(20)),
+            ("Oh, that's where my sausage is!", "bear",
+                Page(new Backdrop(Place.CampSite, Mood.Night), Flat("tent", 0, 0, 2000, 1100, "#141B3A", 0), Eye(-310), Eye(-100)),
+                Page(Place.CampSite, Flat("tent", 0, 0, 2000, 1100, "#E8A24A", 0), Friend("bear", -430, Pose.Hold, 1.5f, -470, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Eat, 1.5f, -470), Pic("sausage", 120, -350, 280).Floating()),
                 [("torch", "🔦"), ("rope", "🪢"), ("sausage", "sausage")], 0),
-            ("In and out … it holds!",
+            ("In and out … it holds!", "mei",
                 Page(Place.LivingRoom,
-                    Friend("mei", -160, Pose.Hold, 1.4f, holds: "👕").Feels(Feeling.Sad),
-                    Pill("button", 330, -250, 110, 110, "#3D9BFF"),
-                    Pill("hole", 312, -250, 18, 18, Color.Ink),
-                    Pill("hole", 348, -250, 18, 18, Color.Ink)),
+                    Friend("mei", -330, Pose.Hold, 1.6f, -470, "👕").Feels(Feeling.Sad),
+                    Button(430, -400)),
+                Page(Place.LivingRoom,
+                    Friend("mei", -430, Pose.Cheer, 1.6f, -470),
+                    Pic("👕", 330, 0, 780).Floating(),
+                    Button(330, 0)),
                 [("net", "net"), ("wool", Wool), ("needle and thread", Needle)], 2),
         ];
-        const float x = 70, y = 60, width = 1120, size = 220;
         Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Thing(t.Name, t.Picture, size, q * 3 + i)).ToArray())];
         var part = new C7_L25_V5
         {
             cards = [.. things.SelectMany(t => t)],
             answerTypeList = [.. asked.Select((a, q) => types[q * 3 + a.Right])],
             contentList2 = [.. asked.Select(a => a.Line)],
-            clipList2 = [Spoken(asked[0].Line, "jun"), Spoken(asked[1].Line, "bear"), Spoken(asked[2].Line, "mei")],
+            clipList2 = [.. asked.Select(a => Spoken(a.Line, a.Who))],
             isRelated = true,
         };
-        part.itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Home(item.Node, 796, 290 - i * 250)))];
+        part.itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Home(item.Node, 745, 285 - i * 285)))];
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
         [
-            Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
+            Framed(a.Page, x, y, width, height),
             Group("gap",
-                x, y, width, width * .5625f, new Shape { Color = Color.Clear },
-                Group("place", 360, 0,
+                x, y, width, height, new Shape { Color = Color.Clear },
+                Group("place", 390, 0,
                     size, size, new Shape { Color = "#FFFFFFB0", Radius = 50 },
                     new Slot { acceptedItemType = types[q * 3 + a.Right] })),
             .. part.itemTranforms.Skip(q * 3).Take(3),
+            LeadsTo(Framed(a.Then, x, y, width, height)),
         ]))));
-        return On(Place.River, WithIntro(Asked(part, [], Host(), part._relatedParent), "Look at them. What do they need? Bring it!"));
+        return Asked(part, [], Landscape(new(Place.River), 1.2f, 0, 80), part._relatedParent)
+            .Opens(("🐉 surprised", "Listen! Somebody needs help. What do they need? Bring it!", Page(Place.River,
+                Friend(Dragon, -330, Pose.Fly, 1.2f, -230),
+                Friend("mei", 480, Pose.Listen, 1.4f, -430))));
 
-        static Node Eye(float x) => Pill("eye", x, 60, 130, 160, Color.White, Pill("pupil", 12, -14, 60, 76, Color.Ink));
+        static Node Eye(float x) => Pill("eye", x, 60, 160, 190, Color.White, Pill("pupil", 12, -14, 72, 92, Color.Ink));
+
+        static Node Button(float x, float y) => AsOne(
+            Oval(x, y, 130, 130, "#3D9BFF", "#2A74C9"),
+            Oval(x - 20, y, 20, 20, Color.Ink),
+            Oval(x + 20, y, 20, 20, Color.Ink));
     }
 
+    // On each day Fox does what was put there.
     static Node Clubs()
     {
-        (string Day, Sprite Club)[] week =
+        (string Day, Sprite Club, Sprite Does)[] week =
         [
-            ("Monday", "♟️"),
-            ("Tuesday", "🎨"),
-            ("Wednesday", "🏊🏻"),
-            ("Thursday", "⚽"),
-            ("Friday", "🎵"),
-            ("Saturday", "🚲"),
+            ("Monday", "♟️", Doing("fox", Pose.Think)),
+            ("Tuesday", "🎨", Doing("fox", Pose.Paint)),
+            ("Wednesday", "🏊🏻", Doing("fox", Pose.Swim)),
+            ("Thursday", "⚽", Doing("fox", Pose.Kick)),
+            ("Friday", "🎵", Doing("fox", Pose.PlayTheGuitar)),
+            ("Saturday", "🚲", Doing("fox", Pose.RideABike)),
+            ("Sunday", "", Doing("fox", Pose.SleepInBed)),
         ];
         (string Line, int One, int Other, string Reply)[] asked =
         [
@@ -178,145 +225,34 @@ public sealed class C7_L25 : Lesson
             ("Music is on Friday. At the weekend he rides his bike.", 4, 5, "And on Sunday he sleeps."),
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
-        const float page = 264, card = 200;
+        const float page = 250, card = 235;
+        Node Leaf(int i) => Panel(week[i].Day, SideBySide(7, page + 16).ElementAt(i), 190, page, 420, i > 4 ? "#FFF1D6" : Color.White,
+            Flat("top", 0, 165, page, 90, i > 4 ? Color.Orange : Color.Red, 30),
+            Text(week[i].Day, 46, 0, 165, page - 10, 80, Color.White, weight: 800),
+            i == 6 ? Pic(week[i].Does, 0, -40, 240) : Later("right", AsOne(Pic(week[i].Does, 0, -10, 240, new Springy()), Pic(week[i].Club, 0, -145, 105))));
         var part = new C7_L25_V6
         {
             dragMode = ITemDragDropMode.SlotItemShow,
             trueMaxCount = 2,
-            problems =
-                [.. asked.SelectMany(a => new[] { a.One, a.Other }).Select(day => new Question { _answer = $"{(char)('a' + day)},{(char)('u' + day)}" })],
-            dragItems = [.. week.Select((w, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = w.Club })],
-            dragItemList = [.. week.Select((w, i) => DragCard($"{(char)('a' + i)}", card, card, w.Club))],
-            slotItems = [.. week.Select((_, i) => new Card { _identifier = $"{(char)('u' + i)}" })],
-            slotItemList =
-            [
-                .. week.Select((w, i) => Panel(w.Day, SideBySide(6, page + 26).ElementAt(i), 150, page, 330, Color.White,
-                    Flat("top", 0, 125, page, 80, i == 5 ? Color.Orange : Color.Red, 30),
-                    Text(w.Day, 46, 0, 125, page - 16, 76, Color.White, weight: 800),
-                    Later("right", Pic(w.Club, 0, -36, 200, new Springy())))),
-            ],
+            problems = [.. asked.SelectMany(a => new[] { a.One, a.Other }).Select(day => new Question { _answer = $"{(char)('a' + day)},{(char)('u' + day)}" })],
+            dragItems = [.. week[..6].Select((w, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = w.Club })],
+            dragItemList = [.. week[..6].Select((w, i) => DragCard($"{(char)('a' + i)}", card, card, w.Club))],
+            slotItems = [.. week[..6].Select((_, i) => new Card { _identifier = $"{(char)('u' + i)}" })],
+            slotItemList = [.. week[..6].Select((_, i) => Leaf(i))],
             contentList2 = [.. asked.Select(a => a.Reply)],
             clipList2 = Spoken(asked.Select(a => a.Reply)),
         };
-        return On(Place.Hills, WithIntro(
-            Asked(part, [.. asked.Select(a => a.Line)],
+        return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                Friend("fox", -820, Pose.Head, .52f),
+                Landscape(new(Place.Hills), 1.2f, 0, 120),
                 .. part.slotItemList,
-                .. part.dragItemList.Select((c, i) => Home(c, SideBySide(6, 240).ElementAt(mixed[i]), -205)),
-            ]),
-            "Fox mixes up his week again!"));
-    }
-
-    static Node Morning()
-    {
-        (string Name, Sprite Picture)[] steps = [("get up", Doing("fox", Pose.WakeUp)), ("get dressed", "👕"), ("leave the house", Leave)];
-        int[] mixed = [1, 2, 0];
-        const float size = 300;
-        const string then = "Perfect! No bath in my coat today.";
-        Item[] things = [.. steps.Select((s, i) => Thing(s.Name, s.Picture, size - 40, i))];
-        var part = new C7_L25_L10
-        {
-            cards = things,
-            answerTypeList = [.. things.Select(t => t.itemType)],
-            itemTranforms = [.. things.Select((t, i) => Home(t.Node, 195 + SideBySide(3, 330).ElementAt(mixed[i]), -190))],
-            contentList2 = [then],
-            clipList2 = [Spoken(then, "fox")],
-        };
-        return On(Place.Bedroom, WithIntro(
-            Asked(part, [],
-            [
-                Friend("fox", -700, Pose.Think),
-                .. things.Select((t, i) => Gap($"{i + 1}", size, size, y: 170).At(195 + SideBySide(3, 380).ElementAt(i), 170)
-                    .With(Text($"{i + 1}", 150, 0, 0, size, size, Color.SoftInk.Fade(.4f), weight: 800), new Slot { acceptedItemType = t.itemType })),
-                .. part.itemTranforms,
-            ]),
-            "What comes first? Put them in the right order for me!"));
-    }
-
-    // Photos side by side, and what belongs to them below.
-    static T Albums<T>(T part,
-        IReadOnlyList<(string Name, Node Page, Sprite Thing)> photos,
-        IReadOnlyList<Sprite> things,
-        IReadOnlyList<(string Line, string Reply)> steps) where T : TestInSteps
-    {
-        const float width = 560, card = 200;
-        int Number(Sprite thing) => things.ToList().FindIndex(t => t.Name == thing.Name);
-        (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, photos.Count);
-        part.problems = [.. photos.Select((p, i) => new Question { _answer = $"{(char)('a' + Number(p.Thing))},{(char)('x' + i)}" })];
-        part.dragItems = [.. things.Select((t, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = t })];
-        part.dragItemList = [.. things.Select((t, i) => DragCard($"{(char)('a' + i)}", card, card, t))];
-        part.slotItems = [.. photos.Select((_, i) => new Card { _identifier = $"{(char)('x' + i)}" })];
-        part.slotItemList =
-        [
-            .. photos.Select((p, i) => Panel(p.Name, SideBySide(photos.Count, width + 50).ElementAt(i), 170, width, 350, Color.White,
-                Photo(p.Page, 0, 0, width - 28),
-                Later("right", Panel("found", 0, -120, 190, 190, Color.White, new Springy(), Pic(p.Thing, 0, 0, 160))))),
-        ];
-        (part.contentList2, part.clipList2) = ([.. steps.Select(s => s.Reply)], Spoken(steps.Select(s => s.Reply)));
-        return part;
-    }
-
-    static Node[] Below(TestInSteps part) => [.. part.dragItemList.Select((c, i) => Home(c,
-        SideBySide(part.dragItemList.Length, 260).ElementAt(i),
-        -215))];
-
-    static Node Festivals()
-    {
-        (string, string)[] steps =
-        [
-            ("The whole family is here. Grandma gives this to the children.", "With both hands: thank you, Grandma!"),
-            ("The moon is full, and we share something round.", "Half for you, half for the cloud."),
-            ("Run and turn it over!", "Careful, Bear has no hat."),
-        ];
-        var part = Albums(new C7_L25_V11(),
-            [
-                (NewYear,
-                    Page(
-                        new Backdrop(Place.Street, Mood.Night),
-                        Pic("dragon-dance", 0, -60, 1100),
-                        Pic("🎆", -560, 280, 360),
-                        Pic("🏮", 620, 280, 260)),
-                    "🧧"),
-                (Moon,
-                    Page(
-                        new Backdrop(Place.Garden, Mood.Night),
-                        Big("🌕", 0, 160, 560),
-                        Friend("mei", -520, Pose.PointUp, 1.1f),
-                        Friend("jun", 520, Pose.PointUp, 1.1f)),
-                    "🥮"),
-                (Pancakes,
-                    Page(Place.Street, Friend("fox", -420, Pose.Run, 1.25f), Pic("frying-pan", -120, -60, 330), Friend("bear", 480, Pose.Run, 1.2f)),
-                    "pancake"),
-            ],
-            ["pancake", "🧧", "🥮"], steps);
-        // Whoever has the present feast stands before the photos.
-        part.transforms = [.. new[] { "grandma", "panda", "bear" }.Select((who, i) => Later(Friend(who, -790, Pose.Cheer, .5f)))];
-        return On(Place.Street,
-            Asked(part, [.. steps.Select(s => s.Item1)], [.. part.slotItemList, .. part.transforms, .. Below(part)])).In(Mood.Evening);
-    }
-
-    static Node Day()
-    {
-        (string, string)[] steps =
-        [
-            ("Mei plays the violin. She starts at ten past four.", "The neighbours open their windows."),
-            ("The film starts at seven forty-five.", "And Fox reads it right this time."),
-            ("Fireworks, and then to bed! It's a quarter to ten.", "Good night, Mei. What a camp!"),
-        ];
-        var part = Albums(new C7_L25_V12 { isRelated = true },
-            [
-                ("violin", Page(Place.LivingRoom, Friend("mei", 0, Pose.PlayTheViolin, 1.4f)), "clock 4:10"),
-                ("film", Page(Place.Theatre, Panel("screen", 0, 60, 1100, 660, "#FFE58A", Pic("🦊", 0, 70, 480), Pic("🍿", 40, -170, 290))), "clock 7:45"),
-                ("fireworks",
-                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("🎆", -380, 160, 620), Pic("🎇", 420, 190, 560), Friend("mei", 0, Pose.Cheer, 1)),
-                    "clock 9:45"),
-            ],
-            ["clock 7:45", "clock 2:20", "clock 9:45", "clock 4:10", "clock 10:15"], steps);
-        part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
-            Later(Group("light",
-                photo.Position.X, photo.Position.Y, 0, 0,
-                Flat("light", 0, 0, photo.Width + 36, photo.Height + 36, Color.Yellow, 60)))));
-        return On(Place.Hills, Asked(part, [.. steps.Select(s => s.Item1)], [part._relatedParent, .. part.slotItemList, .. Below(part)])).In(Mood.Evening);
+                Leaf(6),
+                .. part.dragItemList.Select((c, i) => Home(c, SideBySide(6, 282).ElementAt(mixed[i]), -200)),
+            ])
+            .Opens(("fox worried", "A swimming ring, a bike, a ball … Which club is it today?", Page(Place.Street,
+                Friend("fox", -330, Pose.Head, 1.4f, -430),
+                Pic("🛟", 200, -290, 330),
+                Pic("🚲", 600, -210, 480),
+                Friend(Dragon, 560, Pose.Sit, .9f, 30).Floating())));
     }
 }

@@ -48,18 +48,15 @@ public static partial class Kit
     public static Node LeadsTo(params IEnumerable<IPiece?> happens) => Later("then", AsOne(happens));
 
     /// <summary>The picture of a question, framed, and what becomes of it when its page <see cref="LeadsTo"/> something.</summary>
-    public static Node Pictured(Node page, float x, float y, float width)
-    {
-        var then = Later("then", Photo(page, 0, 0, width));
-        then["view"]["page"].Child("then")?.Show();
-        return Group("picture", x, y, 0, 0, Scenic.Box(0, 0, width + 32, width * .5625f + 32, 44, "#FFFFFF", "#DCE6F2"), Photo(page, 0, 0, width), then);
-    }
+    public static Node Pictured(Node page, float x, float y, float width) => Group("picture", x, y, 0, 0,
+        Framed(page, 0, 0, width, width * .5625f),
+        Later("then", Framed(page, 0, 0, width, width * .5625f, leadsOn: true)));
 
     /// <summary>An answer that is a framed picture. When it is found, what its page <see cref="LeadsTo"/> happens in it.</summary>
-    /// <param name="height">A higher one shows less of its page's sides.</param>
+    /// <param name="height">A higher one than the stage shows less of its page's sides, a lower one less of its top and ground.</param>
     public static Node Pictured(string name, Node page, float x, float y, float width, float height = 0)
     {
-        var high = Math.Max(height, width * .5625f);
+        var high = height > 0 ? height : width * .5625f;
         return Playing(name, x, y, width, high, Framed(page, x, y, width, high), Framed(page, x, y, width, high, leadsOn: true));
     }
 

@@ -1,0 +1,177 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The dragon has eaten soap, and the fireworks come nearer.
+public sealed partial class C7_L25
+{
+    // Above each picture a week has as many ticks as it is done.
+    static Node HowOften()
+    {
+        static Node Week(int days) => AsOne(Box(0, 400, 1560, 230, 60, Color.White), AsOne(SideBySide(7, 215).Select((x, i) =>
+            (i * 3 + 2) % 7 < days ? Pic("✅", x, 400, 185).Floating() : Oval(x, 400, 165, 165, "#E4E9F2", "#CDD5E3"))));
+        (string Name, Node Page)[] habits =
+        [
+            ("brush teeth", Page(Place.Bathroom, Friend("mei", 0, Pose.BrushTeeth, 1.35f, -510), Week(7), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f)))),
+            ("walk the dog", Page(Place.Park, Friend("jun", -230, Pose.Run, 1.3f, -510).FacingRight(), Friend("🐕", 400, Pose.Stand, 1.2f, -490), Week(4), LeadsTo(Pic("🦴", 430, 130, 260).Comes(.1f)))),
+            ("eat soap", Page(Place.Bathroom, Friend(Dragon, 60, Pose.Eat, 1.5f, -500), Pic("🧼", -500, -370, 380).Floating(), Week(0), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f)))),
+            ("water the plants", Page(Place.Garden, Friend("grandma", -200, Pose.Water, 1.2f, -510), Pic("🌹", 480, -250, 480), Week(1), LeadsTo(Pic("🌹", 700, -300, 360).Comes(.1f), Pic("🌹", 260, -330, 300).Comes(.4f)))),
+            ("shave", Page(Place.Bathroom, Friend("dad", 0, Pose.Stand, 1.15f, -510), Oval(0, -40, 330, 150, Color.White), Pic("🪒", 330, -60, 330).Floating(), Week(5))),
+        ];
+        return new TestOneTapPart2().LooksFor(Place.Bathroom, [Landscape(new(Place.Bathroom), 1.15f, 0, 40)],
+                [.. habits.Select((h, i) =>
+                {
+                    var at = i * 2 % 5;
+                    return Pictured(h.Name, h.Page, at < 3 ? (at - 1) * 610 : (at - 3.5f) * 610, at < 3 ? 225 : -155, 570, 345);
+                })],
+                ("We always do this before bed.", "brush teeth"),
+                ("We never do this! Ugh!", "eat soap"),
+                ("Jun sometimes does this, when it isn't raining.", "walk the dog"),
+                ("The roses drink once a week.", "water the plants"))
+            .Opens(("mei happy", "Let's wash your nose, dragon! Always, sometimes or never?", Page(Place.Bathroom,
+                Friend("mei", -430, Pose.Hold, 1.4f, -430, "🧽"),
+                Friend(Dragon, 330, Pose.Sit, 1.5f, -430),
+                Pic("🧼", 760, -330, 260).Floating())));
+    }
+
+    static Node Morning()
+    {
+        (string Name, Sprite Picture)[] steps = [("get up", GetsUp), ("get dressed", GetsDressed), ("leave the house", Leaves)];
+        int[] mixed = [1, 2, 0];
+        const float size = 330, step = 470;
+        const string then = "Perfect! No bath in my coat today.";
+        Item[] things = [.. steps.Select((s, i) => Thing(s.Name, s.Picture, size, i))];
+        var part = new C7_L25_L10
+        {
+            cards = things,
+            answerTypeList = [.. things.Select(t => t.itemType)],
+            itemTranforms = [.. things.Select((t, i) => Home(t.Node, SideBySide(3, step).ElementAt(mixed[i]), -185))],
+            contentList2 = [then],
+            clipList2 = [Spoken(then, "fox")],
+        };
+        return Asked(part, [],
+            [
+                Landscape(new(Place.Bedroom), 1.15f, 0, 40),
+                .. things.Select((t, i) => Gap($"{i + 1}", size, size, y: 210).At(SideBySide(3, step).ElementAt(i), 210)
+                    .With(Text($"{i + 1}", 170, 0, 0, size, size, Color.SoftInk.Fade(.4f), weight: 800), new Slot { acceptedItemType = t.itemType })),
+                .. part.itemTranforms,
+            ])
+            .Opens(
+                ("🐉 worried", "Hic! Where is my fire? I have only bubbles!", Page(Place.Bathroom,
+                    Friend(Dragon, 0, Pose.Laugh, 1.6f, -430).Feels(Feeling.Worried),
+                    Pic("🫧", -560, 130, 430).Comes(.2f),
+                    Pic("🫧", 560, 200, 360).Comes(.6f),
+                    Pic("🫧", -400, -260, 260).Comes(1))),
+                ("fox tired", "Bubbles? Is it time for my bath? What comes first in the morning?", Page(Place.Bedroom,
+                    Friend("fox", -60, Pose.Head, 1.15f, -430, wears: "🎩").PutsOn("🧥"),
+                    Pic("🫧", 480, 60, 400))));
+    }
+
+    // Photos side by side, and what belongs to them below. A right thing brings its photo to life.
+    static T Albums<T>(T part,
+        IReadOnlyList<(string Name, Node Page, Sprite Thing)> photos,
+        IReadOnlyList<Sprite> things,
+        IReadOnlyList<(string Line, string Reply)> steps) where T : TestInSteps
+    {
+        const float width = 590, height = 400, card = 240;
+        int Number(Sprite thing) => things.ToList().FindIndex(t => t.Name == thing.Name);
+        (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, photos.Count);
+        part.problems = [.. photos.Select((p, i) => new Question { _answer = $"{(char)('a' + Number(p.Thing))},{(char)('x' + i)}" })];
+        part.dragItems = [.. things.Select((t, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = t })];
+        part.dragItemList = [.. things.Select((t, i) => DragCard($"{(char)('a' + i)}", card, card, t))];
+        part.slotItems = [.. photos.Select((_, i) => new Card { _identifier = $"{(char)('x' + i)}" })];
+        part.slotItemList =
+        [
+            .. photos.Select((p, i) => Group(p.Name, SideBySide(photos.Count, width + 35).ElementAt(i), 200, width, height,
+                new Shape { Color = Color.Clear },
+                Framed(p.Page, 0, 0, width, height),
+                Later("right", Framed(p.Page, 0, 0, width, height, leadsOn: true)))),
+        ];
+        (part.contentList2, part.clipList2) = ([.. steps.Select(s => s.Reply)], Spoken(steps.Select(s => s.Reply)));
+        return part;
+    }
+
+    static Node[] Below(TestInSteps part) => [.. part.dragItemList.Select((c, i) => Home(c,
+        SideBySide(part.dragItemList.Length, 290).ElementAt(i),
+        -190))];
+
+    static Node Festivals()
+    {
+        (string Line, string Reply)[] steps =
+        [
+            ("The whole family is here. Grandma gives this to the children.", "With both hands: thank you, Grandma!"),
+            ("The moon is full, and we share something round.", "Half for you, half for the dragon."),
+            ("Run and turn it over!", "Careful! Now it's on the dragon's nose."),
+        ];
+        var part = Albums(new C7_L25_V11(),
+            [
+                ("Chinese New Year",
+                    Page(
+                        new Backdrop(Place.Street, Mood.Night),
+                        Pic("dragon-dance", 0, -130, 1150),
+                        Pic("🏮", -500, 300, 300),
+                        Pic("🏮", 500, 300, 300),
+                        LeadsTo(Friend("mei", -400, Pose.Cheer, 1.1f, -500), Pic("🧧", -400, 230, 260).Comes(.1f), Friend(Dragon, 400, Pose.Wave, 1.1f, -500))),
+                    "🧧"),
+                ("the Moon Festival",
+                    Page(
+                        new Backdrop(Place.Garden, Mood.Night),
+                        Pic("🌕", 0, 230, 560),
+                        Friend("mei", -430, Pose.PointUp, 1.4f, -490),
+                        Friend("jun", 430, Pose.PointUp, 1.4f, -490),
+                        LeadsTo(Friend(Dragon, 0, Pose.Eat, 1.1f, -500), Pic("🥮", -90, 30, 300).Comes(.1f))),
+                    "🥮"),
+                ("Pancake Day",
+                    Page(Place.Street,
+                        Friend("fox", -430, Pose.Run, 1.4f, -490),
+                        Pic("frying-pan", 0, -130, 430).Floating(),
+                        Friend("bear", 480, Pose.Run, 1.3f, -490),
+                        LeadsTo(Friend(Dragon, 0, Pose.Wave, 1.1f, -500), Pic("pancake", 0, 700, 380).Moves(-60, 30, .1f, .7f))),
+                    "pancake"),
+            ],
+            ["pancake", "🧧", "🥮"], steps);
+        // Whoever has the present feast asks for it.
+        string[] who = ["grandma", "mei", "bear"];
+        part.transforms = [.. who.Select(w => Later(Friend(w, -760, Pose.Beckon, .68f, -400)))];
+        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 100), .. part.slotItemList, .. part.transforms, .. Below(part), Friend(Dragon, 760, Pose.Sit, .75f, -400)])
+            .AskedBy(who)
+            .Opens(("grandma happy", "No fire? Eat something, little dragon! We have three festivals.", Page(new Backdrop(Place.Street, Mood.Evening),
+                Friend("grandma", -430, Pose.Beckon, 1.2f, -430),
+                Friend(Dragon, 330, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried))));
+    }
+
+    // The right clock hangs in its picture.
+    static Node Evening()
+    {
+        (string Line, string Reply)[] steps =
+        [
+            ("Mei plays the violin. She starts at ten past four.", "The neighbours open their windows."),
+            ("The film starts at seven forty-five.", "The dragon eats all the popcorn."),
+            ("Fireworks, and then to bed! It's a quarter to ten.", "Hic! Three, two, one …"),
+        ];
+        var part = Albums(new C7_L25_V12 { isRelated = true },
+            [
+                ("violin", Page(Place.LivingRoom,
+                    Friend("mei", -130, Pose.PlayTheViolin, 1.6f, -490),
+                    LeadsTo(Clock(4, 10, 460, 290, 400), Friend(Dragon, 460, Pose.Wave, 1, -490))), "clock 4:10"),
+                ("film", Page(Place.Theatre,
+                    Panel("screen", 0, 130, 1150, 700, "#FFE58A", Pic("🦊", 0, 0, 560)),
+                    LeadsTo(Clock(7, 45, 460, 290, 400), Friend(Dragon, 0, Pose.Eat, 1.1f, -520), Pic("🍿", -400, -330, 330).Floating())), "clock 7:45"),
+                ("fireworks", Page(new Backdrop(Place.Hills, Mood.Night),
+                    Friend("mei", -400, Pose.PointUp, 1.4f, -490),
+                    Friend(Dragon, 330, Pose.Stand, 1.3f, -490),
+                    Firework(-60, 290, 460, "#FFD23F", 0),
+                    LeadsTo(Clock(9, 45, 460, 290, 400), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
+            ],
+            ["clock 7:45", "clock 2:20", "clock 9:45", "clock 4:10", "clock 10:15"], steps);
+        part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
+            Later(Group("light",
+                photo.Position.X, photo.Position.Y, 0, 0,
+                Flat("light", 0, 0, photo.Width + 50, photo.Height + 50, Color.Yellow, 60)))));
+        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Hills, Mood.Evening), 1.2f, 0, 100), part._relatedParent, .. part.slotItemList, .. Below(part)])
+            .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Page(new Backdrop(Place.Hills, Mood.Evening),
+                Friend(Dragon, 230, Pose.Laugh, 1.5f, -430),
+                Pic("🫧", 640, 230, 360).Comes(.2f),
+                Friend("mei", -500, Pose.Explain, 1.4f, -430))));
+    }
+}
