@@ -70,16 +70,16 @@ public sealed class C8_L17 : Lesson
         return bear;
     }
 
-    static Node Daddy(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground, Sprite? holds = null) =>
+    internal static Node Daddy(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground, Sprite? holds = null) =>
         Family(Friend("🐻", x, pose, size, y, holds).Dressed("#4F7DE0", "#35507F"), "dad");
 
-    static Node Mummy(float x, Pose pose = Pose.Stand, float size = .95f, float y = Ground, Sprite? holds = null) =>
+    internal static Node Mummy(float x, Pose pose = Pose.Stand, float size = .95f, float y = Ground, Sprite? holds = null) =>
         Family(Friend("🐻", x, pose, size, y, holds, "🎀").Dressed("#FF8FB8", "#9B6BD6"), "mum");
 
-    static Node Baby(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+    internal static Node Baby(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Family(Friend("🐻", x, pose, size * .7f, y, holds).Dressed("#FFC93C", "#57C568"), "jun");
 
-    static Node Goldilocks(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground, Sprite? holds = null) =>
+    internal static Node Goldilocks(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground, Sprite? holds = null) =>
         Family(Friend(Girl, x, pose, size, y, holds).Dressed("#58BFFF"), "mei");
 
     // Three of everything, the last one for the smallest.
