@@ -41,6 +41,8 @@ public sealed class C9_L02 : Lesson
     // What the chameleon wears, one after the other.
     static readonly string[] Skins = ["#57C568", "#3DBE9B", "#6FD25A", "#B5D93A", "#FFC93C", "#FF7FA8"];
 
+    static readonly string SilverFish = Dyed("🐟", "#C9D3E0");
+
     const string Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth";
 
     [ModuleInitializer]
@@ -82,8 +84,7 @@ public sealed class C9_L02 : Lesson
             Shown("0", null, Friend("owl", 0, Pose.Bow, 1.3f).Does(Pose.Cheer, 2), Pic("🌳", -880, -60, 620), Pic("🌳", 880, -60, 620)),
             Shown("1",
                 Fan("#C3D0DE", "🥄", 130),
-                Pic("goldfish-bowl", 100, -150, 420),
-                Pic("🐟", 100, -130, 230).Moves(100, 190, .6f, .5f).Moves(100, -130, 1.1f, .5f),
+                Pic(SilverFish, 100, -110, 560).Bobs(0, 130, .6f, .5f),
                 Friend("pip", -620, Pose.Clap)),
             Shown("2", Fan("#FF9A3D", "⚫", 70), Pic("🐅", 100, -90, 540), Friend("mei", -620, Pose.TakeAPhoto)),
             Shown("3",
@@ -205,17 +206,17 @@ public sealed class C9_L02 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size, Func<Node, Node> Does, string Right, string Wrong)[] animals =
         [
-            ("peacock", PictureOf("peacock"), -370, -130, 330, him => him.Turns(360, .3f, 1.2f),
+            ("peacock", PictureOf("peacock"), -370, -110, 380, him => him.Grows(1.25f, .2f, .5f).Wobbles(6, .9f),
                 "Yes, and now you may clap.", "I never hide. Everybody must see me!"),
             ("chameleon", PictureOf("chameleon"), 560, 190, 240, him => him.Moves(560, 700, .8f, .8f),
                 "Oh no! How did you find me?", "You can see me? Then it's not my turn."),
             ("tiger", "🐅", 80, 190, 300, him => him.Grows(1.4f, .1f, .4f).Wobbles(6, .6f),
                 "Roar! Nice to meet you.", "Not me. I was washing my fur."),
-            ("fish", "🐟", -40, -255, 190, him => him.Bobs(0, 190, .2f, .4f).Bobs(0, 190, 1.4f, .4f),
+            ("fish", "🐟", -40, -235, 250, him => him.Bobs(0, 190, .2f, .4f).Bobs(0, 190, 1.4f, .4f),
                 "Blub! I have silver scales and a grey tail.", "I can't come. I have no legs!"),
-            ("frog", "🐸", 270, -215, 190, him => him.Bobs(60, 190, .2f).Bobs(-60, 190, 1),
+            ("frog", "🐸", 290, -205, 240, him => him.Bobs(60, 190, .2f).Bobs(-60, 190, 1),
                 "Ribbit! Thank you.", "Not me, but I like your finger."),
-            ("ladybird", "🐞", 800, 15, 170, him => him.Moves(700, 300, .2f, .7f).Moves(800, 15, 1.4f, .7f),
+            ("ladybird", "🐞", 800, 15, 230, him => him.Moves(700, 300, .2f, .7f).Moves(800, 15, 1.4f, .7f),
                 "You have good eyes!", "I'm too small for that."),
         ];
         var name = Text("", 96, 200, 420, 760, weight: 800);
@@ -235,8 +236,9 @@ public sealed class C9_L02 : Lesson
             ],
             cardTransList = [.. animals.Select(a =>
             {
-                var waits = Named("normal", a.Name == "chameleon" ? Changing(a.Size) : AsOne(Pic(a.Picture, 0, 0, a.Size)));
-                var does = a.Does(Pic(a.Name == "chameleon" ? Dyed("chameleon", Skins[^1]) : a.Picture, a.X, a.Y, a.Size));
+                Sprite look = a.Name switch { "chameleon" => Dyed("chameleon", Skins[^1]), "fish" => SilverFish, _ => a.Picture };
+                var waits = Named("normal", a.Name == "chameleon" ? Changing(a.Size) : AsOne(Pic(look, 0, 0, a.Size)));
+                var does = a.Does(Pic(look, a.X, a.Y, a.Size));
                 return Group(a.Name, a.X, a.Y, a.Size, a.Size,
                     new Shape { Color = Color.Clear },
                     Later("highlight", AsOne(Oval(0, -a.Size * .4f, a.Size, 50, "#FFE27A99"))),
@@ -381,7 +383,9 @@ public sealed class C9_L02 : Lesson
             ([("pip", "I can see a strange fish!")],
                 Page(Place.Beach,
                     Friend("pip", -60, Pose.UseATelescope, 1.2f).FacingRight(),
-                    Pic("🐟", 780, -120, 260).Moves(660, 60, .8f, .7f).Moves(520, -140, 1.5f, .7f),
+                    // Out of the wave, and into it again.
+                    Group("fish", 620, -330, 0, 0, AsOne(GoldenFish()).Sized(.8f).Turned(-30)).Moves(560, 10, .5f, .7f).Moves(500, -330, 1.9f, .7f),
+                    Near("swell", 560, -330, 900),
                     Friend("fox", -700, Pose.Paint, 1.05f))),
             ([("fox", "What does its skin look like?")],
                 Page(Place.Beach,
@@ -411,23 +415,18 @@ public sealed class C9_L02 : Lesson
                     Friend("bear", 830, Pose.Clap, .9f))));
     }
 
-    static Node Cloth(float x, Color colour) => Group("cloth", x, 560, 0, 0,
-        Flat("cloth", 0, 0, 210, 400, colour, 16),
-        Flat("fold", -50, 0, 26, 400, colour.Lighter(.3f), 8),
-        Flat("fold", 55, 0, 26, 400, colour.Darker(.12f), 8),
-        Flat("hem", 0, -190, 230, 40, colour.Darker(.2f), 16));
-
     public Node V7() => Song("pip",
         ("Golden, silver, green and blue!",
             Page(Place.Circus,
             [
-                .. new[] { "#FFC93C", "#C3D0DE", "#57C568", "#3D9BFF" }.Select((c, i) => Cloth(-120 + i * 250, c).Moves(-120 + i * 250, 150, .3f + i * .7f, .6f)),
-                Friend("pip", -560, Pose.Sing, 1.2f),
+                .. new (string Who, Color Colour)[] { ("fox", "#FFC93C"), ("bear", "#C3D0DE"), ("panda", "#57C568"), ("zarir", "#3D9BFF") }
+                    .Select((f, i) => Friend(f.Who, -290 + i * 340, Pose.Dance, 1, -410).Dressed(f.Colour).Comes(.1f + i * .4f)),
+                Friend("pip", -720, Pose.Sing, 1.1f, -420),
             ])),
         ("Fur and fish scales, feathers, too!",
             Page(Place.Circus, Friend("bear", -460, Pose.Dance, 1.1f), Pic("goldfish-bowl", 60, -190, 360), Friend("pip", 520, Pose.Dance, 1.2f))),
         ("Open your tail and turn around!",
-            Page(Place.Circus, Pic("🦚", 120, -60, 640).Turns(360, 1.6f, 1.4f), Friend("pip", -600, Pose.Dance, 1.1f))),
+            Page(Place.Circus, Pic("🦚", 120, -20, 760).Leaves(1.3f), Pic("🦚", 120, -20, 760).Mirrored().Appears(1.3f).Leaves(1.8f), Pic("🦚", 120, -20, 760).Appears(1.8f), Friend("pip", -600, Pose.Dance, 1.1f))),
         ("Where's the chameleon? Not a sound!",
             Page(Place.Circus,
                 Blinking(330, 250),
@@ -468,7 +467,7 @@ public sealed class C9_L02 : Lesson
                 .. below.Select((at, i) => Drum(at, low, Strong[(i + 2) % 5])),
             ],
             [
-                Spot("peacock", PictureOf("peacock"), x, y + 110, 270, him => him.Turns(360, .1f, .9f)),
+                Spot("peacock", PictureOf("peacock"), x, y + 110, 270, him => him.Wobbles(9, .1f).Wobbles(9, .8f)),
                 Spot("chameleon", PictureOf("chameleon"), above[0], high + 100, 200, him => him.Leaves(.7f), Pic(Dyed("chameleon", "#FF5C7A"), above[0], high + 100, 200).Comes(.7f)),
                 Spot("silver", PictureOf("silver"), above[1], high + 100, 200, them => them.Turns(360, .1f, .8f)),
                 Spot("fur", PictureOf("fur"), above[2], high + 100, 200, it => it.Leaves(.4f), Pic("🐈", above[2], high + 100, 220).Comes(.4f), Pic("💕", above[2] + 80, high + 210, 90).Comes(.9f)),

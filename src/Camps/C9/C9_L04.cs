@@ -103,9 +103,12 @@ public sealed class C9_L04 : Lesson
                 Friend("mei", 560, Pose.PointUp, 1.1f).Feels(Feeling.Surprised))),
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
             Garden(
-                Flat("tape", 330, -110, 60, 470, "#FFD54A", 10),
-                Friend("mouse", 90, Pose.Stand, 1.2f).Does(Pose.Jump, 2.2f),
-                Friend("mei", -520, Pose.Write, 1.05f))),
+                // On the table, beside a cup.
+                Friend("mei", -480, Pose.Ask, 1.5f, -470),
+                Table(330, -520, 1150, 330),
+                Pic("☕", 0, -40, 330).Floating(),
+                Friend("mouse", 330, Pose.Stand, .95f, -200).Floating().Does(Pose.Jump, 2.2f),
+                Flat("tape", 590, 60, 70, 500, "#FFD54A", 10))),
         ([("fox", "My speed is fifty kilometres an hour!")],
             Garden(
                 Friend("grandma", 650, Pose.Shout, 1),
@@ -187,26 +190,31 @@ public sealed class C9_L04 : Lesson
                 }),
             ],
         };
-        Sprite[] with = ["💦", "🍃", "🧣", "💨", "🏠", "🧀"];
-        return On(Place.Zoo, Scene(part,
-            Host(Pose.Listen),
-            Group("Content", 0, 0, 0, 0,
-                Flat("rail", 190, 405, 900, 26, "#A9704A", 13),
-                Flat("stage", 190, -105, 900, 40, "#C98E5C", 16)),
-            Later("Question", Group("", 190, 150, 0, 0, asked.Select((a, i) => Later(Group("question", 0, 0, 0, 0,
+        // What one sees of them below the curtain, and then all of them, or as much as the stage can hold.
+        Sprite[] clues = ["💦", "🍃", "🧣", "💨", "🥬", "🧀"];
+        Node[] seen =
+        [
+            Guest(Place.OpenSea, Pic("🐋", 330, -40, 1900), Pic("🐟", -620, -60, 150)),
+            Guest(Place.Meadow, Pic("🍃", -420, -30, 430), Pic("🐜", -130, -190, 60), Pic("🔍", 430, 0, 560), Pic("🐜", 365, 65, 230)),
+            Guest(Place.Zoo, Pic("🦒", 260, -330, 1250), Pic("🧣", 170, -240, 260)),
+            Guest(Place.Desert, Pic("🐆", 900, -20, 560).Moves(0, -20, .1f, .5f), Pic("💨", 470, -60, 330).Comes(.5f)),
+            Guest(Place.Garden, Pic("🐌", 180, -60, 420).Moves(80, -60, .1f, 4), Pic("🥬", -430, -100, 300)),
+            Guest(Place.Kitchen, Pic("🧀", 230, -20, 480), Pic("🐁", -160, -120, 260).Bobs(0, 70, .2f)),
+        ];
+        return On(Place.Theatre, Scene(part,
+            Group("Content", 0, 0, 0, 0, Plank(0, 460, 1820, 40), Flat("stage", 0, -102, 1820, 50, "#C98E5C", 16)),
+            Later("Question", Group("", 0, 180, 0, 0, asked.Select((_, i) => Later(Group("question", 0, 0, 0, 0,
             [
-                .. SideBySide(6, 146).Select((x, fold) => Flat("curtain", x, 0, 150, 500, fold % 2 == 0 ? "#E5484D" : "#D03A45", 30)),
-                Pic("👀", 0, 60, 150).Turns(12, .5f, .4f).Turns(-12, 1.2f, .4f).Turns(0, 2, .4f),
-                Later("right", AsOne(
-                    Flat("light", 0, 0, 880, 490, "#FFF3C9", 30),
-                    Flat("curtain", -400, 0, 90, 500, "#E5484D", 30),
-                    Flat("curtain", 400, 0, 90, 500, "#E5484D", 30),
-                    Big(Of(a.Answer), -30, -10, a.Answer is "ant" or "mouse" ? 300 : 460),
-                    Pic(with[i], 240, a.Answer == "giraffe" ? -20 : 110, 170))),
+                .. SideBySide(10, 176).Select((x, fold) => Flat("curtain", x, 0, 182, 530, fold % 2 == 0 ? "#E5484D" : "#D03A45", 30)),
+                Pic("👀", 0, 70, 260).Turns(12, .5f, .4f).Turns(-12, 1.2f, .4f).Turns(0, 2, .4f),
+                Pic(clues[i], 520, -170, 250).Bobs(0, 40, .4f).Bobs(0, 40, 1.6f),
+                Later("right", seen[i]),
             ]))))),
-            Group("animals", 0, 0, 0, 0, animals.Zip(SideBySide(6, 218), (a, x) => Panel(a.Name, 190 + x, -238, 202, 202, Color.White,
-                Pressed(202, 202),
-                Pic(a.Picture, 0, 0, 168)).Calls(part.buttonCallBack)))));
+            Group("animals", 0, 0, 0, 0, animals.Zip(SideBySide(6, 312), (a, x) => Panel(a.Name, x, -245, 296, 228, Color.White,
+                Pressed(296, 228),
+                Pic(a.Picture, 0, 0, 210)).Calls(part.buttonCallBack)))));
+
+        static Node Guest(Place place, params IEnumerable<IPiece?> with) => Group("", 0, 0, 1780, 530, [new Mask { Radius = 30 }, Landscape(new(place), 1, 0, 130), .. with]);
     }
 
     static Node Pressed(float width, float height) => Later("clicked", Group("", 0, 0, width + 16, height + 16,
@@ -221,14 +229,14 @@ public sealed class C9_L04 : Lesson
                 Museum(
                     Flat("rope", 20, 480, 8, 240, "#A9704A", 0),
                     Flat("rope", 560, 480, 8, 240, "#A9704A", 0),
-                    Pic("🐋", 290, 140, 760).Turns(4, 0, 1.5f).Turns(-4, 1.5f, 2),
-                    Friend("jun", -480, Pose.PointUp, 1))),
+                    Pic("🐋", 360, 130, 1500).Turns(3, 0, 1.5f).Turns(-3, 1.5f, 2),
+                    Friend("jun", -700, Pose.PointUp, .75f, -420))),
             ("That's two buses, one behind the other.",
                 Museum(
-                    Pic("🐋", 290, 260, 460),
-                    Pic("🚌", 290, -220, 330).Moves(210, -220, .3f, 1.2f),
-                    Pic("🚌", 620, -220, 330).Moves(540, -220, .3f, 1.2f),
-                    Friend("jun", 900, Pose.Push, 1).AtIt().Moves(810, Kit.Ground, .3f, 1.2f))),
+                    Pic("🐋", -60, 150, 900).Floating(),
+                    Pic("🚌", -160, -215, 430).Moves(-270, -215, .3f, 1.2f),
+                    Pic("🚌", 290, -215, 430).Moves(180, -215, .3f, 1.2f),
+                    Friend("jun", 690, Pose.Push, .8f, -400).AtIt().Moves(560, -400, .3f, 1.2f))),
             ("An elephant is three metres tall. I need this ladder to say hello.",
                 Museum(
                     Pic("🐘", 380, -10, 740),
@@ -257,19 +265,19 @@ public sealed class C9_L04 : Lesson
         };
         var exhibits = quiz.Standing(
             (Answering.Card("blue whale", "🐋", "Yes, we need two buses for it.", "The whale says no. He says it very loudly.", "jun"),
-                Spot("blue whale", -90, 230, 520, 380, Pic("🐋", -90, 250, 430),
-                    Pic("🐋", -90, 250, 430).Turns(4, .1f, .5f).Turns(0, 1, .5f),
-                    Pic("🚌", -1200, 10, 230).Moves(40, 10, .1f, .9f),
-                    Pic("🚌", -1450, 10, 230).Moves(-210, 10, .1f, .9f))),
+                Spot("blue whale", -30, 220, 1150, 420, Pic("🐋", -30, 130, 1250).Floating(),
+                    Pic("🐋", -30, 130, 1250).Floating().Turns(4, .1f, .5f).Turns(0, 1, .5f),
+                    Pic("🚌", -1500, -230, 520).Moves(230, -230, .1f, .9f).Moves(2000, -230, 2.4f, 1),
+                    Pic("🚌", -2050, -230, 520).Moves(-310, -230, .1f, .9f).Moves(1460, -230, 2.4f, 1))),
             (Answering.Card("elephant", "🐘", "Right, and the ladder fits.", "No, that's an elephant.", "jun"),
-                Spot("elephant", 600, 20, 560, 600, Pic("🐘", 600, 20, 620),
-                    Pic("🐘", 600, 20, 620), Friend("mei", 290, Pose.Climb, .8f, -190))),
+                Spot("elephant", 690, -130, 480, 470, Pic("🐘", 690, -130, 480),
+                    Pic("🐘", 690, -130, 480), Friend("mei", 440, Pose.Climb, .62f, -290))),
             (Answering.Card("crocodile", "🐊", "Yes. Let's walk away now.", "Oh! Don't wake that one.", "jun"),
-                Spot("crocodile", -60, -230, 480, 230, Pic("🐊", -60, -220, 470),
-                    Pic("🐊", -60, -220, 470).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1400, -220, .6f, 1.8f))),
+                Spot("crocodile", 60, -250, 500, 250, Pic("🐊", 60, -200, 500),
+                    Pic("🐊", 60, -200, 500).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1500, -200, .6f, 1.8f))),
             (Answering.Card("Jun", "👦🏻", "That's me, and I'm still growing.", "Me? No, but thank you!", "jun"),
-                Spot("Jun", -690, -40, 330, 620, Friend("jun", -690, Pose.Point, 1.05f),
-                    Friend("jun", -690, Pose.Cheer, 1.18f))));
+                Spot("Jun", -740, -130, 300, 470, Friend("jun", -740, Pose.Point, .8f, -380),
+                    Friend("jun", -740, Pose.Cheer, .95f, -380))));
         const string last = "Here they all are. Now you!";
         var part = new C9_L04_V3
         {
@@ -277,9 +285,9 @@ public sealed class C9_L04 : Lesson
         };
         return Scene(part, [.. told.Select(t => t.Page), Later(On(Place.Museum, Scene(quiz,
         [
-            Flat("tape", -500, 0, 50, 690, "#FFD54A", 10),
-            Flat("rope", -190, 480, 8, 240, "#A9704A", 0),
-            Flat("rope", 10, 480, 8, 240, "#A9704A", 0),
+            Flat("tape", -560, -130, 44, 500, "#FFD54A", 10),
+            Flat("rope", -330, 480, 8, 240, "#A9704A", 0),
+            Flat("rope", 230, 480, 8, 240, "#A9704A", 0),
             .. exhibits,
         ])))]);
     }
@@ -296,12 +304,13 @@ public sealed class C9_L04 : Lesson
 
     public Node V5()
     {
-        static Node Seen(string sign, params IEnumerable<IPiece?> with) => Later(Group("seen", 230, 0, 0, 0,
-            [.. with, sign == "" ? null : Panel("sign", 0, 335, 460, 140, Color.Blue, Text(sign, 92, 0, 0, 440, 130, Color.White, weight: 800))]));
-        static Node Ruler(float y) => Group("ruler", 0, y, 1100, 110,
+        static Node Seen(string sign, Backdrop place, params IEnumerable<IPiece?> with) => Later(Group("seen", 0, 0, 0, 0,
+            [Landscape(place), .. with, sign == "" ? null : Panel("sign", 0, 345, 560, 160, Color.Blue, Text(sign, 110, 0, 0, 540, 150, Color.White, weight: 800))]));
+        // From -600 on, with 60 for each centimetre.
+        static Node Ruler() => Group("ruler", 0, -270, 1270, 130,
             [
-                Flat("wood", 0, 0, 1100, 110, "#FFE08A", 14),
-                .. Enumerable.Range(0, 21).Select(i => Flat("mark", -520 + i * 52, 26, 6, i % 5 == 0 ? 54 : 32, Color.Ink, 2)),
+                Flat("wood", 0, 0, 1270, 130, "#FFE08A", 14),
+                .. Enumerable.Range(0, 21).Select(i => Flat("mark", -600 + i * 60, 32, 7, i % 5 == 0 ? 62 : 36, Color.Ink, 2)),
             ]);
         (string[] Lines, Node[] Pictures)[] pages =
         [
@@ -312,17 +321,21 @@ public sealed class C9_L04 : Lesson
                 "And Bear's feet still stick out!",
             ],
             [
-                Seen("0.5 cm",
-                    Ruler(-190),
-                    Oval(-495, -105, 54, 30, Color.White, "#E3D7BD"),
-                    Pic("🔍", 20, 40, 460),
-                    Oval(-36, 96, 190, 96, Color.White, "#E3D7BD").Turned(-20)),
-                Seen("18 cm", Ruler(-190), Pic("🍌", -50, 40, 480)),
-                Seen("2 m", Pic("🛏️", 0, -110, 640), Pic("tape-measure", 430, -230, 200)),
-                Seen("",
-                    Oval(560, -110, 120, 160, "#8B5E4A", "#6B4636"),
-                    Oval(640, -140, 120, 160, "#8B5E4A", "#6B4636"),
-                    Friend("bear", 20, Pose.SleepInBed, 1.1f)),
+                Seen("0.5 cm", new(Place.Kitchen),
+                    Ruler(),
+                    Oval(-585, -185, 44, 24, Color.White, "#E3D7BD"),
+                    Pic("🔍", 30, 20, 560).Floating(),
+                    Oval(-38, 88, 240, 120, Color.White, "#E3D7BD").Turned(-20)),
+                Seen("18 cm", new(Place.Kitchen),
+                    Ruler(),
+                    Cut("M -540 -190 C -400 130 400 130 540 -190 L 480 -230 C 330 -70 -330 -70 -480 -230 Z", 16, "#FFE066", "#EDBB2C").At(-60, -155),
+                    Oval(-565, 55, 90, 50, "#7A5438").Turned(35),
+                    Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
+                Seen("2 m", new(Place.Bedroom), Pic("🛏️", -60, -90, 900), Pic("tape-measure", 640, -200, 330)),
+                Seen("", new(Place.Bedroom),
+                    Oval(425, -75, 150, 210, "#8B5E4A", "#6B4636"),
+                    Oval(510, -105, 150, 210, "#8B5E4A", "#6B4636"),
+                    Friend("bear", -130, Pose.SleepInBed, 1.35f, -400)),
             ]),
             ([
                 "It's five metres to the door.",
@@ -331,14 +344,13 @@ public sealed class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", Pic("🚪", 330, -60, 540), Friend("fox", -300, Pose.Stand, 1).Walks(120, .4f)),
-                Seen("1 km", Pic("🏫", 300, -70, 560), Friend("fox", -400, Pose.RideABike, .8f).Moves(-100, Kit.Ground, .3f, 2)),
-                Seen("100 km", Pic("place Sea", 270, -40, 480), Friend("fox", -330, Pose.Drive, .95f).Moves(-160, Kit.Ground, .3f, 2)),
-                Seen("",
-                    Pill("night", 230, 90, 640, 640, "#2B3A6B"),
-                    Pic("🌕", 230, 110, 420),
-                    Friend("fox", -330, Pose.Hold, 1.05f, holds: "🥪"),
-                    Pic("🧳", -80, -250, 220)),
+                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Flat("tape", -60, -360, 1000, 40, "#FFD54A", 10), Friend("fox", -640, Pose.Stand, 1.2f, -400).Walks(200, .4f)),
+                Seen("1 km", new(Place.Street), Pic("🏫", 520, -40, 760), Friend("fox", -640, Pose.RideABike, 1.1f, -420).Moves(-200, -420, .3f, 2)),
+                Seen("100 km", new(Place.Beach), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(60, -420, .3f, 2)),
+                Seen("", new(Place.Hills, Mood.Night),
+                    Pic("🌕", 400, 130, 620).Floating(),
+                    Friend("fox", -430, Pose.Hold, 1.4f, -430, "🥪"),
+                    Pic("🧳", -30, -260, 300)),
             ]),
             ([
                 "Panda walks at four kilometres an hour.",
@@ -347,13 +359,13 @@ public sealed class C9_L04 : Lesson
                 "And who smells a cake? Panda is already there!",
             ],
             [
-                Seen("4 km/h", Friend("panda", -400, Pose.Stand, 1).Walks(260, .2f)),
-                Seen("50 km/h", Pic("🚌", 420, -120, 540).Moves(-200, -120, .2f, 2.2f)),
-                Seen("900 km/h", Pic("✈️", -420, -180, 520).Moves(420, 130, .3f, 1.2f)),
-                Seen("",
-                    Pic("🎂", 420, -190, 330),
-                    Friend("panda", -1000, Pose.Run, 1.15f).Moves(140, Kit.Ground, .6f, .5f),
-                    Pic("💨", -180, -200, 260).Comes(1)),
+                Seen("4 km/h", new(Place.Park), Friend("panda", -560, Pose.Stand, 1.3f, -420).Walks(260, .2f)),
+                Seen("50 km/h", new(Place.Street), Pic("🚌", 600, -80, 800).Moves(-200, -80, .2f, 2.2f)),
+                Seen("900 km/h", new(Place.Hills), Pic("✈️", -600, -230, 760).Moves(330, 40, .3f, 1.6f)),
+                Seen("", new(Place.Party),
+                    Pic("🎂", 500, -130, 520),
+                    Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),
+                    Pic("💨", -480, -200, 400).Comes(1)),
             ]),
         ];
         var part = new C9_L04_V5
@@ -368,7 +380,7 @@ public sealed class C9_L04 : Lesson
                 ]))),
             ],
         };
-        return On(Place.Room, Scene(part, [Host(), part.s_parent, .. part.s_obj]));
+        return On(Place.Kitchen, Scene(part, [Ruler(), part.s_parent, .. part.s_obj]));
     }
 
     public Node V6()
@@ -376,7 +388,7 @@ public sealed class C9_L04 : Lesson
         string[] titles = ["name", "home", "size", "food", "colour", "speed", "secret"];
         (string Who, Place Place, string[] Lines, (string Text, Sprite Picture)[] Facts)[] cards =
         [
-            ("🐋", Place.Sea,
+            ("🐋", Place.OpenSea,
                 [
                     "My name is Blue.",
                     "I live in the ocean.",
@@ -433,12 +445,17 @@ public sealed class C9_L04 : Lesson
                 [("Snail", "🏷️"), ("my house", "🏠"), ("6 cm", "📏"), ("lettuce", "🥬"), ("brown", "🟤"), ("4 m/h", "speedometer"), ("teeth", "🦷")]),
         ];
         static Sprite Photo(string who) => who == "snail" ? "🐌" : who;
-        // Two in a line, and the secret below them all.
-        Node Fact(int i, string text, Sprite picture) => Later(Panel(titles[i], i < 6 ? 180 + i % 2 * 440 : 400, 300 - i / 2 * 170, 420, 152, Color.White,
-            new PopUp(),
-            Pic(picture, -140, 0, 116),
-            Text(titles[i], 34, 62, 46, 250, color: "#7A8AA8"),
-            Text(text, 58, 62, -20, 260, 90, weight: 800)));
+        // Two in a line, and the secret below them all. What a fact is about is seen beside the animal for a moment; the secret stays.
+        Node Fact(int i, string text, Sprite picture)
+        {
+            var seen = Pic(picture, i % 2 == 0 ? -780 : -130, 260 - i / 2 * 60, i == 6 ? 330 : 260).Floating().Comes(.1f);
+            return Later(AsOne(
+                Panel(titles[i], i < 6 ? 230 + i % 2 * 470 : 465, 300 - i / 2 * 170, i < 6 ? 455 : 925, 158, Color.White,
+                    new PopUp(),
+                    Text(titles[i], 44, 0, 46, 430, color: "#7A8AA8"),
+                    Text(text, 76, 0, -22, 430, 100, weight: 800)),
+                i == 6 ? seen.Wobbles(12, .5f).Wobbles(12, 1.2f) : seen.Leaves(2.9f)));
+        }
         var part = new C9_L04_V6
         {
             contentList = [.. cards.SelectMany(c => c.Lines)],
@@ -448,9 +465,7 @@ public sealed class C9_L04 : Lesson
         [
             .. cards.Select(c =>
             {
-                var place = Page(c.Place,
-                    Panel("photo", -440, 60, 640, 680, "#FFFBEA", Flat("sky", 0, 0, 580, 620, "#BDE8FF", 30)),
-                    c.Who == "snail" ? Friend("snail", -440, Pose.Wave, 2, -200) : Big(c.Who, -440, 60, 540));
+                var place = Page(c.Place, c.Who == "snail" ? Friend("snail", -450, Pose.Wave, 2.3f, -370) : Big(c.Who, -450, -30, 700));
                 place.Lowered = true;
                 return Later(Group("card", 0, 0, World.Width, World.Height, [.. c.Facts.Select((f, i) => Fact(i, f.Text, f.Picture)), place]));
             }),
@@ -497,13 +512,14 @@ public sealed class C9_L04 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size, string Right, string Wrong)[] animals =
         [
-            ("blue whale", "🐋", 60, 180, 430, "Yes! I'm waving with my tail.", "No, I'm busy. I'm breathing."),
-            ("giraffe", "🦒", -330, 60, 500, "Right! I saw you coming.", "Not me. I have a leaf in my mouth."),
-            ("cheetah", "🐆", 470, 20, 330, "Correct, and now I'm gone!", "No. Catch somebody else!"),
-            ("penguin", "🐧", 780, -150, 310, "Yes! Shake my wing.", "No, no. I'm only here for the fish."),
-            ("snail", "🐌", 130, -220, 230, "Yes … it … is.", "Wait, I'm thinking. No!"),
-            ("mouse", "🐁", 460, -250, 190, "Here I am, behind the leaf.", "No, and please don't step on me."),
+            ("blue whale", "🐋", 200, 190, 760, "Yes! I'm waving with my tail.", "No, I'm busy. I'm breathing."),
+            ("giraffe", "🦒", -400, 40, 800, "Right! I saw you coming.", "Not me. I have a leaf in my mouth."),
+            ("cheetah", "🐆", 330, -160, 400, "Correct, and now I'm gone!", "No. Catch somebody else!"),
+            ("penguin", "🐧", 770, -160, 330, "Yes! Shake my wing.", "No, no. I'm only here for the fish."),
+            ("snail", "🐌", -30, -260, 200, "Yes … it … is.", "Wait, I'm thinking. No!"),
+            ("mouse", "🐁", 560, -280, 200, "Here I am, behind the leaf.", "No, and please don't step on me."),
         ];
+        static Node Swell() => Near("swell", 240, -40, 1000);
         (string Line, string Answer)[] asked =
         [
             ("How long is this animal? Twenty-five metres!", "blue whale"),
@@ -516,12 +532,12 @@ public sealed class C9_L04 : Lesson
         // Who is found does what it says.
         Node[][] does =
         [
-            [Pic("🐋", 60, 180, 430).Turns(-12, .1f, .3f).Turns(10, .5f, .3f).Turns(0, .9f, .3f), Pic("💦", 60, 430, 200).Comes(.3f)],
-            [Pic("🦒", -330, 60, 500).Turns(-8, .1f, .4f).Turns(0, 1, .4f), Pic("🌿", -120, 400, 160).Moves(-300, 260, .2f, .6f).Leaves(1)],
-            [Pic("🐆", 470, 20, 330).Moves(1300, 20, .5f, .6f), Pic("💨", 560, 0, 210).Comes(.7f).Leaves(1.8f)],
-            [Pic("🐧", 780, -150, 310).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Pic("🐟", 640, 200, 130).Moves(650, -170, .2f, .6f)],
-            [Pic("🐌", 130, -220, 230).Moves(0, -220, .1f, 5)],
-            [Pic("🐁", 460, -250, 190).Moves(460, -120, .1f, .25f).Moves(460, -250, .4f, .25f), Pic("🧀", 330, -270, 110).Comes(.5f)],
+            [Pic("🐋", 200, 190, 760).Turns(-8, .1f, .3f).Turns(7, .5f, .3f).Turns(0, .9f, .3f), Pic("💦", 620, 330, 260).Comes(.3f)],
+            [Pic("🦒", -400, 40, 800).Turns(-6, .1f, .4f).Turns(0, 1, .4f), Pic("🌿", -860, 430, 220).Moves(-700, 300, .2f, .6f).Leaves(1)],
+            [Pic("🐆", 330, -160, 400).Moves(1300, -160, .5f, .6f), Pic("💨", 430, -180, 260).Comes(.7f).Leaves(1.8f)],
+            [Pic("🐧", 770, -160, 330).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Pic("🐟", 640, 200, 180).Moves(620, -150, .2f, .6f)],
+            [Pic("🐌", -30, -260, 200).Moves(-130, -260, .1f, 5)],
+            [Pic("🐁", 560, -280, 200).Bobs(0, 130, .1f, .25f).Bobs(0, 130, .7f, .25f), Pic("🧀", 420, -280, 150).Comes(.5f)],
         ];
         var part = new C9_L04_V8
         {
@@ -542,15 +558,14 @@ public sealed class C9_L04 : Lesson
                 }),
             ],
         };
-        return On(Place.Park, Scene(part,
-            Host(),
-            Group("Content", 0, 0, 0, 0,
-                Oval(130, -110, 1300, 400, "#A5DB7C", "#86C866"),
-                Oval(60, 0, 620, 150, "#7CCBF8", "#3F9FE2"),
-                Pic("🌿", 560, -290, 170)),
+        return On(Place.Beach, Scene(part,
+            Group("Content", 0, 0, 0, 0, Landscape(new(Place.Beach), 1.2f, 0, 70)),
             Later("Question", AsOne(animals.Select((a, i) =>
             {
-                var spot = Spot(a.Name, a.X, a.Y, a.Size, a.Size, Pic(a.Picture, a.X, a.Y, a.Size), does[i]);
+                // Of the whale only what the others leave free can be touched, and small animals are easily touched.
+                var spot = a.Name == "blue whale"
+                    ? Spot(a.Name, a.X + 60, a.Y + 40, 620, 380, AsOne(Pic(a.Picture, a.X, a.Y, a.Size).Floating(), Swell()), [.. does[i], Swell()])
+                    : Spot(a.Name, a.X, a.Y, Math.Clamp(a.Size, 240, 480), Math.Max(a.Size, 240), Pic(a.Picture, a.X, a.Y, a.Size), does[i]);
                 spot.Add(new CharacterNum { characterNum = i });
                 spot.Add(Later("clicked", Pic("✨", 0, a.Size * .4f, a.Size * .4f)));
                 return spot.Calls(part.buttonCallBack);

@@ -226,17 +226,17 @@ public sealed class C9_L06 : Lesson
                 []),
             ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], [Oval(0, -165, 360, 90, "#5CC4F0")]),
             ("bear", false, Pose.Read, null, -150, .45f, [], []),
-            ("owl", false, Pose.Hold, "🍦", -150, .56f, [Island()], []),
+            ("mei", false, Pose.Hold, "🍦", -150, .5f, [Island()], []),
             ("mouse", true, Pose.Think, null, -125, .64f, [], [Flat("water", 0, -160, 330, 46, "#5CC4F0", 20), Pic(Slipper, 0, -60, 290)]),
             ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
-            ("fox", true, Pose.Head, null, -155, .5f, [Island()], [Pic("🫙", 0, 55, 230)]),
+            ("fox", true, Pose.Head, null, -155, .5f, [Island()], [Flat("glass", 0, -10, 240, 270, "#C8ECFF4C", 70), Flat("lid", 0, 135, 190, 36, "#8796B5", 14)]),
         ];
         static Node Island() => Oval(0, -155, 300, 70, "#A6DE8C", "#6DBF63");
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
         static Node Look(string who,
             Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
             IEnumerable<Node> before) => AsOne(
-            [.. behind.Select(b => b.Copy()), Friend(who, 0, pose, size, y, holds).Feels(feeling), .. before.Select(b => b.Copy())]);
+            [.. behind.Select(b => b.Copy()), Friend(who, 0, pose, size, y, holds).Feels(feeling), .. before.Select(b => b.Copy())]).Sized(1.28f);
         const string who = "Who is in trouble?";
         var part = new FiveTap_trouble
         {
@@ -251,9 +251,9 @@ public sealed class C9_L06 : Lesson
             ],
             cardTransList =
             [
-                .. friends.Zip(InRows(8, 4, 370, 372, 185, 55), (f, at) => Group(f.Who, at.X, at.Y, 340, 350,
+                .. friends.Zip(InRows(8, 4, 465, 365, 10, 45), (f, at) => Group(f.Who, at.X, at.Y, 440, 360,
                     new Shape { Color = Color.Clear },
-                    Later("highlight", AsOne(Oval(0, -150, 350, 90, "#FFE27AAA"))),
+                    Later("highlight", AsOne(Oval(0, -195, 440, 110, "#FFE27AAA"))),
                     Named("init", Look(f.Who, f.Pose, f.Holds, f.Y, f.Size, Feeling.None, f.Behind, f.Before)),
                     Later("right", Look(f.Who, Pose.Cheer, null, f.Y, f.Size, Feeling.Scared, f.Behind, [.. f.Before, Pic(Lifebelt, 0, 300, 190).Moves(0, -70, 0, .4f)])),
                     Later("wrong", Look(f.Who, Pose.Laugh, null, f.Y, f.Size, Feeling.Happy, f.Behind, f.Before)))),
@@ -262,10 +262,9 @@ public sealed class C9_L06 : Lesson
         };
         return On(Place.River, Scene(part,
         [
-            Flat("far bank", 0, 40, 1960, 180, "#8ED081", 0),
+            Flat("far bank", 0, 50, 1960, 200, "#8ED081", 0),
             Flat("river", 0, -170, 1960, 290, "#5CC4F0", 0),
-            Flat("bank", 0, -430, 1960, 260, "#7CC96F", 0),
-            Host(),
+            Flat("bank", 0, -460, 1960, 260, "#7CC96F", 0),
             .. part.cardTransList,
         ]));
     }
@@ -284,8 +283,8 @@ public sealed class C9_L06 : Lesson
             ("tent", "⛺", "mei", "You're cold and sleepy. Crawl in!"),
         ];
         int[] pockets = [4, 0, 6, 2, 7, 3, 1, 5];
-        const float width = 320, height = 310;
-        var places = InRows(8, 4, 342, 330, 195, 55).ToArray();
+        const float width = 430, height = 355;
+        var places = InRows(8, 4, 452, 375, 0, 40).ToArray();
         var part = new OneTap_v5
         {
             cards = [.. bag.Select(b => new Card { _identifier = b.Name })],
@@ -300,8 +299,8 @@ public sealed class C9_L06 : Lesson
                     Later("right",
                         Group("", 0, 0, width, height,
                             Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
-                            Pic(b.Picture, -45, 25, 180),
-                            Friend(b.Helps, 75, Pose.Cheer, .42f, -128).Comes(.5f))),
+                            Pic(b.Picture, -60, 10, 270),
+                            Friend(b.Helps, 130, Pose.Cheer, .48f, -150).Comes(.8f))),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
@@ -310,9 +309,8 @@ public sealed class C9_L06 : Lesson
             problems = [.. bag.Select(b => Ask(b.Line, b.Name))],
         };
         return On(Place.CampSite, Scene(part,
-            Flat("bag", 195, 45, 1440, 720, "#C9602F", 110),
-            Flat("handle", 195, 425, 420, 60, "#A84E24", 30),
-            Host(),
+            Flat("bag", 0, 40, 1890, 790, "#C9602F", 110),
+            Flat("handle", 0, 455, 420, 60, "#A84E24", 30),
             Group("pockets", 0, 0, 0, 0, part.cardTransList)));
     }
 
@@ -321,16 +319,16 @@ public sealed class C9_L06 : Lesson
         static Node Mud(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Oval(0, -470, 2200, 420, "#A3724A", "#7A5438"), .. with]);
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
-            ("bed", "🛏️", 0, 210, 330, "✨", "💤",
-                [Pic("🏠", 0, 20, 560), Pic("🛏️", -10, -90, 250)],
+            ("bed", "🛏️", 170, 250, 380, "✨", "💤",
+                [Pic("🏠", -510, -310, 560), Pic("🛏️", -520, -420, 270)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
-            ("fish", "🐟", 560, 170, 260, "💦", "🫧",
-                [Oval(0, -40, 330, 190, "#8FD9F7", "#3F9FE2"), Pic("🐟", 0, 0, 210)],
+            ("fish", "🐟", 740, -215, 280, "💦", "🫧",
+                [Pic("🐟", -50, 170, 230).Floating().Bobs(0, 60, .2f)],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
-            ("duck", "🦆", 200, -160, 300, "⏰", "🎶",
+            ("duck", "🦆", 420, -150, 300, "⏰", "🎶",
                 [Pic("🦆", 0, 0, 300), Pic("⏰", 130, 90, 130)],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
-            ("toothbrush", "🪥", 640, -190, 270, "🐸", "🦷",
+            ("toothbrush", "🪥", -70, -250, 270, "🐸", "🦷",
                 [Pic("🐸", -40, 0, 230), Pic("🪥", 70, 10, 200)],
                 "Oh. It cleaned the frog.", "Not now. I brushed them this year!"),
         ];
@@ -373,7 +371,7 @@ public sealed class C9_L06 : Lesson
             Pic("🛏️", 330, 260, 430),
             Pic("🐟", 330, 330, 170).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
             Friend("panda", -420, Pose.Sweep, 1.2f));
-        var tidy = Mud([Pic("🌳", 0, 30, 800), Pic("plain-bowl", 200, -290, 330), Host(Pose.Think), .. quiz.cardTransList]);
+        var tidy = Mud([Pic("scenery/pond", 690, -90, 620), Pic("🌳", 170, 70, 900), Pic("plain-bowl", 420, -285, 340), Oval(740, -310, 330, 80, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1, -400), .. quiz.cardTransList]);
         var part = new C9_L06_V6
         {
             data =
@@ -385,7 +383,7 @@ public sealed class C9_L06 : Lesson
             ],
             s_parent = Group("stage", 0, 0, World.Width, World.Height),
         };
-        return On(Place.Meadow, Scene(part, part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
+        return On(Place.Meadow, Scene(part, told.Copy(), part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
     }
 
     public Node V7()
@@ -399,28 +397,27 @@ public sealed class C9_L06 : Lesson
             ("It was my idea, and now I'm in …", "trouble", Trouble),
         ];
         var part = new C9_L06_V7 { problems = [.. words.Select(w => Ask(w.Line, w.Word))] };
-        const float size = 168;
+        const float size = 205;
         Node Letters(string name, float y, Node first) => Group(name,
-            190, y, 1400, size,
+            0, y, 1600, size,
             new Row { Spacing = new(18, 0) },
             Group("place", 0, 0, size, size, first));
         return On(Place.ShipDeck, Scene(part,
-            Host(),
-            Flat("frame", 190, 250, 400, 320, Color.White, 40),
-            Group("Main", 190, 250, 0, 0, words.Select((w, i) => i == 0 ? Big(w.Picture, 0, 0, 290) : Later(Big(w.Picture, 0, 0, 290)))),
-            Letters("AnsButtons", -10, Group("box", 0, 0, size, size,
+            Flat("frame", 0, 275, 560, 420, Color.White, 40),
+            Group("Main", 0, 275, 0, 0, words.Select((w, i) => i == 0 ? Big(w.Picture, 0, 0, 390) : Later(Big(w.Picture, 0, 0, 390)))),
+            Letters("AnsButtons", -50, Group("box", 0, 0, size, size,
                 new Shape { Color = "#FFF3C9", Radius = 40 },
                 Later("mark",
                     Group("", 0, 0,
                         size + 12, size + 12,
                         new Shape { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-                Text("", 100, 0, 0, size, size, weight: 800))),
-            Flat("water", 190, -232, 1420, 230, "#5CC4F0", 60),
-            Letters("ProButtons", -228, Group("letter", 0, 0, size, size,
+                Text("", 124, 0, 0, size, size, weight: 800))),
+            Flat("water", 0, -265, 1700, 215, "#5CC4F0", 60),
+            Letters("ProButtons", -262, Group("letter", 0, 0, size, size,
                 new Shape { Color = Color.White, Radius = size / 2, Border = 22, BorderColor = "#FF6B5E", Shadow = 8 },
                 new Button(),
                 new C9_L06_V7_Btn(),
-                Text("", 92, 0, 0, size, size, weight: 800),
+                Text("", 114, 0, 0, size, size, weight: 800),
                 WrongSign(120)))));
     }
 

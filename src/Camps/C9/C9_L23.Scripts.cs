@@ -246,7 +246,8 @@ public class C9_L23_V6_2 : QuizPart
 
     public void buttonCallBack(Node t)
     {
-        if (!canClick) return;
+        // Where something was found its place is empty.
+        if (!canClick || t.Child("Image") is { Active: false }) return;
         canClick = false;
         var thing = t.Get<TapItemIdentifier>()!;
         var isRight = answerList.Contains(thing._identifier);

@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Record Day in the jungle: all medals are gone when the sloth has lifted his first foot, all but one.</summary>
@@ -62,7 +64,7 @@ public sealed class C9_L23 : Lesson
                 Pic("👒", 120, 120, 190).Moves(-120, 360, 1.2f, .7f),
                 Friend(Cheetah, -1200, size: 1.2f).Moves(620, Ground, .2f, 1.2f))),
         ([(Giraffe, "I'm the tallest. Please hang my medal up here.")],
-            Stadium(Friend(Giraffe, 120, size: 2.2f, y: -400), Friend("zarir", -420, Pose.PointUp, 1), Pic("ladder #D9A06B", -160, -60, 560))),
+            Stadium(Friend(Giraffe, 240, size: 1.65f, y: -400), Friend("zarir", -330, Pose.PointUp, .62f, -400), Friend("mouse", -620, Pose.PointUp, .7f, -400), Friend("🐾🦁", 690, size: .6f, y: -390))),
         ([(Elephant, "And I'm the strongest. Who left this here?")],
             Stadium(
                 Friend(Elephant, -120, size: 1.25f),
@@ -86,7 +88,7 @@ public sealed class C9_L23 : Lesson
                 Pic("🏁", 830, -130, 260))),
         ([($"{Sloth} happy", "It's the best day … of my life.")],
             Page(new Backdrop(Place.Jungle, Mood.Evening),
-                Pill("sun", 440, 90, 300, 300, "#FFB347").Moves(440, -400, .3f, 5),
+                Pic("🌞", 440, 130, 330).Floating().Moves(440, -60, .3f, 5),
                 Flat("track", 0, -400, 2000, 330, "#C9714A", 0),
                 Friend(Sloth, -200, size: 1.4f))),
         ([("zarir tired", "Good night! All the medals are gone.")],
@@ -130,10 +132,12 @@ public sealed class C9_L23 : Lesson
         ([("mouse", "My cheese is old."), ("mouse", "Fox's cheese is older."), ("mouse surprised", "Bear's cheese is the oldest. It can walk!")],
             Page(Place.Kitchen,
                 Friend("mouse", -700, Pose.Nose, 1.6f),
-                Pic("🧀", -280, -210, 260),
-                Pic("🧀", 80, -190, 300).Comes(1.6f),
-                Pic("🪰", 80, 30, 90).Comes(2),
-                Walking(Pic("🧀", 470, -150, 400)).Comes(3.4f).Moves(760, -150, 4.6f, 3))),
+                Pic("🧀", -330, -190, 330),
+                Pic(Dyed("🧀", "#D8C45A"), 80, -190, 330).Comes(1.6f),
+                Pic("🪰", 80, 50, 120).Comes(2),
+                // The same size, but three flies, and shoes.
+                Walking(Pic(Dyed("🧀", "#9DB34F"), 500, -150, 330)).Comes(3.4f).Moves(760, -150, 4.6f, 3),
+                AsOne(SideBySide(3, 130).Select((x, i) => Pic("🪰", 560 + x, 110 + i % 2 * 70, 110).Comes(3.6f).Moves(800 + x, 110 + i % 2 * 70, 4.6f, 3))))),
         ([("fox proud", "I'm fast."), ("fox", "The dog is faster."), ("fox surprised", "The cheetah is … where is she?")],
             Page(Place.Park,
                 Friend("fox", -420, Pose.Run, 1.15f),
@@ -154,34 +158,32 @@ public sealed class C9_L23 : Lesson
 
     static Node Walking(Node cheese) => cheese.With(Pic("👟", -70, -185, 120), Pic("👟", 70, -185, 120));
 
-    // Where they stand, each as big beside the others as there is room for.
+    // The whale lies in the lagoon behind the others, and only the smallest are larger than they should be.
     static readonly (string Name, Sprite Picture, float X, float Y, float Size)[] winners =
     [
-        ("cheetah", Cheetah, -330, -195, 300),
-        ("giraffe", Giraffe, -350, 170, 560),
-        ("blue whale", Whale, 710, -40, 430),
-        ("elephant", Elephant, 40, 90, 420),
-        ("sloth", Sloth, 370, 350, 260),
-        ("tortoise", Tortoise, 130, -225, 270),
-        ("mouse", "🐁", 400, -245, 200),
+        ("cheetah", Cheetah, -270, -180, 340),
+        ("giraffe", Giraffe, -640, 20, 800),
+        ("blue whale", Whale, 120, 150, 1000),
+        ("elephant", Elephant, 660, -90, 540),
+        ("sloth", Sloth, 790, 330, 270),
+        ("tortoise", Tortoise, 70, -215, 280),
+        ("mouse", "🐁", 330, -250, 200),
     ];
 
-    static Node Winners(params IEnumerable<IPiece?> with) => Page(Place.Jungle,
-    [
-        Scenic.Oval(710, -210, 500, 150, "#8FD9F7", "#3F9FD8"),
-        .. with,
-    ]);
+    static Node Lagoon() => AsOne(Landscape(new(Place.Jungle), 1.3f, 0, 150), Pic("scenery/bough", 830, 250, 560), Scenic.Oval(120, -150, 1500, 260, "#8FD9F7", "#3F9FD8"));
+
+    static Node Winners(params IEnumerable<IPiece?> with) => Page(Place.Jungle, [Lagoon(), .. with]);
 
     public Node V3()
     {
         (string[] Lines, Node Page)[] told =
         [
             (["Here are seven winners.", "Look at them closely. There are questions later!"],
-                Winners([Friend("owl", -760, Pose.Wave, 1), .. All()])),
+                Winners(All())),
             (["The cheetah's tail is her steering wheel."],
                 Page(Place.Desert, Pic(Cheetah, -60, -80, 760).Moves(160, -80, .2f, 2.4f), Pic("🛞", -560, 60, 260).Turns(180, .2f, 2))),
             (["The giraffe drinks with her legs apart."],
-                Page(new Backdrop(Place.Meadow), Pic(Giraffe, -120, 20, 880), Pic("water-hole", 420, -230, 520))),
+                Page(new Backdrop(Place.Meadow), Pic("water-hole", -420, -260, 620), Friend(Giraffe, 130, Pose.Bow, 1.5f, -390))),
             (["The whale's tongue weighs more than Bear's car."],
                 Page(Place.UnderSea, Pic(Whale, -260, 40, 900), Pic("⚖️", 540, -200, 300), Pic("🚗", 620, -40, 220))),
             (["The elephant carries trees for breakfast."],
@@ -207,11 +209,11 @@ public sealed class C9_L23 : Lesson
         ];
         return On(Place.Jungle, Scene(part, [part.s_parent, .. part.data.Select(d => d.s_obj)]));
 
-        static IEnumerable<Node> All() => winners.Select(w => Pic(w.Picture, w.X, w.Y, w.Size));
+        static IEnumerable<Node> All() => winners.OrderByDescending(w => w.Size).Select(w => Pic(w.Picture, w.X, w.Y, w.Size).Floating());
 
         static IEnumerable<Node> Medals(float hides) => winners.Select((w, i) =>
         {
-            var medal = Pic("🏅", w.X + 20, w.Y - w.Size * .15f, 110);
+            var medal = Pic("🏅", w.X + w.Size * .06f, w.Y - w.Size * .15f, 130);
             return hides > 0 ? medal.Leaves(hides + i * .25f) : medal;
         });
     }
@@ -226,19 +228,19 @@ public sealed class C9_L23 : Lesson
             ("Who is the strongest on four legs?", "elephant", "Yes, and he's holding your bus."),
             ("Who is the slowest mammal?", "sloth", "He's saying yes. Wait for it!"),
             ("Who is the oldest?", "tortoise", "A hundred and ninety candles, please!"),
-            ("Who is the smallest?", "mouse", "Yes, but she has the biggest ears for her size."),
+            ("Who is the smallest?", "mouse", "Yes, but she has the longest whiskers."),
             ("Who has green fur in the rain?", "sloth", "Plants grow on him."),
             ("Whose neck is the longest?", "giraffe", "And her scarf costs the most."),
             ("Whose tail helps her to turn quickly?", "cheetah", "Left, right, gone!"),
         ];
         Node[] records =
         [
-            Pic(Cheetah, 0, 0, 300).Moves(1500, 0, .2f, .6f),
-            AsOne(Pic(Giraffe, 0, 0, 560), Pic("🌦️", 130, 220, 200).Comes(.2f)),
-            AsOne(Pic(Whale, 0, 0, 430), Pic("💦", -60, 240, 210).Comes(.2f)),
-            AsOne(Pic(Elephant, 0, 0, 420), Pic("🚌", -30, 500, 280).Moves(-30, 240, .1f, .6f)),
-            AsOne(Pic(Sloth, 0, 0, 260).Turns(14, .2f, 2), Pic("🌱", 30, -60, 90).Comes(1), Pic("🌷", 70, 0, 90).Comes(1.6f)),
-            AsOne(Pic(Tortoise, 0, 0, 270), Pic("🎂", 20, 140, 170).Comes(.2f)),
+            Pic(Cheetah, 0, 0, 340).Moves(1500, 0, .2f, .6f),
+            AsOne(Pic(Giraffe, 0, 0, 800), Pic("🌦️", 190, 300, 260).Comes(.2f)),
+            AsOne(Pic(Whale, 0, 0, 1000).Floating(), Pic("💦", -130, 330, 330).Comes(.2f)),
+            AsOne(Pic(Elephant, 0, 0, 540), Pic("🚌", -60, 500, 330).Moves(-60, 290, .1f, .6f)),
+            AsOne(Pic(Sloth, 0, 0, 270).Floating().Turns(14, .2f, 2), Pic("🌱", 30, -60, 90).Comes(1), Pic("🌷", 70, 0, 90).Comes(1.6f)),
+            AsOne(Pic(Tortoise, 0, 0, 280), Pic("🎂", 20, 150, 190).Comes(.2f)),
             Pic("🐁", 0, 0, 200).Grows(1.6f, .2f, .6f),
         ];
         var part = new C9_L23_V3_S11
@@ -254,15 +256,15 @@ public sealed class C9_L23 : Lesson
                 RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
             ],
         };
-        return Scene(part, [Scenic.Oval(710, -210, 500, 150, "#8FD9F7", "#3F9FD8"), Host(), .. part.itemObjs]);
+        return Scene(part, [Lagoon(), .. part.itemObjs.OrderByDescending(animal => animal.Width)]);
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who, Node record)
         {
-            var waits = Named("Image", Pic(who.Picture, 0, 0, who.Size));
+            var waits = Named("Image", Pic(who.Picture, 0, 0, who.Size).Floating());
             return Group(number, who.X, who.Y, who.Size, who.Size,
                 new Shape { Color = Color.Clear },
                 Later("image (1)",
-                    Group("speaks", 0, 0, 0, 0, Pill("light", 0, 0, who.Size * .9f, who.Size, "#FFF1A880"), new ShowsRecord { Waits = waits, Does = record })),
+                    Group("speaks", 0, 0, 0, 0, Pill("light", 0, 0, Math.Min(500, who.Size * .9f), Math.Min(600, who.Size), "#FFF1A880"), new ShowsRecord { Waits = waits, Does = record })),
                 waits,
                 record);
         }
@@ -283,8 +285,10 @@ public sealed class C9_L23 : Lesson
                     Pic("🗓️", -620, -160, 260))),
             ([(Sloth, "I'm the slowest in the trees,"), (Sloth, "but I'm a good swimmer!")],
                 Page(Place.River,
-                    Friend("fox", 120, Pose.Swim, 1, -270).Feels(Feeling.Surprised),
-                    Friend(Sloth, -900, size: 1.1f, y: -330).Moves(620, -330, 2, 2.4f))),
+                    Landscape(new(Place.Sea), 1.2f, 0, 90),
+                    Friend("fox", -60, Pose.Swim, 1.2f, -230).Floating().Feels(Feeling.Surprised),
+                    // On his back, and much faster than Fox.
+                    Group("swimmer", -1200, -250, 0, 0, Pic(Sloth, 0, 60, 430).Floating().Turned(-80), Near("swell", 0, -60, 620)).Moves(560, -250, 1.2f, 2))),
             ([(Sloth, "In the evening I want to go home."), (Sloth, "Oh! I never left.")],
                 Page(
                     new Backdrop(Place.Forest, Mood.Evening),
@@ -295,9 +299,10 @@ public sealed class C9_L23 : Lesson
             ([(Sloth, "Good night!"), (Sloth, "That was the fastest day of the week.")],
                 Page(
                     new Backdrop(Place.Forest, Mood.Night),
-                    Pic("🛏️", 0, -150, 760),
-                    Friend(Sloth, -40, size: 1, y: -210),
-                    Pic("💤", 330, 160, 190)))));
+                    Pic("scenery/wooden bed", 0, -170, 900),
+                    Pic(Sloth, -60, 30, 430).Floating().Turned(-70),
+                    Duvet(100, -130, 520, 230, "#7FB8FF"),
+                    Pic("💤", 330, 230, 260)))));
         return scene;
     }
 
@@ -308,7 +313,7 @@ public sealed class C9_L23 : Lesson
                 Pic(Cheetah, -1200, -140, 520).Moves(1300, -140, .6f, .9f),
                 Friend("zarir", 620, Pose.Clap, 1.05f))),
         ("The tallest of all? Look up and see!",
-            Page(Place.Circus, Friend(Giraffe, 260, size: 2.1f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.9f))),
+            Page(Place.Circus, Friend(Giraffe, 260, size: 1.65f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.2f, -400))),
         ("The slowest of all? Wait … wait … wait …",
             Page(Place.Circus, Friend(Sloth, 200, size: 1.5f).Turns(10, .3f, 3), Friend("mouse", -480, Pose.Shoulders, 1.8f))),
         ("You are the best, and the party's late!",
