@@ -41,7 +41,7 @@ public sealed class C9_L02 : Lesson
     // What the chameleon wears, one after the other.
     static readonly string[] Skins = ["#57C568", "#3DBE9B", "#6FD25A", "#B5D93A", "#FFC93C", "#FF7FA8"];
 
-    static readonly string SilverFish = Dyed("🐟", "#C9D3E0");
+    static readonly string SilverFish = Dyed("🐟", "#A6BCD8");
 
     const string Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth";
 
@@ -384,7 +384,7 @@ public sealed class C9_L02 : Lesson
                 Page(Place.Beach,
                     Friend("pip", -60, Pose.UseATelescope, 1.2f).FacingRight(),
                     // Out of the wave, and into it again.
-                    Group("fish", 620, -330, 0, 0, AsOne(GoldenFish()).Sized(.8f).Turned(-30)).Moves(560, 10, .5f, .7f).Moves(500, -330, 1.9f, .7f),
+                    Group("fish", 620, -330, 0, 0, AsOne(GoldenFish()).Sized(.8f).Turned(-30)).Moves(560, 60, .4f, .7f).Moves(500, -330, 2.8f, .7f),
                     Near("swell", 560, -330, 900),
                     Friend("fox", -700, Pose.Paint, 1.05f))),
             ([("fox", "What does its skin look like?")],

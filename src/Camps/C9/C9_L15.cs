@@ -68,13 +68,13 @@ public sealed class C9_L15 : Lesson
 
     // What Pip has painted so far, in the measures of her canvas.
 
-    static Node[] Sky() => [Flat("sky", 0, 100, 1000, 460, "#BDE8FF", 0), Flat("grass", 0, -190, 1000, 260, "#8BD46A", 0)];
+    static Node[] Sky() => [Flat("sky", 0, 100, 1000, 460, "#BDE8FF", 0), Scenic.Stretched("scenery/countryside", 0, -50, 1000, 190), Scenic.Stretched("scenery/lawn", 0, -210, 1000, 260)];
 
     static Node[] Mountain() => [Peak(-270, 40, 420, 330)];
 
     static Node[] Hill() => [Scenic.Oval(190, -130, 520, 300, "#6CC257")];
 
-    static Node[] Lake() => [Scenic.Oval(100, -165, 430, 130, "#4FB3F6"), Pill("light", 60, -150, 190, 18, "#BFE7FF")];
+    static Node[] Lake() => [Pic("scenery/pond", 100, -165, 520)];
 
     static Node[] Falls() => [Pic("waterfall", -60, 10, 200)];
 
@@ -294,7 +294,7 @@ public sealed class C9_L15 : Lesson
                 Painting(null, Pic("💦", -80, 20, 230).Comes(.2f), Pic("💦", 380, 20, 230).Comes(.5f), Friend("panda", 150, Pose.Head, .95f, -260))),
             ("Who is so near that you can count his teeth?", 1, 0, 0,
                 Painting(null, Pic(Goat, -330, -210, 680).Grows(2.1f, 0, 1.2f), Says("Meh!", 480, 330, 620).Comes(1.2f))),
-            ("What has snow on top? The hill has none.", 2, 0, 3,
+            ("What has snow on top and looks down on the hill?", 2, 0, 3,
                 Painting(null, SideBySide(7, 90).Select((x, i) => Pic("❄️", x - 430, 640, 130).Moves(x - 430, 60 + i % 3 * 110, i * .15f, 1.2f)))),
             ("How do we get to our soup?", 3, 1, 4,
                 Painting(null, Friend("pip", 330, Pose.Walk, .7f, -480).Moves(600, -60, 0, 2.2f), Pic("🍲", 790, 380, 260).Comes(1.8f))),
@@ -309,7 +309,7 @@ public sealed class C9_L15 : Lesson
             [
                 .. asked.Select(a => new C9_L15_V4_Data
                 {
-                    s_obj = Sentences.Framed(Painting(), -165, 100, 750, a.Then),
+                    s_obj = Sentences.Framed(Painting(), -370, 95, 1080, a.Then),
                     question = a.Question,
                     text = first,
                     text1 = second,
@@ -320,15 +320,11 @@ public sealed class C9_L15 : Lesson
                 }),
             ],
         };
-        return On(Place.Hills, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
+        return On(Place.Hills, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
     }
 
-    static Node Peak(float x, float y, float width, float height) => Group("peak", x, y, width, height,
-        new Form($"M0 100 L{width / height * 50:0} 0 L{width / height * 100:0} 100 Z", "#8A93AE") { Touchable = false },
-        new Form(
-            $"M{width / height * 36:0} 28 L{width / height * 50:0} 0 L{width / height * 64:0} 28 L{width / height * 50:0} 20 Z",
-            Color.White)
-        { Touchable = false });
+    // The picture leaves air above and below.
+    static Node Peak(float x, float y, float width, float height) => Scenic.Stretched("🏔️", x, y, width * 1.05f, height * 1.25f);
 
     public Node V5()
     {
@@ -376,12 +372,13 @@ public sealed class C9_L15 : Lesson
                 Group("paper", 0, 0, 1150, 730,
                     new Mask { Radius = 16 },
                     Flat("sky", 0, 160, 1150, 430, "#BDE8FF", 0),
-                    Flat("grass", 0, -210, 1150, 330, "#8BD46A", 0),
+                    Scenic.Stretched("scenery/countryside", 0, -20, 1150, 200),
+                    Scenic.Stretched("scenery/lawn", 0, -215, 1150, 330),
                     Peak(-480, 80, 420, 400),
                     Peak(-80, 100, 380, 440),
                     Pill("floor", -285, -95, 330, 130, "#8BD46A"),
                     Pic("waterfall", 150, 30, 250),
-                    Scenic.Oval(290, -130, 470, 150, "#4FB3F6")),
+                    Pic("scenery/pond", 290, -130, 560)),
                 Later(Named("mark",
                     Group("", 0, 0, 1230, 810,
                         new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))),
@@ -417,7 +414,7 @@ public sealed class C9_L15 : Lesson
         [
             .. new[]
             {
-                Layer(Pic("👀", -845, -200, 120)),
+                Layer(Pic("👀", -745, -160, 260)),
                 Layer(Sleeper(), Pic("💤", 330, 330, 190).Comes(1), Brush(-500, 200)),
                 Layer(
                     Group("path", -140, -165, 380, 410, new Form("M0 100 C25 80 -5 0 68 0", "#C99A6B") { Edge = 12, Open = true, Touchable = false }),
@@ -438,7 +435,7 @@ public sealed class C9_L15 : Lesson
                     Pill("paint", -520, 60, 44, 44, Color.Red)),
             }.Select(Later),
         ]);
-        return On(Place.Night, Scene(part, day, part.s_parent));
+        return On(Place.Night, Scene(part, Pic("👀", -745, -160, 260), day, part.s_parent));
 
         static Node Layer(params IEnumerable<Node> with) => Group("layer", 0, 0, World.Width, World.Height, with);
 
@@ -446,7 +443,8 @@ public sealed class C9_L15 : Lesson
         static Node Sleeper() => Group("mountain", 0, 40, 1640, 560,
         [
             new PopUp(),
-            new Form("M0 100 C30 70 60 40 90 26 C110 14 124 0 148 0 C172 0 186 14 206 26 C236 42 264 72 293 100 Z", "#7C8FB5") { Bottom = "#5F7199", Touchable = false },
+            new Form("M0 100 C30 70 60 40 90 26 C110 14 124 0 148 0 C172 0 186 14 206 26 C236 42 264 72 293 100 Z", "#7C8FB5") { Bottom = "#5F7199", Edge = 14, Touchable = false },
+            new Surface { Material = Material.Clay },
             .. SideBySide(2, 300).Select(x => Flat("lid", x, 100, 110, 16, "#3B4A66", 8)),
             Pill("nose", 0, 50, 110, 140, "#93A5CC"),
             Pill("mouth", 0, -110, 400, 130, "#3B4A66"),
@@ -489,8 +487,8 @@ public sealed class C9_L15 : Lesson
                 new Mask { Radius = 30 },
                 Flat("sky", 0, 150, 1380, 500, "#BDE8FF", 0),
                 Scenic.Oval(380, -60, 900, 360, "#A5DF8C"),
-                Flat("grass", 0, -260, 1380, 330, "#8BD46A", 0),
-                Scenic.Oval(130, -110, 620, 130, "#4FB3F6"),
+                Scenic.Stretched("scenery/lawn", 0, -260, 1380, 330),
+                Pic("scenery/pond", 130, -110, 700),
                 Group("path", 560, -190, 260, 300, new Form("M0 100 C60 80 20 40 80 0", "#C99A6B") { Edge = 22, Open = true, Touchable = false })),
             Host(),
         ],
@@ -510,9 +508,9 @@ public sealed class C9_L15 : Lesson
                 Pic("🌻", 590, 180, 230),
                 Pic("🐝", 590, 320, 140).Moves(590, 220, .1f, .3f).Moves(760, 330, .8f, .6f),
                 Pic("🍯", 790, 230, 150).Comes(1.4f)),
-            Spot("snail", 780, -130, 210, 200,
-                Pic("🐌", 780, -130, 190),
-                Pic("🐌", 780, -130, 190).Moves(740, -125, .1f, 3),
+            Spot("snail", 780, -130, 240, 240,
+                Pic("🐌", 780, -130, 240),
+                Pic("🐌", 780, -130, 240).Moves(740, -125, .1f, 3),
                 Pic("🏁", 610, -70, 120).Comes(.5f)),
             // So near that the glass gets wet.
             Spot("goat", -150, -120, 480, 480,

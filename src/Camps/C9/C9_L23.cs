@@ -207,7 +207,7 @@ public sealed class C9_L23 : Lesson
             .. told.Select(t => new C9_L23_V3_data { s_obj = Later(t.Page), txt = t.Lines, sound = [Spoken(string.Join(' ', t.Lines))] }),
             new() { s_obj = Later(quiz) },
         ];
-        return On(Place.Jungle, Scene(part, [part.s_parent, .. part.data.Select(d => d.s_obj)]));
+        return On(Place.Jungle, Scene(part, [Winners(All()), part.s_parent, .. part.data.Select(d => d.s_obj)]));
 
         static IEnumerable<Node> All() => winners.OrderByDescending(w => w.Size).Select(w => Pic(w.Picture, w.X, w.Y, w.Size).Floating());
 
@@ -256,12 +256,13 @@ public sealed class C9_L23 : Lesson
                 RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
             ],
         };
-        return Scene(part, [Lagoon(), .. part.itemObjs.OrderByDescending(animal => animal.Width)]);
+        return Scene(part, [Lagoon(), .. part.itemObjs.SkipLast(1).Zip(winners).OrderByDescending(w => w.Second.Size).Select(w => w.First), part.itemObjs[^1]]);
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who, Node record)
         {
             var waits = Named("Image", Pic(who.Picture, 0, 0, who.Size).Floating());
-            return Group(number, who.X, who.Y, who.Size, who.Size,
+            // Of the whale one touches what the others leave free.
+            return Group(number, who.X, who.Y, who.Name == "blue whale" ? 560 : Math.Min(who.Size, 460), who.Name == "blue whale" ? 380 : who.Size,
                 new Shape { Color = Color.Clear },
                 Later("image (1)",
                     Group("speaks", 0, 0, 0, 0, Pill("light", 0, 0, Math.Min(500, who.Size * .9f), Math.Min(600, who.Size), "#FFF1A880"), new ShowsRecord { Waits = waits, Does = record })),
@@ -284,8 +285,8 @@ public sealed class C9_L23 : Lesson
                     Friend(Sloth, 60, size: 1.2f, y: 60).Moves(60, Ground, .3f, 3.4f),
                     Pic("🗓️", -620, -160, 260))),
             ([(Sloth, "I'm the slowest in the trees,"), (Sloth, "but I'm a good swimmer!")],
-                Page(Place.River,
-                    Landscape(new(Place.Sea), 1.2f, 0, 90),
+                Page(Place.Sea,
+                    Flat("water", 0, -290, 1960, 600, "#5CC4F0", 0),
                     Friend("fox", -60, Pose.Swim, 1.2f, -230).Floating().Feels(Feeling.Surprised),
                     // On his back, and much faster than Fox.
                     Group("swimmer", -1200, -250, 0, 0, Pic(Sloth, 0, 60, 430).Floating().Turned(-80), Near("swell", 0, -60, 620)).Moves(560, -250, 1.2f, 2))),
@@ -300,8 +301,8 @@ public sealed class C9_L23 : Lesson
                 Page(
                     new Backdrop(Place.Forest, Mood.Night),
                     Pic("scenery/wooden bed", 0, -170, 900),
-                    Pic(Sloth, -60, 30, 430).Floating().Turned(-70),
-                    Duvet(100, -130, 520, 230, "#7FB8FF"),
+                    Pic(Sloth, -110, -30, 400).Floating().Turned(-70),
+                    Duvet(110, -160, 560, 190, "#7FB8FF"),
                     Pic("💤", 330, 230, 260)))));
         return scene;
     }
