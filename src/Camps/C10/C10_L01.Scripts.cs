@@ -85,6 +85,9 @@ public class C10_L01_V5 : CardQuizPart
     Node Owners => Node["btn"][1];
     Node Hint => Node["btn"][2];
 
+    protected override bool? IsRight(Node choice) => choice.Get<CardIdentifier>() is not { _identifier: var name } ? null
+        : Owners["mask"].Active ? int.Parse(name) < First : name == problems[int.Parse(prevIdentifier)]._answer;
+
     public override IEnumerable<string> Lacks()
     {
         if (problems.Length < First || Node.Children.Count < First * 2) yield return "a question and two pictures for each card of the first group";
@@ -123,7 +126,7 @@ public class C10_L01_V5 : CardQuizPart
         {
             currentCard = card;
             prevFlag = true;
-            Run(problems[int.Parse(prevIdentifier)]._answer == card._identifier ? ClickedRight(card.Node) : ClickWrong(card.Node));
+            Run(IsRight(card.Node) == true ? ClickedRight(card.Node) : ClickWrong(card.Node));
         }
     }
 

@@ -204,9 +204,10 @@ public abstract class EightInTurn : CardQuizPart
     {
         canClick = false;
         Fields.Select(field => field["img"]).ShowOnly(Lit);
-        if (questionNum == AllShown)
-            foreach (var field in Fields) field["answer"].Show();
-        yield return Narrate(Current!._questionText, Current._questionAudio);
+        foreach (var field in Fields) field["answer"].Active = questionNum == AllShown;
+        // Who comes back from the end is asked for the last one again.
+        GetCardTransform(cardTransList, Current!._answer)?["right"].Hide();
+        yield return Narrate(Current._questionText, Current._questionAudio);
         if (Current._extraAudio is not null) yield return Narrate(Current._extraQuestion, Current._extraAudio);
         Fields.Select(field => field["img"]).ShowOnly(-1);
         if (Current._answer == "") Buttons(true);

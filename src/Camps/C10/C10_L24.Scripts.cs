@@ -165,10 +165,10 @@ public class C10_L24_V9 : CardQuizPart
 
     Label Gap(int number) => Node["txt"][questionNum - Cards].AllBelow<Label>().Where(label => label.Node.Parent!.Name == "gap").ElementAt(number);
 
-    // The second words are marked, because some are the same.
     IEnumerable<string> Wanted => Current?._answer.Split(',').Select((word, i) => i > 0 ? word + "1" : word) ?? [];
 
-    protected override bool IsAnswer(Node choice) => Wanted.Contains(choice.Get<CardIdentifier>()?._identifier);
+    // Nobody comes so near to words that their sentence is out of sight.
+    protected override bool IsAnswer(Node choice) => !IsSentence && base.IsAnswer(choice);
 
     protected override bool? IsRight(Node choice) => choice.Get<CardIdentifier>() is { } card ? card._identifier == Wanted.ElementAtOrDefault(rightCount) : null;
 

@@ -57,8 +57,13 @@ public class C11_L19_V4_Item : Item
         if (isRefused || Part is not { isCanClick: true } part) return;
         C11_L19_V4_Slot[] below = [.. World.Overlapping(Node.WorldPosition, Reach).Select(box => box.Node.Get<C11_L19_V4_Slot>()).OfType<C11_L19_V4_Slot>()];
         PutBack();
-        if (below.FirstOrDefault(slot => slot.AcceptsItem(itemType)) is null) below.FirstOrDefault()?.Run(below[0].ClickWrong());
-        else if (++current == amount) part.CorrectAnswer();
+        if (Array.Find(below, slot => slot.AcceptsItem(itemType)) is not { } open)
+        {
+            below.FirstOrDefault()?.Run(below[0].ClickWrong());
+            return;
+        }
+        open.Fill();
+        if (++current == amount) part.CorrectAnswer();
     }
 }
 
@@ -68,12 +73,9 @@ public class C11_L19_V4_Slot : Slot
     public Node[] m_TranList = [];
     [NotStored] public int index;
 
-    public override bool AcceptsItem(Item.ItemType type)
-    {
-        if (index >= m_TranList.Length || !base.AcceptsItem(type)) return false;
-        m_TranList[index++].Show();
-        return true;
-    }
+    public override bool AcceptsItem(Item.ItemType type) => index < m_TranList.Length && base.AcceptsItem(type);
+
+    public void Fill() => m_TranList[index++].Show();
 
     public virtual Steps ClickWrong()
     {

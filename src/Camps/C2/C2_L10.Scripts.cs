@@ -23,6 +23,14 @@ public class C2_L10_V4 : IntroNextTapPart
         Run(AfterAction());
     }
 
+    // Whoever answers waits until the page has been told again.
+    public override void Refresh()
+    {
+        Sound(answerTransform, false);
+        base.Refresh();
+        Run(AfterAction());
+    }
+
     static void Sound(Node? source, bool on)
     {
         var speaker = source!.Get<Speaker>()!;

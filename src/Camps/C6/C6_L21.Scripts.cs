@@ -66,15 +66,13 @@ public class C6_L21_V2 : CardDragPart
     }
 }
 
-/// <summary>Takes the card that belongs to it, whatever was asked before.</summary>
+/// <summary>Takes the card that belongs to it. The question is what it was about, because nobody asks.</summary>
 public class DragSlot_C6_L21_V2 : FreeDragSlot
 {
-    protected override bool IsRight(CardDragPart part, string card, string slot)
+    public override void OnDrop(CardItem item)
     {
-        var pair = Array.FindLastIndex(part.problems, p => p._answer.Split(',')[0] == card);
-        if (pair < 0) return false;
-        (part.questionNum, part.dragname, part.dropname) = (pair, card, part.problems[pair]._answer.Split(',')[^1]);
-        return part.dropname == slot;
+        if (qPart is { } part && item.Node.Get<CardIdentifier>() is { } card) part.questionNum = Array.FindLastIndex(part.problems, p => p._answer.Split(',')[0] == card._identifier);
+        base.OnDrop(item);
     }
 }
 

@@ -36,7 +36,7 @@ public class QuizPart : Part
     protected internal virtual bool IsAnswer(Node choice) => false;
 
     // Some scripts know better than their bases.
-    protected internal override bool? IsRight(Node choice) => Choices.Contains(choice) && Choices.Any(IsAnswer) ? IsAnswer(choice) : null;
+    protected internal override bool? IsRight(Node choice) => Choices.Contains(choice) && Choices.Any(c => c.Shown && IsAnswer(c)) ? IsAnswer(choice) : null;
 
     int answeredRound = -1, departures;
 

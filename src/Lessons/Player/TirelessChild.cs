@@ -146,10 +146,10 @@ public sealed partial class TirelessChild(LessonStage stage)
 
     void Try()
     {
-        var choices = Choices().ToList();
-        if (choices.Count == 0) return;
         var (state, question) = (stage.Subtitle + "|", Question());
         doubted = (question, doubted.Question == question ? doubted.Tries + 1 : 1);
+        var choices = Choices().ToList();
+        if (choices.Count == 0) return;
         var trust = doubted.Tries < Doubts ? 100 : 0;
         var (name, act) = choices.MinBy(c => Mistakes.GetValueOrDefault(question + c.Name) * trust + tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;

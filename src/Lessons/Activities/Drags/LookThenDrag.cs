@@ -32,6 +32,8 @@ public class LookThenDrag : TwoHalves
     /// <summary>The thing and the place that the question asks for.</summary>
     protected virtual (int Item, int Slot) Wanted => Current!._answer.Split(',') is [var item, var slot] ? (int.Parse(item), int.Parse(slot)) : (-1, -1);
 
+    protected virtual bool CheckAnswer(int itemIdx, int slotIdx) => Wanted == (itemIdx, slotIdx);
+
     /// <summary>Are all places listed by their numbers, whatever the questions ask for?</summary>
     protected internal virtual bool HasNumberedPlaces => false;
 
@@ -42,7 +44,7 @@ public class LookThenDrag : TwoHalves
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemsList.Without("right"));
 
     protected internal override bool? Belongs(Node thing, Node place) =>
-        thing.Get<DraggableItem>() is not { } item ? null : Current is not null && place.Get<InventorySlot>() is { } slot && (item.itemIdx, slot.slotIdx) == Wanted;
+        thing.Get<DraggableItem>() is not { } item ? null : Drags.canDrag && place.Get<InventorySlot>() is { } slot && CheckAnswer(item.itemIdx, slot.slotIdx);
 
     protected override void Open(bool open)
     {
@@ -75,7 +77,7 @@ public class LookThenDrag : TwoHalves
     {
         if (!Drags.canDrag) return;
         Log.Info($"{questionNum} : {itemIdx} : {slotIdx}");
-        var isRight = Wanted == (itemIdx, slotIdx);
+        var isRight = CheckAnswer(itemIdx, slotIdx);
         if (isRight) Run(DroppedRightItem(itemIdx, slotIdx));
         callback(isRight);
     }
@@ -162,7 +164,7 @@ public class LookThenDragAll : LookThenDrag
         callback(isRight);
     }
 
-    protected virtual bool CheckAnswer(int itemIdx, int slotIdx) => slotItemsList[slotIdx]?["right"].Active != true && problems.Skip(intersectionNo).Any(p => p._answer == $"{itemIdx},{slotIdx}");
+    protected override bool CheckAnswer(int itemIdx, int slotIdx) => slotItemsList[slotIdx]?["right"].Active != true && problems.Skip(intersectionNo).Any(p => p._answer == $"{itemIdx},{slotIdx}");
 
     protected override Steps DroppedRightItem(int itemIdx, int slotIdx)
     {

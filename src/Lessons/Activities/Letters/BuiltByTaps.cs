@@ -17,6 +17,8 @@ public class BuiltByTaps : CardQuizPart
 
     bool IsLast => Current?._questionText == Last;
 
+    protected internal override bool? IsRight(Node choice) => choice.Get<CardIdentifier>() is { _identifier: var word } ? word == Current?._answer : null;
+
     public override IEnumerable<string> Lacks()
     {
         var pages = problems.Count(p => p._questionText == Last);
