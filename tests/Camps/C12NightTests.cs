@@ -83,7 +83,8 @@ public class C12NightTests : ScriptTests
         Pick("rat");
         Assert.Equal(part.problems[0]._questionText, stage.Subtitle);
         Wait(() => stage.Subtitle == "Who am I?", "nobody asks");
-        Pick("cat");
+        // Not all of them are near.
+        stage.Tap(part.cardTransList.First(c => c is { Touchable: true, Name: not "rat" }));
         Wait(() => stage.Subtitle == part.problems[0]._wrongDescription, "nobody says why");
         Wait(() => stage.Subtitle == "Who am I?", "it isn't asked again");
         Pick("rat");

@@ -215,7 +215,8 @@ public sealed partial class C1_L04
         // One stays wherever he was tickled, until he looks like a bird.
         float[] ways = [200, 290, 120, 160, 20, 10, 60, 70, 90];
         part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), ways[i], Balloons.Colours[i % 6])))];
-        part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500)), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560))];
+        // One comes near to what is tickled, and then they only peep in.
+        part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520).Meant(), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500).Meant()), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560).Meant())];
         return Scene(part, [new Backdrop(Place.Bedroom, Mood.Night), .. Looks(part), .. part.stuck, .. part.watchers, spots, part.feather]);
 
         static Node Stuck(Vector2 at, float way, Color colour)

@@ -236,8 +236,8 @@ public sealed class C10_L20 : Lesson
             ],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
         };
-        Vector2[] shelves = [.. InRows(6, 3, 440, 214, 215, 190)], words = [.. InRows(6, 3, 440, 118, 215, -205)];
-        part.cardTransList = [.. places.Zip(words, (p, at) => WordCard(p.Card, 400, 104, at.X, at.Y))];
+        Vector2[] shelves = [.. InRows(6, 3, 440, 214, 215, 196)], words = [.. InRows(6, 3, 440, 124, 215, -190)];
+        part.cardTransList = [.. places.Zip(words, (p, at) => WordCard(p.Card, 400, 112, at.X, at.Y))];
         return On(Place.Market, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Zip(shelves, (p, at) => Group(p.Place, at.X, at.Y, 0, 0,

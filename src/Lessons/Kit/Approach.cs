@@ -6,7 +6,7 @@ namespace Kestova.Lessons;
 /// </summary>
 public sealed class Approach : Component
 {
-    const float Nearest = 2, Step = .1f, Least = 1.2f;
+    const float Nearest = 2, Step = .1f, Least = 1.1f;
 
     /// <summary>So much of an answer is seen beside the subtitle.</summary>
     const float Seen = .8f;
@@ -55,29 +55,28 @@ public sealed class Approach : Component
         (Area Head, Area Whole)[] friends = [.. Node.AllBelow<Actor>(hidden: false).Select(friend => (Area.OfHead(Node, friend), AreaOf(friend.Node)))];
         Area[] texts = [.. Node.AllBelow<Label>(hidden: false).SelectMany(TextOf)];
         var (best, view) = (0f, Outlook.Whole);
-        // Where two others can't be seen as well, one is enough.
-        for (var least = Math.Min(2, others.Length); least >= Math.Min(1, others.Length) && view == Outlook.Whole; least--)
-            for (var zoom = Nearest; zoom >= Least; zoom -= Step)
-                for (var x = -1f; x <= 1; x += Step)
-                    for (var y = -1f; y <= 1; y += Step)
-                    {
-                        var outlook = Outlook.At(new Vector2(x, y) * new Vector2(960, 540) * (1 - 1 / zoom), zoom);
-                        if (Worth(outlook, least) is var worth && worth > best) (best, view) = (worth, outlook);
-                    }
+        for (var zoom = Nearest; zoom >= Least; zoom -= Step)
+            for (var x = -1f; x <= 1; x += Step)
+                for (var y = -1f; y <= 1; y += Step)
+                {
+                    var outlook = Outlook.At(new Vector2(x, y) * new Vector2(960, 540) * (1 - 1 / zoom), zoom);
+                    if (Worth(outlook) is var worth && worth > best) (best, view) = (worth, outlook);
+                }
         return view;
 
-        float Worth(Outlook outlook, int least)
+        float Worth(Outlook outlook)
         {
             if (!Array.TrueForAll(right, answer => outlook.IsClear(answer) && outlook.Shown(answer) > Seen)) return 0;
             // No word is cut, and nobody's head; nor does anybody stand there without one.
             if (Array.Exists(texts, text => outlook.Cut(text) > 0 || outlook.IsUnderLabel(text)) || Array.Exists(friends, f => outlook.Cut(f.Head) > Outlook.SomeHair || outlook.Shown(f.Whole) > .1f && outlook.Shown(f.Head) < .5f)) return 0;
             var seen = others.Count(outlook.IsClear);
-            return seen < least ? 0 : 3 * (outlook.Zoom - 1) + .3f * Math.Min(seen, 4) - 1.5f * others.Sum(outlook.Cut);
+            return seen < Math.Min(2, others.Length) ? 0 : 3 * (outlook.Zoom - 1) + .3f * Math.Min(seen, 4) - 1.5f * others.Sum(outlook.Cut);
         }
     }
 
-    // What shows with this question only belongs to it.
-    IEnumerable<Node> Clues() => Node.AllBelow<TurnsWithQuestions>(hidden: false).SelectMany(t => t.Node.AllBelow<Picture>(hidden: false)).Select(p => p.Node);
+    // What shows with this question only belongs to it, but not a whole landscape.
+    IEnumerable<Node> Clues() => Node.AllBelow<TurnsWithQuestions>(hidden: false).SelectMany(t => t.Node.AllBelow<Picture>(hidden: false)).Select(p => p.Node)
+        .Where(clue => AreaOf(clue).Half.X < World.Width / 4);
 
     Area AreaOf(Node thing) => Area.Of(Node, thing);
 

@@ -24,7 +24,8 @@ public static partial class Kit
         }
         // Heads stay below the camp's label.
         named["places"].Position = new(0, 150);
-        return named.Lying(behind);
+        foreach (var layout in named.AllBelow<Layout>()) layout.Arrange();
+        return Headroom.Arrange(named).Lying(behind);
     }
 
     /// <summary>Cupboards for so many names, side by side. What has a name stands on them.</summary>

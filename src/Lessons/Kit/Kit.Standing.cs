@@ -10,7 +10,7 @@ public static partial class Kit
         Group(name, x, y, size, size, [new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), .. with, WrongSign(size * .6f)]);
 
     /// <summary>So large is what a child finds without coming near.</summary>
-    const float NearEnough = 225;
+    internal const float NearEnough = 225;
 
     /// <summary>A card quiz without cards: things are where they belong in a picture, each called by its answer.</summary>
     public static Node Around(this CardQuizPart part, IReadOnlyList<IPiece> scenery, IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things, params IReadOnlyList<(string Line, string Answer)> questions) =>

@@ -56,15 +56,15 @@ public static partial class Eyes
     static Node? HiddenBy(Sight sight, Sight.Thing friend, Vector2[] face)
     {
         var seen = face.Select(at => sight.At(at)).OfType<Sight.Thing>().ToArray();
-        // Who isn't seen at all has gone behind another page.
-        Sight.Thing[] over = seen.Contains(friend) ? [.. seen.Where(top => top.Order > friend.Order && top.Visual is Actor)] : [];
+        // Who isn't seen at all has gone behind another page, and one of many robots may stand behind another.
+        Sight.Thing[] over = seen.Contains(friend) ? [.. seen.Where(top => top.Order > friend.Order && top.Visual is Actor other && other.Who != ((Actor)friend.Visual).Who)] : [];
         return over.Length > face.Length * .4f ? over[0].Node : null;
     }
 
     static bool IsInTheAir(Sight sight, Node part, Sight.Thing thing, Actor friend)
     {
         // What is seen through a window has a ground of its own.
-        if (aloft.Contains(friend.Pose) || thing.Frame.Width < World.Width || thing.Node.Angle != 0 || thing.Node.Get<GroundShadow>() is not { IsOff: false, HangsInTheAir: true }) return false;
+        if (aloft.Contains(friend.Pose) || friend.Holds?.Name is "🎈" or "🪁" or "☂️" || thing.Frame.Width < World.Width || thing.Node.Angle != 0 || thing.Node.Get<GroundShadow>() is not { IsOff: false, HangsInTheAir: true }) return false;
         // Legs behind a table may stand on anything, and so may who sits on a bough.
         Vector2 At(float along, float up) => Vector2.Transform(new(thing.Node.Corner.X + thing.Node.Width * (.5f + along), thing.Node.Corner.Y + thing.Node.Height * up), thing.ToStage);
         if (part.FromWorld(At(0, .05f)).Y <= FarGround || sight.At(At(0, .05f)) is not { } seen || !seen.Node.IsIn(thing.Node)) return false;

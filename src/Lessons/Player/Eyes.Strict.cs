@@ -9,6 +9,11 @@ public static partial class Eyes
     /// <summary>So large is what a picture that is asked for shows, with the card on which it lies; its own margin is left out.</summary>
     const float SmallestPicture = 200;
 
+    /// <summary>Among more than so many there is less room for each.</summary>
+    const int Many = 8;
+
+    const float SmallestOfMany = 150;
+
     /// <summary>So high is a card with a word that is asked for, and so high are letters that a child learns to read.</summary>
     const float SmallestWord = 105, TaughtLetters = 36;
 
@@ -41,13 +46,14 @@ public static partial class Eyes
         if (quiz.questionNum < 0 || quiz.questionNum >= quiz.problems.Length) yield break;
         Node[] choices = [.. quiz.Choices.Where(c => c is { Shown: true, Touchable: true })];
         if (choices.Length > MostLarge) yield break;
+        var least = choices.Length > Many ? SmallestOfMany : SmallestPicture;
         foreach (var choice in choices.Where(quiz.IsAnswer))
         {
             var shown = seen.Where(s => s.Thing.Node.IsIn(choice)).ToLookup(s => s.Thing.Visual is Picture or Actor);
             if (shown[true].Any())
             {
-                if (Largest(Extent(shown.SelectMany(s => s))) is var large && large < SmallestPicture)
-                    yield return new(choice, $"the picture is only {large:0} large, and {SmallestPicture} is the least", IsOfFingers: true, Hint: Hint.SmallAnswer);
+                if (Largest(Extent(shown.SelectMany(s => s))) is var large && large < least)
+                    yield return new(choice, $"the picture is only {large:0} large, and {least} is the least", IsOfFingers: true, Hint: Hint.SmallAnswer);
             }
             else if (shown[false].Any() && choice.Below<Label>() is not null && Extent(shown[false]).Y is var high && high < SmallestWord)
                 yield return new(choice, $"the word's card is only {high:0} high, and {SmallestWord} is the least", IsOfFingers: true, Hint: Hint.SmallAnswer);

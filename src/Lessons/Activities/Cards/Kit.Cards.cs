@@ -78,11 +78,11 @@ public static partial class Kit
         part.answer = [.. sentences.Select(s => new StringArray { _subText = WordsIn(s.Sentence) })];
         part.problems = [.. sentences.Select(s => Ask(s.Sentence))];
         string[] all = [.. part.answer.SelectMany(a => a._subText).Distinct().OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
-        part.tran_panel = Later(Group("words", 195, -150, 1400, 300,
+        part.tran_panel = Later(Group("words", 195, -175, 1400, 300,
             [new Grid { Columns = (all.Length + 1) / 2, Cell = new(Math.Min(330, 1360f / ((all.Length + 1) / 2) - 20), 130), Spacing = new(20, 20) }, .. all.Select(word =>
                 Panel(word, 0, 0, 300, 130, Color.White, Text(word, 72, 0, 0, Math.Min(330, 1360f / ((all.Length + 1) / 2) - 20) - 20, 120, Color.Black, weight: 800), WrongSign(90)).Calls(part.onBtnClick))]));
         var pages = sentences.Select(s => (Func<bool, Node>)(isTold => Group("page", 0, 0, World.Width, World.Height, Host(),
-            Panel("card", 195, isTold ? 90 : 255, isTold ? 760 : 430, isTold ? 640 : 370, Color.White, new Springy(), Pic(s.Picture, 0, 0, isTold ? 520 : 300))))).ToArray();
+            Panel("card", 195, isTold ? 90 : 205, isTold ? 760 : 560, isTold ? 640 : 440, Color.White, new Springy(), Pic(s.Picture, 0, 0, isTold ? 520 : 390))))).ToArray();
         return On(Lesson.Here, Scene(part, [.. pages.Select(p => p(true)), .. pages.Select(p => p(false)), part.tran_panel]));
     }
 

@@ -37,13 +37,13 @@ public static partial class Kit
             cards = cards,
             answerTypeList = [.. words.Select(TypeOf)],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            target_objs = [.. words.Select(w => Later(GappedWord(w, 0, TypeOf(w)).At(0, 170)))],
+            target_objs = [.. words.Select(w => Later(GappedWord(w, 0, TypeOf(w), height: 410).At(0, 185)))],
         });
         Tell(part, [.. words.Select(w => w.Sentence), .. words.Select(w => $"What does {w.Text} begin with?")]);
         // Who reads along would find the answer in the line.
         part.contentList = [.. words.Select(w => w.Sentence), .. words.Select(_ => "What does it begin with?")];
         return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), Later(Group("excercise", 0, 0, 1800, 800,
-            [.. part.target_objs, Group("homes", 0, -205, 1800, size, [new Row { Spacing = new(40, 0) }, .. part.itemTranforms])]))]));
+            [.. part.target_objs, Group("homes", 0, -210, 1800, size, [new Row { Spacing = new(40, 0) }, .. part.itemTranforms])]))]));
     }
 
     /// <summary>Something is packed, thing by thing: <c>Pack("🎒", "We go to the beach!", ("towel", "🧖"), …)</c>. It is a stage, and another one has to follow: see <see cref="InStages"/>.</summary>

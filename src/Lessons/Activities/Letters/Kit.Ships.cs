@@ -19,7 +19,7 @@ public static partial class Kit
         part.question = [.. words.Select(w => w.Line)];
         part.wordClips = Spoken(words.Select(w => $"{Capital(w.Text)}!"));
         part.top_sprite = [.. words.Select(w => w.Picture)];
-        var (cards, slots) = (Group("card", middle, -215, 0, 0), Group("slot", middle, 20, 0, 0));
+        var (cards, slots) = (Group("card", middle, -226, 0, 0), Group("slot", middle, -38, 0, 0));
         foreach (var (w, word) in words.Index())
         {
             part.word_length = [.. part.word_length, part.problems.Length];
@@ -40,12 +40,12 @@ public static partial class Kit
             cards.Add(Later(Group(word.Text, 0, 0, 0, 0, dragged.Select((card, i) => Home(card, SideBySide(dealt.Length, step).ElementAt(i))))));
         }
         part.problems = [.. part.problems, new()];
-        var shown = Pic(words[0].Picture, 0, 0, 220);
+        var shown = Pic(words[0].Picture, 0, 0, 320);
         part.topImg = shown.Get<Picture>();
         return On(Place.Sea,
             Scene(part,
                 ship,
-                Panel("picture", middle, 255, 270, 250, Color.White, shown),
+                Panel("picture", middle, 238, 390, 356, Color.White, shown),
                 slots, cards,
                 LostShip(cargo, lost, mistakes, part.EndOnClick)));
     }

@@ -13,7 +13,7 @@ public static class FoundCards
     {
         part.Knows([.. spots.Select(s => (s.Name, (Sprite?)null))], asked);
         part.cardTransList = [.. spots];
-        return On(place, Scene(part, [.. scenery, .. spots]));
+        return On(place, Scene(part, [new Approach { Enough = 1.3f * NearEnough }, .. scenery, .. spots]));
     }
 
     /// <summary>The same when a wrong one only shakes its head.</summary>

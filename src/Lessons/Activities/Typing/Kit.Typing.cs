@@ -30,9 +30,9 @@ public static partial class Kit
         var line = TypingLine(out var field, 330, -190, 720, 14);
         var send = RoundButton("send", "check", 800, -190, 170, Color.Green);
         send.Add(WrongSign(130));
-        var step = Math.Min(190, 740f / words.Count);
+        var step = Math.Min(240, 740f / words.Count);
         Node[] entries = [.. words.Select((w, i) => Group(w.Text, 0, (words.Count - 1) * step / 2 - i * step, 680, step,
-            Pic(w.Picture, -220, 0, step * .85f), Text(w.Text, Math.Min(90, step * .6f), 90, 0, 420, step, Color.SoftInk.Lighter(.35f), weight: 800)))];
+            Pic(w.Picture, -210, 0, step * .92f), Text(w.Text, Math.Min(90, step * .6f), 110, 0, 400, step, Color.SoftInk.Lighter(.35f), weight: 800)))];
         var part = Script(new TypeRightAnswer
         {
             input = field, submitbtn = send, selColor = Color.Green,
@@ -62,8 +62,8 @@ public static partial class Kit
         });
         Tell(part, [.. words.Select(w => w.Sentence)]);
         var step = Math.Min(400, 1400f / words.Count);
-        var line = TypingLine(out var field, -110, -110, 1060);
-        var send = RoundButton("send", "check", 560, -110, 170, Color.Green).Calls(part.CheckResult);
+        var line = TypingLine(out var field, -110, -205, 1060);
+        var send = RoundButton("send", "check", 560, -205, 170, Color.Green).Calls(part.CheckResult);
         send.Add(WrongSign(130));
         field.Changed.Add(part.OnChangeInputValue);
         field.Submitted.Add(part.CheckResult, send);
@@ -75,7 +75,7 @@ public static partial class Kit
             Later(Group("paper", 0, 0, World.Width, World.Height,
             [
                 Host(),
-                .. words.Select((word, i) => Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 220, step - 30, 340, Color.White, Pic(word.Picture, 0, 45, Math.Min(step - 80, 210)), Text(word.Text, 64, 0, -115, step - 50, weight: 800))),
+                .. words.Select((word, i) => Panel(word.Text, 195 + (i - (words.Count - 1) / 2f) * step, 160, step - 30, 470, Color.White, Pic(word.Picture, 0, 55, Math.Min(step - 60, 330)), Text(word.Text, 70, 0, -175, step - 50, weight: 800))),
                 part.inputpane,
             ])),
         ]));
