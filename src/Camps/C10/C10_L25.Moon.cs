@@ -5,25 +5,16 @@ namespace Kestova.Camps;
 // The detectives fly up to the moon.
 public sealed partial class C10_L25
 {
-    /// <summary>Each page asks for a word that is written below it.</summary>
-    static Node Typed(params IReadOnlyList<(string Line, string Word, Node Page)> asked)
-    {
-        var line = TypingLine(out var field, -130, -245, 1060);
-        var part = new C10_L25_V14 { _Answers = [.. asked.Select(a => a.Word)], trueMaxCount = 1, correctDelay = 2.2f, _Inputs = [field] };
-        field.Submitted.Add(part.SubmitButtonClick);
-        part.submitButton = TextButton("OK", "OK", 590, -245, 300, 165, Color.Green, part.SubmitButtonClick).With(WrongSign(130));
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)), line, part.submitButton);
-    }
+    static Node Typed(params IReadOnlyList<(string Line, string Word, Node Page)> asked) => By(new C10_L25_V14(), () => TypesOn(asked));
 
     // At home it is so, and here it's the other way round.
     static Node UpsideDown()
     {
         const float width = 840;
-        static Node Framed(Node page, float x) => AsOne(Box(x, 150, width + 28, width * .5625f + 28, 30, "#FFFFFF", "#DCE6F2"), Photo(page, x, 150, width));
         static (string, string, Node) Opposite(string line, string home, string here, Node atHome, Node atMoon) => (line, here, Page(Place.Space,
             Sky(),
-            Framed(atHome, -455),
-            Framed(atMoon, 455),
+            Framed(atHome, -455, 150, width, width * .5625f),
+            Framed(atMoon, 455, 150, width, width * .5625f),
             Panel("sign", -455, -75, 420, 110, Color.White, Text(home, 76, 0, 0, 400, weight: 800)),
             Later("right", Panel("sign", 455, -75, 420, 110, Color.White, new PopUp(), Text(here, 76, 0, 0, 400, weight: 800)))));
         return Typed(

@@ -64,19 +64,12 @@ public sealed partial class C11_L25
     // The robot has wires in it. And you?
     static Node InsideYou()
     {
-        (string Line, string Word, Node Page)[] asked =
-        [
-            ("It says boom, boom.", "heart", Seen("❤️", Pic("🥁", 480, 40, 330).Comes(.1f))),
-            ("You think with it.", "brain", Seen("🧠", Pic("💡", 330, 330, 250).Comes(.1f))),
-            ("It's red, and it runs round your body.", "blood", Seen("🩸", Pic("👟", -100, -60, 170).Comes(.1f), Pic("👟", 110, -60, 170).Comes(.2f))),
-            ("You show it to the doctor: aah!", "tongue", Seen("😛", Pic("🍦", 420, 60, 330).Comes(.1f))),
-            ("It fits you perfectly and keeps the rain out.", "skin", Seen("skin", Pic("🌧️", 0, 360, 330).Comes(.1f))),
-        ];
-        var line = TypingLine(out var field, -130, -245, 1060);
-        var part = new TestInputPart { _Answers = [.. asked.Select(a => a.Word)], trueMaxCount = 1, correctDelay = 2.2f, _Inputs = [field] };
-        field.Submitted.Add(part.SubmitButtonClick);
-        part.submitButton = TextButton("OK", "OK", 590, -245, 300, 165, Color.Green, part.SubmitButtonClick).With(WrongSign(130));
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)), line, part.submitButton)
+        return TypesOn(
+                ("It says boom, boom.", "heart", Seen("❤️", Pic("🥁", 480, 40, 330).Comes(.1f))),
+                ("You think with it.", "brain", Seen("🧠", Pic("💡", 330, 330, 250).Comes(.1f))),
+                ("It's red, and it runs round your body.", "blood", Seen("🩸", Pic("👟", -100, -60, 170).Comes(.1f), Pic("👟", 110, -60, 170).Comes(.2f))),
+                ("You show it to the doctor: aah!", "tongue", Seen("😛", Pic("🍦", 420, 60, 330).Comes(.1f))),
+                ("It fits you perfectly and keeps the rain out.", "skin", Seen("skin", Pic("🌧️", 0, 360, 330).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -60, 430))));
@@ -156,25 +149,20 @@ public sealed partial class C11_L25
                     Pic("⚡", 60, 200, 260).Comes(.4f))));
     }
 
-    // Six windows, and the same friend before each of them.
+    // Six windows. Who is out there in such weather?
     static Node Weather()
     {
-        const float width = 600, height = width * .5625f;
-        (string Name, Func<bool, Node> Page)[] windows =
+        (string Name, Node Page)[] windows =
         [
-            ("storm", found => Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), found ? Friend("🐕", -560, Pose.Lie, 1.2f, -450) : null)),
-            ("breeze", _ => Page(Place.Meadow, Pic("blowing-cloud", -430, 160, 620).Floating(), Pic("🍃", 330, -60, 620))),
-            ("hail", found => Page(Place.Street, Pic("hail", 0, 60, 900), found ? Friend("pip", -560, Pose.Stand, 1.3f, -450, wears: "builders-helmet") : null)),
-            ("fog", found => Page(Place.Street, Box(0, 0, 1960, 1120, 0, "#E4EAF2C4"), Pic("🌫️", 0, 0, 800), found ? Pic("👀", -500, -60, 330) : null)),
-            ("rainbow", found => Page(Place.Hills, Pic("🌈", 0, 30, 1050), found ? Friend("🦄", 130, Pose.Cheer, 1.3f, -450) : null)),
-            ("snow", _ => Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
+            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Friend("🐕", -560, Pose.Lie, 1.2f, -450)))),
+            ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -430, 160, 620).Floating(), Pic("🍃", 330, -60, 620), LeadsTo(Pic("🪁", 300, 300, 430).Floating().Comes(.1f)))),
+            ("hail", Page(Place.Street, Pic("hail", 0, 60, 900), LeadsTo(Friend("pip", -560, Pose.Stand, 1.3f, -450, wears: "builders-helmet")))),
+            ("fog", Page(Place.Street, Box(0, 0, 1960, 1120, 0, "#E4EAF2C4"), Pic("🌫️", 0, 0, 800), LeadsTo(Pic("👀", -500, -60, 330)))),
+            ("rainbow", Page(Place.Hills, Pic("🌈", 0, 30, 1050), LeadsTo(Friend("🦄", 130, Pose.Cheer, 1.3f, -450)))),
+            ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
         return new TestOneTapPart2().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.3f, 0, 60)],
-                [.. windows.Zip(InRows(6, 3, 632, 385, 0, 35), (window, at) =>
-                {
-                    Node Pane(bool found) => AsOne(Box(at.X, at.Y, width + 26, height + 26, 26, "#FFFFFF", "#DCE6F2"), Photo(window.Page(found), at.X, at.Y, width));
-                    return Playing(window.Name, at.X, at.Y, width, height, Pane(false), Pane(true).Wobbles(2, .1f));
-                })],
+                [.. windows.Zip(InRows(6, 3, 632, 385, 0, 35), (window, at) => Pictured(window.Name, window.Page, at.X, at.Y, 600))],
                 ("Balls of ice are going to fall. Put on your helmet!", "hail"),
                 ("A light wind will play with the leaves.", "breeze"),
                 ("You won't see the end of your street.", "fog"),

@@ -187,9 +187,13 @@ public sealed class C9_L11 : Lesson
                     .. InRows(14, 7, 230, 110, 120, 430).Select((at, i) => Pic("⭐", at.X + i % 3 * 40, at.Y, 80).Comes(i * .15f)),
                 ])),
             ("This iceberg hides most of itself under water.",
-                Page(Place.UnderSea,
-                    Pic(Iceberg, 260, 30, 980),
-                    Friend(Penguin, -620, size: .8f, y: 200).Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f))),
+                // A small tip above the water, and a whole mountain below it.
+                Page(Place.Sea,
+                    Pic("ice-mountain", 240, 250, 420).Floating(),
+                    Flat("water", 0, -220, 1960, 720, "#2F7FD0", 0),
+                    Pic("ice-mountain", 240, -170, 960).Floating().Turned(180),
+                    Friend(Penguin, -620, size: 1, y: 160).Floating().Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f),
+                    Scenic.Box(0, -220, 1960, 720, 0, "#1F6FC84C"))),
             ("A sleeping volcano is still dangerous.",
                 Page(Place.Mountains,
                     Pic("🌋", 320, 40, 900),
@@ -214,12 +218,12 @@ public sealed class C9_L11 : Lesson
                     Friend("bear", 560, Pose.Think, 1.05f))),
         ];
         // All of them lie on one map, and somebody lives in each.
-        Vector2[] at = [.. InRows(6, 3, 455, 365, 195, 50)];
+        Vector2[] at = [.. InRows(6, 3, 610, 390, 0, 45)];
         Node[] places =
         [
             Land(0, "cave", "#8FC98A", "cave", Pic("🦇", -150, 90, 150).Bobs(0, 50, .3f), Pic("🦇", 150, 110, 150).Bobs(0, 50, .6f), Pic("🔦", 0, -90, 120)),
             Land(1, "rainforest", "#5DBB63", "🌴", Pic("🐒", -120, -50, 200), Pic("🍌", -30, -80, 90), Pic("🦜", 130, 60, 150).Bobs(0, 40, .4f)),
-            Land(2, "iceberg", "#E6F7FF", Iceberg, Pic("🐧", -150, 100, 170).Moves(-150, -60, .4f, .7f), Pic("⛵", 140, -80, 150).Moves(-60, -110, .3f, 1.5f)),
+            Land(2, "iceberg", "#E6F7FF", "ice-mountain", Pic("🐧", -150, 100, 170).Moves(-150, -60, .4f, .7f), Pic("⛵", 140, -80, 150).Moves(-60, -110, .3f, 1.5f)),
             Land(3, "waterfall", "#8FC98A", "waterfall", Friend("bear", 0, Pose.Head, .42f, -150).Feels(Feeling.Happy), Pic("🧼", 120, -70, 90)),
             Land(4, "desert", "#F0CF86", "🌵",
             [
@@ -245,13 +249,13 @@ public sealed class C9_L11 : Lesson
             items = [.. places.Select(p => new TapItem { _identifier = p.Name })],
             itemObjs = places,
         };
-        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Mountains, [Panel("map", 195, 40, 1450, 800, "#8FD3F5"), Host(), .. part.itemObjs])]);
+        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Mountains, [Panel("map", 0, 40, 1880, 820, "#8FD3F5"), .. part.itemObjs])]);
 
         Node Land(int i, string name, Color ground, Sprite look, params IEnumerable<IPiece?> lives)
         {
             Node With(params IEnumerable<IPiece?> more) =>
-                Group("land", at[i].X, at[i].Y, 0, 0, [Pill("ground", 0, -125, 420, 110, ground), Pic(look, 0, 10, 310), .. more]);
-            var land = Spot(name, at[i].X, at[i].Y, 430, 350, With(), With(lives));
+                Group("land", at[i].X, at[i].Y, 0, 0, [Pill("ground", 0, -125, 420, 110, ground), Pic(look, 0, 10, 310), .. more]).Sized(1.12f);
+            var land = Spot(name, at[i].X, at[i].Y, 540, 375, With(), With(lives));
             land["right"].Name = "border";
             return land;
         }
@@ -290,6 +294,8 @@ public sealed class C9_L11 : Lesson
         foreach (var home in homes.SkipLast(1)) Lit(home);
         return On(Place.LivingRoom, Scene(part,
         [
+            // Its floor reaches up to the cases.
+            Landscape(new(Place.LivingRoom), 1.3f, 0, 230),
             Friend(Penguin, -740, size: .95f, y: -80).FacingRight(),
             Friend(Camel, 740, size: 1.05f, y: -80),
             Friend("mei", 0, Pose.Stand, .75f, -70),
@@ -327,28 +333,29 @@ public sealed class C9_L11 : Lesson
         };
         return On(Place.Snow, Scene(part,
         [
-            Pill("water", 620, -290, 640, 200, "#3F8FD0"),
-            Host(),
+            Pill("water", 700, -270, 620, 230, "#3F8FD0"),
             .. part.Standing(
                 (Card("hot stove", Stove, "Right. Keep your fingers!", "Don't touch it! Look again."),
-                    Spot("hot stove", Stove, -340, -130, 400, stove => stove.Wobbles(3, .1f), Pic("soup", -340, 70, 190).Comes(.1f))),
+                    Spot("hot stove", Stove, -720, -80, 500, stove => stove.Wobbles(3, .1f), Pic("soup", -720, 170, 230).Comes(.1f))),
                 (Card("pillow", "pillow", "Yes. Good night, and good luck!", "That's for later."),
-                    Spot("pillow", 130, 20, 330, 260,
-                        AsOne(Pic("🛷", 130, -40, 330), Pic("pillow", 130, 60, 230)),
-                        Pic("🛷", 130, -40, 330),
-                        Pic("pillow", 130, 60, 230).Moves(-700, 130, .1f, .6f).Moves(-620, -250, .9f, .5f),
-                        Pic("🪶", -560, 240, 90).Comes(.7f).Moves(-500, -100, .8f, 2))),
+                    Spot("pillow", -250, -80, 430, 400,
+                        AsOne(Pic("🛷", -250, -150, 430), Pic("pillow", -250, 10, 330)),
+                        Pic("🛷", -250, -150, 430),
+                        // Out of the picture, and back again.
+                        Pic("pillow", -250, 10, 330).Moves(-100, 720, .1f, .6f).Moves(-250, 10, .9f, .4f),
+                        Pic("🪶", -60, 330, 130).Comes(.7f).Moves(-20, -20, .8f, 2))),
                 (Card("thin ice", ThinIce, "Right. Stay on the path!", "Nobody is walking there today."),
-                    Spot("thin ice", 50, -265, 420, 190,
-                        Wide(Pic(ThinIce, 50, -265, 250)),
-                        Wide(Pic(ThinIce, 50, -265, 250)),
-                        Pill("hole", 50, -280, 260, 80, "#2F6FA8").Comes(.3f),
-                        Friend("fox", 50, Pose.Cheer, .6f, -310).InAHole().Feels(Feeling.Scared).Comes(.3f),
-                        Pic("💦", 200, -150, 130).Comes(.3f))),
+                    Spot("thin ice", 180, -240, 440, 230,
+                        Wide(Pic(ThinIce, 180, -240, 290)),
+                        Wide(Pic(ThinIce, 180, -240, 290)),
+                        Pill("hole", 180, -260, 300, 90, "#2F6FA8").Comes(.3f),
+                        Friend("fox", 180, Pose.Cheer, .75f, -290).InAHole().Feels(Feeling.Scared).Comes(.3f),
+                        Pic("💦", 350, -110, 150).Comes(.3f))),
                 (Card("shark", "🦈", "Right! And he has three hundred teeth.", "The shark says it was only swimming."),
-                    Spot("shark", "🦈", 480, -190, 300, shark => shark.Grows(1.4f, .1f, .4f).Moves(500, -120, .1f, .4f), Pic("💦", 700, -60, 170).Comes(.2f))),
+                    Spot("shark", 570, -130, 400, 360, AsOne(Pic("🦈", 570, -150, 400).Floating(), Near("swell", 570, -270, 420)),
+                        Pic("🦈", 570, -150, 400).Floating().Grows(1.35f, .1f, .4f).Moves(560, -60, .1f, .4f), Near("swell", 570, -270, 560), Pic("💦", 780, 60, 200).Comes(.2f))),
                 (Card("duck", "🦆", "Yes. It tickles!", "She's only dangerous to bread."),
-                    Spot("duck", "🦆", 790, -210, 240, duck => duck.Moves(-560, -270, .1f, 1).Wobbles(12, 1.2f)))),
+                    Spot("duck", "🦆", 840, -150, 270, duck => duck.Moves(30, 60, .1f, 1).Wobbles(12, 1.2f)))),
         ]));
 
         static Node Wide(Node ice)

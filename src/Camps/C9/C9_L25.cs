@@ -178,13 +178,9 @@ public sealed partial class C9_L25 : Lesson
             Node Tag() => PriceTag(price, x, -190, 190);
             return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460).Floating(), Tag()), Pic(hat, x, 120, 460).Floating().Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
         }
-        static Node Road(string name, float x, int cars)
-        {
-            Node Seen(bool crosses) => Photo(Page(Place.Street,
-                AsOne(SideBySide(cars, 230).Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at, -300 - i % 2 * 110, 300))),
-                crosses ? Pic(WalkingEgg, 430, -300, 420).Bobs(0, 90, .1f).Bobs(0, 90, .8f) : null), x, 20, 860);
-            return Playing(name, x, 20, 860, 484, AsOne(Box(x, 20, 892, 516, 40, Color.White), Seen(false)), Box(x, 20, 892, 516, 40, Color.White), Seen(true));
-        }
+        static Node Road(string name, float x, int cars) => Pictured(name, Page(Place.Street,
+            AsOne(SideBySide(cars, 230).Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at, -300 - i % 2 * 110, 300))),
+            LeadsTo(Pic(WalkingEgg, 430, -300, 420).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 20, 860);
 
         string[] then = ["The giraffe is taller.", "This one is cheaper.", "The crocodile is more dangerous.", "The snail is slower.", "There are fewer cars here."];
         var part = new TestOneTapPart3 { contentList2 = then, clipList2 = Spoken(then) };
