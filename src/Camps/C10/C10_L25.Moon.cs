@@ -104,7 +104,7 @@ public sealed partial class C10_L25
                     Friend("mei", -560, Pose.PlayTheViolin, 1.3f, -450),
                     Friend("fox", 130, Pose.PlayTheViolin, 1.3f, -450),
                     LeadsTo(Pic("❤️", -560, 300, 230).Comes(.1f), Pic("💢", 130, 320, 230).Comes(.3f)))))
-            .Opens(("owl happy", "Listen! There's an orchestra on the moon. Yes or no?", Page(Place.Theatre,
+            .Opens(("owl happy", "An orchestra on the moon! Listen, and say yes or no.", Page(Place.Theatre,
                 Friend("owl", -560, Pose.PlayTheViolin, 1.2f, -430),
                 Friend("bear", -60, Pose.PlayTheTrumpet, 1.2f, -430),
                 Friend("mouse", 430, Pose.Drum, 1.4f, -430))));

@@ -73,7 +73,7 @@ public sealed partial class C10_L25 : Lesson
             ],
             ("Whose wet foot was here?", "footprint"),
             ("Look at the glass! Somebody touched it.", "fingerprint"),
-            ("Somebody cut boards here. What for?", "hand saw"),
+            ("Somebody cut boards here. What did he use?", "hand saw"),
             ("It flies behind you when you run.", "cape"),
             ("This stone has hair today, but only until tonight.", "wig"))
         .Opens(
@@ -185,7 +185,7 @@ public sealed partial class C10_L25 : Lesson
     {
         (string Line, (string Name, Sprite Picture)[] Steps, Node Then)[] asked =
         [
-            ("Measure the boards, cut them, nail them, and paint: a rocket!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Page(Night(Place.Garden),
+            ("Measure the boards, saw them, nail them and paint them: a rocket!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Page(Night(Place.Garden),
                 Pic("cardboard-rocket", 200, -20, 860).Comes(.1f),
                 Friend("bear", -540, Pose.Cheer, 1.3f, -430))),
             ("Dumplings for the trip! Chop, fold, boil, and then taste one.", [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")], Page(Place.Kitchen,
@@ -195,7 +195,7 @@ public sealed partial class C10_L25 : Lesson
             ("New boots! They come from a factory in a container, by ship, and in a parcel.", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")], Page(Night(Place.Street),
                 Friend("rabbit", -330, Pose.Sit, 1.4f, -330).Floating(),
                 Pic("🥾", 330, -130, 620).Comes(.2f))),
-            ("First, to bed! Brush, rinse, dry your mouth, and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Page(Night(Place.Bedroom),
+            ("But first to bed! Brush, rinse, dry your mouth, and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Page(Night(Place.Bedroom),
                 Friend("fox", -60, Pose.SleepInBed, 1.4f, -430),
                 Pic("⏰", 600, 130, 330).Wobbles(14, .4f).Wobbles(14, 1.1f))),
             ("Off we go! Four, three, two …", [("four", "4️⃣"), ("three", "3️⃣"), ("two", "2️⃣"), ("one", "1️⃣")], Page(Night(Place.Hills),

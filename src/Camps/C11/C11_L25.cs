@@ -78,10 +78,10 @@ public sealed partial class C11_L25 : Lesson
         part.tapDelay = part.correctDelay = .8f;
         group.Add(part._relatedParent);
         return group.Opens(
-            ("pip worried", "The science fair is tomorrow, and I have only rubbish!", Page(Place.Garden,
+            ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
                 Friend("pip", -430, Pose.Head, 1.4f, -430),
                 Pic("rubbish", 330, -130, 660))),
-            ("owl happy", "That's a lot! Let's build a robot. Which tool is it?", Page(Place.Laboratory,
+            ("owl happy", "That's great! Let's build a robot. Which tool is it?", Page(Place.Laboratory,
                 Friend("owl", -360, Pose.Hold, 1.45f, -450, "🔧"),
                 Pic("🥫", 230, -230, 330),
                 Pic("⚙️", 600, -220, 360),

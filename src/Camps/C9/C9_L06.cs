@@ -442,7 +442,10 @@ public sealed class C9_L06 : Lesson
             .. pairs.Select(p => (p.Who, p.Picture)).Concat(pairs.Select(p => (p.Needs, p.Thing)))
                 .Select(c => new Card { _identifier = c.Item1, _sprite = c.Item2, _audio = Spoken(c.Item1) }),
         ];
-        return scene;
+        return scene.After(([("bear", "The monkey is hungry. He needs the banana."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
+            Friend("🐒", -330, Pose.Cheer, 1.5f, -420),
+            Pic("🍌", 430, -150, 400).Moves(20, -60, .8f, .8f),
+            Friend("bear", 690, Pose.Point, 1.1f, -420))));
     }
 
     // Whoever is rescued climbs into Bear's bathtub.

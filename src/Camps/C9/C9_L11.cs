@@ -189,9 +189,9 @@ public sealed class C9_L11 : Lesson
             ("This iceberg hides most of itself under water.",
                 // A small tip above the water, and a whole mountain below it.
                 Page(Place.Sea,
-                    Pic("ice-mountain", 240, 250, 420).Floating(),
+                    Pic("ice-mountain", 240, 300, 420).Floating(),
                     Flat("water", 0, -220, 1960, 720, "#2F7FD0", 0),
-                    Pic("ice-mountain", 240, -170, 960).Floating().Turned(180),
+                    Pic("ice-mountain", 240, -270, 960).Floating().Turned(180),
                     Friend(Penguin, -620, size: 1, y: 160).Floating().Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f),
                     Scenic.Box(0, -220, 1960, 720, 0, "#1F6FC84C"))),
             ("A sleeping volcano is still dangerous.",
@@ -468,7 +468,9 @@ public sealed class C9_L11 : Lesson
         };
         part.imageCardList = [.. pairs.SelectMany(p => new[] { Of(p.Place, p.Look), Of(p.Who, p.Animal) })];
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Place, match2 = p.Who })];
-        return scene;
+        return scene.After(([("jun", "The camel's home is the desert, and the penguin's is an iceberg."), ("jun", "Who lives where? Find the pairs!")], Page(Place.Island,
+            Framed(Page(Place.Desert, Friend(Camel, 0, size: 1.8f, y: -460)), -465, 40, 860, 600),
+            Framed(Page(Place.Snow, Pic("ice-mountain", 260, 60, 800), Friend(Penguin, -260, size: 1.5f, y: -460)), 465, 40, 860, 600))));
     }
 
     public Node V9()

@@ -98,17 +98,17 @@ public sealed partial class C9_L25
             Pic(Egg, 330, -110, 640).Wobbles(7, .4f).Wobbles(7, 1.3f))));
 
     static Node Baby() => Sentence(new C9_L25_V11_6(), Place.Garden,
-            ("All of us sit on the other side. Ask!", "How much does the baby weigh?",
+            ("We're all sitting on the other side. Ask!", "How much does the baby weigh?",
                 Pic("🦕", -640, -60, 620),
                 Page(Place.Playground,
                     Pic("🪨", 0, -350, 300),
                     Plank(0, -170, 1700, 46).Turned(14),
                     Pic("🦕", -560, -40, 560).Floating(),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 300 + i * 210, Pose.Sit, .62f, -80 + i * 52).Floating().Feels(Feeling.Surprised))))),
-            ("Dad stands on his toes, and it doesn't help.", "The baby is taller than Dad.",
+            ("Dad is standing on his toes, and it doesn't help.", "The baby is taller than Dad.",
                 Friend("dad", -640, Pose.Stand, .82f, -400),
                 Page(Place.Garden, Pic("🦕", 260, 20, 900), Friend("dad", -480, Pose.Stand, 1, -420).Does(Pose.Jump, .8f))),
-            ("Aunt Cow is on the phone. What does she ask?", "What does the baby look like?",
+            ("Aunt Cow is on the phone. What does she want to know?", "What does the baby look like?",
                 Friend("🐮", -640, Pose.Phone, 1, -410),
                 Page(Place.Garden,
                     // Just like its new family.

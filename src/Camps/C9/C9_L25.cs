@@ -50,7 +50,7 @@ public sealed partial class C9_L25 : Lesson
             Hatching(),
             Baby())
         .Ends(
-            ("zarir tired", "Good night, baby! Tomorrow you're going to get a longer bed.", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("zarir tired", "Good night, baby! You need a longer bed.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Pic("scenery/wooden bed", 60, -180, 900),
                 Friend("🦕", 60, Pose.Sleep, 1.4f, -180).Floating(),
                 Pic("💤", 560, 300, 220).Comes(.6f),
@@ -203,7 +203,7 @@ public sealed partial class C9_L25 : Lesson
             ("The egg wants a ride. Who is slower?", "snail", Page(Place.Meadow,
                 One("hare", "🐇", -470, -50, 640),
                 One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Pic(WalkingEgg, 520, 160, 240).Moves(480, 160, .1f, 2)))),
-            ("Now over the road! Where are there fewer cars?", "two cars", Page(Place.Park,
+            ("Let's cross the road! Where are there fewer cars?", "two cars", Page(Place.Park,
                 Road("twelve cars", -470, 7),
                 Road("two cars", 470, 1))));
         part.tapDelay = part.correctDelay = .8f;
