@@ -12,7 +12,7 @@ sealed class SlowParts(Dictionary<string, Func<Node>> lessons)
     const int Moments = 3;
 
     // The first pictures of a moment paint what the others show. Of those, the quickest was disturbed least.
-    const int Painted = 2, Measured = 3;
+    const int Painted = 8, Measured = 3;
 
     public static readonly SKSizeI[] Screens = [new(3840, 2160), new(2560, 1440), new(1920, 1080)];
 

@@ -65,11 +65,15 @@ public abstract class Component : IPiece
     public Tween Count(float from, float to, float seconds, Action<float> apply) =>
         World.Current.Add(new Tween(Node, () => !Destroyed, seconds, () => t => apply(from + (to - from) * t)));
 
+    /// <summary>How often it has begun to look different.</summary>
+    internal int Looks { get; private set; }
+
     /// <summary>Sets what can be seen: the stage is drawn anew when it differs.</summary>
-    protected static void Look<T>(ref T field, T value)
+    protected void Look<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
+        Looks++;
         World.Touch();
     }
 

@@ -60,6 +60,8 @@ public class Form : Visual
 
     SKRect? outline;
 
+    internal override bool CanRest => true;
+
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         if (!Open && Node.Get<Surface>() is { } surface)

@@ -35,6 +35,9 @@ public class Picture : Visual
     /// <summary>Touches go through where it is less opaque than this.</summary>
     public float TouchAlpha { get; set; }
 
+    // Others may move what they show.
+    internal override bool CanRest => Acts is null && GetType() == typeof(Picture);
+
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         if (Sprite?.Image is not { } image || Filled <= 0) return;

@@ -25,6 +25,9 @@ public class Shape : Visual
     /// <summary>What grows, ripples or lies on it.</summary>
     public Terrain Terrain { get; set => Look(ref field, value); }
 
+    // One colour is laid on more quickly than a copy of it.
+    internal override bool CanRest => Terrain != Terrain.None || Node.Get<Surface>() is not null;
+
     internal override bool IsSolid => !Oval && Radius <= 0 && Color.A == 255 && (Bottom ?? Color).A == 255;
 
     /// <summary>Lit up a little, as under the mouse; what is clear stays so.</summary>

@@ -5,8 +5,10 @@ namespace Kestova.Engine;
 /// <summary>Nothing on its node changes: it is painted once, and from then on it is one picture, however many things it is made of.</summary>
 public sealed class Still : Component
 {
+    readonly AtRest turned = new();
     SKImage? copy;
     float painted, last;
+    int times;
 
     /// <summary>How far its things reach beyond its node's box.</summary>
     public float Margin;
@@ -22,6 +24,7 @@ public sealed class Still : Component
         else if (scale != painted) World.Touch();
         last = scale;
         using var ink = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
+        var place = SKRect.Create(box.Left, box.Top, copy!.Width / painted, copy.Height / painted);
         if (scale == painted && here is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 })
         {
             var corner = here.MapPoint(box.Left, box.Top);
@@ -30,7 +33,8 @@ public sealed class Still : Component
             canvas.DrawImage(copy, 0, 0, SKSamplingOptions.Default, ink);
             canvas.Restore();
         }
-        else canvas.DrawImage(copy, SKRect.Create(box.Left, box.Top, copy!.Width / painted, copy.Height / painted), Picture.Smooth, ink);
+        else if (canvas.Context is null) turned.Draw(canvas, box, opacity, 0, times, sheet => sheet.DrawImage(copy, place, Picture.Smooth, ink));
+        else canvas.DrawImage(copy, place, Picture.Smooth, ink);
     }
 
     void Paint(SKRect box, float scale, Action<SKCanvas> paint)
@@ -43,6 +47,7 @@ public sealed class Still : Component
             paint(canvas);
         });
         painted = scale;
+        times++;
     }
 
     protected override void OnHidden()

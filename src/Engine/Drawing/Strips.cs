@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Kestova.Engine;
@@ -5,6 +6,10 @@ namespace Kestova.Engine;
 /// <summary>All processors paint one picture together, each on a strip of it.</summary>
 public static class Strips
 {
+    // Without it the drawing library uses only what the oldest processors can do, and takes half as long again.
+    [ModuleInitializer]
+    internal static void Begin() => SKGraphics.Init();
+
     const int Most = 8, Lines = 60;
 
     public static void Paint(SKBitmap picture, Action<SKCanvas> paint) => Paint(picture, paint, Math.Min(Math.Min(Most, Environment.ProcessorCount), picture.Height));

@@ -14,6 +14,11 @@ public abstract class Visual : Component
     /// <summary>It has been drawn before.</summary>
     internal bool IsKnown { get; set; }
 
+    /// <summary>Is it worth keeping while it stands still? Then it looks the same until its node or one of its values changes.</summary>
+    internal virtual bool CanRest => false;
+
+    internal AtRest Rest => field ??= new();
+
     /// <summary>Does it fill its whole box, so that nothing shines through?</summary>
     internal virtual bool IsSolid => false;
 

@@ -67,6 +67,7 @@ public sealed partial class World
         Smaller.Forget(Drawn - lately);
         Easel.Forget(Drawn - lately);
         Engine.Backdrop.ForgetOthers();
+        AtRest.Forget(Drawn - lately);
     }
 
     /// <summary>Drops them all. Drawing makes those that it still needs again.</summary>
@@ -75,6 +76,7 @@ public sealed partial class World
         Smaller.Forget();
         Easel.Forget();
         Surface.Forget();
+        AtRest.Forget();
         Engine.Backdrop.ForgetOthers();
         SKGraphics.PurgeResourceCache();
     }
@@ -204,7 +206,9 @@ public sealed partial class World
         var depth = canvas.SaveCount;
         try
         {
-            visual.Draw(canvas, box, opacity);
+            // What else is on its node may change it, too.
+            if (visual.CanRest && canvas.Context is null) visual.Rest.Draw(canvas, box, opacity, visual.Node.Sink, visual.Node.Components.Sum(c => c.Looks), sheet => visual.Draw(sheet, box, opacity));
+            else visual.Draw(canvas, box, opacity);
         }
         catch (Exception e)
         {

@@ -126,7 +126,9 @@ static class Prints
                 (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)shown.X, (byte)shown.Y, (byte)shown.Z, (byte)shown.W);
             }
         });
-        return SKImage.FromBitmap(to);
+        // The screen's order of colours is quicker to show.
+        using var shown = to.Copy(SKImageInfo.PlatformColorType);
+        return SKImage.FromBitmap(shown);
     }
 
     static Vector4 Sample(ReadOnlySpan<byte> pixels, SKImageInfo size, float x, float y)
