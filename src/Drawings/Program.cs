@@ -6,9 +6,9 @@ var (folder, now) = (args[1], DateTime.UtcNow);
 Directory.CreateDirectory(folder);
 switch (args[0])
 {
-    case "things": Things.Draw("Things", folder); break;
-    case "places": Catalogue.PaintAll(folder); break;
-    case "figures": Bakery.Fill(folder); break;
+    case "things": Workshop.Fill(folder, "drawing things", [.. Things.In("Things"), .. Painted.Emoji(new())]); break;
+    case "places": Workshop.Fill(folder, "painting places", [.. Painted.Places(new())]); break;
+    case "figures": Workshop.Fill(folder, "forming animals, people and hats", Bakery.Orders()); break;
 }
 // What changes while they are made is made again the next time.
 var all = Path.Combine(folder, "all");

@@ -5,7 +5,7 @@ namespace Kestova.Drawings;
 /// <summary>All pieces from which the app puts its places together, with the size in which they are painted.</summary>
 static class Catalogue
 {
-    static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] pieces =
+    public static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] Pieces =
     [
         ("lawn", 1920, 344, (c, w, h) => new Grounds(1).Lawn(c, w, h)),
         ("path", 900, 344, (c, w, h) => new Grounds(3).Path(c, w, h, 262)),
@@ -243,7 +243,7 @@ static class Catalogue
     ];
 
     /// <summary>Emoji that a lesson puts beside those pieces, and which look as they do; each in a square, with the margin that emoji have. Larger ones fill their picture.</summary>
-    static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] emoji =
+    public static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] Emoji =
     [
         ("🌳", 470, 492, (c, w, h) => new Plants(1).Tree(c, w, h, Plants.Leaf)),
         ("spring tree", 470, 492, (c, w, h) => new Plants(3).Tree(c, w, h, Plants.Blossom)),
@@ -271,38 +271,5 @@ static class Catalogue
     {
         canvas.Scale(size);
         thing.Paint(canvas, width, height, front);
-    }
-
-    public static void PaintEmoji(string folder) => Parallel.ForEach(emoji, piece =>
-    {
-        const int side = 512;
-        var isLarge = piece.Width > side;
-        using var surface = SKSurface.Create(isLarge ? new SKImageInfo(piece.Width, piece.Height) : new SKImageInfo(side, side));
-        if (!isLarge) surface.Canvas.Translate((side - piece.Width) / 2f, piece.Height < 400 ? (side - piece.Height * .8f) / 2 : side - piece.Height - 16);
-        piece.Paint(surface.Canvas, piece.Width, piece.Height);
-        Save(surface, Path.Combine(folder, piece.Name));
-    });
-
-    // They lie so far away that they are shown out of focus: half of their size is enough, and is unpacked much quicker.
-    static readonly string[] far = ["countryside", "mountains", "far mountains", "wood", "jungle", "dunes", "castle", "town", "school", "train", "cloud bank"];
-
-    public static void PaintAll(string folder)
-    {
-        foreach (var old in Directory.EnumerateFiles(folder)) File.Delete(old);
-        Workshop.Make("painting places", pieces, piece =>
-        {
-            var size = far.Contains(piece.Name.Replace(" snow", "").Replace(" lights", "")) ? .5f : 1;
-            using var surface = SKSurface.Create(new SKImageInfo((int)(piece.Width * size), (int)(piece.Height * size)));
-            surface.Canvas.Scale(size);
-            piece.Paint(surface.Canvas, piece.Width, piece.Height);
-            Save(surface, Path.Combine(folder, piece.Name));
-        });
-    }
-
-    static void Save(SKSurface surface, string file)
-    {
-        using var image = surface.Snapshot();
-        using var packed = image.Encode(SKEncodedImageFormat.Webp, 88);
-        File.WriteAllBytes(file + ".webp", packed.ToArray());
     }
 }
