@@ -185,15 +185,18 @@ public class DragPictureTests
         Assert.Equal(part.secondObj, part.clone_fObj!.Parent);
         stage.Run(3);
         Assert.Equal((true, "Cat! Find the right shadow."), (part.firstObj.Shown, stage.Subtitle));
-        // Two quick drops are two answers.
         stage.Services.Stays = true;
         stage.Drag("cat", "shadow 1");
+        // While one looks at the cat from close by, the dog stays where it is.
+        stage.Drag("dog", "shadow 2");
+        Assert.Equal(100, part._score);
+        stage.Run(2.4f);
+        Assert.Equal("Dog! Find the right shadow.", stage.Subtitle);
         stage.Drag("dog", "shadow 2");
         // All jump together, and come back to their places.
+        Assert.True(stage.Until(() => stage["cat"].Middle.Y > stage["shadow 1"].Middle.Y + 9));
         stage.Run(.65f);
-        Assert.True(stage["cat"].Middle.Y > stage["shadow 1"].Middle.Y + 9);
-        stage.Run(.65f);
-        Assert.Equal(stage["shadow 1"].Middle, stage["cat"].Middle);
-        Assert.Equal(1, stage.Services.Advanced);
+        Assert.True(Vector2.Distance(stage["shadow 1"].Middle, stage["cat"].Middle) < .1f);
+        Assert.True(stage.Until(() => stage.Services.Advanced == 1));
     }
 }

@@ -14,6 +14,9 @@ public class IntroDragPart : IntroTapPart
     /// <summary>A sound and a moment of joy come after every right drop.</summary>
     public bool isGlad;
 
+    /// <summary>And it is seen from close by.</summary>
+    public bool isNear;
+
     /// <summary>The pointer of the demonstration, the card that it carries and where to.</summary>
     public Node? cursorObj, firstObj, secondObj;
 
@@ -151,11 +154,29 @@ public class IntroDragPart : IntroTapPart
         isCanClick = false;
         Player.PlayRightClickClip();
         var type = answerTypeList.ElementAtOrDefault(answerNum);
-        After(.1f, () => cards.LastOrDefault(c => c.itemType == type && c.Node.Parent?.Get<Slot>() is not null)?.Node.Shine());
+        var found = cards.LastOrDefault(c => c.itemType == type && c.isCorrectlyPlaced)?.Node;
+        After(.1f, () => found?.Shine());
+        if (isNear && found is not null) Run(LookAt(found));
+        else After(1.2f, NextQuestion);
         _score += 100;
         answerNum++;
         if (answerNum == answerTypeList.Length) After(.5f, () => cards.Select(c => c.Node).JumpTogether());
-        After(1.2f, NextQuestion);
+    }
+
+    Steps LookAt(Node found)
+    {
+        // Nothing is moved meanwhile.
+        Item[] rest = [.. cards.Where(c => !c.isCorrectlyPlaced)];
+        foreach (var card in rest) card.isDraggable = false;
+        var line = sectionNo;
+        found.Touchable = false;
+        yield return .1f;
+        Lens.Large(Node, found.Parent!).Of(Node);
+        yield return 1.6f;
+        Outlook.Whole.Of(Node);
+        yield return .6f;
+        foreach (var card in rest) card.isDraggable = true;
+        if (line == sectionNo) NextQuestion();
     }
 
     public virtual bool isCorrectItem(Item.ItemType t) => answerNum < answerTypeList.Length && answerTypeList[answerNum] == t;

@@ -49,6 +49,8 @@ public class SpellPart : GladDragPart
 {
     public Node? next;
 
+    bool isLeaving;
+
     public override Steps CorrectAnswer()
     {
         // A second C doesn't take the first one's place.
@@ -75,6 +77,21 @@ public class SpellPart : GladDragPart
     public override void FinishPart()
     {
         Close();
+        if (isLeaving) return;
+        isLeaving = true;
+        Run(Leave());
+    }
+
+    // The train of letters drives away with its word, and the next one stands there.
+    Steps Leave()
+    {
+        if (Node.Child("places") is { } train)
+        {
+            yield return .6f;
+            World.Play("fx:whoosh", .3f);
+            train.MoveTo(train.Position + new Vector2(World.Width, 0), 1.2f).Ease(Ease.In);
+            yield return 1.2f;
+        }
         if (next is null) EndPart();
         else EndOnce(() =>
         {

@@ -224,7 +224,7 @@ public static partial class Kit
     public static Node Shadows(IReadOnlyList<Word> words, bool quick = false, IReadOnlyList<string>? riddles = null)
     {
         IntroDragPart part = quick ? Script(new IntroDragPart_MultiTutorial()) : Script(new IntroDragPart());
-        part.isGlad = part.isTutorial = true;
+        part.isGlad = part.isNear = part.isTutorial = true;
         part.introSectionCount = words.Count - 1;
         Tell(part,
         [
@@ -238,7 +238,7 @@ public static partial class Kit
     // The exercise of a drag practice: pictures, and a shadow for each.
     static Node ShadowBoard(IntroDragPart part, IReadOnlyList<Word> words)
     {
-        var size = Math.Min(285, 1700f / words.Count - 50);
+        var size = Math.Min(310, 1800f / words.Count - 40);
         part.cards = [.. words.Select((word, i) => DragCard(word.Text, size, size, word.Picture).Add(new Item { itemType = (Item.ItemType)(i + 1) }))];
         Node[] shadows = [.. words.Select((word, i) => Gap($"shadow {i + 1}", size, size, word.Picture))];
         foreach (var (shadow, card) in shadows.Zip(part.cards)) shadow.Add(new Slot { acceptedItemType = card.itemType });
@@ -246,8 +246,8 @@ public static partial class Kit
         part.itemTranforms = [.. part.cards.Select(c => Home(c.Node))];
         if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[0].Node, shadows[0], Finger());
         return Later(Group("excercise", 0, 0, 1800, 800,
-            Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(50, 0) }, .. shadows]),
-            Group("homes", 0, -185, 1800, size, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]),
+            Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(40, 0) }, .. shadows]),
+            Group("homes", 0, -195, 1800, size, [new Row { Spacing = new(40, 0) }, .. part.itemTranforms]),
             part.cursorObj));
     }
 
