@@ -191,7 +191,7 @@ public sealed class C9_L11 : Lesson
                 Page(Place.Sea,
                     Pic("ice-mountain", 240, 300, 420).Floating(),
                     Flat("water", 0, -220, 1960, 720, "#2F7FD0", 0),
-                    Pic("ice-mountain", 240, -270, 960).Floating().Turned(180),
+                    Pic("ice-mountain", 240, -292, 960).Floating().Turned(180),
                     Friend(Penguin, -620, size: 1, y: 160).Floating().Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f),
                     Scenic.Box(0, -220, 1960, 720, 0, "#1F6FC84C"))),
             ("A sleeping volcano is still dangerous.",
