@@ -15,12 +15,12 @@ public sealed partial class World
     /// <summary>When something was tapped or dragged last.</summary>
     public double LastTouch { get; private set; }
 
-    /// <summary>The last of these touches that came after a moment's rest.</summary>
-    public double LastCalmTouch { get; private set; }
-
     // Fingers that drum are quicker, wherever they land.
     const double Calm = .8;
-    double lastRelease;
+    double lastCalmTouch, lastRelease;
+
+    /// <summary>Has a finger that has touched something since then rested for a moment before?</summary>
+    public bool HasRestedSince(double touch) => LastTouch <= touch || lastCalmTouch > touch;
 
     /// <summary>The last tap that has changed anything: where, and when.</summary>
     public (Vector2 At, double Time)? LastTap { get; private set; }
@@ -86,7 +86,7 @@ public sealed partial class World
         var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
         if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null)
         {
-            if (Time - lastRelease >= Calm) LastCalmTouch = Time;
+            if (Time - lastRelease >= Calm) lastCalmTouch = Time;
             LastTouch = Time;
         }
         lastRelease = Time;

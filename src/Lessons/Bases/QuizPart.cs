@@ -199,7 +199,7 @@ public class QuizPart : Part
     protected bool IsLost => wrongMaxCount > 0 && _clickWrongCount > wrongMaxCount;
 
     // Fingers that drum on everything find the right thing soon. Who thinks rests for a moment after a mistake.
-    bool IsLuck => partType == Type.quiz && _clickWrongCount > 0 && World.LastTouch > mistake && World.LastCalmTouch <= mistake;
+    bool IsLuck => partType == Type.quiz && _clickWrongCount > 0 && !World.HasRestedSince(mistake);
 
     internal override void Err()
     {

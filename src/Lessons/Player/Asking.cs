@@ -97,6 +97,8 @@ public sealed class Asking : Component
         if (Touched < began) (told, before) = (before, []);
         // But who is quick may answer in a question's first moment.
         told.RemoveAll(t => World.Time - t.At < Together && (number < 0 || t.At > began));
+        // It was only a reply, and the question is the one before.
+        if (!isRight && told.Count == 0) (told, before) = (before, []);
         (isCovered, quiet) = (!isRight, World.Time);
         answer = isRight ? Answer.Right : Answer.Wrong;
     }

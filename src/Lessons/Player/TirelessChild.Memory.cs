@@ -51,7 +51,7 @@ public sealed partial class TirelessChild
     void Learn()
     {
         if (attempt is null) return;
-        if (isRight) watch!.Tell($"a right answer, given twice, is called wrong: {attempt}");
+        if (isRight) watch?.Tell($"a right answer, given twice, is called wrong: {attempt}");
         Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
         attempt = null;
         slips++;
@@ -71,6 +71,6 @@ public sealed partial class TirelessChild
             || stage.Player.Asking.Asker != lost.By || Question() != lost.Question && Storyboard.QuestionOf(stage) >= 0;
         Listen();
         Wait(Math.Max((float)(at + Back - stage.World.Time), Reading), IsThere);
-        if (!IsThere()) watch!.Tell($"\"{lost.Lines[^1]}\" isn't asked any more after a mistake");
+        if (!IsThere()) watch?.Tell($"\"{lost.Lines[^1]}\" isn't asked any more after a mistake");
     }
 }

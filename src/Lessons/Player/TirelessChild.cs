@@ -116,8 +116,7 @@ public sealed partial class TirelessChild(LessonStage stage)
 
     void PressOrTry(params Node?[] buttons)
     {
-        // It looks for the question first.
-        if (missed is not null) return;
+        LookForQuestion();
         if (buttons[dice.Next(buttons.Length)] is { Shown: true } button) stage.Tap(button);
         else Try();
         // It takes its hand away to see what it has done.
