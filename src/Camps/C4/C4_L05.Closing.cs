@@ -15,6 +15,13 @@ public sealed partial class C4_L05
 
     static Node Slippers(float x, float size = 360) => Pic("slippers", x, -270, size);
 
+    // Something small to choose from where there is little room.
+    static Node Left(string what, Sprite look, float x) => Spot(what, x, -330, 190, 190, Pic(look, x, -330, 190));
+
+    static Node SmallSlippers(float x = 865) => Left("slipper", "slippers", x);
+
+    static Node Teddy(float x) => Left("teddy", "🧸", x);
+
     // A balcony on the wall of a house.
     static Node HighUp(float x, float y, Node? who = null) => AsOne([Scenic.Box(x, y + 90, 230, 380, 20, "#A8E0FF", "#58BFFF").Edged(16, Color.White), who, .. Railing(x, y, 560, 150), Scenic.Plank(x, y - 160, 600, 40)]);
 
@@ -34,12 +41,15 @@ public sealed partial class C4_L05
                     new Instead { of = barefoot },
                     Panda(-330, Pose.Cheer),
                     Kitten(170, -440, .95f)),
+                Teddy(-560),
                 SmallToilet(660)).Bare()),
             new("Quack! Where are ten friends swimming?", "bath", Page(Place.Bathroom,
                 SmallToilet(-430),
+                SmallSlippers(),
                 Spot("bath", 300, -200, 1000, 420, Bath(300, -230, 1100), Bath(300, -230, 1100, TenDucks(260, -80, 170, .1f)))).Bare(Furnishing.Bath)),
             new("Three friends can watch a film on it.", "sofa", Page(Place.LivingRoom,
                 SmallBath(-430),
+                SmallSlippers(),
                 Spot("sofa", 330, -130, 900, 520, Sofa(330, -270, 2.2f),
                     Sofa(330, -270, 2.2f),
                     Friend("pip", 60, Pose.Sit, .9f, -340),
@@ -53,12 +63,14 @@ public sealed partial class C4_L05
                 Spot("balcony", 330, 190, 600, 440, HighUp(330, 130), HighUp(330, 130, Friend("pip", 330, Pose.Cheer, .75f, 20))))),
             new("All of Panda's rooms are in it. What is it?", "flat", Page(Place.Street,
                 Spot("car", -390, -290, 420, 300, Pic("🚗", -390, -300, 420)),
+                Spot("bench", 790, -300, 300, 210, Pic("bench", 790, -310, 300)),
                 Spot("flat", 330, 20, 620, 860, Pic("flat", 330, 20, 940),
                     Pic("flat", 330, 20, 940).Wobbles(2, .1f),
                     Window(236, 250, 1.1f).Comes(.1f)))),
             new("Too much juice! Where am I running to?", "toilet", Page(Place.Bathroom,
                 juice,
                 SmallSofa(760),
+                SmallSlippers(-560),
                 Spot("toilet", 230, -180, 460, 520, Pic("🚽", 230, -200, 500),
                     new Instead { of = juice },
                     Pic("🚽", 230, -200, 500),
@@ -71,6 +83,7 @@ public sealed partial class C4_L05
                     new Instead { of = cold },
                     Friend("panda", -300, Pose.Cheer, 1.15f, -430),
                     Slippers(-300, 340)),
+                Teddy(-560),
                 SmallBath(700)).Bare()),
             new("Tulips live here, high up over the street.", "balcony", Page(new Backdrop(Place.Street, Mood.Evening),
                 Wall(60, 1000, "#BFD9F5"),
@@ -79,6 +92,8 @@ public sealed partial class C4_L05
                 Spot("balcony", 60, 190, 600, 440, HighUp(60, 130), HighUp(60, 130, Friend("panda", 60, Pose.Water, .75f, 20)), Pic("💦", 200, -60, 220).Comes(.3f).Moves(200, -330, .5f, .6f)))),
             new("First it's full of water, then it's full of Panda!", "bath", Page(new Backdrop(Place.Bathroom, Mood.Evening),
                 dirty,
+                Teddy(-210),
+                SmallSlippers(),
                 Spot("bath", 340, -200, 900, 420, Bath(340, -230, 1000),
                     new Instead { of = dirty },
                     Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370).Floating()),
@@ -86,6 +101,8 @@ public sealed partial class C4_L05
                     Pic("💦", 790, 60, 300).Mirrored().Comes(.3f))).Bare(Furnishing.Bath)),
             new("It's long and soft, and Panda sleeps on it.", "sofa", Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 tired,
+                Teddy(-210),
+                SmallSlippers(),
                 Spot("sofa", 330, -130, 900, 520, Sofa(330, -270, 2.2f),
                     new Instead { of = tired },
                     Sofa(330, -270, 2.2f),
