@@ -107,7 +107,8 @@ public class C9NightTests : ScriptTests
             // Mistakes come last, where a word is left to be wrong with.
             var isWrong = word >= answer.Length - 1 - mistakes && word < answer.Length - 1;
             stage.Tap(part.btnText[isWrong ? answer[^1] : answer[word]]);
-            stage.Run(.5f);
+            // Who has erred thinks for a moment.
+            stage.Run(isWrong ? 1 : .5f);
         }
         Await(() => part.L_idx > screen);
     }

@@ -54,7 +54,7 @@ static class Ships
         const float middle = 255, letter = 165;
         part.isGlad = true;
         part.problems = [opening.Who.Asks(opening.Line, ""), .. words.SelectMany(w => new Question[] { new(), new(), new(), new(), Ask(w.Line) })];
-        part.answerTypeList = [.. words.SelectMany(_ => Enumerable.Range(1, 4)).Select(i => (Item.ItemType)i)];
+        part.answerTypeList = [.. words.SelectMany(w => w.Gaps.Index().Where(c => c.Item == '_').Select(c => TypeOf(w, w.Word[c.Index])))];
         var spelled = words.Select((word, w) =>
         {
             int[] gaps = [.. word.Gaps.Index().Where(c => c.Item == '_').Select(c => c.Index)];
@@ -63,15 +63,19 @@ static class Ships
             [
                 Panel("picture", 0, 275, 270, 240, Color.White, new Springy(), Pic(word.Picture, 0, 0, 210)),
                 .. word.Word.Select((c, i) => Array.IndexOf(gaps, i) is >= 0 and var gap
-                    ? Gap($"gap {gap + 1}", letter, letter).At(places[i], 40).With(new Slot { acceptedItemType = (Item.ItemType)(gap + 1) }, Turn(4 * w + gap))
+                    ? Gap($"gap {gap + 1}", letter, letter).At(places[i], 40).With(new Slot { acceptedItemType = TypeOf(word, c) }, Turn(4 * w + gap))
                     : Flat($"{c}", places[i], 40, letter, letter, "#FFE9A8").With(Text($"{c}", letter * .62f, 0, 0, letter, letter, weight: 800))),
                 // In the order of the alphabet they don't tell the word.
                 .. gaps.Index().OrderBy(g => word.Word[g.Item]).Zip(SideBySide(4, letter + 50), (gap, x) =>
-                    Home(DragCard($"{word.Word[gap.Item]}", letter, letter).Add(new Item { itemType = (Item.ItemType)(gap.Index + 1) }).Node, x, -215)),
+                    Home(DragCard($"{word.Word[gap.Item]}", letter, letter).Add(new Item { itemType = TypeOf(word, word.Word[gap.Item]) }).Node, x, -215)),
             ]);
         });
         var all = new Node("words") { With = { new LineByLine { first = 1, each = 5 }, spelled.Select((word, w) => w == 0 ? word : Later(word)) } }.Fill();
         return part.OnTheSea(cargo, Later(all), opening.Who);
+
+        // Letters that look alike are alike: the first gap that lacks one names them all.
+        static Item.ItemType TypeOf((string Gaps, string Word, Sprite, string) word, char letter) =>
+            (Item.ItemType)(1 + word.Gaps.Zip(word.Word).Where(c => c.First == '_').Select(c => c.Second).ToList().IndexOf(letter));
 
         static Node Turn(int answer) => Group("next", 0, 0, letter + 16, letter + 16,
             new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Yellow, Touchable = false }, new NextGap { answer = answer });

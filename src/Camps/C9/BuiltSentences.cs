@@ -40,6 +40,8 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
     /// <summary>Words that stand there already, wrong taps in this sentence, and the points of all.</summary>
     [NotStored] public int count, wcount, score;
 
+    double mistake;
+
     /// <summary>The sentence as far as it is built.</summary>
     [NotStored] public string str = "";
 
@@ -128,7 +130,7 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         if (sel_Idx != next)
         {
             tapped.Get<C_Btn_Sel>()!.Wrong_Disappear();
-            wcount++;
+            (wcount, mistake) = (wcount + 1, World.LastTouch);
         }
         str += " " + Screen.text[next];
         btnText[next].Destroy();
@@ -139,7 +141,8 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         if (wcount > Forgiven) Next();
         else if (isWhole)
         {
-            score += points;
+            // Words that were found by drumming on all of them bring nothing.
+            if (wcount == 0 || World.HasRestedSince(mistake)) score += points;
             mData?.Child("right")?.Show();
             Player.Counter?.Show(score);
             Begin(sound_start());

@@ -169,11 +169,21 @@ public class C9_L18_V7_card : CardQuizPart
         base.TellQuestion();
     }
 
-    // Who has been back at the beginning hears the question again.
+    bool hasBegun;
+
+    protected override void OnStart()
+    {
+        hasBegun = true;
+        base.OnStart();
+    }
+
+    // Who has been back at the beginning hears the question again, or what is said before it.
     protected override void OnShown()
     {
         base.OnShown();
-        if (isStart && questionNum >= 0 && questionNum < QuestionCount) Ask(questionNum);
+        if (!hasBegun) return;
+        if (!isStart) Run(EndTutorial());
+        else if (questionNum < QuestionCount) Ask(questionNum);
     }
 }
 

@@ -259,6 +259,8 @@ public class C9_L20_V9 : CardPartA
 
     [NotStored] public int score, wcount;
 
+    double miss;
+
     public override IEnumerable<string> Lacks()
     {
         if (cursorObj is null || firstObj is null || secondObj is null) yield return "cursorObj, firstObj and secondObj for its demonstration";
@@ -332,11 +334,13 @@ public class C9_L20_V9 : CardPartA
         {
             Found();
             OpenSets();
-            score += 100;
+            // Pairs that were found by drumming on all cards bring nothing.
+            if (wcount == 0 || World.HasRestedSince(miss)) score += Whole / cardTextItems.Length;
             Player.Counter?.Show(score);
-            if (score >= Whole) End();
+            if (IsUsed(cardTextItems)) End();
             yield break;
         }
+        miss = World.LastTouch;
         yield return Run(PutBack());
         OpenSets();
         if (++wcount <= wrongcount) yield break;
