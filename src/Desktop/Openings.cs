@@ -67,14 +67,14 @@ static class Openings
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
-            var knows = options.Lines is not null || options.Temper == Temper.Hasty;
-            var isCareless = options.Temper == Temper.Careless;
+            var (isCareless, isHasty) = (options.Temper == Temper.Careless, options.Temper == Temper.Hasty);
+            var knows = options.Lines is not null || isHasty && options.InWindow;
             var child = new TirelessChild(stage)
             {
                 Temper = options.Temper,
                 Pace = options.Pace,
                 Knows = knows,
-                Mistakes = knows && (options.InWindow || options.Lines is not null) ? Practised(key, Open) : [],
+                Mistakes = knows ? Practised(key, Open) : [],
                 IsAttentive = !isCareless,
                 IsStrict = options.IsStrict,
                 Album = options.Picture,
@@ -82,7 +82,7 @@ static class Openings
                 Onlooker = onlooker,
             };
             // Whoever only taps can't go on where something is to be dragged.
-            var result = options is { Temper: Temper.Hasty, InWindow: false } ? TirelessChild.FinishInHaste(key, Open) : isCareless ? child.Finish(key, patience: 60) : child.Finish(key);
+            var result = isHasty && !knows ? TirelessChild.FinishInHaste(key, Open, options.Picture) : isCareless ? child.Finish(key, patience: 60) : child.Finish(key);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             if (result.Score is not null) Interlocked.Increment(ref quizzes);
             if (result.HasPrize) prizes.Add(key);

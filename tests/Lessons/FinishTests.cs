@@ -27,12 +27,15 @@ public class FinishTests
     public static TheoryData<string> Lessons => [.. scenes.Keys.Select(LessonOf).Distinct()];
 
     [Theory, MemberData(nameof(Lessons))]
-    public void A_patient_child_finishes_and_a_playful_one_too(string lesson)
+    public void A_patient_child_finishes_and_a_playful_and_a_hasty_one_too(string lesson)
     {
-        var results = scenes.Keys.Where(key => LessonOf(key) == lesson).SelectMany(key => new[] { (key, Temper.Patient), (key, Temper.Playful) }).AsParallel()
-            .Select(play => new TirelessChild(Stage()) { Temper = play.Item2 }.Finish(play.key)).Where(result => !result.IsGood).ToList();
+        var results = scenes.Keys.Where(key => LessonOf(key) == lesson).SelectMany(key => new[] { (key, Temper.Patient), (key, Temper.Playful), (key, Temper.Hasty) }).AsParallel()
+            .Select(play => Finish(play.key, play.Item2)).Where(result => !result.IsGood).ToList();
         Assert.True(results.Count == 0, string.Join('\n', results));
     }
+
+    static TirelessChild.Result Finish(string key, Temper temper) =>
+        temper == Temper.Hasty ? TirelessChild.FinishInHaste(key, Stage) : new TirelessChild(Stage()) { Temper = temper }.Finish(key);
 
     /// <summary>The app reads the names from the files and loads a camp when it is first opened.</summary>
     [Fact]

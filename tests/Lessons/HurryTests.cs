@@ -33,7 +33,7 @@ public class HurryTests
         var right = quiz.GetCardTransform(quiz.cardTransList, quiz.problems[0]._answer)!;
         TapTwice(stage, quiz.cardTransList.First(card => card != right));
         Assert.Equal((0, 1), (quiz.questionNum, quiz._clickWrongCount));
-        stage.Run(.5f);
+        stage.Run(1);
         TapTwice(stage, right);
         Assert.True(stage.Until(() => quiz.questionNum == 1));
         Assert.Equal((100, 0), (quiz._score, quiz._clickWrongCount));

@@ -29,18 +29,18 @@ public sealed partial class TirelessChild
 
     const float Playful = 60;
 
-    // So often it plays a part until it knows all answers.
+    // So often it plays a closing quiz until it knows all answers.
     const int Lessons = 12;
 
-    /// <summary>Plays a part in a hurry, again and again until no answer is wrong any more.</summary>
-    public static Result FinishInHaste(string key, Func<LessonStage> open)
+    /// <summary>Plays a part in a hurry. What the parts don't tell about their answers it learns, and plays again until none is wrong any more.</summary>
+    public static Result FinishInHaste(string key, Func<LessonStage> open, string? album = null)
     {
         var mistakes = new Dictionary<string, int>();
         for (var plays = 1; ; plays++)
         {
-            var result = new TirelessChild(open()) { Temper = Temper.Hasty, Knows = true, IsAttentive = false, Mistakes = mistakes }.Finish(key);
+            var result = new TirelessChild(open()) { Temper = Temper.Hasty, Knows = true, IsAttentive = false, Mistakes = mistakes, Album = album }.Finish(key);
             if (!result.IsGood || result.Slips == 0 || result.Score is null) return result;
-            if (plays == Lessons) return result with { Complaints = [$"{result.Slips} answers are still wrong when it is played for the {plays}th time: {string.Join("; ", mistakes.Keys.Take(5))}"] };
+            if (plays == Lessons) return result with { Complaints = [$"{result.Slips} answers are still called wrong in the {plays}th play: {string.Join("; ", mistakes.Keys)}"] };
         }
     }
 

@@ -43,6 +43,8 @@ public abstract class PairPart : Part
     protected bool IsPair(Node one, Node other) => (Identity(one)._identifier, Identity(other)._identifier) is var (a, b)
         && cardMachtings.Exists(m => m.match1 == a && m.match2 == b || m.match1 == b && m.match2 == a);
 
+    protected internal override bool? IsRight(Node choice) => selectedCard1 is { } first && choice.Get<CardIdentifier>() is not null ? IsPair(first, choice) : null;
+
     /// <summary>Found cards can't be found again.</summary>
     protected void Found()
     {

@@ -22,7 +22,7 @@ public class SelectQuizPart : QuizPart
 
     Node? Quiz => Node.Child("QuizPanel")?.Child(questionNum);
 
-    protected internal override bool? IsRight(Node choice) => Big is { _answer: not "" and var answer } && choice.Parent?.Name == "ButtonPanel" ? choice.Name == answer : null;
+    protected internal override bool? IsRight(Node choice) => Big is { _answer: not "" and var answer } && choice.Get<Button>() is not null ? choice.Name == answer : null;
 
     public override IEnumerable<string> Lacks()
     {
