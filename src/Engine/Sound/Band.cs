@@ -8,7 +8,7 @@ namespace Kestova.Engine;
 /// </summary>
 sealed class Band
 {
-    const float Loudness = .0275f, LastChord = 1.8f;
+    const float Loudness = .023f, LastChord = 1.8f;
 
     /// <summary>While somebody sings, nothing rings for long and nothing hisses: both would cover the words.</summary>
     const float Short = .4f;

@@ -28,7 +28,7 @@ sealed class Narrator(string program, DiskCache? cache, Action<string> log, stri
     public byte[]? Speak(string character, string text, int pace)
     {
         var voice = Voice.Of(character);
-        return Keep($"spoken 5 {voice} {pace} {text}", text, flite =>
+        return Keep($"spoken 6 {voice} {pace} {text}", text, flite =>
         {
             var samples = new List<float>();
             foreach (var part in SpokenText.Parts(text))
