@@ -25,7 +25,7 @@ sealed class Options
                         --media                       and all that is heard and seen, for a service that runs alone (1 GB)
         ./play --ear                                  says how well a word is spoken
         ./play --hear FOLDER                          shows how well recordings named by their words are understood
-        ./play --voices                               shows how quickly the speakers speak, and how well they are understood; it takes a minute
+        ./play --voices                               shows how quickly friends speak, how well they and three songs are understood, and how far bells keep below words; it takes two minutes
         ./play --bench                                measures speed, rest and memory
                        --part KEY|all                 shows the processor time that a frame of these parts takes, or the slowest of all, which takes minutes
         ./play --evening                              a new family's first lesson, film and minute of talk in quick motion; says what memory they take

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Kestova.Hearing;
 using Kestova.Lessons;
 
@@ -8,42 +9,54 @@ static class VoiceTrial
 {
     static readonly Ear ear = EarTrial.NewEar();
     static readonly string[] taught = [.. CampLibraries.Taught.SelectMany(l => l.Words).Select(w => w.Text).Distinct().Where(w => !w.Contains(' '))];
+    static readonly string[][] lines = ReadLines();
+    static readonly string[] known = [.. lines.SelectMany(line => Ear.Words(line[2])).Union(taught.SelectMany(Ear.Words))];
+    static readonly ConcurrentDictionary<string, string[]> alike = new();
 
     public static int Run()
     {
-        var lines = Lines();
-        Console.WriteLine("            words a minute  words understood  sentences understood");
-        foreach (var camp in lines.GroupBy(line => line.Camp)) Report($"camp {camp.Key}", [.. camp]);
+        SongTrial.Run();
+        Line[] all = [.. lines.AsParallel().AsOrdered().Select(line => Hear(int.Parse(line[0]), line[1], line[2]))];
+        Console.WriteLine("            words a minute  wanted  words understood  sentences understood");
+        foreach (var camp in all.GroupBy(line => line.Camp)) Report($"camp {camp.Key}", [.. camp], $"{Pace.Of(camp.Key)}");
+        Report("all", all);
+        Console.WriteLine($"wanted                                         90 %                  60 %\n");
+        foreach (var speaker in all.GroupBy(line => line.Speaker).OrderBy(s => s.Key, StringComparer.Ordinal)) Report(speaker.Key, [.. speaker]);
         Console.WriteLine();
-        foreach (var speaker in lines.GroupBy(line => line.Speaker).OrderBy(s => s.Key, StringComparer.Ordinal)) Report(speaker.Key, [.. speaker]);
-        Console.WriteLine();
-        Report("all", lines);
         WordsAlone();
         return 0;
     }
 
-    static void Report(string name, Line[] lines)
+    static void Report(string name, Line[] lines, string pace = "")
     {
-        var words = lines.Sum(line => line.Words.Length);
-        Console.WriteLine($"{name,-10}  {words / lines.Sum(line => line.Minutes),14:F0}  {EarTrial.Percent(lines.Sum(line => line.Understood), words),16}  {EarTrial.Percent(lines.Count(line => line.Understood == line.Words.Length), lines.Length),20}");
+        var words = lines.Sum(line => line.Words);
+        Console.WriteLine($"{name,-10}  {words / lines.Sum(line => line.Minutes),14:F0}  {pace,6}  {EarTrial.Percent(lines.Sum(line => line.Understood), words),16}  {EarTrial.Percent(lines.Count(line => line.Understood == line.Words), lines.Length),20}");
     }
 
-    /// <summary>Lets the speakers say lines of the lessons, always the same, and the ear find out each word among those that sound like it.</summary>
-    static Line[] Lines()
+    /// <summary>Lines of the lessons, always the same: camp, speaker, words.</summary>
+    static string[][] ReadLines()
+    {
+        using var file = new StreamReader(typeof(VoiceTrial).Assembly.GetManifestResourceStream("VoiceTrial.txt")!);
+        return [.. file.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.TrimEnd().Split(' ', 3))];
+    }
+
+    static Line Hear(int camp, string speaker, string text)
+    {
+        var samples = Speak($"{speaker}_{Pace.Of(camp)}", text);
+        return new(camp, speaker, Ear.Words(text).Length, Understood(samples, text), Minutes(samples));
+    }
+
+    /// <summary>How many words of a line the ear finds out, each among those that sound like it.</summary>
+    public static int Understood(float[] samples, string text)
+    {
+        var words = Ear.Words(text);
+        return words.Zip(ear.Listen(samples).Choose([.. words.Select(word => alike.GetOrAdd(word, Alike))])).Count(word => word.First == word.Second);
+    }
+
+    static string[] Alike(string word)
     {
         const int others = 20, difference = 2;
-        using var file = new StreamReader(typeof(VoiceTrial).Assembly.GetManifestResourceStream("VoiceTrial.txt")!);
-        var lines = file.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.TrimEnd().Split(' ', 3)).ToArray();
-        var words = lines.SelectMany(line => Ear.Words(line[2])).Distinct().ToArray();
-        string[] known = [.. words.Union(taught.SelectMany(Ear.Words))];
-        var alike = words.AsParallel().ToDictionary(word => word, word => (string[])
-            [word, .. known.Select(other => (Word: other, Difference: ear.Difference(word, other))).Where(o => o.Difference >= difference).OrderBy(o => o.Difference).Take(others).Select(o => o.Word)]);
-        return [.. lines.AsParallel().AsOrdered().Select(line =>
-        {
-            var (camp, said) = (int.Parse(line[0]), Ear.Words(line[2]));
-            var samples = Speak($"{line[1]}_{Pace.Of(camp)}", line[2]);
-            return new Line(camp, line[1], said, ear.Listen(samples).Choose([.. said.Select(word => alike[word])]), Minutes(samples));
-        })];
+        return [word, .. known.Select(other => (Word: other, Difference: ear.Difference(word, other))).Where(o => o.Difference >= difference).OrderBy(o => o.Difference).Take(others).Select(o => o.Word)];
     }
 
     /// <summary>From the first sound to the last.</summary>
@@ -60,22 +73,14 @@ static class VoiceTrial
         var words = new List<string>();
         foreach (var word in taught)
             if (words.Count < count && words.All(w => ear.Difference(w, word) >= difference)) words.Add(word);
-        var missed = new Dictionary<string, int>();
-        Console.WriteLine($"\nwords alone, of {words.Count}");
-        foreach (var speaker in Sounds.Speakers)
-        {
-            var wrong = words.AsParallel().AsOrdered().Select(word => (Word: word, Guess: ear.Listen(Speak(speaker, word)).Choose(words))).Where(w => w.Guess != w.Word).ToArray();
-            foreach (var (word, _) in wrong) missed[word] = missed.GetValueOrDefault(word) + 1;
-            Console.WriteLine($"{speaker,-10}  {words.Count - wrong.Length,6}  {string.Join(", ", wrong.Take(8).Select(w => $"{w.Word} ({w.Guess})"))}{(wrong.Length > 8 ? " …" : "")}");
-        }
-        Console.WriteLine($"missed most: {string.Join(", ", missed.OrderByDescending(m => m.Value).Take(20).Select(m => $"{m.Key} {m.Value}"))}");
+        var heard = Sounds.Speakers.SelectMany(speaker => words.Select(word => (speaker, word))).AsParallel().AsOrdered()
+            .Select(said => (said.speaker, said.word, IsRight: ear.Listen(Speak(said.speaker, said.word)).Choose(words) == said.word)).ToArray();
+        Console.WriteLine($"of {words.Count} words alone: {string.Join(", ", heard.GroupBy(h => h.speaker).Select(s => $"{s.Key} {s.Count(h => h.IsRight)}"))}");
+        Console.WriteLine($"missed most: {string.Join(", ", heard.Where(h => !h.IsRight).GroupBy(h => h.word).OrderByDescending(m => m.Count()).Take(8).Select(m => $"{m.Key} {m.Count()}"))}");
     }
 
-    static float[] Speak(string who, string text) => Sounds.Current[$"say@{who}:{text}"].ToSamples(Ear.Rate);
+    public static float[] Speak(string who, string text) => Sounds.Current[$"say@{who}:{text}"].ToSamples(Ear.Rate);
 
     /// <summary>A line of a lesson as it was heard.</summary>
-    sealed record Line(int Camp, string Speaker, string[] Words, string[] Heard, double Minutes)
-    {
-        public int Understood => Words.Zip(Heard).Count(word => word.First == word.Second);
-    }
+    sealed record Line(int Camp, string Speaker, int Words, int Understood, double Minutes);
 }
