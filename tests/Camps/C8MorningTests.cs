@@ -8,9 +8,13 @@ public class C8MorningTests : ScriptTests
 {
     bool IsMarked(string cell) => Root["Grid"][cell]["right"].Active;
 
+    // What was told or found is seen from close by, and nothing else is touched meanwhile.
+    void SeesAll(AskedGrid part) => Assert.True(stage.Until(() => part.Node["Grid"].Touchable, 3));
+
     void Answer(AskedGrid part, string cell)
     {
         var before = part.questionNum;
+        SeesAll(part);
         stage.Tap(cell);
         Assert.True(stage.Until(() => part.questionNum > before, 20));
     }
@@ -38,6 +42,7 @@ public class C8MorningTests : ScriptTests
         Assert.True(stage.Player.refreshButtonObj!.Shown);
         Assert.False(stage.Player.nextButtonObj!.Shown);
 
+        SeesAll(part);
         stage.Tap("station");
         Assert.Equal("She has grey hair.", stage.Subtitle);
         stage.Tap("museum");

@@ -16,6 +16,21 @@ public abstract class AskedGrid(params int[] index) : IntroNextSelectPart
 
     Node? Mark(int order) => index.ElementAtOrDefault(order) is >= 0 and var cell ? Node["Grid"].Child(cell)?.Child("right") : null;
 
+    Node? Leader => field ??= Node.Children.FirstOrDefault(child => child.Get<Actor>() is not null);
+
+    // What is written on the things that are found.
+    Node[] Names => field ??= [.. Node["Grid"].Children.SelectMany(cell => cell["text"].AllBelow<Label>()).Select(label => label.Node.Parent is { } sign && sign.Get<Shape>() is not null ? sign : label.Node)];
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // From close by the edge would cut whoever leads, names, and things to touch.
+        var isNear = Node.Scale.X > 1.01f;
+        Leader?.Active = !isNear;
+        Node["Grid"].Touchable = !isNear;
+        foreach (var name in Names) name.Opacity = isNear ? 0 : 1;
+    }
+
     public override IEnumerable<string> Lacks()
     {
         if (talks.Length > index.Length) yield return $"a table for more than {index.Length} lines";
@@ -149,6 +164,7 @@ static class AskedGrids
         var places = InRows(count, columns, width, height, 160, (top - 337) / 2).ToArray();
         foreach (var (cell, number) in told.Zip(part.index.Skip(1))) nodes[number] ??= Look(cell, places[number]);
         foreach (var cell in cells.Except(told)) nodes[Array.IndexOf(nodes, null)] = Look(cell, places[Array.IndexOf(nodes, null)]);
+        foreach (var node in nodes) node.Nearer(1.9f);
         return On(place, Scene(part,
             Host(),
             Group("Grid", 0, 0, 0, 0, nodes),

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>The things of an asked grid, where they belong: each plays while it's told and when it's found, and then it has its name on it.</summary>
+/// <summary>The things of an asked grid, where they belong: each plays while it's told and when it's found, seen from close by, and then it has its name on it.</summary>
 static class AskedPlaces
 {
     /// <summary><see cref="Playing(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes the things. They are given in the order in which they are told.
@@ -16,7 +16,7 @@ static class AskedPlaces
         return On(place, Scene(part,
         [
             .. scenery,
-            Group("Grid", 0, 0, 0, 0, things.Zip(numbers).OrderBy(t => t.Second).Select(t => Labelled(t.First.Calls(part.OnButtonClick)))),
+            Group("Grid", 0, 0, 0, 0, things.Zip(numbers).OrderBy(t => t.Second).Select(t => Labelled(t.First.Nearer(1.6f).Calls(part.OnButtonClick)))),
             Later(Named("Button", Pic("📣", -800, 250, 150, RightMark(150, 150)).Calls(part.OnRepeat))),
         ]));
     }
