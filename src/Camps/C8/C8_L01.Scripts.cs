@@ -43,8 +43,13 @@ public class C8_L01_V7 : CardDragPart
         foreach (var button in Node["ButtonPanel"].Children) button.Child("select")?.Active = button == b;
         (currentIndex, var time) = Choice(b);
         highlightTrans.ShowOnly(time);
+        // Whoever was there at another time isn't seen now.
+        foreach (var place in slotItemList) place["right"].Child("who")?.Active = TimesOf(place).Contains(currentIndex);
         Narrate(contentList[time], clipList[time]);
     }
+
+    IEnumerable<string> TimesOf(Node place) =>
+        problems.Select(p => p._answer.Split(',')).First(names => names[1] == place.Get<CardIdentifier>()!._identifier).Skip(2);
 
     /// <summary>What a button stands for: its name in the answers, and its place in the lists.</summary>
     protected virtual (string Name, int Index) Choice(Node button) => (button.Name, int.Parse(button.Name) - 1);

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
@@ -87,6 +88,14 @@ public sealed class C8_L01 : Lesson
             new Shape { Color = Color.Clear, Radius = 30, Border = 34, BorderColor = "#FFE08A", Touchable = false }),
     ]);
 
+    // The floor and the posts before a large pane of glass.
+    static Node[] Hall() =>
+    [
+        Box(0, -450, 2000, 240, 0, "#8793BE", "#5D6895"),
+        Box(0, -328, 2000, 34, 0, "#DCE4F5", "#A9B4D3"),
+        .. SideBySide(2, 1240).Select(x => Box(x, 110, 30, 860, 0, "#DCE4F5", "#A9B4D3")),
+    ];
+
     public Node V1() => Story(
         ([("bear", "Fox! Where were you yesterday?")],
             Page(Place.Meadow,
@@ -96,12 +105,14 @@ public sealed class C8_L01 : Lesson
             Past(Place.UnderSea,
                 Pic("🦈", 420, 160, 620),
                 Pic("🐠", -640, 300, 200),
+                AsOne(Hall()),
                 Friend("fox", 60, Pose.Wave, 1.15f).Walks(-1250, 1.8f))),
         ([("panda", "We were at the aquarium, too!")],
             Past(Place.UnderSea,
                 Pic("🦈", -500, 190, 560).Turns(-12, 1),
-                Friend("panda", 1150, Pose.Run, 1.1f).Walks(560, .2f),
-                Friend("bear", 1400, Pose.Carry, 1.1f, holds: "🎂").Walks(120, .2f))),
+                AsOne(Hall()),
+                Friend("panda", 1150, Pose.Run, 1.1f).Walks(60, .2f),
+                Friend("bear", 1500, Pose.Carry, 1.1f, holds: "🎂").Walks(540, .2f))),
         ([("fox proud", "Then I was at the stadium.")],
             Past(Place.Park,
                 Pic("🏟️", 0, 190, 820),
@@ -110,11 +121,11 @@ public sealed class C8_L01 : Lesson
                 Pic("⚽", -220, -290, 130).Moves(610, -200, .5f, 1))),
         ([("bear tired", "So were we.")],
             Past(Place.Park,
-                Pic("🏟️", 0, 190, 820),
-                Pic("⚽", 620, -290, 130).Moves(820, -290, 0, 3),
-                Friend("bear", 120, Pose.Carry, 1.1f, holds: "🎂").Feels(Feeling.Tired),
-                Friend("panda", -330, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired),
-                Pic("seagull", 900, 420, 260).Moves(360, 180, .2f, 1.2f))),
+                Pic("🏟️", -60, 190, 860),
+                // He is on his way again.
+                Friend("fox", 60, Pose.Run, .5f, -210).Moves(-1200, -210, 1.2f, 3.4f),
+                Friend("panda", -580, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired),
+                Friend("bear", 560, Pose.Carry, 1, -430, "🎂").Feels(Feeling.Tired))),
         ([("fox", "After lunch I was in the countryside.")],
             Past(Place.Farm,
                 Pic("🌳", 620, 60, 720),
@@ -123,11 +134,10 @@ public sealed class C8_L01 : Lesson
                 Pic("🧣", 330, 20, 150).Moves(-360, -25, 1.2f, 1))),
         ([("panda", "We were there, too! And this was your scarf.")],
             Past(Place.Farm,
-                Scarecrow(-360),
-                Pic("🧣", -360, -25, 170),
-                Friend("panda", -40, Pose.Knock, 1.1f),
-                Friend("bear", 330, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
-                Pic("🍰", 560, -270, 190),
+                Scarecrow(-560),
+                Friend("panda", -100, Pose.Point, 1.1f).FacingRight(),
+                Friend("bear", 330, Pose.Hold, 1.1f, holds: "🧣").Feels(Feeling.Surprised),
+                Pic("🧣", 330, -130, 330).Floating(),
                 Pic("🐄", 1200, -150, 460).Moves(760, -150, .3f, 1.4f))),
         ([("bear sad", "You were everywhere, but never with us.")],
             Page(Place.Meadow,
@@ -192,9 +202,9 @@ public sealed class C8_L01 : Lesson
             .. SideBySide(4, 425).Select(x => Flat("window", x, 232, 390, 250, "#CDEFFF", 40)),
             .. SideBySide(2, 1240).Select(x => Pill("wheel", x, -290, 156, 156, Color.Ink, Pill("hub", 0, 0, 70, 70, Color.Mist))),
         ]),
-        AsOne(Friend("mei", -80, Pose.Cheer, .38f, -112, wears: "top-hat #E5484D"), Friend("jun", 80, Pose.Cheer, .38f, -112, wears: "top-hat #E5484D")),
-        AsOne(Friend("mouse", -60, Pose.Hold, .52f, -112, "☂️"), Pic("🐠", 260, 40, 110).Moves(90, 40, .1f, .8f), Pic("💧", 20, 100, 50)),
-        AsOne(Pic("🐄", 320, 0, 190).Moves(80, -10, .1f, .8f), Pic("rubber-boots", -90, -40, 150), Pill("mud", -90, -95, 170, 40, "#8A5A3C").Comes(.6f)),
+        AsOne(Pic("🏟️", 0, 10, 250).Floating(), Friend("mei", -80, Pose.Cheer, .38f, -112, wears: "top-hat #E5484D"), Friend("jun", 80, Pose.Cheer, .38f, -112, wears: "top-hat #E5484D")),
+        AsOne(Pic(Aquarium, 0, 10, 260).Floating(), Friend("mouse", -60, Pose.Hold, .52f, -112, "☂️"), Pic("🐠", 260, 40, 110).Moves(90, 40, .1f, .8f), Pic("💧", 20, 100, 50)),
+        AsOne(Pic(Countryside, 0, 10, 260).Floating(), Pic("🐄", 320, 0, 190).Moves(80, -10, .1f, .8f), Pic("rubber-boots", -90, -40, 150), Pill("mud", -90, -95, 170, 40, "#8A5A3C").Comes(.6f)),
         AsOne(Friend("bear", -80, Pose.Cheer, .36f, -112), Pic("🎂", 70, -40, 150), Pic("7️⃣", 70, 70, 70).Leaves(.8f), Pic("8️⃣", 70, 70, 80).Comes(.8f)));
 
     // A map of the town: buildings stand on lawns between its streets, and whoever was there comes out.
@@ -267,7 +277,7 @@ public sealed class C8_L01 : Lesson
         (string Where, Sprite Picture)[] places = [("at home", "🏠"), ("at the stadium", "🏟️"), ("in the countryside", Countryside), ("at the aquarium", Aquarium)];
         var part = new C8_L01_V5 { commonAnswer = true, problems = [.. pockets.Select(p => AskAndReply(p.Line, p.Answer, p.Right, p.Wrong))] };
         return On(Place.Room, Scene(part,
-            Group("friends", 0, 0, 0, 0, Host(holds: "🔍"), Friend("fox", 780, Pose.Stand, 1.05f).Feels(Feeling.Shy)),
+            Group("friends", 0, 0, 0, 0, Host(holds: "🔍"), Friend("fox", 850, Pose.Stand, .72f).Feels(Feeling.Shy)),
             Later(Group("QuizPanel", 40, 210, 0, 0, pockets.Select(p => Later(Panel("pocket", 0, 0, 860, 470, "#3D7BD9",
                 [
                     Group("seam", 0, -10, 800, 400, new Shape { Color = "#5C97EE", Radius = 60, Border = 8, BorderColor = "#FFE08A", Touchable = false }),
@@ -275,10 +285,10 @@ public sealed class C8_L01 : Lesson
                     .. SideBySide(p.Found.Length, 340).Zip(p.Found, (x, thing) => Big(thing, x, -10, 320)),
                     RightMark(860, 470).With(Photo(p.Was, 0, 0, 826)),
                 ]))))),
-            Later(Group("ButtonPanel", 40, -195, 0, 0, places.Zip(SideBySide(4, 295), (place, x) => Panel(place.Where, x, 0, 280, 290, Color.White,
-                RightMark(280, 290),
-                Pic(place.Picture, 0, 48, 178),
-                Text(place.Where, 38, 0, -88, 250, 100, weight: 800),
+            Later(Group("ButtonPanel", 40, -195, 0, 0, places.Zip(SideBySide(4, 335), (place, x) => Panel(place.Where, x, 0, 322, 300, Color.White,
+                RightMark(322, 300),
+                Pic(place.Picture, 0, 52, 180),
+                Text(place.Where, 46, 0, -88, 300, 104, weight: 800),
                 WrongSign(150)).Calls(part.OnButtonClick))))));
     }
 
@@ -327,8 +337,8 @@ public sealed class C8_L01 : Lesson
         };
         PlacesFor(part, [.. places.Zip(InRows(6, 3, 440, 295, 190, 180), (p, at) => Group(p.Name, at.X, at.Y, 410, 280,
             new Shape { Color = Color.Clear },
-            Pic(p.Picture, -50, 30, 265),
-            Later("right", Group("", 0, 0, 410, 280, new Sparkling(), Friend(p.Who, 110, p.Pose, .42f, -105, p.Holds))),
+            Pic(p.Picture, -80, 30, 260),
+            Later("right", Group("", 0, 0, 410, 280, new Sparkling(), Named("who", Friend(p.Who, 135, p.Pose, .42f, -105, p.Holds)))),
             Pill("sign", 0, -116, 300, 58, Color.White, Text(p.Name, 42, 0, 0, 290, weight: 800))))]);
         return On(Place.Street, Scene(part,
             Group("times", 0, 0, World.Width, World.Height, part.highlightTrans),
@@ -350,13 +360,13 @@ public sealed class C8_L01 : Lesson
                 "He was at the", "aquarium"),
             (() => [Friend("bear", -260, Pose.Shout, 1.3f), Pic("🚩", 330, -60, 460)], Place.Park, "Bear has a red flag and no voice.",
                 "He was at the", "stadium"),
-            (() => [Friend("mouse", 0, Pose.Read, 1.35f, wears: "📕")], Place.Library, "Mouse has a book on her head.", "She was at the", "library"),
+            (() => [Friend("mouse", 0, Pose.Read, 1.35f, wears: "📖")], Place.Library, "Mouse has a book on her head.", "She was at the", "library"),
             (() => [Friend("rabbit", -260, Pose.Dance, 1.3f), Pic("rubber-boots", 330, -120, 430), Pill("mud", 330, -300, 500, 90, "#8A5A3C")],
                 Place.Farm, "Rabbit's boots are full of mud.", "She was in the", "countryside"),
             (() => [Friend("grandpa", -360, Pose.Wave, 1.3f), Pic("🚂", 300, -60, 620)], Place.Station, "Grandpa waves to a train.", "He was at the", "station"),
             (() => [Friend("mum", -200, Pose.Carry, 1.25f, holds: "🥚"), Pic("🐟", 380, -100, 440)], Place.Market, "Mum carries twelve eggs and a fish.", "She was at the", "market"),
             (() => [Friend("zarir", 0, Pose.Ears, 1.3f), Pic("🍿", -420, -120, 400), Pic("🍿", 420, -120, 400)], Place.Theatre, "Zarir has popcorn in his ears.", "He was at the", "cinema"),
-            (() => [Pic("🛝", 150, -20, 760), Friend("grandma", -260, Pose.Cheer, 1.1f)], Place.Playground, "Grandma comes down the slide.",
+            (() => [Pic("🛝", -100, -20, 760), Friend("grandma", -20, Pose.SitOnTheGround, .7f, 60).FacingRight().Feels(Feeling.Laughs).Floating().Moves(180, -130, .1f, .9f), Pic("👒", -20, 430, 220).Moves(-480, 330, .1f, .9f)], Place.Playground, "Grandma comes down the slide.",
                 "She was at the", "playground"),
             (() => [Friend("owl", -260, Pose.Think, 1.3f), Pic("🏺", 330, -60, 560)], Place.Museum, "Owl and a very old vase.", "She was at the", "museum"),
             (() => [Pic("🛏️", 0, -60, 760), Friend("snail", 60, Pose.Stand, .85f, -150).Feels(Feeling.Asleep), Pic("💤", 330, 230, 200)], Place.Bedroom, "Snail was in bed all day.", "She was at", "home"),

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Felt;
+using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
@@ -103,8 +104,9 @@ public sealed class C8_L02 : Lesson
                 Pic("lamp", -620, -190, 300))),
         ([("panda scared", "Then it was dark. Knock, knock!")],
             AtNight(
-                ShadowOf("🐻", 760).At(-480, 40).Comes(1.6f),
-                Friend("panda", 420, Pose.Shoulders, 1.1f).Feels(Feeling.Scared))),
+                // With soup.
+                ShadowOf(Doing("bear", Pose.Hold, Soup), 900).At(-430, 20).Comes(1.2f),
+                Friend("panda", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Scared))),
         ([("bear", "It's only me! Here's hot soup.")],
             AtNight(
                 Friend("bear", -950, Pose.Hold, 1.2f, holds: Soup).Walks(-260),
@@ -124,8 +126,9 @@ public sealed class C8_L02 : Lesson
         ([("panda surprised", "Nine friends and nine soups! I was confused.")],
             AtNight(
             [
-                Friend("panda", 0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised),
-                .. Enumerable.Range(0, 9).Select(i => Pic("🥄", -440 + i * 110, 330 - MathF.Abs(i - 4) * 60, 150).Turns(180 - (i - 4) * 22, 0, .01f)),
+                .. new[] { "bear", "fox", "owl", "mouse" }.Select((who, i) => Friend(who, -760 + i * 300 + (i > 1 ? 620 : 0), Pose.Beckon, .9f, -200).Floating()),
+                Friend("panda", 0, Pose.SitOnTheGround, 1.2f, -230).Floating().Feels(Feeling.Surprised),
+                .. SideBySide(9, 200).Select((x, i) => Pic(Soup, x, -300 - i % 2 * 60, 200).Floating().Comes(i * .15f)),
             ])),
         ([("mei", "Were you nervous?")],
             Bed(260, Friend("mei", -420, Pose.Think, 1.15f), Pic(Soup, 620, -270, 200), Pic(Soup, 800, -270, 200))),
@@ -168,6 +171,9 @@ public sealed class C8_L02 : Lesson
         AsOne(Pic(Calm, 0, 0, 270), Pic("🫧", -70, 0, 90).Moves(-90, 170, .2f, 1.6f), Pic("🫧", 80, 0, 70).Moves(90, 190, .6f, 1.6f)),
         AsOne(Pic(LastNight, 0, 10, 250), Pic("🌕", -60, -60, 90).Moves(30, 60, .2f, 1.5f)));
 
+    // Houses without gaps or names.
+    static Node[] Front() => [Box(0, 40, 1960, 760, 0, "#F8DDB4", "#E9C08B"), Box(0, 450, 1960, 130, 0, "#E07A62", "#C45F4A")];
+
     static Node Tired(float x, float size) => Friend("panda", x, Pose.Stand, size).Feels(Feeling.Tired);
 
     public Node V3()
@@ -184,11 +190,13 @@ public sealed class C8_L02 : Lesson
             ("Nine doors and no names! He was confused.", "confused",
                 Page(Place.Street,
                 [
-                    .. SideBySide(5, 360).Select(x => Pic("🚪", x, -90, 420)),
-                    Friend("panda", 0, Pose.Think, 1.15f).Feels(Feeling.Surprised).Looks(-8).Looks(8, 0, 1.2f).Looks(-8, 0, 2.2f),
+                    .. Front(),
+                    .. SideBySide(9, 206).Select(x => Pic("🚪", x, -10, 370).Floating()),
+                    Friend("panda", 0, Pose.Think, .85f, -440).Feels(Feeling.Surprised).Looks(-8).Looks(8, 0, 1.2f).Looks(-8, 0, 2.2f),
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
-                Page(Place.Street, Pic("🚪", 440, 20, 720), Pic("🐕", 480, -110, 560).Comes(.8f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
+                Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
+                    Friend("🐕", 430, Pose.Laugh, 1.6f, -430).Comes(.8f), Pic("💢", 130, 200, 230).Comes(1.1f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Snow, Friend("panda", -280, Pose.Eat, 1.15f, holds: Soup).Feels(Feeling.Sad), Pic("⛄", 360, -60, 620))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",
@@ -316,7 +324,7 @@ public sealed class C8_L02 : Lesson
 
     public Node V6() => Dialogue(
         ("owl listens", "How were you last night, Bear?", "bear sitontheground"),
-        ("bear sad", "I was hot, and I was confused."),
+        ("bear sick holds 🌡️", "I was hot, and I was confused."),
         ("owl holds 🔦", "Were you ill?", "bear mouth"),
         ("bear tired sleepinbed", "No, I wasn't. I was tired.", "owl surprised"),
         ("zarir tired crawls comes", "And I was in that bed first!", "bear surprised sleepinbed, owl surprised"),

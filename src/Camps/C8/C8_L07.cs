@@ -72,10 +72,10 @@ public sealed class C8_L07 : Lesson
         ]);
         Sprite.Paint(Lazy, () =>
         [
-            Pic("hammock", -20, -60, 590),
-            Tilted(Friend("bear", -20, Pose.Stand, .62f, -160).Feels(Feeling.Asleep), -66),
-            Pic("spade", 240, -130, 230),
-            Pic("🕸️", 240, -150, 170),
+            Pic("hammock", -40, -40, 560),
+            Friend("bear", -40, Pose.Lie, .58f, -70).AtIt().Feels(Feeling.Asleep),
+            Pic("spade", 235, -130, 260),
+            Pic("🕸️", 215, -30, 190),
         ]);
     }
 
@@ -107,7 +107,14 @@ public sealed class C8_L07 : Lesson
 
     static readonly Color summer = "#BFE8FF", autumn = "#FFDDB5", winter = "#DCEBFA";
 
+    static IEnumerable<Node> LittleAnts(int count, float x, float step, Pose pose = Pose.Stand) => Enumerable.Range(0, count).Select(i => Ant(x + i * step, pose, .55f));
+
     public Node V1() => Story(
+        ([("owl happy", "Good evening! Today Pip is an ant, and Fox is a cricket.")],
+            Page(Place.Theatre,
+                Friend("owl", -640, Pose.Explain, 1.2f, -430),
+                Ant(-130, Pose.Wave, 1.5f, y: -430),
+                Cricket(520, Pose.Wave, 1.3f, y: -430))),
         ([("owl", "The ant worked all summer.")],
             Stage(summer,
                 Friend("owl", -760, Pose.Read, 1.05f),
@@ -128,8 +135,8 @@ public sealed class C8_L07 : Lesson
         ([("fox surprised", "Lazy? I sing for your feet!")],
             Stage(summer,
             [
-                .. Enumerable.Range(0, 9).Select(i => Pic("🐜", 700 + i * 120, -285, 130).Moves(-640 + i * 120, -285, 0, 3.2f)),
                 Ant(-330, Pose.Stand, 1.35f).Feels(Feeling.Surprised),
+                .. LittleAnts(5, 760, 170, Pose.Walk).Select((ant, i) => ant.Moves(-60 + i * 150, Ground - 60, 0, 3.2f)),
                 Cricket(360, Pose.PlayTheGuitar, 1.25f),
             ])),
         ([("owl", "In autumn he slept under a leaf.")],
@@ -157,7 +164,7 @@ public sealed class C8_L07 : Lesson
             [
                 Cricket(-560, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
                 Ant(-230, Pose.OpenADoor, 1.3f),
-                .. InRows(15, 5, 125, 125, 330, -150).Select(at => Pic("🐜", at.X, at.Y, 115)),
+                .. LittleAnts(4, 120, 170, Pose.Wave),
             ])),
         ([("pip shy", "I said \"lazy\", and I'm sorry."), ("pip happy", "Come in and sing for us!")],
             Stage("#FFE9C2", Cricket(-300, Pose.Cheer, 1.2f), Ant(260, Pose.Hold, 1.4f, "🥣"))),
@@ -169,8 +176,8 @@ public sealed class C8_L07 : Lesson
                     Flat("roof", 0, 300, 1300, 100, Color.Red, 40),
                     Cricket(-230, Pose.Sing, 1, y: -300),
                     Ant(100, Pose.Dance, 1.1f, y: -300),
-                    Pic("🐜", 320, -210, 150),
-                    Pic("🐜", 460, -210, 150)).Moves(0,
+                    Ant(330, Pose.Dance, .6f, y: -300),
+                    Ant(480, Pose.Dance, .6f, y: -300)).Moves(0,
                     20,
                     .3f,
                     .25f).Moves(0,
@@ -229,8 +236,9 @@ public sealed class C8_L07 : Lesson
             ("In winter he was never cold again.",
                 Page(Place.LivingRoom,
                 [
-                    .. InRows(16, 8, 210, 330, 0, 20).Select(at => Pic("🐜", at.X, at.Y, 190)),
                     Cricket(0, Pose.SleepInBed, 1.1f).Feels(Feeling.Asleep),
+                    .. LittleAnts(3, -800, 170),
+                    .. LittleAnts(3, 460, 170),
                 ])),
         ];
         Sentence[] asked =
@@ -351,9 +359,9 @@ public sealed class C8_L07 : Lesson
                 Page(Place.Bathroom, Friend("grandma", -260, Pose.Shout, 1.3f), Pic("🚿", -560, 250, 330), Pic("🪞", 460, 20, 560)),
                 Page(Place.Bathroom, Friend("grandma", -260, Pose.Sing, 1.3f), Pic("🚿", -560, 250, 330), Pic("🪞", 460, 20, 560).Trembles(), Pic("💥", 460, 60, 330).Comes(.7f))),
             ("Jun … on page two.", "slept",
-                Page(Place.Room, Friend("jun", 0, Pose.Write, 1.6f).Feels(Feeling.Asleep), Pic("📖", 620, -170, 380)),
+                Page(Place.Room, Friend("jun", 0, Pose.Read, 1.5f).Feels(Feeling.Asleep), Pic("💤", 400, 230, 330)),
                 Page(Place.Room, Friend("jun", -40, Pose.SleepInBed, 1.5f), Pic("📖", 560, 260, 300).Turns(20, .1f))),
-            ("Mei … it to Mouse.", "gave",
+            ("Mei … Mouse a cake.", "gave",
                 Page(Place.Party, Friend("mei", -330, Pose.Hold, 1.35f, holds: "🎂"), Friend("mouse", 360, Pose.Stand, 1.6f).Feels(Feeling.Hungry)),
                 Page(Place.Party, Friend("mei", -330, Pose.Clap, 1.35f), Friend("mouse", 360, Pose.Hold, 1.6f, holds: "🎂").Feels(Feeling.Happy))),
             ("\"I have four kings,\" he …", "said",
@@ -363,8 +371,8 @@ public sealed class C8_L07 : Lesson
                 Page(Place.Meadow, Pic(Lazy, 0, -20, 850)),
                 Page(Place.Meadow, Pic(Lazy, 0, -20, 850), Pic("🪺", -330, 330, 230).Comes(.1f), Pic("🐌", -900, -280, 200).Moves(700, -280, 0, 3))),
             ("They … all night long.", "sang",
-                Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).Select(x => Pic("🐸", x, -140, 380))),
-                Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).SelectMany((x, i) => new[] { Pic("🐸", x, -140, 380).Hops(i * .2f), Pic("🎶", x, 260, 200).Comes(i * .2f) }))),
+                Page(new Backdrop(Place.River, Mood.Night), [.. SideBySide(3, 480).Select(x => Friend("🐾🐸", x, Pose.Cheer, 1)), Pic("🎵", 0, 330, 260)]),
+                Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).SelectMany((x, i) => new[] { Friend("🐾🐸", x, Pose.Cheer, 1).Hops(i * .2f), Pic("🎶", x, 300, 230).Comes(i * .2f) }))),
             ("Snail … like a log.", "slept",
                 Page(Place.Bedroom, Pic("🐌", 20, 30, 520), Pic("open-box", 0, -180, 660)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🪨", 20, 150, 430), Pic("open-box", 0, -180, 660), Pic("💤", 330, 260, 260).Comes(.2f))));
@@ -495,7 +503,7 @@ public sealed class C8_L07 : Lesson
                 Page(Place.Garden, Friend("pip", 0, Pose.Stand, 1.35f).Dressed(hands: "#7A5230").Feels(Feeling.Tired)),
                 Page(Place.Garden, Friend("pip", -200, Pose.Dig, 1.3f), Pic("🌳", 260, -60, 480).Comes(.3f))),
             ("Why did nobody see her at noon?", "slept",
-                Page(Place.Forest, Pic("🌳", 0, -20, 760), Pic("☀️", 300, 330, 190)),
+                Page(Place.Forest, Pic("🌳", 0, -20, 760), Pic("nightcap", 0, 180, 230), Pic("☀️", 300, 330, 190)),
                 Page(Place.Forest, Pic("🌳", 0, -20, 760), Friend("owl", 0, Pose.Stand, .9f, -150).Feels(Feeling.Asleep), Pic("💤", 230, 250, 190).Comes(.2f))),
             ("There were six pieces. What did she do with five?", "gave",
                 Page(Place.Party, Friend("grandma", -130, Pose.Stand, 1.15f), Pic("🍰", 260, -190, 260)),

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -82,8 +83,9 @@ public sealed class C8_L09 : Lesson
     [
         Pic("🌉", 0, 250, 260),
         .. with,
-        Flat("left wall", -800, 0, 460, 1080, "#E9B98A", 0),
-        Flat("right wall", 800, 0, 460, 1080, "#E9B98A", 0),
+        .. SideBySide(2, 1600).Select(x => Box(x, 0, 460, 1080, 0, "#FBE3C6", "#EFCBA2")),
+        .. SideBySide(2, 1140).Select(x => Box(x, 0, 24, 1080, 0, "#C9986B", "#A97A50")),
+        Box(0, 505, 1140, 70, 0, "#C9986B", "#A97A50"),
     ]);
 
     static IEnumerable<Node> Bags(float x, int count) => Enumerable.Range(0, count).Select(i =>
@@ -124,9 +126,8 @@ public sealed class C8_L09 : Lesson
                     Friend("jun", -330, Pose.OpenADoor, 1.05f).Feels(Feeling.Surprised, 1.2f))),
             (("mei", "Dear Grandma, Dad likes the bed very much."),
                 Tiny(
-                    Friend("dad", 70, Pose.Lie, 1.05f).Feels(Feeling.Tired),
-                    Pic("🛏️", 40, -90, 700),
-                    Friend("mei", 60, Pose.Write, 1.05f, -70))),
+                    Friend("dad", -60, Pose.SleepInBed, .8f, -250).Feels(Feeling.Surprised),
+                    Friend("mei", 340, Pose.Write, .9f, -450))),
             (("zarir", "Good night!"),
                 Tiny(
                     Friend("dad", 260, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Surprised),
@@ -167,7 +168,12 @@ public sealed class C8_L09 : Lesson
             ],
         };
         return On(Place.Bedroom, Scene(part,
-            Group("writing", 0, 0, 0, 0, Friend("mei", 500, Pose.Write, 1.35f)),
+            // What she writes about comes to her mind.
+            Group("writing", 0, 0, 0, 0,
+                Friend("mei", 520, Pose.Write, 1.05f),
+                Pic("🚆", 270, 260, 270).Comes(1),
+                AsOne(Pic("🌧️", 530, 330, 230), Pic("🦆", 530, 190, 170).Floating()).Comes(4),
+                Pic(Souvenir, 800, 210, 270).Comes(7)),
             Panel("card", -390, 70, 960, 700, "#FFFDF5",
             [
                 Stamp("🎡", 370, 235, 170),
@@ -333,8 +339,9 @@ public sealed class C8_L09 : Lesson
             Page(Place.Station, [Friend("mei", -560, Pose.Sing, 1.15f), Friend("jun", -160, Pose.Sing, 1.15f), .. Bags(280, 11)])),
         ("A slow old taxi took all of us.",
             Page(Place.Street,
-                Friend("mum", -230, Pose.Cheer, .85f, -150),
-                Friend("dad", 230, Pose.Cheer, .85f, -150),
+                Pic("🧳", 0, 230, 230).Floating(),
+                Friend("mum", -200, Pose.Cheer, .85f, -240),
+                Friend("dad", 200, Pose.Cheer, .85f, -260),
                 Pic("🚕", 0, -120, 860),
                 Friend("mei", -560, Pose.Push, 1.05f).AtIt(),
                 Friend("jun", 690, Pose.Wave, 1.05f))),
@@ -344,7 +351,7 @@ public sealed class C8_L09 : Lesson
             Page(Place.Street,
                 Pic("📮", -120, -110, 500),
                 Friend("mei", -560, Pose.Hold, 1.15f, holds: Card),
-                Pic("🔔", 340, 130, 330),
+                Pic("🔔", -400, -150, 190).Floating().Wobbles(18, .3f).Wobbles(18, 1),
                 Friend("jun", 640, Pose.Ears, 1.1f))),
         ("\"Dear Grandma, the sea is big and grey.",
             Page(
