@@ -52,7 +52,7 @@ public sealed partial class C6_L25 : Lesson
                 Pic(Parcel, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
                 Friend("mouse", -430, Pose.Head, 1.9f, -430))),
             ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Friend(Cousin, 620, Pose.Cheer, 1.55f, -330, wears: "👒").Floating(),
+                Friend(Cousin, 620, Pose.Cheer, 1.55f, -260, wears: "👒").Floating(),
                 Pic("open-box", 620, -270, 640),
                 Pic("🎉", 200, 130, 300).Comes(.3f),
                 Friend("mouse", -430, Pose.Cheer, 1.9f, -430))));
