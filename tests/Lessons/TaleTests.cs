@@ -37,9 +37,9 @@ public class TaleTests
     // When does each line begin, and when do the buttons come?
     public static TheoryData<string, Func<Node>, float[]> Times => new()
     {
-        { "a clip for each line", () => Frames(Lasting(2, 1, 4), "a", "b", "c"), [1.5f, 3.5f, 4.5f, 8.5f] },
-        { "one clip for all lines", () => Frames(Lasting(6), "a", "b", "c"), [1.5f, 3.5f, 5.5f, 7.5f] },
-        { "more clips than lines", () => Frames(Lasting(6, 9, 9), "a", "b"), [1.5f, 4.5f, 7.5f] },
+        { "a clip for each line", () => Frames(Lasting(2, 1, 4), "a", "b", "c"), [.2f, 2.2f, 3.2f, 7.2f] },
+        { "one clip for all lines", () => Frames(Lasting(6), "a", "b", "c"), [.2f, 2.2f, 4.2f, 6.2f] },
+        { "more clips than lines", () => Frames(Lasting(6, 9, 9), "a", "b"), [.2f, 3.2f, 6.2f] },
         { "a unit", () => Units(Lasting(2, 1), "a", "b"), [.3f, 2.3f, 3.3f] },
         { "a block rests after each clip", () => Blocks(Lasting(1, 2), "a", "b"), [1, 2.5f, 5] },
         { "a block shares its clip by letters", () => Blocks(Lasting(4), "ab", "abcdef"), [1, 2, 5] },

@@ -523,6 +523,6 @@ public sealed class C10_L04 : Lesson
                 "panda", "Mmm! It needs … one more try."),
             ("Twenty dumplings, and Bear is still [hungry].",
                 Kitchen(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)),
-                "", "")), part, Grows.Snowman);
+                "", "")), part, Grows.Cake);
     }
 }

@@ -400,6 +400,6 @@ public sealed class C10_L06 : Lesson
             ("Bear holds it with both paws. It [won't] disappear!", Page(Place.Theatre, Friend("bear", 0, Pose.Carry, 1.5f, -470, holds: "🎂"))),
             ("I can do real magic. I'm a [magician]!",
                 Page(Place.Theatre, Conjurer(0, Pose.Bow, 1.4f), Pic(Dove, -520, 260, 280), Pic(Dove, 520, 260, 280))),
-        ]), part, Grows.Tree);
+        ]), part, Grows.Rocket);
     }
 }

@@ -473,6 +473,6 @@ public sealed class C10_L08 : Lesson
             ("How do we close the hole?", "sew", "In and out, in and out.", ""),
             ("We're going to act it on Friday. What is it?", "play", "Our own play! Everybody is coming.", ""));
         part.cardTransList = answers.Cards;
-        return WithCounter(On(Place.Garden, Scene(part, [answers.Scenery, Host(), .. answers.Cards])), part, Grows.Snowman);
+        return WithCounter(On(Place.Garden, Scene(part, [answers.Scenery, Host(), .. answers.Cards])), part, Grows.Tree);
     }
 }

@@ -435,6 +435,6 @@ public sealed class C10_L11 : Lesson
             ("Lots of little springs! Boing!", "curly hair", "Pull one, and it jumps back."),
             ("You could use it as a ruler!", "straight hair", "Exactly thirty centimetres."),
             ("Three parts, one ribbon!", "plait", "Grandma can do it in the dark."),
-            ("It has lots of teeth and likes hair.", "comb", "It never bites.")), part, Grows.Tree).Calm();
+            ("It has lots of teeth and likes hair.", "comb", "It never bites.")), part, Grows.Robot).Calm();
     }
 }

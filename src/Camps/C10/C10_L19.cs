@@ -478,7 +478,7 @@ public sealed class C10_L19 : Lesson
                 Later(new Node("grandma's stall") { With = { new Backdrop(Place.Market), Friend("grandma", -740, Pose.Point, .95f) } }.Fill()),
             ],
         };
-        return TypedClosings.Of(part, Place.Shop, Grows.Sandcastle, part.BtnGroup,
+        return TypedClosings.Of(part, Place.Shop, Grows.Robot, part.BtnGroup,
             (Q("mouse",
                 "You give me sixty cents. What do you get back?", "5", "Five cents for you. Don't spend them all at once!",
                 "Count from fifty-five to sixty."),

@@ -303,7 +303,7 @@ public sealed class C6_L05 : Lesson
         // The words hang on two lines.
         Node Line(float y) => Flat("line", 215, y, 1440, 9, "#B98552", 4);
         var scene = Scene(part, [Host(), shop, part.picturePanel, Line(-19), Line(-179), .. part.cardTransList]);
-        return WithCounter(On(Place.Shop, Large(scene, 41)), part, Grows.Sandcastle);
+        return WithCounter(On(Place.Shop, Large(scene, 41)), part, Grows.Robot);
     }
 
     static Node Button(float x, float y) => Pill("button", x, y, 70, 70, "#6B4632",

@@ -425,7 +425,7 @@ public sealed class C6_L17 : Lesson
                 Friend("bear", 0, Pose.Cheer, .6f, -150, wears: "👒")),
         ];
         int[] order = [3, 0, 4, 1, 2];
-        return new C6_L17_V8().Of(Place.Station, Grows.Ship, order, [.. things.Select(t => (t.Word, t.Picture, Ask(t.Line, t.Word, t.Hint), t.Needs, t.Has))],
+        return new C6_L17_V8().Of(Place.Station, Grows.Robot, order, [.. things.Select(t => (t.Word, t.Picture, Ask(t.Line, t.Word, t.Hint), t.Needs, t.Has))],
             [
                 ("The bus is full, and it stops suddenly.",
                     Page(Place.Bus, Friend("grandpa", -420, Pose.Fall), Friend("mum", 60, Pose.Fall), Friend("owl", 520, Pose.Fall))),

@@ -524,7 +524,7 @@ public sealed class C6_L20 : Lesson
                     Group("labels", 0, 0, 0, 0, part.slotItemList),
                     Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 195 + (i - 1.5f) * 352, -268))))),
             part,
-            Grows.Sandcastle);
+            Grows.Rocket);
 
         static string Wall(int i) => $"wall {(char)('A' + i)}";
     }

@@ -513,7 +513,7 @@ public sealed class C6_L23 : Lesson
         var bus = Scene(part, Group("cards", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]), second)
             .WhenFound(("traffic jam", Pic("🪿", 60, 40, 110)), ("tram", Pic("⚡", 60, 60, 90)), ("underground", Pic(Mole, 60, -30, 100)),
                 ("on foot", Pic("🐌", -80, -50, 90)), ("ferry", Pic("🐐", 70, 50, 90)));
-        var scene = WithCounter(On(Place.Street, bus), part, Grows.Ship);
+        var scene = WithCounter(On(Place.Street, bus), part, Grows.House);
         (drags.countStartPos, drags.counterTargetPos) = (part.countStartPos, part.counterTargetPos);
         return scene;
     }

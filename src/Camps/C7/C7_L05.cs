@@ -457,6 +457,6 @@ public sealed class C7_L05 : Lesson
             ("Leaves in the kitchen! What must Mum do?", "sweep"),
             ("The plant is brown and thirsty.", "water the plants"),
             ("Put the toys to bed, too.", "tidy up"),
-            ("Take the lead. He's waiting!", "walk the dog")), Grows.House).Bare();
+            ("Take the lead. He's waiting!", "walk the dog")), Grows.Cake).Bare();
     }
 }

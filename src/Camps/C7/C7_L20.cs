@@ -358,7 +358,7 @@ public sealed class C7_L20 : Lesson
         return WithCounter(
             On(Place.Bathroom,
                 Scene(part, [photos, .. PhotoQuiz.Cards(part, deeds, bubble, beside: 2)])),
-            part, Grows.Sandcastle);
+            part, Grows.Ship);
     }
 
     static Node Mud(float x, float y) => Pill("mud", x, y, 110, 84, "#4B3220");

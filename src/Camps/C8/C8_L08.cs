@@ -372,7 +372,7 @@ public sealed class C8_L08 : Lesson
         new("unicorn", "🦄", "One horn, four legs.", ""),
     ]);
 
-    public Node V8() => ClosingCards(Staging.Theatre, Grows.Sandcastle,
+    public Node V8() => ClosingCards(Staging.Theatre, Grows.Cake,
         [
             ("prince", PictureOf("prince")),
             ("genie", PictureOf("genie")),
