@@ -101,6 +101,10 @@ public class WordPuzzle : CardDragPart
         Narrate(ProbelmDescription[selectedOrderNum], ProblemAudio[selectedOrderNum]);
     }
 
+    bool IsWhole(int word) => selectedNumber[word].Split(',').All(k => slotItemList[int.Parse(k)].Get<PuzzleSlot>()!.IsFull);
+
+    protected override bool? IsRight(Node choice) => Array.IndexOf(Buttons, choice) is >= 0 and var word ? !IsWhole(word) && IsWhole(selectedOrderNum) : null;
+
     /// <summary>Does the chosen word have this letter there?</summary>
     public bool Fits(string letter, string cell) =>
         selectedNumber[selectedOrderNum].Split(',').Any(k => problems[int.Parse(k)]._answer == $"{letter},{cell}");
@@ -125,18 +129,18 @@ public class WordPuzzle : CardDragPart
 /// <summary>A cell of a <see cref="WordPuzzle"/>. A letter that is there already isn't counted again.</summary>
 public class PuzzleSlot : CardSlot
 {
-    bool isFull;
+    internal bool IsFull { get; private set; }
 
     public override void OnDrop(CardItem item)
     {
-        if (!isFull) base.OnDrop(item);
+        if (!IsFull) base.OnDrop(item);
     }
 
-    protected override bool IsRight(CardDragPart part, string card, string slot) => part is WordPuzzle puzzle && puzzle.Fits(card, slot);
+    protected override bool IsRight(CardDragPart part, string card, string slot) => !IsFull && part is WordPuzzle puzzle && puzzle.Fits(card, slot);
 
     protected override void Take(CardDragPart part, CardItem item)
     {
-        isFull = true;
+        IsFull = true;
         base.Take(part, item);
     }
 }
