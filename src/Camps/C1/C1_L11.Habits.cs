@@ -197,7 +197,7 @@ public sealed partial class C1_L11
         Pic("pillow", -230, 150, 640).Floating(),
         Friend("fox", -230, Pose.Stand, 1, -250).Feels(Feeling.Asleep).Floating(),
         Duvet(-230, -300, 1150, 660, Color.Blue),
-        .. new[] { -470, 20 }.Select(x => Pic("👟", x, -120, 430).Turned(80).Floating()),
+        .. new[] { -470, 20 }.Select(x => Pic("👟", x, -120, 430).Turned(38).Floating()),
         .. new[] { (-640, -60), (-230, -20), (-220, -270), (220, -190) }.Select(at => Mud(at.Item1, at.Item2, 170)),
     ];
 

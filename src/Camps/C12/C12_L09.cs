@@ -366,7 +366,7 @@ public sealed class C12_L09 : Lesson
                 ("fox proud", "I've saved nine! And a button.",
                     Page(Place.Kitchen,
                         Friend("fox", -360, Pose.Hold, 1.35f, holds: "👟"),
-                        Pic("👟", 330, 100, 430).Turned(-70),
+                        Pic("👟", 330, 100, 430).Turned(-112),
                         Pic("🪙", 240, -240, 190),
                         Pic("🪙", 440, -260, 190),
                         Pic("🔘", 640, -250, 150))),

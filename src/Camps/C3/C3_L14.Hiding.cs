@@ -18,7 +18,7 @@ public sealed partial class C3_L14
         Friend("panda", x, Pose.Crawl, size, y));
 
     static Node MouseInHerShoe(float x, float y, float size, Pose pose = Pose.Cheer) => AsOne(
-        Pic("👟", x, y, size).Turned(42),
+        Pic("👟", x, y, size),
         Group("opening", x - .2f * size, y + .3f * size, .5f * size, .5f * size, new Mask { Radius = .12f * size }, Friend("mouse", 0, pose, size / 1000, -.34f * size).Floating()));
 
     static Node RabbitAtHerStone(float x, float y, float size, float ducks = 0) => AsOne(

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>What a friend puts on when it's cold, or isn't. Hats are <see cref="Actor.Wears"/>.</summary>
+/// <summary>What a friend puts on when it's cold, or isn't, and in the evening. Hats are <see cref="Actor.Wears"/>. Who wears pyjamas has bare feet, unless there are slippers.</summary>
 [Flags]
-public enum Clothes { None = 0, Scarf = 1, Coat = 2, Gloves = 4, Boots = 8, Shorts = 16, Shoes = 32 }
+public enum Clothes { None = 0, Scarf = 1, Coat = 2, Gloves = 4, Boots = 8, Shorts = 16, Shoes = 32, Pyjamas = 64, Slippers = 128, Barefoot = 256, TShirt = 512 }
 
 // Clothes go with every move. They have the colours of their pictures.
 public sealed partial class Actor
 {
-    static readonly Color red = "#E9213F", fringe = "#C2237E", tan = "#E8C193", purple = "#8E3FC9", pink = "#F2385F", sole = "#F3C79A", green = "#43CF67", gray = "#A7A1C9";
+    static readonly Color red = "#E9213F", fringe = "#C2237E", tan = "#E8C193", purple = "#8E3FC9", pink = "#F2385F", sole = "#F3C79A", green = "#43CF67", gray = "#A7A1C9", night = "#7FB2F0";
 
     public Clothes Clothes { get; set => Look(ref field, value); }
 
@@ -23,7 +23,14 @@ public sealed partial class Actor
         else Clothes |= Enum.Parse<Clothes>(thing, ignoreCase: true);
     }
 
-    Color Sleeves => Clothes.HasFlag(Clothes.Coat) ? tan : Shirt ?? Role.Shirt;
+    /// <summary>Whoever usually wears a dress has trousers on.</summary>
+    bool HasSkirt => Role.HasSkirt && (Clothes & (Clothes.Pyjamas | Clothes.TShirt)) == 0;
+
+    bool IsInPyjamas => Clothes.HasFlag(Clothes.Pyjamas);
+
+    Color Top => IsInPyjamas ? night : Shirt ?? Role.Shirt;
+
+    Color Sleeves => Clothes.HasFlag(Clothes.Coat) ? tan : Top;
 
     Color Hand => Clothes.HasFlag(Clothes.Gloves) ? purple : Hands ?? Role.Skin;
 
@@ -47,8 +54,10 @@ public sealed partial class Actor
             HandsAndShoes.Shoe(canvas, leg.End, pink);
             return true;
         }
-        if (!Clothes.HasFlag(Clothes.Shoes)) return false;
-        HandsAndShoes.Shoe(canvas, leg.End, gray);
+        if (Clothes.HasFlag(Clothes.Shoes)) HandsAndShoes.Shoe(canvas, leg.End, gray);
+        else if (Clothes.HasFlag(Clothes.Slippers)) HandsAndShoes.Slipper(canvas, leg.End);
+        else if (Clothes.HasFlag(Clothes.Barefoot) || IsInPyjamas) HandsAndShoes.Foot(canvas, leg.End, Role.Skin);
+        else return false;
         return true;
     }
 }

@@ -149,7 +149,7 @@ public sealed partial class Actor
         Put(canvas, m => m.Seat);
 
         LeanOver(canvas);
-        DrawTorso(canvas, face, Shirt ?? Role.Shirt);
+        DrawTorso(canvas, face, Top);
         DrawCoatAndScarf(canvas);
         canvas.RestoreToCount(ground);
 
@@ -215,8 +215,13 @@ public sealed partial class Actor
             if (sleeves)
             {
                 if (layer != Layer.Back) DrawShadowOf(canvas, arm, shoulder);
-                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted && !Clothes.HasFlag(Clothes.Coat) ? Prints.Wool(canvas) : null);
-                if (Print != Print.None) Cuff(canvas, arm, Sleeve, 6, sleeve.Lighter(.18f));
+                if (Clothes.HasFlag(Clothes.TShirt))
+                {
+                    Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve - 4, hand.Darker(.05f + shade));
+                    Curve(canvas, shoulder, Vector2.Lerp(shoulder, arm.Bend, .4f), Vector2.Lerp(shoulder, arm.Bend, .8f), Sleeve + 8, sleeve, isArm: true);
+                }
+                else Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted && !Clothes.HasFlag(Clothes.Coat) ? Prints.Wool(canvas) : null);
+                if (Print != Print.None && !Clothes.HasFlag(Clothes.TShirt)) Cuff(canvas, arm, Sleeve, 6, sleeve.Lighter(.18f));
                 if (Coat is not null && arm.End + Vector2.Normalize(arm.Bend - arm.End) * 18 is var fur) Ink.Oval(canvas, fur.X, -fur.Y, 29, 29, Color.White, "#D6CFEA");
                 if (Role.Uniform is { HasEpaulettes: true } uniform && Shirt is null) DrawEpaulette(canvas, uniform, shoulder);
             }
@@ -265,10 +270,10 @@ public sealed partial class Actor
     (Sprite Body, Sprite Collar)? Coat => Shirt is null ? Role.Uniform?.Coat : null;
 
     // Who has one colour from neck to toe wears only fur.
-    Print Print => Shirt is not null && Shirt == Trousers ? Print.None : Role.Print;
+    Print Print => IsInPyjamas ? Print.Stripes : Clothes.HasFlag(Clothes.TShirt) ? Print.Plain : Shirt is not null && Shirt == Trousers ? Print.None : Role.Print;
 
     /// <summary>Who wears no dress has a jumper and jeans.</summary>
-    bool IsKnitted => !Role.HasSkirt && Print != Print.None;
+    bool IsKnitted => !Role.HasSkirt && !IsInPyjamas && Print != Print.None;
 
     static readonly Prop inHand = Prop.Own(null, -10, 46, 130), heldUp = Prop.Own(null, -10, 80, 200);
 
@@ -278,17 +283,17 @@ public sealed partial class Actor
         var leg = isNear ? b.NearLeg : b.FarLeg;
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
-        var color = Trousers ?? Role.Trousers;
+        var color = IsInPyjamas ? night : Trousers ?? Role.Trousers;
         Vector2 root = new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), foot = leg.End + new Vector2(0, 7);
         // Their thighs point at us.
         var knee = Shown.Legs == Layer.Front ? 16 : 0;
         Roll.Draw(canvas, root, leg.Bend, foot, share => (Leg + knee * (1 - share), color), IsKnitted ? Prints.Denim(canvas) : null);
-        if (IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
+        if ((IsKnitted || IsInPyjamas) && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
         if (!DrawOnLeg(canvas, leg, root)) HandsAndShoes.Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
 
-    Cut Cut => !Role.HasSkirt ? Cut.Jumper : Shown is { IsShort: false, Legs: Layer.Back } ? Cut.Dress : Cut.Blouse;
+    Cut Cut => !HasSkirt ? Cut.Jumper : Shown is { IsShort: false, Legs: Layer.Back } ? Cut.Dress : Cut.Blouse;
 
     void DrawTorso(SKCanvas canvas, Face face, Color color)
     {

@@ -34,10 +34,38 @@ static class HandsAndShoes
         canvas.Restore();
     }
 
+    /// <summary>The emoji of a shoe stands on its toes. On a floor it lies on its sole.</summary>
+    public static Action<SKCanvas>? Painter(string thing) => thing != "👟" ? null : canvas =>
+    {
+        canvas.Scale(.94f, .94f, Person.Side / 2, Person.Side / 2);
+        canvas.RotateDegrees(-42, Person.Side / 2, Person.Side / 2);
+        ((Sprite)"👟\uFE0F").Paint(canvas, new(0, 0, Person.Side, Person.Side));
+    };
+
     /// <summary>It stands on its sole.</summary>
     public static void Shoe(SKCanvas canvas, Vector2 foot, Color colour)
     {
         const float size = 128;
         In(colour, "white shoe").Paint(canvas, SKRect.Create(foot.X - 17 - size / 2, 23 - foot.Y - .74f * size, size, size));
+    }
+
+    /// <summary>A warm one with a rabbit's ears.</summary>
+    public static void Slipper(SKCanvas canvas, Vector2 foot)
+    {
+        Color pink = "#FF9CC0";
+        foreach (var x in new[] { -44, -14 })
+        {
+            Ink.Oval(canvas, foot.X + x, -34 - foot.Y, 12, 30, pink, pink.Darker(.12f));
+            Ink.Oval(canvas, foot.X + x, -32 - foot.Y, 5, 19, "#FFE1EC");
+        }
+        Shoe(canvas, foot, pink);
+        foreach (var x in new[] { -52, -26 }) Ink.Oval(canvas, foot.X + x, -4 - foot.Y, 4.5f, 5.5f, "#4A2A3A");
+    }
+
+    /// <summary>A bare one, with its toes.</summary>
+    public static void Foot(SKCanvas canvas, Vector2 foot, Color colour)
+    {
+        Ink.Oval(canvas, foot.X - 14, 2 - foot.Y, 46, 23, colour, colour.Darker(.14f));
+        for (var toe = 0; toe < 3; toe++) Ink.Oval(canvas, foot.X - 54 + toe * 17, 13 + toe * 3 - foot.Y, 12, 11, colour.Lighter(.08f), colour.Darker(.1f));
     }
 }

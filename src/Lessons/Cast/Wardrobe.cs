@@ -10,9 +10,11 @@ public static class Wardrobe
         foreach (var thing in things)
             switch (thing)
             {
-                case "👕" or "👚" or "👔" or "🎽" or "👗" or "👘" or "jumper" or "raincoat" or "pyjamas" or ['t', '-', 's', 'h', 'i', 'r', 't', ..]: actor.Shirt = Coats.MainOf(thing); break;
+                case "👕" or "👚" or "👔" or "🎽" or "👗" or "👘" or "jumper" or "raincoat" or ['t', '-', 's', 'h', 'i', 'r', 't', ..]: actor.Shirt = Coats.MainOf(thing); break;
                 case "👖": actor.Trousers = Coats.MainOf(thing); break;
-                case "👟" or "👞" or "🥿" or "👠" or "slippers": actor.Shoes = Coats.MainOf(thing); break;
+                case "👟" or "👞" or "🥿" or "👠": actor.Shoes = Coats.MainOf(thing); break;
+                case "pyjamas": actor.Clothes |= Clothes.Pyjamas; break;
+                case "slippers": actor.Clothes |= Clothes.Slippers; break;
                 case "🧥": actor.Clothes |= Clothes.Coat; break;
                 case "🧣": actor.Clothes |= Clothes.Scarf; break;
                 case "🧤": actor.Clothes |= Clothes.Gloves; break;

@@ -3,8 +3,14 @@ namespace Kestova.Lessons;
 /// <summary>A drag practice whose questions come after a second's rest, each with a thing of its own to look at.</summary>
 public class IntroDragSecondPart : IntroDragPart
 {
-    /// <summary>One for each question; the others stay out of sight.</summary>
+    /// <summary>One for each question; the others stay out of sight. Its child "then" shows what a right answer does.</summary>
     public Node[] target_objs = [];
+
+    public override void CorrectAnswer()
+    {
+        target_objs.ElementAtOrDefault(answerNum)?.Child("then")?.Show();
+        base.CorrectAnswer();
+    }
 
     public override void NextQuestion() => Run(NQ());
 

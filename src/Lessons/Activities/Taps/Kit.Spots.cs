@@ -94,6 +94,19 @@ public sealed class ComesAlive : Component
     protected override void OnHidden()
     {
         if (Stays) return;
+        if (Node.Above<QuizPart>() is { } quiz) quiz.Run(RestWithNextQuestion(quiz));
+        else Rest();
+    }
+
+    // The mark goes sooner than the question.
+    Steps RestWithNextQuestion(QuizPart quiz)
+    {
+        for (var asked = quiz.questionNum; quiz.questionNum == asked;) yield return Wait.Frame;
+        Rest();
+    }
+
+    void Rest()
+    {
         Does?.Hide();
         Waits?.Show();
     }
