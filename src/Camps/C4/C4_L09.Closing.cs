@@ -6,13 +6,12 @@ public sealed partial class C4_L09
     const float Foot = -420;
 
     static Node GetsUp(float x) => Spot("get up", x, -110, 440, 640,
-        AsOne(Bed(x, -520, .72f, Sleeps("panda", .72f)), Pic("⏰", x, 200, 190)),
-        Bed(x, -520, .72f),
-        Friend("panda", x, Pose.WakeUp, .95f, -300).Bobs(0, 60, .1f),
-        Pic("⏰", x, 330, 190).Wobbles(20, .1f).Wobbles(20, .6f));
+        AsOne(Bed(x, -520, .72f, Sleeps("panda", .72f)), Pic("⏰", x, 85, 190)),
+        Bed(x, -520, .72f, InPyjamas(Friend("panda", 0, Pose.WakeUp, .8f))),
+        Pic("⏰", x, 88, 190).Wobbles(20, .1f).Wobbles(20, .6f));
 
     static Node GetsDressed(float x) => Spot("get dressed", x, -110, 400, 640,
-        AsOne(Friend("fox", x, Pose.Hold, 1.05f, Foot, "t-shirt #58C46B", "nightcap").Feels(Feeling.Tired)),
+        InPyjamas(Friend("fox", x, Pose.Hold, 1.05f, Foot, "t-shirt #58C46B", "nightcap")).Feels(Feeling.Tired),
         Friend("fox", x, Pose.Dance, 1.1f, Foot).Dressed("#58C46B"),
         Pic("nightcap", x, 330, 200).Moves(x + 130, -330, .2f, .8f));
 
@@ -38,11 +37,12 @@ public sealed partial class C4_L09
     static QuestionPage Needs(string line, string answer, string others, Place place, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
     [
         who,
-        .. new[] { -650, 390 }.Select(x => Scenic.Plank(x, -190, 34, 500)),
-        Scenic.Plank(-130, 60, 1140, 40),
-        .. others.Split(',').Zip(SideBySide(3, 350), (name, x) =>
+        // On a low bench, beside the rocket.
+        .. new[] { -370, 310 }.Select(x => Scenic.Plank(x, -300, 44, 130)),
+        Scenic.Plank(-30, -230, 960, 44),
+        .. others.Split(',').Zip(SideBySide(3, 310), (name, x) =>
         {
-            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 130, 230, 310, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
+            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 30, -50, 310, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
             return name == answer ? thing.GoesTo(who, does, holds) : thing;
         }),
     ]));

@@ -46,16 +46,21 @@ public sealed partial class C4_L09 : Lesson
     ];
 
     static Node Carrier(Node load, float x, float size, float y = Ground) =>
-        Group("carrier", x, y, 0, 0, load, Friend("pip", 0, Pose.Run, size, 0).FacingRight());
+        Group("carrier", x, y, 0, 0, load, InRed(Friend("pip", 0, Pose.Run, size, 0).FacingRight()));
 
     static Node Bed(float x, float foot, float size, Node? who = null, float hangs = 0) => Beds.Bed(x, foot, size, "#FF9CC0", who, hangs);
 
-    static Node Sleeps(string who, float size, Feeling feels = Feeling.Asleep) => Friend(who, 0, Pose.Stand, size).Feels(feels);
+    static Node Sleeps(string who, float size, Feeling feels = Feeling.Asleep) => InPyjamas(Friend(who, 0, Pose.Stand, size).Feels(feels));
+
+    static Node InPyjamas(Node who) => who.Wears(Clothes.Pyjamas);
+
+    /// <summary>When she is dressed, she wears her red T-shirt, and her shoes come last.</summary>
+    static Node InRed(Node pip, Clothes feet = Clothes.None) => pip.Dressed("#FF5D5D").Wears(Clothes.TShirt | feet);
 
     static Node Rings(float x, float y, float size) => Big("⏰", x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
 
     /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
-    static Node WithTheCat(float x, float size, float foot = -440) => Carrier(Friend("🐈", -130 * size, Pose.Sit, size * .75f, 210 * size).Feels(Feeling.Surprised), x, size, foot);
+    static Node WithTheCat(float x, float size, float foot = -440) => Carrier(Friend("🐈", -215 * size, Pose.Sit, size * .8f, 150 * size).Feels(Feeling.Surprised), x, size, foot);
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -69,12 +74,12 @@ public sealed partial class C4_L09 : Lesson
     ],
     [
         ("pip", "I'm brushing my hair … Why is it so wet?", View(new(Place.Bathroom), 1.2f, 0, 60,
-            Friend("pip", -60, Pose.Cheer, 1.6f, -580),
+            InPyjamas(Friend("pip", -60, Pose.Cheer, 1.6f, -580)),
             Pic("🪥", 60, 205, 400).Mirrored().Turned(135).Wobbles(12, .2f).Wobbles(12, .8f).Wobbles(12, 1.4f),
             Pic("💧", -400, 130, 130).Moves(-400, -330, .8f, .7f),
             Pic("💧", 330, 200, 130).Moves(330, -330, 1.3f, .7f))),
         ("fox", "Pip! That's your toothbrush!", Page(Place.Bathroom,
-            Friend("pip", -380, Pose.Shrug, 1.3f, -440),
+            InPyjamas(Friend("pip", -380, Pose.Shrug, 1.3f, -440)),
             Scenic.Oval(-450, 120, 130, 110, Color.White, "#A9D4F2"),
             Scenic.Oval(-310, 120, 140, 110, Color.White, "#A9D4F2"),
             Scenic.Oval(-380, 155, 150, 130, Color.White, "#A9D4F2"),
@@ -82,19 +87,21 @@ public sealed partial class C4_L09 : Lesson
     ],
     [
         ("pip", "And now I'm combing my teeth.", View(new(Place.Bathroom), 1.5f, 200, 60,
-            Friend("pip", 0, Pose.Mouth, 2.1f, -800).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .6f))),
+            InPyjamas(Friend("pip", 0, Pose.Mouth, 2.1f, -800)).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .6f))),
         ("fox", "Ha, ha, ha! You comb your hair, Pip, not your teeth!", Page(Place.Bathroom,
-            Friend("pip", -480, Pose.Comb, 1.2f, -440),
+            InPyjamas(Friend("pip", -480, Pose.Comb, 1.2f, -440)),
             Friend("fox", 380, Pose.Laugh, 1.5f, -440))),
     ],
     [
         ("pip", "I get dressed, and I put on my shoes.", Page(Place.Bedroom,
-            Friend("pip", -60, Pose.Cheer, 1.4f, -440),
-            Pic(redShirt, -60, 60, 600).Wobbles(6, .3f).Wobbles(6, 1.2f))),
+            // She is stuck in it.
+            InPyjamas(Friend("pip", -200, Pose.Cheer, 1.45f, -400, wears: redShirt)).Wobbles(6, .3f).Wobbles(6, 1.2f),
+            Pic("👟", 360, -290, 270),
+            Pic("👟", 640, -290, 270).Mirrored())),
         ("fox", "Pip, your shoes are on your hands!", Page(Place.Bedroom,
-            Friend("pip", -300, Pose.Cheer, 1.35f, -440).Dressed("#FF5D5D"),
-            Pic("👟", -530, 190, 300).Turned(-30),
-            Pic("👟", -70, 190, 300).Mirrored().Turned(30),
+            InRed(Friend("pip", -300, Pose.Cheer, 1.35f, -380), Clothes.Barefoot),
+            Pic("👟", -530, 190, 300).Turned(65),
+            Pic("👟", -70, 190, 300).Mirrored().Turned(-65),
             Friend("fox", 560, Pose.Point, 1.2f, -440))),
     ],
     [
@@ -107,7 +114,7 @@ public sealed partial class C4_L09 : Lesson
     [
         ("fox", "Are you awake now, Pip?", View(new(Place.SchoolYard), 1.3f, 0, 60,
             Friend("fox", -330, Pose.Ask, 1.5f, -560),
-            Friend("pip", 380, Pose.Eyes, 1.5f, -560))),
+            InRed(Friend("pip", 380, Pose.Eyes, 1.5f, -560)))),
         ("pip", "Yes! Good morning, Fox! Let's go to school!", Page(Place.SchoolYard,
             Carrier(Pic("🎒", -130, 250, 260), 260, 1.25f, -440),
             Friend("fox", -330, Pose.Run, 1.25f, -440).FacingRight(),
@@ -122,22 +129,23 @@ public sealed partial class C4_L09 : Lesson
     public Node V2() => Story(
         ("Ring, ring! I get up at seven.", Morning(Place.Bedroom, "get up",
             Bed(-250, -600, 1.15f, Sleeps("pip", 1.15f).Leaves(1.3f)),
-            Friend("pip", -250, Pose.WakeUp, 1.2f, -330).Appears(1.3f),
+            InPyjamas(Friend("pip", -250, Pose.WakeUp, 1.2f, -330)).Appears(1.3f),
             Rings(430, -220, 420))),
         ("I get dressed. Today I wear my red T-shirt.", Morning(Place.Bedroom, "get dressed",
-            Friend("pip", -250, Pose.Cheer, 1.3f).Leaves(1.7f),
-            Friend("pip", -250, Pose.Cheer, 1.3f).Dressed("#FF5D5D").Appears(1.7f).Does(Pose.Dance, 2.6f),
+            InPyjamas(Friend("pip", -250, Pose.Cheer, 1.3f)).Leaves(1.7f),
+            InRed(Friend("pip", -250, Pose.Cheer, 1.3f), Clothes.Barefoot).Appears(1.7f).Does(Pose.Dance, 2.6f),
+            Pic("pyjamas", 330, -260, 330).Turned(20).Appears(1.7f),
             Pic(redShirt, -250, 430, 330).Moves(-250, -120, .3f, 1.4f).Leaves(1.7f))),
         ("I make my bed. Good night, pillow!", Morning(Place.Bedroom, "make the bed",
             Bed(200, -620, 1.1f, hangs: -24).Leaves(1.4f),
             Bed(200, -620, 1.1f).Appears(1.4f),
-            Friend("pip", -460, Pose.Ask, 1.25f, -440).FacingRight().Does(Pose.Clap, 2.2f))),
+            InRed(Friend("pip", -460, Pose.Ask, 1.25f, -370), Clothes.Barefoot).FacingRight().Does(Pose.Clap, 2.2f))),
         ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",
-            Friend("pip", -250, Pose.SitOnTheGround, 1.7f, -440).Wears(Clothes.Shoes, 2.4f).Does(Pose.Dance, 3.6f),
-            Big("👟", 230, -270, 300).Leaves(1.8f),
-            Big("👟", 570, -270, 300).Leaves(2.4f))),
+            InRed(Friend("pip", -250, Pose.SitOnTheGround, 1.6f, -330, "👟"), Clothes.Barefoot).Leaves(2.4f),
+            InRed(Friend("pip", -250, Pose.SitOnTheGround, 1.6f, -330), Clothes.Shoes).Appears(2.4f).Does(Pose.Dance, 3.6f),
+            Big("👟", 330, -190, 340).Leaves(2.4f))),
         ("I pack my bag: a book, a pencil and an apple.", Morning(Place.Room, "pack my bag",
-            Friend("pip", -470, Pose.Hold, 1.25f, holds: "📕").Gets("✏️", 1.5f).Gets("🍎", 2.6f).Does(Pose.Clap, 3.8f),
+            InRed(Friend("pip", -470, Pose.Hold, 1.25f, holds: "📕"), Clothes.Shoes).Gets("✏️", 1.5f).Gets("🍎", 2.6f).Does(Pose.Clap, 3.8f),
             Flies("📕", 1.2f),
             Flies("✏️", 2.3f),
             Flies("🍎", 3.4f),
@@ -150,9 +158,15 @@ public sealed partial class C4_L09 : Lesson
         .Appears(at).Moves(-150, 190, at, .35f).Moves(70, -60, at + .35f, .35f).Leaves(at + .7f);
 
     /// <summary>In his nightcap, pyjamas and slippers.</summary>
-    static Node SleepyFox(float x, Pose pose, float size, float foot = -400, Sprite? holds = null) => AsOne(
-        Friend("fox", x, pose, size, foot, holds, "nightcap").Dressed("#8FB8F2", "#8FB8F2"),
-        Pic("slippers", x, foot + 30 * size, 250 * size).Floating());
+    static Node SleepyFox(float x, Pose pose, float size, float foot = -345, Sprite? holds = null) =>
+        Friend("fox", x, pose, size, foot, holds, "nightcap").Wears(Clothes.Pyjamas | Clothes.Slippers);
+
+    // What is left of his breakfast leans a little.
+    static Node Plates(float x, float leans) => AsOne(
+    [
+        .. Enumerable.Range(0, 11).Select(i => Scenic.Oval(x + leans * i + i % 3 * 9, -390 + i * 52, 330, 92, Color.White, "#AFC0DA").Edged(5, "#D5E0F0")),
+        .. new[] { -70, 10, 80 }.Select((aside, i) => Scenic.Oval(x + leans * 10 + aside, 142 + i % 2 * 16, 26, 17, "#C98A4B")),
+    ]);
 
     public Node V3() => TalkInPictures(
         Page(Place.SchoolYard,
@@ -166,17 +180,17 @@ public sealed partial class C4_L09 : Lesson
             Bed(250, -600, 1.15f),
             Friend("pip", -440, Pose.Explain, 1.3f, -440))),
         ("fox yummy", "I get up and eat.", View(new(Place.Kitchen), 1.2f, 0, 60,
-            Friend("fox", -60, Pose.Eat, 1.6f, -560, "🥞", "nightcap").Dressed("#8FB8F2"),
+            SleepyFox(-60, Pose.Eat, 1.6f, -560, "🥞"),
             Pic("🍯", 560, -230, 400))),
         ("pip happy", "Then I brush my teeth and get dressed.", View(new(Place.Bathroom), 1.3f, 200, 60,
             Friend("pip", -200, Pose.BrushTeeth, 1.6f, -560),
             Pic(redShirt, 520, 0, 460))),
         ("fox yummy", "Then I eat again!", Page(Place.Kitchen,
-            Pic("tower of plates", -600, -60, 760),
-            Friend("fox", -20, Pose.Eat, 1.35f, -440, "🥞", "nightcap").Dressed("#8FB8F2"),
-            Pic("tower of plates", 560, -60, 760))),
+            Plates(-560, -6),
+            SleepyFox(-20, Pose.Eat, 1.3f, holds: "🥞"),
+            Plates(520, 8))),
         ("pip proud", "I put on my shoes and pack my bag.", Page(Place.Room,
-            Friend("pip", -300, Pose.Hold, 1.4f, -440, "📕").Wears(Clothes.Shoes),
+            Friend("pip", -300, Pose.Hold, 1.35f, -350, "📕").Wears(Clothes.Shoes),
             Pic("🎒", 360, -160, 520))),
         ("fox happy", "I pack my bag, too!", Page(Place.Kitchen,
             SleepyFox(-440, Pose.Hold, 1.25f, holds: "🍯"),
@@ -184,68 +198,87 @@ public sealed partial class C4_L09 : Lesson
             Pic("🎒", 330, -190, 560))),
         ("pip", "Fox! You can't go to school like that!", Page(Place.SchoolYard,
             Friend("pip", -460, Pose.Laugh, 1.3f, -440),
-            SleepyFox(330, Pose.Shrug, 1.4f),
+            SleepyFox(330, Pose.Shrug, 1.2f),
             Pic("🥞", 690, -320, 260))));
 
-    // All lie where they belong.
-    public Node V4() => FindThem(
-    [
-        new("clock", "⏰", "", "Ring, ring! Pip gets up. What rings?"),
-        new("T-shirt", redShirt, "", "Pip gets dressed. What does she put on?"),
-        new("bed", "🛏️", "", "Pip makes it every morning. Find it!"),
-        new("shoes", "👟", "", "They are for her feet. Where are they?"),
-        new("toothbrush", "🪥", "", "Pip's teeth are not clean. What does she need?"),
-        new("bag", "🎒", "", "Her books are in it. Where is it?"),
-    ], Place.Bedroom)
-        .Placed(
-            ("clock", -300, 190, 270),
-            ("T-shirt", 390, 210, 340),
-            ("bed", 620, -180, 620),
-            ("shoes", -640, -270, 290),
-            ("toothbrush", 40, 200, 270),
-            ("bag", -80, -220, 360))
-        .Lying(Group("room", 0, 0, 0, 0,
-            Near("door", -640, -40, 780),
-            Scenic.Plank(390, 372, 460, 28),
-            Scenic.Plank(-130, 50, 700, 34)))
-        .Surprised(
-            ("clock", AsOne(Pic("🎵", -110, 120, 100).Comes(.1f), Pic("🎵", 110, 140, 110).Comes(.4f))),
-            ("T-shirt", Friend("pip", 0, Pose.Dance, .8f, -220).Dressed("#FF5D5D")),
-            ("bed", Pic("🧸", 60, 70, 170).Bobs(0, 90, .1f)),
-            ("shoes", Pic("💨", 130, -10, 130).Comes(.1f)),
-            ("toothbrush", AsOne(Pic("🫧", -100, 60, 110).Comes(.1f), Pic("🫧", 100, 90, 130).Comes(.4f))),
-            ("bag", Pic("📕", 0, 90, 130).Bobs(0, 120, .1f)));
+    // Pip is still in her pyjamas. She takes what the child has found, and does something else with it first.
+    public Node V4()
+    {
+        const float x = -660, foot = -345;
+        static Node Sleepy(Pose pose, Sprite? holds = null, Sprite? wears = null) => InPyjamas(Friend("pip", x, pose, 1.35f, foot, holds, wears));
+        var waiting = Sleepy(Pose.Think).Feels(Feeling.Tired);
+        Node Taken(string name, Sprite thing, float x, float y, float size, params IEnumerable<IPiece?> does) =>
+            Playing(name, thing, x, y, size, taken => taken.Leaves(.05f), [new Instead { of = waiting }, .. does]);
+        var scene = new CardQuizPart().LooksFor(Place.Bedroom,
+            [
+                Scenic.Plank(60, 70, 640, 40),
+                Scenic.Plank(560, 420, 420, 32),
+                waiting,
+            ],
+            [
+                Taken("clock", "⏰", -90, 225, 300, Sleepy(Pose.Ears, wears: "⏰").Trembles(.2f), Pic("🎵", -860, 260, 150).Comes(.2f), Pic("🎵", -440, 300, 150).Comes(.4f)),
+                Taken("toothbrush", "🪥", 230, 220, 290, Sleepy(Pose.Comb, "🪥"), Pic("🫧", -480, 250, 170).Comes(.3f)),
+                Taken("T-shirt", redShirt, 560, 250, 380, Sleepy(Pose.Cheer, wears: redShirt).Wobbles(8, .2f)),
+                Playing("bed", 610, -200, 680, 420, Pic("🛏️", 610, -180, 680),
+                    new Instead { of = waiting },
+                    Pic("🛏️", 610, -180, 680),
+                    InPyjamas(Friend("pip", 640, Pose.Jump, .9f, -190)).Floating().Bobs(0, 110, .1f, .4f).Bobs(0, 110, .7f, .4f)),
+                Taken("bag", "🎒", 90, -160, 400, Sleepy(Pose.Cheer, wears: "🎒").Bobs(0, 40, .2f)),
+                Taken("shoes", "👟", -300, -240, 300, Sleepy(Pose.Cheer), Pic("👟", -860, 230, 240).Turned(65), Pic("👟", -460, 230, 240).Mirrored().Turned(-65)),
+            ],
+            ("Pip gets dressed. What does she put on?", "T-shirt"),
+            ("Pip makes it every morning. Find it!", "bed"),
+            ("They are for her feet. Where are they?", "shoes"),
+            ("Pip's teeth are not clean. What does she need?", "toothbrush"),
+            ("Her books are in it. Where is it?", "bag"),
+            ("Ring, ring! Pip gets up. What rings?", "clock"));
+        scene.Get<Approach>()!.Enough = 0;
+        return scene;
+    }
 
     // Each thing has one place where it belongs, and Pip has tried the others.
     public Node V5()
     {
-        (string Name, Sprite Thing, Sprite Place, float X, float Y, string Line)[] belong =
+        (string Name, Sprite Thing, float X, float Y, string Line, Node Seen)[] belong =
         [
-            ("shoe", "👟", "pip's bare feet", -180, -170, "Here is my foot. What do I put on it?"),
-            ("toothbrush", "🪥", "dirty teeth", 40, -110, "These teeth are not clean. What do I need?"),
-            ("comb", "🪮", "🦁", 0, 200, "What a lot of hair! What do I need now?"),
-            ("spoon", "🥄", "🍲", 40, 90, "I'm hungry! What do I eat my breakfast with?"),
-            ("book", "📕", "🎒", 0, 180, "And what goes into my schoolbag?"),
+            ("shoe", "👟", -310, -230, "Here is my foot. What do I put on it?", Page(Place.Room,
+                InRed(Friend("pip", -420, Pose.SitOnTheGround, 2, -330), Clothes.Barefoot),
+                Then(Pic("💨", -20, -250, 220).Comes(.1f))).Bare()),
+            ("toothbrush", "🪥", -60, -150, "These teeth are not clean. What do I need?", Page(Place.Bathroom,
+                Pic("dirty teeth", -430, 0, 860),
+                Then(Pic("🐻", -430, 0, 860), Pic("✨", -560, -190, 190).Comes(.2f), Pic("✨", -300, -150, 150).Comes(.5f))).Bare()),
+            ("comb", "🪮", -200, 260, "What a lot of hair! What do I need now?", Page(Place.Bedroom,
+                Pic("🦁", -430, 0, 860),
+                Then(Pic("🎀", -620, 260, 300).Comes(.1f))).Bare()),
+            ("spoon", "🥄", -180, 90, "I'm hungry! What do I eat my breakfast with?", Page(Place.Kitchen,
+                InRed(Friend("pip", -650, Pose.Beg, 1.5f, -430)).Feels(Feeling.Hungry),
+                Table(-260, -560, 820, 330),
+                Pic("🍲", -180, -40, 440),
+                Then(Pic("❤️", -420, 380, 150).Comes(.1f))).Bare()),
+            ("book", "📕", -200, 200, "And what goes into my schoolbag?", Page(Place.Classroom,
+                InRed(Friend("pip", -700, Pose.Cheer, 1.4f, -430)),
+                Pic("🎒", -200, -80, 680),
+                Then(Friend("🐈", -200, Pose.Cheer, .9f, 190).Floating().Comes(.1f))).Bare()),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
-        Item[] cards = [.. belong.Select((b, i) => LooseThings.Loose(b.Name, b.Thing, 200).Add(new Item { itemType = Type(i) }))];
+        Item[] cards = [.. belong.Select((b, i) => LooseThings.Loose(b.Name, b.Thing, 270).Add(new Item { itemType = Type(i) }))];
+        foreach (var card in cards) card.Node["face"].Scale = new(1.4f, 1.4f);
+        // On two shelves beside what is asked.
+        Vector2[] shelf = [new(410, 235), new(730, 235), new(310, -85), new(560, -85), new(810, -85)];
         var part = new C4_L09_V5
         {
             introSectionCount = 2, isGlad = true, cards = cards,
             answerTypeList = [.. belong.Select((_, i) => Type(i))],
-            itemTranforms = [.. cards.Select(c => c.Node.Stands())],
+            itemTranforms = [.. cards.Zip(shelf, (c, at) => c.Node.Stands(at.X, at.Y))],
             // It comes to lie where it belongs: on the foot, in the hair, in the soup.
-            slotobjs = [.. belong.Select((b, i) => Later(Group($"place {b.Name}", 60, 170, 560, 540,
-                i is 1 or 2 ? Scenic.Box(0, 0, 640, 620, 90, "#E9F8FF", "#9BD3F2").Edged(26, "#FFD56A") : Table(0, -540, 760, 290),
-                Pic(b.Place, 0, 0, 520),
-                Group("gap", b.X, b.Y, 210, 210,
-                    new Shape
-                    {
-                        Color = Color.White.Fade(.35f),
-                        Radius = 105,
-                        Border = 8,
-                        BorderColor = Color.White,
-                    }).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
+            slotobjs = [.. belong.Select((b, i) => Later(b.Seen.With(Group("gap", b.X, b.Y, 270, 270,
+                new Shape
+                {
+                    Color = Color.White.Fade(.35f),
+                    Radius = 135,
+                    Border = 8,
+                    BorderColor = Color.White,
+                }).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
         };
         Tell(part,
         [
@@ -254,18 +287,25 @@ public sealed partial class C4_L09 : Lesson
             "And this is my comb. It's for my hair!",
             .. belong.Select(b => b.Line),
         ]);
-        Node Tried(Sprite thing, float x, float y, float toX, float toY) => Page(Place.Bathroom,
-            Friend("pip", -60, Pose.Think, 1.4f).Does(Pose.Cheer, 3),
-            Big(thing, x, y, 210).Moves(toX, toY, 2.2f, .8f),
-            Big("❓", 480, 230, 260).Leaves(2.2f),
-            Big("✅", 480, 230, 220).Comes(3));
-        return On(Place.Bathroom, Scene(part, Tried("👟", -60, 330, 120, -290), Tried("🪥", 150, 290, 90, 70), Tried("🪮", 130, 40, 70, 300),
-            // They look into the large mirror.
-            Later(Group("excercise", 0, 0, 1800, 800,
+        Node Tried(Node wrong, Node right) => Page(Place.Bathroom,
+            wrong.Leaves(2.4f),
+            right.Appears(2.4f),
+            Big("❓", 480, 180, 300).Leaves(2.4f),
+            Big("✅", 480, 180, 300).Comes(2.4f));
+        static Node Sleepy(Pose pose, Sprite? holds = null, Sprite? wears = null) => InPyjamas(Friend("pip", -160, pose, 1.5f, -350, holds, wears));
+        return On(Place.Bathroom, Scene(part,
+            Tried(Sleepy(Pose.Think, wears: "👟"), Sleepy(Pose.Kick).Wears(Clothes.Pyjamas | Clothes.Shoes)),
+            Tried(Sleepy(Pose.Comb, "🪥"), Sleepy(Pose.BrushTeeth, "🪥")),
+            Tried(Sleepy(Pose.Mouth).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .6f), Sleepy(Pose.Comb, "🪮")),
+            Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. part.slotobjs,
-                Group("homes", 0, -215, 1800, 200, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms]),
+                Scenic.Plank(570, 80, 760, 36),
+                Scenic.Plank(570, -240, 760, 36),
+                .. part.itemTranforms,
             ]))));
+
+        static Node Then(params IEnumerable<IPiece?> pieces) => Later("then", AsOne(pieces));
     }
 
     public Node V6() => Song("mei", "schoolbell",
@@ -277,65 +317,57 @@ public sealed partial class C4_L09 : Lesson
         ("Get dressed, my friend, the day is near!",
             Page(Place.Bedroom,
                 Friend("mei", -500, Pose.Hold, 1.2f, -440, "🧦"),
-                Friend("pip", 60, Pose.Dance, 1.35f, -440).Dressed("#FF5D5D"),
+                InRed(Friend("pip", 60, Pose.Dance, 1.35f, -380), Clothes.Barefoot),
                 Friend("fox", 620, Pose.Hold, 1.2f, -440, "👕"))),
         ("Put on your shoes and pack your bag,",
             Page(Place.Room,
-                Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -440).Wears(Clothes.Shoes),
+                InRed(Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -340), Clothes.Shoes),
                 Friend("fox", 190, Pose.Hold, 1.3f, -440, "📕"),
                 Pic("🎒", 620, -220, 420))),
         ("Then off to school, zig, zig, zag!",
             Page(Place.SchoolYard,
                 new Confetti(),
-                Friend("pip", -620, Pose.Cheer).Walks(0, .6f),
+                InRed(Friend("pip", -620, Pose.Cheer)).Walks(0, .6f),
                 Friend("fox", -280, Pose.Cheer).Walks(340, .6f),
                 Friend("mei", 60, Pose.Cheer).Walks(680, .6f))));
 
-    // A game lies on the carpet: a long way from the bed to the school, and Pip does something at each stop.
+    // Pip gets ready as the child goes on, and her room gets tidy.
     public Node V7()
     {
-        Vector2[] stops = [new(-330, 225), new(160, 240), new(660, 210), new(690, -150), new(220, -170), new(-300, -150)];
-        // There she is on her way.
-        Vector2[] walks = [new(-85, 150), new(410, 150), new(850, -70), new(455, -270), new(-40, -270)];
-        Node[][] waits =
-        [
-            [Pic(Doing("pip", Pose.SleepInBed), 0, -20, 250), Pic("⏰", 90, 90, 110)],
-            [Pic(redShirt, 0, 0, 270)],
-            [Pic("🛏️", 0, 20, 250), Duvet(0, -90, 220, 80, "#FF9CC0", Side.Left).Turned(-14)],
-            [Pic("👟", -60, 30, 150), Pic("👟", 60, -40, 150)],
-            [Pic("🎒", 0, 20, 190), Pic("📕", -120, -60, 100), Pic("✏️", 0, -100, 90), Pic("🍎", 120, -60, 90)],
-            [Pic("🏫", 0, 10, 300)],
-        ];
+        const float x = -640, foot = -350;
+        static Node Pip(Pose pose, Sprite? holds = null) => Friend("pip", x, pose, 1.45f, foot, holds);
+        // What she needs flies to her.
+        static Node Takes(string name, Sprite thing, float at, float y, float size, params IEnumerable<Node> with) => Spot(name, at, y, size, size,
+            AsOne([Pic(thing, at, y, size), .. with]),
+            Pic(thing, at, y, size).Moves(x, -60, .1f, .6f).Leaves(1.3f));
         var part = new C4_L09_V7();
         var scene = part.LooksFor(Place.Room,
             [
-                new Backdrop(Place.Room) { IsCalm = true },
-                Host(),
-                Scenic.Box(190, 35, 1460, 780, 60, "#B4E895", "#86CF70").Edged(18, "#C98E5C"),
-                Scenic.Cord("#FFF3D0", 76,
-                [
-                    new(-330, 190),
-                    new(160, 190),
-                    new(600, 190),
-                    new(740, 120),
-                    new(740, -120),
-                    new(600, -190),
-                    new(160, -190),
-                    new(-300, -190),
-                ]),
-                .. stops.Select(s => Scenic.Oval(s.X, s.Y - 40, 330, 230, "#FFF9E8")),
-                WithEachQuestion([AsOne(), .. walks.Select(at => Friend("pip", at.X, Pose.Walk, .42f, at.Y))]),
+                Scenic.Plank(470, 470, 300, 30),
+                Scenic.Plank(-190, 100, 440, 36),
+                WithEachQuestion(
+                    Bed(x, -560, 1, Sleeps("pip", 1)),
+                    InPyjamas(Pip(Pose.Cheer)),
+                    InRed(Pip(Pose.Ask), Clothes.Barefoot),
+                    InRed(Pip(Pose.Shrug), Clothes.Barefoot).Trembles(.3f),
+                    InRed(Pip(Pose.Dance), Clothes.Shoes),
+                    AsOne(Pic("🎒", x - 170, -60, 330), InRed(Pip(Pose.Run), Clothes.Shoes).FacingRight())),
             ],
-            [.. steps.Select((step, i) => Spot(step.Name, stops[i].X, stops[i].Y, 320, 300,
-                Group("", stops[i].X, stops[i].Y, 0, 0, waits[i]),
-                Pic(step.Picture, stops[i].X, stops[i].Y, 330).Bobs(0, 40, .1f)))],
+            [
+                Spot("get up", "⏰", 200, 270, 270, clock => clock.Moves(200, 20, .2f, .3f).Leaves(.6f), Pic("💥", 200, 20, 260).Appears(.6f).Leaves(1.4f)),
+                Takes("get dressed", redShirt, 470, 330, 300),
+                Spot("make the bed", 230, -170, 520, 420, Bed(230, -390, .72f, hangs: -24), Bed(230, -390, .72f), Pic("🧸", 230, -30, 220).Comes(.2f)),
+                Takes("put on my shoes", "👟", -170, -210, 300),
+                Takes("pack my bag", "🎒", -130, 270, 320, Pic("📕", -320, 190, 150)),
+                Spot("go to school", 760, -90, 300, 620, Near("door", 760, -80, 700), Near("open door", 760, -80, 700), Pic("🏫", 720, -110, 230).Comes(.2f)),
+            ],
             ("Ring, ring! It's seven o'clock. What do you do?", "get up"),
             ("You are still in your pyjamas! What do you do now?", "get dressed"),
             ("Your blanket is on the floor. What do you do?", "make the bed"),
             ("Your feet are cold, and you want to go out!", "put on my shoes"),
-            ("Your books are still on the table! What do you do?", "pack my bag"),
+            ("Your book is still on the shelf! What do you do?", "pack my bag"),
             ("You are ready! Where do you go now?", "go to school"));
-        scene.Get<Approach>()!.Enough = 0;
+        scene.Bare().Get<Approach>()!.Enough = 0;
         string[] says = ["Get up!", "Get dressed!", "Make your bed!", "Put on your shoes!", "Pack your bag!", "Go to school!"];
         foreach (var (card, line) in part.cards.Zip(says)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
         return scene;
@@ -345,16 +377,15 @@ public sealed partial class C4_L09 : Lesson
     internal static void Paint()
     {
         static void Draw(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, pieces));
-        Draw("pip gets up", Pic("⏰", 150, -140, 230), Friend("pip", -70, Pose.WakeUp, 1.02f, -248));
-        Draw("pip gets dressed", Friend("pip", 0, Pose.Cheer, 1.1f, -250), Pic(redShirt, 0, -92, 330));
+        Draw("pip gets up", Pic("⏰", 150, -140, 230), InPyjamas(Friend("pip", -70, Pose.WakeUp, 1.02f, -248)));
+        Draw("pip gets dressed", InRed(Friend("pip", -50, Pose.Cheer, 1.05f, -240), Clothes.Barefoot), Pic("pyjamas", 160, -150, 200));
         Draw("pip makes the bed",
-            Friend("pip", 20, Pose.Knees, 1.15f, -210),
+            InRed(Friend("pip", 20, Pose.Knees, 1.15f, -210)),
             Flat("head", -232, -110, 30, 240, "#A9704A", 12),
             Flat("pillow", -165, -105, 110, 70, Color.White, 28),
             Flat("mattress", 12, -170, 460, 90, "#8FC7FF", 26),
             Duvet(70, -155, 340, 130, "#FF9CC0", Side.Left));
-        Draw("pip puts on her shoes", Friend("pip", 10, Pose.SitOnTheGround, 1.4f, -230).Wears(Clothes.Shoes), Pic("👟", -180, 150, 170));
-        Draw("pip's bare feet", Friend("pip", 10, Pose.SitOnTheGround, 1.2f, -210));
+        Draw("pip puts on her shoes", InRed(Friend("pip", 10, Pose.SitOnTheGround, 1.4f, -230), Clothes.Shoes), Pic("👟", -180, 150, 170));
         // Bear had chocolate for breakfast.
         Sprite.Paint("dirty teeth", 512, canvas =>
         {
@@ -365,7 +396,7 @@ public sealed partial class C4_L09 : Lesson
             for (var x = 186; x < 360; x += 35) Drawn.Line(canvas, $"M {x} 324 V 372", "#C9B56A", 5);
             foreach (var (x, y) in new[] { (170, 350), (238, 332), (276, 360), (334, 346) }) Drawn.Line(canvas, $"M {x} {y} h 14", "#6B3E1E", 17);
         });
-        Draw("pip packs her bag", Friend("pip", -100, Pose.Hold, 1.1f, -250, "📕"), Pic("🎒", 140, -110, 270));
+        Draw("pip packs her bag", InRed(Friend("pip", -100, Pose.Hold, 1.1f, -250, "📕")), Pic("🎒", 140, -110, 270));
         Draw("pip goes to school", Pic("🏫", 90, 90, 330), Carrier(Pic("🎒", -105, 190, 190), -20, 1, -250));
     }
 }

@@ -19,6 +19,32 @@ public class C4_L10_V5 : IntroDragSecondPart
     }
 
     void GoOn() => base.Next();
+
+    public override void ApplyExcercisePanel()
+    {
+        base.ApplyExcercisePanel();
+        foreach (var frame in itemTranforms) frame.Hide();
+    }
+
+    public override Steps NQ()
+    {
+        yield return Run(base.NQ());
+        if (answerNum < answerTypeList.Length) Offer();
+    }
+
+    // Three days at a time, below each other: this answer, and the next two.
+    void Offer()
+    {
+        Node?[] offered = [.. cards.Skip(answerNum).Take(3).Select(card => card.Node.Parent)];
+        var y = 10;
+        foreach (var frame in itemTranforms)
+        {
+            frame.Active = offered.Contains(frame);
+            if (!frame.Active) continue;
+            frame.Position = new(660, y);
+            y -= 145;
+        }
+    }
 }
 
 /// <summary>Before the first question somebody says what is to be done, in two seconds.</summary>
@@ -28,6 +54,9 @@ public class C4_L10_V8 : CardDragPart
 
     /// <summary>Seven questions are about the train, the others about the photos.</summary>
     public Node? train, photos;
+
+    /// <summary>The days from which each question lets one choose.</summary>
+    public string[] offers = [];
 
     public override Steps Init()
     {
@@ -46,6 +75,9 @@ public class C4_L10_V8 : CardDragPart
     protected override void TellQuestion()
     {
         Sharing.TakeTurns(train, photos, questionNum >= 7);
+        foreach (var card in dragItemList) card.Parent!.Active = offers[questionNum].Contains(card.Name, StringComparison.Ordinal);
+        // It stands still when the day is brought.
+        if (Current!._answer.Split("day ") is [_, var wagon]) train?.MoveLocalTo(new(-C4_L10.Step * (wagon[0] - '1'), 0), .8f).Ease(Ease.InOut);
         base.TellQuestion();
     }
 }

@@ -65,14 +65,16 @@ public sealed class C4_L10 : Lesson
             Together("mei", Pose.Hug, "grandma", size: .85f),
             Friend("fox", 560, Pose.Dance))));
 
+    // She does one thing after the other.
     Node Days(int one, int two) => Page(Place.Meadow,
-        Leaf(one, -395, 310, 460).Comes(.2f),
-        Leaf(two, 430, 310, 460).Comes(1.2f),
+        Friend("mei", -640, Pose.Dance, .8f),
+        Friend("fox", 650, Pose.Dance, .8f),
         // She swims in a pond.
-        one == 4 ? Near("pond", -460, -200, 720) : null,
-        Figure(Week[one].Picture, -460, -110, 430),
-        Figure(Week[two].Picture, 460, -110, 430),
-        Friend("mei", 0, Pose.Dance));
+        one == 4 ? Near("pond", 0, -220, 1000).Leaves(1.4f) : null,
+        Figure(Week[one].Picture, 0, -60, 620).Leaves(1.4f),
+        Figure(Week[two].Picture, 0, -60, 620).Appears(1.4f),
+        Leaf(one, -560, 270, 460).Comes(.2f),
+        Leaf(two, 560, 270, 460).Comes(1.4f));
 
     // The day's leaf hangs over her.
     public Node V2()
@@ -84,7 +86,7 @@ public sealed class C4_L10 : Lesson
             (Friend("pip", -250, Pose.Kick, 1.15f).FacingRight(), Visits("fox", Pose.Catch)),
             (Friend("pip", -250, Pose.Read, 1.15f), Visits("owl", Pose.Read)),
             (Friend("pip", -330, Pose.Swim, 1.5f, -400), Friend("panda", 1300, Pose.Row, .95f, -400).Moves(600, -400, .5f, 1.2f)),
-            (Pic("pip on the slide", -330, -80, 560), Visits("bear", Pose.Clap)),
+            (AsOne(Near("sandpit", 480, -330, 900), Pic("pip on the slide", -350, -60, 840)), AsOne(Friend("bear", 600, Pose.SitOnTheGround, 1, -360), Pic("🪣", 250, -290, 190))),
             (Together("pip", Pose.Hug, "grandma", -330), Visits("fox", Pose.Cheer)),
         ];
         return Story([.. Week.Zip(days, (d, who) => (
@@ -102,7 +104,7 @@ public sealed class C4_L10 : Lesson
     static Node Visits(string who, Pose does) => Friend(who, 1200).Walks(650, .5f).Does(does, 2.4f);
 
     public Node V3() => TellAndAsk(Words.Retold(
-        ("On Monday my fingers are blue and red.", "I have a green nose and a brush. Which day?"),
+        ("On Monday my fingers are blue and red.", "Look, red fingers and blue fingers! Which day?"),
         ("On Tuesday all the birds listen to me.", "La, la, la! What day is it today?"),
         ("On Wednesday my ball flies over the tree.", "One more goal! Which day is it?"),
         ("On Thursday I'm as quiet as a book.", "Shh! I'm on page fifty."),
@@ -110,9 +112,10 @@ public sealed class C4_L10 : Lesson
         ("On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
         ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")), Telling.Photos).ToldOn(
         Page(Place.Classroom,
-            Friend("pip", -60, Pose.Cheer, .85f).Dressed(hands: "#4F7BFF"),
-            Pic(Dyed("🖐️", "#E8404F"), 230, 10, 190),
-            Pic(Dyed("🖐️", "#4F7BFF"), 270, -200, 190)),
+            Scenic.Box(220, -80, 300, 440, 10, Color.White).Edged(14, "#C98E5C"),
+            Pic(Dyed("🖐️", "#E8404F"), 190, 20, 180),
+            Pic(Dyed("🖐️", "#4F7BFF"), 250, -180, 180),
+            Friend("pip", -70, Pose.Cheer, .85f).Dressed(hands: "#4F7BFF")),
         Page(Place.Theatre,
             Friend("pip", 60, Pose.Sing, .85f),
             Friend("🐦", -170, Pose.Sit, .55f),
@@ -171,7 +174,8 @@ public sealed class C4_L10 : Lesson
                 Together("pip", Pose.Hug, "rabbit", 0, 1.35f, -440))),
             ("rabbit happy", "Hooray! Everybody, we're going to Grandma's!", Page(Place.Street,
             [
-                .. Guests(Pose.Jump, 230, 290, -290),
+                // One after the other.
+                .. Guests(Pose.Cheer, 230, 290, -350).Select((guest, i) => guest.Bobs(0, 110, .2f + i * .25f, .5f).Bobs(0, 110, 1.6f + i * .25f, .5f)),
                 Friend("rabbit", -660, Pose.Shout, 1.3f, -440),
             ])),
             ("pip worried", "Hello, Grandma? How big is your cake?", Page(Place.Street,
@@ -181,32 +185,88 @@ public sealed class C4_L10 : Lesson
             ])));
     }
 
-    // In the morning she stands at her door with one thing; later one sees what it was for.
+    // In the morning she comes out of her door, and somebody waits there; later one sees what she does all day.
+    Node Leaving(int day, Mood weather, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, weather),
+    [
+        Scenic.Box(-560, 60, 800, 1120, 0, "#FFD9B0", "#F2B98A"),
+        Near("open door", -480, -40, 860),
+        .. with,
+        Leaf(day, 600, 330, 480),
+    ]);
+
+    static Node Pip(Pose pose, float x = -90, float size = 1.35f, Sprite? holds = null, Sprite? wears = null) => Friend("pip", x, pose, size, -430, holds, wears);
+
     public Node V5()
     {
-        (string Line, Sprite Thing)[] mornings =
+        (string Line, Node Seen)[] mornings =
         [
-            ("Monday! Where is my big brush?", "🎨"),
-            ("Tuesday! I have a new song.", "🎤"),
-            ("Wednesday! Fox is waiting with the ball.", "👟"),
-            ("Thursday! I must take this book back.", "📕"),
-            ("Friday! Here is my towel. Where is the sea?", "towel"),
-            ("Saturday! Nobody is on the slide yet.", "🧃"),
-            ("Sunday! Wait, Grandma, I'm coming!", "💐"),
+            ("Monday! Where is my big brush?", Leaving(0, Mood.Day,
+                Pic("🖌️", 230, -110, 600).Wobbles(6, .4f),
+                Friend("mouse", 560, Pose.Laugh, 1.25f, -430),
+                Pip(Pose.Think, wears: "beret"))),
+            ("Tuesday! I have a new song.", Leaving(1, Mood.Rain,
+                Pip(Pose.Sing),
+                Friend("🐸", 420, Pose.Sing, 1, -430))),
+            ("Wednesday! Fox is waiting with the ball.", Leaving(2, Mood.Day,
+                Pip(Pose.Run).FacingRight(),
+                Friend("fox", 460, Pose.Wave, 1.1f, -430),
+                Pic("⚽", 200, -330, 230).Bobs(0, 90, .3f).Bobs(0, 90, 1.1f))),
+            ("Thursday! I must take this book back.", Leaving(3, Mood.Snow,
+                Pip(Pose.Push, -90).FacingRight().AtIt().Wears(Clothes.Scarf | Clothes.Boots),
+                Pic("📕", 370, -190, 500))),
+            ("Friday! Here is my towel. Where is the sea?", Leaving(4, Mood.Day,
+                Pip(Pose.Shrug, -60).PutsOn("🕶️"),
+                Pic("towel", 260, -200, 420),
+                Friend("duck", 620, Pose.Laugh, 1, -430))),
+            // There it is, and nobody sits on it.
+            ("Saturday! Nobody is on the slide yet.", Page(Place.Playground,
+                Pic("🛝", 200, -60, 860),
+                Friend("pip", -900, Pose.Run, 1.35f, -430).FacingRight().Moves(-420, -430, .1f),
+                Leaf(5, 690, 330, 400))),
+            ("Sunday! Wait, Grandma, I'm coming!", Leaving(6, Mood.Day,
+                Pip(Pose.Run, -60).FacingRight(),
+                Friend("grandma", 560, Pose.Beckon, 1.05f, -430),
+                Pic("💐", 180, -290, 300))),
         ];
-        const float foot = -220;
         (int Day, string Line, Node Seen)[] later =
         [
-            (0, "Look, a blue sun! What day is it?", AsOne(Friend("pip", 90, Pose.Cheer, .75f, foot), Scenic.Plank(-150, -20, 290, 350), Scenic.Box(-150, -20, 250, 310, 10, Color.White), Pic("blue sun", -150, 0, 220))),
-            (4, "Can you see me under the water?", AsOne(Scenic.Box(0, -10, 540, 440, 50, "#8FDCF5", "#2F86C9"), Friend("pip", 0, Pose.Swim, .75f, -130), Friend("🐠", 170, Pose.Stand, .4f, 70), Pic("🫧", -170, 130, 110))),
-            (2, "The ball is in the net!", AsOne(Pic("🥅", 70, -30, 440), Pic("⚽", 100, -60, 130), Friend("pip", -190, Pose.Cheer, .6f, foot))),
-            (6, "Grandma gives me the first piece.", AsOne(Friend("grandma", -120, Pose.Hold, .72f, foot, "🍰"), Friend("pip", 140, Pose.Clap, .72f, foot))),
-            (3, "The story is so good! One more page.", AsOne(Friend("pip", 0, Pose.Read, .85f, foot))),
-            (5, "Who wants to go down with me?", Pic("pip on the slide", 0, 0, 460)),
-            (1, "One, two, three, and all sing with me!", AsOne(Friend("🐦", -190, Pose.Sit, .5f, foot), Friend("pip", 0, Pose.Sing, .75f, foot), Friend("red bird", 190, Pose.Sit, .5f, foot))),
+            (0, "Look, a blue sun! What day is it?", Page(Place.Classroom,
+                Scenic.Plank(-420, 40, 680, 660),
+                Scenic.Box(-420, 40, 620, 600, 10, Color.White),
+                Pic("blue sun", -420, 40, 500),
+                Pip(Pose.Cheer, 150),
+                Then(Pic("🕶️", -420, 80, 300).Comes(.1f)))),
+            (4, "Can you see me under the water?", Page(Place.UnderSea,
+                Friend("pip", -300, Pose.Swim, 1.7f, -200),
+                Pic("🫧", -620, 250, 190),
+                Then(Friend("🐙", 150, Pose.Wave, 1.1f, -380).Comes(.1f)))),
+            (2, "The ball is in the net!", Page(Place.Park,
+                Pic("🥅", -130, -60, 820),
+                Pic("⚽", -60, -80, 230),
+                Pip(Pose.Cheer, -700),
+                Then(Friend("fox", 170, Pose.Fall, 1, -400).Comes(.1f)))),
+            (6, "Grandma gives me the first piece.", Page(Place.LivingRoom,
+                Friend("grandma", -650, Pose.Hold, 1.2f, -430, "🍰"),
+                Pic("🎂", -230, -200, 480),
+                Pip(Pose.Clap, 180),
+                Then(Friend("mouse", -230, Pose.Cheer, .9f, -20).Floating().Comes(.1f)))),
+            (3, "The story is so good! One more page.", Page(Place.Library,
+                Pip(Pose.Read, -480, 1.5f),
+                Friend("owl", 60, Pose.Listen, 1.25f, -430),
+                Then(Pic("💤", 250, 230, 230).Comes(.1f)))),
+            (5, "Who wants to go down with me?", Page(Place.Playground,
+                Pic("pip on the slide", -400, 20, 980),
+                Then(Friend("bear", 140, Pose.Cheer, 1, -430).Comes(.1f)))),
+            (1, "One, two, three, and all sing with me!", Page(Place.Theatre,
+                Pip(Pose.Sing, -300, 1.5f),
+                Friend("🐦", -720, Pose.Sit, 1, -400),
+                Friend("red bird", 120, Pose.Sit, 1, -400),
+                Then(new Confetti(), Pic("🎶", -720, 250, 230).Comes(.1f), Pic("🎶", 120, 250, 230).Comes(.3f)))),
         ];
         static Item.ItemType Type(int day) => Item.ItemType.i1 + day;
-        Item[] cards = [.. Week.Select((d, i) => DragCard(d.Day, 236, 130, longest: 9).Add(new Item { itemType = Type(i) }))];
+        // Two that nobody wants come last, so that there is always a choice.
+        (string Name, Item.ItemType Type)[] days = [.. later.Select(l => (Week[l.Day].Day, Type(l.Day))), ("Friday", Type(7)), ("Monday", Type(8))];
+        Item[] cards = [.. days.Select(d => DragCard(d.Name, 440, 130, longest: 9).Add(new Item { itemType = d.Type }))];
         var part = new C4_L10_V5
         {
             introSectionCount = Week.Length - 1,
@@ -214,33 +274,18 @@ public sealed class C4_L10 : Lesson
             cards = cards,
             answerTypeList = [.. later.Select(l => Type(l.Day))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            target_objs = [.. later.Select(l => Later(Panel($"place {Week[l.Day].Day}", 0, 165, 1160, 530, "#FFFBEF",
-                l.Seen.At(-270, 0),
-                Gap("gap", 380, 200).At(320, 0).Add(new Slot { acceptedItemType = Type(l.Day) }).Node).Framed("#C98E5C")))],
+            target_objs = [.. later.Select(l => Later(l.Seen.With(Panel($"place {Week[l.Day].Day}", 660, 260, 500, 280, Color.White,
+                Flat("top", 0, 100, 500, 80, Week[l.Day].Color, 36),
+                Gap("gap", 440, 140).At(0, -40).Add(new Slot { acceptedItemType = Type(l.Day) }).Node))))],
         };
         Tell(part, [.. mornings.Select(m => m.Line), .. later.Select(l => l.Line)]);
         return On(Place.LivingRoom, Scene(part,
         [
-            .. mornings.Select((m, i) => i == 5
-                // There it is, and nobody sits on it.
-                ? Page(Place.Playground,
-                    Pic("🛝", 130, -130, 640),
-                    Friend("pip", -900, Pose.Run, 1.15f, holds: m.Thing).FacingRight().Moves(-420, Ground, .1f),
-                    Leaf(i, 620, 290, 400))
-                : Page(Place.Street,
-                    Scenic.Box(-480, 60, 960, 1120, 0, "#FFD9B0", "#F2B98A"),
-                    Near("window", -790, 60, 300),
-                    Near("open door", -400, -40, 860),
-                    Pic("🪴", -760, -280, 260),
-                    Friend("pip", -420, Pose.Hold, 1.15f, -300, m.Thing).Moves(-120, -430, .3f, .8f),
-                    i == 2 ? Friend("fox", 640, Pose.Hold, 1, -430, "⚽") : null,
-                    Leaf(i, 470, 300, 480))),
-            Later(Group("excercise", 0, 0, 1800, 800,
-            [
-                .. part.target_objs,
-                Group("homes", 0, -215, 1800, 130, [new Row { Spacing = new(14, 0) }, .. part.itemTranforms]),
-            ])),
+            .. mornings.Select(m => m.Seen),
+            Later(Group("excercise", 0, 0, World.Width, World.Height, [.. part.target_objs, .. part.itemTranforms])),
         ]));
+
+        static Node Then(params IEnumerable<IPiece?> pieces) => Later("then", AsOne(pieces));
     }
 
     // Each day brings somebody to the same meadow, and at the end it is full.
@@ -252,50 +297,49 @@ public sealed class C4_L10 : Lesson
             ("Monday", "Monday has all the colours."),
             ("Thursday", "Thursday whispers."),
             ("Sunday", "Sunday smells of pancakes."),
-            ("Wednesday", "Wednesday has two goals."),
+            ("Wednesday", "Wednesday has two balls in the net."),
             ("Saturday", "Saturday goes up, and then it goes down."));
         return ReadTheCard([.. said.Zip(
         [
-            Friend("pip", -430, Pose.Sing, .7f, -420),
-            AsOne(Near("pond", -120, -350, 400), Friend("duck", -120, Pose.Swim, .62f, -430)),
-            Friend("mei", 0, Pose.Paint, .52f, -190),
-            AsOne(Near("bench", 225, -150, 240), Friend("rabbit", 225, Pose.Read, .48f, -190)),
-            Friend("grandma", 550, Pose.Cook, .5f, -200),
-            AsOne(Pic("🥅", 330, -300, 340), Friend("fox", 330, Pose.Shrug, .42f, -420), Pic("⚽", 210, -390, 90), Pic("⚽", 450, -390, 90)),
-            AsOne(Pic("🛝", 780, -220, 430), Friend("bear", 740, Pose.Sit, .4f, -100)),
+            Friend("pip", -440, Pose.Sing, .8f, -350),
+            Group("swims", -60, -290, 520, 240, Near("pond", 0, -10, 520), Friend("duck", 0, Pose.Swim, .62f, -80)),
+            Friend("mei", -190, Pose.Paint, .5f, -130),
+            Friend("rabbit", 130, Pose.Read, .5f, -130),
+            Friend("grandma", 430, Pose.Cook, .46f, -130),
+            Group("net", 400, -270, 330, 330, Pic("🥅", 0, 0, 330), Pic("⚽", -70, -50, 120), Pic("⚽", 70, -50, 120)),
+            Pic("pip on the slide", 780, -150, 480),
         ])]);
     }
 
-    // Everything that she does in a week is in one park. Pip runs where the child sends her, and does it.
+    // Everything that she does in a week is in one park. Pip runs where the child sends her, and what she has done there stays.
     public Node V7()
     {
-        var waiting = Friend("pip", -500, Pose.Jump, .8f);
-        static Node Pool() => Near("pond", 0, -30, 520);
-        static Node Stage() => AsOne(Scenic.Plank(0, -130, 330, 70), Scenic.Plank(0, -180, 380, 50));
-        static Node Pip(Pose pose, float x = 0, float foot = -160) => Friend("pip", x, pose, .68f, foot);
+        var waiting = Friend("pip", -740, Pose.Jump, 1.15f, -360);
+        static Node Pool() => Near("pond", 0, -30, 600);
+        static Node Stage() => AsOne(Scenic.Plank(0, -130, 360, 70), Scenic.Plank(0, -180, 410, 50));
+        static Node Pip(Pose pose, float x = 0, float foot = -160) => Friend("pip", x, pose, .85f, foot);
 
         var park = new CardQuizPart().LooksFor(Place.Hills,
             [
                 // The upper things stand on a hill of their own.
-                Scenic.Oval(300, -290, 2000, 780, "#A9E284", "#6FC25E"),
-                Host(),
+                Scenic.Oval(200, -290, 2300, 780, "#A9E284", "#6FC25E"),
                 waiting,
             ],
             [
-                Goes("Monday", -290, 150, [Near("easel", 0, 0, 330)], [Pip(Pose.Paint), Pic("🌞", 0, 230, 130).Comes(.5f)]),
-                Goes("Tuesday", 70, 150,
-                    [Stage(), Scenic.Box(0, -40, 16, 200, 8, "#5C6F92"), Pic("🎤", 0, 80, 170).Turned(45)],
-                    [Stage(), Pip(Pose.Sing, foot: -110), Friend("🐦", -150, Pose.Sit, .4f, -110), Friend("red bird", 150, Pose.Sit, .4f, -110)]),
-                Goes("Thursday", 430, 150,
-                    [Near("bench", 0, -60, 340), Pic("📚", 0, 20, 190)],
-                    [Near("bench", 0, -60, 340), Pip(Pose.Read), Pic("📚", 130, 0, 140)]),
-                Goes("Sunday", 790, 170,
-                    [Pic("🏡", 0, 20, 380)],
-                    [Pic("🏡", 0, 20, 380), Together("pip", Pose.Hug, "grandma", -30, .6f, -180), Figure("🎂", 140, -110, 140).Comes(.4f)]),
-                Goes("Wednesday", -130, -230, [Pic("🥅", 0, 30, 400), Pic("⚽", 30, -110, 120)],
-                    [Pic("🥅", 70, 30, 400), Pip(Pose.Kick, -110, -190).FacingRight(), Pic("⚽", 0, -140, 120).Moves(130, 20, .2f, .4f)]),
-                Goes("Friday", 300, -270, [Pool()], [Pool(), Friend("pip", 0, Pose.Swim, .95f, -70).Bobs(-50, 0, .1f).Bobs(50, 0, .8f)]),
-                Goes("Saturday", 740, -190, [Pic("🛝", 0, 0, 440)], [Pic(Week[5].Picture, 0, 20, 500)]),
+                Goes("Monday", -400, 150, [Near("easel", 0, 0, 360)], Pip(Pose.Paint),
+                    [Near("easel", 0, 0, 360), AsOne(Pic("🌈", -105, 230, 260), Pic("🌈", 106, 230, 260).Mirrored()).Comes(.4f)]),
+                Goes("Tuesday", -20, 150, [Stage(), Scenic.Box(0, -40, 16, 200, 8, "#5C6F92"), Pic("🎤", 0, 80, 190).Turned(45)], Pip(Pose.Sing, foot: -110),
+                    [Stage(), Friend("🐦", -150, Pose.Sit, .5f, -110), Friend("red bird", 150, Pose.Sit, .5f, -110)]),
+                Goes("Thursday", 380, 150, [Near("bench", 0, -60, 380), Pic("📚", 0, 40, 220)], Pip(Pose.Read, -60),
+                    [Near("bench", 0, -60, 380), Friend("owl", 120, Pose.Read, .6f, -150)]),
+                Goes("Sunday", 780, 170, [Pic("🏡", 0, 20, 400)], Pip(Pose.Cheer, -130),
+                    [Pic("🏡", 0, 20, 400), Friend("grandma", 70, Pose.Hold, .62f, -180, "🎂")]),
+                Goes("Wednesday", -270, -190, [Pic("🥅", 0, 30, 440), Pic("⚽", 30, -110, 140)], Pip(Pose.Kick, -190, -170).FacingRight(),
+                    [Pic("🥅", 0, 30, 440), Pic("⚽", -60, -110, 140).Moves(60, 30, .2f, .4f)]),
+                Goes("Friday", 240, -240, [Pool()], Friend("pip", 0, Pose.Swim, 1.1f, -90).Bobs(-50, 0, .1f).Bobs(50, 0, .8f),
+                    [Pool(), Friend("🦆", 160, Pose.Stand, .5f, -20).Comes(.8f)]),
+                Goes("Saturday", 750, -180, [Pic("🛝", 0, 0, 460)], Pic(Week[5].Picture, 0, 20, 540),
+                    [Pic("🛝", 0, 0, 460), Friend("mouse", 110, Pose.Cheer, .6f, -190).Comes(.8f)]),
             ],
             ("It's Wednesday! Where is the ball, Pip?", "Wednesday"),
             ("It's Friday. Pip wants to be as wet as a fish!", "Friday"),
@@ -307,12 +351,13 @@ public sealed class C4_L10 : Lesson
         park.Get<Approach>()!.Enough = 0;
         return park;
 
-        Node Goes(string day, float x, float y, Node[] waits, Node[] does) => Playing(day,
-            x, y, 340, 320, Group("", x, y, 0, 0, waits),
-            Group("", x, y, 0, 0, [new Instead { of = waiting }, .. does]));
+        // She comes back by herself.
+        Node Goes(string day, float x, float y, Node[] waits, Node pip, Node[] stays) => Spot(day,
+            x, y, 360, 340, Group("", x, y, 0, 0, waits),
+            Group("", x, y, 0, 0, [.. stays, Group("", 0, 0, 0, 0, new Instead { of = waiting }, pip).Leaves(2.4f)]));
     }
 
-    // The week is a train. When it is full, three photos lack their day.
+    // The week is a long train, and it rolls on to the wagon that has no day yet. When it is full, three photos lack theirs.
     public Node V8()
     {
         var part = new C4_L10_V8 { initIntroStr = "Seven wagons, seven days! Put them in.", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
@@ -322,14 +367,14 @@ public sealed class C4_L10 : Lesson
                 Panel("day", 0, 0, width, height, Week[day].Color, Text(Week[day].Day, letters, 0, 0, width - 16, color: Color.White, weight: 800)),
                 .. with,
             ]));
-        Node[] wagons = [.. Week.Select((_, i) => Gap($"day {i + 1}", Wagon - 40, 104).At(PlaceOf(i).X, PlaceOf(i).Y).With(
-            Text($"{i + 1}", 80, 0, 0, 180, weight: 800),
-            Found(i, Wagon - 40, 104, 68, Pic(Week[i].Picture, 0, 142, 190))))];
+        Node[] wagons = [.. Week.Select((_, i) => Gap($"day {i + 1}", Wagon - 60, 150).At(i * Step, Rail + 140).With(
+            Text($"{i + 1}", 120, 0, 0, 180, weight: 800),
+            Found(i, Wagon - 60, 150, 104, Rides(i).At(0, 75))))];
         int[] photos = [0, 4, 6];
         Node[] names = [.. photos.Select((day, i) => Gap($"picture {i + 1}", 400, 120).At((i - 1) * 560, -110).With(Found(day, 400, 120, 80)))];
         PlacesFor(part, [.. wagons, .. names]);
         part.dragItems = [.. Week.Select(d => new Card { _identifier = d.Day })];
-        part.dragItemList = [.. Week.Select(d => DragCard(d.Day, 240, 96, longest: 9))];
+        part.dragItemList = [.. Week.Select(d => DragCard(d.Day, 460, 124, longest: 9))];
         part.problems =
         [
             Ask("The week begins with this day. Put it on number one.", "Monday,day 1"),
@@ -343,6 +388,8 @@ public sealed class C4_L10 : Lesson
             Ask("Pip visits Grandma. What day is it?", "Sunday,picture 3"),
             Ask("And when does Pip swim?", "Friday,picture 2"),
         ];
+        // Each day has its place on the left, in the middle or on the right, and three are there at a time.
+        part.offers = ["Monday Tuesday Wednesday", "Thursday Tuesday Saturday", "Sunday Friday Wednesday", "Monday Friday Saturday", "Thursday Friday Wednesday", "Sunday Friday Wednesday", "Thursday Friday Saturday", "Monday Tuesday Saturday", "Sunday Friday Wednesday", "Thursday Friday Saturday"];
         part.train = Group("train", 0, 0, 0, 0, [.. Train(), .. wagons]);
         part.photos = Later(Group("photos", 0, 0, 0, 0,
         [
@@ -354,34 +401,36 @@ public sealed class C4_L10 : Lesson
             new Backdrop(Place.Hills),
             part.train,
             part.photos,
-            Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 7 - 3) * 256, -302))),
+            Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 500, -290))),
         ]), part,
             Page(Place.Hills,
-                Group("week", 1900, 40, 0, 0,
+                Group("week", 900, 0, 0, 0,
                 [
                     .. Train(),
-                    .. Week.Select((d, i) => Pic(d.Picture, PlaceOf(i).X, PlaceOf(i).Y + 142, 190)),
-                    .. Week.Select((d, i) => Text(d.Day, 68, PlaceOf(i).X, PlaceOf(i).Y, Wagon - 40, color: Color.White, weight: 800)),
-                ]).Sized(.84f).Moves(190, 40, .1f, 3),
-                Friend("grandma", -760, Pose.Hold, 1.1f, -430, "🎂")))
+                    .. Week.Select((_, i) => Rides(i).At(i * Step, Rail + 215)),
+                    .. Week.Select((d, i) => Text(d.Day, 104, i * Step, Rail + 140, Wagon - 60, color: Color.White, weight: 800)),
+                    Pic("🎂", 6 * Step + 210, Rail + 310, 190),
+                ]).Moves(-5 * Step - 50, 0, .1f, 2.2f)))
             .Ends("grandma", "Here comes the week! And here is the cake!");
     }
 
-    const float Wagon = 410;
+    const float Wagon = 600, Rail = -190;
 
-    // Three wagons follow the engine, and the others come round the hill.
-    static Vector2 PlaceOf(int day) => day < 3 ? new(-340 + day * 430, 190) : new(-645 + (day - 3) * 430, -130);
+    internal const float Step = 640;
+
+    // She does it on top of its wagon.
+    Node Rides(int day) => Group("", 0, 0, 0, 0, Pic(Week[day].Picture, 0, day == 4 ? 85 : 165, 350).Floating());
 
     IEnumerable<Node> Train() =>
     [
-        .. new[] { 90, -230 }.Select(y => Scenic.Box(0, y, 2600, 14, 7, "#8A93A6")),
-        Pic("🚂", -740, 220, 300),
+        Scenic.Box(3 * Step, Rail, 7 * Step + 3000, 18, 9, "#8A93A6"),
+        Pic("🚂", -Step + 60, Rail + 220, 460),
         .. Week.SelectMany((d, i) => new[]
         {
-            Scenic.Box(PlaceOf(i).X - 215, PlaceOf(i).Y - 40, 60, 16, 8, "#5C6A85"),
-            Scenic.Box(PlaceOf(i).X, PlaceOf(i).Y, Wagon - 16, 140, 30, d.Color, d.Color.Darker(.1f)),
-            Scenic.Oval(PlaceOf(i).X - 120, PlaceOf(i).Y - 74, 56, 56, "#3B4663"),
-            Scenic.Oval(PlaceOf(i).X + 120, PlaceOf(i).Y - 74, 56, 56, "#3B4663"),
+            Scenic.Box(i * Step - Step / 2, Rail + 90, 90, 22, 10, "#5C6A85"),
+            Scenic.Box(i * Step, Rail + 135, Wagon, 190, 40, d.Color, d.Color.Darker(.1f)),
+            Scenic.Oval(i * Step - 180, Rail + 44, 84, 84, "#3B4663"),
+            Scenic.Oval(i * Step + 180, Rail + 44, 84, 84, "#3B4663"),
         }),
     ];
 
