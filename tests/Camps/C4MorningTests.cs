@@ -296,7 +296,7 @@ public class C4MorningTests : ScriptTests
         Assert.Equal((3, "The parcel is for number thirty-two."), (part.questionNum, stage.Subtitle));
         var (parcel, house) = (Of(part.dragItemList, "parcel"), Of(part.slotItemList, "32"));
         Drag(parcel, house);
-        Assert.Equal(house, parcel.Parent);
+        Assert.Equal(house["hands"], parcel.Parent);
     }
 
     [Theory]
@@ -408,7 +408,7 @@ public class C4MorningTests : ScriptTests
             stage.Until(() => part.isCanClick);
             stage.Tap(number);
             stage.Run(2);
-            Assert.Equal((true, true), (stage[number].Position.X < -600, stage[number]["asleep"].Shown));
+            Assert.Equal((true, true), (stage[number].Position.X < -550, stage[number]["asleep"].Shown));
         }
     }
 

@@ -48,7 +48,7 @@ public class C4_L04_V2 : CardDragPart
     {
         dragt.Show();
         dragt.Child("right")?.Show();
-        dragt.FillSlot(dropt);
+        dragt.FillSlot(dropt["hands"]);
         Run(CorrectAnswer());
         yield return 1;
     }

@@ -27,6 +27,14 @@ public sealed partial class C4_L04
         Pic($"open {ColourOf(number)} door", 0, -90, 500).Floating(),
         Friend(who, 20, pose, .8f / MathF.Sqrt(Role.Of(who).Size), -385, holds, wears));
 
+    /// <summary>Whoever lives there has been having a bath, and has foam on the head.</summary>
+    static Node InTheBath(int number, string who, Pose pose) => AsOne(
+        Pic($"open {ColourOf(number)} door", 0, -90, 500).Floating(),
+        Near("long bath", 10, -300, 400),
+        Friend(who, 20, pose, .72f / MathF.Sqrt(Role.Of(who).Size), -330).Dressed(Role.Of(who).Skin, Role.Of(who).Skin).OnFace(Pic("hair of foam", 0, 0, 0), -.42f, .8f).Floating(),
+        Near("long bath front", 10, -300, 400),
+        Pic("rubber-duck", 130, -240, 110));
+
     /// <summary>A home of any kind with its number, and what happens when its letter has come.</summary>
     static Node Home(int number, Sprite house, float x, float y, float size, params IEnumerable<IPiece?> opens) =>
         Spot($"{number}", x, y, size * .86f, size * .9f,

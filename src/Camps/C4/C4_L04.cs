@@ -24,7 +24,7 @@ public sealed partial class C4_L04 : Lesson
     public override Word[] Words =>
     [
         new("letter", "✉️", "This letter is for you.", "It's white, and you can read it. What is it?"),
-        new("parcel", "📦", "What is in the parcel?", "It's a box, and it comes to your house. What is it?"),
+        new("parcel", "📦", "What is in the parcel?", "It's big and brown, and there's a present in it. What is it?"),
         new("postbox", "📮", "I put my letter in the postbox.", "Where do you put a letter?"),
         new("street", "🏘️", "There are lots of houses in our street.", "Where are all the houses?"),
         new("postman", "fox postman", "Fox is the postman.", "Who brings the letters?"),
@@ -114,14 +114,14 @@ public sealed partial class C4_L04 : Lesson
         ];
         const float wide = 345, up = .86f;
         float[] xs = [.. SideBySide(5, wide).Select(x => 115 + x)];
-        var fox = Friend("fox", -810, size: .95f, y: -420, holds: "✉️", wears: "peaked-cap");
+        var fox = Friend("fox", -830, Pose.Point, .78f, -420, wears: "peaked-cap");
         var part = new C4_L04_V2
         {
             isTutorial = true,
             introEndNum = 2,
             henry = fox,
-            initPos = Group("home", -810, -420, 0, 0),
-            t_targets = [.. xs.Take(3).Select(x => Group("stop", x - 150, -420, 0, 0))],
+            initPos = Group("home", -830, -420, 0, 0),
+            t_targets = [.. xs.Take(3).Select(x => Group("stop", x - 172, -420, 0, 0))],
             problems =
             [
                 Ask("This is number twenty-three."), Ask("And this is number thirty-two."), Ask("Who lives at number thirteen? Nobody is at home."),
@@ -135,9 +135,11 @@ public sealed partial class C4_L04 : Lesson
         part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 210, WrongSign(130)))];
         PlacesFor(part, [.. houses.Zip(xs, (h, x) =>
         {
+            // Everybody holds it before the tummy.
             var opens = Later(AsOne(h.Opens).At(0, 60).Sized(up));
-            var place = Group($"{h.Number}", x, -60, 260, 420, new Shape { Color = Color.Clear }, opens);
-            return place.With(new Occupied { Full = opens });
+            var hands = Group("hands", 0, -185, 170, 170, new Occupied { Full = opens });
+            var place = Group($"{h.Number}", x, -60, 260, 420, new Shape { Color = Color.Clear }, opens, hands);
+            return place;
         })]);
         // Post in another order than the houses.
         int[] order = [1, 4, 0, 3, 2];
@@ -188,7 +190,7 @@ public sealed partial class C4_L04 : Lesson
                 Home(40, "igloo", 800, -20, 440))),
             (15, "It's for fifteen, not for fifty!", AsOne(Pic("✉️", 0, 0, 270), Pic("🌙", 50, 10, 130)), Page(new Backdrop(Place.Forest, Mood.Night),
                 Home(50, "scenery/oak", -130, 60, 640),
-                Home(15, "scenery/oak", 520, 60, 800, Friend("owl", 520, Pose.Fly, 1, -300)))),
+                Home(15, "scenery/oak", 520, 60, 800, Friend("owl", 520, Pose.Fly, .9f, 60).Floating()))),
             (41, "And the last one is for forty-one.", AsOne(Pic("✉️", 0, 0, 270), Pic("🥚", 50, 10, 130)), Page(new Backdrop(Place.Farm, Mood.Evening),
                 Home(14, "scenery/cottage", -100, 30, 560),
                 Home(41, "scenery/barn", 500, 40, 760, Friend("pip", 500, Pose.Cheer, 1.2f, foot)))),
@@ -213,18 +215,20 @@ public sealed partial class C4_L04 : Lesson
             ("fox", "How many letters are there? Count in fives!", "5,10,15,20,25,30"),
             ("rabbit", "And now count in tens!", "10,20,30"),
         ];
-        const float wide = 236, high = 148;
+        // Four stand behind the fifth, on which one reads how many there are so far.
         Node[] letters = [.. Enumerable.Range(1, 30).Select(n =>
         {
-            var (x, y) = (200 + ((n - 1) / 5 - 2.5f) * wide, 360 - (n - 1) % 5 * high);
+            var (bundle, i) = ((n - 1) / 5, (n - 1) % 5);
+            var (middle, isLast) = (new Vector2(200 + (bundle % 3 - 1) * 470, bundle < 3 ? 215 : -165), i == 4);
+            var (x, y, wide) = isLast ? (middle.X, middle.Y - 40, 350f) : (middle.X - 156 + i * 104, middle.Y + 108, 96f);
             Node Letter(Color paper, Color dark) => AsOne(
-                Scenic.Box(0, 0, 204, 124, 16, paper, dark),
-                Scenic.Stroke("M -92 -50 L 0 16 L 92 -50", 7, dark.Darker(.1f)),
-                Text($"{n}", n % 5 == 0 ? 82 : 60, 0, n % 5 == 0 ? -8 : -16, 200, 110, n % 5 == 0 ? Color.Red : Color.SoftInk, weight: 800));
-            Node waits = Letter("#FFFFFF", "#DCE6F2"), counted = Later(Letter("#FFE98A", "#FFC23C").Bobs(0, 30, 0, .15f));
-            return Group($"{n}", x, y, 220, 136,
+                Scenic.Box(0, 0, wide, wide * .6f, 16, paper, dark),
+                Scenic.Stroke(FormattableString.Invariant($"M {-wide * .45f} {-wide * .24f} L 0 {wide * .08f} L {wide * .45f} {-wide * .24f}"), 7, dark.Darker(.1f)),
+                isLast ? Text($"{n}", 150, 0, -16, wide, 200, Color.Red, weight: 800) : null);
+            Node waits = Letter("#FFFFFF", "#DCE6F2"), counted = Later(Letter("#FFE98A", "#FFC23C").Bobs(0, 50, 0, .2f));
+            return Group($"{n}", x, y, wide, wide * .6f,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 220, 136, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
+                Later(Group("right", 0, 0, wide, wide * .6f, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
                 waits,
                 counted,
                 WrongSign(110));
@@ -236,8 +240,8 @@ public sealed partial class C4_L04 : Lesson
             .. lines.Select((l, i) => Group("page", 0, 0,
                 World.Width, World.Height,
                 Friend(l.Who, -760, Pose.Point, 1.15f, -400, wears: l.Who == "fox" ? "peaked-cap" : null))).Select((page, i) => i > 0 ? Later(page) : page),
-            Scenic.Box(200, 60, 1480, 810, 30, "#C98E5C", "#8F5C33"),
-            .. SideBySide(6, wide).Select(x => Scenic.Box(200 + x, 64, wide - 16, 770, 14, "#7A4B30", "#5E3826")),
+            Scenic.Plank(200, 50, 1480, 40),
+            Scenic.Plank(200, -330, 1480, 40),
             Group("letters", 0, 0, World.Width, World.Height, letters),
         ]));
     }
@@ -250,9 +254,9 @@ public sealed partial class C4_L04 : Lesson
         ("snail happy", "Please open it! What's inside?", "fox claps"),
         ("fox surprised cheers at 250", "A hat! But it's too big for your head.", "📦 goes, red hat at 680 -80 size 1.6"),
         ("snail proud at 90", "It's for my house! Now I'm writing a thank-you letter.",
-            "red hat at 50 105 size .75, thank-you letter at -398 -165 size 1.6, fox kneels at 620"),
+            "red hat at 50 105 size .75, thank-you letter at -398 -165 size 1.6, ✏️ at -150 -40 size .6, fox kneels at 620"),
         ("fox tired sitontheground", "Put it in the postbox. … Snail?",
-            "📮 at -760 -200 size .8, thank-you letter goes, 🌙 at -330 360 size .4, snail content at -160, red hat at -200 105"))
+            "📮 at -760 -200 size .8, thank-you letter goes, ✏️ goes, 🌙 at -330 360 size .4, snail content at -160, red hat at -200 105"))
         .From(8, new(Place.Garden, Mood.Night));
 
     // The words fall into the postbox.
@@ -260,10 +264,25 @@ public sealed partial class C4_L04 : Lesson
     {
         var scene = TapAndSee(Words, Then.FallsIn);
         scene["box"]["📦"].Get<Picture>()!.Sprite = "📮";
+        // In the order of the questions. What each word means comes into the street.
+        foreach (var piece in new[]
+        {
+            ComesWithAnswer.Of(0, Friend("bear", -430, Pose.Cheer, .6f, -330), Pic("📦", -250, -240, 210).Bobs(0, 60, .2f)),
+            ComesWithAnswer.Of(1, Friend("fox", 1200, Pose.RideABike, .8f, -330, wears: "peaked-cap").Moves(770, -330, .1f, 1.2f)),
+            ComesWithAnswer.Of(2, Pic("✉️", 195, -60, 170).Moves(195, -230, .1f, .5f).Leaves(.8f), Friend("🐥", 350, Pose.Cheer, .55f, -340).Comes(.7f)),
+            ComesWithAnswer.Of(3, Friend("rabbit", 10, Pose.Read, .5f, -340, "✉️")),
+            ComesWithAnswer.Of(4, new Confetti(), AsOne(SideBySide(4, 330).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 195 + x, 190, 340).Comes(.1f + i * .2f)))),
+        })
+            scene.Add(piece).Lowered = true;
         return scene;
     }
 
-    public Node V7() => BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Hills, "fox", "✉️", "⚽");
+    public Node V7()
+    {
+        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Hills, "fox", "✉️", "⚽");
+        game["player"].Get<Actor>()!.Wears = "peaked-cap";
+        return game;
+    }
 
     // Only the doors are near between which Fox has to choose. Whoever gets a letter steps out.
     public Node V8()
@@ -271,11 +290,11 @@ public sealed partial class C4_L04 : Lesson
         (int Number, Node Opens)[][] streets =
         [
             [
-                (12, AtDoor(12, "panda", Pose.Cheer)), (20, AtDoor(20, "mum", Pose.Hold, "towel")), (13, AtDoor(13, "mouse", Pose.Dance)), (30, AtDoor(30, "rabbit", Pose.Clap)),
-                (21, AtDoor(21, "grandma", Pose.Sing)), (31, AtDoor(31, "zarir", Pose.Hold, "🃏")), (45, AtDoor(45, "jun", Pose.Hold, "rubber-duck")), (50, AtDoor(50, "owl", Pose.Sing)),
+                (12, AtDoor(12, "panda", Pose.Cheer)), (20, InTheBath(20, "mum", Pose.Shout)), (13, AtDoor(13, "mouse", Pose.Wave)), (30, AtDoor(30, "rabbit", Pose.Clap)),
+                (21, AtDoor(21, "grandma", Pose.Sing)), (31, AtDoor(31, "zarir", Pose.Hold, "🃏")), (45, InTheBath(45, "jun", Pose.Cheer)), (50, AtDoor(50, "owl", Pose.Sing)),
             ],
             [
-                (14, AtDoor(14, "mei", Pose.Wave)), (40, AtDoor(40, "bear", Pose.Promise)), (15, AtDoor(15, "pip", Pose.Jump)), (41, AtDoor(41, "dad", Pose.Drink)),
+                (14, AtDoor(14, "mei", Pose.Wave)), (40, AtDoor(40, "bear", Pose.Promise)), (15, AtDoor(15, "pip", Pose.Cheer)), (41, AtDoor(41, "dad", Pose.Drink)),
                 (22, AtDoor(22, "🐱", Pose.Wave)), (24, AtDoor(24, "🐷", Pose.WakeUp, wears: "nightcap")), (42, AtDoor(42, "🐸", Pose.WakeUp, wears: "nightcap")), (33, AtDoor(33, "🐱", Pose.Wave)),
             ],
         ];
@@ -306,8 +325,8 @@ public sealed partial class C4_L04 : Lesson
             // His bag gets empty.
             .. Enumerable.Range(0, 11).Select(i => Named("bag", AsOne(
             [
-                .. Enumerable.Range(0, 10 - i).Select(letter => Pic("✉️", -850 + letter * 47 % 130, -330 + letter * 22, 130).Turned(letter * 37 % 50 - 25)),
-                Pic("🧺", -790, -430, 260),
+                .. Enumerable.Range(0, 10 - i).Select(letter => Pic("✉️", -890 + letter * 37 % 80, -360 + letter * 15, 110).Turned(letter * 37 % 50 - 25)),
+                Pic("🧺", -850, -425, 200),
             ])).With(i)),
             part.postman,
         ]));
@@ -319,7 +338,8 @@ public sealed partial class C4_L04 : Lesson
                 AsOne(AtDoor(14, "mei", Pose.Wave)).At(-240, 0),
                 AsOne(AtDoor(12, "panda", Pose.Hush)).At(240, 0),
                 AsOne(AtDoor(33, "🐱", Pose.Wave)).At(720, 0),
-                Friend("fox", 30, Pose.Lie, 1.15f, -450, wears: "peaked-cap").Feels(Feeling.Asleep),
+                Friend("fox", 0, Pose.SitOnTheGround, .85f, -370, wears: "peaked-cap").Feels(Feeling.Asleep),
+                Pic("💤", 120, 110, 130).Comes(.4f),
             ]))
             .Ends("fox tired", "Everybody has a letter. Good night, street!");
     }
@@ -327,6 +347,10 @@ public sealed partial class C4_L04 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("hair of foam", 256, () => Group("", 0, 0, 256, 256,
+            Scenic.Oval(-62, -20, 120, 100, Color.White, "#C9E2F5"),
+            Scenic.Oval(62, -20, 120, 100, Color.White, "#C9E2F5"),
+            Scenic.Oval(0, 14, 150, 130, Color.White, "#C9E2F5")));
         Coats.Dye("red hat", "🎩", new(1.9f, .34f, .36f), .22f);
         // Snail wrote it with his trail, and it leads to him.
         Sprite.Paint("thank-you letter", 512, canvas =>

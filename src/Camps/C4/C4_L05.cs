@@ -59,6 +59,9 @@ public sealed partial class C4_L05 : Lesson
         Scenic.Stretched("scenery/town", 260, -110, 1500, 300),
         Scenic.Box(-760, 0, 440, 1100, 0, "#FFD9B0", "#F2B98A"),
         Near("open door", -740, -60, 860),
+        // Down there is the street.
+        Scenic.Box(0, -450, 1960, 260, 0, "#B9C3D6", "#8F9BB3"),
+        Scenic.Stretched("scenery/town", 200, -390, 1800, 260),
         .. with,
         .. Railing(0, -290, 1960),
     ]);
@@ -85,7 +88,8 @@ public sealed partial class C4_L05 : Lesson
             Pic("puddle", 480, -400, 420))),
         ("panda", "Yes! Come in. I live up here.", Page(new Backdrop(Place.Street, Mood.Rain),
             Scenic.Box(300, 60, 1160, 1200, 0, "#F7B98F", "#E58F72"),
-            AsOne(SideBySide(2, 520).Select(x => Scenic.Box(300 + x, -330, 300, 270, 30, "#BFE6FF", "#7FC1EE").Edged(16, Color.White))),
+            AsOne(SideBySide(2, 800).SelectMany(x => new[] { 300, -130 }.Select(y => Near("window", 300 + x, y, 270)))),
+            Near("door", 300, -330, 430),
             Window(300, 190, 1.9f),
             Friend("pip", -650, Pose.PointUp, .9f, -440))),
     ],
@@ -171,7 +175,7 @@ public sealed partial class C4_L05 : Lesson
         Taught("balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
         new("sofa", "two sofas", "There are two sofas in the living room.", "One for me, and one for my guests. What are they?"),
         new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
-        Taught("toilet", "The toilet is next to the bath.", "Knock, knock! Is somebody in there?"),
+        new("toilet", "toilet beside the bath", "The toilet is next to the bath.", "Knock, knock! Is somebody in there?"),
     ], Telling.Book);
 
     // First before the tree, then in it: what is outside looks in.
@@ -219,7 +223,7 @@ public sealed partial class C4_L05 : Lesson
                 Friend("panda", -160, Pose.Climb, 1.1f, -420).FacingRight())),
             ("mouse", "It's a red sock. Come in!", AtHome(
                 Pic("red sock", 60, -180, 800).Turned(90),
-                Friend("mouse", 0, Pose.Jump, 1.05f, -70).Feels(Feeling.Happy).Bobs(0, 90, .2f).Bobs(0, 90, .9f))),
+                Friend("mouse", 0, Pose.SitOnTheGround, 1.05f, -50).Feels(Feeling.Happy).Floating().Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
             ("panda", "Oops! Only my nose fits.", AtHome(
                 Scenic.Box(-560, -60, 700, 900, 340, "#8FD0F5", "#BDE8C0").Edged(30, "#8F5A36"),
                 Pic("panda's nose", -430, -150, 800).Moves(-330, -150, .2f, .4f).Trembles(.8f),
@@ -230,9 +234,12 @@ public sealed partial class C4_L05 : Lesson
                 Pic("red sock", 560, -250, 560).Turned(90))));
     }
 
-    // The light has gone out in two of his rooms, and two eyes shine.
+    // The light has gone out in two of his rooms, and two eyes shine. Pip runs to whatever the torch finds.
     public Node V5()
     {
+        var waiting = Friend("pip", -30, Pose.Point, .8f, -440, "🔦");
+        Node Pip(Pose does, float foot, float size = .5f) => AsOne(new Instead { of = waiting }, Friend("pip", 0, does, size, foot).Floating()).Leaves(2.6f);
+        var night = Flat("night", 0, 0, 1920, 1080, "#1B2050B8", 0);
         var scene = SearchWithTorch(
         [
             Taught("sofa", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?"),
@@ -241,13 +248,15 @@ public sealed partial class C4_L05 : Lesson
             new("lamp", "lamp", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
             Taught("bath", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
         ], Place.LivingRoom)
-            .Placed(("sofa", -490, -190, 560), ("kitten", -20, -90, 310), ("toilet", 760, -180, 380), ("lamp", -790, 120, 300), ("bath", 370, -200, 500))
+            .Placed(("sofa", -570, -150, 700), ("kitten", -210, 260, 340), ("toilet", 770, -130, 460), ("lamp", -760, 260, 400), ("bath", 330, -140, 620))
             .InTheLight(
-                ("kitten", Friend("🐈", 0, Pose.Laugh, .9f, -240)),
-                ("sofa", Friend("pip", 0, Pose.Sit, .42f, -70)),
-                ("bath", Pic("rubber-duck", -10, 50, 90)),
-                ("toilet", Pic("🧻", -60, 150, 80).Bobs(0, 30, .3f)));
-        foreach (var piece in new[] { OpenHouse.Rooms(2, 1, 0, 0, 1920, 1080, 220), Scenic.Plank(-790, -20, 300, 34), Flat("night", 0, 0, 1920, 1080, "#1B2050B8", 0) })
+                ("kitten", AsOne(Friend("🐈", 0, Pose.Jump, .9f, -170).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
+                ("sofa", Pip(Pose.Sit, -70)),
+                ("bath", AsOne(Pip(Pose.Cheer, -50), Pic("rubber-duck", -110, 60, 110).Bobs(0, 60, .2f))),
+                ("toilet", AsOne(Pip(Pose.Sit, -70, .6f), Pic("🧻", -160, 160, 120).Bobs(0, 60, .3f))),
+                ("lamp", AsOne(new Instead { of = night }, Friend("pip", 250, Pose.Jump, .6f, -480))));
+        scene.Add(waiting);
+        foreach (var piece in new[] { OpenHouse.Rooms(2, 1, 0, 0, 1920, 1080, 220), Scenic.Plank(-760, 60, 330, 34), Scenic.Plank(-210, 100, 360, 34), night })
             scene.Add(piece).Lowered = true;
         return scene;
     }
@@ -261,12 +270,38 @@ public sealed partial class C4_L05 : Lesson
         AsOne(Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
         AsOne(Pic("🚽", 0, 0, 280), Pic("🧻", 60, 100, 90).Bobs(0, 40, .1f)));
 
-    public Node V7() => ChooseTheWord([.. Words.Asking(
-        ("flat", "Ding-dong! Come in, and take off your shoes."),
-        ("balcony", "It's outside, but it's still at home."),
-        ("sofa", "It's soft, and it eats all my pencils."),
-        ("bath", "Don't get in with your socks on!"),
-        ("toilet", "Please close the lid, or the ducks will fall in.")).Select(w => w with { Picture = $"funny {w.Text}" })]);
+    // Each word has a scene of its own, and the right one sets it going.
+    public Node V7()
+    {
+        var scene = ChooseTheWord([.. Words.Asking(
+            ("flat", "Ding-dong! Come in, and take off your shoes."),
+            ("balcony", "It's outside, but it's still at home."),
+            ("sofa", "It's soft, and it eats all my pencils."),
+            ("bath", "Don't get in with your socks on!"),
+            ("toilet", "Please close the lid, or the ducks will fall in."))]);
+        scene["card"].Hide();
+        foreach (var host in scene.Children.Where(piece => piece.Get<Actor>() is not null).ToArray()) host.Destroy();
+        const float foot = -170;
+        Node searching = Friend("mouse", -560, Pose.Think, 1.4f, foot), bathes = Friend("panda", -560, Pose.Hold, 1.1f, foot, "🧦");
+        Node AtTheDoor() => Page(Place.LivingRoom,
+            // Other flats are on the same floor.
+            AsOne(SideBySide(2, 1240).Select(x => Near("door", x, 110, 560))),
+            Near("open door", 0, 110, 620),
+            Friend("panda", 190, Pose.Beckon, .95f, foot),
+            Pic("👟", -190, -130, 190),
+            Pic("👟", -350, -130, 190)).Bare();
+        scene.Add(WithEachQuestion(
+            AtTheDoor(),
+            AsOne(AtTheDoor(), ComesWithAnswer.Of(1, Friend("pip", -900, Pose.Run, 1, foot).Wears(Clothes.Barefoot).Moves(-60, foot, .1f, .9f))).Fill(),
+            AsOne(Page(Place.Street, Wall(0, 1100, "#F7B98F"), HighUp(0, 130, Friend("panda", 0, Pose.Wave, .8f, 10))), ComesWithAnswer.Of(2, Pic("🐦", -500, 420, 190).Moves(180, 330, .1f, .8f), Pic("💛", 330, 420, 150).Comes(.8f))).Fill(),
+            AsOne(Page(Place.LivingRoom, Sofa(170, -60, 2.1f), searching, Pic("✏️", 0, 170, 190), Pic("🖍️", 340, 170, 190)).Bare(),
+                ComesWithAnswer.Of(3, new Instead { of = searching }, Friend("mouse", -560, Pose.Laugh, 1.4f, foot), Pic("✏️", -430, 130, 230).Moves(170, 120, .1f, .7f).Leaves(.9f), Pic("💨", 170, 260, 260).Comes(1))).Fill(),
+            AsOne(Page(Place.Bathroom, Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
+                ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
+            AsOne(Page(Place.Bathroom, Pic("🚽", 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
+                ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill())).Fill().Lowered = true;
+        return scene;
+    }
 
     [ModuleInitializer]
     internal static void Paint()
@@ -279,12 +314,7 @@ public sealed partial class C4_L05 : Lesson
             Drawn.Line(canvas, "M 174 130 H 236", "#FFF1A8", 52);
             ((Sprite)"🐼").Paint(canvas, SKRect.Create(172, 96, 66, 66));
         });
-        static void Funny(string word, params Node[] pieces) => Sprite.Paint($"funny {word}", 512, () => Group("", 0, 0, 512, 512, pieces));
-        Funny("flat", Pic("flat", 0, 70, 440), Scenic.Oval(0, -200, 500, 110, "#D9825F", "#B9603F"), Pic("👟", -130, -160, 200), Pic("👢", 110, -140, 190));
-        Funny("balcony", Pic("balcony", 0, -10, 480), Pic("🌧️", -110, 160, 190), Friend("panda", 70, Pose.Wave, .34f, -160));
-        Funny("sofa", Pic("✏️", -120, 90, 130), Pic("🖍️", 0, 120, 130), Pic("✏️", 120, 90, 130), Pic("🛋️", 0, -40, 480));
-        Funny("bath", Friend("panda", 0, Pose.Cheer, .5f, -90), Pic("🛁", 0, -60, 460), Pic("🧦", 190, -190, 130));
-        Funny("toilet", Pic("🚽", 0, -20, 460), Pic("🦆", -60, 130, 170), Pic("🦆", 60, 190, 150));
+        Sprite.Paint("toilet beside the bath", 512, () => Group("", 0, 0, 512, 512, Pic("🛁", -100, -40, 430), Pic("🚽", 90, 10, 500)));
         Coats.Dye("red sofa", "🛋️", new(1.9f, .5f, .55f), .1f);
         Sprite.Paint("two sofas", 512, canvas =>
         {

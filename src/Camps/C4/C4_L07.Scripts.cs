@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Somebody looks different in each section, and who is found lies down beside him.</summary>
 public class C4_L07_V2 : IntroTapPart
 {
-    static readonly Vector2[] beds = [new(-820, -260), new(-630, -290), new(-440, -260), new(-250, -290), new(-60, -260)];
+    static readonly Vector2[] beds = [new(-800, -140), new(-570, -140), new(-340, -140), new(-690, -270), new(-450, -270)];
 
     public Picture? zarir_img;
     public Sprite?[] zarir_sd = [];
@@ -26,7 +26,7 @@ public class C4_L07_V2 : IntroTapPart
         yield return 1.1f;
         sheep.ToFront();
         foreach (var look in sheep.Children) look.Active = look.Name == "asleep";
-        sheep.ScaleTo(.62f, .8f);
+        sheep.ScaleTo(.55f, .8f);
         sheep.MoveTo(bed, .8f);
     }
 }
@@ -72,7 +72,8 @@ public class C4_L07_V4 : TwoTapPart
 
     public override void ResetQuestion()
     {
-        foreach (var deed in deeds) deed.Hide();
+        // The last one is seen to the end.
+        foreach (var deed in deeds[..^1]) deed.Hide();
         base.ResetQuestion();
     }
 }
@@ -123,10 +124,10 @@ public class C4_L07_V5 : CardQuizPart
     }
 }
 
-/// <summary>Five of its node's cards wait in front, in no order. Who is counted leaps over the fence, and the next one comes.</summary>
+/// <summary>Five of its node's cards wait in front, in no order. Who is counted leaps on to the fence, and the next one comes.</summary>
 public sealed class Waiting : Component
 {
-    static readonly float[] places = [0, -700, 350, -350, 700];
+    static readonly float[] places = [-190, -790, 110, -490, 410];
 
     /// <summary>The question that is about the first of them.</summary>
     public int From;
@@ -144,11 +145,28 @@ public sealed class Waiting : Component
             var (wasHere, isOver) = (card.Active, i < counted);
             card.Active = i < counted + places.Length;
             if (!card.Active) continue;
-            Vector2 home = isOver ? new(-500 + i % 10 * 145, 450 - i / 10 * 165) : new(places[i % places.Length], -180);
-            if (!wasHere) card.Position = home with { X = 1300 };
-            card.ScaleTo(isOver ? .3f : 1, .6f);
+            var home = isOver ? OnFence(i) : new(places[i % places.Length], -190);
+            if (!wasHere) card.Position = home with { X = -1300 };
+            card.ScaleTo(isOver ? .46f : 1, .6f);
             card.MoveTo(home, .6f);
+            // Every other one turns a somersault.
+            if (i == counted - 1 && i % 2 == 1) card.TurnTo(360, .6f);
         }
+    }
+
+    // The second ten stand on the first.
+    static Vector2 OnFence(int i) => i < 10 ? new(-820 + i * 182, 225) : new(-540 + (i - 10) * 182, 365);
+}
+
+/// <summary>Whoever counts sheep gets more tired with each of them.</summary>
+public sealed class FallsAsleep : Component
+{
+    /// <summary>From awake to asleep.</summary>
+    public Sprite[] Looks = [];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is { questionNum: >= 0 and var question } quiz) Node.Get<Picture>()!.Sprite = Looks[Math.Min(Looks.Length - 1, question * Looks.Length / quiz.problems.Length)];
     }
 }
 

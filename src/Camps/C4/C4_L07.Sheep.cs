@@ -17,6 +17,22 @@ public sealed partial class C4_L07
 
     static Node Sheep(int number, string does, float x, float y, float size) => Pic(Counted(number, does), x, y, size);
 
+    /// <summary>They lie side by side, and their numbers are on the blanket. Nobody has the number 0.</summary>
+    static Node InOneBed(float x, float foot, params IReadOnlyList<(string Who, int Number)> all)
+    {
+        const float apart = 400;
+        var wide = all.Count * apart;
+        float[] places = [.. SideBySide(all.Count, apart).Select(at => x + at)];
+        return AsOne(
+        [
+            Scenic.Box(x, foot + 400, wide + 60, 560, 90, "#C98A55", "#8F5A36"),
+            .. places.Select(at => Pic("pillow", at, foot + 410, apart * 1.1f).Floating()),
+            .. places.Zip(all, (at, one) => (one.Number > 0 ? Friend(one.Who, at, Pose.Sit, 1.35f, foot + 190) : Friend(one.Who, at, size: .95f, y: foot)).Feels(Feeling.Asleep).Floating()),
+            Duvet(x, foot + 90, wide + 120, 310, "#7A5BD6"),
+            .. places.Zip(all, (at, one) => one.Number == 0 ? null : Panel("number", at, foot + 110, 210, 130, Color.White, Text($"{one.Number}", 100, 0, 0, 200, weight: 800))),
+        ]);
+    }
+
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint("counted sheep", 512, about =>
     {

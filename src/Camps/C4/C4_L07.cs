@@ -59,11 +59,8 @@ public sealed partial class C4_L07 : Lesson
             Leaping(62, 560, 130, 420, .6f))),
     ],
     [
-        ("zarir tired", "Seventy … eighty … ninety … Oh, they are so soft.", View(Night(), 1.3f, 0, 60,
-            Sheep(70, "lies", -560, -40, 640),
-            Sheep(80, "lies", 520, 20, 640),
-            Friend("zarir", -20, Pose.Stand, 1.5f, -840).Feels(Feeling.Tired),
-            Sheep(90, "lies", 300, -330, 700))),
+        ("zarir tired", "Seventy … eighty … ninety … Oh, they are so soft.", Page(Night(),
+            InOneBed(0, -400, ("🐑", 70), ("zarir", 0), ("🐑", 80), ("🐑", 90)))),
     ],
     [
         ("zarir tired", "Ninety-eight, ninety-nine, a hundred!", Page(Night(Place.Hills),
@@ -100,13 +97,8 @@ public sealed partial class C4_L07 : Lesson
             Furniture("bed", 560, -250, 1.5f),
             Friend("zarir", -230, Pose.Cheer, 1.5f, -500))),
         ("zarir surprised", "But who are you? And why are you in my bed?", Page(Place.Bedroom,
-        [
-            Scenic.Box(250, -20, 1240, 520, 100, "#C98A55", "#8F5A36"),
-            .. new[] { -170, 250, 670 }.Select(x => Pic("pillow", x, 40, 400).Floating()),
-            .. new[] { (98, -170), (99, 250), (100, 670) }.Select(sheep => Sheep(sheep.Item1, "sleeps", sheep.Item2, -40, 430)),
-            Duvet(250, -310, 1300, 330, "#7A5BD6"),
-            Friend("zarir", -690, Pose.Think, 1.25f, -520),
-        ])),
+            InOneBed(270, -400, ("🐑", 98), ("🐑", 99), ("🐑", 100)),
+            Friend("zarir", -700, Pose.Think, 1.2f, -430))),
     ]);
 
     // What he says gets slower, and his eyes get smaller. Who is found lies down beside his bed.
@@ -161,16 +153,19 @@ public sealed partial class C4_L07 : Lesson
     // Ten stand in each row, and each row has its own colour.
     static readonly Color[] wool = ["#FFFFFF", "#FFD3DF", "#CFE6FF", "#FFF0B8", "#D6F3C6", "#E6D5FF", "#FFDDBE", "#C9F3F0", "#FFC9EC", "#FFFFFF"];
 
-    static Node Flock(int rows, float x, float top, float bottom, float step, float size)
-    {
-        float Y(int row) => top + (bottom - top) * row / (rows - 1);
-        return Group("flock", 0, 0, World.Width, World.Height,
-        [
-            new Still(),
-            .. Enumerable.Range(0, rows).SelectMany(row => SideBySide(10, step).Select(at => Pic("sheep sits", x + at, Y(row), size).Lit(wool[row]).Floating())),
-            .. Enumerable.Range(0, rows).Select(row => Flat("sign", x + step * 5 + 50, Y(row) + size * .06f, 112, 72, Color.White, 24).With(Text($"{row * 10 + 10}", 54, 0, 0, 112, 72, Color.Blue, weight: 800))),
-        ]);
-    }
+    // The last ones are far away, each ten behind a fence of its own.
+    static Node Flock(int rows, float x, float top, float bottom, float step, float size) => Group("flock", 0, 0, World.Width, World.Height,
+    [
+        new Still(),
+        .. Enumerable.Range(0, rows).SelectMany(row =>
+        {
+            var near = row / (rows - 1f);
+            var (by, y) = (.55f + .45f * near, top + (bottom - top) * MathF.Pow(near, 1.25f));
+            return SideBySide(10, step * by).Select(at => Pic("sheep sits", x + at, y, size * by).Lit(wool[row]).Floating())
+                .Append(Scenic.Plank(x, y - size * .33f * by, step * 10.4f * by, 20 * by))
+                .Append(Flat("sign", x + step * 5.2f * by + 50, y - size * .1f * by, 124 * by, 84 * by, Color.White, 24).With(Text($"{row * 10 + 10}", 66 * by, 0, 0, 124 * by, 84 * by, Color.Blue, weight: 800)));
+        }),
+    ]);
 
     // First one counts them in rows. Then all go home, each flock into its own barn.
     public Node V3()
@@ -217,8 +212,9 @@ public sealed partial class C4_L07 : Lesson
                     Pic("scenery/barn", barn.X, barn.Y, barn.Size).Floating(),
                     Scenic.Box(barn.X, door, barn.Size * .38f, barn.Size * .44f, 10, "#5A2A3C", "#3C1B2E"),
                     Sign(barn.Y + barn.Size * .2f),
-                    Pic("sheep sits", barn.X - barn.Size * .08f, door - 10, barn.Size * .5f).Floating(),
-                    Sheep(barn.Number, barn.Does, barn.X + barn.Size * .1f, door - barn.Size * .12f, barn.Size * .5f).Bobs(0, 50, .2f).Bobs(0, 50, .9f),
+                    // One looks out for each ten that is behind her.
+                    AsOne(Enumerable.Range(0, barn.Number / 10 - 5).Reverse().Select(i => Pic("sheep sits", barn.X + (i % 2 == 0 ? -.1f : .1f) * barn.Size, door + (i / 2 * .15f - .04f) * barn.Size, barn.Size * .34f).Floating())),
+                    Sheep(barn.Number, barn.Does, barn.X, door - barn.Size * .2f, barn.Size * .46f).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
                     Pic(barn.With, barn.X + barn.Size * .3f, barn.Y + barn.Size * .05f, barn.Size * .26f).Comes(.4f));
             }))),
         ]));
@@ -242,7 +238,7 @@ public sealed partial class C4_L07 : Lesson
                 Pic("🎶", 0, 330, 220))),
             (100, 10, "A hundred is carrying little ten on her back.", Page(Place.Mountains,
                 Sheep(100, "stands", 0, -130, 800),
-                Sheep(10, "laughs", 190, 260, 360).Bobs(0, 50, .2f).Bobs(0, 50, 1))),
+                Sheep(10, "laughs", 150, 112, 360).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
             (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!", Page(Place.Bathroom,
                 Scenic.Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
                 Scenic.Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
@@ -273,7 +269,7 @@ public sealed partial class C4_L07 : Lesson
                 Pic("👑", -375, 330, 200).Turned(-14))),
         ];
         var part = new C4_L07_V4 { rightClip = "fx:right", deeds = [.. pairs.Select(p => Later(p.Together))] };
-        var board = NumberBoards.Board(1, 100, 10, 1780, 730, 0);
+        var board = NumberBoards.Board(1, 100, 10, 1840, 1900, 0);
         board.Add(new NearRows());
         part.cardTransList = [.. board.Children];
         part.cards = [.. board.Children.Select(_ => new Card())];
@@ -281,34 +277,38 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // Some wait at the fence. Who is counted leaps over it, and the next one comes.
+    // Who is counted leaps on to the fence, and the next one comes. Zarir counts along, and his eyes get smaller and smaller.
     public Node V5()
     {
         var part = new C4_L07_V5();
-        static Node Counts(int n) => Group($"{n}", 0, 0, 380, 400,
+        static Node Counts(int n) => Group($"{n}", 0, 0, 290, 380,
             new Shape { Color = Color.Clear },
-            Later(Group("right", 0, 0, 380, 400, new Sparkling())),
-            Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 430)),
+            Later(Group("right", 0, 0, 290, 380, new Sparkling())),
+            Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
             WrongSign(220));
-        part.obj_1 = Group("small numbers", 0, 0, 0, 0, [new Waiting(), .. Enumerable.Range(1, 19).Select(Counts)]);
-        part.obj_2 = Later(Group("tens", 0, 0, 0, 0, [new Waiting { From = 19 }, .. Enumerable.Range(2, 9).Select(n => Counts(n * 10))]));
-        part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
+        Node Pen(Place place, Mood mood, int from, IEnumerable<int> numbers) => Page(new Backdrop(place, mood),
+            Near("white fence", 0, 30, 1920),
+            Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
+        part.obj_1 = Pen(Place.Hills, Mood.Evening, 0, Enumerable.Range(1, 19));
+        part.obj_2 = Later(Pen(Place.Farm, Mood.Night, 19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
+        part.cardTransList = [.. part.obj_1["sheep"].Children, .. part.obj_2["sheep"].Children];
         int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. numbers.Select(n => Ask(
             n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
             $"{n}"))];
-        return On(Place.Hills, Scene(part,
-            Near("white fence", 0, 30, 1920),
-            part.obj_1,
-            part.obj_2,
-            Pic("tufts", 0, -470, 1920).Floating()));
+        var zarir = Pic("zarir in bed 0", 730, -190, 440).Floating();
+        zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
+        return On(Place.Hills, Scene(part, part.obj_1, part.obj_2, zarir));
     }
 
     public Node V6() => Song("mei", "hopscotch",
         ("Sixty sheep go jump, jump, jump!", Page(Night(Place.Hills),
-            Flock(6, 0, 60, -330, 190, 280),
-            Friend("mei", 0, Pose.Jump, 1.15f, -240))),
+        [
+            Near("white fence", 0, -60, 1920),
+            .. Enumerable.Range(1, 6).Select(i => Sheep(i * 10, "jumps", 1050 - i * 310, i % 2 == 0 ? 200 : 300, 400).Bobs(-60, -90, i * .15f, .5f).Bobs(-60, -90, 1.3f + i * .15f, .5f)),
+            Friend("mei", 0, Pose.Jump, 1.05f, -400),
+        ])),
         ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
             Sheep(70, "jumps right", -480, 0, 760).Moves(-260, -60, .2f, .4f).Moves(-330, -60, .7f, .3f),
             Sheep(70, "jumps", 560, 0, 760).Moves(300, -60, .2f, .4f).Moves(390, -60, .7f, .3f),
@@ -319,10 +319,11 @@ public sealed partial class C4_L07 : Lesson
             Sheep(90, "laughs", 520, -90, 640).Bobs(0, 60, .6f))),
         ("A hundred sheep, good night to you!", Page(Night(Place.Hills),
             Pic("🌝", 560, 330, 240).Floating(),
-            Sheep(98, "sleeps", -480, -60, 480),
-            Sheep(99, "sleeps", 430, -60, 480),
-            Friend("mei", -60, Pose.Lie, 1.2f, -390).Feels(Feeling.Asleep),
-            Sheep(100, "sleeps", 130, -300, 640))));
+            Sheep(98, "sleeps", -600, 40, 560),
+            Sheep(99, "sleeps", 620, 20, 560),
+            Sheep(100, "sleeps", 250, -130, 720),
+            // Her pillow is soft.
+            Friend("mei", -150, Pose.Lie, 1.25f, -330).Feels(Feeling.Asleep))));
 
     // Who has her word jumps for joy.
     public Node V7() => NameThem(words, housed: false).OnceNamed(Stands.Podiums(5),
@@ -346,7 +347,7 @@ public sealed partial class C4_L07 : Lesson
             (17, "Seventeen is the last one. Good night!"),
         ];
         const float fence = 430;
-        Vector2[] places = [.. InRows(10, 5, 246, 270, -330, 0)], beds = [.. InRows(10, 3, 130, 90, 760, -240)];
+        Vector2[] places = [.. InRows(10, 5, 246, 270, -340, -50)], beds = [.. InRows(10, 3, 150, 100, 740, -220)];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 300));
@@ -364,8 +365,11 @@ public sealed partial class C4_L07 : Lesson
         foreach (var sheep in flock.Children) sheep.Opacity = 0;
         return WithCounter(Scene(part,
         [
+            new Approach { Enough = 0 },
             new Backdrop(Place.Mountains, Mood.Evening),
-            Pic("zarir in bed 5", 760, 50, 380).Floating(),
+            // All stand on one meadow.
+            Scenic.Oval(0, -330, 2900, 1240, "#8CC07A", "#57995E"),
+            Pic("zarir in bed 5", 750, 90, 400).Floating(),
             .. part.cardTransList,
             Scenic.Plank(fence - 70, -230, 34, 260),
             Scenic.Plank(fence + 70, -230, 34, 260),

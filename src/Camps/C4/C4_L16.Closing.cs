@@ -68,7 +68,7 @@ public sealed partial class C4_L16
                 Spot("bench", -300, -250, 420, 300, Pic("bench", -300, -260, 420)),
                 Spot("tree", 300, 120, 560, 820, Pic("🌳", 300, 60, 1000),
                     Pic("🌳", 300, 60, 1000).Wobbles(3, .2f),
-                    UpAndDown(Bear(170, Pose.Laugh, 1.1f, foot), 170, foot)),
+                    UpAndDown(Bear(440, Pose.Laugh, 1.1f, foot), 440, foot)),
                 Spot("stone", 790, -300, 300, 260, Pic("🪨", 790, -310, 300)))),
             new("My schoolbag rides on it.", "back", Page(Place.SchoolYard,
                 behind,
@@ -85,11 +85,10 @@ public sealed partial class C4_L16
             Page(new Backdrop(Place.Forest, Mood.Night),
             [
                 Pic("scenery/oak", -330, 190, 1500),
-                UpAndDown(Bear(-210, Pose.Laugh, 1.2f, -430), -210, -430),
-                Friend("fox", 790, Pose.Clap, 1, -440),
-                // Now they make music for him.
-                .. InRows(8, 4, 190, 200, 400, 130).Select((at, i) => Mosquito(at.X, at.Y, .45f, i % 2 == 0 ? Pose.Cheer : Pose.Stand).Bobs(0, 40, i * .2f, .4f)),
-                Pic("🎶", 120, 330, 170).Comes(.5f),
+                UpAndDown(Bear(-130, Pose.Laugh, 1.2f, -430), -130, -430),
+                Friend("fox", 740, Pose.Wave, 1, -440),
+                // They fly away, the first ones far ahead.
+                .. Enumerable.Range(0, 6).Select(i => Mosquito(90 + i * 110, -160 + i * 90, .75f - i * .08f, Pose.Cheer).Moves(330 + i * 150, 60 + i * 90, .2f, 6)),
             ]))
             .Ends("bear", "Up and down, up and down. This tree is all mine!");
     }

@@ -9,7 +9,7 @@ public class C4_L16_V2 : InstructedTaps
     protected override bool Cuts => false;
 }
 
-public class C4_L16_V3 : C4_L08_V4;
+public class C4_L16_V3 : C4_L18_V4;
 
 /// <summary>Each page is a small talk about the place in its line. Then the child scratches the places, and they are gone.</summary>
 public class C4_L16_V4 : IntroNextTapPart
@@ -60,10 +60,12 @@ public class C4_L16_V4 : IntroNextTapPart
     }
 }
 
-/// <summary>Whatever the child does, his arm stays up: somebody sits on it.</summary>
-public sealed class KeepsWaving : Component
+/// <summary>Whatever the child does, they stay so: somebody sits on that arm.</summary>
+public sealed class KeepsPose : Component
 {
-    protected override void OnFrame() => Node.Get<Actor>()!.Pose = Pose.Wave;
+    public Pose Pose;
+
+    protected override void OnFrame() => Node.Get<Actor>()!.Pose = Pose;
 }
 
 /// <summary>Whoever sits on another place of the same page flies away, too.</summary>

@@ -159,7 +159,7 @@ public sealed partial class C4_L16 : Lesson
                 Sat(Bear(160, Pose.Wave, 1.5f, -560), "elbow")),
         ];
         foreach (var (page, word) in told.Zip(Words)) page.Add(Sign(word.Text, 620, 400, 110));
-        var bear = Bear(-330, Pose.Wave, 1.2f, -450);
+        var bear = Bear(-330, Pose.Wave, 1.2f, -450).With(new KeepsPose { Pose = Pose.Wave });
         // The mirror shows what he can't see.
         var back = new Vector2(440, 60);
         var mirror = Group("mirror", 440, 30, 640, 860,
@@ -168,26 +168,28 @@ public sealed partial class C4_L16 : Lesson
         Node Itch(string name, Node found)
         {
             var at = name == "back" ? back : On(bear, name);
-            return Spot(name, at.X, at.Y, 170, 170, Bite(name, at.X, at.Y, 74), Foam(at.X, at.Y), found).Calls(part.buttonCallBack);
+            return Spot(name, at.X, at.Y, 170, 170, Bite(name, at.X, at.Y, 74), Foam(at.X, at.Y).Leaves(1.6f), Pic("✨", at.X, at.Y, 130).Comes(1.6f), found).Calls(part.buttonCallBack);
         }
         return Scene(part,
             Page(Place.Bathroom).Bare(Furnishing.Basin | Furnishing.Bath),
             mirror,
             bear,
             Friend("fox", 830, Pose.Hold, .85f, -470, "🧽"),
-            Itch("tummy", Pic("rubber-duck", -330, -20, 170).Bobs(0, 30, .3f)),
-            Itch("elbow", Pic("🫧", -700, 60, 230).Bobs(0, 90, .2f, .6f)),
-            Itch("back", Pic("🧽", 480, 130, 170).Wobbles(20, .2f)),
-            Itch("leg", Pic("🧦", -220, -420, 150).Comes(.3f)),
-            Itch("neck", Pic("🎀", -330, 40, 170).Comes(.3f)),
-            Itch("arm", Pic("🫧", -30, 260, 230).Bobs(0, 90, .2f, .6f)),
+            // What comes out of the foam leaves his places clean.
+            Itch("tummy", Pic("rubber-duck", -330, -60, 170).Moves(-330, 310, .3f, .5f)),
+            Itch("elbow", Pic("🫧", -700, 60, 230).Moves(-800, 280, .2f, 1)),
+            Itch("back", Friend("🐥", 440, Pose.Cheer, .5f, 400).Floating().Comes(.3f)),
+            Itch("leg", Pic("🧦", -220, -420, 150).Moves(-620, -390, .3f, .5f)),
+            Itch("neck", Pic("🎀", -330, 40, 150).Moves(-460, 270, .3f, .4f)),
+            Itch("arm", Pic("🫧", -30, 260, 230).Moves(40, 330, .2f, 1)),
             Group("places", 0, 0, World.Width, World.Height, told.Select((page, i) => Group("told", 0, 0, World.Width, World.Height, i == 0 ? Named("right", page) : Later("right", page)))));
     }
 
     static Node Sat(Node who, string part)
     {
         var at = On(who, part);
-        return AsOne(who, Mosquito(at.X + 190, at.Y + 200, .46f, Pose.Cheer).Moves(at.X + 56, at.Y - 60, .2f, .8f));
+        // Its nose is on the place.
+        return AsOne(who, Mosquito(at.X + 190, at.Y + 200, .46f, Pose.Cheer).Moves(at.X + 34, at.Y - 84, .2f, .8f));
     }
 
     static Node Foam(float x, float y) => AsOne(new (float X, float Y, float Size)[] { (-52, -14, 90), (50, -18, 96), (0, 34, 100), (0, -30, 110), (-30, 26, 70) }
@@ -225,13 +227,35 @@ public sealed partial class C4_L16 : Lesson
             ("bear's back", "This is my back.", true, "It's my back."),
             ("bear's arm", "This is my neck.", false, "It's my arm."))
             .OnPages(
-                View(new(Place.Zoo), 1.2f, 0, 80, Sat(Friend("🦒", -190, Pose.Stand, 1.5f, -410), "neck")),
-                Page(Place.Beach, Sat(Friend("🦩", -200, Pose.Stand, 1.75f, -400), "leg")),
-                View(new(Place.Jungle), 1.2f, 0, 40, Friend("🐵", -230, Pose.Ears, 1.4f, -420), Mosquito(120, -130, .46f, Pose.Cheer)),
-                Page(Place.River, Sat(Friend("🦛", -230, Pose.Laugh, 1.45f, -400), "tummy")),
-                Page(Place.Desert, Sat(Friend("🐫", -230, Pose.Stand, 1.5f, -400), "back")),
-                View(new(Place.Laboratory), 1.1f, 0, 40, Friend("robot", -230, Pose.PointUp, 1.3f, -410), Mosquito(50, -10, .46f).Feels(Feeling.Surprised)));
+                // She wags her head, and it is gone.
+                Bitten(new(Place.Zoo), Sat(Friend("🦒", -190, Pose.Stand, 1.5f, -410), "neck"),
+                    Friend("🦒", -190, Pose.Stand, 1.5f, -410).Wobbles(8, .1f, .3f).Wobbles(8, .8f, .3f),
+                    Flung(160, 180)),
+                Bitten(new(Place.Beach), Sat(Friend("🦩", -200, Pose.Stand, 1.75f, -400), "leg"),
+                    Friend("🦩", -200, Pose.Jump, 1.75f, -400).Bobs(0, 130, .1f),
+                    Flung(-30, -250)),
+                Bitten(new(Place.Jungle), AsOne(Friend("🐵", -230, Pose.Ears, 1.4f, -420), Mosquito(75, -75, .46f, Pose.Cheer)),
+                    Friend("🐵", -230, Pose.Clap, 1.4f, -420).Feels(Feeling.Laughs),
+                    Flung(190, 0)),
+                // Splash!
+                Bitten(new(Place.River), Sat(Friend("🦛", -230, Pose.Laugh, 1.45f, -400), "tummy"),
+                    Friend("🦛", -230, Pose.Lie, 1.45f, -400),
+                    Pic("💦", 260, -130, 330).Comes(.6f),
+                    Mosquito(-160, -100, .46f).Feels(Feeling.Surprised).Moves(260, -330, .1f, .6f)),
+                Bitten(new(Place.Desert), Sat(Friend("🐫", -230, Pose.Stand, 1.5f, -400), "back"),
+                    Friend("🐫", -230, Pose.Jump, 1.5f, -400).Bobs(0, 80, .1f),
+                    Flung(160, 200)),
+                Bitten(new(Place.Laboratory), AsOne(Friend("robot", -230, Pose.PointUp, 1.3f, -410), Mosquito(15, -30, .46f).Feels(Feeling.Surprised)),
+                    Friend("robot", -230, Pose.Dance, 1.3f, -410),
+                    Pic("⚡", 40, 60, 260).Comes(.1f).Leaves(.8f),
+                    Flung(190, 60)));
     }
+
+    // After the answer it is shaken off.
+    static Node Bitten(Backdrop place, Node bitten, params IEnumerable<IPiece?> rid) =>
+        Group("statement", 0, 0, World.Width, World.Height, [Page(place, bitten), Later(Page(new Backdrop(place.Place, place.Mood), rid))]);
+
+    static Node Flung(float x, float y) => Mosquito(x, y, .6f).Feels(Feeling.Surprised).Moves(380, 330, .1f, .9f).Bobs(0, 40, 1.2f);
 
     // Fox scratches whoever comes. First three visitors say where, then the child helps.
     public Node V4()
@@ -240,20 +264,21 @@ public sealed partial class C4_L16 : Lesson
         var part = new C4_L16_V4 { introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
-        Node giraffe = Friend("🦒", 800, Pose.Stand, 1.35f, -290),
-            camel = Friend("🐫", 530, Pose.Stand, 1.15f, -400),
+        Node giraffe = Friend("🦒", 740, Pose.Stand, 1.35f, -290),
+            camel = Friend("🐫", 480, Pose.Stand, 1.1f, -400),
             flamingo = Friend("🦩", -520, Pose.Stand, 1.2f, -420),
             bear = Bear(0, Pose.Wave, 1.2f, -430).At(-80, -430);
-        bear.Add(new KeepsWaving());
+        bear.Add(new KeepsPose { Pose = Pose.Wave });
+        foreach (var patient in new[] { giraffe, camel, flamingo }) patient.Add(new KeepsPose { Pose = Pose.Stand });
         Node[] helped = [];
-        // Fox throws something else to each of them.
+        var fox = Friend("fox", -800, Pose.Hold, .85f, -430, "🧺");
+        // Fox runs there with something else each time, and comes back.
         Node Itch(string name, Node who, Sprite tool)
         {
             var at = On(who, name);
-            var scratching = Scratching(tool, at.X + 50, at.Y, 230, .5f).Leaves(3.2f);
-            scratching.Get<Acts>()!.acts.Insert(0, new() { To = at, Seconds = .4f });
-            scratching.Position = new(-780, -100);
-            var relief = Later(AsOne(who == bear ? null : new Instead { of = who }, who == bear ? null : who.Copy().Feels(Feeling.Laughs), scratching));
+            var relief = Later(AsOne(
+                AsOne(who == bear ? null : new Instead { of = who }, who == bear ? null : who.Copy().Trembles(.2f).Trembles(1.4f)),
+                Group("", 0, 0, 0, 0, new Instead { of = fox }, Scratches(at, tool)).Leaves(3.2f)));
             helped = [.. helped, relief];
             return Group(name, at.X, at.Y, 180, 180,
                 new Shape { Color = Color.Clear },
@@ -270,7 +295,18 @@ public sealed partial class C4_L16 : Lesson
             Scratched(Pic("bare bear behind", -160, 0, 960).Leaves(8.4f), new Vector2(-160, 20), "🧹").With(behind),
             Scratched(Friend("🦒", -190, Pose.Stand, 1.5f, -420), "neck", "🪮"),
             Scratched(Bear(0, Pose.Wave, 1.3f, -440).At(-200, -440), "elbow", "🪥"),
-            Later(Page(Place.Garden, [giraffe, camel, flamingo, bear, Friend("fox", -800, Pose.Hold, .85f, -430, "🧺"), .. helped, .. spots]))));
+            Later(Page(Place.Garden, [giraffe, camel, flamingo, bear, fox, .. helped, .. spots]))));
+    }
+
+    // He has it in his hand, and stands on a box where he isn't tall enough.
+    static Node Scratches(Vector2 at, Sprite tool)
+    {
+        const float size = .75f, ground = -430;
+        var (x, foot) = (at.X + (at.X > 500 ? 215 : -215) * size, Math.Max(ground, at.Y - 400 * size));
+        var fox = Friend("fox", x, Pose.PointUp, size, foot, tool).Feels(Feeling.Effort).Floating();
+        for (var i = 0; i < 5; i++) fox.Bobs(0, 44, .1f + i * .45f, .2f);
+        fox.Get<Actor>()!.FacesRight = x < at.X;
+        return AsOne(foot > ground + 20 ? Scenic.Box(x, (foot + ground) / 2, 230, foot - ground, 18, "#D9A06B", "#A9744D") : null, fox);
     }
 
     static Node Scratched(Node who, string part, Sprite tool)
@@ -280,7 +316,7 @@ public sealed partial class C4_L16 : Lesson
     }
 
     // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!"
-    static Node Scratched(Node who, Vector2 at, Sprite tool) => Page(Place.Garden,
+    static Node Scratched(Node who, Vector2 at, Sprite tool) => Page(tool.Name switch { "🪮" => Place.Zoo, "🪥" => Place.Beach, _ => Place.Garden },
         who.Trembles(.3f),
         Bite("spot", at.X, at.Y, 84).Leaves(8.4f),
         Friend("fox", 700, Pose.Listen, 1.15f, -430).Walks(at.X + 520, 6.6f).Does(Pose.Push, 7.5f).AtIt(),
@@ -288,19 +324,22 @@ public sealed partial class C4_L16 : Lesson
 
     public Node V5() => Song("mei", "chacha",
         ("Scratch my arm and scratch my knee,", Page(Place.Beach,
-            Bear(-60, Pose.Wave, 1.25f, -420, "arm"),
-            Friend("mei", 640, Pose.Dance, 1.25f, -440),
-            Friend("mouse", -560, Pose.Push, .95f, -440).AtIt())),
+            Bear(-60, Pose.Wave, 1.25f, -420, "arm", "leg"),
+            Friend("mei", 480, Pose.PointUp, 1.15f, -440, "🪥").Bobs(0, 40, .2f, .3f).Bobs(0, 40, .8f, .3f).Bobs(0, 40, 1.4f, .3f),
+            Friend("mouse", -370, Pose.Push, .95f, -440).AtIt(),
+            Scratching("🪮", -150, -290, 170, .1f))),
         ("There's a mosquito after me!", View(new(Place.Beach), 1.15f, 0, 60,
             Friend("fox", 760, Pose.Run, .8f, -300),
             Friend("mei", 430, Pose.Run, .9f, -330),
             Friend("bear", 60, Pose.Run, 1.1f, -400),
             Mosquito(-620, -260, 1.7f, Pose.Cheer).Moves(-480, -230, .2f, 2))),
         ("Scratch my neck and scratch my back,", Page(new Backdrop(Place.Beach, Mood.Evening),
-            Pic("bare bear behind", -560, -20, 900),
-            Friend("panda", -170, Pose.Push, 1, -420).AtIt(),
-            Friend("mei", 290, Pose.Push, 1.05f, -420).AtIt(),
-            Friend("mouse", 720, Pose.Push, 1.25f, -420).AtIt())),
+            Pic("bare bear behind", 0, 20, 1000),
+            Friend("panda", -400, Pose.Push, 1.05f, -420).AtIt(),
+            Friend("mei", 400, Pose.Push, 1.15f, -420).AtIt(),
+            Scratching("🧹", -60, 140, 260, .1f),
+            Scratching("🪮", 130, -60, 230, .3f),
+            Friend("mouse", 800, Pose.Cheer, 1.1f, -420))),
         ("Now I'm fine, and that is that!", Page(new Backdrop(Place.Beach, Mood.Night),
             new Confetti(),
             Friend("mei", -640, Pose.Dance, 1.15f, -420),
@@ -328,12 +367,12 @@ public sealed partial class C4_L16 : Lesson
         ("elbow", "My elbow goes up and down."),
         ("arm", "My arm wants to hug you!")).Zip(
         [
-            Cured(Friend("🦩", -330, Pose.Stand, .8f, -400), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f),
-            Cured(Friend("🐫", 430, Pose.Stand, .8f, -260), "back"),
-            Cured(Friend("🦒", 730, Pose.Stand, .85f, -300), "neck").Wobbles(9, .3f, .4f),
-            Cured(Friend("🦛", 100, Pose.Laugh, .72f, -400), "tummy"),
-            AsOne(Friend("🐵", -130, Pose.Dance, .68f, -300)),
-            Cured(Bear(530, Pose.Wave, .7f, -440), "arm"),
+            Cured(Friend("🦩", -440, Pose.Stand, .75f, -380), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f),
+            Cured(Friend("🐫", 330, Pose.Stand, .72f, -330), "back"),
+            Cured(Friend("🦒", 830, Pose.Stand, .8f, -330), "neck").Wobbles(9, .3f, .4f),
+            Cured(Friend("🦛", 60, Pose.Laugh, .68f, -350), "tummy"),
+            Friend("🐵", -200, Pose.Dance, .62f, -340),
+            Cured(Bear(590, Pose.Wave, .6f, -370), "arm"),
         ])]).Speaks("fox", with: "bear");
 
     static Node Cured(Node who, string part)

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>After each answer its corners are counted.</summary>
+/// <summary>After each answer one sees what comes of it: the second child of its picture.</summary>
 public class C4_L18_V4 : C4_L08_V4
 {
     public override Steps ShowQuestions()
