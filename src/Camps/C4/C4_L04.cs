@@ -220,7 +220,7 @@ public sealed partial class C4_L04 : Lesson
         {
             var (bundle, i) = ((n - 1) / 5, (n - 1) % 5);
             var (middle, isLast) = (new Vector2(200 + (bundle % 3 - 1) * 470, bundle < 3 ? 215 : -165), i == 4);
-            var (x, y, wide) = isLast ? (middle.X, middle.Y - 40, 350f) : (middle.X - 156 + i * 104, middle.Y + 108, 96f);
+            var (x, y, wide) = isLast ? (middle.X, middle.Y - 40, 350f) : (middle.X - 171 + i * 114, middle.Y + 112, 112f);
             Node Letter(Color paper, Color dark) => AsOne(
                 Scenic.Box(0, 0, wide, wide * .6f, 16, paper, dark),
                 Scenic.Stroke(FormattableString.Invariant($"M {-wide * .45f} {-wide * .24f} L 0 {wide * .08f} L {wide * .45f} {-wide * .24f}"), 7, dark.Darker(.1f)),
@@ -264,14 +264,15 @@ public sealed partial class C4_L04 : Lesson
     {
         var scene = TapAndSee(Words, Then.FallsIn);
         scene["box"]["📦"].Get<Picture>()!.Sprite = "📮";
-        // In the order of the questions. What each word means comes into the street.
+        var fox = scene.Children.First(piece => piece.Get<Actor>() is not null);
+        // What each word means comes into the street. The houses stand behind all the others.
         foreach (var piece in new[]
         {
+            ComesWithAnswer.Of(4, new Confetti(), AsOne(SideBySide(4, 390).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 195 + x, -110, 430).Comes(.1f + i * .2f)))),
             ComesWithAnswer.Of(0, Friend("bear", -430, Pose.Cheer, .6f, -330), Pic("📦", -250, -240, 210).Bobs(0, 60, .2f)),
-            ComesWithAnswer.Of(1, Friend("fox", 1200, Pose.RideABike, .8f, -330, wears: "peaked-cap").Moves(770, -330, .1f, 1.2f)),
+            ComesWithAnswer.Of(1, new Instead { of = fox }, Friend("fox", 1200, Pose.RideABike, .8f, -330, wears: "peaked-cap").Moves(770, -330, .1f, 1.2f)),
             ComesWithAnswer.Of(2, Pic("✉️", 195, -60, 170).Moves(195, -230, .1f, .5f).Leaves(.8f), Friend("🐥", 350, Pose.Cheer, .55f, -340).Comes(.7f)),
             ComesWithAnswer.Of(3, Friend("rabbit", 10, Pose.Read, .5f, -340, "✉️")),
-            ComesWithAnswer.Of(4, new Confetti(), AsOne(SideBySide(4, 330).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 195 + x, 190, 340).Comes(.1f + i * .2f)))),
         })
             scene.Add(piece).Lowered = true;
         return scene;

@@ -250,10 +250,10 @@ public sealed partial class C4_L05 : Lesson
         ], Place.LivingRoom)
             .Placed(("sofa", -570, -150, 700), ("kitten", -210, 260, 340), ("toilet", 770, -130, 460), ("lamp", -760, 260, 400), ("bath", 330, -140, 620))
             .InTheLight(
-                ("kitten", AsOne(Friend("🐈", 0, Pose.Jump, .9f, -170).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
-                ("sofa", Pip(Pose.Sit, -70)),
+                ("kitten", Friend("🐈", 0, Pose.Jump, .9f, -170).Does(Pose.Sit, 1.6f)),
+                ("sofa", Pip(Pose.Sit, -125)),
                 ("bath", AsOne(Pip(Pose.Cheer, -50), Pic("rubber-duck", -110, 60, 110).Bobs(0, 60, .2f))),
-                ("toilet", AsOne(Pip(Pose.Sit, -70, .6f), Pic("🧻", -160, 160, 120).Bobs(0, 60, .3f))),
+                ("toilet", AsOne(Pip(Pose.Sit, -130, .6f), Pic("🧻", -160, 160, 120).Bobs(0, 60, .3f))),
                 ("lamp", AsOne(new Instead { of = night }, Friend("pip", 250, Pose.Jump, .6f, -480))));
         scene.Add(waiting);
         foreach (var piece in new[] { OpenHouse.Rooms(2, 1, 0, 0, 1920, 1080, 220), Scenic.Plank(-760, 60, 330, 34), Scenic.Plank(-210, 100, 360, 34), night })

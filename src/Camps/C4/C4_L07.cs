@@ -350,7 +350,7 @@ public sealed partial class C4_L07 : Lesson
         Vector2[] places = [.. InRows(10, 5, 246, 270, -340, -50)], beds = [.. InRows(10, 3, 150, 100, 740, -220)];
         Node Waits(int i)
         {
-            var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 300));
+            var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
             return Group($"{numbers[i]}", places[i].X, places[i].Y, 240, 270,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 240, 270, new Sparkling(), new ComesAlive { Waits = face })),
@@ -361,7 +361,7 @@ public sealed partial class C4_L07 : Lesson
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Number}"))];
         part.b_anim = new Animator { First = "-", Motions = [.. asked.Select((a, i) => Jump(i, a.Number, places[Array.IndexOf(numbers, a.Number)], beds[i]))] };
-        var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. asked.Select((a, i) => Named($"sheep {i}", Sheep(a.Number, "jumps right", 0, 0, 300)))]);
+        var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. asked.Select((a, i) => Named($"sheep {i}", Sheep(a.Number, "jumps right", 0, 0, 390)))]);
         foreach (var sheep in flock.Children) sheep.Opacity = 0;
         return WithCounter(Scene(part,
         [
@@ -402,7 +402,7 @@ public sealed partial class C4_L07 : Lesson
                 Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
                 Track.Of(name, Moves.X, (0, from.X), (1.5f, to.X), (1.8f, to.X)),
                 Track.Of(name, Moves.Y, (0, from.Y), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
-                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .52f), (1.8f, .52f)),
+                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .42f), (1.8f, .42f)),
                 new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
             ],
         };
