@@ -270,7 +270,7 @@ public sealed partial class C4_L04 : Lesson
         {
             ComesWithAnswer.Of(4, new Confetti(), AsOne(SideBySide(4, 390).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 195 + x, -110, 430).Comes(.1f + i * .2f)))),
             ComesWithAnswer.Of(0, Friend("bear", -430, Pose.Cheer, .6f, -330), Pic("📦", -250, -240, 210).Bobs(0, 60, .2f)),
-            ComesWithAnswer.Of(1, new Instead { of = fox }, Friend("fox", 1200, Pose.RideABike, .8f, -330, wears: "peaked-cap").Moves(770, -330, .1f, 1.2f)),
+            ComesWithAnswer.Of(1, new Instead { of = fox }, Friend("fox", 1200, Pose.RideABike, .7f, -330, wears: "peaked-cap").Moves(770, -330, .1f, 1.2f)),
             ComesWithAnswer.Of(2, Pic("✉️", 195, -60, 170).Moves(195, -230, .1f, .5f).Leaves(.8f), Friend("🐥", 350, Pose.Cheer, .55f, -340).Comes(.7f)),
             ComesWithAnswer.Of(3, Friend("rabbit", 10, Pose.Read, .5f, -340, "✉️")),
         })

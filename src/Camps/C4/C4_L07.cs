@@ -347,7 +347,7 @@ public sealed partial class C4_L07 : Lesson
             (17, "Seventeen is the last one. Good night!"),
         ];
         const float fence = 430;
-        Vector2[] places = [.. InRows(10, 5, 246, 270, -340, -50)], beds = [.. InRows(10, 3, 150, 100, 740, -220)];
+        Vector2[] places = [.. InRows(10, 5, 246, 300, -340, -35)], beds = [.. InRows(10, 3, 150, 100, 740, -220)];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));

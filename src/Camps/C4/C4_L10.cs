@@ -360,7 +360,7 @@ public sealed class C4_L10 : Lesson
     // The week is a long train, and it rolls on to the wagon that has no day yet. When it is full, three photos lack theirs.
     public Node V8()
     {
-        var part = new C4_L10_V8 { initIntroStr = "Seven wagons, seven days! Put them in.", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
+        var part = new C4_L10_V8 { initIntroStr = "Let's fill the train!", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         Node Found(int day, float width, float height, float letters, params IEnumerable<Node> with) => Later("right", Group("", 0, 0, width, height,
             [
                 new PopUp(),

@@ -264,8 +264,8 @@ public sealed partial class C4_L16 : Lesson
         var part = new C4_L16_V4 { introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
-        Node giraffe = Friend("🦒", 740, Pose.Stand, 1.35f, -290),
-            camel = Friend("🐫", 480, Pose.Stand, 1.1f, -400),
+        Node giraffe = Friend("🦒", 705, Pose.Stand, 1.35f, -290),
+            camel = Friend("🐫", 460, Pose.Stand, 1.05f, -400),
             flamingo = Friend("🦩", -520, Pose.Stand, 1.2f, -420),
             bear = Bear(0, Pose.Wave, 1.2f, -430).At(-80, -430);
         bear.Add(new KeepsPose { Pose = Pose.Wave });

@@ -34,14 +34,6 @@ static class HandsAndShoes
         canvas.Restore();
     }
 
-    /// <summary>The emoji of a shoe stands on its toes. On a floor it lies on its sole.</summary>
-    public static Action<SKCanvas>? Painter(string thing) => thing != "👟" ? null : canvas =>
-    {
-        canvas.Scale(.94f, .94f, Person.Side / 2, Person.Side / 2);
-        canvas.RotateDegrees(-42, Person.Side / 2, Person.Side / 2);
-        ((Sprite)"👟\uFE0F").Paint(canvas, new(0, 0, Person.Side, Person.Side));
-    };
-
     /// <summary>It stands on its sole.</summary>
     public static void Shoe(SKCanvas canvas, Vector2 foot, Color colour)
     {

@@ -87,7 +87,7 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
 
     // Cards and boards show the same people as the stage, from their hats down to their chests.
     [ModuleInitializer]
-    internal static void Paint() => Sprite.PaintEmoji(Person.Side, who => Of(who) is { } uniform && IsWhole(who) ? canvas => uniform.PaintCard(canvas, who) : Person.Painter(who) ?? Doing.Painter(who) ?? HandsAndShoes.Painter(who));
+    internal static void Paint() => Sprite.PaintEmoji(Person.Side, who => Of(who) is { } uniform && IsWhole(who) ? canvas => uniform.PaintCard(canvas, who) : Person.Painter(who) ?? Doing.Painter(who));
 
     void PaintCard(SKCanvas canvas, string who)
     {

@@ -19,6 +19,13 @@ static class Clearer
             ((Sprite)("💬" + Old)).Paint(canvas, new(0, 0, 512, 512));
             ((Sprite)"👄").Paint(canvas, SKRect.Create(126, 82, 260, 260));
         });
+        // It stands on its sole, and not on its toes.
+        Sprite.Paint("👟", 512, canvas =>
+        {
+            canvas.Scale(.94f, .94f, 256, 256);
+            canvas.RotateDegrees(-42, 256, 256);
+            ((Sprite)("👟" + Old)).Paint(canvas, new(0, 0, 512, 512));
+        });
         // No moon grows out of it.
         Sprite.Paint("⛺", 512, canvas =>
             Within(canvas, "M 124 215 H 376 Q 383 215 387 224 L 478 462 Q 482 480 468 481 H 24 V 460 Z", () => ((Sprite)("⛺" + Old)).Paint(canvas, new(0, 0, 512, 512))));
