@@ -153,15 +153,15 @@ public sealed partial class C7_L25
             [
                 ("violin", Page(Place.LivingRoom,
                     Friend("mei", -130, Pose.PlayTheViolin, 1.6f, -490),
-                    LeadsTo(Clock(4, 10, 460, 290, 400), Friend(Dragon, 460, Pose.Wave, 1, -490))), "clock 4:10"),
+                    LeadsTo(Clock(4, 10, 460, 290, 400, fromFar: true), Friend(Dragon, 460, Pose.Wave, 1, -490))), "clock 4:10"),
                 ("film", Page(Place.Theatre,
                     Panel("screen", 0, 130, 1150, 700, "#FFE58A", Pic("🦊", 0, 0, 560)),
-                    LeadsTo(Clock(7, 45, 460, 290, 400), Friend(Dragon, 0, Pose.Eat, 1.1f, -520), Pic("🍿", -400, -330, 330).Floating())), "clock 7:45"),
+                    LeadsTo(Clock(7, 45, 460, 290, 400, fromFar: true), Friend(Dragon, 0, Pose.Eat, 1.1f, -520), Pic("🍿", -400, -330, 330).Floating())), "clock 7:45"),
                 ("fireworks", Page(new Backdrop(Place.Hills, Mood.Night),
                     Friend("mei", -400, Pose.PointUp, 1.4f, -490),
                     Friend(Dragon, 330, Pose.Stand, 1.3f, -490),
                     Firework(-60, 290, 460, "#FFD23F", 0),
-                    LeadsTo(Clock(9, 45, 460, 290, 400), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
+                    LeadsTo(Clock(9, 45, 460, 290, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
             ],
             ["clock 7:45", "clock 2:20", "clock 9:45", "clock 4:10", "clock 10:15"], steps);
         part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>

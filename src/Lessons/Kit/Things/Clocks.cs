@@ -6,16 +6,18 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>A clock that shows any time. Its hands are the children "hour" and "minute".</summary>
-    public static Node Clock(int hour, int minute = 0, float x = 0, float y = 0, float size = 400)
+    /// <param name="fromFar">Only four of its numbers show, large enough to be read on a photo.</param>
+    public static Node Clock(int hour, int minute = 0, float x = 0, float y = 0, float size = 400, bool fromFar = false)
     {
         var face = size * .84f;
         var clock = Group("clock", x, y, size, size,
             new Shape { Oval = true, Color = Color.Blue.Lighter(.25f), Bottom = Color.Blue, Shadow = size * .03f },
             new Node("face") { Size = new(face, face), With = { new Shape { Oval = true, Bottom = "#EAF1FA", Touchable = false } } });
-        for (var i = 1; i <= 12; i++)
+        var (every, high) = fromFar || size < 240 ? (3, .17f) : (1, .1f);
+        for (var i = every; i <= 12; i += every)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
-            clock.Add(Text($"{i}", size * .1f, sin * face * .39f, cos * face * .39f, size * .16f, weight: 800).Meant());
+            clock.Add(Text($"{i}", size * high, sin * face * .39f, cos * face * .39f, size * high * 1.6f, weight: 800).Meant());
         }
         clock.Add(Hand("hour", .22f, .05f, Color.Ink));
         clock.Add(Hand("minute", .32f, .034f, Color.Orange));
