@@ -224,6 +224,7 @@ public class C6_L23_V8 : CardQuizPart
     {
         Depart();
         Close();
+        _audioSource.Stop();
         Node[1].Name = $"{_score}";
         Node[0].Hide();
         Node[1].Show();

@@ -60,6 +60,7 @@ public abstract class SectionsThenCards(string holder) : CardQuizPart
     {
         Depart();
         Close();
+        _audioSource.Stop();
         Player.ShowDescText("");
         Sections.Hide();
         if (nextquiz is null) EndPart();
