@@ -16,6 +16,22 @@ public class C5NoonTests : ScriptTests
     }
 
     [Fact]
+    public void A_letter_that_lies_in_its_gap_cant_be_pulled_to_the_next()
+    {
+        Play("C5_L09_V7");
+        var part = The<GladDragPart>();
+        foreach (var (letter, gap) in new[] { ("s", "first"), ("h", "second"), ("e", "third"), ("l", "fourth") })
+        {
+            Assert.True(stage.Until(() => part.canClick));
+            stage.Drag($"home of {letter}/{letter}", gap);
+            stage.Until(() => !part.canClick);
+        }
+        stage.Until(() => part.canClick);
+        stage.Drag("fourth", "fifth");
+        Assert.Equal((1, 0), (stage["fourth"].AllBelow<CardItem>().Count(), stage["fifth"].AllBelow<CardItem>().Count()));
+    }
+
+    [Fact]
     public void L11_V4_draws_a_clown_and_wipes_the_board()
     {
         Play("C5_L11_V4");

@@ -10,7 +10,16 @@ public class GladDragPart : CardDragPart
     public string[] replies = [];
     public Clip?[] replyClips = [];
 
-    public override Steps ClickedRight(Node t) => Glad(t, base.ClickedRight(t));
+    /// <summary>What lies in its place can't be taken to the next one.</summary>
+    public bool holdsFast;
+
+    public override Steps ClickedRight(Node t)
+    {
+        // The drag has to end first.
+        if (holdsFast) After(0, () => { foreach (var card in t.Children.Where(c => c.Get<CardItem>() is not null)) card.Touchable = false; });
+        return Glad(t, base.ClickedRight(t));
+    }
+
     public override Steps ClickedRight1(Node t) => Glad(t, base.ClickedRight1(t));
     public override Steps ClickedRight(Node dragt, Node dropt) => Glad(dropt, base.ClickedRight(dragt, dropt));
 

@@ -130,7 +130,7 @@ public static partial class Kit
         var size = step * .85f;
         string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth", "eleventh", "twelfth"];
         // In the order of the alphabet they don't tell the word.
-        var scene = DragThem(Script(new GladDragPart()), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
+        var scene = DragThem(Script(new GladDragPart { holdsFast = true }), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
             [.. letters.Select((_, i) => Gap(which[i], size, size))],
             letters.Select((letter, i) => ($"The {which[i]} letter is {char.ToUpperInvariant(letter)}.", $"{letter},{which[i]}")));
         var row = scene["places"];
