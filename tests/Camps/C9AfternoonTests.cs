@@ -298,6 +298,10 @@ public class C9AfternoonTests : ScriptTests
         Pages(4);
         Wait(() => stage.Player.prevButtonObj!.Shown, "no way back");
         Assert.False(NextShows);
+        // Even while the cards are still being introduced.
+        stage.Run(1.5f);
+        stage.Player.Previous();
+        Pages(4);
         var cards = Root["page"].Parent!.AllBelow<C9_L18_V7_card>().Single();
         Wait(() => cards.canClick && cards.questionNum == 0, "nothing is asked");
         stage.Tap("star");

@@ -129,6 +129,7 @@ public class C9NightTests : ScriptTests
             stage.Run(2);
             Assert.Equal($"{part.score:0000}", stage.Player.Counter!.Reading);
             Assert.True(part.mData![medal].Shown);
+            Assert.Equal([part.score / 10 * 10], stage.Services.QuizScores);
             stage.Tap("Look again");
             stage.Run(1);
             stage.Tap("Finish");

@@ -92,6 +92,8 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
             ("silver", score == Whole - points),
             ("bronze", score < Whole - points),
         }) mData[medal].Active = isWon;
+        // Whoever sees a medal keeps it, even if nobody presses a button any more.
+        Player.SaveQuiz(score / 10);
         // It reads nothing while it moves.
         MoveCounter(finalStartPos);
         yield return .5f;
@@ -167,7 +169,6 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         else if (sel_Idx == 1) Refresh();
     }
 
-    // The result is kept, so that parents find it.
     void End() => EndQuiz(score / 10);
 
     public override void Next()

@@ -43,6 +43,9 @@ public sealed partial class GameManager : Component
     // The part on stage can't lead on: it is missing, or it has ended and the new place could not be saved.
     bool stuck;
 
+    // A quiz that shows its result itself has saved it already.
+    bool isSaved;
+
     public static GameManager instance => World.Current.The<GameManager>() ?? throw new InvalidOperationException("no lesson player is open");
 
     /// <summary>The app's services, or plain ones.</summary>
@@ -112,7 +115,7 @@ public sealed partial class GameManager : Component
     void Clear()
     {
         isTesting = false;
-        stuck = false;
+        stuck = isSaved = false;
         growing?.Stop();
         rising?.Stop();
         HideError();
@@ -379,11 +382,19 @@ public sealed partial class GameManager : Component
         if (lessonQuizResultPanel is not null) lessonQuizResultPanel.Active = isShow;
     }
 
+    /// <summary>Saves a lesson quiz before it ends.</summary>
+    public void SaveQuiz(int scorePercent)
+    {
+        if (!isSaved) Services.SaveLessonQuiz(scorePercent * 10);
+        isSaved = true;
+    }
+
     /// <summary>Saves a lesson quiz, lets come alive what has grown in it, and shows its prize: from 90, 80 or 70 percent.</summary>
     public void EndLessonQuiz(int scorePercent)
     {
         Close();
-        Services.SaveLessonQuiz(scorePercent * 10);
+        SaveQuiz(scorePercent);
+        isSaved = false;
         if (CurrentPart?.Node.Below<Growing>() is { } grown)
         {
             grown.ComeAlive(() => RaiseScore(scorePercent));
