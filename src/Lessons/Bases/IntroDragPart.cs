@@ -166,8 +166,8 @@ public class IntroDragPart : IntroTapPart
     Steps LookAt(Node found)
     {
         // Nothing is moved meanwhile.
-        Item[] rest = [.. cards.Where(c => !c.isCorrectlyPlaced)];
-        foreach (var card in rest) card.isDraggable = false;
+        Node[] rest = [.. cards.Where(c => !c.isCorrectlyPlaced).Select(c => c.Node)];
+        foreach (var card in rest) card.Touchable = false;
         var line = sectionNo;
         found.Touchable = false;
         yield return .1f;
@@ -175,7 +175,7 @@ public class IntroDragPart : IntroTapPart
         yield return 1.6f;
         Outlook.Whole.Of(Node);
         yield return .6f;
-        foreach (var card in rest) card.isDraggable = true;
+        foreach (var card in rest) card.Touchable = true;
         if (line == sectionNo) NextQuestion();
     }
 

@@ -157,6 +157,8 @@ public class QuizPart : Part
         answeredRound = ++Round;
     }
 
+    internal bool IsAnswered => answeredRound == Round;
+
     /// <summary>What a right answer is worth. Ten times a hundred, or eight times 125, is everything.</summary>
     protected virtual int Points => 100;
 

@@ -119,7 +119,7 @@ public sealed class Asking : Component
     /// <summary>Says everything again, unless somebody speaks or the next question is about to come. Nothing else changes by it.</summary>
     public void SayAgain()
     {
-        if (asker?._audioSource.IsPlaying == true || answer == Answer.Right && asker is QuizPart { canClick: false }) return;
+        if (asker?._audioSource.IsPlaying == true || asker is QuizPart { canClick: false } quiz && (answer == Answer.Right || quiz.IsAnswered)) return;
         Hush();
         again = Run(Say());
     }

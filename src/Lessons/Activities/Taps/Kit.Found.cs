@@ -167,7 +167,7 @@ public static partial class Kit
         return On(Lesson.Here, Scene(part,
         [
             Host(),
-            Panel("card", BoardMiddle.X, 165, 620, 560, "#FFFBEF", new Node("picture") { With = { picture } }.Fill(60)).Framed("#C98E5C"),
+            Panel("card", BoardMiddle.X, 165, 680, 650, "#FFFBEF", new Node("picture") { With = { picture } }.Fill(34)).Framed("#C98E5C"),
             .. part.cardTransList,
         ]));
 
