@@ -32,6 +32,12 @@ public class C12_L15_V3 : TalkThenAskedAgain, ICounting
         if (Current!._answer == "") NextQuestion();
     }
 
+    /// <summary>The enter key hands in, too, once both words are there.</summary>
+    public void OnEnter(Node btn)
+    {
+        if (inputText1 != "" && inputText2 != "") OnSubmit(btn);
+    }
+
     public override void OnSubmit(Node btn)
     {
         if (canClick && Current is not null) Reply((inputText1, inputText2) == (ans1, ans2) ? ClickedRight(btn) : ClickedWrong(btn));

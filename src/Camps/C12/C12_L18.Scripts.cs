@@ -193,6 +193,12 @@ public class SubmitSample : QuizPart, ICounting
         base.FinishPart();
     }
 
+    /// <summary>The enter key hands in, too, once every field says something.</summary>
+    public void OnEnter(Node btn)
+    {
+        if (Group?.inputTrans.All(field => field.Get<InputField>()!.Text != "") == true) OnButtonClick(btn);
+    }
+
     public virtual void OnButtonClick(Node btn)
     {
         if (!canClick || Group is not { } group) return;

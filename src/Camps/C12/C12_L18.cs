@@ -509,7 +509,7 @@ public sealed class C12_L18 : Lesson
         part.submitGroupList = [.. pages.Select(p =>
         {
             var line = TalksThenQuestions.Gaps(p.Sentence, out var fields);
-            foreach (var field in fields) field.Submitted.Add(part.OnButtonClick, send);
+            foreach (var field in fields) field.Submitted.Add(part.OnEnter, send);
             return new SubmitGroup
             {
                 showTrans = Later(Group("diary", 0, 0, 0, 0,

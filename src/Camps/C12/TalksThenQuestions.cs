@@ -93,7 +93,7 @@ static class TalksThenQuestions
             var paper = Gaps(sentence, out var fields);
             fields[0].Changed.Add(part.OnChangeInputValue1);
             fields[1].Changed.Add(part.OnChangeInputValue2);
-            foreach (var field in fields) field.Submitted.Add(part.OnSubmit, send);
+            foreach (var field in fields) field.Submitted.Add(part.OnEnter, send);
             return paper;
         }
     }
