@@ -1,9 +1,10 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Mei and Jun change places for a day: she catches an old boot, and he sews himself to the curtain.</summary>
-public sealed class C7_L19 : Lesson
+public sealed partial class C7_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Mei sews, Jun fishes", "🧵");
 
@@ -35,9 +36,12 @@ public sealed class C7_L19 : Lesson
     public override Phrase[] Tale => ["Mei and Jun swap hobbies for a day.", "Mei catches an old boot, and Jun sews his sleeve to the curtain."];
 
     const string
-        Needle = "🪡", Thread = "🧵", Wool = "🧶", Rod = "🎣", Net = "net", Boot = "old-boot", Crab = "🦀",
+        Needle = "🪡", Thread = "🧵", Rod = "long-rod", Net = "net", Boot = "old-boot", Crab = "🦀",
         Button = "sewing button",
         Buttons = "two buttons", Puppet = "sock puppet", BentRod = "rod as round as the moon", NewNose = "teddy with a button on his nose";
+
+    // Red, so that nobody takes it for the thread.
+    static readonly string Wool = Dyed("🧶", "#F0567F");
 
     [ModuleInitializer]
     internal static void Paint()
@@ -51,6 +55,17 @@ public sealed class C7_L19 : Lesson
             Sewn(-44, 100, 70, "#3D9BFF"),
             Sewn(44, 100, 70, "#57C568"),
             Pic(Wool, 0, 190, 170)));
+        Sprite.Paint(Rod, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 340 26 Q 440 90 436 250", "#5B6B86", 10);
+            Drawn.Line(canvas, "M 436 330 V 372 Q 436 404 410 400 Q 392 396 396 374", "#5B6B86", 13);
+            Drawn.Line(canvas, "M 112 416 L 340 26", "#A9704A", 32);
+            Drawn.Line(canvas, "M 68 490 L 122 398", "#E8B877", 52);
+            Drawn.Line(canvas, "M 158 402 h 1", "#3F4A66", 78);
+            Drawn.Line(canvas, "M 158 402 h 1", "#C9D3E4", 40);
+            Drawn.Line(canvas, "M 436 262 V 284", "#E5484D", 52);
+            Drawn.Line(canvas, "M 436 300 V 312", "#FFFFFF", 46);
+        });
         Sprite.Paint(BentRod, 512, canvas =>
         {
             Drawn.Line(canvas, "M 480 470 C 470 120 170 -20 70 190", "#A9704A", 20);
@@ -64,33 +79,49 @@ public sealed class C7_L19 : Lesson
         .. InRows(4, 2, size * .2f, size * .2f).Select(at => Pill("hole", at.X, at.Y, size * .12f, size * .12f, Color.Ink)),
     ]);
 
-    // He wears it like a king.
-    static Node Curtain(float x, float width = 420) => Group("curtain", x, -90, 0, 0,
-        SideBySide(6, width / 6).Select((at, i) => Flat("fold", at, 0, width / 6 + 12, 500, i % 2 == 0 ? "#B3405A" : "#C94F6B", 36)));
+    // It hangs from its rail down to the floor.
+    static Node Curtain(float x, float width = 380) => Group("curtain", x, 0, 0, 0,
+        [
+            .. SideBySide(6, width / 6).Select((at, i) => Box(at, 50, width / 6 + 10, 700, 20, i % 2 == 0 ? "#B3405A" : "#D0526F", i % 2 == 0 ? "#97304A" : "#B9435F")),
+            Rail(0, 410, width + 80),
+        ]);
+
+    static Node Rail(float x, float y, float width) => Group("rail", x, y, 0, 0,
+        Box(0, 0, width, 24, 12, "#D9A05F", "#A9704A"), Oval(-width / 2, 0, 48, 48, "#FFD257", "#D99A2B"), Oval(width / 2, 0, 48, 48, "#FFD257", "#D99A2B"));
+
+    // Sewn to his sweater, it hangs from his shoulders and lies on the floor behind him.
+    static Node King(float x, Pose pose, float size = 1.2f) => Group("king", x, 0, 0, 0,
+        Cut("M -110 0 C -190 80 -230 190 -250 300 Q 200 320 560 300 C 420 250 260 150 110 0 Z", 0, "#D0526F", "#97304A").At(0, -40),
+        Stroke("M -130 60 Q -170 170 -170 285 M 150 70 Q 230 200 390 285 M 120 90 Q 170 210 220 290", 12, "#97304A").At(0, -40),
+        Stroke("M -250 300 Q 200 320 560 300", 20, "#FFD257").At(0, -40),
+        Friend("jun", 0, pose, size, wears: "👑"),
+        Cut("M -120 -6 Q 0 60 120 -6 L 138 44 Q 0 120 -138 44 Z", 0, "#D0526F", "#B3405A").At(0, -50),
+        Oval(0, -112, 50, 50, "#FFD257", "#D99A2B"));
 
     public Node V1() => Story(
         ([("mei", "My bear needs a new button."), ("jun bored", "Sewing is easy. You just sit there!")],
             Page(Place.LivingRoom,
                 Friend("mei", -430, Pose.Hold, 1.2f, holds: Needle),
-                Pic(Thread, -760, -250, 190),
-                Big("🧸", -20, -190, 330),
-                Friend("jun", 470, Pose.Hold, 1.15f, holds: Rod))),
+                Pic(Thread, -780, -220, 250),
+                Big("🧸", -20, -170, 370),
+                Friend("jun", 430, Pose.Stand, 1.15f),
+                Pic(Rod, 710, -50, 580))),
         ([("mei", "And fishing? You just sit there, too!"), ("jun happy", "Let's swap! Just for today.")],
             Page(Place.LivingRoom,
                 Together("mei", Pose.ShakeHands, "jun", 0, 1.3f),
-                Pic("🧸", -680, -200, 300),
-                Pic(Rod, 660, -160, 380))),
+                Pic("🧸", -680, -170, 360),
+                Pic(Rod, 710, -50, 580))),
         ([("mei", "What does Jun need? Here: a needle, some thread and wool.")],
             Page(Place.LivingRoom,
-                Friend("mei", -430, Pose.Throw, 1.2f, holds: Wool),
-                Friend("jun", 380, Pose.Carry, 1.2f, holds: Wool).Feels(Feeling.Surprised),
-                Pic(Needle, -250, 60, 190).Moves(310, 20, .9f, .7f),
-                Pic(Thread, -250, 60, 190).Moves(450, 30, 1.9f, .7f))),
+                Friend("mei", -520, Pose.Throw, 1.2f, holds: Wool),
+                Friend("jun", 460, Pose.Carry, 1.2f, holds: Wool).Feels(Feeling.Surprised),
+                Pic(Needle, -250, 60, 260).Moves(-120, -200, .9f, .7f),
+                Pic(Thread, -250, 60, 240).Moves(140, -220, 1.6f, .7f))),
         ([("jun", "What does Mei need? A fishing rod and a net.")],
             Page(Place.LivingRoom,
-                Friend("mei", 430, Pose.Carry, 1.2f, holds: Net),
-                Friend("jun", -380, Pose.Hold, 1.2f, holds: Rod).Feels(Feeling.Surprised, 1.6f),
-                Pic("🧢", -370, 330, 230).Moves(-90, 300, 1.5f, .6f).Turns(-35, 1.5f, .6f))),
+                Friend("jun", -560, Pose.Point, 1.2f),
+                Pic(Rod, -260, -20, 640).Moves(0, -20, .5f, .8f),
+                Friend("mei", 520, Pose.Hold, 1.2f, holds: Net).Feels(Feeling.Surprised, 1.6f))),
         ([("mei happy", "One, two, three … it's really easy!"), ("grandpa", "Shh! The fish are reading.")],
             Page(Place.River,
                 Friend("grandpa", 520, Pose.Mouth, 1.1f),
@@ -109,33 +140,32 @@ public sealed class C7_L19 : Lesson
                 Friend("grandpa", 500, Pose.Laugh, 1.15f))),
         ([("jun proud", "In and out, in and out. Done!")],
             Page(Place.LivingRoom,
-                Curtain(700, 340),
-                Friend("jun", 330, Pose.Hold, 1.2f, holds: Needle),
+                Curtain(720),
+                Friend("jun", 300, Pose.Hold, 1.2f, holds: Needle),
+                Stroke("M 0 0 Q 90 90 200 -10", 8, "#2B7FE0").At(350, -150),
                 Big(NewNose, -330, -110, 500))),
         ([("jun happy", "Look, Mei!")],
             Page(Place.LivingRoom,
-                Curtain(700, 340).Moves(330, -110, .6f, 1.4f).Turns(14, .6f, 1.4f),
-                Friend("jun", 330, Pose.Run, 1.2f).Walks(-60, .5f).Feels(Feeling.Surprised, 2.2f),
-                Pic(NewNose, -680, -210, 280),
-                Pic("💥", 700, 260, 200).Comes(.7f))),
+                Rail(690, 330, 460).Turned(-16),
+                Pic("💥", 760, 180, 240).Comes(.7f),
+                King(40, Pose.Run),
+                Pic(NewNose, -640, -160, 380))),
         ([("mei", "Why are you wearing the curtain?"), ("jun proud", "I'm a king today.")],
             Page(Place.LivingRoom,
-                Friend("mei", -520, Pose.OpenADoor, 1.15f).Feels(Feeling.Surprised),
-                Curtain(380, 520),
-                Friend("jun", 380, Pose.Stand, 1.25f, wears: "👑"))),
+                Friend("mei", -500, Pose.Point, 1.15f).Feels(Feeling.Surprised),
+                King(130, Pose.Stand, 1.25f),
+                Pic(NewNose, 560, -190, 330))),
         ([("jun", "Hey, that's my old boot!"), ("mei", "And somebody lives in it.")],
             Page(Place.LivingRoom,
-                Friend("mei", -470, Pose.Eyes, 1.2f).Feels(Feeling.Surprised),
-                Pic(Crab, 0, -60, 210).Moves(-20, 110, 2.2f, .5f),
-                Pic(Boot, 20, -130, 430),
-                Curtain(560, 420),
-                Friend("jun", 520, Pose.Point, 1.15f, wears: "👑"))),
+                Friend("mei", -640, Pose.Eyes, 1.2f).Feels(Feeling.Surprised),
+                Pic(Crab, -170, -60, 230).Moves(-190, 130, 2.2f, .5f),
+                Pic(Boot, -150, -130, 430),
+                King(370, Pose.Point, 1.15f))),
         ([(Crab, "Close the door, please!")],
             Page(Place.River,
-                Friend("mei", 300, Pose.Wave, 1.05f),
-                Curtain(710, 330),
-                Friend("jun", 710, Pose.Wave, 1.05f, wears: "👑"),
-                Group("home", -160, -170, 0, 0, Pic(Boot, 60, 30, 330), Pic(Crab, -190, -40, 260)).Moves(-460, -190, .4f, 3))))
+                Friend("mei", 120, Pose.Wave, 1.05f),
+                King(540, Pose.Wave, 1.05f),
+                Group("home", -260, -170, 0, 0, Pic(Boot, 60, 30, 330), Pic(Crab, -190, -40, 260)).Moves(-520, -190, .4f, 3))))
         .Speaks(Crab, with: "mouse");
 
     public Node V2() => NameThem(Words, tells: true);
@@ -147,16 +177,18 @@ public sealed class C7_L19 : Lesson
         "There's a little bell on Grandpa's fishing rod.",
         "The fisherman mends his net.");
 
+    // They wait so long that a snail walks by, and the evening comes.
     public Node V4() => Dialogue(
         ("fox fishes", "What do I need, Grandpa?", "grandpa kneel"),
         ("grandpa kneel", "A fishing rod, a net and time.", "fox listens, net"),
-        ("fox holds 🎣", "I have a rod and a net. Where can I buy time?", "net goes"),
-        ("grandpa laughs", "Sit down. It's coming.", "fox kneel"),
-        ("fox bored kneel", "Is it here now?", "grandpa kneel"),
-        ("grandpa kneel", "Not yet.", "🐟 at 0 -250 size .8"),
-        ("fox kneel", "And now?", "🐟 goes, grandpa asleep kneel"),
+        ("fox fishes", "I have a rod and a net. Where can I buy time?"),
+        ("grandpa laughs", "Sit down. It's coming.", "fox kneel, net goes, 🐌 at -180 -290 size .8"),
+        ("fox bored kneel", "Is it here now?", "grandpa kneel, 🐌 at -60 -290"),
+        ("grandpa kneel", "Not yet.", "🐌 at 60 -290"),
+        ("fox kneel", "And now?", "🐌 at 180 -290, grandpa asleep kneel"),
         ("fox whisper happy kneel", "Grandpa! It's here! I like it!",
-            "grandpa asleep kneel, 🐟 comes, 🐸 at 230 -270 size .6, 🦢 at -230 -220 size .8"));
+            "grandpa asleep kneel, 🐌 goes, 🐸 at 170 -300 size .7, 🦢 at -150 -260 size .9"))
+        .From(6, new(Place.River, Mood.Evening));
 
     public Node V5()
     {
@@ -182,7 +214,7 @@ public sealed class C7_L19 : Lesson
         [
             Asks(
                 Friend("mei", -690, Pose.Point, 1.05f).Feels(Feeling.Sad),
-                Pill("hole", -650, -170, 44, 54, "#8A3F5C"),
+                Torn(-650, -190),
                 Friend("mei", -690, Pose.Cheer, 1.05f),
                 Pic("patch", -650, -170, 80)),
             Asks(Friend("mei", -690, Pose.Think, 1.05f), null, Friend("mei", -690, Pose.Hold, 1.05f, holds: Puppet), Pic(Puppet, -690, 330, 230)),
@@ -210,12 +242,19 @@ public sealed class C7_L19 : Lesson
         }
     }
 
+    // Her trousers show through it.
+    static Node Torn(float x, float y)
+    {
+        const string edge = "M -58 -4 L -34 -24 L -18 -16 L 0 -34 L 16 -20 L 38 -28 L 60 -2 L 38 10 L 42 28 L 14 20 L 0 36 L -14 20 L -40 28 L -36 10 Z";
+        return AsOne(Cut(edge, 0, "#FFE3EC").Sized(1.3f), Cut(edge, 0, "#3F6FD8", "#2B4E9E")).At(x, y);
+    }
+
     public Node V6() => Song("jun,mei", "ferry",
         ("What does Mei need? A needle and some thread!",
             Page(Place.LivingRoom,
-                Friend("jun", -480, Pose.Sing, 1.15f),
-                Big(Needle, -60, 160, 260),
-                Big(Thread, 180, -220, 260),
+                Friend("jun", -540, Pose.Sing, 1.15f),
+                Pic(Needle, 110, 190, 430),
+                Big(Thread, 0, -140, 400),
                 Friend("mei", 560, Pose.Cheer, 1.15f))),
         ("She sews a little button on the nose of Ted.",
             Page(Place.LivingRoom,
@@ -223,19 +262,23 @@ public sealed class C7_L19 : Lesson
                 Pic(NewNose, -260, -60, 560))),
         ("What does Jun need? A rod and a net!",
             Page(Place.River,
-                Friend("mei", -480, Pose.Sing, 1.15f),
-                Big(Rod, -40, 130, 330),
-                Big(Net, 170, -190, 300),
-                Friend("jun", 580, Pose.Cheer, 1.15f))),
+                Friend("mei", -620, Pose.Sing, 1.15f),
+                Big(Rod, -150, -20, 640),
+                Big(Net, 240, -130, 400),
+                Friend("jun", 660, Pose.Cheer, 1.15f))),
         ("He fishes all the morning, and his socks are wet!",
             Page(Place.River,
-                Friend("jun", 300, Pose.Fish, 1.2f),
-                Pic("💦", 330, -330, 240),
-                Pic("🧦", 720, -40, 230),
-                Pic("💧", 700, -190, 80),
-                Pic("🐟", -420, -230, 260).Moves(-420, -120, .5f, .8f).Moves(-420, -230, 1.5f, .8f))),
+                Friend("jun", 60, Pose.Fish, 1.2f).Wears(Clothes.Barefoot),
+                Stroke("M 0 0 Q -220 -50 -480 20", 30, "#A9704A").At(970, 260),
+                Pic("🧦", 680, 110, 330).Wobbles(5, .8f),
+                Pic("💧", 620, -70, 90).Moves(620, -300, .2f, .8f),
+                Pic("💧", 730, -70, 90).Moves(730, -300, .8f, .8f))),
         ("Jun doesn't need a needle, and Mei doesn't need a boot,",
-            Page(Place.LivingRoom, Friend("jun", -400, Pose.Hold, 1.2f, holds: Needle), Friend("mei", 400, Pose.Hold, 1.2f, holds: Boot))),
+            Page(Place.LivingRoom,
+                Pic(Needle, -760, -190, 300),
+                Friend("jun", -440, Pose.Refuse, 1.2f),
+                Friend("mei", 250, Pose.Refuse, 1.2f),
+                Big(Boot, 690, -140, 400))),
         ("But both need a sandwich and a little bit of fruit!",
             Page(Place.River,
                 Friend("mei", -430, Pose.Eat, 1.2f, holds: "🥪"),
@@ -246,45 +289,4 @@ public sealed class C7_L19 : Lesson
         (Taught("net", "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
         (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
         (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"));
-
-    public Node V8()
-    {
-        // What the needle, the wool, the fishing rod and the net say; the right one needn't.
-        (string Line, string Answer, string Needle, string Wool, string Rod, string Net)[] asked =
-        [
-            ("Mei's button is coming off. What does she need?", "needle",
-                "", "That's too thick for a button.", "Mei doesn't need a rod. The button can't swim!", "The button falls through."),
-            ("The fish is next to the boat. Jun wants to lift it out.", "net",
-                "Jun doesn't need a needle. Fish have no buttons!", "The fish isn't cold.", "It isn't on the line now.", ""),
-            ("It comes from a sheep.", "wool",
-                "Sheep aren't made of iron!", "", "That doesn't grow on sheep.", "A net has no curls."),
-            ("Grandpa sits by the river and holds a long stick.", "fishing rod",
-                "That's very short for a stick.", "You can't hold that up.", "", "That's for later, when he has a fish."),
-            ("Thread must go through its eye.", "needle",
-                "", "A ball has no eye.", "It has a line, but no eye.", "Too many holes to choose from!"),
-            ("Butterflies fly in, and we look and let them go.", "net",
-                "No! We never hurt them.", "They can't sit in there.", "They don't eat worms.", ""),
-            ("Grandma wants to make five warm hats.", "wool",
-                "A hat of needles? Ouch!", "", "That's a hat for a giant.", "The wind blows through it."),
-            ("Pull! There's an old boot on it!", "fishing rod",
-                "The boot is much too heavy.", "It breaks, and the boot is gone.", "", "The boot hangs on a line."),
-            ("It's tiny and sharp. Don't sit on it!", "needle",
-                "", "That's soft. Sit down!", "It's too long, you can see it.", "A net doesn't bite."),
-            ("The kitten rolls it under the sofa.", "wool",
-                "Kittens don't play with that!", "", "It's longer than the sofa.", "That doesn't roll."),
-        ];
-        var part = new C7_L19_V8
-        {
-            firstWrongClips = [.. asked.Select(a => Said(a.Needle))],
-            secondWrongClips = [.. asked.Select(a => Said(a.Wool))],
-            thirdWrongClips = [.. asked.Select(a => Said(a.Rod))],
-            fourthWrongClips = [.. asked.Select(a => Said(a.Net))],
-        };
-        (string, Sprite)[] pictures = [("needle", PictureOf("needle")), ("wool", PictureOf("wool")), ("fishing rod", PictureOf("fishing rod")), ("net", PictureOf("net"))];
-        return WithCounter(
-            LookFirst.ThenTap(part, Place.Museum, Staging.Gallery, [], pictures, [.. asked.Select(a => Ask(a.Line, a.Answer))]),
-            part, Grows.Ship);
-
-        static Clip? Said(string line) => line == "" ? null : Spoken(line);
-    }
 }

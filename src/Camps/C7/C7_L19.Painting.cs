@@ -1,0 +1,101 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The last questions are asked before a large painting. Whoever brings the right thing sees how it is used there.
+public sealed partial class C7_L19
+{
+    static Node Painting(Place place, Node now, params IEnumerable<Node> then) => Group("painting", -468, 40, 1920, 1080,
+        new Mask { Radius = 30 }, new Backdrop(place), now, Later("right", AsOne([new Follows { before = now }, .. then]))).Sized(.46f);
+
+    static Node[] Paintings =>
+    [
+        Painting(Place.LivingRoom,
+            AsOne(Friend("mei", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Sad), Stroke("M 0 0 Q 50 40 190 110", 8, "#2B6FD0").At(60, -130), Sewn(270, -250, 150, "#3D9BFF")),
+            Friend("mei", 0, Pose.Cheer, 1.4f), Sewn(15, -150, 110, "#3D9BFF"), Pic(Needle, 520, -120, 430)),
+        Painting(Place.River,
+            AsOne(Friend("jun", -260, Pose.Row, 1.2f), Pic("🐟", 560, -230, 300)),
+            Friend("jun", -260, Pose.Row, 1.2f), Pic(Net, 540, 30, 560), Pic("🐟", 470, 10, 260)),
+        Painting(Place.Farm,
+            Friend("🐑", -100, Pose.Stand, 1.5f),
+            Friend("🐑", -300, Pose.Cheer, 1.5f), Big(Wool, 450, -150, 420)),
+        Painting(Place.River,
+            Friend("grandpa", -380, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Bored),
+            Friend("grandpa", -380, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Happy), Pic(Rod, 130, 60, 760), Pic("🐟", 560, -190, 260)),
+        Painting(Place.LivingRoom,
+            AsOne(Friend("grandma", -420, Pose.Think, 1.3f), Big(Thread, 330, -130, 460)),
+            Friend("grandma", -420, Pose.Cheer, 1.3f), Pic(Needle, 330, 60, 800), Stroke("M 0 0 C 60 240 -330 90 -420 390", 16, "#2B7FE0").At(600, 380), Big(Thread, 130, -220, 280)),
+        Painting(Place.Meadow,
+            AsOne(Friend("mei", -300, Pose.Point, 1.3f), Pic("🦋", 330, 130, 300), Pic("🦋", 680, -130, 230)),
+            Friend("mei", -300, Pose.Cheer, 1.3f), Pic(Net, 360, -60, 600), Pic("🦋", 300, 30, 260).Moves(640, 300, .5f, 1.2f)),
+        Painting(Place.Snow,
+            AsOne(Hatless.Select((who, i) => Friend(who, -640 + i * 320, Pose.Shoulders, .95f).Feels(Feeling.Scared))),
+            Hatless.Select((who, i) => Friend(who, -640 + i * 320, Pose.Cheer, .95f, wears: "woolly-hat"))),
+        Painting(Place.River,
+            AsOne(Friend("mei", 250, Pose.Shout, 1.3f), Pic(Boot, -420, -220, 400)),
+            Pic(BentRod, -240, 70, 760), Friend("mei", 250, Pose.Pull, 1.3f).AtIt().Feels(Feeling.Effort), Pic(Boot, -570, -250, 330)),
+        Painting(Place.LivingRoom,
+            AsOne(Friend("jun", -480, Pose.Stand, 1.3f), Pic("🛋️", 300, -120, 700)),
+            Pic(Needle, 330, 70, 420), Pic("🛋️", 300, -120, 700), Friend("jun", -360, Pose.Jump, 1.3f).Feels(Feeling.Surprised)),
+        Painting(Place.LivingRoom,
+            AsOne(Friend("🐈", -480, Pose.Sit, 1.3f), Pic("🛋️", 350, -60, 760)),
+            Pic(Wool, -260, -250, 280).Moves(20, -250, .2f, 1), Pic("🛋️", 350, -60, 760), Friend("🐈", -480, Pose.Jump, 1.3f)),
+    ];
+
+    static readonly string[] Hatless = ["mei", "jun", "fox", "grandpa", "pip"];
+
+    static readonly Color[] papers = ["#FFF1C9", "#FFDCE6", "#DDF1FF", "#DFF5DA"];
+
+    public Node V8()
+    {
+        // What the needle, the wool, the fishing rod and the net say; the right one needn't.
+        (string Line, string Answer, string Needle, string Wool, string Rod, string Net)[] asked =
+        [
+            ("Mei's button is coming off. What does she need?", "needle",
+                "", "That's too thick for a button.", "Mei doesn't need a rod. The button can't swim!", "The button falls through."),
+            ("The fish is next to the boat. Jun wants to lift it out.", "net",
+                "Jun doesn't need a needle. Fish have no buttons!", "The fish isn't cold.", "It isn't on the line now.", ""),
+            ("It comes from a sheep.", "wool",
+                "Sheep aren't made of iron!", "", "That doesn't grow on sheep.", "A net has no curls."),
+            ("Grandpa sits by the river and holds a long stick.", "fishing rod",
+                "That's very short for a stick.", "You can't hold that up.", "", "That's for later, when he has a fish."),
+            ("Thread must go through its eye.", "needle",
+                "", "A ball has no eye.", "It has a line, but no eye.", "Too many holes to choose from!"),
+            ("Butterflies fly in, and we look and let them go.", "net",
+                "No! We never hurt them.", "They can't sit in there.", "They don't eat worms.", ""),
+            ("Grandma wants to make five warm hats.", "wool",
+                "A hat of needles? Ouch!", "", "That's a hat for a giant.", "The wind blows through it."),
+            ("Pull! There's an old boot on it!", "fishing rod",
+                "The boot is much too heavy.", "It breaks, and the boot is gone.", "", "The boot hangs on a line."),
+            ("It's tiny and sharp. Don't sit on it!", "needle",
+                "", "That's soft. Sit down!", "It's too long, you can see it.", "A net doesn't bite."),
+            ("The kitten rolls it under the sofa.", "wool",
+                "Kittens don't play with that!", "", "It's longer than the sofa.", "That doesn't roll."),
+        ];
+        var part = new C7_L19_V8
+        {
+            hasRightAfterRightAnswerInQuizItem = true,
+            quizItemsList = Paintings,
+            firstWrongClips = [.. asked.Select(a => Said(a.Needle))],
+            secondWrongClips = [.. asked.Select(a => Said(a.Wool))],
+            thirdWrongClips = [.. asked.Select(a => Said(a.Rod))],
+            fourthWrongClips = [.. asked.Select(a => Said(a.Net))],
+        };
+        foreach (var later in part.quizItemsList.Skip(1)) later.Hide();
+        string[] things = ["needle", "wool", "fishing rod", "net"];
+        return WithCounter(
+            LookFirst.ThenTap(part, Place.Museum, [],
+                [Box(-468, 40, 950, 564, 26, "#FFD56A", "#D99A2B")],
+                [.. things.Zip(InRows(4, 2, 425, 345, 483, 25), (thing, at) => Panel(thing, at.X, at.Y, 400, 325, papers[Array.IndexOf(things, thing)],
+                    RightMark(400, 325), Pic(PictureOf(thing), 0, 0, 290), WrongSign(170)))],
+                [.. asked.Select(a => Ask(a.Line, a.Answer))]),
+            part,
+            Page(Place.River,
+                Friend("grandpa", -640, Pose.Laugh, 1.1f),
+                Friend("mei", -150, Pose.Fish, 1.15f),
+                King(390, Pose.Cheer, 1.15f),
+                Pic("🧸", 800, -200, 240)));
+
+        static Clip? Said(string line) => line == "" ? null : Spoken(line);
+    }
+}
