@@ -5,18 +5,18 @@ namespace Kestova.Drawings;
 /// <summary>Tells what a piece of scenery is painted by: its own line, the classes that it names, and those that they name. Only what has changed is painted again.</summary>
 sealed partial class Sources
 {
-    const string Catalogue = "Scenery/Catalogue.cs";
+    static readonly string catalogue = Path.Combine("Scenery", "Catalogue.cs");
 
     // These serve every piece, and no line of one names them.
     readonly string tools = Workshop.Hash(File.ReadAllText("Wide.cs"), File.ReadAllText("Scenery/Painted.cs"));
 
-    readonly Dictionary<string, string> pieces = Pieces().Matches(File.ReadAllText(Catalogue)).ToDictionary(piece => piece.Groups["name"].Value, piece => piece.Value);
+    readonly Dictionary<string, string> pieces = Pieces().Matches(File.ReadAllText(catalogue)).ToDictionary(piece => piece.Groups["name"].Value, piece => piece.Value);
     readonly Dictionary<string, (string Hash, string[] Needs)> files;
     readonly ILookup<string, string> homes;
 
     public Sources()
     {
-        var texts = Directory.GetFiles("Scenery", "*.cs").Where(file => file != Catalogue).ToDictionary(file => file, File.ReadAllText);
+        var texts = Directory.GetFiles("Scenery", "*.cs").Where(file => file != catalogue).ToDictionary(file => file, File.ReadAllText);
         homes = (from file in texts from made in Declared().Matches(file.Value) select (Name: made.Groups["name"].Value, File: file.Key)).ToLookup(made => made.Name, made => made.File);
         files = texts.ToDictionary(file => file.Key, file => (Workshop.Hash(file.Value), NamedIn(file.Value)));
     }
