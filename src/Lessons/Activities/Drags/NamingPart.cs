@@ -8,6 +8,9 @@ public class NamingPart : GladDragPart
     // So far below and above the middle the subtitle and the camp's label begin.
     const float Subtitle = 355, Label = 425;
 
+    // The lower half of a word.
+    const float Letters = 50;
+
     /// <summary>What isn't looked at then: the words that are left.</summary>
     public Node? rest;
 
@@ -40,7 +43,7 @@ public class NamingPart : GladDragPart
         Area[] places = [.. slotItemList.Select(slot => Area.Of(Node, slot))];
         if (places.Length < 4) return Outlook.Whole;
         var step = places[1].Middle.X - places[0].Middle.X;
-        var bottom = places[named].Middle.Y - places[named].Half.Y * .6f;
+        var bottom = places.Min(place => place.Middle.Y) - Letters;
         var top = slotItemList.SelectMany(slot => slot.AllBelow<Actor>(hidden: false)).Select(friend => Area.OfHead(Node, friend)).Select(head => head.Middle.Y + head.Half.Y * (1 - 2 * Outlook.SomeHair)).DefaultIfEmpty().Max();
         var nearest = Math.Min(Nearest, (Label + Subtitle) / Math.Max(1, top - bottom));
         var seen = Math.Clamp((int)MathF.Ceiling(World.Width / step / nearest), 3, places.Length);
