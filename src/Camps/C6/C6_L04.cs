@@ -54,7 +54,8 @@ public sealed class C6_L04 : Lesson
     static Node[] Heap(float x, float y, float size = 120) =>
         [.. InRows(6, 3, size * .8f, size * .6f, x, y).Append(new(x, y + size * .85f)).Select(at => Pic("🍑", at.X, at.Y, size))];
 
-    static Node Grandma(float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend("grandma", x, pose, size, holds: holds);
+    // Until Mei comes, she sees the world through the wrong glasses.
+    static Node Grandma(float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend("grandma", x, pose, size, holds: holds).PutsOn("🕶️");
 
     public Node V1() => Story(
         ([("grandma", "I love the market! Two peaches for a pie, please.")],
@@ -71,9 +72,9 @@ public sealed class C6_L04 : Lesson
         ([("grandma", "No, those peaches!")],
             Page(Place.Market,
             [
-                Grandma(-480, Pose.PointUp, 1.1f),
-                .. Hill(440),
-                Pill("light", 440, 195, 190, 190, "#FFF1A899").Grows(1.25f, .5f, 1),
+                Grandma(-640, Pose.PointUp, 1.1f),
+                .. Hill(480),
+                Pill("light", 480, 195, 190, 190, "#FFF1A899").Grows(1.25f, .5f, 1),
                 Sells(-90, Pose.Think, .95f).Looks(8, -6),
             ])),
         ([(Seller, "This one?")],
@@ -82,7 +83,7 @@ public sealed class C6_L04 : Lesson
             Page(Place.Market,
             [
                 .. Hill(560),
-                Sells(130, Pose.Climb, .8f, y: Ground + 130).Feels(Feeling.Worried),
+                Sells(130, Pose.Climb, .75f, y: Ground + 90).Feels(Feeling.Worried),
                 Grandma(-520, Pose.PointUp, 1.15f),
             ])),
         ([(Seller, "These are good, and those are good!")],
@@ -99,8 +100,8 @@ public sealed class C6_L04 : Lesson
             [
                 Sells(560, Pose.SitOnTheGround),
                 Grandma(-260, Pose.Cheer, 1.15f),
-                .. Heap(-260, 330, 110),
-                Pic("☂️", -260, 210, 330).Turns(180, 0, .1f),
+                .. Heap(-260, 0, 100),
+                Pic("☂️", -260, -120, 330).Turns(180, 0, .1f),
                 .. Heap(700, -310, 90),
             ])),
         ([("jun", "Grandma, what are those?"), ("grandma", "Those are mangoes, my dear!")],
@@ -116,7 +117,7 @@ public sealed class C6_L04 : Lesson
         ([("pip", "No! This is me, and that's my balloon!")],
             Page(Place.Market,
             [
-                Friend("pip", 330, Pose.Jump, 1.5f, -250),
+                Friend("pip", 330, Pose.Jump, 1.3f, -260),
                 Pill("string", 640, -70, 8, 330, Color.Ink),
                 Pill("balloon", 640, 180, 270, 310, "#FFD34D").Moves(660, 220, .5f, 1).Moves(640, 180, 1.6f, 1),
                 Pic("📦", 350, -250, 420),
@@ -126,7 +127,7 @@ public sealed class C6_L04 : Lesson
         ([("mei", "Here you are, Grandma.")],
             Page(Place.Market,
             [
-                Friend("mei", -500, Pose.Hold, 1.1f, holds: "👓").Walks(-300, .3f),
+                Friend("mei", -620, Pose.Hold, 1.3f, holds: "👓").Walks(-360, .3f),
                 Grandma(130, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
                 Friend("pip", 560, Pose.Wave, 1.1f),
                 .. Heap(800, -300, 110),
@@ -137,7 +138,7 @@ public sealed class C6_L04 : Lesson
                 new Confetti(),
                 .. Hill(130, -190),
                 Pic("🛒", 130, -190, 560),
-                Grandma(-330, Pose.Laugh).Does(Pose.Push, 1.6f).AtIt(),
+                Friend("grandma", -330, Pose.Laugh, 1.05f).Does(Pose.Push, 1.6f).AtIt(),
                 Friend("pip", -620, Pose.Push).AtIt(),
                 Friend("mei", 620, Pose.Clap),
                 Sells(850, Pose.Bow, .9f),
@@ -146,61 +147,76 @@ public sealed class C6_L04 : Lesson
 
     static readonly string[] four = ["this", "that", "these", "those"];
 
-    // A small view of a page, above the cards.
-    static Node Seen(Node page) => Later(Group("picture", 195, 210, 1100, 619, Panel("frame", 0, 0, 1132, 651, Color.White), Photo(page, 0, 0, 1100)));
+    // A green hill far away, whose top is at this height.
+    static Node FarHill(float x, float top, float width = 1000) => Group("hill", x, top - width * .15f, width, width * .3f,
+        new Mask(),
+        Scenic.Oval(0, -width * .15f, width, width * .6f, "#7CCB5E"));
 
     // As soon as its word is found, this takes the place of what was there.
     static Node Until(Node before, params Node[] after) => AsOne(before, Later(Group("then", 0, 0, 0, 0, [new Consequence(), new Instead { of = before }, .. after])));
-
-    // The farther away, the smaller.
-    static Node Away(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
 
     public Node V2()
     {
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
-            (Away(Place.Garden,
-                    Until(Friend("mouse", 0, Pose.Hold, 2.1f, holds: "🍒"), Friend("mouse", 0, Pose.Eat, 2.1f, holds: "🍒").Feels(Feeling.Yummy))),
+            (Page(Place.Garden, Until(Friend("mouse", 195, Pose.Hold, 2.3f, -460, "🍒"), Friend("mouse", 195, Pose.Eat, 2.3f, -460, "🍒").Feels(Feeling.Yummy))),
                 "Mouse holds one cherry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
-            (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Until(Pic("🍎", 420, 70, 190), Pic("🍎", 420, 70, 190).Moves(-240, -260, 0, 1).Turns(400, 0, 1))),
+            (
+                Page(Place.Hills,
+                    FarHill(480, 110),
+                    Pic("🌳", 760, 130, 170),
+                    Until(Pic("🍎", 440, 180, 170), Pic("🍎", 440, 180, 170).Moves(-300, -140, 0, 1.2f).Turns(500, 0, 1.2f)),
+                    Friend("mouse", -700, Pose.PointUp, 1.6f)),
                 "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (
-                Away(Place.Garden,
+                Page(Place.Garden,
                 [
-                    Table(0, Ground, 900, 330),
-                    Pill("plate", 0, 0, 640, 60, Color.White),
-                    .. SideBySide(3, 190).Select(x => Until(Pic("🍇", x, 110, 270), Pic("🍇", x, 110, 270).Moves(-640, 60, .3f + x / 700, .5f).Grows(.2f, .3f + x / 700, .5f))),
-                    Friend("mouse", -760, Pose.Cheer, 1.5f),
+                    Table(195, Ground, 1100, 330),
+                    Pill("plate", 195, 0, 900, 70, Color.White),
+                    .. SideBySide(3, 270).Select(x => Until(Pic("🍇", 195 + x, 150, 360), Pic("🍇", 195 + x, 150, 360).Moves(-640, 60, .3f + x / 900, .5f).Grows(.2f, .3f + x / 900, .5f))),
+                    Friend("mouse", -700, Pose.Cheer, 1.5f),
                 ]),
                 "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
             (
-                Away(Place.Night,
+                Page(Place.Night,
                 [
-                    Friend("mouse", -560, Pose.PointUp, 1.8f),
-                    .. InRows(7, 4, 230, 190, 330, 300).Select(at => Until(Pic("⭐", at.X, at.Y, 100), Pic("🌟", at.X, at.Y, 130).Turns(180, 0, 1))),
+                    Friend("mouse", -700, Pose.PointUp, 1.6f),
+                    .. InRows(9, 5, 260, 200, 330, 270).Select(at => Until(Pic("⭐", at.X, at.Y, 130), Pic("🌟", at.X, at.Y, 170).Turns(180, 0, 1))),
                 ]),
                 "Stars! I can't touch them.", "those", "There are hundreds, and they are very far away."),
-            (Away(Place.Kitchen, Table(0, Ground, 1200, 260), Until(AsOne(Pic("🍋", 0, 60, 360), Pic("👇🏻", 0, 330, 260)), Pic("🍋", 0, 60, 360).Wobbles(20, .2f), Pic("👇🏻", 0, 330, 260).Bobs(0, -70, .1f), Pic("💦", 230, 160, 170).Comes(.3f))),
+            (
+                Page(Place.Kitchen,
+                    Table(195, Ground, 1200, 260),
+                    Until(AsOne(Pic("🍋", 195, 60, 380), Finger()), Pic("🍋", 195, 60, 380).Wobbles(20, .2f), Finger().Bobs(0, -70, .1f), Pic("💦", 440, 160, 190).Comes(.3f))),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (
-                Away(Place.River, [Friend("mouse", -640, Pose.Point, 1.9f), .. new[] { 380f, 560, 740 }.Select(x => Until(Pic("🦆", x, 60, 180), Pic("🦆", x, 60, 180).Moves(x - 300, 420, 0, 1.4f)))]),
+                Page(Place.River,
+                [
+                    Friend("mouse", -700, Pose.Point, 1.6f),
+                    .. new[] { 180f, 400, 620 }.Select(x => Until(Pic("🦆", x, -75, 190), Pic("🦆", x, -75, 190).Moves(x - 300, 360, 0, 1.4f))),
+                ]),
                 "Ducks! But they are across the river.", "those", "More than one, and far from here."),
         ];
         (Node Page, string Line, string Answer, string Reply)[] both =
         [
             (
-                Away(Place.Hills, Until(Friend("fox", -560, Pose.Run, 1.4f), Friend("fox", -560, Pose.Run, 1.4f).Moves(160, Ground, 0, 1.2f)), Pic("🥭", 500, 110, 180), Pic("🥭", 620, 110, 180), Pic("🧺", 560, 0, 280)),
+                Page(Place.Hills,
+                    FarHill(500, 70),
+                    Pic("🥭", 440, 200, 190),
+                    Pic("🥭", 570, 200, 190),
+                    Pic("🧺", 505, 110, 290),
+                    Until(Friend("fox", -600, Pose.PointUp, 1.4f), Friend("fox", -600, Pose.Run, 1.4f).Moves(60, -260, 0, 1.2f))),
                 "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
-            (Away(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Until(Pic("🍋", 0, 30, 190), Pic("🍋", 0, 30, 190).Bobs(0, 130, 0).Bobs(0, 80, .7f))),
+            (Page(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Until(Pic("🍋", 0, 30, 190), Pic("🍋", 0, 30, 190).Bobs(0, 130, 0).Bobs(0, 80, .7f))),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
             (
-                Away(Place.Garden,
+                Page(Place.Garden,
                 [
                     Friend("bear", 0, Pose.Laugh, 1.5f, -450),
                     .. SideBySide(3, 150).Select(x => Until(Pic("🥝", x, -170, 170), Pic("🥝", x, -170, 170).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800))),
                 ]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Away(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.3f)),
+            (Page(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.3f)),
                 "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         (string Name, Sprite? Picture)[] cards =
@@ -214,23 +230,30 @@ public sealed class C6_L04 : Lesson
 
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
         second.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        second.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, 164, 164, 195 + (i - 3.5f) * 178, -215))];
-        second._parent = Group("pictures", 0, 0, World.Width, World.Height, both.Select(b => Seen(b.Page)));
-        var then = Later(Large(Scene(second, [Host(), second._parent, .. second.cardTransList]), 52));
+        second.cardTransList =
+        [
+            .. four.Select((w, i) => CardNode(w, 400, 140, (i - 1.5f) * 440, -275)),
+            .. cards[4..].Zip(InRows(4, 2, 300, 300, 580, 110), (c, at) => CardNode(c.Name, 276, 276, at.X, at.Y)),
+        ];
+        second._parent = Group("pictures", -335, 100, 1070, 602, both.Select(b => Later(Photo(b.Page, 0, 0, 1070))));
+        // The first picture is there as soon as the cards are.
+        second._parent.Children.ShowOnly(0);
+        var then = Later(Large(Scene(second, [Panel("frame", -335, 100, 1102, 634, Color.White), second._parent, .. second.cardTransList]), 76));
 
         var part = new C6_L04_V2 { isNext = true, nextQuiz = then, problems = [.. near.Select(n => Ask(n.Line, n.Answer, n.Wrong))] };
         part.cards = [.. four.Select(w => new Card { _identifier = w })];
-        part.cardTransList = [.. four.Select((w, i) => WordCard(w, 320, 136, 195 + (i - 1.5f) * 350, -215))];
+        part.cardTransList = [.. four.Select((w, i) => WordCard(w, 320, 136, 195 + (i - 1.5f) * 350, -280))];
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height);
         foreach (var word in part.cardTransList) word["right"].Add(new TellsOn { pictures = part.s_parent });
         foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
-        part.question_obj = [.. near.Select(n => Seen(n.Page))];
+        part.question_obj = [.. near.Select(n => Later(n.Page))];
         return On(Place.Garden,
             Scene(part,
-                Group("first", 0, 0, World.Width, World.Height, [Host(), part.s_parent, .. part.cardTransList]),
+                Group("first", 0, 0, World.Width, World.Height, [part.s_parent, .. part.cardTransList]),
                 then,
                 Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
 
+        static Node Finger() => Pic(Dyed("👇🏻", "#C9B2E6"), 195, 350, 290);
         static Sprite At(string fruit) => $"pointing/three/{fruit}";
     }
 
@@ -286,40 +309,39 @@ public sealed class C6_L04 : Lesson
             .. built.Select(b => new BigQuestion { _answer = b.Answer, _replayText = [b.Reply], _replayAudio = [Spoken(b.Reply)] }),
         ];
         Node Choice(string name, Sprite picture, float x, float y) => Panel(name,
-            x, y, 186, 186, Color.White,
-            RightMark(186, 186),
-            Pic(picture, 0, 0, 160),
-            WrongSign(110)).Calls(part.OnButtonClick);
-        Node Piece(string word, float x, float y, float width) => Named(word, WordCard(word, width, 92, x, y).Calls(part.OnButtonClick));
-        // Of the fruits only those lie there that are to be seen.
-        string[][] rows = [four, ["is a", "are"], ["peach", "peaches"], ["pear", "pears"]];
+            x, y, 262, 262, Color.White,
+            RightMark(262, 262),
+            Pic(picture, 0, 0, 226),
+            WrongSign(150)).Calls(part.OnButtonClick);
+        Node Piece(string word, float x, float y) => Named(word, WordCard(word, 236, 116, x, y).Calls(part.OnButtonClick));
+        // As a sentence goes, from left to right. Of the fruits only those lie there that are to be seen.
+        (float X, string[] Words)[] columns = [(-405, ["this", "these"]), (-155, ["that", "those"]), (125, ["is a", "are"]), (405, ["peach", "peaches"]), (405, ["pear", "pears"])];
         var scene = Talk(part,
         [
-            ("mouse thinks at bear", "I can smell fruit. Is this an orange?", "bear surprised"),
-            ("bear sneezes", "No! That's my nose.", "mouse surprised at -200"),
+            ("mouse yummy points at 305 up 220", "I can smell fruit. Is this an orange?", "📦 at 300 -250, bear surprised"),
+            ("bear sneezes", "No! That's my nose.", "📦 goes, mouse surprised at -200 down 200"),
             ("mouse kneels at -330", "And what are those? Kiwis!", "slippers at -60 -260, bear laughs"),
-            ("bear laughs", "Those are Grandpa's slippers!", "slippers goes, mouse surprised slippers"),
-            ("mouse happy cheer", "Oh! Now you, please. Use your ears!"),
+            ("bear laughs", "Those are Grandpa's slippers!", "mouse surprised"),
+            ("mouse happy cheer", "Oh! Now you, please. Use your ears!", "slippers goes"),
         ], Later("ButtonPanel",
-            Group("", 0, 60, 800, 420,
+            Group("", 0, 70, 1100, 550,
                 new[] { "🍋", "🥭" }.SelectMany((fruit, row) => four.Select((word, i) => Choice(
                     $"{word} {fruit}",
                     Pointing.At(word, fruit),
-                    (i - 1.5f) * 200,
-                    100 - row * 200))))));
+                    (i - 1.5f) * 276,
+                    138 - row * 276))))));
+        // The pictures need more room than friends leave between them.
+        foreach (var mark in scene["ButtonPanel"].Get<Directed>()!.marks) mark.at.X *= 1.28f;
         scene.Add(Later("ButtonPanel1", Group("", 0, 0, World.Width, World.Height,
             [
                 new Offered { words = [.. built.Select(b => b.Answer.Contains("pear") ? "peach,peaches" : "pear,pears")], first = heard.Length },
-                .. rows.SelectMany((row, r) => row.Select((word, i) => Piece(word,
-                    (i - (row.Length - 1) / 2f) * 206,
-                    -70 - Math.Min(r, 2) * 104,
-                    194))),
+                .. columns.SelectMany(column => column.Words.Select((word, row) => Piece(word, column.X, -130 - row * 130))),
             ])));
         scene.Add(Later("QuizPanel",
-            Group("", 0, 215, 440, 400,
+            Group("", 0, 205, 500, 490,
             [
                 .. heard.Select(_ => Group("only heard", 0, 0, 0, 0)),
-                .. built.Select(b => Later(Panel("picture", 0, 0, 430, 400, Color.White, new Springy(), Pic(b.Picture, 0, 0, 350)))),
+                .. built.Select(b => Later(Panel("picture", 0, 0, 500, 490, Color.White, new Springy(), Pic(b.Picture, 0, 0, 430)))),
             ])));
         return scene;
     }
@@ -403,8 +425,9 @@ public sealed class C6_L04 : Lesson
             ("those", "Those",
                 Page(Place.Hills,
                 [
+                    FarHill(380, 170, 1100),
                     Friend("bear", -640, Pose.PointUp, 1.1f),
-                    .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, -20 + i % 2 * 60, 190), Pic("🐑", x, -20 + i % 2 * 60, 190).Moves(x, 330 + i % 2 * 60, i * .2f, 1.6f))),
+                    .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, 30 + i % 2 * 80, 190), Pic("🐑", x, 30 + i % 2 * 80, 190).Moves(x, 330 + i % 2 * 60, i * .2f, 1.6f))),
                 ]),
                 "The sheep are on the far hill.", "", "sheep look like clouds."),
             ("that", "that",
@@ -507,7 +530,7 @@ public sealed class C6_L04 : Lesson
             ("this", "There is one cake on my knees!", Page(Place.Room, Until(AsOne(Friend("jun", 0, Pose.Sit, 1.6f, -480), Pic("🍰", 0, -150, 240)), Friend("jun", 0, Pose.Eat, 1.6f, -480, "🍰").Feels(Feeling.Yummy)))),
             ("that",
                 "One star is falling into the sea, far away.",
-                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Until(Pic("🌠", 480, 120, 240), Pic("🌠", 480, 120, 240).Moves(400, -130, 0, .6f).Leaves(.6f), Pic("💦", 400, -90, 240).Comes(.6f)))),
+                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Until(Falling(), Falling().Moves(-160, -330, 0, .6f).Leaves(.6f), Pic("💦", 320, -60, 300).Comes(.6f)))),
             ("these",
                 "The buttons on my own shirt are blue.",
                 Page(Place.Room, [Friend("jun", 0, Pose.Stand, 2.1f, -640), .. new[] { -110, -200, -290 }.Select(y => Until(Pic("🔵", 0, y, 70), Pic("🔵", 0, y, 70).Bobs(y + 200, 60, 0)))])),
@@ -523,7 +546,7 @@ public sealed class C6_L04 : Lesson
                 Page(Place.Sea, Until(Crew(), Crew().Moves(-330, 0, 0, 2)), Friend("jun", -600, Pose.Wave, 1.2f))),
             ("that",
                 "A castle stands on a far island.",
-                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -10, 380, 60, "#FFE29A"), Pic("🏰", 450, 110, 280), Until(AsOne(), Pic("✨", 450, 300, 260)))),
+                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -100, 480, 70, "#FFE29A"), Pic("🏰", 450, 50, 340), Until(AsOne(), Pic("✨", 450, 280, 300)))),
             ("these", "My ten fingers are cold.",
                 Page(Place.Snow, Until(AsOne(Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520))), [.. SideBySide(2, 560).Select(x => Pic("🧤", x, -60, 480))]), Pic("❄️", 0, 320, 130))),
             ("this",
@@ -534,7 +557,7 @@ public sealed class C6_L04 : Lesson
                 Page(Place.Street,
                 [
                     Friend("grandma", -600, Pose.Run, 1.2f),
-                    .. SideBySide(4, 130).Select(x => Until(Pic("🍑", 600 + x, -180, 130).Turns(-300, .4f, 4), Pic("🍑", 600 + x, -180, 130).Moves(x - 230, -300, 0, 1.2f).Turns(400, 0, 1.2f))),
+                    .. SideBySide(4, 130).Select(x => Until(Pic("🍑", 600 + x, -180, 130).Turns(-300, .4f, 4), Pic("🍑", 600 + x, -180, 130).Moves(1300 + x, -180, 0, 1.6f).Turns(-500, 0, 1.6f))),
                 ])),
         ];
         var part = new C6_L04_V8
@@ -558,7 +581,14 @@ public sealed class C6_L04 : Lesson
                 ])),
             part, Grows.Tree);
 
-        static Node Crew() => AsOne(Pic("⛵", 430, 70, 300), Pic("👧🏻", 380, 20, 70), Pic("👦🏻", 460, 20, 70));
+        static Node Falling() => AsOne(Pic("✨", 690, 380, 130), Pic("✨", 600, 290, 190), Pic("🌟", 480, 170, 260));
+        static Node Crew() => AsOne(
+            Pic("scenery/rowing boat", 430, -30, 520),
+            Pic("⛵", 430, 160, 440),
+            Friend("👧🏻", 290, Pose.Wave, .52f, -72),
+            Friend("👦🏼", 430, Pose.Cheer, .52f, -72),
+            Friend("👧🏽", 570, Pose.Wave, .52f, -72),
+            Pic("scenery/rowing boat front", 430, -30, 520));
         static Node Mirrored(Node hand)
         {
             hand.Scale = new(-1, 1);

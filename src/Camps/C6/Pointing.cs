@@ -71,8 +71,8 @@ static class Pointing
     {
         Drawn.Fill(canvas, "M 40 0 H 472 Q 512 0 512 40 V 472 Q 512 512 472 512 H 40 Q 0 512 0 472 V 40 Q 0 0 40 0 Z", "#8FD6FF", "#E4F6FF");
         Drawn.Fill(canvas, "M 0 430 Q 180 380 270 260 Q 380 130 512 200 V 472 Q 512 512 472 512 H 40 Q 0 512 0 472 Z", "#9BDB72", "#6BBF5B");
-        if (!many) Drawn.Put(canvas, thing, 320, 84, 130);
-        else foreach (var (x, y) in new[] { (250f, 150f), (330, 90), (415, 90), (310, 180), (392, 176) }) Drawn.Put(canvas, thing, x, y, 96);
+        if (!many) Drawn.Put(canvas, thing, 290, 30, 196);
+        else foreach (var (x, y) in new[] { (236f, 172f), (298, 62), (378, 40), (312, 176), (382, 144) }) Drawn.Put(canvas, thing, x, y, 130);
     }
 
     static void Turned(SKCanvas canvas, Sprite hand, float x, float y, float size)
