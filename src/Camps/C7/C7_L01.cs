@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Camps.Habits;
 
 namespace Kestova.Camps;
@@ -34,6 +35,23 @@ public sealed class C7_L01 : Lesson
 
     public override Phrase[] Tale => ["Pip stays the night with Mei and her brother Jun.", "In the morning Mum and Dad are so sleepy that they take each other's cup!"];
 
+    const string Slice = "slice for dad", JamSlice = "slice with red jam", Moustache = "jam moustache";
+
+    [ModuleInitializer]
+    internal static void PaintBreakfast()
+    {
+        const string bread = "M 90 220 Q 10 90 150 70 H 362 Q 502 90 422 220 V 430 Q 422 460 390 460 H 122 Q 90 460 90 430 Z";
+        foreach (var name in new[] { Slice, JamSlice })
+            Sprite.Paint(name, 512, canvas =>
+            {
+                Drawn.Fill(canvas, bread, "#FFE9BF", "#F6D08F");
+                Drawn.Line(canvas, bread, "#B9743A", 26);
+                if (name == JamSlice) Drawn.Fill(canvas, "M 130 210 Q 80 120 170 112 H 350 Q 430 120 382 210 V 350 Q 360 420 330 380 Q 290 350 260 400 Q 220 440 190 390 Q 130 410 130 350 Z", "#FF4F6E", "#C9183F");
+            });
+        Sprite.Paint(Moustache, 512, canvas =>
+            Drawn.Fill(canvas, "M 256 200 Q 330 140 410 200 Q 450 240 500 220 Q 480 330 380 320 Q 300 320 256 270 Q 212 320 132 320 Q 32 330 12 220 Q 62 240 102 200 Q 182 140 256 200 Z", "#FF4F6E", "#C9183F"));
+    }
+
     // The bathroom from outside.
     static Node[] Door(float x) =>
     [
@@ -56,11 +74,16 @@ public sealed class C7_L01 : Lesson
     static Node Counter(params IEnumerable<Node> with) => Group("breakfast table", 0, 0, 0, 0, [Table(0, Ground, 1180, 250, "#8FC7E8"), .. with]);
 
     public Node V1() => Story(
-        ([("pip", "Good morning, Mei! What a soft bed!"), ("mei tired", "Shh! Mum and Dad are still asleep.")],
+        ([("pip", "Good morning, Mei! What a soft bed!")],
             Page(Place.Bedroom,
-                Friend("mei", 420, Pose.SleepInBed, 1.15f).Does(Pose.WakeUp, 2.6f),
-                Pic("🛏️", -440, -190, 520),
-                Friend("pip", -470, Pose.Jump, 1.1f, -200))),
+                Pic("🛏️", -330, -70, 820),
+                Friend("pip", -250, Pose.Jump, 1, -60),
+                Friend("mei", 560, Pose.WakeUp, 1.15f))),
+        ([("mei tired", "Shh! Mum and Dad are still asleep.")],
+            Page(Place.Bedroom,
+                Friend("mum", -490, Pose.SleepInBed, .8f, -300),
+                Friend("dad", 490, Pose.SleepInBed, .8f, -300),
+                Friend("mei", 0, Pose.Hush, .95f, -400))),
         ([("jun", "No, they aren't. Dad always has a shower first.")],
             Page(Place.LivingRoom,
             [
@@ -83,9 +106,8 @@ public sealed class C7_L01 : Lesson
                 Friend("dad", 330, Pose.Wave, 1.1f).OnFace(Pic(Foam, 0, 0, 0), .1f, 1.02f),
                 Friend("pip", -420, Pose.Run, 1.25f).Moves(-620, Ground, .3f, .8f).Feels(Feeling.Scared))),
         ([("mum tired", "I never shave. I only need my lipstick.")],
-            Page(Place.Bathroom,
-                Pic("🪞", 330, 70, 560),
-                Friend("mum", -150, Pose.Hold, 1.2f, holds: "💄").FacingRight().Uncombed().Painted(.13f, 2.4f))),
+            View(new(Place.Bathroom), 1.5f, 480, -150,
+                Friend("mum", 180, Pose.Hold, 1.12f, holds: "💄").Uncombed().Painted(.13f, 2.4f))),
         ([("mei", "Mum, that's your nose!"), ("mum", "Oh! Again, please.")],
             Page(Place.Bathroom,
                 Friend("mei", -420, Pose.Laugh, 1.2f),
@@ -104,9 +126,9 @@ public sealed class C7_L01 : Lesson
                 Pic("💤", 480, 350, 130).Comes(1.5f))),
         ([("pip worried", "Wait! Those are the wrong cups!")],
             Page(Place.Kitchen,
-                Friend("mum", -250, Pose.Drink, 1.05f, holds: Coffee).Feels(Feeling.Asleep).Painted(.31f),
-                Friend("dad", 330, Pose.Drink, holds: Tea).Feels(Feeling.Asleep).Uncombed(),
-                Counter(),
+                Friend("mum", -330, Pose.Stand, 1.05f).Feels(Feeling.Asleep).Painted(.31f),
+                Friend("dad", 330, Pose.Stand).Feels(Feeling.Asleep).Uncombed(),
+                Counter(Pic(Coffee, -330, 10, 270), Pic(Tea, 330, 10, 270)),
                 Friend("pip", -740, Pose.Jump, 1.15f))),
         ([("mum surprised", "This is coffee!"), ("dad surprised", "And this is tea!")],
             Page(Place.Kitchen,
@@ -123,12 +145,12 @@ public sealed class C7_L01 : Lesson
 
     // The outer two are Mum's, the inner two Dad's.
     public Node V2() => LookFirst.ThenTap(new C7_L01_V2().Opens("Four photos of one morning! Help me to find the right one."),
-        Place.Kitchen, Staging.Photos, [],
+        Place.Kitchen, [], [],
         [
-            ("Mum with tea", $"sips/mum/{Tea}"),
-            ("Dad with coffee", $"sips/dad/{Coffee}"),
-            ("Dad with tea", $"sips/dad/{Tea}"),
-            ("Mum with coffee", $"sips/mum/{Coffee}"),
+            Photo("Mum with tea", -705, $"sips/mum/{Tea}"),
+            Photo("Dad with coffee", -235, $"sips/dad/{Coffee}"),
+            Photo("Dad with tea", 235, $"sips/dad/{Tea}"),
+            Photo("Mum with coffee", 705, $"sips/mum/{Coffee}"),
         ],
         Ask("It's eight o'clock. What is always in Mum's cup?",
             "Mum with tea", "Smell it! Mum never drinks coffee.").Reply("Yes. Mum always drinks tea with a little milk."),
@@ -138,44 +160,45 @@ public sealed class C7_L01 : Lesson
         Ask("Dad has a red mouth. Whose cup is he holding?",
             "Dad with tea", "There's no lipstick on his own cup.").Reply("Yes! Mum's lipstick is on it."));
 
+    static Node Photo(string name, float x, Sprite picture) =>
+        Panel(name, x, 10, 440, 580, Color.White, RightMark(440, 580), Flat("wall", 0, 35, 400, 470, "#CFE9FF", 20), Pic(picture, 0, 35, 400), WrongSign(240));
+
+    // So the morning sounds from outside, and so it looks behind the door.
+    static Node Sings => Page(Place.Bathroom, [Pic("🚿", 0, 440, 230), Friend("dad", 0, Pose.Sing, .92f), .. Drops(0)]);
+
+    static Node WashesAtNight => Page(new Backdrop(Place.Bathroom, Mood.Night),
+        [Pic("🌙", 66, 245, 130), Pic("🚿", -330, 440, 230), Friend("mum", -330, Pose.Hold, .92f, holds: "towel"), .. Drops(-330)]);
+
+    static Node Bathes => Page(Place.Garden, [Friend("pip", 0, Pose.Cheer, 1.2f, -170), Pic("bird bath", 0, -130, 620), .. Drops(0)]);
+
+    static Node RunsFromTheComb => Page(Place.Bathroom, Friend("jun", 500, Pose.Run, 1.25f).Walks(-420, .2f), Pic("🪮", 660, -190, 330).Moves(460, -190, .4f, 1));
+
     public Node V3()
     {
-        (Sprite Clue, string Line, string Who, string Reply)[] asked =
+        (string Line, string Who, string Reply, Node Clue, Node Then)[] asked =
         [
-            ("🎶", "Listen! There is a concert behind the door.", "Dad", "He only knows one song."),
-            ("🪮", "This comb is always dry and clean. Whose is it?", "Jun", "Poor comb! It's bored."),
-            ("🌙", "Who washes when the moon is up?", "Mum", "Good night, Mum. Sleep well!"),
-            ("bird bath", "Who washes in this?", "Pip", "Splash! Now the bird bath is empty."),
-            ("🪒", "Who needs this for his face?", "Dad", "He shaves every day, on Sundays, too."),
+            ("Listen! There is a concert behind the door.", "Dad", "He only knows one song.",
+                Page(Place.LivingRoom, [.. Door(0), .. Steam(0)]), Sings),
+            ("This comb is always dry and clean. Whose is it?", "Jun", "Poor comb! It's bored.",
+                Page(Place.Bathroom, Big("🪮", 0, -60, 620)), RunsFromTheComb),
+            ("Who washes when the moon is up?", "Mum", "Good night, Mum. Sleep well!",
+                Page(new Backdrop(Place.Garden, Mood.Night), Pic("🌙", 0, 200, 460)), WashesAtNight),
+            ("Who washes in this?", "Pip", "Splash! Now the bird bath is empty.",
+                Page(Place.Garden, Pic("bird bath", 0, -130, 620)), Bathes),
+            ("Who needs this for his face?", "Dad", "He shaves every day, on Sundays, too.",
+                Page(Place.Bathroom, Pic("🪒", 0, 40, 640)), Page(Place.Bathroom, Friend("dad", 0, Pose.Hold, 1.2f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f))),
         ];
         string[] family = ["Mum", "Dad", "Jun", "Pip"];
         var part = new C7_L01_V3
         {
-            quizItemsList = [.. asked.Select(a => Panel("clue", 0, 165, 520, 470,
-            Color.White,
-            new Springy(),
-            RightMark(520, 470),
-            Pic(a.Clue, 0, 0, 380)))]
+            quizItemsList = [.. asked.Select(a => LivingPicture.Framed(0, 165, .47f, a.Clue, a.Then))],
         };
         return LookFirst.ThenTap(part, Place.Bathroom,
             [
-                ("dad sings",
-                    "I have a shower, and I always sing.",
-                    Page(Place.Bathroom, [Friend("dad", 0, Pose.Sing, 1.1f), Pic("🚿", 0, 420, 260), .. Drops(0), Friend("pip", -640, Pose.Ears)])),
-                ("mum tired",
-                    "I have a shower at night. In the morning I want to sleep.",
-                    Page(new Backdrop(Place.Bathroom, Mood.Night),
-                    [
-                        Friend("mum", 100, Pose.Hold, 1.1f, holds: "towel"),
-                        Pic("🌙", -420, 300, 260),
-                        Pic("🚿", 100, 430, 230),
-                    ])),
-                ("jun",
-                    "Comb my hair? Never! I have no time.",
-                    Page(Place.Bathroom, Friend("jun", 600, Pose.Run, 1.25f).Walks(-420, .2f), Pic("🪮", 660, -230, 260).Moves(560, -260, .4f, 1))),
-                ("pip shy",
-                    "I never have a shower. I have a bird bath.",
-                    Page(Place.Garden, [Friend("pip", 0, Pose.Wash, 1.1f, -130), Pic("bird bath", 0, -190, 460), .. Drops(0)])),
+                ("dad sings", "I have a shower, and I always sing.", Sings),
+                ("mum tired", "I have a shower at night. In the morning I want to sleep.", WashesAtNight),
+                ("jun", "Comb my hair? Never! I have no time.", RunsFromTheComb),
+                ("pip shy", "I never have a shower. I have a bird bath.", Bathes),
             ],
             [],
             [.. family.Select((name, i) => AnswerButton(name,
@@ -197,7 +220,18 @@ public sealed class C7_L01 : Lesson
             intermediateFinalContent = hint,
             intermediateFinalClip = Spoken(hint, "mei"),
         };
-        return LookFirst.ToldThenTap(Words, Staging.Gallery, part);
+        Node[] pages =
+        [
+            Page(Place.Bathroom, [Pic("🚿", -300, 440, 230), Friend("jun", -300, Pose.Cheer, .95f), .. Drops(-300)]),
+            Page(Place.Bathroom, Friend("dad", -300, Pose.Stand, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 330, -120, 400)),
+            Page(Place.Bathroom, Friend("mum", -300, Pose.Stand, .95f).Painted(), Big("💄", 330, -120, 420)),
+            Page(Place.Kitchen, Big(Always, -330, -90, 500), Friend("jun", 330, Pose.Eat, 1, holds: "🥚")),
+            Page(Place.UnderSea, Big(Never, -330, -90, 500), Pic("🐠", 330, 20, 400), Pic("👟", 330, -300, 230)),
+        ];
+        return LookFirst.ThenTap(part, Place.LivingRoom, Staging.Gallery,
+            [.. Words.Zip(pages, (word, page) => ("", word.Sentence, page.With(Sign(word.Text, 330, 330, 90))))],
+            [.. Words.Select(w => (w.Text, w.Picture))],
+            [.. Words.Select(w => Ask(w.Question, w.Text))]);
     }
 
     // Who waits for it eats it.
@@ -230,9 +264,9 @@ public sealed class C7_L01 : Lesson
             ("dad",
                 "Dad is in a hurry. First the bread, then the jam.", "bread,plate,jam,plate", "A big slice.",
                 "And a red moustache for Dad!",
-                [In("plate", "🍞", 40)],
-                [In("plate", "🍞", 40), In("plate", "🍓", 50, 90)],
-                "🍞"),
+                [In("plate", Slice, 40)],
+                [In("plate", JamSlice, 40)],
+                JamSlice),
         ];
         // The egg goes to two places.
         var part = new C7_L01_V5
@@ -242,7 +276,7 @@ public sealed class C7_L01 : Lesson
             {
                 var waits = Behind(Friend(o.Who, -660, Pose.Clap, .95f, table).Feels(Feeling.Hungry));
                 var eats = Behind(Friend(o.Who, -660, Pose.Eat, .95f, table, o.Eats));
-                if (o.Who == "dad") eats.Painted(.95f);
+                if (o.Who == "dad") eats.OnFace(Pic(Moustache, 0, 0, 0), .84f, .32f);
                 return Group("order", 0, 0, 0, 0, new Animator
                     {
                         First = "-",
@@ -278,8 +312,8 @@ public sealed class C7_L01 : Lesson
         ("Dad always has a shower,",
             Page(Place.Bathroom,
             [
-                Friend("dad", 200, Pose.Sing, 1.1f),
-                Pic("🚿", 200, 430, 260),
+                Pic("🚿", 200, 440, 230),
+                Friend("dad", 200, Pose.Sing, .92f),
                 .. Drops(200),
                 Friend("mei", -480, Pose.Dance, 1.1f),
                 Pic("rubber-duck", 620, -220, 260),
@@ -301,8 +335,8 @@ public sealed class C7_L01 : Lesson
         ("Dad never combs his hair,",
             Page(Place.Bathroom,
                 Friend("dad", 0, Pose.Stand, 1.15f).Uncombed(),
-                Pic("🪮", -520, 60, 300).Turns(30, .2f, .5f).Turns(-20, .9f, .5f),
-                Friend("mei", 560, Pose.Point, 1.1f))),
+                Friend("mei", 560, Pose.Point, 1.1f),
+                Pic("🪮", 330, -30, 270).Turns(20, .2f, .5f).Turns(-20, .9f, .5f))),
         ("He looks just like a bear!",
             Page(Place.Bathroom,
                 Friend("dad", 280, Pose.Stand, 1.1f).Uncombed(),
@@ -339,7 +373,7 @@ public sealed class C7_L01 : Lesson
                 "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
                 Mum().Painted(.13f),
                 Mum(holds: "💄").Feels(Feeling.Content).Painted()),
-            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Dad(Pose.Cheer)),
+            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!", Dad().Feels(Feeling.Asleep), Dad(holds: Coffee).Feels(Feeling.Happy)),
             ("dad",
                 "My hair looks like a bird's nest!", "comb", "Sorry, little bird.",
                 Dad().Feels(Feeling.Worried).Uncombed().OnFace(Pic("🐦", 0, 0, 0), -.62f, .34f),

@@ -5,8 +5,7 @@ namespace Kestova.Camps;
 // The last questions are asked before a large painting. Whoever brings the right thing sees how it is used there.
 public sealed partial class C7_L19
 {
-    static Node Painting(Place place, Node now, params IEnumerable<Node> then) => Group("painting", -468, 40, 1920, 1080,
-        new Mask { Radius = 30 }, new Backdrop(place), now, Later("right", AsOne([new Follows { before = now }, .. then]))).Sized(.46f);
+    static Node Painting(Place place, Node now, params IEnumerable<Node> then) => LivingPicture.Framed(-468, 40, .46f, Page(place, now), Page(place, then));
 
     static Node[] Paintings =>
     [
@@ -85,7 +84,7 @@ public sealed partial class C7_L19
         string[] things = ["needle", "wool", "fishing rod", "net"];
         return WithCounter(
             LookFirst.ThenTap(part, Place.Museum, [],
-                [Box(-468, 40, 950, 564, 26, "#FFD56A", "#D99A2B")],
+                [],
                 [.. things.Zip(InRows(4, 2, 425, 345, 483, 25), (thing, at) => Panel(thing, at.X, at.Y, 400, 325, papers[Array.IndexOf(things, thing)],
                     RightMark(400, 325), Pic(PictureOf(thing), 0, 0, 290), WrongSign(170)))],
                 [.. asked.Select(a => Ask(a.Line, a.Answer))]),

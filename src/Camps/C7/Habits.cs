@@ -165,8 +165,8 @@ static class Habits
         {
             if (about.Split('/') is not [var who, var cup]) return null;
             var isWrong = (who, cup) is ("dad", Tea) or ("mum", Coffee);
-            var drinks = Friend(who, 0, Pose.Hold, 1.02f, -440, cup).Feels(isWrong ? Feeling.Asleep : Feeling.Happy);
-            return Group("", 0, 0, 512, 512, who == "dad" && isWrong ? drinks.Painted() : drinks);
+            var drinks = Friend(who, 0, Pose.Hold, 1.02f, -400).Feels(isWrong ? Feeling.Asleep : Feeling.Happy);
+            return Group("", 0, 0, 512, 512, who == "dad" && isWrong ? drinks.Painted() : drinks, Pic(cup, 0, -135, 240));
         });
         Sprite.Paint(Shave,
             512,
