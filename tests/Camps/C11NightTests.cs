@@ -221,7 +221,7 @@ public class C11NightTests : ScriptTests
     }
 
     [Theory]
-    [InlineData(1, "0,3", true)]
+    [InlineData(1, "0,2", true)]
     [InlineData(1, "1", false)]
     [InlineData(2, "0,1,2,3", true)]
     [InlineData(2, "0,2", false)]
@@ -241,7 +241,7 @@ public class C11NightTests : ScriptTests
         // What the answer leads to is seen meanwhile.
         Assert.Equal(isRight, part._relatedParent!.Children[0]["then"].Shown);
         // Whoever taps on while the line is told changes nothing.
-        if (isRight) stage.Tap(part is C11_L25_V10 same ? same.CardList[3] : Named((PlacesInOrder)part, 1));
+        if (isRight && part is C11_L25_V10 same) stage.Tap(same.CardList[3]);
         Wait(() => Score() != default, "nothing is reported");
         stage.Run(3);
         Assert.Equal(isRight ? (1, 0) : (0, 1), Score());

@@ -11,26 +11,37 @@ public sealed partial class C11_L25
         (string Who, string Line, string[] Advice, Node Page)[] asked =
         [
             ("bear", "Hic! I've got hiccups. Hic!", ["You should drink some water.", "You should eat ten lemons.", "You should shout at Fox."],
-                Acts(Place.Kitchen, [Friend("bear", -640, Pose.Mouth, 1.2f, -420)], Friend("bear", -640, Pose.Drink, 1.2f, -420, "🥛"))),
+                Acts(Place.Kitchen, [Friend("bear", -640, Pose.Mouth, 1.2f, -420), Friend("robot", -230, Pose.Ask, .8f, -420)],
+                    Friend("bear", -640, Pose.Drink, 1.2f, -420, "🥛"), Friend("robot", -230, Pose.Hold, .8f, -420, "🫗"))),
             ("fox", "The television is talking to an empty sofa.", ["You should phone it.", "You should turn it off.", "You should make it louder."],
-                Acts(Place.LivingRoom, [Pic("📺", -640, -60, 560).Wobbles(4, .3f).Wobbles(4, 1)], Pic("📺", -640, -60, 560), Pic("💤", -420, 260, 230).Comes(.1f))),
+                Acts(Place.LivingRoom, [Pic("📺", -640, -110, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("robot", -210, Pose.Ears, .8f, -420)],
+                    Pic("📺", -640, -110, 560), Pic("💤", -520, 260, 230).Comes(.1f), Friend("robot", -210, Pose.Hush, .8f, -420))),
             ("rabbit", "A stranger is asking me where I live.", ["You should invite him.", "You should send him a photo.", "You should tell your parents."],
-                Acts(Place.Room, [Friend("rabbit", -640, Pose.Phone, 1.2f, -420).Feels(Feeling.Worried)], Friend("dad", -780, Pose.Phone, .85f, -400), Friend("rabbit", -460, Pose.Cheer, .95f, -430))),
+                Acts(Place.Room, [Friend("rabbit", -720, Pose.Mouth, 1.05f, -420).Feels(Feeling.Worried), Stranger(-300, -90)],
+                    Friend("dad", -350, Pose.Refuse, 1.1f, -420).Feels(Feeling.Angry), Friend("rabbit", -740, Pose.Stand, .95f, -420))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", ["You should wear a hat.", "You should sleep in the sun.", "You should wear gloves."],
-                Acts(Place.Beach, [Friend("pip", -640, Pose.Nose, 1.2f, -420)], Friend("pip", -640, Pose.Cheer, 1.2f, -420, wears: "👒"))),
+                Acts(Place.Beach, [Friend("pip", -640, Pose.Nose, 1.2f, -420), Friend("robot", -220, Pose.Ask, .8f, -420)],
+                    Friend("pip", -640, Pose.Cheer, 1.2f, -420, wears: "👒"), Friend("robot", -220, Pose.Cheer, .8f, -420, wears: "👒"))),
             ("fox", "Oh no! I've stepped on Mouse's tail.", ["You should do it again.", "You should apologise.", "You should sing."],
-                Acts(Place.Park, [Friend("fox", -760, Pose.Head, 1, -420), Friend("mouse", -440, Pose.Cry, 1.1f, -420)], Together("fox", Pose.Hug, "mouse", -620, 1.1f, -420), Pic("❤️", -600, 290, 200).Comes(.3f))),
+                Acts(Place.Park, [Friend("fox", -700, Pose.Head, 1.1f, -420), Friend("mouse", -300, Pose.Cry, 1.2f, -420)],
+                    Together("fox", Pose.Hug, "mouse", -500, 1.25f, -420), Pic("❤️", -500, 350, 170).Comes(.3f))),
         ];
         string[] right = ["drink", "turn it off", "parents", "hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select((a, q) => a.Advice.First(advice => advice.Contains(right[q], StringComparison.Ordinal)))], tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var a in asked)
-            a.Page.With(a.Advice.Select((advice, i) => Panel(advice, 320, 220 - i * 230, 1180, 200, "#FFF3D6",
-                RightMark(1180, 200), Text(advice, 78, 0, 0, 1150, weight: 800), WrongSign(150)).Calls(part.OnCardClick)));
+            a.Page.With(a.Advice.Select((advice, i) => Panel(advice, 455, 220 - i * 230, 920, 205, "#FFF3D6",
+                RightMark(920, 205), Text(advice, 76, 0, 0, 840, 200, weight: 800), WrongSign(150)).Calls(part.OnCardClick)));
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
             .Opens(("owl happy", "Now teach the robot to help. What should they do?", Page(Place.Park,
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Friend("robot", 330, Pose.Listen, 1.35f, -430))));
+
+        // Nobody knows that face.
+        static Node Stranger(float x, float y) => Group("phone", x, y, 0, 0,
+            Box(0, 0, 330, 580, 54, "#3A4266", "#252B47"),
+            Box(0, 0, 282, 500, 34, "#CFE2F7", "#9FB8DA"),
+            Pic("👤", 0, 0, 260));
 
         static Node Acts(Place place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Select(b => new Instead { of = b }), .. after])]);
     }
@@ -51,7 +62,7 @@ public sealed partial class C11_L25
             AsOne(new Instead { of = waiting[bin] }), Bin(bin).Wobbles(7, .1f).Wobbles(7, .8f), Pic("😋", bins[bin].X, 345, 170).Floating().Comes(.2f));
         return new TestDropPart().Brings(Place.Garden, [Landscape(new(Place.Garden), 1.25f, 0, 110), .. waiting], 260, SideBySide(5, 340).Select(x => new Vector2(x, -235)),
                 Put("Owl has read her newspaper.", "newspaper", "🗞️", 0),
-                Put("The jam is gone, and the jar is broken.", "jam jar", "🫙", 1),
+                Put("The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1),
                 Put("Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2),
                 Put("The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3),
                 Put("The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0))
@@ -75,32 +86,41 @@ public sealed partial class C11_L25
                 Pic("wire", 480, -60, 430))));
 
         static Node Seen(Sprite picture, params IEnumerable<IPiece?> then) =>
-            Page(Place.Hospital, Friend("robot", -690, Pose.Think, .95f, -140).Floating(), Oval(60, 130, 720, 600, "#FFFFFFC0"), Pic(picture, 60, 130, 500).Floating(), LeadsTo(then));
+            Page(Place.Hospital, Friend("robot", -790, Pose.Think, .85f, -430), Oval(60, 130, 720, 600, "#FFFFFFC0"), Pic(picture, 60, 130, 500).Floating(), LeadsTo(then));
     }
 
     static Node IsItTrue()
     {
-        var ball = Pic("🏀", 60, -230, 330);
-        var (ice, snowman, frog) = (Pic("🧊", -200, 60, 430).Floating(), Pic("⛄", -230, -40, 800), Oval(-230, -100, 430, 330, "#8C93AE"));
+        var fox = Friend("fox", -480, Pose.Hold, 1.25f, -430, "🏀");
+        var painter = Friend("robot", -230, Pose.Explain, 1.1f, -430);
+        var (ice, snowman) = (Pic("🧊", 130, 170, 300).Floating(), Pic("⛄", -230, -40, 800));
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
         return TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Try it!", Page(Place.Playground,
-                    Friend("fox", -480, Pose.Explain, 1.3f, -430),
-                    ball,
-                    LeadsTo(new Instead { of = ball }, Pic("🏀", 60, -230, 330).Bobs(0, 430, .1f, .4f).Bobs(0, 300, 1, .3f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .9f)))),
+                    fox,
+                    Friend("robot", 200, Pose.Ask, 1, -430),
+                    LeadsTo(
+                        new Instead { of = fox },
+                        Friend("fox", -480, Pose.Cheer, 1.25f, -430),
+                        // From the ground up, as high as his ears.
+                        AsOne(Enumerable.Range(0, 9).Select(i => Oval(-240 + i * 22, -370 + 76 * i - 2.2f * i * i, 30, 30, Color.White))),
+                        Pic("🏀", -40, 210, 250).Floating().Bobs(0, -520, .1f, .4f).Sounds("fx:bounce", .5f)))),
                 ("If you heat ice, it gets harder.", false, "No, it melts.", Page(Place.Kitchen,
+                    Friend("robot", -480, Pose.Hold, 1.2f, -430, "hair-dryer"),
+                    Table(130, -330, 620, 230),
                     ice,
-                    Pic("🔥", -200, -240, 330),
-                    LeadsTo(new Instead { of = ice }, Pic("puddle", -200, -60, 620).Floating(), Pic("rubber-duck", -200, 90, 300).Floating().Comes(.2f)))),
+                    Pic("plain-bowl", 130, 45, 420).Floating(),
+                    LeadsTo(new Instead { of = ice }, Pic("rubber-duck", 130, 225, 260).Floating().Comes(.2f)))),
                 ("If you mix blue and yellow, you get green.", true, "You do. Take a brush!", Page(Place.Classroom,
-                    Oval(-560, -60, 480, 400, "#4FA3FF", "#2F7FE0"),
-                    Oval(100, -60, 480, 400, "#FFD84F", "#F0B420"),
-                    Text("+", 260, -230, -60, 200, color: Color.White, weight: 800),
-                    LeadsTo(Oval(-230, -60, 900, 600, "#6FD36A", "#45AE48"), Pic("👀", -230, 20, 330).Floating().Comes(.3f)))),
+                    Paint(-660, "#3F97FF"),
+                    Paint(200, "#FFD23F"),
+                    painter,
+                    // He has tried it with both feet.
+                    LeadsTo(new Instead { of = painter }, Friend("robot", -230, Pose.Cheer, 1, -330).Floating(), Paint(-230, "#5CC85F")))),
                 ("If it gets warm, the snowman grows.", false, "No, he gets smaller.", Page(Place.Snow,
                     snowman,
                     Pic("☀️", 330, 260, 330).Floating(),
-                    LeadsTo(new Instead { of = snowman }, Pic("puddle", -230, -210, 620).Floating(), Pic("🥕", -150, -120, 200).Floating(), Pic("🎩", -330, -90, 260).Floating()))),
+                    LeadsTo(new Instead { of = snowman }, Flat("melted", -230, -300, 760, 130, "#8FD3F5", 65), Pic("🥕", -60, -250, 200).Floating(), Pic("🎩", -330, -190, 260).Floating()))),
                 ("If you press the switch, the light comes on.", true, "Yes, it does. Click!", Page(Place.LivingRoom,
                     Friend("bear", -700, Pose.Cheer, 1, -430),
                     Friend("mouse", -300, Pose.Dance, 1.2f, -430),
@@ -111,6 +131,12 @@ public sealed partial class C11_L25
             .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(Place.Library,
                 Friend("robot", -330, Pose.Ask, 1.4f, -430),
                 Pic("📚", 400, -150, 560))));
+
+        static Node Paint(float x, Color color) => Group("pot", x, -270, 0, 0,
+            Box(0, 0, 330, 300, 30, "#E3E8F2", "#B4BFD3"),
+            Box(0, -20, 330, 150, 0, color),
+            Oval(0, 150, 330, 90, "#F4F7FB"),
+            Oval(0, 150, 290, 66, color, color.Darker(.1f)));
     }
 
     // What needs a plug gets a flash.
@@ -119,7 +145,7 @@ public sealed partial class C11_L25
         (string Line, Place Where, (string Name, Sprite Picture)[] Things)[] asked =
         [
             ("The kitchen: two of them must have a plug.", Place.Kitchen,
-                [("fridge", "fridge"), ("kettle", "kettle"), ("spoon", "🥄"), ("banana", "🍌")]),
+                [("fridge", "fridge"), ("kettle", "electric kettle"), ("spoon", "🥄"), ("banana", "🍌")]),
             ("The living room: two go dark in a power cut.", Place.LivingRoom,
                 [("television", "📺"), ("lamp", "lamp"), ("sofa", "🛋️"), ("book", "📕")]),
             ("The desk: which two sleep without it?", Place.Room,
@@ -157,8 +183,9 @@ public sealed partial class C11_L25
             ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Friend("🐕", -560, Pose.Lie, 1.2f, -450)))),
             ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -430, 160, 620).Floating(), Pic("🍃", 330, -60, 620), LeadsTo(Pic("🪁", 300, 300, 430).Floating().Comes(.1f)))),
             ("hail", Page(Place.Street, Pic("hail", 0, 60, 900), LeadsTo(Friend("pip", -560, Pose.Stand, 1.3f, -450, wears: "builders-helmet")))),
-            ("fog", Page(Place.Street, Box(0, 0, 1960, 1120, 0, "#E4EAF2C4"), Pic("🌫️", 0, 0, 800), LeadsTo(Pic("👀", -500, -60, 330)))),
-            ("rainbow", Page(Place.Hills, Pic("🌈", 0, 30, 1050), LeadsTo(Friend("🦄", 130, Pose.Cheer, 1.3f, -450)))),
+            // The far houses are gone.
+            ("fog", Page(Place.Street, Box(0, 120, 1960, 880, 0, "#F1F4F9", "#F1F4F930"), LeadsTo(Friend("owl", -330, Pose.Hold, 1.3f, -450, "🔦")))),
+            ("rainbow", Page(Place.Hills, Rainbow(), LeadsTo(Friend("🦄", 130, Pose.Cheer, 1.3f, -450)))),
             ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
         return new TestOneTapPart2().LooksFor(Place.LivingRoom, [Landscape(new(Place.LivingRoom), 1.3f, 0, 60)],
@@ -171,8 +198,25 @@ public sealed partial class C11_L25
             .Opens(("pip happy", "Today is the science fair! What's the weather going to be like?", Page(Place.LivingRoom,
                 Friend("pip", -430, Pose.Listen, 1.4f, -430),
                 Friend("robot", 330, Pose.Beckon, 1.4f, -430))));
+
+        static Node Rainbow() => AsOne(new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }
+            .Select((color, i) => Stroke($"M {i * 58 - 880} 0 A {880 - i * 58} {700 - i * 58} 0 0 1 {880 - i * 58} 0", 62, color).At(0, -230)));
     }
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
+    internal static void Paint()
+    {
+        Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
+        Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,
+            Stroke("M 60 190 C 200 260 240 120 190 40", 16, "#4A5270"),
+            Pic("kettle", -40, 20, 420),
+            Box(-70, -190, 300, 44, 20, "#5A6384", "#3B4362"),
+            Pic("🔌", 190, 0, 130)));
+        Sprite.Paint("broken jar", 512, () => Group("", 0, 0, 512, 512,
+            Pic("🫙", 0, 20, 440),
+            Stroke("M -60 -150 L -10 -80 L -70 -20 L 10 50 L -30 130", 12, "#3F6F9A"),
+            Stroke("M -10 -80 L 80 -50 M 10 50 L 90 90", 10, "#3F6F9A"),
+            Cut("M 90 220 L 150 120 L 200 225 Z", 0, "#BFE6FA", "#7FBFE6"),
+            Cut("M -210 225 L -160 140 L -110 228 Z", 0, "#BFE6FA", "#7FBFE6")));
+    }
 }

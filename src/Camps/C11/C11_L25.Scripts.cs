@@ -95,6 +95,7 @@ public abstract class PlacesInOrder(int picks) : TestNamesPart(picks)
     public override void LoadQuestion(int index)
     {
         for (var pick = 0; pick < isAnswer.Length; pick++) Places(pick)[index]["right"].Hide();
+        foreach (var card in CardList) card.Show();
         this.SceneAfter(index)?.Hide();
         base.LoadQuestion(index);
     }
@@ -103,6 +104,7 @@ public abstract class PlacesInOrder(int picks) : TestNamesPart(picks)
     {
         base.Picked(pick, card);
         Places(pick)[sectionNo]["right"].Show();
+        card.Hide();
     }
 
     protected override void Solved()

@@ -25,9 +25,10 @@ public sealed partial class C11_L25 : Lesson
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
                 Friend("owl", -640, Pose.Clap, 1.2f, -430),
-                Pic("podium", 250, -230, 660),
-                Friend("robot", 250, Pose.Cheer, .9f, -70).Floating(),
-                Friend("pip", 640, Pose.Cheer, 1.1f, -430))),
+                Pic("podium", 200, -250, 900),
+                // There is room for two on the first place.
+                Friend("pip", 105, Pose.Cheer, .6f, -35).Floating(),
+                Friend("robot", 300, Pose.Hold, .6f, -35, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
@@ -41,16 +42,19 @@ public sealed partial class C11_L25 : Lesson
     {
         (string Line, string Answer, string Then, Node Seen)[] asked =
         [
-            ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.", Page(Place.Paper,
-                Pic("🪶", -160, 0, 1000),
-                Pic("🕷️", 430, -60, 430).Comes(.3f),
-                Pic("👒", 430, 120, 250).Comes(.8f))),
+            ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.", Page(Place.Paper, [.. Feather(), Mite(330, -40).Comes(.3f)])),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!", Page(new Backdrop(Place.Hills, Mood.Night),
                 Pic("Saturn", 260, 130, 700).Floating().Wobbles(8, .2f),
                 Friend("pip", -560, Pose.Wave, 1.2f, -430))),
             ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.", Page(Place.Street,
-                Friend("bear", -640, Pose.Pull, 1.3f, -430).FacingRight(),
-                Group("piano", 230, -330, 0, 0, Friend("owl", 0, Pose.PlayThePiano, 1.1f, 0).Floating()).Moves(230, -130, .1f, 1))),
+                Cord("#4C86DE", 16, new(60, 330), new(200, 330), new(200, 60)),
+                Pic("pulley", 130, 330, 230).Floating(),
+                Friend("bear", -500, Pose.Hold, 1.25f, -430, "🪢").Feels(Feeling.Effort),
+                Cord("#4C86DE", 16, new(-490, -110), new(40, 340)),
+                Group("piano", 200, -400, 0, 0,
+                    Cord("#4C86DE", 14, new(-330, 0), new(0, 500), new(330, 0)),
+                    Friend("owl", 0, Pose.PlayThePiano, .75f, 0).Floating(),
+                    Plank(0, -16, 720, 40)).Moves(200, -230, .1f, 1))),
             ("It makes it easier to get onto the lorry.", "ramp", "Snail gives lessons on it.", Page(Place.Street,
                 Pic("🚚", 480, -90, 700).Mirrored(),
                 Plank(-260, -200, 900, 44).Turned(18),
@@ -88,51 +92,94 @@ public sealed partial class C11_L25 : Lesson
                 Pic("flat-cardboard", 420, 60, 330).Floating())));
     }
 
+    // So near is a feather under the microscope, with its shaft and barbs.
+    static IEnumerable<Node> Feather()
+    {
+        yield return Box(0, 0, 1960, 1120, 0, "#FFF4CC", "#FFE79A");
+        foreach (var y in SideBySide(9, 190))
+        {
+            yield return Stroke($"M -160 {y:0} Q 300 {y - 40:0} 1140 {y - 420:0}", 84, "#FFD24A", "#F5B526");
+            yield return Stroke($"M -160 {y:0} Q -500 {y - 40:0} -1000 {y - 300:0}", 84, "#FFD24A", "#F5B526");
+        }
+        yield return Box(-160, 0, 110, 1160, 50, "#FFF0BD", "#F3CF74");
+    }
+
+    static Node Mite(float x, float y) => Group("mite", x, y, 0, 0,
+        [
+            .. new[] { -110f, -40, 40, 110 }.SelectMany(leg => new[]
+            {
+                Stroke($"M 100 {leg:0} Q 230 {leg - 50:0} 260 {leg + 50:0}", 26, "#A9522F"),
+                Stroke($"M -100 {leg:0} Q -230 {leg - 50:0} -260 {leg + 50:0}", 26, "#A9522F"),
+            }),
+            Oval(0, 0, 400, 350, "#F2A071", "#D56F42"),
+            Pic("👀", 0, 30, 190),
+            Pic("👒", 0, 190, 300),
+        ]);
+
     // The robot asks, and somebody knows.
     static Node WhyBecause()
     {
         (string Line, Node About, string[] Why, string[] Because, string Then, Node Scene)[] asked =
         [
-            ("A cat lies on Grandma's knees and sings.", AsOne(Friend("grandma", -640, Pose.Sit, 1, -330).Floating(), Pic("🐱", -600, -90, 260).Floating()),
-                ["Why do cats purr?", "Why do dogs bark?", "Why do fish swim?"],
-                ["Because they feel safe.", "Because it's raining.", "Because germs are on them."], "Come here, little cat!",
+            ("A cat lies on Grandma's knees and sings.", Page(Place.LivingRoom,
+                    Pic("armchair", -620, -110, 680),
+                    Friend("grandma", -620, Pose.Sit, 1, -350),
+                    Friend("🐈", -620, Pose.Lie, .45f, -190).Floating(),
+                    Friend("robot", -200, Pose.Ask, .75f, -420)),
+                ["Why do cats purr?", "Why do fish swim?"], ["Because they feel safe.", "Because it's raining."], "Come here, little cat!",
                 // It isn't so little.
                 Alive(Place.LivingRoom,
-                    Friend("grandma", -430, Pose.Wave, 1.2f).Feels(Feeling.Surprised, 1),
-                    Pic("🐅", 1400, -20, 720).Moves(300, -20, .2f, .9f),
-                    Pic("❤️", 60, 330, 190).Comes(1.3f))),
-            ("The wolf finds a ball of spikes.", AsOne(Friend("🐺", -740, Pose.Nose, .9f, -390), Pic("hedgehog-ball", -430, -260, 260)),
-                ["Why do bears sleep?", "Why do hedgehogs roll up?", "Why do owls fly at night?"],
-                ["Because honey is sweet.", "Because they need nectar.", "Because an enemy is near."], "The wolf goes home.",
+                    Friend("grandma", -560, Pose.Wave, 1.2f).Feels(Feeling.Surprised, 1),
+                    Friend("robot", -130, Pose.Ask, .9f),
+                    Pic("🐅", 1400, -20, 720).Moves(480, -20, .2f, .9f),
+                    Pic("❤️", 180, 330, 190).Comes(1.3f))),
+            ("The wolf finds a ball of spikes.", Page(Place.Forest,
+                    Friend("🐺", -740, Pose.Nose, 1.05f, -420),
+                    Pic("hedgehog-ball", -440, -270, 330),
+                    Friend("robot", -180, Pose.Ask, .75f, -420)),
+                ["Why do bears sleep?", "Why do hedgehogs roll up?"], ["Because honey is sweet.", "Because an enemy is near."], "The wolf goes home.",
                 Alive(Place.Forest,
-                    Pic("hedgehog-ball", 420, -180, 430).Turns(-360, .1f, .8f),
-                    Friend("🐺", -150, Pose.Nose, 1.1f).Feels(Feeling.Cries).Does(Pose.Run, 1.1f).Walks(-1400, 1.1f))),
-            ("Fox has touched ten doors, and now he's hungry.", AsOne(Friend("fox", -660, Pose.Hold, 1.1f, -400, "🍕"), Pic("🦠", -420, 130, 190).Floating()),
-                ["Why do we comb our hair?", "Why do we open doors?", "Why do we wash our hands?"],
-                ["Because there are germs on them.", "Because the door is open.", "Because they feel safe."], "Goodbye, little suitcase!",
+                    Friend("robot", 420, Pose.Shrug, 1),
+                    // The safest place is up there.
+                    Pic("hedgehog-ball", 60, -230, 300).Floating().Moves(420, 310, .2f, .7f),
+                    Friend("🐺", -250, Pose.Nose, 1.1f).Feels(Feeling.Cries).Does(Pose.Run, 1.1f).Walks(-1400, 1.1f))),
+            ("Fox has touched ten doors, and now he's hungry.", Page(Place.Kitchen,
+                    Friend("fox", -700, Pose.Hold, 1.15f, -420, "🍕"),
+                    Pic("🦠", -420, 190, 210).Floating(),
+                    Friend("robot", -230, Pose.Ask, .75f, -420)),
+                ["Why do we open doors?", "Why do we wash our hands?"], ["Because there are germs on them.", "Because the door is open."], "Goodbye, little suitcase!",
                 Alive(Place.Bathroom,
-                    Friend("fox", -430, Pose.Wave, 1.2f),
-                    Group("germ", 150, -60, 0, 0, Pic("🦠", 0, 0, 380), Pic("🧳", 260, -90, 230)).Moves(1500, 300, 1.3f, 2.4f),
+                    Friend("fox", -560, Pose.Wave, 1.2f),
+                    Friend("robot", -130, Pose.Wave, .9f),
+                    Group("germ", 250, -60, 0, 0, Pic("🦠", 0, 0, 380), Pic("🧳", 260, -90, 230)).Moves(1500, 300, 1.3f, 2.4f),
                     Pic("🫧", 60, 260, 260).Moves(260, 700, .4f, 1.6f))),
-            ("Fox wanted to turn off everything.", Pic("fridge", -660, -60, 660),
-                ["Why must the fridge stay on?", "Why must the door stay open?", "Why must Fox stay at home?"],
-                ["Because Fox is a fox.", "Because the ice cream will melt.", "Because an enemy is near."], "No more pink rivers.",
+            ("Fox wanted to turn off everything.", Page(Place.Kitchen,
+                    Pic("fridge", -730, -70, 640),
+                    Oval(-480, -385, 760, 110, "#FFA3CB", "#FF7FB4"),
+                    Friend("fox", -430, Pose.Hold, .95f, -400, "🔌").Feels(Feeling.Shy),
+                    Friend("robot", -150, Pose.Ask, .7f, -400)),
+                ["Why must the fridge stay on?", "Why must Fox stay at home?"], ["Because Fox is a fox.", "Because the ice cream will melt."], "No more pink rivers.",
                 Alive(Place.Kitchen,
-                    Friend("fox", 0, Pose.Stand, 1.05f).Feels(Feeling.Surprised, .8f).Feels(Feeling.Yummy, 1.5f),
-                    Pic("🍦", 0, 760, 330).Turns(180, 0, .1f).Moves(0, 210, .2f, .6f))),
-            ("It's spring, and the meadow hums.", AsOne(Pic("🌷", -720, -190, 430), Pic("🐝", -560, 130, 330).Floating()),
-                ["Why do bees sleep in winter?", "Why do bees fly to flowers?", "Why do bears like honey?"],
-                ["Because they need nectar.", "Because they can't read.", "Because the ice cream will melt."], "One drop, and on they go.",
+                    Friend("fox", -330, Pose.Hold, 1.2f, holds: Dyed("🍦", "#FF8FC0")).Feels(Feeling.Yummy, .8f),
+                    Friend("robot", 330, Pose.Stand, 1),
+                    // His stands on its head, on his.
+                    Pic(Dyed("🍦", "#FF8FC0"), 330, 760, 260).Turns(180, 0, .1f).Moves(330, 290, .2f, .6f))),
+            ("It's spring, and the meadow hums.", Page(Place.Meadow,
+                    Pic("🌷", -760, -200, 430),
+                    Pic("🌷", -470, -240, 350),
+                    Pic("🐝", -600, 160, 330).Floating(),
+                    Friend("robot", -200, Pose.Ask, .75f, -420)),
+                ["Why do bears like honey?", "Why do bees fly to flowers?"], ["Because they need nectar.", "Because they can't read."], "One drop, and on they go.",
                 Alive(Place.Meadow,
-                    Friend("bear", 0, Pose.Stand, 1.05f, wears: "🌼").Feels(Feeling.Surprised, .8f).Feels(Feeling.Laughs, 1.6f),
+                    Friend("robot", 0, Pose.Stand, 1.05f, wears: "🌼").Feels(Feeling.Surprised, .8f).Feels(Feeling.Laughs, 1.6f),
                     Pic("🐝", -1200, 300, 270).Moves(0, 330, .1f, .8f).Moves(1300, 350, 1.5f, .9f))),
         ];
-        const float middle = 320, width = 1180;
-        // Which of the three is right, question by question.
-        int[] why = [0, 1, 2, 0, 1], because = [0, 2, 0, 1, 0];
+        const float middle = 455, width = 920;
+        // Which of the two is right, question by question.
+        int[] why = [0, 1, 1, 0, 1], because = [0, 1, 0, 1, 0];
         var part = new C11_L25_V10
         {
-            m_Answer = [.. asked.Select((_, q) => $"{6 * q + why[q]},{6 * q + 3 + because[q]}")],
+            m_Answer = [.. asked.Select((_, q) => $"{4 * q + why[q]},{4 * q + 2 + because[q]}")],
             contentList2 = [.. asked.Select(a => a.Then)],
             clipList2 = [Spoken(asked[0].Then, "grandma"), .. Spoken(asked.Skip(1).Select(a => a.Then), "pip")],
             _firstInput = [.. asked.Select((a, q) => Waiting("Why …?", 330, a.Why[why[q]]))],
@@ -153,7 +200,7 @@ public sealed partial class C11_L25 : Lesson
                     Text("?", 520, 330, 60, 400, 600, Color.White, weight: 800))));
 
         static Node Choice(string[] sentences, Color colour) => Group("choice", 0, 0, 0, 0, sentences.Select((text, i) =>
-            Panel(text, middle, 15 - i * 150, width, 135, colour, Text(text, 72, 0, 0, width - 40, weight: 800), WrongSign(120))));
+            Panel(text, middle, -15 - i * 205, width, 185, colour, Text(text, 72, 0, 0, width - 60, 180, weight: 800), WrongSign(120))));
 
         static Node Waiting(string begins, float y, string text) => Group("place", middle, y, width, 130,
             Flat("empty", 0, 0, width, 130, Color.White.Fade(.6f), 40),
@@ -162,10 +209,10 @@ public sealed partial class C11_L25 : Lesson
                 Group("", 0, 0,
                     width + 14, 144,
                     new Shape { Color = Color.Clear, Radius = 46, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-            Later("right", Panel("", 0, 0, width, 130, Color.White, new PopUp(), Text(text, 72, 0, 0, width - 40, weight: 800))));
+            Later("right", Panel("", 0, 0, width, 130, Color.White, new PopUp(), Text(text, 54, 0, 0, width - 40, weight: 800))));
     }
 
-    /// <summary>Cards in a row, and places above them; what the question is about may stand in the air above both.</summary>
+    /// <summary>Cards in a row, and places above them; what the question is about may stand above both.</summary>
     static Node Ordered(PlacesInOrder part, Place place, string host, float up, float down, Vector2 size,
         params IReadOnlyList<(string Line, string Then, (string Name, Func<Node> Face)[] Cards, Node? About, Node Scene)> asked)
     {
@@ -234,29 +281,47 @@ public sealed partial class C11_L25 : Lesson
         static (string, Func<Node>)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), (Func<Node>)(() => Text(word, 76, 0, 0, 340, weight: 800))))];
         return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", -60, -245, new(355, 165),
-                ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), AsOne(Pic("☀️", -260, 260, 330).Floating(), Pic("🧊", 160, 190, 330).Floating()),
+                ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."), Above(new(Place.Meadow),
+                        Flat("ice", 60, 60, 900, 90, "#E4F6FF", 45),
+                        Friend("duck", 60, Pose.Stand, .5f, 60).Floating().Feels(Feeling.Sad),
+                        Friend("robot", -600, Pose.Ask, .6f, 40),
+                        Pic("☀️", 620, 270, 250).Floating()),
                     Alive(Place.River,
                         Friend("mouse", -560, Pose.Clap, 1),
                         Pic("🛟", 1250, -130, 380).Moves(200, -130, .1f, 1.2f),
                         Pic("🦆", 1250, -20, 380).Moves(200, -20, .1f, 1.2f))),
-                ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall."), AsOne(Friend("mouse", -130, Pose.Run, .9f, 50).Floating().FacingRight(), Pic("🥚", 230, 190, 230).Floating()),
+                ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall."), Above(new(Place.Farm),
+                        Friend("robot", -600, Pose.Ask, .6f, 40),
+                        Friend("mouse", 60, Pose.Carry, .75f, 40, "🧺").FacingRight(),
+                        Pic("🥚", 300, 300, 110).Floating(),
+                        Pic("🥚", 430, 220, 110).Floating()),
                     Alive(Place.Farm,
                         Friend("mouse", -480, Pose.Run, 1.1f).Does(Pose.Fall, .3f),
                         Friend("fox", 380, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1),
                         Pic("🥚", -380, 0, 190).Moves(380, 330, .4f, .6f).Leaves(1),
                         Pic("🍳", 380, 300, 330).Comes(1))),
-                ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats."), AsOne(Friend("bear", -230, Pose.Climb, .55f, 40).Floating(), Pic("⛰️", 230, 200, 380).Floating()),
+                ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats."), Above(new(Place.Mountains),
+                        Friend("robot", -600, Pose.Ask, .6f, 40),
+                        Friend("bear", 0, Pose.Walk, .62f, 40).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
+                        Pic("⛰️", 480, 190, 400)),
                     Alive(Place.Mountains,
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
                         Pic("💦", 240, 170, 210).Leaves(1),
                         // It lands on his head.
                         Pic("towel", -1200, 400, 350).Moves(0, 150, .3f, .7f))),
-                ("Boom! The sky is dark.", "The frogs make room.", Words("If it thunders, go inside."), Pic("⛈️", 0, 220, 400).Floating(),
+                ("Boom! The sky is dark.", "The frogs make room.", Words("If it thunders, go inside."), Above(new(Place.Hills, Mood.Night | Mood.Rain),
+                        Friend("robot", -600, Pose.Ask, .6f, 40),
+                        Friend("fox", 0, Pose.Ears, .62f, 40).Feels(Feeling.Scared),
+                        Pic("⛈️", 480, 240, 360).Floating()),
                     Alive(Place.Cave,
                         Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Shy).Comes(.8f),
                         Pic("🐸", -170, -190, 400).Moves(-520, -190, .3f, .5f),
                         Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
-                ("Achoo! Where is everybody's hat?", "Bear holds on to his with both hands.", Words("If Mouse sneezes, hats fly."), Friend("mouse", 0, Pose.Sneeze, .85f, 40).Floating(),
+                ("Achoo! Where is everybody's hat?", "Bear holds on to his.", Words("If Mouse sneezes, hats fly."), Above(new(Place.Meadow),
+                        Friend("robot", -600, Pose.Ask, .6f, 40),
+                        Friend("mouse", -60, Pose.Sneeze, .75f, 40),
+                        Pic("👒", 300, 280, 200).Floating().Turned(25),
+                        Pic("🎩", 580, 200, 190).Floating().Turned(-20)),
                     Alive(Place.Meadow,
                         Friend("mouse", -620, Pose.Stand, 1.1f).Feels(Feeling.Sneezes),
                         Friend("fox", -130, Pose.Head, 1.1f),
@@ -268,5 +333,8 @@ public sealed partial class C11_L25 : Lesson
                 Friend("robot", -330, Pose.Point, 1.4f, -430),
                 Oval(360, -170, 460, 260, "#8C93AE", "#6C7390"),
                 Oval(360, -90, 330, 200, "#FF6B6B", "#D93F3F"))));
+
+        // Its ground is raised, so that whoever stands there is above the words.
+        static Node Above(Backdrop place, params IEnumerable<IPiece?> who) => AsOne([Landscape(place, 1.65f, 0, 335), .. who]);
     }
 }
