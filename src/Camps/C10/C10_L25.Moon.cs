@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -15,6 +16,7 @@ public sealed partial class C10_L25
             Sky(),
             Framed(atHome, -455, 150, width, width * .5625f),
             Framed(atMoon, 455, 150, width, width * .5625f),
+            Friend("fox", -780, Pose.Think, .6f, -440).Floating(),
             Panel("sign", -455, -75, 420, 110, Color.White, Text(home, 76, 0, 0, 400, weight: 800)),
             Later("right", Panel("sign", 455, -75, 420, 110, Color.White, new PopUp(), Text(here, 76, 0, 0, 400, weight: 800)))));
         return Typed(
@@ -23,16 +25,22 @@ public sealed partial class C10_L25
                     Page(Place.Street, Friend("🤴", -100, Pose.Beg, 1.5f, -470).Feels(Feeling.Sad), Pic("plain-bowl", 480, -260, 380))),
                 Opposite("At home the water is deep. Here it's …", "deep", "shallow",
                     Page(Place.OpenSea, Pic("🐋", 0, -60, 860)),
-                    Page(Place.Meadow, Pic("puddle", 0, -350, 1100).Floating(), Pic("🐋", 0, -100, 700).Floating())),
+                    Page(Place.Meadow, Oval(0, -230, 1000, 190, "#8FD3F5", "#5DB3E6"), Pic("🐋", 0, 60, 760).Floating())),
                 Opposite("At home the knife is sharp. Here it's …", "sharp", "blunt",
-                    Page(Place.Kitchen, Pic("🔪", -330, 0, 620), Pic("🥗", 360, -130, 620)),
-                    Page(Place.Kitchen, Pic("🍅", 230, -160, 620), Pic("table-knife", -330, 60, 620).Turned(30))),
+                    Page(Place.Kitchen, Pic("chopping-board", 0, 0, 1000)),
+                    Page(Place.Kitchen, Pic("🍅", 130, -130, 620),
+                        // It bends on the tomato.
+                        Stroke("M -330 -150 Q 60 -420 480 -60", 84, "#E9EEF6", "#AEB9CC"),
+                        Stroke("M -690 60 L -340 -140", 110, "#8A5A3C", "#5F3B25"))),
                 Opposite("At home it's bright. Here it's …", "bright", "dark",
                     Page(Place.Beach, Pic("☀️", 260, 200, 560).Floating(), Friend("panda", -400, Pose.Wave, 1.4f, -450, wears: "👒")),
                     Page(Night(Place.Forest), Box(0, 0, 1960, 1120, 0, "#0B1030E0"), Pic("👀", -300, 30, 330).Floating(), Pic("👀", 330, -160, 230).Floating())),
                 Opposite("At home Monkey is polite. Here he's …", "polite", "rude",
                     Page(Place.Restaurant, Friend("🐵", 0, Pose.Bow, 1.6f, -500)),
-                    Page(Place.Restaurant, Pic("rude", 0, -20, 900))))
+                    Page(Place.Restaurant,
+                        Table(0, -360, 1300, 260),
+                        Friend("🐵", -100, Pose.SitOnTheGround, 1.5f, -160).Floating().Feels(Feeling.Yummy),
+                        Pic("🍝", 500, 60, 360).Floating().Turned(150))))
             .Opens(("fox surprised", "We've landed! But everything is the other way round here.", Page(Place.Space,
                 Sky(),
                 Oval(0, -620, 2300, 800, "#FFE58A", "#F5BE45"),
@@ -43,22 +51,23 @@ public sealed partial class C10_L25
     // Each turns on its way when it's home.
     static Node Planets()
     {
-        const float way = 150;
+        const float way = 185;
         (string Name, float X, float Size)[] planets =
         [
-            ("Mercury", -610, 120), ("Venus", -460, 150), ("Earth", -290, 160), ("Mars", -120, 150),
-            ("Jupiter", 120, 300), ("Saturn", 440, 320), ("Uranus", 690, 180), ("Neptune", 865, 170),
+            ("Mercury", -725, 90), ("Venus", -597, 130), ("Earth", -444, 140), ("Mars", -301, 110),
+            ("Jupiter", -28, 400), ("Saturn", 355, 330), ("Uranus", 633, 190), ("Neptune", 838, 185),
         ];
         string[] there = ["Venus", "Earth", "Uranus"];
         return new TestDropPart().Brings(Place.Space,
                 [
                     Sky(),
-                    Pic("☀️", -960, way, 560).Floating(),
+                    Pic("☀️", -1080, way, 560).Floating(),
                     Cord("#FFFFFF50", 8, new(-900, way), new(960, way)),
                     .. planets.Select(p => there.Contains(p.Name)
                         ? Pic(p.Name, p.X, way, p.Size).Floating()
                         : Group("ring", p.X, way, p.Size, p.Size, new Shape { Color = "#2A2F72", Radius = p.Size / 2, Border = 8, BorderColor = Color.Yellow, Touchable = false })),
                 ],
+                330, SideBySide(5, 345).Select(x => new Vector2(x, -200)),
                 [.. new[]
                 {
                     ("The smallest one runs beside the sun.", "Mercury"),
@@ -69,7 +78,7 @@ public sealed partial class C10_L25
                 }.Select(asked =>
                 {
                     var home = planets.First(p => p.Name == asked.Item2);
-                    return new Bring(asked.Item1, home.Name, home.Name, (home.X, way, Math.Max(190, home.Size), Math.Max(300, home.Size)),
+                    return new Bring(asked.Item1, home.Name, $"lost {home.Name}", (home.X, way, Math.Max(190, home.Size), Math.Max(300, home.Size)),
                         Pic(home.Name, home.X, way, home.Size).Floating().Wobbles(14, .1f, .4f));
                 })])
             .Opens(("fox worried", "Oh no! Our rocket has hit five planets. Bring them home!", Page(Place.Space,
@@ -79,11 +88,19 @@ public sealed partial class C10_L25
                 Pic("Mars", 330, -230, 260).Floating().Moves(700, -200, .9f, .6f))));
     }
 
+    // As large beside each other as they are at home.
+    [ModuleInitializer]
+    internal static void PaintPlanets()
+    {
+        foreach (var (name, share) in new[] { ("Mercury", .3f), ("Mars", .37f), ("Jupiter", 1), ("Saturn", .95f), ("Neptune", .55f) })
+            Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share).Floating()));
+    }
+
     // The moon's orchestra plays.
     static Node Orchestra()
     {
         static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
-        var (bear, mouse) = (Friend("bear", -260, Pose.Hold, 1.5f, -470, "cymbals"), Friend("mouse", -260, Pose.Stand, 1.8f, -470));
+        var (bear, mouse) = (Friend("bear", -260, Pose.Hold, 1.5f, -470, "cymbals"), Friend("mouse", -260, Pose.Hold, 1.8f, -470, "piccolo"));
         return TestYesNo(
                 ("A cello is bigger than a violin.", true, "It is. Carry it upstairs!", Stage(
                     Pic("cello", -580, -20, 800),
@@ -94,8 +111,7 @@ public sealed partial class C10_L25
                     LeadsTo(new Instead { of = bear }, Friend("bear", -260, Pose.Clap, 1.5f, -470, "cymbals"), Pic("💥", 260, 160, 430).Comes(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
                 ("The piccolo is a very small flute.", true, "It even fits into a sleeve.", Stage(
                     mouse,
-                    Pic("piccolo", 300, -40, 330),
-                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.PlayTheFlute, 1.8f, -470), Pic("🎶", 260, 280, 260).Comes(.2f)))),
+                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.8f, -470, "piccolo"), Pic("🎶", 260, 280, 260).Comes(.2f)))),
                 ("A trombone has strings.", false, "It's made of brass, and it slides.", Stage(
                     Friend("panda", -560, Pose.Explain, 1.25f, -450),
                     Pic("trombone", 130, 30, 700),
@@ -112,7 +128,7 @@ public sealed partial class C10_L25
 
     // What the thing can't do, it can now.
     static Node Riddles() => Typed(
-            ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Alone(Place.LivingRoom, "🕰️", Pic("👏", 430, 170, 300).Comes(.1f))),
+            ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Alone(Place.LivingRoom, "clock 3:00", Pic("👏", 430, 170, 300).Comes(.1f))),
             ("I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Alone(Place.Bathroom, "🪮", Pic("🪥", 260, 130, 430).Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
             ("I'm in Grandma's sewing box. I have an eye but can't see. What am I?", "needle", Alone(Place.Room, "🪡", Pic("👓", 60, 250, 330).Comes(.1f))),
             ("I carry plates. I have four legs but can't walk. What am I?", "table", Alone(Place.Kitchen, "table", Pic("👟", -190, -90, 200).Comes(.1f), Pic("👟", 190, -90, 200).Comes(.3f))),
@@ -125,8 +141,17 @@ public sealed partial class C10_L25
 
     static Node Alone(Place place, Sprite thing, params IEnumerable<IPiece?> then) => Alone(new Backdrop(place), thing, then);
 
-    static Node Alone(Backdrop place, Sprite thing, params IEnumerable<IPiece?> then) =>
-        Page(place, Oval(0, 130, 760, 620, "#FFFFFFB0"), Pic(thing, 0, 130, 560).Floating(), Later("right", AsOne(then)));
+    // In the light of Fox's torch there is only its shadow. Who knows its name sees all of it.
+    static Node Alone(Backdrop place, Sprite thing, params IEnumerable<IPiece?> then)
+    {
+        var shadow = Pic(thing, 0, 130, 560).Floating().Lit("#2B2F55");
+        return Page(place,
+            Oval(0, 130, 760, 620, "#FFF7D6D0"),
+            shadow,
+            Friend("robot", -780, Pose.Ask, .85f, -430),
+            Friend("fox", 790, Pose.Hold, .85f, -430, "🔦", "spy's hat"),
+            Later("right", AsOne([new Instead { of = shadow }, Pic(thing, 0, 130, 560).Floating(), .. then])));
+    }
 
     // What the customers buy lies on the counter, and their prices hang below it.
     static Node MoonShop()
@@ -144,10 +169,12 @@ public sealed partial class C10_L25
         string[] prices = ["2", "4", "6", "9", "11"];
         var part = new TestOneTapPart2 { isRelated = true };
         part._relatedParent = Group("goods", 0, 0, 0, 0, asked.Select(a => Later(a.Goods)));
-        return part.LooksFor(Place.Market,
+        return part.LooksFor(Place.Space,
                 [
-                    Landscape(new(Place.Market), 1.3f, 0, 130),
-                    Friend("robot", -790, Pose.Stand, 1, -60),
+                    Sky(),
+                    Oval(0, -300, 2300, 900, "#FFE58A", "#F5BE45"),
+                    Friend("robot", -800, Pose.Stand, .8f, -60),
+                    Friend("fox", 790, Pose.Stand, .75f, -60, wears: "spy's hat"),
                     Plank(0, -20, 1960, 70),
                     Box(0, -310, 1960, 520, 0, "#F3B27A", "#D98F58"),
                     part._relatedParent,
@@ -155,12 +182,21 @@ public sealed partial class C10_L25
                 [.. prices.Zip(SideBySide(5, 372), (price, x) =>
                 {
                     Node Tag() => AsOne(Box(x, -215, 340, 250, 40, "#FFF8E8", "#F6E3BC"), Text($"${price}", 150, x, -215, 330, weight: 800));
-                    return Playing(price, x, -215, 340, 250, Tag(), Tag().Bobs(0, 50, .1f), Pic("🪙", x - 90, 20, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", x + 90, 20, 130).Floating().Bobs(0, 170, .4f));
+                    return Playing(price, x, -215, 340, 250, Tag(), Tag().Bobs(0, 50, .1f), Pic("🪙", 690, 30, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, 30, 130).Floating().Bobs(0, 170, .4f));
                 })],
                 [.. asked.Select(a => (a.Line, a.Answer))])
-            .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out. How many dollars?", Page(Place.Market,
-                Friend("robot", -330, Pose.Explain, 1.35f, -430),
-                Pic("🧀", 400, -100, 560).Leaves(1.6f))));
+            .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out. How many dollars?", Page(Place.Space,
+                Sky(),
+                Oval(0, -520, 2300, 800, "#FFE58A", "#F5BE45"),
+                Friend("fox", -520, Pose.Hold, 1.15f, -420, "🪙", "spy's hat").Floating(),
+                Flat("post", 20, 0, 30, 560, "#B07A4C", 12),
+                Flat("post", 740, 0, 30, 560, "#B07A4C", 12),
+                Friend("robot", 380, Pose.Shrug, .95f, -330).Floating(),
+                Box(380, -240, 800, 240, 20, "#F3B27A", "#D98F58"),
+                Plank(380, -110, 840, 50),
+                // Only a few crumbs are left.
+                Pic("🍽️", 590, -60, 240).Floating(),
+                AsOne(Awning(380, 330, 820, 8, Color.Red)))));
     }
 
     // The thief's bags are open.
@@ -188,9 +224,9 @@ public sealed partial class C10_L25
             (string Name, Sprite Picture)[] things = [a.Others[0], a.Right[0], a.Right[1], a.Others[1], a.Others[2], a.Right[2]];
             return Page(a.Where,
             [
-                Plank(0, 30, 1800, 44),
-                Plank(0, -338, 1800, 44),
-                .. things.Zip(InRows(6, 3, 560, 368, 0, 35), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y, 340, found => found.Bobs(0, 60, .1f)).Calls(part.OnCardClick)),
+                Raised(new(a.Where)),
+                Pic("sack", 690, -130, 600),
+                .. things.Zip(InRows(6, 3, 400, 290, -350, -40), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y, 310, found => found.Grows(.6f, .1f, .5f).Moves(690, 180, .1f, .5f)).Calls(part.OnCardClick)),
             ]);
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];

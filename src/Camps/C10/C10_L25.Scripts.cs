@@ -70,3 +70,22 @@ public class ThreeOfAKind() : TestNamesPart(3)
 {
     protected override bool IsInOrder => false;
 }
+
+/// <summary>Four steps to something, which grows with each of them.</summary>
+public class GrowsWithEachStep : TestFourTapPart
+{
+    /// <summary>For each question what one sees before the first step, after it, and so on.</summary>
+    public Node[] made = [];
+
+    public override void LoadQuestion(int index)
+    {
+        base.LoadQuestion(index);
+        made[index].Children.ShowOnly(0);
+    }
+
+    protected override void Picked(int pick, Node card)
+    {
+        base.Picked(pick, card);
+        made[sectionNo].Children.ShowOnly(pick + 1);
+    }
+}

@@ -46,6 +46,12 @@ public sealed partial class C10_L25 : Lesson
 
     static Node Sky() => AsOne([Box(0, 0, 1960, 1120, 0, "#141A4E", "#34347E"), .. Enumerable.Range(0, 46).Select(i => Oval(i * 433 % 1900 - 950, i * 277 % 1000 - 480, 5 + i % 4 * 3, 5 + i % 4 * 3, "#FFFFFFD0"))]);
 
+    // The thief is never far away.
+    static Node Tail(float x, float y) => Stroke("M 0 0 C 150 -10 30 -150 190 -170", 26, "#F7B3C8", "#E58BA8").At(x, y);
+
+    /// <summary>A place whose ground is raised, so that there is room below for what is touched.</summary>
+    static Node Raised(Backdrop place) => Landscape(place, 1.55f, 0, 290);
+
     /// <summary>Something that was found where it belongs, and what comes of it.</summary>
     static Node Thing(string name, Sprite picture, float x, float y, float size, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
         Playing(name, x, y, size, size, Pic(picture, x, y, size).Floating(), [(does ?? (thing => thing.Wobbles(8, .1f).Wobbles(8, .8f)))(Pic(picture, x, y, size).Floating()), .. with]);
@@ -53,23 +59,28 @@ public sealed partial class C10_L25 : Lesson
     // Under the window from which one sees the moon best.
     static Node Clues() => new TestOneTapPart2().LooksFor(Place.Street,
             [
-                Landscape(Night(Place.Street), 1.25f, 0, 130),
-                Box(0, 110, 1960, 560, 0, "#6D5B9A", "#594884"),
-                Pic("scenery/window", -560, 140, 520).Floating(),
+                Landscape(Night(Place.Garden), 1.25f, 0, 130),
+                Box(-640, 190, 720, 760, 0, "#7E69AE", "#66528F"),
+                Pic("scenery/window", -610, 150, 520).Floating(),
+                Flat("post", 330, 90, 28, 620, "#B07A4C", 12),
+                Cord("#E9E2F5", 10, new(-285, 370), new(330, 370)),
+                Tail(740, -250),
             ],
             [
-                Playing("fingerprint", -560, 140, 420, 440, Pic("fingerprint", -560, 130, 250).Floating(),
-                    Pic("fingerprint", -560, 130, 250).Floating(),
-                    Pic("🔍", -500, 70, 520).Floating().Comes(.1f)),
-                Thing("cape", "cape", 0, 140, 420, cape => cape.Moves(1300, 560, .3f, 1)),
-                Playing("wig", 560, 120, 420, 460, AsOne(Pic("🪨", 560, 20, 380).Floating(), Pic("wig-curly", 560, 170, 380).Floating()),
-                    Pic("🪨", 560, 20, 380).Floating(),
-                    Pic("👀", 560, 50, 190).Floating().Comes(.4f),
-                    Pic("wig-curly", 560, 170, 380).Floating().Bobs(0, 110, .1f)),
-                Playing("footprint", -560, -260, 420, 240, Pic("👣", -560, -260, 250).Floating(),
-                    AsOne(SideBySide(4, 330).Select((x, i) => Pic("👣", x - 60, -260, 250).Floating().Comes(i * .2f)))),
-                Thing("hand saw", "🪚", 0, -230, 320, saw => saw.Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f), Pic("🪜", 280, -60, 420).Floating().Comes(1)),
-                Thing("toolbox", "🧰", 560, -270, 260),
+                Playing("fingerprint", -610, 150, 420, 440, Pic("fingerprint", -610, 140, 250).Floating(),
+                    Pic("fingerprint", -610, 140, 250).Floating(),
+                    Pic("🔍", -550, 80, 520).Floating().Comes(.1f)),
+                Thing("cape", "cape", 20, 165, 420, cape => cape.Moves(1300, 560, .3f, 1)),
+                Playing("wig", 650, 90, 420, 470, AsOne(Pic("🪨", 650, -10, 400), Curls(650, 150)),
+                    Pic("🪨", 650, -10, 400),
+                    Pic("👀", 650, 20, 190).Floating().Comes(.4f),
+                    Curls(650, 150).Bobs(0, 110, .1f)),
+                Playing("footprint", -610, -270, 420, 240, Pic("👣", -610, -270, 250).Floating(),
+                    AsOne(SideBySide(4, 330).Select((x, i) => Pic("👣", x - 110, -270, 250).Floating().Comes(i * .2f)))),
+                Playing("hand saw", -20, -220, 460, 300, AsOne(Boards(), Pic("🪚", -20, -190, 300).Floating()),
+                    Boards(),
+                    Pic("🪚", -20, -190, 300).Floating().Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f)),
+                Thing("toolbox", "🧰", 660, -285, 240),
             ],
             ("Whose wet foot was here?", "footprint"),
             ("Look at the glass! Somebody touched it.", "fingerprint"),
@@ -83,6 +94,13 @@ public sealed partial class C10_L25 : Lesson
                 Friend("fox", -430, Pose.PointUp, 1.4f, -430))),
             ("fox proud", "This is a case for me. Let's look for clues!", Page(Night(Place.Street),
                 Friend("fox", -60, Pose.Hold, 1.6f, -500, "🔍", "spy's hat"))));
+
+    // Two boards, cut through, and what fell from them.
+    static Node Boards() => AsOne(Oval(-20, -345, 330, 50, "#F2D6A2"), Plank(-170, -310, 270, 56), Plank(140, -310, 270, 56), Plank(-190, -262, 230, 48));
+
+    static Node Curls(float x, float y) => Group("wig", x, y, 0, 0,
+        new[] { (-170, -70), (170, -70), (-150, 20), (150, 20), (-90, 90), (90, 90), (0, 110), (-50, 30), (50, 30) }
+            .Select(curl => Oval(curl.Item1, curl.Item2, 140, 130, "#C9854F", "#8E5530")));
 
     // One photo is missing on the wall: who has no plans for tonight?
     static Node Plans()
@@ -103,6 +121,7 @@ public sealed partial class C10_L25 : Lesson
                     Box(620, -170, width + 24, height + 24, 16, "#FFF8E8", "#F0E2C4"),
                     Text("Mouse", 96, 620, -60, 500, weight: 800),
                     Text("?", 230, 620, -200, 300, color: Color.Red, weight: 800),
+                    Tail(690, -300),
                 ],
                 [.. plans.Select((plan, i) =>
                 {
@@ -127,12 +146,11 @@ public sealed partial class C10_L25 : Lesson
                 Pic("🍌", 130, 170, 560).Floating().Comes(.2f),
                 Friend("🐒", -560, Pose.Jump, 1.2f, -400).Feels(Feeling.Hungry))),
             ("Bear is on guard. He [won't] fall [asleep].", Friend("bear", -640, Pose.Stand, .95f, -140).Floating(), Page(Night(Place.Garden),
-                Friend("bear", -60, Pose.Sleep, 1.5f, -430),
-                Pic("💤", 430, 230, 330).Comes(.3f))),
+                Friend("bear", -60, Pose.SitOnTheGround, 1.35f, -340).Feels(Feeling.Asleep),
+                Pic("💤", 330, 250, 260).Comes(.3f))),
             ("Look! The thief [will] climb up this [ladder].", Pic("🪜", -640, 130, 540).Floating(), Page(Night(Place.Hills),
-                Pic(Moon, 330, 230, 430).Floating(),
-                Pic("🪜", 60, -60, 860).Turned(-12),
-                Group("thief", 60, -420, 0, 0, Friend("mouse", 0, Pose.Climb, .8f, 0).Floating()).Moves(180, 60, .1f, 1.6f))),
+                Pic(Moon, 400, 130, 560).Floating(),
+                Friend("mouse", 60, Pose.Climb, 1.2f, -330).FacingRight())),
             ("He [won't] see us behind this [bush].", Near("bush", -640, 60, 560), Page(Night(Place.Forest),
                 Friend("fox", -260, Pose.Hush, 1.4f, -360).Floating(),
                 Friend("rabbit", 200, Pose.Hush, 1.4f, -360).Floating(),
@@ -178,42 +196,5 @@ public sealed partial class C10_L25 : Lesson
                 Friend("fox", -430, Pose.Explain, 1.4f, -430, wears: "spy's hat"),
                 Friend("bear", 130, Pose.Stand, 1.3f, -430),
                 Friend("rabbit", 600, Pose.Listen, 1.3f, -430))));
-    }
-
-    // Four cards with their words; in the end it happens.
-    static Node InFourSteps()
-    {
-        (string Line, (string Name, Sprite Picture)[] Steps, Node Then)[] asked =
-        [
-            ("Measure the boards, saw them, nail them and paint them: a rocket!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Page(Night(Place.Garden),
-                Pic("cardboard-rocket", 200, -20, 860).Comes(.1f),
-                Friend("bear", -540, Pose.Cheer, 1.3f, -430))),
-            ("Dumplings for the trip! Chop, fold, boil, and then taste one.", [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")], Page(Place.Kitchen,
-                Friend("panda", -160, Pose.Eat, 1.5f, -470, "🥟").Feels(Feeling.Yummy),
-                // One was a lot.
-                Pic("🍽️", 460, -230, 460))),
-            ("New boots! They come from a factory in a container, by ship, and in a parcel.", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")], Page(Night(Place.Street),
-                Friend("rabbit", -330, Pose.Sit, 1.4f, -330).Floating(),
-                Pic("🥾", 330, -130, 620).Comes(.2f))),
-            ("But first to bed! Brush, rinse, dry your mouth, and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Page(Night(Place.Bedroom),
-                Friend("fox", -60, Pose.SleepInBed, 1.4f, -430),
-                Pic("⏰", 600, 130, 330).Wobbles(14, .4f).Wobbles(14, 1.1f))),
-            ("Off we go! Four, three, two …", [("four", "4️⃣"), ("three", "3️⃣"), ("two", "2️⃣"), ("one", "1️⃣")], Page(Night(Place.Hills),
-                Pic("cardboard-rocket", 0, -60, 640).Moves(130, 700, .5f, 1.6f),
-                Pic("☁️", 0, -330, 620).Comes(.3f))),
-        ];
-        var part = new TestFourTapPart { m_Answer = [.. asked.Select(a => string.Join(',', a.Steps.Select(s => s.Name)))], correctDelay = 2.4f };
-        Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 460), (step, x) =>
-            Panel(step.Name, x, 30, 430, 560, Color.White,
-                RightMark(430, 560),
-                Pic(step.Picture, 0, 70, 360),
-                Text(step.Name, 80, 0, -195, 410, weight: 800),
-                WrongSign(200)).Calls(part.OnCardClick)).ToArray())];
-        part.CardList = [.. cards.SelectMany(own => own)];
-        return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Zip(cards, (a, own) => Group("question", 0, 0, World.Width, World.Height, [.. own, Later("then", a.Then)])))))
-            .Opens(("fox surprised", "The thief is up there! Quick, we need a rocket. Tap four cards in order!", Page(Night(Place.Hills),
-                Friend("fox", -430, Pose.PointUp, 1.4f, -430),
-                Pic(Moon, 330, 160, 560).Floating(),
-                Pic("🐁", 260, 330, 150).Floating())));
     }
 }

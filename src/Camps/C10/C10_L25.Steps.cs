@@ -1,0 +1,95 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What it takes to fly to the moon.
+public sealed partial class C10_L25
+{
+    // Four cards with their words. With each of them it comes nearer, and in the end it happens.
+    static Node InFourSteps()
+    {
+        (string Line, (string Name, Sprite Picture)[] Steps, Backdrop Where, Node[] Grows, Node Then)[] asked =
+        [
+            ("Measure the boards, saw them, nail them and paint them: a rocket!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Night(Place.Garden),
+                [
+                    With(Does("bear", Pose.Think), Plank(230, 40, 900, 70), Plank(230, -30, 900, 70)),
+                    With(Does("bear", Pose.Point), Plank(230, 40, 900, 70), Plank(230, -30, 900, 70), Pic("tape-measure", 230, 180, 230)),
+                    With(Does("bear", Pose.Hold, "🪚"), [.. SideBySide(5, 150).Select(x => Plank(x + 250, 130, 110, 360))]),
+                    // It still has the colour of wood.
+                    With(Does("bear", Pose.Hold, "🔨"), Pic("cardboard-rocket", 250, 170, 460).Lit("#C79A6B")),
+                ],
+                Page(Night(Place.Garden),
+                    Pic("cardboard-rocket", 260, -20, 860).Comes(.1f),
+                    Friend("bear", -540, Pose.Cheer, 1.3f, -430))),
+            ("Dumplings for the trip! Chop, fold, boil, and then taste one.", [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")], new(Place.Kitchen),
+                [
+                    With(Does("panda", Pose.Think), Pic("🥬", 80, 130, 330), Pic("🥕", 420, 130, 330)),
+                    With(Does("panda", Pose.Point), Pic("🥗", 250, 130, 400)),
+                    With(Does("panda", Pose.Clap), [.. SideBySide(3, 290).Select(x => Pic("🥟", x + 250, 110, 270))]),
+                    With(Does("panda", Pose.Cook), Pic("boiling-pot", 300, 170, 430)),
+                ],
+                Page(Place.Kitchen,
+                    Friend("panda", -160, Pose.Eat, 1.5f, -470, "🥟").Feels(Feeling.Yummy),
+                    // One was a lot.
+                    Pic("🍽️", 460, -230, 460))),
+            ("New boots! They come from a factory in a container, by ship, and in a parcel.", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")], new(Place.Beach),
+                [
+                    With(Does("rabbit", Pose.Toes)),
+                    With(Does("rabbit", Pose.Point), Pic("🥾", 250, 130, 330)),
+                    With(Does("rabbit", Pose.Wave), Pic("🥾", 250, 250, 260).Floating(), Pic("container", 250, 90, 400)),
+                    With(Does("rabbit", Pose.Jump), Pic("🚢", 260, 170, 460)),
+                ],
+                Page(Night(Place.Street),
+                    Friend("rabbit", -430, Pose.Cheer, 1.3f, -430),
+                    Pic("open-box", 330, -230, 560),
+                    Pic("🥾", 330, 40, 480).Floating().Comes(.2f))),
+            ("But first to bed! Brush, rinse, dry your mouth, and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Night(Place.Bathroom),
+                [
+                    With(Does("fox", Pose.Eat, "🍫", 0)),
+                    With(Does("fox", Pose.BrushTeeth, null, 0), Pic("🫧", 330, 240, 230).Floating()),
+                    With(Does("fox", Pose.Drink, "🥛", 0), Pic("💦", 300, 220, 200).Floating()),
+                    With(Does("fox", Pose.Hold, "towel", 0), Pic("✨", 300, 240, 230).Floating()),
+                ],
+                Page(Night(Place.Bedroom),
+                    Friend("fox", -60, Pose.SleepInBed, 1.4f, -430),
+                    Pic("⏰", 600, 130, 330).Wobbles(14, .4f).Wobbles(14, 1.1f))),
+            ("Off we go! Four, three, two …", [("four", "4️⃣"), ("three", "3️⃣"), ("two", "2️⃣"), ("one", "1️⃣")], Night(Place.Hills),
+                [Counts("", 0), Counts("4", 1), Counts("3", 2), Counts("2", 3)],
+                Page(Night(Place.Hills),
+                    Pic("cardboard-rocket", 0, -60, 640).Moves(130, 700, .5f, 1.6f),
+                    Pic("☁️", 0, -330, 620).Comes(.3f))),
+        ];
+        var part = new GrowsWithEachStep
+        {
+            m_Answer = [.. asked.Select(a => string.Join(',', a.Steps.Select(s => s.Name)))],
+            correctDelay = 2.4f,
+            made = [.. asked.Select(a => Group("made", 0, 0, 0, 0, a.Grows.Select(Later)))],
+        };
+        Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 465), (step, x) =>
+            Panel(step.Name, x, -205, 440, 310, Color.White,
+                RightMark(440, 310),
+                Pic(step.Picture, 0, 45, 200),
+                Text(step.Name, 76, 0, -105, 420, weight: 800),
+                WrongSign(160)).Calls(part.OnCardClick)).ToArray())];
+        part.CardList = [.. cards.SelectMany(own => own)];
+        return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) =>
+                Group("question", 0, 0, World.Width, World.Height, [Raised(a.Where), part.made[q], .. cards[q], Later("then", a.Then)])))))
+            .Opens(("fox surprised", "The thief is up there! Quick, we need a rocket. Tap four cards in order!", Page(Night(Place.Hills),
+                Friend("fox", -430, Pose.PointUp, 1.4f, -430),
+                Pic(Moon, 330, 160, 560).Floating(),
+                Pic("🐁", 260, 330, 150).Floating())));
+
+        static Node Does(string who, Pose pose, Sprite? holds = null, float x = -560) => Friend(who, x, pose, .72f, -30, holds);
+
+        static Node With(Node who, params IEnumerable<Node> things) => AsOne([who, .. things]);
+
+        // More and more smoke.
+        static Node Counts(string number, int clouds) => AsOne(
+        [
+            Does("mouse", Pose.Wave, null, -700),
+            Pic("cardboard-rocket", 0, 170, 460),
+            .. Enumerable.Range(0, clouds).Select(i => Pic("☁️", i * 170 - 170, 0, 260).Floating()),
+            Text(number, 330, 560, 170, 400, color: Color.Yellow, weight: 800),
+        ]);
+    }
+}
