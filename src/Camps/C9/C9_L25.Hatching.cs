@@ -9,9 +9,9 @@ public sealed partial class C9_L25
     {
         (string Line, string Answer, string[] Words, Node Page)[] asked =
         [
-            ("Nobody knows its family. The egg is …", "unhappy", ["happy", "unhappy"], Becomes(new(Place.Beach),
-                [Pic(WalkingEgg, -330, -120, 560), Pic("💧", -130, -60, 130), Pic("💧", -500, -110, 130)],
-                [Pic(WalkingEgg, -180, -120, 560).Wobbles(6, .4f), Friend("zarir", -620, Pose.Hold, 1.25f, -420).Feels(Feeling.Friendly), Pic("❤️", -390, 260, 220).Comes(.3f)])),
+            ("Nobody knows its family. The egg is …", "unhappy", ["happy", "unhappy"], Becomes(new(Place.Beach, Mood.Rain),
+                [Pic(WalkingEgg, -330, -130, 560).Turned(-14), Pic("💧", -180, -60, 130), Pic("💧", -500, -110, 130)],
+                [Friend("zarir", -330, Pose.Hold, 1.4f, -430, WalkingEgg).Feels(Feeling.Sad), Pic("❤️", -660, 260, 200).Comes(.3f)])),
             ("Look how it dances! One foot, two …", "feet", ["feet", "foots"], Becomes(new(Place.Theatre),
                 [Pic(WalkingEgg, -330, -70, 680)],
                 [Pic(WalkingEgg, -330, -70, 680).Bobs(0, 90, .1f).Wobbles(12, .7f).Bobs(0, 90, 1.3f), Pic("🎶", -760, 230, 240).Comes(.1f)])),
@@ -60,9 +60,9 @@ public sealed partial class C9_L25
                     Panel("sign", 0, 355, 700, 130, Color.White, new PopUp(), Text(a.First + a.Second, 100, 0, 0, 680, weight: 800))))))),
             ]))
             .Opens(("owl happy", "An egg needs time. Put two halves together, and the year goes by!", Page(Place.Snow,
-                Pic("🪹", 300, -270, 700).Floating(),
-                Friend("owl", 300, Pose.Sit, 1, -150).Floating(),
-                Pic(Egg, 300, -190, 330).Floating(),
+                Nest(300, -150, 700),
+                Friend("owl", 300, Pose.Sit, .75f, -30).Floating(),
+                Pic(Egg, 300, -40, 290).Floating(),
                 Friend("zarir", -460, Pose.Stand, 1.3f, -430).PutsOn("🧣"))));
 
         IEnumerable<Node> Half((string Word, Sprite Picture)[] words, float step, float y) => words.Zip(SideBySide(words.Length, step), (half, x) =>
@@ -104,10 +104,10 @@ public sealed partial class C9_L25
                     Pic("🪨", 0, -350, 300),
                     Plank(0, -170, 1700, 46).Turned(14),
                     Pic("🦕", -560, -40, 560).Floating(),
-                    AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 300 + i * 210, Pose.Sit, .62f, -80 + i * 52).Floating().Feels(Feeling.Surprised))))),
+                    AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 300 + i * 210, Pose.Sit, .62f, -185 + i * 52).Floating().Feels(Feeling.Surprised))))),
             ("Dad is standing on his toes, and it doesn't help.", "The baby is taller than Dad.",
                 Friend("dad", -640, Pose.Stand, .82f, -400),
-                Page(Place.Garden, Pic("🦕", 260, 20, 900), Friend("dad", -480, Pose.Stand, 1, -420).Does(Pose.Jump, .8f))),
+                Page(Place.Garden, Pic("🦕", 300, 40, 1080), Friend("dad", -560, Pose.PointUp, .82f, -420).FacingRight())),
             ("Aunt Cow is on the phone. What does she want to know?", "What does the baby look like?",
                 Friend("🐮", -640, Pose.Phone, 1, -410),
                 Page(Place.Garden,

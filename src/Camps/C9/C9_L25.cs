@@ -31,14 +31,14 @@ public sealed partial class C9_L25 : Lesson
         Sprite.Paint(CrackedEgg, () => [Whole(), Stroke("M -205 10 L -140 60 L -70 -10 L 0 60 L 70 -20 L 130 40", 13, "#4B3A8C")]);
         Sprite.Paint(LowerShell, () => [Shell($"M -215 40 L -145 -30 L -75 40 L 0 -40 L 75 40 L 145 -30 L 215 40 {round} Z"), Star(-80, -130, 110), Star(90, -110, 120)]);
         Sprite.Paint(UpperShell, () => [Shell($"{top} L 145 -30 L 75 40 L 0 -40 L -75 40 L -145 -30 Z"), Star(-60, 110, 110), Star(80, 60, 100)]);
-        Sprite.Paint(Wheelchair, () => [Pic("👩🏻‍🦽", 0, 0, 560)]);
-        Woman(Pram, Pic("pushchair", 170, -130, 330));
-        Woman(Headphones, Pic("🎧", -100, 110, 330));
-        Woman(Sunglasses, Pic("🕶️", -100, 70, 230));
+        Sprite.Paint(Wheelchair, () => [Pic("🦽", 20, -110, 400), Pic(Doing("👩🏻", Pose.Sit), -10, 40, 500)]);
+        Woman(Pram, "👩🏽", Pic("pushchair", 170, -130, 330));
+        Woman(Headphones, "👩🏿", Pic("🎧", -100, 110, 330));
+        Woman(Sunglasses, "👵🏻", Pic("🕶️", -100, 70, 230));
         Sprite.Paint(OldTeddy, () => [Pic("🧸", 0, 0, 560), Pic("patch", -20, -110, 260), Pic("🩹", 120, 170, 170)]);
 
-        static void Woman(string name, Node with) =>
-            Sprite.Paint(name, () => [Pic(Doing("👩🏻", Pose.Stand), -100, 0, 560), with.Copy()]);
+        static void Woman(string name, string who, Node with) =>
+            Sprite.Paint(name, () => [Pic(Doing(who, Pose.Stand), -100, 0, 560), with.Copy()]);
     }
 
     public Node V0() => Test(
@@ -51,14 +51,20 @@ public sealed partial class C9_L25 : Lesson
             Baby())
         .Ends(
             ("zarir tired", "Good night, baby! You need a longer bed.", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Pic("scenery/wooden bed", 60, -180, 900),
-                Friend("🦕", 60, Pose.Sleep, 1.4f, -180).Floating(),
+                Pic("scenery/wooden bed", 160, -210, 900),
+                Friend("🦕", 160, Pose.Sleep, 1.45f, -270).Floating(),
                 Pic("💤", 560, 300, 220).Comes(.6f),
-                Friend("zarir", -640, Pose.Stand, 1.1f, -420).Feels(Feeling.Tired))),
+                Friend("zarir", -720, Pose.Stand, 1.1f, -420).Feels(Feeling.Tired))),
             ("owl surprised", "Oh no! Not again!", Page(Place.Forest,
-                Pic("🪹", 260, -210, 1000).Floating(),
-                AsOne(new[] { -90, 90, -180, 0, 180 }.Select((x, i) => Pic(Egg, 260 + x, i < 2 ? 50 : -50, 260).Floating().Comes(.1f + .2f * i))),
+                Nest(230, -60, 860),
+                AsOne(new[] { -80, 80, -160, 0, 160 }.Select((x, i) => Pic(Egg, 230 + x, i < 2 ? 160 : 75, 230).Floating().Comes(.1f + .2f * i))),
                 Friend("owl", -560, Pose.Head, 1.4f, -430))));
+
+    /// <summary>On a bough that grows out of its tree.</summary>
+    static Node Nest(float x, float y, float size) => AsOne(
+        Flat("trunk", x + size * .5f, 0, size * .24f, 1200, "#7B4A38", 30),
+        Near("bough", x + size * .35f, 430, 900),
+        Pic("🪹", x, y, size).Floating());
 
     /// <summary>The egg stands there, too, and hops when an answer is right.</summary>
     static IPiece[] Hopping(Sprite egg, float x, float y = -280, float size = 190, params IEnumerable<IPiece?> with)
@@ -73,18 +79,25 @@ public sealed partial class C9_L25 : Lesson
             Playing(name, x, y, 420, Math.Max(size, 380), Pic(picture, x, y, size), [(does ?? (thing => thing))(Pic(picture, x, y, size)), .. with]);
         static Node New(string name, Sprite picture, float x) =>
             Playing(name, x, -40, 420, 480, AsOne(Pic(picture, x, 20, 330), Panel("sign", x, -210, 230, 100, Color.White, Text("new", 70, 0, 0, 220, weight: 800))));
-        static Node Kitten(string name, float x, float y, Node inside, Node? front = null) =>
-            Playing(name, x, -20, 430, 640, AsOne(inside, Friend("🐈", x, Pose.Sit, .62f, y).Floating(), front));
+        static Node Kitten(string name, string who, float x, float y, Node inside, Node? front = null) =>
+            Playing(name, x, -20, 430, 640, AsOne(inside, Friend(who, x, Pose.Sit, .62f, y).Floating(), front));
         static Node Seen(string answer, Backdrop place, params IEnumerable<IPiece?> with) =>
             Page(place, [.. with, Later("answer", Panel("sign", 0, 345, 640, 120, Color.White, new PopUp(), Text(answer, 84, 0, 0, 620, weight: 800)))]);
 
+        // Its way leads up to the grass.
+        static Node Burrow() => AsOne(Oval(-300, -235, 640, 260, "#4E3322"), Stroke("M -90 210 Q 60 200 110 60", 120, "#4E3322"));
+
+        var wet = Pic(Egg, 0, -250, 260);
+        var below = Pic(Egg, 0, -300, 160);
         var hat = Pic("👒", 0, -180, 190).Floating();
         return new C9_L25_V10().LooksOn(
                 ("It has fur and wings, and it isn't a bird.", "bat", Seen("bat", new(Place.Forest, Mood.Evening),
                 [
+                    Flat("trunk", -465, 0, 96, 1200, "#7B4A38", 20),
+                    Flat("branch", -250, 240, 500, 44, "#7B4A38", 22),
                     Thing("hen", "🐔", -690),
                     // It sleeps as bats do.
-                    Thing("bat", "🦇", -230, 60, 430, bat => bat.Turns(180, .2f, .5f), Pic("💤", 30, 240, 170).Comes(.9f)),
+                    Thing("bat", "🦇", -230, 40, 430, bat => bat.Turns(180, .2f, .5f).Leaves(.7f), Friend("🦇", -230, Pose.Sleep, .9f, 225).Floating().Turned(180).Comes(.7f), Pic("💤", 20, 130, 150).Comes(.9f)),
                     Thing("butterfly", "🦋", 230, 60),
                     Thing("owl", "🦉", 690),
                     .. Hopping(Egg, 0),
@@ -106,23 +119,25 @@ public sealed partial class C9_L25 : Lesson
                     Playing("nest", -700, 210, 400, 320, Pic("🪺", -700, 210, 330).Floating()),
                     Playing("hive", 60, 110, 380, 380, Pic("beehive", 60, 110, 380)),
                     Playing("tent", 660, 110, 420, 400, Pic("⛺", 660, 110, 430)),
-                    Playing("burrow", -300, -235, 620, 270, AsOne(Oval(-300, -235, 620, 250, "#4E3322"), Oval(-20, -150, 180, 150, "#4E3322")),
-                        Oval(-300, -235, 620, 250, "#4E3322"),
-                        Oval(-20, -150, 180, 150, "#4E3322"),
-                        Pic("🦡", -330, -220, 330).Floating().Comes(.1f),
-                        Pic("💤", -120, -190, 140).Comes(.5f)),
+                    Playing("burrow", -300, -235, 620, 270, Burrow(),
+                        Burrow(),
+                        Pic("🦡", -330, -225, 330).Floating().Comes(.1f),
+                        // Whoever sleeps by day wears them.
+                        Pic("🕶️", -428, -250, 105).Floating().Comes(.2f),
+                        Pic("💤", -130, -170, 140).Comes(.5f)),
                     .. Hopping(Egg, 420, 20),
                 ])),
                 ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
                 [
-                    Kitten("in a box", -690, -170, Pic("open-box", -690, -200, 420)),
-                    Kitten("on a bed", -230, -150, Pic("🛏️", -230, -170, 470)),
-                    Playing("in a tree", 230, 60, 470, 760, AsOne(Pic("scenery/oak", 230, 60, 800), Friend("🐈", 230, Pose.Sit, .62f, 130).Floating()),
+                    Kitten("in a box", "black cat", -690, -170, Pic("open-box", -690, -200, 420)),
+                    Kitten("on a bed", "white cat", -230, -150, Pic("🛏️", -230, -170, 470)),
+                    Playing("in a tree", 230, 60, 470, 760, AsOne(Pic("scenery/oak", 230, 60, 800), Friend("🐈", 230, Pose.Sit, .62f, 20).Floating()),
                         Pic("scenery/oak", 230, 60, 800),
-                        // There is room for two.
-                        Friend("🐈", 230, Pose.Jump, .62f, 130).Floating().Moves(-130, 40, .1f, .5f).Moves(-330, -130, .6f, .3f)),
-                    Kitten("in a boat", 690, -170, Pic("scenery/rowing boat", 690, -240, 480), Pic("scenery/rowing boat front", 690, -240, 480)),
-                    .. Hopping(Egg, 0, -300, 160),
+                        // He looks down, and the egg comes below him.
+                        Friend("🐈", 230, Pose.Sit, .62f, 20).Floating().Feels(Feeling.Scared)),
+                    Kitten("in a boat", Dyed("🐈", "#A9B4C6"), 690, -170, Pic("scenery/rowing boat", 690, -240, 480), Pic("scenery/rowing boat front", 690, -240, 480)),
+                    below,
+                    LeadsTo(new Instead { of = below }, Pic(Egg, 0, -300, 160).Moves(400, -230, .1f, .6f).Grows(1.4f, .1f, .6f)),
                 ])),
                 ("It had a long neck, and it lived millions of years ago.", "dinosaur", Seen("dinosaur", new(Place.Museum),
                 [
@@ -153,16 +168,17 @@ public sealed partial class C9_L25 : Lesson
                 ])),
                 ("It's raining! Which coat keeps the egg dry?", "raincoat", Seen("raincoat", new(Place.Street, Mood.Rain),
                 [
-                    Thing("umbrella", "☂️", -690),
+                    Thing("coat", "🧥", -690),
                     Thing("boots", "rubber-boots", -230),
-                    Thing("raincoat", "raincoat", 230, -110, 420, coat => coat.Moves(0, -190, .1f, .5f)),
+                    Thing("raincoat", "raincoat", 230, -110, 420, coat => coat.Grows(1.3f, .1f, .5f), Pic(Egg, 236, 15, 195).Floating().Comes(.4f)),
                     Thing("handbag", "👜", 690),
-                    Pic(Egg, 0, -250, 260),
+                    wet,
+                    LeadsTo(new Instead { of = wet }),
                 ])))
             .Opens(
                 ("owl surprised", "An egg! But it isn't mine. My eggs have no stars.", Page(Place.Forest,
-                    Pic("🪹", 300, -250, 800).Floating(),
-                    Pic(Egg, 300, -30, 470).Floating(),
+                    Nest(290, -100, 740),
+                    Pic(Egg, 290, 100, 420).Floating(),
                     Friend("owl", -430, Pose.Head, 1.4f, -430))),
                 ("zarir happy", "Listen! Somebody is knocking. Let's find the egg's family!", Page(Place.Forest,
                     Friend("zarir", -400, Pose.Listen, 1.4f, -430),
@@ -179,8 +195,12 @@ public sealed partial class C9_L25 : Lesson
             return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460).Floating(), Tag()), Pic(hat, x, 120, 460).Floating().Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
         }
         static Node Road(string name, float x, int cars) => Pictured(name, Page(Place.Street,
-            AsOne(SideBySide(cars, 230).Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at, -300 - i % 2 * 110, 300))),
-            LeadsTo(Pic(WalkingEgg, 430, -300, 420).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 20, 860);
+            Box(0, -300, 1960, 520, 0, "#8D96AE", "#747E99"),
+            // A zebra crossing.
+            AsOne(SideBySide(5, 96).Select(at => Box(at, -300, 56, 500, 6, Color.White))),
+            AsOne(new[] { (700, -170), (-720, -170), (-700, -400), (720, -400), (-400, -170), (400, -400), (-390, -400) }[..cars]
+                .Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at.Item1, at.Item2, 330))),
+            LeadsTo(Pic(WalkingEgg, 0, -240, 460).Bobs(0, 90, .1f).Bobs(0, 90, .8f))), x, 20, 860);
 
         string[] then = ["The giraffe is taller.", "This one is cheaper.", "The crocodile is more dangerous.", "The snail is slower.", "There are fewer cars here."];
         var part = new TestOneTapPart3 { contentList2 = then, clipList2 = Spoken(then) };
@@ -202,7 +222,7 @@ public sealed partial class C9_L25 : Lesson
             ])),
             ("The egg wants a ride. Who is slower?", "snail", Page(Place.Meadow,
                 One("hare", "🐇", -470, -50, 640),
-                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Pic(WalkingEgg, 520, 160, 240).Moves(480, 160, .1f, 2)))),
+                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 176, 0, 0, Pic(WalkingEgg, 0, 0, 230).Floating(), Pic("bike-helmet", 0, 95, 160).Floating()).Moves(530, 176, .1f, 2)))),
             ("Let's cross the road! Where are there fewer cars?", "two cars", Page(Place.Park,
                 Road("twelve cars", -470, 7),
                 Road("two cars", 470, 1))));
@@ -233,8 +253,12 @@ public sealed partial class C9_L25 : Lesson
             land.Calls(part.OnCardClick);
         }
         return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], Friend("zarir", -770, Pose.Point, .85f, -390), Pic(WalkingEgg, -640, -290, 220), map))
-            .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(new(Place.Hills), 1.3f, 0, 190,
-                Pic("scenery/plane", -60, -40, 1250).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.4f, .6f),
-                Pic(WalkingEgg, 60, 190, 260).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.4f, .6f))));
+            .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(new(Place.Mountains), 1.7f, 0, -340,
+                Group("flight", 0, 0, 0, 0,
+                    Friend("zarir", 200, Pose.Wave, .65f, -65).Floating().FacingRight(),
+                    Pic(WalkingEgg, -110, 120, 330).Floating(),
+                    Pic("scenery/plane", 0, -20, 1350).Floating()).Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.4f, .6f),
+                Near("cloud", -600, -360, 760),
+                Near("long cloud", 560, -420, 800))));
     }
 }
