@@ -27,7 +27,7 @@ public sealed partial class C6_L25
             ("It's far, and it's on the right.", "hospital"),
             ("Walk past the bank. It's the next building on the left.", "cinema"),
         ];
-        var mouse = Friend("mouse", 90, Pose.Hold, .85f, -350, "🗺️");
+        var mouse = Friend("mouse", 90, Pose.Hold, .6f, -350, "🗺️");
         return new TestOneTapPart2().LooksFor(Place.Hills,
                 [
                     Flat("meadow", 0, 0, 1960, 1100, "#A9DE86", 0),
@@ -42,8 +42,9 @@ public sealed partial class C6_L25
                 [.. places.Select(p => Playing(p.Name, p.X, p.Y, 270, 255, Pic(p.Picture, p.X, p.Y, 260).Floating(),
                     Pic(p.Picture, p.X, p.Y, 260).Floating(),
                     new Node { With = { new Instead { of = mouse } } },
-                    Friend("mouse", 90, Pose.Run, .85f, -350).Floating().Moves(90 + (p.X - 90) * .45f, Math.Min(p.Y - 130, 20), 0, 1.2f),
-                    Hops(p.X, p.Y - 40, 170)))],
+                    // She stays on the road, and it looks out from behind the house.
+                    Friend("mouse", 90, Pose.Run, .5f, -350).Floating().Moves(90, Math.Min(p.Y - 130, -90), 0, 1.2f),
+                    Pic(Parcel, p.X + (p.X > 90 ? 150 : -150), p.Y - 50, 150).Floating().Wobbles(8, .5f)))],
                 ways)
             .Opens(("mouse surprised", "The parcel has legs! Where is it going? Show me the way.", Page(Place.Street,
                 RunsOff(-60, -230, 380).Moves(560, 0, .2f, 1.6f),
@@ -64,9 +65,10 @@ public sealed partial class C6_L25
         return new TestOneTapPart2().LooksFor(Place.SchoolYard, [Landscape(new(Place.SchoolYard), 1.3f, 0, 190)],
                 [.. signs.Select((s, i) =>
                 {
-                    var (x, y) = (-600 + i % 3 * 600, i < 3 ? -10 : -395f);
-                    Node Post() => AsOne(Flat("pole", x - 110, y + 110, 24, 230, "#8796B5", 10), Panel("sign board", x - 110, y + 250, 270, 250, Color.White, Pic(s.Sign, 0, 0, 215)));
-                    return Playing(s.Name, x, y + 190, 500, 380, Post(), [Post(), Group("then", 130, 0, 0, 0, s.Then(x, y))]);
+                    var x = -790 + i * 316;
+                    // Whoever keeps to it stands below it.
+                    Node Post() => AsOne(Flat("pole", x, -140, 26, 460, "#8796B5", 10), Panel("sign board", x, 190, 300, 290, Color.White, Pic(s.Sign, 0, 0, 245)));
+                    return Playing(s.Name, x, -10, 310, 690, Post(), [Post(), .. s.Then(x, -360)]);
                 })],
                 ("You mustn't run.", "no running"),
                 ("You must whisper here.", "quiet"),
@@ -85,7 +87,7 @@ public sealed partial class C6_L25
         static Node Talk(Place place, string who, Pose pose, Pose then, Sprite? holds = null, params IEnumerable<IPiece?> with)
         {
             var asks = Friend(who, -330, pose, who == "mouse" ? 2 : 1.6f, -480, holds);
-            return Page(place, [asks, .. with, LeadsTo(new Instead { of = asks }, Friend(who, -330, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy))]);
+            return Page(place, [Pic(Parcel, -760, -300, 330), asks, .. with, LeadsTo(new Instead { of = asks }, Friend(who, -330, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy))]);
         }
         (string Line, string Answer, Node Page)[] asked =
         [
@@ -123,24 +125,26 @@ public sealed partial class C6_L25
     static Node Station()
     {
         return TypesOn(
-                ("Here we buy milk. What is it?", "shop", Page(Place.Street,
+                ("Here we buy milk. What is it?", "shop", Page(Place.Street, Waiting(),
                     Pic(Shop, -60, 130, 600).Floating(),
                     LeadsTo(Friend("bear", 480, Pose.Drink, .8f, -130, "🥛").Floating()))),
-                ("It's long, and it has the number five.", "bus", Page(Place.Street,
+                ("It's long, and it has the number five.", "bus", Page(Place.Street, Waiting(),
                     Pic("🚌", -60, 70, 760).Floating(),
                     Panel("sign", -60, 330, 130, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800)),
                     LeadsTo(Pic("💨", 520, 0, 330).Comes(.1f)))),
-                ("It's yellow, and it's stuck in the traffic jam.", "taxi", Page(Place.Street,
+                ("It's yellow, and it's stuck in the traffic jam.", "taxi", Page(Place.Street, Waiting(),
                     Pic("🚗", -640, 0, 420).Floating(),
                     Pic("🚕", -30, 90, 680).Floating(),
                     Pic("🚙", 620, 0, 420).Floating(),
                     LeadsTo(Pic("📢", 330, 330, 230).Wobbles(14, .1f)))),
-                ("We take coins and notes to this building.", "bank", Page(Place.Street,
+                ("We take coins and notes to this building.", "bank", Page(Place.Street, Waiting(),
                     Pic(Bank, -60, 130, 600).Floating(),
                     LeadsTo(Pic("💰", 430, -10, 280).Comes(.1f), Pic("🪙", -500, -20, 220).Comes(.3f)))))
             .Opens(("fox happy", "We need its name on the parcel. Let's practise writing!", Page(Place.Station,
                 Friend("fox", -430, Pose.Write, 1.4f, -430),
                 Hops(400, -180, 480))));
+
+        static Node Waiting() => AsOne(Pic(Parcel, -780, -310, 310), Friend("fox", 790, Pose.Think, .6f, -420));
     }
 
     // Who answers is seen where the numbers were.
@@ -150,8 +154,8 @@ public sealed partial class C6_L25
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call 1 1 9.", "We're coming!"), Page(Place.Street, Friend("👩🏻‍🚒", 0, Pose.Run, 1.35f, -480), Pic("🚒", 60, 330, 330))),
             (new("grandma", "4072", "Grandma has 4 0 7 2.", "Hello, darling! No, it isn't my parcel."), Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.45f, -480))),
-            (new("👩🏻", "883", "The help desk is 8 8 3.", "How can I help you?"), Page(Place.Airport, Friend("👩🏻", 0, Pose.Phone, 1.45f, -480))),
-            (new("mouse", "5619", "The dentist's number is 5 6 1 9.", "Squeak! Open wide!"), Page(Place.Hospital, Friend("mouse", 0, Pose.Hold, 2.1f, -480, "🪥"))),
+            (new("👨🏻", "883", "The help desk is 8 8 3.", "How can I help you?"), Page(Place.Airport, Friend("👨🏻", 0, Pose.Phone, 1.45f, -480))),
+            (new("👩🏻‍⚕️", "5619", "The dentist's number is 5 6 1 9.", "Open wide, please!"), Page(Place.Hospital, Friend("👩🏻‍⚕️", 0, Pose.Hold, 1.45f, -480, "🪥"))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
@@ -186,13 +190,13 @@ public sealed partial class C6_L25
             var (id, x) = ($"{next++}", i == 0 ? -430 : 430);
             var waits = Friend(p.Who, 0, Pose.Shrug, .76f, -290);
             var (card, place) = (DragCard(id, 240, 240, p.Tool), Group(id, x, ground + 290, 640, 580, new Shape { Color = Color.Clear }, waits.Floating(),
-                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .76f, -290).Floating(), Pic(p.Tool, 220, -30, 220).Floating().Wobbles(12, .2f)))));
+                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .76f, -290).Floating(), p.Works == Pose.Water ? null : Pic(p.Tool, 220, -30, 220).Floating().Wobbles(12, .2f)))));
             part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];
             part.slotItems = [.. part.slotItems, new() { _identifier = id }];
             part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
             part.dragItemList = [.. part.dragItemList, card];
             part.slotItemList = [.. part.slotItemList, place];
-            return new[] { place, Home(card, i == 0 ? 170 : -170, -245) };
+            return new[] { i == 0 && p.Who == "👩🏻‍⚕️" ? Pic("🌹", -130, -10, 330).Floating() : AsOne(), place, Home(card, i == 0 ? 170 : -170, -245) };
         })])).ToArray();
         return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Playground), 1.3f, 0, 190), Own(part, panels))
             .Opens(("fox worried", "Who can open this parcel? Give everybody the right tool.", Page(Place.Playground,
@@ -204,22 +208,24 @@ public sealed partial class C6_L25
     {
         static Node Priced(string price, params IEnumerable<IPiece?> who) => Page(Place.Market,
             [Pic("🪁", -130, 130, 760).Floating(), Panel("sign", 130, -300, 660, 320, Color.White, Text(price, 270, 0, 0, 640, 310, weight: 800)), LeadsTo(who)]);
-        static Node Bus(float x, bool facingRight, Pose pose)
-        {
-            var who = Friend("mouse", x, pose, 1.6f, -450);
-            return Page(Place.Street, Pic("🚌", 330, 60, 900), facingRight ? who.FacingRight() : who, Pic(facingRight ? "➡️" : "⬅️", -300, 330, 330), LeadsTo(Pic("❤️", 60, 330, 260).Comes(.1f)));
-        }
+        // Through its open door one goes in, and another comes out with her suitcase.
+        static Node Bus(Node who, string arrow) => Page(Place.Street,
+            Pic("🚌", 330, 60, 1100),
+            Box(150, -40, 330, 560, 30, "#4A4468", "#2F2A4A"),
+            who,
+            Pic(arrow, -300, 360, 280),
+            LeadsTo(Pic("❤️", 60, 330, 260).Comes(.1f)));
         (string Name, Node Page)[] photos =
         [
             ("cheap", Priced("$1", Friend("pip", 300, Pose.Cheer, 1.1f, -130).Floating())),
             ("near", Page(Place.Hills, Pic("🏡", 0, -20, 1050).Floating(), LeadsTo(Friend("pip", 0, Pose.Wave, 1, -480)))),
             ("full", Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480)))),
-            ("get off", Bus(-270, false, Pose.Wave)),
+            ("get off", Bus(AsOne(Friend("mouse", -230, Pose.Jump, 1.5f, -430), Pic("🧳", -470, -330, 260)), "⬅️")),
             ("closed", Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f)))),
             ("far", Page(Place.Hills, Pic("🏡", 0, -60, 130).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480)))),
             ("expensive", Priced("$100", Friend("bear", 300, Pose.Head, .9f, -130).Floating())),
             ("open", Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480)))),
-            ("get on", Bus(-270, true, Pose.Run)),
+            ("get on", Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️")),
             ("empty", Page(Place.Kitchen, Pic(Drinks.Empty, 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Shrug, 1.3f, -480)))),
         ];
         string Places(string one, string other) => $"{Array.FindIndex(photos, p => p.Name == one)},{Array.FindIndex(photos, p => p.Name == other)}";
@@ -250,9 +256,9 @@ public sealed partial class C6_L25
         const float ground = -390;
         Node[] things =
         [
-            Playing("4", -770, -170, 300, 440, Friend("grandma", -770, Pose.Hold, .75f, ground, "🍑"), Friend("grandma", -770, Pose.Eat, .75f, ground, "🍑")),
+            Playing("4", -770, -170, 300, 440, Friend("mum", -770, Pose.Hold, .75f, ground, "🍑"), Friend("mum", -770, Pose.Eat, .75f, ground, "🍑")),
             Playing("5", -30, 60, 240, 230, Pic("🥭", -30, 60, 190).Floating(), Pic("🥭", -30, 60, 190).Floating().Moves(-30, -330, .1f, .5f)),
-            Playing("6", 480, 80, 260, 200, Pic(Belongings.Keys, 480, 80, 210).Floating(), Pic(Belongings.Keys, 480, 80, 210).Floating().Wobbles(14, .1f), Friend("🐦", 330, Pose.Cheer, .45f, 70).Floating()),
+            Playing("6", 480, 80, 260, 200, Pic(Belongings.Keys, 480, 90, 150).Floating(), Pic(Belongings.Keys, 480, 90, 150).Floating().Wobbles(14, .1f), Friend("🐦", 330, Pose.Cheer, .45f, 70).Floating()),
             Playing("7", 800, -170, 290, 440, Friend("owl", 800, Pose.Stand, .9f, ground).PutsOn("👓"), Friend("owl", 800, Pose.Read, .9f, ground).PutsOn("👓")),
             Playing("8", -400, -170, 300, 440, Friend("fox", -400, Pose.Hold, .8f, ground, Stamps), Friend("fox", -400, Pose.Cheer, .8f, ground), Pic(Stamps, -400, -120, 200).Floating().Moves(-280, 130, .1f, .8f)),
         ];
@@ -274,7 +280,7 @@ public sealed partial class C6_L25
                 Pic("🏠", 480, -120, 520),
                 .. part.CardList,
             ])
-            .AskedBy("grandma", "mouse", "fox", "mouse", "owl")
+            .AskedBy("mum", "mouse", "fox", "mouse", "owl")
             .Opens(("grandma happy", "First this, that, these or those. Then the thing!", Page(Place.Garden,
                 Friend("grandma", -430, Pose.Explain, 1.2f, -430),
                 Hops(330, -180, 480))));

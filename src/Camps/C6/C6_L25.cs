@@ -27,6 +27,20 @@ public sealed partial class C6_L25 : Lesson
         .. Eye(66),
     ]));
 
+    // With a door, and books in its windows.
+    const string Library = "library with books";
+
+    [ModuleInitializer]
+    internal static void PaintLibrary() => Sprite.Paint(Library, 512, () => Group("", 0, 0, 500, 500,
+        Box(0, -60, 440, 330, 14, "#F0D9B5", "#D9B98A"),
+        Cut("M -250 -100 L 0 -235 L 250 -100 Z", 10, "#D9604F", "#B94638"),
+        Pic("📖", 0, 145, 100),
+        Box(0, -130, 110, 190, 12, "#8A5A3C", "#6B432B"),
+        Box(-140, -60, 130, 170, 10, "#FFF6DC"),
+        Box(140, -60, 130, 170, 10, "#FFF6DC"),
+        Pic("📚", -140, -70, 130),
+        Pic("📚", 140, -70, 130)));
+
     [ModuleInitializer]
     internal static void PaintStamps() => Sprite.Paint(Stamps, 512, () => Group("", 0, 0, 500, 500,
         Enumerable.Range(0, 10).Select(i => Pic("stamp 🌷", (i % 4 - 1.5f + (i > 7 ? 1 : 0)) * 122, (1 - i / 4) * 150, 150))));
@@ -52,9 +66,14 @@ public sealed partial class C6_L25 : Lesson
                 Pic(Parcel, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
                 Friend("mouse", -430, Pose.Head, 1.9f, -430))),
             ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Friend(Cousin, 620, Pose.Cheer, 1.55f, -260, wears: "👒").Floating(),
-                Pic("open-box", 620, -270, 640),
-                Pic("🎉", 200, 130, 300).Comes(.3f),
+                Box(500, -80, 470, 110, 10, "#8A5F38"),
+                Friend(Cousin, 500, Pose.Cheer, 1.55f, -290, wears: "👒").Floating(),
+                // She stands in it up to her waist.
+                Box(500, -260, 500, 340, 24, "#E9BE86", "#C98F55"),
+                Box(500, -260, 66, 340, 0, "#E5657E", "#C9425E"),
+                Box(215, -130, 190, 50, 14, "#F4D3A3", "#E0AE74").Turned(28),
+                Box(785, -130, 190, 50, 14, "#F4D3A3", "#E0AE74").Turned(-28),
+                Pic("🎉", 60, 200, 260).Comes(.3f),
                 Friend("mouse", -430, Pose.Cheer, 1.9f, -430))));
 
     // It can't stand still.
@@ -72,14 +91,14 @@ public sealed partial class C6_L25 : Lesson
         [
             ("post office", PostOffice, [Pic("✉️", 0, 0, 200).Floating().Moves(120, 200, .1f, .6f), Pic("✉️", 0, -40, 170).Floating().Moves(-150, 150, .4f, .6f)]),
             ("shop", Shop, []),
-            ("library", "library", [Friend("owl", 0, Pose.Read, .62f, -190)]),
+            ("library", Library, [Friend("owl", 0, Pose.Read, .62f, -190)]),
             ("bank", Bank, []),
             ("cinema", Cinema, [Friend("bear", 0, Pose.Eat, .58f, -190, "🍿").Feels(Feeling.Yummy)]),
             ("hospital", Hospital, [Pic("🚑", 0, -90, 260).Moves(190, -90, .1f, .8f)]),
             ("museum", "museum with a mammoth", [Pic("🦣", 0, -60, 300).Wobbles(9, .1f)]),
         ];
         return new TestOneTapPart2().LooksFor(Place.Street,
-                [Landscape(new(Place.Meadow), 1.35f, 0, 210), Box(0, -25, 2000, 90, 0, "#A3ABC0", "#8D97AB"), Friend("mouse", -790, Pose.PointUp, .95f, -390), Hops(-560, -270, 240)],
+                [Landscape(new(Place.Meadow), 1.35f, 0, 210), Box(0, -5, 2000, 74, 0, "#A3ABC0", "#8D97AB"), Box(0, -405, 2000, 90, 0, "#A3ABC0", "#8D97AB"), Friend("mouse", -790, Pose.PointUp, .95f, -390), Hops(-560, -270, 240)],
                 [.. houses.Select((h, i) =>
                 {
                     var (x, y) = i < 4 ? (-690 + i * 460, 205) : (-230 + (i - 4) * 460, -185);
@@ -116,17 +135,19 @@ public sealed partial class C6_L25 : Lesson
             ("waiter", (x, y, size) => Friend(Jobs.Waiter, x, Pose.Hold, size, y, "🍽️"),
                 (x, y, size) => [Friend(Jobs.Waiter, x, Pose.Bow, size, y), Pic("🍝", x + 150, y + 150, 170).Floating().Comes(.2f)]),
             ("dentist", (x, y, size) => Friend("👩🏻‍⚕️", x, Pose.Hold, size, y, "🦷"),
-                (x, y, size) => [Friend("👩🏻‍⚕️", x, Pose.Beckon, size, y), Pic("🪥", x + 170, y + 250, 230).Floating().Wobbles(14, .2f)]),
+                (x, y, size) => [Friend("👩🏻‍⚕️", x, Pose.Hold, size * 1.1f, y, "🪥"), Pic("✨", x + 130, y + 330, 130).Comes(.3f)]),
             ("lifeguard", (x, y, size) => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, y),
-                (x, y, size) => [Helpers.Helper(Helpers.Swims, x, Pose.Dive, size, y + 60).Floating(), Pic("💦", x + 130, y + 60, 200).Comes(.4f)]),
+                (x, y, size) => [Helpers.Helper(Helpers.Swims, x - 50, Pose.Cheer, size, y), Friend("jun", x + 120, Pose.Wave, .5f, y, wears: "rubber-duck"), Pic("💦", x + 130, y + 330, 130).Comes(.4f)]),
             ("gardener", (x, y, size) => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size, y), (_, _, _) => []),
         ];
+        // What stands beside them is large enough to know them by.
+        Sprite?[] beside = ["🐕", "🔧", null, "🦷", "🛟", "🌻"];
         return new TestOneTapPart2().LooksFor(Place.Park,
                 [Landscape(new(Place.Park), 1.3f, 0, 190), Box(0, steps - 200, 1900, 400, 30, "#D9DEE8", "#B9C2D3"), Hops(-800, 130, 230)],
                 [.. people.Select((p, i) =>
                 {
-                    var (x, y, size) = i % 2 == 0 ? (-570 + i * 245, -395f, .72f) : (-570 + i * 245, steps, .6f);
-                    return Playing(p.Name, x, y + 210, 300, 420, p.Waits(x, y, size).Floating(), p.Helps(x, y, size));
+                    var (x, y, size) = i % 2 == 0 ? (-620 + i * 268, -395f, .8f) : (-620 + i * 268, steps, .66f);
+                    return Playing(p.Name, x, y + 210, 300, 420, AsOne(p.Waits(x, y, size).Floating(), beside[i] is { } thing ? Pic(thing, x + 125, y + 85, 190).Floating() : null), p.Helps(x, y, size));
                 })],
                 ("He can help a sick cat.", "vet"),
                 ("My tooth hurts!", "dentist"),
@@ -187,8 +208,13 @@ public sealed partial class C6_L25 : Lesson
                 ])
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
                 Friend("fox", -430, Pose.Head, 1.4f, -430),
-                Hops(430, -170, 520),
-                Pic("🥟", 130, -130, 260).Moves(400, -130, .3f, .8f).Leaves(1.1f))));
+                Kit.Table(330, -340, 1000, 240),
+                Pic(Parcel, 520, 150, 460).Floating().Wobbles(4, .3f).Wobbles(4, 1),
+                // Half of one still looks out of its mouth.
+                Oval(520, 60, 190, 50, "#3B2A2A", "#241717"),
+                Pic("🥟", 500, 58, 150).Floating(),
+                Pic("🍽️", 100, -50, 330).Floating(),
+                Pic("🥟", 100, -20, 190).Floating())));
     }
 
     // The right price flies to what it belongs to.
@@ -236,7 +262,7 @@ public sealed partial class C6_L25 : Lesson
                 LeadsTo(Pic("🎩", -230, 322, 130).Floating().Moves(260, -400, .1f, .8f)))),
             ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 owl,
-                LeadsTo(Pic("💤", 200, 230, 330).Comes(.1f)))),
+                LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(0, 0, 280).Moves(330, -300, 0, .1f), Pic("🤫", 330, -60, 150).Floating().Comes(.4f)))),
             ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(Place.Museum,
                 mouse,
                 Pic("💎", 60, 60, 560).Floating(),
