@@ -269,3 +269,12 @@ public class C7_L01_V8 : CardQuizPart, ILetterTaps
         yield return Wait.Frame;
     }
 }
+
+/// <summary>Shows one letter of a word when that is written so far.</summary>
+public sealed class WrittenLetter : Component
+{
+    public Label? word;
+    public int letter;
+
+    protected override void OnFrame() => Node.Get<Label>()!.Text = word?.Text.ElementAtOrDefault(letter) is char written and not '\0' ? $"{written}" : "";
+}

@@ -412,16 +412,16 @@ public sealed class C7_L01 : Lesson
             ("bus", "🚌", "Hurry! It's at the corner."),
         ];
         const string letters = "abcdegmopstu", opening = "Ten things from one morning. Tap the letters!";
-        var word = Text("", 170, 190, 0, 700, 230, weight: 800);
+        var word = Text("", 1, 0, 0, 0);
         var part = new C7_L01_V8
         {
             introContent = opening,
             introClip = Spoken(opening),
-            quizItemsList = [.. spelled.Select(s => Later(Pic(s.Picture, -330, 0, 220, new Springy())))],
+            quizItemsList = [.. spelled.Select(s => Later(AsOne([Pic(s.Picture, -540, 0, 250, new Springy()), .. SideBySide(s.Word.Length, 205).Select(PlaceFor)])))],
             resultText = word.Get<Label>(),
             wrongSign = WrongSign(90),
             cards = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
-            cardTransList = [.. InRows(letters.Length, 6, 172, 156, 0, 20).Select((at, i) => CardNode($"{letters[i]}", 152, 142, at.X, at.Y))],
+            cardTransList = [.. InRows(letters.Length, 6, 172, 150, 0, -16).Select((at, i) => CardNode($"{letters[i]}", 152, 142, at.X, at.Y))],
             problems = [.. spelled.Select(s => Ask(s.Line, string.Join(',', s.Word.ToCharArray())))],
         };
         return Large(
@@ -429,11 +429,18 @@ public sealed class C7_L01 : Lesson
                 On(Place.Kitchen,
                     Scene(part,
                     [
-                        Panel("word", 0, 290, 1080, 240, Color.White, [.. part.quizItemsList, word]),
+                        Panel("word", 0, 268, 1450, 256, Color.White, [.. part.quizItemsList, Later(word)]),
                         .. part.cardTransList,
                         part.wrongSign,
                     ])),
                 part, Grows.Train),
             104);
+
+        Node PlaceFor(float x, int letter)
+        {
+            var written = Text("", 170, 0, 0, 185, 205, weight: 800);
+            written.Add(new WrittenLetter { word = word.Get<Label>(), letter = letter });
+            return Group("place", x + 170, 0, 185, 205, new Shape { Color = "#DDEBFA", Radius = 36, Touchable = false }, written);
+        }
     }
 }
