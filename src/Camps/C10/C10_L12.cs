@@ -68,17 +68,24 @@ public sealed class C10_L12 : Lesson
         Sprite.Paint(Travel, () => [Pic("🌏", 0, -40, 470), Pic("✈️", 150, 190, 270), Pic("🧳", -210, -200, 170)]);
     }
 
-    /// <summary>A cloud with a dream in it.</summary>
-    static Node Dream(float x, params IEnumerable<IPiece?> with) => Group("dream", x, 225, 0, 0,
+    /// <summary>A cloud as large as half the stage, beside whoever dreams. In it a dream is played.</summary>
+    static Node Dream(float x, Color sky, Color floor, params IEnumerable<IPiece?> with) => Group("dream", x, 110, 0, 0,
     [
-        Pill("puff", -210, -30, 330, 230, Color.White),
-        Pill("puff", 210, -30, 330, 230, Color.White),
-        Pill("puff", 0, 20, 460, 330, Color.White),
-        Pill("puff", 40, -190, 70, 54, Color.White),
-        Pill("puff", 60, -245, 40, 32, Color.White),
+        .. Cloud(36, Color.White),
+        .. Cloud(0, sky),
+        Scenic.Oval(0, -265, 900, 120, floor),
+        Pill("puff", Math.Sign(x) * -560, -250, 80, 62, Color.White),
+        Pill("puff", Math.Sign(x) * -625, -305, 46, 36, Color.White),
         new PopUp(),
         .. with,
     ]);
+
+    static Node[] Cloud(float rim, Color color) =>
+    [
+        Pill("puff", -310, -70, 520 + rim, 480 + rim, color),
+        Pill("puff", 310, -70, 520 + rim, 480 + rim, color),
+        Pill("puff", 0, 10, 760 + rim, 680 + rim, color),
+    ];
 
     public Node V1() => MovingTales.Of(new C10_L12_V1(), new Backdrop(Place.Hills),
         [
@@ -90,70 +97,91 @@ public sealed class C10_L12 : Lesson
                 Flat("gleam", -20, 120, 20, 200, "#FFFFFFB0", 10).Turned(-24)))),
         ],
         new([("fox proud", "I'm going to be a chef because I love cooking."), ("pip laughs", "And eating!")], 0, 1,
-            Dream(60, Pic(Chef, 0, 0, 260)),
-            Friend("fox", -260, Pose.Cook, .85f, wears: "cooks-hat"),
-            Friend("pip", 330, Pose.Laugh, .9f),
-            Pic("plain-bowl", 80, -290, 170).Comes(2.6f)),
-        new([("mei", "I'm going to be a programmer. My robot can nearly dance.")], -520, 1.04f,
-            Dream(-560, Pic(Programmer, 0, 0, 260)),
-            Friend("mei", -760, Pose.Type, .8f),
-            Pic("🌷", -330, -300, 140),
-            Pic("🌼", -180, -300, 140),
-            Friend("robot", -390, Pose.Dance, .72f).Does(Pose.Fall, 2.2f)),
-        new([("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")], 520, 1.04f,
-            Dream(540, Pic(Dancer, 0, 0, 260)),
-            Friend("bear", 420, Pose.Dance, .74f).Moves(420, -310, .4f, .2f).Moves(420, Ground, .7f, .2f)
-                .Moves(420, -310, 1.2f, .2f).Moves(420, Ground, 1.5f, .2f),
-            Friend("mouse", 730, Pose.Run, 1.1f).FacingRight().Moves(860, Ground, 2, 2)),
-        new([("owl", "I'm going to be a judge because I hear both sides.")], -120, 1.04f,
-            Dream(-120, Pic(Judge, 0, 0, 260)),
-            Friend("fox", -470, Pose.Point, .8f),
-            Friend("owl", -120, Pose.Listen, .8f),
-            Friend("zarir", 240, Pose.Point, .8f),
-            Pic("🥧", 50, -300, 130)),
-        new([("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")], 420, 1.04f,
-            Dream(420, Pic(Famous, 0, 0, 300)),
-            Friend("pip", 250, Pose.Cheer, .8f),
-            Friend("jun", 620, Pose.Think, .8f)),
-        new([("panda happy", "I'm going to travel round the world. In my bed!")], -420, 1.04f,
-            Dream(-400, Pic(Travel, 0, 0, 280)),
-            Friend("panda", -560, Pose.SleepInBed, .85f, -290).Feels(Feeling.Happy).Moves(-250, -290, .4f, 3),
-            Pill("wheel", -700, -310, 80, 80, "#24406B").Moves(-390, -310, .4f, 3),
-            Pill("wheel", -430, -310, 80, 80, "#24406B").Moves(-120, -310, .4f, 3)),
-        new([("snail happy", "I'm going to be an astronaut. I've always got my house with me!")], 460, 1.04f,
-            Dream(460, Pic("🌕", 0, -50, 230), Friend("snail", -50, size: .3f, y: 48).Moves(50, 48, .5f, 5)),
-            Friend("snail", 460, size: 1.2f)),
+            Dream(330, "#FFF0D2", "#F2C27A",
+                Pic("🥧", 190, -200, 190).Comes(.8f),
+                Pic("🍜", 370, -190, 200).Comes(1.3f),
+                Pic("🍰", 200, -40, 180).Comes(1.8f),
+                Pic("🍕", 370, -20, 190).Comes(2.3f),
+                Friend("fox", -230, Pose.Cook, .78f, -270, wears: "cooks-hat")),
+            Friend("fox", -760, Pose.Think, .8f).Looks(6, -6),
+            Friend("pip", -450, Pose.Laugh, .7f)),
+        new([("mei", "I'm going to be a programmer. My robot can nearly dance.")], 0, 1,
+            Dream(-330, "#DCEBFF", "#9FBDEB",
+                Pic("🖥️", -330, 120, 190),
+                Pic("🖥️", -130, 200, 190),
+                Friend("mei", -230, Pose.Type, .74f, -270),
+                Friend("robot", 240, Pose.Dance, .85f, -270).Does(Pose.Fall, 2.6f)),
+            Friend("mei", 700, Pose.Think, .9f).Looks(-6, -6)),
+        new([("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")], 0, 1,
+            Dream(330, "#F3DCFF", "#C79BE0",
+                Pic("🎶", -330, 60, 170),
+                Pic("🎶", 340, 90, 170),
+                Friend("bear", 0, Pose.Dance, .86f, -270).Wears("🎀", 0).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f).Bobs(0, 60, 2)),
+            Friend("bear", -740, Pose.Cheer, .85f),
+            Friend("mouse", -430, Pose.Run, .9f).FacingRight().Moves(860, Ground, 1.8f, 2.6f)),
+        new([("owl", "I'm going to be a judge because I hear both sides.")], 0, 1,
+            Dream(-330, "#FFE9C9", "#C98A55",
+                Friend("owl", 0, Pose.PointUp, .82f, -190, holds: "🔨").Wearing("curly #F4F1EA"),
+                Scenic.Box(0, -205, 300, 150, 20, "#B9774A", "#8A5330"),
+                Pic("🥧", 0, -95, 130),
+                Friend("fox", -330, Pose.Shout, .7f, -275),
+                Friend("zarir", 330, Pose.Shout, .7f, -275)),
+            Friend("owl", 700, Pose.Listen, .95f)),
+        new([("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")], 0, 1,
+            Dream(330, "#FFDDE8", "#E0527A",
+                Friend("pip", 0, Pose.Wave, .9f, -250).Wears("👑", 0),
+                Friend("mouse", -330, Pose.TakeAPhoto, .72f, -280),
+                Friend("panda", 330, Pose.TakeAPhoto, .72f, -280)),
+            Friend("pip", -780, Pose.Cheer, .8f),
+            Friend("jun", -460, Pose.Think, .7f)),
+        new([("panda happy", "I'm going to travel round the world. In my bed!")], 0, 1,
+            Dream(-330, "#CFEBFF", "#FFFFFF80",
+                Pic("🌏", 0, -90, 480),
+                Group("bed", -260, 90, 0, 0,
+                    Friend("panda", 0, Pose.SleepInBed, .52f, -60).Feels(Feeling.Happy),
+                    Pill("wheel", -110, -70, 64, 64, "#24406B"),
+                    Pill("wheel", 110, -70, 64, 64, "#24406B")).Moves(0, 170, .4f, 1.4f).Moves(270, 80, 1.8f, 1.4f)),
+            Friend("panda", 700, Pose.Cheer, .9f)),
+        new([("snail happy", "I'm going to be an astronaut. I've always got my house with me!")], 0, 1,
+            Dream(330, "#2C2F6B", "#FFFFFF00",
+                Pic("⭐", -370, 70, 90),
+                Pic("⭐", 390, 130, 70),
+                Pic("🌏", 330, -160, 190),
+                Pic("🌕", -40, -170, 400),
+                Pic("🚩", 70, 70, 130).Comes(3),
+                Friend("snail", -120, size: .62f, y: 5).Moves(-60, 15, .5f, 2.4f)),
+            Friend("snail", -690, size: 1.15f)),
         new([("snail friendly", "And you? What are you going to be when you grow up?")], 0, 1,
             Friend("snail", -560, size: 1.7f),
-            Friend("fox", 560, Pose.Point, 1),
-            Friend("mouse", 800, Pose.Point, 1.1f)));
+            Friend("fox", 510, Pose.Point, .9f),
+            Friend("mouse", 820, Pose.Point, .9f)));
 
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Space,
-            Friend(Astronaut, 20, Pose.Eat, .9f, -300, holds: "🥣").Moves(60, -240, .1f, .9f).Moves(20, -290, 1, .8f),
-            Big("🍅", 290, 40, 110).Moves(250, 90, .1f, 1.8f),
-            Big("🥕", 300, -220, 120).Moves(330, -170, .1f, 1.8f)),
+            Friend(Astronaut, 20, Pose.Drink, .6f, -280, holds: "🧃").Turned(-16).Moves(80, -210, .1f, .9f).Moves(30, -250, 1, .8f),
+            Big("🍅", 300, 40, 120).Moves(270, 90, .1f, 1.8f),
+            Big("🥕", -190, 20, 130).Moves(-170, 80, .1f, 1.8f)),
         Page(Place.Room,
-            Friend(Programmer, 190, Pose.Type, .85f),
-            Friend("robot", -130, Pose.Stand, .8f).Does(Pose.Bow, 1)),
+            Friend(Programmer, 190, Pose.Type, .74f),
+            Friend("robot", -130, Pose.Stand, .7f).Does(Pose.Bow, 1)),
         Page(Place.Library,
-            Friend("fox", -170, Pose.Shout, .6f),
-            Friend("zarir", 310, Pose.Shout, .6f),
-            Friend(Judge, 70, Pose.Ears, .85f).Does(Pose.PointUp, 1.6f)),
+            Friend("fox", -170, Pose.Shout, .56f),
+            Friend("zarir", 310, Pose.Shout, .56f),
+            Friend(Judge, 70, Pose.Ears, .72f).Does(Pose.PointUp, 1.6f)),
         Page(Place.Kitchen,
-            Big("boiling-pot", 220, -180, 400),
-            Friend(Chef, -90, Pose.Eat, .9f, holds: "🥄")),
+            Big("boiling-pot", 230, -200, 320),
+            Friend(Chef, -70, Pose.Eat, .64f, holds: "🥄")),
         Page(Place.Theatre,
             Big("🎶", -130, 20, 190),
             Big(Dancer, 130, -110, 480).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
         Page(Place.Street,
-            Friend("mouse", -190, Pose.TakeAPhoto, .7f),
-            Friend("jun", 320, Pose.TakeAPhoto, .7f),
-            Friend("pip", 70, Pose.Sing, .9f, -290).Wears("🎀", 0),
+            Friend("mouse", -170, Pose.TakeAPhoto, .62f),
+            Friend("jun", 310, Pose.TakeAPhoto, .62f),
+            Friend("pip", 70, Pose.Sing, .7f, -290).Wears("🎀", 0),
             Pill("stage", 70, -310, 330, 60, "#E0527A")),
         Page(Place.Airport,
-            Big("✈️", 240, 40, 260).Moves(330, 100, .1f, 1.8f),
-            Friend("rabbit", -420, Pose.Carry, .95f, holds: "🧳").Walks(50, .1f)),
+            Big("✈️", 290, -10, 230).Moves(340, 40, .1f, 1.8f),
+            Friend("rabbit", -420, Pose.Carry, .68f, holds: "🧳").Walks(50, .1f)),
         Page(Place.Garden,
             Big("🐈", -130, -235, 190),
             Big("🐈", 170, -110, 430).Comes(1.1f)));
@@ -195,35 +223,36 @@ public sealed class C10_L12 : Lesson
         return new C10_L12_V4().LooksFor(Place.Hills,
             [
                 Scenic.Oval(220, -500, 2400, 1190, "#BFE58E", "#8CCB62"),
-                Pic("🌕", 800, 360, 230),
+                Pic("🌕", 560, 380, 210),
                 Host(),
             ],
             [
-                Job("pilot", -370, 30, .62f,
-                    AsOne(Pic("✈️", -230, 180, 250), Friend(Pilot, -370, Pose.Wave, .52f, 30)),
-                    Group("flies", -230, 180, 0, 0, Pic(Doing("jun", Pose.Cheer), 0, 75, 210), Pic("✈️", 0, 0, 290))
-                        .Moves(-430, 350, .2f, .9f).Moves(-150, 350, 1.1f, 1.3f).Sounds("fx:whoosh", .2f)),
-                Job("judge", 100, 40, .62f,
-                    Friend(Judge, 100, Pose.Stand, .52f, 40, holds: "🔨"),
-                    Friend("owl", -10, Pose.PointUp, .58f, 40),
-                    Friend("fox", 210, Pose.Wash, .48f, 20)),
-                Job("programmer", 530, 30, .62f,
-                    Friend(Programmer, 530, Pose.Type, .52f, 30),
-                    Friend("mei", 590, Pose.Type, .56f, 30),
-                    Friend("robot", 390, Pose.Bow, .52f, 20)),
-                Job("astronaut", -390, -345, .72f,
-                    AsOne(Pic("🚀", -220, -220, 260), Friend(Astronaut, -390, Pose.Wave, .6f)),
+                Job("pilot", -180, 50, .56f,
+                    AsOne(Pic("✈️", -30, 190, 210), Friend(Pilot, -180, Pose.Wave, .46f, 50)),
+                    Group("flies", -60, 190, 0, 0, Pic(Doing("jun", Pose.Cheer), 0, 75, 210), Pic("✈️", 0, 0, 290))
+                        .Moves(-430, 330, .2f, .9f).Moves(-150, 350, 1.1f, 1.3f).Sounds("fx:whoosh", .2f)),
+                Job("judge", 310, 70, .56f,
+                    Friend(Judge, 310, Pose.Stand, .46f, 70, holds: "🔨"),
+                    Friend("owl", 310, Pose.PointUp, .46f, 80).Wearing("curly #F4F1EA"),
+                    Friend("mouse", 180, Pose.Shout, .5f, 60),
+                    Friend("zarir", 440, Pose.Shout, .38f, 60)),
+                Job("programmer", 800, 30, .56f,
+                    Friend(Programmer, 800, Pose.Type, .46f, 30),
+                    Friend("mei", 830, Pose.Type, .46f, 30),
+                    Friend("robot", 670, Pose.Bow, .42f, 0)),
+                Job("astronaut", -390, -345, .64f,
+                    AsOne(Pic("🚀", -220, -220, 260), Friend(Astronaut, -390, Pose.Wave, .53f)),
                     Group("flies", -220, -220, 0, 0, Pic("🚀", 0, 0, 260), Pic("🐌", -10, 90, 130))
-                        .Moves(700, 370, .2f, 1.3f).Sounds("fx:whoosh", .2f).Leaves(1.5f),
-                    Pic("🐌", 800, 475, 140).Comes(1.5f),
-                    Pic("🚩", 890, 470, 100).Comes(2.2f)),
-                Job("chef", 110, -345, .72f,
-                    Friend(Chef, 110, Pose.Hold, .6f, holds: "🥄"),
-                    Friend("fox", 140, Pose.Cook, .66f, wears: "cooks-hat").Does(Pose.Eat, 1.8f).Gets("🍲", 1.8f)),
-                Job("dancer", 620, -345, .72f,
-                    AsOne(Floor(), Pic(Dancer, 620, -180, 310)),
+                        .Moves(560, 380, .2f, 1.3f).Sounds("fx:whoosh", .2f).Leaves(1.5f),
+                    Pic("🐌", 550, 470, 130).Comes(1.5f),
+                    Pic("🚩", 630, 465, 90).Comes(2.2f)),
+                Job("chef", 90, -345, .64f,
+                    Friend(Chef, 90, Pose.Hold, .5f, holds: "🥄"),
+                    Friend("fox", 110, Pose.Cook, .52f, wears: "cooks-hat").Does(Pose.Eat, 1.8f).Gets("🍲", 1.8f)),
+                Job("dancer", 600, -345, .64f,
+                    AsOne(Floor(), Pic(Dancer, 600, -190, 290)),
                     Floor().Trembles(),
-                    Friend("bear", 620, Pose.Dance, .68f, -330).Bobs(0, 70, .2f).Bobs(0, 70, 1.1f)),
+                    Friend("bear", 600, Pose.Dance, .56f, -330).Bobs(0, 50, .2f).Bobs(0, 50, 1.1f)),
             ],
             ("Snail wants to see the moon from close up.", "astronaut"),
             ("Fox wants to wear a tall white hat.", "chef"),
@@ -240,8 +269,8 @@ public sealed class C10_L12 : Lesson
                 ("pilot", "Bread or cake, madam?"));
 
         static Node Floor() => AsOne(
-            Scenic.Oval(620, -335, 400, 100, "#E0527A", "#B93A60"),
-            Scenic.Oval(620, -322, 370, 80, "#FFD98A", "#F2B95A"));
+            Scenic.Oval(600, -335, 400, 100, "#E0527A", "#B93A60"),
+            Scenic.Oval(600, -322, 370, 80, "#FFD98A", "#F2B95A"));
     }
 
     // What the child can read comes to life in the museum.
@@ -271,12 +300,12 @@ public sealed class C10_L12 : Lesson
     {
         (string Name, Sprite Who, Sprite Thing)[] behind =
         [
-            ("programmer", Doing(Programmer, Pose.Cheer), "💻"),
-            ("judge", Doing(Judge, Pose.Cheer), "⚖️"),
+            ("programmer", Doing(Programmer, Pose.Hold, "⌨️"), "💻"),
+            ("judge", Doing(Judge, Pose.Hold, "🔨"), "⚖️"),
             ("dancer", PictureOf("dancer"), "🎶"),
-            ("astronaut", Doing(Astronaut, Pose.Cheer), "🌙"),
-            ("teacher", Doing(Teacher, Pose.Cheer), "📖"),
-            ("chef", Doing(Chef, Pose.Cheer), "🍲"),
+            ("astronaut", Doing(Astronaut, Pose.Wave), "🌙"),
+            ("teacher", Doing(Teacher, Pose.Read), "📖"),
+            ("chef", Doing(Chef, Pose.Hold, "🥄"), "🍲"),
         ];
         return new C10_L12_V6().LooksFor(Place.Theatre,
             [
@@ -286,7 +315,7 @@ public sealed class C10_L12 : Lesson
             [
                 .. behind.Zip(SideBySide(6, 236), (b, x) => Spot(b.Name,
                     215 + x, -60, 230, 520,
-                    AsOne(Shadow(b.Who, 215 + x, -95, 500), Shadow(b.Thing, 215 + x, 235, 165)),
+                    AsOne(Shadow(b.Who, 215 + x, -130, 430), Shadow(b.Thing, 215 + x, 220, 160)),
                     [
                     Scenic.Oval(215 + x, -325, 260, 70, "#FFFFFFC0"),
                     .. Acts(b.Name, 215 + x),
@@ -311,12 +340,12 @@ public sealed class C10_L12 : Lesson
 
         static Node[] Acts(string name, float x) => name switch
         {
-            "judge" => [Friend(Judge, x, Pose.PointUp, .85f), Pic("⚖️", x, 250, 170).Comes(.4f)],
-            "chef" => [Friend(Chef, x, Pose.Eat, .85f, holds: "🥄"), Pic("🍜", x, 250, 170).Comes(.4f)],
-            "dancer" => [Pic(Dancer, x, -120, 430).Bobs(0, 80, .1f).Bobs(0, 80, 1), Pic("🎶", x, 250, 150).Comes(.4f)],
-            "astronaut" => [Friend(Astronaut, x, Pose.Wave, .8f).Moves(x, -220, .2f, 1.6f), Pic("🌏", x, -290, 190).Comes(.4f)],
-            "teacher" => [Friend(Teacher, x, Pose.Point, .85f), Text("ABC", 92, x, 250, 230, weight: 800).Comes(.4f)],
-            _ => [Friend(Programmer, x, Pose.Type, .8f), Text("0110", 92, x, 250, 230, weight: 800).Comes(.4f)],
+            "judge" => [Friend(Judge, x, Pose.PointUp, .62f), Pic("⚖️", x, 220, 160).Comes(.4f)],
+            "chef" => [Friend(Chef, x, Pose.Eat, .58f, holds: "🥄"), Pic("🍜", x, 220, 160).Comes(.4f)],
+            "dancer" => [Pic(Dancer, x, -170, 340).Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("🎶", x, 220, 160).Comes(.4f)],
+            "astronaut" => [Pic("🌏", x, -280, 170).Comes(.4f), Friend(Astronaut, x, Pose.Wave, .5f).Moves(x, -210, .2f, 1.6f), Pic("🌙", x, 230, 150).Comes(.4f)],
+            "teacher" => [Friend(Teacher, x, Pose.Read, .62f), Text("ABC", 92, x, 220, 230, weight: 800).Comes(.4f)],
+            _ => [Friend(Programmer, x, Pose.Hold, .62f, holds: "⌨️"), Text("0110", 92, x, 220, 230, weight: 800).Comes(.4f)],
         };
     }
 
@@ -357,19 +386,19 @@ public sealed class C10_L12 : Lesson
         {
             var (to, pose) = name switch
             {
-                "astronaut" => (-60f, Pose.Jump),
-                "farmer" => (430, Pose.Dig),
-                "dancer" => (-60, Pose.Dance),
-                "doctor" => (430, Pose.Kneel),
-                "pilot" => (590, Pose.Wave),
-                "programmer" => (200, Pose.Type),
-                "judge" => (-190, Pose.PointUp),
-                _ => (200, Pose.Cook),
+                "astronaut" => (0f, Pose.Jump),
+                "farmer" => (520, Pose.Dig),
+                "dancer" => (0, Pose.Dance),
+                "doctor" => (470, Pose.Kneel),
+                "pilot" => (680, Pose.Wave),
+                "programmer" => (250, Pose.Type),
+                "judge" => (-200, Pose.PointUp),
+                _ => (215, Pose.Cook),
             };
             Node Artist(float at, Pose pose, float size, float y) => who == Dancer ? Pic(Dancer, at, y + 250 * size, 520 * size) : Friend(who, at, pose, size, y);
             return Playing(name, x, 225, 176, 310, Artist(x, Pose.Stand, .5f, 90),
-                Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.55f, .05f, .7f)
-                    .Moves(to, who == Dancer ? -125 : -325, .4f, .35f).Sounds("fx:bounce", .7f));
+                Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.25f, .05f, .7f)
+                    .Moves(to, who == Dancer ? -170 : -345, .4f, .35f).Sounds("fx:bounce", .7f));
         }
     }
 
