@@ -39,6 +39,7 @@ public class C6_L02_V3 : ThreeTapPart
         _introparent!.Hide();
         Node.Child("frame")?.Hide();
         Node.Child("question")?.Show();
+        _parent!.Children.ShowOnly(0);
         yield return Narrate(line._questionText, line._questionAudio, cut: false);
         Player.ShowDescText("");
         Run(Init());

@@ -34,7 +34,7 @@ public sealed class C6_L02 : Lesson
 
     static Node Cake(float x, float y = -190, float size = 190) => Pic("🎂", x, y, size);
 
-    static Node Guide(Sprite place, float x) => Pill("stop", x, 400, 190, 190, Color.White, Pic(place, 0, 0, 140));
+    static Node Guide(Sprite place, float x) => Pill("stop", x, 300, 260, 260, Color.White, Pic(place, 0, 0, 190));
 
     public Node V1() => Story(
         ([("fox", "Panda's party is at the station! Where is the bus stop?")],
@@ -42,7 +42,7 @@ public sealed class C6_L02 : Lesson
         ([("pip", "Here it is! And here comes the number five.")],
             Page(Place.Street,
                 Pic("🚏", -250, -110, 460),
-                Bus(-1500, .8f, Passenger("rabbit"), null, Passenger("jun")).Moves(520, Ground + 232, .6f, 2.6f),
+                Bus(-1500, .8f, Passenger("rabbit"), null, Passenger("jun")).Moves(440, Ground + 232, .2f, 1.6f),
                 Friend("fox", -730, Pose.Carry, holds: "🎂"),
                 Friend("pip", -480, Pose.PointUp))),
         ([(Driver, "First the bank, then the park. After that, the station!")],
@@ -118,8 +118,8 @@ public sealed class C6_L02 : Lesson
             Pic("🚏", 290, -130, 420),
             .. new[] { "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, 140 - i * 95, Pose.Stand, .58f).FacingRight()),
         ]),
-        Page(Place.Street, Bus(-190, .95f, Passenger(Driver)), Friend("🐧", 700, size: .95f).Moves(400, Ground, .2f, .7f).Moves(200, -255, .9f, .5f)),
-        Page(Place.Park, Bus(-190, .95f, Passenger(Driver)), Friend("🐧", 200, Pose.Jump, .95f, -255).Moves(330, Ground, .8f, .6f)),
+        Page(Place.Street, Bus(-190, .95f, null, null, Passenger(Driver)), Friend("🐧", 640, size: .74f).Moves(400, Ground, .2f, .7f).Moves(195, -250, .9f, .5f)),
+        Page(Place.Park, Bus(-420, .95f, null, null, Passenger(Driver)), Friend("🐧", -35, Pose.Jump, .74f, -250).Moves(290, Ground, .8f, .8f)),
         Page(Place.Park, Pic("then", 65, -90, 600)),
         Page(Place.Park, Pic("last", 65, -90, 600)));
 
@@ -130,21 +130,30 @@ public sealed class C6_L02 : Lesson
         ("cinema", Cinema, -690, -215), ("hospital", Hospital, -230, -215), ("shop", Shop, 230, -215), ("station", "station", 690, -215),
     ];
 
+    // Where the bus stops at a place: in its side street.
+    static Vector2 StopOf(string place)
+    {
+        var (_, _, x, y) = map.First(p => p.Name == place);
+        return new(x + 200, y > 0 ? 130 : -90);
+    }
+
     static Node[] Streets() =>
     [
         Flat("grass", 0, 0, 2000, 1120, "#9BDB72", 0),
-        Flat("street", 0, 20, 2000, 110, "#8D97AB", 0),
-        .. SideBySide(10, 210).Select(x => Flat("line", x, 20, 100, 10, Color.White.Fade(.8f), 5)),
-        .. map.Select(p => Flat("side street", p.X + 165, p.Y > 0 ? 120 : -60, 70, 130, "#8D97AB", 20)),
-        .. new[] { -460, 0, 460 }.SelectMany(x => new[] { Pic("🌷", x, 330, 80), Pic("🌲", x, -200, 120) }),
+        .. map.Select(p => Flat("side street", p.X + 200, p.Y > 0 ? 150 : -110, 124, 150, "#8D97AB", 20)),
+        Flat("street", 0, 20, 2000, 150, "#8D97AB", 0),
+        .. SideBySide(10, 210).Select(x => Flat("line", x, 20, 100, 12, Color.White.Fade(.8f), 5)),
+        .. new[] { -440, 20, 480 }.SelectMany(x => new[] { Pic("🌷", x - 50, 470, 90), Pic("🌲", x + 40, 460, 130) }),
     ];
 
-    static Node Way(params string[] stops) => Group("way", 0, 0, World.Width, World.Height, Group("bus", -1100, 20, 150, 84,
-        new BusRide { stops = [.. stops.Select(s => map.First(p => p.Name == s)).Select(p => new Vector2(p.X + 165, p.Y > 0 ? 110 : -70))] },
-        Flat("body", 0, 0, 150, 84, "#F0525A", 24),
-        Flat("roof", -10, 0, 100, 56, "#FF8A80", 14),
-        Flat("glass", 58, 0, 18, 60, "#CFEFFF", 8),
-        Text("5", 50, -10, 0, 90, color: Color.White, weight: 800)));
+    static Node Way(params string[] stops) => RoundTrip(-1100, new BusRide { stops = [.. stops.Select(StopOf)] });
+
+    static Node RoundTrip(float x, IPiece? drives = null) => Group("way", 0, 0, World.Width, World.Height, Group("bus", x, 20, 210, 118,
+        drives,
+        Flat("body", 0, 0, 210, 118, "#F0525A", 34),
+        Flat("roof", -14, 0, 140, 78, "#FF8A80", 20),
+        Flat("glass", 81, 0, 25, 84, "#CFEFFF", 11),
+        Text("5", 70, -14, 0, 126, color: Color.White, weight: 800)));
 
     public Node V3()
     {
@@ -170,42 +179,52 @@ public sealed class C6_L02 : Lesson
             .. ways.Select(w => Ask("", string.Join(',', w.Stops), w.Reply)),
         ];
         part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
-        part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 240))];
+        part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 290))];
         part._introparent = Group("told", 0, 0, World.Width, World.Height, told.Select(t => Later(Way(t.Stops))));
-        part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select(w => Later(Way(w.Stops))).Prepend(Group("none yet", 0, 0, 0, 0)));
+        part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select(w => Way(w.Stops)).Prepend(RoundTrip(-830)).Select(Later));
         return Scene(part,
             Group("map", 0, 0, World.Width, World.Height, Streets()),
-            Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, 240)))),
+            Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, 290)))),
             Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),
             part._introparent, part._parent);
     }
 
     public Node V4()
     {
-        var talk = Dialogue(
-            ("rabbit surprised jumps", "Snail! You are the first at the bus stop!", "🚏 at 280 -110 size 1.3, 🌞 at 640 400 size .6"),
-            ("snail proud", "It's a long way for me. I start on Sunday."),
-            ("rabbit surprised", "But today it's Wednesday!"),
-            ("snail happy", "Yes. I'm early!", "🚏 goes, 🚌 at 380 -93 size 2.4"),
-            ("rabbit happy waves at 780", "Quick, get on! Here is a seat for you."),
-            ("snail effort at 60", "First my head … then my shell …", "🌞 down 60"),
-            (Driver + " tired comes at -380", "Is the last one in?", "rabbit tired, 🌞 goes, snail at 100"),
-            ("snail happy at 130", "Yes, thank you! And I get off at the next stop.", "rabbit surprised falls"));
-        foreach (var (i, page) in talk.Children.Where(c => c.Name == "page").Index())
-            if (i >= 5) page.Fill().Add(new Backdrop(Place.Street, i == 5 ? Mood.Evening : Mood.Night));
-        talk["EndFrame"].Fill().Add(new Backdrop(Place.Street, Mood.Night));
-        return talk.Speaks(Driver, with: "zarir");
+        return TalkInPictures(
+            Night(IsIn(), Feeling.Happy),
+            ("rabbit surprised", "Snail! You are the first at the bus stop!", AtTheStop(Pose.Jump, Feeling.Surprised)),
+            ("snail proud", "It's a long way for me. I start on Sunday.", AtTheStop(Pose.Think, Feeling.None)),
+            ("rabbit surprised", "But today it's Wednesday!", AtTheStop(Pose.Head, Feeling.Surprised)),
+            ("snail happy", "Yes. I'm early!",
+                Page(Place.Street, Bus(-1800, 1.15f, null, null, Passenger(Driver)).Moves(-380, Ground + 333, .2f, 1.6f), Snail(500).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer))),
+            ("rabbit happy", "Quick, get on! Here is a seat for you.", Page(Place.Street, Five(Passenger("rabbit", Pose.Wave), Passenger(Driver)), Snail(500))),
+            ("snail effort", "First my head … then my shell …",
+                Page(new Backdrop(Place.Street, Mood.Evening),
+                    Five(Passenger("rabbit"), Passenger(Driver)),
+                    Snail(480).Feels(Feeling.Effort).Moves(250, -232, .3f, 4))),
+            (Driver + " tired", "Is the last one in?", Night(Snail(200, -232).Feels(Feeling.Effort), Feeling.Tired)),
+            ("snail happy", "Yes, thank you! And I get off at the next stop.", Night(IsIn(), Feeling.Surprised)))
+            .Speaks(Driver, with: "zarir");
+
+        static Node Five(Node rabbit, Node driver) => Bus(-380, 1.15f, null, rabbit, driver);
+        static Node IsIn() => Group("doorway", 82, Ground + 339, 269, 425, new Mask(), Friend("snail", 0, size: .9f, y: -205).Feels(Feeling.Happy));
+        static Node Snail(float x, float y = Ground) => Friend("snail", x, size: 1.25f, y: y);
+        static Node AtTheStop(Pose pose, Feeling feels) =>
+            Page(Place.Street, Pic("🚏", 560, -90, 520), Friend("rabbit", -480, pose, 1.15f).Feels(feels), Snail(120).Feels(Feeling.Proud));
+        static Node Night(Node snail, Feeling others) =>
+            Page(new Backdrop(Place.Street, Mood.Night), Five(Passenger("rabbit", feeling: others), Passenger(Driver, feeling: others)), snail);
     }
 
     public Node V5()
     {
-        (string Name, string Who, Place Home, Sprite Thing, string Told, string Asked)[] passengers =
+        (string Name, string Who, Place Home, (Sprite Picture, float X, float Y, float Size)[] Things, string Told, string Asked)[] passengers =
         [
-            ("Penguin", "🐧", Place.Snow, "🧊", "Penguin gets off at the cold sea.", "Ding! Brr, there is ice on the water!"),
-            ("King", "🤴🏻", Place.Hills, "🏰", "The king gets off at the castle.", "Ding! A high tower and a red flag."),
-            ("Cow", "🐮", Place.Farm, "🐔", "Cow gets off at the farm.", "Ding! Grass, hens and a barn. Whose stop is it?"),
-            ("Monkey", "🐵", Place.Market, "🍌", "Monkey gets off at the banana shop.", "Ding! Yellow and sweet, in every window!"),
-            ("Captain", "👨🏻‍✈️", Place.Sea, "⛵", "The captain gets off at his ship.", "Ding! A big anchor and a white sail."),
+            ("Penguin", "🐧", Place.Sea, [("🧊", -80, 10, 190), ("🧊", 90, -40, 170), ("🧊", 110, 70, 110)], "Penguin gets off at the cold sea.", "Ding! Brr, there is ice on the water!"),
+            ("King", "🤴🏻", Place.Hills, [("🏰", 0, 140, 330)], "The king gets off at the castle.", "Ding! A high tower and a red flag."),
+            ("Cow", "🐮", Place.Farm, [("barn", 0, 140, 330), ("🐔", 105, -140, 130)], "Cow gets off at the farm.", "Ding! Grass, hens and a barn. Whose stop is it?"),
+            ("Monkey", "🐵", Place.Market, [("scenery/fruit stall", 0, 120, 340), ("🍌", -105, 90, 120), ("🍌", 0, 90, 120), ("🍌", 105, 90, 120)], "Monkey gets off at the banana shop.", "Ding! Yellow and sweet, in every window!"),
+            ("Captain", "👨🏻‍✈️", Place.Sea, [("⛵", 0, 140, 330), ("⚓", 105, -200, 130)], "The captain gets off at his ship.", "Ding! A big anchor and a white sail."),
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
@@ -220,17 +239,17 @@ public sealed class C6_L02 : Lesson
         {
             var size = p.Who == "🐧" ? 1.05f : .82f;
             // Whoever gets off is seen at home, and the seat is free.
-            Node AtHome() => Group("home", 0, 20, 340, 640,
+            Node AtHome() => Group("home", 0, 0, 340, 740,
                 new Mask { Radius = 50 },
                 new PopUp(),
                 new Node("view") { With = { new Backdrop(p.Home) } }.Fill(),
-                Pic(p.Thing, 0, 170, 280).Wobbles(8, .4f),
-                Friend(p.Who, 0, Pose.Wave, size * .72f, -290));
-            return Group(p.Name, (i - 2) * 365, -40, 350, 560,
+                Group("", 0, 0, 0, 0, p.Things.Select(thing => Pic(thing.Picture, thing.X, thing.Y, thing.Size))),
+                Friend(p.Who, -20, Pose.Wave, size * .56f, -330));
+            return Group(p.Name, (i - 2) * 365, 27, 350, 740,
                 new Shape { Color = Color.Clear },
-                Named("mask", Friend(p.Who, 0, Pose.Sit, size, -260)),
+                Named("mask", Friend(p.Who, 0, Pose.Sit, size, -327)),
                 Later("selected", AtHome()),
-                Later(RightMark(350, 650).With(AtHome())),
+                Later(RightMark(350, 740).With(AtHome())),
                 WrongSign(200)).Calls(part.buttonCallBack);
         }).ToArray();
         seats[0].Child("right")!.Show();
@@ -245,7 +264,7 @@ public sealed class C6_L02 : Lesson
     public Node V6() => ReadTheCard(
     [
         (Words[1] with { Sentence = "One foot up, and we're in!" },
-            Group("gets on", -130, -165, 260, 360, Flat("door", 0, 0, 200, 340, "#7A2436", 30), Friend("pip", 0, Pose.Climb, .66f, -165))),
+            Group("gets on", -130, -165, 260, 360, Flat("door", 0, 15, 230, 340, "#7A2436", 30), Flat("step", 0, -160, 260, 34, "#FFC93C", 12), Friend("pip", 0, Pose.Wave, .66f, -146))),
         (Words[4] with { Sentence = "The last biscuit is for you." }, Friend("mouse", -420, Pose.Hold, .95f, holds: "🍪")),
         (Words[2] with { Sentence = "We get off at the station, one foot after the other." },
             Group("gets off", 170, -190, 260, 310, Pic("🧳", 105, -100, 110), Friend("fox", 0, Pose.Walk, .58f, -155))),
@@ -306,24 +325,26 @@ public sealed class C6_L02 : Lesson
         var part = new C6_L02_V8 { rightClip = "fx:right" };
         part.problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))];
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, 160, 165, 195 + (i - 3.5f) * 174, -62))];
-        part._parent = Group("rides", 120, 232, 680, 383,
-            rides.Select((r, i) => Later(Group("ride", 0, 0, 680, 383,
-                RightMark(690, 393),
-                Panel("frame", 0, 0, 704, 407, Color.White),
-                Photo(r.Page, 0, 0, 680)))));
-        return WithCounter(On(Place.Street, Scene(part, [Host(), part._parent, .. part.cardTransList])), part, Grows.Train);
+        // Who it is stands on the left, and what they do on the right.
+        Vector2[] places = [.. InRows(4, 2, 278, 280, -675, 116), .. InRows(4, 2, 278, 280, 675, 116)];
+        part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, 262, 262, places[i].X, places[i].Y))];
+        part._parent = Group("rides", 0, 116, 760, 428,
+            rides.Select(r => Later(Group("ride", 0, 0, 760, 428,
+                RightMark(760, 428),
+                Panel("frame", 0, 0, 784, 452, Color.White),
+                Photo(r.Page, 0, 0, 760)))));
+        return WithCounter(On(Place.Street, Scene(part, [part._parent, .. part.cardTransList])), part, Grows.Train);
 
         static Node Ride(Node who, bool tilts = false) => Street([
             new PlaysAgain(),
-            tilts ? Bus(-180, 1.05f, Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Bus(-180, 1.05f, Passenger(Driver)),
+            tilts ? Bus(-180, 1.05f, null, null, Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Bus(-180, 1.05f, null, null, Passenger(Driver)),
             who,
         ]);
         static Node GetsOn(string who, Sprite? holds = null) =>
             Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
         static Node GetsOff(string who) =>
-            Turned(Friend(who, 250, size: Size(who), y: -250), true).Moves(430, Ground, .8f, .6f).Moves(820, Ground, 1.4f, 1.2f);
-        static float Size(string who) => .95f / Role.Of(who).Size;
+            Turned(Friend(who, 250, size: Size(who), y: -250), true).Moves(430, Ground, .8f, .6f).Moves(640, Ground, 1.4f, 1.2f);
+        static float Size(string who) => .82f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)
         {

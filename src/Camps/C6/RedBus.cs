@@ -21,10 +21,10 @@ static class RedBus
                 new Mask { Radius = 36 },
                 new Shape { Color = "#E9F8FF", Bottom = "#BFE5FA" },
                 inside.ElementAtOrDefault(i))),
-            Flat("door", 405, -20, 200, 350, "#FFE9C2", 26), Flat("inside", 405, -20, 168, 320, "#7A2436", 18), Flat("step", 405, -190, 220, 26, "#FFC93C", 12),
+            Flat("door", 402, 5, 266, 400, "#FFE9C2", 26), Flat("inside", 402, 5, 234, 370, "#7A2436", 18), Flat("step", 402, -190, 280, 26, "#FFC93C", 12),
             Flat("windscreen", 575, 90, 62, 190, "#CFEFFF", 22), Pill("lamp", 596, -100, 44, 44, "#FFF3B8"),
             .. new[] { -390, 210 }.Select(at => Pill("hub", at, -205, 74, 74, "#DCE7F5")),
-            Pic("5️⃣", 405, 225, 130),
+            Pic("5️⃣", 402, 262, 130),
         ]);
         bus.Scale = new(size);
         return bus;
