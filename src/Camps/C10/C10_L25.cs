@@ -191,7 +191,7 @@ public sealed partial class C10_L25 : Lesson
         string[] heard = [.. asked.Zip(missing,
             (a, words) => words.Aggregate(a.Sentence,
                 (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
-        return On(Place.Garden, Asked(part, heard, [Landscape(Night(Place.Garden), 1.2f, 0, 60), .. part._buttonGroup, Own(part, pages)]))
+        return On(Place.Garden, Asked(part, heard, [Raised(Night(Place.Garden)), .. part._buttonGroup, Own(part, pages)]))
             .Opens(("fox happy", "Tonight we'll catch the thief! This is my plan. Two words are missing.", Page(Night(Place.Garden),
                 Friend("fox", -430, Pose.Explain, 1.4f, -430, wears: "spy's hat"),
                 Friend("bear", 130, Pose.Stand, 1.3f, -430),

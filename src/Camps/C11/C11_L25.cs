@@ -69,7 +69,14 @@ public sealed partial class C11_L25 : Lesson
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then), isRelated = true };
         part._relatedParent = Group("seen", 0, 0, World.Width, World.Height, asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height, Later("answer", a.Seen)))));
         var group = part.LooksFor(Place.Laboratory,
-            [Landscape(new(Place.Laboratory), 1.25f, 0, 90), Plank(0, 10, 1900, 50), Plank(0, -355, 1900, 50)],
+            [
+                Landscape(new(Place.Laboratory), 1.25f, 0, 90),
+                Plank(0, 10, 1900, 50),
+                Plank(0, -355, 1900, 50),
+                // Who needs the tools, and what he gets for it: there is only a head so far.
+                Friend("pip", -300, Pose.Think, .55f, 35).Floating(),
+                Pic("🤖", 300, -230, 210).Floating(),
+            ],
             [
                 Tool("microscope", "🔬", -600, 210),
                 Tool("telescope", "🔭", 0, 210),
