@@ -318,7 +318,7 @@ public sealed class C6_L04 : Lesson
         (float X, string[] Words)[] columns = [(-405, ["this", "these"]), (-155, ["that", "those"]), (125, ["is a", "are"]), (405, ["peach", "peaches"]), (405, ["pear", "pears"])];
         var scene = Talk(part,
         [
-            ("mouse yummy points at 305 up 220", "I can smell fruit. Is this an orange?", "📦 at 300 -250, bear surprised"),
+            ("mouse yummy points at 262 up 220", "I can smell fruit. Is this an orange?", "📦 at 258 -250, bear surprised"),
             ("bear sneezes", "No! That's my nose.", "📦 goes, mouse surprised at -200 down 200"),
             ("mouse kneels at -330", "And what are those? Kiwis!", "slippers at -60 -260, bear laughs"),
             ("bear laughs", "Those are Grandpa's slippers!", "mouse surprised"),
