@@ -222,7 +222,7 @@ public sealed partial class C9_L25 : Lesson
             ])),
             ("The egg wants a ride. Who is slower?", "snail", Page(Place.Meadow,
                 One("hare", "🐇", -470, -50, 640),
-                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 176, 0, 0, Pic(WalkingEgg, 0, 0, 230).Floating(), Pic("bike-helmet", 0, 95, 160).Floating()).Moves(530, 176, .1f, 2)))),
+                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 128, 0, 0, Pic(WalkingEgg, 0, 0, 230).Floating(), Pic("bike-helmet", 0, 95, 160).Floating()).Moves(530, 128, .1f, 2)))),
             ("Let's cross the road! Where are there fewer cars?", "two cars", Page(Place.Park,
                 Road("twelve cars", -470, 7),
                 Road("two cars", 470, 1))));
