@@ -195,8 +195,12 @@ public static partial class Kit
         {
             Vector2 half = new(wide * zoom / 2, high * zoom / 2);
             for (var y = Ground + 30; y < 500 - 2 * half.Y; y += step)
+            {
+                // What it stands on needs room as well.
+                var below = y > Horizon ? 65 * zoom : 0;
                 for (var x = half.X - 940; x < 940 - half.X; x += step)
-                    if (MathF.Abs(x) > aside && !taken.Any(new Area(new(x, y + half.Y), half).IsOver)) return (new(x, y), zoom);
+                    if (MathF.Abs(x) > aside && !taken.Any(new Area(new(x, y + half.Y - below), half + new Vector2(0, below)).IsOver)) return (new(x, y), zoom);
+            }
         }
         return null;
     }
