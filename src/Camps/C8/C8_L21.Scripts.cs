@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Gaps are filled one after the other. Child q is puzzle q: "drag" holds its cards, "slot" its gaps in their order, and both are called by their words.
-/// Every mistake lets the ship lie lower, until it is lost.
+/// Every mistake lets the light burn lower, until it is out.
 /// </summary>
 public class C8_L21_V7 : Part, ISpelling
 {
@@ -197,9 +197,12 @@ public class C8_L21_V3 : CardQuizPart
     }
 }
 
-/// <summary>Somebody and the deed are written, too.</summary>
+/// <summary>Somebody and the deed are written, too, and the right word lets the deed begin.</summary>
 public class C8_L21_V8 : PicturedDrags
 {
+    /// <summary>One for each question; its first child is seen before the answer, its second one after it.</summary>
+    public Node[] scenes = [];
+
     public Label? questionSubject, questionVerb;
     public string[] questionSubjectText = [], questionVerbText = [];
 
@@ -207,7 +210,15 @@ public class C8_L21_V8 : PicturedDrags
     {
         questionSubject?.Text = questionSubjectText[questionNum];
         questionVerb?.Text = questionVerbText[questionNum];
+        scenes.ShowOnly(questionNum);
+        scenes[questionNum].Children.ShowOnly(0);
         base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        scenes[questionNum].Children.ShowOnly(1);
+        return base.ClickedRight(dragt, dropt);
     }
 }
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>The lights go out, and a monster is on the wall. It is Bear, with a bowl on his head, and then he sees it, too.</summary>
-public sealed class C8_L21 : Lesson
+public sealed partial class C8_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The lights went out!", "🕯️");
 
@@ -15,7 +15,7 @@ public sealed class C8_L21 : Lesson
         Place.Street,
         Place.Night,
         Place.Bedroom,
-        Place.Sea,
+        Place.LivingRoom,
         Place.Garden,
     ];
 
@@ -34,9 +34,9 @@ public sealed class C8_L21 : Lesson
 
     public override Phrase[] Tale => ["Suddenly it was dark.", "Everybody saw a monster on the wall.", "It was the shadow of Bear, who was looking for cake."];
 
-    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Cats = "two cats", Sock = "pink sock";
+    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Sock = "pink sock";
 
-    static readonly Color dark = "#10152EE8", grey = "#232845C8";
+    static readonly Color shade = "#30334F";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -71,7 +71,6 @@ public sealed class C8_L21 : Lesson
             Flat("foot", 20, -150, 420, 200, "#FF8FB8", 100),
             Flat("cuff", -80, 250, 250, 80, Color.White, 30),
         ]);
-        Sprite.Paint(Cats, () => [Pic("🐈", -110, 70, 350), Pic("🐈‍⬛", 110, -80, 350)]);
     }
 
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, size * 2, size,
@@ -92,15 +91,17 @@ public sealed class C8_L21 : Lesson
     static Node Monster(float x, float size = 1)
     {
         var monster = Group("monster", x, 120, 0, 0,
-            Pill("ear", -170, 170, 170, 170, grey),
-            Pill("ear", 170, 170, 170, 170, grey),
-            Cut.Wedge("horn", 0, 310, 100, 230, grey),
-            Pill("head", 0, 30, 440, 400, grey),
-            Pill("body", 0, -330, 560, 470, grey),
+            Pill("ear", -170, 170, 170, 170, shade),
+            Pill("ear", 170, 170, 170, 170, shade),
+            Cut.Wedge("horn", 0, 310, 100, 230, shade),
+            Pill("head", 0, 30, 440, 400, shade),
+            Pill("body", 0, -330, 560, 470, shade),
+            Pill("arm", 300, -240, 370, 120, shade),
+            Pill("arm", 430, -150, 110, 300, shade),
             Group("hand", 430, 60, 0, 0,
             [
-                Pill("palm", 0, -60, 190, 190, grey),
-                .. SideBySide(4, 56).Select((at, i) => Pill("finger", at, 70 - Math.Abs(i - 1.5f) * 16, 46, 170, grey)),
+                Pill("palm", 0, -60, 190, 190, shade),
+                .. SideBySide(4, 56).Select((at, i) => Pill("finger", at, 70 - Math.Abs(i - 1.5f) * 16, 46, 170, shade)),
             ]));
         monster.Scale = new(size);
         return monster;
@@ -153,8 +154,8 @@ public sealed class C8_L21 : Lesson
             Dark(240, 60, 1000,
             [
                 Monster(420, 1.15f),
-                .. new[] { "rabbit", "zarir", "fox", "pip" }.Select((who, i) => Friend(who, -760 + i * 180, Pose.Head, .8f).Feels(Feeling.Scared)),
-                Pic("cushion", -490, 20, 700).Moves(-490, -190, .8f, .4f),
+                .. new[] { "rabbit", "zarir", "fox", "pip" }.Select((who, i) => Friend(who, -780 + i * 190, who == "fox" ? Pose.Point : Pose.Head, .85f).Feels(Feeling.Scared)),
+                Pic("cushion", 30, 190, 270).Floating().Moves(330, 150, .5f, .4f).Turns(120, .5f, .4f),
             ])),
         ([("owl", "Bear! What were you doing?")],
             Dark(330, -60, 900,
@@ -168,81 +169,18 @@ public sealed class C8_L21 : Lesson
                 Friend("bear", -250, Pose.Shout, 1.05f, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-660, 1.2f),
                 Pic("cushion", -760, -250, 420))),
         ([("mum", "There's the light! Is everybody all right?")],
-            Page(Place.LivingRoom,
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Pic("switch", 690, 150, 170),
                 Friend("mum", 500, Pose.PointUp, 1.1f).FacingRight(),
                 Friend("rabbit", -700, Pose.Knees, .95f),
                 Friend("zarir", -420, Pose.Shoulders, .95f),
                 Friend("bear", -60, Pose.Head, 1, wears: Bowl).Feels(Feeling.Shy))),
         ([("panda surprised", "Fox? Were you still painting?")],
-            Page(Place.LivingRoom,
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Friend("panda", -260, Pose.Stand, 1.35f).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
                 Pill("blot", -470, -330, 210, 50, "#FF7FB5"),
                 Pill("blot", -80, -345, 160, 40, "#57C568"),
                 Friend("fox", 380, Pose.Paint, 1.15f).Feels(Feeling.Shy))));
-
-    public Node V2()
-    {
-        (string Who, Place Where, Pose Pose, string? Holds, string Doing, string Asked, string Reply)[] all =
-        [
-            ("mei", Place.Bedroom, Pose.Read, null, "reading", "Mei had a book on her knees.", "I was reading the last page!"),
-            ("fox", Place.LivingRoom, Pose.Paint, null, "painting", "Fox had a brush behind each ear.", "I was painting. I still am!"),
-            ("bear", Place.Kitchen, Pose.UseATelescope, null, "looking", "Bear's head was in a cupboard.", "I was looking for cake. No luck."),
-            ("rabbit", Place.Bathroom, Pose.BrushTeeth, null, "brushing", "Rabbit had foam on her nose.", "I was brushing my two teeth."),
-            ("jun", Place.Room, Pose.Carry, "🧱", "building", "Jun had ninety-nine blocks.", "I was building a tower. Crash!"),
-            ("panda", Place.Party, Pose.Dance, null, "dancing", "Panda's feet were in the air.", "I was dancing on my hands."),
-            ("mum", Place.LivingRoom, Pose.Phone, null, "phoning", "Mum was saying \"Hello? Hello?\"", "I was phoning Grandma."),
-            ("dad", Place.Kitchen, Pose.Cook, null, "cooking", "Dad had a pancake in the air.", "I was cooking. Where did it land?"),
-            ("grandpa", Place.Room, Pose.Listen, null, "listening", "Grandpa had one hand behind his ear.", "I was listening to the rain."),
-            ("pip", Place.Theatre, Pose.Sing, null, "singing", "Pip's beak was wide open.", "I was singing the high bit."),
-            ("mouse", Place.Kitchen, Pose.Eat, "🧀", "eating", "Mouse was in the cheese.", "I was eating. It was dark in there anyway."),
-            ("zarir", Place.LivingRoom, Pose.Hold, "🃏", "playing", "Zarir's sleeves were full of kings.", "I was playing cards. Four kings!"),
-            ("grandma", Place.Bedroom, Pose.Hold, "🧶", "knitting", "Grandma's needles went click, click.", "I was knitting. Now it has three arms."),
-            ("snail", Place.Room, Pose.Stand, null, "climbing", "Snail was on the fifth stair.", "I was climbing to bed. I still was at ten."),
-        ];
-        const float width = 480, height = width * .5625f;
-        var floors = new[] { all[..4], all[4..8], all[8..12], all[12..] };
-
-        return LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
-            [
-                ("owl", "The lights went out at eight. What were you all doing?",
-                    Dark(-300, -60, 800,
-                        Friend("owl", -300, Pose.Hold, 1.25f, holds: "🔦").FacingRight(),
-                        Eyes(330, 120, 60),
-                        Eyes(560, -60, 70),
-                        Eyes(780, 150, 54))),
-            ],
-            [.. all.Select(a => (a.Doing, (Sprite?)null))],
-            [
-                .. floors.Select(floor => new Lacking(
-                    Flat("night", 0, 0, 1960, 1120, "#1A2044", 0),
-                    Cut.Wedge("roof", 190, floor.Length > 2 ? 500 : 360, 1200, 130, "#B3543F"),
-                    Flat("house", 190, 140, 1070, floor.Length > 2 ? 620 : 330, "#8A5A3C", 20),
-                    Friend("owl", -800, Pose.Hold, .78f, holds: "🔦").FacingRight())
-                {
-                    Asks = ("owl", floor[0].Asked),
-                    Answers = [.. floor.Zip(InRows(floor.Length, 2, width + 30, height + 24, 190, 140), (a, at) => new Lack(a.Doing, Room(a, at),
-                        [
-                            (a.Who, a.Reply),
-                            .. a == floor[^1] ? Array.Empty<(string, string)>() : [("owl", floor[Array.IndexOf(floor, a) + 1].Asked)],
-                        ]))],
-                    Others = floor.Length > 2 ? [] : ["reading", "dancing"],
-                }),
-            ]);
-
-        // Who is in there can be seen, but not what they do.
-        static Node Room((string Who, Place Where, Pose Pose, string? Holds, string Doing, string, string) a, Vector2 at)
-        {
-            var size = a.Who switch { "mouse" or "snail" => 2.6f, "pip" => 2f, "mum" or "dad" or "grandpa" or "grandma" => 1.5f, _ => 1.75f };
-            var look = Group("dark room", 0, 0, width, height,
-                Photo(Page(a.Where, Friend(a.Who, 0, Pose.Stand, size, -480)), 0, 0, width),
-                Group("", 0, 0, width, height, new Shape { Color = "#10152EB8", Radius = 32 }));
-            return LookFirst.Goal(a.Doing, at.X, at.Y, width, height, look,
-                Photo(
-                    Page(a.Where, a.Who == "snail" ? Pic("stairs", 0, -60, 900) : null, Friend(a.Who, 0, a.Pose, size, -480, a.Holds)),
-                    0, 0, width));
-        }
-    }
 
     public Node V3()
     {
@@ -262,7 +200,7 @@ public sealed class C8_L21 : Lesson
                 Pose.Drink, null, "Who has a wet yellow tummy?", "What was she doing with her cocoa?",
                 "Pip was drinking. Then her mouth wasn't there."),
         ];
-        const float width = 262, height = 300, middle = 200;
+        const float width = 346, height = 330;
         int[] friends = [2, 4, 0, 1, 3], deeds = [3, 0, 4, 1, 2];
         var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
         part.cards =
@@ -272,40 +210,38 @@ public sealed class C8_L21 : Lesson
         ];
         part.cardTransList =
         [
-            .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -190, Color.Clear)),
+            .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -175, Color.Clear)),
             .. five.Select((f, i) => CardOf(f.Does,
-                AsOne(Pic(f.Thing, 0, 40, 160), Text(f.Does, 44, 0, -95, width - 20, 100, weight: 800)),
+                AsOne(Pic(f.Thing, 0, 45, 190), Text(f.Does, 46, 0, -110, width - 60, 100, weight: 800)),
                 deeds[i],
-                260, "#FFF6DC")),
+                310, "#FFF6DC")),
         ];
         // Everybody stands on the floor, and above them lies what they have used.
-        var cards = Group("cards", 0, 0, 0, 0, [Flat("shelf", middle, 95, 1440, 34, "#C98E5C", 14), .. part.cardTransList]);
+        var cards = Group("cards", 0, 0, 0, 0, [Flat("shelf", 0, 130, 1860, 34, "#C98E5C", 14), .. part.cardTransList]);
         return On(Place.Kitchen, Scene(part,
         [
-            Pill("light", middle, 60, 1700, 900, "#FFE58A30"),
-            Host(holds: "🕯️"),
             cards,
             // For a moment the light is back, and everybody can see it.
             Group("highlight", 0, 0, 0, 0,
                 five.Select(f => Later(Page(Place.Kitchen, new Instead { of = cards },
                     Friend(f.Who, 0, f.Pose, f.Who == "dad" ? 1.05f : 1.2f, holds: f.Holds))))),
-            Group("des", 190, 440, 0, 0,
+            Group("des", 0, 440, 0, 0,
                 five.Select(f => Later(Panel("told", 0, 0, 1330, 120, Color.White, new PopUp(), Text(f.Reply, 54, 0, 0, 1290, weight: 800))))),
-        ])).In(Mood.Night);
+        ])).In(Mood.Evening);
 
-        Node CardOf(string name, Node look, int place, float y, Color color) => Group(name, middle + (place - 2) * (width + 18), y, width, height,
+        Node CardOf(string name, Node look, int place, float y, Color color) => Group(name, (place - 2) * (width + 20), y, width, height,
             new Shape { Color = color, Radius = 44 },
             RightMark(width, height), Group("face", 0, 0, width, height, look), WrongSign(150));
 
         // What each was doing has left something behind.
         static Node Clue(string who)
         {
-            var friend = Friend(who, 0, who == "jun" ? Pose.WakeUp : Pose.Stand, who switch { "dad" => .44f, "pip" => .66f, _ => .58f }, -145);
+            var friend = Friend(who, 0, who == "jun" ? Pose.WakeUp : Pose.Stand, who switch { "dad" => .54f, "pip" => .8f, _ => .7f }, -165);
             return who switch
             {
                 "dad" => friend.OnFace(Pic("pancake", 0, 0, 0), -.6f, .62f),
                 "rabbit" => friend.OnFace(Pic("🫧", 0, 0, 0), .28f, .42f),
-                "pip" => AsOne(friend, Pic("💧", 0, -68, 76)),
+                "pip" => AsOne(friend, Pic("💧", 0, -75, 96)),
                 _ => friend,
             };
         }
@@ -328,11 +264,10 @@ public sealed class C8_L21 : Lesson
                     Pic("🔥", 250, 330, 320)),
                 "What did Dad find in the drawer?", "I can't burn, but I'm good for your eyes.", "rabbit"),
             ("sky",
-                Page(Place.Space, Flat("sky", 0, 0, 1960, 1120, "#0B0F24", 0)),
-                Page(Place.Space,
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("☁️", -420, 220, 760), Pic("☁️", 430, 160, 820)),
+                Page(new Backdrop(Place.Hills, Mood.Night),
                 [
-                    Flat("sky", 0, 0, 1960, 1120, "#0B0F24", 0),
-                    .. Enumerable.Range(0, 26).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 397 % 980 - 490, 90 + i % 3 * 50)),
+                    .. Enumerable.Range(0, 26).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 397 % 560 - 70, 90 + i % 3 * 50)),
                 ]),
                 "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
             ("door",
@@ -362,10 +297,18 @@ public sealed class C8_L21 : Lesson
             ])),
         ("jun", "The neighbours came out with chairs.",
             Page(new Backdrop(Place.Street, Mood.Night),
-                Friend("👩🏻‍🦰", -900, Pose.Carry, 1.05f, holds: "🪑").Walks(-520, .2f),
-                Friend("👨🏻‍🦱", 1000, Pose.Hold, 1.05f, holds: "soup").Walks(520, .2f),
-                Friend("dad", 0, Pose.Wave, 1),
-                Pic("🕯️", 250, -280, 150))),
+            [
+                Flat("dark", 0, 0, 1960, 1120, "#10152EC0", 0),
+                Pill("light", -280, -230, 700, 560, "#FFE58A38"),
+                Pill("light", 280, -230, 700, 560, "#FFE58A38"),
+                .. new[] { ("👩🏻‍🦰", -560f), ("dad", 0f), ("👨🏻‍🦱", 560f) }.SelectMany(n => new[]
+                {
+                    Pic("🪑", n.Item2, -150, 440),
+                    Friend(n.Item1, n.Item2, Pose.Sit, .85f, -240),
+                }),
+                Pic("🕯️", -280, -290, 170),
+                Pic("🕯️", 280, -290, 170),
+            ])),
         ("jun", "We played shadows on the wall. My hand was a dog.",
             Page(Place.Room,
                 Flat("wall", 0, 0, 1960, 1120, "#FFE9A8", 0),
@@ -477,11 +420,10 @@ public sealed class C8_L21 : Lesson
         [
             ("I [was] [reading] [when] the lights [went] [out].", "There! That's page one."),
             ("[Suddenly] there was a [monster], and Rabbit [screamed].", "It was Bear. It's always Bear."),
-            ("We [were] [eating] cake [when] the sun [came] [up].", "What a night! The ship is safe."),
+            ("We [were] [eating] cake [when] the sun [came] [up].", "What a night! And my candle is still burning."),
         ];
         string[] opening = ["The wind blew the words out of my diary.", "Put them back, one after the other!"];
         const int mistakes = 5;
-        const string cargo = "🏮";
         var part = new C8_L21_V7
         {
             tutorialTexts = opening,
@@ -490,25 +432,37 @@ public sealed class C8_L21 : Lesson
             rightClips = Spoken(pages.Select(p => $"{p.Line.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal)} {p.Reply}")),
             wrongClip = Spoken("That one belongs somewhere else."),
             freePassPoint = mistakes,
-            ship = Group("ship", -640, 60, 560, 560, Enumerable.Range(0, mistakes + 1).Select(hits =>
+            ship = Group("candle", -540, Ground, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits =>
             {
-                var look = Pic($"sinking ship {hits} {cargo}", 0, 0, 560);
+                var look = Candle(420 - hits * 72, burns: hits < mistakes);
                 return hits == 0 ? look : Later(look);
             })),
         };
-        return On(Place.Sea, Scene(part,
+        return On(Place.LivingRoom, Scene(part,
         [
-            .. pages.Select((p, i) => Later(Puzzle($"page {i + 1}", p.Line))),
+            // The first page lies there while Mouse complains.
+            .. pages.Select((p, i) => i == 0 ? Puzzle("page 1", p.Line) : Later(Puzzle($"page {i + 1}", p.Line))),
+            Pill("light", -620, -60, 620, 760, "#FFE58A30"),
+            Friend("mouse", -780, Pose.Hold, 1.15f, holds: "📖"),
             part.ship,
-            Friend("mouse", -640, Pose.Hold, .6f, -345, "📖"),
-            LostShip(cargo, "Ducks can swim. Try again!", mistakes, part.Repeat),
-        ])).In(Mood.Evening);
+            Later(Cover("gameover", Color.Ink.Fade(.35f),
+                Panel("sign", 0, 40, 1100, 620, Color.White, new PopUp(),
+                    Candle(60, burns: false).At(0, 60),
+                    Text("The candle is out. Light a new one!", 66, 0, -50, 1000, 180, weight: 800)),
+                TextButton("tryagain", "Again!", 0, -195, 340, 130, Color.Green, part.Repeat))),
+        ])).In(Mood.Night);
+
+        static Node Candle(float height, bool burns) => AsOne(
+            Pill("saucer", 0, 0, 170, 40, "#C98E5C"),
+            Flat("wax", 0, height / 2, 84, height, "#FFF6DC", 20),
+            Flat("wick", 0, height + 12, 8, 34, Color.Ink, 4),
+            burns ? Pic("🔥", 0, height + 70, 120).Floating() : Pic("💨", 20, height + 70, 100).Floating());
 
         Node Puzzle(string name, string line)
         {
-            const float middle = 270, letters = 60, width = 300;
+            const float middle = 230, letters = 66, width = 330;
             string[] words = [.. line.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
-            var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1100).At(middle, 140);
+            var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1260).At(middle, 140);
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
             foreach (var (gap, word) in gaps.Zip(words))
                 Named(word, gap).Add(Later("right",
@@ -518,75 +472,18 @@ public sealed class C8_L21 : Lesson
                         Text(word, letters, 0, 0, gap.Width, weight: 800, color: Color.Green.Darker(.3f)),
                         means.TryGetValue(word, out var picture) ? Pic(picture, 0, 235 - gap.Position.Y, 210) : null)));
             return Group(name, 0, 0, 0, 0,
-                Panel("diary", middle, 220, 1200, 560, "#FFFDF5"),
+                Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
+                Flat("cover", middle, 220, 1390, 606, "#7A4FB0", 50),
+                Panel("diary", middle, 220, 1360, 580, "#FFFDF5"),
                 sentence,
                 Group("slot", middle, 140, 0, 0, gaps),
-                Group("drag", middle, -225, 0, 0, words.Order(StringComparer.OrdinalIgnoreCase).Zip(InRows(words.Length, 3, width + 40, 150), (word, at) =>
+                Group("drag", middle, -225, 0, 0, words.Order(StringComparer.OrdinalIgnoreCase).Zip(InRows(words.Length, 3, width + 90, 150), (word, at) =>
                 {
-                    var card = DragCard(word, width, 120, longest: 9);
-                    card.Position = at;
+                    // The wind has left them lying anyhow.
+                    var card = DragCard(word, width, 120, longest: 9).Turned(word.Length % 2 * 10 - 5);
+                    card.Position = at + new Vector2(word[0] % 5 * 12 - 24, 0);
                     return card;
                 })));
         }
-    }
-
-    public Node V8()
-    {
-        (string Who, Sprite Seen, string Does, Sprite Deed, string Answer, string Reply)[] asked =
-        [
-            ("Mei", Doing("mei", Pose.Stand), "reading", "📖", "was", "Mei was reading under the blanket."),
-            ("Bear and Panda", Doing("bear", Pose.ShakeHands, with: "panda"), "hiding", "☕", "were", "Bear and Panda were hiding behind a cup."),
-            ("the clock", "cuckoo-clock", "singing", "🎵", "was", "The clock was singing cuckoo."),
-            ("we", "👨‍👩‍👧‍👦", "laughing", "😂", "were", "We were laughing at our own noses."),
-            ("Rabbit", Doing("rabbit", Pose.Stand), "screaming", "😱", "was", "Rabbit was screaming, but only for fun."),
-            ("two cats", Cats, "dancing", "💃🏻", "were", "Two cats were dancing on the fridge."),
-            ("the moon", "🌝", "looking in", "🪟", "was", "The moon was looking in at the window."),
-            ("my socks", "🧦", "shining", "✨", "were", "My socks were shining. Nice, aren't they?"),
-            ("Grandpa", Doing("grandpa", Pose.Stand), "snoring", "💤", "was", "Grandpa was snoring like a bus."),
-            ("the stars", "🌟", "waiting", "⏳", "were", "The stars were waiting for this all evening."),
-        ];
-        const float middle = 215, size = 420, width = 300, height = 140;
-        string[] words = ["was", "were"];
-        var (who, does) = (new Picture { Touchable = false }, new Picture { Touchable = false });
-        var (subject, verb) = (Text("", 62, 0, -150, 400, weight: 800), Text("", 62, 0, -150, 400, weight: 800));
-        var part = new C8_L21_V8
-        {
-            problems = [.. asked.Select(a => Ask($"{char.ToUpperInvariant(a.Who[0])}{a.Who[1..]} … {a.Does}.", $"{a.Answer},gap"))],
-            right_clip = Spoken(asked.Select(a => a.Reply)),
-            question_sbuject = who,
-            subject_sprite = [.. asked.Select(a => a.Seen)],
-            question_verb = does,
-            verb_sprite = [.. asked.Select(a => a.Deed)],
-            questionSubject = subject.Get<Label>(),
-            questionSubjectText = [.. asked.Select(a => a.Who)],
-            questionVerb = verb.Get<Label>(),
-            questionVerbText = [.. asked.Select(a => a.Does)],
-            dragItems = [.. words.Select(w => new Card { _identifier = w })],
-            dragItemList = [.. words.Select(w => DragCard(w, width, height).With(RightMark(width, height)))],
-        };
-        PlacesFor(part, Group("gap", middle, 130, width - 20, height,
-        [
-            new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
-            Group("back", 0, 0, 0, 0),
-            Group("face", 0, 0, 0, 0),
-            .. words.Select(w => Later(w,
-                Group("", 0, 0, width, height, new PopUp(), Text(w, 84, 0, 0, width - 30, weight: 800, color: Color.Green.Darker(.3f))))),
-        ]));
-        return WithCounter(On(Place.Garden, Scene(part,
-        [
-            Host(),
-            Lantern(middle - 430, who, subject),
-            Lantern(middle + 430, does, verb),
-            part.slotItemList[0],
-            .. part.dragItemList.Select((card, i) => Home(card, middle + (i * 2 - 1) * 190, -230)),
-        ])).In(Mood.Night), part, Grows.Cake).Ends("bear", "Cake! I was looking for you!");
-
-        static Node Lantern(float x, Picture picture, Node word) => Group("lantern", x, 130, size, 500,
-            Pill("glow", 0, 0, size * 1.35f, 640, "#FFE58A30"),
-            Flat("hook", 0, 262, 130, 34, "#C0453A", 14),
-            Flat("paper", 0, 0, size, 500, "#FFE9A8", 150),
-            Flat("foot", 0, -262, 130, 34, "#C0453A", 14),
-            Group("picture", 0, 50, 270, 270, picture),
-            word);
     }
 }

@@ -1,0 +1,108 @@
+namespace Kestova.Camps;
+
+// "Was" or "were": whoever stands there begins to do it when the word is right.
+public sealed partial class C8_L21
+{
+    public Node V8()
+    {
+        (string Who, string Does, string Answer, string Reply, Node Before, Node After)[] asked =
+        [
+            ("Mei", "reading", "was", "Mei was reading under the blanket.",
+                Page(Evening(Place.Bedroom), Someone("mei", Pose.Stand, x: 0)),
+                Page(Evening(Place.Bedroom),
+                    Flat("blanket", 0, 150, 900, 680, "#E0659A", 300),
+                    Flat("light", 0, 120, 740, 600, "#FFE9A8", 270),
+                    Someone("mei", Pose.Read, x: 0))),
+            ("Bear and Panda", "hiding", "were", "Bear and Panda were hiding behind the sofa.",
+                Page(Evening(Place.Room), Someone("bear", Pose.Hush, x: -230), Someone("panda", Pose.Hush, x: 230)),
+                Page(Evening(Place.Room), Friend("bear", -200, Pose.Stand, .82f, Behind), Friend("panda", 200, Pose.Stand, .82f, Behind), Near("sofa", 0, 10, 1000))),
+            ("the clock", "singing", "was", "The clock was singing cuckoo.",
+                Page(Evening(Place.LivingRoom), Pic("cuckoo-clock", 0, 170, 620).Floating()),
+                Page(Evening(Place.LivingRoom),
+                    Pic("cuckoo-clock", 0, 170, 620).Floating().Wobbles(8, .2f, .5f),
+                    Pic("🎵", -460, 250, 240).Comes(.2f),
+                    Pic("🎶", 460, 200, 260).Comes(.5f))),
+            ("we", "laughing", "were", "We were laughing at our own noses.",
+                Page(Evening(Place.LivingRoom), Family(Pose.Nose)),
+                Page(Evening(Place.LivingRoom), Family(Pose.Laugh))),
+            ("Rabbit", "screaming", "was", "Rabbit was screaming, but only for fun.",
+                Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: 0)),
+                Page(Evening(Place.Garden), Someone("rabbit", Pose.Shout, x: 0), Pic("❗", -420, 240, 260).Comes(.2f), Pic("❗", 420, 240, 260).Comes(.4f))),
+            ("two cats", "dancing", "were", "Two cats were dancing on the table.",
+                Page(Evening(Place.Kitchen), Table(), Friend("🐈", -260, Pose.Sit, 1.25f, 20), Friend("black cat", 260, Pose.Sit, 1.25f, 20)),
+                Page(Evening(Place.Kitchen),
+                    Table(),
+                    Friend("🐈", -260, Pose.Jump, 1.1f, 0),
+                    Friend("black cat", 260, Pose.Jump, 1.1f, 0),
+                    Pic("🎶", -700, 330, 230).Comes(.3f))),
+            ("the moon", "looking in", "was", "The moon was looking in at the window.",
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating())),
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating().Moves(0, 0, .1f, .8f)))),
+            ("my socks", "shining", "were", "My socks were shining. Nice, aren't they?",
+                Page(Evening(Place.Room), Pic("🧦", 0, 170, 600).Floating()),
+                Page(Evening(Place.Room),
+                    Pill("shine", 0, 170, 1200, 760, "#FFE58A66"),
+                    Pill("shine", 0, 170, 860, 680, "#FFF3B888"),
+                    Pic("🧦", 0, 170, 600).Floating(),
+                    Pic("✨", -480, 260, 260).Comes(.2f),
+                    Pic("✨", 480, 160, 260).Comes(.4f))),
+            ("Grandpa", "snoring", "was", "Grandpa was snoring like a bus.",
+                Page(Evening(Place.LivingRoom), Someone("grandpa", Pose.Stand, x: 0)),
+                Page(Evening(Place.LivingRoom),
+                    Pic("armchair", 0, 40, 620),
+                    Friend("grandpa", 0, Pose.Sit, .95f, -130).Feels(Feeling.Asleep),
+                    Pic("💤", 330, 380, 240).Comes(.2f),
+                    Pic("🚌", -560, 80, 360).Comes(.8f))),
+            ("the stars", "waiting", "were", "The stars were waiting for this all evening.",
+                Page(new Backdrop(Place.Hills, Mood.Night), Stars(60)),
+                Page(new Backdrop(Place.Hills, Mood.Night), Stars(130))),
+        ];
+        const float width = 330, height = 130, line = -225;
+        string[] words = ["was", "were"];
+        var (subject, verb) = (Text("", 76, -450, line, 520, weight: 800), Text("", 76, 430, line, 480, weight: 800));
+        var part = new C8_L21_V8
+        {
+            scenes = [.. asked.Select((a, i) => Later($"scene {i + 1}", AsOne(a.Before, Later(a.After)).Fill()))],
+            problems = [.. asked.Select(a => Ask($"{char.ToUpperInvariant(a.Who[0])}{a.Who[1..]} … {a.Does}.", $"{a.Answer},gap"))],
+            right_clip = Spoken(asked.Select(a => a.Reply)),
+            questionSubject = subject.Get<Label>(),
+            questionSubjectText = [.. asked.Select(a => a.Who)],
+            questionVerb = verb.Get<Label>(),
+            questionVerbText = [.. asked.Select(a => a.Does)],
+            dragItems = [.. words.Select(w => new Card { _identifier = w })],
+            dragItemList = [.. words.Select(w => DragCard(w, width, height).With(RightMark(width, height)))],
+        };
+        PlacesFor(part, Group("gap", 0, line, width, height,
+        [
+            new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
+            Group("back", 0, 0, 0, 0),
+            Group("face", 0, 0, 0, 0),
+            .. words.Select(w => Later(w,
+                Group("", 0, 0, width, height, new PopUp(), Text(w, 84, 0, 0, width - 30, weight: 800, color: Color.Green.Darker(.3f))))),
+        ]));
+        return WithCounter(On(Place.Garden, Scene(part,
+        [
+            .. part.scenes,
+            Panel("sentence", 0, line, 1460, 170, "#FFFDF5"),
+            subject,
+            verb,
+            part.slotItemList[0],
+            .. part.dragItemList.Select((card, i) => Home(card, (i * 2 - 1) * 210, -410)),
+        ])).In(Mood.Night), part, Grows.Cake).Ends("bear", "Cake! I was looking for you!");
+
+        static Backdrop Evening(Place place) => new(place, Mood.Evening);
+
+        static IEnumerable<Node> Family(Pose pose) => new[] { ("mei", .78f), ("dad", .84f), ("mum", .84f), ("jun", .78f) }
+            .Select((f, i) => Friend(f.Item1, -600 + i * 400, pose, f.Item2, Behind));
+
+        static Node Table() => AsOne(Flat("leg", -460, -80, 50, 190, "#A9683F", 12), Flat("leg", 460, -80, 50, 190, "#A9683F", 12), Flat("top", 0, 0, 1080, 56, "#C98E5C", 24));
+
+        static Node Window(Node moon) => Group("window", 0, 170, 0, 0,
+            Flat("frame", 0, 0, 900, 640, Color.White, 30),
+            Group("sky", 0, 0, 840, 580, new Mask { Radius = 16 }, Flat("night", 0, 0, 840, 580, "#1A2044", 0), moon),
+            Flat("bar", 0, 0, 22, 600, Color.White, 0),
+            Flat("sill", 0, -325, 980, 50, Color.White, 16));
+
+        static IEnumerable<Node> Stars(float size) => Enumerable.Range(0, 12).Select(i => Pic("⭐", i * 311 % 1640 - 820, i * 97 % 400 + 70, size + i % 3 * size * .3f).Floating());
+    }
+}
