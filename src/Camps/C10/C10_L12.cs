@@ -41,7 +41,8 @@ public sealed class C10_L12 : Lesson
 
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",
-        GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world";
+        GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world",
+        Clouds = "pilot among clouds", NotYet = "nobody knows yet";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -66,6 +67,20 @@ public sealed class C10_L12 : Lesson
             }.Select(at => Pic("📸", at.X, at.Y, 150)),
         ]);
         Sprite.Paint(Travel, () => [Pic("🌏", 0, -40, 470), Pic("✈️", 150, 190, 270), Pic("🧳", -210, -200, 170)]);
+        Sprite.Paint(Clouds, () => [Pic("☁️", -160, -170, 300), Pic("☁️", 170, -190, 300), Pic(Pilot, 0, 20, 420), Pic("❤️", 200, 200, 150)]);
+        Sprite.Paint(NotYet, () => [Friend("jun", 0, Pose.Shrug, .85f, -280), Pic("❓", -210, 180, 160), Pic("❓", 210, 180, 160)]);
+        Sprite.Paint("plane-or-bread", () => [.. Thought(), Pic("✈️", -115, 70, 240), Pic("🍞", 125, 50, 200)]);
+        Sprite.Paint("flying-bread", () => [.. Thought(), Pic("🪽", 135, 110, 210), Pic("🪽", -135, 110, 210).Mirrored(), Pic("🍞", 0, 40, 250)]);
+
+        // Whoever thinks it stands to the right of it.
+        static Node[] Thought() =>
+        [
+            Pill("puff", -130, 30, 320, 280, Color.White),
+            Pill("puff", 130, 30, 320, 280, Color.White),
+            Pill("puff", 0, 70, 380, 380, Color.White),
+            Pill("puff", 190, -165, 70, 56, Color.White),
+            Pill("puff", 255, -220, 44, 36, Color.White),
+        ];
     }
 
     /// <summary>A cloud as large as half the stage, beside whoever dreams. In it a dream is played.</summary>
@@ -159,7 +174,7 @@ public sealed class C10_L12 : Lesson
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Space,
             Friend(Astronaut, 20, Pose.Drink, .6f, -280, holds: "🧃").Turned(-16).Moves(80, -210, .1f, .9f).Moves(30, -250, 1, .8f),
-            Big("🍅", 300, 40, 120).Moves(270, 90, .1f, 1.8f),
+            Big("🍅", 330, 40, 120).Moves(345, 90, .1f, 1.8f),
             Big("🥕", -190, 20, 130).Moves(-170, 80, .1f, 1.8f)),
         Page(Place.Room,
             Friend(Programmer, 190, Pose.Type, .74f),
@@ -188,23 +203,12 @@ public sealed class C10_L12 : Lesson
 
     public Node V3() => Dialogue(
         ("grandma friendly cooks", "Jun, what are you going to be?", "jun"),
-        ("jun eats 🥐", "I don't know yet. Perhaps a pilot, or a baker.", "✈️ at 0 250 size 1"),
-        ("grandma laughs", "You could bake on the plane!", "🍞 at 0 90 size .8"),
-        ("jun happy", "Flying bread! And you, Grandma? What are you going to be?", "✈️ up 60, 🍞 up 60"),
-        ("grandma surprised", "Me? I'm seventy-two!", "✈️ goes, 🍞 goes"),
+        ("jun eats 🥐", "I don't know yet. Perhaps a pilot, or a baker.", "plane-or-bread at 90 190 size 1.7"),
+        ("grandma laughs", "You could bake on the plane!", "plane-or-bread becomes flying-bread"),
+        ("jun happy", "Flying bread! And you, Grandma? What are you going to be?", "plane-or-bread up 50"),
+        ("grandma surprised", "Me? I'm seventy-two!", "plane-or-bread goes"),
         ("jun hugs at grandma", "So you've still got time."),
         ("grandma happy drums", "Then I'm going to be a drummer.", "jun dances"));
-
-    /// <summary>Cards anywhere, and what each of them says when it is right.</summary>
-    static Node Jobs(CardQuizPart part, Place place, Staging at, bool written,
-        IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params (string Line, string Answer, string Reply)[] asked)
-    {
-        var answers = StageFor(cards, at, written);
-        part.Knows([.. cards.Select(c => (c.Name, written ? null : (Sprite?)c.Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
-        part.cardTransList = answers.Cards;
-        return On(place, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
-    }
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
@@ -277,7 +281,13 @@ public sealed class C10_L12 : Lesson
     public Node V5() => ReadTheCard(
     [
         (Taught("astronaut", "Astronaut! On the moon she can jump over you."), Friend(Astronaut, -455, Pose.Jump, .5f)),
-        (Taught("programmer", "Programmer! Somebody should warm his tea."), Friend(Programmer, -255, Pose.Drink, .5f)),
+        (Taught("programmer", "Programmer! Somebody should warm his tea."), 
+            Group("", -255, -195, 190, 300,
+            [
+                .. SideBySide(3, 88).Select(x => Pic("🖥️", x, 272, 80)),
+                .. SideBySide(2, 88).Select(x => Pic("🖥️", x, 194, 80)),
+                Friend(Programmer, 0, Pose.Drink, .5f, -150, holds: "☕"),
+            ])),
         (Taught("judge", "Judge! Knock, knock, and it's quiet."), Friend(Judge, -65, Pose.PointUp, .5f, holds: "🔨")),
         (Taught("chef", "Chef! And what's for dinner?"), Friend(Chef, 125, Pose.Eat, .5f, holds: "🥄")),
         (Taught("dancer", "Dancer! My toe says no."), Pic(Dancer, 320, -210, 260)),
@@ -415,30 +425,26 @@ public sealed class C10_L12 : Lesson
         ];
         (string Name, string Who)[] people =
             [("farmer", Farmer), ("judge", Judge), ("astronaut", Astronaut), ("chef", Chef), ("programmer", Programmer), ("dancer", Dancer)];
-        const float middle = 215;
+        const float middle = 215, window = 250;
         var part = new C10_L12_V8();
         part.Knows([.. people.Select(p => (p.Name, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
-        part.cardTransList = [.. people.Select((p, i) => Traveller(p.Name,
-            p.Who,
-            middle + (i < 3 ? i * 172 - 645 : i * 165 - 230),
-            middle - 600 + i * 240))];
-        var train = Group("train", middle, 140, 1560, 650,
+        part.cardTransList = [.. people.Zip(SideBySide(6, 246), (p, x) => Traveller(p.Name, p.Who, middle + x))];
+        var train = Group("train", middle, 95, 1560, 670,
         [
             new Shape { Color = "#4F8FE8", Bottom = "#2F69C4", Radius = 60, Touchable = false },
-            Flat("stripe", 0, -10, 1560, 36, Color.Yellow, 0),
-            .. SideBySide(6, 240).Select(x => Flat("window", x, 160, 200, 210, "#DDF4FF", 34).Edged(12, Color.White)),
-            .. SideBySide(6, 240).Select(x => Flat("window", x, -140, 200, 150, "#A9CBF4", 34)),
+            Flat("stripe", 0, -30, 1560, 36, Color.Yellow, 0),
+            .. SideBySide(6, 246).Select(x => Flat("window", x, window - 95, 222, 276, "#DDF4FF", 34).Edged(12, Color.White)),
         ]);
         train.Lowered = true;
         return On(Place.Station, Scene(part,
         [
             .. asked.Select((a, i) =>
             {
-                var bag = Group("bag", middle, -190, 0, 0,
+                var bag = Group("bag", middle, -160, 0, 0,
                 [
                     Pic("open-suitcase", 0, -10, 400),
                     .. a.Packed.Zip(SideBySide(3, 130), (thing, x) => Pic(thing, x, x == 0 ? 130 : 80, 150).Comes(.2f + (x + 230) / 700)),
-                ]);
+                ]).Sized(1.3f);
                 return i == 0 ? bag : Later(bag);
             }),
             train,
@@ -446,21 +452,19 @@ public sealed class C10_L12 : Lesson
             .. part.cardTransList,
         ]));
 
-        // With their bags they get into the train, and look out of it.
-        static Node Traveller(string name, string who, float x, float window)
-        {
-            Node Person(Pose pose) => who == Dancer ? Pic(Dancer, x, -200, 290) : Friend(who, x, pose, .56f);
-            return Spot(name, x, -190, 168, 320, Person(Pose.Stand), Person(Pose.Cheer).Leaves(1.3f),
-            Pic("🧳", 215, -200, 160).Moves(x, -285, 0, .5f).Moves(x, 200, 1, .4f).Leaves(1.4f).Sounds("fx:whoosh", 0),
-            Pic(who, window, 290, 200).Comes(1.4f));
-        }
+        // Whoever gets the suitcase has it on the roof.
+        static Node Traveller(string name, string who, float x) =>
+            Spot(name, x, window, 222, 276, Pic(who, x, window - 15, 215),
+                Pic(who, x, window - 15, 215).Bobs(0, 30, .1f).Bobs(0, 30, .8f),
+                Pic("🧳", middle, -175, 420).Moves(x, 480, .1f, .8f).Grows(.27f, .1f, .8f).Sounds("fx:whoosh", .1f));
     }
 
+    // Jun tries on whatever is found.
     public Node V9()
     {
-        var part = new CardQuizPart();
-        return WithCounter(Jobs(part, Place.Street, Staging.Bus, true,
-            [.. Words.Select(w => (w.Text, w.Picture)), ("because", "☁️"), ("yet", "⏳")],
+        (string Name, Sprite Picture)[] cards = [.. Words.Select(w => (w.Text, w.Picture)), ("because", Clouds), ("yet", NotYet)];
+        (string Line, string Answer, string Reply)[] asked =
+        [
             ("Who's going to float above us?", "astronaut", "She waves from the moon."),
             ("Whose friend is a computer?", "programmer", "It never forgets her birthday."),
             ("Who says who's right?", "judge", "She heard both sides."),
@@ -470,6 +474,40 @@ public sealed class C10_L12 : Lesson
             ("New towns, new food, new friends! What do you do?", "travel", "Travel safely, and send us a card!"),
             ("One day you'll be as tall as Dad. What do you do?", "grow up", "Grow up slowly, please! We like you small."),
             ("I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small."),
-            ("I don't know … Which word is missing?", "yet", "There's still a lot of time.")), part, Grows.House);
+            ("I don't know … Which word is missing?", "yet", "There's still a lot of time."),
+        ];
+        var answers = StageFor(cards, Staging.Bus, written: true);
+        var part = new CardQuizPart { cardTransList = answers.Cards };
+        part.Knows([.. cards.Select(c => (c.Name, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
+        return WithCounter(On(Place.Street, Scene(part, [answers.Scenery, .. TriesOn(), .. answers.Cards])), part, Everything())
+            .Ends("jun", "I'm going to be everything! One job for each day.");
+
+        static Node Everything() => Page(Place.Hills,
+            new Confetti(),
+            Friend("fox", -740, Pose.Eat, .85f, holds: "🥄", wears: "cooks-hat"),
+            Friend("owl", -350, Pose.PointUp, .85f, holds: "🔨").Wearing("curly #F4F1EA"),
+            Friend("jun", 30, Pose.Jump, 1.05f, wears: "space-helmet"),
+            Friend("bear", 430, Pose.Dance, .9f).Wears("🎀", 0),
+            Friend("pip", 780, Pose.Sing, .85f).Wears("👑", 0));
+    }
+
+    static IEnumerable<Node> TriesOn()
+    {
+        static Node Jun(Pose pose, Sprite? holds = null, Sprite? wears = null, float size = 1) => Friend("jun", -730, pose, size, holds: holds, wears: wears);
+        Node[] looks =
+        [
+            Jun(Pose.Point),
+            Jun(Pose.Wave, wears: "space-helmet"),
+            Jun(Pose.Hold, "⌨️"),
+            Jun(Pose.PointUp, "🔨").Wearing("curly #F4F1EA"),
+            Jun(Pose.Eat, "🥄", "cooks-hat"),
+            Jun(Pose.Dance, wears: "🎀"),
+            Jun(Pose.Cheer, wears: "👑"),
+            Jun(Pose.Carry, "🧳"),
+            Jun(Pose.Cheer, size: 1.15f),
+            Jun(Pose.Fly),
+            Jun(Pose.Shrug),
+        ];
+        return looks.Select((jun, i) => jun.With(answer: i));
     }
 }
