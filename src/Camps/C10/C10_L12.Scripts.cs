@@ -99,3 +99,26 @@ public class C10_L12_V7 : CardQuizPart
         if (mine == Round) TellQuestion();
     }
 }
+
+/// <summary>Is seen alone until the next one comes. With the last one all of them stand side by side.</summary>
+public sealed class StandsAlone : Component
+{
+    bool hasCome;
+
+    protected override void OnShown()
+    {
+        hasCome = true;
+        StandsAlone[] all = [.. Node.Above<Part>()!.Node.AllBelow<StandsAlone>()];
+        if (all.All(one => one.hasCome))
+            foreach (var one in all) one.Join();
+        else
+            foreach (var earlier in all.Where(one => one.hasCome && one != this)) earlier.Node.FadeTo(0, .3f);
+    }
+
+    void Join()
+    {
+        Node.MoveTo(Node.Position with { X = 0 }, .5f);
+        Node.ScaleTo(1, .5f);
+        Node.FadeTo(1, .5f);
+    }
+}

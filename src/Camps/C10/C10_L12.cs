@@ -277,24 +277,22 @@ public sealed class C10_L12 : Lesson
             Scenic.Oval(600, -322, 370, 80, "#FFD98A", "#F2B95A"));
     }
 
-    // What the child can read comes to life in the museum.
+    // What the child can read comes to life in the museum: first large and alone, and in the end all side by side.
     public Node V5() => ReadTheCard(
     [
-        (Taught("astronaut", "Astronaut! On the moon she can jump over you."), Friend(Astronaut, -455, Pose.Jump, .5f)),
-        (Taught("programmer", "Programmer! Somebody should warm his tea."), 
-            Group("", -255, -195, 190, 300,
-            [
-                .. SideBySide(3, 88).Select(x => Pic("🖥️", x, 272, 80)),
-                .. SideBySide(2, 88).Select(x => Pic("🖥️", x, 194, 80)),
-                Friend(Programmer, 0, Pose.Drink, .5f, -150, holds: "☕"),
-            ])),
-        (Taught("judge", "Judge! Knock, knock, and it's quiet."), Friend(Judge, -65, Pose.PointUp, .5f, holds: "🔨")),
-        (Taught("chef", "Chef! And what's for dinner?"), Friend(Chef, 125, Pose.Eat, .5f, holds: "🥄")),
-        (Taught("dancer", "Dancer! My toe says no."), Pic(Dancer, 320, -210, 260)),
-        (Taught("grow up", "Grow up! His shoes can't wait."),
-            Group("", 520, -215, 190, 260, Friend("jun", -45, Pose.Stand, .3f, -130), Friend("jun", 35, Pose.Cheer, .56f, -130))),
-        (Taught("famous", "Famous! Even her socks have fans."), Friend("pip", 700, Pose.Wave, .6f)),
-        (Taught("travel", "Travel! Send me a card."), Friend("rabbit", 870, Pose.Walk, .56f, holds: "🧳")),
+        (Taught("astronaut", "Astronaut! On the moon she can jump over you."), Alone(-455, 1.1f, Friend(Astronaut, 0, Pose.Jump, .5f, 0))),
+        (Taught("programmer", "Programmer! Somebody should warm his tea."), Alone(-255, 1.3f,
+        [
+            .. SideBySide(3, 88).Select(x => Pic("🖥️", x, 345, 80)),
+            .. SideBySide(2, 250).Select(x => Pic("🖥️", x, 255, 80)),
+            Friend(Programmer, 0, Pose.Drink, .5f, 0, holds: "☕"),
+        ])),
+        (Taught("judge", "Judge! Knock, knock, and it's quiet."), Alone(-65, 1.35f, Friend(Judge, 0, Pose.PointUp, .5f, 0, holds: "🔨"))),
+        (Taught("chef", "Chef! And what's for dinner?"), Alone(125, 1.1f, Friend(Chef, 0, Pose.Eat, .5f, 0, holds: "🥄"))),
+        (Taught("dancer", "Dancer! My toe says no."), Alone(320, 1.6f, Pic(Dancer, 0, 130, 260))),
+        (Taught("grow up", "Grow up! His shoes can't wait."), Alone(520, 1.35f, Friend("jun", -45, Pose.Stand, .3f, 0), Friend("jun", 35, Pose.Cheer, .56f, 0))),
+        (Taught("famous", "Famous! Even her socks have fans."), Alone(700, 1.3f, Friend("pip", 0, Pose.Wave, .6f, 0))),
+        (Taught("travel", "Travel! Send me a card."), Alone(870, 1, Friend("rabbit", 0, Pose.Walk, .56f, 0, holds: "🧳"))),
     ]).Asks(
         ("Her suit is white, and her boots are heavy.", "astronaut"),
         ("He has five screens and cold tea.", "programmer"),
@@ -304,6 +302,9 @@ public sealed class C10_L12 : Lesson
         ("Small, bigger, tall! What is Jun going to do?", "grow up"),
         ("Who's that? Quick, a photo!", "famous"),
         ("One suitcase and the whole world! What do I do?", "travel"));
+
+    static Node Alone(float x, float size, params IEnumerable<IPiece?> who) => Group("", x, Ground + 150, 190, 300,
+        Group("alone", Math.Clamp(x, -330, 780) - x, -150, 0, 0, [new StandsAlone(), .. who]).Sized(size));
 
     // Only their shadows fall on the curtain, until somebody is named and steps out.
     public Node V6()
