@@ -44,7 +44,20 @@ public sealed class C12_L09 : Lesson
     Euro = "euro note",
     Dollar = "dollar note",
     Exchange = "two notes change places",
-        Bags = "Fox under his bags", Pig = "piggy-bank", Moth = "empty purse", Slippers = "slippers";
+    ToEuros = "yuan and euro change places",
+    Coin = "yuan-coin",
+    Pence = "pound-coin",
+    Cents = "euro-coin",
+    Three = "three-coins",
+    Bags = "Fox under his bags",
+    Pig = "piggy-bank",
+    Slippers = "slippers",
+    Bun = "honey bun",
+    Sock = "sock full of coins",
+    FlatBall = "flat ball",
+    Tomatoes = "box of tomatoes",
+    // The one that the lesson about the Olympics visits.
+    Colosseum = "round ruins";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -53,22 +66,38 @@ public sealed class C12_L09 : Lesson
         Paper(Pound, "£", "#9B6BD6");
         Paper(Euro, "€", "#3D9BFF");
         Paper(Dollar, "$", "#57C568");
-        Sprite.Paint(Purse, () =>
+        Metal(Coin, "¥");
+        Metal(Pence, "£");
+        Metal(Cents, "€");
+        Sprite.Paint(Purse, () => [.. InRows(5, 3, 150, 90, 0, 150).Select(at => Pic(Coin, at.X, at.Y, 170)), Pic("👛", 0, -70, 480)]);
+        Sprite.Paint(Three, () => [.. InRows(3, 2, 250, 210).Select(at => Pic(Coin, at.X, at.Y, 280))]);
+        Changes(Exchange, Yuan, Pound);
+        Changes(ToEuros, Yuan, Euro);
+        Sprite.Paint(Bun, () =>
         [
-            Pic("🪙", -120, 110, 190),
-            Pic("🪙", 40, 150, 190),
-            Pic("🪙", 160, 90, 180),
-            Pic("👛", 0, -70, 480),
+            Oval(0, -40, 500, 370, "#F6BE74", "#C9772F"),
+            Cut(
+                "M -215 -10 Q -190 -165 0 -165 Q 190 -165 215 -10 Q 200 50 170 0 Q 150 -30 130 20 Q 115 130 90 40 Q 70 -10 30 20 Q 0 60 -30 10 Q -60 -20 -80 60 Q -100 170 -125 50 Q -150 -30 -175 10 Q -205 40 -215 -10 Z",
+                0,
+                "#FFD84D",
+                "#F2A21E"),
+            Oval(-70, 95, 130, 40, "#FFF3B8"),
         ]);
-        Sprite.Paint(Moth, () => [Pic("👛", 0, -90, 440), Pic("🦋", 90, 190, 190)]);
-        Sprite.Paint(Exchange, () =>
+        Sprite.Paint(Sock, () =>
         [
-            Pic(Yuan, -110, 130, 360),
-            Pic(Pound, 110, -130, 360),
-            Stroke("M 150 -190 Q 260 -120 220 -10", 26, Color.Orange),
-            Cut("M 190 -20 L 260 -20 L 222 40 Z", 10, Color.Orange),
-            Stroke("M -150 190 Q -260 120 -220 10", 26, Color.Orange),
-            Cut("M -190 20 L -260 20 L -222 -40 Z", 10, Color.Orange),
+            Pic(Coin, -50, 235, 130),
+            Pic(Coin, 40, 245, 130),
+            Cut("M -95 -190 L 95 -190 Q 190 -40 130 40 Q 280 60 255 180 Q 220 270 50 260 Q -150 260 -170 80 Q -180 -60 -95 -190 Z", 0, "#FF8F7A", "#E8695C"),
+            Box(0, 185, 230, 74, 30, Color.White, "#DCE6F2"),
+            Oval(185, -170, 130, 130, "#3D9BFF"),
+            .. InRows(4, 2, 130, 120, -10, -60).Select(at => Oval(at.X, at.Y, 96, 96, "#FFB8A8", "#FF8F7A")),
+        ]);
+        Sprite.Paint(FlatBall, () => [Sagging(Pic("⚽", 0, -130, 560)), Pic("🩹", 70, -70, 190)]);
+        Sprite.Paint(Tomatoes, () =>
+        [
+            .. InRows(7, 4, 130, 90, 0, 70).Select(at => Pic("🍅", at.X, at.Y, 170)),
+            Box(0, -130, 580, 230, 20, "#E3AE70", "#B97B4B"),
+            Box(0, -130, 580, 12, 6, "#A0653A"),
         ]);
         Sprite.Paint(Bags, () =>
         [
@@ -77,6 +106,29 @@ public sealed class C12_L09 : Lesson
             Pic("🛍️", 200, -170, 230),
             Pic("🎁", 0, 230, 170),
         ]);
+
+        static void Metal(string name, string sign) => Sprite.Paint(name, () =>
+        [
+            Oval(0, 0, 560, 560, "#FFD25E", "#E39A1E"),
+            Oval(0, 0, 450, 450, "#FFE796", "#FFC845"),
+            Text(sign, 330, 0, 0, 400, 400, "#A86412", weight: 800),
+        ]);
+
+        static void Changes(string name, Sprite from, Sprite to) => Sprite.Paint(name, () =>
+        [
+            Pic(from, -110, 130, 360),
+            Pic(to, 110, -130, 360),
+            Stroke("M 150 -190 Q 260 -120 220 -10", 26, Color.Orange),
+            Cut("M 190 -20 L 260 -20 L 222 40 Z", 10, Color.Orange),
+            Stroke("M -150 190 Q -260 120 -220 10", 26, Color.Orange),
+            Cut("M -190 20 L -260 20 L -222 -40 Z", 10, Color.Orange),
+        ]);
+
+        static Node Sagging(Node ball)
+        {
+            ball.Scale = new(1.02f, .56f);
+            return ball;
+        }
 
         static void Paper(string name, string sign, Color color) => Sprite.Paint(name, () =>
         [
@@ -91,6 +143,8 @@ public sealed class C12_L09 : Lesson
 
     static Node NewYear(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening),
         [Pic("🏮", -760, 380, 210), Pic("🏮", -480, 430, 190), Pic("🏮", 480, 430, 190), Pic("🏮", 760, 380, 210), .. with]);
+
+    static Node Desk(float x, float y, float width, float height) => Flat("desk", x, y, width, height, "#B97B4B", 24);
 
     static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Rain), with);
 
@@ -142,15 +196,18 @@ public sealed class C12_L09 : Lesson
                 Pic("☂️", -360, 250, 660),
                 Friend("pip", -500, Pose.Laugh, 1.1f),
                 Friend("fox", -180, Pose.Clap, 1.05f),
-                Pic("🎺", 400, -170, 520).Turned(40),
-                Pic("🦆", 500, 60, 260).Bobs(0, 26, .4f, .5f))));
+                Stroke("M 0 0 Q 120 -20 200 60", 30, "#58BFFF").At(-70, 205),
+                Pic("🎺", 300, -10, 460).Mirrored(),
+                Stroke("M 0 0 Q 90 10 110 130", 34, "#58BFFF").At(490, -170),
+                Oval(660, -320, 480, 90, "#58BFFF"),
+                Pic("🦆", 720, -220, 260).Bobs(0, 26, .4f, .5f))));
 
     public Node V2() => LookFirst.ThenTap(new C12_L09_V2(), Place.Market,
         [
             ("rabbit proud", "I get five yuan of pocket money every week. / I've saved it all.",
                 Page(Place.Market, Friend("rabbit", -300, Pose.Hold, 1.4f, holds: "🪙"), Pic(Purse, 380, -60, 560))),
             ("bear content", "I spend mine on honey buns. / They don't last long.",
-                Page(Place.Market, Friend("bear", -260, Pose.Eat, 1.35f, holds: "🧁"), Pic("🍯", 330, -200, 330), Pic("crumbs", 640, -230, 300))),
+                Page(Place.Market, Friend("bear", -260, Pose.Eat, 1.35f, holds: Bun), Pic("🍯", 330, -200, 330), Pic("crumbs", 640, -230, 300))),
             ("zarir worried", "I've hidden my money so well / that I can't find it.",
                 Page(Place.Market,
                     Friend("zarir", -240, Pose.Head, 1.4f),
@@ -161,7 +218,7 @@ public sealed class C12_L09 : Lesson
         [],
         [
             Findable("Rabbit", Doing("rabbit", Pose.Hold, "👛"), -450, -30, 560),
-            Findable("Bear", Doing("bear", Pose.Eat, "🧁"), 80, -30, 560),
+            Findable("Bear", Doing("bear", Pose.Eat, Bun), 80, -30, 560),
             Findable("Zarir", Doing("zarir", Pose.Think), 610, -30, 540),
         ],
         [
@@ -174,7 +231,20 @@ public sealed class C12_L09 : Lesson
     public Node V3()
     {
         string[] homes = ["I live in China.", "I live in Britain, under an umbrella.", "I live in Paris and in Rome.", "I live in New York."];
-        return LookFirst.ThenTap(new C12_L09_V3 { wrongDescriptions = homes, wrongAudios = Spoken(homes) }, Place.Airport, Staging.Gallery,
+        var part = new C12_L09_V3
+        {
+            wrongDescriptions = homes,
+            wrongAudios = Spoken(homes),
+            hasRightAfterRightAnswerInQuizItem = true,
+            quizItemsList =
+            [
+                Counter(Yuan, new(Place.Hills), "great-wall", "👧🏼", "grandma", "tea"),
+                Counter(Pound, new(Place.Street, Mood.Rain), "clock-tower", "fox", "rabbit", "☂️"),
+                Counter(Euro, new(Place.Hills), Colosseum, "pip", "panda", "🍦"),
+                Counter(Dollar, new(Place.Street), "🗽", "bear", "👦🏽", "🍔"),
+            ],
+        };
+        return LookFirst.ThenTap(part, Place.Airport,
             [
                 ("owl", "In China we pay with yuan. That's this red one.",
                     Page(Place.Airport, Friend("owl", -460, Pose.Point, 1.3f), Pic(Yuan, 300, 130, 560), Pic("great-wall", 300, -200, 460))),
@@ -192,7 +262,13 @@ public sealed class C12_L09 : Lesson
                 ("jun", "Before a journey we exchange our money.",
                     Page(Place.Airport, Friend("jun", -420, Pose.Read, 1.3f), Pic(Exchange, 340, 30, 700))),
             ],
-            [("yuan", PictureOf("yuan")), ("pounds", Pound), ("euros", Euro), ("dollars", Dollar)],
+            [Host(), Flat("wallet", 215, -255, 1420, 240, "#8A5A3C", 40)],
+            [
+                Findable("yuan", Yuan, -305, -255, 290),
+                Findable("pounds", Pound, 42, -255, 290),
+                Findable("dollars", Dollar, 388, -255, 290),
+                Findable("euros", Euro, 735, -255, 290),
+            ],
             [
                 Ask("Emma is visiting the Great Wall. / What does she pay with?", "yuan").Reply("Right, the tea costs ten yuan."),
                 Ask(
@@ -201,6 +277,16 @@ public sealed class C12_L09 : Lesson
                 Ask("I want an ice cream in Rome. / Which note do I need?", "euros").Reply("Two euros, and it's lemon."),
                 Ask("Luis's cousin sells burgers in New York. / What's in his till?", "dollars").Reply("Dollars, and a little ketchup."),
             ]).InTurn();
+
+        // What is paid lands beside what is bought.
+        static Node Counter(Sprite note, Backdrop there, Sprite sight, string buys, string sells, Sprite ware) => Later(Group("shop", 0, 0, 0, 0,
+            Panel("seen", 215, 145, 960, 550, Color.White, Photo(Page(there,
+                Pic(sight, -150, 70, 860),
+                Friend(buys, -640, Pose.PointUp, 1.2f),
+                Friend(sells, 560, Pose.Wave, 1.2f, -200).InAHole(),
+                Desk(480, -330, 900, 330),
+                Pic(ware, 210, -50, 270)), 0, 0, 936)),
+            Later("right", Pic(note, 215, -140, 290).Moves(560, 40, 0, .7f).Grows(.6f, 0, .7f))));
     }
 
     public Node V4()
@@ -211,31 +297,31 @@ public sealed class C12_L09 : Lesson
             ("torch", "🔦", 25, "The torch is twenty-five, with light."),
             ("pig", Pig, 15, "This pig costs fifteen, and it only eats coins."),
             ("book", "📘", 30, "The book is thirty, and you can use it twice."),
-            ("ball", "⚽", 10, "And the ball is ten, because it's a little flat."),
+            ("ball", FlatBall, 10, "And the ball is ten, because it's a little flat."),
         ];
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         float[] row = [-350, -70, 210, 490, 770];
         return LookFirst.ThenTap(new C12_L09_V4(), Place.Shop,
             [.. goods.Select((g, i) => ("dad", g.Line, Page(Place.Shop,
                 Friend("dad", -480, poses[i], 1.15f),
-                Flat("counter", 330, -240, 900, 230, "#B97B4B", 24),
-                Pic(g.Picture, 330, 110, 470).Wobbles(6, .4f),
-                PriceTag($"¥{g.Price}", 690, -60, 150))))],
-            [Host(), Flat("counter", 240, -245, 1420, 190, "#B97B4B", 24)],
+                Desk(330, -240, 900, 230),
+                Pic(g.Picture, 330, 90, 470).Wobbles(6, .4f),
+                PriceTag($"¥{g.Price}", 590, -185, 130))))],
+            [Host(), Desk(240, -245, 1420, 190)],
             [
                 .. goods.Select((g, i) =>
                 {
-                    var y = 20 + i % 2 * 60;
-                    var tag = PriceTag($"¥{g.Price}", row[i], -155, 88);
-                    var thing = Pic(g.Picture, row[i], y, 250);
+                    const float y = -30;
+                    var tag = PriceTag($"¥{g.Price}", row[i] + 30, -195, 88);
+                    var thing = Pic(g.Picture, row[i], y, 265);
                     // What is bought shows what it can do.
-                    return Spot(g.Name, row[i], y, 250, 250, AsOne(Pic(g.Picture, row[i], y, 250), tag), g.Name switch
+                    return Spot(g.Name, row[i], y, 265, 265, AsOne(Pic(g.Picture, row[i], y, 265), tag), g.Name switch
                     {
                         "kite" => thing.Moves(-150, 390, .1f, 1.2f),
                         "torch" => AsOne(Oval(row[i] - 120, y + 120, 260, 260, "#FFE27AB0").Comes(.2f), thing),
                         "pig" => AsOne(Pic("🪙", row[i], y + 330, 100).Moves(row[i], y + 70, .1f, .6f).Leaves(.7f), thing.Bobs(0, 40, .8f)),
                         "book" => AsOne(thing.Leaves(.2f), Friend("rabbit", row[i], Pose.Read, .6f, -145).Comes(.2f)),
-                        _ => AsOne(thing.Leaves(.2f), Friend("panda", row[i], Pose.Sit, .6f, -145).Comes(.2f)),
+                        _ => AsOne(thing, Friend("panda", row[i], Pose.Sit, .55f, -80).Comes(.2f)),
                     });
                 }),
             ],
@@ -251,11 +337,15 @@ public sealed class C12_L09 : Lesson
     public Node V5() => LookFirst.ThenTap(new C12_L09_V5(), Place.Library,
         [
             ("owl", "Panda wanted a drum. / Every week he put two yuan into a sock. / After a year the sock could drum.",
-                Page(Place.Room,
-                    Friend("panda", -300, Pose.Drum, 1.3f),
-                    Pic("🧦", 400, -60, 520).Bobs(0, 30, .5f),
-                    Pic("🪙", 300, 260, 130),
-                    Pic("🪙", 460, 300, 130))),
+                Page(Place.Street,
+                    Flat("frame", 480, 60, 680, 600, "#B97B4B", 30),
+                    Flat("window", 480, 60, 610, 530, "#D8F3FF", 20),
+                    Pic("🥁", 480, 30, 430),
+                    PriceTag("¥104", 640, -150, 110),
+                    Friend("panda", -540, Pose.PointUp, 1.25f),
+                    Pic(Sock, -90, -150, 430).Bobs(0, 30, 1.5f),
+                    Pic(Coin, -130, 330, 110).Moves(-120, 30, .3f, .6f).Leaves(.9f),
+                    Pic(Coin, -50, 330, 110).Moves(-70, 30, .7f, .6f).Leaves(1.3f))),
             ("owl", "Snail saved up for a fast car. / When she reached the shop, / it was a museum.",
                 Page(Place.Museum,
                     Pic("🏎️", 280, 10, 700),
@@ -264,34 +354,34 @@ public sealed class C12_L09 : Lesson
                     Friend("snail", -460, Pose.Head, 1.3f).Feels(Feeling.Surprised))),
             ("owl", "Jun spent his pocket money on seeds. / Now he sells tomatoes / and has more money than before.",
                 Page(Place.Garden,
-                [
-                    Friend("jun", -460, Pose.Water, 1.25f),
-                    .. InRows(20, 5, 165, 155, 400, 110).Select((at, i) => Pic("🍅", at.X + i % 2 * 20, at.Y, 160).Comes(.3f + i * .06f)),
-                ])),
+                    Friend("jun", -560, Pose.Hold, 1.25f, holds: "🍅"),
+                    Plant(-130, -110, 480),
+                    Desk(500, -250, 800, 220),
+                    Pic(Tomatoes, 390, 30, 440),
+                    Pic(Coin, 690, -80, 130).Comes(.8f),
+                    Pic(Coin, 800, -80, 130).Comes(1.2f),
+                    Pic(Coin, 745, 20, 130).Comes(1.6f))),
             ("owl", "Mouse found a coin as big as a plate. / She didn't spend it. / She eats from it every day.",
-                Page(Place.Kitchen, Pic("🪙", 240, -190, 560), Pic("🧀", 240, -60, 260), Friend("mouse", -330, Pose.Eat, 1.6f, holds: "fork"))),
+                Page(Place.Kitchen, Pic(Coin, 330, -60, 560), Pic("🧀", 330, -60, 300), Friend("mouse", -330, Pose.Eat, 1.6f, holds: "fork"))),
         ],
         [Host(Pose.Read)],
         [
             Spot("Panda", -400, -140, 330, 420,
                 Friend("panda", -400, Pose.Stand, .95f),
                 Friend("panda", -400, Pose.Drum, .95f),
-                Pic("🧦", -400, 250, 190).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
-                Pic("🪙", -290, 330, 80).Comes(.4f)),
+                Pic(Sock, -215, -265, 160).Bobs(0, 40, .2f).Bobs(0, 40, .8f)),
             Spot("Snail", -20, -180, 330, 330,
                 Friend("snail", -20, size: 1.1f),
                 Pic("🏎️", 0, 130, 360).Comes(.1f),
                 Pic("🕸️", 100, 170, 130).Comes(.5f),
                 Friend("snail", -20, size: 1.1f).Feels(Feeling.Surprised)),
-            Spot("Jun", 370, -140, 330, 420,
-                Friend("jun", 370, Pose.Stand, .95f),
-                [
-                Friend("jun", 370, Pose.Water, .95f),
-                .. InRows(6, 3, 110, 105, 380, 310).Select((at, i) => Pic("🍅", at.X, at.Y, 110).Comes(.2f + i * .15f)),
-            ]),
+            Spot("Jun", 330, -140, 330, 420,
+                Friend("jun", 330, Pose.Stand, .95f),
+                Friend("jun", 330, Pose.Hold, .95f, holds: "🍅"),
+                Pic(Tomatoes, 545, -260, 230).Comes(.2f)),
             Spot("Mouse", 760, -180, 290, 330,
                 Friend("mouse", 760, Pose.Stand, 1.05f),
-                Friend("mouse", 760, Pose.Eat, 1.05f, holds: "fork"), Pic("🪙", 760, 200, 240).Comes(.1f), Pic("🧀", 760, 230, 130).Comes(.4f)),
+                Friend("mouse", 760, Pose.Eat, 1.05f, holds: "fork"), Pic(Coin, 830, -265, 190).Comes(.1f), Pic("🧀", 830, -265, 110).Comes(.4f)),
         ],
         [
             Ask("Who has turned money into vegetables and back?", "Jun").Reply("And on Sundays there's soup."),
@@ -300,56 +390,60 @@ public sealed class C12_L09 : Lesson
             Ask("Whose breakfast lies on a coin?", "Mouse").Reply("The richest cheese in town."),
         ]).InTurn();
 
+    static Node Plant(float x, float y, float size) => Group("plant", x, y, size, size,
+        [Pic("🪴", 0, 0, size), .. InRows(5, 3, size * .27f, size * .2f, 0, size * .2f).Select(at => Pic("🍅", at.X, at.Y, size * .24f))]);
+
     public Node V6()
     {
-        (string Written, string Answer, string Reply)[] asked =
+        (string Written, string Answer, string Reply, Node Found)[] asked =
         [
-            ("From China to Britain", "yuan,pounds", "You exchange yuan for pounds."),
-            ("From Britain to Italy", "pounds,euros", "You exchange pounds for euros."),
-            ("Two homes for coins", "purse,pig", "One is for spending, and one is for saving."),
-            ("From Italy to New York", "euros,dollars", "You exchange euros for dollars."),
+            ("From China to Britain", "yuan,pounds", "You exchange yuan for pounds.", Swapped(Yuan, Pound)),
+            ("From Britain to Italy", "pounds,euros", "You exchange pounds for euros.", Swapped(Pound, Euro)),
+            ("Two homes for coins", "purse,pig", "One is for spending, and one is for saving.", AsOne(
+                Pic("👛", -170, 0, 300),
+                Pic(Pig, 190, 0, 320),
+                Pic(Coin, -170, 220, 110).Moves(-170, 40, .2f, .6f).Leaves(.8f),
+                Pic(Coin, 190, 220, 110).Moves(190, 100, .6f, .6f).Leaves(1.2f))),
+            ("From Italy to New York", "euros,dollars", "You exchange euros for dollars.", Swapped(Euro, Dollar)),
         ];
-        (string Name, Sprite Picture)[] cards =
-        [
-            ("yuan", PictureOf("yuan")),
-            ("purse", "👛"),
-            ("euros", Euro),
-            ("pounds", Pound),
-            ("pig", Pig),
-            ("dollars", Dollar),
-        ];
-        var part = new C12_L09_V6 { quizItemsList = [.. asked.Select(a => Later(Board(a.Written)))] };
+        (string Name, Sprite Picture)[] cards = [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)];
+        var part = new C12_L09_V6
+        {
+            hasRightAfterRightAnswerInQuizItem = true,
+            quizItemsList = [.. asked.Select(a => Later(Group("wanted", 0, 0, 0, 0, Board(a.Written), Later("right", a.Found))))],
+        };
         return LookFirst.ThenTap(part.Then("Read the board, and find the two right cards."), Place.Station,
             [
                 ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
                     Page(Place.Station,
-                        Flat("desk", 300, -190, 900, 330, "#B97B4B", 24),
+                        Desk(300, -190, 900, 330),
                         Friend("mouse", 300, Pose.Wave, 1.5f, -60).InAHole(),
                         Pic(Exchange, -420, 30, 520))),
                 ("fox", "I'd like to exchange my trumpet.",
-                    Page(Place.Station, Friend("fox", -360, Pose.Hold, 1.3f, holds: "🎺"), Flat("desk", 360, -190, 800, 330, "#B97B4B", 24),
+                    Page(Place.Station, Friend("fox", -360, Pose.Hold, 1.3f, holds: "🎺"), Desk(360, -190, 800, 330),
                         Friend("mouse", 360, Pose.Shoulders, 1.5f, -60).InAHole().Feels(Feeling.Surprised))),
                 ("mouse friendly", "Only money, sir. But you play beautifully.",
-                    Page(Place.Station, Friend("fox", -360, Pose.Bow, 1.3f), Pic("🎵", -60, 260, 190), Flat("desk", 360, -190, 800, 330, "#B97B4B", 24),
+                    Page(Place.Station, Friend("fox", -360, Pose.Bow, 1.3f), Pic("🎵", -60, 260, 190), Desk(360, -190, 800, 330),
                         Friend("mouse", 360, Pose.Clap, 1.5f, -60).InAHole())),
             ],
-            [Host(Pose.Think)],
-            [.. cards.Zip(
-                InRows(6, 3, 440, 250, 215, -55),
-                (c, at) => Panel(c.Name, at.X, at.Y, 400, 225, Color.White, RightMark(400, 225), Pic(c.Picture, 0, 0, 250), WrongSign(110)))],
+            [Friend("fox", -690, Pose.Think, 1.15f, -170).InAHole(), Friend("mouse", 690, Pose.Wave, 1.5f, -170).InAHole(), Desk(0, -275, 1880, 270)],
+            [.. cards.Zip(SideBySide(6, 305), (c, x) => Findable(c.Name, c.Picture, x, -270, 270))],
             [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
 
-        static Node Board(string written) => Panel("board", 215, 315, 1100, 150, "#25305A",
+        static Node Board(string written) => Panel("board", 0, 350, 1100, 150, "#25305A",
             Text(written, 84, 0, 0, 1060, color: Color.Yellow, weight: 800));
+
+        // Fox's money goes to Mouse, and hers to him.
+        static Node Swapped(Sprite gives, Sprite gets) => AsOne(Pic(gives, -330, 110, 300).Moves(300, 110, .2f, 1.2f), Pic(gets, 330, -40, 300).Moves(-300, -40, .2f, 1.2f));
     }
 
     public Node V7() => Dialogue(
-        ("pip friendly", "How much have you saved this week, Fox?", "pip at -460, 🌧️ at 0 330 size .7, fox holds 👟"),
-        ("fox proud", "I've saved three yuan! They're in my shoe.", "fox toes"),
+        ("pip friendly", "How much have you saved this week, Fox?", "pip at -460, fox holds 👟"),
+        ("fox proud", "I've saved three yuan! They're in my shoe.", $"{Three} at 40 -250 size .8, fox toes"),
         ("pip surprised", "And your pocket money? Have you spent it?"),
-        ("fox jumps happy", "I haven't spent it yet. It's in the other shoe!", "🪙 at 300 -300 size .5"),
-        ("pip laughs", "Now the whole town can hear how rich you are.", "🔔 at 0 60 size .7, fox dances, pip ears"),
-        ("fox tired sleepinbed", "Then I'll save in bed. Good night, shoes!", "🔔 goes, 🪙 goes, pip waves"));
+        ("fox jumps happy", "I haven't spent it yet. It's in the other shoe!", $"{Three} goes, 👟 at 40 -250 size .9"),
+        ("pip laughs", "Now the whole town can hear how rich you are.", "🎵 at 40 0 size .7, fox dances, pip ears"),
+        ("fox tired sleepinbed", "Then I'll save in bed. Good night, shoes!", "🎵 goes, pip waves")).In(Mood.Rain);
 
     public Node V8()
     {
@@ -361,25 +455,33 @@ public sealed class C12_L09 : Lesson
                 ("pip effort", "I've saved two hundred yuan.",
                     Page(Place.Kitchen,
                         Friend("pip", -300, Pose.Cheer, 1.4f),
-                        Pic(Pig, 330, 60, 560).Turned(-150).Wobbles(170, .3f),
-                        Pic(Yuan, 330, -280, 330).Comes(1))),
+                        Pic(Pig, 380, 160, 520).Turned(-150).Wobbles(170, .3f),
+                        Pic(Yuan, 200, -230, 350).Comes(.8f),
+                        Pic(Yuan, 580, -230, 350).Comes(1.2f))),
                 ("fox proud", "I've saved nine! And a button.",
                     Page(Place.Kitchen,
-                        Friend("fox", -360, Pose.Hold, 1.35f, holds: "👟"),
-                        Pic("👟", 330, 100, 430).Turned(-112),
-                        Pic("🪙", 240, -240, 190),
-                        Pic("🪙", 440, -260, 190),
-                        Pic("🔘", 640, -250, 150))),
+                    [
+                        Friend("fox", -420, Pose.Cheer, 1.3f),
+                        Pic("👟", 330, 230, 400).Turned(-112),
+                        .. InRows(9, 5, 150, 125, 300, -245).Select((at, i) => Pic(Coin, at.X, at.Y, 140).Comes(.2f + i * .12f)),
+                        Pic("🔘", 770, -190, 120).Comes(1.5f),
+                    ])),
                 ("bear worried", "I've saved a honey bun. Does that count?",
-                    Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.35f, holds: "🧁"), Friend("mum", 460, Pose.Clap, 1.15f))),
+                    Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.35f, holds: Bun), Friend("mum", 460, Pose.Clap, 1.15f))),
             ],
             [Host(), part.till, Flat("shelf", 440, 85, 760, 34, "#B97B4B", 14)],
             [
-                Findable("Pip", Doing("pip", Pose.Hold, Pig), 40, -130, 390),
-                Findable("Fox", Doing("fox", Pose.Hold, "👟"), 390, -130, 390),
-                Findable("Bear", Doing("bear", Pose.Hold, "🍰"), 725, -130, 370),
-                Findable("purse", Purse, 270, 215, 230),
-                Findable("slippers", Slippers, 610, 215, 230),
+                Spot("Pip", 30, -160, 330, 370,
+                    AsOne(Friend("pip", -40, Pose.Stand, .85f), Pic(Pig, 110, -240, 260)),
+                    Friend("pip", -40, Pose.Cheer, .85f), Pic(Pig, 110, -280, 150), Paid(Yuan, 110, 0), Paid(Yuan, 110, .4f)),
+                Spot("Fox", 400, -160, 300, 370,
+                    Friend("fox", 400, Pose.Hold, .72f, holds: "👟"),
+                    [Friend("fox", 400, Pose.Shoulders, .72f), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 400, i * .12f))]),
+                Spot("Bear", 740, -160, 300, 370, Friend("bear", 740, Pose.Hold, .64f, holds: "🍰"), Friend("bear", 740, Pose.Eat, .64f, holds: "🍰")),
+                Spot("purse", Purse, 270, 225, 260, purse => purse.Bobs(0, 30, .1f), Pic(Yuan, 190, 350, 150).Comes(.2f), Pic(Yuan, 350, 350, 150).Comes(.4f)),
+                Spot("slippers", 610, 225, 260, 260,
+                    AsOne(Pic(Slippers, 610, 225, 260), PriceTag("¥100", 470, 140, 80)),
+                    Pic(Slippers, 610, 225, 260).Leaves(.8f), Pic("🎁", 610, 225, 260).Comes(.8f), Paid(Yuan, 610, 0)),
             ],
             [
                 Ask("Whose pig is the heaviest?", "Pip").Reply("Two hundred! The pig is thin now."),
@@ -388,21 +490,31 @@ public sealed class C12_L09 : Lesson
                 Ask("Something soft costs a hundred. What can we buy for Grandpa?", "slippers").Reply("And a hundred and nine are left for a party."),
                 Ask("And who brings the cake? It's only one bite smaller.", "Bear").Reply("That costs nothing. Thank you, Bear!"),
             ]);
+
+        // Into the till.
+        static Node Paid(Sprite money, float x, float at) => Pic(money, x, -100, 130).Moves(-300, 0, at, .7f).Leaves(at + .7f);
     }
 
-    public Node V9() => new C12_L09_V9().Closes(Place.Street, Staging.Lanterns, Grows.House,
-    [
-        ("How much have you [saved]? My pig is full!", Page(Place.Room, Friend("pip", -420, Pose.Point, 1.4f), Pic(Pig, 320, -60, 700))),
-        ("I haven't [spent] my pocket money yet.", Page(Place.Shop, Friend("rabbit", -300, Pose.Hold, 1.4f, holds: "👛"), Pic("🪁", 460, 60, 460))),
-        ("Every Friday Jun gets his [pocket] money.",
-            Page(Place.LivingRoom, Friend("grandpa", -360, Pose.Hold, 1.25f, holds: "🪙"), Friend("jun", 360, Pose.Jump, 1.25f))),
-        ("In Beijing a bus ride costs two [yuan].", Page(Place.Street, Pic("🚌", -240, -80, 760), Pic(Yuan, 560, 160, 520))),
-        ("Tea for two in London? That's six [pounds], please.",
-            Page(Place.Street, Pic("clock-tower", -480, 40, 700), Pic("tea", 130, -200, 330), Pic(Pound, 520, 130, 520))),
-        ("In Paris my croissant was one [euro].", Page(Place.Restaurant, Pic("🥐", -300, -40, 640), Pic(Euro, 460, 100, 560))),
-        ("We [exchange] our yuan for euros before the journey.", Page(Place.Airport, Pic(Exchange, 0, 0, 960))),
-        ("If you want a bike, [save] up for it.", Page(Place.Park, Pic("🚲", -340, -80, 760), Pic(Pig, 520, -140, 500))),
-        ("Don't [spend] it all in one day, or you'll get wet!", Rain(Pic(Bags, 0, 0, 1000))),
-        ("Pip had enough for an [umbrella] in the rain.", Rain(Pic("☂️", 0, 260, 820), Friend("pip", 0, Pose.PointUp, 1.2f))),
-    ]).Ends("fox", "One coin for the wall, and one for the next rainy day!");
+    public Node V9() => new C12_L09_V9().ClosesInThrees(Place.Street, Grows.House,
+        ("How much have you [saved]? My pig is full!", ["yuan", "umbrella"], Page(Place.Room, Friend("pip", -420, Pose.Point, 1.4f), Pic(Pig, 320, -60, 700))),
+        ("I haven't [spent] my pocket money yet.", ["pounds", "rained"],
+            Page(Place.Shop, Friend("rabbit", -300, Pose.Hold, 1.4f, holds: "👛"), Pic("🪁", 460, 60, 460))),
+        ("Every Friday Jun gets his [pocket] money.", ["umbrella", "spend"],
+            Page(Place.LivingRoom, Friend("grandpa", -360, Pose.Hold, 1.25f, holds: Coin), Friend("jun", 360, Pose.Jump, 1.25f))),
+        ("In Beijing a bus ride costs two [yuan].", ["pounds", "euros"],
+            Page(Place.Street, Pic("🚌", -300, -80, 860), Pic(Coin, 400, 120, 300), Pic(Coin, 720, 120, 300))),
+        ("In London tea for two is six [pounds].", ["yuan", "euros"],
+            Page(Place.Street,
+            [
+                Pic("clock-tower", -560, 40, 760),
+                Pic("tea", -130, -220, 300),
+                Pic("tea", 160, -220, 300),
+                .. InRows(6, 3, 250, 250, 560, 120).Select(at => Pic(Pence, at.X, at.Y, 230)),
+            ])),
+        ("In Paris my croissant was one [euro].", ["yuan", "pound"], Page(Place.Restaurant, Pic("🥐", -300, -40, 700), Pic(Cents, 460, 60, 420))),
+        ("We [exchange] our yuan for euros first.", ["eat", "wash"], Page(Place.Airport, Pic(ToEuros, 0, 0, 1000))),
+        ("If you want a bike, [save] up for it.", ["spend", "sleep"], Page(Place.Park, Pic("🚲", -340, -80, 760), Pic(Pig, 520, -140, 500))),
+        ("Don't [spend] it all in one day, or you'll get wet!", ["save", "pocket"], Rain(Pic(Bags, 0, 0, 1000))),
+        ("Pip had enough for an [umbrella] in the rain.", ["envelope", "elephant"], Rain(Pic("☂️", 0, 260, 820), Friend("pip", 0, Pose.PointUp, 1.2f))))
+        .Ends("fox", "One coin for the wall, and one for the next rainy day!");
 }
