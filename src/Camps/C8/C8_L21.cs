@@ -424,6 +424,7 @@ public sealed partial class C8_L21 : Lesson
         ];
         string[] opening = ["The wind blew the words out of my diary.", "Put them back, one after the other!"];
         const int mistakes = 5;
+        const float middle = 230;
         var part = new C8_L21_V7
         {
             tutorialTexts = opening,
@@ -438,10 +439,18 @@ public sealed partial class C8_L21 : Lesson
                 return hits == 0 ? look : Later(look);
             })),
         };
+        // While Mouse complains, the words fly out of the empty diary.
+        var blown = AsOne(
+        [
+            Diary(),
+            Pic("💨", -220, 300, 240).Floating(),
+            .. means.Keys.Select((word, i) => Text(word, 84, middle, 220, 420, weight: 800).Turned(i % 3 * 14 - 14)
+                .Moves(-170 + i % 3 * 400, 380 - i / 3 * 290 + i % 2 * 60, .1f * i, 1.2f)),
+        ]);
         return On(Place.LivingRoom, Scene(part,
         [
-            // The first page lies there while Mouse complains.
-            .. pages.Select((p, i) => i == 0 ? Puzzle("page 1", p.Line) : Later(Puzzle($"page {i + 1}", p.Line))),
+            .. pages.Select((p, i) => Later(Puzzle($"page {i + 1}", p.Line).With(new Instead { of = blown }))),
+            blown,
             Pill("light", -620, -60, 620, 760, "#FFE58A30"),
             Friend("mouse", -780, Pose.Hold, 1.15f, holds: "📖"),
             part.ship,
@@ -452,6 +461,11 @@ public sealed partial class C8_L21 : Lesson
                 TextButton("tryagain", "Again!", 0, -195, 340, 130, Color.Green, part.Repeat))),
         ])).In(Mood.Night);
 
+        static Node Diary() => AsOne(
+            Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
+            Flat("cover", middle, 220, 1390, 606, "#7A4FB0", 50),
+            Panel("diary", middle, 220, 1360, 580, "#FFFDF5"));
+
         static Node Candle(float height, bool burns) => AsOne(
             Pill("saucer", 0, 0, 170, 40, "#C98E5C"),
             Flat("wax", 0, height / 2, 84, height, "#FFF6DC", 20),
@@ -460,7 +474,7 @@ public sealed partial class C8_L21 : Lesson
 
         Node Puzzle(string name, string line)
         {
-            const float middle = 230, letters = 66, width = 330;
+            const float letters = 66, width = 330;
             string[] words = [.. line.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
             var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1260).At(middle, 140);
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
@@ -472,9 +486,7 @@ public sealed partial class C8_L21 : Lesson
                         Text(word, letters, 0, 0, gap.Width, weight: 800, color: Color.Green.Darker(.3f)),
                         means.TryGetValue(word, out var picture) ? Pic(picture, 0, 235 - gap.Position.Y, 210) : null)));
             return Group(name, 0, 0, 0, 0,
-                Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
-                Flat("cover", middle, 220, 1390, 606, "#7A4FB0", 50),
-                Panel("diary", middle, 220, 1360, 580, "#FFFDF5"),
+                Diary(),
                 sentence,
                 Group("slot", middle, 140, 0, 0, gaps),
                 Group("drag", middle, -225, 0, 0, words.Order(StringComparer.OrdinalIgnoreCase).Zip(InRows(words.Length, 3, width + 90, 150), (word, at) =>
