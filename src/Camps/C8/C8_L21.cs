@@ -444,8 +444,8 @@ public sealed partial class C8_L21 : Lesson
         [
             Diary(),
             Pic("💨", -220, 300, 240).Floating(),
-            .. means.Keys.Select((word, i) => Text(word, 84, middle, 220, 420, weight: 800).Turned(i % 3 * 14 - 14)
-                .Moves(-170 + i % 3 * 400, 380 - i / 3 * 290 + i % 2 * 60, .1f * i, 1.2f)),
+            .. means.Keys.Take(6).Select((word, i) => Text(word, 84, middle, 220, 420, weight: 800, color: "#F07FB0").Turned(i % 3 * 14 - 14)
+                .Moves(-170 + i % 3 * 400, -170 - i / 3 * 130 + i % 2 * 30, .1f * i, 1.2f)),
         ]);
         return On(Place.LivingRoom, Scene(part,
         [
