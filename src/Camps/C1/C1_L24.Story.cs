@@ -83,7 +83,7 @@ public sealed partial class C1_L24
 
     static Node OverTheBridge() => View(new(Place.River), 1.2f, 0, 130,
     [
-        LongTrain(0, 560, "ABCZ").At(1000, 170).Moves(-560, 170, 0, 3.2f),
+        LongTrain(0, 530, "ABCZ").At(1000, 165).Moves(-660, 165, 0, 3.2f),
         .. Viaduct(-70),
         Near("reeds", -850, -330, 520),
     ]);
