@@ -218,7 +218,10 @@ public sealed partial class Actor
                 if (Clothes.HasFlag(Clothes.TShirt))
                 {
                     Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve - 4, hand.Darker(.05f + shade));
-                    Curve(canvas, shoulder, Vector2.Lerp(shoulder, arm.Bend, .4f), Vector2.Lerp(shoulder, arm.Bend, .8f), Sleeve + 8, sleeve, isArm: true);
+                    // Its sleeve goes along with the first half of the arm.
+                    const float half = .45f;
+                    var bend = Vector2.Lerp(shoulder, arm.Bend, half);
+                    Curve(canvas, shoulder, bend, Vector2.Lerp(bend, Vector2.Lerp(arm.Bend, arm.End, half), half), Sleeve + 8, sleeve, isArm: true);
                 }
                 else Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted && !Clothes.HasFlag(Clothes.Coat) ? Prints.Wool(canvas) : null);
                 if (Print != Print.None && !Clothes.HasFlag(Clothes.TShirt)) Cuff(canvas, arm, Sleeve, 6, sleeve.Lighter(.18f));
