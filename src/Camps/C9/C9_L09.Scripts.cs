@@ -479,12 +479,16 @@ public class C9_L09_V9 : CountingLevel
         if (canClick && l_idx < question.Length) Begin(ClickedButton(btn_sel[sel_Idx]));
     }
 
+    protected override bool? IsRight(Node choice) => btn_sel.Contains(choice) && l_idx < question.Length
+        ? choice["BT_text"].Get<Label>()!.Text.Contains(question[l_idx]._answer, StringComparison.Ordinal)
+        : null;
+
     Steps ClickedButton(Node button)
     {
         canClick = false;
         button["click_img"].Show();
         var answer = question[l_idx]._answer;
-        if (button["BT_text"].Get<Label>()!.Text.Contains(answer, StringComparison.Ordinal))
+        if (IsRight(button) == true)
         {
             Letter.Text = answer;
             Add(unit_mark);

@@ -92,6 +92,8 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
         if (canClick) Run(IsNext(t) ? ClickRight(t) : ClickWrong(t));
     }
 
+    protected override bool? IsRight(Node choice) => !IsWhole && itemObjectList.Contains(choice) ? IsNext(choice) : null;
+
     bool IsNext(Node card) => card["text"].Get<Label>()!.Text == Words[itemIndex].Trim();
 
     public virtual Steps ClickRight(Node t)
