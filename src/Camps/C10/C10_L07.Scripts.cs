@@ -8,6 +8,9 @@ public class C10_L07_V3 : CardQuizPart
 {
     const int Words = 3;
 
+    // There is more to come.
+    const string Open = " …";
+
     /// <summary>The answer as far as it is built.</summary>
     public Label? _proanswer;
 
@@ -32,7 +35,7 @@ public class C10_L07_V3 : CardQuizPart
         (curPage, qstr) = (0, Current!._answer.Split(','));
         objarray.ShowOnly(questionNum);
         cardObjarray.ShowOnly(0);
-        _proanswer!.Text = "";
+        _proanswer!.Text = Open;
         base.TellQuestion();
     }
 
@@ -50,14 +53,19 @@ public class C10_L07_V3 : CardQuizPart
         _proanswer!.Text = string.Join(' ', qstr.Take(++curPage));
         if (curPage < Words)
         {
+            _proanswer.Text += Open;
             cardObjarray.ShowOnly(curPage);
             canClick = true;
             yield break;
         }
         Close();
         var mine = Round;
-        Say(_proanswer.Text);
-        yield return 2;
+        var page = objarray[questionNum];
+        page["asks"].Hide();
+        page["then"].Show();
+        cardObjarray.ShowOnly(-1);
+        yield return Say(_proanswer.Text);
+        yield return 1.5f;
         if (mine == Round) NextQuestion();
     }
 
@@ -166,8 +174,18 @@ public class C10_L7_V8 : IntroPart
     public void OnCardClick(CardIdentifier card)
     {
         if (Asked is not { } question) return;
-        if (card._identifier == question._answer) Next();
+        if (card._identifier == question._answer) Run(ClickedRight());
         else Run(ClickWrong(card.Node));
+    }
+
+    // What has been found happens in the picture before it goes on.
+    Steps ClickedRight()
+    {
+        var mine = sectionNo;
+        Node.Child("cards")?.Hide();
+        Picture[sectionNo - introNo]["then"].Show();
+        yield return 2;
+        if (mine == sectionNo) Next();
     }
 
     public Steps ClickWrong(Node t)
@@ -178,7 +196,15 @@ public class C10_L7_V8 : IntroPart
 
     public static void ShowWrongSign(Node wrongSign) => wrongSign.Pulse();
 
-    public override void FinishPart() => Node.ScaleTo(0, 1).Then(EndPart);
+    public override void FinishPart() => Run(SeeAll());
+
+    // Once more one sees the whole city, with all that was found.
+    Steps SeeAll()
+    {
+        SetState(0);
+        yield return 3;
+        EndPart();
+    }
 }
 
 /// <summary>Its child "right" is whoever speaks, and shows only then.</summary>

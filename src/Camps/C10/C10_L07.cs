@@ -1,27 +1,26 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
 /// <summary>Pip's bed flies to the year 2100. Robots can do everything there but one thing, and that's what Pip can do.</summary>
-public sealed class C10_L07 : Lesson
+public sealed partial class C10_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The city of tomorrow", "🌆");
 
     public override Place[] Places =>
     [
         Place.Bedroom,
-        Place.Library,
-        Place.Hills,
+        Place.FutureCity,
+        Place.Kitchen,
         Place.Beach,
         Place.LivingRoom,
         Place.Hills,
         Place.Laboratory,
-        Place.Hills,
-        Place.Hills,
+        Place.FutureCity,
+        Place.FutureCity,
     ];
 
-    public override string[] Hosts => ["pip", "owl", "robot", "pip", "grandpa", "bear", "robot", "pip", "mei"];
+    public override string[] Hosts => ["pip", "owl", "robot", "pip", "grandpa", "bear", "robot", "pip", "pip"];
 
     public override Word[] Words =>
     [
@@ -45,434 +44,286 @@ public sealed class C10_L07 : Lesson
     {
         Sprite.Paint(Future, () =>
         [
-            Flat("sky", 0, 0, 590, 590, "#BFE8FF", 60),
-            Tower(-170, -250, 130, 400, "#9B8CF2"),
-            Tower(0, -250, 150, 520, "#5DB5F2"),
-            Tower(175, -250, 130, 340, "#FF9FB8"),
-            Flat("sign", 0, -210, 380, 130, "#24406B", 30, Text("2100", 100, 0, 0, 370, 130, Color.White, weight: 800)),
+            Group("town", 0, 0, 590, 590, new Mask { Radius = 60 }, Group("place", 0, 0, 1050, 590, new Backdrop(Place.FutureCity))),
+            Sign2100(0, -200, 400),
         ]);
-        Sprite.Paint(Car, () =>
-        [
-            Pic("🪽", 195, 110, 330).Turned(-20),
-            Pic("🚗", -20, -40, 480),
-            Pic("🪽", 130, 40, 330).Turned(-40),
-            Pic("☁️", -60, -235, 230),
-            Pic("☁️", 130, -250, 170),
-        ]);
+        Sprite.Paint(Car, () => [Pic("☁️", -150, -190, 300), Pic("scenery/flying car", 0, 20, 600), Pic("☁️", 170, -240, 240)]);
         Sprite.Paint(Underwater, () =>
         [
-            Flat("sea", 0, 0, 590, 590, "#2F8FD8", 60),
-            Pill("sand", 0, -230, 560, 110, "#F0CF86"),
-            Pic("🏠", 0, -60, 400),
-            Pic("🐠", -190, 150, 170),
-            Pic("🫧", 170, 170, 190),
+            Group("sea", 0, 0, 590, 590, new Mask { Radius = 60 }, Group("place", 0, 0, 1050, 590, new Backdrop(Place.UnderSea))),
+            GlassHouse(0, -70, 470, Pic("🏠", 0, -20, 300)),
+            Pic("🐠", -190, 210, 130),
         ]);
         Sprite.Paint(Deliver, () =>
         [
             Friend("robot", -140, Pose.Hold, .92f, -280, holds: "📦").FacingRight(),
             Friend("mei", 175, Pose.Cheer, .82f, -280),
         ]);
-        Sprite.Paint(Electric, () =>
-        [
-            Scenic.Cord("#24406B", 22, new(150, -70), new(270, -230), new(40, -260), new(-110, -230)),
-            Pic("🚙", 0, 60, 520),
-            Pic("🔌", -190, -200, 200),
-            Pic("⚡", 190, 210, 190),
-        ]);
-        Sprite.Paint(Roof, () =>
-        [
-            Flat("house", 0, -160, 560, 270, "#F2B28C", 20),
-            Flat("window", -150, -170, 120, 120, "#BDE8FF", 16),
-            Flat("window", 0, -170, 120, 120, "#BDE8FF", 16),
-            Flat("window", 150, -170, 120, 120, "#BDE8FF", 16),
-            Flat("roof", 0, -10, 600, 50, "#C9764F", 14),
-            Pic("🌳", -170, 140, 290),
-            Pic("🌻", 20, 90, 190),
-            Pic("🌳", 180, 130, 270),
-        ]);
+        Sprite.Paint(Electric, () => [Cable(new(190, 10), new(262, -90), new(200, -230), new(-40, -220)), Pic("🚙", 0, 70, 540), Pic("🔌", -130, -205, 220), Pic("⚡", 20, 250, 190)]);
+        Sprite.Paint(Roof, () => [Flat("wall", 0, -190, 540, 220, "#F2B28C", 20), .. SideBySide(3, 160).Select(x => Flat("window", x, -200, 100, 110, "#BDE8FF", 16)), Deck(0, -70, 590, 60), Pic("🌳", -160, 120, 340), Pic("🍅", 10, 10, 110), Pic("🌳", 170, 110, 320)]);
     }
+
+    static Node Cable(params Vector2[] points) => Scenic.Cord("#24406B", 20, points);
+
+    static Backdrop City(Mood hour = Mood.Day) => new(Place.FutureCity, hour);
+
+    static Node Sign2100(float x, float y, float width) =>
+        Panel("board", x, y, width, width * .4f, "#24406B", Text("2100", width * .33f, 0, 0, width, width * .4f, Color.White, weight: 800)).Edged(width * .03f, "#FFC93C");
+
+    /// <summary>People live in it below the sea.</summary>
+    static Node GlassHouse(float x, float y, float size, params IEnumerable<IPiece?> inside) => Group("glass house", x, y, 0, 0,
+    [
+        Scenic.Oval(0, 0, size, size, "#F3FCFF90", "#BDE8FF70"),
+        .. inside,
+        Scenic.Gleam(new(size, size), .86f, size * .035f),
+        Scenic.Oval(0, -size * .44f, size * .62f, size * .13f, "#F4F7FF", "#B9C7E6"),
+    ]);
+
+    /// <summary>Whoever sits in it is behind its door.</summary>
+    static Node FlyingCar(float x, float y, float size, params IEnumerable<Node> riders) => Group("flying car", x, y, 0, 0,
+        [Pic("scenery/flying car", 0, 0, size), .. riders, Pic("scenery/flying car front", 0, 0, size)]);
+
+    /// <summary>The edge of a flat roof.</summary>
+    static Node Deck(float x, float y, float width, float height) => Flat("edge", x, y, width, height, "#C9764F", 14);
+
+    /// <summary>High above the street: only the tops of the towers are seen behind a roof on which something grows.</summary>
+    static Node OnTheRoof(Mood hour, params IEnumerable<IPiece?> there) => View(City(hour), 1.5f, 0, -260,
+        [Scenic.Stretched("scenery/boards", 0, -410, 1924, 262), Deck(0, -268, 1924, 44), .. there]);
+
+    /// <summary>Up in the air, between the highest towers.</summary>
+    static Node InTheAir(Mood hour, params IEnumerable<IPiece?> there) => View(City(hour), 1.7f, 120, -370, there);
+
+    static Node Robot(float x, Pose pose, float size = 1, Sprite? holds = null, float y = Ground) => Friend("robot", x, pose, size, y, holds);
 
     static Node Flat(string name, float x, float y, float width, float height, Color color, float radius, params IEnumerable<IPiece?> with) =>
         Kit.Flat(name, x, y, width, height, color, radius).With(with);
 
-    /// <summary>A round tower with a ring, on a ground of its own.</summary>
-    static Node Tower(float x, float ground, float width, float height, Color colour) => Group("tower", x, ground + height / 2, width, height,
-    [
-        Kit.Flat("wall", 0, 0, width, height, colour, width / 2),
-        Kit.Flat("light", -width * .28f, 0, width * .12f, height * .72f, colour.Lighter(.35f), width * .06f),
-        .. Enumerable.Range(0, (int)(height / 95) - 1).Select(i => Pill("window",
-            width * .08f, height / 2 - 85 - i * 90, width * .46f, 36, "#FFF6CF")),
-        Pill("ring", 0, height * .24f, width * 1.5f, 34, colour.Darker(.18f)),
-    ]);
-
-    static Node Towers() => Group("towers", 0, 0, 0, 0,
-        Tower(-820, -240, 190, 560, "#9B8CF2"),
-        Tower(-560, -240, 150, 720, "#7FC8F8"),
-        Tower(-330, -240, 170, 420, "#FFB3C6"),
-        Tower(350, -240, 180, 520, "#8ADBC0"),
-        Tower(590, -240, 160, 740, "#FFC98A"),
-        Tower(840, -240, 190, 600, "#9CB8FF"),
-        Grounds.Stretched("platform", 0, -375, 1924, 340, Color.White));
-
-    /// <summary>A street of the year 2100.</summary>
-    static Node City(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Towers(), .. with]);
-
-    static Node Plate(float x, float y) => Panel("plate", x, y, 330, 150, "#24406B", Text("2100", 110, 0, 0, 320, 150, Color.White, weight: 800));
-
-    /// <summary>Robots sit round a bed, with their lights on or off.</summary>
-    static IEnumerable<Node> Robots(bool sleep) =>
-    [
-        .. SideBySide(6, 330).Select(x => Friend("robot", x, Pose.SitOnTheGround, .6f, -200).Feels(sleep ? Feeling.Asleep : Feeling.Happy)),
-        .. new[] { -790f, -480, 480, 790 }.Select(x => Friend("robot", x, Pose.SitOnTheGround, .78f).Feels(sleep ? Feeling.Asleep : Feeling.Happy)),
-    ];
+    /// <summary>Pip's own bed, with whoever sits or lies in it.</summary>
+    static Node Bed(float x, float y, float size, params IEnumerable<Node> sleepers) => Group("bed", x, y, 0, 0,
+        [Pic("scenery/wooden bed", 0, 0, 680 * size), .. sleepers, Pic("scenery/blanket", 146 * size, -8 * size, 350 * size)]);
 
     public Node V1() => Story(
         ([("pip tired", "Goodnight, world …")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("pip", -260, Pose.SleepInBed, 1.5f).Moves(-240, -200, 2, .8f).Moves(900, 330, 2.8f, 1.6f).Grows(.3f, 2.8f, 1.6f))),
+            View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,
+                Pic("✨", 560, 200, 260).Comes(.9f),
+                Friend("pip", 60, Pose.SleepInBed, 1.7f, -430).Moves(60, -250, .8f, 1).Turns(5, .8f, .6f).Turns(-3, 1.6f, 1).Moves(90, -200, 2, 2),
+                Pic("✨", -480, 60, 190).Comes(1.3f),
+                Pic("⭐", 330, 330, 120).Comes(1.1f)).Bare(Furnishing.Bed)),
         ([("pip surprised", "Where am I? Is this the future?")],
-            City(Plate(430, 250), Friend("pip", -160, Pose.WakeUp, 1.5f))),
+            Page(City(),
+                Sign2100(-330, 330, 420),
+                Bed(120, -190, 1.35f, Friend("pip", -190, Pose.Cheer, 1.25f, -130).Feels(Feeling.Surprised)),
+                Robot(770, Pose.Wave, .9f))),
         ([("robot happy", "Welcome, Pip! We robots cook, clean and deliver everything.")],
-            City(
-                Friend("robot", -720, Pose.Cook, .95f),
-                Friend("robot", -260, Pose.Bow, 1.2f).FacingRight(),
-                Friend("pip", 300, Pose.Wave, 1.2f),
-                Friend("robot", 730, Pose.Carry, .95f, holds: "📦"))),
+            View(City(), 1.4f, 160, 60,
+                Robot(-640, Pose.Cook, 1.15f, y: -400),
+                Robot(-30, Pose.Sweep, 1.15f, y: -400).FacingRight(),
+                Robot(660, Pose.Carry, 1.15f, y: -400))),
         ([("pip surprised", "A flying car! But where's the driver?")],
-            City(Pic(Car, 1200, 260, 560).Moves(240, 200, .2f, 1.6f), Friend("pip", -420, Pose.PointUp, 1.3f))),
+            InTheAir(Mood.Day,
+                FlyingCar(1500, 380, 1250).Moves(230, 60, .1f, 1.3f),
+                Friend("pip", -640, Pose.PointUp, 1.5f, -640).FacingRight())),
         ([("robot laughs", "It's electric, and it knows the way. It only asks for music.")],
-            City(
-                Pic(Car, 280, 60, 760).Moves(280, 100, .5f, .5f).Moves(280, 50, 1.1f, .5f).Moves(280, 100, 1.7f, .5f),
-                Friend("robot", -500, Pose.Dance, 1.2f),
-                Friend("pip", -190, Pose.Dance, 1.1f))),
+            InTheAir(Mood.Evening,
+                FlyingCar(60, -90, 1700,
+                    Friend("pip", 200, Pose.Cheer, 1.05f, -190).InAHole(),
+                    Robot(-20, Pose.PlayTheGuitar, 1.1f, y: -190).InAHole()).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
+                Pic("🎶", -420, 330, 230).Comes(.6f).Moves(-560, 400, .7f, 2))),
         ([("pip happy", "And there are carrots on the roof!")],
-            Page(Place.Hills,
-                Flat("house", 0, -440, 1700, 330, "#F2B28C", 20),
-                Flat("roof", 0, -290, 1800, 90, "#C9764F", 20),
-                Flat("bed", 330, -225, 860, 80, "#7A5133", 30),
-                Pic("🥕", 60, -150, 170),
-                Pic("🥕", 240, -150, 170),
-                Pic("🥕", 420, -150, 170),
-                Pic("🥕", 600, -150, 170),
-                Pic("🐄", 660, 60, 430),
-                Friend("pip", -260, Pose.Water, 1.3f, -245).FacingRight())),
+            OnTheRoof(Mood.Day,
+                Friend("🐄", 700, Pose.Hold, 1.3f, -330, "🥕"),
+                Friend("pip", -560, Pose.Hold, 1.45f, -400, "watering-can"),
+                Pic("🥕", -170, -150, 330),
+                Pic("🥕", 60, -150, 330).Wobbles(8, .4f),
+                Pic("🥕", 290, -150, 330),
+                Flat("bed", 60, -330, 760, 150, "#7A5133", 30))),
         ([("pip happy", "These people live underwater! The fish look in and wave.")],
             Page(Place.UnderSea,
-                Pic("🏠", 360, -80, 760),
-                Pic("🐠", 40, 200, 230).Moves(160, 60, .6f, 1),
-                Pic("🐡", 780, 330, 200).Moves(640, 110, .9f, 1),
-                Friend("pip", -420, Pose.Swim, 1.3f, -120).FacingRight())),
+                Pic("🐙", 720, 60, 430),
+                GlassHouse(-60, -20, 1000,
+                    Friend("mum", -250, Pose.Drink, 1, -330, "☕"),
+                    Friend("pip", 40, Pose.Wave, 1, -330).FacingRight(),
+                    Friend("dad", 300, Pose.Read, .95f, -330)),
+                Pic("🐠", -700, 200, 330).Moves(-620, 150, .2f, 1).Moves(-720, 210, 1.3f, 1),
+                Pic("🐡", -760, -180, 280))),
         ([("pip tired", "What a day! Who will tell me a bedtime story?")],
-            City(
-                Friend("pip", 0, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired),
-                Friend("robot", -560, Pose.Stand, 1.1f),
-                Friend("robot", 560, Pose.Stand, 1.1f))),
+            View(City(Mood.Evening), 1.3f, 0, 60,
+                Robot(-640, Pose.Shrug, 1.2f, y: -400),
+                Bed(0, -210, 1.5f, Friend("pip", -190, Pose.Hold, 1.3f, -140, "🧸").Feels(Feeling.Tired)),
+                Robot(700, Pose.Think, 1.2f, y: -400))),
         ([("robot worried", "Once upon a time there was a … a … beep.")],
-            City(
-                Friend("robot", -600, Pose.Stand, 1.1f).Feels(Feeling.Shy).Looks(0, 8),
-                Friend("robot", 0, Pose.Read, 1.35f).Feels(Feeling.Worried),
-                Friend("robot", 600, Pose.Stand, 1.1f).Feels(Feeling.Shy).Looks(0, 8))),
+            View(City(Mood.Evening), 1.8f, 200, 40,
+                Robot(-60, Pose.Read, 2, y: -640).Feels(Feeling.Worried),
+                Pic("smoke", 60, 440, 260).Comes(1),
+                Friend("pip", 690, Pose.Think, 1.4f, -640).Feels(Feeling.Bored))),
         ([("pip friendly", "You can't tell stories? Then sit down. I can!")],
-            Page(new Backdrop(Place.Hills, Mood.Evening), [Towers(), .. Robots(false), Friend("pip", 0, Pose.Point, 1.15f)])),
+            Page(City(Mood.Evening), [.. Robots(false), Friend("pip", 0, Pose.Explain, 1.25f, -300)])),
         ([("pip", "… and they all lived happily. Goodnight, robots.")],
-            Page(new Backdrop(Place.Hills, Mood.Night),
-            [
-                Towers(),
-                Flat("night", 0, 0, 1920, 1080, "#1B245080", 0),
-                .. Robots(true),
-                Friend("pip", 0, Pose.Read, 1.15f),
-            ])),
+            Page(City(Mood.Night), [Pic("🌕", -420, 330, 230), .. Robots(true), Friend("pip", 0, Pose.Read, 1.25f, -330)])),
         ([("mum surprised", "Pip, why is the toaster in your bed?")],
-            Page(Place.Bedroom,
-                Friend("pip", -220, Pose.SitOnTheGround, 1.3f, -170).Feels(Feeling.Happy),
-                Pic("toast", -220, 10, 170),
-                Flat("toaster", -220, -70, 230, 140, "#C4CEDD", 40, Pill("knob", 80, 0, 30, 60, "#E5484D")),
-                Pic("🛏️", -220, -170, 760),
-                Friend("mum", 520, Pose.Head, 1.2f))));
+            View(new(Place.Bedroom), 1.3f, -260, 60,
+                Bed(-160, -200, 1.7f, Friend("pip", -190, Pose.Shrug, 1.35f, -150).Feels(Feeling.Shy)),
+                Toaster(130, 95, 290).Turned(-6),
+                Friend("mum", 640, Pose.Head, 1.4f, -460)).Bare(Furnishing.Bed)));
+
+    static Node Toaster(float x, float y, float size) => Group("toaster", x, y, 0, 0,
+        Pic("🍞", -size * .16f, size * .36f, size * .5f),
+        Pic("🍞", size * .16f, size * .36f, size * .5f),
+        Scenic.Box(0, 0, size, size * .62f, size * .2f, "#DCE4F2", "#9FB0CE"),
+        Scenic.Box(size * .52f, 0, size * .1f, size * .2f, 10, "#E5484D"),
+        Scenic.Oval(-size * .18f, size * .05f, size * .11f, size * .14f, Color.Ink),
+        Scenic.Oval(size * .18f, size * .05f, size * .11f, size * .14f, Color.Ink),
+        Scenic.Stroke($"M {-size * .1f:0} 0 Q 0 {size * .1f:0} {size * .1f:0} 0", size * .03f, Color.Ink).At(0, -size * .06f));
+
+    /// <summary>They sit round Pip, with their lights on or off.</summary>
+    static IEnumerable<Node> Robots(bool sleep) =>
+    [
+        .. new[] { -500f, 500 }.Select(x => Robot(x, Pose.SitOnTheGround, .95f, y: -250).Feels(sleep ? Feeling.Asleep : Feeling.Happy)),
+        .. new[] { -770f, 770 }.Select(x => Robot(x, Pose.SitOnTheGround, 1.2f, y: -400).Feels(sleep ? Feeling.Asleep : Feeling.Happy)),
+    ];
 
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        City(Friend("robot", 250, Pose.Wave, .85f), Friend("pip", -60, Pose.UseATelescope, .9f).FacingRight()),
-        Page(Place.Street,
-            TrafficLight("red", 330, Ground, 480),
-            Pic(Car, -500, 0, 380).Moves(40, -20, .1f, 1.6f)),
+        Page(City(), Sign2100(230, 40, 290), Friend("pip", -110, Pose.PointUp, .95f).FacingRight()),
+        Page(City(), TrafficLight("red", 320, Ground, 500), FlyingCar(900, 90, 500).Moves(10, 20, .1f, 1.4f)),
         Page(Place.UnderSea,
-            Big("🏠", 80, -110, 440),
-            Pic("🐠", -420, 30, 170).Moves(-150, -40, .1f, 1.5f)),
+            GlassHouse(70, -120, 480, Friend("grandpa", 0, Pose.Drink, .68f, -190, "☕")),
+            Pic("🐠", -420, 30, 190).Moves(-210, 60, .1f, 1.5f)),
+        Page(City(), Robot(-420, Pose.Carry, .95f).Moves(-60, Ground, .1f, 1.4f), Pic("📮", 260, -190, 330)),
+        Page(Place.Street, Cable(new(120, -120), new(280, -60), new(330, -250)), Big("🚌", 10, -110, 500), Pic("🔌", 620, -230, 230).Moves(330, -230, .2f, 1)),
+        OnTheRoof(Mood.Day, Pic("🌳", -60, -10, 440), Pic("🌳", 300, -60, 340), Pic("🍅", 130, -170, 190).Comes(.6f)));
+
+    public Node V5() => TalkInPictures(
+        [
+            ("grandpa", "Pip, will there be grandpas in the future?"),
+            ("pip happy", "Yes! With electric shoes."),
+            ("grandpa happy", "Whee! I'll deliver the newspapers myself!"),
+            ("grandma worried", "Will the shoes stop, too?"),
+            ("pip shy", "I didn't draw a stop button."),
+            ("grandpa surprised", "Then please draw a very soft wall!"),
+        ],
+        View(new(Place.LivingRoom), 1.3f, 0, 60,
+            Friend("grandpa", -420, Pose.Listen, 1.6f, -480),
+            Friend("pip", 420, Pose.Draw, 1.4f, -480)),
+        View(new(Place.LivingRoom), 1.6f, -200, 60,
+            Panel("paper", 180, 60, 1060, 760, "#FFFDF5",
+                Friend("grandpa", -60, Pose.Skate, 1.2f, -300),
+                Pic("⚡", 330, -200, 190),
+                Pic("⚡", -390, -190, 150)).Turned(-3),
+            Friend("pip", -650, Pose.Point, 1.5f, -560)),
         Page(Place.Street,
-            Friend("robot", -420, Pose.Carry, .95f, holds: "📦").Moves(-20, Ground, .1f, 1.4f),
-            Pic("📮", 260, -190, 300)),
+            Friend("grandpa", 1250, Pose.Skate, 1.5f, -400).Moves(-60, -400, .1f, 1.2f).Moves(-160, -400, 1.4f, 2),
+            Pic("🗞️", 420, 60, 230).Comes(1.1f).Moves(600, 230, 1.2f, .7f),
+            Pic("🗞️", 700, -60, 230).Comes(1.5f).Moves(830, 160, 1.6f, .7f),
+            Friend("🐕", 1500, Pose.Run, .9f, -420).Moves(560, -420, .5f, 1.5f)),
+        View(new(Place.Street), 1.5f, 200, 40,
+            Friend("grandpa", 1200, Pose.Skate, 1, -260).Moves(-1300, -260, .2f, 3.2f).Feels(Feeling.Surprised),
+            Friend("grandma", -260, Pose.Head, 1.8f, -600).Feels(Feeling.Worried),
+            Pic("🗞️", 470, -290, 230)),
+        View(new(Place.Street), 1.9f, -200, 100,
+            Friend("grandpa", -1200, Pose.Skate, .8f, -160).FacingRight().Moves(1300, -160, .1f, 3).Feels(Feeling.Scared),
+            Friend("pip", 60, Pose.Hold, 2.2f, -760, "✏️")),
         Page(Place.Street,
-            Big("🚌", 30, -110, 460),
-            Pic("🔌", 560, -180, 230).Moves(310, -180, .2f, 1)),
-        Page(Place.Hills,
-            Big(Roof, 70, -110, 480),
-            Pic("🍅", 190, 90, 110).Comes(.6f)));
+            Pillows(-640, 5),
+            Friend("grandpa", 1100, Pose.Skate, 1.4f, -400).Moves(230, -400, .1f, 1.8f).Feels(Feeling.Surprised),
+            Friend("pip", -330, Pose.Paint, 1.1f, -470)),
+        Page(Place.Street,
+            Pillows(-420, 5),
+            Friend("grandpa", -260, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Laughs),
+            Friend("pip", 330, Pose.Cheer, 1.2f, -420),
+            Friend("grandma", 690, Pose.Clap, 1.2f, -420)));
 
-    /// <summary>A picture, a line to build, and three sets of words for it.</summary>
-    static Node ThreeWords(C10_L07_V3 part, Place place, string[][] sets, params (string Line, string Answer, Node Page)[] asked)
-    {
-        const float middle = 195;
-        var answer = Text("", 62, 0, 0, 1200, weight: 800);
-        part._proanswer = answer.Get<Label>();
-        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        part.objarray = [.. asked.Select((a, i) =>
-        {
-            var frame = Panel("picture", middle, 190, 884, 508, Color.White, Photo(a.Page, 0, 0, 860));
-            return i == 0 ? frame : Later(frame);
-        })];
-        Color[] colours = ["#FFE3E6", "#FFF1C9", "#DFF5D3"];
-        part.cardObjarray = [.. sets.Select((set, i) =>
-        {
-            var (width, letters) = (set.Length > 2 ? 325f : 420, OneSize(set, 290, 66));
-            var cards = Group("words", middle, -250, 0, 0, set.Zip(SideBySide(set.Length, width + 25), (word, x) =>
-            {
-                var card = CardNode(word, width, 130, x, 0);
-                (card.Get<Shape>()!.Color, card["face"]["text"].Get<Label>()!.FontSize) = (colours[i], letters);
-                return card;
-            }));
-            return i == 0 ? cards : Later(cards);
-        })];
-        part.cardTransList = [.. part.cardObjarray.SelectMany(set => set.Children)];
-        part.cards = [.. sets.SelectMany(set => set.Select(word => new Card { _identifier = word }))];
-        return On(place, Scene(part, [Host(), .. part.objarray, Panel("paper", middle, -120, 1300, 104, "#FFFDF5", answer), .. part.cardObjarray]));
-    }
-
-    public Node V3() => ThreeWords(new C10_L07_V3(), Place.Hills,
-        [["Robots", "Cars", "People", "Houses"], ["will", "won't"], ["cook.", "fly.", "swim.", "float."]],
-        ("Mum is resting. Who will work in the kitchen?", "Robots,will,cook.",
-            Page(Place.Kitchen,
-                Friend("robot", -120, Pose.Cook, 1.5f).FacingRight(),
-                Friend("mum", 620, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired))),
-        ("How will cars get over the river?", "Cars,will,fly.",
-            Page(Place.River, Pic(Car, -330, 200, 620), Pic(Car, 420, 60, 560))),
-        ("How will people get to school underwater?", "People,will,swim.",
-            Page(Place.UnderSea,
-                Pic("🏫", 600, -80, 520),
-                Friend("mum", -560, Pose.Swim, 1.1f, 60).FacingRight(),
-                Friend("jun", -100, Pose.Swim, 1.2f, -160).FacingRight())),
-        ("What will houses do when the sea comes?", "Houses,will,float.",
-            Page(Place.Sea,
-                Pic("🏠", -480, 10, 560),
-                Pic("🏠", 700, 40, 440),
-                Pic("🏡", 130, -40, 560),
-                Flat("sea", 0, -400, 1920, 430, "#3F9FE6", 0),
-                Pill("wave", -500, -180, 560, 70, "#5DB5F2"),
-                Pill("wave", 160, -190, 620, 70, "#5DB5F2"),
-                Pill("wave", 740, -180, 460, 70, "#5DB5F2"))),
-        ("Will robots race the fish? Oh no, that's too wet!", "Robots,won't,swim.",
-            Page(Place.Beach,
-                Pill("pool", 420, -260, 900, 330, "#5DB5F2"),
-                Pic("🐡", 420, -240, 260),
-                Friend("robot", -420, Pose.Head, 1.5f).Feels(Feeling.Scared))),
-        ("Will people stand at the stove? Not any more!", "People,won't,cook.",
-            Page(Place.Garden, Pic("hammock", -60, -130, 900), Friend("dad", -60, Pose.Lie, 1.2f, -170))));
-
-    public Node V4() => ThreeWords(new C10_L07_V4(), Place.Beach,
-        [["Robots", "Cars", "Cows", "Children"], ["will", "won't"], ["learn.", "sneeze.", "fly.", "need drivers."]],
-        ("Who will drive? Nobody!", "Cars,won't,need drivers.",
-            Page(Place.Street, Pic("🚙", 0, -100, 900), Pic("💺", 0, 300, 260))),
-        ("Will there still be school? Of course!", "Children,will,learn.",
-            Page(Place.Space,
-                Pill("cloud", 0, -300, 1500, 330, Color.White),
-                Pic("🏫", -420, 0, 560),
-                Friend("mei", 160, Pose.Read, 1.2f, -300),
-                Friend("jun", 560, Pose.Write, 1.2f, -300))),
-        ("Robots have no noses. So …", "Robots,won't,sneeze.",
-            Page(Place.Kitchen,
-                Friend("robot", -300, Pose.Stand, 1.5f).Feels(Feeling.Happy),
-                Pic("spices", 360, -150, 560),
-                Friend("fox", 780, Pose.Sneeze, 1.1f))),
-        ("Will cows have wings? Don't be silly!", "Cows,won't,fly.",
-            Page(Place.Hills,
-                Flat("house", 0, -400, 1100, 440, "#F2B28C", 20),
-                Flat("roof", 0, -170, 1200, 70, "#C9764F", 20),
-                Pic("🐄", 0, 110, 620))),
-        ("They can't tell stories yet. But soon …", "Robots,will,learn.",
-            Page(Place.Library, Friend("robot", -160, Pose.Read, 1.6f), Pic("📚", 520, -160, 460))));
-
-    public Node V5() => Dialogue(
-        ("grandpa listens", "Pip, will there be grandpas in the future?", "pip, grandma"),
-        ("pip happy draws", "Yes! With electric shoes.", "🛼 at -260 -250 size .9"),
-        ("grandpa happy skates at 260", "Whee! I'll deliver the newspapers myself!", "🛼 goes, 🗞️ at 0 200"),
-        ("grandma worried", "Will the shoes stop, too?", "grandpa surprised skates at -560, 🗞️ goes"),
-        ("pip shy", "I didn't draw a stop button.", "grandpa skates at 560, grandma head"),
-        ("grandpa surprised pointup skates at -560", "Then please draw a very soft wall!", "pip draws, pillow at -800 -200 size 1.3"));
+    /// <summary>A wall to fall into.</summary>
+    static Node Pillows(float x, int rows) => AsOne(Enumerable.Range(0, rows * 2).Select(i =>
+        Pic("pillow", x + (i % 2 * 2 - 1) * 130 + (i / 2 % 2) * 60, -330 + i / 2 * 135, 330)));
 
     public Node V6()
     {
-        (string Who, string Line, Node Seen, (string Name, Sprite Picture)[] Cards, string Reply)[] asked =
+        var part = new C10_L07_V6();
+        (string Who, string Line, (string Name, Sprite Picture)[] Cards, string Right, string Reply, Node Waits, Node Then)[] asked =
         [
-            ("bear", "Will I need a spade in the roof garden?",
-                Page(Place.Hills, Pic(Roof, 0, 40, 980)),
-                [("yes, a spade", "spade"), ("no, a boat", "⛵"), ("no, a bed", "🛏️")],
-                "Good. I like digging near the clouds."),
+            ("bear", "What can I dig with in the roof garden?",
+                [("a towel", "towel"), ("a spade", "spade"), ("an umbrella", "☂️")], "a spade",
+                "Good. I like digging near the clouds.",
+                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Pic("🥕", 200, -210, 270), Pic("🥕", 430, -210, 270))),
+                OnTheRoof(Mood.Day, Higher(Friend("bear", -60, Pose.Dig, 1.15f), Pic("🥕", 330, -210, 270), Pic("🥕", 560, -210, 270), Pic("☁️", -700, 200, 420).Moves(-480, 200, 0, 2)))),
             ("mouse", "What will the robot deliver to me?",
-                City(Friend("robot", 0, Pose.Hold, 1.5f, holds: "📦"), Pic("🔎", 560, 60, 420)),
-                [("a bus", "🚌"), ("cheese", "🧀"), ("a tree", "🌳")],
-                "It's the only thing that fits."),
+                [("cheese", "🧀"), ("a bus", "🚌"), ("a tree", "🌳")], "cheese",
+                "It's the only thing that fits.",
+                View(City(), 1.3f, 0, 160, Higher(Robot(300, Pose.Carry, 1.15f), Friend("mouse", -300, Pose.Ask, 1.1f))),
+                View(City(), 1.3f, 0, 160, Higher(Robot(330, Pose.Bow, 1.15f), Friend("mouse", -300, Pose.Eat, 1.1f, holds: "🧀")))),
             ("panda", "Where will the flying car stop?",
-                City(
-                    Pic(Car, 0, 240, 700),
-                    Flat("house", 0, -420, 900, 420, "#F2B28C", 20),
-                    Flat("roof", 0, -190, 1000, 70, "#C9764F", 20),
-                    Pic("🅿️", 0, -60, 190)),
-                [("in the sea", "🌊"), ("in bed", "🛏️"), ("on the roof", Roof)],
-                "Then I'll go down the slide."),
+                [("in the sea", "🌊"), ("in bed", "🛏️"), ("on the roof", Roof)], "on the roof",
+                "Then I'll go down the slide.",
+                InTheAir(Mood.Day, FlyingCar(0, 130, 1150, Friend("panda", 20, Pose.Shrug, .85f, 20).InAHole())),
+                OnTheRoof(Mood.Day, Higher(FlyingCar(-430, -170, 800), Pic("🛝", 400, -60, 620), Friend("panda", 330, Pose.SitOnTheGround, .75f, 90).Moves(620, -290, .5f, 1)))),
             ("owl", "Who will live underwater with me?",
-                Page(Place.UnderSea, Pic("🏠", 0, -40, 800), Pic("🫧", -480, 180, 300), Pic("🫧", 500, 240, 260)),
-                [("a fish", "🐠"), ("a cow", "🐄"), ("a camel", "🐪")],
-                "It never says a word. Wonderful!"),
+                [("a cow", "🐄"), ("a monkey", "🐒"), ("a fish", "🐠")], "a fish",
+                "It never says a word. Wonderful!",
+                Page(Place.UnderSea, GlassHouse(0, 130, 680, Friend("owl", 0, Pose.Think, 1, -280))),
+                Page(Place.UnderSea, GlassHouse(0, 130, 680, Friend("owl", 0, Pose.Read, 1, -280)), Pic("🐠", 1000, 130, 430).Moves(530, 130, .1f, .9f))),
             ("fox", "What will my electric bike drink?",
-                City(Pic("🚲", 0, -60, 860), Pic("🔌", 520, 180, 330)),
-                [("milk", "🥛"), ("nothing", "plain-bowl"), ("soup", "soup")],
-                "So I can have the soup."),
+                [("milk", "🥛"), ("nothing", "plain-bowl"), ("soup", "soup")], "nothing",
+                "So I can have the soup.",
+                View(City(Mood.Evening), 1.3f, -200, 160, Higher(Friend("fox", 0, Pose.RideABike, 1.1f))),
+                View(City(Mood.Evening), 1.3f, -200, 160, Higher(Pic("🚲", 430, -170, 480), Pic("🔌", 130, -230, 190), Friend("fox", -260, Pose.Eat, 1.15f, holds: "soup")))),
         ];
-        string[] right = ["yes, a spade", "cheese", "on the roof", "a fish", "nothing"];
-        const float middle = 215, size = 250;
-        var part = new C10_L07_V6 { problems = [.. asked.Select((a, i) => a.Who.Asks(a.Line, right[i]))] };
-        part.objarray = [.. asked.Select((a, i) => First(i, Group("asks", 0, 0, 0, 0,
-            Friend(a.Who, -680, Pose.Think, 1.05f),
-            Panel("picture", middle, 215, 804, 462, Color.White, Photo(a.Seen, 0, 0, 780)))))];
-        part.cardObjarray = [.. asked.Select((a, i) => First(i, Group("cards", middle, -190, 0, 0, a.Cards.Zip(SideBySide(3, size + 150), (c, x) =>
+        part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Right))];
+        part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { a.Waits, Later(a.Then) } }.Fill()))];
+        part.cardObjarray = [.. asked.Select((a, i) => Later(Group("cards", 0, -282, 0, 0, a.Cards.Zip(SideBySide(3, 470), (c, x) =>
         {
-            var card = CardNode(c.Name, size + 110, size, x, 0);
-            card["face"].Add(Text(c.Name, 48, 0, -size * .3f, size + 90, weight: 800));
-            card["face"]["Image"].Fill(45).At(0, 32);
+            var card = CardNode(c.Name, 440, 150, x, 0);
+            card["face"].Add(Text(c.Name, 54, 70, 0, 270, weight: 800));
+            card["face"]["Image"].Fill(12).At(-140, 0);
+            if (c.Name == a.Right) card["right"].Add(new ComesAlive { Waits = a.Waits, Does = a.Then });
             return card;
         }))))];
         part.cardTransList = [.. part.cardObjarray.SelectMany(set => set.Children)];
-        part.cards = [.. asked.SelectMany((a, i) => a.Cards.Select(c => new Card
+        part.cards = [.. asked.SelectMany(a => a.Cards.Select(c => new Card
         {
             _identifier = c.Name,
             _sprite = c.Picture,
             _rightdescription = a.Reply,
-            _rightaudio = c.Name == right[i] ? Spoken(a.Reply, a.Who) : null,
+            _rightaudio = c.Name == a.Right ? Spoken(a.Reply, a.Who) : null,
         }))];
-        return On(Place.Hills,
-            Scene(part, [Towers(), Later(Named("right", Pill("light", -680, -70, 470, 640, "#FFF3C4A0"))), .. part.objarray, .. part.cardObjarray]));
-
-        static Node First(int i, Node thing) => i == 0 ? thing : Later(thing);
+        return On(Place.FutureCity, Scene(part, [new Approach { Enough = 0 }, .. part.objarray, .. part.cardObjarray]));
     }
+
+    /// <summary>Above the answers.</summary>
+    static Node Higher(params IEnumerable<IPiece?> there) => Group("there", 0, 150, 0, 0, there);
 
     public Node V7()
     {
-        var scene = PicturesWithReplies.Of(new C10_L07_V7(), Place.Laboratory,
-            [("rain", "🌧️"), ("battery", "🔋"), ("music", "🎵"), ("story", "📖"), ("oil", "oil-can")],
-            (Doing("robot", Pose.Wave), "My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
-            (Doing("robot", Pose.SitOnTheGround),
-                "I'm slow and tired, and I'm electric.", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
-            (Doing("robot", Pose.Dance), "I want to dance with the flying cars.", "music", "Beep, beep, boogie!", "I can't dance to that."),
-            (Doing("robot", Pose.Shoulders),
-                "I can cook, but one thing I can't do at bedtime.", "story", "Once upon a time … Please help me!",
-                "No, that's easy for me."),
-            (Doing("robot", Pose.Hold, "☂️"),
-                "It falls from the sky, and I'll go rusty.", "rain", "Quick, open the umbrella!", "That never falls on my head."));
-        scene.Becomes(
-            ("oil", AsOne(Robot(Pose.Wave), Pic("oil-can", 150, 140, 150))),
-            ("battery", AsOne(Robot(Pose.Run), Pic("🔋", 170, 150, 120))),
-            ("music", AsOne(Robot(Pose.Dance), Pic("🎵", -170, 150, 120), Pic("🎵", 180, 120, 140))),
-            ("story", Robot(Pose.Read)),
-            ("rain", AsOne(Pic("🌧️", -150, 170, 120), Robot(Pose.Cheer), Pic("☂️", 0, 135, 250))));
-        return scene.Lying(Later(Named("right", Pill("light", -730, -70, 470, 640, "#FFF3C4A0"))));
-
-        static Node Robot(Pose pose) => Friend("robot", 0, pose, .68f, -210).Feels(Feeling.Happy);
-    }
-
-    public Node V8()
-    {
-        (string Line, float X, float Y, float Zoom)[] tour =
+        var part = new C10_L07_V7();
+        static Node Large(Pose pose, Feeling feeling, Sprite? holds = null) => Robot(0, pose, 1.75f, holds, -430).Feels(feeling);
+        (Node Waits, Node Then)[] robots =
         [
-            ("This is my city. I'll show you everything!", 0, 0, 1),
-            ("In this tower robots will cook, and apple trees will grow.", -620, 90, 1.7f),
-            ("The school will be underwater. We'll dive at break time.", 560, -190, 1.8f),
-            ("The flying car will deliver pizza. It won't need a driver.", 330, 300, 1.8f),
-            ("And that will be me, mayor of the future!", -120, -200, 2),
+            (Large(Pose.Wave, Feeling.Worried), AsOne(Large(Pose.Cheer, Feeling.Happy), Pic("oil-can", 330, 200, 230).Turned(-30), Pic("💧", 190, 170, 80).Moves(170, 60, 0, .5f))),
+            (Large(Pose.SitOnTheGround, Feeling.Tired), AsOne(Large(Pose.Run, Feeling.Happy), Pic("🔋", 0, -90, 190))),
+            (Large(Pose.Stand, Feeling.Bored), AsOne(Large(Pose.PlayTheGuitar, Feeling.Happy), Pic("🎶", -350, 330, 230).Comes(.2f))),
+            (Large(Pose.Shrug, Feeling.Sad), Large(Pose.Read, Feeling.Happy)),
+            (AsOne(Robot(0, Pose.Head, 1.1f, y: -430).Feels(Feeling.Scared), Pic("🌧️", 0, 340, 460)), AsOne(Pic("🌧️", 0, 400, 400), Pic("☂️", 0, 150, 560), Robot(0, Pose.Cheer, 1.1f, y: -430).Feels(Feeling.Happy))),
         ];
-        (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
+        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
         [
-            ("Look at the tower.", "What will grow on it?", "trees", -620, 200, 1.35f),
-            ("The children are swimming.", "Where are they going?", "school", 560, -400, 1.6f),
-            ("It flies past with a hot box.", "What's in it?", "pizza", 330, 220, 1.6f),
-            ("She's yellow and very important.", "Who is she?", "Pip", -120, -400, 1.6f),
+            ("oil", "oil-can", -590, 120, 270),
+            ("music", "🎸", -690, -200, 380),
+            ("battery", "🔋", 530, 120, 250),
+            ("umbrella", "☂️", 810, 140, 290),
+            ("story", "📕", 650, -240, 300),
         ];
-        (string Name, Sprite Picture)[] cards = [("school", "🏫"), ("Pip", "🐥"), ("trees", "🌳"), ("pizza", "🍕")];
-        var part = new C10_L7_V8
-        {
-            introNo = tour.Length,
-            contentList = [.. tour.Select(t => t.Line)],
-            clipList = Spoken(tour.Select(t => t.Line)),
-            state = [.. tour.Select(t => ViewOf(t.X, t.Y, t.Zoom)), .. asked.Select(a => ViewOf(a.X, a.Y, a.Zoom))],
-            problems = [.. asked.Select(a => new Question
-            {
-                _questionText = a.Line,
-                _questionAudio = Spoken(a.Line),
-                _extraQuestion = a.More,
-                _extraAudio = Spoken(a.More),
-                _answer = a.Answer,
-            })],
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
-            cardTransList = [.. cards.Zip(SideBySide(4, 260), (c, x) => CardNode(c.Name, 235, 200, x, -245))],
-        };
-        return Scene(part,
+        part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
+            ("My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
+            ("I'm slow and tired, and I'm electric.", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
+            ("I want to dance with the flying cars.", "music", "Beep, beep, boogie!", "I can't dance to that."),
+            ("I can cook, but one thing I can't do at bedtime.", "story", "Once upon a time … Please help me!", "No, that's easy for me."),
+            ("Oh no, rain! I'll go rusty.", "umbrella", "Now I'm dry. Thank you!", "I'm still getting wet!"));
+        part.cardTransList = [.. things.Select(t => Spot(t.Name, t.X, t.Y, t.Size, t.Size, Pic(t.Picture, t.X, t.Y, t.Size)))];
+        part.Helps([.. part.problems.Zip(robots, (asked, robot) => (asked._answer, robot.Waits, Later(robot.Then)))]);
+        return On(Place.Laboratory, Scene(part,
         [
-            new Node("BG")
-            {
-                With =
-                {
-                    new Backdrop(Place.Hills),
-                    Detail("tower", -620, 20, 460, 900,
-                        Tower(0, -330, 400, 640, "#7FC8F8"),
-                        Flat("kitchen", 0, -40, 300, 210, "#FFF3D6", 30, Pic(Doing("robot", Pose.Cook), 0, 0, 200)),
-                        Pic("🌳", -110, 360, 240),
-                        Pic("🌳", 100, 370, 260),
-                        Pic("🍎", -120, 380, 60),
-                        Pic("🍎", 110, 400, 60)),
-                    Detail("school", 560, -130, 760, 440,
-                        Flat("lake", 0, 0, 760, 430, "#3F9FE6", 90),
-                        Pic("🏫", 170, -10, 330),
-                        Pic("🐠", 320, 120, 90),
-                        Friend("mei", -230, Pose.Swim, .45f, 0).FacingRight(),
-                        Friend("jun", -120, Pose.Swim, .45f, -150).FacingRight()),
-                    Detail("car", 330, 320, 480, 380, Pic(Car, 0, 0, 380), Pic("🍕", 40, 120, 120)),
-                    Detail("mayor", -120, -170, 380, 480,
-                        Pill("stage", 0, -190, 360, 90, "#F2647A"),
-                        Friend("pip", 0, Pose.Wave, .8f, -170, wears: "🎩")),
-                    Pic("sign 2100", -120, 330, 300),
-                },
-            }.Fill(),
-            Later(Group("cards", 0, 0, 0, 0, [Panel("tray", 0, -245, 1080, 232, "#FFF6E0"), .. part.cardTransList])),
-            .. part.state.Select(view => view.target),
-        ]);
-
-        static Node Detail(string name,
-            float x, float y, float width, float height, params IEnumerable<IPiece?> with) => Group(name, x, y, width, height,
-            [
-                Later("focus",
-                    Group("", 0, 0,
-                        width, height,
-                        new Shape { Color = "#FFF3C480", Radius = 90, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-                .. with,
-            ]);
-    }
-
-    public Node V9()
-    {
-        var part = new C10_L07_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Hills, isLarge: false,
-        [
-            ("Sit down, Mum! Robots will [cook].",
-                Page(Place.Kitchen, Friend("robot", -160, Pose.Cook, 1.7f), Friend("mum", 580, Pose.SitOnTheGround, 1.3f))),
-            ("Look, cars without [drivers]!", Page(Place.Street, Pic("🚙", -300, -60, 760), Pic("🚗", 520, -150, 620))),
-            ("My cousin lives [underwater]. Blub!", Page(Place.UnderSea, Pic("🏠", 0, -60, 900), Pic("🫧", -560, 200, 330))),
-            ("No red lights for a [flying] car!", Page(Place.Forest, Pic(Car, 0, 140, 960))),
-            ("Our [roof] garden is on top of the house.", Page(Place.Hills, Pic(Roof, 0, 0, 1000))),
-            ("This bus has a plug. It's [electric].", Page(Place.Street, Pic("🚌", -100, 0, 900), Pic("🔌", 620, -160, 420))),
-            ("It will [deliver] your new shoes at ten.", City(Friend("robot", 0, Pose.Hold, 1.8f, holds: "📦"))),
-            ("[Will] people live on the moon?",
-                Page(Place.Space, Pic("🌕", 0, 0, 900), Pic("🏠", 0, 200, 330), Friend("jun", -720, Pose.PointUp, 1.2f))),
-            ("It's a robot. It [won't] eat your sandwich.",
-                Page(Place.Kitchen, Friend("robot", -330, Pose.Stand, 1.7f).Feels(Feeling.Bored), Pic("🥪", 420, -120, 560))),
-            ("Nobody can see the [future], but we can build it.", City(Plate(420, 330), Friend("pip", -200, Pose.UseATelescope, 1.7f).FacingRight())),
-        ]), part, Grows.Rocket);
+            new Approach { Enough = 0 },
+            AsOne([new TurnsWithQuestions(), .. robots.Select(robot => Later(AsOne(robot.Waits, robot.Then)))]),
+            .. part.cardTransList,
+        ]));
     }
 }

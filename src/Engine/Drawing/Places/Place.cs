@@ -8,6 +8,7 @@ public enum Place
     Kitchen, Bedroom, Bathroom, LivingRoom, Garden,
     Farm, Forest, Jungle, Desert, Mountains, River, Beach, Island, Cave, UnderSea, CampSite, ShipDeck, Castle, Space,
     Kelp, Wreck, OpenSea, DeepSea,
+    FutureCity,
 }
 
 public static class PlaceKinds

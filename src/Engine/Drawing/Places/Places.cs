@@ -63,6 +63,7 @@ sealed partial class Painter
         Place.ShipDeck => ShipDeck,
         Place.Castle => Castle,
         Place.Space => Space,
+        Place.FutureCity => FutureCity,
         _ => Paper,
     };
 

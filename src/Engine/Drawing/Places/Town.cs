@@ -13,6 +13,13 @@ sealed partial class Painter
         StreetLamp(-850);
     }
 
+    void FutureCity()
+    {
+        Sky();
+        Piece("future city", 0, Horizon, 1920);
+        Ground("platform");
+    }
+
     void Shop()
     {
         Walls("#FFE0B8", "#E3B98C");

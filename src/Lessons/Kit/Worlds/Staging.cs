@@ -60,7 +60,7 @@ public static class Chosen
         _ when place.IsUnderwater => [Grows.Sandcastle, Grows.Ship, Grows.Cake, Grows.Sandcastle, Grows.Ship, Grows.Cake, Grows.Rocket],
         Place.ShipDeck => [Grows.Rocket, Grows.Cake, Grows.Ship, Grows.Rocket, Grows.Cake, Grows.Ship, Grows.Robot],
         Place.Beach or Place.Sea or Place.Island or Place.River => [Grows.Rocket, Grows.Cake, Grows.Sandcastle, Grows.Tree, Grows.House, Grows.Ship, Grows.Train],
-        Place.Meadow or Place.Hills or Place.Night or Place.Street or Place.SchoolYard or Place.Playground or Place.Park or Place.Zoo or Place.Garden or Place.Farm
+        Place.Meadow or Place.Hills or Place.Night or Place.Street or Place.FutureCity or Place.SchoolYard or Place.Playground or Place.Park or Place.Zoo or Place.Garden or Place.Farm
             or Place.Forest or Place.Jungle or Place.Desert or Place.Mountains or Place.CampSite => [Grows.Rocket, Grows.Cake, Grows.Robot, Grows.Tree, Grows.House, Grows.Cake, Grows.Train],
         _ => [Grows.Rocket, Grows.Cake, Grows.Robot, Grows.Rocket, Grows.Cake, Grows.Robot, Grows.Train],
     };
@@ -75,7 +75,7 @@ public static class Chosen
 
     static (Staging[] One, Staging[] Other) Of(Place place) => place switch
     {
-        Place.Street or Place.Bus or Place.Station or Place.Airport or Place.SchoolYard => ([Staging.Bus, Staging.WashingLine], [Staging.Balloons, Staging.Market]),
+        Place.Street or Place.FutureCity or Place.Bus or Place.Station or Place.Airport or Place.SchoolYard => ([Staging.Bus, Staging.WashingLine], [Staging.Balloons, Staging.Market]),
         Place.Shop or Place.Market or Place.Restaurant or Place.Kitchen => ([Staging.Theatre, Staging.WashingLine], [Staging.Market, Staging.Gallery]),
         Place.Theatre or Place.Circus or Place.Party => ([Staging.Theatre, Staging.Lanterns], [Staging.Balloons, Staging.Gallery]),
         Place.Bathroom or Place.Laboratory => ([Staging.WashingLine, Staging.Theatre], [Staging.Bubbles, Staging.Gallery]),

@@ -163,7 +163,7 @@ sealed class PhotoSet : TellingSet
         _ when place is Place.Sea or Place.ShipDeck || place.IsUnderwater => ("#8ED4F7", "#5DB7EC"),
         Place.Beach or Place.Island or Place.Desert => ("#FBE7B8", "#F2D08C"),
         Place.Snow => ("#FFFFFF", "#DCEBF7"),
-        Place.Street or Place.Station or Place.Bus or Place.Airport or Place.SchoolYard or Place.Shop or Place.Market => ("#E3E6EC", "#C9CEDA"),
+        Place.Street or Place.FutureCity or Place.Station or Place.Bus or Place.Airport or Place.SchoolYard or Place.Shop or Place.Market => ("#E3E6EC", "#C9CEDA"),
         _ => ("#CDEFB4", "#B4E08F"),
     };
 

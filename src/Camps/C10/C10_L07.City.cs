@@ -1,0 +1,83 @@
+namespace Kestova.Camps;
+
+// Pip shows her city, and asks what has been seen there.
+public sealed partial class C10_L07
+{
+    public Node V8()
+    {
+        (string Line, float X, float Y, float Zoom)[] tour =
+        [
+            ("This is my city. I'll show you everything!", 0, 0, 1),
+            ("In this tower robots will cook, and apple trees will grow.", -620, 90, 1.7f),
+            ("The school will be underwater. We'll dive at break time.", 455, -190, 1.9f),
+            ("The flying car will deliver pizza. It won't need a driver.", 427, 240, 1.8f),
+            ("And that will be me, mayor of the future!", -170, -110, 1.5f),
+        ];
+        (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
+        [
+            ("Look at the roof of this tower.", "What will grow up there?", "apples", -560, 130, 1.7f),
+            ("The children are swimming.", "Where are they going?", "school", 455, -270, 1.9f),
+            ("It flies past with something hot.", "What will it deliver?", "pizza", 395, 200, 1.7f),
+            ("She's yellow and very important.", "Who is she?", "Pip", -170, -210, 1.5f),
+        ];
+        (string Name, Sprite Picture)[] cards = [("school", "🏫"), ("Pip", "🐥"), ("apples", "🍎"), ("pizza", "🍕")];
+        var part = new C10_L7_V8
+        {
+            introNo = tour.Length,
+            contentList = [.. tour.Select(t => t.Line)],
+            clipList = Spoken(tour.Select(t => t.Line)),
+            state = [.. tour.Select(t => ViewOf(t.X, t.Y, t.Zoom)), .. asked.Select(a => ViewOf(a.X, a.Y, a.Zoom))],
+            problems = [.. asked.Select(a => new Question
+            {
+                _questionText = a.Line,
+                _questionAudio = Spoken(a.Line),
+                _extraQuestion = a.More,
+                _extraAudio = Spoken(a.More),
+                _answer = a.Answer,
+            })],
+            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
+            cardTransList = [.. cards.Zip(SideBySide(4, 300), (c, x) => CardNode(c.Name, 260, 200, x, -250))],
+        };
+        return Scene(part,
+        [
+            new Node("BG")
+            {
+                With =
+                {
+                    City(),
+                    Detail("tower", -640, -20, 560, 860,
+                        Flat("wall", 0, -130, 520, 560, "#F2B28C", 30),
+                        Photo(Page(Place.Kitchen, Robot(60, Pose.Cook, 1.7f, y: -480)), 0, -60, 470),
+                        Deck(0, 150, 570, 44),
+                        Pic("🌳", -140, 290, 300),
+                        Pic("🌳", 130, 280, 280),
+                        Then(Pic("🍎", -190, 320, 80).Comes(.1f), Pic("🍎", -100, 350, 80).Comes(.3f), Pic("🍎", 90, 330, 80).Comes(.5f), Pic("🍎", 180, 290, 80).Comes(.7f))),
+                    Detail("school", 570, -190, 640, 560,
+                        Round(Page(Place.UnderSea,
+                            Pic("🏫", 150, -40, 460),
+                            Friend("mei", -260, Pose.Swim, .9f, -60).FacingRight().With(new GroundShadow()),
+                            Friend("jun", -160, Pose.Swim, .9f, -330).FacingRight().With(new GroundShadow())), 500),
+                        Then(Pic("🔔", 120, 170, 150).Wobbles(20, 0).Wobbles(20, .5f).Wobbles(20, 1))),
+                    Detail("car", 430, 320, 560, 320, FlyingCar(0, 0, 520), Then(Pic("whole-pizza", -20, 95, 200).Bobs(0, 60, .1f).Bobs(0, 60, .8f))),
+                    Detail("mayor", -170, -200, 420, 560,
+                        Pic("podium", 0, -190, 330),
+                        Friend("pip", 0, Pose.Wave, 1, -130, wears: "🎩"),
+                        Then(Pic("🎉", -170, 170, 170).Comes(.1f), Pic("🎉", 170, 170, 170).Mirrored().Comes(.3f))),
+                },
+            }.Fill(),
+            Later(Group("cards", 0, 0, 0, 0, part.cardTransList)),
+            .. part.state.Select(view => view.target),
+        ]);
+
+        static Node Detail(string name, float x, float y, float width, float height, params IEnumerable<IPiece?> with) => Group(name, x, y, width, height,
+        [
+            Later("focus", Group("", 0, 0, width, height, new Shape { Color = "#FFF3C480", Radius = 90, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+            .. with,
+        ]);
+
+        static Node Then(params IEnumerable<Node> happens) => Later("then", AsOne(happens));
+
+        static Node Round(Node page, float size) => Group("bubble", 0, 0, size, size,
+            new Mask { Radius = size / 2 }, Photo(page, 0, 0, size * World.Width / World.Height));
+    }
+}
