@@ -15,13 +15,15 @@ public class TwoSelectPart : RepliedPairs
 /// <summary>Two sentences about a picture, each with a gap.</summary>
 public class TwoInputFieldPart : WrittenSentences;
 
-/// <summary>Two cards that belong together dry in the sun and are gone. Every mistake is a wave.</summary>
+/// <summary>Two cards that belong together dry in the sun, and their line is written in "letter". Every mistake is a wave.</summary>
 public class ultiTwoTapPart : TwoTapPart
 {
     protected override void Complete(Node card)
     {
         Node?[] both = [firstObj, card];
+        var line = Node["letter"][questionNum];
         base.Complete(card);
+        After(.6f, line.Show);
         After(1.2f, () =>
         {
             foreach (var dry in both) dry?.Hide();
@@ -35,5 +37,12 @@ public class ultiTwoTapPart : TwoTapPart
     }
 }
 
-/// <summary>The right card writes its word into the sentence.</summary>
-public class GapFieldPart : GapCards;
+/// <summary>The right card writes its word into the sentence, and "then" happens in the picture.</summary>
+public class GapFieldPart : GapCards
+{
+    public override Steps ClickedRight(Node t)
+    {
+        obj[questionNum].Child("then")?.Show();
+        return base.ClickedRight(t);
+    }
+}

@@ -1,10 +1,11 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Pip writes to Amina in Kenya, and Snail carries the letter. Amina knocks at the door before it has left the garden.</summary>
-public sealed class C12_L19 : Lesson
+public sealed partial class C12_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My pen friend", "💌");
 
@@ -18,7 +19,7 @@ public sealed class C12_L19 : Lesson
         Place.Playground,
         Place.Room,
         Place.Sea,
-        Place.Station,
+        Place.Beach,
     ];
 
     public override string[] Hosts => ["pip", "fox", "pip", "owl", "mei", "jun", "rabbit", "snail", "pip"];
@@ -42,18 +43,18 @@ public sealed class C12_L19 : Lesson
     BestWishes = "letter ends",
     Abroad = "suitcase on a globe",
     Since = "calendar since a red day",
-        MissSomeone = "pip and an empty chair", Zebra = "stamp with a zebra", Maths = "goat with a notebook";
+        MissSomeone = "pip and an empty chair", Zebra = "stamp with a zebra", NoDear = "letter without its first word", Eaten = "last line of a letter", GreyCake = "grey cake";
 
-    // A letter of which one line shines.
-    static Node Letter(bool isFirst) => Group("", 0, 0, 600, 600,
+    // A letter of which one line shines, and perhaps waits for its words.
+    static Node Letter(bool isFirst, bool isWritten = true) => Group("", 0, 0, 600, 600,
         Box(0, 0, 480, 580, 26, "#FFFDF2", "#F6E8C6").Edged(8, "#D9A06B"),
         Box(0, isFirst ? 190 : -190, 440, 130, 30, "#FFE27A"),
-        Text("Dear Amina,", isFirst ? 68 : 40, isFirst ? 0 : -70, 190, 440, weight: 800),
+        Text(isFirst && !isWritten ? "… Amina," : "Dear Amina,", isFirst ? 68 : 40, isFirst ? 0 : -70, 190, 440, weight: 800),
         Box(-20, 80, 360, 16, 8, "#B9C6DC"),
         Box(0, 30, 400, 16, 8, "#B9C6DC"),
         Box(-40, -20, 320, 16, 8, "#B9C6DC"),
         Box(10, -70, 380, 16, 8, "#B9C6DC"),
-        Text("Best wishes, Pip", isFirst ? 40 : 54, isFirst ? 30 : 0, -190, 440, weight: 800));
+        Text(isFirst || isWritten ? "Best wishes, Pip" : "…, Pip", isFirst ? 40 : 54, isFirst ? 30 : 0, -190, 440, weight: 800));
 
     [ModuleInitializer]
     internal static void Paint()
@@ -66,6 +67,22 @@ public sealed class C12_L19 : Lesson
         ]);
         Sprite.Paint(Dear, 512, () => Letter(isFirst: true));
         Sprite.Paint(BestWishes, 512, () => Letter(isFirst: false));
+        Sprite.Paint(NoDear, 512, () => Letter(isFirst: true, isWritten: false));
+        Sprite.Paint(NoWishes, 512, () => Letter(isFirst: false, isWritten: false));
+        Sprite.Paint(GreyCake, 256, canvas =>
+        {
+            using var grey = SKColorFilter.CreateColorMatrix([.3f, .5f, .2f, 0, 0, .3f, .5f, .2f, 0, 0, .3f, .5f, .24f, 0, 0, 0, 0, 0, 1, 0]);
+            using var ink = new SKPaint { ColorFilter = grey };
+            canvas.SaveLayer(ink);
+            Drawn.Put(canvas, "🎂", 0, 0, 256);
+            canvas.Restore();
+        });
+        // The goat has left the last line.
+        Sprite.Paint(Eaten, () =>
+        [
+            Cut("M -240 -40 Q -200 -100 -150 -50 Q -110 -110 -50 -56 Q 10 -120 60 -50 Q 120 -104 160 -40 Q 210 -90 240 -30 L 240 110 L -240 110 Z", 10, "#FFFDF2", "#F6E8C6"),
+            Text("Best wishes, Pip", 54, 0, -40, 450, weight: 800),
+        ]);
         Sprite.Paint(Abroad, () =>
         [
             Pic("🌍", 0, -60, 470),
@@ -89,272 +106,118 @@ public sealed class C12_L19 : Lesson
             Pic("🦓", 0, 20, 380),
             Text("KENYA", 64, 0, -210, 400, weight: 800),
         ]);
-        Sprite.Paint(Maths, () => [Pic("🐐", 0, 20, 540), Pic("📓", -190, -130, 220).Turned(-14)]);
     }
 
-    static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
+    // The room, seen from so near.
+    static Node Home(float zoom, Mood weather, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, weather), zoom, 0, 60 * zoom - 60, with);
 
-    static Node Outside(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
+    static Node Street(float zoom, Mood weather, params IEnumerable<IPiece?> with) => View(new(Place.Street, weather), zoom, 0, 60 * zoom - 60, with);
 
-    public Node V1() => Story(
-        ([("pip", "\"Dear Amina, how are you? How long have you lived in Kenya?\"")],
-            Home(
-                Friend("pip", -330, Pose.Write, 1.4f),
-                Pic(Dear, 360, 60, 640))),
-        ([("fox surprised", "Who's Amina?")],
-            Home(
-                Friend("pip", -160, Pose.Write, 1.35f),
-                Friend("fox", -560, Pose.Point, 1.25f).Looks(8, -4),
-                Pic("🎈", 560, 220, 260))),
-        ([("pip proud", "My pen friend! I've known her since last summer.")],
-            Home(
-                Friend("pip", -360, Pose.Cheer, 1.4f),
-                Pic("🎈", 350, 170, 420),
-                Pic("✉️", 350, -140, 200),
-                Friend("fox", 740, Pose.Clap, 1))),
-        ([("pip happy", "\"Best wishes, Pip.\" Fly, letter, fly!")],
-            Outside(
-                Friend("pip", -380, Pose.Throw, 1.35f),
-                Pic("📮", 400, -110, 520),
-                Pic("💌", -200, 40, 170).Moves(60, 240, .6f, .7f).Moves(390, 10, 1.3f, .7f).Leaves(2.1f))),
-        ([("snail proud", "Good morning! I'm the new post.")],
-            Outside(
-                Pic("📮", -420, -110, 480),
-                Friend("snail", 240, size: 1.9f),
-                Pic("💌", 330, 240, 150).Moves(270, -90, 1.2f, .6f),
-                Friend("pip", 720, Pose.Wave, 1.1f))),
-        ([("bear", "One week."), ("panda tired", "Two weeks.")],
-            Outside(
-                Pic("📮", 0, -110, 520),
-                Pic("🕸️", 150, 110, 190).Comes(1.2f),
-                Pic("🕷️", 190, 60, 90).Comes(1.8f),
-                Friend("bear", -480, Pose.Wash, 1.15f),
-                Friend("panda", 500, Pose.Sweep, 1.1f))),
-        ([("rabbit", "You're so quiet, Pip. Do you miss someone?")],
-            Home(
-                Friend("rabbit", -480, Pose.Whisper, 1.25f),
-                Friend("pip", 60, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad),
-                Pic("🪑", 560, -150, 380))),
-        ([("pip sad", "I miss Amina, and I've never even met her.")],
-            Home(
-                Pic("🪟", 330, 160, 560),
-                Pic("🌧️", 330, 170, 220),
-                Friend("pip", -140, Pose.Think, 1.5f).Looks(8, 4))),
-        ([("pip surprised", "Knock, knock! Who can that be, three weeks later?")],
-            Home(
-                Pic("🚪", 330, -10, 700).Turns(2, .3f, .1f).Turns(-2, .4f, .1f).Turns(0, .5f, .1f),
-                Pic("🧳", 640, -270, 200),
-                Friend("pip", -380, Pose.Jump, 1.35f))),
-        ([(Amina.Head, "Excuse me, does Pip live here?")],
-            Home(
-                Pic("🚪", 420, 0, 720),
-                Amina.Friend(240, Pose.Wave, 1.35f),
-                Pic("🧳", 600, -260, 230),
-                Friend("pip", -420, Pose.Mouth, 1.35f).Feels(Feeling.Surprised))),
-        ([("pip happy", "Amina! Did you get my letter?"), (Amina.Head, "Which letter?")],
-            Home(
-                Friend("pip", -150, Pose.Cheer, 1.35f),
-                Amina.Friend(190, Pose.Cheer, 1.3f),
-                Pic("❤️", 20, 330, 150).Comes(.5f),
-                Pic("🧳", 640, -260, 240))),
-        ([("snail tired", "Post … for … Kenya. Is it far?")],
-            Page(Place.Garden,
-                Pic("gate", 560, -40, 560),
-                Friend("snail", -60, size: 1.9f),
-                Pic("💌", -110, -100, 150)))).WithAmina();
+    // The door stands in the wall, and somebody may stand in it.
+    static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), 1.2f, 0, 20, with).Bare();
 
-    public Node V2() => LookFirst.ThenTap(Place.Hills,
+    public Node V1() => PictureForEachLine.Story(
+        [("pip", "\"Dear Amina, how are you? How long have you lived in Kenya?\"",
+            Home(1.5f, Mood.Day,
+                Table(460, -560, 900, 330),
+                Pic(Dear, 460, 70, 640).Turned(-3).Floating(),
+                Friend("pip", -440, Pose.Write, 1.9f, -560)))],
+        [("fox surprised", "Who's Amina?",
+            Home(1.8f, Mood.Day,
+                Friend("pip", 330, Pose.Write, 1.6f, -520),
+                Friend("fox", -330, Pose.Point, 2, -760).Looks(8, 2)))],
+        [("pip proud", "My pen friend! I've known her since last summer.",
+            Home(1.3f, Mood.Day,
+                Pic("🎈", 0, 330, 360),
+                Friend("pip", -300, Pose.PointUp, 1.5f, -560).Feels(Feeling.Proud),
+                Friend("fox", 520, Pose.Hold, 1.35f, -440, holds: Zebra).Feels(Feeling.Surprised)))],
+        [("pip happy", "\"Best wishes, Pip.\" Fly, letter, fly!",
+            Street(1.3f, Mood.Day,
+                Pic("📮", 420, -60, 760),
+                Friend("pip", -430, Pose.Jump, 1.45f, -400),
+                Pic("💌", -180, 130, 230).Moves(60, 300, .8f, .9f).Moves(400, 70, 1.7f, 1).Grows(.5f, 1.7f, 1).Leaves(2.8f)))],
+        [("snail proud", "Good morning! I'm the new post.",
+            Street(1.5f, Mood.Day,
+                Friend("pip", 680, Pose.Clap, 1.05f, -330),
+                Postwoman(-160, -430, 2.7f)))],
         [
-            (Amina.Head, "I've lived in our village for nine years.",
-                Page(Place.Hills, Amina.Friend(-330, Pose.SitOnTheGround, 1.5f), Pic("🛖", 320, -40, 560), Pic("🌳", 760, 0, 460))),
-            (Amina.Head, "We've had a goat since May, and she's had my homework.",
-                Page(Place.Hills, Pic(Maths, 180, -60, 640), Amina.Friend(-540, Pose.Head, 1.25f))),
-            (Amina.Head, "My school is abroad for you, but it's next door for me.",
-                Page(Place.Hills, Pic("🏫", 260, 40, 800), Amina.Friend(-420, Pose.Climb, 1.3f).Walks(-180, .5f))),
-            (Amina.Head, "Every morning the bus waits for a zebra.",
-                Page(Place.Hills, Pic("🚌", -380, -90, 640), Pic("🦓", 420, -120, 560), Pic("🚏", 780, -60, 420))),
-            (Amina.Head, "And my grandmother can read without glasses, even your letters!",
-                Page(Place.Hills, Friend("👵🏿", 140, Pose.Read, 1.4f), Amina.Friend(-420, Pose.Laugh, 1.25f), Pic(Dear, 560, 60, 360).Turned(180))),
+            ("bear", "One week.",
+                Street(1.3f, Mood.Evening,
+                    Pic("📮", 260, -60, 760),
+                    Friend("bear", -300, Pose.Ask, 1.5f, -420).Looks(8, 3),
+                    Pic("🍂", 620, -300, 190),
+                    Pic("🍂", 700, 260, 150).Moves(520, -280, .2f, 1.8f))),
+            ("panda tired", "Two weeks.",
+                Street(1.6f, Mood.Rain,
+                    Pic("📮", 300, -60, 980),
+                    Pic("🕸️", 300, 60, 520).Floating(),
+                    Pic("🕷️", 330, 90, 150).Bobs(0, -70, .3f, .6f),
+                    Friend("panda", -430, Pose.Sweep, 1.5f, -440),
+                    Pic("🍂", -80, -330, 230))),
         ],
-        [Friend("fox", -800, Pose.Point, .85f)],
+        [("rabbit", "You're so quiet, Pip. Do you miss someone?",
+            Home(1.2f, Mood.Evening,
+                Pic("🪑", 620, -110, 520),
+                Friend("pip", 120, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Sad),
+                Friend("rabbit", -440, Pose.Ask, 1.35f, -400)))],
+        [("pip sad", "I miss Amina, and I've never even met her.",
+            View(new(Place.LivingRoom, Mood.Rain), 1.7f, 560, -90,
+                Friend("pip", 320, Pose.Think, 2.2f, -800).Looks(-8, -4)))],
+        [("pip surprised", "Knock, knock! Who can that be, three weeks later?",
+            AtTheDoor(
+                Pic("🚪", 330, 130, 760).Floating().Wobbles(2, .3f, .1f).Wobbles(2, 1, .1f),
+                Pic("💥", 60, 240, 200).Comes(.3f).Leaves(.8f),
+                Friend("pip", -420, Pose.Jump, 1.5f, -400)))],
+        [(Amina.Head, "Excuse me, does Pip live here?",
+            AtTheDoor(
+                Pic("scenery/open door", 330, 120, 940).Floating(),
+                Amina.Friend(290, Pose.Wave, 1.15f).At(290, -290),
+                Pic("🧳", 600, -230, 260),
+                Friend("pip", -480, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised)))],
         [
-            Spot("kite", "🪁", -420, 340, 200, kite => kite.Moves(-200, 420, .1f, 1)),
-            Spot("school", 640, 170, 480, 460,
-                Pic("🏫", 640, 170, 480),
-                Pic("🏫", 640, 170, 480), Amina.Friend(330, Pose.Run, .5f, holds: "🖊️").At(330, -10).Moves(640, -10, .2f, 1.2f).Leaves(1.6f)),
-            Spot("bus", 110, 80, 380, 300,
-                AsOne(Pic("🚏", 330, 60, 230), Pic("🚌", 110, 80, 370)),
-                Pic("🚏", 330, 60, 230), Pic("🚌", 110, 80, 370).Trembles(), Pic("🦓", 420, -60, 230).Moves(-190, -60, .1f, 1.8f)),
-            Spot("grandmother", -420, -120, 300, 400,
-                AsOne(Pic("🛖", -430, 30, 400), Friend("👵🏿", -420, Pose.Stand, .8f)),
-                Pic("🛖", -430, 30, 400),
-                Friend("👵🏿", -420, Pose.Read, .8f),
-                Friend("mouse", -600, Pose.Listen, .45f).Comes(.3f),
-                Friend("rabbit", -240, Pose.Listen, .45f).Comes(.5f)),
-            Spot("goat", 360, -230, 330, 270,
-                Pic("🐐", 360, -230, 300),
-                Pic("🐐", 360, -230, 300).Turns(5, .2f, .3f).Turns(0, .6f, .3f),
-                Pic("📓", 160, -270, 140).Turned(-14).Grows(.6f, .3f, .8f),
-                Pic("➖", 190, -110, 90).Comes(.6f)),
+            ("pip happy", "Amina! Did you get my letter?",
+                Home(1.5f, Mood.Day, Together("pip", Pose.Hug, Amina.Head, 0, 1.75f, -560), Pic("❤️", 60, 400, 170).Comes(.5f))),
+            (Amina.Head, "Which letter?",
+                Home(1.9f, Mood.Day,
+                    Friend("pip", -460, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised),
+                    Amina.Friend(360, Pose.Shrug, 2).At(360, -800))),
         ],
-        ("Who knows Pip's handwriting?", "grandmother", "She reads it aloud to the whole village."),
-        ("Who's hungry for maths?", "goat", "She likes the minus signs best."),
-        ("What's never on time, because of some stripes?", "bus", "After you, dear zebra!"),
-        ("Where does Amina go without a suitcase?", "school", "She only takes a pen, and hides it from the goat.")).WithAmina();
+        [("snail tired", "Post … for … Kenya. Is it far?",
+            View(new(Place.Garden), 1.2f, 0, 20,
+                Friend("pip", -800, Pose.Mouth, .75f, -190).Feels(Feeling.Surprised),
+                Amina.Friend(-560, Pose.Laugh, .75f).At(-560, -190),
+                Pic("gate", 640, 0, 640),
+                Postwoman(40, -420, 2.3f)))]).WithAmina();
 
     public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Room,
             Friend("pip", -130, Pose.Write, .85f),
             Amina.Friend(250, Pose.Read, .8f),
-            Pic("💌", -90, 60, 130).Moves(80, 130, .2f, .5f).Moves(230, -60, .7f, .6f)),
+            Pic("💌", -90, 40, 130).Moves(70, 90, .2f, .5f)),
         Page(Place.Room,
-            Friend("fox", -130, Pose.Write, .85f).Feels(Feeling.Angry),
-            Pic(Dear, 210, -120, 400)),
+            Friend("fox", -120, Pose.Write, .9f).Feels(Feeling.Angry),
+            Pic(Dear, 220, -110, 430).Floating()),
         Page(Place.Snow,
-            Pic(BestWishes, 180, -120, 400),
-            Pic("🧣", 180, 30, 190).Comes(.6f),
-            Friend("snail", -130, size: .9f)),
-        Page(new Backdrop(Place.Space),
-            Pic("🌍", 70, -190, 360),
-            Friend("👨🏻", 0, Pose.WakeUp, .36f, -30),
-            Pic("🧳", 140, 20, 120),
-            Pic(Doing("pip", Pose.SleepInBed), 220, -290, 210)),
+            Pic(BestWishes, 120, -130, 440),
+            Pic("woolly-hat", 120, 110, 200).Turned(6).Floating(),
+            Pic("☕", 310, -280, 150),
+            Friend("snail", -150, size: .9f)),
+        // The sun shines there, and the moon here.
+        Page(Place.Room,
+            Box(-98, -110, 326, 500, 0, "#8FD8FF", "#FFF0C4"),
+            Pic("☀️", -190, 70, 110),
+            Box(228, -110, 326, 500, 0, "#1D2A5C", "#4A5AA0"),
+            Pic("🌙", 320, 70, 100),
+            Friend("👨🏻", -80, Pose.Cheer, .62f, -340),
+            Friend("pip", 225, Pose.SleepInBed, .62f, -330),
+            Box(65, -110, 14, 500, 0, Color.White)),
         Page(Place.Kitchen,
-            Friend("bear", -110, Pose.Stand, .85f).Feels(Feeling.Hungry),
-            Pic(Since, 230, -120, 300)).Bare(),
+            Friend("bear", -110, Pose.Stand, .72f).Feels(Feeling.Hungry),
+            Pic(Since, 220, -130, 330)).Bare(),
         Page(Place.Party,
-            Friend("pip", -120, Pose.Think, .85f).Feels(Feeling.Sad),
-            Pic("🪑", 250, -180, 320),
-            Pic("🍰", 70, -280, 120)));
-
-    public Node V4() => FindSeveral(new TwoSelectPart { _isReset = false }.Replying("owl",
-            "Now it's dressed, and it may travel on Sunday.",
-            "The hat is for Kenya, and the scarf is for the plane.",
-            "Her grandmother will love us for ever.",
-            "Snail isn't in the picture yet. She's coming!"),
-        [
-            ("stamp", Zebra),
-            ("scarf", "🧣"),
-            ("tea", "🍵"),
-            ("photo", "🧑‍🤝‍🧑"),
-            ("envelope", "✉️"),
-            ("hat", "👒"),
-            ("biscuits", "🍪"),
-            ("frame", "🖼️"),
-        ],
-        ("Amina's letter needs a coat and a ticket.", "envelope,stamp"),
-        ("One for the sun, one for the wind!", "hat,scarf"),
-        ("Something to drink, and something to dip!", "tea,biscuits"),
-        ("All of us, and a place on her wall!", "photo,frame")).Collects(
-            ("envelope", Pic("✉️", -800, -110, 150)),
-            ("stamp", Pic(Zebra, -770, -90, 60)),
-            ("hat", Pic("👒", -650, -100, 150)),
-            ("scarf", Pic("🧣", -720, -130, 150)),
-            ("tea", Pic("🍵", -830, -160, 120)),
-            ("biscuits", Pic("🍪", -600, -160, 120)),
-            ("frame", Pic("🖼️", -700, -150, 150)),
-            ("photo", Pic("🧑‍🤝‍🧑", -700, -150, 90))).With(Pic("open-box", -715, -260, 330));
-
-    public Node V5() => WrittenSheets.Of(new TwoInputFieldPart(), new HandsInTwo(), Place.Airport, hints: false,
-        ("", ["I've lived here [for] five years.", "I've had this hat [since] Monday."],
-            Page(Place.Street, Pic("🚌", 260, -60, 860), Friend("grandpa", -460, Pose.Wave, 1.4f, wears: "🎩")), ""),
-        ("", ["Bear has been asleep [since] noon.", "He's been snoring [for] six hours."],
-            Page(Place.Airport,
-                Pic("🧳", -300, -260, 330),
-                Pic("🧳", 40, -260, 330),
-                Pic("🧳", 380, -260, 330),
-                Friend("bear", 60, Pose.Sleep, 1.5f, -120),
-                Pic("💤", 480, 220, 230)),
-            ""),
-        ("", ["We've been friends [since] last summer.", "We've been laughing [for] two days."],
-            Page(Place.Park, Friend("pip", -260, Pose.Laugh, 1.6f), Amina.Friend(260, Pose.Laugh, 1.5f)), ""),
-        ("", ["She's worked abroad [for] a year.", "She's missed us [since] the first day."],
-            Page(Place.Airport, Friend("👩🏻‍🦰", -300, Pose.Run, 1.5f), Pic("🧳", -660, -240, 280), Friend("jun", 340, Pose.Cheer, 1.45f)), ""),
-        ("", ["Snail has had this letter [for] three weeks.", "I've been waiting [since] May."],
-            Page(Place.Garden,
-                Friend("snail", -200, size: 2.2f),
-                Pic("💌", -250, -60, 190),
-                Pic("gate", 460, 0, 560),
-                Friend("pip", 760, Pose.Wave, 1.2f)), ""));
-
-    public Node V6() => Dialogue(
-        ("mei at -640 pushes", "How long have you lived in Kenya, Amina?", $"{Amina.Head} at -260, jun at 120"),
-        ($"{Amina.Head} happy cheers", "For nine years. That's all my life!", "mei claps"),
-        ("jun points", "And how long have you known Pip?", $"{Amina.Head}"),
-        ($"{Amina.Head} proud", "I've known her since last summer. She answered my balloon.", "🎈 at 700 250, jun surprised"),
-        ("pip surprised comes at 440", "Your balloon? It landed on Bear's head!", $"{Amina.Head} mouth"),
-        ($"{Amina.Head} laughs", "I'm sorry, Bear!", "bear comes at 760, 🎈 up 60"),
-        ("bear proud head", "I've worn a hat since then.", "🎈 becomes ⛑️, 🎈 at 760 120, pip laughs")).WithAmina();
-
-    public Node V7() => TapAndSee(
-    [
-        Taught("dear", "", "\"My … Grandma\", wrote Jun, and then he ate lunch."),
-        Taught("best wishes", "", "It stands above your name, at the very end."),
-        Taught("pen friend", "", "She lives far away, and I know her cat's birthday."),
-        Taught("abroad", "", "I'll live there for a year. I've already packed a dictionary."),
-        Taught("miss someone", "", "Pip waves until the train is gone. Now the house is too quiet."),
-        Taught("since", "", "I've loved marmalade … my first breakfast."),
-    ], Then.FliesHome);
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture)[] cards =
-        [
-            ("Dear", Dear),
-            ("five years", "📅"),
-            ("Pip", Doing("pip", Pose.Wave)),
-            ("since", PictureOf("since")),
-            ("Africa", "🌍"),
-            ("Amina", Amina.Head),
-            ("for", "⏳"),
-            ("Best wishes", BestWishes),
-            ("last summer", "🏖️"),
-            ("Kenya", "🇰🇪"),
-        ];
-        var post = StageFor(cards, Staging.WashingLine, written: true);
-        foreach (var (card, thing) in post.Cards.Zip(cards)) card.Name = thing.Name;
-        var part = new ultiTwoTapPart
-        {
-            rightClip = "fx:right",
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name })],
-            cardTransList = post.Cards,
-            problems =
-            [
-                Ask("The letter begins with a word and a name.", "Dear,Amina"),
-                Ask("It ends with two words and a name.", "Best wishes,Pip"),
-                Ask("How long? Find the little word and the number of years!", "for,five years"),
-                Ask("From when? Find the other little word and the season!", "since,last summer"),
-                Ask("Where does it go? Find the country and its continent!", "Kenya,Africa"),
-            ],
-        };
-        return On(Place.Sea, Scene(part, [post.Scenery, .. post.Cards]).WithShip("✉️"))
-            .After(([("snail worried", "A wave has opened my postbag. Help me!")],
-                Page(Place.ShipDeck,
-                    Friend("snail", -300, size: 1.7f),
-                    Pic("🌊", 160, -200, 360),
-                    Pic("💌", 240, 160, 190).Moves(420, -40, .5f, 1.5f),
-                    Pic("✉️", 60, 300, 160).Moves(260, 140, .8f, 1.5f))));
-    }
-
-    public Node V9()
-    {
-        var part = new GapFieldPart();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Station, isLarge: false,
-        [
-            ("How [long] have you lived there?", Page(Place.Playground, Pic("swing", 0, 60, 800), Amina.Friend(0, Pose.Sit, 1.1f))),
-            ("Our goat has been with us [for] four years.", Page(Place.Farm, Pic("🐐", -260, -60, 640), Pic("🎂", 400, -160, 440))),
-            ("I've known her [since] last summer.", Page(Place.Beach, Pic(Since, 0, 40, 820))),
-            ("You begin with one friendly word: \"[Dear] Amina!\"", Page(Place.Room, Pic(Dear, 0, 0, 900))),
-            ("My pen [friend] collects stamps and jokes.", Page(Place.Room, Pic(Zebra, 0, 0, 860))),
-            ("Best [wishes] from all of us, and from the spider!", Page(Place.Room, Pic(BestWishes, -200, 0, 860), Pic("🕷️", 520, 60, 260))),
-            ("Next year I want to study [abroad].", Page(Place.Airport, Pic(Abroad, 0, 0, 880))),
-            ("The train has left. I already [miss] her.",
-                Page(Place.Station, Pic("🚆", 560, 0, 560), Friend("pip", -260, Pose.Wave, 1.6f).Feels(Feeling.Sad))),
-            ("We've [known] each other for seventy years.",
-                Page(Place.Park, Friend("grandma", -260, Pose.Laugh, 1.5f), Friend("👵🏿", 300, Pose.Laugh, 1.45f))),
-            ("How long has Snail [lived] there? All her life!", Page(Place.Garden, Friend("snail", 0, size: 3.4f))),
-        ]), part, Grows.House).Ends("snail", "Write soon! I'll bring it!");
-    }
+            Friend("pip", -110, Pose.Think, .9f).Feels(Feeling.Sad),
+            Pic("🪑", 250, -160, 360),
+            Pic(GreyCake, 60, -240, 200)));
 }
 
 /// <summary>Hands in both words.</summary>

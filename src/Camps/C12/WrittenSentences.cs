@@ -67,6 +67,7 @@ public abstract class WrittenSentences : QuizPart
         var (mine, sheet) = (Round, sheets[questionNum]);
         Player.PlayRightClickClip();
         Node["sheets"][questionNum].Child("right")?.Show();
+        Node["sheets"][questionNum].Child("page")?.Child("then")?.Show();
         yield return 1;
         yield return Narrate(sheet.told, sheet.whole);
         if (mine == Round) NextQuestion();
