@@ -147,12 +147,12 @@ public class C5_L01_V3 : TwoHalves
         StartQuiz();
     }
 
-    // All stay in sight; the one that is told lights up, with its clock.
+    // All stay in sight; one after the other lights up, with its clock.
     protected override void ShowIntroItem()
     {
         for (var i = 0; i < introItemsList.Length; i++)
         {
-            var isTold = i == questionNum;
+            var isTold = i <= questionNum;
             introItemsList[i]["hover"].Active = introItemsList[i]["cover"].Active = !isTold;
             introItemsList[i]["clock"].Active = isTold;
         }
@@ -173,8 +173,9 @@ public class C5_L01_V3 : TwoHalves
     {
         Open(false);
         btnItemsList[itemIdx]["right"].Show();
+        Gladden();
         yield return Run(Reply());
-        yield return Run(GoOn(0));
+        yield return Run(GoOn(1));
     }
 
     Steps ClickWrongItem(int itemIdx)
@@ -325,7 +326,9 @@ public class C5_L01_V5 : IntroPart
     {
         canClick = false;
         btnsList[itemIdx]["right"].Show();
+        itemsList[questionNum].Show();
         yield return clipRight is null ? .5f : Narrate(null, clipRight);
+        yield return .8f;
         NextQuestion();
     }
 
@@ -479,7 +482,9 @@ public class C5_L01_V8 : SetTheClock
 
     protected override Steps ClickRightItem()
     {
+        Buttons(false);
         hands!.Shine();
+        itemsList[questionNum].Child("right")?.Show();
         return CorrectAnswer();
     }
 
@@ -526,8 +531,9 @@ public class C5_L01_V4 : SetTheClock
     protected override Steps ClickRightItem()
     {
         Open(false);
+        Gladden();
         yield return Run(Reply());
-        yield return Run(GoOn(.5f));
+        yield return Run(GoOn(1));
     }
 
     protected override Steps ClickWrongItem()

@@ -123,7 +123,7 @@ public sealed class C5_L02 : Lesson
             ("half past ten", 10, 30, "Bear is hungry again.", "bear", Place.Forest, Pose.Eat, "🍯"),
             ("half past two", 2, 30, "Mouse plays the drum.", "mouse", Place.Theatre, Pose.Drum, null),
         ];
-        return Clocks.LookThenSet(new C5_L02_V2(), Place.Bedroom,
+        return Clocks.LookThenSet(new C5_L02_V2 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
             [
                 Page(Place.Bedroom, Friend("owl", -560, Pose.Point), Clock(6, 0, 300, 70, 640)),
                 .. times.Select(t => Page(t.Where,
@@ -131,7 +131,7 @@ public sealed class C5_L02 : Lesson
                     Clock(t.Hour, t.Minute, 390, 70, 640).Slice(0, 30).Add(new Springy()).Node)),
             ],
             ["It's six o'clock. The long hand is on the twelve.", .. times.Select(t => $"It's {t.Time}. {t.Does}")],
-            [.. times.Select(t => Clocks.Doer(t.Where, t.Who, t.Pose, t.Thing))],
+            [.. times.Select(t => Clocks.InTime(new(t.Where), Friend(t.Who, -600, Pose.Think, 1.15f, -430), Friend(t.Who, -600, t.Pose, 1.15f, -430, t.Thing)))],
             [.. new[] { 0, 1, 2, 3 }.Select(i => Ask($"It's {times[i].Time}.",
                 $"{times[i].Hour},{times[i].Minute}",
                 $"Not quite. Set it to {times[i].Time}.").Reply($"Yes! It's {times[i].Time}. {times[i].Does}"))]);
