@@ -7,6 +7,15 @@ public class C4_L13_V3 : IntroNextDragPart
     public string in_cleanup_str = "", goOutside_str = "", outside_clean_str = "";
     public Clip? in_cleanup_clip, goOutside_clip, outside_clean_clip;
 
+    /// <summary>Each shows for three questions.</summary>
+    public Node[] corners = [];
+
+    protected override void TellQuestion()
+    {
+        foreach (var (i, corner) in corners.Index()) corner.Active = i == questionNum / 3;
+        base.TellQuestion();
+    }
+
     public override void NextQuestion()
     {
         if (questionNum == 5) Begin(NQ());
@@ -53,20 +62,21 @@ public class C4_L13_V4 : Part
     }
 }
 
-/// <summary>Every right card is confirmed and says where it belongs. Each question brings its own place, and whoever has found a home stays there.</summary>
+/// <summary>Every right card is confirmed and says where it belongs. Each question has a view of its own, with one home in it.</summary>
 public class C4_L13_V7 : CardDragPart
 {
     public string yes_right_str = "";
     public Clip? yes_right_clip;
+    public Node[] views = [];
 
     public C4_L13_V7() => dragMode = ITemDragDropMode.ReturnDragDropTrans;
 
     protected override void TellQuestion()
     {
-        foreach (var (i, home) in slotItemList.Index())
+        foreach (var (i, view) in views.Index())
         {
-            home.Active = i <= questionNum;
-            home.Child("lives")!.Active = i < questionNum;
+            view.Active = i == questionNum;
+            slotItemList[i].Child("lives")!.Active = i < questionNum;
             Array.Find(dragItemList, guest => guest.Name == Guest(i))!.Active = i >= questionNum;
         }
         base.TellQuestion();
