@@ -7,65 +7,79 @@ public sealed partial class C2_L25
 {
     static Node Weather()
     {
-        static Node Hills(Mood mood, params Node[] with) => View(new(Place.Hills, mood), 1.2f, 0, 60, with);
-        var (fox, panda, bear) = (Friend("fox", -300, Pose.Lie, 1.4f, -330), Friend("panda", -300, Pose.Shoulders, 1.4f, -420).Feels(Feeling.Sad), Friend("bear", -260, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried));
-        var tree = Pic("scenery/linden", -60, 60, 900).Turned(-14);
+        static Node Hills(Mood mood, float nearer, params Node[] with) => View(new(Place.Hills, mood), nearer, 0, 60, with);
+        Node fox = Friend("fox", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Happy),
+            panda = Friend("panda", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Sad),
+            mouse = Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Surprised),
+            bear = Friend("bear", -330, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles();
         return TestYesNo(
-                ("Is it sunny?", true, "Yes, it's sunny.", Hills(Mood.Day,
-                    Pic("🌞", 200, 250, 420),
+                ("Is it sunny?", true, "Yes, it's sunny.", Hills(Mood.Day, 1.2f,
+                    Pic("🌞", 230, 230, 470),
                     fox,
-                    LeadsTo(Pic("🕶️", -545, 20, 230).Comes(.1f)))),
-                ("Is it snowy?", false, "No, it's rainy.", Hills(Mood.Rain,
+                    LeadsTo(new Instead { of = fox }, Friend("fox", -300, Pose.Cheer, 1.5f, -440).PutsOn("🕶️")))),
+                ("Is it snowy?", false, "No, it's rainy.", Hills(Mood.Rain, 1.4f,
                     panda,
-                    Pic("puddle", 200, -300, 520),
-                    LeadsTo(new Instead { of = panda }, Friend("panda", -300, Pose.Hold, 1.4f, -420, "☂️").Feels(Feeling.Happy), Friend("🦆", 230, Pose.Cheer, 1.1f, -330)))),
-                ("Is it windy?", true, "Yes, it's windy.", Hills(Mood.Day,
-                    tree,
-                    Friend("mouse", -620, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised),
-                    Pic("🍃", 330, 260, 260).Moves(560, 380, .1f, 2),
-                    LeadsTo(Pic("👒", -560, 330, 300).Moves(900, 480, .1f, 1.2f)))),
-                ("It's snowy. Is it hot?", false, "No, it's cold.", View(new(Place.Snow, Mood.Snow), 1.2f, 0, 60,
+                    Pic("puddle", 260, -230, 620),
+                    LeadsTo(new Instead { of = panda }, Friend("panda", -300, Pose.Hold, 1.5f, -440, "☂️").Feels(Feeling.Happy), Friend("🦆", 260, Pose.Cheer, 1.3f, -240)))),
+                ("Is it windy?", true, "Yes, it's windy.", Hills(Mood.Day, 1.3f,
+                    Pic("windy tree", 160, 20, 880),
+                    mouse,
+                    Pic("🍃", 330, 300, 300).Moves(560, 380, .1f, 2),
+                    // The umbrella takes her along.
+                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Laughs).Moves(-420, -200, .1f, 1.2f).Turns(-9, .1f, 1)))),
+                ("It's snowy. Is it hot?", false, "No, it's cold.", View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60,
                     bear,
-                    Pic("⛄", 280, -60, 640),
-                    LeadsTo(new Instead { of = bear }, Friend("bear", -260, Pose.Cheer, 1.4f, -430).Wears(Clothes.Scarf | Clothes.Coat | Clothes.Gloves).Feels(Feeling.Happy)))),
-                ("Is it sunny?", false, "No, it's cloudy.", Hills(Mood.Day,
+                    Pic("⛄", 260, -60, 700),
+                    LeadsTo(new Instead { of = bear }, Friend("bear", -330, Pose.Cheer, 1.5f, -450).Wears(Clothes.Scarf | Clothes.Coat | Clothes.Gloves).Feels(Feeling.Happy)))),
+                ("Is it sunny?", false, "No, it's cloudy.", Hills(Mood.Day, 1.6f,
                     Pic("🌞", -60, 290, 300),
-                    Pic("scenery/cloud", -60, 250, 860),
-                    Pic("scenery/cloud", 460, 330, 700),
-                    Friend("pip", -640, Pose.PointUp, 1.4f, -430),
-                    LeadsTo(Pic("🌞", 330, 40, 330).Comes(.2f)))))
-            .Opens(("pip", "Let's go out! What's the weather like?", Page(Place.LivingRoom,
-                Pic("scenery/window", 330, 110, 760),
-                Friend("pip", -330, Pose.Explain, 1.5f, -480))));
+                    Pic("scenery/cloud", -60, 230, 960),
+                    Pic("scenery/cloud", 480, 300, 800),
+                    Friend("pip", -640, Pose.PointUp, 1.5f, -440),
+                    LeadsTo(Pic("🌞", 160, -30, 430).Comes(.2f)))))
+            .Opens(("pip", "Let's go out! What's the weather like?", Page(Place.Garden,
+                Pic("scenery/open cottage", 330, 20, 1100),
+                Friend("pip", -360, Pose.Explain, 1.5f, -460))));
     }
+
+    static readonly (string Name, string Line, float X, float Y, float Size, Color Color)[] shapes =
+    [
+        ("circle", "A wheel is round. Tap the circle.", -330, -210, 290, "#4A5578"),
+        ("triangle", "The roof is a triangle. Find it.", 60, 415, 400, "#57C568"),
+        ("square", "The window is a square. Find it.", -290, 130, 220, "#8FD3FF"),
+        ("rectangle", "The door is a rectangle. Where is it?", 60, -110, 290, "#FFC93C"),
+        ("heart", "I like you! Tap the heart.", -470, -70, 170, "#F2647A"),
+    ];
+
+    /// <summary>The car that Fox builds of shapes, around its middle, with so many of its pieces.</summary>
+    static Node Car(int pieces, Node? driver = null, bool lostWheel = false) => AsOne(
+    [
+        Box(-110, 150, 26, 400, 12, "#B98552"), Box(230, 150, 26, 400, 12, "#B98552"),
+        driver,
+        Box(0, -80, 1100, 250, 110, "#FF9F4A", "#EE7B2C"),
+        ShapeOf("circle", 330, -210, 290, "#4A5578"), ShapeOf("circle", 330, -210, 130, "#DCE7F5"),
+        .. shapes.Take(pieces).Where(s => s.Name != "circle" || !lostWheel).Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, s.Color)),
+    ]);
 
     // Card k answers question k. Each shape flies to where it is missing.
     static Node Shapes()
     {
-        (string Name, string Line, float X, float Y, float Size)[] shapes =
-        [
-            ("circle", "A wheel is round. Tap the circle.", -610, -200, 290),
-            ("triangle", "The roof is a triangle. Find it.", -300, 300, 430),
-            ("square", "The window is a square. Find it.", -440, 90, 210),
-            ("rectangle", "The door is a rectangle. Where is it?", -170, 40, 330),
-            ("heart", "I like you! Tap the heart.", -720, -20, 190),
-            ("star", "", 0, 0, 0),
-        ];
-        static Node Missing(string name, float x, float y, float size) => ShapeOf(name, x, y, size, "#FFFFFFA0");
-        return new TestOneTapPart().LooksFor(Place.Playground,
+        const float x = -350, y = -70, size = .84f;
+        var part = new TestOneTapPart();
+        var lie = shapes.Append(("star", "", 0, 0, 0, "#FFD23F")).Select((s, i) => (Shape: s, At: i * 5 % 6)).Select(s => (s.Shape, X: 440 + s.At % 2 * 330, Y: 260 - s.At / 2 * 262)).ToArray();
+        return part.LooksFor(Place.Meadow,
                 [
-                    Box(-300, 110, 620, 270, 50, "#9ED8F5", "#5FB4E4"),
-                    Box(-330, -60, 1060, 250, 90, "#FF9F4A", "#EE7B2C"),
-                    Friend("fox", 290, Pose.Wave, 1.1f),
-                    ShapeOf("circle", -40, -200, 290, "#4A5578"),
-                    .. shapes[..5].Select(s => Missing(s.Name, s.X, s.Y, s.Size)),
+                    Landscape(new(Place.Meadow), 1.3f, 0, 90),
+                    Own(part, [.. lie[..5].Select((next, i) => AsOne(
+                        Car(i, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(size).At(x, y),
+                        AsOne(shapes[i..].Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, "#FFFFFF90"))).Sized(size).At(x, y),
+                        LeadsTo(ShapeOf(next.Shape.Name, next.X, next.Y, 270, next.Shape.Color)
+                            .Moves(x + next.Shape.X * size, y + next.Shape.Y * size, .1f, .5f).Grows(next.Shape.Size * size / 270, .1f, .5f).Sounds("fx:bounce", .6f))))]),
                 ],
-                [.. shapes.Select((s, i) => (s, At: i * 5 % 6)).Select(c => (c.s, X: 610 + c.At % 2 * 230, Y: 270 - c.At / 2 * 255))
-                    .Select(c => Spot(c.s.Name, c.X, c.Y, 240, 240, ShapeOf(c.s.Name, c.X, c.Y, 250), c.s.Size == 0 ? null
-                        : ShapeOf(c.s.Name, c.X, c.Y, 250).Moves(c.s.X, c.s.Y, .1f, .5f).Grows(c.s.Size / 250, .1f, .5f).Sounds("fx:bounce", .6f)))],
-                [.. shapes[..5].Select(s => (s.Line, s.Name))])
+                [.. lie.Select(s => Spot(s.Shape.Name, s.X, s.Y, 280, 250, ShapeOf(s.Shape.Name, s.X, s.Y, 270, s.Shape.Color), AsOne()))],
+                [.. shapes.Select(s => (s.Line, s.Name))])
             .AskedBy("fox", "fox", "fox", "fox", "fox happy")
-            .Opens(("fox proud", "I'm building a new car! I need some shapes.", Page(Place.Playground,
+            .Opens(("fox proud", "I'm building a new car! I need some shapes.", Page(Place.Meadow,
                 Friend("fox", -330, Pose.Hold, 1.4f, -430, "🔨"),
                 Pic("🔧", 330, -160, 430),
                 Pic("🔩", 640, -250, 260))));
@@ -74,24 +88,24 @@ public sealed partial class C2_L25
     // Their car has lost a wheel, and who lives in the grass says hello.
     static Node Catching()
     {
-        var part = new C2_L25_V9 { _mouse = Later(Pic("bug-net #8A5A3C", 0, 0, 260)) };
+        var part = new C2_L25_V9 { _mouse = Later(Pic("bug-net #8A5A3C", 0, 0, 330)) };
         (string Name, Node Waits, Node Caught, float X, float Y, float Size)[] animals =
         [
-            ("butterfly", Friend("🦋", -330, Pose.Stand, 1.1f, 120), Friend("🦋", -330, Pose.Cheer, 1.1f, 120).Moves(-640, 90, .3f, .8f), -330, 260, 330),
-            ("caterpillar", Friend("🐛", 560, Pose.Stand, 1, -340), Friend("🐛", 560, Pose.Cheer, 1, -340).Bobs(0, 120, .2f), 560, -230, 330),
-            ("bee", Friend("🐝", 130, Pose.Stand, 1, 130), Friend("🐝", 130, Pose.Cheer, 1, 130).Moves(330, 330, .2f, .5f).Moves(-60, 300, .8f, .6f), 130, 260, 300),
-            ("spider", Friend("🕷️", 800, Pose.Stand, 1, 60), Friend("🕷️", 800, Pose.Cheer, 1, 60).Moves(800, 240, .2f, .4f).Moves(800, -120, .7f, .5f), 800, 180, 300),
-            ("snail", Friend("🐌", 130, Pose.Stand, 1, -340), Friend("🐌", 130, Pose.Cheer, 1, -340).Moves(60, -340, .2f, 1.5f), 130, -230, 330),
-            ("bird", Friend("🐦", -300, Pose.Stand, .8f, -330), AsOne(), -300, -220, 280),
+            ("butterfly", Friend("🦋", -300, Pose.Stand, .9f, 55), Friend("🦋", -300, Pose.Cheer, .9f, 55).Moves(-380, 80, .2f, .6f).Moves(-300, 55, .9f, .6f), -300, 190, 330),
+            ("caterpillar", Friend("🐛", 710, Pose.Stand, 1.1f, -365), Friend("🐛", 710, Pose.Cheer, 1.1f, -365).Bobs(0, 60, .2f), 710, -240, 380),
+            ("bee", Friend("🐝", 210, Pose.Stand, .95f, 70), Friend("🐝", 210, Pose.Cheer, .95f, 70).Moves(300, 90, .2f, .5f).Moves(150, 60, .8f, .6f), 210, 190, 320),
+            ("spider", Friend("🕷️", 710, Pose.Stand, .95f, 70), Friend("🕷️", 710, Pose.Cheer, .95f, 70).Moves(710, 120, .2f, .4f).Moves(710, 50, .7f, .5f), 710, 180, 330),
+            ("snail", Friend("🐌", 230, Pose.Stand, .95f, -365), Friend("🐌", 230, Pose.Cheer, .95f, -365).Moves(180, -365, .2f, 1.5f), 230, -240, 360),
+            ("bird", Friend("🐦", -240, Pose.Stand, .85f, -365), AsOne(), -240, -250, 300),
         ];
         var group = part.LooksFor(Place.Garden,
-                [Landscape(new(Place.Garden), 1.2f, 0, 70), Cord("#FFFFFF", 5, new(800, 600), new(800, 180)), Friend("pip", -730, Pose.Cheer, 1.25f, -400)],
+                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(710, 600), new(710, 200)), Friend("pip", -700, Pose.Cheer, 1.3f, -420)],
                 [.. animals.Select(a => Spot(a.Name, a.X, a.Y, a.Size, a.Size * .85f, a.Waits, a.Caught))],
                 [.. animals[..5].Select(a => ($"Catch the {a.Name}!", a.Name))])
             .Opens(
                 ("fox surprised", "Oh no, my wheel! Stop!", Page(Place.Garden,
-                    Friend("fox", 60, Pose.Drive, 1.5f, -420),
-                    ShapeOf("circle", -460, -260, 250).Moves(-1200, -260, .2f, 1.6f).Turns(720, .2f, 1.6f))),
+                    Car(shapes.Length, Friend("fox", 60, Pose.Head, .95f, -235).Feels(Feeling.Surprised), lostWheel: true).Sized(.9f).At(200, -60).Turned(5),
+                    ShapeOf("circle", -300, -260, 260, "#4A5578").Moves(-760, -260, .2f, 1.6f).Turns(720, .2f, 1.6f))),
                 ("pip happy", "Look, little friends! Here is a net.", Page(Place.Garden,
                     Friend("pip", -260, Pose.Hold, 1.5f, -470, "bug-net #8A5A3C"),
                     Friend("🐌", 470, Pose.Wave, 1.5f, -380))));
@@ -99,55 +113,73 @@ public sealed partial class C2_L25
         return group;
     }
 
+    // There is a race under the sea, and each kind of swimmer does something else.
     static Node Numbers()
     {
-        (string Name, int Number, Sprite Fish)[] numbers =
+        static Node Swimmer(Node who, float x, float y, int number) => AsOne(who, Oval(x, y, 230, 160, "#FFFFFFF0"), Text($"{number}", 150, x, y + 6, 230, 160, weight: 800));
+        var diver = (Pose pose, float x, float y, float size) => Friend("fox", x, pose, size, y).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
+        (int Right, string Line, int[] Others, Func<float, float, Node> Swims, Func<float, float, Node> Does)[] asked =
         [
-            ("twelve", 12, "🐟"), ("twenty", 20, "🐠"), ("fifteen", 15, "🐡"), ("eleven", 11, "🐬"), ("eighteen", 18, "🐳"), ("thirteen", 13, "🐠"), ("sixteen", 16, "🐟"), ("seventeen", 17, "🐡"),
+            (12, "Where is fish number twelve?", [20, 11, 2], (x, y) => Pic("🐠", x, y, 520), (x, y) => Pic("🐠", x, y, 520).Wobbles(14, .1f).Bobs(0, 60, .1f)),
+            (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Friend("🐢", x, Pose.Stand, 1.2f, y - 160).Floating(), (x, y) => Friend("🐢", x, Pose.Cheer, 1.1f, y - 190).Floating()),
+            (15, "Where is octopus number fifteen?", [5, 13, 14], (x, y) => Friend("🐙", x, Pose.Stand, 1.05f, y - 170).Floating(), (x, y) => Friend("🐙", x, Pose.Cheer, 1.05f, y - 170).Floating()),
+            (11, "Find crab number eleven.", [12, 17, 1], (x, y) => Friend("🦀", x, Pose.Stand, 1.05f, y - 150).Floating(), (x, y) => Friend("🦀", x, Pose.Cheer, 1.05f, y - 150).Floating()),
+            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => Pic("🐳", x, y, 540), (x, y) => Pic("🐳", x, y, 540).Wobbles(9, .1f)),
         ];
-        return new TestOneTapPart().LooksFor(Place.UnderSea, [Landscape(new(Place.UnderSea), 1.2f, 0, 60)],
-                [.. numbers.Select((n, i) =>
-                {
-                    var (x, y) = (-690 + i * 3 % 8 % 4 * 460, i * 3 % 8 < 4 ? 215 : -150);
-                    Node Swims() => Group("fish", x, y, 0, 0, Pic(n.Fish, 0, 0, 400), Oval(0, -10, 210, 150, "#FFFFFFE8"), Text($"{n.Number}", 130, 0, -4, 220, 140, weight: 800));
-                    return Spot(n.Name, x, y, 390, 330, Swims(), Swims().Wobbles(12, .1f).Bobs(0, 90, .1f, .4f), Pic("🫧", x + 150, y + 60, 150).Moves(x + 170, 800, .2f, 1.6f));
-                })],
-                [.. numbers[..5].Select(n => ($"Where is fish number {n.Name}?", n.Name))])
+        return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
+            {
+                var fox = diver(Pose.Swim, -640, question % 2 * 260 - 240, .95f);
+                // He is glad in a way of his own each time.
+                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -700, question % 2 * 260 - 300, .95f).Floating();
+                return (ask.Line, $"{ask.Right}", View(new(Place.UnderSea), 1.15f + question * .12f, question * 60 - 120, 60,
+                [
+                    fox,
+                    .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
+                    {
+                        var (x, y) = (-170 + i * 300, i % 2 == 0 ? 190 : -160);
+                        return number == ask.Right
+                            ? Spot($"{number}", x, y, 400, 330, Swimmer(ask.Swims(x, y), x, y, number), Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f))
+                            : Spot($"{number}", x, y, 400, 330, Swimmer(ask.Swims(x, y), x, y, number));
+                    }),
+                ]));
+            })])
             .Opens(
                 ("bear scared", "Fox! Not into the water!", Page(Place.Beach,
-                    Friend("fox", 0, Pose.Drive, 1.4f, -300).Moves(-560, -330, .1f, 1.6f),
-                    Friend("bear", 640, Pose.Eyes, 1.2f))),
+                    Car(shapes.Length, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(.8f).At(-160, -30).Moves(-380, -80, .1f, 1.6f),
+                    Friend("bear", 640, Pose.Eyes, 1.3f, -400))),
                 ("fox happy", "Eleven, twelve, thirteen … So many fish!", Page(Place.UnderSea,
-                    Friend("fox", 0, Pose.Drive, 1.4f, -330).Behind(Pic("🤿", 0, 0, 0), 0, .8f),
-                    Pic("🐠", -620, 200, 330),
-                    Pic("🐡", 620, 160, 330))));
+                    Car(shapes.Length, diver(Pose.Cheer, 60, -150, .95f)).Sized(.8f).At(-60, -60),
+                    Pic("🐠", -720, 160, 360),
+                    Pic("🐡", 700, 130, 360))));
     }
 
     // Another guest comes for each thing in the soup.
     static Node Soup()
     {
+        const float pot = -330;
         var part = new C2_L25_V11 { isRelated = true };
         (string Name, Sprite Picture)[] food = [("potato", "🥔"), ("onion", "🧅"), ("corn", "🌽"), ("carrot", "🥕"), ("herb", "🌿")];
-        string[] guests = ["bear", "mouse", "rabbit", "panda", "zarir", "grandpa"];
-        part._relatedParent = Group("guests", 0, 0, 0, 0, guests.Select((guest, i) => Later(Friend(guest, 700, i == 5 ? Pose.Cheer : Pose.Wave, 1.25f, -290).Feels(Feeling.Hungry))));
-        part.m_Result = Group("in the pot", 0, 0, 0, 0, food.Zip(SideBySide(5, 105), (f, x) => Later(Pic(f.Picture, x, 215, 210).Turned(x / 8).Bobs(0, 90, .1f))));
+        string[] guests = ["pip", "mouse", "rabbit", "panda", "zarir", "bear"];
+        // Who has come stays behind the pot.
+        part._relatedParent = Group("guests", 0, 0, 0, 0, guests.Select((guest, i) => Later(Friend(guest, pot, i == 5 ? Pose.Cheer : Pose.Ask, 1.3f, -120).Feels(i == 5 ? Feeling.Yummy : Feeling.Hungry))));
+        part.m_Result = Group("in the pot", 0, 0, 0, 0, food.Zip(SideBySide(5, 130), (f, x) => Later(Pic(f.Picture, pot + x, 60, 270).Turned(x / 8).Bobs(0, 90, .1f))));
         return part.Brings(Place.Kitchen,
                 [
-                    Landscape(new(Place.Kitchen), 1.25f, 0, 110),
-                    Friend("pip", -700, Pose.Point, 1.25f, -290),
+                    Landscape(new(Place.Kitchen), 1.35f, 0, 110),
                     part._relatedParent,
-                    Pic("scenery/small stove", 0, -190, 560),
-                    Pic("scenery/open pot", 0, 130, 640),
+                    Pic("scenery/open pot", pot, -110, 950),
                     part.m_Result,
-                    Pic("scenery/open pot front", 0, 130, 640),
+                    Pic("scenery/open pot front", pot, -110, 950),
+                    Shelf(2, 600, -370, 740, 350),
                 ],
-                [.. food.Select(f => ToThe("in the pot", f, (0, 150, 700, 560)))])
+                270, [new(430, 145), new(770, 145), new(375, -205), new(600, -205), new(825, -205)],
+                [.. food.Select(f => ToThe("in the pot", f, (pot, 0, 950, 760)))])
             .Opens(("fox tired", "I'm wet, and I'm hungry. Let's make soup!", Page(Place.Kitchen,
-                Friend("fox", -200, Pose.Stand, 1.5f, -480).OnFace(Pic("🐠", 0, 0, 0), -.42f, .5f),
+                Friend("fox", -200, Pose.Stand, 1.3f, -460).OnFace(Pic("🐠", 0, 0, 0), -.42f, .5f),
                 Pic("💧", -520, -60, 130),
                 Pic("💧", 130, 60, 130),
                 Pic("puddle", -200, -440, 620),
-                Pic("🍲", 560, -170, 360))));
+                Pic("scenery/open pot", 500, -200, 620))));
     }
 
     // Everybody does what they do best.
@@ -155,16 +187,16 @@ public sealed partial class C2_L25
     {
         (string Name, string Question, float X, float Y, Node Waits, Node Does)[] pets =
         [
-            ("rabbit", "Who hops, hop, hop, hop?", -290, -210, Friend("🐇", -290, Pose.Stand, 1.1f, -350), Friend("🐇", -290, Pose.Jump, 1.1f, -350).Bobs(0, 130, .1f).Bobs(0, 130, .8f)),
-            ("fish", "Who swims all day?", 90, 200, Pic("goldfish-bowl", 90, 200, 330), Pic("goldfish-bowl", 90, 200, 330).Wobbles(9, .1f)),
-            ("snail", "Who is slow and has a house?", 500, 180, Friend("🐌", 500, Pose.Stand, 1, 80), Friend("🐌", 500, Pose.Cheer, 1, 80).Moves(440, 80, .1f, 1.6f)),
-            ("bird", "Who flies up to the roof?", -310, 200, Friend("🐦", -310, Pose.Stand, .9f, 80), Friend("🐦", -310, Pose.Cheer, .9f, 80).Moves(-200, 330, .1f, .7f)),
-            ("dog", "Who runs and says woof?", 210, -190, Friend("🐕", 210, Pose.Stand, 1.3f, -350), Friend("🐕", 210, Pose.Run, 1.3f, -350).Moves(60, -350, .1f, .5f).Moves(300, -350, .7f, .5f)),
-            ("cat", "", 720, -190, Friend("🐈", 720, Pose.Sleep, 1.2f, -350), AsOne()),
+            ("rabbit", "Who hops, hop, hop, hop?", -360, -230, Friend("🐇", -360, Pose.Stand, 1.1f, -380), Friend("🐇", -360, Pose.Jump, 1.1f, -380).Bobs(0, 80, .1f).Bobs(0, 80, .8f)),
+            ("fish", "Who swims all day?", 160, 235, Pic("goldfish-bowl", 160, 235, 350), Pic("goldfish-bowl", 160, 235, 350).Wobbles(9, .1f)),
+            ("snail", "Who is slow and has a house?", 640, 230, Friend("🐌", 640, Pose.Stand, .8f, 95), Friend("🐌", 640, Pose.Cheer, .8f, 95).Moves(580, 95, .1f, 1.6f)),
+            ("bird", "Who has two wings and sings?", -320, 220, Friend("🐦", -320, Pose.Stand, .85f, 95), AsOne(Friend("🐦", -320, Pose.Cheer, .85f, 95), Pic("🎵", -130, 330, 150).Comes(.2f))),
+            ("dog", "Who runs and says woof?", 160, -220, Friend("🐕", 160, Pose.Stand, 1.2f, -390), Friend("🐕", 160, Pose.Run, 1.2f, -390).Moves(80, -390, .1f, .5f).Moves(210, -390, .7f, .5f)),
+            ("cat", "", 700, -220, Friend("🐈", 700, Pose.Sleep, 1.25f, -390), AsOne()),
         ];
         return new C2_L25_V12().LooksFor(Place.LivingRoom,
-                [Landscape(new(Place.LivingRoom), 1.2f, 0, 70), Plank(110, 55, 1180, 50), Friend("👩🏻‍⚕️", -730, Pose.Explain, 1.3f, -400)],
-                [.. pets.Select(p => Spot(p.Name, p.X, p.Y, 330, 320, p.Waits, p.Does))],
+                [Landscape(new(Place.LivingRoom), 1.4f, 0, 120), Plank(180, 68, 1360, 54), Friend("👩🏻‍⚕️", -760, Pose.Explain, 1.4f, -430)],
+                [.. pets.Select(p => Spot(p.Name, p.X, p.Y, 380, 330, p.Waits, p.Does))],
                 [.. pets[..5].Select(p => (p.Question, p.Name))])
             .Opens(("mum happy", "The vet is here! She knows all our pets.", Page(Place.LivingRoom,
                 Friend("👩🏻‍⚕️", -230, Pose.Hold, 1.5f, -470, "🩺"),
@@ -184,17 +216,22 @@ public sealed partial class C2_L25
             ("key", Page(Place.Street, Pic("🔑", -330, 0, 820), Pic("scenery/cottage door", 520, 0, 900), LeadsTo(Friend("pip", 520, Pose.Cheer, 1.4f, -420).Comes(.2f)))),
         ];
         part.m_Answer = [.. words.Select(w => string.Join(',', w.Word.Select(letter => letters.IndexOf(letter))))];
-        part.CardList = [.. letters.Select((letter, i) => Panel($"{letter}", -575 + i % 6 * 230, i < 6 ? -70 : -262, 200, 180, Color.White, Text($"{letter}", 130, 0, 10, 190, 170, weight: 800), WrongSign(120)).Calls(part.OnCardClick, i))];
-        Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", 180 + i * 250, 225, 230, 270, new Shape { Color = Color.White.Fade(.7f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 180, 0, 10, 220, 260, weight: 800)))];
+        // They lie in three columns beside the picture.
+        part.CardList = [.. letters.Select((letter, i) => Panel($"{letter}", 385 + i % 3 * 208, 308 - i / 3 * 196, 194, 182, Pastels[i % 5],
+            Text($"{letter}", 150, 0, 10, 190, 170, Strong[i % 5].Darker(.2f), weight: 800), WrongSign(120)).Calls(part.OnCardClick, i))];
+        Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", -680 + i * 270, -245, 240, 210, new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 170, 0, 10, 220, 200, weight: 800)))];
         part.m_Result = [.. places.Select(p => p["text"].Get<Label>()!)];
         return Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")],
             [
-                new Backdrop(Place.Party),
-                part._relatedParent = Group("pictures", 0, 0, 0, 0, words.Select(w => Later(Pictured(w.Page, -470, 225, 690)))),
+                Landscape(new(Place.Party), 1.2f, 0, 60),
+                part._relatedParent = Group("pictures", 0, 0, 0, 0, words.Select(w => Later(Pictured(w.Page, -410, 135, 930)))),
                 .. places,
                 .. part.CardList,
             ])
             .Opens(("fox happy", "And now a game! Tap three letters.", Page(Place.Party,
-                Friend("fox", 0, Pose.Catch, 1.5f, -470))));
+            [
+                Friend("fox", -360, Pose.Cheer, 1.5f, -470),
+                .. "abc".Select((letter, i) => Panel($"{letter}", 130 + i * 270, 60 + i % 2 * 90, 240, 240, Pastels[i], Text($"{letter}", 190, 0, 10, 230, 230, Strong[i].Darker(.2f), weight: 800))),
+            ])));
     }
 }

@@ -86,12 +86,3 @@ public class C2_L25_V13 : TestThreeTapPart
         foreach (var letter in m_Result) letter.Text = "";
     }
 }
-
-/// <summary>Who gets this wears it from now on.</summary>
-public sealed class PutsOn : Component
-{
-    public Node? who;
-    public string what = "";
-
-    protected override void OnShown() => who!.Get<Actor>()!.PutOn(what);
-}

@@ -37,99 +37,153 @@ public sealed partial class C2_L25 : Lesson
                 Friend("bear", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Yummy).Bobs(0, 60, .2f),
                 Pic("scenery/open pot front", 0, -190, 1300))));
 
-    // Whatever is found is put on.
+    /// <summary>The right answer among others, each time in another place.</summary>
+    static List<T> Among<T>(T right, int question, params IReadOnlyCollection<T> others)
+    {
+        List<T> all = [.. others];
+        all.Insert(question * 2 % (all.Count + 1), right);
+        return all;
+    }
+
+    // Whatever is found is put on, so that Pip gets warmer from question to question.
     static Node Dressing()
     {
-        var pip = Friend("pip", -620, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Worried);
-        Node Clothing(string name, Sprite picture, float x, float y, float reach) => Spot(name, picture, x, y, 290,
-            thing => thing.Moves(-620, reach, .1f, .5f).Leaves(.6f),
-            new PutsOn { who = pip, what = name });
-        return new TestOneTapPart2().LooksFor(Place.Snow,
-                [Cord("#8A5A3C", 10, new(-330, 400), new(300, 360), new(960, 400)), pip],
-                [
-                    Clothing("scarf", "🧣", -130, 240, -20),
-                    Clothing("cap", "🧢", 290, 225, 330),
-                    Clothing("coat", "🧥", 710, 235, -100),
-                    Clothing("gloves", "🧤", 60, -180, -60),
-                    Clothing("boots", "👢", 530, -190, -360),
-                ],
-                ("I have a red scarf. Which one is it?", "scarf"),
-                ("My hands are cold! Find my gloves.", "gloves"),
-                ("I have a blue cap. Which one is it?", "cap"),
-                ("Put on my boots. Where are they?", "boots"),
-                ("It's cold! Find my coat.", "coat"))
-            .Opens(
-                ("fox happy", "Hello, Pip! Come to my house!", Page(Place.LivingRoom, Friend("fox", 0, Pose.Phone, 1.6f, -520))),
-                ("pip surprised", "OK, Fox! But it's snowy, and I'm cold!", Page(new Backdrop(Place.Snow, Mood.Snow),
-                    Friend("pip", -120, Pose.Phone, 1.6f, -520).Trembles(),
-                    Pic("⛄", 560, -70, 620))));
+        (string Name, string Line, Clothes Worn, Sprite Right, Sprite[] Others)[] asked =
+        [
+            ("scarf", "I have a red scarf. Which one is it?", Clothes.Scarf, "🧣", [Dyed("🧣", "#3D9BFF"), Dyed("🧣", "#FFC93C")]),
+            ("gloves", "My hands are cold! Find my gloves.", Clothes.Gloves, "🧤", ["🧦", "👒"]),
+            ("cap", "I have a blue cap. Which one is it?", 0, "🧢", [Dyed("🧢", "#FFC93C"), Dyed("🧢", "#F2504B")]),
+            ("boots", "Put on my boots. Where are they?", Clothes.Boots, "👢", ["👟", "slippers"]),
+            ("coat", "It's cold! Find my coat.", Clothes.Coat, "🧥", ["👗", "🩳"]),
+        ];
+        return new TestOneTapPart2().LooksOn([.. asked.Select((ask, number) =>
+        {
+            var worn = asked[..number].Aggregate(default(Clothes), (all, a) => all | a.Worn);
+            Node Pip(Pose pose) => Friend("pip", -560, pose, 1.6f, -440, wears: number > 2 ? "🧢" : null).Wears(worn);
+            var (cold, warmer) = (Pip(Pose.Shoulders).Feels(Feeling.Worried), Pip(Pose.Cheer).Feels(Feeling.Happy));
+            // Clothes hang, gloves and caps lie on a bench, boots stand in the snow.
+            var (y, lie) = ask.Name switch
+            {
+                "scarf" or "coat" => (135f, Cord("#8A5A3C", 10, new(-330, 330), new(320, 268), new(960, 330))),
+                "boots" => (-170, AsOne()),
+                var lying => (lying == "cap" ? -45 : 10, AsOne(Plank(320, -190, 1240, 70), Plank(-130, -290, 70, 150), Plank(770, -290, 70, 150))),
+            };
+            var answers = Among(ask.Right, number + 1, ask.Others).Zip(new[] { -70f, 320, 710 }, (thing, x) => thing.Equals(ask.Right)
+                ? Spot(ask.Name, x, y, 370, 370, Pic(thing, x, y, 390), new Instead { of = cold }, ask.Worn == 0 ? warmer.Wears("🧢", .4f) : warmer.Wears(worn | ask.Worn, .4f), Pic(thing, x, y, 390).Moves(-560, -60, 0, .4f).Leaves(.4f))
+                : Spot("other", x, y, 370, 370, Pic(thing, x, y, 390)));
+            return (ask.Line, ask.Name, View(new(Place.Snow, number % 2 == 0 ? Mood.Day : Mood.Snow), 1.2f + number * .1f, number * -50, 60,
+            [
+                lie,
+                cold,
+                .. answers,
+            ]));
+        })])
+        .Opens(
+            ("fox happy", "Hello, Pip! Come to my house!", Page(Place.LivingRoom, Friend("fox", 0, Pose.Phone, 1.6f, -520))),
+            ("pip surprised", "OK, Fox! But it's snowy, and I'm cold!", Page(new Backdrop(Place.Snow, Mood.Snow),
+                Friend("pip", -120, Pose.Phone, 1.6f, -520).Trembles(),
+                Pic("⛄", 560, -70, 620))));
     }
 
     static Bring ToThe(string place, (string Name, Sprite Picture) thing, (float, float, float, float) at) => new($"Put the {thing.Name} {place}.", thing.Name, thing.Picture, at);
 
-    // Somebody else sits in each wagon.
+    // The train rolls on, and who has got something is still seen in the wagons before.
     static Node Train()
     {
+        const float next = 620, step = 570, size = 590, floor = -35;
         var part = new C2_L25_V2 { isRelated = true };
-        (string Name, Sprite Picture)[] things = [("cap", "🧢"), ("boots", "👢"), ("scarf", "🧣"), ("ball", "⚽"), ("soup", "🍲")];
-        string[] passengers = ["bear", "mouse", "panda", "rabbit", "zarir", "pip"];
-        part._relatedParent = Group("wagons", 0, 0, 0, 0, passengers.Select((who, i) => Later(AsOne(
-            Friend(who, 220, i == things.Length ? Pose.Cheer : Pose.Wave, .75f, who switch { "mouse" => 80, "pip" => 30, _ => -40 }).Feels(Feeling.Happy),
-            Pic("wagon", 220, 20, 540)).At(1300, 0).Moves(0, 0, 0, .7f))));
-        return part.Brings(Place.Station,
-                [Landscape(new(Place.Station), 1.25f, 0, 130), Pic("🚂", -420, 50, 600), part._relatedParent],
-                [.. things.Select(thing => ToThe("on the train", thing, (220, 40, 700, 560)))])
+        (string Name, Sprite Picture, Node Waits, Node Uses)[] things =
+        [
+            ("cap", "🧢", Rides("bear", Pose.Beckon), Friend("bear", 0, Pose.Cheer, .8f, floor, wears: "🧢")),
+            ("boots", "👢", Rides("mouse", Pose.Beckon, 50), AsOne(Friend("mouse", 20, Pose.Cheer, .8f, floor + 130), Pic("👢", 0, floor + 230, 290))),
+            ("scarf", "🧣", Rides("panda", Pose.Beckon), Rides("panda", Pose.Cheer).Wears(Clothes.Scarf)),
+            ("ball", "⚽", Rides("rabbit", Pose.Beckon), AsOne(Rides("rabbit", Pose.Cheer), Pic("⚽", -190, floor + 330, 170).Bobs(0, 70, .1f).Bobs(0, 70, .9f))),
+            ("soup", "🍲", Rides("zarir", Pose.Beckon), Friend("zarir", 0, Pose.Eat, .8f, floor + 20, "🍲").Feels(Feeling.Yummy)),
+        ];
+        // Behind them comes Pip.
+        Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Pic("wagon", 0, -50, size));
+        part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
+            AsOne(Enumerable.Range(-1, i + 2).Select(k => (k < 0 ? Pic("🚂", 0, 0, size) : Wagon(k, k < i)).At(next - (i - k) * step, 0))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
+        return part.Brings(Place.Hills,
+                [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -225, 1920, 130), part._relatedParent],
+                220, SideBySide(things.Length, 330).Select(x => new Vector2(x, -285)),
+                [.. things.Select(thing => ToThe("on the train", (thing.Name, thing.Picture), (next, 120, 700, 620)))])
             .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
                 Pic("🚂", 330, -40, 860).Moves(250, -40, .1f, 1.5f),
-                Friend("pip", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves))));
+                Friend("pip", -560, Pose.Cheer, 1.4f, -430, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves))));
+
+        static Node Rides(string who, Pose pose, float higher = 0) => Friend(who, 0, pose, who == "rabbit" ? .7f : .8f, floor + higher);
     }
 
     // Who is too heavy for the train?
     static Node Weigh()
     {
+        const float left = -330, plate = 165, back = 2.3f;
         var part = new C2_L25_V3 { isRelated = true, m_WeighList = ["15 kg", "12 kg", "11 kg", "18 kg", "13 kg"] };
-        (string Name, Sprite Picture, Node OnIt)[] animals =
+        // Where each of them has waited, and how it looks with its feet there.
+        (string Name, Sprite Picture, Vector2 Home, Func<float, float, float, Node> Glad)[] animals =
         [
-            ("octopus", "🐙", Friend("🐙", 0, Pose.Cheer, .85f, 30)),
-            ("turtle", "🐢", Friend("🐢", 0, Pose.Wave, .95f, 62)),
-            ("crab", "🦀", Friend("🦀", 0, Pose.Cheer, .9f, 52)),
-            ("big fish", "🐟", AsOne(Pic("🐟", 0, 185, 340).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", 230, 270, 150))),
-            ("rabbit", "🐇", Friend("🐇", 0, Pose.Jump, .85f, 62)),
+            ("octopus", "🐙", new(320, 70), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
+            ("turtle", "🐢", new(520, -230), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
+            ("crab", "🦀", new(230, -230), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
+            ("big fish", "🐟", new(720, 60), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
+            ("rabbit", "🐇", new(810, -230), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
-        var scales = Scales("0 kg", 0, -60, 560);
+        var scales = Scales("0 kg", left, -40, 760);
         part.m_WeighTxt = scales["reading"].Get<Label>();
-        // What lies on the scales after each question: nothing, or its animal.
+        // What lies on the scales after each question: nothing, or its animal. Then that is back where it was, with its weight.
         part._relatedParent = Group("on the scales", 0, 0, 0, 0,
-            animals.Select(a => a.OnIt).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
+            animals.Select(a => a.Glad(left, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
-                [Friend("pip", -720, Pose.Point, 1.2f, -300), Friend("bear", 740, Pose.Think, 1.15f, -320), scales, part._relatedParent],
-                [.. animals.Select(a => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (0, 160, 680, 560)))])
+                [Landscape(new(Place.Beach), 1.2f, 0, 90), Friend("pip", -800, Pose.Cheer, 1, -330), scales, part._relatedParent],
+                300, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
+                [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 120, 760, 700), AsOne(
+                    a.Glad(a.Home.X, a.Home.Y - 110, .7f).Floating(),
+                    Panel("weight", a.Home.X, a.Home.Y - 110, 210, 90, "#3B5580", Text(part.m_WeighList[i], 62, 0, 2, 210, 86, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
                 Friend("bear", 60, Pose.SitOnTheGround, .95f, -80),
                 Scales("90 kg", 60, -190, 640),
                 Friend("pip", -620, Pose.Laugh, 1.2f))));
     }
 
-    // Behind each letter its friend waits.
+    // Who has that letter on the ticket looks out of the window.
     static Node SmallLetters()
     {
-        (char Letter, string Who)[] friends = [('b', "bear"), ('m', "mouse"), ('f', "fox"), ('s', "🐌"), ('p', "panda")];
-        var part = new TestOneTapPart();
-        var blocks = "bmfspaht".Select((letter, i) =>
+        (char Letter, string Who, string Word, string Others)[] friends =
+        [
+            ('b', "bear", "bear", "sat"),
+            ('m', "mouse", "mouse", "fpb"),
+            ('f', "fox", "fox", "tms"),
+            ('s', "🐌", "snail", "bhp"),
+            ('p', "panda", "panda", "maf"),
+        ];
+        var group = new TestOneTapPart2().LooksOn([.. friends.Select((friend, number) =>
         {
-            var (x, y) = (-690 + i * 3 % 8 % 4 * 460, i * 3 % 8 < 4 ? 195 : -165);
-            Node Block() => Panel($"{letter}", x, y, 300, 290, Scenic.Pastels[i % 5], Text($"{letter}", 220, 0, 16, 290, 280, Strong[i % 5].Darker(.2f), weight: 800));
-            var who = friends.FirstOrDefault(f => f.Letter == letter).Who;
-            return Playing($"{letter}", x, y, 300, 290, Block(),
-                who is null ? null : Friend(who, x, Pose.Cheer, .85f, y - 130).Bobs(0, 50, .1f),
-                AsOne(Block()).Sized(.55f).At(x * .45f + 60, y * .45f - 110));
-        }).ToArray();
-        var group = part.LooksFor(Place.Station, [], blocks, [.. friends.Select(f => ($"{f.Letter}, {f.Letter}, {(f.Who == "🐌" ? "snail" : f.Who)}. Which letter is it?", $"{f.Letter}"))]);
+            var curtain = Curtain();
+            return ($"{friend.Letter}, {friend.Letter}, {friend.Word}. Which letter is it?", $"{friend.Letter}", Page(Place.Station,
+            [
+                Box(0, 20, 1960, 1000, 0, "#E8503A", "#C93A2A"), Box(0, -300, 1960, 26, 0, "#FFD9A0"),
+                Box(-420, 60, 900, 640, 90, "#FFFFFF", "#DCE6F2"),
+                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 60, Pose.Wave, 2.1f, -560), "🐌" => Friend("🐌", 90, Pose.Wave, 1.8f, -420), _ => Friend(friend.Who, 60, Pose.Wave, 1.7f, -560) }), -420, 60, 830, 570),
+                curtain,
+                .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
+                {
+                    var (x, y) = (390 + i % 2 * 350, 215 - i / 2 * 340);
+                    Node Block() => Panel($"{letter}", x, y, 320, 310, Pastels[(i + number) % 5], Text($"{letter}", 240, 0, 16, 310, 300, Strong[(i + number) % 5].Darker(.2f), weight: 800));
+                    return letter == friend.Letter
+                        ? Spot($"{letter}", x, y, 320, 310, Block(), new Instead { of = curtain }, Block().Moves(-730, -170, .1f, .5f).Grows(.6f, .1f, .5f))
+                        : Spot($"{letter}", x, y, 320, 310, Block());
+                }),
+            ]));
+        })]);
         // Who reads along would find the answer in the line.
+        var part = group.Get<TestPart>()!;
         part.contentList = [.. part.contentList.Select(_ => "Listen! Which letter is it?")];
         return group.Opens(("owl happy", "Tickets, please! Listen to the first sound.", Page(Place.Station,
             Friend("owl", 260, Pose.Hold, 1.6f, -500, "🎫", "peaked-cap"),
             Friend("pip", -460, Pose.Stand, 1.2f).Feels(Feeling.Surprised))));
+
+        static Node Curtain() => AsOne(Enumerable.Range(0, 8).Select(i => Box(-783 + i * 103.75f, 60, 106, 570, i is 0 or 7 ? 24 : 0, i % 2 == 0 ? "#FFD9A0" : "#FFC77D", i % 2 == 0 ? "#F5B868" : "#EBA552")));
     }
 
     // Fox's house has walls of glass.
@@ -148,18 +202,28 @@ public sealed partial class C2_L25 : Lesson
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -230), Friend("pip", 270, Pose.Sit, 1.2f, -230))),
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.5f, -480), Pic("🦋", 330, 330, 330))),
         ];
-        const float width = 590, height = width * .5625f;
-        return new TestOneTapPart().LooksFor(Place.Meadow,
-                [Box(0, 0, 1960, 780, 0, "#FFE3B8", "#FFD39A"), Box(0, 432, 1960, 120, 0, "#E8705C", "#C9503E"), Box(0, 20, 1960, 22, 0, "#D69A66")],
+        const float width = 605, height = 345;
+        var part = new TestOneTapPart();
+        return part.LooksFor(Place.Meadow,
+                [
+                    Box(0, 0, 1960, 800, 0, "#FFE3B8", "#FFD39A"), Box(0, 446, 1960, 100, 0, "#E8705C", "#C9503E"), Box(0, 20, 1960, 22, 0, "#D69A66"),
+                    Pic("scenery/open door", 0, -170, 440),
+                    // Who asks comes in, and Snail is on the way.
+                    Own(part, [.. new[] { "pip", "bear", "panda", "fox", "rabbit" }.Select((who, i) =>
+                    {
+                        var asks = Friend(who, 0, Pose.Ask, .64f, -360);
+                        return AsOne(asks, LeadsTo(new Instead { of = asks }, Friend("🐌", 130 - i * 55, Pose.Wave, .45f + i * .05f, -360)));
+                    })]),
+                ],
                 [.. rooms.Select((room, i) =>
                 {
                     var at = i * 2 % 5;
-                    var (x, y) = (at < 3 ? (at - 1) * 630 : (at - 3.5f) * 660, at < 3 ? 200 : -180);
+                    var (x, y) = (at < 3 ? (at - 1) * 636 : (at - 3.5f) * 1272, at < 3 ? 215 : -180);
                     Node Window(Node page) => AsOne(Box(x, y, width + 28, height + 28, 34, "#FFFFFF", "#DCE6F2"), Photo(page, x, y, width));
                     return Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive));
                 })],
                 [.. rooms.Select(room => (room.Question, room.Name))])
-            .AskedBy("pip", "bear tired", "mum", "fox happy", "fox proud")
+            .AskedBy("pip", "bear tired", "panda", "fox happy", "rabbit")
             .Opens(("fox happy", "Here you are! Come into my house!", Page(Place.Garden,
                 Pic("scenery/open cottage", 330, 20, 1000),
                 Friend("fox", 290, Pose.Wave, 1, -380),
@@ -169,35 +233,35 @@ public sealed partial class C2_L25 : Lesson
     // Somebody else is hungry each time, and not everything is sweet.
     static Node Fruit()
     {
-        const float table = -190;
-        static Node Customer(string who, Sprite fruit, Feeling tastes)
-        {
-            var hungry = Friend(who, -660, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry);
-            return AsOne(hungry, LeadsTo(new Instead { of = hungry }, Friend(who, -660, Pose.Eat, 1.4f, -430, fruit).Feels(tastes)));
-        }
-        Node Fruit(string name, Sprite picture, float x) => Playing(name, x, table + 160, 270, 290, Pic(picture, x, table + 150, 280), Pic(picture, x, table + 150, 280).Moves(-560, 30, 0, .35f).Leaves(.35f));
-        var part = new TestOneTapPart2 { isRelated = true };
-        return part.LooksFor(Place.Market,
+        const float table = -210;
+        (string Who, string Line, string Fruit, Sprite Picture, (string, Sprite)[] Others, Feeling Tastes)[] customers =
+        [
+            ("bear", "Do you like lemons? Tap the lemon.", "lemon", "🍋", [("peach", "🍑"), ("pear", "🍐")], Feeling.Sour),
+            ("pip", "I like peaches. Find one for me.", "peach", "🍑", [("nut", "🥜"), ("lemon", "🍋")], Feeling.Yummy),
+            ("rabbit", "Do you like pears? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], Feeling.Yummy),
+            ("fox", "I want a mango. Which one is it?", "mango", "🥭", [("nut", "🥜"), ("pear", "🍐")], Feeling.Yummy),
+            ("mouse", "I have a nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], Feeling.Surprised),
+        ];
+        return new TestOneTapPart2().LooksOn([.. customers.Select((customer, number) =>
+            {
+                var hungry = Friend(customer.Who, -640, Pose.Beg, 1.5f, -450).Feels(Feeling.Hungry);
+                return (customer.Line, customer.Fruit, View(new(Place.Market), 1.2f + number * .12f, number * 60 - 120, 70,
                 [
-                    Landscape(new(Place.Market), 1.2f, 0, 70),
-                    Own(part,
-                    [
-                        Customer("bear", "🍋", Feeling.Sour),
-                        Customer("pip", "🍑", Feeling.Yummy),
-                        Customer("rabbit", "🍐", Feeling.Yummy),
-                        Customer("fox", "🥭", Feeling.Yummy),
-                        Customer("mouse", "🥜", Feeling.Surprised),
-                    ]),
-                    Plank(270, table - 60, 1420, 160),
-                    .. Awning(270, 400, 1420, 9, Color.Red),
-                ],
-                [Fruit("mango", "🥭", -300), Fruit("nut", "🥜", -20), Fruit("lemon", "🍋", 270), Fruit("pear", "🍐", 550), Fruit("peach", "🍑", 830)],
-                ("Do you like lemons? Tap the lemon.", "lemon"),
-                ("I like peaches. Find one for me.", "peach"),
-                ("Do you like pears? Tap the pear.", "pear"),
-                ("I want a mango. Which one is it?", "mango"),
-                ("I have a nut. Where is it?", "nut"))
-            .AskedBy("bear", "pip", "rabbit", "fox", "mouse")
+                    hungry,
+                    Plank(330, table - 90, 1300, 210),
+                    .. Awning(330, 410, 1300, 9, Strong[number % 5]),
+                    .. Among((customer.Fruit, customer.Picture), number, customer.Others).Select((f, i) =>
+                    {
+                        var (name, picture) = f;
+                        var (x, y) = (-80 + i * 410, table + 190);
+                        Node Lies() => Pic(picture, x, y, 430);
+                        return name == customer.Fruit
+                            ? Spot(name, x, y, 400, 400, Lies(), Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes))
+                            : Spot(name, x, y, 400, 400, Lies());
+                    }),
+                ]));
+            })])
+            .AskedBy([.. customers.Select(c => c.Who)])
             .Opens(("fox surprised", "Oh! My fridge is empty. Let's buy some fruit!", View(new(Place.Kitchen), 1.3f, 0, 60,
                 Fridge(380, -370).Sized(1.1f),
                 Friend("fox", -300, Pose.Head, 1.5f, -540))));
