@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Pip has a flower for each friend that looks like them. Hedgehog gets a cactus.</summary>
-public sealed class C5_L10 : Lesson
+public sealed partial class C5_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A flower for everyone", "🌷");
 
@@ -35,179 +35,133 @@ public sealed class C5_L10 : Lesson
 
     public override Phrase[] Tale => ["Pip gives each friend a flower that looks like them.",  "Hedgehog gets a cactus, and he loves it."];
 
+    const string Cactus = "cactus that smiles", HurtCactus = "cactus that cries", ShyCactus = "cactus that looks worried";
+
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("rose bush", () =>
+        // Where its face is: eyes, cheeks and a mouth.
+        static void WithAFace(string name, string eyes, string mouth) => Sprite.Paint(name, 768, canvas =>
+        {
+            Drawn.Put(canvas, "🌵", 0, 0, 768);
+            canvas.Translate(384, 250);
+            Drawn.Line(canvas, eyes, "#20402B", 22);
+            Drawn.Line(canvas, "M -78 44 h .1 M 78 44 h .1", "#FF8FA8A0", 44);
+            Drawn.Line(canvas, mouth, "#20402B", 12);
+        });
+        WithAFace(Cactus, "M -46 0 v 8 M 46 0 v 8", "M -26 40 Q 0 66 26 40");
+        WithAFace(HurtCactus, "M -62 -14 L -36 4 L -62 20 M 62 -14 L 36 4 L 62 20", "M -24 62 Q 0 36 24 62");
+        WithAFace(ShyCactus, "M -40 0 v 8 M 52 0 v 8", "M -20 52 Q -8 40 4 52 T 26 52");
+
+        // Half of each picture is the flower, and the other half who gets it.
+        static void Given(string name, Color sky, string who, float size, Feeling feeling, Sprite flower, params IEnumerable<Node> more) => Views.Paint(name, sky, sky.Lighter(.6f), () =>
         [
-            Pic("bush", 0, -30, 520),
-            Pic("🌹", -150, 60, 190),
-            Pic("🌹", 10, 160, 190),
-            Pic("🌹", 140, 10, 190),
-            Pic("🌹", -30, -60, 190),
+            Friend(who, -100, Pose.Stand, size, -290 - 250 * size).Feels(feeling).Looks(8, 0),
+            Pic(flower, 130, -30, 520).Floating(),
+            .. more,
         ]);
-        Views.Bust("bear's flower", "#FFD9B0", "#FFF1DC", "bear", Feeling.Yummy, "🌹");
-        Views.Bust("mei's flower", "#FFC9DE", "#FFEAF2", "mei", Feeling.Happy, "🌷");
-        Views.Bust("panda's flower", "#BFE4FF", "#EAF6FF", "panda", Feeling.Surprised, "🌼");
-        Views.Bust("mum's flowers", "#E2D2FF", "#F5EEFF", "mum", Feeling.Happy, "💐");
-        Views.Paint("hedgehog's flower", "#FFE59A", "#FFF7DC", () =>
+        Given("bear's flower", "#FFB98A", "bear", 1.25f, Feeling.Yummy, "🌹");
+        Given("mei's flower", "#FFA9C9", "mei", 1.4f, Feeling.Happy, "🌷");
+        Given("panda's flower", "#8FD0FF", "panda", 1.25f, Feeling.Surprised, "🌼");
+        Given("mum's flowers", "#CDB2FF", "mum", 1.2f, Feeling.Happy, "💐");
+        Views.Paint("hedgehog's flower", "#FFD36A", "#FFF7DC", () =>
         [
             Views.Ground("#E8C27A"),
-            Pic("🌵", 130, 20, 400),
-            Pic("🦔", -90, -110, 330),
-            Pic("❤️", -60, 150, 120),
+            Pic(Cactus, 130, 10, 520).Floating(),
+            Friend("🦔", -150, Pose.Cheer, .95f, -270).FacingRight(),
         ]);
     }
 
-    // Pip comes with a flower, and takes the next one out of her bunch.
-    static Node Brings(Sprite flower, float to, float at = 3.8f) => Friend("pip", -1150, holds: flower, size: 1.1f).Walks(to).Gets("💐", at);
-
-    public Node V1() => Story(
-        ([("mum", "What a beautiful bunch of flowers! Who is it for?"), ("pip", "For everyone! Each friend gets one.")],
-            Page(Place.Garden,
-                Friend("mum", 430, Pose.Clap),
-                Friend("pip", -1150, holds: "💐", size: 1.1f).Feels(Feeling.Proud).Walks(-230),
-                Big("🦋", 0, 300, 130).Moves(-420, 330, 1, 3))),
-        ([("pip", "Here is a rose, Bear. It's red, like your shirt."), ("bear", "Mmm! Can I eat it?")],
-            Page(Place.Street,
-                Brings("🌹", -330, 3.6f),
-                Friend("bear", 240, Pose.Clap).Gets("🌹", 3.6f).Feels(Feeling.Hungry, 3.8f))),
-        ([("pip", "Mei, you get a tulip. It's pink, like your dress."), ("mei", "Thank you, Pip! I love tulips.")],
-            Page(Place.Playground,
-                Brings("🌷", -60).Leaves(4.8f),
-                Friend("mei", 330, Pose.Wave, 1.1f).Gets("🌷", 3.8f).Leaves(4.8f),
-                Together("mei", Pose.Hug, "pip", 130, 1.1f).Appears(4.8f),
-                Pic("🌷", 480, -280, 150).Turned(-60).Appears(4.8f))),
-        ([("pip", "And this daisy is for Panda. It's white, like you."), ("panda", "It looks like me! But where are its ears?")],
-            Page(Place.Forest,
-                Brings("🌼", -330),
-                Friend("panda", 330, Pose.Wave).Gets("🌼", 3.8f).Feels(Feeling.Surprised, 5))),
-        ([("🦔", "And me? Nobody gives me flowers."), ("pip", "I do, Hedgehog! Close your eyes.")],
-            Page(Place.Park,
-                Friend("🦔", 300, size: .85f).FacingRight().Walks(480, .6f),
-                Friend("pip", -1150, Pose.Wave, 1.1f).Walks(-330, 1.4f))),
-        ([("🦔", "A cactus! It looks like me!"), ("pip", "Stop, Hedgehog! Don't hug it!")],
-            Page(Place.Park,
-                Friend("pip", -620, Pose.Cheer, 1.1f).Feels(Feeling.Scared, 3),
-                Friend("🌵", -60, size: .95f).Comes(.2f),
-                Friend("🦔", 620, size: .85f).Moves(330, Ground, 2.4f, 2.2f))),
-        ([("🌵", "Ouch! That hurts!"), ("🦔", "Oh! I'm sorry, my friend.")],
-            Page(Place.Park,
-                Friend("pip", -620, Pose.Mouth, 1.1f).Does(Pose.Laugh, 2.6f),
-                Friend("🌵", -60, size: .95f).Turns(14, .2f, .3f).Turns(-6, .6f, .3f).Turns(0, 1, .3f),
-                Friend("🦔", 220, size: .85f).Moves(360, Ground, 1.8f, .6f),
-                Big("💥", 90, -60, 170).Leaves(1.1f),
-                Big("❤️", 150, 190, 150).Comes(2.4f))))
-        .Speaks("🦔", with: "jun")
-        .Speaks("🌵", with: "mouse");
-
-    public Node V2() => Song("rabbit", "captain",
-        ("A rose for you, a rose for me!",
-            Page(Place.Garden,
-                Friend("rabbit", -430, Pose.Dance),
-                Figure("🌹", 120, -110, 380),
-                Figure("🌹", 560, -110, 380))),
-        ("A daisy for the busy bee!",
-            Page(Place.Meadow,
-                Friend("rabbit", -430, Pose.Clap),
-                Figure("🌼", 250, -110, 440),
-                Big("🐝", 620, 300, 210).Moves(330, 170, .3f, 1.6f))),
-        ("A tulip for the bear next door!",
-            Page(Place.Street,
-                Friend("rabbit", -560, Pose.Hold, holds: "🌷").Walks(-80, .3f),
-                Friend("bear", 330, Pose.Clap))),
-        ("A bunch of flowers, and one more!",
-            Page(Place.Party,
-                Friend("rabbit", -600, Pose.Dance),
-                Figure("💐", 20, 0, 520),
-                Big("🌻", 600, -90, 430).Comes(1.2f))));
-
     public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Garden,
-            Big("🌹", 200, -90, 470),
-            Friend("fox", -110, Pose.Nose, .78f).Feels(Feeling.Happy).Moves(-30, Ground, .6f, .8f),
-            Pic("❤️", 40, 60, 90).Comes(1.6f)),
+            Friend("fox", -110, Pose.Nose, .8f).Feels(Feeling.Yummy),
+            Pic("🌹", 190, -110, 500).Floating(),
+            Pic("💗", 60, 90, 100).Comes(1.4f)),
         Page(Place.Garden,
-            Big("🌷", 230, -90, 470),
-            Friend("mouse", -90, Pose.Drink, 1.15f, holds: "🌷")),
+            Pic("🌷", 190, -110, 500).Floating(),
+            Pic("🐝", -500, 300, 190).Moves(180, 90, .2f, 1.3f)),
         Page(Place.Meadow,
-            Big("🌼", 220, -90, 450),
-            Big("🐑", -430, -160, 370).Moves(-60, -160, .2f, 1.3f)),
+            Pic("🌼", 200, -110, 480).Floating(),
+            Pic("🐑", -700, -170, 380).Moves(-90, -170, .2f, 1.4f)),
         Page(Place.Desert,
-            Big("🌵", 200, -90, 480),
-            Big("🐪", -90, -140, 400)),
+            Pic(Cactus, 190, -110, 500).Floating(),
+            Friend("🐪", -110, Pose.Stand, .75f)),
         Page(Place.Garden,
-            Friend("mum", -90, Pose.Clap, .84f).Gets("💐", 1.5f).Feels(Feeling.Happy),
-            Friend("pip", 600, holds: "💐", size: .85f).Moves(230, Ground, .1f, 1.2f).Does(Pose.Cheer, 1.5f)));
+            Friend("mum", 60, Pose.Hold, .86f).Feels(Feeling.Happy),
+            Pic("💐", 60, 600, 420).Moves(60, -130, .2f, 1)));
 
-    public Node V4() => Dialogue(
-        ("pip content holds 🌹 at -430", "Let's smell the roses, Bear!", "bear at 400"),
-        ("bear yummy at 350", "Mmm! This rose smells like honey.", "🌹 at 250 60 size .75"),
-        ("pip surprised holds 🌹", "Honey? Roses don't smell like honey."),
-        ("bear listen", "This one does. And it can sing: Zzzz!", "🌹 at 190 130 size .75"),
-        ("pip scared", "Bear! That isn't the rose. That's a bee!", "🐝 at 190 320 size .4, bear surprised"),
-        ("bear worried nose", "Ouch! My nose!", "🐝 at 345 150 size .4, 🌹 at 150 -270 size .6 turns 80"),
-        ("pip laughs at -120", "Now your nose is red, like a rose.", "🔴 at 345 112 size .3, 🌹 at 190 110 size .75 turns 0, 🐝 at 560 210 size .4"))
-        .Behind(Pic("rose bush", -30, -150, 500));
-
-    public Node V5() => Shadows(Words.Retold(
-        "The rose says: Look, but don't touch!",
-        "At night the tulip closes.",
-        "Ten daisies make a crown for Pip.",
-        "The cactus drinks only a little water.",
-        "All together now: a bunch of flowers!"))
-        .WithoutCards(SideBySide(5, 335).Select(Pot))
-        .ToldOn(
-            Grown("rose", Mood.Day,
-                Friend("fox", -480, Pose.Point, 1.1f).Feels(Feeling.Happy).Feels(Feeling.Surprised, 1.6f).Does(Pose.Mouth, 1.6f),
-                Big("🌹", 120, -80, 540)),
-            Grown("tulip", Mood.Night,
-                Friend("mouse", -480, Pose.Sleep, 1.2f),
-                Big("closed tulip", 120, -90, 520)),
-            Grown("daisy", Mood.Day,
+    // Flowers have secrets. Then they go into pots, where somebody is waiting for each.
+    public Node V5()
+    {
+        static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
+        return Shadows(Words.Retold(
+            "The rose says: Look, but don't touch!",
+            "At night the tulip closes.",
+            "Ten daisies make a crown for Pip.",
+            "The cactus drinks only a little water.",
+            "All together now: a bunch of flowers!"))
+            .WithoutCards([Plank(0, -8, 1860, 34), .. SideBySide(5, 335).Select(Pot)])
+            .ToldOn(
+                Told("rose", new(Place.Hills), 1.5f, 200, 0,
+                    Pic("🌹", 230, -60, 980).Floating(),
+                    Friend("fox", -420, Pose.Point, 1.5f, -480).FacingRight().Does(Pose.Jump, 1.2f).Feels(Feeling.Cries, 1.2f),
+                    Big("💥", -60, 0, 220).Comes(1.2f).Leaves(2.2f)),
+                Told("tulip", new(Place.Hills, Mood.Night), 1.6f, -200, 0,
+                    // Somebody has stayed in there.
+                    Pic("🐭", 110, 200, 300).Floating().Moves(110, 120, 1, .5f).Leaves(1.5f),
+                    Pic("🌷", 110, -60, 980).Floating().Leaves(1.4f),
+                    Pic("closed tulip", 110, -60, 980).Floating().Appears(1.4f),
+                    Pic("💤", 400, 330, 200).Comes(2)),
+                Told("daisy", new(Place.Hills), 1.9f, 0, -60,
                 [
-                    Friend("pip", -420, Pose.Clap, 1.2f).Feels(Feeling.Proud),
-                    .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic("🌼",
-                        -420 + d.Item2 * 31, 224 - d.Item2 * d.Item2 * 3.6f, 74).Comes(.2f + d.i * .2f)),
-                    Big("🌼", 220, -90, 500),
+                    Friend("pip", -60, Pose.Cheer, 2, -600).Feels(Feeling.Proud),
+                    .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic("🌼", -60 + d.Item2 * 62, 330 - d.Item2 * d.Item2 * 7, 150).Floating().Comes(.2f + d.i * .2f)),
                 ]),
-            Grown("cactus", Mood.Day,
-                Friend("mei", -480, Pose.Stand, 1.1f),
-                Big("🌵", 150, -90, 520),
-                Big("watering-can", -160, 190, 260).Turns(-25, .5f, .4f),
-                Pic("💧", -10, 130, 70).Comes(1).Moves(20, -20, 1.1f, .5f).Leaves(1.7f)),
-            Grown("bunch of flowers", Mood.Day,
-                Big("🌹", -700, 0, 260).Moves(60, 0, .3f, 1).Leaves(1.4f),
-                Big("🌼", 700, 0, 260).Moves(60, 0, .3f, 1).Leaves(1.4f),
-                Big("🌷", 0, 700, 260).Moves(60, 0, .3f, 1).Leaves(1.4f),
-                Friend("mum", -560, Pose.Clap),
-                Big("💐", 60, -60, 560).Comes(1.4f)));
+                Told("cactus", new(Place.Desert), 1.5f, 200, 0,
+                    Pic(Cactus, 200, -40, 900).Floating(),
+                    Friend("🐪", -480, Pose.Drink, 1.4f, -430).FacingRight(),
+                    Pic("💧", 190, 480, 130).Floating().Moves(190, 300, .6f, .6f).Leaves(1.2f)),
+                Told("bunch of flowers", new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
+                    Pic("💐", 160, -40, 900).Floating(),
+                    Pic("🦔", 160, 260, 320).Floating().Comes(1),
+                    Friend("mum", -520, Pose.Clap, 1.25f, -460).Feels(Feeling.Surprised, 1)));
+    }
 
     static Node Pot(float x) => Group("pot", x, 0, 0, 0,
         Cut($"M {Point(-95, 0)} L {Point(95, 0)} L {Point(68, 105)} L {Point(-68, 105)} Z", 10, "#E08A5A", "#B8623A").At(0, 112),
         Box(0, 109, 226, 40, 14, "#F0A070", "#D97B4C"));
 
-    static Node Grown(string word, Mood mood, params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, mood),
-    [
-        .. with,
-        Sign(word, 640, 330, 90),
-    ]);
-
     // Photos in a flower shop: who got which flower?
     public Node V6()
     {
         string[] given = ["bear's flower", "mei's flower", "panda's flower", "hedgehog's flower", "mum's flowers"];
-        var scene = MatchThem([.. Words.Retold(
+        var part = new C5_L10_V6();
+        var scene = By(part, () => MatchThem([.. Words.Retold(
             "The rose matches Bear's red shirt.",
             "Mei's tulip is as pink as her dress.",
             "Panda's daisy needs two black ears.",
             "Hedgehog has a cactus. They look like brothers!",
-            "For Mum, with love from Pip!").Zip(given, (word, picture) => word with { Picture = picture })]);
+            "For Mum, with love from Pip!").Zip(given, (word, picture) => word with { Picture = picture })]));
+        part.photos =
+        [
+            View(new(Place.Street), 1.6f, 200, 0,
+                Friend("bear", -160, Pose.Hold, 1.9f, -680).Feels(Feeling.Proud), Pic("🌹", 480, -30, 800).Floating().Turned(-10)),
+            View(new(Place.Playground), 1.5f, -200, 0,
+                Pic("🌷", -420, -40, 800).Floating().Wobbles(8, .2f, .4f), Friend("mei", 260, Pose.Dance, 1.6f, -480).Feels(Feeling.Happy)),
+            View(new(Place.Forest), 1.7f, 0, 0,
+                Pic("🌼", 380, -20, 820).Floating(), Friend("panda", -380, Pose.Ears, 1.7f, -600).Feels(Feeling.Surprised)),
+            View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
+                Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -10, 860).Floating(),
+                Pic("🎩", -330, 370, 260).Floating().Comes(.4f), Pic("🎩", 330, 430, 260).Floating().Comes(.7f)),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 0,
+                Together("mum", Pose.Hug, "pip", -330, 1.35f, -460), Pic("💐", 430, -60, 760).Floating(), Pic("❤️", -330, 400, 170).Comes(.4f)),
+        ];
         foreach (var photo in scene.Get<CardMatchPart>()!.cardImageItems) photo["face"]["Image"].Size = new(-24, -24);
         scene.Add(Group("shop", 0, 0, 0, 0,
             Box(0, 70, 1880, 740, 40, "#8FCB9B", "#5FA876"),
             Flat("shelf", 0, 128, 1900, 30, "#A9704A"),
             Flat("shelf", 0, -258, 1900, 36, "#A9704A"))).Lowered = true;
+        foreach (var photo in part.photos) scene.Add(Later(photo));
         return scene;
     }
 
@@ -245,44 +199,88 @@ public sealed class C5_L10 : Lesson
             ("daisy", "And a white one for Panda.", "Look! It has ears, like Panda."));
     }
 
-    // A garden in which everybody knows their own flower.
-    public Node V8()
+    const float Foot = -345;
+
+    static readonly Dictionary<string, Sprite> garden = new()
     {
-        static Node Plant(string name, Sprite look, float x, float y, float size, params Node[] comes) =>
-            Playing(name, x, y, size * .8f, size, Pic(look, x, y, size), [Pic(look, x, y, size).Wobbles(6, .1f), .. comes]);
-        return Closing(new CardQuizPart().LooksFor(Place.Garden,
-            [
-                HighGround.Grass(30),
-                Oval(-60, -60, 900, 130, "#A9764F", "#7A5238"),
-                Table(660, -90, 330, 150),
-                Host(),
-            ],
-            [
-                Plant("rose", "rose bush", -340, 90, 330, Pic("🐻", -190, -60, 170).Moves(-200, 40, .1f, .4f), Pic("❤️", -200, 190, 90).Comes(.6f)),
-                Plant("sunflower", "🌻", -30, 130, 360, Pic("☀️", -30, 420, 170).Comes(.2f)),
-                Plant("cactus", PictureOf("cactus"), 290, 110, 340,
-                    Pic("🎈", 140, -100, 120).Moves(190, 60, 0, .3f).Leaves(.3f),
-                    Pic("💥", 200, 60, 130).Comes(.3f).Leaves(1)),
-                Playing("bunch of flowers", 660, 160, 270, 260, Pic("💐", 660, 150, 240),
-                    Friend("mum", 660, Pose.Hold, .66f, -190, "💐").Feels(Feeling.Happy),
-                    Pic("❤️", 820, 190, 100).Comes(.3f)),
-                Plant("tulip", PictureOf("tulip"), -300, -250, 220, Pic("🐝", -150, 0, 90).Moves(-300, -140, .1f, .6f)),
-                Plant("daisy", PictureOf("daisy"), 40, -250, 220, Oval(-8, -160, 44, 44, "#39435C").Comes(.2f), Oval(86, -160, 44, 44, "#39435C").Comes(.4f)),
-                Playing("hedgehog", 370, -250, 240, 190, Pic("🦔", 370, -250, 220),
-                    Pic("hedgehog-ball", 370, -250, 180).Turns(-360, .1f, 1.2f).Moves(560, -250, .1f, 1.2f)),
-                Playing("bee", 470, 330, 160, 160, Pic("🐝", 470, 330, 140),
-                    Pic("🐝", 470, 330, 140).Moves(360, 400, .1f, .4f).Moves(250, 320, .5f, .4f).Moves(360, 250, .9f, .4f).Moves(470, 330, 1.3f, .4f)),
-            ],
-            ("It's red, and Bear puts his nose into it.", "rose"),
-            ("It wants sun and sand, but no hugs.", "cactus"),
-            ("It's pink, and a bee drinks from it.", "tulip"),
-            ("Mum needs both hands for them.", "bunch of flowers"),
-            ("It's small and white. Give it two black ears!", "daisy"),
-            ("Whose back looks like a cactus?", "hedgehog"),
-            ("It's yellow, and it looks for the sun.", "sunflower"),
-            ("Who flies from flower to flower?", "bee"),
-            ("No balloons, please! It's green all over.", "cactus"),
-            ("Mei's dress is pink, and so is this flower.", "tulip")), Grows.House)
-            .Ends("bear", "Flowers for everyone! And honey for me.");
+        ["rose"] = "🌹", ["tulip"] = "🌷", ["daisy"] = "🌼", ["cactus"] = Cactus, ["bunch of flowers"] = "💐", ["sunflower"] = "🌻", ["hedgehog"] = "🦔", ["bee"] = "🐝", ["snail"] = "🐌", ["sheep"] = "🐑",
+    };
+
+    static Node Plant(string name, float x, float size) => Pic(garden[name], x, Foot + size / 2 - 10, size).Floating();
+
+    static Node Other(string name, float x, float size = 380) => Spot(name, x, Foot + size / 2, size * .8f, size, Plant(name, x, size), Plant(name, x, size).Wobbles(6, .1f));
+
+    static Node Found(string name, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, Foot + size / 2, size * .8f, size, Plant(name, x, size), found);
+
+    // The house of flowers grows, and everybody brings something for it.
+    public Node V8() => Closing(AskOnPages(Place.Garden, "pip",
+        new("It's red, and Bear puts his nose into it.", "rose", Page(Place.Garden,
+            Other("tulip", -330),
+            Found("rose", 150, 620, Plant("rose", 150, 620), Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(400, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f)),
+            Other("daisy", 790))),
+        new("It wants sun and sand, but no hugs.", "cactus", Page(Place.Desert,
+            Other("daisy", -330),
+            Found("cactus", 180, 640, Pic(ShyCactus, 180, Foot + 310, 640).Floating().Leaves(.9f), Pic(HurtCactus, 180, Foot + 310, 640).Floating().Appears(.9f), Friend("🦔", 900, Pose.Cheer, 1.2f, Foot).Moves(420, Foot, .1f, .8f), Pic("💥", 320, 60, 260).Comes(.9f)),
+            Other("rose", 790))),
+        new("It's pink, and a bee drinks from it.", "tulip", Page(Place.Hills,
+            Other("rose", -330),
+            Found("tulip", 180, 640, Pic("🐝", 700, 400, 330).Moves(180, 330, .1f, .6f).Moves(180, 190, .8f, .4f), Plant("tulip", 180, 640)),
+            Other("sunflower", 690))),
+        new("Mum needs both hands for them.", "bunch of flowers", Page(Place.Market,
+            Other("cactus", -330),
+            Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic("💐", 190, -60, 760).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
+            Other("tulip", 690))),
+        new("It's small and white. Give it two black ears!", "daisy", Page(Place.Forest,
+            Other("rose", -400),
+            Found("daisy", 260, 560, AsOne(new[] { 140f, 380 }.Select((x, i) => Oval(x, 140, 130, 130, "#4A4466", "#2C2743").Comes(.2f + i * .3f))), Plant("daisy", 260, 560), Friend("panda", -40, Pose.Clap, 1, -420).Feels(Feeling.Happy)),
+            Other("tulip", 720))),
+        new("Whose back looks like a cactus?", "hedgehog", Page(Place.Park,
+            Other("snail", -330, 320),
+            Found("hedgehog", 180, 520, Friend("🦔", 180, Pose.Jump, 1.2f, Foot).Bobs(0, 90, .2f)),
+            Other("sheep", 680, 420))),
+        new("It's yellow, and it looks for the sun.", "sunflower", Page(new Backdrop(Place.Meadow, Mood.Evening),
+            Other("tulip", -330),
+            Found("sunflower", 200, 660, Pic("🌞", 900, 620, 330).Floating().Moves(620, 330, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
+            Other("cactus", 700))),
+        new("Who flies from flower to flower?", "bee", Page(Place.Meadow,
+            Other("hedgehog", -330, 330),
+            Spot("bee", 200, 100, 460, 420, Pic("🐝", 200, 100, 460), Plant("daisy", -60, 420), Plant("rose", 520, 460), Pic("🐝", 200, 100, 460).Moves(-60, 130, .1f, .5f).Moves(520, 170, .9f, .6f)),
+            Other("snail", 800, 300))),
+        new("No balloons, please! It's green all over.", "cactus", Page(Place.Party,
+            Other("rose", -330),
+            Found("cactus", 200, 640, Pic(Cactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 720, 420, 330).Floating().Moves(400, 130, .1f, .7f).Leaves(.8f), Pic("💥", 380, 130, 420).Comes(.8f).Leaves(1.6f)),
+            Other("bunch of flowers", 690))),
+        new("Mei's dress is pink, and so is this flower.", "tulip", Page(new Backdrop(Place.Playground, Mood.Evening),
+            Other("daisy", -330),
+            Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic("🌷", 190, 420, 420).Floating().Turned(180)),
+            Other("cactus", 700)))), Grows.House)
+        .Ends("bear", "Flowers for everyone! And honey for me.");
+}
+
+/// <summary>When a word has found its photo, one is there for a moment.</summary>
+public class C5_L10_V6 : CardMatchPart
+{
+    /// <summary>One for each word.</summary>
+    public Node[] photos = [];
+
+    public override void OnCardClick(Node t)
+    {
+        var (word, isPair) = (Array.FindIndex(cardTextItems, item => item == t || item == selectedCard1), IsRight(t) == true);
+        base.OnCardClick(t);
+        if (isPair) Run(Visit(word));
+    }
+
+    Steps Visit(int word)
+    {
+        Look(word);
+        yield return HeardOut(2);
+        // The last one stays.
+        if (!CheckFinish()) Look(-1);
+    }
+
+    void Look(int photo)
+    {
+        photos.ShowOnly(photo);
+        Node["words"].Active = Node["pictures"].Active = photo < 0;
     }
 }
