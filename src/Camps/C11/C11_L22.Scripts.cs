@@ -35,9 +35,33 @@ public class C11_L22_V3 : IntroTestPart
     }
 }
 
-/// <summary>The paper comes, and is written on at once.</summary>
+/// <summary>Scenes and answers, each with the question to which it belongs.</summary>
+public sealed class TurnsWithAnswers : Component
+{
+    public int[] pages = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<IntroTestPart>() is not { } part || part.answerNum == shown || part.answerNum > pages.Max()) return;
+        shown = part.answerNum;
+        foreach (var (page, thing) in pages.Zip(Node.Children)) thing.Active = page == shown;
+    }
+}
+
+/// <summary>The paper comes, and is written on at once. What a line tells happens when it is whole.</summary>
 public class C11_L22_V6 : IntroInputPart
 {
+    public override Steps ExtraQuestion(int n)
+    {
+        var line = Node["letter"]["lines"][n];
+        line["then"].Show();
+        line["text"].Hide();
+        line["whole"].Show();
+        return base.ExtraQuestion(n);
+    }
+
     public override int Present => questionNum;
 
     public override Steps Init()
@@ -76,6 +100,18 @@ public class C11_L22_V8 : LetterShip
         if (wrongAudio is not null) Player.ShowDescText(WroingText);
         ShowWrongSign(t.Child("wrong"));
         yield return Run(base.ClickWrong(t));
+    }
+}
+
+/// <summary>On a ship: one thing more is on board with each word.</summary>
+public sealed class ComesAboard : Component
+{
+    const int Letters = 4;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<LetterShip>() is not { } ship) return;
+        foreach (var (i, thing) in Node.Children.Index()) thing.Active = ship.answerNum >= (i + 1) * Letters;
     }
 }
 

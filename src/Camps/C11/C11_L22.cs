@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>A polar bear writes that his house is getting smaller. The children write back what they can do, and Fox sends half a sandwich.</summary>
-public sealed class C11_L22 : Lesson
+public sealed partial class C11_L22 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Help the Earth stay cool", "🌍");
 
@@ -16,7 +16,7 @@ public sealed class C11_L22 : Lesson
         Place.Street,
         Place.Snow,
         Place.Classroom,
-        Place.Museum,
+        Place.Park,
         Place.Sea,
         Place.Snow,
     ];
@@ -44,7 +44,8 @@ public sealed class C11_L22 : Lesson
         SolarPanel = "solar-panel",
         Windmill = "windmill",
         Waste = "sandwich in a bin",
-        PublicTransport = "bus, tram and train", Shirts = "shirts on a line", Robot = "robot with a patch", EmptyPlate = "empty plate";
+        PublicTransport = "bus, tram and train",
+        EmptyPlate = "empty plate", HalfSandwich = "half a sandwich";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -59,14 +60,12 @@ public sealed class C11_L22 : Lesson
         ]);
         Sprite.Paint(Waste, () => [Pic("🥪", 0, 150, 300), Pic("recycling-bin", 0, -110, 430)]);
         Sprite.Paint(PublicTransport, () => [Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)]);
-        Sprite.Paint(Shirts, () =>
-        [
-            Cord("#B97B4B", 14, new(-300, 170), new(0, 140), new(300, 170)),
-            Pic("👕", -150, 10, 270),
-            Pic("👚", 140, 10, 270),
-            Pic("☀️", 0, 235, 130),
-        ]);
-        Sprite.Paint(Robot, () => [Pic("🤖", 0, 40, 500), Pic("patch", -110, 190, 150), Pic("🔧", 170, -170, 230)]);
+        // The other half is Fox's.
+        Sprite.Paint(HalfSandwich, 256, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, 150, 256));
+            Drawn.Put(canvas, "🥪", 0, 0, 256);
+        });
         Sprite.Paint(EmptyPlate, () =>
         [
             Oval(0, 0, 590, 590, "#7FB8FF", "#4F8DE0"),
@@ -75,313 +74,135 @@ public sealed class C11_L22 : Lesson
         ]);
     }
 
-    // The sea has come up to the snow.
-    static Node Arctic(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Snow, Mood.Snow),
-        [Box(0, -330, 1960, 480, 0, "#8FD6F5", "#3F9FD8"), Floe(-720, 330).At(-720, -130), Floe(760, 260).At(760, -170), .. with]);
+    /// <summary>The sea has come up to the snow.</summary>
+    static Node Arctic(float zoom, Mood hour, params IEnumerable<IPiece?> with) =>
+        View(new(Place.Snow, Mood.Snow | hour), zoom, 0, 60 * zoom, [Flat("water", 0, -320, 1920, 480, "#4FB2F2", 0), .. with]);
 
-    static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
+    static Node Class(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), zoom, 0, 60 * zoom - 60, with);
 
-    // He stands on a piece of ice that is so wide.
-    static Node Floe(float x, float width) => Group("ice", x, -330, 0, 0,
-        Cut(
-            $"M {-width / 2:0} -30 L {-width * .4f:0} -70 H {width * .42f:0} L {width / 2:0} -20 L {width * .4f:0} 60 H {-width * .38f:0} Z",
-            20, "#F4FCFF", "#A9DDF3"));
+    /// <summary>A piece of ice that is so wide. What stands on it stands at this height.</summary>
+    static Node Floe(float x, float y, float width) => Group("ice", x, y, 0, 0,
+        Box(0, -48, width * .95f, 104, 50, "#9EDCF2", "#5FB0DA"),
+        Box(0, 0, width, 96, 48, "#FFFFFF", "#DDF2FC"));
 
-    static Node Bear(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null) => Friend(PolarBear, x, pose, size, -290, holds);
+    static Node Bear(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = -290, Sprite? holds = null) => Friend(PolarBear, x, pose, size, y, holds);
 
     public Node V1()
     {
         var scene = new C11_L22_V1().Tells(
             ("dad", "A letter for your class. Brrr!",
-                Class(
-                    Friend("dad", -260, Pose.Hold, 1.1f, holds: "✉️", wears: "peaked-cap"),
-                    Pic("❄️", -80, 150, 120),
-                    Pic("❄️", -430, 60, 100),
-                    Friend("mei", 440, Pose.Clap, 1.2f))),
+                Class(1.3f,
+                    Friend("mei", 500, Pose.Clap, 1.3f, -420),
+                    Friend("dad", -260, Pose.Hold, 1.25f, -480, holds: "✉️").Feels(Feeling.Scared).Trembles(),
+                    Pic("❄️", 60, 220, 170),
+                    Pic("❄️", -560, 60, 130))),
             ("mei surprised", "It's from a polar bear!",
                 new Node("page")
                 {
                     With = { Panel("letter", 0, 60, 1240, 800, "#F4FCFF",
                     Pic("❄️", -500, 280, 150),
                     Pic("❄️", 510, -270, 130),
-                    Pic(PolarBear, 0, 110, 420),
-                    Text("Dear children,", 100, 0, -220, 1000, weight: 800)) }
+                    Pic(Doing(PolarBear, Pose.Wave), 0, 100, 520),
+                    Text("Dear children,", 100, 0, -270, 1000, weight: 800)) }
                 }.Fill()),
-            ("🐻‍❄️", "Dear children, my house is getting smaller.",
-                Arctic(Floe(0, 1500), Bear(-260, Pose.Write), Pic("igloo", 420, -180, 420).Grows(.6f, .5f, 2.5f))),
-            ("🐻‍❄️", "I had a garden. Now I have a chair.",
-                Arctic(Floe(0, 620), Pic("🪑", 0, -170, 340), Bear(0, Pose.Sit, 1.1f).At(0, -230), Pic("💧", 420, -330, 90))),
-            ("🐻‍❄️ sad", "If the ice melts, the polar bears will lose their home.",
-                Arctic(Floe(0, 900).Grows(.55f, .3f, 3.2f), Bear(0, Pose.Shoulders, 1.35f), Pic("☀️", 620, 320, 260))),
-            ("🐻‍❄️ tired", "And I can't take off my coat.",
-                Arctic(
-                    Floe(0, 560),
-                    Bear(0, Pose.Shoulders, 1.35f),
-                    Pic("🪭", -300, 60, 220).Turns(20, .4f, .3f).Turns(-20, .8f, .3f).Turns(20, 1.2f, .3f),
-                    Pic("🧥", 480, -330, 220))),
+            (PolarBear, "Dear children, my house is getting smaller.",
+                Arctic(1.2f, Mood.Day, Floe(0, -330, 1700), Pic("igloo", 480, -100, 620).Grows(.45f, .5f, 2.5f).Moves(480, -190, .5f, 2.5f), Bear(-330, Pose.Write, 1.55f, -340))),
+            (PolarBear, "I had a garden. Now I have a chair.",
+                Arctic(1.4f, Mood.Day, Floe(0, -330, 560), Pic("🪑", 0, -150, 420), Bear(0, Pose.Sit, 1.4f), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(640, -330).Moves(780, -330, .2f, 3))),
+            ($"{PolarBear} sad", "If the ice melts, the polar bears will lose their home.",
+                Arctic(1.6f, Mood.Evening, Pic("☀️", 560, 260, 420), Floe(-160, -350, 1300).Grows(.5f, .3f, 3.2f), Bear(-160, Pose.Shoulders, 1.6f, -340).Feels(Feeling.Worried))),
+            ($"{PolarBear} tired", "And I can't take off my coat.",
+                Arctic(1.9f, Mood.Day,
+                    Bear(-60, Pose.Shoulders, 2.3f, -860).Feels(Feeling.Tired),
+                    Pic("🪭", 560, 0, 420).Turns(20, .4f, .3f).Turns(-20, .8f, .3f).Turns(20, 1.2f, .3f).Turns(-20, 1.6f, .3f),
+                    Pic("💦", -560, 300, 230))),
             ("jun sad", "What can I do? I'm so small.",
-                Class(Friend("jun", -160, Pose.Shoulders, 1.35f), Friend("mei", 480, Pose.Think, 1.2f))),
+                Class(1, Friend("dad", 560, Pose.Think, 1.3f, -400), Friend("jun", -160, Pose.Shrug, .8f))),
             ("mouse proud", "I'm smaller! And I'll turn off my lamp.",
-                Class(
-                    Friend("mouse", -160, Pose.PointUp, 1.9f),
-                    Pic("lamp", 420, -110, 480),
-                    Pill("light", 420, 40, 460, 460, "#FFF3A055").Leaves(2))),
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+                    Pic("lamp", 430, -40, 760),
+                    Oval(430, 80, 900, 900, "#FFF3A055").Leaves(1.6f),
+                    Friend("mouse", -330, Pose.PointUp, 2.2f, -480))),
             ("fox happy", "I'll walk to school! Well … I'll run.",
-                Page(Place.SchoolYard, Friend("fox", -700, Pose.Run, 1.25f).Walks(420, .8f), Pic("🚗", -640, -260, 260))),
+                View(new(Place.SchoolYard), 1.3f, 0, 40, Pic("🚗", -620, -170, 420), Pic("💤", -560, 90, 170), Friend("fox", -420, Pose.Run, 1.6f, -420).Walks(330, .3f))),
             ("panda", "We should plant more trees. I'll begin at once!",
-                Page(Place.Garden,
-                    Friend("panda", -200, Pose.Plant, 1.3f),
-                    Pic("🌱", 260, -260, 170).Comes(.8f),
-                    Pic("🌱", 470, -270, 170).Comes(1.4f),
-                    Pic("🌱", 680, -260, 170).Comes(2))),
+                View(new(Place.Garden), 1.4f, 0, 60,
+                    Friend("panda", -330, Pose.Plant, 1.75f, -400),
+                    Pic("🌱", 200, -250, 250).Comes(.5f),
+                    Pic("🌱", 460, -250, 250).Comes(1),
+                    Pic("🌱", 720, -250, 250).Comes(1.5f))),
             ("mei", "Dear polar bear, here's our list.",
-                Class([
-                    Friend("mei", -560, Pose.Write, 1.25f),
-                    Box(520, -290, 1200, 130, 10, "#FFFDF2", "#F1E3BC"),
-                    .. SideBySide(6, 190).Select((x, i) => Pic(new[] { "💡", "👟", "🌳", "🚌", "🚰", "♻️" }[i],
-                        440 + x * .9f, -290, 96).Comes(.2f + i * .3f)),
+                Class(1.5f,
+                [
+                    Friend("mei", -560, Pose.Write, 1.55f, -480),
+                    Box(330, 60, 900, 680, 20, "#FFFDF2", "#F1E3BC"),
+                    .. InRows(6, 3, 280, 300, 330, 60).Select((at, i) => Pic(new[] { "💡", "👟", "🌳", "🚌", "🚰", "♻️" }[i], at.X, at.Y, 230).Comes(.2f + i * .25f)),
                 ])),
-            ("🐻‍❄️ laughs", "Thank you! P.S. Who is Fox? He sent me half a sandwich.",
-                Arctic(Floe(0, 1000), Bear(-160, Pose.Hold, 1.4f, "🥪"), Pic("✉️", 300, -300, 220))))
+            ($"{PolarBear} laughs", "Thank you! P.S. Who is Fox? He sent me half a sandwich.",
+                Arctic(1.6f, Mood.Evening, Floe(0, -350, 1500), Bear(-160, Pose.Hold, 1.8f, -380, HalfSandwich), Friend("🐧", 560, Pose.Stand, 1.1f, -350))))
             .Speaks(PolarBear, with: "bear");
         // Behind the letter lies the ice.
         scene.Add(new Backdrop(Place.Snow, Mood.Snow));
         return scene;
     }
 
-    public Node V2() => LookFirst.ThenTap(Place.Hills,
-        [
-            ("owl", "This windmill makes light, and it doesn't smoke.",
-                Page(Place.Hills, Friend("owl", -460, Pose.Point, 1.25f), Pic(Windmill, 260, 40, 860), Pic("💡", 700, 200, 220).Comes(1.4f))),
-            ("grandpa happy", "My solar panel drinks sunshine and heats my bath!",
-                Page(Place.Hills,
-                    Friend("grandpa", -420, Pose.Cheer, 1.2f),
-                    Pic(SolarPanel, 180, -40, 560),
-                    Pic("☀️", 620, 320, 260),
-                    Pic("🛁", 680, -220, 330))),
-            ("owl", "Weather is today. The climate is many, many years.",
-                Page(Place.Hills,
-                    Friend("owl", -640, Pose.Point, 1.1f),
-                    Panel("today", -120, 60, 460, 470, Color.White, Pic("🌧️", 0, 0, 360)),
-                    Panel("years", 480, 60, 640, 640, Color.White, Pic(Climate, 0, 0, 590)).Comes(1.6f))),
-            ("owl worried", "The Earth's temperature is going up, slowly.",
-                Page(Place.Hills, Friend("owl", -420, Pose.PointUp, 1.3f), Pic("🌍", 240, -60, 560), Thermometer(16, 640, 40, 620))),
-        ],
-        [Friend("owl", -780, Pose.Point), Pic("🏠", 130, -130, 440)],
-        [
-            Spot("windmill", -350, 60, 400, 620,
-                Pic(Windmill, -350, 60, 620),
-                Pic(Windmill, -350, 60, 620), Pic("blowing-cloud", -600, 300, 190).Comes(.1f), Pic("💡", -130, -240, 170).Comes(.6f)),
-            Spot("solar panel", 130, 40, 240, 200,
-                Pic(SolarPanel, 130, 40, 220),
-                Pic(SolarPanel, 130, 40, 220), Pic("☀️", 130, 340, 230).Comes(.1f), Pic("🛁", 330, -290, 210).Comes(.6f)),
-            Spot("climate", 530, 260, 370, 370,
-                AsOne(Pill("light", 530, 260, 400, 400, "#FFFDF0D8"), Pic(Climate, 530, 260, 330)),
-                Pill("light", 530, 260, 400, 400, "#FFFDF0D8"), Pic(Climate, 530, 260, 330).Turns(360, .1f, 2.5f)),
-            Spot("temperature", 830, -120, 190, 470,
-                AsOne(Thermometer(15, 830, -100, 500), Pic("⛄", 610, -230, 250)),
-                Thermometer(16, 830, -100, 500),
-                Oval(610, -335, 300, 60, "#8FD9F7", "#4FB2F2"),
-                Pic("⛄", 610, -230, 250).Grows(.5f, .2f, 1.8f).Moves(610, -290, .2f, 1.8f)),
-        ],
-        ("The wind turns its three arms. Who is it?", "windmill", "The windmill waves at everybody."),
-        ("It lies on the roof and works when the sun shines.", "solar panel", "The solar panel says: thank you, Sun!"),
-        ("Today it's raining, but how is it year after year?", "climate", "Right. The climate is more than one rainy day."),
-        ("It was fifteen degrees, and now it's sixteen. What went up?", "temperature", "A small change of temperature, a lot of ice."));
+    /// <summary>Something that isn't wanted.</summary>
+    static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
 
-    public Node V3() => new C11_L22_V3 { isContinue = true }.Asks(
-        [
-            ("mum", "Public transport! One bus, and forty cars stay at home.",
-                Page(Place.Street, Pic("🚌", 220, -60, 900), Friend("mum", -520, Pose.Wave, 1.15f))),
-            ("bear proud", "No waste on my plate. Never!",
-                Page(Place.Restaurant, Friend("bear", -260, Pose.Cheer, 1.3f), Pic(EmptyPlate, 420, -60, 520))),
-            ("rabbit", "The sun dries my shirts for nothing.",
-                Page(Place.Garden, Friend("rabbit", -520, Pose.PointUp, 1.25f), Pic(Shirts, 240, 40, 800))),
-            ("jun", "I wear a jumper, and we heat a little less.",
-                Page(
-                    new Backdrop(Place.LivingRoom, Mood.Snow),
-                    Friend("jun", -260, Pose.Shoulders, 1.4f).Dressed(shirt: "#2FA39A"),
-                    Pic("jumper", 380, -40, 520))),
-            ("mei", "New arm, old friend! We needn't buy another robot.",
-                Page(Place.Room, Friend("mei", -420, Pose.Hold, 1.3f, holds: "🔧"), Friend("robot", 320, Pose.Wave, 1.3f))),
-            ("pip", "And what can I do? I can plant a tree!",
-                Page(Place.Park, Friend("pip", -60, Pose.Plant, 1.5f), Pic("🌳", 520, -20, 560))),
-        ],
-        [
-            Friend("jun", -800, Pose.Point),
-            Cord("#B97B4B", 12, new(-600, 420), new(-190, 390), new(230, 420)),
-        ],
-        [
-            Spot("shirts on a line", -390, 340, 370, 230,
-                AsOne(Pic("👕", -480, 340, 200), Pic("👚", -290, 340, 200)),
-                Pic("👕", -480, 340, 200).Turns(14, .1f, .4f).Turns(-8, .6f, .4f).Turns(0, 1.1f, .3f),
-                Pic("👚", -290, 340, 200).Turns(14, .2f, .4f).Turns(-8, .7f, .4f).Turns(0, 1.2f, .3f),
-                Pic("☀️", -620, 330, 150).Comes(.1f)),
-            Spot("jumper", "jumper", 60, 310, 230, jumper => jumper.Moves(-800, -150, .1f, .9f)),
-            Spot("bus", "🚌", 560, -90, 420, bus => bus.Moves(1300, -90, .5f, 1.6f)),
-            Spot("empty plate", -530, -80, 260, 500,
-                Friend("bear", -530, Pose.Hold, .85f, holds: EmptyPlate),
-                Friend("bear", -530, Pose.Cheer, .85f).Feels(Feeling.Laughs), Pic(EmptyPlate, -530, -190, 190).Turns(360, .1f, 1)),
-            Spot("tap", -270, -140, 200, 400,
-                AsOne(Pic("tap", -270, -60, 210), Pic("💧", -230, -170, 50).Moves(-230, -300, .2f, .6f)),
-                Pic("tap", -270, -60, 210), Pic("🪣", -250, -260, 190).Comes(.1f)),
-            Spot("small tree", -40, -260, 200, 200,
-                Pic("🌱", -40, -260, 190),
-                Pic("🌳", -40, -110, 470).Comes(.1f)),
-            Spot("old robot", 210, -100, 230, 480,
-                AsOne(Friend("robot", 210, Pose.Shoulders, .85f), Pic("patch", 210, -190, 80)),
-                Friend("robot", 210, Pose.Cheer, .85f).Feels(Feeling.Happy), Pic("patch", 210, -170, 80)),
-            Spot("bicycle", "🚲", 800, -270, 240, bicycle => bicycle.Moves(-1300, -270, .1f, 2.2f)),
-        ],
-        ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty."),
-        ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!"),
-        ("The wind and the sun do the work.", "shirts on a line", "And they smell of summer.", "The shirts hang on the line until they're dry."),
-        ("It's a bit cold, but we don't turn up the heating. What helps?", "jumper",
-            "Grandma made it. It has one long arm.", "A warm jumper helps, and it looks nice."),
-        ("He's repaired, not thrown away.", "old robot", "Bip! Thank you, Mei!", "The robot is old, but he's as good as new."),
-        ("It drinks rain, cleans the air and gets taller.", "small tree", "Grow, little one!", "It's the small tree. Wait ten years!"),
-        ("It needs only your legs.", "bicycle", "Ring, ring!", "It has two wheels and a bell."),
-        ("Turn it off while you brush your teeth.", "tap", "A whole bucket saved!", "Drip, drip! What did you forget?"));
+    static Node Hills(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), zoom, 0, 60 * zoom - 60, with);
 
-    public Node V4() => Dialogue(
-        ("zarir drives", "I'll drive to the shop. It's so far!", "mouse"),
-        ("mouse points", "It's there. I can read the price of the bananas.", "zarir drives, 🍌"),
-        ("zarir thinks", "Then I'll take public transport.", "mouse, 🚏"),
-        ("mouse reads", "The bus takes one minute. But it comes in twenty.", "zarir surprised"),
-        ("zarir sad shoulders", "What else can I do?", "mouse thinks"),
-        ("mouse runs", "Left foot, right foot, left foot … We're here!", "zarir runs, 🍌"),
-        ("zarir surprised toes", "What a machine! Where can I buy it?", "mouse laughs"));
+    static Node InTheBath(string who, float x, float y, float size) => AsOne(
+        Pic("scenery/long bath", x, y, 620 * size).Floating(),
+        Friend(who, x, Pose.Cheer, .95f * size, y - 45 * size).InAHole(),
+        Pic("scenery/long bath front", x, y, 620 * size).Floating());
 
-    public Node V5() => LookFirst.ThenTap(Place.Snow, [],
-        [Friend("pip", -790, Pose.Point, .95f), Pic("igloo", 330, -60, 330)],
-        [
-            Spot("polar bear", -450, -60, 300, 540,
-                Friend(PolarBear, -450, Pose.Stand, 1.05f),
-                Friend(PolarBear, -450, Pose.Hold, 1.05f, holds: "✉️").Feels(Feeling.Happy)),
-            Spot("climate", -60, 250, 350, 350,
-                AsOne(Pill("light", -60, 250, 390, 390, "#FFFDF0D8"), Pic(Climate, -60, 250, 320)),
-                Pill("light", -60, 250, 390, 390, "#FFFDF0D8"), Pic(Climate, -60, 250, 320).Turns(-360, .1f, 2.5f)),
-            Spot("windmill", 720, 40, 360, 480,
-                Pic(Windmill, 720, 40, 480),
-                Pill("light", 330, -60, 400, 400, "#FFF3A060").Comes(.4f), Pic(Windmill, 720, 40, 480), Pic("💡", 330, 130, 130).Comes(.4f)),
-            Spot("waste", -60, -210, 240, 300,
-                AsOne(Pic("🥪", -60, -90, 160), Pic("recycling-bin", -60, -230, 240)),
-                Pic("recycling-bin", -60, -230, 240), Pic("🥪", -60, -90, 160).Moves(-290, -180, .1f, .9f).Grows(.7f, .1f, .9f)),
-            Spot("public transport", 620, -240, 600, 200,
-                AsOne(Pic("🚌", 410, -285, 210), Pic("🚋", 620, -285, 200), Pic("🚆", 830, -285, 200)),
-                Pic("🚌", 410, -285, 210).Moves(1200, -285, .9f, 1.4f),
-                Pic("🚋", 620, -285, 200).Moves(1200, -285, .5f, 1.2f),
-                Pic("🚆", 830, -285, 200).Moves(1200, -285, .1f, 1)),
-        ],
-        ("He's white, and his garden is made of ice.", "polar bear", "He got our letter."),
-        ("Half a sandwich lies in the bin. What a pity! What is it?", "waste", "Next time make a smaller one."),
-        ("Bus, tram or train: what's the word for all of them?", "public transport", "All aboard!"),
-        ("It has three arms, but it never hugs you.", "windmill", "It's too busy."),
-        ("It isn't one sunny day. It's thirty years of weather.", "climate", "Now you know it better than Fox."));
-
-    public Node V6()
+    public Node V2()
     {
-        (string Before, string Word, string After, string Line, string Reply, (string, string)[] Wrong)[] letter =
+        Node[] told =
         [
-            ("Dear polar", "bear", ",", "\"Dear polar …\": how does the letter begin?", "Dear polar bear! He'll be so happy.", []),
-            ("We should plant more", "trees", ".", "\"We should plant more …\" They have leaves.", "Trees! Panda has planted four.",
-                [("tree", "Only one? We want a whole forest!")]),
-            ("If the", "ice", "melts, you will lose your home.", "\"If the … melts, you will lose your home.\"", "Ice! Please stay, dear ice.",
-                [("snow", "Snow melts, too. But he stands on something hard.")]),
-            ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has lots of seats.", "By bus! Ding, ding!",
-                [("train", "That's fine, too. But ours stops at every corner!")]),
-            ("At night we turn off the", "light", ".", "\"At night we turn off the …\"",
-                "The light! Good night, lamp.",
-                [("lights", "Only one was on.")]),
-            ("Come and visit us in", "winter", "!", "\"Come and visit us in …\" It's the coldest season.", "In winter! And bring your coat.", []),
+            Hills(1.2f, Mood.Day, Pic("🏠", 30, -190, 220), Pic("🏠", 660, -200, 240), Pic(Windmill, 360, 110, 900), Friend("owl", -480, Pose.Point, 1.6f, -480), Pic("blowing-cloud", -160, 360, 260).Moves(20, 360, .2f, 2)),
+            Hills(1.4f, Mood.Day, Pic(SolarPanel, 520, 120, 640), Pic("☀️", 100, 370, 260), InTheBath("grandpa", -380, -140, 1.3f)),
+            Hills(1.3f, Mood.Rain, Friend("owl", -520, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Worried), Pic("🌧️", -520, 420, 300), Panel("years", 360, 70, 800, 720, Color.White, Pic(Climate, 0, 0, 660)).Comes(1.4f)),
+            Hills(1.6f, Mood.Evening, Pic("🌍", -60, 60, 760).Grows(1.08f, .3f, 1.5f), Thermometer(16, 620, 60, 800), Friend("owl", -700, Pose.Mouth, 1.15f, -360).Feels(Feeling.Worried)),
         ];
-        var part = new C11_L22_V6();
-        part.Asks([.. letter.Select(l => new Typed(l.Line, l.Word, new Node("letter"), l.Reply, l.Wrong))]);
-        part.inputpane = part.Pane();
-        return On(Place.Classroom, Scene(part, Group("letter", 0, 0, World.Width, World.Height,
-            Friend("mei", -740, Pose.Think, 1.05f),
-            Box(195, 165, 1260, 560, 30, "#FFFDF2", "#FFF1CC").Edged(10, "#A9DDF3"),
-            Pic("❄️", -435, 440, 120),
-            new Node("lines") { With = { new LineByLine(), letter.Select((_, now) => now == 0 ? Written(now) : Later(Written(now))) } }.Fill(),
-            part.inputpane)));
-
-        // The letter so far; its last line waits for a word.
-        Node Written(int now) => Group("written", 195, 175, 0, 0, Enumerable.Range(Math.Max(0, now - 3), Math.Min(4, now + 1)).Select((line, row) =>
-            Text(
-                $"{letter[line].Before} {(line == now ? Marked("____") : letter[line].Word)}"
-                + $"{(char.IsLetter(letter[line].After[0]) ? " " : "")}{letter[line].After}",
-                62, 0, 190 - row * 125, 1160, weight: 700)));
+        return AskOnPages(Place.Hills, "owl",
+            new("The wind turns its three arms. Who is it?", "windmill",
+                Hills(1.4f, Mood.Evening,
+                    Pic("🏠", 60, -170, 320),
+                    Pic("🏠", 420, -170, 320),
+                    Spot("windmill", -420, 80, 560, 800,
+                        Pic(Windmill, -420, 80, 860),
+                        Pic(Windmill, -420, 80, 860).Wobbles(3, .1f, .4f), Pic("blowing-cloud", -820, 300, 260).Comes(.1f), Pic("💡", 60, 30, 190).Comes(.4f), Pic("💡", 420, 30, 190).Comes(.7f)),
+                    Other("tree", "🌳", 760, -30, 560)), "The windmill waves at everybody."),
+            new("It lies on the roof and works when the sun shines.", "solar panel",
+                Hills(1.6f, Mood.Day,
+                    Box(0, -300, 1500, 420, 0, "#FFE3B8", "#F5C98E"),
+                    Cut("M -860 150 L -620 -120 L 620 -120 L 860 150 Z", 20, "#E2705A", "#C2503F"),
+                    Spot("solar panel", -330, 60, 460, 420,
+                        Pic(SolarPanel, -330, 60, 480),
+                        Pic(SolarPanel, -330, 60, 480).Wobbles(4, .1f), Pic("☀️", -330, 400, 270).Comes(.1f), InTheBath("grandpa", 600, -330, 1).Comes(.3f)),
+                    // She doesn't work.
+                    Other("cat", "cat sleeps", 180, 90, 360),
+                    Other("pot plant", "🪴", 560, 130, 300)), "The solar panel says: thank you, Sun!"),
+            new("Today it's raining, but how is it year after year?", "climate",
+                Hills(1.2f, Mood.Rain,
+                    Friend("owl", 0, Pose.Ask, 1.3f, -400),
+                    Other("umbrella", "☂️", -560, -60, 520),
+                    Spot("climate", 580, 60, 600, 600,
+                        AsOne(Pill("light", 580, 60, 660, 660, "#FFFDF0D8"), Pic(Climate, 580, 60, 560)),
+                        Pill("light", 580, 60, 660, 660, "#FFFDF0"), Pic(Climate, 580, 60, 560).Turns(360, .1f, 2.5f))), "Right. The climate is more than one rainy day."),
+            new("It was fifteen degrees, and now it's sixteen. What went up?", "temperature",
+                View(new(Place.Garden), 1.3f, 0, 40,
+                    Other("watering can", "watering-can", -760, -230, 300),
+                    Spot("temperature", 130, 60, 330, 760,
+                        AsOne(Thermometer(15, 130, 60, 780), Pic("⛄", -360, -60, 600)),
+                        Thermometer(16, 130, 60, 780),
+                        Oval(-360, -300, 620, 110, "#8FD9F7", "#4FB2F2"), Pic("⛄", -360, -60, 600).Grows(.6f, .1f, 1.2f).Moves(-360, -170, .1f, 1.2f), Pic("💦", -560, 130, 180).Comes(.3f)),
+                    Other("flower", "🌷", 620, -190, 360)), "A small change of temperature, a lot of ice."))
+            .After(
+                ([("owl", "This windmill makes light, and it doesn't smoke.")], told[0]),
+                ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], told[1]),
+                ([("owl", "Weather is today. The climate is many, many years.")], told[2]),
+                ([("owl worried", "The Earth's temperature is going up, slowly.")], told[3]));
     }
-
-    public Node V7() => ReadTheCard(
-    [
-        Taught("climate", "Penguins like a cold climate."),
-        Taught("temperature", "The temperature is under ten degrees."),
-        Taught("polar bear", "A polar bear has black skin."),
-        Taught("solar panel", "Snow on the solar panel? Sweep it off!"),
-        Taught("windmill", "The windmill is taller than ten houses."),
-        Taught("waste", "It's a waste to throw away good bread."),
-        Taught("public transport", "Public transport takes Grandma everywhere."),
-    ]);
-
-    public Node V8()
-    {
-        (string Gaps, string Word, Sprite Picture, string Line)[] words =
-        [
-            ("____h", "earth", "🌍", "There's only one Earth. It's our ship."),
-            ("t____", "trees", "🌳", "Trees! Now there's shade on board."),
-            ("____e", "waste", Waste, "No waste on this ship!"),
-            ("____r", "solar", SolarPanel, "A solar ship! It sails on sunshine."),
-        ];
-        var part = new C11_L22_V8
-        {
-            RightText = "Good!",
-            rightAudio = Spoken("Good!", "pip"),
-            WroingText = "Try another one!",
-            wrongAudio = Spoken("Try another one!", "pip"),
-        };
-        var scene = part.Sails("✉️", ("pip", "A ship brings our letter. But the words are broken!"), words);
-        foreach (var next in scene.AllBelow<NextGap>().ToArray()) next.Node.Destroy();
-        foreach (var word in words)
-        {
-            // Two letters that look alike are alike.
-            Item.ItemType TypeOf(char letter) => (Item.ItemType)(1 + word.Word.IndexOf(letter, StringComparison.Ordinal));
-            var letters = word.Gaps.Zip(word.Word).Where(c => c.First == '_').Select(c => c.Second).ToArray();
-            var board = scene.AllBelow<Slot>().First(s => s.Node.Parent!.Name == word.Word).Node.Parent!;
-            foreach (var (slot, letter) in board.AllBelow<Slot>().ToArray().Zip(letters))
-            {
-                slot.acceptedItemType = TypeOf(letter);
-                slot.Node.Add(Later("letter", Text($"{letter}", 100, 0, 0, 160, 160, weight: 800)));
-            }
-            foreach (var item in board.AllBelow<Item>().ToArray())
-            {
-                var card = item.Node;
-                card.Remove(item);
-                card.Add(new C11_L22_V8_Item { itemType = TypeOf(card.Name[0]) });
-            }
-        }
-        return scene;
-    }
-
-    public Node V9() => ClosingCards(Staging.SnowGlobes, Grows.Snowman,
-        [
-            ("climate", PictureOf("climate")),
-            ("temperature", PictureOf("temperature")),
-            ("polar bear", PictureOf("polar bear")),
-            ("solar panel", PictureOf("solar panel")),
-            ("windmill", PictureOf("windmill")),
-            ("waste", PictureOf("waste")),
-            ("public transport", PictureOf("public transport")),
-            ("tree", "🌳"),
-        ],
-        ("If the ice melts, who will lose his home?", "polar bear"),
-        ("I can sit next to forty people, and they all get to school.", "public transport"),
-        ("It makes light out of wind.", "windmill"),
-        ("It lies in the sun all day, but it isn't lazy.", "solar panel"),
-        ("We should plant more of them. Birds think so, too.", "tree"),
-        ("Bread that nobody eats: what's that?", "waste"),
-        ("The red line goes up, and Snowman is worried.", "temperature"),
-        ("Thirty years of sun, rain and snow in one place: what's that?", "climate"),
-        ("He sent us a letter with frost on it.", "polar bear"),
-        ("Grandpa's bath is hot, and the sun paid for it.", "solar panel")).Ends("bear", "\"Keep cool! Yours, Polar Bear.\" I'll do my best!");
 }

@@ -1,0 +1,226 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The letter goes to the ice, and the polar bear comes to visit the class.
+public sealed partial class C11_L22
+{
+    const string GrandmaByBus = "Grandma takes the bus", SweptPanel = "panel with snow";
+
+    [ModuleInitializer]
+    internal static void PaintTheVisit()
+    {
+        Sprite.Paint(GrandmaByBus, () => [Pic("🚌", 40, 40, 560), Friend("grandma", -170, Pose.Wave, .72f, -285)]);
+        Sprite.Paint(SweptPanel, () => [Pic(SolarPanel, 110, -40, 440), Pic("❄️", 60, 90, 110), Pic("❄️", 190, 40, 90), Friend("jun", -170, Pose.Sweep, .72f, -285)]);
+    }
+
+    // The long night at the pole.
+    static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Snow, Mood.Night), zoom, 0, 60 * zoom - 60, with);
+
+    public Node V5() => AskOnPages(Place.Snow, "pip",
+        new("He's white, and his garden is made of ice.", "polar bear",
+            Night(1.2f,
+                Other("penguin", "🐧", 640, -120, 460),
+                Spot("polar bear", 60, 10, 520, 760, Bear(60, Pose.Stand, 1.5f, -400), Bear(60, Pose.Hold, 1.5f, -400, "✉️").Feels(Feeling.Happy), Pic("❤️", 330, 330, 170).Comes(.3f)),
+                Friend("pip", -560, Pose.Wave, 1.3f, -380)), "He got our letter."),
+        new("Half a sandwich lies in the bin. What a pity! What is it?", "waste",
+            Night(1.5f,
+                Spot("waste", -360, -30, 560, 680,
+                    AsOne(Pic(HalfSandwich, -360, 200, 330).Floating(), Pic("recycling-bin", -360, -110, 560)),
+                    Pic("recycling-bin", -360, -110, 560), Bear(200, Pose.Eat, 1.4f, -400, HalfSandwich).Comes(.1f)),
+                Other("igloo", "igloo", 600, -60, 620)), "Next time make a smaller one."),
+        new("Bus, tram or train: what's the word for all of them?", "public transport",
+            Night(1.1f,
+                Other("sledge", "🛷", -640, -200, 380),
+                Spot("public transport", 230, -50, 1300, 500,
+                    AsOne(Pic("🚌", -220, -60, 480), Pic("🚋", 250, -50, 500), Pic("🚆", 690, -70, 440)),
+                    Pic("🚌", -220, -60, 480).Bobs(0, 50, .1f), Pic("🚋", 250, -50, 500).Bobs(0, 50, .4f), Pic("🚆", 690, -70, 440).Bobs(0, 50, .7f), Bear(250, Pose.Cheer, .6f, 190).Comes(.3f))), "All aboard!"),
+        new("It has three arms, but it never hugs you.", "windmill",
+            Night(1.4f,
+                Pic("igloo", 130, -130, 500),
+                Spot("windmill", -440, 70, 600, 860, Pic(Windmill, -440, 70, 860), Pic(Windmill, -440, 70, 860).Wobbles(3, .1f, .4f), Pic("igloo", 130, -130, 500).Lit("#FFE27A").Comes(.3f), Pic("💡", 130, 200, 220).Comes(.3f)),
+                Spot("mouse", 640, -150, 380, 480, Friend("mouse", 640, Pose.Hold, 1.4f, -380))), "It's too busy."),
+        new("It isn't one sunny day. It's thirty years of weather.", "climate",
+            View(new(Place.Snow, Mood.Evening), 1.6f, 0, 60,
+                Other("sun", "☀️", -460, 90, 560),
+                Spot("climate", 360, 70, 720, 720,
+                    AsOne(Pill("light", 360, 70, 740, 740, "#FFFDF0D8"), Pic(Climate, 360, 70, 630)),
+                    Pill("light", 360, 70, 740, 740, "#FFFDF0"), Pic(Climate, 360, 70, 630).Turns(-360, .1f, 2.5f))), "Now you know it better than Fox."));
+
+    public Node V6()
+    {
+        (string Before, string Word, string After, string Line, string Reply, (string, string)[] Wrong, Node Seen, Node[] Then)[] letter =
+        [
+            ("Dear polar", "bear", ",", "\"Dear polar …\": how does the letter begin?", "Dear polar bear! He'll be so happy.", [],
+                Class(1.3f, Friend("mei", -420, Pose.Write, 1.05f, -70)),
+                [Bear(330, Pose.Wave, .95f, -70).Comes(.1f)]),
+            ("We should plant more", "trees", ".", "\"We should plant more …\" They have leaves.", "Trees! Panda has planted four.", [("tree", "Only one? We want a whole forest!")],
+                View(new(Place.Garden), 1.35f, 0, 160, Friend("panda", -600, Pose.Plant, 1.1f, -60)),
+                [.. SideBySide(4, 310).Select((x, i) => Pic("🌳", x + 280, 170, 420).Comes(.1f + i * .2f))]),
+            ("If the", "ice", "melts, you will lose your home.", "\"If the … melts, you will lose your home.\"", "Ice! Please stay, dear ice.", [("snow", "Snow melts, too. But he stands on something hard.")],
+                View(new(Place.Snow, Mood.Snow), 1.45f, 0, 200, Flat("water", 0, -270, 1920, 640, "#4FB2F2", 0), Floe(0, -40, 460), Bear(0, Pose.Shoulders, 1.05f, -30).Feels(Feeling.Worried)),
+                [Floe(0, -40, 1500).Comes(.1f), Bear(0, Pose.Cheer, 1.05f, -30), Pic("igloo", 480, 130, 360).Comes(.4f)]),
+            ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has lots of seats.", "By bus! Ding, ding!", [("train", "That's fine, too. But ours stops at every corner!")],
+                View(new(Place.Street), 1.35f, 0, 160, Friend("jun", -560, Pose.Think, 1, -70), Pic("🚏", -220, 150, 430)),
+                [Pic("🚌", 1200, 190, 640).Moves(360, 190, .1f, .9f)]),
+            ("At night we turn off the", "light", ".", "\"At night we turn off the …\"", "The light! Good night, lamp.", [("lights", "Only one was on.")],
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 160, Friend("mouse", -380, Pose.SleepInBed, 1.2f, -60), Pic("lamp", 420, 180, 460)),
+                [Box(0, 0, 1960, 1120, 0, "#10142EA0"), Pic("💤", -100, 360, 220).Comes(.2f)]),
+            ("Come and visit us in", "winter", "!", "\"Come and visit us in …\" It's the coldest season.", "In winter! And bring your coat.", [],
+                View(new(Place.SchoolYard, Mood.Snow), 1.35f, 0, 160, Friend("mei", -560, Pose.Beckon, 1, -70)),
+                [Pic("⛄", -60, 160, 460).Comes(.1f), Bear(440, Pose.Wave, .95f, -70).Comes(.3f)]),
+        ];
+        var part = new C11_L22_V6();
+        part.Asks([.. letter.Select(l => new Typed(l.Line, l.Word, new Node("letter"), l.Reply, l.Wrong))]);
+        part.inputpane = part.Pane();
+        return On(Place.Classroom, Scene(part, new Node("letter") { With =
+        {
+            new Node("lines") { With = { new LineByLine(), letter.Select((line, i) => i == 0 ? Written(line.Seen, line.Then, i) : Later(Written(line.Seen, line.Then, i))) } }.Fill(),
+            part.inputpane,
+        } }.Fill()));
+
+        // What the line tells, and the line itself.
+        Node Written(Node seen, Node[] then, int i) => new Node("line") { With =
+        {
+            seen,
+            Later("then", AsOne(then)),
+            Box(0, -100, 1500, 130, 30, "#FFFDF2", "#FFF1CC").Edged(8, "#A9DDF3"),
+            Sentence(i, Marked("____")),
+            Later("whole", Sentence(i, letter[i].Word)),
+        } }.Fill();
+
+        Node Sentence(int i, string word) =>
+            Text($"{letter[i].Before} {word}{(char.IsLetter(letter[i].After[0]) ? " " : "")}{letter[i].After}", 66, 0, -100, 1440, weight: 700);
+    }
+
+    public Node V7() => ReadTheCard(
+    [
+        (Taught("polar bear", "A polar bear has black skin."), Bear(-330, Pose.Shrug, .95f, -340)),
+        (Taught("climate", "Penguins like a cold climate."), Friend("🐧", -20, Pose.Cheer, .85f, -400)),
+        (Taught("windmill", "The windmill is taller than ten houses."), Pic(Windmill, 780, -20, 560)),
+        (Taught("solar panel", "Snow on the solar panel? Sweep it off!"), Pic(SweptPanel, 330, -130, 420)),
+        (Taught("temperature", "The temperature is under ten degrees."), Pic("thermometer 8", 110, -30, 330)),
+        (Taught("waste", "It's a waste to throw away good bread."), Friend("bear", 640, Pose.Eat, .85f, -420, holds: "🍞")),
+        (Taught("public transport", "Public transport takes Grandma everywhere."), Pic(GrandmaByBus, -560, -150, 440)),
+    ]);
+
+    public Node V8()
+    {
+        (string Gaps, string Word, Sprite Picture, string Line)[] words =
+        [
+            ("____h", "earth", "🌍", "There's only one Earth. It's our ship."),
+            ("t____", "trees", "🌳", "Trees! Now there's shade on board."),
+            ("____e", "waste", Waste, "No waste on this ship!"),
+            ("____r", "solar", SolarPanel, "A solar ship! It sails on sunshine."),
+        ];
+        var part = new C11_L22_V8
+        {
+            RightText = "Good!",
+            rightAudio = Spoken("Good!", "pip"),
+            WroingText = "Try another one!",
+            wrongAudio = Spoken("Try another one!", "pip"),
+        };
+        var scene = part.Sails("✉️", (PolarBear, "A ship brings our letter. But the words are broken!"), words).Speaks(PolarBear, with: "bear");
+        foreach (var next in scene.AllBelow<NextGap>().ToArray()) next.Node.Destroy();
+        foreach (var word in words)
+        {
+            // Two letters that look alike are alike.
+            Item.ItemType TypeOf(char letter) => (Item.ItemType)(1 + word.Word.IndexOf(letter, StringComparison.Ordinal));
+            var letters = word.Gaps.Zip(word.Word).Where(c => c.First == '_').Select(c => c.Second).ToArray();
+            var board = scene.AllBelow<Slot>().First(s => s.Node.Parent!.Name == word.Word).Node.Parent!;
+            // Here is no beach.
+            board.Add(Flat("water", -board.Position.X, -240, 1920, 680, "#4FB2F2", 0), 0);
+            // He waits for it on the ice.
+            board.Add(AsOne(Floe(-660, -350, 420), Bear(-660, Pose.Wave, .62f, -345)).At(-board.Position.X, 0), 1);
+            board["picture"].Destroy();
+            board.Add(Panel("picture", 0, 315, 430, 350, Color.White, new Springy(), Pic(word.Picture, 0, 0, 320)));
+            foreach (var (slot, letter) in board.AllBelow<Slot>().ToArray().Zip(letters))
+            {
+                slot.acceptedItemType = TypeOf(letter);
+                slot.Node.Add(Later("letter", Text($"{letter}", 100, 0, 0, 160, 160, weight: 800)));
+            }
+            foreach (var item in board.AllBelow<Item>().ToArray())
+            {
+                var card = item.Node;
+                card.Remove(item);
+                card.Add(new C11_L22_V8_Item { itemType = TypeOf(card.Name[0]) });
+            }
+        }
+        // Every word that is whole comes on board.
+        scene.Add(Group("cargo", -640, 170, 0, 0, new ComesAboard(),
+            Later(Pic("🌍", -10, 235, 130).Floating()),
+            Later(Pic("🌳", 150, 50, 200).Floating()),
+            Later(Pic("♻️", -110, -70, 90).Floating()),
+            Later(Pic(SolarPanel, -70, 110, 170).Floating())));
+        scene["hello"].Add(Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0), 0);
+        scene["hello"].Add(Floe(250, -350, 900), 1);
+        const float higher = 120;
+        foreach (var ship in part.StatePane) ship.Position += new Vector2(0, higher);
+        return scene;
+    }
+
+    public Node V9()
+    {
+        const string visits = "bear";
+        Node School(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.SchoolYard, Mood.Snow), zoom, 0, 60 * zoom - 60, with);
+        var quiz = AskOnPages(Place.Snow, visits,
+            new("He sent us a letter with frost on it.", "polar bear",
+                School(1.2f,
+                    Other("snowman", "⛄", -620, -80, 560),
+                    Spot("polar bear", 20, 0, 520, 760, Bear(20, Pose.Wave, 1.45f, -400), Together("jun", Pose.Hug, PolarBear, 20, 1.35f, -400)),
+                    Other("penguin", "🐧", 620, -120, 460))),
+            new("I can sit next to forty people, and they all get to school.", "public transport",
+                Street(1.2f, Mood.Snow,
+                    Other("sledge", "🛷", -660, -190, 400),
+                    Spot("public transport", 60, -70, 700, 560, Pic("🚌", 60, -70, 700), Pic("🚌", 60, -70, 700).Bobs(0, 30, .1f), Bear(60, Pose.Cheer, .65f, 160).Comes(.2f)),
+                    Other("bicycle", "🚲", 760, -200, 340))),
+            new("It makes light out of wind.", "windmill",
+                View(new(Place.Hills, Mood.Snow | Mood.Evening), 1.3f, 0, 20,
+                    Pic("🏠", 80, -130, 420),
+                    Spot("windmill", -440, 80, 560, 800, Pic(Windmill, -440, 80, 840), Pic(Windmill, -440, 80, 840).Wobbles(3, .1f, .4f), Pic("🏠", 80, -130, 420).Lit("#FFE27A").Comes(.2f), Bear(80, Pose.Cheer, .65f, 40).Comes(.4f)),
+                    Other("candle", "🕯️", 640, -120, 420))),
+            new("We should plant more of them. Birds think so, too.", "tree",
+                View(new(Place.Park), 1.4f, 0, 20,
+                    Spot("tree", -260, 70, 700, 800, Pic("🌳", -260, 70, 880), Pic("🌳", -260, 70, 880).Wobbles(3, .1f), Pic("🐦", -420, 330, 190).Comes(.2f), Pic("🐦", -120, 380, 190).Comes(.4f), Bear(330, Pose.Plant, 1.2f, -380).Comes(.2f)),
+                    Other("car", "🚗", 680, -170, 460))),
+            new("Grandpa's bath is hot, and the sun paid for it.", "solar panel",
+                Hills(1.4f, Mood.Day,
+                    Spot("solar panel", 380, 100, 640, 560,
+                        AsOne(Pic(SolarPanel, 380, 100, 620), InTheBath("grandpa", -460, -150, 1.15f)),
+                        Pic(SolarPanel, 380, 100, 620), Pic("☀️", 60, 380, 260).Comes(.1f), InTheBath(PolarBear, -460, -150, 1.15f), Pic("🧊", -760, -240, 170).Comes(.3f)),
+                    Other("campfire", "campfire", 740, -280, 280))),
+            new("Bread that nobody eats: what's that?", "waste",
+                View(new(Place.Kitchen), 1.4f, 0, 20,
+                    Other("apple", "🍎", 640, -190, 360),
+                    Spot("waste", -330, -20, 520, 700, AsOne(Pic("🍞", -330, 210, 330).Floating(), Pic("recycling-bin", -330, -110, 560)), Pic("recycling-bin", -330, -110, 560), Bear(190, Pose.Eat, 1.4f, -460, "🍞").Comes(.1f)))),
+            new("The red line goes up, and Snowman is worried.", "temperature",
+                View(new(Place.Garden), 1.3f, 0, 20,
+                    Pic("⛄", -480, -60, 620),
+                    Spot("temperature", 60, 50, 330, 780, Thermometer(16, 60, 50, 780), Thermometer(5, 60, 50, 780), Bear(-180, Pose.Hold, 1.15f, -430, "🧊").Comes(.1f)),
+                    Other("clock", "⏰", 620, -130, 420))),
+            new("It lies in the sun all day, but it isn't lazy.", "solar panel",
+                View(new(Place.Garden), 1.6f, 0, 40,
+                    Pic("☀️", 40, 390, 260),
+                    Other("cat", "cat sleeps", 480, -190, 560),
+                    Spot("solar panel", -360, -60, 600, 560, Pic(SolarPanel, -360, -60, 620), Pic(SolarPanel, -360, -60, 620).Wobbles(4, .1f), Pic("💡", -360, 330, 260).Comes(.2f)))),
+            new("Thirty years of sun, rain and snow in one place: what's that?", "climate",
+                Class(1.5f,
+                    Other("calendar", "📅", -430, 10, 480),
+                    Spot("climate", 330, 50, 700, 700, AsOne(Pill("light", 330, 50, 740, 740, "#FFFDF0E8"), Pic(Climate, 330, 50, 620)), Pill("light", 330, 50, 740, 740, "#FFFDF0"), Pic(Climate, 330, 50, 620).Turns(360, .1f, 2)))),
+            new("If the ice melts, who will lose his home?", "polar bear",
+                Arctic(1.2f, Mood.Day,
+                    Floe(-60, -330, 460),
+                    Spot("polar bear", -60, 0, 500, 700, Bear(-60, Pose.Shoulders, 1.4f, -320).Feels(Feeling.Worried), Floe(-200, -340, 1250).Comes(.1f), Bear(-60, Pose.Cheer, 1.3f, -320), Pic("igloo", -540, -130, 460).Comes(.4f)),
+                    Other("whale", "🐳", 620, -230, 480))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Arctic(1.2f, Mood.Evening,
+            Floe(0, -360, 1880),
+            Pic("igloo", 600, -60, 620),
+            Pic(Windmill, -700, 60, 620),
+            Friend("🐧", 330, Pose.Cheer, .8f, -350),
+            Friend("jun", -420, Pose.Wave, 1.05f, -370),
+            Friend("fox", 800, Pose.Eat, 1, -390, holds: HalfSandwich),
+            Bear(-60, Pose.Wave, 1.5f, -400))).Ends(PolarBear, "Keep cool! Yours, Polar Bear.").Speaks(PolarBear, with: "bear");
+    }
+}

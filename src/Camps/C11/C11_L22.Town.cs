@@ -1,0 +1,129 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What everybody in the town can do.
+public sealed partial class C11_L22
+{
+    static Node Street(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60 * zoom - 60, with);
+
+    static Node Washing(float x, float y, float size) => AsOne(
+        Cord("#B97B4B", 12, new(x - size * .75f, y + size * .42f), new(x, y + size * .34f), new(x + size * .75f, y + size * .42f)),
+        Pic("👕", x - size * .3f, y, size * .72f),
+        Pic("👚", x + size * .3f, y, size * .72f));
+
+    public Node V3()
+    {
+        // A scene for each question, and what can be tapped in it.
+        (string Line, string Answer, string Right, string Wrong, Node Scene, Node[] Spots)[] asked =
+        [
+            ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty.",
+                Street(1.2f, Mood.Day),
+                [
+                    Spot("bus", 150, 10, 760, 640, Pic("🚌", 150, 10, 800), Pic("🚌", 150, 10, 800).Bobs(0, 40, .1f), Pic("🎩", 150, 420, 230).Comes(.3f), Pic("🐇", 330, 400, 200).Comes(.6f)),
+                    Other("car", "🚗", -580, -170, 430),
+                    Other("bicycle", "🚲", 760, -200, 330),
+                ]),
+            ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!",
+                View(new(Place.Restaurant), 1.3f, 0, 40, Friend("bear", -200, Pose.Stand, 1.55f, -480)),
+                [
+                    Spot("empty plate", -200, -130, 400, 400, Pic(EmptyPlate, -200, -150, 400).Floating(), Pic(EmptyPlate, -200, -150, 400).Floating().Turns(360, .1f, 1), Pic("✨", 40, 60, 230).Comes(.3f)),
+                    Other("cake", "🍰", 330, -180, 360),
+                    Other("bin", "recycling-bin", 720, -130, 440),
+                ]),
+            ("The wind and the sun do the work.", "shirts on a line", "And they smell of summer.", "The shirts hang on the line until they're dry.",
+                View(new(Place.Garden), 1.4f, 0, 40, Friend("rabbit", -720, Pose.PointUp, 1, -330)),
+                [
+                    Spot("shirts on a line", -120, 170, 820, 460, Washing(-120, 170, 560), Washing(-120, 170, 560).Wobbles(7, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -660, 330, 260).Comes(.3f)),
+                    Other("washing machine", "washing-machine", 620, -130, 480),
+                ]),
+            ("It's a bit cold, but we don't turn up the heating. What helps?", "jumper", "Grandma made it. It has one long arm.", "A warm jumper helps, and it looks nice.",
+                View(new(Place.LivingRoom, Mood.Snow), 1.4f, 0, 40),
+                [
+                    Spot("jumper", 120, -20, 460, 460,
+                        AsOne(Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Worried), Friend("grandma", 120, Pose.Stand, 1.35f, -440), Pic("jumper", 120, -130, 400).Floating()),
+                        Friend("grandma", 160, Pose.Laugh, 1.35f, -440), Stroke("M -330 170 Q -40 230 -60 320 T 420 330", 76, "#2F9E5A", "#23804A"), Friend("jun", -480, Pose.Cheer, 1.6f, -500).Dressed(shirt: "#2F9E5A")),
+                    Other("ice cream", "🍦", 640, -110, 430),
+                ]),
+            ("He's repaired, not thrown away.", "old robot", "Bip! Thank you, Mei!", "The robot is old, but he's as good as new.",
+                View(new(Place.Room), 1.3f, 0, 40, Friend("mei", -560, Pose.Hold, 1.5f, -470, holds: "🔧")),
+                [
+                    Spot("old robot", 60, -40, 460, 800,
+                        AsOne(Friend("robot", 60, Pose.Shoulders, 1.35f, -430), Pic("patch", 60, -180, 130).Floating()),
+                        Friend("robot", 60, Pose.Dance, 1.35f, -430).Feels(Feeling.Happy), Pic("🎶", 330, 380, 180).Comes(.2f)),
+                    Other("ball", "⚽", 640, -270, 300),
+                ]),
+            ("It drinks rain, cleans the air and gets taller.", "small tree", "Grow, little one!", "It's the small tree. Wait ten years!",
+                View(new(Place.Park), 1.3f, 0, 40),
+                [
+                    Spot("small tree", 60, -220, 400, 340,
+                        AsOne(Pic("🌱", 60, -200, 340), Friend("pip", -330, Pose.Beckon, 1.3f, -400)),
+                        Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", 60, Pose.Cheer, .8f, 120).Comes(.4f)),
+                    Other("umbrella", "☂️", 660, -130, 430),
+                ]),
+            ("It needs only your legs.", "bicycle", "Ring, ring!", "It has two wheels and a bell.",
+                Street(1.5f, Mood.Evening),
+                [
+                    Other("scooter", "🛵", -560, -110, 560),
+                    Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.3f, -330).Moves(-60, -330, .1f, 1.5f)),
+                    Other("car", "🚗", 700, -140, 500),
+                ]),
+            ("Turn it off while you brush your teeth.", "tap", "A whole bucket saved!", "Drip, drip! What did you forget?",
+                View(new(Place.Bathroom), 1.5f, 0, 40, Friend("panda", -520, Pose.BrushTeeth, 1.6f, -500)),
+                [
+                    Spot("tap", 120, 60, 460, 640,
+                        AsOne(Pic("tap", 120, 140, 480).Floating(), Pic("💧", 230, -160, 150).Floating()),
+                        Pic("tap", 120, 140, 480).Floating(), Pic("🪣", 210, -230, 380).Comes(.1f)),
+                    Other("duck", "rubber-duck", 680, -190, 360),
+                ]),
+        ];
+        var part = new C11_L22_V3 { isContinue = true };
+        var scene = part.Asks(
+            [
+                ("mum", "Public transport! One bus, and forty cars stay at home.",
+                    Page(Place.Bus, Friend("panda", 790, Pose.Wave, 1), Friend("bear", 480, Pose.Read, 1.15f), Friend("pip", 160, Pose.Cheer, 1), Friend("fox", -90, Pose.Laugh, 1), Friend("mum", -560, Pose.Wave, 1.35f, -480))),
+                ("bear proud", "No waste on my plate. Never!",
+                    View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", -240, Pose.Cheer, 1.8f, -640), Pic(EmptyPlate, 440, -60, 620).Floating())),
+                ("rabbit", "The sun dries my shirts for nothing.",
+                    View(new(Place.Garden), 1.2f, 0, 20, Pic("☀️", 480, 390, 260), Washing(340, 60, 620), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
+                ("jun", "I wear a jumper, and we heat a little less.",
+                    View(new(Place.LivingRoom, Mood.Snow), 1.6f, 0, 40, Friend("jun", 0, Pose.Shoulders, 1.9f, -700).Dressed(shirt: "#2F9E5A"))),
+                ("mei", "New arm, old friend! We needn't buy another robot.",
+                    View(new(Place.Room), 1.4f, 0, 40, Friend("mei", -420, Pose.Hold, 1.7f, -560, holds: "🔧"), Friend("robot", 360, Pose.Wave, 1.55f, -520))),
+                ("pip", "And what can I do? I can plant a tree!",
+                    View(new(Place.Park), 1.6f, 0, 40, Friend("pip", -60, Pose.Plant, 2, -400))),
+            ],
+            [.. asked.Select(a => a.Scene)],
+            [.. asked.SelectMany(a => a.Spots)],
+            [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
+        part.testPanel!.Add(new TurnsWithAnswers { pages = [.. Enumerable.Range(0, asked.Length), .. asked.SelectMany((a, i) => a.Spots.Select(_ => i))] });
+        return scene;
+    }
+
+    public Node V4() => TalkInPictures(
+        // It has taken them home, too.
+        Street(1.2f, Mood.Evening, Friend("zarir", -260, Pose.Dance, 1.4f, -400), Friend("mouse", 330, Pose.Eat, 1.4f, -380, holds: "🍌")),
+        ("zarir", "I'll drive to the shop. It's so far!",
+            Street(1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.75f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
+        // The shop is behind him.
+        ("mouse", "It's there. I can read the price of the bananas.",
+            Street(1, Mood.Day,
+                Pic("shop-door-open", 560, 60, 800),
+                Pic("🍌", 170, -200, 260),
+                Friend("zarir", -560, Pose.Drive, .95f),
+                Friend("mouse", -110, Pose.Point, 1.2f, -370).FacingRight())),
+        ("zarir", "Then I'll take public transport.",
+            Street(1.5f, Mood.Day, Pic("🚏", 420, 20, 820), Friend("zarir", -330, Pose.Think, 1.75f, -620))),
+        ("mouse", "The bus takes one minute. But it comes in twenty.",
+            Street(1.7f, Mood.Day, Clock(12, 20, 420, 120, 640), Friend("mouse", -420, Pose.Count, 2.1f, -540))),
+        ("zarir sad", "What else can I do?",
+            Street(1.4f, Mood.Day, Pic("🚏", -640, -40, 640), Friend("mouse", 560, Pose.Toes, 1.1f, -370), Friend("zarir", -60, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Sad))),
+        ("mouse", "Left foot, right foot, left foot … We're here!",
+            Street(1.2f, Mood.Day, Pic("shop-door-open", 640, 70, 820), Friend("zarir", -560, Pose.Walk, 1.3f, -400).Moves(-160, -400, .1f, 2), Friend("mouse", -160, Pose.Walk, 1.2f, -400).Moves(260, -400, .1f, 2))),
+        ("zarir surprised", "What a machine! Where can I buy it?",
+            Street(1.8f, Mood.Day,
+                Friend("zarir", -260, Pose.Toes, 1.9f, -420).Feels(Feeling.Surprised),
+                Pic("👟", 330, -160, 480).Floating().Wobbles(8, .2f),
+                Pic("✨", 560, 80, 220).Comes(.4f))));
+}
