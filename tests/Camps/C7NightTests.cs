@@ -10,7 +10,7 @@ public class C7NightTests : ScriptTests
     void Drag(CardDragPart part, string card, string place) =>
         stage.Drag(part.dragItemList.First(c => c.Name == card && c.Shown).Middle, part.slotItemList.First(s => s.Name == place && s.Shown).Middle);
 
-    void Tap(CardQuizPart part, string answer) => stage.Tap(part.cardTransList.Single(c => c.Get<CardIdentifier>()!._identifier == answer).Name);
+    void Tap(CardQuizPart part, string answer) => stage.Tap(part.cardTransList.Single(c => c.Shown && c.Get<CardIdentifier>()!._identifier == answer).Name);
 
     T Answering<T>(string key) where T : QuizPart
     {

@@ -126,6 +126,7 @@ public class C7_L22_V7 : CardQuizPart
         var mine = Round;
         turning?.Stop();
         t["select"].Hide();
+        t.Child("right")?.Show();
         needle!.Angle = val = 0;
         _audioSource.Stop();
         _audioSource.PlayOnce(ring);

@@ -218,6 +218,13 @@ public static partial class Kit
         }
     }
 
+    /// <summary>Words that are put under their pictures in one place, and then more of them in another: each argument is a <see cref="NameThem"/>.</summary>
+    public static Node InTurn(params IReadOnlyList<Node> named)
+    {
+        foreach (var (now, next) in named.Zip(named.Skip(1))) now.Get<NamingPart>()!.next = next;
+        return Scene(Script(new Stages()), named.Select((words, i) => i == 0 ? words : Later(words)));
+    }
+
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
     /// <param name="quick">The pointer takes less time.</param>
     /// <param name="riddles">What is asked in place of each word's name.</param>

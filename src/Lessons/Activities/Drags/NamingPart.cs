@@ -14,6 +14,23 @@ public class NamingPart : GladDragPart
     /// <summary>What isn't looked at then: the words that are left.</summary>
     public Node? rest;
 
+    /// <summary>More words, when these all have their places.</summary>
+    public Node? next;
+
+    public override void FinishPart()
+    {
+        if (next is null) base.FinishPart();
+        else
+        {
+            Close();
+            EndOnce(() =>
+            {
+                Node.Hide();
+                next.Show();
+            });
+        }
+    }
+
     protected override Steps Praise()
     {
         var (mine, reply) = (Round, base.Praise() is { } said ? Run(said) : Wait.Frame);
@@ -34,7 +51,9 @@ public class NamingPart : GladDragPart
     void Look(Outlook outlook, float rest)
     {
         outlook.Of(Node);
-        this.rest?.FadeTo(rest, .4f);
+        if (this.rest is not { } words) return;
+        words.FadeTo(rest, .4f);
+        words.Touchable = rest > 0;
     }
 
     // It is seen with two neighbours or more, and nobody is cut: neither by the edges nor by the camp's label.

@@ -12,12 +12,12 @@ public static partial class Kit
     /// <param name="replies">Who speaks when something was found.</param>
     public static Node AskOnPages(Place place, string replies, params IReadOnlyList<QuestionPage> pages)
     {
-        var part = new CardQuizPart
+        var part = Script(new CardQuizPart
         {
             cards = [.. pages.SelectMany(page => page.Spots.Select(spot => new Card { _identifier = spot.Name, _rightdescription = page.Reply, _rightaudio = page.Reply is null ? null : Spoken(page.Reply, replies) }))],
             cardTransList = [.. pages.SelectMany(page => page.Spots)],
             problems = [.. pages.Select(page => Ask(page.Line, page.Answer))],
-        };
+        });
         // Each page is seen whole, as it was made.
         return On(place, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
     }

@@ -1,0 +1,61 @@
+namespace Kestova.Camps;
+
+// Three dragon boats and their teams. In a boat things are counted from its middle, and it is 1240 long.
+public sealed partial class C7_L22
+{
+    const string Paddle = "scenery/paddle";
+
+    static Node Boat(string color, float x, float y, float size, params IEnumerable<IPiece?> crew)
+    {
+        var (long1, middle) = color == "yellow" ? (920f, 60f) : (1240, 0);
+        return Group($"{color} boat", x, y, 0, 0,
+        [
+            Pic($"scenery/{color} dragon boat", 0, 0, long1).Floating(),
+            .. crew,
+            Pic($"scenery/{color} dragon boat front", 0, 0, long1).Floating(),
+            Scenic.Stretched("scenery/swell", middle - 20, -252, long1 + 180, 250),
+        ]).Sized(size / long1);
+    }
+
+    /// <summary>Whoever rows has a paddle. Legs are behind the boat's side, and small friends stand on its benches.</summary>
+    static Node Rows(string who, float x, float size = .68f) => Aboard(who, x, Pose.Sweep, size, Paddle);
+
+    static Node Aboard(string who, float x, Pose pose = Pose.Cheer, float size = .68f, Sprite? holds = null) =>
+        Friend(who, x, pose, size, who switch { "snail" => -115, "pip" or "mouse" or "🐧" => -165, _ => -262 }, holds).Meant();
+
+    static Node Red(float x, float y, float size) => Boat("red", x, y, size, Rows("fox", 400), Rows("panda", 235), Rows("bear", 60), Aboard("zarir", -130, Pose.PointUp));
+
+    static Node Blue(float x, float y, float size) => Boat("blue", x, y, size, new[] { 380, 210, 40, -130 }.Select(seat => Aboard("🐧", seat, seat > 0 ? Pose.Wave : Pose.Cheer, .72f)));
+
+    /// <summary>The smallest team has the biggest drum.</summary>
+    static Node Yellow(float x, float y, float size, Pose does = Pose.Cheer) => Boat("yellow", x, y, size,
+        Aboard("snail", 305, size: .95f),
+        Rows("mouse", 165, .74f),
+        Aboard("pip", -5, does, .82f),
+        BigDrum(0, -110, 250));
+
+    static Node BigDrum(float x, float y, float size) => AsOne(Pic("scenery/drum", x, y, size).Floating(), Pic(Ladybird, x + size * .2f, y + size * .3f, size * .22f).Floating());
+
+    static Node Sea(Mood hour, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Sea, hour), there);
+
+    /// <summary>The place from so much nearer, with its horizon a little higher.</summary>
+    static Node Water(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Sea, hour), zoom, x, 120 * zoom, [Wave(-150, hour), .. there]);
+
+    static Node Wave(float y, Mood hour = Mood.Day) => Grounds.Stretched("surf", 0, y - 275, 2000, 650, hour switch { Mood.Night => "#7F8FE0", Mood.Evening => "#FFD3DE", _ => Color.White });
+
+    static Node Firework(float x, float y, float size, Color color, float at) => AsOne(Enumerable.Range(0, 14).Select(i =>
+    {
+        var (up, aside) = MathF.SinCos(i * MathF.Tau / 14);
+        return AsOne(
+            Scenic.Cord(color, size * .035f, new(x + aside * size * .16f, y + up * size * .16f), new(x + aside * size * .42f, y + up * size * .42f)),
+            Scenic.Oval(x + aside * size * .5f, y + up * size * .5f, size * .06f, size * .06f, "#FFF6C8"));
+    })).Comes(at);
+
+    static Node Jetty(float x, float width, float y = Ground - 30) => AsOne(
+        SideBySide((int)(width / 230), 230).Select(post => Scenic.Box(x + post, y - 110, 46, 240, 12, "#9A6A4C", "#5E3A2C")).Append(Scenic.Plank(x, y, width, 74)));
+
+    static Node Steam(float x, float y, float size = 1) => AsOne(new[] { (-30f, 0f, .6f), (25, 45, .9f), (-15, 105, 1.1f) }.Select((puff, i) =>
+        Scenic.Oval(x + puff.Item1 * size, y + puff.Item2 * size, 110 * puff.Item3 * size, 90 * puff.Item3 * size, "#FFFFFFD8").Comes(i * .25f).Moves(x + puff.Item1 * size + 20, y + puff.Item2 * size + 80, i * .25f, 3)));
+
+    static Node Finish(float x, float y, float size) => Pic(FinishLine, x, y, size).Floating();
+}
