@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Squirrel hides her acorns so well that nobody can find them, not even she.</summary>
-public sealed class C5_L21 : Lesson
+public sealed partial class C5_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Squirrel's autumn", "🐿️");
 
@@ -59,67 +59,7 @@ public sealed class C5_L21 : Lesson
 
     static Backdrop Autumn => new(Place.Forest, Mood.Evening);
 
-    static Node Squirrel(float x, float size = 1) => Friend("🐿️", x, size: size * .85f);
-
-    static Node Deer(float x, float size = 1) => Friend("🦌", x, size: size * 1.35f);
-
-    static Node Badger(float x, float size = 1) => Friend("🦡", x, size: size);
-
     static Node Speaking(Node scene) => scene.Speaks("🐿️", with: "mouse").Speaks("🦌", with: "rabbit").Speaks("🦡", with: "bear");
-
-    public Node V1() => Speaking(Story(
-        ([("🐿️", "It's autumn! Let's find some acorns."), ("🦌", "Look! Here are twelve acorns.")],
-            Page(Autumn,
-            [
-                Squirrel(-1150).Walks(-560),
-                Deer(560),
-                Big("🍂", -250, 330, 120).Moves(-420, 60, .4f, 3),
-                Big("🍁", 300, 380, 110).Moves(90, 130, 1, 3),
-                .. Enumerable.Range(0, 12).Select(i => Figure("acorn", -290 + i % 6 * 100, i < 6 ? -210 : -300, 95).Comes(2.4f + i * .12f)),
-            ])),
-        ([("🐿️", "One here, one there, and one here. Nobody can find them!")],
-            Page(Autumn,
-            [
-                .. new[] { -420, 30, 480 }.Select(x => Pic("🕳️", x, -265, 200)),
-                Squirrel(-860).Moves(-610, Ground, .2f, .7f).Moves(-160, Ground, 1.7f, .8f).Moves(290, Ground, 3.3f, .8f),
-                .. new[] { -420, 30, 480 }.SelectMany(Hidden),
-            ])),
-        ([("🐿️", "It's winter, and I'm hungry. Where are my acorns?"), ("🦌", "Are they under the snow?")],
-            Page(new Backdrop(Place.Forest, Mood.Snow),
-                Squirrel(-420).Moves(-520, Ground, .4f, .7f).Moves(-250, Ground, 1.6f, .9f).Moves(-420, Ground, 3, .7f),
-                Deer(480).Turns(-8, 3.6f, .4f).Turns(0, 4.8f, .4f),
-                Big("❄️", 60, 330, 150).Moves(30, -250, .5f, 4))),
-        ([("🐿️", "Not here! And not here! Oh, what is this?"), ("🦌", "It's Bear's old shoe.")],
-            Page(new Backdrop(Place.Forest, Mood.Snow),
-                Squirrel(-300)
-                    .Moves(-300, Ground + 90, .3f, .25f).Moves(-300, Ground, .6f, .25f)
-                    .Moves(-60, Ground + 90, 1.3f, .25f).Moves(-60, Ground, 1.6f, .25f),
-                Deer(620),
-                Big("💨", -560, -200, 200).Comes(.5f).Leaves(1.2f),
-                Big("💨", -320, -200, 200).Comes(1.5f).Leaves(2.2f),
-                Big("👞", 230, -250, 210).Comes(2.4f).Moves(230, -60, 2.5f, .4f).Moves(230, -265, 3, .4f))),
-        ([("🦡", "Come in, Squirrel! I have hot soup for you."), ("🐿️", "Thank you, Badger. You are a good friend!")],
-            Page(new Backdrop(Place.Cave, Mood.Snow),
-                Badger(520, 1.25f),
-                Table(60, Ground + 60, 480, 190, "#FF9F7A"),
-                Figure("🍲", 60, -85, 230),
-                Pic("💨", 60, 90, 120).Moves(60, 190, .3f, 3),
-                Squirrel(-1150).Walks(-480, .6f).Walks(-330, 4))),
-        ([("🐿️", "It's spring! Look, twelve little trees! Who did that?"), ("🦡", "You did, Squirrel! Those are your acorns.")],
-            Page(Place.Meadow,
-            [
-                Big("☀️", 700, 340, 240),
-                .. Enumerable.Range(0, 12).Select(i => Figure("🌳", -400 + i % 6 * 160, i < 6 ? -90 : -255, 175).Comes(.6f + i * .16f)),
-                Squirrel(-720).Moves(-720, Ground + 80, 4.4f, .25f).Moves(-720, Ground, 4.7f, .25f),
-                Badger(730),
-            ]))));
-
-    // An acorn falls into its hole, and a leaf lies down on it.
-    static Node[] Hidden(int x, int i) =>
-    [
-        Figure("acorn", x, -120, 120).Comes(1 + i * 1.6f).Moves(x, -265, 1.2f + i * 1.6f, .4f).Leaves(1.6f + i * 1.6f),
-        Figure("🍂", x, 60, 170).Comes(1.5f + i * 1.6f).Moves(x, -250, 1.5f + i * 1.6f, .7f),
-    ];
 
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Park,
@@ -143,71 +83,121 @@ public sealed class C5_L21 : Lesson
             Pic("🦡", -430, -170, 400).Moves(-50, -170, .2f, 1.3f),
             Friend("panda", 270, Pose.Point, .78f).Feels(Feeling.Surprised, 1.4f)));
 
-    public Node V3() => Shadows(Words.Retold(
-        "The squirrel jumps from tree to tree.",
-        "A tree sleeps in every acorn.",
-        "Shh! The forest has a hundred ears.",
-        "The deer can hear us. Don't move!",
-        "The badger gets up when we go to bed."))
-        .ToldOn(
-            Told("squirrel", Mood.Day,
-                Pic("🌳", -430, 30, 700),
-                Pic("🌳", 250, 30, 700),
-                Big("🐿️", -380, 120, 250).Moves(-90, 330, .5f, .5f).Moves(210, 120, 1, .5f).Moves(-90, 330, 2, .5f).Moves(-380, 120, 2.5f, .5f)),
-            Told("acorn", Mood.Day,
-                Big("acorn", 0, 0, 640),
-                Big("🌳", 0, -90, 230).Comes(1),
-                Pic("💤", 130, 60, 110).Comes(1.6f)),
-            Told("forest", Mood.Day,
-            [
-                Pic("🐰", -340, -120, 210).Moves(-340, 110, .3f, .4f),
-                Pic("🦊", -60, -120, 210).Moves(-60, 110, .7f, .4f),
-                Pic("🐭", 220, -120, 210).Moves(220, 110, 1.1f, .4f),
-                .. new[] { -480, -200, 80, 360 }.Select(x => Pic("🌲", x, -80, 560)),
-            ]),
-            Told("deer", Mood.Day,
-                Friend("fox", -480, Pose.Mouth).Feels(Feeling.Scared),
-                Big("🦌", 130, -40, 560).Turns(5, 1, .3f)),
-            Told("badger", Mood.Evening,
-                Friend("jun", -380, Pose.SleepInBed),
-                Big("🦡", 1200, -130, 430).Moves(270, -130, .4f, 1.6f)));
+    // A shadow that has been found wakes up.
+    public Node V3()
+    {
+        static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
+        static Node Eyes(float x, float y) => AsOne(Oval(x - 17, y, 26, 34, Color.Yellow), Oval(x + 17, y, 26, 34, Color.Yellow), Oval(x - 17, y, 10, 20, Color.Ink), Oval(x + 17, y, 10, 20, Color.Ink));
+        return Shadows(Words.Retold(
+            "The squirrel jumps from tree to tree.",
+            "A tree sleeps in every acorn.",
+            "Shh! The forest has a hundred ears.",
+            "The deer can hear us. Don't move!",
+            "The badger gets up when we go to bed."))
+            .ToldOn(
+                Told("squirrel", new(Place.Meadow), 1.4f, 0, -60,
+                    Pic("autumn tree", -640, 0, 1100).Floating(),
+                    Pic("autumn tree", 660, -40, 1100).Floating(),
+                    Pic("squirrel jumps", -560, 130, 560).Floating().Moves(20, 260, .4f, 1.2f).Moves(470, 130, 2.2f, .6f)),
+                Told("acorn", new(Place.Meadow, Mood.Night), 1.6f, 200, 0,
+                    Pic("acorn", 0, 0, 900).Floating(),
+                    Oval(0, -80, 400, 420, "#FFE9B0", "#F2C373"),
+                    Pic("🌳", 0, -90, 330).Floating().Turned(14).Wobbles(4, .6f, .9f),
+                    Pic("💤", 330, 260, 220).Comes(.5f)),
+                Told("forest", new(Place.Forest, Mood.Evening), 1.3f, -100, 0,
+                    Friend("rabbit", -560, Pose.Listen, 1.5f, -330),
+                    Friend("fox", -100, Pose.Listen, 1.35f, -330),
+                    Friend("mouse", 330, Pose.Listen, 1.7f, -260),
+                    Near("bush", -640, -330, 760),
+                    Near("bush", -100, -370, 760),
+                    Near("bush", 430, -350, 760),
+                    Near("bush", 860, -330, 640)),
+                Told("deer", new(Place.Meadow), 1.7f, -200, 0,
+                    Friend("🦌", 230, Pose.Stand, 2.1f, -560),
+                    Friend("fox", -500, Pose.Hush, 1.3f, -440)),
+                Told("badger", new(Place.Bedroom, Mood.Night), 1.3f, 200, 60,
+                    Friend("jun", -430, Pose.SleepInBed, 1.25f, -430),
+                    Friend("🦡", 1300, Pose.Walk, 1.5f, -430).Moves(480, -430, .1f, 1.2f).Does(Pose.Wave, 1.4f)))
+            .ThenUsed(
+                Pic("squirrel laughs", 0, 20, 430),
+                AsOne(Pic("🌳", 0, 40, 360), Pic("💤", 130, 170, 120)),
+                AsOne(Pic("forest", 0, 0, 400), Eyes(-90, 30), Eyes(10, -30), Eyes(100, 50)),
+                Pic("deer laughs", 0, 30, 430),
+                Pic("badger waves", 0, 20, 420));
+    }
 
-    static Node Told(string word, Mood hour, params IEnumerable<Node> with) =>
-        Page(new Backdrop(Place.Meadow, hour), [.. with, Sign(word, 620, 330, 90)]);
+    // He looks with his long legs, and she has put the map where nobody finds it.
+    public Node V4() => Speaking(TalkInPictures(
+        CutOpen(Mood.Evening, "#E8A24C",
+            [Pic("🗺️", hiding[0], -215, 230).Floating(), .. hiding[1..].Select(x => Pic("acorn", x, -215, 170).Floating())],
+            Friend("🦌", 330, Pose.Lie, 1.3f, -60),
+            Friend("🐿️", -330, Pose.Lie, 1.2f, -60)),
+        ("🐿️", "Deer, can you help me? I can't find my acorns.", View(Autumn, 1.5f, 0, 0,
+            Friend("🦌", 560, Pose.Stand, 2.1f, -480),
+            Pic("hill of leaves", -240, -280, 900).Floating(),
+            Friend("🐿️", -260, Pose.Stand, 1.4f, -130).Feels(Feeling.Surprised))),
+        ("🦌", "Of course! I have long legs and good eyes.", View(Autumn, 1.3f, -200, 60,
+            Friend("🦌", 90, Pose.Wave, 1.75f, -440),
+            Friend("🐿️", -620, Pose.Sit, 1, -430))),
+        ("🐿️", "Great! And I have a map of the forest.", View(Autumn, 1.8f, 100, -200,
+            Friend("🦌", 230, Pose.Stand, 2.5f, -820),
+            Friend("🐿️", 430, Pose.Cheer, 1.3f, 40))),
+        ("🦌", "A map? Good! Where is it?", View(Autumn, 2, 200, -60,
+            Friend("🦌", 130, Pose.Sit, 2.1f, -800),
+            Friend("🐿️", -640, Pose.Think, 1.2f, -430))),
+        ("🐿️", "It's in a very good place.", View(Autumn, 2, -200, -60,
+            Friend("🐿️", 40, Pose.Sit, 2.7f, -560))),
+        ("🦌", "Where?", View(Autumn, 1.5f, 0, 60,
+            Friend("🦌", 330, Pose.Bow, 2.2f, -440),
+            Friend("🐿️", -430, Pose.Sit, 1.4f, -430))),
+        ("🐿️", "With my acorns!", CutOpen(Mood.Evening, "#E8A24C",
+            [Pic("🗺️", hiding[0], -215, 260).Floating().Wobbles(10, .6f), .. hiding[1..].Select(x => Pic("acorn", x, -215, 180).Floating().Wobbles(10, .8f))],
+            Friend("🦌", 330, Pose.Stand, 1.1f, -60).Feels(Feeling.Surprised),
+            Friend("🐿️", -330, Pose.Cheer, 1.1f, -60)))));
 
-    // What they look for lies behind them, under the leaves.
-    public Node V4() => Speaking(Dialogue(
-        ("🐿️ right at -330", "Deer, can you help me? I can't find my acorns.", "🦌 at 560, hill of leaves at 90 -225 size 1.1"),
-        ("🦌 up 70", "Of course! I have long legs and good eyes.", "🐿️ at -600"),
-        ("🐿️ up 80", "Great! And I have a map of the forest.", "🦌 down 70"),
-        ("🦌", "A map? Good! Where is it?", "🐿️ down 80"),
-        ("🐿️ at -450", "It's in a very good place."),
-        ("🦌 right at 620", "Where?"),
-        ("🐿️ left at -520", "With my acorns!", "🦌 right, hill of leaves at 330 400 size .6 turns 120, acorns and a map at 90 -225 size 1.1")));
-
+    // She has looked everywhere, and her heap grows from page to page.
     public Node V5()
     {
-        (string Name, Sprite Thing, string Line, string Reply, float X, float Y, float Size, float AcornX, float AcornY)[] spots =
+        static Node Heap(int acorns) => AsOne(Enumerable.Range(0, acorns).Select(i => Pic("acorn", -850 + i % 3 * 110 + i / 3 * 55, -300 + i / 3 * 90, 130)));
+        static Node Other(Sprite thing, float x, float size = 380) => Spot(thing.Name, thing, x, -330 + size / 2, size, t => t.Wobbles(6, .1f));
+        static Node Gets(Sprite thing, float x, float size, Func<Node, Node> goes, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, -330 + size / 2, size, size,
+            Pic(thing, x, -330 + size / 2, size),
+            [
+                Pic("acorn", x, -190, 270).Bobs(0, 190, .7f).Grows(1.2f, .5f, .3f),
+                .. more,
+                goes(Pic(thing, x, -330 + size / 2, size)),
+            ]);
+        static QuestionPage Look(int found, string line, Sprite answer, Mood hour, string reply, params IEnumerable<IPiece?> there) => new(line, answer.Name, View(new(Place.Forest, hour), 1.3f, 160 - found * 70, 40,
         [
-            ("basket", "🧺", "Let's look in the basket.", "Hello, acorn!", -740, -200, 270, 0, 130),
-            ("mushroom", "🍄", "Is there one under the mushroom?", "Yes! Here is one.", -370, -210, 270, 95, -80),
-            ("boot", "🥾", "Look in the boot!", "Yes! But whose boot is it?", 370, -210, 260, 60, 130),
-            ("nest", "🪹", "The nest is empty. Or is it?", "An egg? No, it's an acorn!", 40, 190, 300, 20, 70),
-            ("stone", "🪨", "Maybe there is one behind the stone.", "Yes! There it is.", 730, -200, 280, -130, 60),
-            ("leaves", "🍂", "And now look under the leaves.", "One more! Squirrel is happy.", 20, -230, 250, 0, -20),
-        ];
-        var part = new C5_L21_V5 { problems = [.. new[] { 1, 4, 0, 3, 5, 2 }.Select(i => Ask(spots[i].Line, spots[i].Name))] };
-        part.cards = [.. spots.Select(s => new Card { _identifier = s.Name, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
-        part.cardTransList = [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size, new Shape { Color = Color.Clear },
-            Later("right",
-                Group("",
-                    s.AcornX, s.AcornY, 150, 150,
-                    new Sparkling(),
-                    new PopUp(),
-                    Pic("acorn", 0, 0, 150))), Pic(s.Thing, 0, 0, s.Size), WrongSign(s.Size * .6f)))];
-        // She waits up there for her dinner.
-        var scene = Scene(part, [Pic("🌳", 40, 110, 760), Figure("🐿️", 265, 190, 210), .. part.cardTransList]);
-        return On(Place.Forest, scene).In(Mood.Evening);
+            Heap(found),
+            Friend("🐿️", -640, Pose.Stand, 1.25f, -200 + found / 3 * 50),
+            .. there,
+        ]), reply);
+        return Speaking(AskOnPages(Place.Forest, "🐿️",
+            Look(0, "Is there one under the mushroom?", "🍄", Mood.Evening, "Yes! Here is one.",
+                Other("🧺", -220),
+                Gets("🍄", 250, 560, cap => cap.Moves(250, 330, .1f, .5f).Turns(25, .1f, .5f)),
+                Other("🪨", 740)),
+            Look(1, "Maybe there is one behind the stone.", "🪨", Mood.Evening, "Yes! There it is.",
+                Other("🥾", -200),
+                Gets("🪨", 250, 560, stone => stone.Moves(620, -50, .1f, .7f).Turns(-130, .1f, .7f)),
+                Other("🍄", 760, 330)),
+            Look(2, "Let's look in the basket.", "🧺", Mood.Evening, "Hello, acorn!",
+                Other("🪨", -200),
+                Gets("🧺", 260, 520, basket => basket.Turns(-100, .1f, .5f).Moves(520, -120, .1f, .5f)),
+                Other("🪹", 750)),
+            Look(3, "The nest is empty. Or is it?", "🪹", Mood.Rain, "An egg? No, it's an acorn!",
+                Other("🍂", -180),
+                Gets("🪹", 260, 560, nest => nest.Wobbles(8, .1f), Pic("blue bird jumps", 260, 200, 330).Floating().Moves(620, 420, .3f, .9f)),
+                Other("🥾", 750)),
+            Look(4, "And now look under the leaves.", "🍂", Mood.Evening, "One more! Squirrel is happy.",
+                Other("🧺", -160),
+                Gets("🍂", 270, 560, leaves => leaves.Moves(700, 420, .1f, .9f).Turns(260, .1f, .9f)),
+                Other("🪹", 770)),
+            Look(5, "Look in the boot!", "🥾", Mood.Night, "Yes! But whose boot is it?",
+                Other("🍂", -290, 330),
+                Gets("🥾", 280, 520, boot => boot.Turns(100, .1f, .5f), Friend("bear", 1200, Pose.Stand, 1.3f, -420).Feels(Feeling.Surprised).Moves(740, -420, .5f, .7f)),
+                Other("🍄", -40, 260))));
     }
 
     public Node V6()
@@ -222,77 +212,104 @@ public sealed class C5_L21 : Lesson
         // Who is called by a word comes, and stays.
         Dictionary<string, Node> come = new()
         {
-            ["acorn"] = Pic("🌳", -120, -215, 240),
-            ["badger"] = Pic("🦡", 425, -270, 210),
-            ["forest"] = Group("forest", 600, -200, 0, 0, Pic("🦊", 0, 60, 110), Pic("forest", 0, 0, 270)),
-            ["squirrel"] = Pic("🐿️", 190, -85, 190),
-            ["deer"] = Pic("🦌", 820, -215, 235),
+            ["acorn"] = Pic("🌳", -330, -60, 580),
+            ["badger"] = Friend("🦡", -170, Pose.Wave, .8f, -370),
+            ["forest"] = Group("forest", 560, -70, 0, 0, Pic("forest", 0, 0, 560), Friend("fox", -130, Pose.Think, .5f, -270)),
+            ["squirrel"] = Friend("🐿️", 190, Pose.Cheer, .75f, -100),
+            ["deer"] = Friend("🦌", 740, Pose.Stand, 1.05f, -380),
         };
         quiz["box"]["anim"].Add(new BringsNext { who = [.. quiz.Get<QuizPart>()!.problems.Select(q => come[q._answer])] });
-        foreach (var guest in come.Values) quiz.Add(Later(guest.Add(new PopUp()).Node));
+        var behind = quiz["box"].Index;
+        foreach (var guest in new[] { "forest", "acorn", "badger", "deer", "squirrel" }) quiz.Add(Later(come[guest].Add(new PopUp()).Node), behind++);
+        quiz["box"].Sized(1.35f);
         return quiz;
     }
 
-    public Node V7() => Spell(Words[3], "b");
+    public Node V7() => SpellThem((Words[3], "b"), (Words[1], "e")).AndThere(
+        View(Autumn, 1.3f, 0, 40,
+            Friend("🦌", 130, Pose.Jump, 1.3f, -440),
+            Friend("🐿️", 740, Pose.Cheer, 1, -420),
+            Friend("🐥", -560, Pose.Cheer, 1, -420)),
+        View(Autumn, 1.6f, 200, 0,
+            Pic("acorn", 330, -60, 760).Floating().Wobbles(8, .3f),
+            Friend("🐿️", -380, Pose.Cheer, 1.7f, -440)));
 
-    // At night the whole forest is awake.
+    // At night somebody is awake behind every tree.
     public Node V8()
     {
-        const string earth = "#7A5238";
-        static Node Den() => Group("den", -240, -215, 0, 0, Oval(0, 0, 330, 250, "#A9764F", earth), Oval(0, -25, 200, 170, "#2E1A10"));
-        static Node Eyes(float x, float y) => Group("eyes", x, y, 0, 0, Oval(-17, 0, 24, 30, Color.Yellow), Oval(17, 0, 24, 30, Color.Yellow));
-        return Closing(new CardQuizPart().LooksFor(Place.CampSite,
-            [
-                HighGround.Grass(-110, 300, "#7F8FC8"),
-                Pic("🌳", 60, 90, 620),
-                Host(),
-            ],
-            [
-                Playing("forest", 720, 80, 380, 330, Pic("forest", 720, 70, 400),
-                    Pic("forest", 720, 70, 400),
-                    Eyes(630, 70).Comes(.1f),
-                    Eyes(720, 10).Comes(.3f),
-                    Eyes(810, 80).Comes(.5f),
-                    Eyes(710, 130).Comes(.7f)),
-                Playing("badger", -240, -230, 330, 260, AsOne(Den(), Eyes(-240, -225)),
-                    Den(),
-                    Pic("🦡", -240, -210, 170).Grows(1.5f, .1f, .5f).Moves(-90, -200, .1f, 1.2f)),
-                Playing("squirrel", -70, 170, 230, 230, Pic("🐿️", -70, 170, 210),
-                    Pic("🐿️", -70, 170, 210).Moves(60, 350, .1f, .35f).Moves(170, 200, .45f, .35f)),
-                Playing("acorn", 190, 60, 150, 170, Pic("acorn", 190, 60, 130),
-                    Pic("acorn", 190, 60, 130).Moves(190, -210, .1f, .4f).Bobs(new(190, -210), 30, 70, .5f, .2f).Sounds("fx:bounce", .5f)),
-                Playing("deer", 450, -70, 330, 330, AsOne(Pic("🦌", 450, -90, 300), Pic("bush", 440, -150, 350)),
-                    Pic("🦌", 450, -90, 300).Moves(450, 60, .1f, .5f),
-                    Pic("bush", 440, -150, 350)),
-                Playing("soup", 800, -230, 230, 260, AsOne(Pic("🔥", 800, -300, 130), Pic("🍲", 800, -215, 180)),
-                    Pic("🔥", 800, -300, 130).Grows(1.3f, .1f, .3f),
-                    Pic("💨", 800, -120, 130).Moves(800, 40, .1f, 1.6f),
-                    Pic("🍲", 800, -215, 180).Wobbles(8, .2f)),
-                Playing("shoe", 590, -285, 190, 150, Pic("👞", 590, -285, 180),
-                    Pic("🐭", 610, -250, 110).Moves(610, -170, .1f, .3f),
-                    Pic("👞", 590, -285, 180)),
-                Playing("little tree", 260, -290, 170, 170, Pic("🌱", 260, -285, 150),
-                    Pic("🌱", 260, -285, 150).Leaves(.5f),
-                    Pic("🌳", 260, -190, 330).Grows(.3f, 0, .05f).Comes(.5f).Grows(1, .55f, .6f)),
-            ],
-            ("Who can look over the bushes?", "deer"),
-            ("It wears a hat, and it hangs in the tree.", "acorn"),
-            ("Good evening! Who comes out of his hole?", "badger"),
-            ("Trees, trees, trees! Where do the deer and the squirrel live?", "forest"),
-            ("Who forgets where her food is?", "squirrel"),
-            ("It's hot, and Badger makes it.", "soup"),
-            ("In autumn it was an acorn. What is it now?", "little tree"),
-            ("Squirrel looks for food and finds Bear's …", "shoe"),
-            ("Plop! One more for Squirrel.", "acorn"),
-            ("Who has black and white stripes?", "badger")).In(Mood.Night), Grows.Tree)
+        const float foot = -345;
+        static Node Other(string name, Sprite look, float x, float size) => Spot(name, look, x, foot + size / 2, size, thing => thing.Wobbles(6, .1f));
+        static Node Spotted(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, foot + size / 2, size, size, Pic(look, x, foot + size / 2, size), found);
+        static Node Den(float x) => AsOne(Oval(x, -130, 620, 560, "#A9764F", "#7A5238"), Oval(x, -170, 400, 430, "#2E1A10", "#4A2E20"));
+        static Node Eyes(float x, float y, float size = 1) => Group("eyes", x, y, 0, 0, Oval(-34 * size, 0, 50 * size, 62 * size, Color.Yellow), Oval(34 * size, 0, 50 * size, 62 * size, Color.Yellow), Oval(-34 * size, 0, 18 * size, 38 * size, Color.Ink), Oval(34 * size, 0, 18 * size, 38 * size, Color.Ink));
+        static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, x, 40, with);
+        return Closing(Speaking(AskOnPages(Place.CampSite, "owl",
+            new("Who can look over the bushes?", "deer", There(Place.Forest, Mood.Night, 160,
+                Other("squirrel", "🐿️", -330, 360),
+                Spot("deer", 210, 40, 460, 640, AsOne(Friend("🦌", 210, Pose.Stand, 1.7f, -330), Near("bush", 210, -250, 640)),
+                    Friend("🦌", 210, Pose.Jump, 1.3f, -330).Moves(210, -260, .1f, .4f),
+                    Near("bush", 210, -250, 640)),
+                Other("badger", "🦡", 720, 380))),
+            new("It wears a hat, and it hangs in the tree.", "acorn", There(Place.Park, Mood.Evening, -160,
+                Near("bough", 260, 460, 900),
+                Other("shoe", "👞", -330, 330),
+                Spot("acorn", 220, 130, 360, 420, Pic("acorn", 220, 130, 400).Floating(),
+                    Pic("badger gasps", 220, -110, 560).Appears(.2f),
+                    Pic("acorn", 220, 130, 400).Floating().Moves(220, 60, .1f, .25f).Moves(470, -190, .5f, .5f).Turns(-200, .5f, .5f).Sounds("fx:bounce", .4f)),
+                Other("soup", "🍲", 790, 330))),
+            new("Good evening! Who comes out of his hole?", "badger", There(Place.Forest, Mood.Night, 0,
+                Other("deer", "🦌", -350, 480),
+                Spot("badger", 230, -130, 560, 520, AsOne(Den(230), Eyes(230, -120)),
+                    Den(230),
+                    Friend("🦡", 230, Pose.Wave, .9f, -345).Grows(1.7f, .1f, .6f)),
+                Other("squirrel", "🐿️", 780, 350))),
+            new("Trees, trees, trees! Where do the deer and the squirrel live?", "forest", There(Place.Meadow, Mood.Night, 200,
+                Other("house", "🏠", -330, 380),
+                Spotted("forest", "forest", 230, 660,
+                    Pic("forest", 230, foot + 330, 660),
+                    Eyes(60, 60).Comes(.1f), Eyes(240, -60).Comes(.3f), Eyes(420, 80).Comes(.5f), Eyes(230, 170).Comes(.7f)),
+                Other("nest", "🪺", 780, 330))),
+            new("Who forgets where her food is?", "squirrel", There(Place.Park, Mood.Night, -200,
+                Other("badger", "🦡", -340, 400),
+                Spotted("squirrel", "🐿️", 220, 560,
+                [
+                    Friend("🐿️", 220, Pose.Stand, 1.5f, foot).Feels(Feeling.Surprised),
+                    .. new[] { -20f, 220, 460 }.Select((x, i) => Pic("❓", x, 330 - Math.Abs(x - 220) * .3f, 170).Comes(.2f + i * .3f)),
+                ]),
+                Other("deer", "🦌", 750, 500))),
+            new("It's hot, and Badger makes it.", "soup", There(Place.Cave, Mood.Evening, 0,
+                Other("acorn", "acorn", -330, 330),
+                Spotted("soup", "🍲", 200, 500,
+                    Friend("🦡", 200, Pose.Hold, 1.5f, foot + 90),
+                    Pic("🍲", 200, -190, 480),
+                    Pic("💨", 200, 60, 220).Moves(200, 330, .1f, 1.6f)),
+                Other("shoe", "👞", 710, 350))),
+            new("In autumn it was an acorn. Now it has two leaves!", "little tree", There(Place.Garden, Mood.Day, 160,
+                Other("shoe", "👞", -330, 350),
+                Spotted("little tree", "🌱", 200, 440,
+                    Pic("🌱", 200, foot + 220, 440).Leaves(.5f),
+                    Pic("🌳", 200, 60, 880).Floating().Appears(.5f).Grows(.3f, .5f, .02f).Grows(1, .55f, .7f)),
+                Other("nest", "🪺", 720, 350))),
+            new("Squirrel looks for food and finds Bear's …", "shoe", There(Place.Forest, Mood.Snow, 200,
+                Other("soup", "🍲", -330, 370),
+                Spotted("shoe", "👞", 190, 520,
+                    Friend("🐿️", 210, Pose.Cheer, 1.2f, -170).Moves(210, -60, .1f, .3f),
+                    Pic("👞", 190, foot + 260, 520)),
+                Other("little tree", "🌱", 710, 340))),
+            new("Plop! One more for Squirrel.", "acorn", There(Place.CampSite, Mood.Night, -100,
+                Other("nest", "🪺", -330, 360),
+                Spotted("acorn", "acorn", 190, 440,
+                    Friend("🐿️", 190, Pose.Hold, 1.7f, foot - 60),
+                    Pic("acorn", 190, 700, 300).Floating().Moves(190, -190, .1f, .5f).Sounds("fx:bounce", .6f)),
+                Other("soup", "🍲", 710, 370))),
+            new("Who has black and white stripes?", "badger", There(Place.Hills, Mood.Night, 160,
+                Other("squirrel", "🐿️", -380, 360),
+                Spotted("badger", "🦡", 210, 560,
+                    Friend("🦓", 60, Pose.Cheer, 1.5f, foot + 60).Comes(.2f),
+                    Friend("🦡", 340, Pose.Cheer, 1.3f, foot)),
+                Other("deer", "🦌", 800, 440))))), Grows.Tree)
             .Ends("owl", "One acorn did all this!");
     }
-}
-
-/// <summary>What was found stays in sight.</summary>
-public class C5_L21_V5 : CardQuizPart
-{
-    protected override bool KeepsMarks => true;
 }
 
 /// <summary>Each time it shows, somebody else comes.</summary>

@@ -58,6 +58,9 @@ public class SpellPart : GladDragPart
 {
     public Node? next;
 
+    /// <summary>What the word means, in its place. The train drives through it.</summary>
+    public Node? alive;
+
     bool isLeaving;
 
     public override Steps CorrectAnswer()
@@ -97,9 +100,14 @@ public class SpellPart : GladDragPart
         if (Node.Child("places") is { } train)
         {
             yield return .6f;
+            if (alive is not null)
+            {
+                Node["cards"].Hide();
+                alive.Show();
+            }
             World.Play("fx:whoosh", .3f);
             train.MoveTo(train.Position + new Vector2(World.Width, 0), 1.2f).Ease(Ease.In);
-            yield return 1.2f;
+            yield return alive is null ? 1.2f : 3;
         }
         if (next is null) EndPart();
         else EndOnce(() =>

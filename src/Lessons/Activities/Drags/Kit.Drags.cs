@@ -171,6 +171,17 @@ public static partial class Kit
         return Scene(Script(new Stages()), stages.Select((stage, i) => i == 0 ? stage : Later(stage)));
     }
 
+    /// <summary>Where <see cref="SpellThem"/> ends for each of its words: what was only a picture is there.</summary>
+    public static Node AndThere(this Node spelling, params IReadOnlyList<Node> pages)
+    {
+        foreach (var (stage, page) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(pages))
+        {
+            stage.Get<SpellPart>()!.alive = page;
+            stage.Add(Later(page), stage["places"].Index);
+        }
+        return spelling;
+    }
+
     /// <summary>Written words to put under their pictures.</summary>
     /// <param name="tells">Each word's sentence is said when it is found.</param>
     /// <param name="housed">Each picture looks out of a bird's house.</param>

@@ -1,0 +1,131 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// We see below the ground what Squirrel has forgotten.
+public sealed partial class C5_L21
+{
+    static readonly float[] hiding = [-520, 20, 560];
+
+    public Node V1() => Speaking(PictureForEachLine.Story(
+        [
+            ("🐿️", "It's autumn! Let's find some acorns.", OnTheBranch()),
+            ("🦌", "Look! Here are twelve acorns.", Twelve()),
+        ],
+        [("🐿️", "One here, one there, and one here. Nobody can find them!", SheHidesThem())],
+        [
+            ("🐿️", "It's winter, and I'm hungry. Where are my acorns?", SheStandsOnThem()),
+            ("🦌", "Are they under the snow?", NoseInTheSnow()),
+        ],
+        [
+            ("🐿️", "Not here! And not here! Oh, what is this?", OnlyHerTail()),
+            ("🦌", "It's Bear's old shoe.", ItFits()),
+        ],
+        [
+            ("🦡", "Come in, Squirrel! I have hot soup for you.", AtHisDoor()),
+            ("🐿️", "Thank you, Badger. You are a good friend!", SoupForTwo()),
+        ],
+        [
+            ("🐿️", "It's spring! Look, twelve little trees! Who did that?", TwelveTrees()),
+            ("🦡", "You did, Squirrel! Those are your acorns.", WhatTheyBecame()),
+        ]));
+
+    static Node Leaf(Sprite leaf, float x, float y, float size, float at) => Pic(leaf, x, y + 420, size).Floating().Turns(200, at, 3).Moves(x - 170, y - 260, at, 3.4f);
+
+    static Node OnTheBranch() => View(Autumn, 1.5f, 160, -40,
+        Stroke("M -1000 190 C -600 150 -300 250 60 210 S 600 250 1000 130", 90, "#A87452", "#6E4434"),
+        Pic("scenery/bough", -760, 60, 620).Lit("#FFC08A"),
+        Pic("acorn", 420, -70, 230).Floating().Wobbles(14, .2f).Wobbles(14, 1.2f),
+        Pic("acorn", 690, -90, 230).Floating().Wobbles(-14, .5f),
+        Pic("squirrel waves", -130, 60, 760).Floating(),
+        Leaf("🍁", 330, 160, 190, .1f),
+        Leaf("🍂", 840, 60, 210, .6f),
+        Leaf("🍂", -560, 120, 170, .9f));
+
+    // Four, eight, twelve.
+    static Node Twelve() => View(Autumn, 1.9f, -200, 240,
+    [
+        Friend("🦌", 640, Pose.Eat, 1.7f, -60),
+        .. Enumerable.Range(0, 12).Select(i => (i, Row: i / 4)).Select(a =>
+            Pic("acorn", -640 + a.i % 4 * 250 + a.Row % 2 * 50, 190 - a.Row * 190, 200 + a.Row * 14).Comes(.1f + a.i * .12f)),
+    ]);
+
+    /// <summary>The ground is cut open, so that we see what lies in it.</summary>
+    static Node CutOpen(Mood mood, Color edge, IEnumerable<IPiece?> below, params IEnumerable<IPiece?> above) => View(new(Place.Forest, mood), 1.15f, 0, 260,
+    [
+        .. above,
+        Cut("M -1000 70 C -700 30 -420 90 -120 66 S 500 40 1000 80 L 1000 700 L -1000 700 Z", 4, "#A9744F", "#57382B"),
+        Stroke("M -1000 70 C -700 30 -420 90 -120 66 S 500 40 1000 80", 54, edge, edge.Darker(.08f)),
+        .. hiding.Select(x => Oval(x, -215, 250, 210, "#4A2E24", "#6B4636")),
+        .. below,
+    ]);
+
+    static Node SheHidesThem() => CutOpen(Mood.Evening, "#E8A24C",
+        hiding.Select((x, i) => Pic("acorn", x, 120, 180).Floating().Appears(i * .6f).Moves(x, -215, i * .6f, .5f)),
+        Friend("🐿️", -700, Pose.Bow, 1.1f, -60).Moves(-330, -60, .1f, .5f).Moves(210, -60, .7f, .5f).Moves(330, -60, 1.3f, .4f),
+        Pic("🦉", 760, 300, 250).Floating());
+
+    // She looks everywhere but down.
+    static Node SheStandsOnThem() => CutOpen(Mood.Snow, Color.White,
+        hiding.Select(x => Pic("acorn", x, -215, 180).Floating().Wobbles(10, .8f)),
+        Friend("🐿️", 20, Pose.Think, 1.1f, -55).Feels(Feeling.Sad),
+        Pic("💭", 330, 330, 380).Floating(),
+        Pic("acorn", 340, 350, 150).Floating());
+
+    static Node NoseInTheSnow() => View(new(Place.Forest, Mood.Snow), 1.6f, -200, 40,
+        Friend("🦌", 160, Pose.Eat, 2, -430),
+        Pic("snowdrift", -330, -330, 900).Floating(),
+        Friend("🐿️", 330, Pose.Stand, .85f, 40).Feels(Feeling.Surprised));
+
+    static Node OnlyHerTail() => View(new(Place.Forest, Mood.Snow), 1.7f, 200, 100,
+        Oval(-560, -120, 360, 110, "#8FA6D8", "#6F86C4"),
+        Oval(520, -60, 330, 100, "#8FA6D8", "#6F86C4"),
+        Oval(0, -260, 620, 170, "#7C93D0", "#5F76B8"),
+        Pic("squirrel bows", 0, -40, 760).Floating().Turned(60).Wobbles(8, .2f, .3f).Wobbles(8, .9f, .3f),
+        Pic("snowdrift", 40, -260, 900).Floating(),
+        Pic("snowdrift", 0, -400, 1400).Floating(),
+        Pic("❄️", -330, 160, 170).Floating().Moves(-560, 360, .2f, .9f),
+        Pic("❄️", 330, 160, 150).Floating().Moves(520, 400, .5f, .9f));
+
+    static Node ItFits() => View(new(Place.Forest, Mood.Snow), 1.8f, -160, 0,
+        Friend("🦌", 560, Pose.Laugh, 1.6f, -430),
+        Friend("🐿️", -260, Pose.Stand, 1.5f, -440).Feels(Feeling.Surprised),
+        Pic("👞", -240, 330, 480).Floating().Turned(8).Wobbles(5, .4f));
+
+    static Node AtHisDoor() => View(new(Place.Forest, Mood.Snow | Mood.Night), 1.3f, 240, 0,
+        Oval(380, -230, 1500, 1250, "#EEF4FF", "#A9BCEB"),
+        Oval(380, -110, 700, 860, "#8A5A3C", "#5B3A2A"),
+        Oval(380, -110, 590, 750, "#FFE39A", "#FFB45E"),
+        Friend("🦡", 400, Pose.Wave, 1.6f, -430),
+        Friend("🐿️", -560, Pose.Stand, 1.3f, -400).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.2f));
+
+    static Node SoupForTwo() => View(new(Place.Cave, Mood.Evening), 1.5f, 0, -40,
+        Friend("🦡", 430, Pose.Cheer, 1.7f, -330),
+        Friend("🐿️", -400, Pose.Hold, 1.6f, -330),
+        Table(0, -430, 1500, 210, "#FF9F7A"),
+        Pic("🍲", 20, -70, 460).Floating(),
+        Pic("💨", 20, 200, 200).Floating().Moves(20, 330, .2f, 2));
+
+    static readonly (float X, float Y, float Size)[] wood =
+    [
+        (-800, 130, 190), (-560, 190, 180), (-300, 150, 190), (-40, 200, 180), (230, 150, 190),
+        (-730, -60, 240), (-430, -30, 230), (-130, -60, 240), (150, -20, 230),
+        (-620, -260, 290), (-290, -250, 290), (60, -250, 290),
+    ];
+
+    static Node TwelveTrees() => View(new(Place.Meadow), 1.4f, 0, 330,
+    [
+        .. wood.Select((tree, i) => Pic("🌳", tree.X, tree.Y + 20, tree.Size).Comes(.1f + i * .11f)),
+        // One has found a pot.
+        Pic("👞", 60, -360, 200),
+        Friend("🐿️", 620, Pose.Stand, 1.9f, -430).Feels(Feeling.Surprised),
+    ]);
+
+    static Node WhatTheyBecame() => CutOpen(Mood.Day, "#8FD468",
+        hiding.SelectMany(x => new IPiece?[]
+        {
+            Stroke($"M {x} 160 Q {x - 20} 110 {x} 60 M {x} 250 Q {x - 60} 290 {x - 110} 300 M {x} 250 Q {x + 10} 300 {x + 20} 330 M {x} 250 Q {x + 60} 290 {x + 110} 290", 14, "#FFF1CF"),
+            Pic("acorn", x, -215, 170).Floating(),
+        }),
+        hiding.Select(x => Pic("🌳", x, 140, 400).Floating().Grows(.3f, 0, .02f).Grows(1, .2f, .8f)).Append<Node>(Friend("🐿️", -250, Pose.Cheer, 1, -60)).Append(Friend("🦡", 290, Pose.Wave, 1.05f, -60)));
+}
