@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using System.Runtime.CompilerServices;
@@ -10,6 +11,9 @@ static class Door
     [ModuleInitializer]
     internal static void StandBehindProxy() => HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9");
 
+    // A client may still hold a connection to whoever had the same address before.
+    static readonly ConcurrentDictionary<string, bool> used = [];
+
     /// <summary>Opens a web address of its own on this machine, without a slash at its end.</summary>
     public static HttpListener Open(out string address)
     {
@@ -20,6 +24,7 @@ static class Door
                 free.Start();
                 address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
             }
+            if (!used.TryAdd(address, true)) continue;
             var door = new HttpListener { Prefixes = { address + "/" } };
             try
             {

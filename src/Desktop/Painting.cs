@@ -26,6 +26,11 @@ sealed class Painting : IDisposable
             small = new(info);
         }
         Paint(world, small);
+        if (Enlarged.Fits(small, screen))
+        {
+            Enlarged.Paint(small, screen);
+            return;
+        }
         using var pixels = small.PeekPixels();
         using var image = SKImage.FromPixels(pixels);
         Strips.Paint(screen, strip => strip.DrawImage(image, SKRect.Create(screen.Width, screen.Height), new SKSamplingOptions(SKFilterMode.Linear)));

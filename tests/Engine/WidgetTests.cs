@@ -204,6 +204,7 @@ public class WidgetTests
         Seen().Dispose();
         landscape.Zoom = 1;
         Seen().Dispose();
+        stage.Run(.2f);
         using var grown = Seen();
         stage.Add(new Node { With = { new Backdrop(Place.Street) } }.Fill());
         using var always = Seen();

@@ -5,7 +5,10 @@ namespace Kestova.Engine;
 /// <summary>A large thing that stands still, as the screen shows it. Where no graphics card draws, enlarging or turning its picture anew takes five times as long.</summary>
 sealed class AtRest
 {
-    const long Room = 24 << 20;
+    /// <summary>So many screens full of them.</summary>
+    const int Screens = 4;
+
+    static long room;
 
     /// <summary>Smaller ones are drawn as quickly as they are, in pixels.</summary>
     const int Least = 30_000;
@@ -36,6 +39,9 @@ sealed class AtRest
         if (!Show(canvas)) paint(canvas);
     }
 
+    /// <summary>They take more room on larger screens.</summary>
+    public static void Suit(float width, float height) => room = (long)(Screens * 4 * width * height);
+
     bool Show(SKCanvas canvas)
     {
         // Another world may forget it meanwhile.
@@ -60,7 +66,7 @@ sealed class AtRest
                 latest = (World.Drawn, 0);
                 Forget(World.Drawn - 1);
             }
-            return latest.Kept < KeptAtOnce && kept.Sum(k => k.image!.Info.BytesSize64) < Room;
+            return latest.Kept < KeptAtOnce && kept.Sum(k => k.image!.Info.BytesSize64) < room;
         }
     }
 

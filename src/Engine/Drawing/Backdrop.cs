@@ -16,7 +16,17 @@ public class Backdrop : Visual
     // The one that was used last stands at the end.
     static readonly List<Copy> kept = [];
 
+    /// <summary>So long it has had the same size when it has come to rest. Whatever comes nearer slowly keeps it for a picture or two.</summary>
+    const double AtRest = .15;
+
+    /// <summary>Nobody saw it grow that wasn't drawn for so long.</summary>
+    const double Unseen = .5;
+
+    /// <summary>Enlarged by more, a copy looks dim, and even what still grows gets a new one.</summary>
+    const float MostEnlarged = 1.7f;
+
     SKSizeI last;
+    double drawn, changed = double.NegativeInfinity;
 
     public Backdrop() => Touchable = false;
 
@@ -94,17 +104,18 @@ public class Backdrop : Visual
 
     Copy Find(SKSizeI pixels, SKRectI seen, SKSize box)
     {
-        var isGrowing = last != default && last != pixels;
-        last = pixels;
+        var now = World.Current.Time;
+        if (last != default && last != pixels) changed = now < drawn + Unseen ? now : double.NegativeInfinity;
+        (last, drawn) = (pixels, now);
+        var isGrowing = now < changed + AtRest;
         var copies = kept.Where(c => c.Sight == Seen);
         var copy = copies.LastOrDefault(c => c.Pixels == pixels && c.Part.Contains(seen));
         if (copy is null && isGrowing && (copy = copies.LastOrDefault(c => c.Shows(seen, pixels))) is not null)
         {
             // While it grows or turns, the copy does so, too. It gets its own one when it has come to rest.
             World.Touch();
-            return copy;
         }
-        if (copy is null)
+        else if (copy is null)
         {
             // What lies beside the window or a mask isn't painted, until more of it comes in: then all of it will.
             var known = copies.FirstOrDefault(c => c.Pixels == pixels);
@@ -253,7 +264,7 @@ public class Backdrop : Visual
         public bool Shows(SKRectI seen, SKSizeI inPixels)
         {
             var (wide, high) = ((float)Pixels.Width / inPixels.Width, (float)Pixels.Height / inPixels.Height);
-            return Part.Left <= seen.Left * wide + 1 && Part.Right >= seen.Right * wide - 1 && Part.Top <= seen.Top * high + 1 && Part.Bottom >= seen.Bottom * high - 1;
+            return 1 < wide * MostEnlarged && Part.Left <= seen.Left * wide + 1 && Part.Right >= seen.Right * wide - 1 && Part.Top <= seen.Top * high + 1 && Part.Bottom >= seen.Bottom * high - 1;
         }
 
         public SKRect PartOf(SKRect box)

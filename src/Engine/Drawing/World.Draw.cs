@@ -13,6 +13,7 @@ public sealed partial class World
         MakeCurrent();
         Arrange();
         Drawn++;
+        AtRest.Suit(width, height);
         canvas.Clear(Backdrop);
         var (scale, left, top) = Fit(width, height);
         canvas.Save();
