@@ -82,7 +82,9 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         btnText = [.. Screen.text.Select((word, i) => L_idx < Result ? WordButton(word, i, Screen.text.Length) : Made(
             Em_btn!, word, i, .1f, .2f + .2f * i / Screen.text.Length, .3f,
             .2f + .2f * (i + 1) / Screen.text.Length))];
+        // Words lie on it.
         mData = Screen.s_obj!.Copy(s_parent!);
+        mData.Index = 0;
         mData.Show();
         Player.ShowDescText(L_idx < Result ? "?" : "");
         if (L_idx < Result) yield break;
@@ -198,6 +200,15 @@ static class BuiltSentenceScenes
     public static Node Of<TScreen>(BuiltSentences<TScreen> part,
         Place place, Grows grows, int first,
         params IReadOnlyList<(string Sentence, Node Page)> sentences)
+        where TScreen : SentenceScreen, new() => Build(part, place, grows, first, [.. sentences.Select(s => (s.Sentence, Sentences.Framed(s.Page, -225, 70, 760)))]);
+
+    /// <summary>The same on pictures that fill the stage. When a sentence is whole, it happens.</summary>
+    public static Node OnPages<TScreen>(BuiltSentences<TScreen> part,
+        Place place, Grows grows, int first,
+        params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
+        where TScreen : SentenceScreen, new() => Build(part, place, grows, first, [.. sentences.Select(s => (s.Sentence, Sentences.OnStage(s.Page, s.Then, 200, 45)))]);
+
+    static Node Build<TScreen>(BuiltSentences<TScreen> part, Place place, Grows grows, int first, IReadOnlyList<(string Sentence, Node Picture)> sentences)
         where TScreen : SentenceScreen, new()
     {
         part.L_idx = first;
@@ -213,7 +224,7 @@ static class BuiltSentenceScenes
                 string[] mixed = [.. words.OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
                 return new TScreen
                 {
-                    s_obj = Later(Sentences.Framed(s.Page, -225, 70, 760)),
+                    s_obj = Later(s.Picture),
                     text = mixed,
                     answer = [.. words.Select(w => Array.IndexOf(mixed, w))],
                     sound = [Spoken(s.Sentence)],
@@ -224,8 +235,8 @@ static class BuiltSentenceScenes
         (part.counterTargetPos, part.finalStartPos) = (Group("counter to", 621, 462, 0, 0), Group("counter at the end", 420, 330, 0, 0));
         return WithGrowth(On(place, Scene(part,
         [
-            Host(),
             part.s_parent,
+            Host(),
             part.m_btn,
             part.Em_btn,
             part.counterTargetPos,

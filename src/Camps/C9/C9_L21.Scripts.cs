@@ -1,9 +1,9 @@
 namespace Kestova.Camps;
 
-/// <summary>Each question has a framed picture and five cards of its own. Nothing is scored.</summary>
+/// <summary>Each question has a picture in a frame and cards of its own, always as many. Nothing is scored.</summary>
 public abstract class FramedPictures : CardQuizPart
 {
-    const int Each = 5;
+    int Each => cards.Length / Math.Max(1, problems.Length);
 
     public Node[] img = [];
 
@@ -16,7 +16,7 @@ public abstract class FramedPictures : CardQuizPart
     public override IEnumerable<string> Lacks()
     {
         if (thirdObj is null || img.Length < problems.Length) yield return "a frame, and a picture for each question";
-        if (cards.Length < problems.Length * Each) yield return $"{Each} cards for each question";
+        if (Each == 0 || cards.Length % problems.Length > 0) yield return "as many cards for each question";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -39,6 +39,16 @@ public abstract class FramedPictures : CardQuizPart
     {
         card["right"].Show();
         clone_fObj!.Children[^1].Child("right")?.Show();
+    }
+}
+
+/// <summary>Each name says who lives there.</summary>
+public class C9_L21_V3 : BasketHoldingPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        if (t.Get<CardIdentifier>() is { } place) Narrate(place._rightdescription, place._rightaudio);
+        return base.ClickedRight(t);
     }
 }
 
@@ -125,8 +135,8 @@ public class C9_L21_V6 : C2_Level
     {
         st = 0;
         Buttons(false);
-        yield return 1;
         Display(qMark[L_idx]);
+        yield return .5f;
         foreach (var old in RbtnText) old.Destroy();
         RbtnText = [.. data.Select((text, i) =>
         {
@@ -159,9 +169,16 @@ public class C9_L21_V6 : C2_Level
         st = 0;
         _audioSource.Stop();
         tapped.Right_Disappear();
+        Begin(Answered());
+    }
+
+    Steps Answered()
+    {
         Display(pData[L_idx]);
+        yield return Say($"{data[answer[L_idx]]}!");
+        yield return 2;
         if (++L_idx < Screens) Begin(Init_Screen());
-        else After(1, FinishPart);
+        else FinishPart();
     }
 }
 
@@ -190,11 +207,11 @@ public class C9_L21_V8() : PicturesUncovered(0)
 
 public sealed class C9_L21_V8_Select : ComesToFront;
 
-/// <summary>Words and pictures are mixed, and seen for a while at first. Nothing is counted but the pairs, and the tenth one ends the game.</summary>
+/// <summary>Words and pictures are mixed, and seen for a while at first. What is found comes on board.</summary>
 public class C9_L21_V7 : CardPartA
 {
-    /// <summary>Pairs that are found.</summary>
-    public int CardNum;
+    /// <summary>Who or what comes on board with its pair. Each is called by its card.</summary>
+    public Node[] aboard = [];
 
     public override Steps AnswerIntro()
     {
@@ -206,12 +223,8 @@ public class C9_L21_V7 : CardPartA
 
     public override void CheckMatch()
     {
-        if (CardNum == 9)
-        {
-            FinishPart();
-            return;
-        }
-        if (IsPair(selectedCard1!, selectedCard2!)) CardNum++;
+        if (IsPair(selectedCard1!, selectedCard2!))
+            Array.Find(aboard, thing => thing.Name == Identity(selectedCard1!)._identifier || thing.Name == Identity(selectedCard2!)._identifier)?.Show();
         base.CheckMatch();
     }
 }

@@ -40,7 +40,7 @@ public abstract class PicturesUncovered(int first) : CardDragPart
         Log.Info($"Click Right here {t.Get<CardIdentifier>()?._identifier}");
         t.Child("right")?.Show();
         yield return 1;
-        if (dragItems[questionNum]._rightaudio is { } reply) yield return Narrate(null, reply);
+        if (dragItems[questionNum] is { _rightaudio: { } reply } card) yield return Narrate(card._rightdescription, reply);
         if (mine != Round) yield break;
         if (questionNum == problems.Length - 1)
         {

@@ -260,4 +260,8 @@ static class Sentences
         if (after is not null) right.Add(new ComesAlive { Waits = before, Does = after });
         return Panel("picture", x, y, wide, high, Color.White, new Springy(), right, before, after);
     }
+
+    /// <summary>A page that fills the stage, though it belongs to something that stands there. What comes with the right answer takes its place.</summary>
+    public static Node OnStage(Node page, Node then, float x = 0, float y = 0) =>
+        Group("scenery", -x, -y, World.Width, World.Height, page, Later(Named("right", then)));
 }
