@@ -7,33 +7,39 @@ namespace Kestova.Camps;
 public sealed partial class C1_L20
 {
     // The bag has a hole, and Fox runs after his things. Horse has a basket on his back, and they all jump into it.
-    public Node V4() => new CardQuizPart().LooksFor(Place.Street,
-        [
-            Landscape(new(Place.Street), 1.4f, -200, 90),
-            Friend("fox", -1200, Pose.Run, 1.15f, -430, "🛍️").Walks(-730).Feels(Feeling.Worried),
-            Pool(-290, -300, 460, water),
-            Pic("🌞", 120, 330, 260).Floating(),
-            Pool(195, -335, 300, cream),
-        ],
-        [
-            Runaway("fish", PictureOf("fish"), -290, -170, 300, 640, "fx:splash"),
-            Runaway("grapes", PictureOf("grapes"), -30, -240, 250, 740),
-            Runaway("ice cream", PictureOf("ice cream"), 195, -190, 330, 560),
-            Runaway("juice", PictureOf("juice"), 425, -145, 210, 820, with: Pic("open-box", 425, -280, 270)),
-            // What is in the basket is seen over its edge.
-            Spot("horse", 735, -90, 400, 560, Pic(horse, 735, -90, 600), Pic(horse, 735, -90, 600).Bobs(0, 60, .1f, .2f),
-                Pic("🧺", 735, 520, 360).Moves(735, 130, .1f, .5f).Sounds("fx:bounce", .5f)),
-        ],
-        ("H, h, help! Who can carry it all?", "horse"),
-        ("Splash! My F can swim!", "fish"),
-        ("Small balls! There goes my G!", "grapes"),
-        ("Quick! The sun is on my I!", "ice cream"),
-        ("And my J? It's in a box.", "juice"));
+    public Node V4()
+    {
+        var scene = new CardQuizPart().LooksFor(Place.Street,
+            [
+                Landscape(new(Place.Street), 1.4f, -200, 90),
+                Friend("fox", -1200, Pose.Run, 1.3f, -430, "🛍️").Walks(-760).Feels(Feeling.Worried),
+                Pool(-390, -330, 470, water),
+                Pic("🌞", -60, 300, 330).Floating(),
+                Pool(115, -350, 330, cream),
+            ],
+            [
+                Runaway("fish", PictureOf("fish"), -390, -170, 400, 680, "fx:splash"),
+                Runaway("ice cream", PictureOf("ice cream"), 115, -170, 430, 760),
+                Runaway("grapes", PictureOf("grapes"), -140, -240, 320, 840),
+                Runaway("juice", PictureOf("juice"), 370, -130, 280, 910, with: Pic("open-box", 370, -290, 330)),
+                // What is in the basket is seen over its edge.
+                Spot("horse", 770, -90, 380, 560, Pic(horse, 770, -90, 640), Pic(horse, 770, -90, 640).Bobs(0, 60, .1f, .2f),
+                    Pic("🧺", 790, 520, 380).Moves(790, 120, .1f, .5f).Sounds("fx:bounce", .5f)),
+            ],
+            ("H, h, help! Who can carry it all?", "horse"),
+            ("Splash! My F can swim!", "fish"),
+            ("Small balls! There goes my G!", "grapes"),
+            ("Quick! The sun is on my I!", "ice cream"),
+            ("And my J? It's in a box.", "juice"));
+        // Fox and the basket are always seen.
+        scene.Get<Approach>()!.Enough = 0;
+        return scene;
+    }
 
     // Somebody has already found it, or it hides in something.
     static Node Runaway(string name, Sprite picture, float x, float y, float size, float to, string sound = "fx:pop", Node? with = null) => Spot(name, x, y, size, size,
         AsOne(Pic(picture, x, y, size).Floating(), with),
-        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 260, .55f, .4f).Grows(180 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
+        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 285, .55f, .4f).Grows(230 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
         with?.Copy());
 
     public Node V6()
@@ -48,13 +54,12 @@ public sealed partial class C1_L20
         return ReadTheCard(
             [
                 (grapes, Friend("mouse", -390, Pose.Eat, 1.1f, -430, "🍇")),
-                (juice, Group("juice", 650, -300, 300, 330, Pic("🧃", 0, 0, 330).Floating(), Pic("🕶️", -8, 10, 190))),
-                (running, Friend(horse, 280, Pose.Run, .45f, -250).FacingRight().AtIt()),
-                (fish, Group("fish", 820, 50, 230, 230, Pic("🐟", 0, 0, 230).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.6f, .4f), Pic("💦", 10, -100, 170))),
-                (iceCream, Group("ice cream", 110, -300, 520, 380, Friend("rabbit", -130, Pose.Eat, .8f, -140, "🍦"), Friend("bear", 130, Pose.Eat, .7f, -140, "🍦"))),
+                (juice, Group("juice", 820, -310, 280, 300, Pic("🧃", 0, 0, 300).Floating(), Pic("🕶️", -8, 10, 175))),
+                (running, Friend(horse, -60, Pose.Run, .6f, -350).AtIt()),
+                (fish, Group("fish", 830, 40, 230, 230, Pic("🐟", 0, 0, 230).Bobs(0, 60, .5f, .4f).Bobs(0, 60, 1.6f, .4f), Pic("💦", -130, -60, 130))),
+                (iceCream, Group("ice cream", 390, -300, 520, 380, Friend("rabbit", -120, Pose.Eat, .8f, -130, "🍦"), Friend("bear", 130, Pose.Eat, .75f, -130, "🍦"))),
             ],
-            Landscape(new(Place.Beach), 1.25f, 200, 70),
-            Pic("⛱️", 520, -110, 340).Floating());
+            Landscape(new(Place.Beach), 1.25f, 200, 70));
     }
 
     public Node V7() => Shadows(Words.Retold(
@@ -77,7 +82,7 @@ public sealed partial class C1_L20
         Friend("fox", -190, Pose.Mouth, 1.8f, -760).Feels(Feeling.Hungry).Looks(8, -8),
         Friend("pip", 560, Pose.Cheer, 1.2f, -440).Looks(-8, 0),
         Pic("🍇", 560, 270, 430).Wobbles(8, .5f).Wobbles(8, 1.3f).Floating(),
-        Oval(420, 230, 84, 84, "#A77BE8", "#5E3AA8").Moves(210, 420, .4f, .4f).Moves(-80, 205, .8f, .5f));
+        Oval(420, 230, 84, 84, "#A77BE8", "#5E3AA8").Moves(210, 380, .2f, .4f).Moves(-135, -95, .6f, .5f));
 
     // He has a ring, and a guest.
     static Node HorseSwims() => View(new(Place.Beach, Mood.Evening), 1.6f, 0, 200,
@@ -108,57 +113,77 @@ public sealed partial class C1_L20
         .. SideBySide(6, 335).Select(x => Flat("pole", x, -24, 26, 450, "#A8693C", 13)),
     ]);
 
-    // All is bought, and the letters hang in the sky. Each of them comes down to its thing, and with each answer there is one more pennant.
+    // All is shared at the market in the evening, and each letter comes down to its thing by night. With each answer there is one more pennant.
     public Node V8()
     {
-        var part = new CardQuizPart();
-        Vector2[] festoon = [.. SideBySide(10, 128).Select(x => new Vector2(x - 70, 395 + x * x / 5000))];
-        return WithCounter(part.LooksFor(Place.Market,
+        var friends = new (string Line, string Word, string Others, Node Waits, Node Gets)[]
+        {
+            ("It's wet, and it swims.", "fish", "grapes,juice", Friend("bear", -560, Pose.Beg, 1.5f, -440), AsOne(
+                Friend("bear", -560, Pose.Hug, 1.5f, -440).Feels(Feeling.Happy),
+                Pic("🐟", -560, -100, 560).Turned(12).Turns(24, .1f, .3f).Turns(0, .5f, .3f).Turns(14, .9f, .3f),
+                Pic("💦", -330, 200, 230).Comes(.3f))),
+            ("They are purple. Yum!", "grapes", "ice cream,fish", Friend("mouse", -560, Pose.Beg, 1.6f, -430), Friend("mouse", -560, Pose.Eat, 1.6f, -430, "🍇").Feels(Feeling.Yummy)),
+            ("Who can Fox ride?", "horse", "🐌,🦆", Friend("fox", -560, Pose.Think, 1.5f, -440), Friend("fox", -560, Pose.RideAHorse, 1.2f, -440)),
+            ("It's cold. Eat it quickly!", "ice cream", "juice,grapes", Friend("rabbit", -560, Pose.Beg, 1.35f, -440), Friend("rabbit", -560, Pose.Eat, 1.35f, -440, "🍦").Trembles()),
+            ("Drink it! It isn't milk.", "juice", "🥛,ice cream", Friend("pip", -560, Pose.Beg, 1.5f, -440), Friend("pip", -560, Pose.Drink, 1.5f, -440, "🧃")),
+        };
+        var letters = new (string Line, string Letter, string Others)[]
+        {
+            ("f, f, fish! Find the letter.", "F", "HJ"),
+            ("What letter is it? It's a G.", "G", "IF"),
+            ("h, h, horse! Where is my letter?", "H", "GJ"),
+            ("I like this letter. It's an I!", "I", "FG"),
+            ("The last one is for juice.", "J", "HI"),
+        };
+        var scene = AskOnPages(Place.Market, "fox",
+        [
+            .. friends.Select((f, i) => new QuestionPage(f.Line, f.Word, View(new(Place.Market, i < 3 ? Mood.Evening : Mood.Night), 1.2f + i * .08f, 100 - i * 60, 60,
             [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(q => Landscape(new(Place.Market, q < 5 ? Mood.Evening : Mood.Night), 1.25f, 0, 60))),
-                Cord("#FFF3D6", 7, [new(-960, 560), .. festoon.Select(at => at + new Vector2(0, 34)), new(960, 560)]),
-                .. festoon.Select((at, i) => Group($"pennant {i}", at.X, at.Y + 34, 0, 0, Cut("M -50 0 H 50 L 0 110 Z", 10, Strong[i % 5])).With(answer: i + 1)),
-                Table(130, Ground, 720, 200),
-            ],
+                .. Festoon(i),
+                f.Waits,
+                Plank(330, -270, 1240, 130),
+                .. Among(f.Word, i, f.Others.Split(',')).Select((thing, k) =>
+                {
+                    var (x, picture) = (-90 + k * 410, Words.FirstOrDefault(w => w.Text == thing)?.Picture ?? thing);
+                    Node Stands() => Pic(picture, x, -10, 410);
+                    return thing == f.Word
+                        ? Spot(thing, x, -10, 390, 400, Stands(), new Instead { of = f.Waits }, f.Gets, Stands().Moves(-560, -60, 0, .35f).Leaves(.35f))
+                        : Spot(thing, x, -10, 390, 400, Stands());
+                }),
+            ]))),
+            .. letters.Select((l, i) => new QuestionPage(l.Line, l.Letter, View(new(Place.Market, Mood.Night), 1.5f - i * .08f, i * 60 - 100, 60,
             [
-                Spot("fish", -540, -220, 330, 330,
-                    AsOne(Pic("🐟", -540, -150, 270).Floating(), Pic("🛁", -540, -260, 420)),
-                    Pic("🐟", -540, -150, 270).Bobs(0, 270, .1f, .35f).Sounds("fx:splash", .7f).Floating(),
-                    Pic("💦", -540, -60, 230).Comes(.1f).Leaves(1.1f),
-                    Pic("🛁", -540, -260, 420)),
-                Spot("grapes", -130, -35, 210, 230, Pic("🍇", -130, -35, 240).Floating(),
-                    Friend("mouse", -130, Pose.Cheer, .62f, -150).Feels(Feeling.Yummy).Moves(-130, -40, .1f, .3f).Moves(-130, -150, 1.5f, .3f).Leaves(1.8f),
-                    Pic("🍇", -130, -35, 240).Wobbles(12, .4f).Floating()),
-                Spot("ice cream", 130, -25, 210, 260, Pic("🍦", 130, -25, 260).Floating(),
-                    Pool(130, -140, 230, cream).Comes(.8f), Pic("🍦", 130, -25, 260).Grows(.7f, .4f, .5f).Moves(130, -65, .4f, .5f).Floating()),
-                Spot("juice", 385, -40, 210, 230, Pic("🧃", 385, -40, 230).Floating(), Pic("🧃", 385, -40, 230).Wobbles(16, .1f).Wobbles(16, .8f).Floating()),
-                Spot("horse", 760, -130, 380, 480, Pic(horse, 760, -130, 500), Pic(horse, 760, -130, 500).Bobs(0, 90, .1f, .25f).Bobs(0, 90, .7f, .25f)),
-                ComesDown("J", -760, 130, 385, -240),
-                ComesDown("H", -440, 210, 760, 190),
-                ComesDown("F", -120, 190, -540, 60),
-                ComesDown("I", 210, 200, 130, -240),
-                ComesDown("G", 520, 190, -130, -240),
-            ],
-            ("It's wet, and it swims.", "fish"),
-            ("They are purple. Yum!", "grapes"),
-            ("Who can Fox ride?", "horse"),
-            ("It's cold. Eat it quickly!", "ice cream"),
-            ("Drink it! It isn't milk.", "juice"),
-            ("f, f, fish! Find the letter.", "F"),
-            ("What letter is it? It's a G.", "G"),
-            ("h, h, horse! Where is my letter?", "H"),
-            ("I like this letter. It's an I!", "I"),
-            ("The last one is for juice.", "J")), part, SailsAway()).Ends("fox", "The wind is good. Goodbye!");
+                .. Festoon(i + 5),
+                Words[i].Text == "horse" ? Friend(horse, -640, Pose.Stand, 1.5f, -430).FacingRight() : Pic(Words[i].Picture, -640, -130, 560),
+                .. Among(l.Letter, i + 1, [.. l.Others.Select(o => $"{o}")]).Select((letter, k) => ComesDown(letter, -60 + k * 380, letter == l.Letter)),
+            ]))),
+        ]);
+        return WithCounter(scene, scene.Get<CardQuizPart>()!, SailsAway()).Ends("fox", "The wind is good. Goodbye!");
     }
 
-    // Hangs on a balloon, lets go, and lands where it belongs.
-    static Node ComesDown(string letter, float x, float y, float toX, float toY)
+    static List<string> Among(string right, int question, params IReadOnlyCollection<string> others)
     {
-        Node Hanging() => Pic("🎈", x, y + 175, 150).Floating();
-        return Spot(letter, x, y + 20, 220, 320,
-            AsOne(Hanging(), Pic($"clay letter/{letter}/hangs", x, y, 290).Floating()),
-            Hanging().Moves(x + 60, 800, .1f, 1.2f),
-            Pic($"clay letter/{letter}/cheers/glad", x, y, 290).Moves(toX, toY, .2f, .8f).Sounds("fx:bounce", .9f).Floating());
+        List<string> all = [.. others];
+        all.Insert(question * 2 % (all.Count + 1), right);
+        return all;
+    }
+
+    static IEnumerable<Node> Festoon(int pennants)
+    {
+        Vector2[] at = [.. SideBySide(10, 128).Select(x => new Vector2(x - 70, 440 + x * x / 6000))];
+        return [Cord("#FFF3D6", 7, [new(-960, 560), .. at, new(960, 560)]), .. at.Take(pennants).Select((a, i) => Cut("M -50 0 H 50 L 0 110 Z", 10, Strong[i % 5]).At(a.X, a.Y))];
+    }
+
+    // Hangs on a balloon, lets go, and lands beside what it is for.
+    static Node ComesDown(string letter, float x, bool isRight)
+    {
+        const float y = -10;
+        Node Hanging() => Pic("🎈", x, y + 290, 230).Floating();
+        return Spot(letter, x, y, 350, 500,
+            AsOne(Hanging(), Pic($"clay letter/{letter}/hangs", x, y, 500).Floating()),
+            isRight ? AsOne(
+                Hanging().Moves(x + 60, 800, .1f, 1.2f),
+                Pic($"clay letter/{letter}/cheers/glad", x, y, 500).Moves(-330, -190, .2f, .7f).Sounds("fx:bounce", .8f).Floating()) : AsOne());
     }
 
     static Node SailsAway() => View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,

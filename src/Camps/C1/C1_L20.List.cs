@@ -30,7 +30,7 @@ public sealed partial class C1_L20
             null,
             Later(Friend("🐸", x, Pose.Laugh, .6f, top).Meant()),
             Later(Friend("grandma", x, Pose.Sit, .55f, top - 20).Feels(Feeling.Happy)),
-            Later(AsOne(Pic("🎀", x, top + 40, 250).Floating(), Pic("💖", x + 210, top + 130, 120).Comes(.5f))),
+            Later(AsOne(Pic("🎀", x, top + 40, 250).Floating(), Pic("💖", x - 190, top + 110, 120).Comes(.5f))),
             Later(AsOne(Pic("🧊", x, top + 90, 260).Floating(), Pic("💧", x - 150, top - 60, 80).Comes(.6f))),
             Later(Friend("jun", x, Pose.Cheer, .55f, top).Meant()),
         ];
@@ -66,7 +66,7 @@ public sealed partial class C1_L20
 
     public Node V5()
     {
-        var part = new C1_L20_V5();
+        var part = new C1_L20_V5 { colours = colours };
         string[][] lines = [.. Words.Select(w => new[]
         {
             "What letter is it?",
@@ -84,11 +84,11 @@ public sealed partial class C1_L20
             Friend("panda", 750, Pose.Drink, .95f, -400, "🧃"),
         ];
         var scene = Scene(part,
-            Sitting(0, "cheers/right", new(Place.UnderSea), Pic("🐟", 430, 230, 300).Floating()),
-            Sitting(1, "waves/right", new(Place.Garden, Mood.Evening), Pic("🍇", 440, 215, 300).Floating(), Near("bough", 640, 400, 1100)),
-            Sitting(2, "runs/right", new(Place.Farm), Pic(horse, 400, -210, 280), Furniture("fence", 640, -230, 1.2f)),
-            Sitting(3, "stands/right", new(Place.Snow), Pic("🍦", 430, -190, 360)),
-            Sitting(4, "sits/right", new(Place.Jungle, Mood.Night), Pic("🧃", 430, -210, 330), Near("palm leaves", 720, 360, 900)));
+            Sitting(0, "cheers/right", new(Place.UnderSea), Pic("🐟", 470, 200, 430).Floating()),
+            Sitting(1, "waves/right", new(Place.Garden, Mood.Evening), Pic("🍇", 440, 190, 400).Floating(), Near("bough", 640, 400, 1100)),
+            Sitting(2, "runs/right", new(Place.Farm), AsOne(), Furniture("fence", 640, -230, 1.2f)),
+            Sitting(3, "stands/right", new(Place.Snow), Pic("🍦", 400, -170, 430)),
+            Sitting(4, "sits/right", new(Place.Jungle, Mood.Night), Pic("🧃", 400, -190, 400), Near("palm leaves", 720, 360, 900)));
         part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
         return On(Place.Farm, scene);
 

@@ -30,7 +30,6 @@ public class C1_L20_V1 : BoardPart
     /// <summary>What the letter really is for jumps onto the board.</summary>
     public void Bring(Node thing)
     {
-        guesses.ShowOnly(-1);
         fox!.Get<Actor>()!.Feeling = Feeling.Laughs;
         brought = thing;
         thing.Show();
@@ -137,4 +136,14 @@ public class C1_L20_V3 : CardQuizPart
     }
 }
 
-public class C1_L20_V5 : WritingPart;
+/// <summary>Each letter is written in its own colour.</summary>
+public class C1_L20_V5 : WritingPart
+{
+    public Color[] colours = [];
+
+    protected override void BeginSection()
+    {
+        mouseDraw!.penColour = colours[sectionNo];
+        base.BeginSection();
+    }
+}

@@ -5,38 +5,49 @@ namespace Kestova.Camps;
 // Somebody has written on everything: Fox and Horse go round with a sponge.
 public sealed partial class C1_L20
 {
-    static readonly string[] boards = ["FGFHJF", "GFIGHG", "HIHFHGHJ", "FIGJHGFJIH", "fghijfghijab", "IJJIIJIJ"];
+    static readonly string[] boards = ["FGFHJF", "GFIGHG", "HIHFGH", "FJGIHJ", "fahgbij", "IJJIIJIJ"];
 
-    // On the street, on tiles, on the barn, on the blackboard, on the fridge, and on the ice.
+    // On a bus, on tiles, on the barn, on the blackboard, on the fridge, and on the ice. One of them washes, and somebody looks on.
     static IEnumerable<Node> Surface(int board) => board switch
     {
         0 =>
         [
-            Grounds.Stretched("cobbles", 0, 0, 1960, 1300, "#A9A3C9"),
-            Pic("🍂", -850, -430, 170).Floating(),
-            Pic("🪣", 830, -430, 230).Floating(),
+            Landscape(new(Place.Street), 1.3f, 0, 60),
+            .. new[] { -360f, 380 }.SelectMany(x => new[] { Oval(x, -345, 230, 230, "#4A5578"), Oval(x, -345, 110, 110, "#DCE7F5") }),
+            Box(0, 30, 1360, 720, 90, "#FFD65C", "#F5B83C"),
+            Box(0, -290, 1360, 30, 0, "#F2647A"),
+            Washes("fox", -800),
+            Friend("🐦", 500, Pose.Cheer, .4f, 385),
         ],
         1 =>
         [
             Box(0, 0, 1960, 1120, 0, "#D5F1F7", "#A6DCEC"),
             .. Enumerable.Range(0, 15).Select(i => Near("wall tiles", (i % 5 - 2) * 398, (1 - i / 5) * 398, 400)),
-            Pic("rubber-duck", -830, -430, 220).Floating(),
-            Friend(horse, 820, Pose.Laugh, .55f, -620),
+            Washes("pip", -800),
+            Friend(horse, 800, Pose.Laugh, 1, -560),
+            Pic("🫧", 790, 330, 230),
         ],
         2 =>
         [
             Grounds.Stretched("boards", 0, 0, 1960, 1300, "#E8695A"),
-            Box(0, 385, 1960, 44, 6, "#FFF3E4", "#E3CDB8"),
-            Near("wildflowers", -800, -430, 420),
-            Near("wheat", 800, -480, 560),
+            Box(0, 425, 1960, 44, 6, "#FFF3E4", "#E3CDB8"),
+            Near("wheat", 820, -480, 560),
+            Washes("fox", -800),
+            Friend("🐄", 800, Pose.Cheer, .9f, -470),
         ],
-        3 => [Landscape(new(Place.Classroom)), .. Sponge.Onlookers(390, "fox", "🐴"), Panel("board", 0, 25, 1800, 730, "#C08552", Panel("surface", 0, 0, 1740, 670, "#2F7D5C"))],
+        3 =>
+        [
+            Landscape(new(Place.Classroom)),
+            Panel("board", 0, 30, 1380, 760, "#C08552", Panel("surface", 0, 0, 1320, 700, "#2F7D5C")),
+            Washes("panda", -810),
+            Friend("owl", 810, Pose.Clap, 1.1f, -470),
+        ],
         4 =>
         [
             Box(0, 0, 1960, 1120, 0, "#DDF3FF", "#A9CDEB"),
-            Box(0, 395, 1960, 14, 0, "#8FB4D6"),
-            Box(-900, 60, 44, 560, 22, "#FFFFFF", "#B4C4DC"),
-            Friend("mouse", 850, Pose.Hush, .7f, -560),
+            Box(0, 425, 1960, 14, 0, "#8FB4D6"),
+            Washes("fox", -820),
+            Friend("mouse", 860, Pose.Hush, .8f, -470),
         ],
         _ =>
         [
@@ -46,9 +57,11 @@ public sealed partial class C1_L20
         ],
     };
 
+    static Node Washes(string who, float x) => Friend(who, x - 35, Pose.Hold, 1.1f, -470, "🧽").FacingRight();
+
     static Color Ink(int board, int letter) => board switch
     {
-        1 => colours[letter].Darker(.12f),
+        0 or 1 => colours[letter].Darker(.12f),
         2 => Color.White.Mix(colours[letter], .25f),
         _ => colours[letter].Lighter(.45f),
     };
@@ -72,14 +85,14 @@ public sealed partial class C1_L20
         [
             ("Rub out every F.", "F", 0), ("Rub out every G.", "G", 1), ("Rub out every H.", "H", 2),
             ("Two Js! Rub them out.", "J", 3),
-            ("Rub out every F.", "F", 3),
-            ("Now every I.", "I", 3),
-            ("Rub out every G.", "G", 3),
-            ("And now every H.", "H", 3),
+            ("Rub out the F.", "F", 3),
+            ("Now the I.", "I", 3),
+            ("Rub out the G.", "G", 3),
+            ("And now the H.", "H", 3),
             ("F is for fish. Rub out the fish.", "f", 4),
             ("I is for ice cream. Rub out the ice cream.", "i", 4),
             ("A is for apple. Rub out the apple.", "a", 4),
-            ("H is for horse. Rub out the horses.", "h", 4),
+            ("H is for horse. Rub out the horse.", "h", 4),
             ("J is for juice. Rub out the juice.", "j", 4),
             ("B is for ball. Rub out the ball.", "b", 4),
             ("G is for grapes. Rub out the grapes.", "g", 4),
@@ -96,12 +109,13 @@ public sealed partial class C1_L20
             part.eraser,
         ]));
 
-        // They stand a little crooked, as on every wall.
+        // They stand a little crooked, as on every wall; those on the ice hide all of it.
         static (Vector2 At, float Size) PlaceOf(int b, int i)
         {
             var columns = (boards[b].Length + 1) / 2;
-            var step = Math.Min(420, 1680f / columns);
-            return (new((i % columns - (columns - 1) / 2f) * step, (i < columns ? 165 : -160) + i % 3 * 20 - 20), Math.Min(step - 20, 290));
+            var (step, first) = (b == 5 ? 420 : 1240f / columns, i < columns);
+            var x = first ? i - (columns - 1) / 2f : i - columns - (boards[b].Length - columns - 1) / 2f;
+            return (new(x * step + (b == 4 ? 60 : 0), (first ? 165 : -160) + i % 3 * 20 - 20), b == 5 ? 290 : Math.Min(step - 10, 380));
         }
 
         // Where a letter was, there is what it is for; where a thing was, there is its letter. Behind the last ones all is one picture.
@@ -121,7 +135,7 @@ public sealed partial class C1_L20
                 RightMark(size, 300),
                 Group("face", 0, 0, size, 300,
                     char.IsLower(letter) ? Named("Image", Pic(Drawn(letter), 0, 0, size))
-                        : Text($"{letter}", 280, 0, 0, size, 300, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)), weight: 800)),
+                        : Named("written", Text($"{letter}", isIce ? 300 : 420, 0, 14, size, 760, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)), weight: 800))),
                 WrongSign(size * .7f));
         }
     }
