@@ -6,6 +6,11 @@ public class C4_L19_V2 : C4_L17_V1
     /// <summary>Which one shows now.</summary>
     public int s_idx;
 
+    // Toys stand behind them and before them.
+    protected override Node Sections => Node.Child("sections") ?? Node;
+
+    protected override Node? Panel => Sections.Child(LastSection + 1);
+
     public override void CorrectAnswer()
     {
         base.CorrectAnswer();
@@ -20,7 +25,7 @@ public class C4_L19_V4_Data
     public Clip?[] audioClips = [];
 }
 
-/// <summary>Each page has several sentences, and the buttons come after the last of them.</summary>
+/// <summary>Each page has several sentences, perhaps with a picture for each, and the buttons come after the last of them.</summary>
 public class C4_L19_V4 : IntroPart
 {
     public C4_L19_V4_Data[] data = [];
@@ -40,7 +45,12 @@ public class C4_L19_V4 : IntroPart
 
     Steps PContent(int order)
     {
-        foreach (var (line, clip) in data[order].strs.Zip(data[order].audioClips)) yield return Narrate(line, clip);
+        var lines = data[order].strs;
+        foreach (var (i, (line, clip)) in lines.Zip(data[order].audioClips).Index())
+        {
+            if (Section?.Children is { } pictures && pictures.Count == lines.Length) pictures.ShowOnly(i);
+            yield return Narrate(line, clip);
+        }
         Buttons(true);
     }
 }

@@ -1,0 +1,118 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who is big, and who is tiny? One is seen beside the other.
+public sealed partial class C4_L19
+{
+    public Node V4()
+    {
+        (string Line, Node Picture)[][] pages =
+        [
+            [("This is the giraffe.", OnlyLegs()), ("The giraffe is tall.", AboveTheHouse()), ("She can look into our window.", AtTheWindow()), ("Good morning, Giraffe!", GoodMorning())],
+            [("This is the snake.", HerHead()), ("The snake is long. Very long!", RoundTheGarden()), ("Here is her head. But where is her tail?", TheWashingLine())],
+            [("The elephant is big.", AsBigAsAHill()), ("The ant is tiny.", InMyHand()), ("Can you see her? She is on his nose!", OnHisNose()), ("Achoo! Where is the ant now?", SheFlies())],
+            [("The caterpillar is short.", ShorterThanThat()), ("But he has a lot of feet.", HisFeet(0)), ("He needs a lot of socks!", SocksForHim()), ("One, two, three, four, five, six!", HisFeet(6))],
+        ];
+        var part = new C4_L19_V4 { data = [.. pages.Select(page => new C4_L19_V4_Data { strs = [.. page.Select(said => said.Line)], audioClips = Spoken(page.Select(said => said.Line)) })] };
+        return Scene(part, pages.Select(page => new Node("page") { With = { page.Select((said, i) => i == 0 ? said.Picture : Later(said.Picture)) } }.Fill()));
+    }
+
+    // Four trees? No, they have spots.
+    static Node OnlyLegs() => View(new(Place.Street), 1.5f, -100, 60,
+        Pic("giraffe stands", 330, 900, 2900).Floating(),
+        Friend("jun", -560, Pose.PointUp, 1.15f, -430).Feels(Feeling.Surprised).FacingRight());
+
+    static Node AboveTheHouse() => View(new(Place.Street), 1, 0, 0,
+        Pic("giraffe stands", 130, 90, 1020).Floating(),
+        Pic("🏠", 600, -130, 560),
+        Friend("jun", -560, Pose.PointUp, .7f, -400).FacingRight().Feels(Feeling.Surprised));
+
+    static Node AtTheWindow() => View(new(Place.Bedroom), 1.5f, 0, 60,
+        Window(330, 90, 760, 700, Pic("giraffe laughs", 130, -420, 1500).Floating()),
+        Friend("jun", -480, Pose.Mouth, 1.4f, -520).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Surprised));
+
+    static Node GoodMorning() => View(new(Place.Bedroom), 1.9f, 0, 60,
+        Window(300, 60, 1000, 880, Pic("giraffe laughs", 170, -560, 2000).Floating()),
+        Friend("jun", -460, Pose.Wave, 1.7f, -640).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Happy),
+        Pic("💛", -90, 380, 170).Floating().Comes(.6f));
+
+    static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> outside) => AsOne(
+        Box(x, y, width + 70, height + 70, 26, "#FFFFFF", "#E6D9C4"),
+        Group("window", x, y, width, height, new Mask { Radius = 16 }, Landscape(new(Place.Street), .8f, 0, -60), AsOne(outside)),
+        Box(x, y - height / 2 - 46, width + 130, 46, 16, "#FFFFFF", "#DCCDB4"));
+
+    static Node HerHead() => View(new(Place.Garden), 1.6f, 100, 60,
+        Pic("long snake", -330, -60, 2000).Floating(),
+        Friend("jun", 690, Pose.Wave, 1.15f, -440).Feels(Feeling.Happy));
+
+    // Three times she goes from one side to the other.
+    static Node RoundTheGarden() => View(new(Place.Garden), 1, 0, 0,
+        Stroke("M 1000 -20 C 300 -110 -300 70 -1000 -20", 62, "#5CCB72", "#2F9E62").At(0, 0),
+        Stroke("M -1000 0 C -300 110 300 -70 1000 0", 92, "#5CCB72", "#2F9E62").At(0, -150),
+        Pic("long snake", 60, -330, 1500).Floating(),
+        Friend("jun", 0, Pose.Jump, .8f, -140).Feels(Feeling.Surprised),
+        Friend("mouse", -640, Pose.SitOnTheGround, .6f, 20).Feels(Feeling.Laughs));
+
+    // Grandma has found it.
+    static Node TheWashingLine() => View(new(Place.Garden), 1.3f, 60, 20,
+        Stroke("M -560 120 Q -640 -40 -400 0 T 720 -40", 56, "#5CCB72", "#2F9E62").At(0, 270),
+        Stroke("M 0 0 Q 60 -40 190 -10", 30, "#5CCB72", "#2F9E62").At(700, 308),
+        Pic(SnakesHead, -600, 60, 260).Floating().Wobbles(6, .4f),
+        AsOne(new (Sprite Thing, float X, float Y)[] { ("👕", -70, 130), ("🧦", 130, 140), ("👗", 320, 120), ("🧦", 500, 140) }.Select((w, i) => Pic(w.Thing, w.X, w.Y, 270).Floating().Wobbles(7, .3f + i * .2f))),
+        Friend("grandma", 720, Pose.Hold, 1.1f, -430, "🧦").Feels(Feeling.Happy),
+        Friend("jun", -300, Pose.Think, 1.05f, -450).Feels(Feeling.Surprised));
+
+    static Node AsBigAsAHill() => View(new(Place.Jungle), 1.2f, 0, 20,
+        Friend("🐘", 200, Pose.Stand, 2.15f, -430),
+        Friend("jun", -740, Pose.PointUp, .75f, -420).FacingRight().Feels(Feeling.Surprised));
+
+    static Node InMyHand() => View(new(Place.Jungle), 1.9f, -100, 60,
+        Friend("jun", -560, Pose.Point, 1.8f, -660).FacingRight(),
+        Glass(330, 80, 820, Oval(0, -340, 1000, 440, "#8FDB78", "#4FA862"), Pic("ant laughs", 0, -60, 520).Floating().Wobbles(5, .4f)));
+
+    static Node OnHisNose() => View(new(Place.Jungle), 1.8f, 100, 60,
+        Pic("elephant faces us", 60, -130, 1450).Floating(),
+        Pic("ant laughs", 60, -40, 260).Floating().Bobs(0, 30, .4f).Bobs(0, 30, 1.2f));
+
+    static Node SheFlies() => View(new(Place.Jungle), 1.2f, 0, 20,
+        Friend("🐘", 420, Pose.Water, 1.9f, -430),
+        Pic("💨", -60, 250, 420).Floating().Comes(.1f),
+        Friend("jun", -660, Pose.Nose, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
+        Pic("ant gasps", 60, 330, 130).Floating().Moves(-640, 185, .2f, .8f).Turns(-720, .2f, .8f));
+
+    // A leaf is enough for him. She needs the whole garden.
+    static Node ShorterThanThat() => View(new(Place.Meadow), 1.5f, 0, 60,
+        Pic("long snake", 0, 190, 1850).Floating(),
+        Pic("🐛", 0, -210, 400).Floating().Wobbles(5, .4f));
+
+    static Node HisFeet(int socks) => View(new(Place.Meadow), 2, 0, 100,
+        Pic("🐛", 0, 130, 1000).Floating(),
+        AsOne(Enumerable.Range(0, socks).Select(i => Pic("🧦", -85 + i * 96, -262 + i % 2 * 14, 140).Floating().Comes(.1f + i * .38f).Sounds("fx:pop", .1f + i * .38f))));
+
+    static Node SocksForHim() => View(new(Place.Meadow), 1.5f, -100, 60,
+        Friend("grandma", 560, Pose.Hold, 1.5f, -560, "🧶").Feels(Feeling.Surprised),
+        AsOne(Enumerable.Range(0, 6).Select(i => Pic("🧦", -720 + i % 3 * 300, 300 - i / 3 * 270, 250).Floating().Comes(.1f + i * .15f))),
+        Pic("🐛", -330, -280, 330).Floating());
+
+    // In the zoo one comes so near that it is dangerous for ice cream.
+    public Node V5()
+    {
+        const string line = "We are at the zoo. Who is big, and who is tiny?";
+        return new C4_L19_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.Zoo,
+            [
+                Pic("scenery/palm", -830, 120, 820),
+            ],
+            [
+                Spot("tall", -430, 80, 420, 740, Pic("giraffe stands", -430, 60, 860),
+                    Pic("giraffe laughs", -430, 60, 860), Pic("👒", -425, 430, 180).Floating().Comes(.3f)),
+                Spot("big", 330, 60, 700, 640, Friend("🐘", 330, Pose.Stand, 1.75f, -260),
+                    Friend("🐘", 330, Pose.Water, 1.75f, -260), Pic("💦", -130, 330, 260).Comes(.3f).Sounds("fx:splash", .3f)),
+                Spot("long", -330, -300, 620, 140, Pic("long snake", -330, -300, 760), Pic("long snake", -330, -300, 760).Wobbles(4, .1f), Pic("🎵", -60, -200, 150).Comes(.3f)),
+                Spot("short", 260, -300, 260, 200, Pic("🐛", 260, -290, 260), Pic("🐛", 260, -290, 260).Leaves(.5f), Pic("🦋", 230, -280, 260).Comes(.5f).Moves(160, -40, .6f, .8f)),
+                Spot("tiny", 760, -230, 360, 360, Glass(740, -200, 360, Pic("ant stands", 0, -20, 220).Floating()),
+                    Glass(740, -200, 360, Pic("ant laughs", -10, -50, 200).Floating(), Pic("🍦", -10, 70, 150).Floating())),
+            ],
+            [.. new[] { 4, 1, 2, 0, 3 }.Select(i => (Words[i].Question, Words[i].Text))]);
+    }
+}
