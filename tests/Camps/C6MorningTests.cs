@@ -86,7 +86,7 @@ public class C6MorningTests : ScriptTests
     public void L03_V8_scores_when_somebody_has_both_things()
     {
         var part = Open<C6_L03_V8>("C6_L03_V8");
-        foreach (var (thing, score) in new[] { ("helmet", 0), ("fire extinguisher", 100) })
+        foreach (var (thing, score) in new[] { ("ladder", 0), ("fire extinguisher", 100) })
         {
             Assert.True(stage.Until(() => part.canClick));
             var question = part.questionNum;
@@ -97,7 +97,7 @@ public class C6MorningTests : ScriptTests
         // Two mistakes with the first thing leave the second one out.
         for (var mistake = 0; mistake < 2; mistake++)
         {
-            stage.Drag(part.dragItemList.First(card => card.Name == "bowl").Middle, part.slotItemList[1].Middle);
+            stage.Drag(part.dragItemList.First(card => card.Name == "bricks").Middle, part.slotItemList[1].Middle);
             stage.Run(1);
         }
         Assert.Equal(4, part.questionNum);

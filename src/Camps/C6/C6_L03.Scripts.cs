@@ -125,12 +125,15 @@ public class C6_L03_V8 : CardDragPart
         foreach (var (board, isPaired) in new[] { ("", true), ("1", false) })
             Node["ButtonPanel" + board].Active = Node["QuizPanel" + board].Active = isPaired == IsPaired;
         var (number, row) = IsPaired ? ("", questionNum / 2) : ("1", questionNum - Paired);
-        foreach (var frame in Node["ButtonPanel" + number].Children)
+        // Beside what this one needs lie a neighbour's two things.
+        var neighbour = row < Paired / 2 - 1 ? row + 1 : row - 1;
+        foreach (var (i, frame) in Node["ButtonPanel" + number].Children.Index())
         {
+            frame.Active = !IsPaired || i / 2 == row || i / 2 == neighbour;
             frame[0].Show();
             frame[0].Get<DragItem>()?.GotoInitPos();
         }
-        Node["QuizPanel" + number].Children.Select(r => r.Child("select")).ShowOnly(row);
+        Node["QuizPanel" + number].Children.ShowOnly(row);
     }
 
     public override Steps ClickedRight(Node t)

@@ -1,6 +1,9 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
 
-static class WholePictures
+namespace Kestova.Lessons;
+
+public static class WholePictures
 {
     /// <summary>Sentences want their words back under large pictures, instead of on paper: <c>FillTheGaps(…).UnderPictures()</c>.</summary>
     public static Node UnderPictures(this Node gaps)

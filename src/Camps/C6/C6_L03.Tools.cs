@@ -1,0 +1,126 @@
+using static Kestova.Camps.Jobs;
+
+namespace Kestova.Camps;
+
+// Who has everything for the job gives Pip a hat.
+public sealed partial class C6_L03
+{
+    const float Stands = -310, Feet = -430;
+
+    static Node At(string who, Pose pose, Sprite? thing = null) => Friend(who, Stands, pose, 1.1f, Feet, thing);
+
+    static Node Thing(Sprite picture, float x, float y, float size) => Pic(picture, x, y, size).Floating();
+
+    // They wear one thing less than they need, and stand where it is missing.
+    static (string Name, Place Where, Node Waits, (string Thing, Sprite Picture, string Line, string Reply, Node[] Does)[] Wants)[] WantTwo =>
+    [
+        ("firefighter", Place.Garden, AsOne(Thing("🌳", -90, 20, 860), Thing("🐈", -90, 330, 190), At(Firefighter, Pose.PointUp)),
+        [
+            ("ladder", "🪜", "The cat can't come down. She climbs up on it.", "Meow! Thank you.",
+                [Thing("🌳", -90, 20, 860), Thing("🪜", -80, -90, 620), At(Firefighter, Pose.Hold), Thing("🐈", -90, 330, 230).Moves(Stands, -130, .1f, .7f)]),
+            ("fire extinguisher", "🧯", "And something to put out little fires.", "Psssh! No more fire.",
+                [Thing("🌳", -90, 20, 860), At(Firefighter, Pose.Hold, "🧯"), Thing("🔥", -30, -330, 260).Grows(.1f, .3f, .8f).Leaves(1.1f), Thing("💨", -40, -250, 260).Comes(.4f), Thing("🐈", -560, -380, 170)]),
+        ]),
+        ("mechanic", Place.Street, AsOne(Thing("🚗", -110, -190, 640), Thing("🧱", 40, -390, 190), At(Mechanic, Pose.Think).At(-520, Feet)),
+        [
+            ("screwdriver", "🪛", "He turns screws with it.", "Left, right, left. Done!",
+                [Thing("🚗", -110, -190, 640).Bobs(0, 24, .2f).Bobs(0, 24, .9f), Thing("🧱", 40, -390, 190), At(Mechanic, Pose.Hold, "🪛").At(-520, Feet)]),
+            ("wheel", Tyre, "The car has only three of these.", "Now it has four again.",
+                [Friend("bear", -90, Pose.Cheer, .6f, -60), Thing("🚗", -110, -190, 640).Bobs(0, 40, .2f), At(Mechanic, Pose.Cheer).At(-520, Feet)]),
+        ]),
+        ("builder", Place.Hills, At(Builder, Pose.Shrug),
+        [
+            ("bricks", "🧱", "They are red, and they make a wall.", "One, two, three, a wall!",
+                [At(Builder, Pose.Carry, "🧱").At(-440, Feet), .. Wall()]),
+            ("hammer", "🔨", "Knock, knock! What makes that noise?", "Careful with your thumb!",
+                [.. Wall(), At(Builder, Pose.Hold, "🔨").At(-440, Feet).Feels(Feeling.Cries), Thing("💥", -330, 40, 240).Comes(.2f)]),
+        ]),
+        ("waiter", Place.Restaurant, AsOne(Friend("panda", 10, Pose.Hold, .75f, Feet, "🍽️").Feels(Feeling.Hungry), At(Waiter, Pose.Explain).At(-400, Feet)),
+        [
+            ("bowl", "🥣", "The soup is hot, and he can't carry it in his hands.", "Now it can go to table two.",
+                [Friend("panda", 10, Pose.Cheer, .75f, Feet), At(Waiter, Pose.Hold, "soup").At(-400, Feet)]),
+            ("notebook", "📓", "He writes \"two teas and a cake\" on it.", "And one more cake for Panda.",
+                [Friend("panda", 10, Pose.Eat, .75f, Feet, "🍰").Feels(Feeling.Yummy), At(Waiter, Pose.Hold, "📓").At(-400, Feet)]),
+        ]),
+        ("police officer", Place.Street, At(Officer, Pose.Stand),
+        [
+            ("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow.",
+                [Friend(Officer, -250, Pose.Wave, .9f, -200), Thing("🚓", -250, -200, 720).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
+            ("radio", "📻", "She wants to talk to her friend at the station.", "Hello, hello! Can you hear me?",
+                [At(Officer, Pose.Hold, "📻"), Friend("fox", 20, Pose.Ears, .7f, Feet).Feels(Feeling.Surprised)]),
+        ]),
+    ];
+
+    static IEnumerable<Node> Wall() => InRows(8, 2, 170, 150, -60, -170).Reverse().Select((at, i) => Thing("🧱", at.X, at.Y, 185).Comes(.1f + i * .1f));
+
+    static (string Name, Place Where, Node Waits, (string Thing, Sprite Picture, string Line, string Reply, Node[] Does)[] Wants)[] WantOne =>
+    [
+        ("doctor", Place.Hospital, AsOne(Friend("bear", 0, Pose.Sneeze, .85f, Feet), At("👨🏻‍⚕️", Pose.Explain).At(-420, Feet)),
+            [("stethoscope", "🩺", "The doctor listens to your heart with it.", "Boom, boom! You're fine.",
+                [Friend("bear", 0, Pose.Cheer, .85f, Feet), At("👨🏻‍⚕️", Pose.Hold, "🩺").At(-420, Feet), Thing("❤️", 0, -150, 170).Grows(1.4f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.4f, .8f, .2f)])]),
+        ("farmer", Place.Farm, AsOne(Friend("🐔", 10, Pose.Stand, .6f, Feet), At("👨🏻‍🌾", Pose.Stand)),
+            [("tractor", "🚜", "The farmer rides on it.", "Hens, off the road!",
+                [Friend("👨🏻‍🌾", -300, Pose.Wave, .8f, -140), Thing("🚜", -270, -170, 720).Bobs(0, 18, .2f).Bobs(0, 18, .8f), Friend("🐔", 40, Pose.Jump, .7f, Feet)])]),
+        ("teacher", Place.Classroom, AsOne(Friend("mouse", 10, Pose.Sit, .8f, Feet), At("👩🏻‍🏫", Pose.Explain).At(-420, Feet)),
+            [("book", "📖", "The teacher reads to the children.", "Page one: a fox has a job.",
+                [Friend("mouse", -40, Pose.Clap, .8f, Feet), At("👩🏻‍🏫", Pose.Read).At(-420, Feet), Thing("💭", -60, 270, 400).Comes(.2f), Thing("🦊", -60, 290, 190).Comes(.4f)])]),
+        ("pilot", Place.Airport, At("👨🏻‍✈️", Pose.PointUp),
+            [("plane", "✈️", "The pilot needs it to fly.", "Fly, Pip, fly!",
+                [Thing("✈️", -700, -260, 620).Moves(-260, 130, .1f, 1.2f), At("👨🏻‍✈️", Pose.Wave)])]),
+        ("cook", Place.Kitchen, AsOne(Friend("panda", 20, Pose.Stand, .8f, Feet).Feels(Feeling.Hungry), At("👨🏻‍🍳", Pose.Shrug).At(-400, Feet)),
+            [("pan", "🍳", "The cook makes pancakes in it.", "Hop! One for you, one for me.",
+                [Friend("panda", 20, Pose.Stand, .8f, Feet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, Feet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
+    ];
+
+    public Node V8()
+    {
+        var part = new C6_L03_V8 { dragMode = ITemDragDropMode.SlotMultiItem };
+        var (two, one) = (WantTwo, WantOne);
+        var scene = Scene(part, WithEachQuestion(two.Concat(one).SelectMany(p => p.Wants.Select((_, i) => View(new(p.Where), 1.2f + i * .15f, 200, 40)))).Fill());
+        foreach (var (board, asked) in new[] { ("", two), ("1", one) })
+        {
+            Node[] rows = [.. asked.Select(p =>
+            {
+                const float middle = -50;
+                // The second thing takes the place of the first one.
+                Node before = p.Waits;
+                return Group(p.Name, Stands, middle, 640, 800,
+                [
+                    new Shape { Color = Color.Clear },
+                    before.At(before.Position.X - Stands, before.Position.Y - middle),
+                    .. p.Wants.Select(w =>
+                    {
+                        var does = AsOne([new Instead { of = before }, new Instead { of = p.Waits }, .. w.Does]).At(-Stands, -middle);
+                        before = does;
+                        return Later(w.Thing, does);
+                    }),
+                ]);
+            })];
+            var things = asked.SelectMany(p => p.Wants).Select(w => (w.Thing, w.Picture)).ToArray();
+            Node[] cards = [.. things.Select(t => DragCard(t.Thing, board == "" ? 280 : 240, board == "" ? 280 : 240, t.Picture))];
+            part.slotItemList = [.. part.slotItemList, .. rows];
+            part.slotItems = [.. part.slotItems, .. asked.Select(p => new Card { _identifier = p.Name })];
+            part.dragItemList = [.. part.dragItemList, .. cards];
+            part.dragItems = [.. part.dragItems, .. things.Select(t => new Card { _identifier = t.Thing, _sprite = t.Picture })];
+            part.problems = [.. part.problems, .. asked.SelectMany(p => p.Wants.Select(w => Ask(w.Line, $"{w.Thing},{p.Name}", w.Reply)))];
+            // Four of ten are seen at a time, or all five.
+            Vector2[] places = board == "" ? [.. things.Select((_, i) => new Vector2((i % 2 == 0) == (i / 2 % 2 == 0) ? 390 : 700, i % 2 == 0 ? 170 : -140))] : [new(300, 190), new(560, 190), new(820, 190), new(430, -80), new(690, -80)];
+            scene.Add(Named("QuizPanel" + board, Group("", 0, 0, World.Width, World.Height, rows)));
+            scene.Add(Named("ButtonPanel" + board, Group("", 0, 0, World.Width, World.Height, cards.Zip(places, (card, at) => Home(card, at.X, at.Y)))));
+        }
+        scene["QuizPanel1"].Hide();
+        scene["ButtonPanel1"].Hide();
+        scene.Add(Friend("pip", -810, Pose.Stand, .62f, -340).FacingRight());
+        foreach (var (i, hat) in Hats(-806, -62, 165, 44).Index()) scene.Add(hat.With(answer: i + 1));
+        return WithCounter(On(Place.Street, scene), part, View(new(Place.Room), 1.3f, 0, 40,
+        [
+            Friend(Firefighter, -720, Pose.Clap, .95f, -430), Friend(Mechanic, -400, Pose.Cheer, .9f, -420),
+            Friend(Officer, 400, Pose.Cheer, .9f, -420), Friend(Waiter, 720, Pose.Clap, .95f, -430),
+            Friend("pip", 0, Pose.Cheer, 1, -450).Feels(Feeling.Proud),
+            AsOne(Hats(0, 20, 250, 46)).Wobbles(3, .3f, .5f).Wobbles(3, 2, .5f),
+        ])).Ends("pip", "Ten hats! But I'm still just Pip.");
+    }
+
+    static IEnumerable<Node> Hats(float x, float y, float size, float step) =>
+        new[] { "fire-helmet", "🧢", "builders-helmet", "🎩", "peaked-cap", "woolly-hat", "👒", "🎓", "👑", "cooks-hat" }.Select((hat, i) => Named($"hat {i}", Thing(hat, x + i % 3 * 8 - 8, y + i * step, size)));
+}
