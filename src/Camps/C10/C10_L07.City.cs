@@ -15,15 +15,16 @@ public sealed partial class C10_L07
         ];
         (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
         [
-            ("Look at the roof of this tower.", "What will grow up there?", "apples", -560, 130, 1.7f),
+            ("Look at the roof of this tower.", "What will grow up there?", "apples", -560, 90, 1.5f),
             ("The children are swimming.", "Where are they going?", "school", 455, -270, 1.9f),
             ("It flies past with something hot.", "What will it deliver?", "pizza", 395, 200, 1.7f),
-            ("She's yellow and very important.", "Who is she?", "Pip", -170, -210, 1.5f),
+            ("She's yellow and very important.", "Who is she?", "Pip", -170, -180, 1.4f),
         ];
         (string Name, Sprite Picture)[] cards = [("school", "🏫"), ("Pip", "🐥"), ("apples", "🍎"), ("pizza", "🍕")];
         var part = new C10_L7_V8
         {
             introNo = tour.Length,
+            cardsX = [610, -610, 610, 610],
             contentList = [.. tour.Select(t => t.Line)],
             clipList = Spoken(tour.Select(t => t.Line)),
             state = [.. tour.Select(t => ViewOf(t.X, t.Y, t.Zoom)), .. asked.Select(a => ViewOf(a.X, a.Y, a.Zoom))],
@@ -36,7 +37,7 @@ public sealed partial class C10_L07
                 _answer = a.Answer,
             })],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
-            cardTransList = [.. cards.Zip(SideBySide(4, 300), (c, x) => CardNode(c.Name, 260, 200, x, -250))],
+            cardTransList = [.. cards.Zip(InRows(4, 2, 235, 185), (c, at) => CardNode(c.Name, 215, 168, at.X, at.Y))],
         };
         return Scene(part,
         [
@@ -65,13 +66,13 @@ public sealed partial class C10_L07
                         Then(Pic("🎉", -170, 170, 170).Comes(.1f), Pic("🎉", 170, 170, 170).Mirrored().Comes(.3f))),
                 },
             }.Fill(),
-            Later(Group("cards", 0, 0, 0, 0, part.cardTransList)),
+            Later(Group("cards", 0, -190, 0, 0, part.cardTransList)),
             .. part.state.Select(view => view.target),
         ]);
 
         static Node Detail(string name, float x, float y, float width, float height, params IEnumerable<IPiece?> with) => Group(name, x, y, width, height,
         [
-            Later("focus", Group("", 0, 0, width, height, new Shape { Color = "#FFF3C480", Radius = 90, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+            Later("focus", Group("", 0, 0, width, height, new Sparkling())),
             .. with,
         ]);
 

@@ -16,11 +16,13 @@ public sealed partial class C10_L07
         Color[] colours = ["#FFE3E6", "#FFF1C9", "#DFF5D3"];
         part.cardObjarray = [.. sets.Select((set, i) =>
         {
-            var (width, letters) = (isBeside || set.Length > 2 ? 410f : 520, OneSize(set, 370, 70));
-            IEnumerable<Vector2> places = isBeside ? SideBySide(set.Length, 150).Select(y => new Vector2(705, -y)) : SideBySide(set.Length, width + 30).Select(x => new Vector2(x, -282));
+            var (width, letters) = (isBeside ? 350f : set.Length > 2 ? 410 : 520, OneSize(set, isBeside ? 310 : 370, 70));
+            IEnumerable<Vector2> places = isBeside ? SideBySide(set.Length, 160).Select(y => new Vector2(740, -y)) : SideBySide(set.Length, width + 30).Select(x => new Vector2(x, -282));
             return Later(Group("words", 0, 0, 0, 0, set.Zip(places, (word, at) =>
             {
                 var card = CardNode(word, width, 132, at.X, at.Y);
+                // It flies in behind a car.
+                if (isBeside) card.Add(Pic("scenery/flying car", -250, 6, 210).Bobs(0, 12, .3f, .8f));
                 (card.Get<Shape>()!.Color, card["face"]["text"].Get<Label>()!.FontSize) = (colours[i], letters);
                 return card;
             })));
@@ -74,28 +76,30 @@ public sealed partial class C10_L07
         ("Will robots race the fish? Oh no, that's too wet!", "Robots,won't,swim.",
             AboveCards(new(Place.Beach),
                 Robot(-300, Pose.Head, 1.2f).Feels(Feeling.Scared),
-                Friend("🐠", 470, Pose.Wave, 1, -130)),
+                Friend("🐠", 470, Pose.Wave, .95f, -270)),
             AboveCards(new(Place.Beach),
                 Pic("🏖️", -620, -60, 620),
                 Robot(-260, Pose.Drink, 1.1f, "oil-can").Feels(Feeling.Happy),
-                Friend("🐠", 470, Pose.Cheer, 1, -130))),
+                Friend("🐠", 470, Pose.Cheer, .95f, -270))),
         ("Will people stand at the stove? Not any more!", "People,won't,cook.",
             AboveCards(new(Place.Garden), Friend("dad", -300, Pose.Cook, .98f).Feels(Feeling.Tired), Robot(420, Pose.Beckon, 1.1f)),
             AboveCards(new(Place.Garden),
                 Friend("dad", -300, Pose.Eat, .98f, holds: "🍕"),
                 Robot(900, Pose.Hold, 1.1f, "whole-pizza").Moves(330, Ground, .1f, 1))));
 
-    static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -250, -70, 0, 0, there).Sized(.88f));
+    static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -330, -70, 0, 0, there).Sized(.88f));
 
     public Node V4() => ThreeWords(new C10_L07_V4(), Place.FutureCity, isBeside: true,
         [["Robots", "Cars", "Cows", "Children"], ["will", "won't"], ["learn.", "sneeze.", "fly.", "need drivers."]],
         ("Who will drive? Nobody!", "Cars,won't,need drivers.",
             Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(60, -150, 1000, Friend("panda", 130, Pose.Shrug, .85f, -90).InAHole())),
             Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(60, -150, 1000, Friend("panda", 130, Pose.Read, .85f, -90).InAHole()).Moves(-30, 60, 0, 1.6f))),
-        ("Will there still be school? Of course!", "Children,will,learn.",
+        ("Will there still be school on the moon? Of course!", "Children,will,learn.",
             Beside(new(Place.Space),
-                Friend("mei", -300, Pose.Fly, 1, -300).Turned(-14),
-                Friend("jun", 260, Pose.Fly, 1, -190).Turned(12)),
+                GlassHouse(0, 190, 520, Pic("🏫", 0, 0, 360)),
+                Friend("mei", -330, Pose.Jump, 1, -330),
+                Pic("🎒", 0, -260, 230),
+                Friend("jun", 330, Pose.Jump, 1, -330)),
             Beside(new(Place.Space),
                 Friend("mei", -420, Pose.Read, 1, -300),
                 Robot(-30, Pose.Explain, 1.1f, y: -300),
@@ -117,8 +121,8 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Kitchen), Friend("mum", -60, Pose.Cook, 1.1f).Feels(Feeling.Tired), Robot(560, Pose.Hold, 1.1f, "frying-pan")),
                 AboveWords(new(Place.Kitchen), Furniture("sofa", -90, -215, 1.1f), Friend("mum", -90, Pose.Drink, 1, -230, "☕"), Robot(620, Pose.Cook, 1.1f))),
             ("Look, cars without [drivers]!", "wheels, doors",
-                AboveWords(City(), FlyingCar(215, -60, 900)),
-                AboveWords(City(), FlyingCar(215, -60, 900, Friend("🐕", 20, Pose.Cheer, .8f, -60)).Moves(60, 30, .2f, 1.5f))),
+                AboveWords(new(Place.Park), FlyingCar(215, -60, 900)),
+                AboveWords(new(Place.Park), FlyingCar(215, -60, 900, Friend("🐕", 20, Pose.Cheer, .8f, -60)).Moves(60, 30, .2f, 1.5f))),
             ("My cousin lives [underwater]. Blub!", "upstairs, next door",
                 AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Wave, .85f, -240))),
                 AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Hold, .85f, -240, "🍰")), Pic("🐙", 1100, 0, 420).Moves(690, 0, .1f, 1))),
@@ -132,8 +136,8 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Street), Pic("🚌", 60, -130, 640), Robot(640, Pose.Hold, 1, "🔌")),
                 AboveWords(new(Place.Street), Pic("🚌", 60, -130, 640).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 60, 260, 230).Comes(.2f), Robot(640, Pose.Cheer, 1))),
             ("It will [deliver] your new shoes at ten.", "eat, paint",
-                AboveWords(City(), Robot(200, Pose.Carry, 1.25f), Pic("clock 10:00", 640, 120, 260)),
-                AboveWords(City(), Robot(-60, Pose.Bow, 1.1f), Friend("mei", 430, Pose.Hold, 1.1f, holds: "👟"), Pic("clock 10:00", 760, 190, 230))),
+                AboveWords(new(Place.Garden), Robot(200, Pose.Carry, 1.25f), Pic("clock 10:00", 640, 120, 260)),
+                AboveWords(new(Place.Garden), Robot(-60, Pose.Bow, 1.1f), Friend("mei", 430, Pose.Hold, 1.1f, holds: "👟"), Pic("clock 10:00", 760, 190, 230))),
             ("[Will] people live on the moon?", "Are, Have",
                 AboveWords(City(Mood.Night), Pic("🌕", 430, 60, 560), Friend("jun", -130, Pose.UseATelescope, 1.1f).FacingRight()),
                 AboveWords(City(Mood.Night), Pic("🌕", 430, 60, 560), GlassHouse(430, 90, 330, Pic("🏠", 0, -10, 220)).Comes(.1f), Friend("jun", -130, Pose.PointUp, 1.1f).FacingRight())),
@@ -141,9 +145,12 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Hold, 1.1f, holds: "🥪").Feels(Feeling.Worried), Robot(500, Pose.Stand, 1.15f)),
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Eat, 1.1f, holds: "🥪"), Robot(500, Pose.Drink, 1.15f, "oil-can"))),
             ("Come on, let's build the [future]!", "moon, letter",
-                AboveWords(City(Mood.Evening), Friend("pip", 60, Pose.UseATelescope, 1.2f).FacingRight()),
+                AboveWords(City(Mood.Evening), Panel("plan", 360, 60, 620, 420, "#FFFDF5", Photo(Page(City(), Sign2100(0, 240, 700)), 0, 0, 560)), Friend("pip", -170, Pose.Draw, 1.1f).FacingRight()),
                 AboveWords(City(Mood.Evening), Friend("pip", -30, Pose.Carry, 1.1f), Robot(460, Pose.Carry, 1.1f), Sign2100(215, 330, 420))));
-        return Closing(scene, Grows.Robot)
+        Closing(scene, Grows.Robot);
+        // There is room for a large one.
+        scene["growing"].At(-720, -400).Zoom = 1.15f;
+        return scene
             .Ends("robot", "Beep! I'm ready. Now tell me a story!")
             .Farewell(
                 ([("pip happy", "Once upon a time there was a little robot …")],

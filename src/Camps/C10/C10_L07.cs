@@ -28,7 +28,7 @@ public sealed partial class C10_L07 : Lesson
         new("flying car", Car, "A flying car will never wait at a red light.", "It has wheels and wings. What is it?"),
         new("underwater", Underwater, "Will people live underwater? Yes, next door to the fish!", "Where will you need a snorkel in bed?"),
         new("deliver", Deliver, "Robots will deliver our post.", "The parcel is at the shop, but you're at home. What will the robot do?"),
-        new("electric", Electric, "Electric cars won't need drivers. They'll only need a plug.", "No petrol, no smoke, no noise! What is this bus?"),
+        new("electric", Electric, "Electric cars won't need drivers. They'll only need a plug.", "No petrol, no smoke, no noise! What is this car?"),
         new("roof garden", Roof, "In a roof garden the tomatoes live upstairs.", "Where can you pick apples above the street?"),
     ];
 
@@ -183,14 +183,14 @@ public sealed partial class C10_L07 : Lesson
     ];
 
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        Page(City(), Sign2100(230, 40, 290), Friend("pip", -110, Pose.PointUp, .95f).FacingRight()),
-        Page(City(), TrafficLight("red", 320, Ground, 500), FlyingCar(900, 90, 500).Moves(10, 20, .1f, 1.4f)),
+        View(City(), 1.5f, 0, 130, Sign2100(65, 60, 560), Friend("pip", 65, Pose.Cheer, .9f, -480)),
+        InTheAir(Mood.Day, TrafficLight("red", 315, -480, 600), FlyingCar(-900, 60, 640).Moves(-10, -60, .1f, 1.3f)),
         Page(Place.UnderSea,
-            GlassHouse(70, -120, 480, Friend("grandpa", 0, Pose.Drink, .68f, -190, "☕")),
-            Pic("🐠", -420, 30, 190).Moves(-210, 60, .1f, 1.5f)),
-        Page(City(), Robot(-420, Pose.Carry, .95f).Moves(-60, Ground, .1f, 1.4f), Pic("📮", 260, -190, 330)),
-        Page(Place.Street, Cable(new(120, -120), new(280, -60), new(330, -250)), Big("🚌", 10, -110, 500), Pic("🔌", 620, -230, 230).Moves(330, -230, .2f, 1)),
-        OnTheRoof(Mood.Day, Pic("🌳", -60, -10, 440), Pic("🌳", 300, -60, 340), Pic("🍅", 130, -170, 190).Comes(.6f)));
+            GlassHouse(65, -160, 640, Friend("grandpa", 0, Pose.Drink, .9f, -250, "☕")),
+            Pic("🐠", 800, 60, 260).Moves(300, 70, .1f, 1.5f)),
+        View(new(Place.Garden), 1.3f, -200, 120, Friend("mei", 270, Pose.Clap, .85f, -470), Robot(-600, Pose.Carry, .95f, y: -480).Moves(-90, -480, .1f, 1.4f)),
+        View(new(Place.Street), 1.3f, 0, 100, Cable(new(210, -170), new(330, -90), new(350, -330)), Pic("🚙", 30, -150, 640), Pic("🔌", 700, -330, 260).Moves(330, -330, .2f, 1)),
+        OnTheRoof(Mood.Day, Pic("🌳", -90, -90, 560), Pic("🌳", 260, -110, 480), Pic("🍅", 90, -250, 260).Comes(.6f)));
 
     public Node V5() => TalkInPictures(
         [
@@ -249,13 +249,13 @@ public sealed partial class C10_L07 : Lesson
             ("mouse", "What will the robot deliver to me?",
                 [("cheese", "🧀"), ("a bus", "🚌"), ("a tree", "🌳")], "cheese",
                 "It's the only thing that fits.",
-                View(City(), 1.3f, 0, 160, Higher(Robot(300, Pose.Carry, 1.15f), Friend("mouse", -300, Pose.Ask, 1.1f))),
-                View(City(), 1.3f, 0, 160, Higher(Robot(330, Pose.Bow, 1.15f), Friend("mouse", -300, Pose.Eat, 1.1f, holds: "🧀")))),
+                View(new(Place.Garden), 1.3f, -200, 160, Higher(Robot(300, Pose.Carry, 1.15f), Friend("mouse", -300, Pose.Ask, 1.1f))),
+                View(new(Place.Garden), 1.3f, -200, 160, Higher(Robot(330, Pose.Bow, 1.15f), Friend("mouse", -300, Pose.Eat, 1.1f, holds: "🧀")))),
             ("panda", "Where will the flying car stop?",
                 [("in the sea", "🌊"), ("in bed", "🛏️"), ("on the roof", Roof)], "on the roof",
                 "Then I'll go down the slide.",
-                InTheAir(Mood.Day, FlyingCar(0, 130, 1150, Friend("panda", 20, Pose.Shrug, .85f, 20).InAHole())),
-                OnTheRoof(Mood.Day, Higher(FlyingCar(-430, -170, 800), Pic("🛝", 400, -60, 620), Friend("panda", 330, Pose.SitOnTheGround, .75f, 90).Moves(620, -290, .5f, 1)))),
+                OnTheRoof(Mood.Day, Higher(Pic("🛝", 480, -90, 520), Landing(-330), FlyingCar(-330, 130, 820, Friend("panda", 0, Pose.Shrug, .62f, -20).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f))),
+                OnTheRoof(Mood.Day, Higher(Landing(-330), FlyingCar(-330, -150, 820), Pic("🛝", 480, -60, 620), Friend("panda", 410, Pose.SitOnTheGround, .75f, 90).Moves(700, -290, .5f, 1)))),
             ("owl", "Who will live underwater with me?",
                 [("a cow", "🐄"), ("a monkey", "🐒"), ("a fish", "🐠")], "a fish",
                 "It never says a word. Wonderful!",
@@ -264,8 +264,8 @@ public sealed partial class C10_L07 : Lesson
             ("fox", "What will my electric bike drink?",
                 [("milk", "🥛"), ("nothing", "plain-bowl"), ("soup", "soup")], "nothing",
                 "So I can have the soup.",
-                View(City(Mood.Evening), 1.3f, -200, 160, Higher(Friend("fox", 0, Pose.RideABike, 1.1f))),
-                View(City(Mood.Evening), 1.3f, -200, 160, Higher(Pic("🚲", 430, -170, 480), Pic("🔌", 130, -230, 190), Friend("fox", -260, Pose.Eat, 1.15f, holds: "soup")))),
+                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(Friend("fox", 0, Pose.RideABike, 1.1f))),
+                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(Pic("🚲", 430, -170, 480), Pic("🔌", 130, -230, 190), Friend("fox", -260, Pose.Eat, 1.15f, holds: "soup")))),
         ];
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Right))];
         part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { a.Waits, Later(a.Then) } }.Fill()))];
@@ -288,41 +288,48 @@ public sealed partial class C10_L07 : Lesson
         return On(Place.FutureCity, Scene(part, [new Approach { Enough = 0 }, .. part.objarray, .. part.cardObjarray]));
     }
 
+    /// <summary>Where a car may come down.</summary>
+    static Node Landing(float x) => AsOne(Scenic.Oval(x, -330, 760, 110, "#FFC93C"), Scenic.Oval(x, -330, 690, 92, "#E8EEF8", "#C6D2E6"));
+
     /// <summary>Above the answers.</summary>
     static Node Higher(params IEnumerable<IPiece?> there) => Group("there", 0, 150, 0, 0, there);
 
     public Node V7()
     {
         var part = new C10_L07_V7();
-        static Node Large(Pose pose, Feeling feeling, Sprite? holds = null) => Robot(0, pose, 1.75f, holds, -430).Feels(feeling);
+        static Node Large(Pose pose, Feeling feeling, float x = 80, Sprite? holds = null) => Robot(x, pose, 1.3f, holds, -300).Feels(feeling);
+        // What it gets takes it somewhere else.
         (Node Waits, Node Then)[] robots =
         [
-            (Large(Pose.Wave, Feeling.Worried), AsOne(Large(Pose.Cheer, Feeling.Happy), Pic("oil-can", 330, 200, 230).Turned(-30), Pic("💧", 190, 170, 80).Moves(170, 60, 0, .5f))),
-            (Large(Pose.SitOnTheGround, Feeling.Tired), AsOne(Large(Pose.Run, Feeling.Happy), Pic("🔋", 0, -90, 190))),
-            (Large(Pose.Stand, Feeling.Bored), AsOne(Large(Pose.PlayTheGuitar, Feeling.Happy), Pic("🎶", -350, 330, 230).Comes(.2f))),
-            (Large(Pose.Shrug, Feeling.Sad), Large(Pose.Read, Feeling.Happy)),
-            (AsOne(Robot(0, Pose.Head, 1.1f, y: -430).Feels(Feeling.Scared), Pic("🌧️", 0, 340, 460)), AsOne(Pic("🌧️", 0, 400, 400), Pic("☂️", 0, 150, 560), Robot(0, Pose.Cheer, 1.1f, y: -430).Feels(Feeling.Happy))),
+            (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried)),
+                Page(Place.Laboratory, Large(Pose.Cheer, Feeling.Happy), Pic("oil-can", 380, 260, 230).Turned(-30), Pic("💧", 250, 230, 80).Moves(230, 130, 0, .5f))),
+            (Page(new Backdrop(Place.Laboratory, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired)),
+                Page(Place.Street, Pic("💨", 420, 0, 330), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
+            (InTheAir(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 50, .2f, .8f), FlyingCar(600, 200, 560).Bobs(0, 50, .8f, .8f), Large(Pose.Stand, Feeling.Bored)),
+                InTheAir(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 90, .1f, .4f).Bobs(0, 90, 1, .4f), FlyingCar(600, 200, 560).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.4f, .4f),
+                    Large(Pose.PlayTheGuitar, Feeling.Happy), Pic("🎶", -300, 330, 200).Comes(.2f))),
+            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Shrug, Feeling.Sad, -330), Bed(460, -60, 1, Friend("pip", -120, Pose.Shrug, .85f, -80))).Bare(Furnishing.Bed),
+                View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Read, Feeling.Happy, -330), Friend("pip", 460, Pose.SleepInBed, 1, -200)).Bare(Furnishing.Bed)),
+            (Page(new Backdrop(Place.FutureCity, Mood.Rain), Large(Pose.Head, Feeling.Scared)),
+                Page(new Backdrop(Place.FutureCity, Mood.Rain), Pic("☂️", 80, 250, 620), Large(Pose.Cheer, Feeling.Happy))),
         ];
-        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-        [
-            ("oil", "oil-can", -590, 120, 270),
-            ("music", "🎸", -690, -200, 380),
-            ("battery", "🔋", 530, 120, 250),
-            ("umbrella", "☂️", 810, 140, 290),
-            ("story", "📕", 650, -240, 300),
-        ];
+        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("oil", "oil-can"), ("music", "🎸"), ("battery", "🔋"), ("story", "📕")];
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
             ("My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
             ("I'm slow and tired, and I'm electric.", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
             ("I want to dance with the flying cars.", "music", "Beep, beep, boogie!", "I can't dance to that."),
             ("I can cook, but one thing I can't do at bedtime.", "story", "Once upon a time … Please help me!", "No, that's easy for me."),
             ("Oh no, rain! I'll go rusty.", "umbrella", "Now I'm dry. Thank you!", "I'm still getting wet!"));
-        part.cardTransList = [.. things.Select(t => Spot(t.Name, t.X, t.Y, t.Size, t.Size, Pic(t.Picture, t.X, t.Y, t.Size)))];
+        part.cardTransList = [.. things.Zip([-770f, -530, -290, 430, 690], (t, x) => Spot(t.Name, x, -205, 230, 230, Pic(t.Picture, x, -205, 230)))];
         part.Helps([.. part.problems.Zip(robots, (asked, robot) => (asked._answer, robot.Waits, Later(robot.Then)))]);
         return On(Place.Laboratory, Scene(part,
         [
             new Approach { Enough = 0 },
-            AsOne([new TurnsWithQuestions(), .. robots.Select(robot => Later(AsOne(robot.Waits, robot.Then)))]),
+            new Node("places") { With = { new TurnsWithQuestions(), robots.Select(robot => Later(new Node("place") { With = { robot.Waits, robot.Then } }.Fill())) } }.Fill(),
+            // They lie on its trolley.
+            Scenic.Oval(-690, -366, 90, 90, "#5A6580", "#3F4860"),
+            Scenic.Oval(690, -366, 90, 90, "#5A6580", "#3F4860"),
+            Scenic.Box(0, -328, 1760, 44, 20, "#9FB0CE", "#7688AA"),
             .. part.cardTransList,
         ]));
     }
