@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>A grid of pictures, each with a line to write its word on and a button to hand it in. Nothing is said.</summary>
+/// <summary>A grid of postcards, each with a line to write its word on and a button to hand it in. Nothing is said.</summary>
 public class C12_L01_V2 : InputFieldPart
 {
     const float Left = .1f, Width = .8f, Top = .8f, Height = .6f;
@@ -34,9 +34,9 @@ public class C12_L01_V2 : InputFieldPart
         {
             var (i, j) = (k / column, k % column);
             var top = Top - Height * i / row;
-            Put(obj[k], j, top - .3f / row, top);
-            Put(lineEdit[k] = m_inputField!.Copy(s_parent!), j, top - .48f / row, top - .3f / row);
-            Put(submit[k] = m_btn!.Copy(s_parent!), j, top - .6f / row, top - .48f / row);
+            Put(obj[k], j, 0, 1, top - .6f / row, top);
+            Put(lineEdit[k] = m_inputField!.Copy(s_parent!), j, .06f, .7f, top - .59f / row, top - .44f / row);
+            Put(submit[k] = m_btn!.Copy(s_parent!), j, .7f, .94f, top - .59f / row, top - .44f / row);
             var field = lineEdit[k].Below<InputField>()!;
             // The first letter helps, and is written as well.
             field.Hint = problems[k][..1];
@@ -46,9 +46,9 @@ public class C12_L01_V2 : InputFieldPart
         }
     }
 
-    void Put(Node piece, int j, float bottom, float top)
+    void Put(Node piece, int j, float left, float right, float bottom, float top)
     {
-        (piece.AnchorMin, piece.AnchorMax) = (new(Left + Width * j / column, bottom), new(Left + Width * (j + 1) / column, top));
+        (piece.AnchorMin, piece.AnchorMax) = (new(Left + Width * (j + left) / column, bottom), new(Left + Width * (j + right) / column, top));
         (piece.Position, piece.Size) = (Vector2.Zero, Vector2.Zero);
     }
 
@@ -65,6 +65,7 @@ public class C12_L01_V2 : InputFieldPart
         open.Interactable = false;
         lineEdit[idx].Below<InputField>()!.Interactable = false;
         button.Opacity = .4f;
+        obj[idx]["picture"]["then"].Show();
         if (++cnt == problems.Length) EndPart();
     }
 }
@@ -72,6 +73,12 @@ public class C12_L01_V2 : InputFieldPart
 /// <summary>Each question has a picture and a second line, which is heard again after a wrong card.</summary>
 public class C12_L01_V3 : PicturedCards
 {
+    public override Steps ClickedRight(Node t)
+    {
+        obj[questionNum].Child("then")?.Show();
+        return base.ClickedRight(t);
+    }
+
     public override Steps ClickWrong(Node t)
     {
         var mine = Round;
@@ -88,21 +95,22 @@ public class C12_L01_V4 : CardQuizPart
 {
     const int SecondGroup = 4;
 
-    /// <summary>What shows during the first group and during the second.</summary>
+    /// <summary>What each line says.</summary>
     public Node[] obj = [];
 
     public override IEnumerable<string> Lacks()
     {
-        if (obj.Length < 2) yield return "something to show for both groups";
+        if (obj.Length < problems.Length) yield return "a picture in obj for each line";
         if (Node.Child("yes") is null || Node.Child("no") is null) yield return "\"yes\" and \"no\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
     protected override void TellQuestion()
     {
-        foreach (var answer in new[] { "yes", "no" }) Node[answer].Show();
-        obj.ShowOnly(questionNum < SecondGroup ? 0 : 1);
-        if (questionNum is 0 or SecondGroup) Begin(HandleAutoLoad());
+        var isTold = questionNum is 0 or SecondGroup;
+        foreach (var answer in new[] { "yes", "no" }) Node[answer].Active = !isTold;
+        obj.ShowOnly(questionNum);
+        if (isTold) Begin(HandleAutoLoad());
         else Narrate(Current!._questionText, Current._questionAudio);
     }
 
@@ -116,6 +124,7 @@ public class C12_L01_V4 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Player.PlayRightClickClip();
+        obj[questionNum].Child("then")?.Show();
         return Confirm(t["right"], () => Narrate(Current!._extraQuestion, Current._extraAudio));
     }
 
@@ -123,7 +132,7 @@ public class C12_L01_V4 : CardQuizPart
 }
 
 /// <summary>
-/// Two sentences about each picture. The first one takes a card of the first group, the second one a card of the second; the other group is covered meanwhile.
+/// Two sentences about each picture. The first one takes a card of the first group, the second one a card of the second; only one group is there at a time.
 /// </summary>
 public class C12_L01_V7 : CardQuizPart
 {
@@ -145,7 +154,7 @@ public class C12_L01_V7 : CardQuizPart
     protected override void TellQuestion()
     {
         var now = questionNum % Pair;
-        foreach (var (i, group) in Node["btn"].Children.Index()) group["mask"].Active = i != now;
+        foreach (var (i, group) in Node["btn"].Children.Index()) group.Active = i == now;
         obj.ShowOnly(questionNum / Pair);
         for (var i = now; i < Pair; i++) Write(Blank(i), "");
         Run(lightup(Blank(now)));

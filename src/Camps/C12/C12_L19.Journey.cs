@@ -1,3 +1,4 @@
+using static Kestova.Camps.Views;
 using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
@@ -28,7 +29,7 @@ public sealed partial class C12_L19
             ("Kenya", "Africa", "Kenya, Africa"),
         ];
         string[] words = ["five years", "Dear", "since", "Africa", "Pip", "for", "Kenya", "Best wishes", "Amina", "last summer"];
-        Node[] cards = [.. words.Select((word, i) => Wet(word, -240 + i % 5 * 248, i < 5 ? 310 : 100))];
+        Node[] cards = [.. words.Select((word, i) => Wet(word, -240 + i % 5 * 248, i < 5 ? 330 : 130))];
         var part = new ultiTwoTapPart
         {
             rightClip = "fx:right",
@@ -53,20 +54,20 @@ public sealed partial class C12_L19
                 AsOne(SideBySide(4, 80).Select(y => Box(400, -182 + y, 900, 6, 3, "#E3D3AE"))),
                 Group("letter", 400, -170, 0, 0, pairs.Select((pair, i) => Later(i < 4 ? Text(pair.Line, 52, i == 3 ? -230 : 0, 122 - i * 80, i == 3 ? 480 : 960, weight: 800)
                     : AsOne(Pic(Zebra, 400, 90, 170).Turned(6).Floating(), Text(pair.Line, 52, 260, -118, 440, color: Color.Red, weight: 800))))),
-                Postwoman(-380, -330, 1.5f),
+                Postwoman(-380, -350, 1.15f),
                 .. cards,
             ]).WithShip("✉️", -710, 110, 600))
             .After(([("snail worried", "A wave has opened my postbag. Help me!")],
                 Page(Place.ShipDeck,
                     Postwoman(-300, -420, 2.3f).Feels(Feeling.Worried),
-                    Pic("🌊", 420, -130, 620).Moves(330, -130, .2f, 1),
+                    Pic("🌊", 900, 40, 1100).Floating().Moves(620, -20, .2f, 1),
                     Pic("💌", 240, 160, 230).Moves(420, 300, .5f, 1.5f),
                     Pic("✉️", 60, 300, 190).Moves(160, 400, .8f, 1.5f))));
 
         static Node Wet(string word, float x, float y)
         {
             var card = WordCard(word, 234, 170, x, y);
-            card["face"]["text"].Get<Label>()!.FontSize = 50;
+            card["face"]["text"].Get<Label>()!.FontSize = 44;
             return card;
         }
     }
@@ -134,38 +135,5 @@ public sealed partial class C12_L19
             Postwoman(470, -420, 2, "✉️"));
         var part = new GapFieldPart();
         return WithCounter(UnderThePicture(part, Place.Beach, asked), part, end).Ends("snail", "Write soon! I'll bring it!").WithAmina();
-    }
-
-    /// <summary>Each picture fills the stage; its sentence lies below it, and all words in a row at the edge.</summary>
-    static Node UnderThePicture(GapCards part, Place place, IReadOnlyList<(string Sentence, Node Page)> asked)
-    {
-        const float letters = 60, step = 188;
-        string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).OrderBy(word => word, StringComparer.OrdinalIgnoreCase)];
-        var gap = words.Max(word => new Label(word, letters) { Weight = 800 }.Measure().X) + 50;
-        part.obj = [.. asked.Select(a => Later(a.Page))];
-        part.cards = [.. words.Select(word =>
-        {
-            var whole = SentenceScenes.Whole(asked.First(a => SentenceScenes.Found(a.Sentence) == word).Sentence);
-            return new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(whole) };
-        })];
-        part.cardTransList = [.. words.Zip(SideBySide(words.Length, step), (word, x) =>
-        {
-            var card = WordCard(word, step - 10, 116, x, -470);
-            card["face"]["text"].Get<Label>()!.FontSize = 47;
-            return card;
-        })];
-        part.problems = [.. asked.Select(a => new Question { _questionText = "", _questionAudio = Spoken(SentenceScenes.Heard(a.Sentence)), _answer = SentenceScenes.Found(a.Sentence) })];
-        return On(place, Scene(part,
-        [
-            .. part.obj,
-            Panel("paper", 0, -340, 1800, 116, "#FFFDF5"),
-            Group("txt", 0, 0, 0, 0, asked.Select(a =>
-            {
-                var line = Gapped(a.Sentence, letters, gap, 1760).At(0, -340);
-                line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
-                return Later(line);
-            })),
-            .. part.cardTransList,
-        ]));
     }
 }

@@ -5,6 +5,12 @@ public class TwoSelectPart : RepliedPairs
 {
     public bool _isReset = true;
 
+    /// <summary>In the end the parcel is closed.</summary>
+    protected override void Reveal()
+    {
+        if (questionNum == problems.Length - 1) Node["packed"].Show();
+    }
+
     public override Steps ClickWrong(Node t)
     {
         if (_isReset && isfirstAnswer) ResetQuestion();
@@ -37,12 +43,5 @@ public class ultiTwoTapPart : TwoTapPart
     }
 }
 
-/// <summary>The right card writes its word into the sentence, and "then" happens in the picture.</summary>
-public class GapFieldPart : GapCards
-{
-    public override Steps ClickedRight(Node t)
-    {
-        obj[questionNum].Child("then")?.Show();
-        return base.ClickedRight(t);
-    }
-}
+/// <summary>The right card writes its word into the sentence.</summary>
+public class GapFieldPart : GapCards;

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
@@ -7,7 +8,7 @@ namespace Kestova.Camps;
 // Amina is here: she tells about her village, packs a parcel for her grandmother, and swings.
 public sealed partial class C12_L19
 {
-    const string Grandmother = "👩🏿‍🦳", AllOfUs = "photo of the friends", UpsideDown = "letter upside down";
+    const string Grandmother = "👩🏿‍🦳", AllOfUs = "photo of the friends", UpsideDown = "letter upside down", BoxFront = "front of the open box";
 
     [ModuleInitializer]
     internal static void PaintTheVisit()
@@ -20,6 +21,12 @@ public sealed partial class C12_L19
             Friend("fox", 150, Pose.Cheer, .58f, -185),
             Friend("pip", 0, Pose.Cheer, .55f, -190),
         ]);
+        Sprite.Paint(BoxFront, 512, canvas =>
+        {
+            using var front = SKPath.ParseSvgPathData("M 0 232 L 84 206 L 250 296 L 418 206 L 512 232 V 512 H 0 Z");
+            canvas.ClipPath(front, antialias: true);
+            Drawn.Put(canvas, "open-box", 0, 0, 512);
+        });
         Sprite.Paint(UpsideDown, () => [Pic(Dear, 0, 0, 600).Turned(180)]);
     }
 
@@ -55,21 +62,20 @@ public sealed partial class C12_L19
         [Kenya.Land()],
         [
             Spot("kite", "🪁", -170, 330, 230, kite => kite.Moves(-60, 420, .1f, 1)),
-            Spot("school", 640, 110, 560, 520,
-                Pic("🏫", 640, 90, 600),
-                Pic("🏫", 640, 90, 600), Amina.Friend(330, Pose.Run, .75f).At(900, -230).Moves(640, -265, .1f, 1.1f)),
-            Spot("grandmother", -690, -60, 420, 560,
+            Playing("school", 660, 110, 560, 520,
+                Pic("🏫", 660, 90, 600),
+                Pic("🏫", 660, 90, 600), Amina.Friend(330, Pose.Walk, .8f).At(330, -230).Moves(640, -215, .1f, 1)),
+            Playing("grandmother", -690, -60, 420, 560,
                 AsOne(Hut(-780, 80, 520), Friend(Grandmother, -620, Pose.Stand, 1, -320)),
                 Hut(-780, 80, 520),
                 Friend(Grandmother, -620, Pose.Read, 1, -320),
-                Friend("🐒", -330, Pose.Sit, .75f, -300).Comes(.3f),
-                Friend("🐔", -440, Pose.Stand, .45f, -400).Comes(.5f)).Nearer(),
-            Spot("bus", 30, -90, 500, 360,
-                Pic("🚌", 30, -70, 540),
-                Pic("🚌", 30, -70, 540).Trembles(), Friend("🦓", 700, Pose.Walk, .9f, -420).Moves(-60, -420, .1f, 1.6f)).Nearer(),
-            Spot("goat", 350, -250, 340, 320,
-                Pic("🐐", 360, -240, 380),
-                Goat(360, -240, 380).Wobbles(5, .2f), Pic("➖", 160, -90, 100).Comes(.5f).Leaves(3), Pic("➖", 250, -10, 100).Comes(.8f).Leaves(3)).Nearer(),
+                Friend("🐒", -300, Pose.Sit, .8f, -320).Comes(.3f)).Nearer(),
+            Playing("bus", 0, -90, 500, 360,
+                Pic("🚌", 0, -70, 540),
+                Pic("🚌", 0, -70, 540).Trembles(), Friend("🦓", 500, Pose.Walk, 1, -430).Moves(-100, -430, .1f, 1.6f)),
+            Playing("goat", 370, -260, 320, 300,
+                Pic("🐐", 380, -250, 350),
+                Goat(380, -250, 350).Wobbles(5, .2f)).Nearer(),
         ],
         ("Who knows Pip's handwriting?", "grandmother", "She reads it aloud to the whole village."),
         ("Who's hungry for maths?", "goat", "She likes the minus signs best."),
@@ -78,10 +84,10 @@ public sealed partial class C12_L19
 
     public Node V4()
     {
-        const float x = -690, feet = -420, size = 1.5f;
-        var tall = Amina.Friend(x, size: size).Height;
-        // What has been found lies in the box, or Amina has it on.
-        static Node Packed(string name, Sprite picture, float x, float y, float wide, Func<Node, Node> goes) => Spot(name, picture, x, y, wide, goes);
+        const float box = 40, low = -150, wide = 820;
+        // Each thing sinks in until only its top is seen.
+        static Node Packed(string name, Sprite picture, float x, float y, float size, float into) =>
+            Spot(name, picture, x, y, size, thing => thing.Moves(box + into, 60, .1f, .5f).Moves(box + into, -60, .6f, .4f));
         var scene = new TwoSelectPart { _isReset = false }.Replying(Amina.Head,
                 "Now it's dressed, and it may travel on Sunday.",
                 "The hat is for Kenya, and the scarf is for the plane.",
@@ -89,26 +95,27 @@ public sealed partial class C12_L19
                 "Snail isn't in the picture yet. She's coming!")
             .LooksFor(Place.Shop,
                 [
-                    Plank(270, 150, 1330, 34),
-                    Table(270, -470, 1360, 330),
-                    Pic("open-box", 270, 10, 470).Floating(),
-                    Amina.Friend(x, Pose.Wave, size).At(x, feet),
+                    Plank(0, 190, 1800, 34),
+                    Pic("open-box", box, low, wide).Floating(),
+                    Amina.Friend(-700, Pose.Wave, 1.05f).At(-700, -440),
+                    Friend("owl", 720, Pose.Stand, 1.1f, -440),
                 ],
                 [
-                    Packed("hat", "👒", -250, 265, 280, hat => hat.Moves(x, feet + tall * .93f, .1f, .7f).Grows(1.25f, .1f, .7f)),
-                    Packed("frame", "🖼️", 50, 285, 250, frame => frame.Grows(1.6f, .1f, .5f)),
-                    Packed("scarf", "🧣", 340, 270, 260, scarf => scarf.Moves(x, feet + tall * .42f, .1f, .7f)),
-                    Spot("photo", 690, 280, 310, 250, Pic(AllOfUs, 690, 280, 310),
-                        Pic(AllOfUs, 690, 280, 310).Moves(50, 285, .1f, .6f), Friend("snail", 300, size: .4f, y: 172).Comes(1).Moves(230, 172, 1.2f, 2)),
-                    Packed("envelope", "✉️", 800, -30, 260, letter => letter.Grows(1.25f, .1f, .5f)),
-                    Packed("stamp", Zebra, -290, -25, 240, stamp => stamp.Moves(860, 20, .1f, .6f).Grows(.45f, .1f, .6f)).Meant(),
-                    Packed("tea", "🍵", -30, -30, 260, tea => tea.Moves(200, 110, .1f, .7f)),
-                    Packed("biscuits", "🍪", 560, -35, 230, biscuits => biscuits.Moves(350, 115, .1f, .7f).Grows(.8f, .1f, .7f)),
+                    Packed("hat", "👒", -812, 300, 228, -150),
+                    Packed("frame", "🖼️", -116, 300, 228, 190),
+                    Packed("scarf", "🧣", 348, 300, 228, -90),
+                    Packed("photo", AllOfUs, -348, 300, 228, 60),
+                    Packed("envelope", "✉️", -580, 300, 228, 110),
+                    Packed("stamp", Zebra, 580, 300, 228, 0),
+                    Packed("tea", "🍵", 116, 300, 228, -30),
+                    Packed("biscuits", "🍪", 812, 300, 228, 160),
                 ],
                 ("Amina's letter needs a coat and a ticket.", "envelope,stamp"),
                 ("One for the sun, one for the wind!", "hat,scarf"),
                 ("Something to drink, and something to dip!", "tea,biscuits"),
                 ("All of us, and a place on her wall!", "photo,frame"));
+        scene.Add(Pic(BoxFront, box, low, wide).Floating());
+        scene.Add(Later("packed", AsOne(Pic("📦", box, -130, 760), Pic("🎀", box, 170, 300).Floating().Comes(.4f), Friend("snail", 560, size: .9f, y: -440).Comes(.8f))));
         scene.Get<Approach>()!.Enough = 0;
         return scene.Bare().WithAmina();
     }
@@ -120,8 +127,8 @@ public sealed partial class C12_L19
                 Pic("🚌", 230, 140, 940),
                 Pic("🪴", 20, 440, 170).Floating(),
                 Pic("🪴", 330, 440, 170).Floating()),
-                [Friend("grandpa", -500, Pose.Wave, 1.15f, -330, wears: "top hat")],
-                Friend("grandpa", -500, Pose.Head, 1.15f, -330).Feels(Feeling.Surprised), Pic("🎩", -230, 380, 230).Turned(24), Pic("🐦", -500, 370, 260).Bobs(0, 60, .2f)), ""),
+                [Friend("grandpa", -500, Pose.Wave, .98f, -310, wears: "top hat")],
+                Friend("grandpa", -500, Pose.Head, .98f, -310).Feels(Feeling.Surprised), Pic("🎩", -230, 340, 230).Turned(24), Pic("🐦", -500, 300, 240).Bobs(0, 60, .2f)), ""),
         ("", ["Bear has been asleep [since] noon.", "He's been snoring [for] six hours."],
             Led(View(new(Place.Airport), 1.2f, 0, 40, Clock(6, 0, -700, 230, 260)),
                 [Luggage()], Luggage().Bobs(0, 45, .1f).Bobs(0, 45, .9f)), ""),
@@ -135,17 +142,8 @@ public sealed partial class C12_L19
                 Together("jun", Pose.Hug, "👩🏻‍🦰", 40, 1.4f, -420), Pic("❤️", 420, 260, 180).Bobs(0, 40, .3f)), ""),
         ("", ["Snail has had this letter [for] three weeks.", "I've been waiting [since] May."],
             Led(View(new(Place.Garden), 1.3f, 0, 60, Pic("🕸️", 620, 60, 330).Floating()),
-                [Postwoman(-330, -120, 1.9f), Friend("pip", 400, Pose.Think, 1.4f, -330).Feels(Feeling.Bored)],
-                Friend("snail", -330, size: 1.9f, y: -120).Feels(Feeling.Proud), Friend("pip", 400, Pose.Cheer, 1.4f, -330), Pic("💌", -380, 190, 170).Moves(60, 330, .1f, .8f)), "")).OverPictures(up: 40);
-
-    /// <summary>A page on which something else happens when its sentences are right.</summary>
-    static Node Led(Node page, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens)
-    {
-        var before = AsOne(waits);
-        page.Add(before);
-        page.Add(Later("then", AsOne([new Instead { of = before }, .. happens])));
-        return page;
-    }
+                [Postwoman(-380, -230, 1.9f), Friend("pip", 400, Pose.Think, 1.4f, -300).Feels(Feeling.Bored)],
+                Friend("snail", -380, size: 1.9f, y: -230).Feels(Feeling.Proud), Friend("pip", 400, Pose.Cheer, 1.4f, -300), Pic("💌", -430, 80, 170).Moves(60, 330, .1f, .8f)), "")).OverPictures(up: 15, down: 180);
 
     static Node Luggage() => AsOne(
         Pic("🧳", -430, -110, 400),
@@ -248,7 +246,7 @@ public sealed partial class C12_L19
             View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
                 Pic("🪑", 110, -80, 560),
                 Friend("pip", -480, Pose.Think, 1.7f, -500).Feels(Feeling.Sad),
-                Posted(0, "miss someone", Friend("fox", 110, Pose.Sit, 1.2f, -350).Comes(.2f), Pic("💛", -180, 300, 150).Comes(.6f)),
+                Posted(0, "miss someone", Framed(AsPage(new Backdrop(Place.Meadow), Amina.Friend(0, Pose.Wave, 1.8f).At(0, -620)), 110, 230, 440, 330).Comes(.2f), Pic("💛", -180, 330, 150).Comes(.6f)),
                 Posted(1, "since"),
                 Posted(2, "best wishes"))),
         new("I've loved marmalade … my first breakfast.", "since",

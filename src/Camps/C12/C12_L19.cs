@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -165,7 +166,7 @@ public sealed partial class C12_L19 : Lesson
                 Friend("pip", 320, Pose.Think, 2.2f, -800).Looks(-8, -4)))],
         [("pip surprised", "Knock, knock! Who can that be, three weeks later?",
             AtTheDoor(
-                Pic("🚪", 330, 130, 760).Floating().Wobbles(2, .3f, .1f).Wobbles(2, 1, .1f),
+                Pic("scenery/door", 300, 120, 940).Floating().Wobbles(2, .3f, .1f).Wobbles(2, 1, .1f),
                 Pic("💥", 60, 240, 200).Comes(.3f).Leaves(.8f),
                 Friend("pip", -420, Pose.Jump, 1.5f, -400)))],
         [(Amina.Head, "Excuse me, does Pip live here?",
@@ -184,40 +185,44 @@ public sealed partial class C12_L19 : Lesson
         ],
         [("snail tired", "Post … for … Kenya. Is it far?",
             View(new(Place.Garden), 1.2f, 0, 20,
-                Friend("pip", -800, Pose.Mouth, .75f, -190).Feels(Feeling.Surprised),
-                Amina.Friend(-560, Pose.Laugh, .75f).At(-560, -190),
-                Pic("gate", 640, 0, 640),
-                Postwoman(40, -420, 2.3f)))]).WithAmina();
+                Friend("pip", -780, Pose.Mouth, 1.15f, -330).Feels(Feeling.Surprised),
+                Amina.Friend(-430, Pose.Laugh, 1.15f).At(-430, -350),
+                Postwoman(330, -420, 2.4f)))]).WithAmina();
 
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        Page(Place.Room,
-            Friend("pip", -130, Pose.Write, .85f),
-            Amina.Friend(250, Pose.Read, .8f),
-            Pic("💌", -90, 40, 130).Moves(70, 90, .2f, .5f)),
-        Page(Place.Room,
-            Friend("fox", -120, Pose.Write, .9f).Feels(Feeling.Angry),
-            Pic(Dear, 220, -110, 430).Floating()),
-        Page(Place.Snow,
-            Pic(BestWishes, 120, -130, 440),
-            Pic("woolly-hat", 120, 110, 200).Turned(6).Floating(),
-            Pic("☕", 310, -280, 150),
-            Friend("snail", -150, size: .9f)),
+    // What each word means, as large as the stage, and again as a photo.
+    static Node[] Meanings() =>
+    [
+        View(new(Place.Room), 1.2f, 0, 20,
+            Friend("pip", -480, Pose.Write, 1.5f, -420),
+            Amina.Friend(480, Pose.Read, 1.35f).At(480, -420),
+            Pic("💌", -160, 180, 260).Moves(60, 260, .2f, .8f)),
+        View(new(Place.Classroom), 1.4f, 0, 40,
+            Friend("fox", -440, Pose.Write, 1.6f, -460).Feels(Feeling.Angry),
+            Pic(Dear, 360, 60, 900).Floating()),
+        View(new(Place.Snow, Mood.Snow), 1.2f, 0, 40,
+            Pic(BestWishes, 260, 20, 860).Floating(),
+            Pic("woolly-hat", 260, 440, 330).Turned(6).Floating(),
+            Friend("snail", -420, size: 2, y: -400).Feels(Feeling.Content)),
         // The sun shines there, and the moon here.
-        Page(Place.Room,
-            Box(-98, -110, 326, 500, 0, "#8FD8FF", "#FFF0C4"),
-            Pic("☀️", -190, 70, 110),
-            Box(228, -110, 326, 500, 0, "#1D2A5C", "#4A5AA0"),
-            Pic("🌙", 320, 70, 100),
-            Friend("👨🏻", -80, Pose.Cheer, .62f, -340),
-            Friend("pip", 225, Pose.SleepInBed, .62f, -330),
-            Box(65, -110, 14, 500, 0, Color.White)),
-        Page(Place.Kitchen,
-            Friend("bear", -110, Pose.Stand, .72f).Feels(Feeling.Hungry),
-            Pic(Since, 220, -130, 330)).Bare(),
-        Page(Place.Party,
-            Friend("pip", -110, Pose.Think, .9f).Feels(Feeling.Sad),
-            Pic("🪑", 250, -160, 360),
-            Pic(GreyCake, 60, -240, 200)));
+        AsPage(
+            Box(-480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"),
+            Pic("🌞", -140, 370, 230),
+            Friend("👨🏻", -540, Pose.WakeUp, 1.2f, -400),
+            Box(480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"),
+            Pic("🌙", 760, 330, 220),
+            Friend("pip", 460, Pose.SleepInBed, 1.3f, -360),
+            Box(0, 0, 26, 1080, 0, Color.White)),
+        View(new(Place.Kitchen), 1.3f, 0, 40,
+            Friend("bear", -420, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Hungry),
+            Pic(Since, 360, 40, 780).Floating()),
+        View(new(Place.Party), 1.3f, 0, 40,
+            Friend("pip", -360, Pose.Think, 1.6f, -430).Feels(Feeling.Sad),
+            Pic("🪑", 480, -60, 700),
+            Pic(GreyCake, 60, -230, 300)),
+    ];
+
+    public Node V3() => LookFirst.ToldThenTap(Words, Meanings(), [],
+        [.. Words.Zip(Meanings()).Zip(InRows(6, 3, 620, 366, 0, 62), (word, at) => Pictured(word.First.Text, word.Second, at.X, at.Y, 560))]).WithAmina();
 }
 
 /// <summary>Hands in both words.</summary>

@@ -6,12 +6,16 @@ namespace Kestova.Camps;
 /// <summary>Pictures that fill the stage, and things that lie about in them.</summary>
 static class Views
 {
+    public static Node AsPage(params IEnumerable<IPiece?> with) => new Node("page") { With = { with } }.Fill();
+
     /// <summary>Each picture of <see cref="WrittenSheets"/> fills the stage, and its sentence lies upon it.</summary>
     /// <param name="up">So far the pictures move up, to show what is behind the sentence.</param>
-    public static Node OverPictures(this Node written, float up = 0)
+    /// <param name="down">So far the sentences move down, where nothing is said below them.</param>
+    public static Node OverPictures(this Node written, float up = 0, float down = 0)
     {
         foreach (var sheet in written["sheets"].Children)
         {
+            foreach (var piece in sheet.Children) piece.Position -= new Vector2(0, down);
             sheet.Add(sheet["picture"]["photo"]["view"][0], 0).At(0, up);
             sheet["picture"].Destroy();
         }
@@ -22,4 +26,73 @@ static class Views
     public static Node Loose(string name, Node look, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, look, WrongSign(size * .6f));
 
     public static Node Loose(string name, Sprite picture, float size) => Loose(name, Pic(picture, 0, 0, size), size);
+
+    /// <summary>A page on which something else happens when its sentences are right.</summary>
+    public static Node Led(Node page, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens)
+    {
+        var before = AsOne(waits);
+        page.Add(before);
+        page.Add(Later("then", AsOne([new Instead { of = before }, .. happens])));
+        return page;
+    }
+
+    /// <summary>Each picture fills the stage. Its sentence lies below it, and at the edge some words to choose from.</summary>
+    public static Node UnderThePicture(GapCards part, Place place, IReadOnlyList<(string Sentence, Node Page)> asked)
+    {
+        const float letters = 60;
+        string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).OrderBy(word => word, StringComparer.OrdinalIgnoreCase)];
+        var gap = words.Max(word => new Label(word, letters) { Weight = 800 }.Measure().X) + 50;
+        part.obj = [.. asked.Select(a => Later(a.Page))];
+        part.cards = [.. words.Select(word =>
+        {
+            var whole = SentenceScenes.Whole(asked.First(a => SentenceScenes.Found(a.Sentence) == word).Sentence);
+            return new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(whole) };
+        })];
+        part.cardTransList = [.. words.Select(word =>
+        {
+            var card = WordCard(word, FewWords.Step - 24, 122, 0, -468);
+            card["face"]["text"].Get<Label>()!.FontSize = 66;
+            return card;
+        })];
+        part.problems = [.. asked.Select(a => new Question { _questionText = "", _questionAudio = Spoken(SentenceScenes.Heard(a.Sentence)), _answer = SentenceScenes.Found(a.Sentence) })];
+        return On(place, Scene(part,
+        [
+            new FewWords(),
+            .. part.obj,
+            Panel("paper", 0, -340, 1800, 116, "#FFFDF5"),
+            Group("txt", 0, 0, 0, 0, asked.Select(a =>
+            {
+                var line = Gapped(a.Sentence, letters, gap, 1760).At(0, -340);
+                line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
+                return Later(line);
+            })),
+            .. part.cardTransList,
+        ]));
+    }
+}
+
+/// <summary>Of all words only the right one and some others lie there with each question.</summary>
+public sealed class FewWords : Component
+{
+    public const float Step = 450;
+
+    // So far from the right word, in the order of the alphabet.
+    static readonly int[] others = [0, 3, 5, 8];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Get<CardQuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum == asked || quiz.questionNum >= quiz.problems.Length) return;
+        asked = quiz.questionNum;
+        var cards = quiz.cardTransList;
+        var right = Array.FindIndex(cards, card => card.Name == quiz.problems[asked]._answer);
+        int[] shown = [.. others.Select(far => (right + far) % cards.Length).Order()];
+        foreach (var card in cards) card.Hide();
+        foreach (var (card, x) in shown.Zip(SideBySide(shown.Length, Step)))
+        {
+            cards[card].Position = new(x, cards[card].Position.Y);
+            cards[card].Show();
+        }
+    }
 }

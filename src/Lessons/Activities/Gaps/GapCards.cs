@@ -32,6 +32,8 @@ public abstract class GapCards : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Fill(t);
+        // What the page leads to.
+        obj[questionNum - FirstGap].Child("then")?.Show();
         return base.ClickedRight(t);
     }
 }

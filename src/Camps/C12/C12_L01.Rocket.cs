@@ -1,0 +1,143 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.PhotoCards;
+using static Kestova.Camps.Views;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The greeting flies round the world, and Pip sails after it.
+public sealed partial class C12_L01
+{
+    [ModuleInitializer]
+    internal static void PaintTheRocket()
+    {
+        // It grows with each right answer.
+        for (var parts = 0; parts <= 8; parts++)
+        {
+            var done = parts;
+            Sprite.Paint($"greeting rocket {done}", 1000, () => Rocket(done));
+        }
+        Sprite.Paint("owl speaks two languages", () => [Friend("owl", -90, Pose.Explain, .95f, -285), Text("Hola", 110, 150, 190, 300, color: Color.Red, weight: 800), Text("你好", 120, 170, 20, 260, color: Color.Blue, weight: 800)]);
+        Sprite.Paint("river through a country", () => [Pic(Country, 0, 0, 590), Stroke("M -60 -150 Q 40 -90 -20 -10 T 40 150", 30, "#3F9FE2"), Pic("⛵", 30, 20, 170)]);
+        Sprite.Paint("sleeping sun", () => [Pic("🌞", 0, -20, 480), Pic("nightcap", 60, 210, 260), Pic("💤", -200, 190, 190)]);
+    }
+
+    /// <summary>So many pieces of it are ready.</summary>
+    static Node Rocket(int done)
+    {
+        static Node Porthole(float y, Sprite seen, float size) => Group("window", 0, y, 0, 0, Oval(0, 0, 210, 210, "#7D8BB0", "#56648C"), Oval(0, 0, 172, 172, "#CBEBFF", "#8CCBF2"), Pic(seen, 0, 0, size));
+        Node[] pieces =
+        [
+            AsOne(Cut("M -165 0 Q -150 -190 0 -290 Q 150 -190 165 0 Z", 18, "#F2545E", "#C9323F").At(0, 190), Pic("🍁", 0, 290, 150)),
+            Porthole(80, "pyramid", 130),
+            AsOne(Cut("M 0 0 L -190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(-150, -70), Cut("M 0 0 L 190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(150, -70)),
+            AsOne(Flat("door", 0, -270, 150, 220, Color.Orange, 70), Pic("🐅", 0, -275, 130)),
+            Porthole(-110, "🌮", 130),
+            Pic("🦜", 110, 190, 200),
+            AsOne(Flat("hatch", -95, -270, 90, 90, "#FFE28F", 16), Pic("📦", -95, -265, 90)),
+            AsOne(Text("Hello!", 40, -82, 160, 150, color: Color.Red, weight: 800).Turned(-8), Text("Jambo!", 38, -92, -18, 150, color: Color.Blue, weight: 800).Turned(6),
+                Text("¡Hola!", 40, 96, -18, 150, color: Color.Green.Darker(.2f), weight: 800).Turned(-6)),
+        ];
+        return Group("", 0, 0, 1000, 1000,
+        [
+            .. done >= 3 ? pieces[2..3] : [],
+            Flat("foot", 0, -395, 220, 60, "#8492B8", 16),
+            Flat("body", 0, -90, 330, 590, "#F4F8FF", 70),
+            .. pieces.Take(done).Where((_, i) => i != 2),
+        ]);
+    }
+
+    public Node V8()
+    {
+        var part = new C12_L01_V8();
+        (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
+        var row = part.Row(cards,
+            ("Balloons are slow. Let's send our greeting by rocket!", "", ""),
+            ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!"),
+            ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in."),
+            ("Paint the wings for the country where giraffes eat the flowers.", "Kenya", "With these wings it's faster."),
+            ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!"),
+            ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats."),
+            ("Where are you from, parrot? It says: \"From the Amazon!\"", "Brazil", "The parrot is our pilot."),
+            ("\"Hello!\", \"Jambo!\" and \"Namaste!\" go into this box.", "greeting", "What a loud box!"),
+            ("Now write \"Welcome\" on it. What must we choose first?", "language", "We've written it in all of them. Three, two, one, go!"));
+        row = part.cardTransList = [.. cards.Zip(InRows(8, 4, 250, 250, -70, 40), (card, at) => CardNode(card.Name, 236, 236, at.X, at.Y))];
+        part.obj = [.. Enumerable.Range(0, 9).Select(done =>
+        {
+            var rocket = Pic($"greeting rocket {done}", 660, 60, 940);
+            if (done == 8) rocket.With(Pic("🔥", 0, -470, 260).Turned(180)).Moves(660, 1200, .8f, 2);
+            return done == 0 ? rocket : Later(rocket);
+        })];
+        return Scene(part,
+        [
+            new Backdrop(Place.Desert, Mood.Evening),
+            Friend("fox", -770, Pose.Hold, 1.2f, -400, holds: "🛞"),
+            Named("rocket", AsOne(Flat("tower", 880, 20, 60, 760, "#96A5C6", 10), Flat("arm", 810, 200, 160, 36, "#96A5C6", 10))),
+            .. part.obj,
+            .. row,
+        ]);
+    }
+
+    public Node V9()
+    {
+        const float feet = -270;
+        static Node Sea(float zoom) => AsOne(Landscape(new(Place.Sea), zoom, 0, 60 * zoom + 40), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0));
+        static Node Stop(Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Named(SentenceScenes.Act, Led(AsPage(land), waits, happens));
+        static Node At(Place place, float zoom, Mood hour = Mood.Day) => Landscape(new(place, hour), zoom, 0, 60 * zoom + 40);
+        static Node Pip(float x, Pose pose, float size = 1.2f, float y = feet, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
+        (string Sentence, Node Page)[] asked =
+        [
+            ("\"Good morning!\" is a friendly [greeting].",
+                Stop(Sea(1.2f),
+                    [Pic("⛵", -300, 130, 680), Pip(-420, Pose.Wave, .8f, -60), Friend("🐳", 480, Pose.Stand, 1.1f, -260)],
+                    Pic("⛵", -300, 130, 680), Pip(-420, Pose.Laugh, .8f, -60), Friend("🐳", 480, Pose.Cheer, 1.1f, -260), Pic("💦", 480, 330, 230))),
+            ("The most famous pyramids stand in [Egypt].",
+                Stop(At(Place.Desert, 1.2f),
+                    [Pic("pyramid", 360, 30, 640), Friend("pip", -420, Pose.RideAHorse, 1.25f, feet, holds: "🐪")],
+                    Pic("pyramid", 360, 30, 640), Friend("🐪", -420, Pose.Sit, 1.2f, feet), Pip(360, Pose.Cheer, .5f, 270), Pic("🇪🇬", -40, 330, 230).Comes(.2f))),
+            ("I'm [from] Kenya, and you?",
+                Stop(Camps.Kenya.Land(1.4f, 0, 120),
+                    [Pip(-360, Pose.Stand, 1.3f), Amina.Friend(360, Pose.Ask, 1.25f).At(360, feet)],
+                    Together("pip", Pose.Hug, Amina.Head, 0, 1.3f, feet), Pic("🇰🇪", 560, 230, 300).Comes(.2f))),
+            ("On the way to school in [Kenya] we see zebras.",
+                Stop(Camps.Kenya.Land(1.2f, -100, 110),
+                    [Pic("🚌", -330, 0, 600), Friend("🦓", 480, Pose.Stand, 1.25f, feet)],
+                    Pic("🚌", -330, 0, 600).Bobs(0, 30, .1f), Friend("🦓", -300, Pose.Cheer, .65f, 185), Pip(480, Pose.Laugh, 1.2f))),
+            ("\"Namaste\" is how we say hello in [India].",
+                Stop(At(Place.Garden, 1.4f),
+                    [Pip(-480, Pose.Bow, 1.2f), Visitor(2, 480, Pose.Bow, 1.2f, feet)],
+                    Pip(-420, Pose.Cheer, 1.2f), Friend("🐘", 0, Pose.Bow, 1.15f, feet), Visitor(2, 470, Pose.Laugh, 1.2f, feet))),
+            ("China is a very big [country].",
+                Stop(At(Place.Mountains, 1.3f),
+                    [Pic("great-wall", 260, 130, 860), Pip(-560, Pose.Head, 1.2f)],
+                    Pic("great-wall", 260, 130, 860), Friend("panda", 420, Pose.Wave, .85f, 60), Pip(-560, Pose.Cheer, 1.2f), Pic("🇨🇳", -260, 330, 240).Comes(.2f))),
+            ("The red leaf is the sign of [Canada].",
+                Stop(At(Place.Snow, 1.2f),
+                    [Pic("🍁", 300, 160, 640).Floating(), Pip(-420, Pose.PointUp, 1.3f)],
+                    Pic("🍁", 100, 60, 640).Floating().Moves(-260, -40, .1f, .8f), Visitor(4, 460, Pose.Laugh, 1.1f, feet), Pip(-260, Pose.Mouth, .65f, 200))),
+            ("Which [language] do they speak in Mexico?",
+                Stop(At(Place.Desert, 1.5f),
+                    [Pip(-420, Pose.Ask, 1.3f), Visitor(5, 360, Pose.Think, 1.15f, feet)],
+                    Pip(-420, Pose.Cheer, 1.3f), Visitor(5, 360, Pose.Wave, 1.15f, feet), Says("¡Hola!", -20, 370, 420))),
+            ("Tacos were first made in [Mexico].",
+                Stop(At(Place.Kitchen, 1.4f),
+                    [Pic("🌮", 60, 100, 760), Pip(-640, Pose.Beg, 1.15f)],
+                    Pic("🌮", 260, 60, 620), Pip(-330, Pose.Eat, 1.35f, feet, "🌮"), Visitor(5, 740, Pose.Clap, .9f, feet))),
+            ("Most of the Amazon rainforest is in [Brazil].",
+                Stop(At(Place.Jungle, 1.3f),
+                    [Friend("🦜", 330, Pose.Stand, 1.7f, feet), Pip(-420, Pose.UseATelescope, 1.25f)],
+                    Friend("🦜", 400, Pose.Cheer, 1.5f, feet), Friend("🐒", 0, Pose.Jump, 1.2f, feet), Pip(-460, Pose.Dance, 1.25f))),
+        ];
+        var part = new C12_L01_V9();
+        return WithCounter(UnderThePicture(part, Place.Beach, asked), part, View(new(Place.ShipDeck, Mood.Evening), 1.1f, 0, 20,
+            Friend("🦒", 760, Pose.Cheer, 1.05f, -240),
+            Friend("🐘", -760, Pose.Cheer, .95f, -240),
+            Visitor(0, -480, Pose.Wave, .95f, -260),
+            Visitor(1, 170, Pose.Wave, 1, -200),
+            Visitor(5, 560, Pose.Dance, .9f, -330),
+            Visitor(2, -250, Pose.Cheer, .95f, -360),
+            Amina.Friend(330, Pose.Cheer, .95f).At(330, -420),
+            Friend("pip", -40, Pose.Cheer, 1.3f, -430))).Ends("pip", "Ahoy, world! Here we come!").WithAmina();
+    }
+}

@@ -1,0 +1,153 @@
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Six children come to visit, and tell where they live and what they speak.
+public sealed partial class C12_L01
+{
+    static readonly (string Name, string Face, string Voice, string Hello, int Country, string Language)[] visitors =
+    [
+        ("Ana", "👧🏼", "mei", "Olá!", 0, "Portuguese"),
+        ("Omar", "👦🏾", "jun", "Salam!", 2, "Arabic"),
+        ("Priya", "👧🏾", "pip", "Namaste!", 3, "Hindi"),
+        ("Juma", "👦🏿", "jun", "Jambo!", 4, "Swahili"),
+        ("Emma", "👧🏽", "rabbit", "Bonjour!", 1, "French"),
+        ("Luis", "👦🏽", "jun", "¡Hola!", 5, "Spanish"),
+    ];
+
+    static Node Visitor(int who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null)
+    {
+        var child = Friend(visitors[who].Face, x, pose, size, y, holds);
+        return visitors[who].Name == "Luis" ? WithHat(child) : child;
+    }
+
+    /// <summary>It is wider than whoever wears it.</summary>
+    static Node WithHat(Node who) => who.Behind(Pic(Sombrero, 0, 0, 0), -.5f, 1.75f);
+
+    public Node V5()
+    {
+        // Whoever has the right flag is met by somebody from home.
+        (int Who, string Line, string Right, Node Comes)[] arrivals =
+        [
+            (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.", Friend("🦒", -830, Pose.Cheer, .95f, -300)),
+            (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!", Friend("🦜", -800, Pose.Cheer, 1, -330)),
+            (2, "Namaste! Where am I from? From India!", "You know my country!", Friend("🐘", -800, Pose.Cheer, .9f, -330)),
+            (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.", Pic("⛄", -800, -110, 430)),
+            (5, "Hola! I've come from Mexico with a big hat.", "My hat is bigger than my bag.", Pic("🌵", -810, -100, 460)),
+            (1, "Hello! I'm from Egypt, and my camel is still on the plane.", "Now please help me with the camel.", Friend("🐪", -790, Pose.Cheer, 1, -330)),
+        ];
+        Vector2[] places = [new(170, 190), new(490, 20), new(800, 170)];
+        var quiz = AskOnPages(Place.Airport, "mei", [.. arrivals.Select((a, turn) =>
+        {
+            var home = visitors[a.Who].Country;
+            int[] flags = [home, (home + 2) % 6, (home + 3) % 6];
+            return new QuestionPage(a.Line, countries[home].Name, View(new(Place.Airport, turn % 3 == 2 ? Mood.Evening : Mood.Day), 1.1f + turn % 3 * .2f, 0, 30,
+            [
+                Visitor(a.Who, -450, Pose.Wave, a.Who == 5 ? 1.2f : 1.45f, -440),
+                Pic("🧳", -130, -230, 280),
+                .. flags.Select((country, i) =>
+                {
+                    var at = places[(i + turn) % 3];
+                    Node Balloon() => Group("balloon", at.X, at.Y, 0, 0, Balloons.Full(colours[country], 0, 0, 370), Pic(countries[country].Flag, 0, 40, 215).Floating());
+                    return country == home
+                        ? Spot(countries[country].Name, at.X, at.Y, 320, 400, Balloon(), Balloon().Moves(-150, 190, .1f, .9f), a.Comes.Comes(.4f))
+                        : Spot(countries[country].Name, at.X, at.Y, 320, 400, Balloon());
+                }),
+            ]), a.Right);
+        })]);
+        var part = quiz.Get<CardQuizPart>()!;
+        foreach (var (problem, a) in part.problems.Zip(arrivals))
+        {
+            problem._questionAudio = Spoken(a.Line, visitors[a.Who].Voice);
+            foreach (var card in part.cards.Where(c => c._rightdescription == a.Right)) card._rightaudio = Spoken(a.Right, visitors[a.Who].Voice);
+        }
+        return quiz.After(([("pip", "Welcome, everybody! Where are you from?")],
+            View(new(Place.Airport), 1.2f, 0, 20,
+            [
+                .. SideBySide(6, 260).Select((x, i) => Visitor(i, x + 230, Pose.Wave, i % 2 == 0 ? .95f : 1.1f, i % 2 == 0 ? -250 : -390)).OrderByDescending(child => child.Position.Y),
+                Friend("pip", -760, Pose.Cheer, 1.35f, -430),
+            ])));
+    }
+
+    public Node V6() => NameThem(
+    [
+        Taught("language", "I speak one and a half languages.", "Spanish is one, and Chinese is one, too."),
+        Taught("country", "My country has a long river.", "Mexico is one. It has a flag and borders."),
+        Taught("greeting", "A greeting costs nothing.", "You say it first, and you wave."),
+        Taught("Brazil", "Brazil has the loudest parrots.", "Its flag is green with a blue ball full of stars."),
+        Taught("Canada", "In Canada the lakes freeze.", "Its flag has a red leaf."),
+        Taught("Kenya", "In Kenya the sun goes to bed early.", "Its flag is black, red and green, with white lines."),
+    ], tells: true, housed: false).OnceNamed(Cupboards(6, 297, Color.Green),
+        Pic("owl speaks two languages", 0, 10, 240),
+        Pic("river through a country", 0, 40, 290),
+        Pic(Doing("mei", Pose.Cheer), 0, 50, 330),
+        Pic("parrot laughs", 0, 40, 320),
+        Pic(Doing("rabbit", Pose.Skate), 0, 50, 330),
+        Pic("sleeping sun", 0, 40, 290));
+
+    public Node V7()
+    {
+        const float feet = -90;
+        (string Line, string Answer)[] asked =
+        [
+            ("Where are you from, Ana?", "Brazil"), ("What language do you speak, Ana?", "Portuguese"),
+            ("Omar can see the Nile from his bed.", "Egypt"), ("Omar writes from right to left.", "Arabic"),
+            ("Priya, where's your home?", "India"), ("What language do they speak at your school, Priya?", "Hindi"),
+            ("Juma can see zebras from the bus.", "Kenya"), ("He teaches us to say \"jambo\".", "Swahili"),
+            ("Emma's mittens have a leaf on them.", "Canada"), ("Emma says \"merci\" for \"thank you\".", "French"),
+            ("Luis has brought tacos for everybody.", "Mexico"), ("His song begins with \"Hola, hola!\"", "Spanish"),
+        ];
+        string[][] groups = [[.. countries.Select(c => c.Name)], [.. visitors.Select(v => v.Language).Order()]];
+        static Node Home(Place place, float zoom, Mood hour = Mood.Day) => View(new(place, hour), zoom, 0, 60 * zoom + 120);
+        // Each at home, with something that the lines tell.
+        (Node Page, Pose Pose, Node[] With)[] homes =
+        [
+            (Home(Place.Jungle, 1.4f), Pose.Kick, [Friend("🦜", 560, Pose.Stand, .9f, feet)]),
+            (Home(Place.Desert, 1.3f), Pose.Write, [Oval(500, 0, 900, 150, "#7CCBF8", "#3F9FE2"), Pic("⛵", 560, 110, 300), Pic("pyramid", 860, 190, 380)]),
+            (Home(Place.Garden, 1.5f), Pose.Bow, [Friend("🐘", 560, Pose.Stand, .95f, feet)]),
+            (Camps.Kenya.View(1.3f, 0, 200), Pose.Wave, [Pic("🚌", 250, 130, 460), Friend("🦓", 690, Pose.Stand, .8f, feet)]),
+            (Home(Place.Snow, 1.3f, Mood.Snow), Pose.Cheer, [Pic("🧤", 560, 130, 400).Floating(), Pic("🍁", 560, 110, 170).Floating()]),
+            (Home(Place.Desert, 1.5f, Mood.Evening), Pose.PlayTheGuitar, [Table(560, feet, 620, 180), Pic("🌮", 400, 160, 180), Pic("🌮", 560, 160, 180), Pic("🌮", 720, 160, 180)]),
+        ];
+        Node Blank(float x) => Group("blank", x, 0, 360, 104,
+            Flat("empty", 0, 0, 350, 100, "#FFE9A8", 30),
+            Later(Flat("filled", 0, 0, 350, 100, "#DFF5D3", 30)),
+            Later("light", Group("", 0, 0, 370, 120, new Shape { Color = Color.Clear, Radius = 36, Border = 12, BorderColor = Color.Yellow })),
+            Named("txt", Text("", 60, 0, 0, 340, weight: 800)));
+        Node Six(string[] words) => Group("cards", 0, -285, 0, 0, words.Zip(SideBySide(6, 308), (word, x) =>
+        {
+            var card = WordCard(word, 296, 126, x, 0);
+            card["face"]["text"].Get<Label>()!.FontSize = 50;
+            return card;
+        }));
+        Node[] both = [.. groups.Select(Six)];
+        var part = new C12_L01_V7
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            cards = [.. groups.SelectMany(g => g).Select(word => new Card { _identifier = word, _description = word })],
+            cardTransList = [.. both.SelectMany(group => group.Children)],
+            obj = [.. visitors.Zip(homes, (v, home) => (v, home)).Select((at, i) =>
+            {
+                var page = at.home.Page;
+                foreach (var piece in at.home.With) page.Add(piece);
+                page.Add(Visitor(i, -420, at.home.Pose, i == 5 ? .82f : .98f, feet));
+                page.Add(Pic(countries[at.v.Country].Flag, -800, 160, 230).Floating());
+                page.Add(Says(at.v.Hello, 0, 420, 460));
+                return i == 0 ? page : Later(page);
+            })],
+        };
+        return On(Place.Room, Scene(part,
+        [
+            .. part.obj,
+            Panel("paper", 0, -150, 1500, 126, "#FFFDF5"),
+            Named("txt",
+                Group("", 0, -150, 0, 0,
+                    Text("I'm from", 60, -600, 0, 280, weight: 800),
+                    Blank(-280),
+                    Text("I speak", 60, 80, 0, 260, weight: 800),
+                    Blank(390))),
+            Named("btn", AsOne(both)),
+        ]));
+    }
+}
