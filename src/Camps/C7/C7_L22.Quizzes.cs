@@ -21,7 +21,7 @@ public sealed partial class C7_L22
         new("They row together, and they all wear red scarves. What are they?", "team", Page(Place.River,
                 Spot("team", 330, -60, 1050, 560,
                     AsOne(InScarves(Pose.Stand)),
-                    AsOne(InScarves(Pose.Jump))),
+                    AsOne(InScarves(Pose.Cheer)).Bobs(0, 50, .1f, .2f).Bobs(0, 50, .7f, .2f)),
                 Somebody("one", "jun", -660, Pose.Hold, holds: "🥥")),
             "One for all, and all for one!"),
         new("It's a little green parcel, and you can eat it.", "rice dumpling", Page(Place.Kitchen,
@@ -34,8 +34,8 @@ public sealed partial class C7_L22
         new("Run to it! The race is over there.", "finish line", Water(1.4f, -300, Mood.Day,
                 Wave(-190),
                 Jetty(0, 1900),
-                Spot("finish line", 360, 20, 820, 720, Pic(FinishLine, 360, 40, 880).Floating(),
-                    Pic(FinishLine, 360, 40, 880).Floating(), Friend("🦀", 900, Pose.Stand, .8f, -370).Moves(300, -370, .1f, 1.6f), Pic("🎉", 40, 40, 230).Comes(1.4f), Pic("🎉", 690, 40, 230).Comes(1.6f).Mirrored()),
+                Spot("finish line", 360, 20, 820, 720, Pic(FinishLine, 360, 22, 880).Floating(),
+                    Pic(FinishLine, 360, 22, 880).Floating(), Friend("🦀", 900, Pose.Stand, .8f, -370).Moves(300, -370, .1f, 1.6f), Pic("🎉", 40, 40, 230).Comes(1.4f), Pic("🎉", 690, 40, 230).Comes(1.6f).Mirrored()),
                 Spot("flag", -300, -130, 260, 440, Pic("🚩", -300, -140, 400)),
                 Spot("drum", -690, -190, 400, 330, Pic("scenery/drum", -690, -190, 420))),
             "The crab is first. Sideways!"),
@@ -73,12 +73,12 @@ public sealed partial class C7_L22
             ("she Pip", "Boom, boom! Let's cheer for her!", "Go, Pip, go!", "It's a girl, but this one has no drum.",
                 Water(1.5f, 200, Mood.Day,
                     Wave(-250),
-                    Spot("she Pip", 40, -20, 520, 520, Boat("yellow", 0, 10, 940, Aboard("pip", 60, Pose.Cheer, 1.05f), BigDrum(60, -80, 300)),
-                        Boat("yellow", 0, 10, 940, AsOne(Aboard("pip", 60, Pose.Dance, 1.05f).Feels(Feeling.Laughs)).At(0, 0).Bobs(0, 80, .2f, .2f).Bobs(0, 80, .9f, .2f), BigDrum(60, -80, 300)).Wobbles(4, .3f).Wobbles(4, 1), Pic("🎵", -200, 280, 170).Comes(.3f), Pic("🎶", 330, 330, 190).Comes(.7f)),
+                    Spot("she Pip", 40, -20, 520, 520, Boat("yellow", 0, 50, 940, Aboard("pip", 60, Pose.Cheer, 1.05f), BigDrum(60, -80, 300)),
+                        Boat("yellow", 0, 50, 940, AsOne(Aboard("pip", 60, Pose.Dance, 1.05f).Feels(Feeling.Laughs)).At(0, 0).Bobs(0, 80, .2f, .2f).Bobs(0, 80, .9f, .2f), BigDrum(60, -80, 300)).Wobbles(4, .3f).Wobbles(4, 1), Pic("🎵", -200, 280, 170).Comes(.3f), Pic("🎶", 330, 330, 190).Comes(.7f)),
                     Wave(-300),
-                    Jetty(-760, 500), Jetty(760, 500),
-                    Somebody("he Jun", "jun", -740, Pose.Hold, .95f, "🥥"),
-                    Somebody("she Rabbit", "rabbit", 740, Pose.Clap, .95f))),
+                    Jetty(0, 1900),
+                    Somebody("he Jun", "jun", -700, Pose.Hold, 1, "🥥"),
+                    Somebody("she Rabbit", "rabbit", 700, Pose.Clap, 1))),
             ("him Zarir", "His eyes are shut. Don't wake him!", "Shh. He wins in his dreams.", "Look at him: he's wide awake!",
                 Page(new Backdrop(Place.Beach, Mood.Evening),
                     Spot("him Zarir", 0, -220, 700, 300, Friend("zarir", 0, Pose.Sleep, 1.3f),
@@ -108,9 +108,9 @@ public sealed partial class C7_L22
                     Somebody("him Panda", "panda", 620, Pose.Think, 1.1f))),
             ("him Jun", "There's something red in his hands. Wave to him!", "He waves back with his flag.", "He has no flag.",
                 Page(new Backdrop(Place.River, Mood.Evening),
-                    Somebody("him Jun", 420, Friend("jun", 420, Pose.Hold, 1.3f, holds: "🚩"), Friend("jun", 420, Pose.Wave, 1.3f), Pic("🚩", 690, 90, 300).Turns(25, .1f, .3f).Turns(-25, .4f, .5f).Turns(25, .9f, .5f).Turns(0, 1.4f, .3f)),
-                    Somebody("him Fox", "fox", -60, Pose.Hold, 1.1f, "🥥"),
-                    Somebody("she Mei", "mei", -540, Pose.Hold, 1.1f, "🍌"))),
+                    Somebody("him Jun", 560, AsOne(Friend("jun", 560, Pose.Point, 1.2f), Pic("🚩", 255, 100, 340).Mirrored()), Friend("jun", 560, Pose.Point, 1.2f).Feels(Feeling.Laughs), Pic("🚩", 255, 100, 340).Mirrored().Turns(25, .1f, .3f).Turns(-25, .4f, .5f).Turns(25, .9f, .5f).Turns(0, 1.4f, .3f)),
+                    Somebody("him Fox", "fox", -190, Pose.Hold, 1, "🥥"),
+                    Somebody("she Mei", "mei", -640, Pose.Hold, 1.1f, "🍌"))),
             ("she Owl", "She can see the finish line from here. Ask her!", "\"They are coming!\" she says.", "She can't see that far.",
                 Water(1.5f, 0, Mood.Evening,
                     Finish(-640, 60, 560),
@@ -133,15 +133,15 @@ public sealed partial class C7_L22
     public Node V7()
     {
         const string opening = "One more race! My stopwatch is fast. Are you faster?", again = "Oh! Try another one, quick!";
-        const float dial = 300;
+        const float dial = 210;
         Node Thing(string name, Sprite picture, float x, float size = 400) => Spot(name, picture, x, Ground - 20 + size * .46f, size, thing => thing);
         // All who have come already sit in it.
-        Node Ready(int come, float x = 420, float y = 130, float size = 940) => Boat("blue", x, y, size,
+        Node Ready(int come, float x = 440, float y = 130, float size = 1000) => Boat("blue", x, y, size,
         [
-            .. new[] { (4, "jun", 80f), (5, "mei", 200), (6, "panda", 450), (6, "bear", 330) }.Where(c => c.Item1 < come).Select(c => Rows(c.Item2, c.Item3, .64f)),
-            come > 1 ? Aboard("pip", -110, Pose.Cheer, .76f) : null,
-            come > 2 ? BigDrum(-110, -130, 230) : null,
-            come > 3 ? Pic(Dumpling, 20, -50, 170) : null,
+            .. new[] { (4, "jun", 45f), (5, "mei", 185), (6, "panda", 465), (6, "bear", 325) }.Where(c => c.Item1 < come).Select(c => Aboard(c.Item2, c.Item3, Pose.Stand, .52f).Moves(c.Item3, -205, 0, 0)),
+            come > 1 ? Aboard("pip", -130, Pose.Cheer, .74f) : null,
+            come > 2 ? BigDrum(-130, -130, 220) : null,
+            come > 3 ? Pic(Dumpling, -548, 232, 150) : null,
         ]);
         // Whatever is right jumps off the jetty, and is in the boat.
         Node Comes(int come, string name, Node waits, float x, float y, float width, float height, Node jumps) =>
@@ -174,8 +174,7 @@ public sealed partial class C7_L22
                 Jetty(-640, 900),
                 Somebody("one", "snail", -330, size: .95f)),
             Water(1.5f, 0, Mood.Evening,
-                Spot("finish line", -170, 60, 620, 560, Finish(-170, 60, 700), Finish(-170, 60, 700), Ready(7, 560, 60, 900).Moves(60, 60, .1f, 1.8f), Pic("🎉", -470, -40, 230).Comes(1)),
-                Ready(7, 560, 60, 900).Leaves(9),
+                Spot("finish line", -260, 60, 600, 560, AsOne(Finish(-260, 60, 620), Ready(7, 640, 60, 900)), Finish(-260, 60, 620), Ready(7, 640, 60, 900).Moves(400, 60, .1f, 1.8f), Pic("🎉", -400, -60, 230).Comes(1)),
                 Wave(-170, Mood.Evening),
                 Jetty(0, 1900),
                 Thing("flag", "🚩", 330, 330),
@@ -197,14 +196,14 @@ public sealed partial class C7_L22
         var scene = By(part, () => AskOnPages(Place.Sea, "grandpa", [.. lines.Select((line, i) => new QuestionPage(line, answers[i], pages[i]))]));
         foreach (var question in part.problems) (question._wrongDescription, question._wrongAudio) = (again, Spoken(again));
         foreach (var spot in part.cardTransList) spot.Add(Group("select", 0, 0, 0, 0));
-        part.needle = Group("needle", 0, 0, 0, 0, Flat("hand", 0, 50, 16, 110, Color.Red, 8), Pill("axle", 0, 0, 34, 34, Color.Ink));
-        scene.Add(Friend("grandpa", -700, Pose.Hold, 1));
-        scene.Add(Group("stopwatch", -700, -180, 0, 0,
-            Flat("knob", 0, dial / 2 + 20, 70, 60, "#8CA0C4", 16),
+        part.needle = Group("needle", 0, 0, 0, 0, Flat("hand", 0, 36, 13, 80, Color.Red, 6), Pill("axle", 0, 0, 26, 26, Color.Ink));
+        scene.Add(Friend("grandpa", -780, Pose.PointUp, 1).FacingRight());
+        scene.Add(Group("stopwatch", -575, 235, 0, 0,
+            Flat("knob", 0, dial / 2 + 20, 50, 50, "#8CA0C4", 16),
             Pill("case", 0, 0, dial + 40, dial + 40, "#5B6E91"),
             Pill("dial", 0, 0, dial, dial, Color.White),
             Group("marks", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i =>
-                Pill("mark", MathF.Sin(i * MathF.Tau / 10) * dial * .42f, MathF.Cos(i * MathF.Tau / 10) * dial * .42f, 20, 20, i == 0 ? Color.Red : "#8CA0C4"))),
+                Pill("mark", MathF.Sin(i * MathF.Tau / 10) * dial * .42f, MathF.Cos(i * MathF.Tau / 10) * dial * .42f, 15, 15, i == 0 ? Color.Red : "#8CA0C4"))),
             part.needle));
         return scene;
     }
@@ -212,8 +211,14 @@ public sealed partial class C7_L22
     // Whoever is found carries a ring of the long dragon.
     public Node V8()
     {
-        Node Waits(string who, float x, Pose pose = Pose.Stand, float size = .85f, Sprite? holds = null) => Somebody(who, who, x, pose, size, holds);
-        Node Night(Place place, params IEnumerable<IPiece?> there) => Page(new Backdrop(place, Mood.Night), there);
+        Node Waits(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Somebody(who, who, x, pose, size, holds);
+        Node Night(Place place, params IEnumerable<IPiece?> there) => Page(new Backdrop(place, Mood.Night),
+        [
+            // Lanterns shine on them.
+            Scenic.Stretched("light of lanterns", 0, -110, 2300, 1150),
+            Pic("🏮", -880, 170, 190).Floating(), Pic("🏮", 890, 230, 190).Floating(),
+            .. there,
+        ]);
         Node Rowing(string who, float x, float size, float low = 0) => Spot(who, x, -60, 420, 480, Friend(who, x, Pose.Row, size, -330 - low).Meant(), Friend(who, x, Pose.Row, size, -330 - low).Feels(Feeling.Laughs).Moves(x - 60, -330 - low, .1f, 1.5f).Meant());
 
         Node Seated(string who, float x, float size) => Spot(who, x, 0, 190, 380, Friend(who, x, Pose.Stand, size, who == "snail" ? -210 : -270).Meant(), Friend(who, x, Pose.Cheer, size, who == "snail" ? -210 : -270).Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f).Meant());
@@ -221,27 +226,27 @@ public sealed partial class C7_L22
         (string Who, string One, string Other, Node Page)[] riddles =
         [
             ("snail", "She has no arms.", "But she rows with her horns.", Night(Place.Beach,
-                Somebody("snail", 60, Friend("snail", 60, size: 1.2f), Friend("snail", 60, size: 1.2f).Moves(-60, Ground, .1f, 2), Pic(Paddle, 0, 70, 330).Turned(80).Comes(.1f)),
-                Waits("bear", -360, Pose.Wave, .78f), Waits("mei", 620, Pose.Wave))),
+                Somebody("snail", 60, Friend("snail", 60, size: 1.5f), Friend("snail", 60, size: 1.5f).Moves(-60, Ground, .1f, 2), Pic(Paddle, -20, 170, 380).Turned(80).Comes(.1f)),
+                Waits("bear", -460, Pose.Wave, .95f), Waits("mei", 620, Pose.Wave))),
             ("pip", "You can't see her behind the drum.", "But one yellow feather sticks out.", Night(Place.River,
                 Spot("pip", -330, -130, 540, 480, AsOne(Friend("pip", -330, Pose.Stand, .78f, -235).Meant(), BigDrum(-330, -180, 520)), BigDrum(-330, -180, 520), Friend("pip", -330, Pose.Cheer, .78f, -235).Moves(-330, -70, .1f, .3f).Meant()),
                 Waits("rabbit", 240), Waits("panda", 680, Pose.Think))),
             ("fox", "He has a telescope, and he is always hungry.", "Look at his orange tail!", Night(Place.Hills,
-                Somebody("fox", 640, Friend("fox", 640, Pose.UseATelescope, .88f), Friend("fox", 640, Pose.Eat, .88f, holds: "🍚").Round(.7f)),
-                Waits("bear", -360, size: .78f), Waits("mouse", 60, Pose.Clap))),
+                Somebody("fox", 640, Friend("fox", 640, Pose.UseATelescope, 1), Friend("fox", 640, Pose.Eat, 1, holds: "🍚").Round(.7f)),
+                Waits("bear", -460, size: .95f), Waits("mouse", 60, Pose.Clap))),
             ("grandma", "She cooks for three teams.", "The last rice dumpling is for them.", Night(Place.Park,
-                Somebody("grandma", 60, Friend("grandma", 60, Pose.Cook, .78f), Friend("grandma", 60, Pose.Cook, .78f), Pic(Dumpling, -130, -60, 150).Comes(.1f).Moves(-130, 120, .2f, .5f), Pic(Dumpling, 300, -270, 170).Comes(.7f)),
+                Somebody("grandma", 60, Friend("grandma", 60, Pose.Cook, .95f), Friend("grandma", 60, Pose.Cook, .95f), Pic(Dumpling, -130, -60, 150).Comes(.1f).Moves(-130, 120, .2f, .5f), Pic(Dumpling, 300, -270, 170).Comes(.7f)),
                 Waits("jun", -480, Pose.Sit, holds: null), Waits("owl", 640, Pose.Read))),
             ("bear", "He's big and brown, and his boat is low in the water.", "He shouts: \"We are first!\"", Water(1.5f, 0, Mood.Night,
-                Rowing("panda", -520, .72f), Rowing("rabbit", 640, .72f), Rowing("bear", 60, .88f, 70), Wave(-330, Mood.Night))),
+                Rowing("panda", -560, .8f), Rowing("rabbit", 660, .8f), Rowing("bear", 50, 1.05f, 130), Wave(-330, Mood.Night))),
             ("panda", "He's black and white.", "A coconut sits on his head.", Night(Place.Island,
-                Somebody("panda", -420, AsOne(Friend("panda", -420, Pose.Shoulders, .85f), Pic("🥥", -420, 165, 130).Meant()), Friend("panda", -420, Pose.Drink, .85f, holds: "🥥")),
+                Somebody("panda", -420, AsOne(Friend("panda", -420, Pose.Shoulders, .95f), Pic("🥥", -420, 225, 140).Meant()), Friend("panda", -420, Pose.Drink, .95f, holds: "🥥")),
                 Waits("fox", 100, Pose.Laugh), Waits("zarir", 620, Pose.Point))),
-            ("zarir", "He's the captain, and he has a mask on his face.", "He forgets the word \"stop\".", Night(Place.Street,
-                Somebody("zarir", 640, Friend("zarir", 640, Pose.PointUp, .85f), Friend("zarir", 640, Pose.Run, .85f).FacingRight().Moves(690, Ground, .1f, .6f), Pic("💥", 840, 0, 230).Comes(.7f)),
-                Waits("jun", -460, Pose.Wave), Waits("grandma", 60, Pose.Clap, .78f))),
+            ("zarir", "He's the captain, and he has a mask on his face.", "He forgets the word \"stop\".", Night(Place.ShipDeck,
+                Somebody("zarir", 640, Friend("zarir", 640, Pose.PointUp, 1), Friend("zarir", 640, Pose.Run, 1).FacingRight().Moves(690, Ground, .1f, .6f), Pic("💥", 840, 0, 230).Comes(.7f)),
+                Waits("jun", -460, Pose.Wave), Waits("grandma", 60, Pose.Clap, .95f))),
             ("rabbit", "She hears the drum with long, long ears.", "She's more in the air than on the ground.", Night(Place.Playground,
-                Somebody("rabbit", 40, Friend("rabbit", 40, Pose.Listen, .85f), Friend("rabbit", 40, Pose.Jump, .85f).Bobs(0, 120, .1f, .3f).Bobs(0, 120, .9f, .3f)),
+                Somebody("rabbit", 40, Friend("rabbit", 40, Pose.Listen, 1), Friend("rabbit", 40, Pose.Jump, 1).Bobs(0, 120, .1f, .3f).Bobs(0, 120, .9f, .3f)),
                 Waits("mouse", -480), Waits("bear", 600, Pose.Drum))),
             ("owl", "She flies over the river.", "Her eyes are as big as two moons.", Water(1.7f, 0, Mood.Night,
                 Wave(-230, Mood.Night),
@@ -263,7 +268,7 @@ public sealed partial class C7_L22
         };
         var scene = By(part, () => AskOnPages(Place.Sea, "owl", [.. riddles.Select(r => new QuestionPage("", r.Who, r.Page))]));
         part.problems = [.. riddles.Select(r => new Question { _answer = r.Who })];
-        scene.Add(Group("dragon", 0, 0, 0, 0, [.. Enumerable.Range(0, 10).Reverse().Select(i => Named($"ring {i}", AsOne(Ring(i, -440 + i * 112, 318 + MathF.Sin(i * 1.1f) * 20, 150))).With(answer: i + 1)), Pic("scenery/cloth dragon's head", -610, 330, 300).Floating()]));
+        scene.Add(Group("dragon", 0, 0, 0, 0, [.. Enumerable.Range(0, 10).Reverse().Select(i => Named($"ring {i}", AsOne(Ring(i, -385 + i * 90, 425 + MathF.Sin(i * 1.1f) * 12, 122))).With(answer: i + 1)), Pic("scenery/cloth dragon's head", -520, 430, 240).Floating()]));
 
         string[] carry = [.. riddles.Select(r => r.Who)];
         return WithCounter(scene, part, Water(1.4f, 0, Mood.Night,

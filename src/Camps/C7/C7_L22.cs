@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -33,6 +34,11 @@ public sealed partial class C7_L22 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("light of lanterns", 256, canvas =>
+        {
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [new(255, 205, 120, 120), new(255, 190, 100, 60), new(255, 180, 90, 0)], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(128, 128, 128, light);
+        });
         Sprite.Paint(DragonBoat, 768, () => Group("", 0, 0, 960, 960, Yellow(0, 40, 920)));
         Sprite.Paint(Team, 768, () => Group("", 0, 0, 1000, 1000, new[] { "bear", "panda", "fox", "rabbit" }.Zip(SideBySide(4, 220), (who, x) =>
             Friend(who, x, Pose.Cheer, .95f, x * x > 40000 ? -330 : -400).Wears(Clothes.Scarf))));
@@ -52,21 +58,34 @@ public sealed partial class C7_L22 : Lesson
     static Node Meant(Color ground, params IReadOnlyList<string> who) => Group("", 0, 0, 580, 580,
     [
         Flat("ground", 0, 0, 580, 580, ground, 70),
-        .. who.Zip(SideBySide(who.Count, 210), (name, x) => Friend(name, x + 80, Pose.Wave, who.Count == 1 ? .86f : .7f, -265)),
-        Friend("pip", -190, Pose.Point, .5f, -265).FacingRight(),
+        .. who.Zip(SideBySide(who.Count, 210), (name, x) => Friend(name, x + 110, Pose.Wave, who.Count == 1 ? .84f : .68f, -265)),
+        Friend("pip", -170, Pose.Point, .64f, -265).FacingRight(),
     ]);
 
     // First what belongs to a race, then who is meant.
     public Node V2() => InTurn(
-        NameThem(Words[..4], tells: true, housed: false).OnceNamed(Pier(4),
+        Large(NameThem(Words[..4], tells: true, housed: false).OnceNamed(Pier,
             AsOne(Yellow(0, 50, 430)),
             AsOne(new[] { "bear", "panda", "fox" }.Zip(SideBySide(3, 115), (who, x) => Friend(who, x, Pose.Jump, .5f, -130).Wears(Clothes.Scarf))),
             AsOne(Pic(Dumpling, 0, 20, 300), Steam(0, 190, .6f), Friend("snail", -150, size: .36f, y: -130)),
-            AsOne(Pic(FinishLine, 0, 40, 370), Friend("mouse", 60, Pose.Run, .45f, -130), Pic("🎉", 150, 130, 120).Comes(.4f))),
-        On(Place.River, NameThem(Words[4..], tells: true, housed: false).OnceNamed(Pier(3),
-            AsOne(Friend("jun", 40, Pose.Wave, .62f, -130), Friend("pip", -150, Pose.Wave, .42f, -130).FacingRight()),
-            AsOne(Friend("mei", 40, Pose.Wave, .62f, -130), Friend("pip", -150, Pose.Wave, .42f, -130).FacingRight()),
-            AsOne(Friend("mei", -30, Pose.Wave, .58f, -130), Friend("jun", 130, Pose.Wave, .58f, -130), Friend("pip", -190, Pose.Cheer, .42f, -130).FacingRight()))));
+            AsOne(Pic(FinishLine, 0, 40, 370), Friend("mouse", 60, Pose.Run, .45f, -130), Pic("🎉", 150, 130, 120).Comes(.4f)))),
+        On(Place.River, Large(NameThem(Words[4..], tells: true, housed: false).OnceNamed(Pier,
+            AsOne(Friend("jun", 90, Pose.Wave, .62f, -130), Friend("pip", -130, Pose.Point, .58f, -130).FacingRight()),
+            AsOne(Friend("mei", 90, Pose.Wave, .62f, -130), Friend("pip", -130, Pose.Point, .58f, -130).FacingRight()),
+            AsOne(Friend("mei", 20, Pose.Wave, .58f, -130), Friend("jun", 190, Pose.Wave, .58f, -130), Friend("pip", -180, Pose.Point, .56f, -130).FacingRight())))));
 
-    static Node Pier(int count) => AsOne(Wave(20), AsOne(SideBySide(count + 1, 1700f / count).Select(x => Scenic.Box(x, -80, 50, 420, 12, "#9A6A4C", "#5E3A2C"))), Scenic.Plank(0, 92, 1940, 60));
+    // Words lie on its planks.
+    static Node Pier => AsOne([Wave(-300), .. Enumerable.Range(0, 4).Select(i => Scenic.Plank(0, 60 - i * 112, 1940, 114))]);
+
+    /// <summary>Pictures and what they become are larger than usual.</summary>
+    static Node Large(Node named)
+    {
+        const float larger = 1.32f;
+        foreach (var place in named.AllBelow<Occupied>(hidden: true))
+        {
+            (place.Empty!.Zoom, place.Empty.Position) = (1.3f * larger, place.Empty.Position + new Vector2(0, place.Empty.Height * 1.3f * (larger - 1) / 2));
+            (place.Full!.Scale, place.Full.Position) = (new(larger), place.Full.Position + new Vector2(0, 130 * (larger - 1)));
+        }
+        return named;
+    }
 }

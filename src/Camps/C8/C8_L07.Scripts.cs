@@ -49,6 +49,8 @@ public class C8_L07_V5 : PictureDrags
 /// <summary>A word says itself, and then what it has to do with the question.</summary>
 public class C8_L07_V8 : PictureDrags
 {
+    protected override bool IsWritten => true;
+
     public Clip?[] right_clip = [];
     public Picture? question_txt;
     public Sprite[] txt_sprite = [];

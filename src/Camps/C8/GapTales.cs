@@ -39,8 +39,8 @@ static class GapTales
         part.answerText = answer;
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", middle, 0, 0, 0,
         [
-            Photo(sentence.Page, 0, 270, 780).With(new WakesWithWord { Sentence = answer }),
-            Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -62),
+            Photo(sentence.Page, 0, 254, 880).With(new WakesWithWord { Sentence = answer }),
+            Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -88),
             .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 390, 120,
                 new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
                 new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
@@ -57,7 +57,7 @@ static class GapTales
             {
                 new Instead { of = photos },
                 Flat("paper", middle, 160, 1390, 680, "#FFFDF5", 40),
-                Group("whole", middle, -62, 1260, 200, answer),
+                Group("whole", middle, -88, 1260, 200, answer),
                 part.quizItemsList,
             } }.Fill()),
         }
