@@ -57,7 +57,7 @@ public sealed partial class C2_L25
         Box(-110, 150, 26, 400, 12, "#B98552"), Box(230, 150, 26, 400, 12, "#B98552"),
         driver,
         Box(0, -80, 1100, 250, 110, "#FF9F4A", "#EE7B2C"),
-        ShapeOf("circle", 330, -210, 290, "#4A5578"), ShapeOf("circle", 330, -210, 130, "#DCE7F5"),
+        ShapeOf("circle", 330, -210, 290, "#4A5578"),
         .. shapes.Take(pieces).Where(s => s.Name != "circle" || !lostWheel).Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, s.Color)),
     ]);
 
@@ -70,6 +70,8 @@ public sealed partial class C2_L25
         return part.LooksFor(Place.Meadow,
                 [
                     Landscape(new(Place.Meadow), 1.3f, 0, 90),
+                    Plank(605, 118, 680, 40),
+                    Plank(605, -144, 680, 40),
                     Own(part, [.. lie[..5].Select((next, i) => AsOne(
                         Car(i, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(size).At(x, y),
                         AsOne(shapes[i..].Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, "#FFFFFF90"))).Sized(size).At(x, y),
@@ -91,15 +93,15 @@ public sealed partial class C2_L25
         var part = new C2_L25_V9 { _mouse = Later(Pic("bug-net #8A5A3C", 0, 0, 330)) };
         (string Name, Node Waits, Node Caught, float X, float Y, float Size)[] animals =
         [
-            ("butterfly", Friend("🦋", -300, Pose.Stand, .9f, 55), Friend("🦋", -300, Pose.Cheer, .9f, 55).Moves(-380, 80, .2f, .6f).Moves(-300, 55, .9f, .6f), -300, 190, 330),
-            ("caterpillar", Friend("🐛", 710, Pose.Stand, 1.1f, -365), Friend("🐛", 710, Pose.Cheer, 1.1f, -365).Bobs(0, 60, .2f), 710, -240, 380),
-            ("bee", Friend("🐝", 210, Pose.Stand, .95f, 70), Friend("🐝", 210, Pose.Cheer, .95f, 70).Moves(300, 90, .2f, .5f).Moves(150, 60, .8f, .6f), 210, 190, 320),
-            ("spider", Friend("🕷️", 710, Pose.Stand, .95f, 70), Friend("🕷️", 710, Pose.Cheer, .95f, 70).Moves(710, 120, .2f, .4f).Moves(710, 50, .7f, .5f), 710, 180, 330),
-            ("snail", Friend("🐌", 230, Pose.Stand, .95f, -365), Friend("🐌", 230, Pose.Cheer, .95f, -365).Moves(180, -365, .2f, 1.5f), 230, -240, 360),
-            ("bird", Friend("🐦", -240, Pose.Stand, .85f, -365), AsOne(), -240, -250, 300),
+            ("butterfly", Friend("🦋", -180, Pose.Stand, .95f, 60), Friend("🦋", -180, Pose.Cheer, .95f, 60).Moves(-700, 170, .1f, .7f).Grows(.5f, .1f, .7f), -180, 200, 340),
+            ("caterpillar", Friend("🐛", 640, Pose.Stand, 1.05f, -355), Friend("🐛", 640, Pose.Cheer, 1.05f, -355).Moves(-560, -400, .1f, .7f).Grows(.6f, .1f, .7f), 640, -230, 370),
+            ("bee", Friend("🐝", 250, Pose.Stand, 1, 70), Friend("🐝", 250, Pose.Cheer, 1, 70).Moves(-480, 150, .1f, .7f).Grows(.6f, .1f, .7f), 250, 200, 330),
+            ("spider", Friend("🕷️", 690, Pose.Stand, .95f, 80), Friend("🕷️", 690, Pose.Cheer, .95f, 80).Moves(-470, -110, .1f, .7f).Grows(.6f, .1f, .7f), 690, 190, 330),
+            ("snail", Friend("🐌", 230, Pose.Stand, 1.05f, -355), Friend("🐌", 230, Pose.Cheer, 1.05f, -355).Moves(-380, -410, .1f, .7f).Grows(.55f, .1f, .7f), 230, -220, 360),
+            ("bird", Friend("🐦", -130, Pose.Stand, .95f, -355), AsOne(), -130, -220, 310),
         ];
         var group = part.LooksFor(Place.Garden,
-                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(710, 600), new(710, 200)), Friend("pip", -700, Pose.Cheer, 1.3f, -420)],
+                [Landscape(new(Place.Garden), 1.3f, 0, 90), Cord("#FFFFFF", 5, new(690, 600), new(690, 200)), Friend("pip", -700, Pose.Cheer, 1.3f, -420)],
                 [.. animals.Select(a => Spot(a.Name, a.X, a.Y, a.Size, a.Size * .85f, a.Waits, a.Caught))],
                 [.. animals[..5].Select(a => ($"Catch the {a.Name}!", a.Name))])
             .Opens(
@@ -116,19 +118,19 @@ public sealed partial class C2_L25
     // There is a race under the sea, and each kind of swimmer does something else.
     static Node Numbers()
     {
-        static Node Swimmer(Node who, float x, float y, int number) => AsOne(who, Oval(x, y, 230, 160, "#FFFFFFF0"), Text($"{number}", 150, x, y + 6, 230, 160, weight: 800));
+        static Node Swimmer(Node who, float x, float y, int number) => AsOne(who, Oval(x + 255, y - 20, 190, 190, "#FFFFFF", "#DCE9F8").Edged(14, "#FF8A5C"), Text($"{number}", 120, x + 255, y - 14, 190, 190, weight: 800));
         var diver = (Pose pose, float x, float y, float size) => Friend("fox", x, pose, size, y).Behind(Pic("🤿", 0, 0, 0), 0, .8f);
         (int Right, string Line, int[] Others, Func<float, float, Node> Swims, Func<float, float, Node> Does)[] asked =
         [
-            (12, "Where is fish number twelve?", [20, 11, 2], (x, y) => Pic("🐠", x, y, 520), (x, y) => Pic("🐠", x, y, 520).Wobbles(14, .1f).Bobs(0, 60, .1f)),
-            (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Friend("🐢", x, Pose.Stand, 1.2f, y - 160).Floating(), (x, y) => Friend("🐢", x, Pose.Cheer, 1.1f, y - 190).Floating()),
+            (12, "Where is fish number twelve?", [20, 11, 2], (x, y) => Pic("🐠", x, y, 440), (x, y) => Pic("🐠", x, y, 440).Wobbles(14, .1f).Bobs(0, 50, .1f)),
+            (20, "Find turtle number twenty.", [12, 10, 18], (x, y) => Friend("🐢", x, Pose.Stand, .9f, y - 130).Floating(), (x, y) => Friend("🐢", x, Pose.Cheer, .85f, y - 170).Floating()),
             (15, "Where is octopus number fifteen?", [5, 13, 14], (x, y) => Friend("🐙", x, Pose.Stand, 1.05f, y - 170).Floating(), (x, y) => Friend("🐙", x, Pose.Cheer, 1.05f, y - 170).Floating()),
             (11, "Find crab number eleven.", [12, 17, 1], (x, y) => Friend("🦀", x, Pose.Stand, 1.05f, y - 150).Floating(), (x, y) => Friend("🦀", x, Pose.Cheer, 1.05f, y - 150).Floating()),
-            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => Pic("🐳", x, y, 540), (x, y) => Pic("🐳", x, y, 540).Wobbles(9, .1f)),
+            (18, "Where is whale number eighteen?", [16, 8, 13], (x, y) => Pic("🐳", x, y, 450), (x, y) => Pic("🐳", x, y, 450).Wobbles(9, .1f)),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
             {
-                var fox = diver(Pose.Swim, -640, question % 2 * 260 - 240, .95f);
+                var fox = diver(Pose.Swim, -690, question % 2 * 260 - 240, .95f);
                 // He is glad in a way of his own each time.
                 var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -700, question % 2 * 260 - 300, .95f).Floating();
                 return (ask.Line, $"{ask.Right}", View(new(Place.UnderSea), 1.15f + question * .12f, question * 60 - 120, 60,
@@ -136,10 +138,10 @@ public sealed partial class C2_L25
                     fox,
                     .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
                     {
-                        var (x, y) = (-170 + i * 300, i % 2 == 0 ? 190 : -160);
+                        var (x, y) = (-130 + i % 2 * 600 + i / 2 * 30, i < 2 ? 195 : -165);
                         return number == ask.Right
-                            ? Spot($"{number}", x, y, 400, 330, Swimmer(ask.Swims(x, y), x, y, number), Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f))
-                            : Spot($"{number}", x, y, 400, 330, Swimmer(ask.Swims(x, y), x, y, number));
+                            ? Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number), Swimmer(ask.Does(x, y), x, y, number), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f))
+                            : Spot($"{number}", x + 90, y, 540, 330, Swimmer(ask.Swims(x, y), x, y, number));
                     }),
                 ]));
             })])
@@ -187,15 +189,15 @@ public sealed partial class C2_L25
     {
         (string Name, string Question, float X, float Y, Node Waits, Node Does)[] pets =
         [
-            ("rabbit", "Who hops, hop, hop, hop?", -360, -230, Friend("🐇", -360, Pose.Stand, 1.1f, -380), Friend("🐇", -360, Pose.Jump, 1.1f, -380).Bobs(0, 80, .1f).Bobs(0, 80, .8f)),
+            ("rabbit", "Who hops, hop, hop, hop?", -320, -230, Friend("🐇", -320, Pose.Stand, 1.1f, -380), Friend("🐇", -320, Pose.Jump, 1.1f, -380).Bobs(0, 80, .1f).Bobs(0, 80, .8f).Does(Pose.Stand, 2.1f)),
             ("fish", "Who swims all day?", 160, 235, Pic("goldfish-bowl", 160, 235, 350), Pic("goldfish-bowl", 160, 235, 350).Wobbles(9, .1f)),
             ("snail", "Who is slow and has a house?", 640, 230, Friend("🐌", 640, Pose.Stand, .8f, 95), Friend("🐌", 640, Pose.Cheer, .8f, 95).Moves(580, 95, .1f, 1.6f)),
             ("bird", "Who has two wings and sings?", -320, 220, Friend("🐦", -320, Pose.Stand, .85f, 95), AsOne(Friend("🐦", -320, Pose.Cheer, .85f, 95), Pic("🎵", -130, 330, 150).Comes(.2f))),
-            ("dog", "Who runs and says woof?", 160, -220, Friend("🐕", 160, Pose.Stand, 1.2f, -390), Friend("🐕", 160, Pose.Run, 1.2f, -390).Moves(80, -390, .1f, .5f).Moves(210, -390, .7f, .5f)),
+            ("dog", "Who runs and says woof?", 160, -220, Friend("🐕", 160, Pose.Stand, 1.2f, -390), Friend("🐕", 160, Pose.Run, 1.2f, -390).Moves(80, -390, .1f, .5f).Moves(210, -390, .7f, .5f).Does(Pose.Sit, 2.1f)),
             ("cat", "", 700, -220, Friend("🐈", 700, Pose.Sleep, 1.25f, -390), AsOne()),
         ];
         return new C2_L25_V12().LooksFor(Place.LivingRoom,
-                [Landscape(new(Place.LivingRoom), 1.4f, 0, 120), Plank(180, 68, 1360, 54), Friend("👩🏻‍⚕️", -760, Pose.Explain, 1.4f, -430)],
+                [Landscape(new(Place.LivingRoom), 1.4f, 0, 120), Plank(180, 68, 1360, 54), Friend("👩🏻‍⚕️", -810, Pose.Explain, 1.2f, -420)],
                 [.. pets.Select(p => Spot(p.Name, p.X, p.Y, 380, 330, p.Waits, p.Does))],
                 [.. pets[..5].Select(p => (p.Question, p.Name))])
             .Opens(("mum happy", "The vet is here! She knows all our pets.", Page(Place.LivingRoom,
@@ -203,28 +205,32 @@ public sealed partial class C2_L25
                 Friend("🐕", 400, Pose.Wave, 1.6f, -380))));
     }
 
+    // Somebody comes with the first letter.
+    static Node Spelled(Place place, Node thing, Node guest, Node alive) => View(new(place), 1.25f, -120, 60, thing, Later("guest", guest), LeadsTo(new Instead { of = guest }, alive));
+
     static Node Spelling()
     {
         var part = new C2_L25_V13 { isRelated = true, tapDelay = 1.8f, correctDelay = 1.8f };
         const string letters = "abdehknpstuy";
+        // What is spelled comes alive in its place.
         (string Word, Node Page)[] words =
         [
-            ("bed", Page(Place.Bedroom, Pic("🛏️", 0, -60, 1000), LeadsTo(Friend("bear", 60, Pose.Jump, 1.1f, 20).Bobs(0, 160, .2f)))),
-            ("hat", Page(Place.Theatre, Pic("🎩", 0, -40, 860), LeadsTo(Friend("🐇", 0, Pose.Cheer, 1.3f, 230).Comes(.2f)))),
-            ("sun", Page(Place.Hills, Pic("☀️", 0, 60, 900), LeadsTo(Pic("🕶️", 0, 110, 560).Comes(.2f)))),
-            ("pet", Page(Place.Garden, Friend("🐕", 0, Pose.Sit, 2.6f, -480), LeadsTo(Pic("❤️", 560, 260, 430).Comes(.2f)))),
-            ("key", Page(Place.Street, Pic("🔑", -330, 0, 820), Pic("scenery/cottage door", 520, 0, 900), LeadsTo(Friend("pip", 520, Pose.Cheer, 1.4f, -420).Comes(.2f)))),
+            ("bed", Spelled(Place.Bedroom, Pic("🛏️", -420, 90, 1000), Friend("bear", 60, Pose.WakeUp, 1.05f, -330).Feels(Feeling.Tired), Friend("bear", -330, Pose.Jump, .95f, 130).Bobs(0, 70, .2f).Bobs(0, 70, .9f))),
+            ("hat", Spelled(Place.Theatre, Pic("🎩", -420, 20, 700), Friend("pip", 60, Pose.Eyes, 1.05f, -330), AsOne(Friend("🐇", -420, Pose.Cheer, .9f, 190).Comes(.1f), Friend("pip", 60, Pose.Cheer, 1.05f, -330)))),
+            ("sun", Spelled(Place.Beach, Pic("☀️", -420, 150, 640), Friend("panda", 60, Pose.PointUp, 1.05f, -330), AsOne(Pic("🕶️", -420, 185, 430).Comes(.1f), Friend("panda", 60, Pose.Laugh, 1.05f, -330)))),
+            ("pet", Spelled(Place.Garden, Friend("🐕", -480, Pose.Sit, 1.8f, -170), Friend("fox", 60, Pose.Hold, 1.05f, -330, "🦴"), AsOne(Friend("fox", 60, Pose.Cheer, 1.05f, -330), Pic("🦴", -480, -40, 330).Comes(.1f), Pic("❤️", -190, 310, 230).Comes(.4f)))),
+            ("key", Spelled(Place.Street, AsOne(Pic("scenery/cottage door", -260, 140, 720), Pic("🔑", -690, 120, 500)), Friend("mouse", 80, Pose.Think, 1.05f, -330), AsOne(Friend("rabbit", -260, Pose.Cheer, .85f, -160).Comes(.1f), Friend("mouse", 80, Pose.Cheer, 1.05f, -330)))),
         ];
         part.m_Answer = [.. words.Select(w => string.Join(',', w.Word.Select(letter => letters.IndexOf(letter))))];
         // They lie in three columns beside the picture.
         part.CardList = [.. letters.Select((letter, i) => Panel($"{letter}", 385 + i % 3 * 208, 308 - i / 3 * 196, 194, 182, Pastels[i % 5],
-            Text($"{letter}", 150, 0, 10, 190, 170, Strong[i % 5].Darker(.2f), weight: 800), WrongSign(120)).Calls(part.OnCardClick, i))];
+            Text($"{letter}", 150, 0, 10, 190, 170, Strong[i % 5].Darker(.2f), weight: 800), RightMark(194, 182), WrongSign(120)).Calls(part.OnCardClick, i))];
         Node[] places = [.. Enumerable.Range(0, 3).Select(i => Group("place", -680 + i * 270, -245, 240, 210, new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 10, BorderColor = Color.Orange }, Text("", 170, 0, 10, 220, 200, weight: 800)))];
         part.m_Result = [.. places.Select(p => p["text"].Get<Label>()!)];
         return Asked(part, [.. words.Select(w => $"Spell the word {Marked(w.Word)}.")],
             [
-                Landscape(new(Place.Party), 1.2f, 0, 60),
-                part._relatedParent = Group("pictures", 0, 0, 0, 0, words.Select(w => Later(Pictured(w.Page, -410, 135, 930)))),
+                Own(part, words.Select(w => w.Page)),
+                Plank(592, 14, 668, 830),
                 .. places,
                 .. part.CardList,
             ])

@@ -63,7 +63,7 @@ public class C2_L25_V12 : TestOneTapPart
     }
 }
 
-/// <summary>Spelling: the three letters that are tapped stand side by side until the answer is reported.</summary>
+/// <summary>Spelling: the three letters that are tapped stand side by side until the answer is reported, and each page's "guest" comes with the first.</summary>
 public class C2_L25_V13 : TestThreeTapPart
 {
     public Label[] m_Result = [];
@@ -74,10 +74,17 @@ public class C2_L25_V13 : TestThreeTapPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    public override void ShowObject(int index)
+    {
+        base.ShowObject(index);
+        _relatedParent![index]["guest"].Hide();
+    }
+
     public override Steps ClickedRight(Node? t)
     {
+        _relatedParent![sectionNo]["guest"].Show();
         m_Result[isthirdAnswer ? 2 : issecondAnswer ? 1 : 0].Text = t![0].Get<Label>()!.Text;
-        yield return .5f;
+        return base.ClickedRight(t);
     }
 
     public override Steps NextStep(bool bCorrect, float delay)

@@ -90,7 +90,7 @@ public sealed partial class C2_L25 : Lesson
     // The train rolls on, and who has got something is still seen in the wagons before.
     static Node Train()
     {
-        const float next = 620, step = 570, size = 590, floor = -35;
+        const float next = 620, step = 570, size = 590, floor = 5;
         var part = new C2_L25_V2 { isRelated = true };
         (string Name, Sprite Picture, Node Waits, Node Uses)[] things =
         [
@@ -101,12 +101,12 @@ public sealed partial class C2_L25 : Lesson
             ("soup", "🍲", Rides("zarir", Pose.Beckon), Friend("zarir", 0, Pose.Eat, .8f, floor + 20, "🍲").Feels(Feeling.Yummy)),
         ];
         // Behind them comes Pip.
-        Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Pic("wagon", 0, -50, size));
+        Node Wagon(int i, bool hasIt) => AsOne(i == things.Length ? Friend("pip", 0, Pose.Cheer, .8f, floor + 30, wears: "🧢").Wears(Clothes.Coat | Clothes.Scarf) : hasIt ? things[i].Uses.Copy() : things[i].Waits.Copy(), Pic("wagon", 0, -10, size));
         part._relatedParent = Group("train", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(
-            AsOne(Enumerable.Range(-1, i + 2).Select(k => (k < 0 ? Pic("🚂", 0, 0, size) : Wagon(k, k < i)).At(next - (i - k) * step, 0))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
+            AsOne(Enumerable.Range(-1, i + 2).Select(k => (k < 0 ? Pic("🚂", 0, 40, size) : Wagon(k, k < i)).At(next - (i - k) * step, 0))).At(i == 0 ? 0 : step, 0).Moves(0, 0, .1f, .8f))));
         return part.Brings(Place.Hills,
-                [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -225, 1920, 130), part._relatedParent],
-                220, SideBySide(things.Length, 330).Select(x => new Vector2(x, -285)),
+                [Landscape(new(Place.Hills, Mood.Snow), 1.25f, 0, 130), Stretched("scenery/tracks", 0, -185, 1920, 130), part._relatedParent],
+                300, SideBySide(things.Length, 330).Select(x => new Vector2(x, -275)),
                 [.. things.Select(thing => ToThe("on the train", (thing.Name, thing.Picture), (next, 120, 700, 620)))])
             .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
                 Pic("🚂", 330, -40, 860).Moves(250, -40, .1f, 1.5f),
@@ -123,11 +123,11 @@ public sealed partial class C2_L25 : Lesson
         // Where each of them has waited, and how it looks with its feet there.
         (string Name, Sprite Picture, Vector2 Home, Func<float, float, float, Node> Glad)[] animals =
         [
-            ("octopus", "🐙", new(320, 70), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
-            ("turtle", "🐢", new(520, -230), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
-            ("crab", "🦀", new(230, -230), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
-            ("big fish", "🐟", new(720, 60), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
-            ("rabbit", "🐇", new(810, -230), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
+            ("octopus", "🐙", new(330, 80), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
+            ("turtle", "🐢", new(480, -215), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
+            ("crab", "🦀", new(150, -215), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
+            ("big fish", "🐟", new(690, 80), (x, y, size) => AsOne(Pic("🐟", x, y + 130 * size, 420 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 270 * size, y + 220 * size, 190 * size))),
+            ("rabbit", "🐇", new(800, -215), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
         var scales = Scales("0 kg", left, -40, 760);
         part.m_WeighTxt = scales["reading"].Get<Label>();
@@ -138,8 +138,8 @@ public sealed partial class C2_L25 : Lesson
                 [Landscape(new(Place.Beach), 1.2f, 0, 90), Friend("pip", -800, Pose.Cheer, 1, -330), scales, part._relatedParent],
                 300, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
                 [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (left, 120, 760, 700), AsOne(
-                    a.Glad(a.Home.X, a.Home.Y - 110, .7f).Floating(),
-                    Panel("weight", a.Home.X, a.Home.Y - 110, 210, 90, "#3B5580", Text(part.m_WeighList[i], 62, 0, 2, 210, 86, "#8DF0B0", weight: 800))).Appears(back)))])
+                    a.Glad(a.Home.X, a.Home.Y - 70, .62f).Floating(),
+                    Panel("weight", a.Home.X, a.Home.Y - 105, 210, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
                 Friend("bear", 60, Pose.SitOnTheGround, .95f, -80),
                 Scales("90 kg", 60, -190, 640),
@@ -164,14 +164,14 @@ public sealed partial class C2_L25 : Lesson
             [
                 Box(0, 20, 1960, 1000, 0, "#E8503A", "#C93A2A"), Box(0, -300, 1960, 26, 0, "#FFD9A0"),
                 Box(-420, 60, 900, 640, 90, "#FFFFFF", "#DCE6F2"),
-                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 60, Pose.Wave, 2.1f, -560), "🐌" => Friend("🐌", 90, Pose.Wave, 1.8f, -420), _ => Friend(friend.Who, 60, Pose.Wave, 1.7f, -560) }), -420, 60, 830, 570),
+                Framed(View(new(Place.Bus), 1.3f, 0, 60, friend.Who switch { "mouse" => Friend("mouse", 0, Pose.Hold, 2.1f, -560), "🐌" => Friend("🐌", 0, Pose.Cheer, 1.7f, -250).Floating(), _ => Friend(friend.Who, 0, Pose.Hold, 1.7f, -560) }), -420, 60, 830, 570),
                 curtain,
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
                     var (x, y) = (390 + i % 2 * 350, 215 - i / 2 * 340);
                     Node Block() => Panel($"{letter}", x, y, 320, 310, Pastels[(i + number) % 5], Text($"{letter}", 240, 0, 16, 310, 300, Strong[(i + number) % 5].Darker(.2f), weight: 800));
                     return letter == friend.Letter
-                        ? Spot($"{letter}", x, y, 320, 310, Block(), new Instead { of = curtain }, Block().Moves(-730, -170, .1f, .5f).Grows(.6f, .1f, .5f))
+                        ? Spot($"{letter}", x, y, 320, 310, Block(), new Instead { of = curtain }, Ticket(letter, (i + number) % 5))
                         : Spot($"{letter}", x, y, 320, 310, Block());
                 }),
             ]));
@@ -183,13 +183,16 @@ public sealed partial class C2_L25 : Lesson
             Friend("owl", 260, Pose.Hold, 1.6f, -500, "🎫", "peaked-cap"),
             Friend("pip", -460, Pose.Stand, 1.2f).Feels(Feeling.Surprised))));
 
+        // Who looks out holds it.
+        static Node Ticket(char letter, int colour) => Panel("ticket", -420, -95, 250, 200, Pastels[colour], Text($"{letter}", 160, 0, 10, 240, 190, Strong[colour].Darker(.2f), weight: 800)).Comes(.3f);
+
         static Node Curtain() => AsOne(Enumerable.Range(0, 8).Select(i => Box(-783 + i * 103.75f, 60, 106, 570, i is 0 or 7 ? 24 : 0, i % 2 == 0 ? "#FFD9A0" : "#FFC77D", i % 2 == 0 ? "#F5B868" : "#EBA552")));
     }
 
     // Fox's house has walls of glass.
     static Node Rooms()
     {
-        static Node Kitchen(Pose pose) => Page(Place.Kitchen, Friend("mum", 60, pose, 1.6f, -520));
+        static Node Kitchen(Pose pose) => Page(Place.Kitchen, Friend("mum", 60, pose, 1.35f, -480));
         static Node Bedroom(params Node[] who) => Page(Place.Bedroom, [Pic("scenery/wooden bed", 0, -170, 1300), .. who]);
         static Node Bathroom(params Node[] who) => Page(Place.Bathroom, [Pic("scenery/washbasin", 0, -90, 800), .. who]);
         static Node LivingRoom(params Node[] who) => Page(Place.LivingRoom, [Pic("scenery/sofa", 0, -150, 1250), .. who]);
@@ -197,32 +200,28 @@ public sealed partial class C2_L25 : Lesson
         (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
             ("kitchen", "Mum is cooking. Where is she?", Kitchen(Pose.Cook), Kitchen(Pose.Cheer)),
-            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Bedroom(Friend("bear", 100, Pose.Sleep, 1.3f, -60), Pic("💤", -420, 330, 360))),
-            ("bathroom", "Wash your hands! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.Cheer, 1.5f, -560), Pic("🫧", -480, 200, 560))),
+            ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Bedroom(Friend("bear", 100, Pose.Sleep, 1.3f, -120), Pic("💤", -420, 330, 360))),
+            ("bathroom", "Brush your teeth! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.BrushTeeth, 1.4f, -480), Pic("🫧", -480, 200, 560))),
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -230), Friend("pip", 270, Pose.Sit, 1.2f, -230))),
-            ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.5f, -480), Pic("🦋", 330, 330, 330))),
+            ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
         ];
-        const float width = 605, height = 345;
-        var part = new TestOneTapPart();
-        return part.LooksFor(Place.Meadow,
+        // Four of them are seen from near, and who has found a room stays there.
+        const float width = 930, height = 405;
+        return new TestOneTapPart2().LooksOn([.. rooms.Select((room, question) =>
+            {
+                int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, rooms.Length).Where(i => i != question && i != (question + 2) % rooms.Length)])];
+                return (room.Question, room.Name, Page(Place.Meadow,
                 [
-                    Box(0, 0, 1960, 800, 0, "#FFE3B8", "#FFD39A"), Box(0, 446, 1960, 100, 0, "#E8705C", "#C9503E"), Box(0, 20, 1960, 22, 0, "#D69A66"),
-                    Pic("scenery/open door", 0, -170, 440),
-                    // Who asks comes in, and Snail is on the way.
-                    Own(part, [.. new[] { "pip", "bear", "panda", "fox", "rabbit" }.Select((who, i) =>
+                    Box(0, 0, 1960, 1120, 0, "#FFE3B8", "#FFD39A"),
+                    .. seen.Select((i, at) =>
                     {
-                        var asks = Friend(who, 0, Pose.Ask, .64f, -360);
-                        return AsOne(asks, LeadsTo(new Instead { of = asks }, Friend("🐌", 130 - i * 55, Pose.Wave, .45f + i * .05f, -360)));
-                    })]),
-                ],
-                [.. rooms.Select((room, i) =>
-                {
-                    var at = i * 2 % 5;
-                    var (x, y) = (at < 3 ? (at - 1) * 636 : (at - 3.5f) * 1272, at < 3 ? 215 : -180);
-                    Node Window(Node page) => AsOne(Box(x, y, width + 28, height + 28, 34, "#FFFFFF", "#DCE6F2"), Photo(page, x, y, width));
-                    return Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive));
-                })],
-                [.. rooms.Select(room => (room.Question, room.Name))])
+                        var (x, y) = ((at % 2 - .5f) * 956, at < 2 ? 225 : -195);
+                        Node Window(Node page) => Framed(page, x, y, width, height);
+                        return i == question ? Spot(room.Name, x, y, width, height, Window(room.Empty), Window(room.Alive))
+                            : Spot(rooms[i].Name, x, y, width, height, Window(i < question ? rooms[i].Alive : rooms[i].Empty));
+                    }),
+                ]));
+            })])
             .AskedBy("pip", "bear tired", "panda", "fox happy", "rabbit")
             .Opens(("fox happy", "Here you are! Come into my house!", Page(Place.Garden,
                 Pic("scenery/open cottage", 330, 20, 1000),
@@ -240,7 +239,7 @@ public sealed partial class C2_L25 : Lesson
             ("pip", "I like peaches. Find one for me.", "peach", "🍑", [("nut", "🥜"), ("lemon", "🍋")], Feeling.Yummy),
             ("rabbit", "Do you like pears? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], Feeling.Yummy),
             ("fox", "I want a mango. Which one is it?", "mango", "🥭", [("nut", "🥜"), ("pear", "🍐")], Feeling.Yummy),
-            ("mouse", "I have a nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], Feeling.Surprised),
+            ("mouse", "I want a nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], Feeling.Surprised),
         ];
         return new TestOneTapPart2().LooksOn([.. customers.Select((customer, number) =>
             {
@@ -248,16 +247,16 @@ public sealed partial class C2_L25 : Lesson
                 return (customer.Line, customer.Fruit, View(new(Place.Market), 1.2f + number * .12f, number * 60 - 120, 70,
                 [
                     hungry,
-                    Plank(330, table - 90, 1300, 210),
-                    .. Awning(330, 410, 1300, 9, Strong[number % 5]),
+                    Plank(290, table - 90, 1240, 210),
+                    .. Awning(290, 410, 1240, 9, Strong[number % 5]),
                     .. Among((customer.Fruit, customer.Picture), number, customer.Others).Select((f, i) =>
                     {
                         var (name, picture) = f;
-                        var (x, y) = (-80 + i * 410, table + 190);
-                        Node Lies() => Pic(picture, x, y, 430);
+                        var (x, y) = (-90 + i * 375, table + 175);
+                        Node Lies() => Pic(picture, x, y, 395);
                         return name == customer.Fruit
-                            ? Spot(name, x, y, 400, 400, Lies(), Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes))
-                            : Spot(name, x, y, 400, 400, Lies());
+                            ? Spot(name, x, y, 360, 380, Lies(), Lies().Moves(-640, -60, 0, .35f).Leaves(.35f), new Instead { of = hungry }, Friend(customer.Who, -640, Pose.Eat, 1.5f, -450, picture).Feels(customer.Tastes))
+                            : Spot(name, x, y, 360, 380, Lies());
                     }),
                 ]));
             })])
