@@ -29,8 +29,8 @@ public sealed partial class C4_L13
                     Pic("🧦", 450, 50, 220).Floating().Moves(760, 290, .5f, .4f).Turns(-60, .5f, 1),
                     Pic("🐁", 330, 70, 250).Floating().Comes(.4f),
                     Pic(DrawerFront, 330, -20, 760).Floating()),
-                Other("bin", "🗑️", -330, -220, 330),
-                Other("basket", "🧺", 830, -250, 270),
+                Other("bin", "🗑️", -230, -200, 400),
+                Other("basket", "🧺", 810, -220, 370),
             ]),
             ("There is honey on the table. What does Mouse do?", "wipe", View(new(Place.Kitchen), 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
             [

@@ -37,17 +37,19 @@ public sealed partial class C4_L13 : Lesson
     public override Phrase[] Tale => ["Grandma is coming!", "The friends tidy the room and then the garden, and under the leaves they find Panda, fast asleep."];
 
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+        // She comes in from the rain.
         Page(Place.Room,
-            Window(80, 20, 620, 400, Mood.Rain, Pic("🌧️", 150, 60, 260)),
-            Friend("pip", 60, Pose.Drink, .95f, -370, "☕").Feels(Feeling.Content)).Bare().Calm(),
-        Page(Place.Garden, Friend("pip", -90, Pose.Run, 1, -360).Feels(Feeling.Happy), Pic("🪁", 230, 10, 290).Wobbles(8, .5f)).Calm(),
-        Page(Place.Room, Pic(Chest, 70, -110, 560), Pic("🧦", -180, 60, 190).Floating().Moves(70, -55, .4f, .7f), Pic(DrawerFront, 70, -110, 560).Floating()).Bare().Calm(),
-        Page(Place.Garden, Pic("autumn tree", 250, 0, 560), Friend("fox", -20, Pose.Cheer, .85f, -300).Feels(Feeling.Laughs), Heap(60, -270, 700), Falls("🍁", -150, 130, 90)).Calm(),
+            Doorway(200, -120, 330, 480, Mood.Rain),
+            Friend("pip", 0, Pose.Run, 1.05f, -380).Feels(Feeling.Happy),
+            Pic("💧", -190, 60, 110).Floating().Comes(.3f), Pic("💧", 150, 90, 90).Floating().Comes(.5f)).Bare().Calm(),
+        Page(Place.Garden, Friend("pip", -60, Pose.Run, 1.1f, -390).Feels(Feeling.Happy), Pic("🪁", 260, -10, 330).Wobbles(8, .5f)).Calm(),
+        Page(Place.Room, Pic(Chest, 70, -125, 640), Pic("🧦", -200, 60, 210).Floating().Moves(70, -65, .4f, .7f), Pic(DrawerFront, 70, -125, 640).Floating()).Bare().Calm(),
+        Page(Place.Garden, Pic("autumn tree", 260, -60, 560), Friend("fox", -40, Pose.Cheer, .8f, -390).Feels(Feeling.Laughs), Heap(60, -320, 820), Falls("🍁", -190, 60, 100)).Calm(),
         Page(Place.Kitchen,
-            Table(70, -370, 700, 120, "#8FD3F5"),
-            Pic(Honey, 240, -230, 200).Floating().Leaves(1.1f),
-            Group("slides", -120, -250, 0, 0, Stretched("🧽", 0, 30, 290, 140), Friend("mouse", 0, Pose.Cheer, .75f, 70).Feels(Feeling.Laughs)).Moves(120, -250, .3f, .9f),
-            Pic("✨", -190, -190, 170).Floating().Comes(.8f)).Bare().Calm());
+            Table(70, -400, 760, 110, "#8FD3F5"),
+            Pic(Honey, 270, -260, 230).Floating().Leaves(1.1f),
+            Group("slides", -120, -285, 0, 0, Stretched("🧽", 0, 30, 330, 150), Friend("mouse", 0, Pose.Cheer, .76f, 60).Feels(Feeling.Laughs)).Moves(110, -285, .3f, .9f),
+            Pic("✨", -200, -200, 200).Floating().Comes(.8f)).Bare().Calm());
 
     [ModuleInitializer]
     internal static void Paint()
