@@ -36,7 +36,7 @@ public class C11_L22_V3 : IntroTestPart
 }
 
 /// <summary>Scenes and answers, each with the question to which it belongs.</summary>
-public sealed class TurnsWithAnswers : Component
+public sealed class SceneForEachAnswer : Component
 {
     public int[] pages = [];
 

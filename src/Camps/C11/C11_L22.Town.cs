@@ -97,7 +97,7 @@ public sealed partial class C11_L22
             [.. asked.Select(a => a.Scene)],
             [.. asked.SelectMany(a => a.Spots)],
             [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
-        part.testPanel!.Add(new TurnsWithAnswers { pages = [.. Enumerable.Range(0, asked.Length), .. asked.SelectMany((a, i) => a.Spots.Select(_ => i))] });
+        part.testPanel!.Add(new SceneForEachAnswer { pages = [.. Enumerable.Range(0, asked.Length), .. asked.SelectMany((a, i) => a.Spots.Select(_ => i))] });
         return scene;
     }
 
