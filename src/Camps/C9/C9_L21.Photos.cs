@@ -30,8 +30,8 @@ public sealed partial class C9_L21
     /// <summary>Above a row of answers.</summary>
     static Node Above(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.35f, 0, 190, Group("there", 0, 125, 0, 0, there).Sized(.88f));
 
-    /// <summary>Somebody was cut out of the photo.</summary>
-    static Node Hole(Sprite who, float x, float y, float size) => ShadowOf(who, size).At(x, y);
+    static Node Raised(Node place, params IEnumerable<IPiece?> there) => new Node("page") { With = { place.At(0, 150), Group("there", 0, 125, 0, 0, there).Sized(.88f) } }.Fill();
+
 
     public Node V4()
     {
@@ -40,25 +40,25 @@ public sealed partial class C9_L21
         return Large(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach, i => new((i - 1.5f) * 300, -268),
             Page(Place.Beach,
                 Friend("panda", -480, Pose.TakeAPhoto, 1.5f, -430).Does(Pose.Head, 2.6f),
-                Panel("photo", 340, 70, 860, 660, Color.White, Photo(Page(Place.Desert, Hole("🦒", 0, 0, 900)), 0, 40, 800)).Turned(4)),
+                Panel("photo", 340, 70, 860, 660, Color.White, Photo(Page(Place.Desert, Pic("🦒", 60, -60, 800), Pic("🌳", 0, 40, 1000)), 0, 40, 800)).Turned(4)),
             ("Yellow grass and a hot sun in Africa.",
-                Above(new(Place.Desert), Pic("🌾", -560, -180, 330), Hole("🦒", 0, -20, 660), Pic("🌾", 560, -180, 330)),
-                Above(new(Place.Desert), Pic("🌾", -560, -180, 330), Pic("🦒", 0, 100, 900).Bobs(0, 40, .3f).Bobs(0, 40, 1), Pic("🌾", 560, -180, 330)), "giraffe", "Hello! I'm too tall for your photo.",
+                Above(new(Place.Desert), Pic("🌾", -560, -180, 330), Pic("🦒", 60, 0, 700), Pic("🌳", 0, 70, 860), Pic("🌾", 560, -180, 330)),
+                Above(new(Place.Desert), Pic("🌾", -560, -180, 330), Pic("🌳", -330, 60, 760), Pic("🦒", 160, 80, 860).Bobs(0, 40, .3f).Bobs(0, 40, 1), Pic("🌾", 560, -180, 330)), "giraffe", "Hello! I'm too tall for your photo.",
                 [("koala", "🐨"), ("bison", "🦬"), ("giraffe", "🦒"), ("kangaroo", "🦘")]),
             ("Bamboo and mist in Asia.",
-                Above(new(Place.Mountains, Mood.Evening), Pic("bamboo", -560, -20, 660), Hole(Doing("panda", Pose.Eat, "bamboo"), 0, -50, 620), Pic("bamboo", 560, -20, 660)),
+                Above(new(Place.Mountains, Mood.Evening), Friend("panda", 0, Pose.Stand, 1.05f), Pic("bamboo", -330, -20, 660), Pic("bamboo", 0, -40, 640), Pic("bamboo", 330, -20, 660)),
                 Above(new(Place.Mountains, Mood.Evening), Pic("bamboo", -560, -20, 660), Pic(Doing("panda", Pose.Eat, "bamboo"), 0, -50, 640).Wobbles(4, .3f), Pic("bamboo", 560, -20, 660)), "panda", "That's me! Wait, who took the photo?",
                 [("panda", "🐼"), ("zebra", "🦓"), ("llama", "🦙"), ("seal", "🦭")]),
             ("Red earth and gum trees in Australia.",
-                Above(new(Place.Desert, Mood.Evening), Pic("🌳", 300, 60, 860), Hole(sleepy, -190, -110, 520)),
-                Above(new(Place.Desert, Mood.Evening), Pic("🌳", 300, 60, 860), Pic(sleepy, -190, -110, 520), Pic("💤", 0, 190, 230).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
+                Raised(Outback(), Pic(sleepy, 60, -110, 480), Pic("scenery/bush", 60, -230, 620)),
+                Raised(Outback(), Pic("scenery/bush", 330, -230, 620), Pic(sleepy, -60, -110, 540), Pic("💤", 130, 190, 230).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
                 [("giraffe", "🦒"), ("moose", "🫎"), ("lion", "🦁"), ("koala", "🐨")]),
             ("High mountains in South America.",
-                Above(new(Place.Mountains), Pic("🏔️", -480, 0, 700), Hole("🦙", 160, -30, 640)),
-                Above(new(Place.Mountains), Pic("🏔️", -480, 0, 700), Friend("🦙", 160, Pose.Cheer, 1.35f), Pic("👒", 560, 60, 260).Moves(150, 240, .4f, .6f)), "llama", "Nice hat! May I eat it?",
+                Above(new(Place.Mountains), Pic("🦙", 60, -10, 660), Pic("⛰️", 0, -80, 740)),
+                Above(new(Place.Mountains), Pic("⛰️", -480, 0, 700), Friend("🦙", 160, Pose.Cheer, 1.35f), Pic("👒", 560, 60, 260).Moves(150, 240, .4f, .6f)), "llama", "Nice hat! May I eat it?",
                 [("elephant", "🐘"), ("llama", "🦙"), ("kangaroo", "🦘"), ("tiger", "🐅")]),
             ("Ice to the end of the world.",
-                Above(new(Place.Snow, Mood.Snow), Pic("ice-mountain", 520, -80, 560), Hole("🐧", -120, -60, 580)),
+                Above(new(Place.Snow, Mood.Snow), Pic("🐧", -130, -100, 500), Pic("ice-mountain", 90, -70, 620)),
                 Above(new(Place.Snow, Mood.Snow), Pic("ice-mountain", 520, -80, 560), Friend("🐧", -120, Pose.Catch, 1.3f), Pic("🐟", 500, 400, 230).Moves(-120, 360, .2f, .7f)), "penguin", "Cheese! No, fish!",
                 [("polar bear", "🐻‍❄️"), ("koala", "🐨"), ("zebra", "🦓"), ("penguin", "🐧")]));
     }
@@ -66,7 +66,7 @@ public sealed partial class C9_L21
     public Node V5() => Large(new C9_L21_V5(), Place.LivingRoom, i => new(785, 290 - i * 212), null,
         ("What did Panda bring from the hot desert in Africa?",
             Page(Place.Desert, Friend("🐪", -480, Pose.Stand, 1.6f), Panda(240, Pose.Run, 1.1f, 1.3f)),
-            Page(Place.LivingRoom, Panda(-330, Pose.Shrug, 1.1f, 1.35f), Pic("🥾", 250, 210, 380).Turned(150), Pic("sand", 230, -250, 480).Grows(1.4f, .3f, 1.2f)),
+            Page(Place.LivingRoom, Panda(-330, Pose.Shrug, 1.1f, 1.35f), Pic("sand", 230, -250, 480).Grows(1.4f, .3f, 1.2f), Scenic.Box(215, -20, 60, 380, 30, "#F3CE86", "#E0AE58"), Pic("🥾", 250, 240, 400).Turned(120)),
             "sand", "Sand in his shoes! And it's still warm.",
             [("snow", "❄️"), ("pancakes", "🥞"), ("sand", "sand"), ("cheese", "🧀")]),
         ("Europe has a lot of old castles. What did he find in one?",
@@ -98,25 +98,16 @@ public sealed partial class C9_L21
 
     public Node V6()
     {
-        // A painting of each continent, and who steps into it when its name is found.
-        (string One, string Other, Backdrop Place, Func<Node[]> Land, Node[] Found)[] riddles =
+        // Panda's postcards. Somebody looks into each of them, and comes when its name is found.
+        (string One, string Other, Func<Node[], Node> Place, Func<float, Node> Who)[] riddles =
         [
-            ("It's the biggest one.", "Tigers and pandas live there.", new(Place.Mountains, Mood.Evening),
-                () => [Pic("bamboo", -760, 20, 760), Pic("bamboo", 230, 0, 620)],
-                [Friend("panda", -430, Pose.Wave, 1.35f, -400), Friend("🐅", 40, Pose.Stand, 1.3f, -400)]),
-            ("Lions drink from its rivers.", "Giraffes look over its trees.", new(Place.Desert),
-                () => [Pic("scenery/river", -260, -300, 1400), Pic("🌳", -640, 30, 660)],
-                [Pic("🦒", -330, 70, 900), Friend("🐾🦁", 110, Pose.Drink, 1.3f, -400)]),
-            ("Asia is bigger than this neighbour.", "Paris and London are there.", new(Place.Castle), () => [Pic("🌷", -760, -330, 260), Pic("🌷", -640, -370, 230)],
-                [Pic("🎡", -560, 80, 760), Friend("🦔", 0, Pose.Wave, 1.5f, -420)]),
-            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", new(Place.Hills), () => [Pic("🏔️", -560, 60, 800)],
-                [Friend("🦬", -480, Pose.Stand, 1.6f, -400), Friend("🐾🐻", 40, Pose.Sit, 1.1f, -400)]),
-            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", new(Place.Jungle), () => [Pic("scenery/river", -260, -320, 1500)],
-                [Friend("🦙", -280, Pose.Stand, 1.6f, -400), Pic("🧳", -370, 60, 250)]),
-            ("It's the smallest one.", "Kangaroos hop from side to side.", new(Place.Beach), () => [Pic("🐚", -700, -360, 260)],
-                [Pic("🦘", -560, -130, 700).Bobs(420, 260, 0, .4f)]),
-            ("People only visit it.", "Penguins stay, and so does the ice.", new(Place.Snow, Mood.Snow), () => [Pic("ice-mountain", -640, 0, 700)],
-                [.. SideBySide(3, 300).Select(x => Friend("🐧", x - 160, x == 0 ? Pose.Cheer : Pose.Wave, 1.2f, -400))]),
+            ("It's the biggest one.", "Tigers and pandas live there.", On(new(Place.Mountains, Mood.Evening), Pic("bamboo", 130, 20, 760)), x => Friend("🐅", x, Pose.Stand, 1.6f, -420)),
+            ("Lions drink from its rivers.", "Giraffes look over its trees.", On(new(Place.Desert), Pic("🌳", 200, 60, 760)), x => Friend("🐾🦁", x, Pose.Stand, 1.5f, -420)),
+            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), Pic("🗼", 180, 60, 860)), x => Friend("🦔", x, Pose.Wave, 1.5f, -420)),
+            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", On(new(Place.CampSite), Pic("🏔️", 160, 20, 760)), x => Friend("🦬", x, Pose.Stand, 1.6f, -420)),
+            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", On(new(Place.Jungle), Pic("scenery/river", 0, -300, 1960)), x => Friend("🦙", x, Pose.Stand, 1.6f, -420)),
+            ("It's the smallest one.", "Kangaroos hop from side to side.", there => Outback(there), x => Friend("🦘", x, Pose.Jump, 1.5f, -420)),
+            ("People only visit it.", "Penguins stay, and so does the ice.", On(new(Place.Snow, Mood.Snow), Pic("ice-mountain", 180, -20, 700)), x => Friend("🐧", x, Pose.Cheer, 1.4f, -420)),
         ];
         int[] column = [4, 1, 6, 3, 0, 5, 2];
         var part = new C9_L21_V6
@@ -127,19 +118,21 @@ public sealed partial class C9_L21
             answer = [.. Enumerable.Range(0, 7).Select(i => Array.IndexOf(column, i))],
             txt = [.. riddles.SelectMany(r => new[] { r.One, r.Other })],
             sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
-            qMark = [.. riddles.Select(r => Later(Page(Again(r.Place), r.Land())))],
-            pData = [.. riddles.Zip(continents, (r, c) => Later(Page(Again(r.Place), [.. r.Land(), .. r.Found, Here(c.Name, 215, 390)])))],
+            // One leg and an ear are on the postcard.
+            qMark = [.. riddles.Select((r, i) => Later(r.Place([r.Who(-1010), Panda(-130, Pose.Wave, 1 + i * .06f, 1.25f, y: -430)])))],
+            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(60, Pose.Cheer, 1.2f, 1.25f, y: -430), r.Who(-1010).Moves(-460, -420, 0, .7f), Here(c.Name, 620, 60)])))],
         };
-        var (right, wrong) = (RightMark(400, 84), WrongSign(60));
-        part.Rm_btn = Later(Group("answer", 0, 0, 400, 84,
-            new Shape { Color = Color.White, Radius = 30, Shadow = 8 },
+        var (right, wrong) = (RightMark(560, 150), WrongSign(110));
+        part.Rm_btn = Later(Group("answer", 0, 0, 560, 150,
+            new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
             new Button(),
             new C_Btn_Sel { r_Obj = right, x_Obj = wrong },
-            Named("Txt", new Node { With = { new Label("", 50) { Weight = 800, Touchable = false } } }.Fill(4)),
+            Named("Txt", new Node { With = { new Label("", 72) { Weight = 800, Touchable = false } } }.Fill(4)),
             right,
             wrong));
-        return On(Place.Museum, Scene(part, [part.display, part.s_parent, part.Rm_btn, .. part.qMark, .. part.pData]));
+        return Kit.On(Place.Museum, Scene(part, [part.display, part.s_parent, part.Rm_btn, .. part.qMark, .. part.pData]));
 
-        static Backdrop Again(Backdrop place) => new(place.Place, place.Mood);
+        static Func<Node[], Node> On(Backdrop place, params IReadOnlyList<Node> things) =>
+            there => Page(new Backdrop(place.Place, place.Mood), [.. things.Select(thing => thing.Copy()), .. there]);
     }
 }

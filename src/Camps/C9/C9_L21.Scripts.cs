@@ -94,7 +94,7 @@ public class C9_L21_V5 : FramedPictures
 /// <summary>Seven riddles, whose answers stand in a column; a right one brings the answer's picture for a moment.</summary>
 public class C9_L21_V6 : C2_Level
 {
-    const int Screens = 7;
+    const int Screens = 7, Offered = 3;
 
     /// <summary>Holds the answers; and the picture.</summary>
     public Node? s_parent, display;
@@ -138,9 +138,13 @@ public class C9_L21_V6 : C2_Level
         Display(qMark[L_idx]);
         yield return .5f;
         foreach (var old in RbtnText) old.Destroy();
+        // Three of them are enough to choose from.
+        var offered = Enumerable.Range(0, Offered).Select(i => (answer[L_idx] + i * 2) % data.Length).Order().ToArray();
         RbtnText = [.. data.Select((text, i) =>
         {
-            var button = Rm_btn!.CopyInto(s_parent!, .7f, .2f + .1f * i, .95f, .185f + .1f * (i + 1));
+            var row = Array.IndexOf(offered, i);
+            var button = Rm_btn!.CopyInto(s_parent!, .67f, .28f + .17f * row, .97f, .42f + .17f * row);
+            button.Active = row >= 0;
             button.Name = text;
             button["Txt"].Get<Label>()!.Text = text;
             button.Get<C_Btn_Sel>()!.idx = i;
@@ -168,7 +172,7 @@ public class C9_L21_V6 : C2_Level
         }
         st = 0;
         _audioSource.Stop();
-        tapped.Right_Disappear();
+        foreach (var button in RbtnText) button.Hide();
         Begin(Answered());
     }
 
@@ -207,16 +211,40 @@ public class C9_L21_V8() : PicturesUncovered(0)
 
 public sealed class C9_L21_V8_Select : ComesToFront;
 
-/// <summary>Words and pictures are mixed, and seen for a while at first. What is found comes on board.</summary>
+/// <summary>Words and their pictures are seen for a while, and lie down. Only some pairs lie there at a time, and what is found comes on board.</summary>
 public class C9_L21_V7 : CardPartA
 {
     /// <summary>Who or what comes on board with its pair. Each is called by its card.</summary>
     public Node[] aboard = [];
 
+    /// <summary>How many pairs lie there at a time.</summary>
+    public int[] rounds = [];
+
+    [NotStored] public int round;
+
+    protected override IEnumerable<Node> Items => Now(cardTextItems).Concat(Now(cardImageItems));
+
+    Node[] Now(Node[] items) => items[rounds[..round].Sum()..rounds[..(round + 1)].Sum()];
+
+    protected override void OnStart()
+    {
+        UpdatePanel(cardTextItems, textCardList);
+        UpdatePanel(cardImageItems, imageCardList);
+        BeginGame();
+    }
+
+    protected override void BeginGame()
+    {
+        foreach (var card in cardTextItems.Concat(cardImageItems)) card.Active = Items.Contains(card);
+        _isStarted = false;
+        base.BeginGame();
+        m_Remained = rounds[round];
+    }
+
     public override Steps AnswerIntro()
     {
         foreach (var item in Items) item.ShowSide(true);
-        yield return 5;
+        yield return 4;
         foreach (var item in Items) item.ShowSide(false);
         _isStarted = true;
     }
@@ -226,5 +254,15 @@ public class C9_L21_V7 : CardPartA
         if (IsPair(selectedCard1!, selectedCard2!))
             Array.Find(aboard, thing => thing.Name == Identity(selectedCard1!)._identifier || thing.Name == Identity(selectedCard2!)._identifier)?.Show();
         base.CheckMatch();
+    }
+
+    protected override void AllFound()
+    {
+        if (round + 1 == rounds.Length) base.AllFound();
+        else After(2, () =>
+        {
+            round++;
+            BeginGame();
+        });
     }
 }

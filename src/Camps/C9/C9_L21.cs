@@ -20,7 +20,7 @@ public sealed partial class C9_L21 : Lesson
         Place.Sea,
     ];
 
-    public override string[] Hosts => ["panda", "panda", "mei", "panda", "mouse", "owl", "panda", "zarir", "panda"];
+    public override string[] Hosts => ["panda", "panda", "mei", "panda", "mouse", "owl", "panda", "zarir", "mouse"];
 
     public override Word[] Words =>
     [
@@ -47,7 +47,7 @@ public sealed partial class C9_L21 : Lesson
     [
         ("Asia", PictureOf("Asia"), "#FFB84A"),
         ("Africa", PictureOf("Africa"), "#FF8F6B"),
-        ("Europe", PictureOf("Europe"), "#5BA7F5"),
+        ("Europe", PictureOf("Europe"), "#4656CC"),
         ("North America", PictureOf("North America"), "#5CC06A"),
         ("South America", PictureOf("South America"), "#A77BE8"),
         ("Australia", PictureOf("Australia"), "#F5719A"),
@@ -82,7 +82,7 @@ public sealed partial class C9_L21 : Lesson
     }
 
     /// <summary>Where Panda is now.</summary>
-    static Node Here(string continent, float x = 800, float y = 350) => Panel("map", x, y, 260, 260, Color.White, new Springy(), Pic(Land(continent), 0, 0, 245));
+    static Node Here(string continent, float x = 775, float y = 325) => Panel("map", x, y, 340, 340, Color.White, new Springy(), Pic(Land(continent), 0, 0, 325));
 
     static Node Heap(Sprite thing, float x, int below, float size) => AsOne(Enumerable.Range(0, below).SelectMany(row =>
         SideBySide(below - row, size * .85f).Select(at => Pic(thing, x + at, Ground + size * (.3f + row * .62f), size))));
@@ -119,7 +119,7 @@ public sealed partial class C9_L21 : Lesson
                 Friend("🦓", -560, Pose.Cheer, 1.7f, -400),
                 Panda(540, Pose.Eat, 1.14f, 1.2f, "🥭", -400),
                 Heap("🥭", 0, 4, 190),
-                Here("Africa", 0, 385)))],
+                Here("Africa", 0, 345)))],
         [("🦙", "In South America chocolate grows on trees!",
             Page(Place.Jungle,
             [
@@ -146,8 +146,8 @@ public sealed partial class C9_L21 : Lesson
         [("🐧", "Panda! At last! It's very cold. Put your jacket on!",
             Page(new Backdrop(Place.Snow, Mood.Snow),
                 Pic("igloo", -700, -130, 560),
-                Friend("🐧", -300, Pose.Wave, 1.3f, -420),
-                Panda(420, Pose.Shoulders, 1.42f, 1.3f, y: -430).Trembles(),
+                Friend("🐧", -330, Pose.Wave, 1.3f, -420),
+                Panda(290, Pose.Shoulders, 1.42f, 1.2f, y: -430).Trembles(),
                 Here("Antarctica")))],
         [("panda effort", "It won't close! It was bigger in Asia.",
             View(new(Place.Snow, Mood.Snow), 1.8f, 200, 120,
@@ -174,9 +174,9 @@ public sealed partial class C9_L21 : Lesson
                 Friend("🐧", 1300, Pose.Hold, 1.3f, -430, "🍰").Moves(580, -430, .6f, 1.2f)))]);
 
     public Node V2() => Song("panda",
-        ("Asia, Africa, one and two!", Planet("🌍", Friend("panda", -300, Pose.Dance, 1.1f, -110), Friend("🦓", 330, Pose.Cheer, 1.1f, -120))),
-        ("Europe, Australia, hello to you!", Planet("🌏", Friend("🦔", -320, Pose.Wave, 1.15f, -120), Friend("🦘", 330, Pose.Wave, 1.15f, -120))),
-        ("North and South America, five and six!", Planet("🌎", Friend("🦬", -340, Pose.Jump, 1.25f, -130), Friend("🦙", 330, Pose.Cheer, 1.15f, -130))),
+        ("Asia, Africa, one and two!", Planet("Asia", "Africa", Friend("panda", -300, Pose.Dance, 1.1f, -110), Friend("🦓", 330, Pose.Cheer, 1.1f, -120))),
+        ("Europe, Australia, hello to you!", Planet("Europe", "Australia", Friend("🦔", -320, Pose.Wave, 1.15f, -120), Friend("🦘", 330, Pose.Wave, 1.15f, -120))),
+        ("North and South America, five and six!", Planet("North America", "South America", Friend("🦬", -340, Pose.Jump, 1.25f, -130), Friend("🦙", 330, Pose.Cheer, 1.15f, -130))),
         ("Antarctica's last, with its icy tricks!",
             Page(Place.Snow,
             [
@@ -185,20 +185,37 @@ public sealed partial class C9_L21 : Lesson
             ])));
 
     /// <summary>They dance on top of the world.</summary>
-    static Node Planet(Sprite earth, params IEnumerable<Node> friends) => new Node("page")
+    static Node Planet(string left, string right, params IEnumerable<Node> friends)
     {
-        With = { Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084), Pic(earth, 0, -1010, 2200).Turns(12, 0, 5), friends },
-    }.Fill();
+        return new Node("page")
+        {
+            With = { Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084), Scenic.Oval(0, -1010, 2000, 2000, "#6CC6FA", "#2F86DB"), Under(left, -390, 9), Under(right, 390, -9), friends },
+        }.Fill();
+
+        static Node Under(string continent, float x, float turn) => Shape(continent, Array.Find(continents, c => c.Name == continent).Colour, 560).At(x, -300).Turned(-turn);
+    }
+
+    /// <summary>Red earth, a red rock and gum trees.</summary>
+    static Node Outback(params IEnumerable<IPiece?> there) => Page(Place.Hills,
+    [
+        Scenic.Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#E07B50", "#B34E31").At(330, -100),
+        Scenic.Box(0, -500, 1960, 820, 0, "#E69A68", "#CC6E42"),
+        Pic("🌳", -800, 40, 520),
+        Pic("🌳", 820, 60, 560),
+        .. there,
+    ]);
+
+    static Node Islands(params IEnumerable<Node> lands) => Page(Place.Sea, [Scenic.Stretched("scenery/sea", 0, 0, 1960, 1120), .. lands]);
 
     public Node V9() => BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Sea, Grows.Ship, first: 2,
         ("Kangaroos live in Australia.",
-            Page(Place.Desert, Friend("🦘", -60, Pose.Stand, 1.5f)),
-            Page(Place.Desert, Friend("🦘", -60, Pose.Jump, 1.5f), Pic("🧁", 30, -80, 150))),
+            Outback(Friend("🦘", -60, Pose.Stand, 1.5f)),
+            Outback(Friend("🦘", -60, Pose.Jump, 1.5f))),
         ("Asia is bigger than Europe.",
-            Page(Place.Sea, Shape("Asia", "#FFB84A", 640).At(-160, 140), Shape("Europe", "#5BA7F5", 270).At(200, -250)),
-            Page(Place.Sea, Shape("Asia", "#FFB84A", 640).At(-160, 140), Shape("Europe", "#5BA7F5", 270).At(200, -250), Friend("🐅", -170, Pose.Cheer, .95f, -60), Friend("🦔", 200, Pose.Wave, .55f, -330))),
+            Islands(Shape("Asia", "#FFB84A", 640).At(-160, 140), Shape("Europe", "#4656CC", 270).At(200, -250)),
+            Islands(Shape("Asia", "#FFB84A", 640).At(-160, 140), Shape("Europe", "#4656CC", 270).At(200, -250), Friend("🐅", -170, Pose.Cheer, .95f, -60), Friend("🦔", 200, Pose.Wave, .55f, -330))),
         ("Penguins swim round Antarctica.",
-            Page(Place.OpenSea, Pic("ice-mountain", -40, 0, 620), Friend("🐧", -330, Pose.Swim, 1, -330)),
+            Page(Place.OpenSea, Pic("ice-mountain", -40, 0, 620), Pic("🐧", -420, -160, 330).Turned(-70).Moves(-320, -220, 0, 3)),
             Page(Place.OpenSea,
                 Pic("ice-mountain", -40, 0, 620),
                 Group("ring", -40, 0, 0, 0, Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 380, MathF.Sin(i * MathF.Tau / 8) * 380, 250))).Turns(-360, 0, 8))),
