@@ -6,36 +6,27 @@ namespace Kestova.Camps;
 // What Pip does every day, and when.
 public sealed partial class C5_L01
 {
-    const string GetsUp = "pip gets up", Brushes = "pip brushes her teeth", Breakfast = "pip has breakfast", GoesToSchool = "pip goes to school",
-        Lunch = "pip eats her lunch", Home = "pip comes home", Plays = "pip plays with fox", GoesToBed = "pip goes to bed";
+    const string GetsUp = "pip gets up", GoesToSchool = "pip goes to school", Lunch = "pip eats her lunch", Home = "pip comes home";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         static void Photo(string name, Backdrop place, float x, params Func<Node?>[] pieces) => Sprite.Paint(name, 768, () => Group("", 0, 0, 600, 600,
-            Group("view", 0, 0, 590, 590, [new Mask { Radius = 60 }, Landscape(place, .8f, x), .. pieces.Select(piece => piece())])));
+            Group("view", 0, 0, 590, 590, [new Mask { Radius = 60 }, Landscape(new(place.Place, place.Mood), .8f, x), .. pieces.Select(piece => piece())])));
         Photo(GetsUp, new(Place.Bedroom), 300,
             () => Friend("pip", -70, Pose.WakeUp, .86f, -285).Wears(Clothes.Pyjamas),
             () => Pic("⏰", 175, -150, 240));
-        Photo(Brushes, new(Place.Bathroom), -250,
-            () => Friend("pip", 0, Pose.BrushTeeth, 1.15f, -410).Wears(Clothes.Pyjamas),
-            () => Pic("🫧", 200, 150, 170), () => Pic("🫧", -210, 40, 130));
-        Photo(Breakfast, new(Place.Kitchen), 100,
-            () => Friend("pip", 0, Pose.Cheer, 1.1f, -330).Feels(Feeling.Yummy),
-            () => Table(0, -330, 700, 200, "#FF9F7A"),
-            () => Pic("🥞", -110, -90, 250), () => Pic("🥛", 170, -80, 190));
         Photo(GoesToSchool, new(Place.SchoolYard), 0, () => ToSchool("pip", 30, .9f, -270));
         Photo(Lunch, new(Place.Restaurant), 250,
             () => Friend("pip", -20, Pose.Eat, 1.15f, -400, "🍜").Feels(Feeling.Yummy));
         Photo(Home, new(Place.Garden), -200,
-            () => Near("open cottage", 70, 90, 820),
-            () => Together("mum", Pose.Hug, "pip", 60, .62f, -275));
-        Photo(Plays, new(Place.Playground), 0,
-            () => Friend("pip", -170, Pose.Kick, .72f, -255).FacingRight(),
-            () => Friend("fox", 170, Pose.Catch, .72f, -255));
-        Photo(GoesToBed, new(Place.Bedroom, Mood.Night), 100,
-            () => Friend("pip", 0, Pose.SleepInBed, .92f, -230),
-            () => Pic("🌙", 180, 200, 130));
+            () => Near("open cottage", 30, 290, 1250),
+            () => Together("mum", Pose.Hug, "pip", 30, .74f, -275));
+        for (var i = 0; i < film.Length; i++)
+        {
+            var picture = i;
+            Sprite.Paint($"film {picture}", 384, () => Group("", 0, 0, 600, 600, Seen(picture, 590)));
+        }
     }
 
     static readonly Word[] day =
@@ -51,24 +42,40 @@ public sealed partial class C5_L01
 
     static readonly int[] when = [7, 8, 12, 3];
 
-    // The big clock is always there in time.
-    public Node V2() => TellAndAsk(day, Telling.Photos).ToldOn(
-        View(new(Place.Bedroom), 1.2f, 200, 20,
-            Friend("pip", -90, Pose.WakeUp, 1, -400).Wears(Clothes.Pyjamas),
-            Clocks.Big(7, 240, -130, 270).Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f)),
-        View(new(Place.SchoolYard), 1.2f, 0, 20,
-            ToSchool("pip", -500, 1, -400).Moves(0, -400, .1f, 1.2f),
-            Clocks.Big(8, 260, -170, 220)),
-        View(new(Place.Restaurant), 1.3f, 200, 20,
-            Friend("pip", 20, Pose.Eat, 1.15f, -480, "🍜").Feels(Feeling.Yummy),
-            Clocks.Big(12, 290, -80, 170)),
-        View(new(Place.Garden), 1.3f, -200, 20,
-            Near("open cottage", 90, -20, 900),
-            Friend("mum", 70, Pose.Wave, .72f, -395).Leaves(1.2f),
-            Friend("pip", -900, Pose.Run, .72f, -395).FacingRight().Moves(-80, -395, .1f, 1.1f).Leaves(1.2f),
-            Together("mum", Pose.Hug, "pip", 80, .72f, -395).Appears(1.2f)));
+    // The big clock is always there in time. Then she asks what comes now.
+    public Node V2()
+    {
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.3f, x, 40, [.. with, Sign(word, 700, 430, 84)]);
+        Node[] pages =
+        [
+            Told("get up", new(Place.Bedroom), 200,
+                Friend("pip", -300, Pose.WakeUp, 1.35f, -430).Wears(Clothes.Pyjamas),
+                Clocks.Big(7, 360, -20, 560).Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f)),
+            Told("go to school", new(Place.SchoolYard), -100,
+                ToSchool("pip", -1100, 1.35f, -430).Moves(-260, -430, .1f, 1.2f),
+                Clocks.Big(8, 420, -20, 560)),
+            Told("eat lunch", new(Place.Restaurant), 100,
+                Friend("pip", -300, Pose.Eat, 1.5f, -500, "🍜").Feels(Feeling.Yummy),
+                Clocks.Big(12, 380, -20, 560), Pic("🍜", 380, 300, 260).Floating().Turned(180)),
+            Told("come home", new(Place.Garden), -200,
+                Near("open cottage", -100, 400, 1900),
+                Friend("mum", -100, Pose.Wave, 1, -430).Leaves(1.2f),
+                Friend("pip", -1100, Pose.Run, 1, -430).FacingRight().Moves(-280, -430, .1f, 1.1f).Leaves(1.2f),
+                Together("mum", Pose.Hug, "pip", -90, 1.05f, -430).Appears(1.2f),
+                Clocks.Big(3, 640, -130, 400)),
+        ];
+        // Photos of her day, as large as the wall.
+        static Node Framed(int i, float x) => AsOne(Panel("card", x, 40, 610, 610, Color.White), Pic(day[i].Picture, x, 40, 560));
+        static Node Photo(int i, float x, bool isRight) => Spot(day[i].Text, x, 40, 570, 570, Framed(i, x), isRight ? [Framed(i, x).Wobbles(4, .05f), Pic("❤️", x + 230, 330, 170).Comes(.3f), Pic("❤️", x - 240, 290, 120).Comes(.5f)] : [Framed(i, x)]);
+        static QuestionPage Asks(Place place, int right, params int[] all) => new(day[right].Question, day[right].Text, View(new(place), 1.2f, right * 120 - 200, 0, all.Select((i, n) => Photo(i, n * 620 - 620, i == right))));
+        return AskOnPages(Place.LivingRoom, "pip",
+            Asks(Place.LivingRoom, 1, 2, 1, 3),
+            Asks(Place.Kitchen, 2, 2, 0, 1),
+            Asks(Place.Bedroom, 0, 3, 2, 0),
+            Asks(Place.LivingRoom, 3, 0, 3, 2)).After([.. day.Zip(pages, (told, page) => (new[] { ("pip", told.Sentence) }, page))]);
+    }
 
-    // A page with four pictures, of which one after the other gets light. Then four clocks want to know which of them is meant.
+    // The clock does everything with her. Then four clocks on two towers want to know which of them is meant.
     public Node V3()
     {
         var part = new C5_L01_V3 { intersectionNo = day.Length, wrongSign = WrongSign(160), hasRightAfterRightAnswerInQuizItem = true };
@@ -78,21 +85,28 @@ public sealed partial class C5_L01
             Wrong("I don't get up"),
             Wrong("I don't come home"),
             Wrong("I don't go to school"));
-        (Backdrop Where, Node[] With)[] does =
+        part.introItemsList =
         [
-            (new(Place.Bedroom), [Friend("pip", -180, Pose.WakeUp, .6f, -190).Wears(Clothes.Pyjamas)]),
-            (new(Place.SchoolYard), [ToSchool("pip", -180, .6f, -190)]),
-            (new(Place.Restaurant), [Friend("pip", -180, Pose.Eat, .85f, -330, "🍜").Feels(Feeling.Yummy)]),
-            (new(Place.Garden), [Near("open cottage", -180, 0, 560), Together("mum", Pose.Hug, "pip", -180, .45f, -205)]),
+            // It pulls her out of her bed.
+            View(new(Place.Bedroom), 1.4f, -200, 40,
+                Pic("scenery/wooden bed", 430, -190, 900).Floating(),
+                Friend("pip", 120, Pose.Fall, 1.2f, -330).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised),
+                Clocks.Big(7, -480, 60, 640).Turned(10).Wobbles(6, .2f)).Bare(Furnishing.Bed),
+            // It carries her.
+            View(new(Place.SchoolYard), 1.3f, 200, 40,
+                Group("both", -900, 0, 0, 0, Friend("pip", 0, Pose.Cheer, .75f, 190), Pic("🎒", -190, 290, 230).Floating(), Clocks.Big(8, 0, -70, 520)).Moves(60, 0, .1f, 1.6f)),
+            // It gets some, too.
+            View(new(Place.Restaurant), 1.5f, -100, 40,
+                Friend("pip", 560, Pose.Eat, 1.3f, -430, "🍜").Feels(Feeling.Yummy),
+                Clocks.Big(12, -300, 60, 640), Pic("🍜", -300, -370, 250).Floating()),
+            View(new(Place.Garden, Mood.Evening), 1.3f, 100, 40,
+                Near("open cottage", 260, 400, 1900),
+                Together("mum", Pose.Hug, "pip", 260, 1.05f, -430),
+                Clocks.Big(3, -520, 40, 600).Wobbles(8, .3f)),
         ];
-        part.introItemsList = [.. day.Select((d, i) => Group(d.Text, i % 2 * 910 - 455, i < 2 ? 225 : -180, 880, 385,
-            Group("view", 0, 0, 880, 385, [new Mask { Radius = 50 }, Landscape(does[i].Where, .55f, -40, 30), .. does[i].With]),
-            Named("cover", Group("", 0, 0, 880, 385, new Shape { Color = Color.Ink.Fade(.72f), Radius = 50, Touchable = false })),
-            Named("hover", Text("?", 240, 0, 0, 300, 320, Color.Yellow, weight: 800)),
-            Later("clock", Clocks.Big(when[i], 240, 30, 260).Add(new Springy()).Node)))];
-        part.introPanel = Group("day", 0, 1100, 0, 0, part.introItemsList);
+        part.introPanel = Group("day", 0, 1100, World.Width, World.Height, part.introItemsList);
         // Three o'clock stands beside seven: nobody taps by the order of the day.
-        Vector2[] at = [new(-670, 190), new(670, 190), new(670, -180), new(-670, -180)];
+        Vector2[] at = [new(-690, 175), new(690, 175), new(690, -190), new(-690, -190)];
         part.btnItemsList = [.. when.Select((hour, i) => Group($"at {hour}",
             at[i].X, at[i].Y, 350, 350, new Shape { Color = Color.Clear },
             RightMark(335, 335),
@@ -102,76 +116,94 @@ public sealed partial class C5_L01
         Node Waits(Backdrop where, float zoom, Node waits, params Node[] now) => View(where, zoom, 0, 40, waits, Later("right", AsOne([new Instead { of = waits }, .. now])));
         Node[] doing =
         [
-            Waits(new(Place.Bedroom), 1.3f, Friend("pip", 0, Pose.SleepInBed, 1.15f, -400),
-                Friend("pip", 0, Pose.WakeUp, 1.35f, -430).Wears(Clothes.Pyjamas)),
-            Waits(new(Place.SchoolYard), 1.3f, AsOne(Pic("🎒", 190, -270, 330), Friend("pip", -60, Pose.Think, 1.3f, -430)),
-                ToSchool("pip", 20, 1.3f, -430)),
-            Waits(new(Place.Restaurant), 1.5f, Friend("pip", 0, Pose.Hold, 1.45f, -480, "🍽️").Feels(Feeling.Hungry),
-                Friend("pip", 0, Pose.Eat, 1.45f, -480, "🍜").Feels(Feeling.Yummy)),
-            Waits(new(Place.Garden), 1.3f, AsOne(Near("open cottage", 0, 40, 1060), Friend("mum", 0, Pose.Listen, .9f, -400)),
-                Near("open cottage", 0, 40, 1060), Together("mum", Pose.Hug, "pip", 0, .95f, -400), Pic("❤️", 0, 240, 150).Comes(.3f)),
+            Waits(new(Place.Bedroom), 1.3f, Friend("pip", 0, Pose.SleepInBed, 1.1f, -350),
+                Friend("pip", 0, Pose.WakeUp, 1.2f, -350).Wears(Clothes.Pyjamas)),
+            Waits(new(Place.SchoolYard), 1.3f, AsOne(Pic("🎒", 190, -200, 320), Friend("pip", -60, Pose.Think, 1.2f, -350)),
+                ToSchool("pip", 20, 1.2f, -350)),
+            Waits(new(Place.Restaurant), 1.5f, Friend("pip", 0, Pose.Hold, 1.25f, -350, "🍽️").Feels(Feeling.Hungry),
+                Friend("pip", 0, Pose.Eat, 1.25f, -350, "🍜").Feels(Feeling.Yummy)),
+            Waits(new(Place.Garden), 1.3f, AsOne(Near("open cottage", 0, 460, 1800), Friend("mum", 0, Pose.Listen, .95f, -345)),
+                Near("open cottage", 0, 460, 1800), Together("mum", Pose.Hug, "pip", 0, .95f, -345), Pic("❤️", 0, 330, 150).Comes(.3f)),
         ];
         part.quizItemsList = [.. asked.Select(i => Later(doing[i]))];
         string[] lines = ["When do I eat my lunch?", "When do I get up?", "When do I come home?", "When do I go to school?"];
         string[] told = [.. habits.Zip(when, (habit, hour) => $"{habit} at {hours[hour - 1]} o'clock.")];
         part.problems = [.. told.Select(line => Ask(line)), .. asked.Select((i, n) => Ask(lines[n], $"{i}").Reply($"Yes! {told[i]}"))];
-        part.quizPanel = Later(Group("clocks", 0, 0, World.Width, World.Height, [.. part.quizItemsList, Cord("#8A5A3C", 12, new(-670, 560), new(-670, -180)), Cord("#8A5A3C", 12, new(670, 560), new(670, -180)), .. part.btnItemsList, part.wrongSign]));
+        part.quizPanel = Later(Group("clocks", 0, 0, World.Width, World.Height, [.. part.quizItemsList, Tower(-690), Tower(690), .. part.btnItemsList, part.wrongSign]));
         return On(Place.Paper, Scene(part, part.introPanel, part.quizPanel));
+
+        static Node Tower(float x) => AsOne([.. SideBySide(8, 130).Select((y, i) => Box(x, y - 70, 440, 126, 20, Pastels[i % 5], Strong[i % 5].Lighter(.45f)))]);
     }
 
-    // A film of her day. One of its pictures comes back for a moment.
+    // In the film of her day everything goes wrong.
+    static readonly (string Name, string Does, string Line, Place Where, Mood Hour, float X, Func<Node[]> Seen)[] film =
+    [
+        ("get up", "gets up", "At seven o'clock Pip gets up.", Place.Bedroom, Mood.Day, 300, () =>
+            [Friend("pip", -60, Pose.Fall, .9f, -270).Wears(Clothes.Pyjamas), Pic("⏰", 210, 120, 200).Floating(), Pic("pillow", 190, -200, 230)]),
+        ("brush", "brushes her teeth", "She brushes her teeth.", Place.Bathroom, Mood.Day, -250, () =>
+            [Friend("pip", 0, Pose.BrushTeeth, 1.05f, -370).Wears(Clothes.Pyjamas), .. InRows(9, 5, 125, 110, 0, -205).Select(at => Pic("🫧", at.X, at.Y, 190).Floating())]),
+        ("breakfast", "eats her breakfast", "She eats her breakfast.", Place.Kitchen, Mood.Day, 100, () =>
+            [Friend("pip", -150, Pose.Eat, .85f, -280, "🥞").Feels(Feeling.Surprised), Friend("mouse", 160, Pose.Eat, .95f, -280, "🥞")]),
+        ("school", "goes to school", "At eight o'clock she goes to school.", Place.SchoolYard, Mood.Rain, 0, () =>
+            [Friend("pip", -30, Pose.Run, .85f, -280).FacingRight(), Pic("🎒", -40, 175, 250).Floating().Turned(160)]),
+        ("lunch", "eats her lunch", "At twelve o'clock she eats her lunch.", Place.Restaurant, Mood.Day, 250, () =>
+            [Friend("pip", 0, Pose.Explain, .95f, -330).Feels(Feeling.Surprised), Pic("🍜", 0, 205, 220).Floating().Turned(180)]),
+        ("home", "comes home", "At three o'clock she comes home.", Place.Garden, Mood.Day, -200, () =>
+            [Near("open cottage", 60, 290, 1250), Friend("mum", 130, Pose.Head, .72f, -275).Feels(Feeling.Surprised), Friend("pip", -150, Pose.Cheer, .72f, -275), Pic("mud that drips", -150, -150, 190).Floating(), Pic("mud that drips", -110, 10, 120).Floating()]),
+        ("play", "plays with Fox", "Every day she plays with Fox.", Place.Playground, Mood.Day, 0, () =>
+            [Friend("pip", -170, Pose.Laugh, .78f, -270), Friend("fox", 150, Pose.Stand, .78f, -270).Feels(Feeling.Surprised), Pic("⚽", 150, -10, 170).Floating()]),
+        ("bed", "goes to bed", "And at eight o'clock she goes to bed.", Place.Bedroom, Mood.Night, 100, () =>
+            [Friend("pip", 0, Pose.SleepInBed, .92f, -260), Friend("🐈", 130, Pose.Sleep, .6f, -20), Friend("snail", -180, size: .35f, y: 40), Pic("🌙", 220, 210, 110).Floating()]),
+    ];
+
+    // One of its pictures: so much of it is seen.
+    static Node Seen(int i, float width, float height = 590) => Group("picture", 0, 0, width, height, [new Mask { Radius = 40 }, Landscape(new(film[i].Where, film[i].Hour), 1, film[i].X / 3, 60), .. film[i].Seen()]);
+
+    // The picture that is told fills the screen; those before and after it go by below. One of them comes back for a moment: what was it?
     public Node V5()
     {
-        (string Name, Sprite Picture, string Line)[] things =
-        [
-            ("get up", GetsUp, "At seven o'clock Pip gets up."),
-            ("brush", Brushes, "She brushes her teeth."),
-            ("breakfast", Breakfast, "She eats her breakfast."), ("school", GoesToSchool, "At eight o'clock she goes to school."),
-            ("lunch", Lunch, "At twelve o'clock she eats her lunch."), ("home", Home, "At three o'clock she comes home."),
-            ("play", Plays, "Every day she plays with Fox."),
-            ("bed", GoesToBed, "And at eight o'clock she goes to bed."),
-        ];
-        var part = new C5_L01_V5 { wrongSign = WrongSign(150), clipRight = "fx:right" };
-        Tell(part, [.. things.Select(t => t.Line)]);
-        Node Picture(int i) => Group(things[i].Name,
-            i % 2 * 455 - 227, 0, 440, 440,
-            Pic(things[i].Picture, 0, 0, 446),
-            RightMark(440, 440));
+        var part = new C5_L01_V5 { wrongSign = WrongSign(130), clipRight = "fx:right" };
+        Tell(part, [.. film.Select(t => t.Line)]);
+        Node[] screen = [.. film.Select((_, i) => Later(Seen(i, 1540).At(0, 130)))];
+        Node Picture(int i)
+        {
+            var mark = RightMark(170, 170);
+            mark.Add(new ComesAlive { Does = screen[i], Stays = false });
+            return Group(film[i].Name, i % 2 * 190 - 95, 0, 170, 170, Pic($"film {i}", 0, 0, 172), mark);
+        }
         part.introPanel = Group("day", 0, 1100, 0, 0,
             Enumerable.Range(0, 2).Select(page => Group($"page {page}",
-                0, 90, 0, 0,
+                0, -270, 0, 0,
                 Enumerable.Range(0, 2).Select(box => Group($"box {box}",
-                    box * 926 - 463, 0, 0, 0,
+                    box * 400 - 200, 0, 0, 0,
                     Picture(page * 4 + box * 2),
                     Picture(page * 4 + box * 2 + 1))))));
         part.introPanel[0][0][0]["right"].Show();
         part.introPanel[1].Hide();
-        Motion To(int box) => new() { Name = $"{box}", Length = .4f, Tracks = [Track.Of("border", Moves.X, (0, -463), (.4f, box * 926 - 463))] };
+        Motion To(int box) => new() { Name = $"{box}", Length = .4f, Tracks = [Track.Of("border", Moves.X, (0, -200), (.4f, box * 400 - 200))] };
         part.redBoarderAnimator = new Animator { Motions = [To(0), To(1)] };
-        part.introPanel.Add(Group("frame", 0, 90, 0, 0,
+        part.introPanel.Add(Group("frame", 0, -270, 0, 0,
             part.redBoarderAnimator,
-            Group("border", -463, 0, 918, 480,
-                new Shape { Color = Color.Clear, Radius = 70, Border = 18, BorderColor = Color.Red, Touchable = false })));
+            Group("border", -200, 0, 392, 192,
+                new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Red, Touchable = false })));
+        part.introPanel.Add(Group("screen", 0, 0, 0, 0, screen));
         int[] asked = [5, 1, 6, 3, 0];
-        part.itemsList = [.. asked.Select(i => Later(Group("flash", -630, 90, 590, 590,
-            new Springy(),
-            Pic(things[i].Picture, 0, 0, 590))))];
-        part.btnsList = [.. things.Select((t, i) => Group(t.Name,
-            -165 + i % 4 * 296, 238 - i / 4 * 296, 284, 284, new Shape { Color = Color.Clear },
-            Pic(t.Picture, 0, 0, 288),
-            RightMark(284, 284)).Calls(part.ClickItem, i))];
-        part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What was it?" : "And this one? What was it?", $"{i}"))];
+        part.itemsList = [.. asked.Select(i => Later(Seen(i, 980, 730).At(-440, 40)))];
+        part.btnsList = [.. film.Select((t, i) => Panel(t.Name,
+            300 + i % 2 * 420, 313 - i / 2 * 182, 400, 160, Color.White,
+            Text(t.Does, 44, 0, 0, 370, 150, weight: 800),
+            RightMark(400, 160)).Calls(part.ClickItem, i))];
+        part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What does Pip do?" : "And now? What does she do?", $"{i}"))];
         part.quizPanel = Later(Group("answers", 0, 0, 0, 0,
         [
-            Panel("what was it", -630, 90, 570, 570, "#3B3358", Text("?", 300, 0, 0, 300, 340, Color.Yellow, weight: 800)),
+            Group("what was it", -440, 40, 980, 730, new Shape { Color = "#3B3358", Radius = 40, Touchable = false }, Text("?", 330, 0, 0, 300, 380, Color.Yellow, weight: 800)),
             .. part.itemsList,
             .. part.btnsList,
             part.wrongSign,
         ]));
         return On(Place.Theatre, Scene(part,
-            Box(0, 90, 1980, 690, 0, "#2A2440"),
-            AsOne(SideBySide(22, 90).SelectMany(x => new[] { Box(x, 413, 44, 26, 8, "#FFF3D6"), Box(x, -233, 44, 26, 8, "#FFF3D6") })),
-            AsOne(SideBySide(9, 216).Select(x => Box(x, -490, 204, 250, 70, "#D9574C", "#8E2F38"))),
+            Box(0, 40, 1980, 830, 0, "#2A2440"),
+            AsOne(SideBySide(22, 90).SelectMany(x => new[] { Box(x, 440, 44, 20, 8, "#FFF3D6"), Box(x, -366, 44, 20, 8, "#FFF3D6") })),
             part.introPanel, part.quizPanel));
     }
 }

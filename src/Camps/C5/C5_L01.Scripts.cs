@@ -55,8 +55,9 @@ public class C5_L01_V1 : TwoHalves
         Player.ShowDescText("");
         introItemsList.ShowOnly(-1);
         clockAnimator!.Play("Clock Left");
-        yield return .5f;
+        ShowHands(null);
         quizPanel!.Show();
+        yield return .5f;
         for (var ring = DisplayRing(); ring.MoveNext();) yield return ring.Current;
     }
 
@@ -136,7 +137,7 @@ public class C5_L01_V3 : TwoHalves
 
     public C5_L01_V3() => introAnimationType = Entrance.FromAbove;
 
-    public override IEnumerable<string> Lacks() => base.Lacks().Concat(introItemsList.Without("hover", "cover", "clock")).Concat(btnItemsList.Without("right"));
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(btnItemsList.Without("right"));
 
     protected override void OnStart() => Run(EndTutorial());
 
@@ -145,17 +146,6 @@ public class C5_L01_V3 : TwoHalves
         yield return introPanel!.ComeIn(introAnimationType, .5f);
         yield return 1.5f;
         StartQuiz();
-    }
-
-    // All stay in sight; one after the other lights up, with its clock.
-    protected override void ShowIntroItem()
-    {
-        for (var i = 0; i < introItemsList.Length; i++)
-        {
-            var isTold = i <= questionNum;
-            introItemsList[i]["hover"].Active = introItemsList[i]["cover"].Active = !isTold;
-            introItemsList[i]["clock"].Active = isTold;
-        }
     }
 
     protected override void ShowQuizItem()
@@ -373,7 +363,7 @@ public class C5_L01_V6 : IntroPart
     /// <summary>What lies in the gap, and what is written there until then.</summary>
     public Label? answerText, placeholderText;
 
-    public bool preserveQuizTextAutoSizing;
+    public bool preserveQuizTextAutoSizing, cardsComeBack;
 
     protected virtual (float Tablet, float High, float Low) TextSizes => (36, 32, 24);
 
@@ -460,6 +450,8 @@ public class C5_L01_V6 : IntroPart
             return;
         }
         Drags.canDrag = true;
+        // All can be chosen again.
+        if (cardsComeBack) foreach (var card in Node.AllBelow<DraggableItem>()) card.Node.Show();
         Player.ShowDescText("");
         _audioSource.Stop();
         (answerText!.Text, placeholderText!.Text) = ("", Empty);

@@ -54,8 +54,11 @@ public sealed partial class C5_L01
             var mark = RightMark(196, 196);
             mark.Add(Box(0, 0, 196, 196, 20, "#FFE08A", "#FFC45C"));
             mark.Add(Pic(neighbours[i], 0, 0, 260).Grows(.4f, 0, .02f).Grows(1.15f, .05f, .3f));
+            var (x, y) = (-35 + i % 4 * 222, 262 - i / 4 * 208);
+            // Who has been woken comes down, and does what belongs to the hour.
+            if (Wakes(hour) is { } neighbour) mark.Add(AsOne(neighbour).At(-x, -y));
             return Panel($"{i + 1}",
-                -35 + i % 4 * 222, 262 - i / 4 * 208, 196, 196, "#FFF8DC",
+                x, y, 196, 196, "#FFF8DC",
                 Text($"{i + 1}", 125, 0, 0, 185, 185, weight: 800),
                 mark).Calls(part.ClickItem, i + 1);
         })];
@@ -92,6 +95,16 @@ public sealed partial class C5_L01
                 part.quizPanel,
                 part.wrongSign,
             ]));
+
+        static Node? Wakes(string hour) => hour switch
+        {
+            "three" => Friend("rabbit", 840, Pose.Eat, .66f, -430, "🍰").Feels(Feeling.Yummy),
+            "one" => Friend("mouse", 840, Pose.Hush, .8f, -430).Wears(Clothes.Pyjamas),
+            "five" => Friend("🐔", 840, Pose.Jump, .7f, -430),
+            "two" => Friend("🐈", 820, Pose.Jump, .6f, -430),
+            "eight" => Friend("bear", 840, Pose.Hold, .62f, -430, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
+            _ => null,
+        };
 
         // The hands go round, and every hour that they show is heard.
         Motion Strike(string name, int from, int to, float seconds) => new()

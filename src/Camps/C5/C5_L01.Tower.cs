@@ -10,26 +10,32 @@ public sealed partial class C5_L01
 
     public Node V4()
     {
-        (string Does, int Hour, string Reply, Backdrop Where, Node[] Told, Node Sleeps, Node[] Awake)[] early =
+        (string Does, int Hour, Backdrop Where, Node[] Seen)[] early =
         [
-            ("Rabbit gets up.", 6, "Good morning, Rabbit!", new(Place.Bedroom, Mood.Evening),
-                [Friend("rabbit", -420, Pose.WakeUp, 1.25f, Feet).Wears(Clothes.Pyjamas), Friend("🐓", -30, Pose.Cheer, .8f, Feet)],
-                Friend("rabbit", -470, Pose.SleepInBed, 1.15f, Feet),
-                [Friend("rabbit", Waits, Pose.WakeUp, 1.15f, Feet).Wears(Clothes.Pyjamas), Friend("🐓", -240, Pose.Cheer, .7f, Feet)]),
-            ("Bear eats his breakfast.", 10, "Bear likes honey.", new(Place.Kitchen),
-                [Friend("bear", -420, Pose.Eat, 1.3f, Feet, "🍯").Feels(Feeling.Yummy), Pic("🍯", -90, -330, 220), Pic("🍯", 60, -350, 200)],
-                AsOne(Friend("bear", Waits, Pose.Hold, 1.1f, Feet, "🍽️").Feels(Feeling.Hungry), Pic("🍯", -270, -330, 220)),
-                [Friend("bear", Waits, Pose.Eat, 1.1f, Feet, "🍯").Feels(Feeling.Yummy), Pic("🐝", -300, -30, 200).Floating()]),
-            ("Mouse comes home.", 4, "Here is your cheese, Mouse!", new(Place.Garden),
-                [Near("open cottage", -300, 10, 1150), Friend("mouse", -1200, Pose.Run, 1.25f, Feet).FacingRight().Moves(-300, Feet, .1f, 1.3f)],
-                AsOne(Near("cottage", -520, -40, 1000), Friend("mouse", -230, Pose.Think, 1, Feet)),
-                [Near("open cottage", -520, -40, 1000), Friend("mouse", -510, Pose.Cheer, 1.1f, Feet + 40), Pic("🧀", -230, 700, 330).Moves(-230, -280, .1f, .5f).Sounds("fx:bounce", .6f)]),
+            ("Rabbit gets up.", 6, new(Place.Bedroom, Mood.Evening),
+                [Friend("rabbit", -420, Pose.WakeUp, 1.25f, Feet).Wears(Clothes.Pyjamas), Friend("🐓", -30, Pose.Cheer, .8f, Feet)]),
+            ("Bear eats his breakfast.", 10, new(Place.Kitchen),
+                [Friend("bear", -420, Pose.Eat, 1.3f, Feet, "🍯").Feels(Feeling.Yummy), Pic("🍯", -90, -330, 220), Pic("🍯", 60, -350, 200)]),
+            ("Mouse comes home.", 4, new(Place.Garden),
+                [Near("open cottage", -380, 400, 1900), Friend("mouse", -1200, Pose.Run, 1.15f, Feet).FacingRight().Moves(-380, Feet, .1f, 1.3f)]),
+        ];
+        (string Does, int Hour, string Reply, Node Page)[] later =
+        [
+            ("Owl goes to bed.", 6, "Sleep well, Owl!", Clocks.InTime(new(Place.Bedroom, Mood.Evening),
+                Friend("owl", Waits, Pose.Hold, 1.2f, Feet, "pillow").Feels(Feeling.Tired),
+                Friend("owl", -480, Pose.SleepInBed, 1.1f, Feet))),
+            ("Fox bakes a cake.", 11, "Mmm! It smells good.", Clocks.InTime(new(Place.Kitchen),
+                AsOne(Friend("fox", Waits, Pose.Think, 1.15f, Feet), Pic("🥚", -290, -340, 150), Pic("🥛", -180, -330, 170)),
+                Friend("fox", Waits, Pose.Cheer, 1.15f, Feet, wears: "cook's cap"), Pic("🎂", -250, -230, 390).Comes(.1f))),
+            ("Pip flies her kite.", 4, "Up it goes, and Pip, too!", Clocks.InTime(new(Place.Hills),
+                AsOne(Friend("pip", Waits, Pose.Stand, 1.15f, Feet), Pic("🪁", -290, -250, 340)),
+                Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, Feet), Pic("🪁", -470, 230, 340).Floating()).Moves(0, 110, .1f, 1.2f))),
         ];
         return Clocks.LookThenSet(new C5_L01_V4 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
-            [.. early.Select(e => View(new(e.Where.Place, e.Where.Mood), 1.3f, 160, 50, AsOne(e.Told), Group("more", 500, 70, 0, 0, Clocks.Big(e.Hour, 0, 0, 600).Add(new Springy()).Node)))],
+            [.. early.Select(e => View(e.Where, 1.3f, 160, 50, AsOne(e.Seen), Group("more", 500, 70, 0, 0, Clocks.Big(e.Hour, 0, 0, 600).Add(new Springy()).Node)))],
             [.. early.SelectMany(e => new[] { e.Does, "What time is it?", $"It's {hours[e.Hour - 1]} o'clock." })],
-            [.. early.Select(e => Clocks.InTime(e.Where, e.Sleeps, e.Awake))],
-            [.. early.Select(e => Ask($"{e.Does} It's {hours[e.Hour - 1]} o'clock.",
+            [.. later.Select(e => e.Page)],
+            [.. later.Select(e => Ask($"{e.Does} It's {hours[e.Hour - 1]} o'clock.",
                 $"{e.Hour},0",
                 $"No, it's {hours[e.Hour - 1]} o'clock. Try again!").Reply($"That's right! {e.Reply}"))]);
     }
@@ -58,8 +64,8 @@ public sealed partial class C5_L01
                 AsOne(Friend("bear", -280, Pose.Stand, .8f, Feet).Feels(Feeling.Asleep), At("mouse", Pose.Hush, size: 1.2f, x: -680)),
                 Friend("bear", -280, Pose.Ears, .8f, Feet).Feels(Feeling.Surprised), At("mouse", Pose.Drum, size: 1.2f, x: -680))),
             ("Pip comes home at three o'clock.", 3, Clocks.InTime(new(Place.Garden),
-                AsOne(Near("open cottage", -500, 0, 1100), Friend("mum", -500, Pose.Listen, .95f, Feet)),
-                Near("open cottage", -500, 0, 1100), Together("mum", Pose.Hug, "pip", -490, 1, Feet), Pic("❤️", -490, 250, 140).Comes(.2f))),
+                AsOne(Near("open cottage", -500, 400, 1900), Friend("mum", -500, Pose.Listen, .95f, Feet)),
+                Near("open cottage", -500, 400, 1900), Together("mum", Pose.Hug, "pip", -490, 1, Feet), Pic("❤️", -490, 250, 140).Comes(.2f))),
             ("Every day Fox plays football at five o'clock.", 5, Clocks.InTime(new(Place.Playground),
                 AsOne(At("fox", Pose.Hold, "⚽"), Friend("owl", -210, Pose.Read, .7f, Feet)),
                 At("fox", Pose.Kick), Friend("owl", -210, Pose.Jump, .7f, Feet).Feels(Feeling.Surprised))),

@@ -49,7 +49,7 @@ public sealed partial class C5_L01 : Lesson
             ("He has lunch", Doing("bear", Pose.Eat, "🍜"), "at twelve o'clock", 12),
         ];
         int[] order = [3, 1, 4, 2];
-        var part = new C5_L01_V6 { correctAnswerList = order, preserveQuizTextAutoSizing = true };
+        var part = new C5_L01_V6 { correctAnswerList = order, preserveQuizTextAutoSizing = true, cardsComeBack = true };
         Tell(part, ["What does Bear do on Sunday?", .. sentences.Select(s => s.Time), "Read the sentence. Drag the right time to it!"]);
         // The page begins the sentence, and the voice ends it.
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
@@ -57,19 +57,19 @@ public sealed partial class C5_L01 : Lesson
             View(new(Place.Bedroom), 1.3f, 200, 40,
                 Friend("bear", 180, Pose.SleepInBed, 1.35f, -420),
                 Friend("mouse", -620, Pose.Hush, 1.25f, -430)).Bare(Furnishing.Bed),
-            .. sentences.Select((s, i) => Later(View(new(i == 0 ? Place.Bedroom : Place.Kitchen), 1.2f + i * .15f, 260 - i * 160, 40,
-                [.. OnSunday(i), Says($"{s.Begins} …", -250, 330, 760), Clocks.Big(s.Hour, 540, 70, 560)]))),
+            .. sentences.Select((s, i) => Later(View(new(i == 0 ? Place.Bedroom : Place.Kitchen), 1.25f + i * .12f, 200 - i * 130, 40,
+                [.. OnSunday(i, isTime: true), Says($"{s.Begins} …", -250, 330, 760), Clocks.Big(s.Hour, 540, 70, 600)]))),
         ]);
-        // He sleeps until his time has come.
+        // Everything is ready, and he waits until his time has come.
         part.quizItemsList = [.. order.Select((k, n) =>
         {
-            var sleeps = Friend("bear", -600, Pose.Stand, .96f, -450).Feels(Feeling.Asleep);
+            var waits = AsOne(OnSunday(k - 1, isTime: false));
             return View(new(k == 1 ? Place.Bedroom : Place.Kitchen), 1.2f + n * .12f, n % 2 * 300 - 150, 0,
-                sleeps,
-                Later("right", AsOne([new Instead { of = sleeps }, .. OnSunday(k - 1)])),
-                Group("paper", 0, 325, 1840, 210, new Shape { Color = Color.White, Radius = 60, Shadow = 10, Touchable = false }),
-                Pic($"clock {sentences[k - 1].Hour}:00", -790, 325, 190),
-                Text(sentences[k - 1].Begins, sentences[k - 1].Begins.Length > 18 ? 62 : 78, -320, 325, 740, 200, weight: 800));
+                waits,
+                Later("right", AsOne([new Instead { of = waits }, .. OnSunday(k - 1, isTime: true)])),
+                Group("paper", 60, 325, 1760, 210, new Shape { Color = Color.White, Radius = 60, Shadow = 10, Touchable = false }),
+                Clock(sentences[k - 1].Hour, 0, -775, 290, 320),
+                Text(sentences[k - 1].Begins, sentences[k - 1].Begins.Length > 18 ? 58 : 76, -265, 325, 640, 200, weight: 800));
         })];
         part.quizItemsList.ShowOnly(0);
         var gap = Group("gap", 490, 325, 820, 160,
@@ -79,28 +79,28 @@ public sealed partial class C5_L01 : Lesson
             Named("answer", Text("", 80, 0, 0, 800, 150, weight: 800)));
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
         Node Card(int k, Vector2 at) => Group($"card {k}",
-            at.X, at.Y, 600, 160, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
-            Text(sentences[k - 1].Time, 70, 0, 0, 590, 150, weight: 800));
+            at.X, at.Y, 500, 160, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
+            Text(sentences[k - 1].Time, 58, 0, 0, 490, 150, weight: 800));
         part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
             Group("beginnings", 0, 0, 0, 0, part.quizItemsList),
             Later(Group("cards", 0, 0,
                 World.Width, World.Height,
-                Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Zip(InRows(4, 2, 630, 190, 325, -100), Card)),
+                Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Zip(InRows(4, 2, 520, 190, 420, -80), Card)),
                 gap))));
         return On(Place.Kitchen, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
     }
 
     // One breakfast more, and one plate more.
-    static IEnumerable<Node> OnSunday(int n)
+    static IEnumerable<Node> OnSunday(int n, bool isTime)
     {
-        Node Bear(Pose pose, Sprite? food = null) => Friend("bear", -600, pose, .96f, -450, food);
-        Node[] plates = [.. Enumerable.Range(0, n * 2 - 1 < 0 ? 0 : n * 2 - 1).Select(i => Scenic.Oval(-230 + i % 2 * 8, -345 + i * 26, 230, 56, Color.White, "#CFD8E8"))];
-        return n switch
-        {
-            0 => [Bear(Pose.WakeUp).Wears(Clothes.Pyjamas)],
-            1 => [Bear(Pose.Eat, "🥞"), .. plates],
-            2 => [Bear(Pose.Eat, "🍯").Feels(Feeling.Happy), .. plates, Pic("🐝", -330, 130, 190).Floating()],
-            _ => [Bear(Pose.Eat, "🍜").Feels(Feeling.Yummy), .. plates],
-        };
+        if (n == 0) return [isTime ? Friend("bear", -560, Pose.WakeUp, 1, -440).Wears(Clothes.Pyjamas) : Friend("bear", -500, Pose.SleepInBed, .95f, -430)];
+        Sprite food = n switch { 1 => "🥞", 2 => "🍯", _ => "🍜" };
+        return
+        [
+            isTime ? Friend("bear", -600, Pose.Eat, .95f, -370, food).Feels(Feeling.Yummy) : Friend("bear", -600, Pose.Stand, .95f, -370).Feels(Feeling.Hungry),
+            Table(-510, -450, 760, 230, "#FF9F7A"),
+            .. isTime ? Array.Empty<Node>() : [Pic(food, -560, -120, 250).Floating()],
+            .. Enumerable.Range(0, n * 2 - 1).Select(i => Scenic.Oval(-270 + i % 2 * 8, -205 + i * 26, 230, 56, Color.White, "#CFD8E8")),
+        ];
     }
 }

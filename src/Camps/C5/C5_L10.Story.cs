@@ -103,7 +103,7 @@ public sealed partial class C5_L10
 
     static Node ThroughTheAir() => View(new(Place.Park, Mood.Evening), 1.3f, 200, 60,
         Pic(ShyCactus, 560, -60, 760).Floating(),
-        Friend("🦔", -400, Pose.Jump, 1.3f, -330).FacingRight().Moves(60, -60, .2f, 1.2f),
+        Friend("🦔", -400, Pose.Jump, 1.2f, -360).FacingRight().Moves(60, -280, .2f, 1.2f),
         Friend("pip", -640, Pose.Pull, 1.3f, -440).AtIt().Feels(Feeling.Scared));
 
     static Node TheyHug() => View(new(Place.Park, Mood.Evening), 1.9f, -260, 0,
@@ -133,7 +133,7 @@ public sealed partial class C5_L10
         ("A tulip for the bear next door!",
             View(new(Place.Garden, Mood.Evening), 1.2f, -180, 40,
                 Friend("bear", 420, Pose.Clap, 1.5f, -440).Feels(Feeling.Yummy).Looks(-8, -2),
-                Near("white fence", 400, -280, 1000),
+                Near("white fence", -520, -280, 1120), Near("white fence", 520, -280, 1120),
                 Friend("rabbit", -420, Pose.Hold, 1.5f, -440, "🌷").FacingRight())),
         ("A bunch of flowers, and one more!",
             View(new(Place.Party), 1.3f, 0, 0,
@@ -170,7 +170,7 @@ public sealed partial class C5_L10
         ("pip laughs", "Now your nose is red, like a rose.", View(new(Place.Garden, Mood.Evening), 1.7f, -200, 0,
             Friend("bear", 260, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised).Looks(-2, -6).OnFace(RedNose(), .17f, .23f),
             // Now it is taken for one.
-            Pic("🦋", 560, 360, 240).Floating().Moves(175, 110, .3f, 1.2f),
+            Pic("🦋", 560, 360, 240).Floating().Moves(660, 330, .3f, 1.2f),
             Friend("pip", -520, Pose.Laugh, 1.5f, -460))));
 
     static Node RedNose() => Oval(0, 0, 0, 0, "#FF5A5F", "#C41E3A");

@@ -72,23 +72,21 @@ public sealed partial class C5_L10 : Lesson
         ]);
     }
 
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        Page(Place.Garden,
-            Friend("fox", -110, Pose.Nose, .8f).Feels(Feeling.Yummy),
-            Pic("🌹", 190, -110, 500).Floating(),
-            Pic("💗", 60, 90, 100).Comes(1.4f)),
-        Page(Place.Garden,
-            Pic("🌷", 190, -110, 500).Floating(),
-            Pic("🐝", -500, 300, 190).Moves(180, 90, .2f, 1.3f)),
-        Page(Place.Meadow,
-            Pic("🌼", 200, -110, 480).Floating(),
-            Pic("🐑", -700, -170, 380).Moves(-90, -170, .2f, 1.4f)),
-        Page(Place.Desert,
-            Pic(Cactus, 190, -110, 500).Floating(),
-            Friend("🐪", -110, Pose.Stand, .75f)),
-        Page(Place.Garden,
-            Friend("mum", 60, Pose.Hold, .86f).Feels(Feeling.Happy),
-            Pic("💐", 60, 600, 420).Moves(60, -130, .2f, 1)));
+    public Node V3()
+    {
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 96)]);
+        return PhotoWall("rabbit", Place.LivingRoom, Words,
+            Told("rose", new(Place.Garden), 200,
+                Friend("fox", -300, Pose.Nose, 1.6f, -500).Feels(Feeling.Yummy), Rose(320, -50, 900), Pic("💗", 0, 330, 170).Floating().Comes(.8f)),
+            Told("tulip", new(Place.Hills), -200,
+                Pic("🌷", 0, -70, 960).Floating(), Pic("🐝", -700, 300, 460).Floating().Moves(0, 210, .2f, 1)),
+            Told("daisy", new(Place.Meadow), 100,
+                Pic("🌼", 330, -60, 900).Floating(), Friend("🐑", -900, Pose.Stand, 1.5f, -430).FacingRight().Moves(-330, -430, .1f, 1)),
+            Told("cactus", new(Place.Desert), -100,
+                Pic(Cactus, 330, -50, 900).Floating(), Friend("🐪", -380, Pose.Sit, 1.5f, -430)),
+            Told("bunch of flowers", new(Place.LivingRoom, Mood.Evening), 0,
+                Friend("mum", -480, Pose.Clap, 1.4f, -470).Feels(Feeling.Happy), Pic("💐", 250, -60, 860).Floating()));
+    }
 
     // Flowers have secrets. Then they go into pots, where somebody is waiting for each.
     public Node V5()
@@ -99,7 +97,14 @@ public sealed partial class C5_L10 : Lesson
             "At night the tulip closes.",
             "Ten daisies make a crown for Pip.",
             "The cactus drinks only a little water.",
-            "All together now: a bunch of flowers!"))
+            "All together now: a bunch of flowers!"), riddles:
+        [
+            "Bees like it, but its stem bites. Where does the rose go?",
+            "It's a bed for a mouse. Where does the tulip go?",
+            "It's white, with a yellow middle. Where does the daisy go?",
+            "It has arms, but no leaves. Where does the cactus go?",
+            "And who needs the largest pot?",
+        ])
             .WithoutCards([Plank(0, -8, 1860, 34), .. SideBySide(5, 335).Select(Pot)])
             .ToldOn(
                 Told("rose", new(Place.Hills), 1.5f, 200, 0,
@@ -124,7 +129,13 @@ public sealed partial class C5_L10 : Lesson
                 Told("bunch of flowers", new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
                     Pic("💐", 160, -40, 900).Floating(),
                     Pic("🦔", 160, 260, 320).Floating().Comes(1),
-                    Friend("mum", -520, Pose.Clap, 1.25f, -460).Feels(Feeling.Surprised, 1)));
+                    Friend("mum", -520, Pose.Clap, 1.25f, -460).Feels(Feeling.Surprised, 1)))
+            .ThenUsed(
+                AsOne(Pic("🌹", 0, 10, 400).Floating(), Pic("🐝", -60, 160, 150).Floating().Wobbles(10, .3f)),
+                AsOne(Pic("closed tulip", 0, 10, 400).Floating(), Pic("💤", 110, 160, 120).Floating()),
+                AsOne(Pic("🌼", 0, 10, 390).Floating(), Pic("🦋", 90, 130, 150).Floating().Wobbles(10, .3f)),
+                AsOne(Pic(Cactus, 0, 10, 400).Floating(), Pic("👒", 0, 200, 170).Floating()),
+                AsOne(Pic("💐", 0, 10, 390).Floating(), Pic("🦔", 40, 130, 160).Floating()));
     }
 
     static Node Pot(float x) => Group("pot", x, 0, 0, 0,
@@ -137,24 +148,24 @@ public sealed partial class C5_L10 : Lesson
         string[] given = ["bear's flower", "mei's flower", "panda's flower", "hedgehog's flower", "mum's flowers"];
         var part = new C5_L10_V6();
         var scene = By(part, () => MatchThem([.. Words.Retold(
-            "The rose matches Bear's red shirt.",
-            "Mei's tulip is as pink as her dress.",
-            "Panda's daisy needs two black ears.",
-            "Hedgehog has a cactus. They look like brothers!",
-            "For Mum, with love from Pip!").Zip(given, (word, picture) => word with { Picture = picture })]));
+            "Where is Bear's rose? He has eaten it!",
+            "Mei's tulip is her new hat.",
+            "Panda and his daisy are twins now.",
+            "Hedgehog's cactus wears a hat, too.",
+            "Who is behind the bunch of flowers? It's Mum!").Zip(given, (word, picture) => word with { Picture = picture })]));
         part.photos =
         [
             View(new(Place.Street), 1.6f, 200, 0,
-                Friend("bear", -160, Pose.Hold, 1.9f, -680).Feels(Feeling.Proud), Pic("🌹", 480, -30, 800).Floating().Turned(-10)),
+                Friend("bear", -60, Pose.Mouth, 2, -760).Feels(Feeling.Yummy), AsOne(new[] { -520f, 420, 620 }.Select((x, i) => Pic("❤️", x, 240 - i * 170, 120).Floating().Moves(x - 60, -330, .2f * i, 1.6f)))),
             View(new(Place.Playground), 1.5f, -200, 0,
-                Pic("🌷", -420, -40, 800).Floating().Wobbles(8, .2f, .4f), Friend("mei", 260, Pose.Dance, 1.6f, -480).Feels(Feeling.Happy)),
+                Friend("mei", 0, Pose.Dance, 1.6f, -620).Feels(Feeling.Happy), Pic("🌷", 0, 370, 460).Floating().Turned(180)),
             View(new(Place.Forest), 1.7f, 0, 0,
-                Pic("🌼", 380, -20, 820).Floating(), Friend("panda", -380, Pose.Ears, 1.7f, -600).Feels(Feeling.Surprised)),
+                AsOne(new[] { 190f, 570 }.Select(x => Oval(x, 290, 210, 210, "#4A4466", "#2C2743"))), Pic("🌼", 380, 30, 800).Floating(), Friend("panda", -380, Pose.Cheer, 1.6f, -600).Feels(Feeling.Happy)),
             View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
                 Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -10, 860).Floating(),
                 Pic("🎩", -330, 370, 260).Floating().Comes(.4f), Pic("🎩", 330, 430, 260).Floating().Comes(.7f)),
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 0,
-                Together("mum", Pose.Hug, "pip", -330, 1.35f, -460), Pic("💐", 430, -60, 760).Floating(), Pic("❤️", -330, 400, 170).Comes(.4f)),
+                Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic("💐", 120, 60, 900).Floating().Moves(330, -130, 1.2f, .6f)),
         ];
         foreach (var photo in scene.Get<CardMatchPart>()!.cardImageItems) photo["face"]["Image"].Size = new(-24, -24);
         scene.Add(Group("shop", 0, 0, 0, 0,
@@ -168,35 +179,42 @@ public sealed partial class C5_L10 : Lesson
     // A word is planted beside its little sign, and comes up at once.
     public Node V7()
     {
-        const float soil = -150;
-        static Node Bed(float x) => Oval(x, soil - 20, 330, 100, "#A9764F", "#7A5238");
+        const float soil = -170;
+        static Node Bed(float x) => Oval(x, soil - 10, 400, 110, "#A9764F", "#7A5238");
         Node Planted(int i, Sprite flower, params IEnumerable<Node> guests)
         {
             var x = -645 + i * 430;
-            return Wanted.For(Words[i].Text, x, 20, 380, 480,
+            return Wanted.For(Words[i].Text, x, 90, 410, 620,
                 AsOne(
                     Bed(x),
-                    Pic("🌱", x, soil + 40, 110),
-                    Flat("post", x + 120, soil + 20, 18, 150, "#8A5A3C", 8),
-                    Panel("sign", x + 120, soil + 120, 130, 130, Color.White, Pic(flower, 0, 0, 110))),
+                    Pic("🌱", x - 70, soil + 90, 220),
+                    Flat("post", x + 90, soil + 90, 22, 240, "#8A5A3C", 8),
+                    Panel("sign", x + 90, soil + 290, 230, 230, Color.White, Pic(flower, 0, 0, 200))),
                 [
                     Bed(x),
-                    Pic(flower, x, soil + 190, 390).Grows(.25f, 0, .02f).Grows(1.08f, .1f, .6f).Grows(1, .7f, .2f),
+                    Pic(flower, x, soil + 280, 590).Grows(.25f, 0, .02f).Grows(1.08f, .1f, .6f).Grows(1, .7f, .2f),
                     .. guests,
                 ]);
         }
 
-        return Wanted.Words(Place.Park, [HighGround.Grass(-10)],
+        var planted = Wanted.Words(Place.Park, [HighGround.Grass(150)],
             [
-                Planted(0, "🌹", Pic("🐝", -860, 350, 110).Moves(-560, 230, .6f, 1)),
-                Planted(1, "🌷", Pic("🦋", 40, 400, 120).Moves(-150, 240, .6f, 1.1f)),
-                Planted(2, "🌼", Oval(165, 210, 62, 62, "#39435C").Comes(1), Oval(275, 210, 62, 62, "#39435C").Comes(1.2f)),
-                Planted(3, "🌵", Pic("🦔", 1150, -130, 200).Moves(790, -130, .5f, 1.2f), Pic("❤️", 770, 60, 100).Comes(1.8f)),
+                Planted(0, "🌹", Pic("🐝", -860, 420, 200).Moves(-560, 330, .6f, 1)),
+                Planted(1, "🌷", Pic("🦋", 40, 440, 200).Moves(-130, 340, .6f, 1.1f)),
+                Planted(2, "🌼", Oval(105, 300, 120, 120, "#39435C").Comes(1), Oval(335, 300, 120, 120, "#39435C").Comes(1.2f)),
+                Planted(3, "🌵", Pic("🦔", 1150, -110, 280).Moves(810, -110, .5f, 1.2f), Pic("❤️", 800, 110, 150).Comes(1.8f)),
             ],
             ("rose", "Let's plant something red.", "Bzzz! The bee has found it."),
             ("cactus", "Now something green for Hedgehog.", "No hugs today! Oh, too late."),
             ("tulip", "Here comes a little pink cup.", "Good morning, butterfly!"),
             ("daisy", "And a white one for Panda.", "Look! It has ears, like Panda."));
+        // The word isn't shown: who listens knows it.
+        foreach (var question in planted.Get<GladDragPart>()!.problems)
+        {
+            question._questionText = question._questionText!.Split(" Find")[0];
+            question._questionAudio = Spoken(question._questionText);
+        }
+        return planted;
     }
 
     const float Foot = -345;
@@ -213,7 +231,14 @@ public sealed partial class C5_L10 : Lesson
     static Node Found(string name, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, Foot + size / 2, size * .8f, size, Plant(name, x, size), found);
 
     // The house of flowers grows, and everybody brings something for it.
-    public Node V8() => Closing(AskOnPages(Place.Garden, "pip",
+    public Node V8()
+    {
+        var quiz = Asked();
+        quiz["growing"].Position += new Vector2(70, 50);
+        return quiz;
+    }
+
+    static Node Asked() => Closing(AskOnPages(Place.Garden, "pip",
         new("It's red, and Bear puts his nose into it.", "rose", Page(Place.Garden,
             Other("tulip", -330),
             Found("rose", 150, 620, Plant("rose", 150, 620), Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(400, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f)),
@@ -228,7 +253,7 @@ public sealed partial class C5_L10 : Lesson
             Other("sunflower", 690))),
         new("Mum needs both hands for them.", "bunch of flowers", Page(Place.Market,
             Other("cactus", -330),
-            Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic("💐", 190, -60, 760).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
+            Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic("💐", 190, -190, 640).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
             Other("tulip", 690))),
         new("It's small and white. Give it two black ears!", "daisy", Page(Place.Forest,
             Other("rose", -400),
@@ -248,7 +273,7 @@ public sealed partial class C5_L10 : Lesson
             Other("snail", 800, 300))),
         new("No balloons, please! It's green all over.", "cactus", Page(Place.Party,
             Other("rose", -330),
-            Found("cactus", 200, 640, Pic(Cactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 720, 420, 330).Floating().Moves(400, 130, .1f, .7f).Leaves(.8f), Pic("💥", 380, 130, 420).Comes(.8f).Leaves(1.6f)),
+            Found("cactus", 200, 640, Pic(HurtCactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 560, 420, 360).Floating().Moves(400, 170, .1f, .5f).Leaves(.6f), Pic("💥", 400, 170, 420).Floating().Comes(.6f).Leaves(1), Pic("burst-balloon", 430, 130, 330).Floating().Appears(1).Moves(460, -240, 1, .6f)),
             Other("bunch of flowers", 690))),
         new("Mei's dress is pink, and so is this flower.", "tulip", Page(new Backdrop(Place.Playground, Mood.Evening),
             Other("daisy", -330),

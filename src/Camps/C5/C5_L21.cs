@@ -61,27 +61,24 @@ public sealed partial class C5_L21 : Lesson
 
     static Node Speaking(Node scene) => scene.Speaks("🐿️", with: "mouse").Speaks("🦌", with: "rabbit").Speaks("🦡", with: "bear");
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        Page(Place.Park,
-            Pic("🐿️", 40, -100, 500),
-            Pic("🐭", 420, 500, 150).Moves(205, 0, .3f, 1.2f),
-            Pic("💤", 285, 105, 100).Comes(1.8f)),
-        Page(Place.Park,
-            Big("acorn", 200, -90, 450),
-            Friend("pip", -110, Pose.PointUp, .72f).Wears("🎩", at: 1)),
-        Page(Place.Park,
-        [
-            .. Enumerable.Range(0, 13).Select(i => Pic(i % 3 == 0 ? "🌳" : "🌲",
-                i < 5 ? -180 + i * 125 : i < 9 ? -130 + (i - 5) * 135 : -190 + (i - 9) * 170,
-                i < 5 ? 10 : i < 9 ? -90 : -200, i < 5 ? 230 : i < 9 ? 260 : 290).Comes(.1f + i * .13f)),
-            Friend("fox", 70, Pose.Think, .42f).Feels(Feeling.Surprised),
-        ]),
-        Page(Place.Park,
-            Pic("🦌", 70, -80, 560),
-            Friend("mouse", -700, size: .42f, y: Ground - 5).Moves(90, Ground - 5, .2f, 1.7f)),
-        Page(Place.Park,
-            Pic("🦡", -430, -170, 400).Moves(-50, -170, .2f, 1.3f),
-            Friend("panda", 270, Pose.Point, .78f).Feels(Feeling.Surprised, 1.4f)));
+    public Node V2()
+    {
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 96)]);
+        return PhotoWall("rabbit", Place.Hills, Words,
+            Told("squirrel", new(Place.Forest, Mood.Evening), 200,
+                Pic("squirrel stands", 0, -10, 940).Floating(), Pic("🐭", 700, 400, 260).Floating().Moves(310, 260, .2f, .9f), Pic("💤", 480, 330, 170).Floating().Comes(1.2f)),
+            Told("acorn", new(Place.Meadow), -200,
+                Pic("acorn", 280, -40, 860).Floating(), Friend("pip", -420, Pose.PointUp, 1.35f, -430, wears: "🎩")),
+            Told("forest", new(Place.Mountains), 0,
+            [
+                .. Enumerable.Range(0, 24).Select(i => Pic(i % 4 == 0 ? "🌳" : "🌲", -880 + i % 8 * 250 + i / 8 * 90 % 180, 130 - i / 8 * 160, 380 + i / 8 * 70).Floating().Comes(i * .04f)),
+                Friend("fox", 0, Pose.Head, .5f, -440).Feels(Feeling.Surprised),
+            ]),
+            Told("deer", new(Place.Forest), -100,
+                Friend("🦌", 60, Pose.Stand, 1.9f, -430), Friend("mouse", -900, Pose.Walk, .6f, -430).Moves(60, -430, .2f, 1.4f)),
+            Told("badger", new(Place.Forest, Mood.Night), 100,
+                Friend("🦡", 0, Pose.Wave, 2, -560), Pic("🌙", -700, 330, 190).Floating()));
+    }
 
     // A shadow that has been found wakes up.
     public Node V3()
@@ -158,46 +155,37 @@ public sealed partial class C5_L21 : Lesson
     // She has looked everywhere, and her heap grows from page to page.
     public Node V5()
     {
-        static Node Heap(int acorns) => AsOne(Enumerable.Range(0, acorns).Select(i => Pic("acorn", -850 + i % 3 * 110 + i / 3 * 55, -300 + i / 3 * 90, 130)));
-        static Node Other(Sprite thing, float x, float size = 380) => Spot(thing.Name, thing, x, -330 + size / 2, size, t => t.Wobbles(6, .1f));
-        static Node Gets(Sprite thing, float x, float size, Func<Node, Node> goes, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, -330 + size / 2, size, size,
-            Pic(thing, x, -330 + size / 2, size),
-            [
-                Pic("acorn", x, -190, 270).Bobs(0, 190, .7f).Grows(1.2f, .5f, .3f),
-                .. more,
-                goes(Pic(thing, x, -330 + size / 2, size)),
-            ]);
-        static QuestionPage Look(int found, string line, Sprite answer, Mood hour, string reply, params IEnumerable<IPiece?> there) => new(line, answer.Name, View(new(Place.Forest, hour), 1.3f, 160 - found * 70, 40,
-        [
-            Heap(found),
-            Friend("🐿️", -640, Pose.Stand, 1.25f, -200 + found / 3 * 50),
-            .. there,
-        ]), reply);
+        // All are equally large, and she runs to the one in which something was.
+        const float size = 430, foot = -400;
+        static Node Heap(int acorns) => AsOne(Enumerable.Range(0, acorns).Select(i => Pic("acorn", -900 + i % 3 * 100, -330 + i / 3 * 110, 130).Floating()));
+        static Node Other(Sprite thing, float x) => Spot(thing.Name, thing, x, foot + size / 2, size, t => t.Wobbles(6, .1f));
+        // What lies under it is seen when it has gone; what lies in it jumps out.
+        static Node Under(Sprite thing, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, foot + size / 2, size, size,
+            Pic(thing, x, foot + size / 2, size),
+            [Pic("acorn", x, foot + 130, 270).Wobbles(14, .3f), Finder(x), .. more, goes(Pic(thing, x, foot + size / 2, size))]);
+        static Node In(Sprite thing, float x, params IEnumerable<IPiece?> more) => Spot(thing.Name, x, foot + size / 2, size, size,
+            Pic(thing, x, foot + size / 2, size),
+            [Pic("acorn", x, foot + 200, 240).Floating().Moves(x, foot + 560, .1f, .4f).Turns(200, .1f, .4f), Finder(x), Pic(thing, x, foot + size / 2, size).Wobbles(7, .1f), .. more]);
+        static Node Finder(float x) => Friend("🐿️", x - 290, Pose.Cheer, 1.05f, foot - 30);
+        static QuestionPage Look(int found, string line, Sprite answer, Mood hour, string reply, params Node[] there)
+        {
+            var squirrel = Friend("🐿️", -660, Pose.Stand, 1.15f, foot - 20);
+            there.First(thing => thing.Name == answer.Name)["found"].Add(new Instead { of = squirrel });
+            return new(line, answer.Name, View(new(Place.Forest, hour), 1.3f, 160 - found * 70, 40, [Heap(found), squirrel, .. there]), reply);
+        }
         return Speaking(AskOnPages(Place.Forest, "🐿️",
             Look(0, "Is there one under the mushroom?", "🍄", Mood.Evening, "Yes! Here is one.",
-                Other("🧺", -220),
-                Gets("🍄", 250, 560, cap => cap.Moves(250, 330, .1f, .5f).Turns(25, .1f, .5f)),
-                Other("🪨", 740)),
+                Other("🧺", -190), Other("🪨", 760), Under("🍄", 290, cap => cap.Moves(330, 300, .1f, .5f).Turns(25, .1f, .5f))),
             Look(1, "Maybe there is one behind the stone.", "🪨", Mood.Evening, "Yes! There it is.",
-                Other("🥾", -200),
-                Gets("🪨", 250, 560, stone => stone.Moves(620, -50, .1f, .7f).Turns(-130, .1f, .7f)),
-                Other("🍄", 760, 330)),
+                Other("🥾", 290), Other("🍄", 760), Under("🪨", -190, stone => stone.Moves(60, foot + 230, .1f, .7f).Turns(-130, .1f, .7f))),
             Look(2, "Let's look in the basket.", "🧺", Mood.Evening, "Hello, acorn!",
-                Other("🪨", -200),
-                Gets("🧺", 260, 520, basket => basket.Turns(-100, .1f, .5f).Moves(520, -120, .1f, .5f)),
-                Other("🪹", 750)),
+                Other("🪨", -190), Other("🪹", 290), In("🧺", 760)),
             Look(3, "The nest is empty. Or is it?", "🪹", Mood.Rain, "An egg? No, it's an acorn!",
-                Other("🍂", -180),
-                Gets("🪹", 260, 560, nest => nest.Wobbles(8, .1f), Pic("blue bird jumps", 260, 200, 330).Floating().Moves(620, 420, .3f, .9f)),
-                Other("🥾", 750)),
+                Other("🍂", -190), Other("🥾", 760), In("🪹", 290, Pic("blue bird jumps", 290, 200, 330).Floating().Moves(620, 400, .3f, .9f))),
             Look(4, "And now look under the leaves.", "🍂", Mood.Evening, "One more! Squirrel is happy.",
-                Other("🧺", -160),
-                Gets("🍂", 270, 560, leaves => leaves.Moves(700, 420, .1f, .9f).Turns(260, .1f, .9f)),
-                Other("🪹", 770)),
+                Other("🧺", 290), Other("🪹", 760), Under("🍂", -190, leaves => leaves.Moves(330, 420, .1f, .9f).Turns(260, .1f, .9f))),
             Look(5, "Look in the boot!", "🥾", Mood.Night, "Yes! But whose boot is it?",
-                Other("🍂", -290, 330),
-                Gets("🥾", 280, 520, boot => boot.Turns(100, .1f, .5f), Friend("bear", 1200, Pose.Stand, 1.3f, -420).Feels(Feeling.Surprised).Moves(740, -420, .5f, .7f)),
-                Other("🍄", -40, 260))));
+                Other("🍂", -190), Other("🍄", 760), In("🥾", 290, Friend("bear", 1300, Pose.Explain, 1.3f, foot - 30).Feels(Feeling.Surprised).Moves(680, foot - 30, .5f, .7f)))));
     }
 
     public Node V6()
