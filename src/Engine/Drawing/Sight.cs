@@ -15,7 +15,7 @@ public sealed class Sight
 
     [ThreadStatic] static SKBitmap? sheet;
 
-    static readonly (SKPaint Plain, SKPaint Filter)?[] inks = new (SKPaint, SKPaint)?[4096];
+    static readonly Ink?[] inks = new Ink?[4096];
 
     readonly List<Thing> things = [];
     readonly ushort[] spots = new ushort[Across * Down];
@@ -152,7 +152,7 @@ public sealed class Sight
     }
 
     // The one colour that stands for a thing's number; and a filter that turns whatever hides things into that colour, and whatever doesn't into nothing.
-    static (SKPaint Plain, SKPaint Filter) Inks(int number) => (
+    static Ink Inks(int number) => new(
         new() { Color = new((byte)number, (byte)(number >> 8), 0) },
         new()
         {
@@ -164,6 +164,9 @@ public sealed class Sight
                 0, 0, 0, 255, -255 * Seen,
             ]),
         });
+
+    // Several worlds are looked at at once, and another thread sees all of it or nothing.
+    sealed record Ink(SKPaint Plain, SKPaint Filter);
 
     static SKRect Upright(Matrix3x2 toStage, SKRect box)
     {
