@@ -13,18 +13,18 @@ public sealed partial class C1_L20
             [
                 Landscape(new(Place.Street), 1.4f, -200, 90),
                 Friend("fox", -1200, Pose.Run, 1.3f, -430, "🛍️").Walks(-760).Feels(Feeling.Worried),
-                Pool(-390, -330, 470, water),
+                Pool(-430, -340, 440, water),
                 Pic("🌞", -60, 300, 330).Floating(),
-                Pool(115, -350, 330, cream),
+                Pool(90, -350, 330, cream),
             ],
             [
-                Runaway("fish", PictureOf("fish"), -390, -170, 400, 680, "fx:splash"),
-                Runaway("ice cream", PictureOf("ice cream"), 115, -170, 430, 760),
-                Runaway("grapes", PictureOf("grapes"), -140, -240, 320, 840),
-                Runaway("juice", PictureOf("juice"), 370, -130, 280, 910, with: Pic("open-box", 370, -290, 330)),
+                Runaway("fish", PictureOf("fish"), -430, -190, 370, 660, "fx:splash"),
+                Runaway("ice cream", PictureOf("ice cream"), 90, -170, 420, 740),
+                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 810),
+                Runaway("juice", PictureOf("juice"), 350, -70, 300, 870, with: Pic("open-box", 350, -290, 330)),
                 // What is in the basket is seen over its edge.
-                Spot("horse", 770, -90, 380, 560, Pic(horse, 770, -90, 640), Pic(horse, 770, -90, 640).Bobs(0, 60, .1f, .2f),
-                    Pic("🧺", 790, 520, 380).Moves(790, 120, .1f, .5f).Sounds("fx:bounce", .5f)),
+                Spot("horse", 740, -150, 380, 520, Pic(horse, 740, -150, 600), Pic(horse, 740, -150, 600).Bobs(0, 60, .1f, .2f),
+                    Pic("🧺", 765, 520, 390).Moves(765, 50, .1f, .5f).Sounds("fx:bounce", .5f)),
             ],
             ("H, h, help! Who can carry it all?", "horse"),
             ("Splash! My F can swim!", "fish"),
@@ -39,7 +39,7 @@ public sealed partial class C1_L20
     // Somebody has already found it, or it hides in something.
     static Node Runaway(string name, Sprite picture, float x, float y, float size, float to, string sound = "fx:pop", Node? with = null) => Spot(name, x, y, size, size,
         AsOne(Pic(picture, x, y, size).Floating(), with),
-        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 285, .55f, .4f).Grows(230 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
+        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 215, .55f, .4f).Grows(230 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
         with?.Copy());
 
     public Node V6()
@@ -51,15 +51,20 @@ public sealed partial class C1_L20
             "Ice cream for everybody!",
             "The juice is in the sun.")];
         var (fish, grapes, running, iceCream, juice) = (read[0], read[1], read[2], read[3], read[4]);
+        // They wait for something good.
+        Node mouse = Friend("mouse", -390, Pose.Beg, 1.1f, -430).Feels(Feeling.Hungry),
+            hot = AsOne(Friend("rabbit", 270, Pose.SitOnTheGround, .8f, -430).Feels(Feeling.Tired), Friend("bear", 520, Pose.Beg, .75f, -430).Feels(Feeling.Hungry));
         return ReadTheCard(
             [
-                (grapes, Friend("mouse", -390, Pose.Eat, 1.1f, -430, "🍇")),
+                (grapes, Friend("mouse", -390, Pose.Eat, 1.1f, -430, "🍇").With(new Instead { of = mouse })),
                 (juice, Group("juice", 820, -310, 280, 300, Pic("🧃", 0, 0, 300).Floating(), Pic("🕶️", -8, 10, 175))),
                 (running, Friend(horse, -60, Pose.Run, .6f, -350).AtIt()),
                 (fish, Group("fish", 830, 40, 230, 230, Pic("🐟", 0, 0, 230).Bobs(0, 60, .5f, .4f).Bobs(0, 60, 1.6f, .4f), Pic("💦", -130, -60, 130))),
-                (iceCream, Group("ice cream", 390, -300, 520, 380, Friend("rabbit", -120, Pose.Eat, .8f, -130, "🍦"), Friend("bear", 130, Pose.Eat, .75f, -130, "🍦"))),
+                (iceCream, Group("ice cream", 390, -300, 520, 380, Friend("rabbit", -120, Pose.Eat, .8f, -130, "🍦"), Friend("bear", 130, Pose.Eat, .75f, -130, "🍦"), new Instead { of = hot })),
             ],
-            Landscape(new(Place.Beach), 1.25f, 200, 70));
+            Landscape(new(Place.Beach), 1.25f, 200, 70),
+            mouse,
+            hot);
     }
 
     public Node V7() => Shadows(Words.Retold(
@@ -95,9 +100,9 @@ public sealed partial class C1_L20
 
     static Node AllMelted() => View(new(Place.Beach, Mood.Evening), 1.8f, -400, 100,
         Friend("fox", -230, Pose.Shrug, 1.7f, -640).Feels(Feeling.Sad).Looks(8, 8),
-        Pool(420, -290, 760, cream),
-        Pic("🍦", 400, -170, 230).Floating(),
-        Friend("🐜", 660, Pose.Cheer, .7f, -330));
+        Pool(420, -330, 960, cream),
+        Pic("🍦", 290, -190, 300).Floating(),
+        Friend("🐜", 640, Pose.Cheer, 1.2f, -360));
 
     static Node JuiceForAll() => View(new(Place.Beach, Mood.Night), 1.4f, 0, 40,
         Pic("soft light", 0, -150, 1500).Floating(),
@@ -120,7 +125,7 @@ public sealed partial class C1_L20
         {
             ("It's wet, and it swims.", "fish", "grapes,juice", Friend("bear", -560, Pose.Beg, 1.5f, -440), AsOne(
                 Friend("bear", -560, Pose.Hug, 1.5f, -440).Feels(Feeling.Happy),
-                Pic("🐟", -560, -100, 560).Turned(12).Turns(24, .1f, .3f).Turns(0, .5f, .3f).Turns(14, .9f, .3f),
+                Pic("🐟", -560, -210, 520).Turned(12).Turns(24, .1f, .3f).Turns(0, .5f, .3f).Turns(14, .9f, .3f),
                 Pic("💦", -330, 200, 230).Comes(.3f))),
             ("They are purple. Yum!", "grapes", "ice cream,fish", Friend("mouse", -560, Pose.Beg, 1.6f, -430), Friend("mouse", -560, Pose.Eat, 1.6f, -430, "🍇").Feels(Feeling.Yummy)),
             ("Who can Fox ride?", "horse", "🐌,🦆", Friend("fox", -560, Pose.Think, 1.5f, -440), Friend("fox", -560, Pose.RideAHorse, 1.2f, -440)),
@@ -187,14 +192,14 @@ public sealed partial class C1_L20
     }
 
     static Node SailsAway() => View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,
+    [
         new Confetti(),
         Pic("🌕", 560, 330, 230).Floating(),
         Stretched("scenery/sea", 0, -420, 1960, 300),
         Grown(Grows.Ship, "fox", -60, -430, 2),
-        Clay("F/cheers/glad", -560, -330, 400),
-        Clay("G/cheers/glad", 480, -330, 400),
-        Clay("H/cheers/glad", -820, -250, 330),
+        // The others follow in paper boats.
         Clay("I/cheers/glad", 230, -290, 330),
-        Clay("J/cheers/glad", 800, -250, 330),
-        Near("swell", 0, -500, 2300));
+        .. new[] { ("H", -800f), ("F", -520), ("G", 500), ("J", 790) }.SelectMany((l, i) => new[] { Clay($"{l.Item1}/cheers/glad", l.Item2, -300 - i % 2 * 30, 330), Pic("paper boat", l.Item2, -330 - i % 2 * 30, 330).Floating() }),
+        Near("swell", 0, -500, 2300),
+    ]);
 }

@@ -37,7 +37,7 @@ public sealed partial class C1_L20
         part.itemsList = [null, .. Words.Select(word =>
         {
             // What Fox really wants jumps onto the list when its letter is written.
-            var thing = Later(Pic(word.Picture, 330, 20, 400));
+            var thing = Later(Pic(word.Picture, 330, 0, 460));
             var letter = ToWrite(LetterOf(word), Is(word), thing);
             letter.Get<LetterGuide>()!.Done.Add(part.Bring, thing);
             return Later(Group(word.Text, 0, 0, 1060, 760, Group("lines", -200, 0, 600, 760, new Paper(), letter), thing));
@@ -77,22 +77,28 @@ public sealed partial class C1_L20
         // Who comes in takes a bite.
         part.itemsList =
         [
-            Friend("🦈", 730, Pose.Laugh, 1, -330),
-            Friend("rabbit", 750, Pose.Eat, 1.05f, -400, "🍇"),
-            Friend("pip", 760, Pose.RideAHorse, 1.05f, -380),
-            Friend("bear", 760, Pose.Eat, .95f, -400, "🍦").Trembles(),
-            Friend("panda", 750, Pose.Drink, .95f, -400, "🧃"),
+            Friend("🦈", 760, Pose.Laugh, 1.15f, -330),
+            Friend("rabbit", 770, Pose.Eat, 1.15f, -400, "🍇"),
+            Friend("pip", 560, Pose.RideAHorse, 1.35f, -380),
+            Friend("bear", 770, Pose.Eat, 1.1f, -400, "🍦").Trembles(),
+            Friend("panda", 770, Pose.Drink, 1.1f, -400, "🧃"),
         ];
+        part.letters = [.. new[] { "cheers", "waves/right", "runs/right", "stands/right", "cheers" }.Select((does, i) => Later(Clay($"{LetterOf(Words[i])}/{does}/glad", 60, -400, 520).Comes(.1f)))];
         var scene = Scene(part,
-            Sitting(0, "cheers/right", new(Place.UnderSea), Pic("🐟", 470, 200, 430).Floating()),
-            Sitting(1, "waves/right", new(Place.Garden, Mood.Evening), Pic("🍇", 440, 190, 400).Floating(), Near("bough", 640, 400, 1100)),
-            Sitting(2, "runs/right", new(Place.Farm), AsOne(), Furniture("fence", 640, -230, 1.2f)),
-            Sitting(3, "stands/right", new(Place.Snow), Pic("🍦", 400, -170, 430)),
-            Sitting(4, "sits/right", new(Place.Jungle, Mood.Night), Pic("🧃", 400, -190, 400), Near("palm leaves", 720, 360, 900)));
+            Sitting(0, new(Place.UnderSea), Pic("🐟", 400, 170, 560).Floating()),
+            Sitting(1, new(Place.Garden, Mood.Evening), Pic("🍇", 400, 130, 520).Floating(), Near("bough", 640, 400, 1100)),
+            Sitting(2, new(Place.Farm), AsOne(), Furniture("fence", 640, -230, 1.2f)),
+            Sitting(3, new(Place.Snow), Pic("🍦", 420, -90, 560)),
+            Sitting(4, new(Place.Jungle, Mood.Night), Pic("🧃", 420, -130, 500), Near("palm leaves", 720, 360, 900)));
         part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
         return On(Place.Farm, scene);
 
-        Node Sitting(int i, string does, Backdrop place, Node thing, params Node[] around) => part.Model(i,
-            $"{LetterOf(Words[i])}/{does}", Words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {Words[i].Text}!", place, thing, around);
+        Node Sitting(int i, Backdrop place, Node thing, params Node[] around)
+        {
+            var visitor = Later(part.itemsList[i]);
+            var letter = ToWrite(LetterOf(Words[i]), Words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {Words[i].Text}!", thing, visitor);
+            letter.Get<LetterGuide>()!.Done.Add(part.StepOut, part.letters[i]);
+            return View(place, 1.15f, 60, 40, [.. around, thing, OnPaper(-545, 12, 740, 780, letter), visitor, part.letters[i]]);
+        }
     }
 }

@@ -140,10 +140,15 @@ public class C1_L20_V3 : CardQuizPart
 public class C1_L20_V5 : WritingPart
 {
     public Color[] colours = [];
+    public Node[] letters = [];
 
     protected override void BeginSection()
     {
         mouseDraw!.penColour = colours[sectionNo];
+        foreach (var letter in letters) letter.Hide();
         base.BeginSection();
     }
+
+    /// <summary>What is written steps out of the paper.</summary>
+    public void StepOut(Node letter) => letter.Show();
 }

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Somebody has written on everything: Fox and Horse go round with a sponge.
 public sealed partial class C1_L20
 {
-    static readonly string[] boards = ["FGFHJF", "GFIGHG", "HIHFGH", "FJGIHJ", "fahgbij", "IJJIIJIJ"];
+    static readonly string[] boards = ["FGFHJF", "GFIGHG", "HIHFGH", "FJGIHJ", "fahgbij", "JIIJJIIJ"];
 
     // On a bus, on tiles, on the barn, on the blackboard, on the fridge, and on the ice. One of them washes, and somebody looks on.
     static IEnumerable<Node> Surface(int board) => board switch
@@ -42,12 +42,12 @@ public sealed partial class C1_L20
             Washes("panda", -810),
             Friend("owl", 810, Pose.Clap, 1.1f, -470),
         ],
+        // A window that is all steam.
         4 =>
         [
-            Box(0, 0, 1960, 1120, 0, "#DDF3FF", "#A9CDEB"),
-            Box(0, 425, 1960, 14, 0, "#8FB4D6"),
-            Washes("fox", -820),
-            Friend("mouse", 860, Pose.Hush, .8f, -470),
+            Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
+            Box(0, 0, 1960, 1120, 0, "#EAF6FFB8", "#D3E8F8C8"),
+            Box(0, 480, 1960, 120, 0, "#C98E5C", "#A9704A"), Box(0, -480, 1960, 120, 0, "#C98E5C", "#A9704A"),
         ],
         _ =>
         [
@@ -113,18 +113,35 @@ public sealed partial class C1_L20
         static (Vector2 At, float Size) PlaceOf(int b, int i)
         {
             var columns = (boards[b].Length + 1) / 2;
-            var (step, first) = (b == 5 ? 420 : 1240f / columns, i < columns);
+            var (step, first) = (b > 3 ? 430 : 1240f / columns, i < columns);
             var x = first ? i - (columns - 1) / 2f : i - columns - (boards[b].Length - columns - 1) / 2f;
-            return (new(x * step + (b == 4 ? 60 : 0), (first ? 165 : -160) + i % 3 * 20 - 20), b == 5 ? 290 : Math.Min(step - 10, 380));
+            return (new(x * step, (first ? 165 : -160) + i % 3 * 20 - 20), b == 5 ? 320 : 380);
         }
 
-        // Where a letter was, there is what it is for; where a thing was, there is its letter. Behind the last ones all is one picture.
+        // Where a letter was, there is what it is for, and somebody who likes it; where a thing was, there is its letter. Behind the last ones is one picture.
         Node Below(int b, char letter, int i)
         {
             var (at, size) = PlaceOf(b, i);
-            return Later(b == 5 ? AsOne()
-                : Pic(char.IsLower(letter) ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : Drawn(char.ToLowerInvariant(letter)), at.X, at.Y, size, new Springy()).Floating());
+            if (b == 5 && letter == 'I') return Later(AsOne());
+            var before = boards[b][..i].Count(l => l == letter);
+            var shows = b >= 4 ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : (letter, before) switch
+            {
+                ('F', 1) => "🐠",
+                ('F', 2) => Doing("bear", Pose.Fish),
+                ('G', 1) => Dyed("🍇", "#A5CF5A"),
+                ('G', 2) => Doing("mouse", Pose.Eat, "🍇"),
+                ('H', 1) => "gray horse",
+                ('H', 2) => Doing("pip", Pose.RideAHorse),
+                ('J', 1) => Doing("pip", Pose.Drink, "🧃"),
+                _ => Drawn(char.ToLowerInvariant(letter)),
+            };
+            return Later(Pic(shows, at.X, at.Y, size, new Springy()).Floating());
         }
+
+        // The I has its strokes.
+        static Node Letter(char letter, float size, Color color) => letter == 'I'
+            ? AsOne(Box(0, 0, size * .17f, size * .68f, size * .06f, color), Box(0, size * .27f, size * .46f, size * .15f, size * .06f, color), Box(0, size * -.27f, size * .46f, size * .15f, size * .06f, color))
+            : Named("written", Text($"{letter}", size, 0, 14, 380, 760, color, weight: 800));
 
         Node Written(int b, char letter, int i)
         {
@@ -135,7 +152,7 @@ public sealed partial class C1_L20
                 RightMark(size, 300),
                 Group("face", 0, 0, size, 300,
                     char.IsLower(letter) ? Named("Image", Pic(Drawn(letter), 0, 0, size))
-                        : Named("written", Text($"{letter}", isIce ? 300 : 420, 0, 14, size, 760, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)), weight: 800))),
+                        : Letter(letter, isIce ? 300 : 420, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)))),
                 WrongSign(size * .7f));
         }
     }

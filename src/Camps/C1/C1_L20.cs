@@ -53,22 +53,21 @@ public sealed partial class C1_L20 : Lesson
         ("J, j, juice! One for you.", "You drink it.")), Telling.Photos).ToldOn(
         // It is as long as he is.
         View(new(Place.River), 1.4f, 0, 40,
-            Friend("bear", 65, Pose.Hug, .9f, -400).Feels(Feeling.Happy),
-            Pic("🐟", 65, -190, 420).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
+            Friend("bear", 65, Pose.Hug, .92f, -400).Feels(Feeling.Happy),
+            Pic("🐟", 65, -235, 470).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
         View(new(Place.Garden), 1.8f, -400, 0,
-            Pic("🍇", 30, -110, 500).Floating(),
-            Friend("mouse", 270, Pose.Eat, .62f, -380, "🍇")),
+            Pic("🍇", -10, -120, 590).Floating(),
+            Friend("mouse", 300, Pose.Eat, .85f, -420, "🍇")),
         // There is always room for one more.
         View(new(Place.Mountains), 1.3f, 0, 60,
             AsOne(
-                Pic(horse, 0, -150, 470),
-                Pic("🎒", 60, 45, 190),
-                Pic("🧳", 55, 175, 150).Comes(.9f),
-                Pic("🎩", 55, 265, 110).Comes(1.3f)).At(900, -20).Moves(50, -20, .1f, .7f)),
+                Pic(horse, 0, -120, 640),
+                Pic("🎒", 70, 130, 230),
+                Pic("🎩", 70, 270, 190).Comes(.9f)).At(900, -20).Moves(50, -20, .1f, .7f)),
         View(new(Place.Snow), 1.5f, 0, 60,
-            Pic("snowman gasps", 290, -70, 330).Floating(),
-            Friend("rabbit", -50, Pose.Hold, .95f, -400, "🍦").Trembles(.3f)),
+            Pic("🍦", 230, -130, 600).Floating(),
+            Friend("rabbit", -110, Pose.Hug, 1.05f, -420).Trembles(.3f)),
         View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
-            Pic("🧃", 200, -120, 480).Floating(),
-            Friend("pip", -110, Pose.Drink, .85f, -370, "🧃")));
+            Pic("🧃", 230, -140, 580).Floating(),
+            Friend("pip", -120, Pose.Drink, 1.05f, -410, "🧃")));
 }
