@@ -34,9 +34,24 @@ public class C4_L02_V6 : CardQuizPart
     }
 }
 
-/// <summary>Fifty cards, called "01" to "50".</summary>
+/// <summary>Fifty cards, called "01" to "50". When both are found one sees what they do.</summary>
 public class C4_L02_V8 : TwoTapPart
 {
+    /// <summary>One for each question.</summary>
+    public Node[] acts = [];
+
+    protected override void Complete(Node card)
+    {
+        acts.ElementAtOrDefault(questionNum)?.Show();
+        base.Complete(card);
+    }
+
+    protected override void TellQuestion()
+    {
+        foreach (var act in acts) act.Hide();
+        base.TellQuestion();
+    }
+
     protected override int CardsNeeded => 50;
 
     protected override void OnCreated()

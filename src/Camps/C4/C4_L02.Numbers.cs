@@ -1,0 +1,64 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fifty numbers wait on a board, and whoever is called comes out and does it.
+public sealed partial class C4_L02
+{
+    public Node V8()
+    {
+        const float track = 368, from = -520, step = 88;
+        static Node Runs(int number, float x, float y, float size, float toX, float toY) => Runner(number, x, y, size).Moves(toX, toY, 0, .45f).Wobbles(7, .2f).Wobbles(7, .9f);
+        (int One, int Other, string Line, Node Acted)[] pairs =
+        [
+            (12, 30, "Tap two numbers! Twelve and thirty are ready.",
+                InThePark(1.2f, 0, 20, Track(), Arch("START", 0, -345, 1250), Runner(12, -260, -90, 540).Bobs(0, 60, .4f), Runner(30, 300, -90, 540).Bobs(0, 60, .7f))),
+            (5, 50, "Five and fifty! One is small, and one is big.",
+                View(new(Place.Hills), 1.3f, 0, 40, Runner(50, 230, 30, 860), Runner(5, -430, -250, 260).Bobs(0, 90, .3f).Bobs(0, 90, 1))),
+            (21, 40, "Twenty-one is talking to forty.",
+                View(new(Place.Garden), 1.4f, 0, 60, Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6), Pic("💬", 0, 330, 330).Comes(.3f))),
+            (13, 33, "Thirteen and thirty-three are running side by side.",
+                View(new(Place.Street), 1.2f, 0, 20, Track(), Runs(13, -60, -80, 540, 330, -80), Runs(33, -560, -150, 540, -250, -150), Pic("💨", -720, -200, 260).Comes(.3f))),
+            (44, 14, "Forty-four is fast, and fourteen is faster!",
+                View(new(Place.Beach), 1.2f, 0, 20, Runs(44, -760, -60, 560, -430, -60), Runs(14, -260, -140, 560, 460, -140), Pic("💨", 40, -180, 300).Comes(.4f))),
+            (27, 8, "Twenty-seven is waiting for eight.",
+                View(new(Place.Station), 1.3f, 0, 40, Runner(27, 430, -50, 640), Pic("⌚", 130, 120, 230).Floating(), Runs(8, -900, -230, 300, -330, -230))),
+            (50, 15, "Fifty and fifteen are jumping over a box.",
+                View(new(Place.Playground), 1.3f, 0, 60, Pic("📦", 0, -210, 420), Runner(50, -560, -90, 520).Moves(-260, 230, 0, .3f).Turns(-14, 0, .3f), Runner(15, -200, -90, 520).Moves(330, 190, 0, .3f).Turns(12, 0, .3f))),
+            (39, 29, "Thirty-nine is giving twenty-nine some water.",
+                View(new(Place.Desert), 1.3f, 0, 40, Runner(39, -380, -50, 640), Pic("🥤", -60, 90, 330).Floating().Moves(90, 110, .5f, .5f), Runner(29, 420, -60, 600).Turned(-7), Pic("💦", 430, 330, 230).Comes(.4f))),
+            (18, 41, "Eighteen and forty-one are singing.",
+                View(new(Place.Theatre), 1.2f, 0, 20, Runner(18, -310, -80, 600).Wobbles(7, .2f).Wobbles(7, .9f), Runner(41, 330, -80, 600).Wobbles(-7, .2f).Wobbles(-7, .9f), Pic("🎤", 10, -60, 300).Floating(), Pic("🎶", -30, 330, 300).Comes(.3f), Pic("🎵", 680, 330, 230).Comes(.6f))),
+            (35, 46, "Thirty-five and forty-six are falling over!",
+                View(new(Place.Snow), 1.3f, 0, 40, Pic("banana-skin", 0, -300, 260), Runner(35, -330, -50, 600).Turns(72, 0, .35f).Moves(-420, -150, 0, .35f), Runner(46, 360, -50, 600).Turns(-72, .1f, .35f).Moves(450, -150, .1f, .35f), Pic("💫", 0, 250, 330).Comes(.4f))),
+        ];
+        var part = new C4_L02_V8();
+        var board = NumberBoards.Board(1, 50, 10, 1780, 650, -15);
+        part.cardTransList = [.. board.Children];
+        part.cards = [.. board.Children.Select(_ => new Card())];
+        part.rightClip = "fx:right";
+        part.acts = [.. pairs.Select(p => Later(p.Acted))];
+        part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One:00},{p.Other:00}"))];
+        static Node Bear(float x, Pose pose = Pose.Stand) => Friend("bear", x, pose, .26f, track).FacingRight();
+        return On(Place.Meadow, WithCounter(Scene(part,
+            board,
+            Box(-75, track, 1060, 30, 15, "#E58B5A"),
+            Box(-75, track, 1030, 5, 2, Color.White),
+            Pic("🚩", from - 30, track + 50, 100),
+            Pic("🍰", from + 10 * step + 60, track + 46, 96),
+            Group("runner", 0, 0, 0, 0,
+            [
+                Bear(from).With(0),
+                .. Enumerable.Range(1, 10).Select(n => Bear(from + (n - 1) * step, Pose.Run).Moves(from + n * step, track, .1f, 1).Does(Pose.Stand, 1.1f).With(n)),
+            ]),
+            AsOne(part.acts)), part,
+            View(new(Place.Park), 1.3f, 0, 40,
+                new Confetti(),
+                Table(150, -420, 700, 170, "#FF9DB5"),
+                Pic("🎂", 170, 40, 560).Floating(),
+                Friend("bear", -330, Pose.Eat, 1.5f, -500, "🍰").FacingRight().Feels(Feeling.Yummy),
+                Runner(21, 640, -140, 330), Runner(50, 840, -230, 330), Runner(5, -790, -270, 230),
+                Friend("mouse", 480, Pose.Cheer, .7f, -250))))
+            .Ends("bear yummy", "One race, one cake! Who wants to run again?");
+    }
+}
