@@ -7,13 +7,12 @@ namespace Kestova.Camps;
 // The letter goes to the ice, and the polar bear comes to visit the class.
 public sealed partial class C11_L22
 {
-    const string GrandmaByBus = "Grandma takes the bus", SweptPanel = "panel with snow";
+    const string SweptPanel = "panel with snow";
 
     [ModuleInitializer]
     internal static void PaintTheVisit()
     {
-        Sprite.Paint(GrandmaByBus, () => [Pic("🚌", 40, 40, 560), Friend("grandma", -170, Pose.Wave, .72f, -285)]);
-        Sprite.Paint(SweptPanel, () => [Pic(SolarPanel, 110, -40, 440), Pic("❄️", 60, 90, 110), Pic("❄️", 190, 40, 90), Friend("jun", -170, Pose.Sweep, .72f, -285)]);
+        Sprite.Paint(SweptPanel, () => [Pic(SolarPanel, 110, -40, 440), Oval(90, 75, 230, 120, Color.White, "#DCE9F7"), Oval(190, 20, 190, 110, Color.White, "#DCE9F7"), Friend("jun", -170, Pose.Sweep, .72f, -285)]);
     }
 
     // The long night at the pole.
@@ -32,11 +31,13 @@ public sealed partial class C11_L22
                     Pic("recycling-bin", -360, -110, 560), Bear(200, Pose.Eat, 1.4f, -400, HalfSandwich).Comes(.1f)),
                 Other("igloo", "igloo", 600, -60, 620)), "Next time make a smaller one."),
         new("Bus, tram or train: what's the word for all of them?", "public transport",
-            Night(1.1f,
-                Other("sledge", "🛷", -640, -200, 380),
-                Spot("public transport", 230, -50, 1300, 500,
-                    AsOne(Pic("🚌", -220, -60, 480), Pic("🚋", 250, -50, 500), Pic("🚆", 690, -70, 440)),
-                    Pic("🚌", -220, -60, 480).Bobs(0, 50, .1f), Pic("🚋", 250, -50, 500).Bobs(0, 50, .4f), Pic("🚆", 690, -70, 440).Bobs(0, 50, .7f), Bear(250, Pose.Cheer, .6f, 190).Comes(.3f))), "All aboard!"),
+            Night(1.3f,
+                Box(0, -270, 1960, 130, 0, "#7A86B8", "#5B6798"),
+                AsOne(SideBySide(9, 230).Select(x => Box(x, -270, 110, 12, 6, "#E3EAF3"))),
+                Other("sledge", "🛷", -760, -150, 330),
+                Spot("public transport", 180, 0, 1480, 560,
+                    AsOne(Pic("🚌", -290, 20, 580), Pic("🚋", 250, 30, 600), Pic("🚆", 740, 0, 520)),
+                    FullBus(-290, 20, 580).Bobs(0, 30, .1f), Pic("🚋", 250, 30, 600).Bobs(0, 30, .4f), Pic("🚆", 740, 0, 520).Bobs(0, 30, .7f), Bear(250, Pose.Cheer, .42f, 280).Comes(.3f))), "All aboard!"),
         new("It has three arms, but it never hugs you.", "windmill",
             Night(1.4f,
                 Pic("igloo", 130, -130, 500),
@@ -44,37 +45,38 @@ public sealed partial class C11_L22
                 Spot("mouse", 640, -150, 380, 480, Friend("mouse", 640, Pose.Hold, 1.4f, -380))), "It's too busy."),
         new("It isn't one sunny day. It's thirty years of weather.", "climate",
             View(new(Place.Snow, Mood.Evening), 1.6f, 0, 60,
-                Other("sun", "☀️", -460, 90, 560),
-                Spot("climate", 360, 70, 720, 720,
-                    AsOne(Pill("light", 360, 70, 740, 740, "#FFFDF0D8"), Pic(Climate, 360, 70, 630)),
-                    Pill("light", 360, 70, 740, 740, "#FFFDF0"), Pic(Climate, 360, 70, 630).Turns(-360, .1f, 2.5f))), "Now you know it better than Fox."));
+                Other("sun", "☀️", -760, 250, 330),
+                Spot("climate", 420, 60, 720, 720,
+                    AsOne(Pic(Climate, 420, 60, 740), Friend("fox", -360, Pose.Cheer, 1.5f, -420).PutsOn("🕶️")),
+                    Pic(Climate, 420, 60, 740).Wobbles(5, .1f), Friend("fox", -360, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Scared).PutsOn("🧣").Trembles())), "Now you know it better than Fox."));
 
     public Node V6()
     {
         (string Before, string Word, string After, string Line, string Reply, (string, string)[] Wrong, Node Seen, Node[] Then)[] letter =
         [
             ("Dear polar", "bear", ",", "\"Dear polar …\": how does the letter begin?", "Dear polar bear! He'll be so happy.", [],
-                Class(1.3f, Friend("mei", -420, Pose.Write, 1.05f, -70)),
+                Class(1.3f, Friend("mei", -420, Pose.Write, 1.1f, -130)),
                 [Bear(330, Pose.Wave, .95f, -70).Comes(.1f)]),
             ("We should plant more", "trees", ".", "\"We should plant more …\" They have leaves.", "Trees! Panda has planted four.", [("tree", "Only one? We want a whole forest!")],
-                View(new(Place.Garden), 1.35f, 0, 160, Friend("panda", -600, Pose.Plant, 1.1f, -60)),
+                View(new(Place.Garden), 1.35f, 0, 160, Friend("panda", -600, Pose.Plant, 1.15f, -100)),
                 [.. SideBySide(4, 310).Select((x, i) => Pic("🌳", x + 280, 170, 420).Comes(.1f + i * .2f))]),
             ("If the", "ice", "melts, you will lose your home.", "\"If the … melts, you will lose your home.\"", "Ice! Please stay, dear ice.", [("snow", "Snow melts, too. But he stands on something hard.")],
-                View(new(Place.Snow, Mood.Snow), 1.45f, 0, 200, Flat("water", 0, -270, 1920, 640, "#4FB2F2", 0), Floe(0, -40, 460), Bear(0, Pose.Shoulders, 1.05f, -30).Feels(Feeling.Worried)),
+                View(new(Place.Snow, Mood.Snow), 1.45f, 0, 200, Flat("water", 0, -270, 1920, 640, "#4FB2F2", 0), Floe(0, -80, 460), Bear(0, Pose.Shoulders, 1.05f, -70).Feels(Feeling.Worried)),
                 [Floe(0, -40, 1500).Comes(.1f), Bear(0, Pose.Cheer, 1.05f, -30), Pic("igloo", 480, 130, 360).Comes(.4f)]),
             ("We go to school by", "bus", ".", "\"We go to school by …\" It's long and has lots of seats.", "By bus! Ding, ding!", [("train", "That's fine, too. But ours stops at every corner!")],
-                View(new(Place.Street), 1.35f, 0, 160, Friend("jun", -560, Pose.Think, 1, -70), Pic("🚏", -220, 150, 430)),
+                View(new(Place.Street), 1.35f, 0, 160, Friend("jun", -560, Pose.Think, 1.05f, -110), Pic("🚏", -220, 110, 430)),
                 [Pic("🚌", 1200, 190, 640).Moves(360, 190, .1f, .9f)]),
             ("At night we turn off the", "light", ".", "\"At night we turn off the …\"", "The light! Good night, lamp.", [("lights", "Only one was on.")],
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 160, Friend("mouse", -380, Pose.SleepInBed, 1.2f, -60), Pic("lamp", 420, 180, 460)),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 160, Friend("mouse", -380, Pose.SleepInBed, 1.2f, -60), Pic("lamp", 420, 140, 460)),
                 [Box(0, 0, 1960, 1120, 0, "#10142EA0"), Pic("💤", -100, 360, 220).Comes(.2f)]),
             ("Come and visit us in", "winter", "!", "\"Come and visit us in …\" It's the coldest season.", "In winter! And bring your coat.", [],
-                View(new(Place.SchoolYard, Mood.Snow), 1.35f, 0, 160, Friend("mei", -560, Pose.Beckon, 1, -70)),
+                View(new(Place.SchoolYard, Mood.Snow), 1.35f, 0, 160, Friend("mei", -560, Pose.Beckon, 1.05f, -110)),
                 [Pic("⛄", -60, 160, 460).Comes(.1f), Bear(440, Pose.Wave, .95f, -70).Comes(.3f)]),
         ];
         var part = new C11_L22_V6();
         part.Asks([.. letter.Select(l => new Typed(l.Line, l.Word, new Node("letter"), l.Reply, l.Wrong))]);
         part.inputpane = part.Pane();
+        part.inputpane.Position -= new Vector2(0, 22);
         return On(Place.Classroom, Scene(part, new Node("letter") { With =
         {
             new Node("lines") { With = { new LineByLine(), letter.Select((line, i) => i == 0 ? Written(line.Seen, line.Then, i) : Later(Written(line.Seen, line.Then, i))) } }.Fill(),
@@ -85,35 +87,55 @@ public sealed partial class C11_L22
         Node Written(Node seen, Node[] then, int i) => new Node("line") { With =
         {
             seen,
-            Later("then", AsOne(then)),
-            Box(0, -100, 1500, 130, 30, "#FFFDF2", "#FFF1CC").Edged(8, "#A9DDF3"),
+            Later("then", AsOne(then).At(0, -20)),
+            Box(0, -108, 1500, 108, 30, "#FFFDF2", "#FFF1CC").Edged(8, "#A9DDF3"),
             Sentence(i, Marked("____")),
             Later("whole", Sentence(i, letter[i].Word)),
         } }.Fill();
 
         Node Sentence(int i, string word) =>
-            Text($"{letter[i].Before} {word}{(char.IsLetter(letter[i].After[0]) ? " " : "")}{letter[i].After}", 66, 0, -100, 1440, weight: 700);
+            Text($"{letter[i].Before} {word}{(char.IsLetter(letter[i].After[0]) ? " " : "")}{letter[i].After}", 66, 0, -108, 1440, weight: 700);
     }
 
-    public Node V7() => ReadTheCard(
-    [
-        (Taught("polar bear", "A polar bear has black skin."), Bear(-330, Pose.Shrug, .95f, -340)),
-        (Taught("climate", "Penguins like a cold climate."), Friend("🐧", -20, Pose.Cheer, .85f, -400)),
-        (Taught("windmill", "The windmill is taller than ten houses."), Pic(Windmill, 780, -20, 560)),
-        (Taught("solar panel", "Snow on the solar panel? Sweep it off!"), Pic(SweptPanel, 330, -130, 420)),
-        (Taught("temperature", "The temperature is under ten degrees."), Pic("thermometer 8", 110, -30, 330)),
-        (Taught("waste", "It's a waste to throw away good bread."), Friend("bear", 640, Pose.Eat, .85f, -420, holds: "🍞")),
-        (Taught("public transport", "Public transport takes Grandma everywhere."), Pic(GrandmaByBus, -560, -150, 440)),
-    ]);
+    public Node V7() => AskOnPages(Place.Hills, "grandpa",
+        Read("polar bear", ["windmill", "polar bear", "waste"], "A polar bear wears his coat all year.",
+            Arctic(1.3f, Mood.Day, Floe(-260, -340, 900)),
+            Bear(-260, Pose.Wave, 1.5f, -340).PutsOn("🧣").Comes(.1f)),
+        Read("climate", ["climate", "temperature", "solar panel"], "Penguins like a cold climate.",
+            View(new(Place.Snow, Mood.Snow), 1.4f, 0, 40),
+            Friend("🐧", -620, Pose.Cheer, 1.05f, -330).Comes(.3f), Friend("🐧", 60, Pose.Cheer, 1.05f, -330).Comes(.5f), Friend("🐧", -280, Pose.Cheer, 1.5f, -430).Comes(.1f)),
+        Read("windmill", ["waste", "public transport", "windmill"], "The windmill is taller than ten houses.",
+            Hills(1.1f, Mood.Day, SideBySide(5, 230).Select(x => Pic("🏠", x - 330, -270, 200))),
+            Pic(Windmill, -330, 200, 820).Comes(.1f)),
+        Read("solar panel", ["solar panel", "polar bear", "climate"], "Snow on the solar panel? Sweep it off!",
+            View(new(Place.Garden, Mood.Snow), 1.3f, 0, 40),
+            Pic(SweptPanel, -240, 0, 860).Comes(.1f)),
+        Read("temperature", ["windmill", "temperature", "waste"], "The temperature is under ten degrees.",
+            View(new(Place.SchoolYard, Mood.Snow), 1.3f, 0, 40, Friend("mouse", -560, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Worried).Trembles()),
+            Thermometer(8, 60, 40, 780).Comes(.1f)),
+        Read("waste", ["public transport", "solar panel", "waste"], "It's a waste to throw away good bread.",
+            View(new(Place.Kitchen), 1.4f, 0, 40, Pic("recycling-bin", -620, -130, 480)),
+            Friend("bear", -120, Pose.Eat, 1.6f, -480, holds: "🍞").Comes(.1f)),
+        Read("public transport", ["public transport", "climate", "polar bear"], "Public transport takes Grandma everywhere.",
+            Street(1.3f, Mood.Snow, Friend("grandma", -700, Pose.Wave, 1.25f, -400)),
+            FullBus(-60, 0, 760).Comes(.1f))).NamesWords();
+
+    /// <summary>A place, and what a written word calls there.</summary>
+    static QuestionPage Read(string word, string[] words, string told, Node place, params IReadOnlyList<Node> called)
+    {
+        foreach (var board in Boards(word, words, called)) place.Add(board);
+        return new("", word, place, told);
+    }
 
     public Node V8()
     {
+        // Each line asks for the next word.
         (string Gaps, string Word, Sprite Picture, string Line)[] words =
         [
-            ("____h", "earth", "🌍", "There's only one Earth. It's our ship."),
-            ("t____", "trees", "🌳", "Trees! Now there's shade on board."),
-            ("____e", "waste", Waste, "No waste on this ship!"),
-            ("____r", "solar", SolarPanel, "A solar ship! It sails on sunshine."),
+            ("____h", "earth", "🌍", "There's only one Earth, and it's our ship. What gives us shade?"),
+            ("t____", "trees", "🌳", "Trees! Now it's cool on board. What don't we want here?"),
+            ("____e", "waste", Waste, "No waste on this ship! What kind of light makes it sail?"),
+            ("____r", "solar", SolarPanel, "A solar ship! It sails on sunshine, and here's your letter."),
         ];
         var part = new C11_L22_V8
         {
@@ -124,18 +146,19 @@ public sealed partial class C11_L22
         };
         var scene = part.Sails("✉️", (PolarBear, "A ship brings our letter. But the words are broken!"), words).Speaks(PolarBear, with: "bear");
         foreach (var next in scene.AllBelow<NextGap>().ToArray()) next.Node.Destroy();
+        const float x = -90, y = 110, size = 1250;
         foreach (var word in words)
         {
             // Two letters that look alike are alike.
             Item.ItemType TypeOf(char letter) => (Item.ItemType)(1 + word.Word.IndexOf(letter, StringComparison.Ordinal));
             var letters = word.Gaps.Zip(word.Word).Where(c => c.First == '_').Select(c => c.Second).ToArray();
             var board = scene.AllBelow<Slot>().First(s => s.Node.Parent!.Name == word.Word).Node.Parent!;
-            // Here is no beach.
-            board.Add(Flat("water", -board.Position.X, -240, 1920, 680, "#4FB2F2", 0), 0);
-            // He waits for it on the ice.
-            board.Add(AsOne(Floe(-660, -350, 420), Bear(-660, Pose.Wave, .62f, -345)).At(-board.Position.X, 0), 1);
             board["picture"].Destroy();
-            board.Add(Panel("picture", 0, 315, 430, 350, Color.White, new Springy(), Pic(word.Picture, 0, 0, 320)));
+            // Words are written on the ship, and their letters swim before it.
+            board.Position = default;
+            foreach (var piece in board.Children) piece.Position = new(x - 20 + piece.Position.X * .95f, piece.Position.Y > 0 ? 10 : -245);
+            board.Add(Pic(word.Picture, 740, 190, 380).Floating());
+            board.Add(AsOne(Floe(-770, -345, 330), Bear(-770, Pose.Wave, .95f, -340)), 0);
             foreach (var (slot, letter) in board.AllBelow<Slot>().ToArray().Zip(letters))
             {
                 slot.acceptedItemType = TypeOf(letter);
@@ -148,16 +171,19 @@ public sealed partial class C11_L22
                 card.Add(new C11_L22_V8_Item { itemType = TypeOf(card.Name[0]) });
             }
         }
-        // Every word that is whole comes on board.
-        scene.Add(Group("cargo", -640, 170, 0, 0, new ComesAboard(),
-            Later(Pic("🌍", -10, 235, 130).Floating()),
-            Later(Pic("🌳", 150, 50, 200).Floating()),
-            Later(Pic("♻️", -110, -70, 90).Floating()),
-            Later(Pic(SolarPanel, -70, 110, 170).Floating())));
-        scene["hello"].Add(Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0), 0);
-        scene["hello"].Add(Floe(250, -350, 900), 1);
-        const float higher = 120;
-        foreach (var ship in part.StatePane) ship.Position += new Vector2(0, higher);
+        foreach (var (hits, ship) in part.StatePane.Index())
+        {
+            (ship.Position, ship.Size) = (new(hits == 0 ? x - 1700 : x, y), new(size, size));
+            scene.Add(ship, hits);
+        }
+        scene.Add(Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0), 0);
+        // What is spelled comes on board, and in the end he gets his letter.
+        scene.Add(Group("cargo", x, y, 0, 0, new ComesAboard(),
+            Later(Pic("🌍", -250, 190, 270).Floating()),
+            Later(Pic("🌳", 330, 190, 380).Floating()),
+            Later(Pic("♻️", 60, 250, 200).Floating()),
+            Later(AsOne(Pic(SolarPanel, 60, 250, 330).Floating(), Pic("✉️", -705, -230, 170).Floating()))), part.StatePane.Length + 1);
+        scene["hello"].Position = new(400, 0);
         return scene;
     }
 
@@ -174,7 +200,7 @@ public sealed partial class C11_L22
             new("I can sit next to forty people, and they all get to school.", "public transport",
                 Street(1.2f, Mood.Snow,
                     Other("sledge", "🛷", -660, -190, 400),
-                    Spot("public transport", 60, -70, 700, 560, Pic("🚌", 60, -70, 700), Pic("🚌", 60, -70, 700).Bobs(0, 30, .1f), Bear(60, Pose.Cheer, .65f, 160).Comes(.2f)),
+                    Spot("public transport", 60, -70, 700, 560, Pic("🚌", 60, -70, 700), FullBus(60, -70, 700).Bobs(0, 30, .1f), Bear(60, Pose.Cheer, .65f, 185).Comes(.2f)),
                     Other("bicycle", "🚲", 760, -200, 340))),
             new("It makes light out of wind.", "windmill",
                 View(new(Place.Hills, Mood.Snow | Mood.Evening), 1.3f, 0, 20,
@@ -207,8 +233,8 @@ public sealed partial class C11_L22
                     Spot("solar panel", -360, -60, 600, 560, Pic(SolarPanel, -360, -60, 620), Pic(SolarPanel, -360, -60, 620).Wobbles(4, .1f), Pic("💡", -360, 330, 260).Comes(.2f)))),
             new("Thirty years of sun, rain and snow in one place: what's that?", "climate",
                 Class(1.5f,
-                    Other("calendar", "📅", -430, 10, 480),
-                    Spot("climate", 330, 50, 700, 700, AsOne(Pill("light", 330, 50, 740, 740, "#FFFDF0E8"), Pic(Climate, 330, 50, 620)), Pill("light", 330, 50, 740, 740, "#FFFDF0"), Pic(Climate, 330, 50, 620).Turns(360, .1f, 2)))),
+                    Other("calendar", "📅", -430, -30, 420),
+                    Spot("climate", 330, 50, 700, 700, Pic(Climate, 330, 50, 740), Pic(Climate, 330, 50, 740).Wobbles(5, .1f), Bear(-420, Pose.PointUp, 1.2f, -430).Comes(.2f)))),
             new("If the ice melts, who will lose his home?", "polar bear",
                 Arctic(1.2f, Mood.Day,
                     Floe(-60, -330, 460),

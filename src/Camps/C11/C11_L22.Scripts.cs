@@ -78,6 +78,9 @@ public class C11_L22_V6 : IntroInputPart
 /// <summary>The ship says something to every letter.</summary>
 public class C11_L22_V8 : LetterShip
 {
+    // The ship lies behind the words.
+    protected override Node? SectionAt(int section) => Node[section == 0 ? "hello" : "words"];
+
     public string RightText = "", WroingText = "";
 
     public override void CorrectAnswer()

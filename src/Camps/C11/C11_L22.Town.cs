@@ -9,9 +9,17 @@ public sealed partial class C11_L22
     static Node Street(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60 * zoom - 60, with);
 
     static Node Washing(float x, float y, float size) => AsOne(
-        Cord("#B97B4B", 12, new(x - size * .75f, y + size * .42f), new(x, y + size * .34f), new(x + size * .75f, y + size * .42f)),
         Pic("👕", x - size * .3f, y, size * .72f),
-        Pic("👚", x + size * .3f, y, size * .72f));
+        Pic("👚", x + size * .3f, y, size * .72f),
+        Cord("#B97B4B", 12, new(x - size * .75f, y + size * .3f), new(x, y + size * .24f), new(x + size * .75f, y + size * .3f)),
+        AsOne(new[] { -.44f, -.16f, .16f, .44f }.Select(side => Box(x + side * size, y + size * .26f, size * .035f, size * .12f, 5, "#E5A662", "#C98E5C"))));
+
+    /// <summary>Forty people, or at least three of them.</summary>
+    static Node FullBus(float x, float y, float size) => AsOne(
+        Pic("🚌", x, y, size),
+        Pic("🐼", x - size * .16f, y + size * .03f, size * .18f).Floating(),
+        Pic("🐭", x + size * .0625f, y + size * .03f, size * .18f).Floating(),
+        Pic("🐰", x + size * .28f, y + size * .04f, size * .2f).Floating());
 
     public Node V3()
     {
@@ -21,16 +29,16 @@ public sealed partial class C11_L22
             ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty.",
                 Street(1.2f, Mood.Day),
                 [
-                    Spot("bus", 150, 10, 760, 640, Pic("🚌", 150, 10, 800), Pic("🚌", 150, 10, 800).Bobs(0, 40, .1f), Pic("🎩", 150, 420, 230).Comes(.3f), Pic("🐇", 330, 400, 200).Comes(.6f)),
+                    Spot("bus", 150, -60, 660, 560, Pic("🚌", 150, -60, 700), FullBus(150, -60, 700), Friend("zarir", 100, Pose.Hold, .62f, 185, holds: "🎩"), Friend("🐇", 330, Pose.Jump, .5f, 190).Comes(.4f)),
                     Other("car", "🚗", -580, -170, 430),
                     Other("bicycle", "🚲", 760, -200, 330),
                 ]),
             ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!",
-                View(new(Place.Restaurant), 1.3f, 0, 40, Friend("bear", -200, Pose.Stand, 1.55f, -480)),
+                View(new(Place.Restaurant), 1.3f, 0, 40, Table(560, -430, 660, 260)),
                 [
-                    Spot("empty plate", -200, -130, 400, 400, Pic(EmptyPlate, -200, -150, 400).Floating(), Pic(EmptyPlate, -200, -150, 400).Floating().Turns(360, .1f, 1), Pic("✨", 40, 60, 230).Comes(.3f)),
-                    Other("cake", "🍰", 330, -180, 360),
-                    Other("bin", "recycling-bin", 720, -130, 440),
+                    Spot("empty plate", -330, -40, 520, 760, Friend("bear", -330, Pose.Hold, 1.6f, -500, holds: EmptyPlate), Friend("bear", -330, Pose.Eat, 1.6f, -500, holds: EmptyPlate).Feels(Feeling.Yummy), Pic("✨", 40, 160, 230).Comes(.3f)),
+                    Other("cake", "🍰", 410, 0, 320),
+                    Other("soup", "soup", 720, -20, 300),
                 ]),
             ("The wind and the sun do the work.", "shirts on a line", "And they smell of summer.", "The shirts hang on the line until they're dry.",
                 View(new(Place.Garden), 1.4f, 0, 40, Friend("rabbit", -720, Pose.PointUp, 1, -330)),

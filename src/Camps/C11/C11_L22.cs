@@ -16,7 +16,7 @@ public sealed partial class C11_L22 : Lesson
         Place.Street,
         Place.Snow,
         Place.Classroom,
-        Place.Park,
+        Place.Snow,
         Place.Sea,
         Place.Snow,
     ];
@@ -50,13 +50,12 @@ public sealed partial class C11_L22 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        // The same tree, season after season and year after year.
         Sprite.Paint(Climate, () =>
         [
-            Pic("🌍", 0, -30, 350),
-            Pic("☀️", -195, 190, 190),
-            Pic("🌧️", 195, 190, 200),
-            Pic("❄️", -210, -190, 170),
-            Pic("🍃", 215, -190, 170),
+            Box(0, 0, 596, 596, 40, Color.White, "#E3EAF3"),
+            .. new[] { ("spring tree", "#BFE8FF"), ("🌳", "#FFE9A8"), ("autumn tree", "#FFD3A8"), ("winter tree", "#D5DFF5") }.Zip(InRows(4, 2, 286, 286), (season, at) =>
+                Group("", at.X, at.Y, 0, 0, Box(0, 0, 272, 272, 24, season.Item2), Box(0, -106, 272, 60, 24, season.Item1 == "winter tree" ? Color.White : "#9BDB72"), Pic(season.Item1, 0, 8, 250))),
         ]);
         Sprite.Paint(Waste, () => [Pic("🥪", 0, 150, 300), Pic("recycling-bin", 0, -110, 430)]);
         Sprite.Paint(PublicTransport, () => [Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)]);
@@ -135,8 +134,9 @@ public sealed partial class C11_L22 : Lesson
                 Class(1.5f,
                 [
                     Friend("mei", -560, Pose.Write, 1.55f, -480),
-                    Box(330, 60, 900, 680, 20, "#FFFDF2", "#F1E3BC"),
-                    .. InRows(6, 3, 280, 300, 330, 60).Select((at, i) => Pic(new[] { "💡", "👟", "🌳", "🚌", "🚰", "♻️" }[i], at.X, at.Y, 230).Comes(.2f + i * .25f)),
+                    Box(330, 60, 960, 760, 20, "#FFFDF2", "#F1E3BC"),
+                    .. new[] { Doing("mouse", Pose.SleepInBed), Doing("fox", Pose.Run), Doing("panda", Pose.Plant), Doing("rabbit", Pose.RideABike), Doing("pip", Pose.Water), Doing("bear", Pose.Eat, "🍞") }
+                        .Zip(InRows(6, 3, 300, 340, 330, 60), (deed, at) => Pic(deed, at.X, at.Y, 310)),
                 ])),
             ($"{PolarBear} laughs", "Thank you! P.S. Who is Fox? He sent me half a sandwich.",
                 Arctic(1.6f, Mood.Evening, Floe(0, -350, 1500), Bear(-160, Pose.Hold, 1.8f, -380, HalfSandwich), Friend("🐧", 560, Pose.Stand, 1.1f, -350))))
@@ -156,13 +156,23 @@ public sealed partial class C11_L22 : Lesson
         Friend(who, x, Pose.Cheer, .95f * size, y - 45 * size).InAHole(),
         Pic("scenery/long bath front", x, y, 620 * size).Floating());
 
+    /// <summary>We look at its wall, and down on its roof.</summary>
+    static IEnumerable<Node> House() =>
+    [
+        Box(0, -300, 1500, 420, 0, "#FFE3B8", "#F5C98E"),
+        Box(-330, -250, 260, 200, 20, "#BFE6FF", "#8CCBF2").Edged(16, Color.White),
+        Box(250, -250, 260, 200, 20, "#BFE6FF", "#8CCBF2").Edged(16, Color.White),
+        Cut("M -860 150 L -620 -120 L 620 -120 L 860 150 Z", 20, "#E2705A", "#C2503F"),
+        .. Enumerable.Range(1, 4).Select(i => Stroke($"M {-860 + i * 48} {150 - i * 54} L {860 - i * 48} {150 - i * 54}", 9, "#A83F32")),
+    ];
+
     public Node V2()
     {
         Node[] told =
         [
             Hills(1.2f, Mood.Day, Pic("🏠", 30, -190, 220), Pic("🏠", 660, -200, 240), Pic(Windmill, 360, 110, 900), Friend("owl", -480, Pose.Point, 1.6f, -480), Pic("blowing-cloud", -160, 360, 260).Moves(20, 360, .2f, 2)),
-            Hills(1.4f, Mood.Day, Pic(SolarPanel, 520, 120, 640), Pic("☀️", 100, 370, 260), InTheBath("grandpa", -380, -140, 1.3f)),
-            Hills(1.3f, Mood.Rain, Friend("owl", -520, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Worried), Pic("🌧️", -520, 420, 300), Panel("years", 360, 70, 800, 720, Color.White, Pic(Climate, 0, 0, 660)).Comes(1.4f)),
+            Hills(1.6f, Mood.Day, [.. House(), Pic(SolarPanel, 330, 60, 480), Pic("☀️", -330, 390, 260), InTheBath("grandpa", -330, -250, 1.5f)]),
+            Hills(1.3f, Mood.Rain, Friend("owl", -520, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Worried), Pic("🌧️", -520, 420, 300), Pic(Climate, 360, 60, 820).Floating().Comes(1.2f)),
             Hills(1.6f, Mood.Evening, Pic("🌍", -60, 60, 760).Grows(1.08f, .3f, 1.5f), Thermometer(16, 620, 60, 800), Friend("owl", -700, Pose.Mouth, 1.15f, -360).Feels(Feeling.Worried)),
         ];
         return AskOnPages(Place.Hills, "owl",
@@ -176,21 +186,22 @@ public sealed partial class C11_L22 : Lesson
                     Other("tree", "🌳", 760, -30, 560)), "The windmill waves at everybody."),
             new("It lies on the roof and works when the sun shines.", "solar panel",
                 Hills(1.6f, Mood.Day,
-                    Box(0, -300, 1500, 420, 0, "#FFE3B8", "#F5C98E"),
-                    Cut("M -860 150 L -620 -120 L 620 -120 L 860 150 Z", 20, "#E2705A", "#C2503F"),
+                [
+                    .. House(),
                     Spot("solar panel", -330, 60, 460, 420,
                         Pic(SolarPanel, -330, 60, 480),
                         Pic(SolarPanel, -330, 60, 480).Wobbles(4, .1f), Pic("☀️", -330, 400, 270).Comes(.1f), InTheBath("grandpa", 600, -330, 1).Comes(.3f)),
                     // She doesn't work.
                     Other("cat", "cat sleeps", 180, 90, 360),
-                    Other("pot plant", "🪴", 560, 130, 300)), "The solar panel says: thank you, Sun!"),
+                    Other("pot plant", "🪴", 560, 130, 300),
+                ]), "The solar panel says: thank you, Sun!"),
             new("Today it's raining, but how is it year after year?", "climate",
                 Hills(1.2f, Mood.Rain,
                     Friend("owl", 0, Pose.Ask, 1.3f, -400),
                     Other("umbrella", "☂️", -560, -60, 520),
                     Spot("climate", 580, 60, 600, 600,
-                        AsOne(Pill("light", 580, 60, 660, 660, "#FFFDF0D8"), Pic(Climate, 580, 60, 560)),
-                        Pill("light", 580, 60, 660, 660, "#FFFDF0"), Pic(Climate, 580, 60, 560).Turns(360, .1f, 2.5f))), "Right. The climate is more than one rainy day."),
+                        Pic(Climate, 580, 60, 660),
+                        Pic(Climate, 580, 60, 660).Wobbles(6, .1f), Pic("☀️", 240, 400, 230).Comes(.4f))), "Right. The climate is more than one rainy day."),
             new("It was fifteen degrees, and now it's sixteen. What went up?", "temperature",
                 View(new(Place.Garden), 1.3f, 0, 40,
                     Other("watering can", "watering-can", -760, -230, 300),

@@ -1,3 +1,5 @@
+using static Kestova.Engine.Make;
+
 namespace Kestova.Lessons;
 
 /// <summary>A question with a page of its own, on which its answers stand: each is a <see cref="Kit.Spot(string, float, float, float, float, Node, IEnumerable{IPiece})"/>. Who is found may reply.</summary>
@@ -20,5 +22,29 @@ public static partial class Kit
         });
         // Each page is seen whole, as it was made.
         return On(place, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
+    }
+
+    /// <summary>
+    /// Written words on boards at the right edge of a question's page, where the right one lets something happen:
+    /// <c>View(…, [Friend("jun", -400), .. Boards("snow", ["sun", "snow", "rain"], Pic("⛄", 0, 0, 500).Comes(.1f))])</c>.
+    /// </summary>
+    public static IEnumerable<Node> Boards(string right, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens)
+    {
+        const float x = 720, width = 430, height = 170;
+        var letters = OneSize(words, width - 50, 66);
+        return words.Select((word, i) =>
+        {
+            var y = 220 - i * 215;
+            Node Board() => Group("board", x, y, width, height, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 }, Text(word, letters, 0, 0, width - 30, height, weight: 800));
+            return word == right ? Spot(word, x, y, width, height, Board(), [.. happens, Board().Grows(1.08f, .1f, .3f)]) : Spot(word, x, y, width, height, Board());
+        });
+    }
+
+    /// <summary>Each question names its word, which is heard and read.</summary>
+    public static Node NamesWords(this Node quiz)
+    {
+        var part = quiz.Get<QuizPart>()!;
+        part.problems = ToBeRead(part.problems.Select(problem => Ask($"{FindTheWord(problem._answer)}.", problem._answer)));
+        return quiz;
     }
 }
