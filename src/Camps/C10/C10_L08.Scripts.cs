@@ -168,7 +168,7 @@ public class C10_L08_V8 : Part, ILetterTaps
 
     [NotStored] public int _questionNum = -1, _wrongCount, _letterCount, _rightCount;
 
-    bool IsSpelling => _questionNum >= 0 && _questionNum < _questionCount && _wrongCount < Sinks;
+    bool IsSpelling => _rightCount < _letterCount && _questionNum >= 0 && _questionNum < _questionCount && _wrongCount < Sinks;
 
     Node Wanted => Node[_questionNum]["answer"][_rightCount];
 
@@ -227,8 +227,22 @@ public class C10_L08_V8 : Part, ILetterTaps
         }
         Log.Info("On Right Letter Tapped");
         ShowRightLetter(Wanted);
-        if (++_rightCount == _letterCount) NextQuestion();
-        else Wanted["mark"].Show();
+        if (++_rightCount < _letterCount) Wanted["mark"].Show();
+        else if (Node[_questionNum].Child("then") is { } then) Run(See(then));
+        else NextQuestion();
+    }
+
+    // Nobody spells while the word is seen.
+    Steps See(Node then)
+    {
+        _letterCount = 0;
+        yield return .5f;
+        then.Show();
+        m_ship!.Hide();
+        yield return Say($"{char.ToUpperInvariant(Node[_questionNum].Name[0])}{Node[_questionNum].Name[1..]}!");
+        yield return 1.5f;
+        m_ship.Show();
+        NextQuestion();
     }
 
     public virtual void ShowRightLetter(Node ansLetter)

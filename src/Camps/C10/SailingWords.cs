@@ -11,7 +11,7 @@ static class SailingWords
         const float middle = 235, size = 150, step = 168;
         (part._questionCount, part.startText, part._startClip) = (words.Count, line, Spoken(line));
         (part.wordTexts, part.wordClips) = ([.. words.Select(w => w.Line)], Spoken(words.Select(w => w.Line)));
-        (part.shipStartPos, part.shipTargetPos) = (Group("from", -1500, 60, 0, 0), Group("to", -630, 60, 0, 0));
+        (part.shipStartPos, part.shipTargetPos) = (Group("from", -1120, 60, 0, 0), Group("to", -630, 60, 0, 0));
         part.m_ship = Later(Group("Ship", -630, 60, 560, 560,
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(hits => hits == 0 ? Look(0) : Later(Look(hits)))),
             Later("buttons", AsOne(
@@ -29,8 +29,8 @@ static class SailingWords
         Node Look(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 540);
 
         Node Word(string word, string others, Sprite picture) => Group(word, 0, 0, World.Width, World.Height,
-            Panel("picture", middle, 255, 290, 280, Color.White, new Springy(), Pic(picture, 0, 0, 240)),
-            Group("answer", middle, 10, 0, 0, word.Zip(SideBySide(word.Length, step), (letter, x) => Group($"{letter}", x, 0, size, size,
+            Panel("picture", middle, 262, 380, 350, Color.White, new Springy(), Pic(picture, 0, 0, 325)),
+            Group("answer", middle, -14, 0, 0, word.Zip(SideBySide(word.Length, step), (letter, x) => Group($"{letter}", x, 0, size, size,
                 new Shape { Color = Color.White.Fade(.75f), Radius = 40 },
                 Later(Group("mark", 0, 0, size, size, new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Yellow })),
                 Later(Text($"{letter}", 104, 0, 0, size, size, weight: 800))))),
@@ -39,5 +39,12 @@ static class SailingWords
                     Text($"{letter}", 104, 0, 0, size, size, weight: 800),
                     WrongSign(size * .6f)).Calls(part.OnLetterTapped))
                 : []));
+    }
+
+    /// <summary>What a word means happens as soon as its last letter is there.</summary>
+    public static Node Happens(this Node words, params IReadOnlyList<(string Word, Node Page)> pages)
+    {
+        foreach (var (word, page) in pages) words[word].Add(Later(Named("then", page)));
+        return words;
     }
 }
