@@ -47,7 +47,7 @@ public sealed partial class C5_L21
     [
         Friend("🦌", 640, Pose.Eat, 1.7f, -60),
         .. Enumerable.Range(0, 12).Select(i => (i, Row: i / 4)).Select(a =>
-            Pic("acorn", -640 + a.i % 4 * 250 + a.Row % 2 * 50, 190 - a.Row * 190, 200 + a.Row * 14).Comes(.1f + a.i * .12f)),
+            Pic("acorn", -740 + a.i % 4 * 255 + a.Row % 2 * 90, -70 - a.Row * 125, 190 + a.Row * 24).Comes(.1f + a.i * .12f)),
     ]);
 
     /// <summary>The ground is cut open, so that we see what lies in it.</summary>
@@ -68,14 +68,14 @@ public sealed partial class C5_L21
     // She looks everywhere but down.
     static Node SheStandsOnThem() => CutOpen(Mood.Snow, Color.White,
         hiding.Select(x => Pic("acorn", x, -215, 180).Floating().Wobbles(10, .8f)),
-        Friend("🐿️", 20, Pose.Think, 1.1f, -55).Feels(Feeling.Sad),
+        Friend("🐿️", 20, Pose.Sit, 1.1f, -55),
         Pic("💭", 330, 330, 380).Floating(),
         Pic("acorn", 340, 350, 150).Floating());
 
     static Node NoseInTheSnow() => View(new(Place.Forest, Mood.Snow), 1.6f, -200, 40,
         Friend("🦌", 160, Pose.Eat, 2, -430),
         Pic("snowdrift", -330, -330, 900).Floating(),
-        Friend("🐿️", 330, Pose.Stand, .85f, 40).Feels(Feeling.Surprised));
+        Friend("🐿️", 250, Pose.Sit, .85f, -15));
 
     static Node OnlyHerTail() => View(new(Place.Forest, Mood.Snow), 1.7f, 200, 100,
         Oval(-560, -120, 360, 110, "#8FA6D8", "#6F86C4"),
@@ -89,7 +89,7 @@ public sealed partial class C5_L21
 
     static Node ItFits() => View(new(Place.Forest, Mood.Snow), 1.8f, -160, 0,
         Friend("🦌", 560, Pose.Laugh, 1.6f, -430),
-        Friend("🐿️", -260, Pose.Stand, 1.5f, -440).Feels(Feeling.Surprised),
+        Friend("🐿️", -260, Pose.Sit, 1.5f, -440),
         Pic("👞", -240, 330, 480).Floating().Turned(8).Wobbles(5, .4f));
 
     static Node AtHisDoor() => View(new(Place.Forest, Mood.Snow | Mood.Night), 1.3f, 240, 0,
@@ -118,7 +118,7 @@ public sealed partial class C5_L21
         .. wood.Select((tree, i) => Pic("🌳", tree.X, tree.Y + 20, tree.Size).Comes(.1f + i * .11f)),
         // One has found a pot.
         Pic("👞", 60, -360, 200),
-        Friend("🐿️", 620, Pose.Stand, 1.9f, -430).Feels(Feeling.Surprised),
+        Friend("🐿️", 620, Pose.Sit, 1.8f, -430),
     ]);
 
     static Node WhatTheyBecame() => CutOpen(Mood.Day, "#8FD468",

@@ -17,7 +17,7 @@ public sealed partial class C5_L21 : Lesson
         Place.Forest,
         Place.Forest,
         Place.Forest,
-        Place.Garden,
+        Place.Mountains,
         Place.CampSite,
     ];
 
@@ -64,7 +64,7 @@ public sealed partial class C5_L21 : Lesson
     public Node V2()
     {
         static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 96)]);
-        return PhotoWall("rabbit", Place.Hills, Words,
+        return PhotoWall("rabbit", Place.Classroom, Words,
             Told("squirrel", new(Place.Forest, Mood.Evening), 200,
                 Pic("squirrel stands", 0, -10, 940).Floating(), Pic("🐭", 700, 400, 260).Floating().Moves(310, 260, .2f, .9f), Pic("💤", 480, 330, 170).Floating().Comes(1.2f)),
             Told("acorn", new(Place.Meadow), -200,
@@ -90,21 +90,29 @@ public sealed partial class C5_L21 : Lesson
             "A tree sleeps in every acorn.",
             "Shh! The forest has a hundred ears.",
             "The deer can hear us. Don't move!",
-            "The badger gets up when we go to bed."))
+            "The badger gets up when we go to bed."), riddles:
+        [
+            "Her tail is as large as she is. Find her shadow.",
+            "It wears a little hat.",
+            "Trees, trees, trees!",
+            "He has branches on his head.",
+            "He is round, and his legs are short.",
+        ])
             .ToldOn(
                 Told("squirrel", new(Place.Meadow), 1.4f, 0, -60,
                     Pic("autumn tree", -640, 0, 1100).Floating(),
                     Pic("autumn tree", 660, -40, 1100).Floating(),
                     Pic("squirrel jumps", -560, 130, 560).Floating().Moves(20, 260, .4f, 1.2f).Moves(470, 130, 2.2f, .6f)),
                 Told("acorn", new(Place.Meadow, Mood.Night), 1.6f, 200, 0,
-                    Pic("acorn", 0, 0, 900).Floating(),
-                    Oval(0, -80, 400, 420, "#FFE9B0", "#F2C373"),
-                    Pic("🌳", 0, -90, 330).Floating().Turned(14).Wobbles(4, .6f, .9f),
+                    // It lies in the earth, and has put out one little leaf.
+                    Box(0, -250, 1980, 900, 0, "#8F5F42", "#57382B"), Box(0, 200, 1980, 60, 0, "#6E9A5A"),
+                    Pic("acorn", 0, -90, 640).Floating().Turned(12), Pic("🌱", 40, 250, 230).Floating().Grows(.2f, 0, .02f).Grows(1, .5f, 1),
                     Pic("💤", 330, 260, 220).Comes(.5f)),
                 Told("forest", new(Place.Forest, Mood.Evening), 1.3f, -100, 0,
                     Friend("rabbit", -560, Pose.Listen, 1.5f, -330),
                     Friend("fox", -100, Pose.Listen, 1.35f, -330),
-                    Friend("mouse", 330, Pose.Listen, 1.7f, -260),
+                    Friend("mouse", 330, Pose.Listen, 1.5f, -330),
+                    Friend("🐇", 700, Pose.Sit, 1.1f, -240),
                     Near("bush", -640, -330, 760),
                     Near("bush", -100, -370, 760),
                     Near("bush", 430, -350, 760),
@@ -116,11 +124,11 @@ public sealed partial class C5_L21 : Lesson
                     Friend("jun", -430, Pose.SleepInBed, 1.25f, -430),
                     Friend("🦡", 1300, Pose.Walk, 1.5f, -430).Moves(480, -430, .1f, 1.2f).Does(Pose.Wave, 1.4f)))
             .ThenUsed(
-                Pic("squirrel laughs", 0, 20, 430),
-                AsOne(Pic("🌳", 0, 40, 360), Pic("💤", 130, 170, 120)),
-                AsOne(Pic("forest", 0, 0, 400), Eyes(-90, 30), Eyes(10, -30), Eyes(100, 50)),
-                Pic("deer laughs", 0, 30, 430),
-                Pic("badger waves", 0, 20, 420));
+                AsOne(Pic("🐿️", 0, 0, 403), Pic("🐭", 120, 170, 120).Floating()),
+                AsOne(Pic("acorn", 0, 0, 403), Pic("🌱", 20, 210, 170).Floating().Grows(.2f, 0, .02f).Grows(1, .3f, .6f)),
+                AsOne(Pic("forest", 0, 0, 403), Eyes(-90, 30), Eyes(10, -30), Eyes(100, 50)),
+                AsOne(Pic("🦌", 0, 0, 403), Pic("blue bird sits", -60, 190, 130).Floating()),
+                AsOne(Pic("🦡", 0, 0, 403), Pic("🌙", 110, 170, 120).Floating()));
     }
 
     // He looks with his long legs, and she has put the map where nobody finds it.
@@ -132,13 +140,13 @@ public sealed partial class C5_L21 : Lesson
         ("🐿️", "Deer, can you help me? I can't find my acorns.", View(Autumn, 1.5f, 0, 0,
             Friend("🦌", 560, Pose.Stand, 2.1f, -480),
             Pic("hill of leaves", -240, -280, 900).Floating(),
-            Friend("🐿️", -260, Pose.Stand, 1.4f, -130).Feels(Feeling.Surprised))),
+            Friend("🐿️", -260, Pose.Sit, 1.4f, -130))),
         ("🦌", "Of course! I have long legs and good eyes.", View(Autumn, 1.3f, -200, 60,
             Friend("🦌", 90, Pose.Wave, 1.75f, -440),
             Friend("🐿️", -620, Pose.Sit, 1, -430))),
         ("🐿️", "Great! And I have a map of the forest.", View(Autumn, 1.8f, 100, -200,
             Friend("🦌", 230, Pose.Stand, 2.5f, -820),
-            Friend("🐿️", 430, Pose.Cheer, 1.3f, 40))),
+            Friend("🐿️", 640, Pose.Cheer, 1.1f, -270))),
         ("🦌", "A map? Good! Where is it?", View(Autumn, 2, 200, -60,
             Friend("🦌", 130, Pose.Sit, 2.1f, -800),
             Friend("🐿️", -640, Pose.Think, 1.2f, -430))),
@@ -200,11 +208,11 @@ public sealed partial class C5_L21 : Lesson
         // Who is called by a word comes, and stays.
         Dictionary<string, Node> come = new()
         {
-            ["acorn"] = Pic("🌳", -330, -60, 580),
-            ["badger"] = Friend("🦡", -170, Pose.Wave, .8f, -370),
-            ["forest"] = Group("forest", 560, -70, 0, 0, Pic("forest", 0, 0, 560), Friend("fox", -130, Pose.Think, .5f, -270)),
+            ["acorn"] = Pic("🌳", -400, -60, 580),
+            ["badger"] = Friend("🦡", -130, Pose.Wave, .75f, -390),
+            ["forest"] = Group("forest", 470, 0, 0, 0, Pic("forest", 0, 0, 560), Friend("fox", 10, Pose.Think, .5f, -270)),
             ["squirrel"] = Friend("🐿️", 190, Pose.Cheer, .75f, -100),
-            ["deer"] = Friend("🦌", 740, Pose.Stand, 1.05f, -380),
+            ["deer"] = Friend("🦌", 810, Pose.Stand, .95f, -390),
         };
         quiz["box"]["anim"].Add(new BringsNext { who = [.. quiz.Get<QuizPart>()!.problems.Select(q => come[q._answer])] });
         var behind = quiz["box"].Index;
@@ -213,7 +221,9 @@ public sealed partial class C5_L21 : Lesson
         return quiz;
     }
 
-    public Node V7() => SpellThem((Words[3], "b"), (Words[1], "e")).AndThere(
+    public Node V7()
+    {
+        var train = SpellThem((Words[3], "b"), (Words[1], "e")).AndThere(
         View(Autumn, 1.3f, 0, 40,
             Friend("🦌", 130, Pose.Jump, 1.3f, -440),
             Friend("🐿️", 740, Pose.Cheer, 1, -420),
@@ -221,6 +231,15 @@ public sealed partial class C5_L21 : Lesson
         View(Autumn, 1.6f, 200, 0,
             Pic("acorn", 330, -60, 760).Floating().Wobbles(8, .3f),
             Friend("🐿️", -380, Pose.Cheer, 1.7f, -440)));
+        // Who is spelt drives along.
+        foreach (var (stage, rider) in train.Children.Where(child => child.Get<SpellPart>() is not null).Zip([Friend("🦌", 0, Pose.Sit, .62f, -120), Pic("acorn", 0, 30, 330)]))
+        {
+            var engine = stage["places"]["picture"];
+            engine.Children.First(child => child.Get<Picture>() is not null).Hide();
+            engine.Add(rider);
+        }
+        return train;
+    }
 
     // At night somebody is awake behind every tree.
     public Node V8()
@@ -239,7 +258,7 @@ public sealed partial class C5_L21 : Lesson
                     Near("bush", 210, -250, 640)),
                 Other("badger", "🦡", 720, 380))),
             new("It wears a hat, and it hangs in the tree.", "acorn", There(Place.Park, Mood.Evening, -160,
-                Near("bough", 260, 460, 900),
+                Near("oak", 260, 80, 1150),
                 Other("shoe", "👞", -330, 330),
                 Spot("acorn", 220, 130, 360, 420, Pic("acorn", 220, 130, 400).Floating(),
                     Pic("badger gasps", 220, -110, 560).Appears(.2f),

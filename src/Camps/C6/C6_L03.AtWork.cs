@@ -7,68 +7,70 @@ namespace Kestova.Camps;
 // Everybody is seen where the work is.
 public sealed partial class C6_L03
 {
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        View(new(Place.Room), 1.2f, 0, 20,
-            Friend("pip", 60, Pose.Cheer, .66f, -400),
-            Pic("builders-helmet", 60, 500, 190).Floating().Moves(60, -40, .1f, .4f), Pic("cooks-hat", 60, 600, 170).Floating().Moves(66, 40, .5f, .4f), Pic("fire-helmet", 60, 700, 170).Floating().Moves(58, 112, .9f, .4f)),
-        View(new(Place.Street), 1.3f, 200, 20,
-            Pic("🪜", 250, -120, 520).Floating(), Pic("🐈", 250, 60, 170).Floating().Moves(215, -40, .6f, .8f),
-            Friend(Firefighter, -20, Pose.Hold, .82f, -400, "🧯")),
-        View(new(Place.Street), 1.3f, -200, 20,
-            Friend(Officer, 210, Pose.Refuse, .82f, -400),
-            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🐥", -700 - i * 130, -330, 140).Moves(40 - i * 120, -330, .1f, 1.6f)))),
-        View(new(Place.Hills), 1.3f, 0, 20,
-            Pic("🚗", 170, -190, 460).Floating().Bobs(0, 30, .6f).Bobs(0, 20, 1.2f),
-            Friend(Mechanic, -120, Pose.Hold, .8f, -400, "🔧")),
-        View(new(Place.Hills), 1.3f, 260, 20,
-        [
-            Friend(Builder, -90, Pose.Carry, .8f, -400, "🧱"),
-            .. InRows(9, 3, 120, 108, 240, -220).Reverse().Select((at, i) => Pic("🧱", at.X, at.Y, 130).Floating().Comes(i * .16f)),
-        ]),
-        View(new(Place.Restaurant), 1.3f, 0, 20,
-            Friend(Waiter, 20, Pose.Carry, .85f, -400, "🍽️"), Pic("soup", -10, -110, 220).Floating(),
-            Friend("snail", -500, size: .4f, y: -395).FacingRight().Moves(290, -395, .1f, 1.8f)));
+    public Node V2()
+    {
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 670, 440, 96)]);
+        return PhotoWall("panda", Place.LivingRoom, Words,
+            Told("job", new(Place.Street), 0,
+                Friend("mum", -520, Pose.Wave, 1.2f, -440, wears: "police cap"), Friend("dad", 20, Pose.Wave, 1.2f, -440, wears: "hard hat"), Friend("pip", 520, Pose.Cheer, 1.1f, -430, wears: "🎩")),
+            Told("firefighter", new(Place.Street), 200,
+                Pic("🪜", 330, -70, 860).Floating(), Pic("🐈", 330, 200, 260).Floating().Moves(300, -40, .4f, .8f),
+                Friend(Firefighter, -250, Pose.Hold, 1.35f, -460, "🧯"), Pic("💦", 40, -40, 300).Floating().Comes(.4f)),
+            Told("police officer", new(Place.Street), -200,
+                Friend(Officer, 60, Pose.Refuse, 1.2f, -450),
+                AsOne(Enumerable.Range(0, 5).Select(i => Pic("🐥", -1100 - i * 190, -290, 210).Moves(-160 - i * 180, -290, .1f, 1.4f)))),
+            Told("mechanic", new(Place.Hills), 0,
+                Pic("🚗", 300, -150, 860).Floating().Bobs(0, 40, .5f).Bobs(0, 30, 1.1f), Friend(Mechanic, -400, Pose.Hold, 1.35f, -460, "🔧")),
+            Told("builder", new(Place.Hills), 200,
+            [
+                Friend(Builder, -400, Pose.Carry, 1.35f, -460, "🧱"),
+                .. InRows(12, 4, 230, 190, 320, -130).Reverse().Select((at, i) => Pic("🧱", at.X, at.Y, 240).Floating().Comes(i * .12f)),
+            ]),
+            Told("waiter", new(Place.Restaurant), 100,
+                Friend(Waiter, -60, Pose.Carry, 1.4f, -480, "🍽️"), Pic("soup", -100, -60, 380).Floating(),
+                Friend("snail", -900, size: .9f, y: -430).FacingRight().Moves(560, -430, .1f, 2)));
+    }
 
     // Somebody is brought where the work is.
     public Node V4()
     {
         (string Who, Sprite Face, string Place, Sprite Picture, Node Works, string Line, string Reply)[] jobs =
         [
-            ("firefighter", Firefighter, "fire engine", "🚒", Friend(Firefighter, 130, Pose.Cheer, .66f, -235),
+            ("firefighter", Firefighter, "fire engine", "🚒", Friend(Firefighter, 230, Pose.Cheer, .85f, -330),
                 "The firefighter is looking for her red engine.", "Up she climbs. Ding, ding, ding!"),
-            ("mechanic", Mechanic, "garage", "garage", AsOne(Friend(Mechanic, 120, Pose.Hold, .68f, -235, "oil-can"), Pic("🎵", -90, 210, 120)),
+            ("mechanic", Mechanic, "garage", "garage", AsOne(Friend(Mechanic, 260, Pose.Hold, .85f, -330, "oil-can"), Pic("🎵", -90, 260, 170)),
                 "The mechanic hears a car. It coughs!", "He gives it some oil, and it feels good."),
-            ("builder", Builder, "new house", "half a house", AsOne(Friend(Builder, 110, Pose.Carry, .68f, -235, "🧱"), Pic("🧱", -80, 110, 130), Pic("🧱", 20, 130, 130)),
+            ("builder", Builder, "new house", "half a house", AsOne(Friend(Builder, 270, Pose.Carry, .85f, -330, "🧱"), AsOne(InRows(6, 3, 150, 120, -50, 170).Select((at, i) => Pic("🧱", at.X, at.Y, 170).Comes(i * .1f)))),
                 "The builder needs his new house.", "One more wall, and then the roof."),
-            ("police officer", Officer, "traffic light", "traffic light red", AsOne([Friend(Officer, 130, Pose.Refuse, .68f, -235), .. Enumerable.Range(0, 4).Select(i => Pic("🦆", 260 - i * 120, -210, 110).Moves(120 - i * 120, -210, .2f, 2))]),
+            ("police officer", Officer, "traffic light", "traffic light red", AsOne([Friend(Officer, 230, Pose.Refuse, .85f, -330), .. Enumerable.Range(0, 5).Select(i => Pic("🦆", 500 - i * 170, -300, 170).Moves(330 - i * 170, -300, .2f, 2))]),
                 "The police officer goes to the busy road.", "Cars stop, and ten ducks walk across."),
-            ("waiter", Waiter, "restaurant", "restaurant", AsOne(Friend(Waiter, 100, Pose.Bow, .68f, -235), Pic("soup", -60, -90, 150)),
+            ("waiter", Waiter, "restaurant", "restaurant", AsOne(Friend(Waiter, 250, Pose.Bow, .85f, -330), Pic("soup", 30, -130, 210)),
                 "Plates, glasses, hungry people! Bring the waiter.", "He bows, and the soup stays in the bowl."),
-            ("doctor", "👨🏻‍⚕️", "hospital", Hospital, AsOne(Friend("👨🏻‍⚕️", 110, Pose.Hold, .68f, -235, "🩺"), Friend("bear", -110, Pose.Sneeze, .42f, -235)),
+            ("doctor", "👨🏻‍⚕️", "hospital", Hospital, AsOne(Friend("👨🏻‍⚕️", 260, Pose.Hold, .85f, -330, "🩺"), Friend("bear", -190, Pose.Sneeze, .6f, -330)),
                 "The doctor puts on his white coat.", "Good morning! Who has a cough?"),
-            ("teacher", "👩🏻‍🏫", "school", School, AsOne(Friend("👩🏻‍🏫", 110, Pose.Hold, .68f, -235, "🍎"), Friend("mouse", -90, Pose.Cheer, .45f, -235)),
+            ("teacher", "👩🏻‍🏫", "school", School, AsOne(Friend("👩🏻‍🏫", 260, Pose.Hold, .85f, -330, "🍎"), Friend("mouse", -200, Pose.Cheer, .6f, -330)),
                 "Twenty children are waiting for their teacher.", "They have an apple for her."),
-            ("farmer", "👨🏻‍🌾", "barn", "barn", AsOne(Friend("👨🏻‍🌾", 120, Pose.Hold, .68f, -235, "🪣"), Friend("🐄", -100, Pose.Cheer, .42f, -235)),
+            ("farmer", "👨🏻‍🌾", "barn", "barn", AsOne(Friend("👨🏻‍🌾", 260, Pose.Hold, .85f, -330, "🪣"), Friend("🐄", -200, Pose.Cheer, .7f, -330)),
                 "The cows call the farmer.", "Moo! That means \"Breakfast, please!\""),
         ];
         var part = new C6_L03_V4 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         var places = jobs.Select((j, i) => Group(j.Place,
-            (i % 4 - 1.5f) * 470,
-            185, 460, 480, new Shape { Color = Color.Clear },
-            Pic(j.Picture, 0, 0, 470),
-            Later(Group("right", 0, 0, 460, 480, new PopUp(), j.Works)),
+            i % 2 * 930 - 470, 150, 880, 640, new Shape { Color = Color.Clear },
+            Pic(j.Picture, -70, 0, 660),
+            Later(Group("right", 0, 0, 880, 640, new PopUp(), j.Works)),
             WrongSign(200))).ToArray();
         part.slotItemList = places;
         part.slotItems = [.. jobs.Select(j => new Card { _identifier = j.Place, _rightdescription = j.Reply, _rightaudio = Spoken(j.Reply) })];
         part.dragItems = [.. jobs.Select(j => new Card { _identifier = j.Who, _sprite = j.Face })];
-        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 290, 290, j.Face))];
+        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 205, 205, j.Face))];
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
         // Nobody stands below their own place.
-        Node People(string name, params int[] order) => Group(name, 0, -215, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 420)));
+        Node People(string name, params int[] order) => Group(name, 0, -262, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 300)));
+        Backdrop[] where = [new(Place.Street), new(Place.Hills), new(Place.Park), new(Place.Farm)];
         return On(Place.Street, Scene(part,
-            Group("content", 0, 0, World.Width, World.Height, Group("panel", 0, 0, World.Width, World.Height,
-                Group("town", 0, 0, World.Width, World.Height, [new Backdrop(Place.Hills), .. Road(), .. places[..4], People("townspeople", 1, 3, 0, 2)]),
-                Later(Group("village", 0, 0, World.Width, World.Height, [new Backdrop(Place.Farm), .. places[4..], People("villagers", 6, 4, 7, 5)]))))));
+            Group("content", 0, 0, World.Width, World.Height,
+                Group("panel", 0, 0, World.Width, World.Height, where.Select((place, i) => i == 0 ? Page(place, places[..2]) : Later(Page(place, places[(i * 2)..(i * 2 + 2)])))),
+                Group("people", 0, 0, World.Width, World.Height, People("townspeople", 1, 3, 0, 2), Later(People("villagers", 6, 4, 7, 5))))));
     }
 
     // One riddle, one street corner, and three who could have said it.
@@ -79,9 +81,9 @@ public sealed partial class C6_L03
         return By(new C6_L03_V5_quiz(), () => AskOnPages(Place.Playground, "jun",
             new("I have oil on my nose and a wheel in my hand.", "mechanic", View(new(Place.Street), 1.4f, 200, 40,
                 Other("waiter", -620),
-                Says("mechanic", 20, AsOne(Friend(Mechanic, 20, Pose.Hold, 1.3f, -460, Tyre), Oil(20)),
-                    Pic("🚗", 560, -120, 700).Floating().Bobs(0, 20, .4f), Friend("bear", 520, Pose.Cheer, .7f, 20), Friend(Mechanic, 20, Pose.Cheer, 1.3f, -460), Oil(20)),
-                Other("firefighter", 740)), "He is a mechanic. The wheel is for Bear."),
+                Other("firefighter", 740),
+                Says("mechanic", 20, Oily(Friend(Mechanic, 20, Pose.Hold, 1.3f, -460, Tyre)),
+                    Friend("bear", 640, Pose.Drive, 1, -430).Feels(Feeling.Happy), Oily(Friend(Mechanic, 20, Pose.Cheer, 1.3f, -460)))), "He is a mechanic. The wheel is for Bear."),
             new("Would anybody like more bread?", "waiter", View(new(Place.Restaurant), 1.4f, -200, 40,
                 Other("builder", -620),
                 Says("waiter", 60, Friend(Waiter, 60, Pose.Hold, 1.3f, -460, "🍞"),
@@ -109,7 +111,7 @@ public sealed partial class C6_L03
                     Near("cottage", 270, 0, 1000), Pic("🪜", -30, -130, 600).Floating(), Friend(Firefighter, -290, Pose.Hold, 1.15f, -440), Pic("🐈", 160, 390, 240).Floating().Moves(-290, -130, .1f, .8f), Pic("❤️", -60, 260, 150).Floating().Comes(.9f)),
                 Other("waiter", 800)), "She is a firefighter. The cat says thank you.")));
 
-        static Node Oil(float x) => Oval(x, 115, 60, 46, "#2E3445");
+        static Node Oily(Node who) => who.OnFace(Oval(0, 0, 0, 0, "#2E3445", "#1D2233"), .15f, .1f);
         static Node NoWindows(float x) => AsOne(Pic("half a house", x, -130, 640).Floating(), Box(x - 143, -267, 92, 96, 8, "#5B2E20"), Box(x + 147, -267, 92, 96, 8, "#5B2E20"));
     }
 }

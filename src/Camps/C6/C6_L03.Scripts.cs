@@ -1,10 +1,8 @@
 namespace Kestova.Camps;
 
-/// <summary>Somebody is brought where the work is. From the fifth question on there are other places.</summary>
+/// <summary>Somebody is brought where the work is. Two places are seen at a time, and four people.</summary>
 public class C6_L03_V4 : NamedDrags
 {
-    const int Second = 4;
-
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) =>
         Equip<C6_L03_V4_DragItem, C6_L03_V4_DragSlot>(cardList, cards, dtype);
 
@@ -20,7 +18,12 @@ public class C6_L03_V4 : NamedDrags
         ShowPlaces();
     }
 
-    void ShowPlaces() => Node.Child("content")?.Child("panel")?.Children.ShowOnly(questionNum < Second ? 0 : 1);
+    void ShowPlaces()
+    {
+        var asked = Math.Min(questionNum, problems.Length - 1);
+        Node["content"]["panel"].Children.ShowOnly(asked / 2);
+        Node["content"]["people"].Children.ShowOnly(asked / 4);
+    }
 }
 
 public class C6_L03_V4_DragItem : DragItemExtend;

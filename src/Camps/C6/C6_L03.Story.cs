@@ -81,12 +81,13 @@ public sealed partial class C6_L03
     static Node DownTheHill() => View(new(Place.Hills), 1.5f, -260, 60,
     [
         Friend("fox", -480, Pose.Laugh, 1.5f, -440),
-        .. Enumerable.Range(0, 4).Select(i => Pic(Tyre, -200 - i * 40, 100, 260).Floating().Moves(180 + i * 210, -60 - i * 70, i * .15f, 1.4f).Turns(-720, i * .15f, 1.6f)),
+        .. Enumerable.Range(0, 4).Select(i => Pic(Tyre, -200 - i * 40, 0, 170 + i * 45).Floating().Moves(70 + i * 230, -130 - i * 50, i * .15f, 1.4f).Turns(-720, i * .15f, 1.6f)),
     ]);
 
     static Node LightInTheDoor() => View(new(Place.Kitchen), 1.4f, 200, 40,
         Near("open door", 540, -40, 900),
-        Oval(490, -60, 210, 420, "#FFD76AB0").Grows(1.25f, .2f, .3f).Grows(.9f, .6f, .3f).Grows(1.2f, 1, .3f),
+        Pic("smoke", 470, 170, 420).Floating().Moves(300, 330, .1f, 2),
+        Pic("🕯️", 450, -190, 190).Floating().Wobbles(5, .2f), Pic("🕯️", 560, -230, 190).Floating().Wobbles(-5, .4f),
         Pip(-800, Pose.Run, "fire hat", 1.5f, -470, "🪣").FacingRight().Moves(-200, -470, .1f, 1.4f));
 
     static Node AWetCake() => View(new(Place.Kitchen), 1.5f, -100, 40,
@@ -99,9 +100,9 @@ public sealed partial class C6_L03
     // They expect the worst.
     static Node BehindTheSofa() => View(new(Place.Room), 1.4f, 0, 120,
         AsOne(new[] { ("bear", -560f), ("fox", -190), ("owl", 200), ("panda", 570) }.Select(who => Friend(who.Item1, who.Item2, Pose.PointUp, 1.15f, -330, "☂️").Feels(Feeling.Scared))),
-        Flat("back", 0, -300, 1560, 400, "#5B8DEF", 90),
-        Flat("arm", -800, -340, 200, 370, "#3F6FD1", 80),
-        Flat("arm", 800, -340, 200, 370, "#3F6FD1", 80));
+        Flat("back", 0, -390, 1560, 330, "#5B8DEF", 90), Flat("cushion", -380, -400, 720, 280, "#7BA6F7", 80), Flat("cushion", 380, -400, 720, 280, "#7BA6F7", 80),
+        Flat("arm", -800, -400, 200, 330, "#3F6FD1", 80),
+        Flat("arm", 800, -400, 200, 330, "#3F6FD1", 80));
 
     static Node JustPip() => View(new(Place.Bedroom), 1.5f, -200, 40,
         Friend("pip", 60, Pose.SleepInBed, 1.75f, -440).Feels(Feeling.Happy),

@@ -110,8 +110,8 @@ public sealed partial class C6_L03
         }
         scene["QuizPanel1"].Hide();
         scene["ButtonPanel1"].Hide();
-        scene.Add(Friend("pip", -810, Pose.Stand, .62f, -340).FacingRight());
-        foreach (var (i, hat) in Hats(-806, -62, 165, 44).Index()) scene.Add(hat.With(answer: i + 1));
+        scene.Add(Friend("pip", -800, Pose.Stand, .88f, -350).FacingRight());
+        foreach (var (i, hat) in Hats(-796, 48, 215, 35).Index()) scene.Add(hat.With(answer: i + 1));
         return WithCounter(On(Place.Street, scene), part, View(new(Place.Room), 1.3f, 0, 40,
         [
             Friend(Firefighter, -720, Pose.Clap, .95f, -430), Friend(Mechanic, -400, Pose.Cheer, .9f, -420),

@@ -39,41 +39,39 @@ public sealed partial class C6_L03 : Lesson
     // Jobs and their people, on a page of their own.
     public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("Mei draws her family at work.",
         Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "Fox rubs out one word in each sentence. Help Mei!",
-        ("My aunt is a [firefighter], and smoke can't stop her.",
-            Page(Place.Street, Friend(Firefighter, -250, Pose.Run, 1.05f, holds: "🧯"), Big("smoke", 400, -60, 600))),
+        ("My aunt is a [firefighter]. Smoke can't stop her.",
+            View(new(Place.Street), 1.4f, 200, 40, Pic("smoke", 420, 0, 980).Floating(), Friend(Firefighter, -260, Pose.Run, 1.4f, -480, "🧯").FacingRight())),
         ("My uncle is a [builder]. His walls are straight.",
-            Page(Place.Hills, Friend(Builder, -450, Pose.Carry, 1.05f, holds: "🧱"), House("half a house", 300, 800))),
-        ("Grandpa is a [mechanic], and all his cars sing.",
-            Page(Place.Street,
-                Friend("grandpa", -500, Pose.Hold, 1.2f, holds: "🔧"),
-                Big("🚗", 80, -120, 460),
-                Big("🚙", 600, -120, 460),
-                Big("🎵", 80, 220, 170),
-                Big("🎵", 600, 260, 170))),
-        ("My cousin is a [waiter]. Ten soups fit on his arms.",
-            Page(Place.Restaurant,
+            View(new(Place.Hills), 1.4f, -200, 40, Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.3f, -460, "🧱"))),
+        ("Grandpa is a [mechanic]. All his cars sing.",
+            View(new(Place.Street), 1.3f, 100, 40,
+                Friend("grandpa", -560, Pose.Hold, 1.4f, -480, "🔧"),
+                Pic("🚗", 120, -160, 640).Floating().Bobs(0, 30, .3f), Pic("🚙", 660, -190, 560).Floating().Bobs(0, 30, .6f),
+                Pic("🎵", 60, 270, 250).Floating(), Pic("🎵", 620, 230, 230).Floating())),
+        ("My cousin is a [waiter]. Ten soups? Easy!",
+            View(new(Place.Restaurant), 1.4f, 0, 40,
             [
                 // They stand on one long tray.
-                Friend(Waiter, 0, Pose.Carry, 1.2f, -420, "🍽️"),
-                Scenic.Plank(0, -75, 1720, 36, "#C9D3E6"),
-                .. SideBySide(10, 168).Select((x, i) => Pic("soup", x, 15, 180).Floating().Bobs(0, 14, .3f + i * .1f)),
+                Friend(Waiter, 0, Pose.Carry, 1.5f, -560, "🍽️"),
+                Scenic.Plank(0, -190, 1840, 40, "#C9D3E6"),
+                .. SideBySide(10, 180).Select((x, i) => Pic("soup", x, -90, 200).Floating().Bobs(0, 14, .3f + i * .1f)),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
-            Page(Place.Street, Friend(Officer, -330, Pose.Point, 1.05f), Big("🏎️", 430, -140, 560))),
+            View(new(Place.Street), 1.5f, 200, 40, Friend(Officer, -360, Pose.Refuse, 1.45f, -500), Pic("🏎️", 440, -190, 860).Floating())),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Friend("mei", 0, Pose.Paint, 1.4f)))).UnderPictures());
 
     // What somebody has left behind hangs in the museum. Who is it? They climb into their own picture.
     public Node V7()
     {
-        const float photo = -400;
-        static Node Stands(string name, float x) => Spot(name, x, -130, 290, 580, Friend(Of(name), x, Pose.Stand, .82f, -420), Friend(Of(name), x, Pose.Cheer, .82f, -420));
+        const float photo = -440;
+        static Node Stands(string name, float x) => Spot(name, x, -80, 290, 560, Friend(Of(name), x, Pose.Stand, .74f, -350), Friend(Of(name), x, Pose.Cheer, .74f, -350));
         static Node Framed(Place place, params IEnumerable<IPiece?> picture) => Group("picture", photo, 100, 880, 600, [new Mask { Radius = 16 }, Landscape(new(place), .6f), .. picture]);
 
         // Whoever it was isn't in the room any more, but in the picture.
         static Node Hall(float x, string who, (string Left, string Right) others, int at, Node left, Node there)
         {
-            float[] places = [200, 500, 800];
-            var gone = Spot(who, places[at], -130, 290, 580, Friend(Of(who), places[at], Pose.Stand, .82f, -420));
+            float[] places = [180, 495, 810];
+            var gone = Spot(who, places[at], -80, 290, 560, Friend(Of(who), places[at], Pose.Stand, .74f, -350));
             gone["right"].Add(new ComesAlive { Waits = left, Does = Later(there) });
             var (one, other) = (places.Where((_, i) => i != at).First(), places.Where((_, i) => i != at).Last());
             return View(new(Place.Museum), 1.25f, x, 0,

@@ -8,7 +8,7 @@ public static partial class Kit
     /// <param name="pages">One for each word. Its sentence is told there.</param>
     public static Node PhotoWall(string who, Place wall, IReadOnlyList<Word> words, params IReadOnlyList<Node> pages)
     {
-        const float width = 850, height = width * 9 / 16;
+        const float width = 800, height = width * 9 / 16;
         // The first question isn't about the first word.
         var asked = Enumerable.Range(0, words.Count).Select(i => (i * 2 + 1) % (words.Count + 1 - words.Count % 2)).Where(i => i < words.Count).Distinct().ToArray();
         return AskOnPages(wall, who, [.. asked.Select((right, n) => new QuestionPage(words[right].Question, words[right].Text, Page(wall, Hung(right, n))))])
@@ -17,7 +17,7 @@ public static partial class Kit
         IEnumerable<Node> Hung(int right, int question)
         {
             int[] shown = [.. Enumerable.Range(0, words.Count).Select(i => (right + i) % words.Count).Take(4)];
-            return InRows(4, 2, width + 40, height - 24, 0, 62).Select((at, place) =>
+            return InRows(4, 2, width + 40, height - 14, 0, 40).Select((at, place) =>
             {
                 var word = shown[(place + question * 3 + 1) % 4];
                 Node Photo() => Kit.Photo(pages[word], at.X, at.Y, width - 40);
