@@ -93,14 +93,14 @@ public static partial class Kit
         return activity;
     }
 
-    // The pages lie behind the line with the photos.
+    // The pages lie behind the friend with the camera.
     static Node Photographed(this Node activity, Told[] told, IReadOnlyList<Node> pages)
     {
         if (told[0].Where != Staging.Photos) throw new SceneException("only photos show pages: TellAndAsk(words, Telling.Photos)");
         foreach (var (word, page) in told.Zip(pages))
         {
             word.Node["thing"].Destroy();
-            word.Page = Later(page);
+            word.Page = Later(PhotoSet.Nearer(page));
             activity.Children[0].Add(page, 0);
         }
         PhotoSet.Relieve(activity);

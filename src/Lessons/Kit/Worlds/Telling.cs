@@ -132,7 +132,10 @@ sealed class PhotoSet : TellingSet
 {
     const float Sags = 40, High = 392;
 
-    static readonly Vector2 place = new(90, -100);
+    /// <summary>What is told is seen from so much nearer, around the place where it stands.</summary>
+    const float Near = 1.3f;
+
+    static readonly Vector2 place = new(90, -55), ground = new(65, Kit.Ground), pile = new(-775, 372);
     static readonly Spots small = new(200, 236, 140, 18);
 
     public override Spots[] Sizes { get; } =
@@ -231,28 +234,30 @@ sealed class PhotoSet : TellingSet
         scene.Add(Photographer(other));
     }
 
+    /// <summary>Whoever takes the photo stands beside it, and the words have room at its other side.</summary>
+    public static Node Nearer(Node page)
+    {
+        page.Scale *= Near;
+        page.Position = ground + (page.Position - ground) * Near;
+        return page;
+    }
+
     static readonly string[] friends = ["panda", "mouse", "fox", "rabbit", "owl", "pip", "bear", "jun", "mei"];
 
-    public override IEnumerable<Node> Stage => [Rope(High)];
+    public override IEnumerable<Node> Stage => [];
 
     public override IEnumerable<Node> Page(Word word, float letters) =>
     [
-        Kit.Standing(word.Picture, place.X, place.Y, 460),
+        Kit.Standing(word.Picture, place.X, place.Y, 580),
         Kit.Sign(word.Text, 640, -200, letters),
         Kit.Later("flash", Group("", 0, 0, World.Width, World.Height, Box(0, 0, World.Width, World.Height, 0, "#FFFFFF59"), Oval(-690, -62, 110, 110, "#FFFFFF99"), Oval(-690, -62, 62, 62, Color.White))),
     ];
 
     public override Node Kept(IReadOnlyList<Word> words, int i)
     {
-        var step = Math.Min(235, 1290f / Math.Max(1, words.Count - 1));
-        // The sign is what is read; here words are an ornament, or away where they get too small.
-        var fits = step > 210 && words.All(w => new Label(w.Text, 34) { Weight = 800 }.Measure().X < small.Width - 24);
-        var spot = new Spot(new(-420 + i * step, 0), 0, i);
-        var photo = Group("kept", spot.At.X, Sagging(High, spot.At.X) + 8, small.Width, small.Height,
-            [.. Behind(small, spot), Pic(words[i].Picture, 0, small.Above, small.Picture), fits ? Caption(small, words[i].Text, 34).Meant() : null, .. Before(small, spot)]);
+        var photo = Group("kept", pile.X + 14 * (i % 3 - 1), pile.Y - 8 * (i % 2), small.Width, small.Height, [.. Behind(small, new(pile, 0, i)), Pic(words[i].Picture, 0, small.Above, small.Picture)]);
         photo.Pivot = new(.5f, 1);
-        photo.Zoom = Math.Min(1, step / 212);
-        return photo.Turned(i % 2 == 0 ? 1.5f : -1.5f);
+        return photo.Turned(i % 2 == 0 ? 5 + i : -4 - i);
     }
 
     public override void Comes(Told told) { }
@@ -274,7 +279,7 @@ sealed class PhotoSet : TellingSet
         if (photo.Active) return;
         var (home, size) = (photo.Position, photo.Scale);
         photo.Show();
-        (photo.Position, photo.Scale) = (place + new Vector2(0, 210), size * 1.7f);
+        (photo.Position, photo.Scale) = (place + new Vector2(0, 210), size * 2.2f);
         photo.MoveTo(home, .7f).Ease(Ease.InOut);
         photo.ScaleTo(size, .7f).Ease(Ease.InOut);
     }
