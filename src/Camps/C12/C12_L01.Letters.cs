@@ -10,16 +10,16 @@ public sealed partial class C12_L01
 {
     static (string, Sprite?)[] Flags => [.. countries.Select(c => (c.Name, (Sprite?)c.Flag))];
 
-    /// <summary>The place of a letter. The flags lie below it.</summary>
-    static Node Land(Place place, float zoom, Mood hour = Mood.Day) => View(new(place, hour), zoom, 0, 60 * zoom + 100);
+    /// <summary>The place of a letter.</summary>
+    static Node Land(Place place, float zoom, Mood hour = Mood.Day) => View(new(place, hour), zoom, 0, 60 * zoom - 60);
 
     public Node V3()
     {
         const float feet = -140;
-        Node Flutters(int country) => Pic(countries[country].Flag, 640, 260, 380).Floating().Comes(.1f).Wobbles(8, .6f);
+        Node Flutters(int country) => Pic(countries[country].Flag, 330, 560, 340).Floating().Comes(.1f).Wobbles(8, .6f);
         (Node Seen, string Line, string Answer, string More)[] letters =
         [
-            (Led(Camps.Kenya.View(1.2f, 0, 170, Hut(-640, 170, 620)),
+            (Led(Camps.Kenya.View(1.2f, 0, 0, Hut(-640, 170, 620)),
                     [Amina.Friend(-330, Pose.Sit, 1.05f).At(-330, feet), Table(0, feet, 460, 190), Pic("🌷", 20, 140, 240), Friend("🦒", 470, Pose.Bow, 1.15f, feet)],
                     Amina.Friend(-330, Pose.Laugh, 1.05f).At(-330, feet), Table(0, feet, 460, 190), Friend("🦒", 330, Pose.Cheer, 1.1f, feet), Flutters(4)),
                 "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
@@ -39,17 +39,19 @@ public sealed partial class C12_L01
                     [Visitor(2, -400, Pose.Eat, 1.1f, feet, "🥭"), Friend("🐅", 300, Pose.Sit, 1.4f, feet)],
                     Visitor(2, -400, Pose.Laugh, 1.1f, feet), Friend("🐅", 220, Pose.Cheer, 1.1f, feet), Pic("🥭", -40, -60, 190), Flutters(3)),
                 "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
-            (Led(Land(Place.Desert, 1.4f, Mood.Evening),
+            (Led(Land(Place.Market, 1.2f),
                     [Pic("🪑", 130, 40, 400), Pic("🌵", 130, 260, 330).Floating(), Pic("🌵", 480, 60, 430), Visitor(5, -360, Pose.Eat, .92f, feet, "🌮")],
                     Pic("🪑", 130, 40, 400), Pic("🌵", 130, 260, 330).Floating().Wobbles(10, .2f), Visitor(5, -360, Pose.Dance, .92f, feet), Flutters(5)),
                 "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
         ];
+        // To the right lie flags.
+        foreach (var piece in letters.SelectMany(letter => letter.Seen.Children.Skip(1))) piece.Position += new Vector2(-140, -200);
         var part = new C12_L01_V3 { obj = [.. letters.Select((letter, i) => i == 0 ? letter.Seen : Later(letter.Seen))] };
-        var cards = part.Row(Flags, [.. letters.Select(l => (l.Line, l.Answer, "That's where it comes from!"))]);
-        cards = part.cardTransList = [.. countries.Zip(SideBySide(cards.Length, 300), (country, x) => CardNode(country.Name, 276, 214, x, -238))];
+        part.Row(Flags, [.. letters.Select(l => (l.Line, l.Answer, "That's where it comes from!"))]);
+        part.cardTransList = [.. countries.Select(country => CardNode(country.Name, 290, 226))];
         foreach (var (problem, letter) in part.problems.Zip(letters)) (problem._extraQuestion, problem._extraAudio) = (letter.More, Spoken(letter.More));
         foreach (var card in part.cards) card._rightaudio = null;
-        return On(Place.SchoolYard, Scene(part, [.. part.obj, .. cards])).WithAmina();
+        return On(Place.SchoolYard, Scene(part, [new FewCards { others = [0, 2, 3], first = new(780, 250), next = new(0, -250) }, .. part.obj, .. part.cardTransList])).WithAmina();
     }
 
     static Node Hut(float x, float y, float size) => Pic("🛖", x, y, size);
@@ -72,10 +74,10 @@ public sealed partial class C12_L01
                     Friend("fox", -360, Pose.RideAHorse, 1.25f, -380, holds: "🐪").Moves(-160, -380, .1f, 1.5f), Pic("🇪🇬", 420, 420, 260).Comes(.2f))),
             ("fox", "I can walk from India to Mexico before lunch.", "no", "There's an ocean in the way. Can you swim that far?",
                 Led(AsPage(Landscape(new(Place.Sea), 1.3f, 0, 118), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0)),
-                    [Fox(-300, Pose.Walk, 1.2f, -190), Pic("🧳", 20, -80, 260).Floating()],
+                    [Fox(-300, Pose.Walk, 1.15f, -230), Pic("🧳", 20, -80, 260).Floating()],
                     Friend("🐳", 420, Pose.Cheer, 1.2f, -220), Fox(-260, Pose.Swim, 1.35f, -300).Feels(Feeling.Scared), Wave(-560, -200, 300), Wave(80, -220, 280))),
             ("owl", "And what do you know about languages?", "", "",
-                View(new(Place.Classroom), 1.6f, 0, 20, Friend("owl", -420, Pose.Ask, 1.75f, -600), Pic(Language, 380, 90, 760).Floating())),
+                View(new(Place.Classroom), 1.6f, 0, 20, Friend("owl", -420, Pose.Ask, 1.75f, -600), Says("Hello!", 260, 370, 420), Says("你好!", 600, 130, 400), Says("¡Hola!", 240, -90, 420))),
             ("fox", "What language do they speak in Brazil? They speak Portuguese.", "yes", "Bom dia, Fox! That means \"good morning\".",
                 Led(View(new(Place.Jungle), 1.4f, 0, 20),
                     [Fox(-420, Pose.Explain, 1.55f, -430), Friend("🦜", 240, Pose.Stand, 1.5f, -380)],
@@ -89,7 +91,7 @@ public sealed partial class C12_L01
                     [Visitor(3, -460, Pose.Read, 1.3f, -400), Amina.Friend(-20, Pose.Read, 1.2f).At(-20, -400)],
                     Visitor(3, -460, Pose.Cheer, 1.3f, -400), Amina.Friend(-20, Pose.Wave, 1.2f).At(-20, -400), Says("Jambo!", -190, 400, 400), Friend("🦓", 460, Pose.Cheer, 1, -240))),
             ("fox", "In Mexico you can say hello in Spanish.", "yes", "Hola, amigo!",
-                Led(View(new(Place.Desert), 1.5f, 0, 20, Pic("🌵", 420, 110, 620)),
+                Led(View(new(Place.Market), 1.2f, 0, 20, Pic("🌵", 380, -20, 600)),
                     [Fox(-300, Pose.Wave, 1.5f, -430)],
                     WithHat(Fox(-300, Pose.PlayTheGuitar, 1.25f, -430)), Says("¡Hola!", 160, 360, 420))),
             ("fox", "Everybody in Canada speaks Fox.", "no", "They speak English and French, and some speak Rabbit.",

@@ -29,9 +29,9 @@ public sealed partial class C12_L01
         static Node Porthole(float y, Sprite seen, float size) => Group("window", 0, y, 0, 0, Oval(0, 0, 210, 210, "#7D8BB0", "#56648C"), Oval(0, 0, 172, 172, "#CBEBFF", "#8CCBF2"), Pic(seen, 0, 0, size));
         Node[] pieces =
         [
-            AsOne(Cut("M -165 0 Q -150 -190 0 -290 Q 150 -190 165 0 Z", 18, "#F2545E", "#C9323F").At(0, 190), Pic("🍁", 0, 290, 150)),
-            Porthole(80, "pyramid", 130),
-            AsOne(Cut("M 0 0 L -190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(-150, -70), Cut("M 0 0 L 190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(150, -70)),
+            AsOne(Cut("M -165 0 Q -150 -190 0 -290 Q 150 -190 165 0 Z", 18, "#F2545E", "#C9323F").At(0, 190), Pic("🇨🇦", 0, 270, 170)),
+            Porthole(80, "pyramid", 160),
+            AsOne(Cut("M 0 0 L -190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(-150, -70), Cut("M 0 0 L 190 270 L 0 210 Z", 18, "#57C568", "#2F8F45").At(150, -70), Pic("🇰🇪", -215, -230, 130), Pic("🇰🇪", 215, -230, 130)),
             AsOne(Flat("door", 0, -270, 150, 220, Color.Orange, 70), Pic("🐅", 0, -275, 130)),
             Porthole(-110, "🌮", 130),
             Pic("🦜", 110, 190, 200),
@@ -52,7 +52,7 @@ public sealed partial class C12_L01
     {
         var part = new C12_L01_V8();
         (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
-        var row = part.Row(cards,
+        part.Row(cards,
             ("Balloons are slow. Let's send our greeting by rocket!", "", ""),
             ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!"),
             ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in."),
@@ -62,21 +62,27 @@ public sealed partial class C12_L01
             ("Where are you from, parrot? It says: \"From the Amazon!\"", "Brazil", "The parrot is our pilot."),
             ("\"Hello!\", \"Jambo!\" and \"Namaste!\" go into this box.", "greeting", "What a loud box!"),
             ("Now write \"Welcome\" on it. What must we choose first?", "language", "We've written it in all of them. Three, two, one, go!"));
-        row = part.cardTransList = [.. cards.Zip(InRows(8, 4, 250, 250, -70, 40), (card, at) => CardNode(card.Name, 236, 236, at.X, at.Y))];
-        part.obj = [.. Enumerable.Range(0, 9).Select(done =>
-        {
-            var rocket = Pic($"greeting rocket {done}", 660, 60, 940);
-            if (done == 8) rocket.With(Pic("🔥", 0, -470, 260).Turned(180)).Moves(660, 1200, .8f, 2);
-            return done == 0 ? rocket : Later(rocket);
-        })];
+        part.cardTransList = [.. cards.Select(card => CardNode(card.Name, 300, 190))];
+        part.obj = [.. Enumerable.Range(0, 9).Select(done => done == 0 ? Standing(done) : Later(done == 8 ? Flying() : Standing(done)))];
         return Scene(part,
         [
+            new FewCards { others = [0, 2, 5, 7], first = new(-370, -266), next = new(320, 0) },
             new Backdrop(Place.Desert, Mood.Evening),
-            Friend("fox", -770, Pose.Hold, 1.2f, -400, holds: "🛞"),
-            Named("rocket", AsOne(Flat("tower", 880, 20, 60, 760, "#96A5C6", 10), Flat("arm", 810, 200, 160, 36, "#96A5C6", 10))),
+            Friend("fox", -740, Pose.Hold, 1.2f, -400, holds: "🛞"),
+            Named("rocket", AsOne(Flat("tower", 440, 160, 60, 720, "#96A5C6", 10), Flat("arm", 330, 330, 200, 36, "#96A5C6", 10))),
             .. part.obj,
-            .. row,
+            .. part.cardTransList,
         ]);
+
+        static Node Standing(int done) => Pic($"greeting rocket {done}", 90, 140, 820).Floating();
+
+        // All are on board, and the Earth is small.
+        static Node Flying() => View(new(Place.Space), 1.2f, 0, 60,
+            Pic("🌍", -520, -160, 620).Floating(),
+            Group("flight", -200, -120, 0, 0,
+                Pic("🔥", 0, -470, 300).Turned(180).Floating(),
+                Pic("greeting rocket 8", 0, 0, 900).Floating()).Turned(-50).Moves(330, 160, .1f, 2.5f),
+            Friend("fox", 700, Pose.Cheer, .7f, -300));
     }
 
     public Node V9()
@@ -95,7 +101,7 @@ public sealed partial class C12_L01
             ("The most famous pyramids stand in [Egypt].",
                 Stop(At(Place.Desert, 1.2f),
                     [Pic("pyramid", 360, 30, 640), Friend("pip", -420, Pose.RideAHorse, 1.25f, feet, holds: "🐪")],
-                    Pic("pyramid", 360, 30, 640), Friend("🐪", -420, Pose.Sit, 1.2f, feet), Pip(360, Pose.Cheer, .5f, 270), Pic("🇪🇬", -40, 330, 230).Comes(.2f))),
+                    Pic("pyramid", 360, 30, 640), Friend("🐪", -420, Pose.Sit, 1.2f, feet), Pip(60, Pose.Cheer, 1.15f), Pic("🇪🇬", 60, 370, 230).Comes(.2f))),
             ("I'm [from] Kenya, and you?",
                 Stop(Camps.Kenya.Land(1.4f, 0, 120),
                     [Pip(-360, Pose.Stand, 1.3f), Amina.Friend(360, Pose.Ask, 1.25f).At(360, feet)],
@@ -103,7 +109,7 @@ public sealed partial class C12_L01
             ("On the way to school in [Kenya] we see zebras.",
                 Stop(Camps.Kenya.Land(1.2f, -100, 110),
                     [Pic("🚌", -330, 0, 600), Friend("🦓", 480, Pose.Stand, 1.25f, feet)],
-                    Pic("🚌", -330, 0, 600).Bobs(0, 30, .1f), Friend("🦓", -300, Pose.Cheer, .65f, 185), Pip(480, Pose.Laugh, 1.2f))),
+                    Pic("🚌", -330, 0, 600).Bobs(0, 30, .1f), Friend("🦓", 200, Pose.Cheer, 1.2f, feet), Pip(620, Pose.Laugh, 1.1f))),
             ("\"Namaste\" is how we say hello in [India].",
                 Stop(At(Place.Garden, 1.4f),
                     [Pip(-480, Pose.Bow, 1.2f), Visitor(2, 480, Pose.Bow, 1.2f, feet)],
@@ -115,9 +121,9 @@ public sealed partial class C12_L01
             ("The red leaf is the sign of [Canada].",
                 Stop(At(Place.Snow, 1.2f),
                     [Pic("🍁", 300, 160, 640).Floating(), Pip(-420, Pose.PointUp, 1.3f)],
-                    Pic("🍁", 100, 60, 640).Floating().Moves(-260, -40, .1f, .8f), Visitor(4, 460, Pose.Laugh, 1.1f, feet), Pip(-260, Pose.Mouth, .65f, 200))),
+                    Pip(-260, Pose.Mouth, 1.3f), Pic("🍁", 200, 160, 520).Floating().Moves(-260, 330, .1f, .8f), Visitor(4, 460, Pose.Laugh, 1.1f, feet))),
             ("Which [language] do they speak in Mexico?",
-                Stop(At(Place.Desert, 1.5f),
+                Stop(At(Place.Market, 1.2f),
                     [Pip(-420, Pose.Ask, 1.3f), Visitor(5, 360, Pose.Think, 1.15f, feet)],
                     Pip(-420, Pose.Cheer, 1.3f), Visitor(5, 360, Pose.Wave, 1.15f, feet), Says("¡Hola!", -20, 370, 420))),
             ("Tacos were first made in [Mexico].",

@@ -65,8 +65,18 @@ public class C12_L01_V2 : InputFieldPart
         open.Interactable = false;
         lineEdit[idx].Below<InputField>()!.Interactable = false;
         button.Opacity = .4f;
-        obj[idx]["picture"]["then"].Show();
+        Admire(obj[idx]["picture"]);
         if (++cnt == problems.Length) EndPart();
+    }
+
+    /// <summary>It grows for a while, and somebody in it is glad.</summary>
+    void Admire(Node picture)
+    {
+        const float seconds = 2;
+        picture.Parent!.ToFront();
+        picture["then"].Show();
+        picture.ScaleTo(1.15f, .3f).Ease(Ease.InOut);
+        After(seconds, () => picture.ScaleTo(1, .3f).Ease(Ease.InOut));
     }
 }
 
@@ -225,6 +235,7 @@ public class C12_L01_V8 : CardQuizPart
         if (questionNum == problems.Length - 1)
         {
             Node["rocket"].Hide();
+            foreach (var card in cardTransList) card.Hide();
             yield return Flight;
         }
         if (mine == Round) Run(CorrectAnswer());
@@ -247,7 +258,7 @@ public abstract class ReadGaps : GapCards
 
     public Steps lightup(Node t)
     {
-        t.Zoom = 1.12f;
+        t.Zoom = 1.04f;
         yield return .5f;
         t.Zoom = 1;
     }

@@ -9,16 +9,18 @@ public sealed partial class C12_L01
     static readonly (string Name, string Face, string Voice, string Hello, int Country, string Language)[] visitors =
     [
         ("Ana", "👧🏼", "mei", "Olá!", 0, "Portuguese"),
-        ("Omar", "👦🏾", "jun", "Salam!", 2, "Arabic"),
+        ("Omar", "🧒🏽", "jun", "Salam!", 2, "Arabic"),
         ("Priya", "👧🏾", "pip", "Namaste!", 3, "Hindi"),
         ("Juma", "👦🏿", "jun", "Jambo!", 4, "Swahili"),
-        ("Emma", "👧🏽", "rabbit", "Bonjour!", 1, "French"),
+        ("Emma", "👧🏻‍🦰", "rabbit", "Bonjour!", 1, "French"),
         ("Luis", "👦🏽", "jun", "¡Hola!", 5, "Spanish"),
     ];
 
+    static readonly Color[] shirts = ["#FFD23F", "#F2F5FA", "#FF7A2F", "#E5484D", "#5AB0FF", "#57C568"];
+
     static Node Visitor(int who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null)
     {
-        var child = Friend(visitors[who].Face, x, pose, size, y, holds);
+        var child = Friend(visitors[who].Face, x, pose, size, y, holds).Dressed(shirt: shirts[who]);
         return visitors[who].Name == "Luis" ? WithHat(child) : child;
     }
 
@@ -44,14 +46,15 @@ public sealed partial class C12_L01
             int[] flags = [home, (home + 2) % 6, (home + 3) % 6];
             return new QuestionPage(a.Line, countries[home].Name, View(new(Place.Airport, turn % 3 == 2 ? Mood.Evening : Mood.Day), 1.1f + turn % 3 * .2f, 0, 30,
             [
-                Visitor(a.Who, -450, Pose.Wave, a.Who == 5 ? 1.2f : 1.45f, -440),
                 Pic("🧳", -130, -230, 280),
                 .. flags.Select((country, i) =>
                 {
                     var at = places[(i + turn) % 3];
                     Node Balloon() => Group("balloon", at.X, at.Y, 0, 0, Balloons.Full(colours[country], 0, 0, 370), Pic(countries[country].Flag, 0, 40, 215).Floating());
+                    Node Child(Pose pose) => Visitor(a.Who, -450, pose, a.Who == 5 ? 1.1f : 1.3f, -440);
+                    // It lifts its child a little.
                     return country == home
-                        ? Spot(countries[country].Name, at.X, at.Y, 320, 400, Balloon(), Balloon().Moves(-150, 190, .1f, .9f), a.Comes.Comes(.4f))
+                        ? Spot(countries[country].Name, at.X, at.Y, 320, 400, AsOne(Balloon(), Child(Pose.Wave)), a.Comes.Comes(.4f), Child(Pose.PointUp).Moves(-450, -360, .9f, .8f), Balloon().Moves(-190, 250, .1f, .8f).Moves(-190, 330, .9f, .8f))
                         : Spot(countries[country].Name, at.X, at.Y, 320, 400, Balloon());
                 }),
             ]), a.Right);
@@ -65,8 +68,8 @@ public sealed partial class C12_L01
         return quiz.After(([("pip", "Welcome, everybody! Where are you from?")],
             View(new(Place.Airport), 1.2f, 0, 20,
             [
-                .. SideBySide(6, 260).Select((x, i) => Visitor(i, x + 230, Pose.Wave, i % 2 == 0 ? .95f : 1.1f, i % 2 == 0 ? -250 : -390)).OrderByDescending(child => child.Position.Y),
-                Friend("pip", -760, Pose.Cheer, 1.35f, -430),
+                .. SideBySide(6, 262).Select((x, i) => Visitor(i, x + 120, Pose.Wave, i == 5 ? .7f : .82f, -330)),
+                Friend("pip", -800, Pose.Cheer, .95f, -400),
             ])));
     }
 
@@ -99,26 +102,26 @@ public sealed partial class C12_L01
             ("Luis has brought tacos for everybody.", "Mexico"), ("His song begins with \"Hola, hola!\"", "Spanish"),
         ];
         string[][] groups = [[.. countries.Select(c => c.Name)], [.. visitors.Select(v => v.Language).Order()]];
-        static Node Home(Place place, float zoom, Mood hour = Mood.Day) => View(new(place, hour), zoom, 0, 60 * zoom + 120);
+        static Node Home(Place place, float zoom, Mood hour = Mood.Day) => View(new(place, hour), zoom, 0, 60 * zoom - 40);
         // Each at home, with something that the lines tell.
         (Node Page, Pose Pose, Node[] With)[] homes =
         [
             (Home(Place.Jungle, 1.4f), Pose.Kick, [Friend("🦜", 560, Pose.Stand, .9f, feet)]),
             (Home(Place.Desert, 1.3f), Pose.Write, [Oval(500, 0, 900, 150, "#7CCBF8", "#3F9FE2"), Pic("⛵", 560, 110, 300), Pic("pyramid", 860, 190, 380)]),
             (Home(Place.Garden, 1.5f), Pose.Bow, [Friend("🐘", 560, Pose.Stand, .95f, feet)]),
-            (Camps.Kenya.View(1.3f, 0, 200), Pose.Wave, [Pic("🚌", 250, 130, 460), Friend("🦓", 690, Pose.Stand, .8f, feet)]),
+            (Camps.Kenya.View(1.3f, 0, 60), Pose.Wave, [Pic("🚌", 250, 130, 460), Friend("🦓", 690, Pose.Stand, .8f, feet)]),
             (Home(Place.Snow, 1.3f, Mood.Snow), Pose.Cheer, [Pic("🧤", 560, 130, 400).Floating(), Pic("🍁", 560, 110, 170).Floating()]),
-            (Home(Place.Desert, 1.5f, Mood.Evening), Pose.PlayTheGuitar, [Table(560, feet, 620, 180), Pic("🌮", 400, 160, 180), Pic("🌮", 560, 160, 180), Pic("🌮", 720, 160, 180)]),
+            (Home(Place.Market, 1.2f), Pose.PlayTheGuitar, [Table(560, feet, 620, 180), Pic("🌮", 400, 160, 180), Pic("🌮", 560, 160, 180), Pic("🌮", 720, 160, 180)]),
         ];
         Node Blank(float x) => Group("blank", x, 0, 360, 104,
             Flat("empty", 0, 0, 350, 100, "#FFE9A8", 30),
             Later(Flat("filled", 0, 0, 350, 100, "#DFF5D3", 30)),
             Later("light", Group("", 0, 0, 370, 120, new Shape { Color = Color.Clear, Radius = 36, Border = 12, BorderColor = Color.Yellow })),
             Named("txt", Text("", 60, 0, 0, 340, weight: 800)));
-        Node Six(string[] words) => Group("cards", 0, -285, 0, 0, words.Zip(SideBySide(6, 308), (word, x) =>
+        Node Six(string[] words) => Group("cards", 0, 0, 0, 0, words.Select(word =>
         {
-            var card = WordCard(word, 296, 126, x, 0);
-            card["face"]["text"].Get<Label>()!.FontSize = 50;
+            var card = WordCard(word, 360, 140);
+            card["face"]["text"].Get<Label>()!.FontSize = 58;
             return card;
         }));
         Node[] both = [.. groups.Select(Six)];
@@ -130,19 +133,20 @@ public sealed partial class C12_L01
             obj = [.. visitors.Zip(homes, (v, home) => (v, home)).Select((at, i) =>
             {
                 var page = at.home.Page;
-                foreach (var piece in at.home.With) page.Add(piece);
-                page.Add(Visitor(i, -420, at.home.Pose, i == 5 ? .82f : .98f, feet));
-                page.Add(Pic(countries[at.v.Country].Flag, -800, 160, 230).Floating());
-                page.Add(Says(at.v.Hello, 0, 420, 460));
+                page.Add(AsOne(at.home.With).At(-260, -120));
+                page.Add(Visitor(i, -500, at.home.Pose, i == 5 ? .95f : 1.15f, feet - 130));
+                page.Add(Pic(countries[at.v.Country].Flag, -830, 100, 240).Floating());
+                page.Add(Says(at.v.Hello, -60, 370, 460));
                 return i == 0 ? page : Later(page);
             })],
         };
         return On(Place.Room, Scene(part,
         [
+            new FewCards { others = [0, 1, 3], group = 6, first = new(730, 250), next = new(0, -175) },
             .. part.obj,
-            Panel("paper", 0, -150, 1500, 126, "#FFFDF5"),
+            Panel("paper", 0, -296, 1500, 126, "#FFFDF5"),
             Named("txt",
-                Group("", 0, -150, 0, 0,
+                Group("", 0, -296, 0, 0,
                     Text("I'm from", 60, -600, 0, 280, weight: 800),
                     Blank(-280),
                     Text("I speak", 60, 80, 0, 260, weight: 800),

@@ -164,8 +164,8 @@ public sealed partial class C12_L01 : Lesson
         ([("mei proud", "Brazil, Canada, Egypt, India, Mexico!")],
             Garden(1, Mood.Day,
             [
-                .. new[] { 0, 1, 2, 3, 5 }.Zip(SideBySide(5, 292), (i, x) => Answer(i, x + 230, 200, 265).Comes(.2f + (x + 580) / 900)),
-                Friend("mei", -720, Pose.PointUp, 1.25f, -400),
+                .. new[] { 0, 1, 2, 3, 5 }.Zip(SideBySide(5, 318), (i, x) => Answer(i, x + 180, 230, 275).Comes(.2f + (x + 580) / 900)),
+                Friend("mei", -790, Pose.PointUp, 1, -400),
             ])),
         ([("pip happy", "The whole world has answered us!")],
             Garden(1.4f, Mood.Day,
@@ -201,7 +201,7 @@ public sealed partial class C12_L01 : Lesson
             Postcard(Page(Place.Desert), countries[2].Flag, Friend("🐪", 470, Pose.Stand, 1.5f, -430), Friend("🐪", 470, Pose.Cheer, 1.5f, -430)),
             Postcard(Page(Place.Jungle), countries[3].Flag, Friend("🐅", 470, Pose.Stand, 1.6f, -430), Friend("🐅", 470, Pose.Cheer, 1.6f, -430)),
             Postcard(Camps.Kenya.Page(), countries[4].Flag, Friend("🦒", 470, Pose.Stand, 1.3f, -440), Friend("🦒", 470, Pose.Cheer, 1.3f, -440)),
-            Postcard(Page(new Backdrop(Place.Desert, Mood.Evening)), countries[5].Flag, Visitor(5, 470, Pose.Stand, 1.25f, -460), Visitor(5, 470, Pose.Dance, 1.25f, -460)),
+            Postcard(Page(Place.Market), countries[5].Flag, Visitor(5, 470, Pose.Stand, 1.25f, -460), Visitor(5, 470, Pose.Dance, 1.25f, -460)),
         ];
         // A high sheet, so that small hands hit the lines.
         Node Sheet(params IEnumerable<IPiece?> with) => Group("sheet", 0, -40, 2200, 1560, with);
@@ -211,7 +211,7 @@ public sealed partial class C12_L01 : Lesson
             row = 2,
             column = 3,
             problems = [.. countries.Select(c => c.Name)],
-            obj = [.. countries.Zip(cards, (c, card) => Later(Group(c.Name, 0, 0, 0, 0, Pictured(card, 0, 50, 540))))],
+            obj = [.. countries.Zip(cards, (c, card) => Later(Group(c.Name, 0, 0, 0, 0, Pictured(card, 0, 60, 540))))],
             m_inputField = Later(new Node("line")
             {
                 With =

@@ -50,14 +50,14 @@ static class Views
         })];
         part.cardTransList = [.. words.Select(word =>
         {
-            var card = WordCard(word, FewWords.Step - 24, 122, 0, -468);
+            var card = WordCard(word, FewCards.Step - 24, 122, 0, -468);
             card["face"]["text"].Get<Label>()!.FontSize = 66;
             return card;
         })];
         part.problems = [.. asked.Select(a => new Question { _questionText = "", _questionAudio = Spoken(SentenceScenes.Heard(a.Sentence)), _answer = SentenceScenes.Found(a.Sentence) })];
         return On(place, Scene(part,
         [
-            new FewWords(),
+            new FewCards(),
             .. part.obj,
             Panel("paper", 0, -340, 1800, 116, "#FFFDF5"),
             Group("txt", 0, 0, 0, 0, asked.Select(a =>
@@ -71,13 +71,19 @@ static class Views
     }
 }
 
-/// <summary>Of all words only the right one and some others lie there with each question.</summary>
-public sealed class FewWords : Component
+/// <summary>Of all cards only the right one and some others lie there with each question.</summary>
+public sealed class FewCards : Component
 {
     public const float Step = 450;
 
-    // So far from the right word, in the order of the alphabet.
-    static readonly int[] others = [0, 3, 5, 8];
+    /// <summary>How far from the right one the others are, in the order of all.</summary>
+    public int[] others = [0, 3, 5, 8];
+
+    /// <summary>Only so many cards belong together, or all of them.</summary>
+    public int group = int.MaxValue;
+
+    /// <summary>Where the first one lies, and the way to the next.</summary>
+    public Vector2 first = new(-1.5f * Step, -468), next = new(Step, 0);
 
     int asked = -1;
 
@@ -87,11 +93,12 @@ public sealed class FewWords : Component
         asked = quiz.questionNum;
         var cards = quiz.cardTransList;
         var right = Array.FindIndex(cards, card => card.Name == quiz.problems[asked]._answer);
-        int[] shown = [.. others.Select(far => (right + far) % cards.Length).Order()];
         foreach (var card in cards) card.Hide();
-        foreach (var (card, x) in shown.Zip(SideBySide(shown.Length, Step)))
+        if (right < 0) return;
+        var (size, from) = group > cards.Length ? (cards.Length, 0) : (group, right / group * group);
+        foreach (var (i, card) in others.Select(far => from + (right - from + far) % size).Order().Index())
         {
-            cards[card].Position = new(x, cards[card].Position.Y);
+            cards[card].Position = first + i * next;
             cards[card].Show();
         }
     }
