@@ -90,6 +90,8 @@ public sealed partial class C4_L03
     {
         With =
         {
+            // Nothing shines through, and what lies below needn't be drawn.
+            new Backdrop(Place.Paper),
             sky,
             Lit(wood, Scenic.Stretched("scenery/wood snow", 0, 60, 1960, 480), Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
             Lit(snow, Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),

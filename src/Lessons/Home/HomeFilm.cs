@@ -7,7 +7,13 @@ namespace Kestova.Lessons;
 /// <summary>Pages that go on by themselves and leave time to read.</summary>
 public sealed class HomePart : IntroModel
 {
-    const float Pause = .7f, Rest = 1.4f, Opening = 1.5f, Cue = 1000;
+    /// <summary>Between two lines, and where families say each word, too.</summary>
+    public const float Pause = .7f, Echo = 1.8f;
+
+    const float Rest = 1.4f, Opening = 1.5f, Cue = 1000;
+
+    /// <summary>How long each page waits after a line.</summary>
+    public float[] pauses = [];
 
     /// <summary>The moments at which lines begin, to be written into what happens on a page. Until the voices are there, they are only numbered.</summary>
     public static float[] Cues(int lines) => [.. Enumerable.Range(1, lines).Select(line => line * Cue)];
@@ -18,7 +24,7 @@ public sealed class HomePart : IntroModel
         for (var page = 0; page < frames.Length; page++)
         {
             var times = new List<float> { 0, page == 0 ? Opening : 0 };
-            foreach (var clip in frames[page].clipList) times.Add(times[^1] + clip!.Length + Pause);
+            foreach (var clip in frames[page].clipList) times.Add(times[^1] + clip!.Length + pauses[page]);
             foreach (var act in Node[page].AllBelow<Acts>(hidden: true).SelectMany(a => a.acts))
             {
                 var line = (int)MathF.Round(act.At / Cue);
@@ -29,7 +35,7 @@ public sealed class HomePart : IntroModel
 
     public override Steps ShowContent(int order)
     {
-        yield return Run(Narrate(frames[order].contentList, frames[order].clipList, Pause));
+        yield return Run(Narrate(frames[order].contentList, frames[order].clipList, pauses[order]));
         yield return Rest;
         Next();
     }
@@ -42,7 +48,10 @@ public sealed record HomeLine(string Who, string English, string Chinese = "")
 }
 
 /// <summary>One page of the film. It is built for the moments at which its lines begin.</summary>
-public sealed record HomePage(string Headline, string Advice, Func<float[], Node> Build, params HomeLine[] Lines);
+public sealed record HomePage(string Headline, string Advice, Func<float[], Node> Build, params HomeLine[] Lines)
+{
+    public float Pause { get; init; } = HomePart.Pause;
+}
 
 /// <summary>A film for parents about one lesson: what the child learns, two games to play with it at home, and a sentence for every day.</summary>
 public static class HomeFilm
@@ -55,7 +64,7 @@ public static class HomeFilm
     {
         var number = (lesson.Camp - 1) * 24 + lesson.Lesson - 1;
         HomePage[] pages = [Title(lesson, number), Words(lesson), Sentences(lesson, number), .. HomeGames.For(lesson, number), Everyday(number)];
-        var part = new HomePart { frames = [.. pages.Select(p => new FrameModel { contentList = [.. p.Lines.Select(l => l.Subtitle)], clipList = [.. p.Lines.Select(l => Spoken(l.English, l.Who))] })] };
+        var part = new HomePart { pauses = [.. pages.Select(p => p.Pause)], frames = [.. pages.Select(p => new FrameModel { contentList = [.. p.Lines.Select(l => l.Subtitle)], clipList = [.. p.Lines.Select(l => Spoken(l.English, l.Who))] })] };
         // Far below the voices: it fills the time between them.
         var music = new Node("music") { With = { new Speaker { Clip = "fx:music", Volume = .2f, Loop = true, PlayOnShow = true } } };
         return Scene(part, pages.Select(page =>
@@ -93,16 +102,22 @@ public static class HomeFilm
         new("owl", "Hello, Mum! Hello, Dad!", "爸爸妈妈好！"),
         new("owl", $"Today's lesson: {lesson.Title}"));
 
-    // They come as they are said, and stay to be looked at.
+    // Each is large while it is said, and stays to be looked at.
     static HomePage Words(LessonWords lesson) => new("这一课的新词", "指着图片，和孩子一起大声说", at =>
     {
-        var columns = lesson.Words.Count <= 4 ? lesson.Words.Count : (lesson.Words.Count + 1) / 2;
+        const float large = 416, said = -255, others = 440;
+        var columns = lesson.Words.Count <= 3 ? lesson.Words.Count : (lesson.Words.Count + 1) / 2;
         var isOneRow = columns == lesson.Words.Count;
-        var width = Math.Min(isOneRow ? 340 : 258, 1360f / columns - 24);
+        var width = Math.Min(250, 930f / columns - 20);
         var board = Panel("board", 210, -6, 1430, 690, "#C08552", Panel("surface", 0, 0, 1390, 650, "#2F7D5C").Flat(26));
         return Page(Place.Classroom, [Friend("owl", -760, Pose.Point), board, .. lesson.Words.Select((word, i) =>
-            Card(word, 210 + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 24).ElementAt(i % columns), isOneRow ? -6 : i < columns ? 154 : -166, width, word.Chinese).Comes(at[i]))]);
-    }, [.. lesson.Words.Select(w => new HomeLine("owl", w.Text))]);
+        {
+            var home = others + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 20).ElementAt(i % columns);
+            var card = Card(word, said, -6, large, word.Chinese).Comes(at[i]);
+            var over = i + 1 < at.Length ? at[i + 1] - .4f : at[i] + .9f;
+            return card.Moves(home, isOneRow ? -6 : i < columns ? 154 : -166, over, .4f).Grows(width / large, over, .4f);
+        })]);
+    }, [.. lesson.Words.Select(w => new HomeLine("owl", w.Text))]) { Pause = HomePart.Echo };
 
     static HomePage Sentences(LessonWords lesson, int number) => new("学完以后，孩子会这样说", "孩子说对了，就用英语回应一句", at =>
         Page(outside[(number + 3) % outside.Length],
