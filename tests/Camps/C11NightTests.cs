@@ -139,7 +139,8 @@ public class C11NightTests : ScriptTests
         for (var question = 0; question < 7; question++)
         {
             Wait(() => part.isCanClick && part.answerNum == question, $"question {question} doesn't come");
-            stage.Tap(part.problems[(question + 1) % 8]._answer);
+            stage.Run(.1f);
+            stage.Tap(part.testPanel!.Children.First(thing => thing.Shown && thing.Get<Button>() is not null && thing.Name != part.problems[question]._answer));
         }
         stage.Run(8);
         Assert.Equal(6, part.answerNum);
