@@ -213,9 +213,4 @@ public class C12_L04_V8_quiz : CardQuizPart
     }
 }
 
-public class C12_L04_V9 : ClosingSheet
-{
-    protected override bool OpensWithEntrance => false;
-
-    public override void ShowWrongSign(Node? wrongSign) => wrongSign.Pulse();
-}
+public class C12_L04_V9 : GapCards;

@@ -1,0 +1,233 @@
+using static Kestova.Camps.Views;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who makes the newspaper, and how it gets out in time.
+public sealed partial class C12_L04
+{
+    static Node Street(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60 * zoom - 60, with);
+
+    /// <summary>Somebody who isn't meant.</summary>
+    static Node Other(string name, Pose pose, float x, Sprite? holds = null) => Spot(name, x, -60, 420, 660, Friend(name.ToLowerInvariant(), x, pose, 1.2f, -400, holds));
+
+    public Node V4()
+    {
+        static Node Blackboard(float x, string word) => Kit.Blackboard(word, x, 130, 640, 380);
+        var quiz = AskOnPages(Place.Street, "rabbit",
+            new("\"Duk\" needs one more letter. Who will see that?", "Owl",
+                Office(1.2f,
+                    Blackboard(0, "DUK"),
+                    Spot("Owl", -620, -60, 460, 660, Cap("owl", -620, Pose.Write, 1.3f, -400), Blackboard(0, "DUCK"), Cap("owl", -620, Pose.Cheer, 1.3f, -400), Friend("🦆", 0, Pose.Cheer, 1, -430).Comes(.3f)),
+                    Other("Fox", Pose.Eat, 640, "🍪")), "She sees a missing letter in the dark."),
+            new("Who has blue paws in the evening?", "Zarir",
+                Street(1.3f, Mood.Evening,
+                    Other("Jun", Pose.TakeAPhoto, -620),
+                    Spot("Zarir", 0, -40, 520, 760, AsOne(Friend("zarir", -60, Pose.Push, 1.4f, -430).AtIt(), Pic("🖨️", 300, -170, 430)), Pic("🖨️", 300, -170, 430), Friend("zarir", -60, Pose.Cheer, 1.4f, -430).Dressed(hands: Color.Blue), Pic("🐾", -300, 330, 200).Lit(Color.Blue).Comes(.3f)),
+                    Other("Rabbit", Pose.Hold, 700, Mic)), "And a blue nose, too."),
+            new("Who wants to know everything about you?", "Rabbit",
+                Street(1.2f, Mood.Day,
+                    Spot("Rabbit", -420, -20, 480, 760, Friend("rabbit", -420, Pose.Hold, 1.35f, -420, holds: Mic).FacingRight(), Friend("rabbit", -420, Pose.Ask, 1.35f, -420), Friend("panda", 0, Pose.Think, 1.2f, -400).Comes(.1f), Says("Eggs?", 180, 400, 380).Comes(.4f)),
+                    Other("Zarir", Pose.Dance, 620)), "What did you have for breakfast?"),
+            new("The picture shows only shoes. Who took it?", "Jun",
+                Street(1.4f, Mood.Day,
+                    AsOne(Box(-500, 60, 620, 560, 20, Color.White, "#E3EAF3"), Box(-500, 90, 560, 430, 10, "#BFE6FF"), Pic("👟", -630, 50, 280).Floating(), Pic("👢", -370, 80, 300).Floating()),
+                    Spot("Jun", 130, -40, 440, 700, Friend("jun", 130, Pose.Stand, 1.35f, -420), Friend("jun", 130, Pose.TakeAPhoto, 1.35f, -420), Friend("bear", -420, Pose.Toes, 1.2f, -420).Comes(.2f)),
+                    Other("Owl", Pose.Write, 720)), "But they're very nice shoes."),
+            new("Who is full before he reaches the last house?", "Fox",
+                Street(1.1f, Mood.Evening,
+                    Other("Rabbit", Pose.Run, -640),
+                    Spot("Fox", 80, -40, 560, 760, Friend("fox", 80, Pose.RideABike, 1.2f, -340), Friend("fox", 80, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🍪", 430, -250, 220).Comes(.3f), Pic("🍪", 520, -180, 200).Comes(.5f)),
+                    Other("Jun", Pose.Walk, 760)), "One more biscuit … no, thank you."));
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("rabbit", "I ask people questions. That's an interview.",
+                Street(1.4f, Mood.Day, Friend("rabbit", -330, Pose.Hold, 1.6f, -520, holds: Mic).FacingRight(), Friend("panda", 360, Pose.Think, 1.6f, -520))),
+            ("jun", "I take the pictures, mostly of feet.",
+                Street(1.6f, Mood.Day, Friend("jun", -400, Pose.TakeAPhoto, 1.8f, -620), Friend("bear", 420, Pose.Toes, 1.6f, -420), Pic("💥", -160, 130, 260).Comes(.4f).Leaves(.9f))),
+            ("owl", "I'm the editor. I read every article and find the mistakes.",
+                Office(1.5f, Cap("owl", -400, Pose.Write, 1.75f, -520), Pic(Article, 420, 60, 980).Floating(), Pic("❌", 420, 190, 150).Comes(.5f), Pic("❌", 460, -60, 150).Comes(1))),
+            ("zarir", "I print the newspaper and my paws.",
+                Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Pic("🐾", 40, 330, 230).Lit(Color.Blue).Comes(.4f))),
+            ("fox", "I bring the news to every house, and I get a biscuit at each.",
+                Street(1.2f, Mood.Day, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
+        ];
+        var part = new C12_L04_V4 { isQuiz = true };
+        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
+        return On(Place.Street, Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later("quiz", quiz)]));
+    }
+
+    public Node V5()
+    {
+        static QuestionPage Found(string word, string[] words, string question, string told, Node place, params IReadOnlyList<Node> happens)
+        {
+            foreach (var board in Boards(word, words, happens)) place.Add(board);
+            return new(question, word, place, told);
+        }
+        return AskOnPages(Place.SchoolYard, "pip",
+            Found("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
+                Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430)), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
+            Found("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "In an interview one asks, and the other one answers.",
+                Street(1.3f, Mood.Day, Friend("rabbit", -620, Pose.Stand, 1.45f, -440)), Friend("rabbit", -620, Pose.Hold, 1.45f, -440, holds: Mic).FacingRight(), Friend("snail", 60, Pose.Stand, 1.9f, -400).Comes(.1f)),
+            Found("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
+                Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480)), Clock(4, 0, 40, 70, 760).Comes(.1f)),
+            Found("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
+                Office(1.2f, Pic(Headline, -620, 120, 480).Floating()), Cap("owl", -40, Pose.Write, 1.7f, -520).Comes(.1f), Pic("✏️", 300, 300, 190).Comes(.5f)),
+            Found("article", ["article", "deadline", "news"], "It tells the whole story in one column.", "This article is as long as a scarf.",
+                View(new(Place.LivingRoom), 1.4f, 0, 20, Friend("fox", -620, Pose.Read, 1.4f, -440)), Pic(Article, 0, 40, 1000).Floating().Comes(.1f), Pic("🧣", 230, -200, 300).Comes(.5f)),
+            Found("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
+                Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420)), [Pic("🖨️", -60, -60, 700).Comes(.1f), .. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Floating().Comes(.4f).Moves(-460 + i * 140, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
+            Found("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
+                Street(1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised)), [.. SixDucklings(-100, -400, 150, .75f), Friend("🦆", -160, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
+    }
+
+    public Node V7()
+    {
+        const float step = 372, width = 350;
+        (string Headline, Node Photo, string Name, string Article)[] news =
+        [
+            ("Snow in summer!", View(new(Place.Beach, Mood.Snow), 1.2f, 0, 20, Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)), "snowman", "A snowman in sunglasses has been seen at the beach."),
+            ("Honey is missing!", View(new(Place.Kitchen), 1.5f, 0, 40, Pic("🍯", 0, 60, 620), Pic("🐾", 260, -330, 260), Pic("🐾", -230, -350, 260)), "honey", "The police have found sticky paw prints on the door."),
+            ("Who has eaten the moon?", View(new(Place.Night), 1.4f, 0, 40, Pic("🌙", 0, 170, 560), Friend("mouse", 0, Pose.Eat, 1, -430, holds: "🧀")), "moon", "Last week it was still round."),
+            ("Sheep wins the race!", View(new(Place.Meadow), 1.3f, 0, 40, Pic("🏆", 240, 230, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.5f, -420)), "sheep", "The dog was asleep."),
+            ("Six more pupils!", Office(1.3f, [.. SixDucklings(0, -400, 170, 1), Pic("🎒", 0, 160, 420).Floating()]), "duckling", "They swim very well, but they can't sit still."),
+        ];
+        int[] lying = [2, 4, 0, 3, 1];
+        var part = new C12_L04_V7_quiz
+        {
+            dragMode = ITemDragDropMode.Disable,
+            problems = [.. news.Select((n, i) => i == 0 ? Ask("Headlines and photos! What belongs together?",
+                $"{n.Headline},{n.Name}") : new Question { _answer = $"{n.Headline},{n.Name}" })],
+            dragItems = [.. lying.Select(i => new Card { _identifier = news[i].Headline })],
+            dragItemList = [.. lying.Select(i => DragCard(news[i].Headline, width, 168))],
+        };
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 56;
+        PlacesFor(part, [.. news.Zip(SideBySide(5, step), (n, x) => Gap(n.Name, width, 168).At(x, -65))]);
+        foreach (var (card, n) in part.slotItems.Zip(news)) (card._rightdescription, card._rightaudio) = (n.Article, Spoken(n.Article));
+        return On(Place.Library, Scene(part,
+        [
+            .. news.Zip(SideBySide(5, step), (n, x) => Framed(n.Photo, x, 225, width - 26, 380)),
+            .. part.slotItemList,
+            .. part.dragItemList.Zip(SideBySide(5, step), (card, x) => Home(card, x, -262)),
+        ]));
+    }
+
+    public Node V8()
+    {
+        var quiz = new C12_L04_V8_quiz();
+        (string Name, Sprite Picture, float X, float Y)[] desk =
+        [
+            ("sandwich", "🥪", -790, 110),
+            ("headline", PictureOf("headline"), -500, 120),
+            ("pencil", "✏️", -210, 110),
+            ("interview", PictureOf("interview"), 80, 120),
+            ("photo", "🦆", -650, -150),
+            ("article", PictureOf("article"), -350, -150),
+            ("weather", "☔", -50, -150),
+            ("print", "🔴", 560, -60),
+        ];
+        quiz.Knows([.. desk.Select(d => (d.Name, (Sprite?)d.Picture))],
+            ("Quick, the big letters!", "headline", "", ""),
+            ("Questions and answers!", "interview", "", ""),
+            ("The long text about the nest!", "article", "", ""),
+            ("The picture of the duck!", "photo", "", ""),
+            ("Tomorrow's umbrella news!", "weather", "", ""),
+            ("My red one, for mistakes!", "pencil", "", ""),
+            ("It smells of fish. Who left it here?", "sandwich", "", ""),
+            ("And now, the button!", "print", "", ""));
+        quiz.cardTransList = [.. desk.Select(d => CardNode(d.Name, d.Name == "print" ? 190 : 262, d.Name == "print" ? 190 : 240, d.X, d.Y))];
+        var seconds = Text("60", 130, 0, 0, 240, color: Color.Red, weight: 800);
+        var part = new C12_L04_V8
+        {
+            _mytimer = seconds.Get<Label>(),
+            frames =
+            [
+                new() { contentList = ["Sixty seconds to the deadline!"], clipList = [Spoken("Sixty seconds to the deadline!", "owl surprised")] },
+                new()
+                {
+                    contentList = ["Everything on this desk must go to the printer!"],
+                    clipList = [Spoken("Everything on this desk must go to the printer!", "pip effort")],
+                },
+            ],
+        };
+        // With each thing the page comes a bit further out, and under the thing sat a duckling.
+        string[] order = ["headline", "interview", "article", "photo", "weather", "pencil", "sandwich"];
+        Node Printed(int things) => AsOne(
+        [
+            Pic(Headline, 560, 190 + things * 24, 430).Floating(),
+            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .68f, at.Y - 110)),
+        ]);
+        return On(Place.Classroom, Scene(part,
+            Group("told", 0, 0, 0, 0, Cap("owl", -560, Pose.Point, 1.5f, -430), Clock(3, 59, 60, 90, 680), Friend("pip", 680, Pose.Run, 1.35f, -400)),
+            Later("quiz", Scene(quiz,
+            [
+                Flat("desk", 0, -300, 1960, 300, "#C98E5C", 20),
+                Flat("top", -330, -20, 1240, 560, "#E8B98A", 30),
+                WithEachQuestion(Enumerable.Range(0, 8).Select(Printed)),
+                Pic("🖨️", 560, -60, 760),
+                .. quiz.cardTransList,
+            ])),
+            Later("timer", Panel("", 200, 420, 240, 180, Color.White, seconds))));
+    }
+
+    public Node V9()
+    {
+        const float feet = -270;
+        static Node At(Place place, float zoom, Mood hour = Mood.Day) => Landscape(new(place, hour), zoom, 0, 60 * zoom + 40);
+        static Node Stop(Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Named(SentenceScenes.Act, Led(AsPage(land), waits, happens));
+        var part = new C12_L04_V9();
+        return WithCounter(UnderThePicture(part, Place.Library,
+        [
+            ("What's in the [news] today? Something with feathers!",
+                Stop(At(Place.Street, 1.2f),
+                    [Friend("fox", -260, Pose.RideABike, 1.15f, -210), Pic("🪶", 420, 160, 420).Floating()],
+                    Friend("fox", -420, Pose.Cheer, 1.2f, feet), Newspaper("Duck in school!", "🦆", 250, 60, 500))),
+            ("The duck has [moved] into our cupboard.",
+                Stop(At(Place.Classroom, 1.2f),
+                    [Cupboard(300, 120, 680), Friend("jun", -420, Pose.Listen, 1.3f, feet)],
+                    Pic(DuckInBox, 300, 120, 760), Friend("jun", -420, Pose.Cheer, 1.3f, feet))),
+            ("Who has [written] this article? It's full of biscuit crumbs.",
+                Stop(At(Place.Kitchen, 1.4f),
+                    [Pic(Article, 60, 140, 720).Floating(), Pic("🍪", 200, -100, 150).Floating(), Cap("owl", -460, Pose.Ask, 1.3f, feet)],
+                    Pic(Article, 60, 140, 720).Floating(), Cap("owl", -460, Pose.Shrug, 1.3f, feet), Friend("fox", 440, Pose.Eat, 1.25f, feet, holds: "🍪"))),
+            ("Choose a short [headline] with big letters.",
+                Stop(At(Place.Classroom, 1.5f),
+                    [Box(260, 150, 780, 600, 20, "#FFFDF5", "#E9E2CC"), Friend("pip", -480, Pose.Think, 1.35f, feet)],
+                    Pic(Headline, 260, 150, 860).Floating(), Friend("pip", -480, Pose.Jump, 1.35f, feet))),
+            ("The [deadline] is at four. Hurry up!",
+                Stop(At(Place.Classroom, 1.3f),
+                    [Clock(3, 58, 60, 150, 640), Friend("pip", -560, Pose.Run, 1.25f, feet)],
+                    Clock(4, 0, 60, 150, 640).Trembles(), Friend("pip", -560, Pose.Head, 1.25f, feet), Friend("zarir", 600, Pose.Run, 1.1f, feet))),
+            ("In the [interview] she only quacked.",
+                Stop(At(Place.Garden, 1.4f),
+                    [Friend("rabbit", -360, Pose.Hold, 1.25f, feet, holds: Mic).FacingRight(), Friend("🦆", 320, Pose.Stand, 1.4f, feet)],
+                    Friend("rabbit", -360, Pose.Hold, 1.25f, feet, holds: Mic).FacingRight(), Friend("🦆", 320, Pose.Cheer, 1.4f, feet), Says("Quack!", -20, 400, 380))),
+            ("The [editor] has found nine mistakes.",
+                Stop(At(Place.Classroom, 1.6f),
+                    [Cap("owl", -360, Pose.Write, 1.35f, feet), Pic(Article, 380, 140, 720).Floating()],
+                    [Cap("owl", -360, Pose.Cheer, 1.35f, feet), Pic(Article, 380, 140, 720).Floating(), .. InRows(9, 3, 92, 190, 380, 140).Select((at, i) => Pic("❌", at.X, at.Y, 74).Floating().Comes(.1f + i * .08f))])),
+            ("Zarir wants to [print] two hundred copies.",
+                Stop(At(Place.Library, 1.3f),
+                    [Friend("zarir", -460, Pose.Push, 1.3f, feet).AtIt(), Pic("🖨️", 160, 20, 620)],
+                    [Friend("zarir", -460, Pose.Cheer, 1.3f, feet), Pic("🖨️", 160, 20, 620), .. Enumerable.Range(0, 8).Select(i => Pic(Headline, 160, 240, 230).Floating().Moves(-160 + i * 130, 330 - i % 3 * 110, .1f + i * .08f, .6f))])),
+            ("My [article] fills one whole column, and I've signed it.",
+                Stop(At(Place.LivingRoom, 1.5f),
+                    [Friend("fox", -320, Pose.Write, 1.35f, feet)],
+                    Friend("fox", -420, Pose.Cheer, 1.3f, feet), Pic(Article, 200, 140, 780).Floating(), Text("Fox", 90, 200, -170, 260, color: Color.Red, weight: 800))),
+            ("Jun has taken a [photo] of the new family.",
+                Stop(At(Place.Garden, 1.2f),
+                    [Friend("jun", -600, Pose.TakeAPhoto, 1.25f, feet), Friend("🦆", 60, Pose.Stand, 1.15f, -180), .. SixDucklings(240, -250, 130, .6f)],
+                    Friend("jun", -600, Pose.Cheer, 1.25f, feet), Framed(Office(1.2f, [Friend("🦆", 0, Pose.Cheer, 1.6f, -250), .. SixDucklings(0, -430, 210, .8f)]), 200, 130, 860, 560))),
+        ]), part, View(new(Place.Garden, Mood.Evening), 1.2f, 0, 20,
+        [
+            Pic("🏠", 0, 130, 900),
+            Friend("owl", -760, Pose.Clap, 1.15f, -360),
+            Friend("pip", -500, Pose.Cheer, 1.1f, -400),
+            Friend("fox", 560, Pose.Cheer, 1.1f, -380),
+            Friend("jun", 800, Pose.TakeAPhoto, 1.05f, -400),
+            Friend("🦆", 0, Pose.Cheer, 1.15f, -290),
+            .. SixDucklings(0, -430, 130, .6f),
+        ])).Ends("🦆", "Quack! Quack, quack, quack!");
+    }
+}
