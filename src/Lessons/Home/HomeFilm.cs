@@ -108,11 +108,11 @@ public static class HomeFilm
         const float large = 416, said = -255, others = 440;
         var columns = lesson.Words.Count <= 3 ? lesson.Words.Count : (lesson.Words.Count + 1) / 2;
         var isOneRow = columns == lesson.Words.Count;
-        var width = Math.Min(250, 930f / columns - 20);
+        var width = Math.Min(250, 940f / columns - 14);
         var board = Panel("board", 210, -6, 1430, 690, "#C08552", Panel("surface", 0, 0, 1390, 650, "#2F7D5C").Flat(26));
         return Page(Place.Classroom, [Friend("owl", -760, Pose.Point), board, .. lesson.Words.Select((word, i) =>
         {
-            var home = others + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 20).ElementAt(i % columns);
+            var home = others + SideBySide(i < columns ? columns : lesson.Words.Count - columns, width + 14).ElementAt(i % columns);
             var card = Card(word, said, -6, large, word.Chinese).Comes(at[i]);
             var over = i + 1 < at.Length ? at[i + 1] - .4f : at[i] + .9f;
             return card.Moves(home, isOneRow ? -6 : i < columns ? 154 : -166, over, .4f).Grows(width / large, over, .4f);
