@@ -17,10 +17,10 @@ public sealed class C9_L15 : Lesson
         Place.Night,
         Place.Mountains,
         Place.Library,
-        Place.River,
+        Place.Hills,
     ];
 
-    public override string[] Hosts => ["pip", "pip", "panda", "pip", "owl", "jun", Goat, "owl", "fox"];
+    public override string[] Hosts => ["pip", "pip", "panda", "pip", "owl", "jun", Goat, "owl", "pip"];
 
     public override Word[] Words =>
     [
@@ -70,26 +70,27 @@ public sealed class C9_L15 : Lesson
 
     static Node[] Sky() => [Flat("sky", 0, 100, 1000, 460, "#BDE8FF", 0), Scenic.Stretched("scenery/countryside", 0, -50, 1000, 190), Scenic.Stretched("scenery/lawn", 0, -210, 1000, 260)];
 
-    static Node[] Mountain() => [Peak(-270, 40, 420, 330)];
+    static Node[] Mountain() => [Pic("🏔️", -250, 60, 440)];
 
-    static Node[] Hill() => [Scenic.Oval(190, -130, 520, 300, "#6CC257")];
+    static Node[] Hill() => [Scenic.Oval(230, -130, 560, 330, "#8FDB70", "#57A848"), Pic("🌳", 390, 40, 130)];
 
-    static Node[] Lake() => [Pic("scenery/pond", 100, -165, 520)];
+    static Node[] Lake() => [Pic("scenery/pond", 60, -165, 520)];
 
-    static Node[] Falls() => [Pic("waterfall", -60, 10, 200)];
+    static Node[] Falls() => [Pic("waterfall", -40, 20, 220)];
 
-    static Node[] Trail() => [Group("path", -240, -170, 200, 200,
-        new Form("M10 100 C60 80 0 50 60 0", "#C99A6B") { Edge = 16, Open = true, Touchable = false })];
+    static Node[] Trail() => [Group("path", -240, -180, 200, 200,
+        new Form("M10 100 C60 80 0 50 60 0", "#D9AE7E") { Edge = 22, Open = true, Touchable = false })];
 
     static IEnumerable<Node> Flowers(int left) => InRows(10, 5, 180, 70, 0, -215)
-        .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 5 * 60 - 30, at.Y, 84)).Take(left);
+        .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 5 * 60 - 30, at.Y, 92)).Take(left);
 
-    /// <summary>A canvas as large as a door, on its legs.</summary>
-    static Node Canvas(float x, params IEnumerable<Node> painted) => Group("canvas", x, 70, 1000, 640,
-        Flat("leg", -330, -330, 34, 300, "#A9704A", 10).Turned(-8),
-        Flat("leg", 330, -330, 34, 300, "#A9704A", 10).Turned(8),
+    static Node Paper(params IEnumerable<Node> painted) => AsOne(
         Panel("frame", 0, 0, 1000, 640, "#C98E5C"),
         Group("paper", 0, 0, 940, 580, [new Mask { Radius = 16 }, Flat("white", 0, 0, 940, 580, Color.White, 0), .. painted]));
+
+    /// <summary>A canvas as large as a wall. What comes out of it is placed as what is painted there.</summary>
+    static Node Canvas(float x, IEnumerable<Node> painted, params IEnumerable<Node> comesOut) => Group("canvas", x, 40, 0, 0,
+        [Flat("leg", -330, -330, 34, 300, "#A9704A", 10).Turned(-8), Flat("leg", 330, -330, 34, 300, "#A9704A", 10).Turned(8), Paper(painted), .. comesOut]).Sized(1.42f);
 
     static IEnumerable<Node> Whole(int flowers = 10) => [.. Sky(), .. Mountain(), .. Hill(), .. Falls(), .. Lake(), .. Trail(), .. Flowers(flowers)];
 
@@ -107,128 +108,109 @@ public sealed class C9_L15 : Lesson
 
     public Node V1() => Story(
         ([("pip happy", "Today I'm painting the whole valley!")],
-            Page(Place.Hills, [Canvas(180, Sky()), .. Painter(-560)])),
+            Page(Place.Hills, [Canvas(180, Sky()), .. Painter(-690, 1.3f, -430)])),
         ([("pip", "At the back there's a mountain. It's higher than the hill.")],
             Page(Place.Hills,
             [
-                Canvas(60, [.. Sky(), .. Mountain(), .. Hill()]),
-                Pic("🪑", -640, -230, 300),
-                .. Painter(-640, 1, -140),
-                Friend("fox", 780, size: 1).Feels(Feeling.Surprised, 3),
-                .. Enumerable.Range(0, 9).Select(i => Pic("❄️", -100 + i * 30, 260, 70).Moves(690 + i * 24, -20 - i % 3 * 50, 1.6f + i * .2f, 1.2f)),
+                Canvas(180, [.. Sky(), .. Mountain(), .. Hill()],
+                    Enumerable.Range(0, 12).Select(i => Pic("❄️", -380 + i * 24, 330, 54).Moves(-370 + i * 24 - i % 3 * 20, 40 + i % 4 * 50, .2f + i * .12f, 1.6f))),
+                .. Painter(-690, 1.3f, -430),
             ])),
         ([("fox surprised", "Brr! Your picture is real!")],
             Page(Place.Hills,
-                Canvas(-160, [.. Sky(), .. Mountain(), .. Hill()]),
-                Friend("fox", 640, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).OnFace(Pic("❄️", 0, 0, 0), -.62f, .5f),
-                Pic("❄️", 480, -300, 110),
-                Pic("❄️", 820, -310, 120))),
+                Canvas(-180, [.. Sky(), .. Mountain(), .. Hill()],
+                    Enumerable.Range(0, 9).Select(i => Pic("❄️", -250 + i * 20, 160, 60).Moves(420 + i * 40, -130 + i % 4 * 90, i * .1f, 1.2f))),
+                Friend("fox", 660, Pose.Shoulders, 1.5f, -430).Feels(Feeling.Surprised).Trembles())),
         ([("pip", "And now a lake!")],
             Page(Place.Hills,
             [
-                Canvas(200, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()]),
-                .. Painter(-560),
-                Pill("water", 300, -320, 300, 70, "#4FB3F6").Grows(2.6f, .8f, 2),
-                Pic("🐟", 300, -110, 150).Moves(620, 260, 1, .6f).Turns(-90, 1, .6f).Moves(760, -290, 1.7f, .6f),
+                Canvas(180, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()],
+                    Pic("🐟", 60, -120, 160).Moves(160, 130, .3f, .6f).Turns(-90, .3f, .6f).Moves(300, -160, .9f, .6f), Pic("💦", 60, -60, 170).Comes(.3f)),
+                .. Painter(-690, 1.3f, -430),
             ])),
         ([("panda happy", "Splash! It's warmer than my bath!")],
             Page(Place.Hills,
-                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()]),
-                Friend("panda", 120, Pose.Swim, 1.05f, -130),
-                Pic("💦", 330, 0, 170).Comes(.6f),
-                Pic("💦", -130, -10, 150).Comes(.9f),
-                Friend("pip", -700, Pose.Clap, 1.1f))),
+                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 40, Pose.Swim, 1.15f, -230), Pic("💦", 330, 10, 170).Comes(.6f), Pic("💦", -250, 0, 150).Comes(.9f)),
+                Friend("pip", -780, Pose.Clap, 1, -430))),
         ([("pip happy", "A waterfall, a path, and a meadow with a hundred flowers!")],
             Page(Place.Hills,
-                Canvas(180, Whole()),
-                Friend("pip", -560, Pose.Cheer, 1.25f),
-                Pic("🦋", 300, -100, 130).Moves(820, 330, 1, 2),
-                Pic("🦋", 60, -120, 120).Moves(-330, 360, 1.6f, 2),
-                Pic("🦋", 420, -130, 110).Moves(840, 60, 2.2f, 2))),
+                Canvas(180, Whole(), Pic("🦋", 100, -100, 110).Moves(420, 230, .3f, 2), Pic("🦋", -160, -120, 100).Moves(-420, 260, .6f, 2), Pic("🦋", 220, -130, 90).Moves(460, 60, 1, 2)),
+                Friend("pip", -690, Pose.Cheer, 1.3f, -430))),
         ([("rabbit", "It's so quiet. Paint somebody, Pip!"), ("pip", "A goat! Goats are nice.")],
             Page(Place.Hills,
             [
-                Canvas(0, Whole()),
-                Friend("rabbit", 740, Pose.Point, 1.1f),
-                .. Painter(-720, 1.1f),
-                Pic(Goat, 40, -60, 330).Comes(3.6f),
+                Canvas(0, Whole(), Pic(Goat, 60, -70, 360).Comes(3.4f)),
+                Friend("rabbit", 800, Pose.Point, 1.15f, -430),
+                .. Painter(-790, 1.1f, -430),
             ])),
         ([(Goat, "Meh! Is this salad free?")],
             Page(Place.Hills,
-                Canvas(0, Whole(7)),
-                Pic(Goat, -60, -90, 480).Turns(-14, .6f, .3f).Turns(0, 1.2f, .3f).Turns(-14, 1.8f, .3f),
-                Pic("🌼", 230, -130, 130).Moves(-170, -60, .6f, .5f).Leaves(1.2f),
-                Pic("🌷", 330, -150, 130).Moves(-170, -60, 1.6f, .5f).Leaves(2.2f))),
+                Canvas(0, Whole(7),
+                    Pic(Goat, -60, -60, 520).Turns(-14, .6f, .3f).Turns(0, 1.2f, .3f).Turns(-14, 1.8f, .3f),
+                    Pic("🌼", 230, -130, 130).Moves(-190, -20, .6f, .5f).Leaves(1.2f),
+                    Pic("🌷", 330, -150, 130).Moves(-190, -20, 1.6f, .5f).Leaves(2.2f)))),
         ([("pip scared", "Stop! That's my meadow!")],
             Page(Place.Hills,
-                Canvas(180, [.. Mountain(), .. Falls(), .. Lake()]),
-                Pic(Goat, 300, -60, 420),
-                Friend("pip", -500, Pose.Shout, 1.25f).Feels(Feeling.Scared))),
+                Canvas(180, [.. Mountain(), .. Falls(), .. Lake()], Pic(Goat, 150, -50, 460)),
+                Friend("pip", -640, Pose.Shout, 1.4f, -430).Feels(Feeling.Scared))),
         ([("fox", "Quick, paint a fence!")],
             Page(Place.Hills,
             [
-                Canvas(60, Mountain()),
-                Pic(Goat, 160, -60, 400),
-                .. SideBySide(4, 130).Select((x, i) => Flat("board", x - 160, -60, 60, 260, "#C98E5C", 14).Comes(.6f + i * .3f).Leaves(2.6f + i * .3f)),
-                .. Painter(-640, 1.1f),
-                Friend("fox", 780, Pose.Point, 1.1f),
+                Canvas(0, Mountain(),
+                [
+                    Pic(Goat, 190, -50, 440),
+                    .. SideBySide(4, 110).Select((x, i) => Flat("board", x - 190, -90, 64, 280, "#C98E5C", 14).Comes(.2f + i * .25f).Leaves(2.8f + i * .3f)),
+                ]),
+                .. Painter(-790, 1.1f, -430),
+                Friend("fox", 800, Pose.Point, 1.15f, -430),
             ])),
         ([("pip sad", "No path, no lake, no mountain. Only a goat on white paper.")],
             Page(Place.Hills,
-                Canvas(180),
-                Pic(Goat, 180, 10, 480).Grows(1.08f, 3.4f, .2f).Grows(1, 3.7f, .2f),
-                Friend("pip", -540, Pose.Stand, 1.25f).Feels(Feeling.Sad))),
+                Canvas(180, [], Pic(Goat, 0, -10, 520).Grows(1.08f, 3.4f, .2f).Grows(1, 3.7f, .2f)),
+                Friend("pip", -690, Pose.Stand, 1.3f, -430).Feels(Feeling.Sad))),
         ([("owl happy", "Beautiful! What's its name?"), ("pip proud", "\"Goat in the Snow.\"")],
             Page(Place.Museum,
-                Canvas(0),
-                Pic(Goat, 0, 70, 460),
-                Pic("🥇", 420, 330, 220).Comes(3.4f),
-                Friend("owl", -730, Pose.Clap, 1.1f),
-                Friend("pip", 740, Pose.Bow, 1.15f).Feels(Feeling.Proud))));
+                Canvas(0, [], Pic(Goat, 0, -10, 520), Pic("🥇", 390, 210, 190).Comes(3.4f)),
+                Friend("owl", -790, Pose.Clap, 1.15f, -430),
+                Friend("pip", 790, Pose.Cheer, 1.1f, -430).Feels(Feeling.Proud))));
 
-    /// <summary>In this museum pictures are real, too: what is in them comes out.</summary>
+    /// <summary>In this museum one walks into the pictures.</summary>
     public Node V2()
     {
-        return RepliedCards.Of(new question(), Place.Museum, [Host()],
+        (string Name, Sprite Picture, float X, float Y, Node Inside)[] pictures =
+        [
+            ("valley", "valley", -620, 235, Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -130, Pose.Lie, 1.5f, -400), Friend("🐄", 330, Pose.Sleep, 1.2f, -330), Pic("💤", 30, 230, 230).Comes(.4f))),
+            ("lake", "lake", 0, 235, Page(new Backdrop(Place.River, Mood.Evening), Friend("rabbit", -900, Pose.Row, 1.5f, -430).Moves(0, -430, 0, 1.8f))),
+            ("waterfall", "waterfall", 620, 235, Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
+            ("meadow", Meadow, -320, -165, Page(Place.Meadow,
             [
-                Hung("meadow", Meadow, -60, -130,
-                    Pic("🐝", -60, -110, 150).Moves(-340, 40, .1f),
-                    Pic("🐝", -60, -110, 130).Moves(190, 60, .2f),
-                    Pic("🐝", -60, -110, 140).Moves(-340, -220, .3f),
-                    Pic("🌷", 190, -260, 190).Comes(.5f)),
-                Hung("path", "path", 440, -130,
-                    Pic("🥾", 440, -150, 170).Moves(650, -290, .1f, .5f).Moves(760, -290, .9f, .5f),
-                    Pic("🥾", 440, -150, 170).Moves(620, -220, .5f, .5f).Moves(880, -220, 1.3f, .5f)),
-                Hung("valley", "valley", -330, 270,
-                    Pic("🐄", -360, 180, 210).Moves(-400, -90, .1f, .7f),
-                    Pic("🐄", -300, 180, 210).Moves(-360, -270, .3f, .9f),
-                    Pic("💤", -260, 10, 130).Comes(1.1f)),
-                Hung("lake", "lake", 210, 270, Friend("rabbit", 100, Pose.Row, .55f, 165).Moves(310, 165, .2f, 1.6f)),
-                Hung("waterfall", "waterfall", 750, 270,
-                    Flat("water", 750, -60, 250, 460, "#8FD4F7CC", 30),
-                    Pill("puddle", 750, -320, 430, 80, "#8FD4F7"),
-                    Friend("panda", 750, Pose.Head, .72f, -330).Feels(Feeling.Happy),
-                    Pic("💦", 560, -150, 130).Comes(.4f)),
-            ],
+                .. SideBySide(5, 330).Select((x, i) => Pic(i % 2 == 0 ? "🌻" : "🌷", x, -190, 420)),
+                Friend("🐝", -600, Pose.Cheer, 1, 120).Moves(-330, 60, .1f, 1),
+                Friend("🐝", 600, Pose.Wave, 1.2f, 160).Moves(260, 90, .3f, 1),
+            ])),
+            ("path", "path", 320, -165, Page(Place.Forest, Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
+        ];
+        var scene = RepliedCards.Of(new question(), Place.Museum, [],
+            [.. pictures.Select(p => Playing(p.Name, p.X, p.Y, 540, 380, Frame(p.Name, p.Picture, p.X, p.Y), Frame(p.Name, p.Picture, p.X, p.Y)))],
             [
-                new("meadow", Meadow, "That's right. Bzzz!", "The bees say no."),
-                new("path", "path", "Yes. Follow the boots!", "That one only takes you home."),
                 new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between mountains."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
                 new("waterfall", "waterfall", "Yes, and it never gets tired.", "Careful, it's louder than my question."),
+                new("meadow", Meadow, "That's right. Bzzz!", "The bees say no."),
+                new("path", "path", "Yes. It's longer than my breath!", "That one only takes you home."),
             ],
             ("The river jumps off a rock.", "waterfall"),
             ("The mountains are high, and the sun comes late here.", "valley"),
             ("Bees love it more than a car park.", "meadow"),
             ("A boat lies on it, and there are no waves.", "lake"),
             ("It's narrower than a road, and only feet can use it.", "path"));
-
-        static Node Hung(string name, Sprite picture, float x, float y, params IEnumerable<Node> comesOut) =>
-            Playing(name, x, y, 430, 350, Frame(name, picture, x, y), [Frame(name, picture, x, y), .. comesOut]);
+        scene.Add(new Approach { Enough = 0 });
+        foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
+        return scene;
 
         static Node Frame(string name, Sprite picture, float x, float y) => AsOne(
-            Panel("frame", x, y + 20, 400, 300, "#D9A441", Group("paper", 0, 0, 360, 260, new Mask { Radius = 16 }, Pic(picture, 0, 0, 360))),
-            Flat("plate", x, y - 150, 250, 64, "#8C5A2B", 16).Says(name));
+            Panel("frame", x, y + 25, 520, 330, "#D9A441", Group("paper", 0, 0, 478, 288, new Mask { Radius = 16 }, Pic(picture, 0, 0, 480))),
+            Flat("plate", x, y - 160, 270, 70, "#8C5A2B", 16).Says(name));
     }
 
     /// <summary>The landscape grows while its words are read.</summary>
@@ -236,87 +218,85 @@ public sealed class C9_L15 : Lesson
     {
         return ReadTheCard(
         [
-            (new("valley", "valley", "Down in the valley, somebody is cooking soup.", ""), Part(-330, -90, 420, 330,
-                Peak(-125, 0, 250, 310),
-                Peak(125, 0, 250, 290),
-                Pic("🏡", 0, -90, 150),
-                Pic("🍲", 70, -130, 90),
-                Pic("blowing-cloud", 30, 20, 110))),
-            (new("lake", "lake", "The lake was so still that I saw two pandas.", ""), Part(40, -240, 440, 210,
-                Pill("water", 0, -10, 440, 210, "#4FB3F6"),
-                Pill("light", -90, -70, 130, 14, "#BFE7FF"),
-                Friend("panda", 60, Pose.Stand, .34f, 30),
-                Friend("panda", 60, Pose.Stand, .3f, 30).Turned(180))),
-            (new("waterfall", PictureOf("waterfall"), "Under the waterfall I don't need a comb.", ""), Part(250, -40, 300, 300,
-                Pic("waterfall", 0, 0, 300),
-                Friend("bear", 0, Pose.Head, .34f, -140),
-                Pic("💦", 110, -70, 80))),
-            (Taught("meadow", "I lay in the meadow, and a bee lay on me."), Part(520, -250, 360, 200,
+            (new("valley", "valley", "Down in the valley, somebody is cooking soup.", ""), Part(-400, -70, 480, 380,
+                Pic("🏔️", -130, 20, 330),
+                Pic("🏔️", 130, 20, 330),
+                Pic("🏡", 0, -100, 190),
+                Pic("blowing-cloud", 40, 30, 120))),
+            (new("lake", "lake", "The lake was so still that I saw two pandas.", ""), Part(170, -290, 560, 260,
+                Pic("scenery/pond", 0, 0, 560),
+                Friend("panda", 0, Pose.Stand, .4f, 20),
+                Friend("panda", 0, Pose.Stand, .34f, 14).Turned(180))),
+            (new("waterfall", PictureOf("waterfall"), "Under the waterfall I don't need a comb.", ""), Part(-20, -30, 330, 330,
+                Pic("waterfall", 0, 0, 340),
+                Friend("bear", 0, Pose.Head, .4f, -160),
+                Pic("💦", 120, -80, 90))),
+            (Taught("meadow", "I lay in the meadow, and a bee lay on me."), Part(640, -320, 380, 220,
             [
-                .. InRows(8, 4, 95, 100).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 90)),
-                Friend("rabbit", 0, Pose.Lie, .42f, -80),
-                Pic("🐝", 20, 60, 80),
+                .. InRows(8, 4, 100, 110).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 100)),
+                Friend("rabbit", 0, Pose.Lie, .48f, -90),
+                Pic("🐝", 20, 60, 90),
             ])),
-            (Taught("path", "This path is longer than my breath!"), Part(-330, -270, 330, 190,
-                Group("trail", 0, 0, 300, 180, new Form("M0 100 C90 90 30 50 160 0", "#C99A6B") { Edge = 22, Open = true, Touchable = false }),
-                Friend("fox", 10, Pose.Walk, .36f, -60))),
-            (Taught("at the back", "The tree at the back looks like broccoli."), Part(560, -70, 150, 150, Pic("🌳", 0, 0, 150))),
-            (Taught("at the front", "The tree at the front is big."), Part(850, -110, 420, 640, Pic("🌲", 0, 0, 640))),
+            (Taught("path", "This path is longer than my breath!"), Part(-330, -340, 330, 200,
+                Group("trail", 0, 0, 300, 180, new Form("M0 100 C90 90 30 50 160 0", "#D9AE7E") { Edge = 26, Open = true, Touchable = false }),
+                Friend("fox", 10, Pose.Walk, .44f, -60))),
+            (Taught("at the back", "The tree at the back looks like broccoli."), Part(370, -60, 160, 160, Pic("🌳", 0, 0, 160))),
+            (Taught("at the front", "The tree at the front is big."), Part(870, -60, 500, 800, Pic("🌲", 0, 0, 800))),
         ]);
 
         static Node Part(float x, float y, float width, float height, params IEnumerable<Node> pieces) => Group("", x, y, width, height, pieces);
     }
 
-    // All that the questions are about.
-    /// <summary>All that the questions are about, and what is seen when one of them is answered.</summary>
-    static Node Painting(Node? atTheBack = null, params IEnumerable<Node> atTheFront) => Group("painting", 0, 0, World.Width, World.Height,
+    /// <summary>All that the questions are about, and what is seen when one of them is answered. Words lie to the right.</summary>
+    static Node Painting(Node? atTheBack = null, params IEnumerable<Node> atTheFront) => Page(Place.Hills,
     [
-        Flat("sky", 0, 170, 1920, 760, "#BDE8FF", 0),
-        Peak(-430, 150, 900, 680),
-        Pic("waterfall", 150, 100, 480),
-        Pic("🚩", 450, 150, 260),
+        Pic("🏔️", -560, 130, 900),
+        Pic("waterfall", -60, 110, 420),
         atTheBack,
-        Flat("lawn", 0, -340, 1920, 440, "#8BD46A", 0),
-        Scenic.Oval(620, -170, 980, 520, "#6CC257"),
-        Pic("🏡", 790, 140, 330),
-        Group("path", 520, -220, 520, 540, new Form("M5 100 C90 90 10 50 70 12", "#C99A6B") { Edge = 18, Open = true, Touchable = false }),
-        Pic(Goat, -330, -210, 680),
+        Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
+        Scenic.Oval(420, -230, 1180, 640, "#8FDB70", "#57A848"),
+        Pic("🏡", 150, 170, 300),
+        Group("path", -60, -250, 380, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }),
         .. atTheFront,
     ]);
 
+    static Node Sail(float x, float y) => Pic("⛵", x, y, 430);
+
+    static Node Near(float size) => Pic(Goat, -610, -230, size);
+
     public Node V4()
     {
-        (string Question, int First, int Second, int Third, Node Then)[] asked =
+        (string Question, int First, int Second, string[] Third, Node Waits, Node Then)[] asked =
         [
-            ("Where is the lake? You can only see a flag on a boat.", 0, 0, 2,
-                Painting(Pic("⛵", 450, 60, 460).Moves(450, 330, 0, .8f).Moves(130, 300, .9f, 1.6f))),
-            ("What is at the back of the picture and falls down all day?", 4, 0, 1,
-                Painting(null, Pic("💦", -80, 20, 230).Comes(.2f), Pic("💦", 380, 20, 230).Comes(.5f), Friend("panda", 150, Pose.Head, .95f, -260))),
-            ("Who is so near that you can count his teeth?", 1, 0, 0,
-                Painting(null, Pic(Goat, -330, -210, 680).Grows(2.1f, 0, 1.2f), Says("Meh!", 480, 330, 620).Comes(1.2f))),
-            ("What has snow on top and looks down on the hill?", 2, 0, 3,
-                Painting(null, SideBySide(7, 90).Select((x, i) => Pic("❄️", x - 430, 640, 130).Moves(x - 430, 60 + i % 3 * 110, i * .15f, 1.2f)))),
-            ("How do we get to our soup?", 3, 1, 4,
-                Painting(null, Friend("pip", 330, Pose.Walk, .7f, -480).Moves(600, -60, 0, 2.2f), Pic("🍲", 790, 380, 260).Comes(1.8f))),
+            ("Where is the lake? You can only see a sail.", 0, 0, ["behind the hill", "at the front", "to the house"],
+                Painting(Sail(560, 60), Near(560)), Painting(Sail(560, 60).Moves(560, 250, 0, .8f).Moves(240, 270, .9f, 1.4f), Near(560))),
+            ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
+                Painting(Sail(560, 60), Near(560)), Painting(Friend("panda", -60, Pose.Head, .8f, -90), Pic("💦", -260, 90, 230).Comes(.2f), Pic("💦", 140, 90, 230).Comes(.5f), Near(560))),
+            ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
+                Painting(Sail(560, 60), Near(560)), Painting(null, Near(560).Grows(2, 0, 1.2f).Moves(-330, -120, 0, 1.2f))),
+            ("What has snow on top?", 2, 0, ["higher than the hill", "at the front", "to the house"],
+                Painting(Sail(560, 60), Near(560)), Painting(null, [Near(560), .. SideBySide(8, 80).Select((x, i) => Pic("❄️", x - 560, 640, 110).Moves(x - 560, 190 + i % 3 * 90, i * .1f, 1.2f)), Friend("fox", -560, Pose.Cheer, .4f, 420).Comes(.6f)])),
+            ("How do we get to our soup?", 3, 1, ["to the house", "at the front", "higher than the hill"],
+                Painting(Sail(560, 60), Near(560)), Painting(null, Near(560), Friend("pip", -190, Pose.Walk, .75f, -520).Moves(60, 40, 0, 2.2f), Pic("🍲", 150, 400, 260).Comes(1.6f))),
         ];
         string[] first = ["The lake", "The goat", "The mountain", "The path", "The waterfall"], second = ["is", "goes"];
-        string[] third = ["at the front", "at the back", "behind the hill", "higher than the hill", "to the house"];
         var part = new C9_L15_V4
         {
-            m_btn = Sentences.WordModel(54),
+            m_btn = Sentences.WordModel(62),
             s_parent = Group("sentence", 0, 0, World.Width, World.Height),
             data =
             [
-                .. asked.Select(a => new C9_L15_V4_Data
+                .. asked.Select((a, i) => new C9_L15_V4_Data
                 {
-                    s_obj = Sentences.Framed(Painting(), -370, 95, 1080, a.Then),
+                    s_obj = Sentences.OnStage(a.Waits, a.Then),
                     question = a.Question,
                     text = first,
                     text1 = second,
-                    text2 = third,
-                    answer = [a.First, a.Second, a.Third],
+                    // The right one lies in another place each time.
+                    text2 = [.. a.Third[(i % 3)..], .. a.Third[..(i % 3)]],
+                    answer = [a.First, a.Second, (3 - i % 3) % 3],
                     sound = Spoken(a.Question),
-                    audio = Spoken($"{first[a.First]} {second[a.Second]} {third[a.Third]}."),
+                    audio = Spoken($"{first[a.First]} {second[a.Second]} {a.Third[0]}."),
                 }),
             ],
         };
@@ -366,7 +346,6 @@ public sealed class C9_L15 : Lesson
         ];
         return On(Place.LivingRoom, Scene(part,
         [
-            Host(),
             Later(Named("Panel", AsOne(Group("whole", 120, 40, 1210, 790,
                 Panel("frame", 0, 0, 1210, 790, "#C98E5C"),
                 Group("paper", 0, 0, 1150, 730,
@@ -374,18 +353,18 @@ public sealed class C9_L15 : Lesson
                     Flat("sky", 0, 160, 1150, 430, "#BDE8FF", 0),
                     Scenic.Stretched("scenery/countryside", 0, -20, 1150, 200),
                     Scenic.Stretched("scenery/lawn", 0, -215, 1150, 330),
-                    Peak(-480, 80, 420, 400),
-                    Peak(-80, 100, 380, 440),
-                    Pill("floor", -285, -95, 330, 130, "#8BD46A"),
+                    Pic("🏔️", -440, 90, 520),
+                    Pic("🏔️", -90, 110, 560),
+                    Scenic.Oval(-265, -105, 420, 150, "#9BE07C", "#6DBF58"),
                     Pic("waterfall", 150, 30, 250),
                     Pic("scenery/pond", 290, -130, 560)),
                 Later(Named("mark",
                     Group("", 0, 0, 1230, 810,
-                        new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))),
-            Named("Main", AsOne(places)),
-            Panel("box", 845, 40, 190, 790, "#FFFDF5"),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 150,
-                [new(845, 40), new(845, 345), new(845, -112), new(845, 192), new(845, -265)], places),
+                        new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))).At(-210, 0).Sized(1.22f),
+            Named("Main", AsOne(places)).At(-210, 0).Sized(1.22f),
+            Panel("box", 835, 20, 210, 860, "#FFFDF5"),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 170,
+                [new(835, 20), new(835, 350), new(835, -145), new(835, 185), new(835, -310)], places),
         ]));
     }
 
@@ -406,6 +385,7 @@ public sealed class C9_L15 : Lesson
             ],
         };
         part.audioList = Spoken(part.textList);
+        var snores = AsOne(Pic("💤", 330, 330, 190).Comes(1));
         var day = Later(Group("day", 0, 0, World.Width, World.Height,
             new FadesIn(),
             new Node("meadow") { With = { new Backdrop(Place.Meadow) } }.Fill(),
@@ -415,7 +395,7 @@ public sealed class C9_L15 : Lesson
             .. new[]
             {
                 Layer(Pic("👀", -745, -160, 260)),
-                Layer(Sleeper(), Pic("💤", 330, 330, 190).Comes(1), Brush(-500, 200)),
+                Layer(Sleeper(), snores, Brush(-500, 200)),
                 Layer(
                     Group("path", -140, -165, 380, 410, new Form("M0 100 C25 80 -5 0 68 0", "#C99A6B") { Edge = 12, Open = true, Touchable = false }),
                     Brush(-100, -100)),
@@ -425,7 +405,8 @@ public sealed class C9_L15 : Lesson
                 Layer(
                 [
                     .. SideBySide(2, 300).SelectMany(x => new[] { Pill("eye", x, 140, 110, 110, Color.White), Pill("pupil", x, 130, 56, 56, Color.Ink) }),
-                    Pic("waterfall", 330, 0, 270),
+                    AsOne(new Instead { of = snores }),
+                    Pic("waterfall", 0, -90, 470),
                     Pic("🪥", -90, -80, 260).Moves(130, -80, .4f, .5f).Moves(-90, -80, .9f, .5f).Moves(130, -80, 1.4f, .5f).Moves(230, -60, 1.9f, .5f),
                     .. SideBySide(4, 90).Select((x, i) => Pic("🫧", x, -120, 90).Comes(.6f + i * .3f)),
                 ]),
@@ -480,22 +461,25 @@ public sealed class C9_L15 : Lesson
                 Friend("pip", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised))));
 
     /// <summary>A small world behind glass.</summary>
-    public Node V8() => RepliedCards.Of(new quiz(), Place.Library,
+    public Node V8()
+    {
+        var scene = BehindGlass();
+        // The glass is as large as the stage.
+        foreach (var spot in scene.Get<quiz>()!.cardTransList) (spot.Position, spot.Zoom) = ((spot.Position - new Vector2(210, 90)) * 1.3f, 1.3f);
+        return scene;
+    }
+
+    static Node BehindGlass() => RepliedCards.Of(new quiz(), Place.Hills,
         [
-            Panel("case", 210, 80, 1440, 860, "#A9704A"),
-            Group("inside", 210, 90, 1380, 790,
-                new Mask { Radius = 30 },
-                Flat("sky", 0, 150, 1380, 500, "#BDE8FF", 0),
-                Scenic.Oval(380, -60, 900, 360, "#A5DF8C"),
-                Scenic.Stretched("scenery/lawn", 0, -260, 1380, 330),
-                Pic("scenery/pond", 130, -110, 700),
-                Group("path", 560, -190, 260, 300, new Form("M0 100 C60 80 20 40 80 0", "#C99A6B") { Edge = 22, Open = true, Touchable = false })),
-            Host(),
+            Scenic.Oval(520, -120, 1240, 500, "#A9E58E", "#74C45E"),
+            Scenic.Stretched("scenery/lawn", 0, -370, 1960, 460),
+            Pic("scenery/pond", 170, -160, 940),
+            Group("path", 730, -290, 340, 400, new Form("M0 100 C60 80 20 40 80 0", "#E0B888") { Edge = 22, Open = true, Touchable = false }),
         ],
         [
             Spot("mountain", -40, 270, 420, 360,
-                Peak(-40, 240, 460, 360),
-                Peak(-40, 240, 460, 360).Grows(1.2f, 0, .8f).Moves(-40, 276, 0, .8f),
+                Pic("🏔️", -40, 240, 460),
+                Pic("🏔️", -40, 240, 460).Grows(1.2f, 0, .8f).Moves(-40, 276, 0, .8f),
                 Pic("❄️", -120, 460, 70).Moves(-160, 170, .5f),
                 Pic("❄️", 60, 460, 70).Moves(100, 200, .8f)),
             Spot("duck", 330, 20, 230, 200,
@@ -549,6 +533,14 @@ public sealed class C9_L15 : Lesson
         ];
         var scene = TapTheLetter([.. words.Select(w => new Word(w.Word, w.Picture, "", ""))], wholeWord: true)
             .Asks(words.Select(w => (w.Line, string.Join(',', w.Word.ToCharArray()))));
-        return WithCounter(scene, scene.Get<QuizPart>()!, Grows.Ship);
+        // Pip paints what has been spelled.
+        Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(5)], [Pic("🏡", -330, -90, 200)], [Pic("🌲", -400, -60, 420)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
+        int[] behind = [8, 9, 7, 2, 1, 0, 5, 4, 6, 3];
+        scene.Add(Group("painting", -735, 190, 0, 0, Paper([.. Sky(), .. behind.Select(i => Named(words[i].Word, AsOne(painted[i])).With(answer: i + 1))])).Sized(.43f));
+        return WithCounter(scene, scene.Get<QuizPart>()!,
+            Page(Place.Museum,
+                Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Pic("🥇", 400, 220, 190).Comes(.6f)),
+                Friend("pip", -800, Pose.Cheer, 1.1f, -430),
+                Friend("fox", 800, Pose.Clap, 1.1f, -430))).Ends("pip", "My picture is back! Goat, please don't eat it.");
     }
 }

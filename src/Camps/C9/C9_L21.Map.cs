@@ -51,7 +51,9 @@ public sealed partial class C9_L21
             var home = homes[n.Name];
             var (atX, atY, size, beside) = (home.X * width, home.Y * width, home.Size * width, home.Beside * width);
             var letters = new Label(n.Name, 46) { Weight = 800 }.Measure().X + 44;
-            Node waits = Pic(c.Animal, beside.X, beside.Y, size), glad = Later(Pic(c.Animal, beside.X, beside.Y, size * 1.35f).Bobs(0, 50, .1f).Bobs(0, 50, .8f));
+            // Who is at home there jumps up, large, and then stays.
+            Node waits = Pic(c.Animal, beside.X, beside.Y, size * 1.15f),
+                glad = Later(Pic(c.Animal, beside.X, beside.Y, size * 3).Bobs(0, 40, .1f).Bobs(0, 40, .8f).Grows(.45f, 2.4f, .5f));
             return Group($"on {n.Name}", x + atX, y + atY, 230, 170,
                 new Shape { Color = Color.Clear },
                 waits,
@@ -91,19 +93,20 @@ public sealed partial class C9_L21
         var part = new C9_L21_V7 { rounds = rounds, cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Word, match2 = p.Line })] };
         // Words lie above, and their pictures below in another order.
         (float X, int Picture)[] places = [.. rounds.SelectMany((count, round) =>
-            SideBySide(count, 345).Select((x, i) => (x, rounds[..round].Sum() + (i + 1 + round) % count)))];
+            SideBySide(count, 440).Select((x, i) => (x, rounds[..round].Sum() + (i + 1 + round) % count)))];
         part.textCardList = [.. pairs.Select(p => new Card { _identifier = p.Word, _audio = Spoken(p.Word) })];
         part.imageCardList = [.. places.Select(at => pairs[at.Picture]).Select(p => new Card { _identifier = p.Line, _audio = Spoken(p.Line), _sprite = p.Picture })];
-        part.cardTextItems = [.. places.Select((at, i) => Lying($"word {i}", at.X, 285, 130, 0))];
-        part.cardImageItems = [.. places.Select((at, i) => Lying($"picture {i}", at.X, 40, 300, 1))];
-        foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = 52;
+        part.cardTextItems = [.. places.Select((at, i) => Lying($"word {i}", at.X, 325, 140, 0))];
+        part.cardImageItems = [.. places.Select((at, i) => Lying($"picture {i}", at.X, 20, 430, 1))];
+        foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = 64;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
-        part.aboard = [.. pairs.Zip(SideBySide(pairs.Length, 188), (pair, x) => Later(pair.Line, Pic(PictureOnBoard(pair.Word, pair.Picture), x, -250, 205, new Springy())))];
+        // It's seen large on deck for a moment.
+        part.aboard = [.. pairs.Select(pair => Later(pair.Line, Pic(PictureOnBoard(pair.Word, pair.Picture), 0, -60, 800).Bobs(0, 50, .3f).Bobs(0, 50, 1).Leaves(2.6f)))];
         return On(Place.ShipDeck, Scene(part, [.. part.cardTextItems, .. part.cardImageItems, .. part.aboard]));
 
-        Node Lying(string name, float x, float y, float height, int colour) => Group(name, x, y, 325, height, Sides(325, height, colour)).Calls(part.OnCardClick);
+        Node Lying(string name, float x, float y, float height, int colour) => Group(name, x, y, 415, height, Sides(415, height, colour)).Calls(part.OnCardClick);
 
-        static Sprite PictureOnBoard(string word, Sprite picture) => Array.Find(continents, c => c.Name == word).Animal ?? picture;
+        static Sprite PictureOnBoard(string word, Sprite picture) => word == "Asia" ? Doing("panda", Pose.Cheer) : Array.Find(continents, c => c.Name == word).Animal ?? picture;
     }
 
     public Node V8()
@@ -111,7 +114,7 @@ public sealed partial class C9_L21
         (string Line, string Who, Sprite Animal, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
             ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
-                Page(Place.Street, Pic("🗼", -290, 40, 860), Friend("panda", -680, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Hungry)),
+                Page(Place.Street, Pic("🗼", -290, 40, 860), Friend("panda", -650, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Hungry)),
                 Page(Place.Mountains, Pic("bamboo", -560, 0, 860), Pic("bamboo", 560, 0, 860), Friend("panda", 0, Pose.Eat, 1.7f, -430, "bamboo"))),
             ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
                 Page(Place.Shop,

@@ -98,16 +98,16 @@ public sealed partial class C9_L21
 
     public Node V6()
     {
-        // Panda's postcards. Somebody looks into each of them, and comes when its name is found.
-        (string One, string Other, Func<Node[], Node> Place, Func<float, Node> Who)[] riddles =
+        // Panda's postcards. Who lives there comes near when its name is found.
+        (string One, string Other, Func<Node[], Node> Place, Func<float, float, Node> Who)[] riddles =
         [
-            ("It's the biggest one.", "Tigers and pandas live there.", On(new(Place.Mountains, Mood.Evening), Pic("bamboo", 130, 20, 760)), x => Friend("🐅", x, Pose.Stand, 1.6f, -420)),
-            ("Lions drink from its rivers.", "Giraffes look over its trees.", On(new(Place.Desert), Pic("🌳", 200, 60, 760)), x => Friend("🐾🦁", x, Pose.Stand, 1.5f, -420)),
-            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), Pic("🗼", 180, 60, 860)), x => Friend("🦔", x, Pose.Wave, 1.5f, -420)),
-            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", On(new(Place.CampSite), Pic("🏔️", 160, 20, 760)), x => Friend("🦬", x, Pose.Stand, 1.6f, -420)),
-            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", On(new(Place.Jungle), Pic("scenery/river", 0, -300, 1960)), x => Friend("🦙", x, Pose.Stand, 1.6f, -420)),
-            ("It's the smallest one.", "Kangaroos hop from side to side.", there => Outback(there), x => Friend("🦘", x, Pose.Jump, 1.5f, -420)),
-            ("People only visit it.", "Penguins stay, and so does the ice.", On(new(Place.Snow, Mood.Snow), Pic("ice-mountain", 180, -20, 700)), x => Friend("🐧", x, Pose.Cheer, 1.4f, -420)),
+            ("It's the biggest one.", "Tigers and pandas live there.", On(new(Place.Mountains, Mood.Evening), Pic("bamboo", 130, 20, 760)), (x, size) => Friend("🐅", x, Pose.Stand, 1.6f * size, -420)),
+            ("Lions drink from its rivers.", "Giraffes look over its trees.", On(new(Place.Desert), Pic("🌳", 200, 60, 760)), (x, size) => Friend("🐾🦁", x, Pose.Stand, 1.5f * size, -420)),
+            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), Pic("🗼", 180, 60, 860)), (x, size) => Friend("🦔", x, Pose.Wave, 1.5f * size, -420)),
+            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", On(new(Place.CampSite), Pic("🏔️", 160, 20, 760)), (x, size) => Friend("🦬", x, Pose.Stand, 1.6f * size, -420)),
+            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", On(new(Place.Jungle), Pic("scenery/river", 0, -300, 1960)), (x, size) => Friend("🦙", x, Pose.Stand, 1.6f * size, -420)),
+            ("It's the smallest one.", "Kangaroos hop from side to side.", there => Outback(there), (x, size) => Friend("🦘", x, Pose.Jump, 1.5f * size, -420)),
+            ("People only visit it.", "Penguins stay, and so does the ice.", On(new(Place.Snow, Mood.Snow), Pic("ice-mountain", 180, -20, 700)), (x, size) => Friend("🐧", x, Pose.Cheer, 1.4f * size, -420)),
         ];
         int[] column = [4, 1, 6, 3, 0, 5, 2];
         var part = new C9_L21_V6
@@ -118,9 +118,9 @@ public sealed partial class C9_L21
             answer = [.. Enumerable.Range(0, 7).Select(i => Array.IndexOf(column, i))],
             txt = [.. riddles.SelectMany(r => new[] { r.One, r.Other })],
             sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
-            // One leg and an ear are on the postcard.
-            qMark = [.. riddles.Select((r, i) => Later(r.Place([r.Who(-1010), Panda(-130, Pose.Wave, 1 + i * .06f, 1.25f, y: -430)])))],
-            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(60, Pose.Cheer, 1.2f, 1.25f, y: -430), r.Who(-1010).Moves(-460, -420, 0, .7f), Here(c.Name, 620, 60)])))],
+            // Somebody small stands at the back.
+            qMark = [.. riddles.Select((r, i) => Later(r.Place([r.Who(-660, .72f), Panda(-90, Pose.Wave, 1 + i * .06f, 1.25f, y: -430)])))],
+            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(60, Pose.Cheer, 1.2f, 1.25f, y: -430), r.Who(-1010, 1).Moves(-460, -420, 0, .7f), Here(c.Name, 620, 60)])))],
         };
         var (right, wrong) = (RightMark(560, 150), WrongSign(110));
         part.Rm_btn = Later(Group("answer", 0, 0, 560, 150,

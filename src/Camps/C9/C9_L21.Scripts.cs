@@ -217,6 +217,9 @@ public class C9_L21_V7 : CardPartA
     /// <summary>Who or what comes on board with its pair. Each is called by its card.</summary>
     public Node[] aboard = [];
 
+    /// <summary>So long one looks at what was found.</summary>
+    const float Seen = 2.6f;
+
     /// <summary>How many pairs lie there at a time.</summary>
     public int[] rounds = [];
 
@@ -251,15 +254,26 @@ public class C9_L21_V7 : CardPartA
 
     public override void CheckMatch()
     {
-        if (IsPair(selectedCard1!, selectedCard2!))
-            Array.Find(aboard, thing => thing.Name == Identity(selectedCard1!)._identifier || thing.Name == Identity(selectedCard2!)._identifier)?.Show();
+        var found = IsPair(selectedCard1!, selectedCard2!)
+            ? Array.Find(aboard, thing => thing.Name == Identity(selectedCard1!)._identifier || thing.Name == Identity(selectedCard2!)._identifier) : null;
         base.CheckMatch();
+        if (found is null) return;
+        // It has the deck for itself, and then the other cards lie there again.
+        found.Show();
+        _isStarted = false;
+        ShowCards(false);
+        if (m_Remained > 0) After(Seen, () => ShowCards(_isStarted = true));
+    }
+
+    void ShowCards(bool shown)
+    {
+        foreach (var card in Items) card.Active = shown;
     }
 
     protected override void AllFound()
     {
         if (round + 1 == rounds.Length) base.AllFound();
-        else After(2, () =>
+        else After(Seen, () =>
         {
             round++;
             BeginGame();
