@@ -68,15 +68,16 @@ public sealed partial class C4_L02
     // A corner of it is blue.
     static Node OnTheBench() => InThePark(1.5f, 100, 60,
         Bench(260, -190, 900),
-        Pic("number 30", 440, -130, 260).Turned(-78).Floating(),
+        Pic("number 30", 480, -90, 330).Turned(-35).Floating(),
         Friend("bear", 240, Pose.Sit, 1.75f, -400).Feels(Feeling.Content),
         Friend("mouse", -480, Pose.Beg, .85f, -400).FacingRight().Wearing(40));
 
+    // It sticks to his trousers.
     static Node UnderBear() => InThePark(1.5f, 100, 60,
-        Bench(160, -290, 900),
-        Pic("number 30", 160, -165, 210).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f),
-        Friend("bear", 160, Pose.Sit, 1, -330).Feels(Feeling.Surprised).Moves(160, -85, .05f, .3f),
-        Friend("mouse", -560, Pose.Laugh, .9f, -400).Wearing(40));
+        Bench(560, -250, 700),
+        Friend("bear", 60, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 8),
+        Pic("number 30", 250, -240, 330).Floating().Turned(12).Wobbles(9, .4f).Wobbles(9, 1.2f),
+        Friend("mouse", -560, Pose.Laugh, .95f, -400).Wearing(40));
 
     static Node NumberThirty() => InThePark(1.4f, -100, 40,
         Friend("bear", 80, Pose.Cheer, 1.75f, -560).Feels(Feeling.Proud).Wearing(30),
@@ -123,9 +124,9 @@ public sealed partial class C4_L02
 
     static Node OnTheSwings() => View(new(Place.Playground), 1.3f, 0, 120,
         AsOne(new[] { (40, -330f, "mei"), (50, 330, "rabbit") }.Select((s, i) => Group("swing", s.Item2, 620, 0, 0,
-            Cord("#FFF3D6", 14, new(-120, 0), new(-120, -760)), Cord("#FFF3D6", 14, new(120, 0), new(120, -760)),
-            Pic($"number {s.Item1}", 0, -850, 300).Floating(),
-            Friend(s.Item3, 0, Pose.Cheer, .95f, -720).Feels(Feeling.Laughs)).Turns(i == 0 ? 9 : -9, .1f, .6f).Turns(i == 0 ? -9 : 9, .8f, 1.2f).Turns(i == 0 ? 9 : -9, 2.1f, 1.2f))));
+            Cord("#FFF3D6", 16, new(-190, 0), new(-160, -760)), Cord("#FFF3D6", 16, new(190, 0), new(160, -760)),
+            Friend(s.Item3, 0, Pose.Cheer, .9f, -700).Feels(Feeling.Laughs),
+            Pic($"number {s.Item1}", 0, -840, 350).Floating()).Turns(i == 0 ? 9 : -9, .1f, .6f).Turns(i == 0 ? -9 : 9, .8f, 1.2f).Turns(i == 0 ? 9 : -9, 2.1f, 1.2f))));
 
     static Node OnTheSnail() => View(new(Place.Playground), 1.4f, 100, 60,
         Friend("snail", 120, Pose.Stand, 2.1f, -400).Feels(Feeling.Tired),
@@ -156,40 +157,50 @@ public sealed partial class C4_L02
         new("21", "carrots/21", "Two tens and one little carrot: twenty-one!", "Twenty, and one more. What number is it?"),
         new("30", "carrots/30", "Three tens. Thirty carrots for thirty rabbits!", "Ten, twenty … What number comes next?"),
         new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
-        new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "Five friends show all their fingers!"),
+        new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "It's the biggest number. Five tens!"),
     ], Telling.Photos).ToldOn([.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm,
-        Pic($"carrots/{n}", 60, n < 30 ? -90 : -130, n < 30 ? 620 : 560),
-        AsOne((n == 30 ? new[] { -210f, 330 } : n == 40 ? [340] : []).Select(x => Friend("🐇", x, Pose.Cheer, .6f, -390)))).Calm())]);
+        Pic($"carrots/{n}", 65, n < 30 ? -110 : n < 50 ? -130 : -170, n < 50 ? 640 : 580),
+        AsOne((n == 30 ? new[] { -190f, 320 } : n == 40 ? [] : new float[0]).Select(x => Friend("🐇", x, Pose.Cheer, .6f, -200)))).Calm())]);
 
-    // They sound nearly alike, and one sees why they aren't.
+    // They sound nearly alike, and one sees why they aren't. Each load ends in another way.
     public Node V4()
     {
-        static Node Wagon(int number, float x, float y) => AsOne(
-            Oval(x - 140, y - 126, 100, 100, "#43557A", "#2B3A5C"), Oval(x + 140, y - 126, 100, 100, "#43557A", "#2B3A5C"),
-            Pic($"carrots/{number}", x + 70, y + 50, 310).Floating(),
-            Box(x, y - 102, 480, 60, 20, "#5AAEF7", "#2D6FC9"),
-            Pic($"number {number}", x - 160, y + 5, 170).Floating());
-        static Node Loaded(int number, float x, float y) => Spot($"{number}", x, y, 470, 330, Wagon(number, x, y),
-            Friend("🐇", x + 80, Pose.Cheer, .55f, y + 50), Group("drives", 0, 0, 0, 0, Wagon(number, x, y)).Moves(24, 0, .1f, .2f).Moves(-24, 0, .3f, .2f).Moves(0, 0, .5f, .2f).Sounds("fx:bounce", .1f));
-        (int Number, string Line, string Reply)[] asked =
+        static Node Wagon(int number) => AsOne(
+            Oval(-170, -190, 130, 130, "#43557A", "#2B3A5C"), Oval(170, -190, 130, 130, "#43557A", "#2B3A5C"),
+            Pic($"carrots/{number}", 0, 90, 500).Floating(),
+            Box(0, -150, 570, 90, 28, "#5AAEF7", "#2D6FC9"),
+            Pic($"number {number}", 0, -200, 190).Floating());
+        static Node Loaded(int number, float x, Func<Node, Node> goes, params IEnumerable<IPiece?> with) => Spot($"{number}", x, -30, 560, 600,
+            Group("load", x, -30, 0, 0, Wagon(number)),
+            [goes(Group("load", x, -30, 0, 0, Wagon(number))), .. with]);
+        static Node Waits(int number, float x) => Loaded(number, x, load => load);
+        float[] at = [-610, 10, 630];
+
+        (int Number, string Line, string Reply, Node Where, Node[] Loads)[] asked =
         [
-            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens."),
-            (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three."),
-            (40, "Four tens! Where is forty?", "Forty! Four tens."),
-            (15, "I have fifteen carrots. Fifteen!", "Fifteen! One ten and five."),
-            (50, "Now fifty! That's a lot of carrots!", "Fifty! Five tens."),
-            (14, "And where is fourteen?", "Fourteen! One ten and four."),
+            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40),
+                [Waits(13, at[0]), Loaded(30, at[1], load => load.Moves(60, 60, .1f, .3f).Moves(10, -30, .4f, .3f), Friend("🐇", 10, Pose.Cheer, .8f, 190).Comes(.2f)), Waits(40, at[2])]),
+            (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Hills), 1.1f, 0, 40),
+                [Waits(30, at[0]), Waits(15, at[1]), Loaded(13, at[2], load => load.Turns(-24, .1f, .4f), Pic("🥕", 470, 100, 200).Moves(330, -270, .2f, .4f), Pic("🐖", 330, -230, 300).Comes(.5f))]),
+            (40, "Four tens! Where is forty?", "Forty! Four tens.", View(new(Place.Beach), 1.1f, 0, 40),
+                [Loaded(40, at[0], load => load.Moves(-610, 60, .2f, 1), Pic("🎈", -750, 380, 330).Comes(0), Pic("🎈", -470, 400, 330).Comes(.1f)), Waits(14, at[1]), Waits(30, at[2])]),
+            (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow), 1.1f, 0, 40),
+                [Waits(40, at[0]), Loaded(14, at[1], load => load.Wobbles(4, .1f), Pic("⛄", 230, 110, 420).Comes(.1f), Pic("⛄", -220, 80, 330).Comes(.3f)), Waits(50, at[2])]),
+            (50, "Now fifty! That's a lot of carrots!", "Fifty! Five tens.", View(new(Place.Zoo), 1.1f, 0, 40),
+                [Waits(15, at[0]), Waits(14, at[1]), Loaded(50, at[2], load => load.Wobbles(5, .1f), Friend("🐘", 330, Pose.Eat, .95f, -330).Comes(.1f))]),
+            (15, "I have fifteen carrots. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
+                [Waits(50, at[0]), Loaded(15, at[1], load => load.Bobs(0, 40, .1f), Friend("rabbit", 10, Pose.Eat, .75f, 50, "🥕").Feels(Feeling.Yummy).Comes(.1f)), Waits(13, at[2])]),
         ];
-        var farm = new CardQuizPart().LooksFor(Place.Farm,
-            [
-                // They stand on two roads.
-                Box(170, 50, 1640, 44, 16, "#E8B27A", "#B57A49"), Box(170, -335, 1640, 44, 16, "#E8B27A", "#B57A49"),
-                Friend("rabbit", -810, Pose.Point, .95f, -390).FacingRight(),
-            ],
-            [Loaded(13, -370, 240), Loaded(30, 170, 240), Loaded(15, 700, 240), Loaded(14, -370, -145), Loaded(40, 170, -145), Loaded(50, 700, -145)],
-            [.. asked.Select(a => (a.Line, $"{a.Number}"))])
-            .Answering("rabbit", [.. asked.Select(a => ($"{a.Number}", a.Reply))]);
-        return farm;
+        Node[] spots = [.. asked.SelectMany(a => a.Loads)];
+        var part = new CardQuizPart
+        {
+            cards = [.. spots.Select(s => new Card { _identifier = s.Name })],
+            cardTransList = spots,
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Number}"))],
+        };
+        foreach (var card in part.cards)
+            if (Array.Find(asked, a => $"{a.Number}" == card._identifier).Reply is { } reply) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply, "rabbit"));
+        return Scene(part, WithEachQuestion(asked.Select(a => a.Where.With(a.Loads))).Fill());
     }
 
     // They are getting ready all over the place. Whoever is called runs to the line.
@@ -197,17 +208,17 @@ public sealed partial class C4_L02
     {
         (string Who, int Number, float Size, Pose Does, string Reply)[] runners =
         [
-            ("fox", 21, .95f, Pose.Cheer, "Yes! I am number twenty-one."),
-            ("rabbit", 35, .95f, Pose.Jump, "That's me! I am thirty-five."),
-            ("panda", 48, .95f, Pose.WakeUp, "Forty-eight! Hello!"),
-            ("mouse", 40, 1.1f, Pose.PointUp, "I am small, but I am number forty!"),
-            ("bear", 30, .95f, Pose.Dance, "Thirty! And I can run fast."),
-            ("pip", 50, 1.1f, Pose.Run, "Fifty! I am the last one."),
+            ("fox", 21, .85f, Pose.Wave, "Yes! I am number twenty-one."),
+            ("rabbit", 35, .85f, Pose.Stand, "That's me! I am thirty-five."),
+            ("panda", 48, .85f, Pose.Stand, "Forty-eight! Hello!"),
+            ("mouse", 40, .95f, Pose.PointUp, "I am small, but I am number forty!"),
+            ("bear", 30, .85f, Pose.Stand, "Thirty! And I can run fast."),
+            ("pip", 50, .95f, Pose.Wave, "Fifty! I am the last one."),
         ];
         var part = new C4_L02_V6
         {
             cards = [.. runners.Select(r => new Card { _identifier = r.Who, _rightdescription = r.Reply, _rightaudio = Spoken(r.Reply, r.Who) })],
-            cardTransList = [.. runners.Zip(SideBySide(runners.Length, 292), (r, x) => Group(r.Who, x, 60, 290, 560,
+            cardTransList = [.. runners.Zip(SideBySide(runners.Length, 304), (r, x) => Group(r.Who, x, 60, 290, 560,
                 new Shape { Color = Color.Clear },
                 Later("right", AsOne(Pic("✨", 90, 230, 190).Comes(.7f))),
                 Group("runner", 0, -270, 0, 0, Friend(r.Who, 0, r.Does, r.Size, 0).Wearing(r.Number)),
@@ -222,7 +233,7 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Arch("START", 0, -345, 1780)), AsOne(part.cardTransList));
+        return Scene(part, View(new(Place.Street, Mood.Evening), 1.1f, 0, 40, Track(-330), Box(160, 465, 1380, 120, 30, "#FF7C7F", "#D9404B"), Text("START", 92, 160, 469, 1300, 120, Color.White, weight: 800)), AsOne(part.cardTransList));
     }
 
     public Node V7() => NameThem(Words, housed: false).OnceNamed(

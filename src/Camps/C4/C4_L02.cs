@@ -43,7 +43,6 @@ public sealed partial class C4_L02 : Lesson
         // There is room for fifty balloons.
         var reward = scene.Get<TracePart>()!.reward!;
         (reward.Position, reward.Size) = (new(652, 90), new(596, 790));
-        reward.Add(new Shape { Radius = 44, Shadow = 12 });
         var picture = reward.Below<Picture>()!.Node;
         picture.Remove(picture.Get<Acts>()!);
         (picture.Position, picture.Size) = (default, new(580, 580));
@@ -72,14 +71,21 @@ public sealed partial class C4_L02 : Lesson
         Sprite.Paint("rows", 512, (canvas, about) =>
         {
             var (shelves, full) = (about[1][0] - '0', about[2][0] - '0');
-            var high = Math.Min(200, 508f / shelves);
-            var size = Math.Min(92, high * .56f) * (about[0] == "🎈" ? 1.3f : 1);
+            // Whoever gets them stands below.
+            var glad = about[0] switch { "🥕" => Doing("rabbit", Pose.Cheer), "🍎" => "horse laughs", "⭐" => Doing("owl", Pose.Cheer), _ => Doing("pip", Pose.Fly) };
+            Drawn.PutAround(canvas, glad, 256, 396, 300);
+            var high = Math.Min(130, 280f / shelves);
             for (var i = 0; i < full; i++)
             {
-                var top = 256 + (i - shelves / 2f) * high;
+                var top = 132 + (i - shelves / 2f) * high;
+                if (about[0] == "🎈")
+                {
+                    for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, "🎈", 31 + k * 50, top + high / 2, high * 1.25f);
+                    continue;
+                }
+                var size = Math.Min(84, high * .54f);
                 Drawn.Fill(canvas, FormattableString.Invariant($"M 4 {top + 3} H 508 V {top + high - 3} H 4 Z"), "#FFF3D3", "#FFE6AE");
-                for (var k = 0; k < 10; k++)
-                    ((Sprite)about[0]).Paint(canvas, SKRect.Create(256 + (k % 5 - 2) * 98 - size / 2, top + high * (k < 5 ? .28f : .72f) - size / 2, size, size));
+                for (var k = 0; k < 10; k++) Drawn.PutAround(canvas, about[0], 256 + (k % 5 - 2) * 98, top + high * (k < 5 ? .28f : .72f), size);
             }
         });
     }
@@ -87,7 +93,7 @@ public sealed partial class C4_L02 : Lesson
     // Ten in each box. What is left over lies on top.
     static void Carrots(SKCanvas canvas, int count)
     {
-        const float wide = 250, high = 158;
+        const float wide = 264, high = 158;
         var (boxes, more) = (count / 10, count % 10);
         if (count == 50)
         {
@@ -108,7 +114,7 @@ public sealed partial class C4_L02 : Lesson
     // From its lower edge: five carrots behind, and five before them.
     static void Crate(SKCanvas canvas, float x, float bottom)
     {
-        for (var i = 0; i < 10; i++) Upright(canvas, x + (i % 5 - 2) * 45 + (i < 5 ? 10 : -6), bottom - (i < 5 ? 128 : 84), 128);
+        for (var i = 0; i < 10; i++) Upright(canvas, x + (i % 5 - 2) * 44 + (i < 5 ? 8 : -6), bottom - (i < 5 ? 128 : 84), 128);
         Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 120} {bottom - 62} H {x + 120} V {bottom} H {x - 120} Z"), "#E8B27A", "#B57A49");
         Drawn.Line(canvas, FormattableString.Invariant($"M {x - 116} {bottom - 31} H {x + 116}"), "#9A6238", 6);
     }
