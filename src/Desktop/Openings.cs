@@ -63,7 +63,7 @@ static class Openings
         var keys = Keys(content, which);
         var (failed, quizzes) = (0, 0);
         var prizes = new ConcurrentBag<string>();
-        var hints = new List<(string Camp, Hint Hint)>();
+        var hints = new List<(string Camp, PageFlaw Flaw)>();
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
@@ -86,7 +86,7 @@ static class Openings
             if (!result.IsGood) Interlocked.Increment(ref failed);
             if (result.Score is not null) Interlocked.Increment(ref quizzes);
             if (result.HasPrize) prizes.Add(key);
-            lock (hints) hints.AddRange(result.Hints.Select(h => (key.Split('_')[0], h.Hint)));
+            lock (hints) hints.AddRange(result.Hints.Select(h => (key.Split('_')[0], h.Flaw)));
             Console.WriteLine(result);
         }
         if (options.InWindow)
@@ -104,7 +104,7 @@ static class Openings
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes.Count} prizes in {quizzes} closing quizzes");
         if (options.Temper == Temper.Careless && !prizes.IsEmpty) Console.WriteLine($"prizes for blind tapping: {string.Join(", ", prizes.Order(StringComparer.Ordinal))}");
         foreach (var camp in hints.GroupBy(h => h.Camp).OrderBy(c => c.Key.Length).ThenBy(c => c.Key, StringComparer.Ordinal))
-            Console.WriteLine($"{camp.Key}: {string.Join(", ", camp.CountBy(h => h.Hint).OrderBy(h => h.Key).Select(h => $"{h.Value} {h.Key}"))}");
+            Console.WriteLine($"{camp.Key}: {string.Join(", ", camp.CountBy(h => h.Flaw).OrderBy(h => h.Key).Select(h => $"{h.Value} {h.Key}"))}");
         return failed == 0 ? 0 : 1;
     }
 

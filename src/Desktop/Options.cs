@@ -15,7 +15,7 @@ sealed class Options
                         --playful                     presses any button first, as children do
                         --hasty                       knows the answers, does everything twice, and presses every button
                         --careless 0.4                taps whatever there is, every so many seconds, and counts its prizes
-                        --strict                      says what could be better in a picture book, too, and counts it
+                        --strict                      also says what could be better as a matter of taste, and counts it
                         --picture FOLDER              draws the moments that it complains about
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
                         --window                      lets you look on, in quick motion

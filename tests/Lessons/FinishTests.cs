@@ -67,13 +67,42 @@ public class FinishTests
             ("names \"aple\", but there is only \"apple\"", () => Kit.WithTutorial(Kit.TapTheCard([apple]), "Here it is.", "aple")),
             ("lacks an activity", () => Kit.PaintBoard(0, 0, 900, 500)),
             ("FinishTests.cs:line", () => new Node()["apple"]),
-            ("gave up at \"\"", () => Kit.Scene(new Part())),
+            ("gave up at \"\"", () => Kit.Scene(new Part(), Make.Pic("🍎", 0, 0, 300))),
         ];
         foreach (var (why, build) in slips)
         {
             var content = new BuiltInContent(new() { ["part"] = build });
             Assert.Contains(why, Assert.Single(new TirelessChild(new(content)).Finish("part", patience: 60).Complaints));
         }
+    }
+
+    /// <summary>Nobody has to look at all pictures to know that heads are whole, feet on the ground and answers large.</summary>
+    [Fact]
+    public void An_author_hears_what_a_page_lacks_unless_it_is_meant_so()
+    {
+        // One doesn't come nearer to any of them, since the others couldn't be seen.
+        static Node Asking(float size) => new CardQuizPart().LooksFor(Place.Park, [],
+            [.. new[] { ("egg", "🥚", 0, size), ("ball", "⚽", -780, 300), ("apple", "🍎", 780, 300) }.Select(s => Kit.Spot(s.Item1, s.Item2, s.Item3, 0, s.Item4, thing => thing))], ("Where is the egg?", "egg"));
+        static Node Fox(float x, float y = Kit.Ground) => Kit.Friend("fox", x, y: y).With(new GroundShadow());
+        (string? Why, Func<Node> Build)[] pages =
+        [
+            ("fox: the face is cut by the edge of the stage", () => Telling(Fox(930))),
+            ("fox: the face is cut by its frame", () => Telling(Make.Group("window", 0, 0, 600, 400, new Mask(), Fox(-290, -300)))),
+            ("fox: the face is cut by \"LessonPlayer/Subtitle\"", () => Telling(Fox(0, -820))),
+            ("fox: the face is hidden by", () => Telling(Fox(0), Kit.Friend("bear", 110))),
+            ("fox: stands on nothing", () => Telling(Fox(0, -20))),
+            ("egg: the picture is only", () => Asking(150)),
+            ("the text \"egg\" is 26 high", () => Telling(Make.Text("egg", 26, 0, 0, 300))),
+            ("nobody and nothing is there", () => Telling()),
+            (null, () => Telling(Fox(700), Kit.Friend("bear", 300), Make.Panel("box", -300, -100, 400, 300, Color.Red), Fox(-300, 50))),
+            (null, () => Telling(Fox(930).Meant(), Fox(0, -20).Meant())),
+            (null, () => Asking(300)),
+        ];
+        var wrong = pages.Select(page => (page.Why, Heard: new TirelessChild(new(new BuiltInContent(new() { ["part"] = page.Build }))).Finish("part").Complaints))
+            .Where(page => page.Why is null ? page.Heard.Length > 0 : page.Heard.Length != 1 || !page.Heard[0].Contains(page.Why)).Select(page => $"{page.Why ?? "nothing"} is wanted, and not: {string.Join("; ", page.Heard)}");
+        Assert.Empty(wrong);
+
+        static Node Telling(params Node[] with) => Kit.Story(("Look at the picture.", Kit.Page(Place.Street, with)));
     }
 
     [Fact]

@@ -136,7 +136,7 @@ public sealed partial class C1_L03
         var fox = Friend("fox", -60, Pose.Shoulders, 1.75f, -640);
         OnBody(fox, -88, 240, Ladybird(110, 20));
         OnBody(fox, 88, 240, Ladybird(110, -20));
-        return View(new(Place.Bedroom, Mood.Evening), 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -50), fox);
+        return View(new(Place.Bedroom, Mood.Evening), 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -75).Meant(), fox);
     }
 
     // Pip has put plasters on them.

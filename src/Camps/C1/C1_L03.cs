@@ -174,7 +174,7 @@ public sealed partial class C1_L03 : Lesson
         (part.yellowBalloons, part.purpleBalloons, part.blueBalloons) = (balloons[3], balloons[4], balloons[5]);
         // One goes along with what is counted.
         Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 150, zoom);
-        var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.15f), Of(i, 1.4f) }), new(0, 0, 1)] };
+        var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.15f), Of(i, i == 5 ? 1.4f : 1.3f) }), new(0, 0, 1)] };
         return Scene(part, views, sky, Scattered.Behind(View(new(Place.Street, Mood.Night), 1.5f, 0, -270)));
 
         static Node Flying(string who, float x, float y, float size, Pose pose = Pose.Fly) => Friend(who, x, pose, size, y).Floating();

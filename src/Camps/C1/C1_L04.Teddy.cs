@@ -179,7 +179,7 @@ public sealed partial class C1_L04
             ("hand", "pip", "This is his hand. Is it yours?", 1.5f, new(250, -100), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
             ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
             ("foot", "pip", "And this is his foot.", 2.4f, new(100, -60), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
-            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(-110, 60), 28), [Flowers(860, -430)]),
+            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(30, 60), 10), [Flowers(860, -430)]),
             ("hand", "pip", "Six! Tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
             ("foot", "fox", "Seven! Tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
             ("tummy", "pip", "Eight! Tickle his tummy.", 2.4f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -560, 250)]),

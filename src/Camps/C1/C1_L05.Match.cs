@@ -39,10 +39,10 @@ public sealed partial class C1_L05
 
     static Node DownTheSlide() => Snowy(
         Friend("pip", -800, Pose.Stand, .75f, -230).Wears(warm).AtIt().Does(Pose.Kick, .2f),
-        Pic("scenery/slide", 300, 110, 1560).Mirrored().Floating(),
-        Friend("🐱", 590, Pose.Cheer, .8f, 210).Wears(warm).Does(Pose.SitOnTheGround, 1).Moves(-120, -440, 1.1f, .7f).Grows(2.1f, 1.1f, .7f).Feels(Feeling.Laughs, 1),
+        Pic("scenery/slide", 300, 60, 1400).Mirrored().Floating(),
+        Friend("🐱", 560, Pose.Cheer, .62f, 148).Wears(warm).Does(Pose.SitOnTheGround, 1).Moves(-120, -440, 1.1f, .7f).Grows(2.7f, 1.1f, .7f).Feels(Feeling.Laughs, 1),
         Drift(-420, -470, -330),
-        Pic("⚽", -700, -160, 110).Moves(520, 330, .3f, .6f).Moves(-620, -250, 1, .7f).Grows(3.4f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
+        Pic("⚽", -700, -160, 110).Moves(495, 285, .3f, .6f).Moves(-620, -250, 1, .7f).Grows(3.4f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
 
     // The dog catches it with his head, high above the fir trees.
     static Node HighUp() => Snowy(

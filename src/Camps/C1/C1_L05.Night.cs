@@ -17,16 +17,16 @@ public sealed partial class C1_L05
         (string Line, Node Thing)[] things =
         [
             ("Fox is still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210)).Nearer(1.35f, -300)),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220)).Nearer(1.35f, -300)),
-            ("We don't eat it. Goal!", Spot("ball", PictureOf("ball"), -680, -190, 230, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 292, 262, mei, 0, Pic("🐧", 690, 275, 220)).Nearer(1.35f, -300)),
+            ("We don't eat it. Goal!", Spot("ball", PictureOf("ball"), -680, -190, 245, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
                 Pic("🥅", -680, -180, 340).Comes(.3f))),
-            ("Tap, tap, crack! What is it?", Egg(-760, -10, 190).Nearer(1.35f)),
-            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 640, 200, 240, inBed).Nearer(1.25f)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f).Nearer(1.2f)),
+            ("Tap, tap, crack! What is it?", Egg(-760, 12, 268).Nearer(1.35f)),
+            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 640, 205, 262, inBed).Nearer(1.25f)),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 236, giant, .1f).Nearer(1.2f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
             ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry)),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 850, -100, 210, giant, .1f).Nearer(1.2f, 260)),
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 845, -92, 225, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.
         Node[] others =

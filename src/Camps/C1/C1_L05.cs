@@ -82,7 +82,7 @@ public sealed partial class C1_L05 : Lesson
                 Pic("glass of orange juice", 470, -110, 780).Floating(),
                 Group("in the glass", -330, 100, 500, 1000, new Mask(),
                     Friend("fox", 0, Pose.Stand, 1.4f, -230).InAHole(150).WithMoustache().Feels(Feeling.Yummy).Leaves(2.4f),
-                    Friend("fox", 0, Pose.Stand, 1.3f, -460).Round(1).WithMoustache().Feels(Feeling.Surprised).Looks(8, 4).Appears(2.4f)),
+                    Friend("fox", 0, Pose.Stand, 1.3f, -460).Round(1).WithMoustache().Feels(Feeling.Surprised).Looks(8, 4).Appears(2.4f)).Meant(),
                 Pic("glass of milk", -330, -180, 900).Floating().Leaves(2.4f),
                 Pic("empty glass", -330, -180, 900).Floating().Appears(2.4f),
                 .. Flowerbed(),
@@ -352,7 +352,7 @@ public sealed partial class C1_L05 : Lesson
             ("Careful! One egg, please.", Egg(730, 130, 190), 1, default),
             ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 140, 70, 270, heavy, .3f), 1, default),
             ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.7f, new(-395, 105)),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.5f, new(-320, 150)),
             ("Bear wants a banana.", Meal("banana", "🍌", 620, 115, 250, bear), 1, default),
             ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];

@@ -69,7 +69,7 @@ public sealed partial class C1_L06
         static Node Relative(string who, float x, float floor, Pose does, Pose found, Sprite? holds = null) => Playing(who,
             x, floor + 130, 190, 260,
             Friend(who, x, does, .5f, floor, holds),
-            Friend(who, x, found, .5f, floor).Feels(Feeling.Happy)).Nearer(1.9f);
+            Friend(who, x, found, .5f, floor).Feels(Feeling.Happy)).Nearer(1.9f).Meant();
 
         static Node Thing(Sprite thing, float x, float y) => Playing(thing.Name,
             thing, x, y, 140,

@@ -264,7 +264,7 @@ public class C1_L06_V6 : IntroPart
         bucket!.MoveTo(bucket.Position + new Vector2(-60, 50), .5f).Ease(Ease.Back);
         bucket.ScaleTo(1.5f, .5f);
         grandpa!.ScaleTo(.75f, .5f);
-        grandpa.MoveTo(bucket.Position + new Vector2(-60, 20), .5f).Ease(Ease.Back);
+        grandpa.MoveTo(bucket.Position + new Vector2(-60, -50), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }

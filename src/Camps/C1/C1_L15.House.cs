@@ -26,12 +26,12 @@ public sealed partial class C1_L15
             ("I put my books on it.", Kit.Spot("", "scenery/shelf", 590, -165, 330, shelf => AsOne(shelf, Pic("📚", 590, 300, 110).Moves(590, 10, .1f, .5f).Sounds("fx:bounce", .6f)))),
             ("I see a wheel. Touch it!", Kit.Spot("", "🛞", -90, -200, 300, wheel => wheel.Moves(1250, -200, .1f, 1.8f).Turns(-720, .1f, 1.8f))),
             ("Whoosh! It flies.", Kit.Spot("", "🪁", -400, 290, 270, kite => kite.Moves(0, 330, .1f, .6f).Moves(-560, 300, .7f, .7f).Moves(-400, 320, 1.4f, .5f).Sounds("fx:whoosh", .1f))),
-            ("One piece is still here.", Kit.Spot("", "🧩", 170, -265, 170, piece => piece.Moves(85, 125, .1f, .8f).Sounds("fx:pop", .9f))),
+            ("One piece is still here.", Kit.Spot("", "🧩", 170, -255, 236, piece => piece.Moves(85, 125, .1f, .8f).Grows(.74f, .1f, .8f).Sounds("fx:pop", .9f))),
             ("He says beep, beep!", Kit.Spot("", 420, -60, 270, 480, Robot(Pose.Stand), Robot(Pose.Dance))),
             ("Mei wants to dance with her.", Kit.Spot("", -430, -230, 210, 270,
                 AsOne(Mei(Pose.Beckon), Pic("🪆", -430, -230, 260)),
                 Mei(Pose.Dance), Pic("🪆", -430, -230, 260).Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 90, .8f).Wobbles(18, .8f))),
-            ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", 640, -280, 210, train => train.Moves(640, 300, .1f, .5f).Moves(790, 120, .6f, .3f).Sounds("fx:bounce", .9f))));
+            ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", 655, -270, 240, train => train.Moves(640, 300, .1f, .5f).Moves(790, 120, .6f, .3f).Sounds("fx:bounce", .9f))));
     }
 
     static Node InTheDollsHouse() => View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.4f, 0, 0,

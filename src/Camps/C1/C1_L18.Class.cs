@@ -58,8 +58,8 @@ public sealed partial class C1_L18
     static Node AllBow() => InClass(1.3f, -200, 60,
         Friend("rabbit", -760, Pose.Bow, 1.1f, -330).FacingRight(),
         Friend("bear", 800, Pose.Bow, 1.2f, -330),
-        Friend("pip", -330, Pose.Bow, 1.25f, -380).FacingRight(),
-        Friend("fox", 400, Pose.Bow, 1.25f, -400).Turned(10),
+        Friend("pip", -390, Pose.Bow, 1.25f, -380).FacingRight(),
+        Friend("fox", 440, Pose.Bow, 1.25f, -400),
         Desk(-330),
         Pic("🍎", 700, -240, 210),
         Pic("📚", -740, -220, 260));

@@ -110,10 +110,10 @@ public sealed partial class C1_L21
         Color night = "#8F86C8";
         var search = SearchWithTorch([.. Words.Select(w => w.Text == "nose" ? w with { Picture = CowWithRing } : w)], Place.Farm).Placed(
             ("kite", 590, 330, 330),
-            ("light", -40, 20, 230),
+            ("light", -40, 26, 245),
             ("milk", -420, -130, 270),
             ("nose", 290, -60, 400),
-            ("orange", -720, 150, 220));
+            ("orange", -720, 150, 240));
         search.Lying(AsOne(
             Near("oak", -720, 60, 900).Lit(night),
             Near("barn", 290, 80, 1080).Lit(night),

@@ -157,7 +157,7 @@ public sealed partial class C1_L22
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
             // First one sees each thing from near; later all of them, and the box whenever Robot carries something.
-            new ViewsOfLines { Views = [.. places.Select((at, i) => new Vector3(at, i is 2 or 3 ? 1.5f : 2.3f)), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -150, 2.1f) : new(650, -90, 1.5f) })] },
+            new ViewsOfLines { Views = [.. places.Select((at, i) => i switch { 1 => new Vector3(450, -55, 1.5f), 2 => new(-720, 45, 1.4f), 3 => new(at, 1.5f), _ => new(at, 2.3f) }), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
             AtHour(Color.White, 0),
             AtHour("#FFD9B0", 12),
             AtHour("#A79FE0", 18, Pic("🌙", 700, 260, 110).Floating()),

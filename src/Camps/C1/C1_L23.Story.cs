@@ -163,7 +163,7 @@ public sealed partial class C1_L23
             Drops(330, 280, 200, 1.5f),
             Pic("🧼", 560, -230, 300).Floating()).Bare(),
         View(new(Place.Forest, Mood.Evening), 1.5f, 0, 40,
-            Friend("fox", -150, Pose.Stand, 2.3f, -1180).Feels(Feeling.Happy).Looks(6, 8),
+            Friend("fox", -150, Pose.Stand, 2, -940).Feels(Feeling.Happy).Looks(6, 8),
             Friend("🐦", -130, Pose.Bow, .95f, 160),
             Pic("walking letter X", 580, -80, 520).Comes(1.3f)),
         // Its string comes from up there, where Jun sits.

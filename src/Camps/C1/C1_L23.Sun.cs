@@ -84,8 +84,8 @@ public sealed partial class C1_L23
             Playing("yo-yo", 310, 250, 180, 210, OnItsString(), OnItsString().Bobs(0, -170, .1f, .35f).Bobs(0, -170, .8f, .35f).Bobs(0, -170, 1.5f, .35f)),
             Playing("zebra", 760, -210, 300, 280, Swimmer(Pose.Stand), Swimmer(Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
             Playing("fox", BoatX, -180, 300, 340, InTheBoat(Pose.Sit), InTheBoat(Pose.Cheer), Pic("walking letter X", BoatX + 190, 0, 200).Comes(.1f)),
-            Playing("water", 270, -150, 330, 210, Pic("🪷", 270, -150, 150).Floating(),
-                Pic("🪷", 270, -150, 150).Floating(), Pic("⛵", 470, -90, 220).Floating().Moves(130, -90, .1f, 1.6f)),
+            Playing("water", 270, -150, 330, 210, Pic("🪷", 270, -150, 200).Floating(),
+                Pic("🪷", 270, -150, 200).Floating(), Pic("⛵", 470, -90, 220).Floating().Moves(130, -90, .1f, 1.6f)),
         ],
         ("I see a van. Do you?", "van"),
         ("z, z, z! Who likes the rain?", "zebra"),
@@ -117,5 +117,5 @@ public sealed partial class C1_L23
         Pic("scenery/rowing boat front", BoatX, -290, 340).Floating());
 
     // It hangs from the bough.
-    static Node OnItsString() => AsOne(Scenic.Cord(Color.White, 8, new(310, 320), new(310, 640)), Pic("🪀", 310, 250, 190).Floating());
+    static Node OnItsString() => AsOne(Scenic.Cord(Color.White, 8, new(310, 320), new(310, 640)), Pic("🪀", 310, 250, 200).Floating());
 }

@@ -126,7 +126,7 @@ public sealed partial class C2_L01
     static Node Above(float height, Node who)
     {
         var middle = (World.Height / 2 + height) / 2;
-        return Group("above", 0, middle, World.Width, World.Height / 2 - height, new Mask(), AsOne(who).At(0, -middle));
+        return Group("above", 0, middle, World.Width, World.Height / 2 - height, new Mask(), AsOne(who).At(0, -middle)).Meant();
     }
 
     // Things lie all around it.

@@ -95,14 +95,14 @@ public sealed partial class C2_L01
         ];
         static Node Takes(string thing, float x, float y, float size) => Pic(thing, x, y, size).Floating().Moves(-660, -60, .1f, .5f).Leaves(.6f);
         static Node Penguin(Pose pose) => Friend("🐧", -330, pose, .85f, -90);
-        static Node Deer(Pose pose) => Friend("🦌", 30, pose, 1.05f, -50);
-        static Node Polar(Pose pose) => Friend("🐻‍❄️", 420, pose, .85f, -70);
+        static Node Deer(Pose pose) => Friend("🦌", 30, pose, 1.05f, -85);
+        static Node Polar(Pose pose) => Friend("🐻‍❄️", 420, pose, .85f, -105);
         static Node Seal(Pose pose) => Friend("🦭", -100, pose, 1, -370);
         static Node Chick(float x, Pose pose) => Friend("🐥", x, pose, .75f, -320);
         static Node Shorts() => Pic("🩳", 800, 210, 230).Floating();
         var scene = part.LooksFor(Place.Snow,
         [
-            Landscape(new(Place.Snow, Mood.Night), 1.4f, 100, 40),
+            Landscape(new(Place.Snow, Mood.Night), 1.4f, 100, 140),
             WholeStage.Of(NorthernLights),
             Pic("scenery/ice", 120, -330, 1500).Floating(),
             .. part.objs,
@@ -122,8 +122,8 @@ public sealed partial class C2_L01
     }
 
     static Node Cold(string who) => who == "fox"
-        ? Friend(who, -1100, Pose.Run, 1.05f, -370).Moves(-700, -370, 0, .8f).Does(Pose.Knees, 1)
-        : Friend(who, -1100, Pose.Shoulders, 1.05f, -370).Feels(Feeling.Worried).Moves(-700, -370, 0, .8f).Trembles(1).Trembles(2.6f);
+        ? Friend(who, -700, Pose.Run, 1.05f, -370).Does(Pose.Knees, 1)
+        : Friend(who, -700, Pose.Shoulders, 1.05f, -370).Feels(Feeling.Worried).Trembles(.4f).Trembles(2.6f);
 
     // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
     static Node? TooLarge(string who) => who switch

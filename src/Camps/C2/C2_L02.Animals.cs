@@ -53,7 +53,7 @@ public sealed partial class C2_L02
         ], Place.Jungle)).Placed(
             ("bear", -720, -90, 500),
             ("goat", -340, -40, 380),
-            ("ant", -130, -265, 200),
+            ("ant", -130, -250, 310),
             ("elephant", 250, 10, 700),
             ("tiger", 770, -110, 500));
         scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.6f));

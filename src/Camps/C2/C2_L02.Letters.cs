@@ -36,8 +36,8 @@ public sealed partial class C2_L02
 
     // From up there he looks smaller.
     static Node UpTheT() => View(new(Place.Forest, Mood.Evening), 1.6f, -100, 60,
-        Block("T", -360, -70, 610),
-        Friend("zarir", -740, Pose.PointUp, .75f, -330).Does(Pose.Jump, 1.5f).Moves(-380, 130, 1.5f, .4f).Does(Pose.Sit, 1.9f).Feels(Feeling.Scared, 1.5f).Trembles(2.2f),
+        Block("T", -360, -120, 520),
+        Friend("zarir", -740, Pose.PointUp, .75f, -330).Does(Pose.Jump, 1.5f).Moves(-375, 40, 1.5f, .4f).Does(Pose.Sit, 1.9f).Feels(Feeling.Scared, 1.5f).Trembles(2.2f),
         Friend("🐯", 1300, Pose.Jump, 1.35f, -400).Moves(620, -100, .7f, .5f).Moves(420, -420, 1.2f, .3f).Does(Pose.Beg, 2),
         Pic("⚽", 900, 100, 190).Floating().Moves(120, -290, 1.4f, .5f).Turns(-300, 1.4f),
         Friend("pip", 860, Pose.Point, 1, -330).Appears(2.4f));

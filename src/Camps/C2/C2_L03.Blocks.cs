@@ -73,8 +73,8 @@ public sealed partial class C2_L03
             return Spot(letter, x, y, 220, 220, Toy(), Toy().Bobs(0, 60, .1f), Pic(thing, x + 62, y - 58, 130).Comes(.5f)).Nearer();
         }
 
-        static Node Ball() => Pic("⚽", 290, -270, 180);
-        static Node Grapes() => Pic("🍇", 480, -280, 165);
+        static Node Ball() => Pic("⚽", 285, -270, 190);
+        static Node Grapes() => Pic("🍇", 485, -265, 230);
         static Node Dog(Pose does) => Friend("🐶", 90, does, .8f);
         static Node Mouse(Pose does, Sprite holds) => Friend("mouse", -170, does, .62f, 100, holds);
         return Closing(new CardQuizPart().LooksFor(Place.Playground,
@@ -93,7 +93,7 @@ public sealed partial class C2_L03
                 Spot("dog", 90, -120, 230, 440, Dog(Pose.Stand), Dog(Pose.Drum).Feels(Feeling.Laughs)).Nearer(),
                 Playing("ball", 290, -270, 170, 170, Ball(), Ball().Moves(540, 330, .1f, .5f).Moves(850, 130, .6f, .4f).Turns(-500, .1f, .9f)),
                 Playing("mouse", -170, 215, 190, 230, Mouse(Pose.Hold, "🔑"), Mouse(Pose.Eat, "🧀").Feels(Feeling.Yummy)).Nearer(),
-                Spot("grapes", 480, -280, 165, 165, Grapes(), Grapes().Moves(500, 130, .1f, .4f).Moves(640, -60, .5f, .3f).Grows(.5f, .5f, .3f).Leaves(1)).Nearer(1.4f, 60),
+                Spot("grapes", 485, -265, 210, 210, Grapes(), Grapes().Moves(500, 130, .1f, .4f).Moves(640, -60, .5f, .3f).Grows(.5f, .5f, .3f).Leaves(1)).Nearer(1.4f, 60),
             ],
             ("Big A, small a. Where is the big letter A?", "A"),
             ("m, m, mouse! Where is she?", "mouse"),

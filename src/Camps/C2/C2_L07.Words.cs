@@ -106,7 +106,7 @@ public sealed partial class C2_L07
     {
         static Node Zebra() => Pic("🦓", 75, -160, 350);
         static Node Gate() => Sign("ZOO", 375, Ground + 60, "#2F7D5C", 330);
-        static Node Apple() => Pic("🍎", 810, -255, 210);
+        static Node Apple() => Pic("🍎", 805, -235, 256);
         static Node Watch() => Pic("⌚", 800, 130, 230);
         return Closing(new CardQuizPart().LooksFor(Place.Zoo,
             [
@@ -131,7 +131,7 @@ public sealed partial class C2_L07
                 Playing("yawn", 570, -200, 190, 290,
                     Friend("mei", 570, Pose.Think, .6f).Feels(Feeling.Tired),
                     Friend("mei", 570, Pose.WakeUp, .6f).Does(Pose.Cheer, 1)),
-                Playing("worm", 810, -255, 210, 200, Pic("worm in an apple", 810, -255, 210),
+                Playing("worm", 810, -255, 210, 200, Pic("worm in an apple", 805, -235, 256),
                     Pic("🪱", 810, -180, 160).Moves(810, -100, .1f, .4f).Wobbles(20, .6f),
                     Apple()),
                 Playing("watch", 800, 130, 200, 210, Watch(),

@@ -57,9 +57,9 @@ public sealed partial class C2_L08
             ("pan", "frying-pan", 0, -110, 250, "Is the pan in the kitchen? Yes! Tick it!"),
             ("sofa", "🛋️", 384, -110, 320, "The sofa is in the living room. Tick it!"),
             ("flower", "🌷", 768, -100, 300, "Something pink is in the garden. Tick it!"),
-            ("soap", "🧼", -384, 190, 180, "It's in the bathroom, and it's for your hands."),
-            ("teddy", "🧸", -768, 190, 190, "He's soft, and he lives in the bedroom."),
-            ("plate", "🍽️", 0, 190, 190, "It's white, and it's in the kitchen."),
+            ("soap", "🧼", -384, 212, 234, "It's in the bathroom, and it's for your hands."),
+            ("teddy", "🧸", -768, 212, 234, "He's soft, and he lives in the bedroom."),
+            ("plate", "🍽️", 0, 212, 234, "It's white, and it's in the kitchen."),
         ];
         var part = new C2_L08_V7 { isTutorial = true };
         part.cards = [.. list.Select(l => new Card

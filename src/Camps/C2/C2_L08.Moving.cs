@@ -117,8 +117,8 @@ public sealed partial class C2_L08
                 [
                     new Shape { Color = Color.Clear, Radius = 24, Border = 12, BorderColor = "#B5754A" },
                     .. things,
-                    Box(0, 128, rooms[i].Length * 25 + 50, 54, 27, Color.White.Fade(.85f)),
-                    Text(rooms[i], 44, 0, 130, width - 40, 56, weight: 800),
+                    Box(0, 126, rooms[i].Length * 27 + 50, 58, 29, Color.White.Fade(.85f)),
+                    Text(rooms[i], 48, 0, 128, width - 40, 68, weight: 800),
                     RightMark(width, height),
                     WrongSign(height * .6f),
                 ]);

@@ -38,7 +38,7 @@ public sealed partial class C2_L09
 
     static Node ToTheMoon() => View(new(Place.Hills, Mood.Night), 1.4f, 0, -200,
         Pic("🌙", 480, 270, 420),
-        Friend("panda", 0, Pose.Climb, 1.4f, -520).Feels(Feeling.Happy).Looks(4, -8),
+        Friend("panda", 0, Pose.Climb, 1.4f, -580).Feels(Feeling.Happy).Looks(4, -8),
         Near("cloud", -640, -250, 700), Near("small cloud", 560, -290, 560));
 
     // They want to learn something, too.

@@ -29,10 +29,10 @@ public sealed partial class C2_L10
         new("ten", "🔟", "It's a ten.", "Five and five! Which number is it?"),
     ], Place.Forest).Placed(
         ("phone", -690, -190, 330),
-        ("three", -330, 230, 210),
-        ("zero", -170, -190, 210),
-        ("seven", 300, 30, 200),
-        ("ten", 770, 200, 220))
+        ("three", -330, 240, 230),
+        ("zero", -170, -185, 230),
+        ("seven", 300, 30, 238),
+        ("ten", 770, 205, 236))
         .InTheLight(
             ("phone", Friend("🦔", 0, Pose.Cheer, .42f, 90).Floating()),
             ("three", AsOne(SideBySide(3, 110).Select(x => Friend("🐦", x, Pose.Stand, .3f, 100).Floating()))),

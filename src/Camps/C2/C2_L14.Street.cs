@@ -75,8 +75,8 @@ public sealed partial class C2_L14
     // It goes up the street, and comes in again on the other side.
     static Node TheLineHasNoEnd() => View(new(Place.Street), 1.2f, 0, 60,
     [
-        .. new[] { "grandma", "owl", "mei", "zarir", "grandpa", "dad", "rabbit", "mum", "jun" }
-            .Zip(SideBySide(9, 215), (who, x) => Friend(who, x, Pose.Stand, .42f, -40).FacingRight()),
+        .. new[] { "grandma", "owl", "mei", "zarir", "grandpa", "dad", "rabbit" }
+            .Zip(SideBySide(9, 215), (who, x) => Friend(who, x, Pose.Stand, .42f, -90).FacingRight()),
         Friend("panda", 830, Pose.Stand, .95f, -290),
         Friend("bear", 1150, Pose.Stand, 1.45f, -560).Moves(330, -560, .2f, .8f).Feels(Feeling.Hungry).Looks(-8, -4),
         Plank(-560, -440, 1000, 300),

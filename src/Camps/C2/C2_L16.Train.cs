@@ -15,7 +15,7 @@ public sealed partial class C2_L16
         static Node Jun(Pose pose) => Friend("jun", -45, pose, .8f, -230).Floating();
         static Node Grandpa(Pose pose) => Friend("grandpa", 350, pose, .8f, -230).Floating();
         static Node Panda(Pose pose) => Friend("panda", -800, pose, 1, -400).Looks(2, 9);
-        static Node Sticks() => Pic("🥢", 800, 325, 190).Turned(10).Floating();
+        static Node Sticks() => Pic("🥢", 800, 315, 230).Turned(10).Floating();
         static Node Food(Sprite thing, float x, float size = 170) => Pic(thing, x, -165 + size * .46f, size).Floating();
         static Node Window(float x, Sprite light, Color sky, Color horizon, Node friend, params IEnumerable<Node> food) =>
             Compartment(x, sky, horizon, [Pic(light, x + 100, 330, 130).Floating(), friend, .. food]);

@@ -161,7 +161,7 @@ public sealed partial class C2_L17
             PartyMasked(Friend("panda", -150, Pose.Cheer, .75f, -330)),
             Friend("🤡", 150, Pose.Dance, .8f, -340),
             Friend("mouse", 420, Pose.Dance, .75f, -330, wears: "top hat"),
-            Friend("bear", 780, Pose.Dance, 1.25f, -480, wears: "🎀"),
+            Friend("bear", 740, Pose.Dance, 1.15f, -440, wears: "🎀"),
             Has(Friend("rabbit", -680, Pose.Cheer, 1.5f, -690).Looks(8), WornTie, -.27f, .5f),
         ]).Bare(Furnishing.Fire));
         var lookers = Lookers();

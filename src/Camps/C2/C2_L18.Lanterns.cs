@@ -9,9 +9,9 @@ public sealed partial class C2_L18
     {
         const string line = "Good morning, park! Listen, and find them all!";
         static Mood Hour(int question) => question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night;
-        static Node Bird() => Pic("🐦", 90, -130, 170).Floating();
+        static Node Bird() => Pic("🐦", 90, -108, 220).Floating();
         static Node Chess() => Pic("chessboard", -110, -100, 360).Floating();
-        static Node Tea() => Pic("🍵", 520, -150, 210).Floating();
+        static Node Tea() => Pic("🍵", 520, -136, 242).Floating();
         static Node Swan() => Pic("🦢", -790, -30, 390).Floating();
         static Node Grandma() => Friend("grandma", 760, Pose.Hold, .84f, -380);
         static Node Fan() => Pic("🪭", 800, -155, 260).Floating();
@@ -45,8 +45,8 @@ public sealed partial class C2_L18
                 Playing("chess", -110, -100, 300, 300, Chess(),
                     Chess().Wobbles(6, .1f),
                     Pic("♟️", -60, 0, 150).Floating().Moves(70, 210, .1f, .3f).Moves(130, -210, .4f, .4f).Turns(200, .1f, .7f)),
-                Playing("bird", 110, -110, 170, 180, Bird(), Bird().Loops(60)).Nearer(),
-                Playing("tea", 520, -150, 210, 210, Tea(), Tea().Wobbles(10, .1f), Pic("💦", 520, 0, 150).Comes(.2f)).Nearer(),
+                Playing("bird", 110, -95, 200, 210, Bird(), Bird().Loops(60)).Nearer(),
+                Playing("tea", 520, -140, 235, 235, Tea(), Tea().Wobbles(10, .1f), Pic("💦", 520, 0, 150).Comes(.2f)).Nearer(),
             ],
             ("It has a long neck. It likes cake!", "swan"),
             ("Careful, it's hot! Wait a little.", "tea"),

@@ -80,7 +80,7 @@ public sealed partial class C2_L20
         Node Down() => AsOne(
             Rungs(x, -100, 2).Turns(-60, .2f, .4f).Moves(x - 80, -290, .2f, .4f),
             Rungs(x, -250, 3).Turns(70, .2f, .4f).Moves(x + 80, -330, .2f, .4f).Sounds("fx:bounce", .2f),
-            Friend("mouse", x, Pose.Fall, .5f, 0).Moves(x, -360, .2f, .4f));
+            Friend("mouse", x, Pose.Fall, .5f, 0).Moves(x - 60, -360, .2f, .4f));
         return Playing("ladder", x, -190, 160, 310, Rungs(x, -190, 5), WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 9 ? Up() : Down()))).Nearer(1.4f);
     }
 

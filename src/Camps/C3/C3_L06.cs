@@ -203,8 +203,8 @@ public sealed class C3_L06 : Lesson
         // Pip comes nearer, climbs and flies.
         static Node Look(string name, string does, Pose pose, Feeling feeling = Feeling.None) => Group(name, 0, 0, 0, 0,
             Elephant(does, x, size),
-            WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-620, -90, .8f), (-700, -620, 1.6f), (-540, -40, .8f), (900, -700, 1.5f) }
-                .Select(at => Friend("pip", at.X, at.Y > -100 && pose == Pose.Hold ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? "🧽" : null).Feels(feeling))));
+            WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-620, -90, .8f), (-700, -620, 1.6f), (-540, -40, .8f), (780, -590, 1.25f) }
+                .Select(at => Friend("pip", at.X, at.Y > -100 && pose != Pose.Cheer ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? "🧽" : null).Feels(feeling))));
         string[] asked = ["ear", "trunk", "back", "leg", "head", "tail"];
         var part = new C3_L06_V3
         {
@@ -226,7 +226,7 @@ public sealed class C3_L06 : Lesson
                     Later("right", AsOne()),
                     Later("near", AsOne(new ComesNear { Zoom = 1.6f })),
                     WrongSign(100),
-                    Later("gift", AsOne(Gift(p.Name))));
+                    Later("gift", AsOne(Gift(p.Name)))).Meant();
             })],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
             normal = Look("normal", "stands", Pose.Hold),

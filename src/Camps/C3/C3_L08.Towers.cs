@@ -21,7 +21,7 @@ public sealed partial class C3_L08
         var part = new C3_L08_V2
         {
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, -20, 180, Flying(t.Picture.Name, i))
+            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, -20, 226, Flying(t.Picture.Name, i))
                 .Moves(-540 + i * 224, 430 - i % 2 * 70, i * .15f))],
             problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
         };

@@ -204,7 +204,7 @@ public sealed partial class C3_L14
             [
                 Friendly("Bear", -675, .47f, -845),
                 Friendly("Panda", -445, .47f, -310),
-                Small("Mouse", "mouse", -225, -190, .42f, -260, -40),
+                Small("Mouse", "mouse", -225, -190, .42f, -290, -150),
                 Small("Snail", "🐌", -60, -165, .4f, -20, -60),
                 Small("Frog", "🐸", 235, -340, .36f, 230, -120),
                 Small("Duck", "🦆", 440, -340, .46f, 520, -60),

@@ -160,8 +160,8 @@ public sealed partial class C3_L18
             Carrot(430, -310, -150))),
         ("mouse angry", "Hey! It's my carrot. I'm pulling it down!", Below(
             Friend("mouse", 60, Pose.Cheer, .8f, -390).Floating().Feels(Feeling.Angry).Bobs(0, -25, .4f).Bobs(0, -25, 1.2f).Bobs(0, -25, 2),
-            Friend("rabbit", -450, Pose.Head, .9f, 250).Feels(Feeling.Surprised).Looks(8, 8),
-            Friend("bear", 560, Pose.Think, .9f, 250).Looks(-8, 8))),
+            Friend("rabbit", -400, Pose.Head, .44f, 250).Feels(Feeling.Surprised).Looks(8, 8),
+            Friend("bear", 500, Pose.Think, .46f, 250).Looks(-8, 8))),
         // Her head hangs into Mouse's house.
         ("rabbit shy", "Oh, Mouse! Can we eat it together?", Below(
             Friend("rabbit", -430, Pose.Stand, 1.1f, 430).Turned(180).Floating().Feels(Feeling.Shy).Looks(-8, 0),

@@ -43,7 +43,7 @@ public sealed partial class C3_L20
         {
             With =
             {
-                new ViewsOfLines { Views = [new(0, 0, 1), .. things.Select(t => new Vector3(t.X, t.Y, t.Size > 500 ? 1.5f : 2))] },
+                new ViewsOfLines { Views = [new(0, 0, 1), .. things.Select(t => new Vector3(t.Name == "canoe" ? -120 : t.X, t.Y, t.Size > 500 ? 1.5f : 2))] },
                 Landscape(new(Place.Sea), 1.25f, 0, 60),
                 Host(),
                 things.Select((t, i) => Group(t.Name,

@@ -73,7 +73,7 @@ public sealed partial class C3_L24
         }.Fill();
 
         // They sit round the cloth; those at its ends are nearer.
-        (float X, float Y, float Size)[] seats = [(-640, -60, .82f), (-345, 40, .72f), (0, 60, .78f), (345, 40, .72f), (650, -60, .85f)];
+        (float X, float Y, float Size)[] seats = [(-640, -60, .82f), (-345, 40, .72f), (0, 40, .78f), (345, 40, .72f), (650, -60, .85f)];
         Node[] waiting = [.. things.Zip(seats, (t, s) => Friend(t.Who, s.X, Pose.SitOnTheGround, s.Size, s.Y).Feels(Feeling.Hungry).Looks(0, 8))];
         part.slotItems = [.. things.Select((t, i) =>
         {
@@ -88,7 +88,7 @@ public sealed partial class C3_L24
                     Friend(t.Who, 0, t.Enjoys, size, -70, t.Enjoys == Pose.PlayTheGuitar ? null : t.Picture).Feels(t.Feels),
                     Pic(t.Picture, lies, low, 175, new Springy()).Floating())));
         })];
-        part.quizPanel = Later(InTheMeadow(1.4f, 100, Mood.Day,
+        part.quizPanel = Later(View(new(Place.Meadow), 1.6f, 100, 210,
         [
             .. waiting,
             Cut("M -560 0 L 560 0 L 800 220 L -800 220 Z", 8, "#FFF8EE", "#F4E4DA").At(0, 30),

@@ -45,7 +45,7 @@ public sealed partial class C4_L03
             Thing("on the table", 430, 200, Cake()),
             Thing("over the table", 240, 240, Pic("🎈", 0, 0, 230)),
             Thing("in the box", 400, 390, AsOne(Pic("box inside", 0, 0, 430).Floating(), Pic("box", 0, 0, 430))),
-            Thing("on the hill", 300, 260, Pic("🚩", 0, 0, 200).Floating()),
+            Thing("on the hill", 300, 260, Pic("🚩", 0, 0, 200).Floating()).Meant(),
             Thing("ambulance", 250, 220, Pic("🚑", 0, 0, 250)),
         ];
         var pages = Group("pages", 0, 0, World.Width, World.Height, DancesOnTheTable(), SitsUnderTheTable(), SitsInTheBox(), FliesOverTheTable(), StandsOnTheHill(), IsHelped());

@@ -185,7 +185,7 @@ public sealed partial class C4_L03
         Lit("#A3AEEA", Pic("scenery/fir snow", -20, -560, 1000).Floating(), Pic("scenery/fir snow", 820, -600, 900).Floating()),
         Scenic.Cord("#3E8DF0", 8, new(44, 320), new(60, 372)),
         Pic("🎈", 94, 432, 180),
-        Friend("bear", -60, Pose.PointUp, .6f, -30).Feels(Feeling.Laughs).Wears(Clothes.Scarf),
+        Friend("bear", -60, Pose.PointUp, .6f, -30).Feels(Feeling.Laughs).Wears(Clothes.Scarf).Meant(),
         Pic("🚑", 520, 170, 380).Turned(-8).Floating(),
         Sign("over", -640, -180));
 }

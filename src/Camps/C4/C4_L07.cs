@@ -161,9 +161,11 @@ public sealed partial class C4_L07 : Lesson
         {
             var near = row / (rows - 1f);
             var (by, y) = (.55f + .45f * near, top + (bottom - top) * MathF.Pow(near, 1.25f));
+            // It can be read from here.
+            var sign = Math.Max(by, .74f);
             return SideBySide(10, step * by).Select(at => Pic("sheep sits", x + at, y, size * by).Lit(wool[row]).Floating())
                 .Append(Scenic.Plank(x, y - size * .33f * by, step * 10.4f * by, 20 * by))
-                .Append(Flat("sign", x + step * 5.2f * by + 50, y - size * .1f * by, 124 * by, 84 * by, Color.White, 24).With(Text($"{row * 10 + 10}", 66 * by, 0, 0, 124 * by, 84 * by, Color.Blue, weight: 800)));
+                .Append(Flat("sign", x + step * 5.2f * by + 50, y - size * .1f * by, 124 * sign, 84 * sign, Color.White, 24).With(Text($"{row * 10 + 10}", 66 * sign, 0, 0, 124 * sign, 84 * sign, Color.Blue, weight: 800)));
         }),
     ]);
 

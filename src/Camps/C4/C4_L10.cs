@@ -143,7 +143,7 @@ public sealed class C4_L10 : Lesson
     {
         // Each with a spoon.
         static IEnumerable<Node> Guests(Pose pose, float x, float step, float foot) =>
-            new[] { "fox", "bear", "panda", "owl", "mouse" }.Zip(SideBySide(5, step), (who, at) => Friend(who, x + at, pose, .95f, foot, "🥄").Feels(Feeling.Yummy));
+            new[] { "fox", "bear", "panda", "owl", "mouse" }.Zip(SideBySide(5, step), (who, at) => Friend(who, x + at, pose, .8f, foot, "🥄").Feels(Feeling.Yummy));
 
         return TalkInPictures(
             Page(Place.LivingRoom,

@@ -244,7 +244,7 @@ public sealed class C4_L11 : Lesson
                 Fruit("watermelon", PictureOf("watermelon"), 385, 220, guests[2], Pose.Hold, "🍉"),
                 Fruit("strawberry", PictureOf("strawberry"), 555, 140, guests[5], Pose.Eat, "🍓"),
                 Fruit("coconut", PictureOf("coconut"), 705, 150, guests[0], Pose.Drink, "🥥"),
-                Fruit("blueberries", "🫐", 855, 130, bear, Pose.Eat, "🫐"),
+                Fruit("blueberries", "🫐", 855, 165, bear, Pose.Eat, "🫐"),
                 Spot("bowl", -480, top + 60, 230, 170, Bowl(0), Bowl(9)),
                 Spot("bear", -790, -120, 280, 440, AsOne(), AsOne()).GoesTo(bear, Pose.Dance),
             ],

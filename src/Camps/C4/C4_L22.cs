@@ -358,7 +358,7 @@ public sealed class C4_L22 : Lesson
                     Pic("open blue door", 370, down + 125, 250),
                     Pic("🦊", 378, down + 100, 120).Comes(.5f),
                     Pic("✊🏻", 440, down + 130, 100).Bobs(-40, 0, .1f, .15f).Leaves(.5f)),
-                Playing("carrot", 530, -60, 130, 170, Pic("🥕", 530, -60, 130), Pic("🥕", 530, -60, 150).Turns(360, .1f, .7f)),
+                Playing("carrot", 540, -70, 170, 200, Pic("🥕", 540, -70, 200), Pic("🥕", 540, -70, 200).Turns(360, .1f, .7f)),
                 Playing("neighbour", 790, -120, 300, 440,
                     Pic("neighbour", 790, -130, 430),
                     Pic("neighbour", 790, -130, 430), Pic("🥚", 700, 90, 110).Comes(.2f), Pic("🥚", 800, 130, 110).Comes(.4f)),

@@ -271,7 +271,7 @@ public sealed class C5_L06 : Lesson
                 Host(),
             ],
             [
-                Playing("sun", 180, 400, 170, 150, Pic("☀️", 180, 395, 150), Pic("☀️", 180, 395, 150).Grows(1.5f, .1f, .4f).Turns(90, .1f, 1.6f)),
+                Playing("sun", 190, 400, 190, 180, Pic("☀️", 190, 405, 205), Pic("☀️", 190, 405, 205).Grows(1.5f, .1f, .4f).Turns(90, .1f, 1.6f)),
                 Season("spring", -310, "#FFC7DC", null,
                     Pic("🐝", -620, 400, 100).Moves(-390, 210, .1f, .8f),
                     Pic("🐝", -100, 420, 100).Moves(-230, 130, .3f, .8f),

@@ -349,7 +349,7 @@ public sealed class C5_L20 : Lesson
         Group("above the snow", x, y + 470, 420, 1000,
             new Mask(),
             Group("dives", 0, 600, 0, 0, AsOne(Friend(who, 0, Pose.Run, .6f, -230).Floating()).Turned(180))
-                .Moves(0, -470, 1, .5f).Sounds("fx:bounce", 1.5f).Trembles(1.6f).Trembles(3.2f).Trembles(4.8f)),
+                .Moves(0, -470, 1, .5f).Sounds("fx:bounce", 1.5f).Trembles(1.6f).Trembles(3.2f).Trembles(4.8f)).Meant(),
         Heap(x, y).Comes(1.4f));
 
     static Node Heap(float x, float y) => AsOne(
@@ -611,7 +611,7 @@ public sealed class C5_L20 : Lesson
         [
             new Backdrop(Place.Mountains),
             outside,
-            WithEachQuestion(Near(1.5f, 60, 190), Near(1.25f, -95, -5), Near(1.15f, -130, 30), Near(1.5f, 60, -242), Near(1, 0, 0)),
+            WithEachQuestion(Near(1.25f, 100, 185), Near(1.15f, -135, -5), Near(1.15f, -130, 30), Near(1.25f, 100, -130), Near(1, 0, 0)),
             .. Logs(-690, 560),
             Scenic.Oval(-700, -500, 760, 200, "#DADCFF", "#9AA2EA"),
             FrostyWindow(-610, 20, 340, 600,

@@ -128,7 +128,7 @@ public sealed class C5_L22 : Lesson
             Flat("string", 790, 440, 8, 220, "#8A5A3C", 4), Figure("🏮", 790, 230, 240),
         ],
         ("grandma", "Everything is on the table now. Look!", 0, 0, 1),
-        ("grandma", "This is my abacus. It's older than Dad.", -250, 30, 2),
+        ("grandma", "This is my abacus. It's older than Dad.", -250, 60, 1.6f),
         ("grandma", "The teapot is hot. Who wants tea?", 40, 20, 2),
         ("grandma", "The fan is from my wedding.", 290, 15, 2), ("grandma",
             "These flowers are new, but the vase is old.", 530, -10, 1.7f), ("grandma", "And the red lantern says: Welcome!", 760, 230, 2));

@@ -174,7 +174,7 @@ public sealed class C6_L14 : Lesson
                     Friend("dad", -200),
                     Friend(Kitten, 240, Pose.Stand, 1.1f).Feels(Feeling.Scared),
                     Friend("bear", 600),
-                    Flat("dark", 0, 0, 1960, 1120, "#141A3BD8", 0).Appears(1))),
+                    Flat("dark", 0, 0, 1960, 1120, "#141A3BA8", 0).Appears(1))),
             ("", "\"Stay where you are!\" says the help desk.",
                 Page(Place.Shop,
                     Flat("dark", 0, 0, 1960, 1120, "#141A3BD8", 0),

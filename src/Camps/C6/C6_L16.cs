@@ -360,7 +360,7 @@ public sealed class C6_L16 : Lesson
                 WrongSign(80))))];
         return On(Place.Meadow, Scene(part,
         [
-            Friend(Firefighter, 710, Pose.Think, .72f, 10),
+            Friend(Firefighter, 710, Pose.Think, .72f, -18),
             .. part.highlightTrans,
             .. part.slotItemList,
             .. part.Buttons,

@@ -275,7 +275,7 @@ public sealed class C7_L05 : Lesson
             Group("walk", 0, 0, 0, 0,
                 Pic("🐕", dog - 20, -220, 270),
                 Lead(dog + 40, dog + 190, -215),
-                Friend("jun", dog + 260, Pose.Walk, .8f)).Moves(-1500, 0, .3f, 3), stay),
+                Friend("jun", dog + 260, Pose.Walk, .8f)).Moves(-2000, 0, .3f, 3.6f), stay),
     ];
 
     public Node V4() => NameThem(

@@ -214,8 +214,8 @@ public sealed class C7_L10 : Lesson
                 Friend("owl", 430, Pose.Cheer, 1.2f))),
         ("It's dark at night, and the owls say hoo!",
             Night(
-                Friend("owl", -560, Pose.Sing, .9f, -60),
-                Friend("owl", 560, Pose.Sing, .9f, -20),
+                Friend("owl", -560, Pose.Sing, .9f, -210),
+                Friend("owl", 560, Pose.Sing, .9f, -180),
                 Pic("🌙", 0, 330, 190),
                 Friend("bear", 0, Pose.Listen, 1.1f))),
         ("Do we need a sofa? No, we don't!",

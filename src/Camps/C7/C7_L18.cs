@@ -240,7 +240,7 @@ public sealed class C7_L18 : Lesson
             Spot("stage", 480, 130, 430, 400,
                 AsOne(Boards(480, 130, 440), Folds(400), Folds(560)),
                 Boards(480, 130, 440),
-                Friend("zarir", 480, Pose.Bow, .46f, -5),
+                Friend("zarir", 480, Pose.Bow, .46f, -5).Meant(),
                 Folds(400).Moves(-90, 0, 0, .6f).Leaves(.6f),
                 Folds(560).Moves(90, 0, 0, .6f).Leaves(.6f)),
             Spot("whistle", -440, -170, 220, 400,

@@ -161,7 +161,7 @@ public sealed class C8_L11 : Lesson
     static IEnumerable<Node> Hidden(float x, params string[] friends) =>
     [
         .. SideBySide(friends.Length, 112).Zip(friends).Select((f, i) =>
-            Friend(f.Second, x + f.First, Pose.Head, .82f, Ground + i % 2 * 60).Feels(Feeling.Scared)),
+            Friend(f.Second, x + f.First, Pose.Head, .82f, Ground + i % 2 * 60).Feels(Feeling.Scared).Meant()),
         // It says no for all of them.
         Pic("🌷", x, -250, 240).Turns(-18, 1.6f, .2f).Turns(18, 1.9f, .3f).Turns(-18, 2.3f, .3f).Turns(0, 2.7f, .2f),
     ];
@@ -434,6 +434,7 @@ public sealed class C8_L11 : Lesson
             ],
         };
         return WithCounter(On(Place.Street, Scene(part,
+            new Approach { Enough = 340 },
             garden,
             Host(),
             Later(Group("buttons", 0, 0, 0, 0,

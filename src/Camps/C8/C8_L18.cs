@@ -334,7 +334,7 @@ public sealed class C8_L18 : Lesson
 
     public Node V5()
     {
-        const float Lawn = -70;
+        const float Lawn = -98;
         static Node Child(Color shirt, Pose pose, float x = 0) => Friend(Baby, x, pose, 1.2f, Lawn).Dressed(shirt);
         (string Line, Node[] Seen, string One, string Two, string Three)[] asked =
         [
@@ -372,7 +372,8 @@ public sealed class C8_L18 : Lesson
             Panel($"{i + 1}", (i - 1) * 455, 0, 430, 210, Color.White,
                 Pic(a.Picture, 0, 30, 130),
                 Text(a.Text, 46, 0, -68, 410, weight: 800)).Calls(part.OnButtonClick)));
-        return On(Place.River, Scene(part,
+        return On(Place.Park, Scene(part,
+            Landscape(new(Place.Park), 1.4f, 0, 170),
             Host(Pose.Listen),
             Later(Group("QuizPanel", 195, 0, 0, 0, asked.Select(a => Later(AsOne(a.Seen))))),
             Later(Group("ButtonPanel", 0, 0, 0, 0,

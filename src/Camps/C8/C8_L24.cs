@@ -314,7 +314,8 @@ public sealed class C8_L24 : Lesson
         };
         return On(Place.Playground, Scene(part,
         [
-            .. all.Zip(SideBySide(all.Length, step), (a, x) => (a, x)).Select((at, i) => Group($"{i}", at.x, 175, 300, 470,
+            Landscape(new(Place.Playground), 1.4f, 0, 170),
+            .. all.Zip(SideBySide(all.Length, step), (a, x) => (a, x)).Select((at, i) => Group($"{i}", at.x, 135, 300, 470,
                 new Shape { Color = Color.Clear },
                 Later("selected",
                     Group("", 0, 0, 300, 470,

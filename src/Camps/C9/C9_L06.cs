@@ -122,7 +122,7 @@ public sealed class C9_L06 : Lesson
                 Friend("panda", -80, Pose.Wave, .66f, -20),
                 Friend("rabbit", 70, Pose.Wave, .7f, -20),
                 Friend("fox", 220, Pose.Sit, .7f, -20).Feels(Feeling.Shy),
-                Friend("mouse", 0, Pose.Sit, .6f, 60)), Pic(Lifebelt, -620, -150, 260), Friend("pip", -620, Pose.Sit, .7f, -130))),
+                Friend("mouse", -230, Pose.Sit, .36f, 395)), Pic(Lifebelt, -620, -150, 260), Friend("pip", -620, Pose.Sit, .7f, -130))),
         ([("fox shy", "This little chain here? I only wanted some room.")],
             Flooded(-190,
                 Friend("fox", -120, Pose.Hold, 1.25f, holds: "⛓️").Feels(Feeling.Shy),

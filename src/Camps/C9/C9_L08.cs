@@ -148,8 +148,8 @@ public sealed class C9_L08 : Lesson
             Pic("woolly-hat", 130, Ground + 45, 150)),
         Page(Place.Playground,
         [
-            .. new[] { "jun", "👧🏼", "👦🏽", "👧🏾", "👦🏻" }.Select((who, i) => Friend(who, -190 + i * 130, Pose.Shout, .62f, -240)),
-            Friend("mei", 70, Pose.Sing, .68f),
+            .. new[] { "jun", "👧🏼", "👦🏽", "👧🏾", "👦🏻" }.Select((who, i) => Friend(who, -190 + i * 130, Pose.Shout, .55f, -180)),
+            Friend("mei", 70, Pose.Sing, .62f, -400),
         ]),
         Page(Place.Street, Pic("stairs", 330, -130, 560), Friend("dad", -60, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 200, Pose.Cheer, .62f), Pic("🎹", 70, 60, 300).Wobbles(4, .4f)),
         Page(Place.River,

@@ -394,7 +394,7 @@ public sealed class C9_L09 : Lesson
                 Page(Place.LivingRoom,
                     Pic("stairs", 120, -40, 980),
                     Friend("grandpa", -420, Pose.Stand, .95f).Feels(Feeling.Tired),
-                    Friend("grandma", -700, Pose.Run, .95f).Moves(420, 60, 1.6f, 2))),
+                    Friend("grandma", -700, Pose.Run, .78f).Moves(420, 60, 1.6f, 2))),
             Shown("Dad is younger than his car. | The car is called Betty.",
                 Page(Place.Street,
                     Pic("🚗", 260, -90, 760).Wobbles(3, 2, .1f),

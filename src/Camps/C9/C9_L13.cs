@@ -188,7 +188,7 @@ public sealed class C9_L13 : Lesson
             ("Above the door there's a clock with a wooden bird.", -650, 200, 1.9f, new(-470, Ground)),
             ("The cars are parked underneath the stairs.", -260, -200, 1.9f, new(-480, Ground)),
             ("In the middle of the room stands the merry-go-round.", 90, -60, 1.7f, new(-210, Ground)),
-            ("That's the whole world, on top of the cupboard.", 440, 40, 1.9f, new(230, Ground)),
+            ("That's the whole world, on top of the cupboard.", 440, -10, 1.5f, new(230, Ground)),
             ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(890, Ground)),
         ];
         var part = new C9_L13_V2
@@ -446,7 +446,7 @@ public sealed class C9_L13 : Lesson
         ("Up above the books, hey-ho!",
             Page(Place.Circus,
                 Pic("📚", 200, -130, 430),
-                Dolly(200, Pose.Dance, .72f, 60),
+                Dolly(150, Pose.Dance, .72f, 12),
                 Friend("robot", -420, Pose.Climb, .9f))),
         ("Underneath the train we go!",
             Page(Place.Circus,

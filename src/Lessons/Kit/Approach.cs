@@ -68,7 +68,7 @@ public sealed class Approach : Component
         {
             if (!Array.TrueForAll(right, answer => outlook.IsClear(answer) && outlook.Shown(answer) > Seen)) return 0;
             // No word is cut, and nobody's head; nor does anybody stand there without one.
-            if (Array.Exists(texts, text => outlook.Cut(text) > 0 || outlook.IsUnderLabel(text)) || Array.Exists(friends, f => outlook.Cut(f.Head) > Outlook.SomeHair || outlook.Shown(f.Whole) > .1f && outlook.Shown(f.Head) < .5f)) return 0;
+            if (Array.Exists(texts, text => outlook.Cut(text) > 0 || outlook.IsUnderLabel(text)) || Array.Exists(friends, f => outlook.Cut(f.Head) > Outlook.SomeHair || outlook.IsHeadless(f.Head, f.Whole))) return 0;
             var seen = others.Count(outlook.IsClear);
             return seen < Math.Min(2, others.Length) ? 0 : 3 * (outlook.Zoom - 1) + .3f * Math.Min(seen, 4) - 1.5f * others.Sum(outlook.Cut);
         }

@@ -39,9 +39,9 @@ public static class Lens
     // Further away, or aside, where heads would be cut, or words that aren't on cards.
     static Outlook Uncut(Node stage, Outlook wanted, Area thing)
     {
-        Area[] heads = [.. stage.AllBelow<Actor>(hidden: false).Select(friend => Area.OfHead(stage, friend))];
+        (Area Head, Area Whole)[] friends = [.. stage.AllBelow<Actor>(hidden: false).Select(friend => (Area.OfHead(stage, friend), Area.Of(stage, friend.Node)))];
         Area[] words = [.. stage.AllBelow<Label>(hidden: false).Where(label => !IsOnCard(label.Node)).SelectMany(label => Area.OfText(stage, label))];
-        return Views().MinBy(view => heads.Sum(head => Math.Max(0, view.Cut(head) - Outlook.SomeHair)) + words.Sum(view.Cut) + 2 * Math.Max(0, wanted.Shown(thing) - view.Shown(thing))
+        return Views().MinBy(view => friends.Sum(f => view.IsHeadless(f.Head, f.Whole) ? 1 : Math.Max(0, view.Cut(f.Head) - Outlook.SomeHair)) + words.Sum(view.Cut) + 2 * Math.Max(0, wanted.Shown(thing) - view.Shown(thing))
             + .3f * (wanted.Zoom - view.Zoom) + Vector2.Distance(view.Middle, wanted.Middle) / 4000);
 
         IEnumerable<Outlook> Views()

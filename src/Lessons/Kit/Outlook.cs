@@ -18,7 +18,7 @@ readonly record struct Area(Vector2 Middle, Vector2 Half)
         var node = friend.Node;
         var half = Of(stage, node).Half.Y;
         var middle = node.Corner + node.Extent / 2 + chin + Vector2.Transform(new(0, .24f * node.Height), Matrix3x2.CreateRotation(angle * MathF.PI / 180));
-        return new(stage.FromWorld(node.FromHere(middle)), new(half * .46f, half * .52f));
+        return new(stage.FromWorld(node.FromHere(middle)), new(half * .52f, half * .52f));
     }
 
     /// <summary>The lines of a text.</summary>
@@ -76,6 +76,9 @@ readonly record struct Outlook(float Zoom, Vector2 Middle)
     }
 
     public bool IsUnderLabel(Area area) => Labels.Any(Seen(area).IsOver);
+
+    /// <summary>Does somebody stand there without a head?</summary>
+    public bool IsHeadless(Area head, Area whole) => Shown(whole) > .1f && Shown(head) < .5f;
 
     Area Seen(Area area) => new((area.Middle - Middle) * Zoom, area.Half * Zoom);
 

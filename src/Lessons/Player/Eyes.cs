@@ -13,7 +13,7 @@ public static partial class Eyes
     const float Finger = 64;
 
     /// <summary>Something wrong, in words for the author. As long as nothing moves it stays equal to itself.</summary>
-    public readonly record struct Flaw(Node Node, string What, Vector2 Place = default, bool IsOfFingers = false, Hint? Hint = null)
+    public readonly record struct Flaw(Node Node, string What, Vector2 Place = default, bool IsOfFingers = false, PageFlaw? OfPage = null, bool IsTaste = false)
     {
         public override string ToString() => $"{Node.Path}: {What}";
     }

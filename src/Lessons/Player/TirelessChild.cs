@@ -31,7 +31,7 @@ public sealed partial class TirelessChild(LessonStage stage)
 
     /// <param name="Score">Of 1000 points, what a closing quiz was worth.</param>
     /// <param name="Slips">Answers that were called wrong.</param>
-    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int Slips, int? Score, string[] Complaints, (Hint Hint, string What)[] Hints)
+    public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int Slips, int? Score, string[] Complaints, (PageFlaw Flaw, string What)[] Hints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
         public bool HasPrize => Score >= 700;
@@ -55,7 +55,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         tried.Clear();
         var (ends, scores) = (Ends, stage.Services.QuizScores.Count);
         var (begin, tries) = (stage.World.Time, 0);
-        watch = new(stage, key, Album, IsStrict);
+        watch = new(stage, key, Album, Temper == Temper.Patient, IsStrict);
         stage.Services.Stays = true;
         stage.World.SoundStarted += Hear;
         stage.Play(key);

@@ -1,9 +1,9 @@
 namespace Kestova.Lessons;
 
-/// <summary>What authors are told about a picture that can be played, but could be better.</summary>
-public enum Hint { SmallAnswer, SmallText, CutHead, HiddenFace, InTheAir, EmptyStage }
+/// <summary>What a picture that can be played may lack.</summary>
+public enum PageFlaw { SmallAnswer, SmallText, CutHead, HiddenFace, InTheAir, EmptyStage }
 
-// Would it be a good page of a picture book? Unless a piece is meant so, authors hear what isn't.
+// Would it be a good page of a picture book? Unless a piece is meant so, authors hear what isn't. What nearly is one is a matter of taste.
 public static partial class Eyes
 {
     /// <summary>So large is what a picture that is asked for shows, with the card on which it lies; its own margin is left out.</summary>
@@ -20,21 +20,29 @@ public static partial class Eyes
     /// <summary>Who sees nothing but specks and ground sees an empty place.</summary>
     const float SmallestSight = 60, LargestSight = 1700;
 
+    /// <summary>What reaches so much of these sizes can be seen and read.</summary>
+    const float Nearly = .75f;
+
     /// <summary>More than these are letters and keys, which can't be larger.</summary>
     const int MostLarge = 12;
 
     /// <param name="part">The part's root; what lies over it are the player's own labels.</param>
-    public static IEnumerable<Flaw> LookStrictly(World world, Node part)
+    public static IEnumerable<Flaw> Look(World world, Node part)
     {
         var sight = Sight.Of(world);
+        return ReadTexts(sight).Concat(ReachThings(sight)).Concat(LookAtPage(sight, part));
+    }
+
+    static IEnumerable<Flaw> LookAtPage(Sight sight, Node part)
+    {
         var seen = sight.Boxes.ToArray();
         // Films for parents are read by parents.
         var flaws = MeetFriends(sight, part);
         if (part.Get<HomePart>() is null) flaws = flaws.Concat(MeasureTexts(sight, part));
         if (part.Get<QuizPart>() is { } quiz) flaws = flaws.Concat(MeasureAnswers(seen, quiz));
-        var shows = seen.Any(s => s.Thing.Visual is not Backdrop && Largest(s.High - s.Low) is >= SmallestSight and < LargestSight && s.Thing.Node.IsIn(part))
-            || sight.Things.Any(t => t is { Visual: Label { Text.Length: > 0 }, Opacity: >= .5f } && t.Node.IsIn(part));
-        if (!shows) flaws = flaws.Append(new(part, "nobody and nothing is there", Hint: Hint.EmptyStage));
+        // In a dark room one waits for the light.
+        var shows = sight.Things.Any(t => t is { Visual: Label { Text.Length: > 0 } or Picture or Actor or Shape, Opacity: >= .5f } && Largest(t.Node.Extent) is >= SmallestSight and < LargestSight && t.Node.IsIn(part));
+        if (!shows) flaws = flaws.Append(new(part, "nobody and nothing is there", OfPage: PageFlaw.EmptyStage));
         return flaws.Where(flaw => !IsMeant(flaw.Node));
     }
 
@@ -53,10 +61,10 @@ public static partial class Eyes
             if (shown[true].Any())
             {
                 if (Largest(Extent(shown.SelectMany(s => s))) is var large && large < least)
-                    yield return new(choice, $"the picture is only {large:0} large, and {least} is the least", IsOfFingers: true, Hint: Hint.SmallAnswer);
+                    yield return new(choice, $"the picture is only {large:0} large, and {least} is the least", IsOfFingers: true, OfPage: PageFlaw.SmallAnswer, IsTaste: large > least * Nearly);
             }
             else if (shown[false].Any() && choice.Below<Label>() is not null && Extent(shown[false]).Y is var high && high < SmallestWord)
-                yield return new(choice, $"the word's card is only {high:0} high, and {SmallestWord} is the least", IsOfFingers: true, Hint: Hint.SmallAnswer);
+                yield return new(choice, $"the word's card is only {high:0} high, and {SmallestWord} is the least", IsOfFingers: true, OfPage: PageFlaw.SmallAnswer, IsTaste: high > SmallestWord * Nearly);
         }
     }
 
@@ -73,7 +81,8 @@ public static partial class Eyes
                 var size = letters.Size * Vector2.Distance(At(0, 0), At(0, 1)) / letters.Extent.Y;
                 var isSeen = thing.Frame.Contains(At(.5f, .5f).X, At(.5f, .5f).Y) && (sight.At(At(.5f, .5f))?.Order ?? 0) < thing.Order;
                 if (!isSeen || size > TaughtLetters - .5f) continue;
-                yield return new(thing.Node, $"the text \"{Short(letters.Text)}\" is {size:0} high, and {TaughtLetters} is the least for who learns to read", Hint: Hint.SmallText);
+                // What stands on a note or a sign in a photo belongs to the picture.
+                yield return new(thing.Node, $"the text \"{Short(letters.Text)}\" is {size:0} high, and {TaughtLetters} is the least for who learns to read", OfPage: PageFlaw.SmallText, IsTaste: size > TaughtLetters * Nearly || thing.Frame.Width < World.Width / 2);
                 break;
             }
     }
