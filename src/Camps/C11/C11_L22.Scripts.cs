@@ -35,21 +35,6 @@ public class C11_L22_V3 : IntroTestPart
     }
 }
 
-/// <summary>Scenes and answers, each with the question to which it belongs.</summary>
-public sealed class SceneForEachAnswer : Component
-{
-    public int[] pages = [];
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<IntroTestPart>() is not { } part || part.answerNum == shown || part.answerNum > pages.Max()) return;
-        shown = part.answerNum;
-        foreach (var (page, thing) in pages.Zip(Node.Children)) thing.Active = page == shown;
-    }
-}
-
 /// <summary>The paper comes, and is written on at once. What a line tells happens when it is whole.</summary>
 public class C11_L22_V6 : IntroInputPart
 {
