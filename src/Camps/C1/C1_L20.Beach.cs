@@ -166,13 +166,6 @@ public sealed partial class C1_L20
         return WithCounter(scene, scene.Get<CardQuizPart>()!, SailsAway()).Ends("fox", "The wind is good. Goodbye!");
     }
 
-    static List<string> Among(string right, int question, params IReadOnlyCollection<string> others)
-    {
-        List<string> all = [.. others];
-        all.Insert(question * 2 % (all.Count + 1), right);
-        return all;
-    }
-
     static IEnumerable<Node> Festoon(int pennants)
     {
         Vector2[] at = [.. SideBySide(10, 128).Select(x => new Vector2(x - 70, 440 + x * x / 6000))];

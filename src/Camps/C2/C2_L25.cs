@@ -37,14 +37,6 @@ public sealed partial class C2_L25 : Lesson
                 Friend("bear", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Yummy).Bobs(0, 60, .2f),
                 Pic("scenery/open pot front", 0, -190, 1300))));
 
-    /// <summary>The right answer among others, each time in another place.</summary>
-    static List<T> Among<T>(T right, int question, params IReadOnlyCollection<T> others)
-    {
-        List<T> all = [.. others];
-        all.Insert(question * 2 % (all.Count + 1), right);
-        return all;
-    }
-
     // Whatever is found is put on, so that Pip gets warmer from question to question.
     static Node Dressing()
     {

@@ -6,56 +6,49 @@ namespace Kestova.Camps;
 public sealed partial class C3_L25
 {
     // What is found is used at once.
-    static Node Park() => new TestOneTapPart().LooksFor(Place.Park,
-            [Landscape(new(Place.Park), 1.2f, 0, 70), Pic("scenery/bench", 680, -60, 520)],
-            [
-                Playing("slide", -640, 60, 500, 460, Pic("🛝", -640, 60, 640),
-                    Pic("🛝", -640, 60, 640),
-                    Friend("panda", -570, Pose.SitOnTheGround, .6f, 130).FacingRight().Feels(Feeling.Laughs).Moves(-420, -50, .1f, .5f).Moves(-250, -200, .6f, .4f)),
-                Playing("swing", 60, 110, 500, 440, Pic("scenery/swing", 60, 110, 660),
-                    Pic("scenery/swing", 60, 110, 660),
-                    Friend("rabbit", 60, Pose.Sit, .6f, -90).Feels(Feeling.Laughs).Moves(140, -50, .1f, .4f).Moves(-20, -50, .5f, .7f).Moves(60, -90, 1.2f, .4f)),
-                Playing("bucket", 360, -260, 270, 260, Pic("🪣", 360, -260, 280),
-                    Pic(Star, 360, -180, 210).Moves(360, -60, .1f, .3f).Wobbles(12, .5f),
-                    Pic("🪣", 360, -260, 280)),
-                Playing("sand", -130, -280, 400, 220, Pic("sand", -130, -280, 430),
-                    Pic("finished castle of sand", -130, -190, 430).Grows(.2f, 0, .01f).Grows(1, .05f, .5f)),
-                Playing("helmet", 680, 50, 290, 240, Pic("⛑️", 680, 50, 270),
-                    Friend("fox", 680, Pose.RideABike, .8f, -330, wears: "bike-helmet").Moves(1400, -330, .7f, 1.2f)),
-            ],
-            ("Up, and then down, whee! What is it?", "slide"),
-            ("It has two ropes. Where is the swing?", "swing"),
-            ("Where is the blue bucket?", "bucket"),
-            ("We can build a castle with it. What is it?", "sand"),
-            ("You need it on your head when you ride a bike.", "helmet"))
+    static Node Park()
+    {
+        var (slide, swing, bench, sand) = (((Sprite)"🛝", 740f), ((Sprite)"scenery/swing", 760f), ((Sprite)"scenery/bench", 520f), ((Sprite)"sand", 520f));
+        return new TestOneTapPart2().LooksOn(
+            Choice("Up, and then down, whee! What is it?", "slide", 0, new(Place.Park), [], slide,
+                x => [Pic("🛝", x, -69, 740), Friend("panda", x + 70, Pose.SitOnTheGround, .75f, 0).FacingRight().Feels(Feeling.Laughs).Moves(x + 200, -170, .1f, .5f).Moves(x + 300, -330, .6f, .4f)], -380, swing, bench),
+            Choice("It has two ropes. Where is the swing?", "swing", 1, new(Place.Park), [], swing,
+                x => [Pic("scenery/swing", x, -61, 760), Friend("rabbit", x, Pose.Sit, .75f, -290).Feels(Feeling.Laughs).Moves(x + 80, -240, .1f, .4f).Moves(x - 80, -240, .5f, .7f).Moves(x, -290, 1.2f, .4f)], -380, slide, sand),
+            Choice("Where is the blue bucket?", "bucket", 2, new(Place.Beach), [], ("🪣", 460),
+                x => [Pic(Star, x, -60, 300).Moves(x, 190, .1f, .3f).Wobbles(12, .5f), Pic("🪣", x, -187, 460)], -380, (Dyed("🪣", "#FFC93C"), 460), (Dyed("🪣", "#F2504B"), 460)),
+            Choice("We can build a castle with it. What is it?", "sand", 3, new(Place.Beach), [], sand,
+                x => [Pic("finished castle of sand", x, -110, 640).Grows(.2f, 0, .01f).Grows(1, .05f, .5f), Pic(Star, x, 260, 190).Comes(.7f)], -380, ("⚽", 400), ("👒", 430)),
+            Choice("You need it on your head when you ride a bike.", "helmet", 4, new(Place.Park), [], ("bike-helmet", 430),
+                x => [Friend("fox", x, Pose.RideABike, 1.05f, -380, wears: "bike-helmet").FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], -380, ("👑", 400), ("🎩", 400)))
         .Opens(("fox happy", "Hooray, the park! Let's play.", Page(Place.Park,
             Friend("fox", -330, Pose.Run, 1.4f, -430).FacingRight().Moves(-60, -430, .1f, 1.2f),
             Pic(Star, 430, 60, 330).Moves(640, 160, .1f, 1.2f))));
+    }
 
     // Somebody comes out of each picture when its letter is found.
     static Node Letters()
     {
+        static Node Seen(Place place, Node thing, params Node[] comes) => View(new(place), 1.25f, -140, 60, thing, LeadsTo(comes));
+        const float x = -330;
         (string Letter, string Word, Node Page)[] words =
         [
-            ("t", "tent", Page(Place.CampSite, Pic("⛺", 0, -60, 900), LeadsTo(Friend("bear", 0, Pose.Wave, .9f, -430).Comes(.1f)))),
-            ("n", "nest", Page(Place.Forest, Pic("🪺", 0, -60, 900), LeadsTo(Friend("🐥", 0, Pose.Cheer, 1.1f, 90).Comes(.1f)))),
-            ("r", "robot", Page(Place.Laboratory, Pic("🤖", 0, -30, 860), LeadsTo(Pic("🎵", 560, 230, 330).Comes(.1f), Pic("🎶", -560, 130, 330).Comes(.4f)))),
-            ("z", "zebra", Page(Place.Zoo, Friend("🦓", 0, Pose.Stand, 2, -500), LeadsTo(Pic("❤️", 560, 260, 330).Comes(.1f)))),
-            ("w", "window", Page(Place.LivingRoom, Pic("scenery/window", 0, 40, 1000), LeadsTo(Pic(Star, 0, 60, 430).Comes(.1f)))),
-            ("y", "yacht", Page(Place.Sea, Pic("🛥️", 0, -60, 960), LeadsTo(Friend("mouse", 60, Pose.Wave, .8f, 60).Comes(.1f)))),
+            ("t", "tent", Seen(Place.CampSite, Pic("⛺", x, -60, 960), Friend("bear", x, Pose.Wave, .95f, -430).Comes(.1f))),
+            ("n", "nest", Seen(Place.Forest, Pic("🪺", x, -90, 900), Friend("🐥", x, Pose.Cheer, 1.2f, 60).Comes(.1f))),
+            ("r", "robot", Seen(Place.Laboratory, Pic("🤖", x, -60, 800), Pic("🎵", 80, 230, 300).Comes(.1f), Pic("🎶", -830, 130, 300).Comes(.4f))),
+            ("z", "zebra", Seen(Place.Zoo, Friend("🦓", x, Pose.Stand, 1.9f, -430), Pic("❤️", 90, 260, 270).Comes(.1f))),
+            ("w", "window", Seen(Place.Bedroom, Pic("scenery/window", x, 30, 900), Pic(Star, x, 40, 430).Comes(.1f))),
+            ("y", "yacht", Seen(Place.Sea, Pic("🛥️", x, -80, 960), Friend("mouse", x + 60, Pose.Wave, .85f, 40).Comes(.1f))),
         ];
         var part = new TestOneTapPart { isRelated = true };
-        var pictures = Group("pictures", 0, 0, 0, 0, words.Select(w => Later(Pictured(w.Page, -390, 15, 1060))));
-        var group = part.LooksFor(Place.Classroom, [pictures],
+        return part.LooksFor(Place.Classroom, [Own(part, words.Select(w => w.Page)), Plank(595, 5, 640, 800)],
                 [.. words.Select((w, i) =>
                 {
-                    var (x, y) = (400 + i * 5 % 6 % 2 * 290, 255 - i * 5 % 6 / 2 * 245);
+                    var (x, y) = (452 + i * 5 % 6 % 2 * 290, 255 - i * 5 % 6 / 2 * 250);
                     Node Block() => Panel(w.Letter, x, y, 260, 225, Pastels[i % 5], Text(w.Letter, 170, 0, 14, 250, 215, Strong[i % 5].Darker(.2f), weight: 800));
-                    return Playing(w.Letter, x, y, 260, 225, Block(), Block().Moves(-690, 170, .1f, .4f));
+                    return Playing(w.Letter, x, y, 260, 225, Block(), Block().Moves(-600, -190, .1f, .4f));
                 })],
-                [.. words.Select(w => ($"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}. Which letter comes first?", w.Letter))]);
-        part._relatedParent = pictures;
-        return group.Opens(("owl happy", "S, s, star! And now you. Find the first letter.", Page(Place.Classroom,
+                [.. words.Select(w => ($"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}. Which letter comes first?", w.Letter))])
+            .Opens(("owl happy", "S, s, star! And now you. Find the first letter.", Page(Place.Classroom,
             Friend("owl", -430, Pose.Explain, 1.4f, -430),
             Text("s", 330, 60, 150, 300, 400, Color.White, weight: 800),
             Pic(Star, 560, -130, 430).Wobbles(9, .3f).Wobbles(9, 1.2f))));
@@ -66,27 +59,28 @@ public sealed partial class C3_L25
     {
         (string Where, Func<Pose, Node> Page)[] places =
         [
-            ("in the box", pose => Page(Place.Park, Friend("pip", 0, pose, 1.4f, -180).Floating(), Pic("open-box", 0, -230, 900))),
+            ("in the box", pose => Page(Place.Park, Friend("pip", 0, pose, 1.05f, -150).Floating(), Pic("open-box", 0, -230, 900))),
             ("under the umbrella", pose => Page(Place.Beach, Pic("⛱️", 0, 20, 1050), Friend("pip", -60, pose, 1, -470))),
-            ("behind the stone", pose => Page(Place.Meadow, Friend("pip", 250, pose, 1.6f, -360), Pic("🪨", -100, -180, 860))),
-            ("on the chair", pose => Page(Place.Kitchen, Pic("🪑", 0, -130, 780), Friend("pip", 0, pose is Pose.Stand ? Pose.Sit : pose, 1.1f, -130).Floating())),
+            ("behind the stone", pose => Page(Place.Meadow, Friend("pip", 250, pose, 1.35f, -370), Pic("🪨", -100, -180, 860))),
+            ("on the chair", pose => Page(Place.Kitchen, Pic("🪑", 0, -130, 780), Friend("pip", 0, pose is Pose.Stand ? Pose.Sit : pose, .95f, -130).Floating())),
             ("under the table", pose => Page(Place.LivingRoom, Pic("table", 0, -50, 1300), Friend("pip", 0, pose is Pose.Stand ? Pose.SitOnTheGround : pose, .9f, -470))),
         ];
-        const float width = 590, height = width * .5625f;
-        return new TestOneTapPart().LooksFor(Place.Park,
+        const float width = 930, height = 405;
+        return new TestOneTapPart2().LooksOn([.. places.Select((place, question) =>
+            {
+                int[] seen = [.. Among(question, question, [.. Enumerable.Range(0, places.Length).Where(i => i != question && i != (question + 3) % places.Length)])];
+                return ($"Pip is {place.Where}. Find her!", place.Where, Page(Place.Park,
                 [
-                    Landscape(new(Place.Park), 1.2f, 0, 70),
-                    Friend("fox", -800, Pose.TakeAPhoto, .68f, -380),
-                    Pic(Star, 800, -190, 230),
-                ],
-                [.. places.Select((place, i) =>
-                {
-                    var at = i * 2 % 5;
-                    var (x, y) = (at < 3 ? (at - 1) * 625 : (at - 3.5f) * 625, at < 3 ? 215 : -170);
-                    Node Print(Pose pose) => AsOne(Box(x, y, width + 28, height + 28, 20, "#FFFFFF", "#DCE6F2"), Photo(place.Page(pose), x, y, width));
-                    return Playing(place.Where, x, y, width, height, Print(Pose.Stand), Print(Pose.Cheer), Pic("❤️", x + 190, y + 80, 130).Comes(.2f));
-                })],
-                [.. places.Select(place => ($"Pip is {place.Where}. Find her!", place.Where))])
+                    Box(0, 0, 1960, 1120, 0, "#BFE6A8", "#8CC870"),
+                    .. seen.Select((i, at) =>
+                    {
+                        var (x, y) = ((at % 2 - .5f) * 956, at < 2 ? 225 : -195);
+                        Node Print(Pose pose) => Framed(places[i].Page(pose), x, y, width, height);
+                        return i == question ? Spot(place.Where, x, y, width, height, Print(Pose.Stand), Print(Pose.Cheer), Pic("❤️", x + 310, y + 80, 190).Comes(.2f), Pic(Star, x - 320, y - 60, 200).Comes(.4f))
+                            : Spot(places[i].Where, x, y, width, height, Print(Pose.Stand));
+                    }),
+                ]));
+            })])
             .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", Page(Place.Park,
                 Pic("scenery/oak", 430, 60, 1000),
                 Friend("fox", -360, Pose.Eyes, 1.4f, -430),
@@ -106,6 +100,7 @@ public sealed partial class C3_L25
         ];
         Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, .85f, ground).Feels(Feeling.Hungry))];
         return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo), 1.25f, 0, 130), .. hungry],
+                280, SideBySide(4, 420).Select(x => new Vector2(x, -270)),
                 [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, ground + 220, 440, 520),
                     AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, .85f, ground, g.Food).Feels(Feeling.Yummy))))])
             .Opens(("bear hungry", "It's lunchtime, and we are so hungry!", Page(Place.Zoo,

@@ -50,28 +50,29 @@ public sealed partial class C3_L25 : Lesson
     {
         var part = new C3_L25_V1 { isRelated = true };
         // The star flies from one to the next.
-        part._relatedParent = Group("star", 0, 0, 0, 0, new[] { 0, -690f, 230, -230 }.Select((x, i) => Later(Pic(Star, x, i == 0 ? 330 : 300, 170).Wobbles(9, .2f))));
+        part._relatedParent = Group("star", 0, 0, 0, 0, new[] { 0, -690f, 230, -230 }.Select((x, i) => Later(Pic(Star, x, 350, 200).Wobbles(9, .2f))));
         return part.Brings(Place.Meadow,
                 [
                     Landscape(new(Place.Meadow), 1.3f, 0, 170),
-                    Pic("scenery/pond", -690, 20, 540),
-                    Pic("hay", -230, 60, 400).Floating(),
-                    Pic("🪹", -230, 140, 300).Floating(),
-                    Oval(230, 0, 430, 150, "#9A6A45", "#6B432A"),
-                    Pic("scenery/barn", 690, 120, 500),
+                    Pic("scenery/pond", -690, 0, 620),
+                    Pic("hay", -230, 30, 480).Floating(),
+                    Pic("🪹", -230, 130, 350).Floating(),
+                    Pic("mud", 230, -20, 560),
+                    Pic("scenery/barn", 700, 130, 620),
                     part._relatedParent,
                 ],
+                340, SideBySide(4, 400).Select(x => new Vector2(x, -235)),
                 new Bring("Put the duck on the lake.", "duck", "🦆", (-690, 60, 440, 380),
-                    Friend("🦆", -690, Pose.Cheer, .85f, 0).Bobs(0, 50, .2f),
+                    Friend("🦆", -690, Pose.Cheer, 1.05f, -30).Bobs(0, 50, .2f),
                     Pic("💦", -850, 110, 130).Comes(.3f)),
                 new Bring("Put the pig in the mud.", "pig", "🐖", (230, 60, 440, 380),
-                    Friend("🐖", 230, Pose.Cheer, .85f, 0).Sounds("fx:splash", .2f),
-                    Oval(230, -30, 400, 90, "#9A6A45", "#6B432A")),
+                    Friend("🐖", 230, Pose.Cheer, .9f, -50).Sounds("fx:splash", .2f),
+                    Pic("splash of mud", 230, 20, 460).Comes(.2f).Leaves(.9f)),
                 new Bring("Put the hen in the nest.", "hen", "🐔", (-230, 80, 440, 400),
-                    Friend("🐔", -230, Pose.Sit, .75f, 130).Floating(),
+                    Friend("🐔", -230, Pose.Sit, .72f, 110).Floating(),
                     Pic("🥚", -90, -30, 110).Comes(.5f).Sounds("fx:pop", .5f)),
                 new Bring("Put the horse in the barn.", "horse", "🐎", (690, 80, 440, 420),
-                    Friend("🐎", 690, Pose.Cheer, .8f, -90)))
+                    Friend("🐎", 700, Pose.Cheer, .95f, -130)))
             .Opens(
                 ("pip surprised", "Oh! Who is in the hay?", Page(Place.Farm,
                     Pic("hay", 260, -170, 900),
@@ -83,40 +84,44 @@ public sealed partial class C3_L25 : Lesson
                     Friend("🦆", 780, Pose.Stand, .85f, -400))));
     }
 
-    // Rails, road and river. Somebody rides whatever is found.
+    /// <summary>Three things side by side, and what becomes of the right one where it stands.</summary>
+    static (string Line, string Answer, Node Page) Choice(string line, string answer, int question, Backdrop place, IReadOnlyList<Node> scenery, (Sprite Picture, float Size) right, Func<float, IEnumerable<Node>> found, float ground = -330, params (Sprite Picture, float Size)[] others) =>
+        (line, answer, View(place, 1.2f + question * .08f, question % 2 * 160 - 80, 60,
+        [
+            .. scenery,
+            .. Among(right, question, others).Select((thing, i) =>
+            {
+                var (x, size) = ((i - 1) * 610f, thing.Size);
+                var y = ground + size * .42f;
+                Node Stands() => Pic(thing.Picture, x, y, size);
+                return thing == right ? Spot(answer, x, y, 520, 480, Stands(), found(x)) : Spot(thing.Picture.Name, x, y, 520, 480, Stands());
+            }),
+        ]));
+
+    // Somebody rides whatever is found.
     static Node Wheels()
     {
-        const float rails = 130, road = -130, river = -330;
-        static Node Away(Node who, float x, float y) => who.Moves(x, y, .5f, 1.5f);
-        return new TestOneTapPart2().LooksFor(Place.Hills,
+        const float road = -270;
+        static Node[] Road(float y) => [Box(0, y, 2000, 240, 0, "#8C93AE", "#7A819D"), AsOne(SideBySide(9, 230).Select(x => Box(x, y - 40, 120, 16, 8, "#FFFFFFC0")))];
+        static Node OnTop(string who, Node rides, float x, float y, Sprite? wears = null) => AsOne(Friend(who, x, Pose.Cheer, .65f, y, wears: wears).Floating(), rides);
+        var (taxi, bike, fire, train) = (((Sprite)"🚕", 540f), ((Sprite)"🚲", 500f), ((Sprite)"🚒", 580f), ((Sprite)"🚂", 580f));
+        return new TestOneTapPart2().LooksOn(
+                Choice("It has two wheels. What is it?", "bike", 0, new(Place.Street), Road(road), bike,
+                    x => [Friend("fox", x, Pose.RideABike, 1.05f, -320).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], -320, taxi, fire),
+                Choice("It's long, and it goes through a tunnel.", "train", 1, new(Place.Mountains), [Stretched("scenery/tracks", 0, -335, 1960, 130)], train,
+                    x => [OnTop("pip", Pic("🚂", x, -76, 580), x + 90, 40).Moves(-60, 0, .3f, 1.2f), Pic("💨", x - 190, 250, 230).Comes(.3f)], -320, bike, taxi),
+                Choice("It's red, and it has a lot of water. What is it?", "fire engine", 2, new(Place.Street, Mood.Evening), Road(road), fire,
+                    x => [OnTop("bear", Pic("🚒", x, -76, 580), x + 40, -60, "fire-helmet"), Pic("💦", x - 330, 210, 330).Comes(.2f)], -320, taxi, bike),
+                Choice("It's yellow. What is it?", "taxi", 3, new(Place.Street), Road(road), taxi,
+                    x => [OnTop("panda", Pic("🚕", x, -93, 540).Bobs(0, 30, .1f).Bobs(0, 30, .9f), x, -40)], -320, bike, fire),
+                ("It isn't on the road. It's on the river!", "canoe", View(new(Place.Hills), 1.2f, 0, 150,
                 [
-                    Landscape(new(Place.Hills), 1.2f, 0, 120),
-                    Box(0, rails - 60, 2000, 130, 0, "#A7D97C", "#8CC665"),
-                    Pic("scenery/tracks", 0, rails - 20, 1920),
-                    Box(0, road + 15, 2000, 190, 0, "#8C93AE", "#7A819D"),
-                    AsOne(SideBySide(9, 230).Select(x => Box(x, road + 5, 110, 14, 7, "#FFFFFFC0"))),
-                    Box(0, river - 60, 2000, 400, 0, "#6CC8F5", "#3E9FE0"),
-                ],
-                [
-                    Playing("train", 270, rails + 130, 420, 290, Pic("🚂", 270, rails + 120, 330),
-                        Pic("🚂", 270, rails + 120, 330).Moves(-1200, rails + 120, .3f, 1.7f),
-                        Pic("💨", 480, rails + 130, 170).Comes(.3f)),
-                    Playing("taxi", -620, road + 130, 340, 250, Pic("🚕", -620, road + 110, 300),
-                        Pic("🚕", -620, road + 110, 300).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
-                        Friend("panda", -310, Pose.Run, .6f, road - 20).Moves(-470, road - 20, .1f, .8f)),
-                    Playing("bike", -40, road + 130, 330, 250, Pic("🚲", -40, road + 100, 300),
-                        Away(Friend("fox", -40, Pose.RideABike, .65f, road - 20).FacingRight(), 1200, road - 20)),
-                    Playing("fire engine", 620, road + 130, 360, 260, Pic("🚒", 620, road + 115, 330),
-                        Pic("🚒", 620, road + 115, 330).Wobbles(5, .1f).Wobbles(5, .8f),
-                        Pic("💦", 380, road + 230, 200).Comes(.2f)),
-                    Playing("canoe", 130, river + 60, 400, 220, Pic("canoe", 130, river + 30, 380).Floating(),
-                        Away(Friend("mouse", 130, Pose.Row, .7f, river - 30).Floating(), -1200, river - 30)),
-                ],
-                ("It has two wheels. What is it?", "bike"),
-                ("It's long, and it goes through a tunnel.", "train"),
-                ("It's red, and it has a lot of water. What is it?", "fire engine"),
-                ("It's yellow. What is it?", "taxi"),
-                ("It isn't on the road. It's on the river!", "canoe"))
+                    .. Road(40),
+                    Box(0, -330, 2000, 480, 0, "#6CC8F5", "#3E9FE0"),
+                    Spot("taxi", -560, 170, 420, 330, Pic("🚕", -560, 170, 430)),
+                    Spot("bike", 560, 160, 420, 330, Pic("🚲", 560, 160, 420)),
+                    Spot("canoe", 0, -210, 640, 280, Pic("canoe", 0, -220, 660).Floating(), Friend("mouse", 0, Pose.Row, 1.2f, -330).Floating().Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
+                ])))
             .Opens(("fox happy", "Beep, beep! What can you ride?", Page(Place.Street,
                 Friend("fox", -60, Pose.Drive, 1.2f, -400),
                 Pic(Star, 560, 130, 300).Wobbles(9, .3f).Wobbles(9, 1))));

@@ -46,6 +46,14 @@ public static partial class Kit
     public static Node Playing(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> plays) =>
         Answer(name, x, y, width, height, waits, plays, stays: false);
 
+    /// <summary>The right answer and the others as they stand side by side. With each question it stands somewhere else.</summary>
+    public static IReadOnlyList<T> Among<T>(T right, int question, params IReadOnlyCollection<T> others)
+    {
+        List<T> all = [.. others];
+        all.Insert(question * 2 % (all.Count + 1), right);
+        return all;
+    }
+
     /// <summary>The whole picture comes nearer to such an answer while it is praised.</summary>
     /// <param name="up">So far above its middle stands what should be seen.</param>
     public static Node Nearer(this Node spot, float zoom = 1.5f, float up = 0)
