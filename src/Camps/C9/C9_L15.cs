@@ -223,15 +223,15 @@ public sealed class C9_L15 : Lesson
                 Pic("🏔️", 130, 20, 330),
                 Pic("🏡", 0, -100, 190),
                 Pic("blowing-cloud", 40, 30, 120))),
-            (new("lake", "lake", "The lake was so still that I saw two pandas.", ""), Part(170, -290, 560, 260,
+            (new("lake", "lake", "The lake was so still that I saw two pandas.", ""), Part(170, -235, 560, 260,
                 Pic("scenery/pond", 0, 0, 560),
                 Friend("panda", 0, Pose.Stand, .4f, 20),
-                Friend("panda", 0, Pose.Stand, .34f, 14).Turned(180))),
+                Friend("panda", 0, Pose.Stand, .26f, 14).Turned(180))),
             (new("waterfall", PictureOf("waterfall"), "Under the waterfall I don't need a comb.", ""), Part(-20, -30, 330, 330,
                 Pic("waterfall", 0, 0, 340),
                 Friend("bear", 0, Pose.Head, .4f, -160),
                 Pic("💦", 120, -80, 90))),
-            (Taught("meadow", "I lay in the meadow, and a bee lay on me."), Part(640, -320, 380, 220,
+            (Taught("meadow", "I lay in the meadow, and a bee lay on me."), Part(610, -255, 380, 220,
             [
                 .. InRows(8, 4, 100, 110).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 100)),
                 Friend("rabbit", 0, Pose.Lie, .48f, -90),
@@ -271,13 +271,13 @@ public sealed class C9_L15 : Lesson
             ("Where is the lake? You can only see a sail.", 0, 0, ["behind the hill", "at the front", "to the house"],
                 Painting(Sail(560, 60), Near(560)), Painting(Sail(560, 60).Moves(560, 250, 0, .8f).Moves(240, 270, .9f, 1.4f), Near(560))),
             ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
-                Painting(Sail(560, 60), Near(560)), Painting(Friend("panda", -60, Pose.Head, .8f, -90), Pic("💦", -260, 90, 230).Comes(.2f), Pic("💦", 140, 90, 230).Comes(.5f), Near(560))),
+                Painting(Sail(560, 60), Near(560)), Painting(Friend("panda", -60, Pose.Head, .62f, -20), Pic("💦", -260, 90, 230).Comes(.2f), Pic("💦", 140, 90, 230).Comes(.5f), Near(560))),
             ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
                 Painting(Sail(560, 60), Near(560)), Painting(null, Near(560).Grows(2, 0, 1.2f).Moves(-330, -120, 0, 1.2f))),
             ("What has snow on top?", 2, 0, ["higher than the hill", "at the front", "to the house"],
-                Painting(Sail(560, 60), Near(560)), Painting(null, [Near(560), .. SideBySide(8, 80).Select((x, i) => Pic("❄️", x - 560, 640, 110).Moves(x - 560, 190 + i % 3 * 90, i * .1f, 1.2f)), Friend("fox", -560, Pose.Cheer, .4f, 420).Comes(.6f)])),
+                Painting(Sail(560, 60), Near(560)), Painting(null, [Near(560), .. SideBySide(8, 80).Select((x, i) => Pic("❄️", x - 560, 640, 110).Moves(x - 560, 190 + i % 3 * 90, i * .1f, 1.2f)), Friend("fox", -560, Pose.Cheer, .3f, 330).Comes(.6f)])),
             ("How do we get to our soup?", 3, 1, ["to the house", "at the front", "higher than the hill"],
-                Painting(Sail(560, 60), Near(560)), Painting(null, Near(560), Friend("pip", -190, Pose.Walk, .75f, -520).Moves(60, 40, 0, 2.2f), Pic("🍲", 150, 400, 260).Comes(1.6f))),
+                Painting(Sail(560, 60), Near(560)), Painting(null, Near(560), Friend("pip", -130, Pose.Walk, .8f, -520).Moves(-30, -90, 0, 2), Pic("🍲", 260, -10, 250).Comes(1.6f))),
         ];
         string[] first = ["The lake", "The goat", "The mountain", "The path", "The waterfall"], second = ["is", "goes"];
         var part = new C9_L15_V4
@@ -400,7 +400,7 @@ public sealed class C9_L15 : Lesson
                     Group("path", -140, -165, 380, 410, new Form("M0 100 C25 80 -5 0 68 0", "#C99A6B") { Edge = 12, Open = true, Touchable = false }),
                     Brush(-100, -100)),
                 Layer(Pic("🐓", -850, -240, 240), Brush(300, 300)).With(new Follows { then = day }),
-                Layer(Scenic.Oval(640, -270, 560, 150, "#4FB3F6").With(new PopUp()), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
+                Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
                 Layer(Pic("🐄", 1200, -250, 250).Moves(250, -290, .2f, 2.2f), Pic("🐄", 1500, -230, 210).Moves(-330, -280, .2f, 2.6f)),
                 Layer(
                 [
@@ -424,10 +424,15 @@ public sealed class C9_L15 : Lesson
         static Node Sleeper() => Group("mountain", 0, 40, 1640, 560,
         [
             new PopUp(),
-            new Form("M0 100 C30 70 60 40 90 26 C110 14 124 0 148 0 C172 0 186 14 206 26 C236 42 264 72 293 100 Z", "#7C8FB5") { Bottom = "#5F7199", Edge = 14, Touchable = false },
+            new Form("M0 100 C30 70 60 40 90 26 C110 14 124 0 148 0 C172 0 186 14 206 26 C236 42 264 72 293 100 Z", "#A9B6DA") { Bottom = "#6E7FB0", Edge = 14, Touchable = false },
             new Surface { Material = Material.Clay },
             .. SideBySide(2, 300).Select(x => Flat("lid", x, 100, 110, 16, "#3B4A66", 8)),
-            Pill("nose", 0, 50, 110, 140, "#93A5CC"),
+            // Snow lies on its head, and firs grow at its feet.
+            Scenic.Cut("M -205 60 Q -150 -6 0 -12 Q 150 -6 205 60 Q 150 30 100 64 Q 50 26 0 66 Q -50 26 -100 64 Q -150 30 -205 60 Z", 16, "#FFFFFF", "#D7E4F7").At(0, 268),
+            Pic("🌲", -640, -190, 230),
+            Pic("🌲", -510, -150, 190),
+            Pic("🌲", 620, -170, 240),
+            Scenic.Oval(0, 50, 120, 150, "#C4CEEA", "#8C9BC8"),
             Pill("mouth", 0, -110, 400, 130, "#3B4A66"),
             .. SideBySide(6, 50).Select(x => Flat("tooth", x, -80, 42, 54, Color.White, 10)),
         ]);
@@ -439,14 +444,14 @@ public sealed class C9_L15 : Lesson
         ("Down in the valley, up on the hill,",
             Page(Place.Mountains,
                 Scenic.Oval(-300, -400, 1300, 640, "#7CCB63"),
-                Friend("fox", -820, Pose.Walk, .9f, -330).Moves(-250, -90, 0, 2.6f),
-                Friend("bear", -1000, Pose.Walk, .9f, -340).Moves(-560, -130, 0, 2.6f),
-                Pic(Goat, 560, -110, 480))),
+                Friend("fox", -820, Pose.Walk, 1, -330).Moves(-200, -120, 0, 2.2f),
+                Friend("bear", -1000, Pose.Walk, 1, -340).Moves(-540, -160, 0, 2.2f),
+                Pic(Goat, 560, -110, 620))),
         ("The goat is eating, he's eating still!",
             Page(Place.Meadow,
             [
-                Pic(Goat, 60, -80, 560),
-                .. SideBySide(5, 190).Select((x, i) => i < 3 ? Pic("🌼", x - 420, -280, 150).Leaves(1 + i * .7f) : Pic("🌷", x + 330, -280, 150)),
+                Pic(Goat, 60, -40, 820),
+                .. SideBySide(5, 190).Select((x, i) => i < 3 ? Pic("🌼", x - 420, -270, 250).Leaves(1 + i * .7f) : Pic("🌷", x + 330, -270, 250)),
             ])),
         ("Over the meadow, along the lake,",
             Page(Place.River,
@@ -455,10 +460,9 @@ public sealed class C9_L15 : Lesson
                 Pic(Goat, 100, -130, 400).Moves(560, -130, 0, 2.4f))),
         ("He ate my picture, he ate my cake!",
             Page(Place.Meadow,
-                Pic(Goat, 220, -70, 560),
-                Pic("🍰", -60, -130, 230).Moves(60, -30, .8f, .5f).Leaves(1.4f),
-                Pic("🍽️", -120, -270, 200).Leaves(2.6f),
-                Friend("pip", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised))));
+                Pic(Goat, 300, -30, 820),
+                Pic("🍰", -160, -250, 330).Moves(0, -90, 1.6f, .6f).Leaves(2.4f),
+                Friend("pip", -560, Pose.Head, 1.5f, -420).Feels(Feeling.Surprised))));
 
     /// <summary>A small world behind glass.</summary>
     public Node V8()
@@ -474,7 +478,7 @@ public sealed class C9_L15 : Lesson
             Scenic.Oval(520, -120, 1240, 500, "#A9E58E", "#74C45E"),
             Scenic.Stretched("scenery/lawn", 0, -370, 1960, 460),
             Pic("scenery/pond", 170, -160, 940),
-            Group("path", 730, -290, 340, 400, new Form("M0 100 C60 80 20 40 80 0", "#E0B888") { Edge = 22, Open = true, Touchable = false }),
+            Group("path", 700, -250, 620, 130, new Form("M0 60 C60 90 140 10 300 50", "#E0B888") { Edge = 30, Open = true, Touchable = false }),
         ],
         [
             Spot("mountain", -40, 270, 420, 360,
@@ -536,7 +540,7 @@ public sealed class C9_L15 : Lesson
         // Pip paints what has been spelled.
         Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(5)], [Pic("🏡", -330, -90, 200)], [Pic("🌲", -400, -60, 420)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
         int[] behind = [8, 9, 7, 2, 1, 0, 5, 4, 6, 3];
-        scene.Add(Group("painting", -735, 190, 0, 0, Paper([.. Sky(), .. behind.Select(i => Named(words[i].Word, AsOne(painted[i])).With(answer: i + 1))])).Sized(.43f));
+        scene.Add(Group("painting", -735, 268, 0, 0, Paper([.. Sky(), .. behind.Select(i => Named(words[i].Word, AsOne(painted[i])).With(answer: i + 1))])).Sized(.43f));
         return WithCounter(scene, scene.Get<QuizPart>()!,
             Page(Place.Museum,
                 Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Pic("🥇", 400, 220, 190).Comes(.6f)),
