@@ -64,28 +64,16 @@ public sealed partial class C7_L22 : Lesson
 
     // First what belongs to a race, then who is meant.
     public Node V2() => InTurn(
-        Large(NameThem(Words[..4], tells: true, housed: false).OnceNamed(Pier,
+        NameThem(Words[..4], tells: true, housed: false).OnceNamed(Pier,
             AsOne(Yellow(0, 50, 430)),
             AsOne(new[] { "bear", "panda", "fox" }.Zip(SideBySide(3, 115), (who, x) => Friend(who, x, Pose.Jump, .5f, -130).Wears(Clothes.Scarf))),
             AsOne(Pic(Dumpling, 0, 20, 300), Steam(0, 190, .6f), Friend("snail", -150, size: .36f, y: -130)),
-            AsOne(Pic(FinishLine, 0, 40, 370), Friend("mouse", 60, Pose.Run, .45f, -130), Pic("🎉", 150, 130, 120).Comes(.4f)))),
-        On(Place.River, Large(NameThem(Words[4..], tells: true, housed: false).OnceNamed(Pier,
+            AsOne(Pic(FinishLine, 0, 40, 370), Friend("mouse", 60, Pose.Run, .45f, -130), Pic("🎉", 150, 130, 120).Comes(.4f))).Larger(1.32f),
+        On(Place.River, NameThem(Words[4..], tells: true, housed: false).OnceNamed(Pier,
             AsOne(Friend("jun", 90, Pose.Wave, .62f, -130), Friend("pip", -130, Pose.Point, .58f, -130).FacingRight()),
             AsOne(Friend("mei", 90, Pose.Wave, .62f, -130), Friend("pip", -130, Pose.Point, .58f, -130).FacingRight()),
-            AsOne(Friend("mei", 20, Pose.Wave, .58f, -130), Friend("jun", 190, Pose.Wave, .58f, -130), Friend("pip", -180, Pose.Point, .56f, -130).FacingRight())))));
+            AsOne(Friend("mei", 20, Pose.Wave, .58f, -130), Friend("jun", 190, Pose.Wave, .58f, -130), Friend("pip", -180, Pose.Point, .56f, -130).FacingRight())).Larger(1.32f)));
 
     // Words lie on its planks.
     static Node Pier => AsOne([Wave(-300), .. Enumerable.Range(0, 4).Select(i => Scenic.Plank(0, 60 - i * 112, 1940, 114))]);
-
-    /// <summary>Pictures and what they become are larger than usual.</summary>
-    static Node Large(Node named)
-    {
-        const float larger = 1.32f;
-        foreach (var place in named.AllBelow<Occupied>(hidden: true))
-        {
-            (place.Empty!.Zoom, place.Empty.Position) = (1.3f * larger, place.Empty.Position + new Vector2(0, place.Empty.Height * 1.3f * (larger - 1) / 2));
-            (place.Full!.Scale, place.Full.Position) = (new(larger), place.Full.Position + new Vector2(0, 130 * (larger - 1)));
-        }
-        return named;
-    }
 }

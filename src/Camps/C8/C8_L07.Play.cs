@@ -60,6 +60,10 @@ public sealed partial class C8_L07
                 Reader,
             ]))],
         [("fox hungry", "Do you have a little corn for me?", View(new(Place.Street, Mood.Night | Mood.Snow), 1.2f, 0, 60,
+            // The ant's house, with light in its window.
+            Scenic.Box(420, 40, 900, 1100, 20, "#F7D3C6", "#DDA9A6"),
+            Scenic.Box(640, 130, 300, 330, 20, "#FFF6E4", "#E8D2AE"), Scenic.Box(640, 130, 250, 280, 12, "#FFF1A8", "#FFCF5A"), Scenic.Box(640, 130, 16, 280, 0, "#FFF6E4", "#E8D2AE"),
+            Pic("snowdrift", 640, -40, 340),
             Cricket(-120, Pose.Knock, 1.3f, y: -420).Feels(Feeling.Hungry),
             Pic("snowdrift", -760, -420, 800)))],
         [("pip", "It's you, at last! It's so quiet here.", View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 60,
@@ -84,10 +88,13 @@ public sealed partial class C8_L07
                 AsOne(
                     Scenic.Box(60, -10, 1300, 600, 20, "#FFE9C2", "#F3C98F"),
                     Scenic.Cut("M -690 -280 L 60 -500 L 810 -280 Z", 40, "#D94A4A", "#A92F3D"),
+                    Scenic.Cut("M -560 -318 L 60 -505 L 680 -318 Q 480 -340 330 -395 Q 60 -440 -200 -395 Q -380 -340 -560 -318 Z", 24, "#FFFFFF", "#DCEBFA"),
+                    Pic("scenery/window", 200, 90, 190).Floating(),
+                    Pic("scenery/small stove", 610, -210, 170),
                     Cricket(-300, Pose.Sing, .88f, y: -290),
                     Ant(40, Pose.Dance, 1.1f, y: -290),
                     Ant(330, Pose.Dance, .7f, y: -290),
-                    Ant(560, Pose.Dance, .7f, y: -290))
+                    Ant(480, Pose.Dance, .6f, y: -290))
                     .Bobs(0, 60, .3f, .22f).Bobs(0, 60, 1, .22f).Bobs(0, 60, 1.7f, .22f).Bobs(0, 60, 2.4f, .22f),
                 Friend("owl", -800, Pose.Read, .95f, -400).Feels(Feeling.Surprised)))],
         [("owl tired", "The end. May I come in, too?", View(new(Place.Snow, Mood.Night | Mood.Snow), 1.3f, 0, 60,

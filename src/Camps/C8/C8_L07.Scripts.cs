@@ -32,11 +32,47 @@ public class C8_L07_V2() : GapTale(hints: false)
 
 public class C8_L07_V7 : NetGame;
 
-/// <summary>A word closes the sentence, says itself, and the next question follows.</summary>
-public class C8_L07_V5 : PictureDrags
+/// <summary>Three of the words lie there for each question, side by side.</summary>
+public abstract class ThreeWords : PictureDrags
 {
+    /// <summary>For each question, with spaces between them.</summary>
+    public string[] offers = [];
+
+    /// <summary>Where the first of them lies, and how far they are apart.</summary>
+    public float first, step = 310;
+
+    Node[] Homes => field ??= [.. dragItemList.Select(card => card.Parent!)];
+
     protected override bool IsWritten => true;
 
+    public override void NextQuestion()
+    {
+        _ = Homes;
+        base.NextQuestion();
+        if (Current is null) return;
+        var offered = offers[questionNum].Split(' ');
+        foreach (var (home, card) in Homes.Zip(dragItems))
+        {
+            var at = Array.IndexOf(offered, card._identifier);
+            home.Active = at >= 0;
+            home.Position = home.Position with { X = first + at * step };
+        }
+    }
+}
+
+/// <summary>While it shows, something else shows elsewhere.</summary>
+public sealed class ShowsToo : Component
+{
+    public Node? Other;
+
+    protected override void OnShown() => Other?.Show();
+
+    protected override void OnHidden() => Other?.Hide();
+}
+
+/// <summary>A word closes the sentence, says itself, and the next question follows.</summary>
+public class C8_L07_V5 : ThreeWords
+{
     public override Steps ClickedRight(Node t)
     {
         Fill(t);
@@ -47,10 +83,8 @@ public class C8_L07_V5 : PictureDrags
 }
 
 /// <summary>A word says itself, and then what it has to do with the question.</summary>
-public class C8_L07_V8 : PictureDrags
+public class C8_L07_V8 : ThreeWords
 {
-    protected override bool IsWritten => true;
-
     public Clip?[] right_clip = [];
     public Picture? question_txt;
     public Sprite[] txt_sprite = [];

@@ -62,8 +62,8 @@ public sealed partial class C8_L07 : Lesson
         Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
         Sprite.Paint(Gave, () =>
         [
-            Cricket(-150, Pose.Stand, .8f, y: -290),
-            Ant(155, Pose.Hold, .95f, "🥣", -290),
+            Cricket(-150, Pose.Hold, .8f, "🥣", -290),
+            Ant(155, Pose.Point, .95f, y: -290),
         ]);
         Sprite.Paint(Said, () =>
         [
@@ -148,7 +148,7 @@ public sealed partial class C8_L07 : Lesson
         [
             new("The cricket [sang] to the tulips.",
                 "worked, slept",
-                Page(Place.Hills, Cricket(-260, Pose.Sing, 1.15f), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12))),
+                Page(Place.Hills, Cricket(-260, Pose.Sing, 1), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12))),
             new("He [worked] for five minutes.", "gave, said",
                 Page(Place.Farm, Cricket(-120, Pose.Carry, 1.15f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 500, -60, 480))),
             new("The ant [gave] him a medal.", "slept, said",
@@ -182,22 +182,25 @@ public sealed partial class C8_L07 : Lesson
         Page(Place.Farm, Ant(-90, Pose.Carry, .82f, "🌽").Feels(Feeling.Tired), Pic("🌽", 150, -240, 190), Pic("🌽", 260, -240, 190), Pic("🌽", 205, -120, 190)),
         Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -90, 110, 210), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),
         Page(Place.Bedroom, Cricket(65, Pose.SleepInBed, .85f)),
-        Page(Place.Snow, Cricket(-110, Pose.Cheer, .72f).Feels(Feeling.Yummy), Ant(220, Pose.Hold, .82f, "🥣")),
+        Page(Place.Snow, Cricket(-110, Pose.Hold, .72f, "🥣").Feels(Feeling.Yummy), Ant(230, Pose.Point, .88f)),
         Page(Place.Library, Friend("owl", -70, Pose.Explain, .8f), Speaks("Thank you!", 200, 60, 330)),
         Page(Place.Garden, Pic(Lazy, 65, -110, 520)));
 
-    // Owl's book lies open: summer is on its left page, winter on its right one.
-    public Node V4() => AskedPlaces.Of(new C8_L07_V4(), Place.Room, "Do you remember the story? Here are its pictures.",
+    // Summer lies on the left, and winter on the right.
+    public Node V4()
+    {
+        var year = AskedPlaces.Of(new C8_L07_V4(), Place.Room, "Do you remember the story? Here are its pictures.",
         [
-            Host(),
-            Scenic.Box(170, 45, 1570, 810, 40, "#B8654A", "#8A4234"),
-            Group("summer", -205, 45, 740, 770, new Mask { Radius = 20 }, Landscape(new(Place.Hills), .95f, 160, 60)),
-            Group("winter", 545, 45, 740, 770, new Mask { Radius = 20 }, Landscape(new(Place.Snow, Mood.Night), .95f, -160, 60)),
-            Flat("fold", 170, 45, 12, 770, "#00000030", 6),
+            Group("year", 0, 0, 0, 0,
+            Group("summer", -223, -20, 790, 890, new Mask(), Landscape(new(Place.Hills), .95f, 160, 60)),
+            Group("winter", 563, -20, 790, 890, new Mask(), Landscape(new(Place.Snow, Mood.Night), .95f, -160, 60)),
+            Friend("owl", 320, Pose.Stand, .42f, -330),
+            Pic("snowdrift", 318, -118, 80),
             Flat("wall", 640, -85, 520, 440, "#FFE9C2", 20),
             Flat("upstairs", 640, -70, 520, 20, "#C08552", 0),
             Flat("roof", 640, 150, 580, 60, "#C24A3C", 24),
             Flat("bed", 640, -35, 280, 50, "#A9704A", 16),
+            Pic("snowdrift", 640, 195, 600)),
         ],
         [
             ("The ant was small and strong.", Playing("ant", -290, -10, 230, 210, Ant(-290, size: .58f, y: -120),
@@ -206,13 +209,13 @@ public sealed partial class C8_L07 : Lesson
                 InRows(9, 3, 80, 90, -440, -160).Select((at, i) => Pic("🌽", at.X, at.Y, 150).Comes(i * .12f)))),
             ("The cricket gave his guitar a name.", Playing("guitar", -130, -200, 230, 260, Pic("🎸", -130, -200, 280),
                 Cricket(-130, Pose.PlayTheGuitar, .7f, y: -320), Pic("🎶", 40, 20, 130).Comes(.4f))),
-            ("It was hot, and she worked.", Playing("sun", "☀️", -450, 290, 230, sun => sun.Grows(1.35f, .1f, .5f).Turns(90, .1f, 2), Pic("💦", -180, 110, 110).Comes(.6f))),
+            ("It was hot, and she worked.", Playing("sun", "☀️", -475, 165, 215, sun => sun.Grows(1.35f, .1f, .5f).Turns(90, .1f, 2), Pic("💦", -180, 110, 110).Comes(.6f))),
             ("He slept under it.", Playing("leaf", 65, -180, 200, 230, Pic("🍁", 65, -180, 230),
                 Cricket(65, Pose.Lie, .5f, y: -310).Feels(Feeling.Asleep), Pic("🍁", 95, -240, 230), Pic("💤", 110, -20, 110).Comes(.4f))),
             ("\"That's mine!\" said the wind.", Playing("wind", 0, 240, 280, 240, Pic("blowing-cloud", 0, 240, 290),
                 Pic("blowing-cloud", 0, 240, 290).Wobbles(8, .1f), Pic("🍁", -130, 180, 150).Moves(-480, 60, .1f, 1.4f).Turns(300, .1f, 1.4f))),
             ("It was cold, and he sang no more.", Playing("snow", "❄️", 270, 160, 190, snow => snow.Turns(120, 0, 2), Snowing(270, 160))),
-            ("He knocked, and his nose was blue.", Playing("door", 450, -180, 150, 270, Pic("🚪", 450, -175, 270),
+            ("He knocked, and his feet were cold.", Playing("door", 450, -180, 150, 270, Pic("🚪", 450, -175, 270),
                 Pic("🚪", 450, -175, 270).Wobbles(4, .2f).Wobbles(4, .8f), Cricket(290, Pose.Point, .5f, y: -320).Feels(Feeling.Hungry))),
             ("It was corn soup, of course.", Playing("soup", 600, -240, 140, 150, Pic("🥣", 600, -245, 140),
                 Pic("🥣", 600, -245, 140), Pic("🌽", 600, 100, 110).Moves(600, -190, .1f, .5f), Pic("smoke", 600, -110, 130).Comes(.7f))),
@@ -230,6 +233,10 @@ public sealed partial class C8_L07 : Lesson
         ("It took his hat, his leaf and his song.", "wind", "You can't see it."),
         ("Knock, knock! \"Who's there?\"", "door", "You open it."),
         ("It was soft, and his cold feet were under it.", "blanket", "It lay on his bed."));
+        // It fills the whole stage.
+        foreach (var part in new[] { year["year"], year["Grid"] }) (part.Scale, part.Position) = (new(1.22f), new(-207, 25));
+        return year;
+    }
 
     static Node Stove(Node fire) => AsOne(Flat("stove", 800, -200, 160, 200, "#4A4F5E", 24), Flat("oven", 800, -215, 120, 130, "#2B2338", 20), fire);
 
@@ -243,20 +250,21 @@ public sealed partial class C8_L07 : Lesson
         part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))];
         part.dragItems = [.. words.Select(w => new Card { _identifier = w, _rightdescription = w, _rightaudio = Spoken(w) })];
         part.dragItemList = [.. words.Select(w => DragCard(w, width, 122, longest: 6))];
+        Node[] after = [.. words.Select(word => Later(Turning(asked.Select(a => a.Answer == word ? framed(a.After) : AsOne()))))];
         // What a place has second shows what it is called.
-        PlacesFor(part, gap.With(AsOne(), AsOne()).With(words.Select(word => Later(word, AsOne(
-            Turning(asked.Select(a => a.Answer == word ? framed(a.After) : AsOne())).At(-gap.Position.X, -gap.Position.Y),
+        PlacesFor(part, gap.With(AsOne(), AsOne()).With(words.Zip(after, (word, then) => Later(word, AsOne(
+            new ShowsToo { Other = then },
             Scenic.Box(0, 0, gap.Width, gap.Height, 40, "#FFFFFF", "#EAF2FA"),
             Text(word, 78, 0, 0, gap.Width - 20, color: Color.Green.Darker(.3f), weight: 800))))));
-        return Turning(asked.Select(a => framed(a.Before)));
+        return AsOne([Turning(asked.Select(a => framed(a.Before))), .. after]);
 
         static Node Turning(IEnumerable<Node> pictures) => Group("pictures", 0, 0, 0, 0, [new TurnsWithQuestions(), .. pictures.Select(p => Later(p))]);
     }
 
     public Node V5()
     {
-        var part = new C8_L07_V5();
-        var pictures = TakeWords(part, 270, Gap("gap", 430, 140).At(0, -128), page => Photo(page, 0, 168, 1400),
+        var part = new C8_L07_V5 { first = -660, offers = ["gave worked lazy", "sang gave lazy", "gave lazy slept", "slept gave lazy", "lazy slept said", "sang lazy gave", "gave lazy sang", "slept gave said"] };
+        var pictures = TakeWords(part, 270, Gap("gap", 430, 140).At(440, -275), page => Photo(page, 0, 168, 1400),
             ("He … until it was dark.", "worked",
                 Page(Place.Garden, Friend("dad", -200, Pose.Dig, 1.1f), Pic("☀️", 600, 300, 240)),
                 Page(new Backdrop(Place.Garden, Mood.Night), [Friend("dad", -420, Pose.Dig, 1.1f).Feels(Feeling.Tired), .. Planted(5)])),
@@ -286,7 +294,7 @@ public sealed partial class C8_L07 : Lesson
             pictures,
             Scenic.Plank(0, -345, 1940, 290),
             part.slotItemList[0],
-            Group("cards", 0, -275, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 296, 0)))));
+            Group("cards", 0, -275, 0, 0, part.dragItemList.Select((card, i) => Home(card)))));
     }
 
     static IEnumerable<Node> Planted(int count) => Enumerable.Range(0, count).Select(i => Pic("🌷", 20 + i * 170, -220, 240).Comes(i * .15f));
@@ -334,20 +342,20 @@ public sealed partial class C8_L07 : Lesson
         (string Line, string Name, Vector2 At, Node? Waits, Node Warm)[] asked =
         [
             ("It's cold, and the singers are still outside. Bring them in!", "nobody", default, null, AsOne()),
-            ("The cricket sang here a minute ago. Where is he?", "cricket", new(30, 130), Cricket(0, Pose.Sing, .58f, y: -185).Meant(), Cricket(-190, Pose.PlayTheGuitar, .5f, y: 10)),
-            ("The ladybird gave away her scarf.", "ladybird", new(-780, 120),
-                AsOne(Singer("mouse", -60, -180, Pose.Shoulders, size: .78f).Dressed("#E5383B").Feels(Feeling.Worried), Pic("⛄", 120, -50, 280)),
-                Singer("mouse", 20, 10, Pose.Cheer, size: .6f).Dressed("#E5383B")),
-            ("The bee slept on a snowball.", "bee", new(-770, -250),
-                AsOne(Pill("snowball", 0, -80, 300, 220, Color.White), Friend("jun", 0, Pose.Sleep, .56f, 0).Meant()),
-                Singer("jun", 200, 10, Pose.Clap, size: .48f)),
-            ("\"I'm not lazy, I'm frozen,\" said the beetle.", "beetle", new(-380, 130),
-                AsOne(Singer("panda", 0, -180, Pose.Wave, size: .56f).Feels(Feeling.Scared), Flat("ice", 0, -10, 280, 370, "#9AD6F5B0", 40), Flat("gleam", -100, 40, 24, 180, "#FFFFFFC0", 12)),
-                Singer("panda", -210, -225, Pose.Drink, "🥣", .46f)),
-            ("The ant worked even in the snow.", "ant", new(-320, -240), Ant(0, Pose.Dig, .74f, y: -180), Ant(-40, Pose.Cheer, .56f, y: -225)),
-            ("And there's a butterfly with a woolly hat!", "butterfly", new(60, -240),
-                AsOne(Pic("🦋", 0, 0, 400), Friend("mei", 0, Pose.Wave, .6f, -190, wears: "woolly-hat")),
-                AsOne(Pic("🦋", 110, -90, 260), Friend("mei", 110, Pose.Cheer, .46f, -225))),
+            ("The cricket sang here a minute ago. Where is he?", "cricket", new(130, -205), Cricket(0, Pose.Sing, .62f, y: -195), Cricket(-560, Pose.PlayTheGuitar, .52f, y: -170)),
+            ("The ladybird gave away her scarf.", "ladybird", new(-800, -205),
+                AsOne(Singer("mouse", -50, -195, Pose.Shoulders, size: .85f).Dressed("#E5383B", front: "🐞").Feels(Feeling.Worried), Pic("⛄", 110, -60, 290)),
+                Singer("mouse", -340, -170, Pose.Cheer, size: .72f).Dressed("#E5383B", front: "🐞")),
+            ("The bee slept on a snowball.", "bee", new(440, -205),
+                AsOne(Pill("snowball", 0, -90, 300, 220, Color.White), Friend("jun", 0, Pose.Sleep, .58f, -10).Dressed(front: "🐝").Meant()),
+                Singer("jun", -120, -170, Pose.Clap, size: .52f).Dressed(front: "🐝")),
+            ("\"I'm not lazy, I'm frozen,\" said the beetle.", "beetle", new(-490, -205),
+                AsOne(Singer("panda", 0, -190, Pose.Wave, size: .6f).Dressed(front: "🪲").Feels(Feeling.Scared), Flat("ice", 0, -5, 290, 390, "#9AD6F570", 40), Flat("gleam", -105, 40, 24, 180, "#FFFFFFC0", 12)),
+                Singer("panda", 100, -170, Pose.Drink, "🥣", .52f)),
+            ("The ant worked even in the snow.", "ant", new(-180, -205), Ant(0, Pose.Dig, .78f, y: -195), Ant(320, Pose.Cheer, .64f, y: -170)),
+            ("And there's a butterfly with a woolly hat!", "butterfly", new(760, -205),
+                AsOne(Pic("🦋", 0, 10, 400), Friend("mei", 0, Pose.Wave, .62f, -195, wears: "woolly-hat")),
+                AsOne(Pic("🦋", 560, 0, 330), Friend("mei", 560, Pose.Cheer, .52f, -170))),
         ];
         var part = new C8_L07_V7 { _rightAudio = Spoken("In you come!"), _wrongAudio = Spoken("Not yet!") };
         part.items = [.. asked.Select(a => new CatchItem
@@ -356,18 +364,18 @@ public sealed partial class C8_L07 : Lesson
             _audio = Spoken(a.Line),
             _item = a.Waits is null ? null : Group(a.Name, a.At.X, a.At.Y, 300, 370, new Shape { Color = Color.Clear }, Group("image", 0, 0, 300, 370, a.Waits), Later("net", Pic("net", 0, 20, 420)), WrongSign(160)).Calls(part.OnTappedItem),
         })];
-        part.shelter = Group("by the stove", 600, -80, 0, 0, asked.Select(a => Later(a.Warm)));
+        part.shelter = Group("by the stove", 0, 158, 0, 0, asked.Select(a => Later(a.Warm)));
         return On(Place.Snow, Scene(part,
             new Backdrop(Place.Snow, Mood.Evening | Mood.Snow),
-            Scenic.Stretched("snowdrift", -370, -130, 1420, 420),
-            Group("house", 590, -20, 0, 0,
-                Scenic.Box(0, -40, 680, 640, 24, "#C98E5C", "#9A6242"),
-                Scenic.Box(0, -50, 620, 570, 16, "#FFEFCF", "#FFD796"),
-                Scenic.Cut("M -410 -270 L 0 -520 L 410 -270 Z", 40, "#D94A4A", "#A92F3D"),
-                Scenic.Cut("M -330 -330 L 0 -540 L 330 -330 Q 200 -360 120 -400 Q 0 -440 -110 -400 Q -210 -360 -330 -330 Z", 30, Color.White, "#DCEBFA"),
-                Pic("scenery/small stove", 215, -235, 210),
-                Pic("scenery/window", 0, 130, 170).Floating(),
-                Scenic.Plank(0, -62, 620, 22)),
+            // The house stands open, so that one sees how warm it is.
+            Scenic.Box(0, 150, 1640, 420, 24, "#C98E5C", "#9A6242"),
+            Scenic.Box(0, 155, 1560, 350, 16, "#FFEFCF", "#FFD796"),
+            Scenic.Cut("M -960 -335 L -700 -480 L 700 -480 L 960 -335 Z", 30, "#D94A4A", "#A92F3D"),
+            Scenic.Cut("M -800 -425 L -710 -495 L 710 -495 L 800 -425 Q 620 -440 480 -415 T 200 -430 T -80 -412 T -380 -430 T -620 -420 Z", 20, "#FFFFFF", "#DCEBFA"),
+            Pic("scenery/small stove", 700, 65, 170),
+            Pic("scenery/window", -230, 190, 150).Floating(),
+            Pic("scenery/window", 210, 190, 150).Floating(),
+            Scenic.Cut("M -970 20 Q -700 -12 -420 14 T 120 8 T 620 16 T 970 2 L 970 560 L -970 560 Z", 30, "#F6FBFF", "#C9DCF2"),
             part.shelter,
             Group("singers", 0, 0, 0, 0, [.. part.items.Select(i => i._item).OrderByDescending(i => i?.Position.Y ?? 0)])));
     }
@@ -376,6 +384,8 @@ public sealed partial class C8_L07 : Lesson
     {
         var part = new C8_L07_V8
         {
+            first = -10,
+            offers = ["slept worked said", "gave lazy sang", "slept gave said", "sang slept gave", "said worked slept", "sang lazy gave", "gave sang lazy", "said slept worked", "slept sang gave", "sang gave slept"],
             right_clip = Spoken(
             [
                 "She worked, and then she worked again.",
@@ -391,7 +401,7 @@ public sealed partial class C8_L07 : Lesson
             ]),
         };
         // Snow lies before the pictures, and the words in it.
-        var pictures = TakeWords(part, 268, Gap("gap", 400, 140).At(730, -110), page => Photo(page, 0, 105, 1920),
+        var pictures = TakeWords(part, 268, Gap("gap", 430, 130).At(-540, -298), page => Photo(page, 0, 105, 1920),
             ("What did the ant do all summer?", "worked",
                 Page(Place.Farm, Ant(-60, Pose.Stand, 1.15f), Pic("🌽", 290, -170, 330)),
                 Page(Place.Farm, Ant(-60, Pose.Carry, 1.15f, "🌽"), Pic("🌽", 240, -190, 260).Comes(.2f), Pic("🌽", 330, -60, 260).Comes(.5f))),
@@ -426,20 +436,20 @@ public sealed partial class C8_L07 : Lesson
         return WithCounter(On(Place.Snow, Scene(part,
         [
             pictures,
-            part.slotItemList[0],
             Scenic.Cut("M -970 250 Q -700 205 -420 236 T 120 228 T 620 236 T 970 222 L 970 560 L -970 560 Z", 30, "#FFFFFF", "#CFE2F6"),
-            // Under the roof there is a window for everybody.
-            Scenic.Plank(-70, 472, 1030, 124),
+            part.slotItemList[0],
+            // At the side of the ant's house there is a window for everybody.
+            Scenic.Plank(905, 60, 96, 640),
             .. Enumerable.Range(0, 10).SelectMany(i =>
             {
-                var x = -70 + (i - 4.5f) * 100;
+                var y = 345 - i * 63;
                 return new[]
                 {
-                    Scenic.Box(x, 472, 88, 96, 14, "#43508F", "#2E3768"),
-                    Named($"guest {i}", AsOne(Scenic.Box(x, 472, 88, 96, 14, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(guests[i]).Head, x, 472, 92))).With(answer: i + 1),
+                    Scenic.Box(905, y, 72, 56, 12, "#43508F", "#2E3768"),
+                    Named($"guest {i}", AsOne(Scenic.Box(905, y, 72, 56, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(guests[i]).Head, 905, y, 66))).With(answer: i + 1),
                 };
             }),
-            Group("cards", 0, -298, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 300, 0))),
+            Group("cards", 0, -298, 0, 0, part.dragItemList.Select((card, i) => Home(card))),
         ])), part, View(new(Place.Snow, Mood.Night | Mood.Snow), 1.2f, 0, 60,
         [
             Scenic.Box(0, -90, 1640, 740, 24, "#C98E5C", "#9A6242"),

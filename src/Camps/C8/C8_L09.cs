@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Mei sends Grandma a card from London. A gull, a sailor and a camel look after it, and it comes home after her.</summary>
-public sealed class C8_L09 : Lesson
+public sealed partial class C8_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A postcard home", "✉️");
 
@@ -75,18 +75,39 @@ public sealed class C8_L09 : Lesson
             Friend("jun", -150, Pose.Stand, .78f, -200),
             Pill("sign", -190, 235, 130, 130, "#24406B", Text("9", 110, 0, 0, 120, color: Color.White, weight: 800)),
         ]);
+        Sprite.Paint("blue pillow", 768, () => Group("", 0, 0, 800, 800, Box(0, 0, 760, 420, 120, "#FFFFFF", "#DCE6F5"), Text("Sorry", 210, 0, 0, 700, color: Color.Blue, weight: 800)));
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
     }
 
-    // A room as small as a cupboard.
+    // A room as small as a cupboard, in a hotel where everybody else sleeps.
     static Node Tiny(params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
         Pic("🌉", 0, 250, 260),
         .. with,
-        .. SideBySide(2, 1600).Select(x => Box(x, 0, 460, 1080, 0, "#FBE3C6", "#EFCBA2")),
-        .. SideBySide(2, 1140).Select(x => Box(x, 0, 24, 1080, 0, "#C9986B", "#A97A50")),
-        Box(0, 505, 1140, 70, 0, "#C9986B", "#A97A50"),
+        .. SideBySide(2, 1600).SelectMany(x => new[]
+        {
+            Box(x, 0, 440, 1080, 0, "#46528F", "#2C3566"),
+            Box(x, 190, 250, 260, 16, "#2B2350", "#3B3A78"),
+            Pic("🌙", x - 50, 230, 90),
+            Box(x, -250, 250, 260, 16, "#FFE9A8", "#FFCF5A"),
+            Pic("💤", x, -240, 150),
+        }),
+        .. SideBySide(2, 1140).Select(x => Box(x, 0, 34, 1080, 0, "#E9BC8C", "#B5835A")),
+        Box(0, 512, 1140, 60, 0, "#E9BC8C", "#B5835A"),
     ]);
+
+    /// <summary>The train to London, with somebody at each window.</summary>
+    static Node Wagon(float x, float y, float size, params IReadOnlyList<Node?> passengers) => Group("wagon", x, y, 0, 0,
+    [
+        .. SideBySide(4, 260).Select(wheel => Oval(wheel, -250, 130, 130, "#4A5570", "#2E3750")),
+        Box(0, 0, 1200, 480, 60, "#F0555A", "#C9323D"),
+        Box(0, 205, 1200, 50, 25, "#FFF3D6", "#E9D2A2"),
+        Box(0, -165, 1200, 36, 0, "#FFF3D6", "#E9D2A2"),
+        .. passengers.Zip(SideBySide(passengers.Count, 1140f / passengers.Count)).Select(p => Group("window", p.Second, 25, 1140f / passengers.Count - 40, 290,
+            new Mask { Radius = 40 }, Flat("pane", 0, 0, 600, 300, "#BDE8FF", 0), p.First)),
+    ]).Sized(size / 1200);
+
+    static Node AtWindow(string who, Pose pose = Pose.Wave, float size = .78f, Sprite? holds = null) => Friend(who, 0, pose, size, -330, holds).Meant();
 
     static IEnumerable<Node> Bags(float x, int count) => Enumerable.Range(0, count).Select(i =>
         Pic("🧳", x + i % 4 * 120 - i / 4 * 20, -270 + i / 4 * 150, 190));
@@ -135,7 +156,14 @@ public sealed class C8_L09 : Lesson
                     Pic("🌙", 0, 250, 120))),
         ];
         var part = new CustomDelayTalkPart { delay = .8f, talks = [.. night.Select(n => Turn(n.Said))] };
-        return On(Place.Room, Scene(part, night.Select(n => Later(n.Page))));
+        return On(Place.Room, Scene(part,
+        [
+            .. night.Select(n => Later(n.Page)),
+            Later("EndFrame", Tiny(
+                Friend("dad", -60, Pose.SleepInBed, .95f, -300),
+                Friend("zarir", -330, Pose.Lie, .8f, -440).FacingRight().Feels(Feeling.Asleep),
+                Pic("💤", 330, 130, 190))),
+        ]));
     }
 
     public Node V2()
@@ -161,35 +189,50 @@ public sealed class C8_L09 : Lesson
         var part = new C8_L09_V2
         {
             commonAnswer = true,
-            talks = [Turn([.. card.Select(line => ("mei", line))])],
+            talks = [.. card.Select(line => Turn(("mei", line)))],
             problems =
             [
                 .. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Reply, no)),
             ],
         };
+        foreach (var line in part.talks[..^1]) line.keepPlaying = true;
+        // What she writes about is seen beside the card.
+        Node[] told =
+        [
+            Page(Place.Station, Wagon(520, -30, 1000, AtWindow("mei"), AtWindow("jun", Pose.Cheer)).Moves(430, -30, 0, 3)),
+            Page(new Backdrop(Place.Street, Mood.Rain), Friend("mei", 260, Pose.Hold, 1.1f, holds: "☂️"), Duck(560, .9f), Duck(790, .8f, .3f)),
+            Page(Place.Market, Friend("mei", 330, Pose.Point, 1.15f).FacingRight(), Pic(Souvenir, 710, -110, 480).Hops()),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 450, Pose.Write, 1.2f), Pic("💛", 720, 230, 190).Comes(.4f).Moves(780, 330, .5f, 2)),
+        ];
+        // What was right is seen for a moment.
+        Node[] seen =
+        [
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 0, Pose.Write, 1.3f)),
+            Page(Place.LivingRoom, Friend("grandma", -120, Pose.Hold, 1.2f, holds: Card).Feels(Feeling.Happy), Pic("💛", 330, 230, 190)),
+            Page(Place.Station, Wagon(0, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Asleep), AtWindow("jun", Pose.Stand).Feels(Feeling.Asleep))),
+            Page(new Backdrop(Place.River, Mood.Rain), Duck(-420, 1.1f), Duck(0, 1.3f, .2f), Duck(430, 1.1f, .4f)),
+            Page(Place.Market, Friend("mei", -300, Pose.Hush, 1.2f), Pic(Souvenir, 300, -90, 520)),
+        ];
         return On(Place.Bedroom, Scene(part,
-            // What she writes about comes to her mind.
-            Group("writing", 0, 0, 0, 0,
-                Friend("mei", 520, Pose.Write, 1.05f),
-                Pic("🚆", 270, 260, 270).Comes(1),
-                AsOne(Pic("🌧️", 530, 330, 230), Pic("🦆", 530, 190, 170).Floating()).Comes(4),
-                Pic(Souvenir, 800, 210, 270).Comes(7)),
-            Panel("card", -390, 70, 960, 700, "#FFFDF5",
+        [
+            .. told.Select(Later),
+            Panel("card", -480, 70, 860, 640, "#FFFDF5",
             [
-                Stamp("🎡", 370, 235, 170),
-                Pic("☂️", 340, -150, 170),
-                Pic("🦆", 330, -240, 150),
-                .. written.Select((line, i) => Text(line, 52, -15, 240 - i * 120, 860, align: Align.Left, weight: 800)),
+                Stamp("🎡", 330, 215, 150),
+                .. written.Select((line, i) => Text(line, 48, -10, 215 - i * 108, 780, align: Align.Left, weight: 800)),
             ]),
-            Later(Group("QuizPanel", 510, 285, 0, 0, asked.Select(a => Later(Panel("question", 0, 0, 790, 170, "#FFE9A8",
-                RightMark(790, 170),
-                Text(a.Line, 54, 0, 0, 740, weight: 800)))))),
-            Later(Group("ButtonPanel", 510, -75, 0, 0, answers.Zip(InRows(5, 2, 400, 180), (a, at) => Panel(a.Name, at.X, at.Y, 380, 160, Color.White,
-                RightMark(380, 160),
-                Pic(a.Picture, -120, 0, 120),
-                Text(a.Name, 44, 60, 0, 230, weight: 800),
-                WrongSign(110)).Calls(part.OnButtonClick))))));
+            Later(Group("ButtonPanel", 460, -25, 0, 0, answers.Zip(InRows(5, 3, 304, 300), (a, at) => Panel(a.Name, at.X, at.Y, 290, 284, Color.White,
+                RightMark(290, 284),
+                Pic(a.Picture, 0, 34, 200),
+                Text(a.Name, 44, 0, -104, 280, weight: 800),
+                WrongSign(150)).Calls(part.OnButtonClick)))),
+            Later(Group("QuizPanel", 460, 350, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 900, 130, "#FFE9A8",
+                Text(a.Line, 54, 0, 0, 860, weight: 800),
+                Later(Group("right", -460, -350, World.Width, World.Height, page))))))),
+        ]));
     }
+
+    static Node Duck(float x, float size, float later = 0) => AsOne(Friend("🦆", x, Pose.Cheer, size), Pic("☂️", x + 60 * size, Ground + 480 * size, 330 * size)).Bobs(0, 40, .2f + later, .25f).Bobs(0, 40, 1.1f + later, .25f);
 
     public Node V3() => By(new C8_L09_V3(), () => Story(
         ([("mei happy", "I sent my card on Monday. It's very fast!")],
@@ -225,9 +268,8 @@ public sealed class C8_L09 : Lesson
                 Pic("🪶", 430, -90, 130).Moves(40, -180, 2, .6f))),
         ([("mei", "We took the train again. Bye-bye, London!")],
             Page(Place.Station,
-                Pic(Took, 120, -40, 800),
-                Pic("seagull", 200, 370, 260),
-                Friend("jun", -700, Pose.Wave, 1.1f))),
+                Wagon(160, -30, 1500, AtWindow("mei"), AtWindow("jun"), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Tired)).Moves(60, -30, 0, 4),
+                Pic("seagull", 420, 330, 260))),
         ([("grandma", "Is there a card for me?")],
             Page(Place.Garden,
                 Friend("grandma", -260, Pose.Think, 1.2f).Feels(Feeling.Sad),
@@ -261,45 +303,44 @@ public sealed class C8_L09 : Lesson
     // The train waits at the platform. In its windows and before it lies all that they took.
     public Node V4()
     {
-        float[] windows = [.. SideBySide(5, 250).Select(x => x + 60)];
-        return AskedPlaces.Of(new C8_L09_V4(), Place.Station, "We packed for a week. What did we take?",
+        float[] windows = [.. SideBySide(5, 300).Select(x => x - 190)];
+        var packed = AskedPlaces.Of(new C8_L09_V4(), Place.Station, "We packed for a week. What did we take?",
             [
-                Host(),
-                Flat("wagon", 60, 160, 1290, 520, "#E5484D", 50),
-                Flat("stripe", 60, 60, 1290, 30, "#FFF3D6", 0),
-                Flat("platform", 220, -220, 1520, 280, "#C3CAD6", 30),
-                Flat("line", 220, -90, 1520, 16, "#FFC93C", 8),
-                Flat("bench", 190, -150, 860, 26, "#A9704A", 13),
-                .. SideBySide(2, 780).Select(x => Flat("leg", 190 + x, -220, 26, 130, "#8C5A3A", 8)),
-                .. windows.Select(x => Flat("window", x, 240, 225, 260, "#CDEFFF", 30)),
+                .. SideBySide(6, 280).Select(x => Oval(x - 190, -95, 140, 140, "#4A5570", "#2E3750")),
+                Box(-190, 180, 1560, 500, 60, "#F0555A", "#C9323D"),
+                Box(-190, 395, 1560, 46, 23, "#FFF3D6", "#E9D2A2"),
+                Box(-190, 5, 1560, 34, 0, "#FFF3D6", "#E9D2A2"),
+                Flat("platform", 0, -330, 1940, 420, "#C3CAD6", 0),
+                Flat("line", 0, -128, 1940, 18, "#FFC93C", 8),
+                .. windows.Select(x => Flat("window", x, 205, 270, 310, "#CDEFFF", 40)),
             ],
             [
-                ("We sat on the suitcase to close it.", Playing("suitcase", -470, -200, 190, 250, Pic("🧳", -470, -200, 250),
-                    Pic("🧳", -470, -230, 220), Friend("dad", -470, Pose.Sit, .5f, -290), Pic("💥", -340, -240, 110).Comes(.5f))),
-                ("Dad read the map upside down.", Playing("map", windows[0], 240, 210, 210, Pic("🗺️", windows[0], 240, 200),
-                    Friend("dad", windows[0], Pose.Think, .45f, 115), Pic("🗺️", windows[0], 170, 150).Turns(180, .2f, .6f))),
-                ("In my passport photo I'm asleep.", Playing("passport", -300, -245, 150, 160, Pic("🛂", -300, -245, 160),
-                    Flat("page", -325, -250, 200, 200, Color.White, 20), Pic(Doing("jun", Pose.Sleep), -325, -250, 190))),
-                ("Mum took the camera.", Playing("camera", -120, -70, 180, 170, Pic("📷", -120, -70, 190),
-                    Friend("mum", -120, Pose.TakeAPhoto, .6f, -300), Pic("✨", 10, 0, 130).Comes(.5f))),
-                ("It's London, so we took three umbrellas.", Playing("umbrella", windows[1], 240, 210, 210, Pic("☂️", windows[1], 240, 200),
-                    SideBySide(3, 70).Select((x, i) => Pic("☂️", windows[1] + x, 240 - i % 2 * 50, 140).Comes(i * .2f)))),
-                ("I held the ticket all night.", Playing("ticket", 320, -255, 170, 140, Pic("🎫", 320, -255, 170),
-                    Friend("jun", 330, Pose.Hold, .6f, -330, "🎫").Feels(Feeling.Tired), Pic("🌙", 450, -20, 110).Comes(.3f))),
-                ("We forgot one toothbrush. Poor Jun!", Playing("toothbrush", 490, -60, 160, 180, Pic("🪥", 490, -60, 180),
-                    Friend("jun", 490, Pose.Mouth, .6f, -300).Feels(Feeling.Surprised), Pic("☝🏻", 620, -60, 120).Comes(.3f))),
-                ("The hotel gave us a key as big as a spoon.", Playing("key", 200, -60, 150, 180, Pic("🔑", 200, -60, 170),
-                    Pic("🔑", 140, -50, 230), Pic("🥄", 290, -50, 230).Comes(.2f))),
-                ("We took the train at six.", Playing("train", 830, 180, 240, 320, Pic("🚆", 830, 180, 330), Pic("🚆", 830, 180, 330).Trembles(), Pic("clock 6:00", 640, 260, 210).Comes(.1f))),
-                ("Grandma's voice was in my phone.", Playing("phone", windows[2], 240, 210, 210, Pic("📱", windows[2], 240, 180), Friend("grandma", windows[2], Pose.Phone, .47f, 115))),
-                ("I wanted a souvenir for Grandma.", Playing("souvenir", 830, -170, 210, 260, Pic(Souvenir, 830, -170, 260), Pic(Souvenir, 830, -170, 260).Hops(), Pic("👵🏻", 670, -80, 170).Comes(.3f))),
-                ("The sandwiches were gone in five minutes.", Playing("sandwiches", windows[3], 240, 210, 210, Pic("🥪", windows[3], 230, 190),
-                    Friend("dad", windows[3], Pose.Eat, .45f, 115, "🥪").Feels(Feeling.Yummy))),
-                ("Teddy had his own seat.", Playing("bear", windows[4], 240, 210, 210, Pic("🧸", windows[4], 240, 200), Pic("💺", windows[4], 230, 230), Pic("🧸", windows[4], 260, 150).Hops())),
+                ("We sat on the suitcase to close it.", Playing("suitcase", -850, -230, 190, 250, Pic("🧳", -850, -225, 260),
+                    Pic("🧳", -850, -245, 230), Friend("dad", -850, Pose.Sit, .62f, -290), Pic("💥", -710, -240, 120).Comes(.5f))),
+                ("Dad read the map upside down.", Playing("map", windows[0], 205, 260, 260, Pic("🗺️", windows[0], 205, 250),
+                    Friend("dad", windows[0], Pose.Think, .55f, 55).Meant(), Pic("🗺️", windows[0], 120, 190).Turns(180, .2f, .6f))),
+                ("In my passport photo I'm asleep.", Playing("passport", -655, -240, 170, 200, Pic("🛂", -655, -240, 200),
+                    Flat("page", -655, -190, 290, 290, Color.White, 20), Pic(Doing("jun", Pose.Sleep), -655, -190, 270))),
+                ("Mum took the camera.", Playing("camera", -455, -240, 190, 190, Pic("📷", -455, -240, 220),
+                    Friend("mum", -455, Pose.TakeAPhoto, .72f, -330), Pic("✨", -310, 0, 150).Comes(.5f))),
+                ("It's London, so we took three umbrellas.", Playing("umbrella", windows[1], 205, 260, 260, Pic("☂️", windows[1], 205, 250),
+                    SideBySide(3, 80).Select((x, i) => Pic("☂️", windows[1] + x, 205 - i % 2 * 60, 180).Comes(i * .2f)))),
+                ("I held the ticket all night.", Playing("ticket", -60, -250, 180, 160, Pic("🎫", -60, -250, 200),
+                    Friend("jun", -60, Pose.Hold, .78f, -340, "🎫").Feels(Feeling.Tired), Pic("🌙", 110, 60, 130).Comes(.3f))),
+                ("We forgot one toothbrush. Poor Jun!", Playing("toothbrush", 330, -240, 160, 200, Pic("🪥", 330, -240, 210),
+                    Friend("jun", 330, Pose.Mouth, .78f, -340).Feels(Feeling.Surprised))),
+                ("The hotel gave us a key as big as a spoon.", Playing("key", 140, -240, 160, 200, Pic("🔑", 140, -240, 200),
+                    Pic("🔑", 80, -180, 300), Pic("🥄", 240, -180, 300).Comes(.2f))),
+                ("We took the train at six.", Playing("train", 780, 170, 300, 380, Pic("🚆", 780, 160, 420), Pic("🚆", 780, 160, 420).Trembles(), Pic("clock 6:00", 560, 260, 240).Comes(.1f))),
+                ("Grandma's voice was in my phone.", Playing("phone", windows[2], 205, 260, 260, Pic("📱", windows[2], 205, 230), Friend("grandma", windows[2], Pose.Phone, .55f, 55).Meant())),
+                ("I wanted a souvenir for Grandma.", Playing("souvenir", 855, -220, 200, 280, Pic(Souvenir, 855, -220, 280), Pic(Souvenir, 855, -220, 280).Hops(), Friend("grandma", 640, Pose.Clap, .7f, -340).Comes(.3f))),
+                ("The sandwiches were gone in five minutes.", Playing("sandwiches", windows[3], 205, 260, 260, Pic("🥪", windows[3], 195, 240),
+                    Friend("dad", windows[3], Pose.Eat, .55f, 55, "🥪").Feels(Feeling.Yummy).Meant())),
+                ("Teddy had his own seat.", Playing("bear", windows[4], 205, 260, 260, Pic("🧸", windows[4], 205, 250), Pic("💺", windows[4], 195, 290), Pic("🧸", windows[4] + 24, 180, 180).Hops())),
                 ("\"Who has the camera?\" We took it twice!", null),
-                ("The envelope was too small, so I wrote a card.", Playing("envelope", 670, -255, 160, 140, Pic("✉️", 670, -255, 170),
-                    Pic(Card, 670, -120, 290).Trembles(), Pic("✉️", 670, -255, 170))),
-                ("", Playing("postcard", Card, 30, -250, 220, card => card.Moves(30, 60, .1f, 1), Pic("💛", 150, -160, 130).Comes(.3f))),
+                ("The envelope was too small, so I wrote a card.", Playing("envelope", 520, -245, 170, 170, Pic("✉️", 520, -245, 200),
+                    Pic(Card, 520, -120, 260).Trembles(), Pic("✉️", 520, -245, 200))),
+                ("", Playing("postcard", Card, -250, -245, 210, card => card.Moves(-250, 0, .1f, 1).Grows(1.5f, .1f, 1), Pic("💛", -80, -60, 150).Comes(.3f))),
             ],
             ("\"Turn left!\" And there was the sea. / What did Dad hold?", "map", "There are streets on it."),
             ("Mum had one, and Dad had one. / Click, click!", "camera", "It makes pictures."),
@@ -309,50 +350,62 @@ public sealed class C8_L09 : Lesson
             ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
             ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
             ("And what's in the middle? I sent it to Grandma!", "postcard", "It isn't inside a bag."));
+        // Its usual place is a window here.
+        packed["Button"].Position = new(-860, -455);
+        return packed;
     }
 
-    public Node V5() => NameThem(
-    [
-        Taught("platform", "The train left from platform nine."),
-        Taught("hotel", "Our hotel had a cat in the lift."),
-        Taught("took", "A gull took my sandwich."),
-        Taught("sent", "I sent a kiss in an envelope."),
-        Taught("wrote", "Dad wrote one word: Hungry!"),
-        Taught("souvenir", "My souvenir is a stone. It was free."),
-    ], tells: true, housed: false).OnceNamed(
-        // They come on the belt, like everybody's bags.
-        Group("belt", 0, 0, 0, 0,
+    // First what one finds on a journey, then what somebody did there.
+    public Node V5() => InTurn(
+        NameThem(
         [
-            Flat("side", 0, -110, 1960, 420, "#8A94A6", 0),
-            Flat("belt", 0, 100, 1960, 60, "#39404F", 0),
-            .. SideBySide(13, 150).Select(x => Flat("joint", x, 100, 8, 60, "#596276", 0)),
-        ]),
-        AsOne(Pic(Platform, 0, 10, 250), Pic("💨", -60, 90, 130).Comes(.2f)),
-        AsOne(Pic("🏨", 0, 20, 250), Pic("🐈", 0, -130, 110).Moves(0, 60, .1f, 1.2f)),
-        AsOne(Pic("seagull", 0, 40, 210).Moves(0, 90, .3f, 1), Pic("🥪", 0, -70, 120).Moves(0, -10, .3f, 1)),
-        AsOne(Pic("✉️", 0, -40, 210), Pic("💋", 0, 140, 110).Moves(0, -30, .2f, .6f)),
-        AsOne(Friend("dad", 0, Pose.Write, .4f, -112).Feels(Feeling.Hungry), Pic("🍔", 70, 120, 110).Comes(.4f)),
-        AsOne(Pic("🪨", 0, -20, 210), Pic("🎀", 0, 70, 120).Comes(.3f)));
+            Taught("platform", "The train left from platform nine."),
+            Taught("hotel", "Our hotel had a cat in the lift."),
+            Taught("souvenir", "My souvenir is a stone. It was free."),
+        ], tells: true, housed: false).OnceNamed(Belt,
+            AsOne(Wagon(0, -10, 330, AtWindow("jun"), AtWindow("mei")).Moves(-40, -10, .2f, 2)),
+            AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)),
+            AsOne(Friend("jun", -60, Pose.Cheer, .55f, -130), Pic("🪨", 100, -50, 160), Pic("🎀", 100, 30, 100).Comes(.3f))).Larger(1.4f),
+        On(Place.Street, NameThem(
+        [
+            Taught("took", "A gull took my sandwich."),
+            Taught("sent", "I sent a kiss in an envelope."),
+            Taught("wrote", "Dad wrote one word: Hungry!"),
+        ], tells: true, housed: false).OnceNamed(Belt,
+            AsOne(Friend("jun", -70, Pose.Cheer, .55f, -130).Feels(Feeling.Surprised), Pic("seagull", 90, 90, 190).Moves(120, 160, .3f, 1.5f), Pic("🥪", 70, 0, 100).Moves(100, 70, .3f, 1.5f)),
+            AsOne(Friend("mei", -60, Pose.Mouth, .55f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
+            AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 110, 150, 130).Comes(.4f))).Larger(1.4f)));
+
+    // Words come on a belt, like everybody's bags.
+    static Node Belt => Group("belt", 0, 0, 0, 0,
+    [
+        Box(0, -160, 1960, 520, 0, "#B9C3D6", "#8A94A6"),
+        Flat("belt", 0, 100, 1960, 60, "#39404F", 0),
+        .. SideBySide(13, 150).Select(x => Flat("joint", x, 100, 8, 60, "#596276", 0)),
+    ]);
 
     public Node V6() => Song("mei,jun",
         ("We took the train, we took the bus.",
             Page(Place.Station, [Friend("mei", -560, Pose.Sing, 1.15f), Friend("jun", -160, Pose.Sing, 1.15f), .. Bags(280, 11)])),
         ("A slow old taxi took all of us.",
             Page(Place.Street,
-                Pic("🧳", 0, 230, 230).Floating(),
-                Friend("mum", -200, Pose.Cheer, .85f, -240),
-                Friend("dad", 200, Pose.Cheer, .85f, -260),
-                Pic("🚕", 0, -120, 860),
-                Friend("mei", -560, Pose.Push, 1.05f).AtIt(),
-                Friend("jun", 690, Pose.Wave, 1.05f))),
+                // All of them, and all their bags.
+                Pic("scenery/car", 60, -130, 1150).Floating(),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🧳", 330 + i % 2 * 140, 40 + i / 2 * 150, 190).Floating())),
+                Friend("mum", 150, Pose.Cheer, .8f, -230).Meant(),
+                Friend("dad", -110, Pose.Drive, .9f, -200).AtIt().Meant(),
+                Pic("scenery/car front", 60, -130, 1150).Floating(),
+                Flat("taxi", 60, -190, 230, 80, "#FFD93C", 20).Says("TAXI"),
+                Friend("mei", 790, Pose.Push, 1.05f).AtIt(),
+                Friend("jun", -720, Pose.Beckon, 1.05f).FacingRight())),
         ("I wrote a card in a big hotel.",
             Page(Place.Street, Pic("🏨", 420, 40, 760), Friend("mei", -380, Pose.Write, 1.3f), Pic("🍵", -80, -280, 170))),
         ("I sent it home with a souvenir bell.",
             Page(Place.Street,
                 Pic("📮", -120, -110, 500),
                 Friend("mei", -560, Pose.Hold, 1.15f, holds: Card),
-                Pic("🔔", -400, -150, 190).Floating().Wobbles(18, .3f).Wobbles(18, 1),
-                Friend("jun", 640, Pose.Ears, 1.1f))),
+                Friend("jun", 430, Pose.Hold, 1.2f, holds: "🔔"),
+                Pic("🎵", 640, 170, 170).Comes(.4f))),
         ("\"Dear Grandma, the sea is big and grey.",
             Page(
                 new Backdrop(Place.Beach, Mood.Rain),
@@ -360,7 +413,7 @@ public sealed class C8_L09 : Lesson
                 Friend("jun", 260, Pose.Dance, 1.2f),
                 Pic("🦆", 640, -270, 200))),
         ("I'm on the platform. Love from Mei!\"",
-            Page(Place.Station, Friend("mei", -620, Pose.Wave, 1.15f), Pic("🚆", 0, -60, 560), Friend("grandma", 620, Pose.Wave, 1.15f))));
+            Page(Place.Station, Wagon(430, -30, 1100, AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Asleep), AtWindow("jun")), Friend("mei", -480, Pose.Wave, 1.3f))));
 
     public Node V7()
     {
@@ -418,10 +471,16 @@ public sealed class C8_L09 : Lesson
         // Single letters are larger than words on cards of this size.
         foreach (var letter in part.dragItemList.Select(card => card["face"]["text"])) letter.Fill(-14).Get<Label>()!.FontSize = 60;
         PlacesFor(part, [.. boxes.Select(at => Group(NameOf(at), PlaceOf(at).X, PlaceOf(at).Y, box, box,
-            new Shape { Color = Color.White, Radius = 12, Border = 4, BorderColor = Color.SoftInk.Fade(.5f) },
+            new Shape { Color = "#3B4A86", Bottom = "#2C3566", Radius = 12, Border = 5, BorderColor = "#FFF3D6" },
             Group("face", 0, 0, 0, 0),
-            Later("right", Text($"{LetterAt(at)}", 62, 0, 0, box, weight: 800))))]);
-        return On(Place.Paper, Scene(part,
+            Group("name", 0, 0, 0, 0),
+            Later("right", Flat("light", 0, 0, box - 10, box - 10, "#FFE27A", 10).With(Text($"{LetterAt(at)}", 62, 0, 0, box, weight: 800)))))]);
+        // Behind each window of the hotel somebody waits for a letter.
+        return On(Place.Street, Scene(part,
+            new Backdrop(Place.Street, Mood.Night),
+            Box(320, 130, 1010, 800, 30, "#F29A8E", "#C96A6E"),
+            Box(320, 490, 1070, 70, 20, "#FFF3D6", "#E9D2A2"),
+            Box(320, -268, 1060, 210, 30, "#FFF3D6", "#E9D2A2"),
             Group("ways", 0, 0, 0, 0, part.highlightTrans),
             Group("boxes", 0, 0, 0, 0, part.slotItemList),
             Group("numbers", 0, 0, 0, 0,
@@ -453,59 +512,5 @@ public sealed class C8_L09 : Lesson
             }
             throw new SceneException($"the crossword has no \"{word}\"");
         }
-    }
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture)[] cards =
-        [
-            ("hotel", PictureOf("hotel")),
-            ("platform", PictureOf("platform")),
-            ("souvenir", PictureOf("souvenir")),
-            ("postbox", "📮"),
-            ("train", "🚆"),
-            ("suitcase", "🧳"),
-            ("ticket", "🎫"),
-            ("pen", "🖊️"),
-        ];
-        (string Line, string Answer, string Reply)[] asked =
-        [
-            ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat."),
-            ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock."),
-            ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it."),
-            ("I sent my card from here. It's red, and it eats letters.", "postbox", "Gulp! Thank you."),
-            ("We took it to London. Jun counted forty cows.", "train", "And one cow counted Jun."),
-            ("It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! What is it?"),
-            ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?"),
-            ("The man made a little hole in it.", "ticket", "Have a nice trip!"),
-            ("Nine floors, and the lift was asleep.", "hotel", "It's awake now."),
-            ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "It was a bell for the garden gate."),
-        ];
-        // The whole journey in one street.
-        Node[] things =
-        [
-            Playing("hotel", PictureOf("hotel"), -370, 130, 430, hotel => hotel, Pic("🛏️", -370, 130, 130).Moves(-250, -60, .1f, .5f).Grows(2, .1f, .5f)),
-            Playing("platform", PictureOf("platform"), 30, 240, 300, platform => platform, Pic("🕘", 210, 330, 130).Comes(.2f)),
-            Playing("souvenir", PictureOf("souvenir"), 810, -80, 250, souvenir => souvenir.Hops(), Pic("🔔", 810, 110, 170).Comes(.4f).Wobbles(20, .8f)),
-            Playing("postbox", "📮", -70, -80, 270, box => box.Trembles(.7f), Pic("✉️", 100, 100, 120).Moves(-60, -40, .1f, .5f).Leaves(.6f)),
-            Playing("train", "🚆", 390, 230, 320, train => train.Trembles(), Pic("🐄", 600, 160, 190).Comes(.2f)),
-            Playing("suitcase", 180, -100, 190, 250, Pic("🧳", 180, -100, 250), Pic("🧳", 180, -130, 200), Friend("dad", 180, Pose.Sit, .5f, -190)),
-            Playing("ticket", "🎫", 400, -90, 210, ticket => ticket, Pill("hole", 440, -80, 40, 40, Color.Ink).Comes(.3f)),
-            Playing("pen", 600, -80, 190, 210, Pic("🖊️", 600, -80, 210),
-                Flat("pillow", 600, -120, 280, 150, Color.White, 50), Text("Sorry", 80, 590, -125, 260, color: Color.Blue, weight: 800), Pic("🖊️", 540, 0, 170).Moves(720, 0, .1f, .8f)),
-        ];
-        var part = new C8_L09_V8
-        {
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
-            cardTransList = things,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, that's not on this card.").Reply(a.Reply))],
-        };
-        return WithCounter(On(Place.Street, Scene(part,
-        [
-            .. SideBySide(2, 580).Select(x => Flat("pillar", 240 + x, -60, 50, 300, "#A9B3C6", 0)),
-            Flat("bridge", 240, 80, 760, 40, "#8C97AB", 12),
-            Host(),
-            .. things,
-        ])), part, Grows.Train);
     }
 }

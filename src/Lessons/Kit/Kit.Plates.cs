@@ -28,6 +28,20 @@ public static partial class Kit
         return Headroom.Arrange(named).Lying(behind);
     }
 
+    /// <summary>Few pictures have more room: they, and what they become, are so much larger than usual.</summary>
+    public static Node Larger(this Node named, float larger)
+    {
+        // So far below its middle stands whatever has got its name.
+        const float foot = 130;
+        foreach (var place in named.AllBelow<Occupied>(hidden: true))
+        {
+            var (picture, awake) = (place.Empty!, place.Full!);
+            (picture.Position, picture.Scale) = (picture.Position + new Vector2(0, picture.Height * picture.Scale.Y * (larger - 1) / 2), picture.Scale * larger);
+            (awake.Scale, awake.Position) = (new(larger), awake.Position + new Vector2(0, foot * (larger - 1)));
+        }
+        return named;
+    }
+
     /// <summary>Cupboards for so many names, side by side. What has a name stands on them.</summary>
     public static Node Cupboards(int count, float step, Color color) => Group("cupboards", 0, 0, 0, 0, SideBySide(count, step).Select(x => Group("cupboard", x, 0, 0, 0,
         Flat("box", 0, -130, step - 12, 500, color, 14),

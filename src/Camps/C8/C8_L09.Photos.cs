@@ -1,0 +1,68 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Grandma asks about the journey. Every answer is a photo, and in the end all of them hang on her wall.
+public sealed partial class C8_L09
+{
+    public Node V8()
+    {
+        // Mei tells it, so they stand to her right.
+        static Node At(float place, string name, Sprite picture, float size = 430)
+        {
+            var (x, y) = (place * .8f + 160, Ground + size * .46f);
+            return Playing(name, x, y, size, size, Pic(picture, x, y, size));
+        }
+
+        (string Line, string Answer, string Reply, Node Where, Node Photo)[] asked =
+        [
+            ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
+                Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(0, "hotel", "🏨", 640), At(-560, "postbox", "📮"), At(580, "suitcase", "🧳")),
+                Tiny(Friend("dad", -20, Pose.SleepInBed, 1.1f, -320).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .8f))),
+            ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
+                Page(Place.Park, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(), At(-460, "bench", "bench", 520), At(150, "platform", Platform, 600), At(740, "lighthouse", "lighthouse")),
+                Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Carry, holds: "🧳"), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 740, 260, 260))),
+            ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it.",
+                Page(Place.Bedroom, Friend("mei", -760, Pose.Shrug, 1.05f).FacingRight(), At(-430, "toothbrush", "🪥"), At(100, "comb", "🪮"), At(630, "pen", "🖊️")),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -420, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("blue pillow", 270, -80, 800))),
+            ("I sent my card from here. It's red, and it eats letters.", "postbox", "Gulp! Thank you.",
+                Page(Place.Street, Friend("mei", -760, Pose.Promise, 1.05f).FacingRight(), At(-400, "postbox", "📮", 520), At(170, "bin", "🗑️", 450), At(720, "bus", "🚌", 480)),
+                Page(Place.Street, Friend("mei", -420, Pose.Wave, 1.2f).FacingRight(), Pic("📮", 240, -60, 640), Pic("✉️", 220, 30, 180), Pic("💛", 600, 260, 190))),
+            ("We took it to London. Jun counted forty cows.", "train", "And one cow counted Jun.",
+                Page(Place.Hills, Friend("mei", -760, Pose.Count, 1.05f).FacingRight(), At(-430, "bike", "🚲", 480), At(160, "train", "🚆", 560), At(730, "boat", "⛵", 460)),
+                Page(Place.Hills, Wagon(-260, 30, 1150, AtWindow("jun", Pose.Point), AtWindow("mei")), Friend("🐄", 620, Pose.Wave, 1.2f, -420))),
+            ("It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! What is it?",
+                Page(Place.LivingRoom, Friend("mei", -760, Pose.Hush, 1.05f).FacingRight(), At(-430, "suitcase", "🧳", 500), At(160, "umbrella", "☂️", 450), At(690, "souvenir", Souvenir, 460)),
+                Page(Place.LivingRoom, Friend("grandma", -260, Pose.Hold, 1.3f, holds: Souvenir).Feels(Feeling.Happy), Friend("mei", 330, Pose.Clap, 1.2f))),
+            ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?",
+                Page(Place.Bedroom, Friend("mei", -760, Pose.Laugh, 1.05f).FacingRight(), At(-430, "envelope", "✉️"), At(110, "suitcase", "🧳", 560), At(670, "lunch box", "lunch-box")),
+                Page(Place.Bedroom, Box(0, -230, 760, 260, 50, "#4C8DF0", "#2C62BE"), Box(0, -200, 760, 24, 0, "#FFFFFF", "#DCE6F5"), Friend("dad", -170, Pose.Sit, .88f, -190).Meant(), Friend("mum", 190, Pose.Sit, .85f, -190).Meant(), Pic("👟", 440, -270, 170), Pic("❓", 620, 130, 220))),
+            ("The man made a little hole in it.", "ticket", "Have a nice trip!",
+                Page(Place.Station, Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(-430, "ticket", "🎫", 470), At(130, "newspaper", "📰", 450), At(680, "sandwich", "🥪", 420)),
+                Page(Place.Station, Friend("zarir", -360, Pose.Cheer, 1.2f, wears: "peaked-cap"), Pic("🎫", 330, -30, 620), Oval(440, 30, 90, 90, "#2B2350"))),
+            ("Nine floors, and the lift was asleep.", "hotel", "It's awake now.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("mei", -760, Pose.PointUp, 1.05f).FacingRight(), At(-480, "house", "🏠", 520), At(130, "tent", "⛺", 460), At(690, "hotel", "🏨", 640)),
+                Page(Place.Room, Box(60, -20, 760, 760, 20, "#C9D3E6", "#8CA0C4"), Box(60, -40, 640, 680, 6, "#FFF1A8", "#FFCF5A"), Friend("zarir", -60, Pose.Cheer, 1, wears: "peaked-cap"), Friend("🐈", 240, Pose.Wave, .9f))),
+            ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "It was a bell for the garden gate.",
+                Page(Place.Garden, Friend("mei", -760, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", Souvenir, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
+                Page(Place.Garden, Friend("grandma", -380, Pose.Cheer, 1.2f), Pic("🔔", 200, 60, 430).Wobbles(16, .5f).Wobbles(16, 1.2f), Friend("mei", 660, Pose.Ears, 1.1f))),
+        ];
+        foreach (var (photo, answer) in asked.Select(a => (a.Photo, a.Where[a.Answer])))
+        {
+            // It lies over everything else.
+            answer["found"].Add(AsOne(Photo(photo, 0, 0, 1960)).Appears(.15f));
+            answer.ToFront();
+        }
+        var part = new C8_L09_V8();
+        var scene = By(part, () => AskOnPages(Place.Street, "grandma", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where))]));
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, look again.").Reply(a.Reply))];
+        scene.Add(AsOne(Enumerable.Range(0, 10).Select(i => Named($"photo {i}", AsOne(Framed(asked[i].Photo, (i - 4.5f) * 106 - 70, 476, 90, 66))).With(answer: i + 1))));
+        return WithCounter(scene, part, Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+        [
+            .. InRows(10, 5, 372, 212, 0, 215).Select((at, i) => Framed(asked[i].Photo, at.X, at.Y, 330, 172).Turned(i % 2 == 0 ? -2 : 2).Comes(i * .12f)),
+            Friend("grandma", -340, Pose.Clap, .72f, -430),
+            Friend("mei", 0, Pose.Cheer, .72f, -430),
+            Friend("jun", 340, Pose.PointUp, .72f, -430),
+        ])).Ends("grandma", "What a journey! Now it hangs on my wall.");
+    }
+}
