@@ -6,9 +6,9 @@ public sealed partial class C4_L09
     const float Foot = -420;
 
     static Node GetsUp(float x) => Spot("get up", x, -110, 440, 640,
-        AsOne(Bed(x, -520, .72f, Sleeps("panda", .72f)), Pic("⏰", x, 85, 190)),
+        AsOne(Bed(x, -520, .72f, Sleeps("panda", .72f)), Pic(Alarm, x, 85, 190)),
         Bed(x, -520, .72f, InPyjamas(Friend("panda", 0, Pose.WakeUp, .8f))),
-        Pic("⏰", x, 88, 190).Wobbles(20, .1f).Wobbles(20, .6f));
+        Pic(Alarm, x, 88, 190).Wobbles(20, .1f).Wobbles(20, .6f));
 
     static Node GetsDressed(float x) => Spot("get dressed", x, -110, 400, 640,
         InPyjamas(Friend("fox", x, Pose.Hold, 1.05f, Foot, "t-shirt #58C46B", "nightcap")).Feels(Feeling.Tired),
@@ -31,35 +31,38 @@ public sealed partial class C4_L09
         Near("open door", x, -80, 700),
         Friend("mei", x - 60, Pose.Run, .9f, Foot).FacingRight().Moves(x + 30, Foot, .2f, 1));
 
-    static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", "⏰")];
+    // Seen from nearer.
+    static Node Large(Node spot) => spot.Sized(1.3f).At(spot.Position.X, -20);
+
+    static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", Alarm)];
 
     /// <summary>Somebody needs one of three things, and does something with it.</summary>
     static QuestionPage Needs(string line, string answer, string others, Place place, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
     [
         who,
         // On a low bench, beside the rocket.
-        .. new[] { -370, 310 }.Select(x => Scenic.Plank(x, -300, 44, 130)),
-        Scenic.Plank(-30, -230, 960, 44),
-        .. others.Split(',').Zip(SideBySide(3, 310), (name, x) =>
+        .. new[] { -430, 330 }.Select(x => Scenic.Plank(x, -320, 48, 130)),
+        Scenic.Plank(-50, -250, 1080, 48),
+        .. others.Split(',').Zip(SideBySide(3, 345), (name, x) =>
         {
-            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 30, -50, 310, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
+            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 50, -45, 370, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
             return name == answer ? thing.GoesTo(who, does, holds) : thing;
         }),
     ]));
 
     public Node V8()
     {
-        static Node Owner(string who, Pose pose = Pose.Beg) => Friend(who, 700, pose, 1.25f, Foot);
+        static Node Owner(string who, Pose pose = Pose.Beg) => Friend(who, 730, pose, 1.4f, Foot);
         return Closing(AskOnPages(Place.SchoolYard, "pip",
-            new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, PacksHerBag(-330), GetsUp(200), GetsDressed(700)).Bare()),
-            new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, GetsDressed(-330), GoesToSchool(200), MakesTheBed(690)).Bare()),
-            new("In go a book, a ruler and a banana.", "pack my bag", Page(Place.LivingRoom, MakesTheBed(-330), GetsDressed(200), PacksHerBag(680)).Bare()),
-            new("The pillow goes here, the blanket there.", "make the bed", Page(Place.Bedroom, GoesToSchool(-330), MakesTheBed(200), PacksHerBag(680)).Bare()),
-            new("Bye-bye, Mum! Open it, and run.", "go to school", Page(Place.Room, GetsUp(-330), PacksHerBag(200), GoesToSchool(690)).Bare()),
+            new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, Large(GetsDressed(-190)), Large(GetsUp(500))).Bare()),
+            new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, Large(GetsDressed(-170)), Large(MakesTheBed(520))).Bare()),
+            new("In go a book, a ruler and a banana.", "pack my bag", Page(Place.LivingRoom, Large(GoesToSchool(-210)), Large(PacksHerBag(480))).Bare()),
+            new("The pillow goes here, the blanket there.", "make the bed", Page(Place.Bedroom, Large(MakesTheBed(-140)), Large(PacksHerBag(560))).Bare()),
+            new("Bye-bye, Mum! Open it, and run.", "go to school", Page(Place.Room, Large(GetsUp(-190)), Large(GoesToSchool(520))).Bare()),
             Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", Place.Bathroom, Owner("bear", Pose.Mouth), Pose.BrushTeeth),
             Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", Place.Bedroom, Owner("mouse", Pose.Head), Pose.Comb),
             Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", Place.Room, Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"), Pose.Kick),
-            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", Place.Library, Friend("rabbit", 700, Pose.Carry, 1.25f, Foot, "📚"), Pose.Hold, "🎒"),
+            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", Place.Library, Friend("rabbit", 730, Pose.Carry, 1.3f, Foot, "📚"), Pose.Hold, "🎒"),
             Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", Place.SchoolYard, Owner("panda", Pose.Clap), Pose.Ears)), Grows.Rocket)
             .Ends("pip", "Three, two, one! I'll never be late again!");
     }

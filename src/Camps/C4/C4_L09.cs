@@ -57,7 +57,7 @@ public sealed partial class C4_L09 : Lesson
     /// <summary>When she is dressed, she wears her red T-shirt, and her shoes come last.</summary>
     static Node InRed(Node pip, Clothes feet = Clothes.None) => pip.Dressed("#FF5D5D").Wears(Clothes.TShirt | feet);
 
-    static Node Rings(float x, float y, float size) => Big("⏰", x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
+    static Node Rings(float x, float y, float size) => Big(Alarm, x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
 
     /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
     static Node WithTheCat(float x, float size, float foot = -440) => Carrier(Friend("🐈", -215 * size, Pose.Sit, size * .8f, 150 * size).Feels(Feeling.Surprised), x, size, foot);
@@ -216,7 +216,7 @@ public sealed partial class C4_L09 : Lesson
                 waiting,
             ],
             [
-                Taken("clock", "⏰", -90, 225, 300, Sleepy(Pose.Ears, wears: "⏰").Trembles(.2f), Pic("🎵", -860, 260, 150).Comes(.2f), Pic("🎵", -440, 300, 150).Comes(.4f)),
+                Taken("clock", Alarm, -90, 225, 300, Sleepy(Pose.Ears, wears: Alarm).Trembles(.2f), Pic("🎵", -860, 260, 150).Comes(.2f), Pic("🎵", -440, 300, 150).Comes(.4f)),
                 Taken("toothbrush", "🪥", 230, 220, 290, Sleepy(Pose.Comb, "🪥"), Pic("🫧", -480, 250, 170).Comes(.3f)),
                 Taken("T-shirt", redShirt, 560, 250, 380, Sleepy(Pose.Cheer, wears: redShirt).Wobbles(8, .2f)),
                 Playing("bed", 610, -200, 680, 420, Pic("🛏️", 610, -180, 680),
@@ -331,53 +331,11 @@ public sealed partial class C4_L09 : Lesson
                 Friend("fox", -280, Pose.Cheer).Walks(340, .6f),
                 Friend("mei", 60, Pose.Cheer).Walks(680, .6f))));
 
-    // Pip gets ready as the child goes on, and her room gets tidy.
-    public Node V7()
-    {
-        const float x = -640, foot = -350;
-        static Node Pip(Pose pose, Sprite? holds = null) => Friend("pip", x, pose, 1.45f, foot, holds);
-        // What she needs flies to her.
-        static Node Takes(string name, Sprite thing, float at, float y, float size, params IEnumerable<Node> with) => Spot(name, at, y, size, size,
-            AsOne([Pic(thing, at, y, size), .. with]),
-            Pic(thing, at, y, size).Moves(x, -60, .1f, .6f).Leaves(1.3f));
-        var part = new C4_L09_V7();
-        var scene = part.LooksFor(Place.Room,
-            [
-                Scenic.Plank(470, 470, 300, 30),
-                Scenic.Plank(-190, 100, 440, 36),
-                WithEachQuestion(
-                    Bed(x, -560, 1, Sleeps("pip", 1)),
-                    InPyjamas(Pip(Pose.Cheer)),
-                    InRed(Pip(Pose.Ask), Clothes.Barefoot),
-                    InRed(Pip(Pose.Shrug), Clothes.Barefoot).Trembles(.3f),
-                    InRed(Pip(Pose.Dance), Clothes.Shoes),
-                    AsOne(Pic("🎒", x - 170, -60, 330), InRed(Pip(Pose.Run), Clothes.Shoes).FacingRight())),
-            ],
-            [
-                Spot("get up", "⏰", 200, 270, 270, clock => clock.Moves(200, 20, .2f, .3f).Leaves(.6f), Pic("💥", 200, 20, 260).Appears(.6f).Leaves(1.4f)),
-                Takes("get dressed", redShirt, 470, 330, 300),
-                Spot("make the bed", 230, -170, 520, 420, Bed(230, -390, .72f, hangs: -24), Bed(230, -390, .72f), Pic("🧸", 230, -30, 220).Comes(.2f)),
-                Takes("put on my shoes", "👟", -170, -210, 300),
-                Takes("pack my bag", "🎒", -130, 270, 320, Pic("📕", -320, 190, 150)),
-                Spot("go to school", 760, -90, 300, 620, Near("door", 760, -80, 700), Near("open door", 760, -80, 700), Pic("🏫", 720, -110, 230).Comes(.2f)),
-            ],
-            ("Ring, ring! It's seven o'clock. What do you do?", "get up"),
-            ("You are still in your pyjamas! What do you do now?", "get dressed"),
-            ("Your blanket is on the floor. What do you do?", "make the bed"),
-            ("Your feet are cold, and you want to go out!", "put on my shoes"),
-            ("Your book is still on the shelf! What do you do?", "pack my bag"),
-            ("You are ready! Where do you go now?", "go to school"));
-        scene.Bare().Get<Approach>()!.Enough = 0;
-        string[] says = ["Get up!", "Get dressed!", "Make your bed!", "Put on your shoes!", "Pack your bag!", "Go to school!"];
-        foreach (var (card, line) in part.cards.Zip(says)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
-        return scene;
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {
         static void Draw(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, pieces));
-        Draw("pip gets up", Pic("⏰", 150, -140, 230), InPyjamas(Friend("pip", -70, Pose.WakeUp, 1.02f, -248)));
+        Draw("pip gets up", Pic(Alarm, 150, -140, 230), InPyjamas(Friend("pip", -70, Pose.WakeUp, 1.02f, -248)));
         Draw("pip gets dressed", InRed(Friend("pip", -50, Pose.Cheer, 1.05f, -240), Clothes.Barefoot), Pic("pyjamas", 160, -150, 200));
         Draw("pip makes the bed",
             InRed(Friend("pip", 20, Pose.Knees, 1.15f, -210)),
