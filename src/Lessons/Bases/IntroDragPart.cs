@@ -175,6 +175,11 @@ public class IntroDragPart : IntroTapPart
         yield return 1.6f;
         Outlook.Whole.Of(Node);
         yield return .6f;
+        if (answerNum == answerTypeList.Length && Exercise?.Child("guests") is { } guests)
+        {
+            guests.Show();
+            yield return 1.6f;
+        }
         foreach (var card in rest) card.Touchable = true;
         if (line == sectionNo) NextQuestion();
     }

@@ -63,6 +63,7 @@ public static class ShadowPlay
     public static Node InAScene(this Node shadows, string opening, (float X, float Y, float Scale) shelf, IReadOnlyList<(float X, float Y, float Size)> places, params IEnumerable<Node> scenery)
     {
         var (part, exercise) = (shadows.WithoutCards(scenery).Get<IntroDragPart>()!, shadows["excercise"]);
+        exercise["guests"].Destroy();
         (part.contentList[part.cards.Length], part.clipList[part.cards.Length]) = (opening, Kit.Spoken(opening));
         (exercise["homes"].Position, exercise["homes"].Scale) = (new(shelf.X, shelf.Y), new(shelf.Scale));
         var all = exercise["shadows"];
@@ -80,6 +81,7 @@ public static class ShadowPlay
     public static Node ThenUsed(this Node shadows, params IReadOnlyList<Node> users)
     {
         foreach (var (place, user) in shadows["excercise"]["shadows"].Children.Zip(users)) place.Add(Kit.Later("inside", user));
+        shadows["excercise"].Child("guests")?.Destroy();
         var part = shadows.Get<IntroDragPart>()!;
         part.cards = [.. part.cards.Select(card =>
         {

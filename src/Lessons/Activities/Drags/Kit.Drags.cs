@@ -140,8 +140,12 @@ public static partial class Kit
         // The picture pulls the letters like a train.
         engine.Add(Group("engine", 0, 0, 0, 0, Scenic.Box(85, 168, 54, 70, 10, "#E5484D"), Scenic.Box(85, 205, 84, 24, 10, "#7A2436"), Wheels(290, "#E5484D")));
         foreach (var (i, gap) in row.Children.Skip(1).Index()) gap.Add(Wheels(size, Scenic.Strong[i % 5]));
-        scene.Add(Flat("rails", 0, 30, World.Width, 14, "#7A6A5C", 7), row.Index);
+        scene.Add(Group("bridge", 0, 0, 0, 0, [.. Viaduct(), Flat("rails", 0, 30, World.Width, 14, "#7A6A5C", 7)]), row.Index);
         return scene;
+
+        // Its arches stand behind the letters that wait.
+        static IEnumerable<Node> Viaduct() => new[] { -720, -240, 240, 720 }.Select(x =>
+            Scenic.Cut("M -242 -24 L 242 -24 L 242 375 L 196 375 L 196 190 Q 190 42 0 36 Q -190 42 -196 190 L -196 375 L -242 375 Z", 0, "#E3D6C8", "#CDBBA9").At(x, 0).Floating());
 
         // All stand on the same rails, however large they are.
         static Node Wheels(float wide, Color color) => Group("wheels", 0, 0, 0, 0,
@@ -250,7 +254,17 @@ public static partial class Kit
             "Look! Every picture has a shadow.",
             .. riddles ?? [.. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")],
         ]);
-        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words)])).WithoutCards(ShadowPlay.Sheet);
+        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words).With(Later("guests", Group("", 0, 0, 0, 0, Guests(words))))])).WithoutCards(ShadowPlay.Sheet);
+    }
+
+    // When the play is over, friends come who aren't in it, and clap.
+    static IEnumerable<Node> Guests(IReadOnlyList<Word> words)
+    {
+        string[] friends = ["pip", "bear", "mouse", "fox", "panda", "rabbit", "jun", "owl"];
+        // Others in each lesson.
+        friends = [Host().Name, .. friends[(words[0].Text.Length % friends.Length)..], .. friends];
+        Pose[] poses = [Pose.Cheer, Pose.Clap, Pose.Dance, Pose.Clap, Pose.Cheer];
+        return friends.Distinct().Where(friend => words.All(w => w.Text != friend)).Zip(poses, (friend, pose) => (friend, pose)).Select((guest, i) => Friend(guest.friend, -640 + 320 * i, guest.pose, .58f));
     }
 
     // The exercise of a drag practice: pictures, and a shadow for each.
