@@ -197,8 +197,8 @@ public sealed partial class C7_L22
         foreach (var question in part.problems) (question._wrongDescription, question._wrongAudio) = (again, Spoken(again));
         foreach (var spot in part.cardTransList) spot.Add(Group("select", 0, 0, 0, 0));
         part.needle = Group("needle", 0, 0, 0, 0, Flat("hand", 0, 36, 13, 80, Color.Red, 6), Pill("axle", 0, 0, 26, 26, Color.Ink));
-        scene.Add(Friend("grandpa", -780, Pose.PointUp, 1).FacingRight());
-        scene.Add(Group("stopwatch", -575, 235, 0, 0,
+        scene.Add(Friend("grandpa", -745, Pose.PointUp, .95f).FacingRight());
+        scene.Add(Group("stopwatch", -545, 215, 0, 0,
             Flat("knob", 0, dial / 2 + 20, 50, 50, "#8CA0C4", 16),
             Pill("case", 0, 0, dial + 40, dial + 40, "#5B6E91"),
             Pill("dial", 0, 0, dial, dial, Color.White),

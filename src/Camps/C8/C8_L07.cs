@@ -148,16 +148,16 @@ public sealed partial class C8_L07 : Lesson
         [
             new("The cricket [sang] to the tulips.",
                 "worked, slept",
-                Page(Place.Hills, Cricket(-260, Pose.Sing, 1), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12))),
+                Page(Place.Hills, Cricket(-260, Pose.Sing, .95f), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12))),
             new("He [worked] for five minutes.", "gave, said",
-                Page(Place.Farm, Cricket(-120, Pose.Carry, 1.15f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 500, -60, 480))),
+                Page(Place.Farm, Cricket(-160, Pose.Carry, .95f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 420, -90, 440))),
             new("The ant [gave] him a medal.", "slept, said",
-                Page(Place.Farm, Ant(-400, Pose.Clap, 1.4f), Cricket(330, Pose.Cheer, 1.15f).Feels(Feeling.Proud), Pic("🥇", 330, -100, 300))),
+                Page(Place.Farm, Ant(-300, Pose.Clap, 1.05f), Cricket(260, Pose.Cheer, .95f).Feels(Feeling.Proud), Pic("🥇", 260, -150, 250))),
             new("He [slept] until the first snow.",
                 "gave, said",
-                Page(new Backdrop(Place.Hills, Mood.Night), Cricket(0, Pose.Stand, 1, y: -200).Feels(Feeling.Asleep), Pic("🎃", 0, -160, 640), Pic("💤", 340, 270, 230), Pic("❄️", -560, 200, 200), Pic("❄️", 660, 60, 170))),
-            new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.LivingRoom, Ant(60, Pose.OpenADoor, 1.45f), Cricket(-500, Pose.Wave, 1.1f).FacingRight())),
-            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic(Lazy, 40, -30, 960))),
+                Page(new Backdrop(Place.Hills, Mood.Night), Cricket(0, Pose.Stand, .82f, y: -260).Feels(Feeling.Asleep), Pic("🎃", 0, -200, 480), Pic("💤", 300, 130, 190), Pic("❄️", -560, 130, 170), Pic("❄️", 660, 20, 150))),
+            new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.LivingRoom, Ant(60, Pose.OpenADoor, 1.05f), Cricket(-430, Pose.Wave, .95f).FacingRight())),
+            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic(Lazy, 40, -60, 640))),
         ];
         var part = new C8_L07_V2
         {
@@ -167,7 +167,7 @@ public sealed partial class C8_L07 : Lesson
             correctTextList = [.. asked.Select(a => a.Whole)],
             correctClipList = Spoken(asked.Select(a => a.Whole)),
         };
-        return GapTales.Of(part, Place.Hills, [.. year.Select(y => y.Page)], asked);
+        return GapTales.Of(part, Place.Hills, [.. year.Select(y => y.Page)], asked, large: true);
     }
 
     public Node V3() => TellAndAsk(

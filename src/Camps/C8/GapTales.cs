@@ -30,23 +30,27 @@ static class GapTales
     }
 
     /// <summary>The same with sentences of their own; the script has its lines already.</summary>
-    public static Node Of(GapTale part, Place place, IReadOnlyList<Node> pages, IReadOnlyList<Sentence> asked)
+    /// <param name="large">Pictures fill the stage, down to a strip with the sentence and its words. Nobody on them may be larger than 1.</param>
+    public static Node Of(GapTale part, Place place, IReadOnlyList<Node> pages, IReadOnlyList<Sentence> asked, bool large = false)
     {
-        const float letters = 62, middle = 195;
+        const float letters = 62;
+        var (middle, line, cards) = large ? (0f, -176f, -294f) : (195, -88, -262);
         var gap = asked.Max(s => new Label(s.Word, letters) { Weight = 800 }.Measure().X) + 50;
         if (part.HasHints) gap = Math.Max(gap, 330);
         var answer = new Label("", letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
         part.answerText = answer;
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", middle, 0, 0, 0,
         [
-            Photo(sentence.Page, 0, 254, 880).With(new WakesWithWord { Sentence = answer }),
-            Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -88),
+            (large ? Photo(sentence.Page, 0, 225, 1940) : Photo(sentence.Page, 0, 254, 880)).With(new WakesWithWord { Sentence = answer }),
+            large ? Flat("strip", 0, -340, 1960, 440, "#FFFDF5", 40) : null,
+            Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, line),
             .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 390, 120,
                 new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
                 new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
-                Text(word, 60, 0, 0, 370, weight: 800)), (i - 1) * 430, -262)),
+                Text(word, 60, 0, 0, 370, weight: 800)), (i - 1) * 430, cards)),
         ])))];
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
+        var whole = Group("whole", middle, line, 1260, large ? 120 : 200, answer);
         var photos = WithoutWords([.. asked.Select(s => s.Page)]);
         part.quizPanel = Later(new Node("quiz")
         {
@@ -56,9 +60,10 @@ static class GapTales
             Later(new Node("to drag") { With =
             {
                 new Instead { of = photos },
-                Flat("paper", middle, 160, 1390, 680, "#FFFDF5", 40),
-                Group("whole", middle, -88, 1260, 200, answer),
+                large ? null : Flat("paper", middle, 160, 1390, 680, "#FFFDF5", 40),
+                large ? null : whole,
                 part.quizItemsList,
+                large ? whole : null,
             } }.Fill()),
         }
         }.Fill());
