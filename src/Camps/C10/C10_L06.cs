@@ -200,7 +200,7 @@ public sealed class C10_L06 : Lesson
                 Act(Pic("🐸", 0, 190, 330), Pic("shape arrow #FF9F4A", 230, 200, 150), Pic("🤴", 460, 190, 330))),
             ("A magician needs somebody who helps: an [assistant].",
                 "A good assistant does all the work.", "Who holds the hat?",
-                Act(Friend("mouse", 215, Pose.Hold, 1.25f, -30, holds: Hat))),
+                Act(Friend("mouse", 215, Pose.Hold, 1.25f, -30, holds: Hat).Meant())),
             ("Fox bows, and the [audience] claps.",
                 "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",
                 Act(
@@ -374,8 +374,8 @@ public sealed class C10_L06 : Lesson
         static Node Prop(string name, Sprite thing, float x)
         {
             var to = name switch { "hat" => new Vector2(200, -200), "egg" => new(470, -220), "dove" => new(680, -60), _ => new(-70, -200) };
-            return Playing(name, x, 270, 172, 190, Pic(thing, x, 265, 170),
-                Pic(thing, x, 265, 170).Moves(to.X, 300, .05f, .35f).Grows(1.6f, .05f, .7f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f));
+            return Playing(name, x, 270, 172, 190, Pic(thing, x, 275, name == "egg" ? 215 : 186),
+                Pic(thing, x, 275, name == "egg" ? 215 : 186).Moves(to.X, 300, .05f, .35f).Grows(1.6f, .05f, .7f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f));
         }
     }
 

@@ -237,7 +237,7 @@ public sealed class C10_L09 : Lesson
                 Page(Place.Park, Friend("snail", -260, size: 2).FacingRight().Moves(-120, Ground, 0, 6), Friend("owl", 560, Pose.Read, 1.15f)), 5, 0,
                 "It's five. Everybody, sit down and wait!", "Snail", "is going to run."),
             ("When are we going to bow? At six, all together.",
-                Page(Place.Theatre, SideBySide(4, 420).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x, Pose.Bow))), 6, 0,
+                Page(Place.Theatre, SideBySide(4, 420).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x, Pose.Bow, .8f))), 6, 0,
                 "Six o'clock! Heads down!", "We", "are going to bow."),
         ];
         var part = new C10_L09_V4

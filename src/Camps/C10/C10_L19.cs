@@ -305,7 +305,7 @@ public sealed class C10_L19 : Lesson
             Pic("🐦", 470, 200, 130).Moves(270, 60, .2f, .8f)),
         Lies("chewing gum", PictureOf("chewing gum"), 490, -215, 240),
         Lies("sweet potato", PictureOf("sweet potato"), 700, -250, 220,
-            Friend("grandpa", 860, Pose.Pull, .6f).AtIt(),
+            Friend("grandpa", 810, Pose.Pull, .6f).AtIt(),
             Pic(Potato, 700, -250, 220).Moves(690, -130, .3f, .6f)),
     ];
 

@@ -104,7 +104,7 @@ public sealed class C11_L03 : Lesson
     {
         static Node In(string who,
             float x, Pose pose = Pose.Stand, Sprite? holds = null,
-            Feeling feeling = Feeling.None) => Friend(who, x, pose, .95f, -330, holds).Feels(feeling);
+            Feeling feeling = Feeling.None) => Friend(who, x * 1.15f, pose, .78f, -290, holds).Feels(feeling);
         var hut = Group("hut", -520, 0, 0, 0,
             Oval(0, -350, 860, 60, "#3C7A3A55"),
             Box(0, -110, 740, 480, 30, "#D29A66", "#A56B3D"),

@@ -463,7 +463,7 @@ public sealed class C11_L11 : Lesson
             ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", [Friend("fox", -40, Pose.Jump, .62f, 0), Hic(150, 220, 80)]),
             ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", [Red(Friend("dad", -70, Pose.Shoulders, .58f, 0)), Pic("🚦", 130, 150, 260)]),
             ("apologise", "I apologise. I ate your sandwich.", "#57B38A",
-                [Friend("zarir", -100, Pose.Bow, .64f, 0), Pic("🥪", 10, 60, 120), Friend("bear", 130, Pose.Shoulders, .6f, 0).Feels(Feeling.Sad)]),
+                [Friend("zarir", -150, Pose.Bow, .54f, 0), Pic("🥪", 10, 50, 110), Friend("bear", 170, Pose.Shoulders, .52f, 0).Feels(Feeling.Sad)]),
         ];
         const float upper = 40, lower = -425;
         Vector2[] at = [new(-130, upper), new(-560, upper), new(300, upper), new(710, lower), new(-290, lower), new(730, upper), new(210, lower)];

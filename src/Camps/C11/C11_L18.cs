@@ -229,7 +229,7 @@ public sealed class C11_L18 : Lesson
         ("bear surprised cheer", "I'm going up! How does this work?", "bear at -130 -160, mouse at 245 -165, seesaw turns 9"),
         ("mouse proud", "It's a lever. A long arm makes me strong.", "bear happy"),
         ("bear happy at -620 -345", "That was fun.", "seesaw turns -9, mouse scared jump at 300 230"),
-        ("bear shy catch at 250 -345", "Sorry!", "mouse surprised at 250 60, seesaw turns 0"));
+        ("bear shy catch at 250 -345", "Sorry!", "mouse surprised size .6 at 250 190, seesaw turns 0"));
 
     public Node V4() => LookFirst.ThenTap(Place.Street,
         [
@@ -345,8 +345,8 @@ public sealed class C11_L18 : Lesson
     [
         pushed == 0 ? Pic("🚗", 210, -250, 250) : Pic("🚗", 210, -250, 250).Moves(110, -250, .5f, .5f).Sounds("fx:whoosh", .5f),
         .. new[] { "rabbit", "panda", "fox", "mei" }.Select((who, i) => pushed == 0
-            ? Friend(who, 370 + i * 85, Pose.Push, .5f).AtIt()
-            : Friend(who, 370 + i * 85, Pose.Cheer, .5f)),
+            ? Friend(who, 345 + i * 125, Pose.Push, .46f).AtIt()
+            : Friend(who, 345 + i * 125, Pose.Cheer, .46f)),
     ]);
 
     public Node V6()

@@ -428,7 +428,7 @@ public sealed class C11_L24 : Lesson
                 Friend("panda", -330, Pose.Dance, .8f, -230),
                 Friend("fox", -680, Pose.Cheer, 1.1f, -380),
                 Friend("jun", 690, Pose.Cheer, 1.4f, -480),
-                Friend("mei", 150, Pose.Dance, 1.2f, -440),
+                Friend("mei", 150, Pose.Dance, .88f, -480),
                 new Confetti())));
 
     // All that the fair has shown stands on one stage.

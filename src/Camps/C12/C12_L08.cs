@@ -349,7 +349,7 @@ public sealed class C12_L08 : Lesson
             intro_audio = Spoken(opening),
             rightClip = "fx:right",
             cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Zip(InRows(12, 4, 330, 225, 215, 70), (t, at) => Findable(t.Name, t.Picture, at.X, at.Y, 205))],
+            cardTransList = [.. things.Zip(InRows(12, 4, 330, 225, 215, 70), (t, at) => Findable(t.Name, t.Picture, at.X, at.Y, 225))],
             problems =
             [
                 Ask("One is full of tea, and the other one wants some.", "teapot,cup"),

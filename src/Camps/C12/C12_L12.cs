@@ -163,7 +163,7 @@ public sealed class C12_L12 : Lesson
                 Hall(Mood.Night, 1.2f,
                 [
                     // The last ones stand far behind.
-                    .. others.Skip(1).Select((who, i) => Friend(who, 260 + i * 185, Pose.Wave, 1.05f - i * .16f, -330 + i * 34)).Reverse(),
+                    .. others.Skip(1).Select((who, i) => Friend(who, 190 + i * 225, Pose.Wave, .9f - i * .12f, -330 + i * 34)).Reverse(),
                     Together("fox", Pose.Hug, "👩🏽", -420, 1.5f, -520),
                 ])),
             ([("mei surprised", "Now we're delayed by one fox.")],
@@ -173,7 +173,7 @@ public sealed class C12_L12 : Lesson
             ([("fox happy", "I've made so many friends! May they come, too?")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                 [
-                    .. others.Select((who, i) => Friend(who, 20 + i * 215, Pose.Run, .95f - i * .12f, -350 + i * 40)).Reverse(),
+                    .. others.Select((who, i) => Friend(who, 0 + i * 212, Pose.Run, .72f - i * .07f, -350 + i * 40)).Reverse(),
                     Friend("fox", -420, Pose.Carry, 1.7f, -600, holds: "🎁"),
                     .. SideBySide(3, 30).Select((x, i) => Pic("🎁", x - 640, -230 + i * 180, 200)),
                 ])));

@@ -182,7 +182,7 @@ public sealed class C12_L20 : Lesson
                 AsOne(Pic("📦", -30, -60, 230), Pic("spices", -30, 70, 230)),
                 Pic("📦", -30, -60, 230),
                 Pic("spices", -30, 70, 230),
-                Friend("fox", -30, Pose.Mouth, .6f, 130).Feels(Feeling.Effort).Comes(.1f),
+                Friend("fox", -30, Pose.Mouth, .5f, 55).Feels(Feeling.Effort).Comes(.1f),
                 Pic("💨", 150, 230, 150).Moves(330, 250, .5f, .7f).Leaves(1.3f)),
             Spot("deck", 740, -60, 360, 620,
                 AsOne(Boards(740), Pic("🦒", 740, 10, 560)),
@@ -226,7 +226,7 @@ public sealed class C12_L20 : Lesson
 
     // The crew stands side by side.
     static Node Hands(Pose pose) => Group("crew", 0, 0, 0, 0,
-        new[] { "panda", "mei", "mouse", "fox", "rabbit" }.Select((who, i) => InStripes(who, -545 + i * 108, pose, .55f, i % 2 == 0 ? Kit.Ground : -300)));
+        new[] { "panda", "mei", "mouse", "fox", "rabbit" }.Select((who, i) => InStripes(who, -545 + i * 108, pose, .5f, i % 2 == 0 ? -405 : -235)));
 
     public Node V3() => TellAndAsk(
     [

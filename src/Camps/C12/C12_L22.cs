@@ -186,7 +186,7 @@ public sealed class C12_L22 : Lesson
             [
                 .. new[] { "jun", "fox", "mei", "panda", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Stand, .9f, -330).Feels(Feeling.Asleep)),
                 Box(0, -270, 1640, 270, 60, "#F2606A", "#C9303C"),
-                Friend(Dog, 0, Pose.Lie, 1.2f, -170).Feels(Feeling.Asleep),
+                Friend(Dog, 0, Pose.Lie, 1, -400).Feels(Feeling.Asleep),
                 Pic("💤", 420, 260, 200),
             ])))).Speaks(Dog, with: "dad");
 
@@ -208,7 +208,7 @@ public sealed class C12_L22 : Lesson
             new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.6f), Friend("fox", 320, Pose.Run, 1.5f)), "rain",
                 "It began to rain, and it didn't say sorry.", "Look at the sky!",
                 ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
-            new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.7f, holds: "🧤"), .. Fog()]), "eating",
+            new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.25f, holds: "🧤"), .. Fog()]), "eating",
                 "He was eating, but he didn't see what.", "What does he do all day?",
                 ("eating", Doing("bear", Pose.Eat, "🍞")), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
             new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.6f), Friend("mei", 320, Pose.PointUp, 1.6f)), "a light",
@@ -241,7 +241,7 @@ public sealed class C12_L22 : Lesson
                 Spot("rain", 270, 330, 300, 250,
                     Pic("☁️", 270, 340, 300),
                     Pic("🌧️", 270, 340, 300),
-                    Friend("rabbit", 270, Pose.Head, .5f, -60, wears: "woolly-hat").Comes(.1f),
+                    Friend("rabbit", 270, Pose.Head, .5f, -115, wears: "woolly-hat").Comes(.1f),
                     Pic("💧", 230, 240, 70).Moves(250, 130, .3f, .4f).Leaves(.8f),
                     Pic("💧", 310, 240, 70).Moves(290, 130, .6f, .4f).Leaves(1.1f)),
                 Spot("branch", 30, -260, 330, 190,

@@ -94,7 +94,7 @@ public sealed partial class C2_L06 : Lesson
             .With(
                 Pic("scenery/long bath front", 130, -130, 1320),
                 Pic("🫧", -400, -50, 150),
-                Pic("🫧", 560, -60, 130))
+                Pic("🫧", 700, -75, 110))
             .Bare(), Grows.Ship);
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class C2_L22
         Near("swell", 700, -330, 560));
 
     static Node OverTheStoneBridge() => View(new(Place.River), 1.5f, 0, 60,
-        Friend("fox", -760, Pose.Walk, .68f, 0).FacingRight().Moves(-60, 85, .1f, 2),
+        Friend("fox", -760, Pose.Walk, .68f, -80).FacingRight().Moves(-60, -15, .1f, 2).Meant(),
         Near("stone bridge", 0, -400, 1940),
         Written("bridge", t => new(-600 + 1200 * t, -120 + 70 * MathF.Sin(t * MathF.PI), 140)),
         Water(-330, Color.White),

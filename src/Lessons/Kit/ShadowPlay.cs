@@ -80,7 +80,7 @@ public static class ShadowPlay
     /// <summary>Whoever gets a thing uses it: when it has come to its place, this is seen there instead.</summary>
     public static Node ThenUsed(this Node shadows, params IReadOnlyList<Node> users)
     {
-        foreach (var (place, user) in shadows["excercise"]["shadows"].Children.Zip(users)) place.Add(Kit.Later("inside", user));
+        foreach (var (place, user) in shadows["excercise"]["shadows"].Children.Zip(users)) place.Add(Kit.Later("inside", user).Meant());
         shadows["excercise"].Child("guests")?.Destroy();
         var part = shadows.Get<IntroDragPart>()!;
         part.cards = [.. part.cards.Select(card =>

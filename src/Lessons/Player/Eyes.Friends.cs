@@ -33,7 +33,7 @@ public static partial class Eyes
             // An arm at the edge belongs to somebody beside the stage, and shoes to somebody upstairs.
             var hip = At(new(0, Hip));
             var isBeside = face.All(IsOut) && (IsOut(hip) || face[0].X < 0 || face[0].X >= World.Width);
-            if (!isBeside && CutBy(sight, part, thing, At(new(0, Head)), Vector2.Distance(At(default), At(new(0, Head))), face) is { } cut)
+            if (!isBeside && CutBy(sight, part, thing, At(new(0, Head)), Vector2.Distance(At(default), At(new(0, Head))), face, hip) is { } cut)
                 yield return new(node, $"the {(cut.IsFace ? "face" : "head")} is cut by {cut.Edge}", Near(At(default)), OfPage: PageFlaw.CutHead, IsTaste: !cut.IsFace);
             if (friend.Meets is null && HiddenBy(sight, thing, face) is { } other)
                 yield return new(node, $"the face is hidden by {NameOf(other)}", Near(At(default)), OfPage: PageFlaw.HiddenFace);
@@ -45,15 +45,17 @@ public static partial class Eyes
     static readonly Vector2[] round = [Vector2.Zero, .. Enumerable.Range(0, 12).Select(i => i * MathF.PI / 6).Select(a => new Vector2(MathF.Sin(a), MathF.Cos(a)))];
 
     // Does it go through the face, or only through ears and hair?
-    static (string Edge, bool IsFace)? CutBy(Sight sight, Node part, Sight.Thing friend, Vector2 middle, float radius, Vector2[] face)
+    static (string Edge, bool IsFace)? CutBy(Sight sight, Node part, Sight.Thing friend, Vector2 middle, float radius, Vector2[] face, Vector2 hip)
     {
         const int some = 3;
         // What shows along the edge goes on behind it. Some hair may.
         bool IsAcross(Func<float, Vector2> edge) => Enumerable.Range(-5, 11).Count(i => sight.At(edge(i * radius / 5)) == friend) > 5;
         bool IsCut(float at, float end, Func<float, Vector2> edge) => MathF.Abs(at - end) < radius && IsAcross(edge);
         const float rim = 3;
+        // Of a face that is nearly gone one sees an ear.
+        var isSeen = sight.At(hip) == friend || face.Count(at => sight.At(at) == friend) > some;
         if (IsCut(middle.X, 0, along => new(rim, middle.Y + along)) || IsCut(middle.X, World.Width, along => new(World.Width - rim, middle.Y + along))
-            || middle.Y + radius > World.Height && IsAcross(along => new(middle.X + along, World.Height - rim))) return ("the edge of the stage", face.Count(IsOut) > some);
+            || middle.Y + radius > World.Height && IsAcross(along => new(middle.X + along, World.Height - rim))) return ("the edge of the stage", isSeen && face.Count(IsOut) > some);
         // Through a window one sees a face, and not always both ears.
         if (face.Count(at => !friend.Frame.Contains(at.X, at.Y)) is > some and < 12 && face.Count(at => sight.At(at) == friend) > some) return ("its frame", true);
         bool IsUnderLabel(Vector2 at) => sight.At(at) is { } top && !top.Node.IsIn(part);

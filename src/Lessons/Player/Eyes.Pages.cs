@@ -61,10 +61,10 @@ public static partial class Eyes
             if (shown[true].Any())
             {
                 if (Largest(Extent(shown.SelectMany(s => s))) is var large && large < least)
-                    yield return new(choice, $"the picture is only {large:0} large, and {least} is the least", IsOfFingers: true, OfPage: PageFlaw.SmallAnswer, IsTaste: large > least * Nearly);
+                    yield return new(choice, $"the picture is only {large:0} large, and {least} is the least", IsOfFingers: true, OfPage: PageFlaw.SmallAnswer, IsTaste: large >= least * Nearly);
             }
             else if (shown[false].Any() && choice.Below<Label>() is not null && Extent(shown[false]).Y is var high && high < SmallestWord)
-                yield return new(choice, $"the word's card is only {high:0} high, and {SmallestWord} is the least", IsOfFingers: true, OfPage: PageFlaw.SmallAnswer, IsTaste: high > SmallestWord * Nearly);
+                yield return new(choice, $"the word's card is only {high:0} high, and {SmallestWord} is the least", IsOfFingers: true, OfPage: PageFlaw.SmallAnswer, IsTaste: high >= SmallestWord * Nearly);
         }
     }
 

@@ -50,7 +50,7 @@ public sealed partial class Demo
     public Node chick() => LookCloser(Place.Farm,
         [Friend("jun", -640, Pose.Point), Friend("grandma", 640), Figure("🐄", -210, -180, 300), Figure("🐔", 200, -250, 170), Figure("🐤", 330, -285, 90), Figure("🦋", 60, 190, 110)],
         ("jun", "Good morning, Grandma! Who is that?", -640, -100, 1.6f),
-        ("grandma", "That is Rosa, our cow. She gives us milk.", -210, -180, 2.1f),
+        ("grandma", "That is Rosa, our cow. She gives us milk.", -210, -180, 1.4f),
         ("jun", "And who is so small and yellow?", -640, -100, 1.6f),
         ("grandma", "A little chick. It is one day old!", 280, -260, 3),
         ("jun", "Look up! A butterfly!", 60, 190, 2.6f));

@@ -78,7 +78,8 @@ public static partial class Kit
         glass.Add(Pill("tube", 0, height * .03f, width * .38f, height * .84f, Color.Mist.Darker(.05f)));
         glass.Add(new Node("level") { Position = new(0, -height * .4f), Pivot = new(.5f, 0), Size = new(width * .24f, 0), With = { new Shape { Color = Color.Red, Radius = width * .12f } } });
         for (var mark = -10; mark <= 40; mark += 10) glass.Add(Text($"{mark}", height * .05f, width * .58f, LevelOf(mark, height) - height * .4f, width * .7f));
-        return glass.SetDegrees(degrees);
+        // One looks how high it stands.
+        return glass.SetDegrees(degrees).Meant();
     }
 
     /// <summary>Shows another temperature.</summary>

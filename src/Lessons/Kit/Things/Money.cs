@@ -24,7 +24,7 @@ public static partial class Kit
         return Group(name, x, y, size, size,
             new Shape { Oval = true, Color = metal, Lip = size * .07f, Shadow = size * .04f },
             new Node("rim") { Position = new(0, size * .035f), Size = new(size * .8f, size * .8f), With = { new Shape { Oval = true, Color = metal.Lighter(.35f), Bottom = metal.Lighter(.1f), Touchable = false } } },
-            Text(name, size * .38f, 0, size * .035f, size * .72f, color: metal.Darker(.55f), weight: 800));
+            Text(name, size * .38f, 0, size * .035f, size * .72f, color: metal.Darker(.55f), weight: 800).Meant());
     }
 
     /// <summary>A banknote of so many dollars, with Pip on it.</summary>
