@@ -1,0 +1,153 @@
+using static Kestova.Camps.Snapshots;
+
+namespace Kestova.Camps;
+
+// It's the hottest day of the year, and there is no ice cream.
+public sealed partial class C6_L06
+{
+    static Node Sun(float x = -620) => Pic("☀️", x, 300, 420).Floating();
+
+    // A cool box as high as Panda's legs.
+    static Node CoolBox(float x, string label = "") => Panel("cool box", x, -265, 460, 170, "#DFF1FF",
+        Flat("lid", 0, 70, 490, 40, "#8FCBF0", 18),
+        label == "" ? null : Text(label, 60, 0, -12, 430, weight: 800));
+
+    static Node Nearby(float size, params IEnumerable<IPiece?> pieces) => AsOne(pieces).Sized(size).At(0, 345 * size - 430);
+
+    static Node Street(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
+
+    public Node V1() => Story(
+        ([("panda", "It's so hot! I want an ice cream.")], Street(1.4f, 200,
+            Sun(620),
+            Friend("panda", -330, Pose.Wave, 1.6f, -520).Feels(Feeling.Tired),
+            Pic("💦", -60, 300, 200).Floating(), Pic("💭", 250, 160, 440).Floating().Comes(1.2f), Pic("🍦", 250, 170, 250).Floating().Comes(1.4f))),
+        ([("panda", "Hello? … Oh no, the shop is closed!")], Street(1.5f, -200,
+            Pic(Closed, 360, 10, 1050),
+            Friend("panda", -400, Pose.Knock, 1.35f, -450).FacingRight().AtIt().Does(Pose.Cry, 2.4f))),
+        ([("pip", "Come on! The next shop is open.")], Street(1.4f, 250,
+            Pic(Open, 460, 10, 1050),
+            Friend("panda", -900, Pose.Run, 1.15f, -440).FacingRight().Moves(-560, -440, .2f, 1.2f),
+            Friend("pip", -500, Pose.Run, 1.3f, -450).FacingRight().Moves(-130, -450, .2f, 1.2f).Does(Pose.Point, 1.6f))),
+        ([("panda", "It's full! I can't get in.")], Street(1.6f, -250,
+        [
+            Pic(Open, 330, 20, 1150),
+            .. new[] { "🐮", "🐷", "🐱", "🐶", "🦁", "head of a frog", "🐰", "🐔", "🐹" }.Select((head, i) => Pic(head, 30 + i % 3 * 190, 200 - i / 3 * 190, 240).Floating()),
+            Friend("panda", -420, Pose.Push, 1.4f, -470).FacingRight().AtIt().Feels(Feeling.Effort),
+        ])),
+        ([("🦁", "One for me, one for me, and one for me!")], Street(1.7f, 200,
+        [
+            Friend("🦁", 130, Pose.Hold, 1.6f, -560, "🍦").Feels(Feeling.Yummy),
+            .. new[] { -330f, -220, 480, 600 }.Select((x, i) => Pic("🍦", x, 320 - i % 2 * 130, 270).Floating().Comes(.5f + i * .3f)),
+            Friend("panda", -680, Pose.Beg, 1, -430).Feels(Feeling.Hungry),
+        ])),
+        ([("pip", "Quick! There is one more shop.")], Street(1.5f, 0,
+            Sun(),
+            Group("pulling", -260, 0, 0, 0,
+                Friend("panda", -200, Pose.Stand, 1.4f, -460).Feels(Feeling.Tired),
+                Friend("pip", 200, Pose.Pull, 1.4f, -460).AtIt()).Moves(160, 0, .2f, 2))),
+        ([(Seller, "Sorry! All my boxes are empty.")], Street(1.8f, -200,
+            Friend(Seller, -60, Pose.Shrug, 1.25f, -560).Feels(Feeling.Sad),
+            Friend("mouse", 560, Pose.Shrug, 1.1f, -170), Pic("open-box", 560, -220, 560).Floating(),
+            Pic("open-box", -640, -190, 520).Floating())),
+        ([("panda", "Closed, full, empty! I'm so sad.")], Street(1.5f, 250,
+            Sun(680),
+            Nearby(1.45f, CoolBox(-60), Friend("panda", -60, Pose.Sit, 1).Feels(Feeling.Cries)),
+            Friend("pip", 560, Pose.Beg, 1.1f, -430).Feels(Feeling.Sad))),
+        ([("pip", "Panda, there's snow on your trousers!")], Street(2, 0,
+        [
+            Friend("panda", -130, Pose.Stand, 1.7f, -420).Feels(Feeling.Surprised),
+            .. new[] { (-230f, -240f), (-60, -270), (-150, -170), (-20, -180) }.Select(at => Pic("❄️", at.Item1, at.Item2, 170).Floating()),
+            Friend("pip", 580, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised),
+        ])),
+        ([("panda", "Brr! My bottom is cold!")], Street(1.5f, -250,
+            Nearby(1.35f, CoolBox(-60), Friend("panda", -60, Pose.Jump, .8f, -170).Feels(Feeling.Scared)),
+            Pic("❄️", -260, -40, 220).Floating().Moves(-620, 230, .2f, 1.4f), Pic("❄️", 100, -40, 220).Floating().Moves(420, 330, .3f, 1.4f), Pic("❄️", -80, -60, 200).Floating().Moves(-420, 400, .5f, 1.4f),
+            Friend("pip", 640, Pose.Laugh, 1.2f, -430))),
+        ([(Driver, "Hey! You're sitting on my ice cream!")], Street(1.4f, 200,
+            Pic("🚚", -560, -60, 800).Floating(),
+            Friend(Driver, 20, Pose.Laugh, 1.25f, -450),
+            Nearby(1.3f, CoolBox(400, "Ice cream")),
+            Friend("panda", 560, Pose.Shrug, .8f, -200).Feels(Feeling.Shy))),
+        ([("panda", "Can I help you, please?")], Street(1.4f, -200,
+            Pic(Open, 560, 10, 1000),
+            Friend("pip", -680, Pose.Eat, 1.1f, -430, "🍦").Feels(Feeling.Yummy),
+            Friend("panda", -600, Pose.Carry, 1.4f, -460).FacingRight().Moves(-90, -460, .2f, 1.6f).Feels(Feeling.Happy))));
+
+    public Node V2()
+    {
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 700, 440, 96)]);
+        return PhotoWall("bear", Place.LivingRoom, Words,
+            Told("closed", new(Place.Street), 200,
+                Pic(Closed, 180, -10, 980), Friend("pip", -480, Pose.Cry, 1.3f, -450)),
+            Told("open", new(Place.Street), -200,
+                Pic(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
+            Told("full", new(Place.Market), 100,
+                Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
+            Told("empty", new(Place.Market), -100,
+                Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
+            Told("noisy", new(Place.Room), 0,
+                Friend("bear", -280, Pose.Drum, 1.4f, -460), Friend("mouse", 470, Pose.Ears, 1.4f, -450).Feels(Feeling.Worried), Pic("💥", 130, 330, 250).Floating()),
+            Told("quiet", new(Place.Room, Mood.Night), 200,
+                Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230).Floating()));
+    }
+
+    /// <summary>A page seen from near, with room for words below it, and what an answer brings.</summary>
+    static Node Whole(Node page, params IEnumerable<Node> then) => Group("picture", 0, 130, World.Width, World.Height, page, Later("then", Group("", 0, 0, 0, 0, [new PopUp(), .. then]))).Sized(1.25f);
+
+    static Node Wholes(string name, IEnumerable<Node> pictures) => new Node(name) { With = { pictures.Select((picture, i) => Waits(i, picture)) } }.Fill();
+
+    // Fox moves house.
+    public Node V6()
+    {
+        static Node Van(float x) => AsOne(Pic("🚚", x, -80, 800).Floating(), Pic("🛏️", x + 130, 250, 280).Floating(), Pic("🛁", x + 330, 220, 220).Floating());
+        (string Line, Node Page)[] told =
+        [
+            ("Fox has a new house!", View(new(Place.Garden), 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
+            ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400).Floating()).Bare()),
+            ("The van is full, and so is Bear.", Street(1.4f, 200, Van(-330), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
+            ("The new door is closed. Where is the key?", View(new(Place.Garden), 1.4f, 200, 40,
+                Scenic.Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
+                Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),
+        ];
+        (string Line, string Word, string Thing, string Reply, Node Page, Node[] Then)[] asked =
+        [
+            ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
+                Page(Place.Street, Van(-120)), [Friend("🐄", 560, Pose.Stand, 1)]),
+            ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
+                Page(Place.Room, Friend("fox", -330, Pose.Shout, 1.1f)).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
+            ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
+                Page(Place.Garden, Pic("🚪", 0, -20, 660), Friend("fox", 330, Pose.Pull).AtIt(), Friend("bear", -330, Pose.Push).AtIt().Feels(Feeling.Effort)),
+                [Friend("🐄", 0, Pose.Sit, 1), Pic("🔑", 10, -210, 150)]),
+            ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
+                Page(Place.Street,
+                    Scenic.Box(0, 20, 1500, 1100, 0, "#FFD9A0", "#F2BC7C"),
+                    Scenic.Box(60, 100, 470, 500, 20, "#5B3A52", "#8A5A6E"),
+                    Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-370, 350), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(300, 350),
+                    Pic("🪜", -480, -130, 560).Floating(), Friend("mouse", -480, Pose.Climb, .9f, -300)),
+                [Friend("mouse", 60, Pose.Wave, .85f, -145)]),
+            ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
+                Page(new Backdrop(Place.Cave, Mood.Night), Pic("💥", -300, 120, 330), Pic("💥", 330, 60, 400), Pic("🎵", 0, 200, 190)),
+                [Friend("bear", 0, Pose.Drum, .68f, -270), Pic("🛁", 0, -240, 480)]),
+            ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("fox", -420, Pose.SleepInBed, .7f), Friend("bear", 400, Pose.SleepInBed, .7f)),
+                [Friend("🐄", 0, Pose.Sleep, .6f), Pic("💤", 20, 60, 230)]),
+        ];
+        var part = new C6_L06_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
+        (part.contentList, part.clipList) = ([.. told.Select(t => t.Line)], Spoken(told.Select(t => t.Line)));
+        part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},{a.Thing}").Reply(a.Reply))];
+        // The sentence lies over its picture, which takes the word anywhere.
+        const float middle = 110;
+        PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, 0, middle, 1700, 680, new(190, 455 - middle),
+            [Whole(a.Page).At(0, 130 - middle), Flat("plate", 0, 455 - middle, 800, 122, "#FFFDF5", 36), Text(a.Thing, 62, -170, 455 - middle, 440, weight: 800)]))]);
+        part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
+        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 252, 112, longest: 8))];
+        return On(Place.Street, Scene(part,
+            new Node("sections") { With = { told.Select((t, i) => Waits(i, t.Page)) } }.Fill(),
+            Later("Question", new Node { With = {
+                Group("whitepanel", 0, 0, World.Width, World.Height,
+                    Group("pictures", 0, 0, World.Width, World.Height, part.slotItemList),
+                    // The first one stands for no question.
+                    Group("target", 0, 130, 0, 0, asked.Select(a => Later(AsOne([new PopUp(), .. a.Then]).Sized(1.25f))).Prepend(AsOne()))),
+                Group("cards", 0, -312, World.Width, 120, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 268))) } }.Fill())));
+    }
+}
