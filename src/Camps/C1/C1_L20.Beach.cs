@@ -67,13 +67,50 @@ public sealed partial class C1_L20
             hot);
     }
 
-    public Node V7() => Shadows(Words.Retold(
-        "Fish can't walk. Back to the sea!",
-        "Ten grapes, and one for Fox!",
-        "Horse likes the water.",
-        "My ice cream is very small now.",
-        "Juice for all! It's evening.")).In(Mood.Evening).ToldOn(
-            BackToTheSea(), OneForFox(), HorseSwims(), AllMelted(), JuiceForAll()).WithoutCards(Windbreak());
+    // Everybody waits on the beach for what he or she likes, and at the end all of them are glad by the fire.
+    public Node V7()
+    {
+        const float feet = -120, middle = 70;
+        Node[] waiting =
+        [
+            Pic("💦", -760, 120, 200).Floating(),
+            Friend("mouse", -400, Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
+            Friend("fox", -10, Pose.Think, .8f, feet),
+            Friend("rabbit", 390, Pose.Shrug, .75f, feet).Feels(Feeling.Tired),
+            Friend("pip", 760, Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
+        ];
+        Node[] served =
+        [
+            AsOne(Pic("🐟", 0, 60, 290).Bobs(0, 70, .2f), Pic("💦", 90, -30, 170)),
+            Pic(Doing("mouse", Pose.Eat, "🍇"), 0, 10, 440),
+            Pic(Doing("fox", Pose.RideAHorse), 0, 20, 470),
+            Pic(Doing("rabbit", Pose.Eat, "🍦"), 0, 10, 450),
+            Pic(Doing("pip", Pose.Drink, "🧃"), 0, 10, 440),
+        ];
+        return Shadows(Words.Retold(
+                "Fish can't walk. Back to the sea!",
+                "Ten grapes, and one for Fox!",
+                "Horse likes the water.",
+                "My ice cream is very small now.",
+                "Juice for all! It's evening."),
+                riddles:
+                [
+                    "It can swim. Put it into the sea!",
+                    "Small and purple! Mouse likes them.",
+                    "Who can carry Fox? He wants to ride.",
+                    "Rabbit is so hot! What is cold?",
+                    "Pip wants to drink something.",
+                ])
+            .In(Mood.Evening)
+            .ToldOn(BackToTheSea(), OneForFox(), HorseSwims(), AllMelted(), JuiceForAll())
+            .InAScene("Look! Everybody wants something.", (0, -285, .72f), [.. waiting.Select((_, i) => (i * 390f - 785 + i * 2, middle, 330f))],
+            [
+                Landscape(new(Place.Beach, Mood.Evening), 1.6f, 0, 300),
+                Pic("campfire", 195, -60, 210),
+                .. waiting,
+            ])
+            .ThenUsed([.. served.Select((s, i) => AsOne(s).With(new Instead { of = waiting[i] }))]);
+    }
 
     static Node BackToTheSea() => View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
         Near("rowing boat", -380, -290, 960),
@@ -111,13 +148,6 @@ public sealed partial class C1_L20
         Friend("pip", -220, Pose.Drink, .95f, -380, "🧃"),
         Pic("campfire", 130, -270, 330).Floating());
 
-    // Striped cloth between poles in the sand.
-    static Node Windbreak() => Group("windbreak", 0, 225, 0, 0,
-    [
-        .. SideBySide(5, 335).Select((x, i) => Flat("cloth", x, 0, 337, 370, i % 2 == 0 ? "#FFF3D6" : "#FFD0A8", 0)),
-        .. SideBySide(6, 335).Select(x => Flat("pole", x, -24, 26, 450, "#A8693C", 13)),
-    ]);
-
     // All is shared at the market in the evening, and each letter comes down to its thing by night. With each answer there is one more pennant.
     public Node V8()
     {
@@ -128,7 +158,7 @@ public sealed partial class C1_L20
                 Pic("🐟", -560, -210, 520).Turned(12).Turns(24, .1f, .3f).Turns(0, .5f, .3f).Turns(14, .9f, .3f),
                 Pic("💦", -330, 200, 230).Comes(.3f))),
             ("They are purple. Yum!", "grapes", "ice cream,fish", Friend("mouse", -560, Pose.Beg, 1.6f, -430), Friend("mouse", -560, Pose.Eat, 1.6f, -430, "🍇").Feels(Feeling.Yummy)),
-            ("Who can Fox ride?", "horse", "🐌,🦆", Friend("fox", -560, Pose.Think, 1.5f, -440), Friend("fox", -560, Pose.RideAHorse, 1.2f, -440)),
+            ("Who can Fox ride?", "horse", "🐌,🦆", Friend("fox", -560, Pose.Think, 1.5f, -440), Friend("fox", -590, Pose.RideAHorse, 1.05f, -440)),
             ("It's cold. Eat it quickly!", "ice cream", "juice,grapes", Friend("rabbit", -560, Pose.Beg, 1.35f, -440), Friend("rabbit", -560, Pose.Eat, 1.35f, -440, "🍦").Trembles()),
             ("Drink it! It isn't milk.", "juice", "🥛,ice cream", Friend("pip", -560, Pose.Beg, 1.5f, -440), Friend("pip", -560, Pose.Drink, 1.5f, -440, "🧃")),
         };

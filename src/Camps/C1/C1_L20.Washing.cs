@@ -24,7 +24,7 @@ public sealed partial class C1_L20
             Box(0, 0, 1960, 1120, 0, "#D5F1F7", "#A6DCEC"),
             .. Enumerable.Range(0, 15).Select(i => Near("wall tiles", (i % 5 - 2) * 398, (1 - i / 5) * 398, 400)),
             Washes("pip", -800),
-            Friend(horse, 800, Pose.Laugh, 1, -560),
+            Friend(horse, 840, Pose.Laugh, .85f, -500),
             Pic("🫧", 790, 330, 230),
         ],
         2 =>
@@ -33,7 +33,7 @@ public sealed partial class C1_L20
             Box(0, 425, 1960, 44, 6, "#FFF3E4", "#E3CDB8"),
             Near("wheat", 820, -480, 560),
             Washes("fox", -800),
-            Friend("🐄", 800, Pose.Cheer, .9f, -470),
+            Friend("🐄", 830, Pose.Cheer, .75f, -450),
         ],
         3 =>
         [
@@ -57,7 +57,7 @@ public sealed partial class C1_L20
         ],
     };
 
-    static Node Washes(string who, float x) => Friend(who, x - 35, Pose.Hold, 1.1f, -470, "🧽").FacingRight();
+    static Node Washes(string who, float x) => Friend(who, x - 55, Pose.Hold, .95f, -470, "🧽").FacingRight();
 
     static Color Ink(int board, int letter) => board switch
     {
@@ -115,7 +115,7 @@ public sealed partial class C1_L20
             var columns = (boards[b].Length + 1) / 2;
             var (step, first) = (b > 3 ? 430 : 1240f / columns, i < columns);
             var x = first ? i - (columns - 1) / 2f : i - columns - (boards[b].Length - columns - 1) / 2f;
-            return (new(x * step, (first ? 165 : -160) + i % 3 * 20 - 20), b == 5 ? 320 : 380);
+            return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -160) + i % 3 * 20 - 20), b == 5 ? 320 : 380);
         }
 
         // Where a letter was, there is what it is for, and somebody who likes it; where a thing was, there is its letter. Behind the last ones is one picture.
