@@ -29,7 +29,7 @@ public sealed partial class C12_L04
             new("Who wants to know everything about you?", "Rabbit",
                 Street(1.2f, Mood.Day,
                     Spot("Rabbit", -420, -20, 480, 760, Friend("rabbit", -420, Pose.Hold, 1.35f, -420, holds: Mic).FacingRight(), Friend("rabbit", -420, Pose.Ask, 1.35f, -420), Friend("panda", 0, Pose.Think, 1.2f, -400).Comes(.1f), Says("Eggs?", 180, 400, 380).Comes(.4f)),
-                    Other("Zarir", Pose.Dance, 620)), "What did you have for breakfast?"),
+                    Other("Zarir", Pose.Hold, 620, Headline)), "What did you have for breakfast?"),
             new("The picture shows only shoes. Who took it?", "Jun",
                 Street(1.4f, Mood.Day,
                     AsOne(Box(-500, 60, 620, 560, 20, Color.White, "#E3EAF3"), Box(-500, 90, 560, 430, 10, "#BFE6FF"), Pic("👟", -630, 50, 280).Floating(), Pic("👢", -370, 80, 300).Floating()),
@@ -85,13 +85,19 @@ public sealed partial class C12_L04
     public Node V7()
     {
         const float step = 372, width = 350;
+        // A photo moves when it has its headline.
         (string Headline, Node Photo, string Name, string Article)[] news =
         [
-            ("Snow in summer!", View(new(Place.Beach, Mood.Snow), 1.2f, 0, 20, Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)), "snowman", "A snowman in sunglasses has been seen at the beach."),
-            ("Honey is missing!", View(new(Place.Kitchen), 1.5f, 0, 40, Pic("🍯", 0, 60, 620), Pic("🐾", 260, -330, 260), Pic("🐾", -230, -350, 260)), "honey", "The police have found sticky paw prints on the door."),
-            ("Who has eaten the moon?", View(new(Place.Night), 1.4f, 0, 40, Pic("🌙", 0, 170, 560), Friend("mouse", 0, Pose.Eat, 1, -430, holds: "🧀")), "moon", "Last week it was still round."),
-            ("Sheep wins the race!", View(new(Place.Meadow), 1.3f, 0, 40, Pic("🏆", 240, 230, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.5f, -420)), "sheep", "The dog was asleep."),
-            ("Six more pupils!", Office(1.3f, [.. SixDucklings(0, -400, 170, 1), Pic("🎒", 0, 160, 420).Floating()]), "duckling", "They swim very well, but they can't sit still."),
+            ("Snow in summer!", Led(View(new(Place.Beach, Mood.Snow), 1.2f, 0, 20), [Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)], Pic("🏖️", 260, -60, 520), Pic("⛄", -100, -60, 780), Pic("🕶️", -100, 170, 330)),
+                "snowman", "A snowman in sunglasses has been seen at the beach."),
+            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 60, 620), Pic("🐾", 260, -330, 260), Pic("🐾", -230, -350, 260)], Friend("bear", 0, Pose.Eat, 1.6f, -480, holds: "🍯")),
+                "honey", "The police have found sticky paw prints on the door."),
+            ("Who's eaten the moon?", Led(View(new(Place.Night), 1.4f, 0, 40), [Pic("🌙", 0, 170, 560), Friend("mouse", 0, Pose.Think, 1, -430)], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
+                "moon", "Last week it was still round."),
+            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 240, 230, 330).Floating(), Friend("🐑", 0, Pose.Stand, 1.5f, -420)], Pic("🏆", 0, 360, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.6f, -420)),
+                "sheep", "The dog was asleep."),
+            ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -400, 170, 1), Pic("🎒", 0, 160, 420).Floating()], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
+                "duckling", "They swim very well, but they can't sit still."),
         ];
         int[] lying = [2, 4, 0, 3, 1];
         var part = new C12_L04_V7_quiz
@@ -102,12 +108,14 @@ public sealed partial class C12_L04
             dragItems = [.. lying.Select(i => new Card { _identifier = news[i].Headline })],
             dragItemList = [.. lying.Select(i => DragCard(news[i].Headline, width, 168))],
         };
-        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 56;
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 50;
         PlacesFor(part, [.. news.Zip(SideBySide(5, step), (n, x) => Gap(n.Name, width, 168).At(x, -65))]);
         foreach (var (card, n) in part.slotItems.Zip(news)) (card._rightdescription, card._rightaudio) = (n.Article, Spoken(n.Article));
         return On(Place.Library, Scene(part,
         [
-            .. news.Zip(SideBySide(5, step), (n, x) => Framed(n.Photo, x, 225, width - 26, 380)),
+            Group("photos", 0, 0, 0, 0, news.Zip(SideBySide(5, step), (n, x) => Group(n.Name, 0, 0, 0, 0,
+                Framed(n.Photo, x, 225, width - 26, 380),
+                Later("then", Framed(n.Photo, x, 225, width - 26, 380, leadsOn: true))))),
             .. part.slotItemList,
             .. part.dragItemList.Zip(SideBySide(5, step), (card, x) => Home(card, x, -262)),
         ]));
@@ -118,7 +126,7 @@ public sealed partial class C12_L04
         var quiz = new C12_L04_V8_quiz();
         (string Name, Sprite Picture, float X, float Y)[] desk =
         [
-            ("sandwich", "🥪", -790, 110),
+            ("sandwich", FishSandwich, -790, 110),
             ("headline", PictureOf("headline"), -500, 120),
             ("pencil", "✏️", -210, 110),
             ("interview", PictureOf("interview"), 80, 120),
@@ -137,6 +145,12 @@ public sealed partial class C12_L04
             ("It smells of fish. Who left it here?", "sandwich", "", ""),
             ("And now, the button!", "print", "", ""));
         quiz.cardTransList = [.. desk.Select(d => CardNode(d.Name, d.Name == "print" ? 190 : 262, d.Name == "print" ? 190 : 240, d.X, d.Y))];
+        // They lie there as they are.
+        foreach (var card in quiz.cardTransList.SkipLast(1)) 
+        {
+            (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            card["face"]["Image"].Fill(-16);
+        }
         var seconds = Text("60", 130, 0, 0, 240, color: Color.Red, weight: 800);
         var part = new C12_L04_V8
         {
@@ -166,6 +180,7 @@ public sealed partial class C12_L04
                 Flat("top", -330, -20, 1240, 560, "#E8B98A", 30),
                 WithEachQuestion(Enumerable.Range(0, 8).Select(Printed)),
                 Pic("🖨️", 560, -60, 760),
+                Pic(Headline, 560, -60, 250).Floating(),
                 .. quiz.cardTransList,
             ])),
             Later("timer", Panel("", 200, 420, 240, 180, Color.White, seconds))));

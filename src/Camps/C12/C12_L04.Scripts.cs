@@ -80,6 +80,7 @@ public class C12_L04_V6 : IntroModel
     public override Steps ShowContent(int order)
     {
         for (var i = 1; i < frames.Length; i++) Mouth(i)?.Active = i == order;
+        Node.Child("imagined")?.Children.ShowOnly(order);
         yield return Run(Narrate(frames[order].contentList, frames[order].clipList));
         Mouth(order)?.Hide();
         if (isAutoLoad) Next();
@@ -108,6 +109,7 @@ public class C12_L04_V7_quiz : CardDragPart
     public override Steps ClickedRight(Node t)
     {
         var slot = t.Get<CardIdentifier>()!;
+        Node["photos"][slot._identifier]["then"].Show();
         Player.PlayRightClickClip();
         yield return Narrate(slot._rightdescription, slot._rightaudio);
         Run(CorrectAnswer());

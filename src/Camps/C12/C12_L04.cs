@@ -45,7 +45,7 @@ public sealed partial class C12_L04 : Lesson
     Interview = "rabbit asks bear",
     Editor = "owl with a pencil",
     Print = "printed page",
-        Deadline = "red hour", DuckInBox = "duck in a cupboard", Ducklings = "duck with ducklings", Mic = "🎤";
+        Deadline = "red hour", DuckInBox = "duck in a cupboard", Ducklings = "duck with ducklings", Mic = "🎤", FishSandwich = "sandwich with a fish";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -78,6 +78,7 @@ public sealed partial class C12_L04 : Lesson
             Pic("🦆", 0, -60, 400),
             Pic("paper-hat", -70, 150, 180),
         ]);
+        Sprite.Paint(FishSandwich, () => [Pic("🐟", 120, 30, 430).Turned(-30), Pic("🥪", -50, -60, 470)]);
         Sprite.Paint(Ducklings, () => [Pic("🦆", 0, 110, 360), Pic("🐥", -190, -170, 180), Pic("🐥", 0, -190, 180), Pic("🐥", 190, -170, 180)]);
     }
 
@@ -130,7 +131,7 @@ public sealed partial class C12_L04 : Lesson
         [
             [
                 ("Duck found in cupboard!", Office(1.2f, Pic(DuckInBox, 0, 20, 980))),
-                ("She has moved in without a suitcase.", Office(1.4f, Friend("🦆", 0, Pose.Walk, 1.9f, -430), Pic("paper-hat", -190, 400, 300).Floating())),
+                ("She has moved in without a suitcase.", Office(1.4f, Friend("🦆", 0, Pose.Walk, 1.7f, -430), Pic("paper-hat", -90, 235, 250).Floating())),
                 ("Yesterday the first six eggs hatched in our printer.", Office(1.3f, [Pic("🖨️", 0, 120, 780), .. SixDucklings(0, -400, 190, .7f)])),
                 ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -330, Pose.Explain, 1.4f, -460), .. SixDucklings(330, -130, 90, .6f), Pic("🧢", 330, -230, 760).Floating()])),
             ],
@@ -143,16 +144,20 @@ public sealed partial class C12_L04 : Lesson
         ];
         var part = new C12_L04_V2();
         Tell(part, [.. pages.SelectMany(page => page.Select(p => p.Line))]);
+        // What is read stands on the page itself.
+        part.contentList = [.. part.contentList.Select(_ => "")];
         return On(Place.LivingRoom, Scene(part, pages.Select((lines, p) =>
         {
             var screen = Group($"page {p + 1}", 0, 0, 0, 0, lines.Select((line, i) => Group("line", 0, 0, 0, 0,
-                i > 0 ? null : AsOne(Panel("paper", 0, 28, 1860, 780, "#F4F1E6"), Framed(line.Seen.Copy(), 450, -50, 860, 560)),
-                Later("right", AsOne(
-                    Flat("", i == 0 ? 60 : -470, i == 0 ? 338 : 318 - i * 184, i == 0 ? 1500 : 830, i == 0 ? 112 : 168, "#FFE48A", 30),
-                    Framed(line.Seen, 450, -50, 860, 560))),
-                Text(line.Line, i == 0 ? 84 : 58, i == 0 ? 60 : -470, i == 0 ? 338 : 318 - i * 184, i == 0 ? 1480 : 790, 172, weight: i == 0 ? 800 : 700))));
+                i > 0 ? null : Told(line.Line, line.Seen.Copy(), true),
+                Later("right", Told(line.Line, line.Seen, i == 0)))));
             return p == 0 ? screen : Later(screen);
         })));
+
+        static Node Told(string line, Node seen, bool isHeadline) => AsOne(
+            AsOne(seen).At(0, 75),
+            Box(0, -410, 1960, 270, 0, "#F4F1E6", "#E2DBC6"),
+            Text(line, isHeadline ? 88 : 70, 0, -408, 1360, 230, color: isHeadline ? Color.Red.Darker(.2f) : Color.Ink, weight: 800));
     }
 
     public Node V3()
@@ -166,12 +171,15 @@ public sealed partial class C12_L04 : Lesson
             ("weather", "☔", "box", -150, -230, 470, 140, "Rain again! The weather lives in the small box below."),
             ("name", "🦉", "corner", 270, -230, 260, 140, "Sign in the last corner, editor, before the duck eats the page!"),
         ];
+        // What has its place lives there.
         Node Look(int i, float size) => pieces[i].Name switch
         {
             "headline" => Text("Duck in school!", 74, 0, 0, 780, weight: 800),
+            "photo" => AsOne(Box(0, 0, 310, 250, 16, "#BFE6FF", "#9BDB72"), Friend("🦆", 0, Pose.Cheer, .62f, -105)),
             "article" => Pic(pieces[i].Look, 0, 0, size * 1.6f),
-            "weather" => AsOne(Pic("🌧️", -150, 0, size), Pic(pieces[i].Look, 0, 0, size), Pic("🌧️", 150, 0, size)),
-            _ => Pic(pieces[i].Look, 0, 0, size),
+            "interview" => AsOne(Friend("rabbit", -50, Pose.Ask, .36f, -110), Friend("🦆", 50, Pose.Stand, .3f, -110)),
+            "weather" => AsOne(SideBySide(3, 150).Select(x => Pic("🌧️", x, 0, size).Bobs(0, 14, .2f).Bobs(0, 14, 1))),
+            _ => Friend("owl", 0, Pose.Wave, .27f, -58),
         };
         var part = new C12_L04_V3_drag
         {
@@ -187,7 +195,7 @@ public sealed partial class C12_L04 : Lesson
         var paper = Panel("paper", 390, 62, 920, 800, "#F4F1E6", part.slotItemList).Sized(1.1f);
         return On(Place.Classroom, Scene(part,
         [
-            Friend("owl", -760, Pose.Point, 1.25f, -400),
+            Friend("owl", -770, Pose.Point, 1.05f, -380),
             paper,
             Group("home", -360, 130, 350, 350,
             [
@@ -224,6 +232,23 @@ public sealed partial class C12_L04 : Lesson
             ],
         };
         Vector2[] at = [new(-690, 250), new(-230, 250), new(230, 250), new(690, 250), new(-460, -140), new(0, -140), new(460, -140)];
+        Node School(float size) => Pic("🏫", 0, -20, size);
+        // What each of them has understood.
+        Node[][] thoughts =
+        [
+            [Pic(Headline, 0, 0, 250)],
+            [School(250), Pic("🦆", 0, -90, 110)],
+            [Pic("🦆", 60, 0, 300), Pic("🏫", -110, -30, 110)],
+            [Pic("🚚", 0, -40, 300), Pic("🏫", 50, 60, 140)],
+            [Pic("❓", 0, 0, 250)],
+            [Pic(Article, 0, 0, 270)],
+            [Pic("🪹", 0, -60, 230), Pic("🐣", 0, 30, 170)],
+        ];
+        var imagined = new Node("imagined")
+        {
+            With = { thoughts.Zip(at, (thought, place) => Later(Group("thought", place.X + (place.Y > 0 ? 0 : 60), place.Y > 0 ? -150 : 260, 0, 0,
+                [Oval(0, 0, 480, 370, Color.White, "#DCE6F2"), Oval(-40, place.Y > 0 ? 205 : -205, 70, 56, Color.White, "#DCE6F2"), .. thought]))).Prepend(AsOne()) },
+        }.Fill();
         return Scene(part, Group("house", 0, 0, World.Width, World.Height,
         [
             new Backdrop(Place.Street, Mood.Evening),
@@ -233,6 +258,6 @@ public sealed partial class C12_L04 : Lesson
                 Flat("dark", 0, 0, 360, 300, "#4B5B93", 16),
                 Later("mouth", Flat("light", 0, 0, 360, 300, "#FFE48A", 16)),
                 Group("inside", 0, 0, 360, 300, new Mask { Radius = 16 }, Friend(w.Who, 0, w.Pose, .62f, w.Who == "🦆" ? -150 : -230)))),
-        ]));
+        ]), imagined);
     }
 }
