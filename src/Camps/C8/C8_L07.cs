@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -57,6 +58,11 @@ public sealed partial class C8_L07 : Lesson
             Tilted(Pill("feeler", side * 110, -90, 26, 300, "#3B2A33"), -side * 24),
             Pill("tip", side * 172, 60, 84, 84, "#3B2A33"),
         })));
+        Sprite.Paint("flurry", 256, canvas =>
+        {
+            using var snow = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(256, 0), [new(255, 255, 255, 0), new(246, 250, 255, 235), new(255, 255, 255, 0)], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, 256, 256, snow);
+        });
         Sprite.Paint(Worked, () => [Ant(0, Pose.Carry, 1.02f, "🌽", -290)]);
         Sprite.Paint(Sang, () => [Cricket(0, Pose.Sing, .88f, y: -290)]);
         Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
@@ -194,6 +200,8 @@ public sealed partial class C8_L07 : Lesson
             Group("year", 0, 0, 0, 0,
             Group("summer", -223, -20, 790, 890, new Mask(), Landscape(new(Place.Hills), .95f, 160, 60)),
             Group("winter", 563, -20, 790, 890, new Mask(), Landscape(new(Place.Snow, Mood.Night), .95f, -160, 60)),
+            // The year goes over into winter in a flurry of snow.
+            Scenic.Stretched("flurry", 170, -20, 330, 900),
             Friend("owl", 320, Pose.Stand, .42f, -330),
             Pic("snowdrift", 318, -118, 80),
             Flat("wall", 640, -85, 520, 440, "#FFE9C2", 20),
@@ -264,7 +272,7 @@ public sealed partial class C8_L07 : Lesson
     public Node V5()
     {
         var part = new C8_L07_V5 { first = -660, offers = ["gave worked lazy", "sang gave lazy", "gave lazy slept", "slept gave lazy", "lazy slept said", "sang lazy gave", "gave lazy sang", "slept gave said"] };
-        var pictures = TakeWords(part, 270, Gap("gap", 430, 140).At(440, -275), page => Photo(page, 0, 168, 1400),
+        var pictures = TakeWords(part, 270, Gap("gap", 430, 118).At(440, -304), page => Photo(page, 0, 146, 1500),
             ("He … until it was dark.", "worked",
                 Page(Place.Garden, Friend("dad", -200, Pose.Dig, 1.1f), Pic("☀️", 600, 300, 240)),
                 Page(new Backdrop(Place.Garden, Mood.Night), [Friend("dad", -420, Pose.Dig, 1.1f).Feels(Feeling.Tired), .. Planted(5)])),
@@ -290,11 +298,11 @@ public sealed partial class C8_L07 : Lesson
                 Page(Place.Bedroom, Friend("snail", 20, size: 1.6f, y: -170).Feels(Feeling.Tired).Meant(), Pic("open-box", 0, -200, 620)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("snail", 20, size: 1.6f, y: -250).Feels(Feeling.Asleep).Meant(), Pic("open-box", 0, -200, 620), Pic("💤", 330, 260, 260).Comes(.2f))));
         return On(Place.Theatre, Scene(part,
-            Scenic.Box(0, 168, 1440, 828, 30, "#FFD25A", "#D9902F"),
+            Scenic.Box(0, 146, 1540, 884, 30, "#FFD25A", "#D9902F"),
             pictures,
-            Scenic.Plank(0, -345, 1940, 290),
+            Scenic.Plank(0, -392, 1940, 310),
             part.slotItemList[0],
-            Group("cards", 0, -275, 0, 0, part.dragItemList.Select((card, i) => Home(card)))));
+            Group("cards", 0, -304, 0, 0, part.dragItemList.Select((card, i) => Home(card)))));
     }
 
     static IEnumerable<Node> Planted(int count) => Enumerable.Range(0, count).Select(i => Pic("🌷", 20 + i * 170, -220, 240).Comes(i * .15f));
@@ -416,7 +424,7 @@ public sealed partial class C8_L07 : Lesson
                 Page(Place.Snow, Cricket(-230, Pose.Hold, .95f, "🥣").Feels(Feeling.Yummy), Ant(230, Pose.Clap, 1.1f))),
             ("\"You're late!\" she …", "said",
                 Page(Place.Snow, Ant(-60, Pose.Shout, 1.15f), Speaks("You're late!", -400, 130, 380), Cricket(330, Pose.Stand, .95f).Feels(Feeling.Shy)),
-                Page(Place.LivingRoom, Ant(210, Pose.Point, 1.1f), Cricket(-220, Pose.Wave, .95f), Speaks("You're late!", 560, 160, 380).Comes(.1f))),
+                Page(Place.LivingRoom, Ant(210, Pose.Point, 1.1f), Cricket(-220, Pose.Wave, .95f), Speaks("You're late!", -560, 160, 380).Comes(.1f))),
             ("Why are there spiders on his spade?", "lazy",
                 Page(Place.Meadow, Pic(Lazy, 0, -20, 720)),
                 Page(Place.Meadow, Pic(Lazy, 0, -20, 720), Pic("🕷️", 220, 440, 150).Moves(220, 60, .1f, 1), Pic("💤", -200, 300, 200).Comes(.3f))),
@@ -438,16 +446,15 @@ public sealed partial class C8_L07 : Lesson
             pictures,
             Scenic.Cut("M -970 250 Q -700 205 -420 236 T 120 228 T 620 236 T 970 222 L 970 560 L -970 560 Z", 30, "#FFFFFF", "#CFE2F6"),
             part.slotItemList[0],
-            // At the side of the ant's house there is a window for everybody.
-            Scenic.Plank(905, 60, 96, 640),
-            .. Enumerable.Range(0, 10).SelectMany(i =>
+            // The ant's warm house has a window for everybody.
+            Scenic.Box(770, 60, 330, 620, 20, "#D99E68", "#A56C49"),
+            Scenic.Cut("M 560 -350 L 770 -440 L 980 -350 Z", 30, "#D94A4A", "#A92F3D"),
+            Scenic.Cut("M 620 -366 L 770 -446 L 920 -366 Q 870 -374 820 -388 Q 770 -404 720 -388 Q 670 -374 620 -366 Z", 20, "#FFFFFF", "#DCEBFA"),
+            .. InRows(10, 2, 150, 118, 770, 62).SelectMany((at, i) => new[]
             {
-                var y = 345 - i * 63;
-                return new[]
-                {
-                    Scenic.Box(905, y, 72, 56, 12, "#43508F", "#2E3768"),
-                    Named($"guest {i}", AsOne(Scenic.Box(905, y, 72, 56, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(guests[i]).Head, 905, y, 66))).With(answer: i + 1),
-                };
+                Scenic.Box(at.X, at.Y, 136, 106, 18, "#FFF6E4", "#E8D2AE"),
+                Scenic.Box(at.X, at.Y, 118, 88, 12, "#43508F", "#2E3768"),
+                Named($"guest {i}", AsOne(Scenic.Box(at.X, at.Y, 118, 88, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(guests[i]).Head, at.X, at.Y, 104))).With(answer: i + 1),
             }),
             Group("cards", 0, -298, 0, 0, part.dragItemList.Select((card, i) => Home(card))),
         ])), part, View(new(Place.Snow, Mood.Night | Mood.Snow), 1.2f, 0, 60,

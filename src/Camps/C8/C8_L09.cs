@@ -207,7 +207,7 @@ public sealed partial class C8_L09 : Lesson
         // What was right is seen for a moment.
         Node[] seen =
         [
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 0, Pose.Write, 1.3f)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 0, Pose.SleepInBed, 1.3f), Pic(Card, 430, 210, 300).Turned(-8), Pic("🖊️", 640, 90, 190)),
             Page(Place.LivingRoom, Friend("grandma", -120, Pose.Hold, 1.2f, holds: Card).Feels(Feeling.Happy), Pic("💛", 330, 230, 190)),
             Page(Place.Station, Wagon(0, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Asleep), AtWindow("jun", Pose.Stand).Feels(Feeling.Asleep))),
             Page(new Backdrop(Place.River, Mood.Rain), Duck(-420, 1.1f), Duck(0, 1.3f, .2f), Duck(430, 1.1f, .4f)),
@@ -379,7 +379,7 @@ public sealed partial class C8_L09 : Lesson
     // Words come on a belt, like everybody's bags.
     static Node Belt => Group("belt", 0, 0, 0, 0,
     [
-        Box(0, -160, 1960, 520, 0, "#B9C3D6", "#8A94A6"),
+        Box(0, -60, 1960, 320, 0, "#B9C3D6", "#8A94A6"),
         Flat("belt", 0, 100, 1960, 60, "#39404F", 0),
         .. SideBySide(13, 150).Select(x => Flat("joint", x, 100, 8, 60, "#596276", 0)),
     ]);
