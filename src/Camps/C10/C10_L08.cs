@@ -48,8 +48,8 @@ public sealed partial class C10_L08 : Lesson
     {
         Sprite.Paint(Sew, () =>
         [
-            Pic($"sewn/cloth/dots/{Blue}", 130, -130, 330),
-            Friend("grandma", -90, Pose.Hold, 1, -290, holds: "🪡"),
+            Friend("grandma", -100, Pose.Hold, 1, -290, holds: "🪡"),
+            Pic("🧵", 170, -140, 260),
         ]);
         Sprite.Paint(Patch, () => [Pic("sewn/trousers/plain/#5B8DEF", 0, 0, 580), Sewn("dots", "#FF8A3D", -128, -90, 190)]);
     }
@@ -68,7 +68,8 @@ public sealed partial class C10_L08 : Lesson
     {
         var (x, y) = (who.Position.X, who.Position.Y);
         var cloth = Wide(Pic($"sewn/worn cape/stripes/{Red}", 0, 166 * size, 370 * size).Floating(), 1.45f);
-        return Group("in cape", x, y, 0, 0, [cloth, .. patches, who.At(0, 0)]);
+        var collar = Scenic.Stroke("M -92 -296 Q 0 -226 92 -296", 22, "#FFD768", "#E8A92F").Sized(size);
+        return Group("in cape", x, y, 0, 0, [cloth, .. patches, who.At(0, 0), collar, Scenic.Oval(0, 262 * size, 46 * size, 46 * size, "#E5484D", "#A92430")]);
     }
 
     static Node King(float x, Pose pose, float size = 1.25f, float y = Ground) => InCape(Friend("fox", x, pose, size, y, wears: Crown), size);
@@ -121,6 +122,8 @@ public sealed partial class C10_L08 : Lesson
                 Page(Place.Room,
                     Friend("grandma", -620, Pose.Hold, 1.5f, -450, holds: "🪡"),
                     Pic(Cape, 300, 20, 980),
+                    Scenic.Oval(170, 40, 170, 160, "#6B4A3C", "#4A3028"),
+                    Scenic.Oval(420, -170, 190, 170, "#6B4A3C", "#4A3028"),
                     Sewn("dots", Blue, 170, 40, 230).Comes(.8f),
                     Sewn("squares", Green, 420, -170, 250).Comes(2.4f))),
         ],
@@ -145,14 +148,14 @@ public sealed partial class C10_L08 : Lesson
     // Whoever wears what the child can read comes into the shop. Every other one stands further back.
     public Node V2() => ReadTheCard(
     [
-        (Taught("striped", "Striped, from top to bottom!"), InShirt("fox", "stripes", Red, -440, Pose.Stand, .72f, -400)),
-        (Taught("spotted", "Spotted, and it can't fly."), InShirt("panda", "dots", Blue, -250, Pose.Wave, .66f, -270)),
-        (Taught("checked", "Checked! Shall we play?"), InShirt("bear", "squares", Green, -60, Pose.Stand, .7f, -400)),
-        (Taught("plain", "Plain. Don't spill your soup!"), InShirt("jun", "plain", Yellow, 130, Pose.Wave, .66f, -270)),
-        (Taught("cape", "A cape for a king!"), InCape(Friend("owl", 330, Pose.Stand, .72f, -400, wears: Crown), .72f)),
-        (Taught("patch", "A patch. Peekaboo, knee!"), Friend("mouse", 510, Pose.Hold, .8f, -270, holds: Patch)),
-        (Taught("sew", "She can sew a button on a cloud."), Friend("grandma", 690, Pose.Hold, .7f, -400, holds: "🪡")),
-        (Taught("play", "Our play! I'm the princess."), Pic(Play, 860, -130, 250)),
+        (Taught("striped", "Striped, from top to bottom!"), InShirt("fox", "stripes", Red, -470, Pose.Wave, .64f, -360)),
+        (Taught("spotted", "Spotted, and it can't fly."), InShirt("panda", "dots", Blue, -275, Pose.Wave, .64f, -360)),
+        (Taught("checked", "Checked! Shall we play?"), InShirt("bear", "squares", Green, -80, Pose.Wave, .64f, -360)),
+        (Taught("plain", "Plain. Don't spill your soup!"), InShirt("jun", "plain", Yellow, 110, Pose.Wave, .66f, -360)),
+        (Taught("cape", "A cape for a king!"), InCape(Friend("owl", 325, Pose.Stand, .66f, -360, wears: Crown), .66f)),
+        (Taught("patch", "A patch. Peekaboo, knee!"), Friend("mouse", 540, Pose.Hold, .8f, -360, holds: Patch)),
+        (Taught("sew", "She can sew a button on a cloud."), Friend("grandma", 715, Pose.Hold, .6f, -360, holds: "🪡")),
+        (Taught("play", "Our play! I'm the princess."), Pic(Play, 870, -250, 200)),
     ]).Asks(
         ("Lines, lines, lines, like a zebra!", "striped"),
         ("Little circles, like a ladybird!", "spotted"),
@@ -235,12 +238,12 @@ public sealed partial class C10_L08 : Lesson
             Costume($"tail/bigdots/{Green}"), Page(Place.Theatre, Pic($"sewn/tail/bigdots/{Green}", 300, -150, 620).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -60, Pose.Cheer, 1.6f, -430))),
         ("These squares are yellow and black, like a bee.", "bee squares", "Bzzz! Perfect.",
             Costume($"dress/bee/{Yellow}"), Page(Place.Garden, InShirt("rabbit", "bee", Yellow, 0, Pose.Fly, 1.4f, -330, cut: "dress"), Friend("🐝", 560, Pose.Cheer, 1.1f, -120), Pic("🌻", -600, -140, 520))),
-        ("The horse's blanket has stripes and dots.", "lines and dots", "Snail likes to look fast.",
+        ("Snail plays the horse. Its blanket has stripes and dots.", "lines and dots", "Snail likes to look fast.",
             Costume("blanket/both/#F2647A"), Page(Place.Park, Pic("💨", 700, -200, 330), Group("horse", 300, -420, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 100, 330, 330)).Moves(-60, -420, .1f, 2))));
 
     public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum),
         [
-            Kit.Flat("rail", 0, 330, 1700, 20, "#C98E5C", 10),
+            Kit.Flat("rail", 0, 235, 1900, 20, "#C98E5C", 10),
             .. new Sprite[]
             {
                 "costume",
@@ -253,8 +256,8 @@ public sealed partial class C10_L08 : Lesson
                 "🦺",
                 "apron",
                 "pyjamas",
-            }.Zip(SideBySide(10, 168), (dress, x) => Pic(dress, x, 225, 230)),
-            Pic("🎩", -760, 410, 130),
+            }.Zip(SideBySide(10, 190), (dress, x) => Pic(dress, x, 110, 260)),
+            Pic("🎩", -760, 310, 150),
             Pic("pillow", 880, -330, 160),
         ],
         new([("owl", "Come in! A hundred costumes live here.")], 0, 1,
@@ -272,11 +275,11 @@ public sealed partial class C10_L08 : Lesson
         new([("jun", "This plain white sheet is a ghost."), ("jun surprised", "No, it's Dad. He's looking for his glasses.")], 330, 1.25f,
             Friend("jun", 120, Pose.Pull, .95f).FacingRight(),
             Friend("dad", 480, Pose.Shoulders, .85f).Feels(Feeling.Surprised),
-            Pic("👻", 480, -70, 600).Moves(900, 620, 2.9f, .6f)),
+            Pic("👻", 480, -30, 700).Moves(900, 620, 2.9f, .6f)),
         new([("pip happy", "And the biggest cape in the world!"), ("pip", "Six friends can hide under it.")], 0, 1.15f,
             [
                 .. SideBySide(6, 210).Zip(["mei", "fox", "bear", "panda", "rabbit", "jun"], (x, who) => Friend(who, x, Pose.Wave, .8f, -220)),
-                Wide(Pic("sewn/blanket/plain/#D9363E", 0, -270, 420), 3.5f),
+                Wide(Pic("sewn/blanket/plain/#D9363E", 0, -92, 300).Floating(), 4.8f),
                 Friend("pip", 0, Pose.Cheer, .8f, -430),
             ]));
 
@@ -290,7 +293,7 @@ public sealed partial class C10_L08 : Lesson
     public Node V6()
     {
         static Node Shirt(string name, float x, Sprite shirt, params IReadOnlyList<Node> worn) => Spot(name, x, 250, 270, 300, Pic(shirt, x, 270, 290), worn);
-        return new CardQuizPart().Finds(Place.Theatre,
+        var scene = new CardQuizPart().Finds(Place.Theatre,
             [
                 Scenic.Box(0, 420, 1700, 24, 12, "#D9A06B", "#B97C48"),
                 Scenic.Plank(0, 60, 1800, 44),
@@ -305,7 +308,7 @@ public sealed partial class C10_L08 : Lesson
                 Spot("patch", -650, -170, 330, 360, Pic(Patch, -650, -170, 360),
                     Friend("jun", -650, Pose.Cheer, .78f, -350), Pic(Patch, -650, -282, 128)),
                 Spot("sew", -210, -170, 340, 360, Pic(Sew, -210, -170, 370),
-                    Friend("grandma", -250, Pose.Hold, .78f, -350, holds: "🪡").Feels(Feeling.Asleep), Pic($"sewn/cloth/dots/{Blue}", -50, -260, 190).Turned(20)),
+                    Friend("grandma", -250, Pose.Hold, .78f, -350, holds: "🪡").Feels(Feeling.Asleep), Pic("🧵", -60, -260, 170)),
                 Spot("cape", 240, -170, 330, 360, Pic(Cape, 240, -170, 380),
                     Group("runs", 240, -350, 0, 0, InCape(Friend("owl", 0, Pose.Cheer, .78f, 0, wears: Crown), .78f)).Moves(215, -350, .1f, .3f).Sounds("fx:whoosh", .3f)),
                 Spot("play", 680, -170, 330, 360, Pic(Play, 680, -170, 370),
@@ -320,6 +323,9 @@ public sealed partial class C10_L08 : Lesson
             ("No lines, no dots, no squares.", "plain", "That's easy to paint on."),
             ("You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!"))
             .Calm();
+        // One sees a few of them at a time.
+        scene.Get<Approach>()!.Enough = float.MaxValue;
+        return scene;
     }
 
     public Node V7()
@@ -329,7 +335,7 @@ public sealed partial class C10_L08 : Lesson
         [
             ("fox", "The king has no crown.", "crown", Crown, "I'm going to wear it in the bath, too!", new(60, 395), 200,
                 InCape(Friend("fox", 60, Pose.Head, .95f, -160), .95f), InCape(Friend("fox", 60, Pose.Dance, .95f, -160, wears: Crown), .95f)),
-            ("mei", "The princess lost one shoe.", "shoe", "👠", "The other one was so lonely.", new(330, -90), 180,
+            ("mei", "The princess lost one shoe.", "shoe", Dyed("👟", "#E5305A"), "The other one was so lonely.", new(330, -90), 180,
                 InShirt("mei", "plain", Green, 60, Pose.Think, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A", otherShoe: "#F7CBA4"),
                 InShirt("mei", "plain", Green, 60, Pose.Dance, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A")),
             ("bear", "The baker can't find his spoon.", "spoon", "🥄", "I'm going to taste the play.", new(340, 20), 210,
@@ -337,7 +343,7 @@ public sealed partial class C10_L08 : Lesson
             ("pip", "The dragon needs something to hug in bed.", "teddy", "🧸", "Dragons sleep better with Teddy.", new(-260, 0), 220,
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Cry, 1.15f, -160)),
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Hold, 1.15f, -160, "🧸").Feels(Feeling.Asleep), Pic("💤", 230, 330, 170).Comes(.4f))),
-            ("snail", "The horse has no carrot.", "carrot", "🥕", "Neigh! Very slowly, neigh!", new(-330, 40), 220,
+            ("snail", "Snail is our horse, and it has no carrot.", "carrot", "🥕", "Neigh! Very slowly, neigh!", new(-330, 40), 220,
                 AsOne(Friend("snail", 60, Pose.Stand, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240)),
                 AsOne(Friend("snail", 60, Pose.Cheer, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240), Pic("🥕", -330, 20, 220).Moves(-210, 40, .1f, .6f))),
         ];
@@ -392,27 +398,27 @@ public sealed partial class C10_L08 : Lesson
     // It's the evening of the play, and everybody gets what is missing.
     public Node V9()
     {
-        const float floor = -96, size = .72f;
+        const float floor = -212, size = .98f;
         (string Name, string Line, string Reply, Node? Waits, Node Then)[] asked =
         [
-            ("striped", "Fox wants lines on his shirt, like a zebra.", "Fox can gallop now.", Friend("fox", -745, Pose.Stand, size, floor), InShirt("fox", "stripes", Red, -745, Pose.Cheer, size, floor)),
-            ("spotted", "Panda wants dots, like a ladybird.", "Don't fly away, Panda!", Friend("panda", -475, Pose.Stand, size, floor), InShirt("panda", "dots", Blue, -475, Pose.Cheer, size, floor)),
+            ("striped", "Fox wants lines on his shirt, like a zebra.", "Fox can gallop now.", Friend("fox", -780, Pose.Stand, size, floor), InShirt("fox", "stripes", Red, -780, Pose.Cheer, size, floor)),
+            ("spotted", "Panda wants dots, like a ladybird.", "Don't fly away, Panda!", Friend("panda", -500, Pose.Stand, size, floor), InShirt("panda", "dots", Blue, -500, Pose.Cheer, size, floor)),
             ("checked", "Bear wants squares, like a chessboard.", "Your move, Bear!", Friend("bear", 510, Pose.Stand, size, floor), InShirt("bear", "squares", Green, 510, Pose.Cheer, size, floor)),
             ("plain", "Jun wants one colour and nothing else.", "Simple and pretty.", Friend("jun", 770, Pose.Stand, size, floor), InShirt("jun", "plain", Yellow, 770, Pose.Cheer, size, floor)),
-            ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!", Friend("owl", -200, Pose.Stand, size, floor), Friend("owl", -200, Pose.Wave, size, floor, wears: Crown)),
-            ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.", null, Wide(Pic($"sewn/worn cape/stripes/{Red}", -200, floor + 166 * size, 370 * size).Floating(), 1.45f)),
-            ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.", null, AsOne(Friend("🐉", 190, Pose.Sleep, .95f, floor - 10), Pic("💤", 330, 150, 130))),
-            ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.", null, Sewn("dots", "#FF8A3D", 510, floor + 150, 84)),
-            ("sew", "How does Mouse close the hole?", "In and out, in and out.", null, Friend("mouse", 655, Pose.Hold, .55f, floor - 12, "🪡")),
+            ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!", Friend("owl", -210, Pose.Stand, size, floor), Friend("owl", -210, Pose.Wave, size, floor, wears: Crown)),
+            ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.", null, Wide(Pic($"sewn/worn cape/stripes/{Red}", -210, floor + 166 * size, 370 * size).Floating(), 1.45f)),
+            ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.", null, AsOne(Friend("🐉", 170, Pose.Sleep, 1.1f, floor - 6), Pic("💤", 300, 110, 150))),
+            ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.", null, Sewn("dots", "#FF8A3D", 510, floor + 205, 112)),
+            ("sew", "How does Mouse close the hole?", "In and out, in and out.", null, Friend("mouse", 670, Pose.Hold, .62f, floor - 14, "🪡")),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!", null, AsOne(Pic("✨", -360, 330, 190), Pic("✨", 360, 330, 190), Pic("🎉", 0, 360, 230))),
         ];
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
-        var part = new CardQuizPart();
+        var part = new C10_L08_V9();
         part.Knows([.. words.Select(word => (word, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Name, a.Reply, ""))]);
-        part.cardTransList = [.. words.Zip(InRows(10, 5, 366, 110, 0, -248), (word, at) =>
+        part.cardTransList = [.. words.Select(word =>
         {
-            var card = CardNode(word, 346, 106, at.X, at.Y);
-            card["face"]["text"].Get<Label>()!.FontSize = 58;
+            var card = CardNode(word, 420, 126, 0, -294);
+            card["face"]["text"].Get<Label>()!.FontSize = 72;
             return card;
         })];
         // A cape hangs behind its king.
