@@ -152,7 +152,7 @@ public sealed partial class C6_L06 : Lesson
                 [Pic("open-box", -75, 10, 190), Pic("open-box", 75, -10, 190)],
                 [Pic("🐼", 0, 90, 170).Comes(.1f), Pic("🍪", 90, 50, 80).Comes(.4f)]),
             ("fridge", "full", "The fridge is full, but not of food. Hello, Penguin!", "It's cold in there, and somebody with a beak lives in it.",
-                [Panel("fridge", 0, 0, 190, 240, "#BCD6EC"), Pic("🐧", 0, -10, 200)],
+                [Pic("scenery/open fridge", 0, 20, 290).Floating(), Pic("🐧", 0, 0, 150).Floating()],
                 [Pic("🐟", 150, 140, 120).Moves(50, -20, .1f, .6f), Pic("❄️", -120, 60, 90).Comes(.2f)]),
             ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.",
                 [Pic("🪟", -60, 30, 200), Pic("soup", 90, -50, 160), Pic("❄️", 40, 60, 80), Pic("❄️", 110, 40, 60)],
