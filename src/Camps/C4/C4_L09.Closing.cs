@@ -18,7 +18,7 @@ public sealed partial class C4_L09
     static Node MakesTheBed(float x) => Spot("make the bed", x, -110, 460, 640,
         AsOne(Bed(x, -520, .72f, hangs: -32), Friend("mouse", x + 130, Pose.Think, .9f, Foot)),
         Bed(x, -520, .72f),
-        Friend("mouse", x, Pose.Jump, .95f, -130).Bobs(0, 90, .2f).Bobs(0, 90, .9f));
+        Friend("mouse", x, Pose.SitOnTheGround, .95f, -325).Bobs(0, 90, .2f).Bobs(0, 90, .9f));
 
     static Node PacksHerBag(float x) => Spot("pack my bag", x, -110, 440, 640,
         AsOne(Friend("rabbit", x - 60, Pose.Hold, 1.05f, Foot, "📕"), Pic("🎒", x + 150, -290, 260)),

@@ -184,7 +184,7 @@ public sealed partial class C4_L09 : Lesson
             Pic("🍯", 560, -230, 400))),
         ("pip happy", "Then I brush my teeth and get dressed.", View(new(Place.Bathroom), 1.3f, 200, 60,
             Friend("pip", -200, Pose.BrushTeeth, 1.6f, -560),
-            Pic(redShirt, 520, 0, 460))),
+            Scenic.Cord("#FFF3D6", 10, new(100, 230), new(1000, 190)), Pic(redShirt, 520, 0, 460).Floating())),
         ("fox yummy", "Then I eat again!", Page(Place.Kitchen,
             Plates(-560, -6),
             SleepyFox(-20, Pose.Eat, 1.3f, holds: "🥞"),
@@ -201,55 +201,52 @@ public sealed partial class C4_L09 : Lesson
             SleepyFox(330, Pose.Shrug, 1.2f),
             Pic("🥞", 690, -320, 260))));
 
-    // Pip is still in her pyjamas. She takes what the child has found, and does something else with it first.
+    // She has put on everything, and nothing is where it belongs. What is found goes there.
     public Node V4()
     {
-        const float x = -660, foot = -345;
-        static Node Sleepy(Pose pose, Sprite? holds = null, Sprite? wears = null) => InPyjamas(Friend("pip", x, pose, 1.35f, foot, holds, wears));
-        var waiting = Sleepy(Pose.Think).Feels(Feeling.Tired);
-        Node Taken(string name, Sprite thing, float x, float y, float size, params IEnumerable<IPiece?> does) =>
-            Playing(name, thing, x, y, size, taken => taken.Leaves(.05f), [new Instead { of = waiting }, .. does]);
+        const float x = -130, foot = -375, size = 1.75f;
+        static Node Pip() => Friend("pip", x, Pose.Cheer, size, foot);
+        var waiting = InPyjamas(Pip()).Feels(Feeling.Tired);
+        static Node Worn(Sprite thing, float x, float y, float size, float turn) => Pic(thing, x, y, size).Turned(turn).Floating();
+        static Node Wrong(string name, Sprite thing, float x, float y, float size, float turn, Func<Node, Node> goes, params IEnumerable<IPiece?> with) =>
+            Spot(name, x, y, size * .8f, size * .8f, Worn(thing, x, y, size, turn), [goes(Worn(thing, x, y, size, turn)), .. with]);
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
+            [Scenic.Plank(310, -62, 330, 34), waiting],
             [
-                Scenic.Plank(60, 70, 640, 40),
-                Scenic.Plank(560, 420, 420, 32),
-                waiting,
+                Spot("bed", 690, -180, 500, 480, Bed(690, -440, .68f, hangs: -24), Bed(690, -440, .68f), Pic("🧸", 690, -70, 230).Comes(.2f)),
+                // She wears the others over it.
+                Wrong("T-shirt", redShirt, -620, 130, 430, 0, shirt => shirt.Moves(x, -150, .05f, .3f).Leaves(.35f), new Instead { of = waiting }, InRed(Pip(), Clothes.Barefoot).Feels(Feeling.Happy)),
+                Wrong("bag", "🎒", x, -120, 330, 0, bag => bag.Moves(-600, -210, .05f, .4f).Grows(1.15f, .05f, .4f), Friend("🐁", -600, Pose.Cheer, .7f, -60).Comes(.5f)),
+                Wrong("clock", Alarm, 310, 105, 340, 0, clock => clock.Moves(690, 205, .05f, .4f), Pic("🎵", 890, 330, 150).Comes(.5f)),
+                Wrong("toothbrush", "🪥", 60, 385, 300, -20, brush => brush.Moves(-20, 110, .05f, .4f), Pic("🫧", x, 130, 190).Comes(.4f), Pic("✨", -320, 260, 170).Comes(.7f)),
+                Wrong("shoes", "👟", -190, 425, 320, -8, shoe => shoe.Moves(330, -270, .05f, .4f).Turns(0, .05f, .4f), Pic("👟", 140, -290, 320).Comes(.4f)),
             ],
-            [
-                Taken("clock", Alarm, -90, 225, 300, Sleepy(Pose.Ears, wears: Alarm).Trembles(.2f), Pic("🎵", -860, 260, 150).Comes(.2f), Pic("🎵", -440, 300, 150).Comes(.4f)),
-                Taken("toothbrush", "🪥", 230, 220, 290, Sleepy(Pose.Comb, "🪥"), Pic("🫧", -480, 250, 170).Comes(.3f)),
-                Taken("T-shirt", redShirt, 560, 250, 380, Sleepy(Pose.Cheer, wears: redShirt).Wobbles(8, .2f)),
-                Playing("bed", 610, -200, 680, 420, Pic("🛏️", 610, -180, 680),
-                    new Instead { of = waiting },
-                    Pic("🛏️", 610, -180, 680),
-                    InPyjamas(Friend("pip", 640, Pose.Jump, .9f, -190)).Floating().Bobs(0, 110, .1f, .4f).Bobs(0, 110, .7f, .4f)),
-                Taken("bag", "🎒", 90, -160, 400, Sleepy(Pose.Cheer, wears: "🎒").Bobs(0, 40, .2f)),
-                Taken("shoes", "👟", -300, -240, 300, Sleepy(Pose.Cheer), Pic("👟", -860, 230, 240).Turned(65), Pic("👟", -460, 230, 240).Mirrored().Turned(-65)),
-            ],
-            ("Pip gets dressed. What does she put on?", "T-shirt"),
-            ("Pip makes it every morning. Find it!", "bed"),
             ("They are for her feet. Where are they?", "shoes"),
             ("Pip's teeth are not clean. What does she need?", "toothbrush"),
             ("Her books are in it. Where is it?", "bag"),
-            ("Ring, ring! Pip gets up. What rings?", "clock"));
+            ("Pip gets dressed. What does she put on?", "T-shirt"),
+            ("Ring, ring! Pip gets up. What rings?", "clock"),
+            ("Pip makes it every morning. Find it!", "bed"));
         scene.Get<Approach>()!.Enough = 0;
-        return scene;
+        return scene.Bare();
     }
 
     // Each thing has one place where it belongs, and Pip has tried the others.
     public Node V5()
     {
+        // He had chocolate for breakfast.
+        var dirty = Friend("bear", -430, Pose.Stand, 2.7f, -960).OnFace(Pic("dirty teeth", 0, 0, 100), .25f, .36f);
         (string Name, Sprite Thing, float X, float Y, string Line, Node Seen)[] belong =
         [
             ("shoe", "👟", -310, -230, "Here is my foot. What do I put on it?", Page(Place.Room,
                 InRed(Friend("pip", -420, Pose.SitOnTheGround, 2, -330), Clothes.Barefoot),
                 Then(Pic("💨", -20, -250, 220).Comes(.1f))).Bare()),
-            ("toothbrush", "🪥", -60, -150, "These teeth are not clean. What do I need?", Page(Place.Bathroom,
-                Pic("dirty teeth", -430, 0, 860),
-                Then(Pic("🐻", -430, 0, 860), Pic("✨", -560, -190, 190).Comes(.2f), Pic("✨", -300, -150, 150).Comes(.5f))).Bare()),
-            ("comb", "🪮", -200, 260, "What a lot of hair! What do I need now?", Page(Place.Bedroom,
-                Pic("🦁", -430, 0, 860),
-                Then(Pic("🎀", -620, 260, 300).Comes(.1f))).Bare()),
+            ("toothbrush", "🪥", -130, -140, "These teeth are not clean. What do I need?", Page(Place.Bathroom,
+                dirty,
+                Then(new Instead { of = dirty }, Friend("bear", -430, Pose.Stand, 2.7f, -960).Feels(Feeling.Laughs), Pic("✨", -700, -60, 210).Comes(.2f), Pic("✨", -170, 190, 170).Comes(.5f))).Bare()),
+            ("comb", "🪮", -215, 270, "What a lot of hair! What do I need now?", Page(Place.Bedroom,
+                Friend("🦁", -420, Pose.Stand, 1.95f, -775),
+                Then(Pic("🎀", -610, 230, 300).Comes(.1f))).Bare()),
             ("spoon", "🥄", -180, 90, "I'm hungry! What do I eat my breakfast with?", Page(Place.Kitchen,
                 InRed(Friend("pip", -650, Pose.Beg, 1.5f, -430)).Feels(Feeling.Hungry),
                 Table(-260, -560, 820, 330),
@@ -264,7 +261,7 @@ public sealed partial class C4_L09 : Lesson
         Item[] cards = [.. belong.Select((b, i) => LooseThings.Loose(b.Name, b.Thing, 270).Add(new Item { itemType = Type(i) }))];
         foreach (var card in cards) card.Node["face"].Scale = new(1.4f, 1.4f);
         // On two shelves beside what is asked.
-        Vector2[] shelf = [new(410, 235), new(730, 235), new(310, -85), new(560, -85), new(810, -85)];
+        Vector2[] shelf = [new(400, 235), new(720, 235), new(320, -85), new(560, -85), new(800, -85)];
         var part = new C4_L09_V5
         {
             introSectionCount = 2, isGlad = true, cards = cards,
@@ -300,8 +297,11 @@ public sealed partial class C4_L09 : Lesson
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. part.slotobjs,
-                Scenic.Plank(570, 80, 760, 36),
-                Scenic.Plank(570, -240, 760, 36),
+                // An open cupboard.
+                Scenic.Box(560, 70, 780, 720, 34, "#FFF9EE", "#F0DDBF"),
+                Scenic.Box(560, 70, 720, 650, 20, "#E9D3B0", "#F6E7CC"),
+                Scenic.Plank(560, 80, 730, 36),
+                Scenic.Plank(560, -240, 730, 36),
                 .. part.itemTranforms,
             ]))));
 
@@ -344,15 +344,13 @@ public sealed partial class C4_L09 : Lesson
             Flat("mattress", 12, -170, 460, 90, "#8FC7FF", 26),
             Duvet(70, -155, 340, 130, "#FF9CC0", Side.Left));
         Draw("pip puts on her shoes", InRed(Friend("pip", 10, Pose.SitOnTheGround, 1.4f, -230), Clothes.Shoes), Pic("👟", -180, 150, 170));
-        // Bear had chocolate for breakfast.
         Sprite.Paint("dirty teeth", 512, canvas =>
         {
-            ((Sprite)"🐻").Paint(canvas, new(6, 6, 506, 506));
-            canvas.Scale(.86f, .8f, 256, 480);
-            Drawn.Fill(canvas, "M 136 330 Q 256 300 376 330 Q 372 470 256 474 Q 140 470 136 330 Z", "#8E2338", "#5E1226");
-            Drawn.Fill(canvas, "M 146 330 Q 256 304 366 330 L 358 384 Q 256 364 154 384 Z", "#FFF6C8", "#F1E2A0");
-            for (var x = 186; x < 360; x += 35) Drawn.Line(canvas, $"M {x} 324 V 372", "#C9B56A", 5);
-            foreach (var (x, y) in new[] { (170, 350), (238, 332), (276, 360), (334, 346) }) Drawn.Line(canvas, $"M {x} {y} h 14", "#6B3E1E", 17);
+            Drawn.Fill(canvas, "M 20 130 Q 256 60 492 130 Q 480 430 256 440 Q 32 430 20 130 Z", "#8E2338", "#5E1226");
+            Drawn.Fill(canvas, "M 42 134 Q 256 72 470 134 L 452 256 Q 256 216 60 256 Z", "#FFF6C8", "#F1E2A0");
+            for (var x = 116; x < 460; x += 70) Drawn.Line(canvas, $"M {x} 116 V 228", "#C9B56A", 9);
+            foreach (var (x, y) in new[] { (84, 176), (220, 140), (300, 196), (400, 164) }) Drawn.Line(canvas, $"M {x} {y} h 28", "#6B3E1E", 38);
+            Drawn.Fill(canvas, "M 150 400 Q 256 320 362 400 Q 320 436 256 438 Q 190 436 150 400 Z", "#FF9DB0", "#F27F98");
         });
         Draw("pip packs her bag", InRed(Friend("pip", -100, Pose.Hold, 1.1f, -250, "📕")), Pic("🎒", 140, -110, 270));
         Draw("pip goes to school", Pic("🏫", 90, 90, 330), Carrier(Pic("🎒", -105, 190, 190), -20, 1, -250));
