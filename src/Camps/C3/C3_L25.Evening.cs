@@ -93,13 +93,13 @@ public sealed partial class C3_L25
         var part = new TestDropPart();
         (string Name, string Who, string Line, Sprite Food, float X)[] guests =
         [
-            ("bamboo", "panda", "The panda is hungry! Give it the bamboo.", "🎋", 230),
+            ("bamboo", "panda", "The panda is hungry! Give it the bamboo.", "bamboo", 230),
             ("meat", "🦁", "The lion wants some meat.", "🥩", -690),
             ("carrot", "rabbit", "Who can eat the carrot? Give it to the rabbit.", "🥕", 690),
             ("honey", "bear", "Give the bear some honey.", "🍯", -230),
         ];
         Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, .85f, ground).Feels(Feeling.Hungry))];
-        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo), 1.25f, 0, 130), .. hungry],
+        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo), 1.5f, 0, 260), .. hungry],
                 280, SideBySide(4, 420).Select(x => new Vector2(x, -270)),
                 [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, ground + 220, 440, 520),
                     AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, .85f, ground, g.Food).Feels(Feeling.Yummy))))])

@@ -166,8 +166,8 @@ public sealed partial class C3_L25 : Lesson
                     Pic("scenery/bough", 740, 270, 700),
                 ],
                 [
-                    Lives("lion", "🐾🦁", -700, -390, .85f, 380, 400, Pose.Cheer, Pic("💢", -480, 40, 150).Comes(.2f)),
-                    Lives("giraffe", "🦒", -250, -370, 1.5f, 380, 780, Pose.Cheer),
+                    Lives("lion", "🐾🦁", -680, -390, .8f, 380, 400, Pose.Cheer, Pic("💢", -480, 40, 150).Comes(.2f)),
+                    Lives("giraffe", "🦒", -250, -370, 1.35f, 380, 700, Pose.Cheer),
                     Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("💦", 400, -200, 170).Comes(.2f)),
                     Lives("zebra", "🦓", 660, -380, 1.2f, 430, 470, Pose.Jump),
                     Playing("monkey", -700, 230, 330, 300, Friend("🐒", -700, Pose.Sit, .7f, 110).Floating(),
