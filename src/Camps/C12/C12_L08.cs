@@ -211,7 +211,7 @@ public sealed class C12_L08 : Lesson
         ("In Japan you may [slurp] your noodles.", Inn(Pic(Slurp, 0, 0, 1000))),
         ("Have you ever [eaten] a taco without a napkin?",
             Inn(Friend(Luis, -300, Pose.Eat, 1.3f, holds: "🌮"), Oval(-250, 90, 60, 40, Color.Red), Pic("🌮", 460, -100, 500))),
-        ("Fox is sitting on the table. Where are his table [manners]?",
+        ("Fox sits on the table! Where are his [manners]?",
             Inn([.. Table(-100), Friend("fox", 0, Pose.Sit, 1, -100), Pic("🍲", 480, -20, 230)])),
         ("Before we eat, we wash our [hands].", Page(Place.Kitchen, Friend("rabbit", 0, Pose.Wash, 1.4f))),
         ("Dad cooks, and the children [lay] the table.", Page(Place.Kitchen, Friend("dad", -480, Pose.Cook, 1.15f), Pic(Lay, 420, 0, 860))),

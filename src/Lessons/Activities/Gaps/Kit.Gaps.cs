@@ -87,7 +87,7 @@ public static partial class Kit
         return Group("photo", x, y, width, width * World.Height / World.Width, new Mask { Radius = 32 }, view);
     }
 
-    static Node Shown(Node node)
+    internal static Node Shown(Node node)
     {
         node.Show();
         return node;

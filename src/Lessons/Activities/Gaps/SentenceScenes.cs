@@ -72,7 +72,8 @@ public static class SentenceScenes
         sheet = (sheet ?? new()).For([.. asked.Select(a => a.Sentence)], letters, gap);
         return (
             [.. asked.Select((a, i) => a.Page.Name == Act ? Later(a.Page)
-                : Frame(a.Page, isLarge ? Middle : sheet.PictureX, isLarge ? 190 : sheet.Y, isLarge ? 830 : sheet.Picture, i > 0))],
+                : isLarge ? Wide(a.Page, -62, i > 0)
+                : Frame(a.Page, sheet.PictureX, sheet.Y, sheet.Picture, i > 0))],
             [.. asked.Select(a =>
             {
                 var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : sheet.Line).At(isLarge ? Middle : sheet.LineX, isLarge ? -112 : sheet.Y);
@@ -87,6 +88,22 @@ public static class SentenceScenes
         var frame = Panel("picture", x, y, width + 24, width * World.Height / World.Width + 24, Color.White, Photo(page, 0, 0, width));
         return isLater ? Later(frame) : frame;
     }
+
+    /// <summary>A page from one side of the paper to the other, without its upper sky and what subtitles hide. Whoever is very tall is seen from a little further away.</summary>
+    static Node Wide(Node page, float foot, bool isLater)
+    {
+        const float top = 538, lowest = -395, rim = 12;
+        var high = top - foot - 2 * rim;
+        var size = Math.Min(1406 / World.Width, high / (HighestHead(page) - lowest));
+        var wide = World.Width * size;
+        var view = Group("view", 0, -lowest * size - high / 2, World.Width, World.Height, Shown(page.Copy()));
+        view.Scale = new(size);
+        var frame = Panel("picture", Middle, (top + foot) / 2, wide + 2 * rim, top - foot, Color.White, Group("photo", 0, 0, wide, high, new Mask { Radius = 34 }, view));
+        return isLater ? Later(frame) : frame;
+    }
+
+    static float HighestHead(Node page) =>
+        page.AllBelow<Actor>().Select(friend => page.FromWorld(friend.Node.FromHere(friend.Node.Corner + friend.Node.Extent)).Y).DefaultIfEmpty(0).Max();
 
     public static Node Paper(bool isLarge) => isLarge ? Panel("paper", Middle, -112, 1430, 104, "#FFFDF5") : Paper(new SentencePaper());
 
@@ -188,7 +205,7 @@ public static class SentenceScenes
     {
         string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" | ")[0].Split(" / "))];
         string[][] all = [.. asked.Select(a => a.Sentence.Split([" / ", " | "], StringSplitOptions.None))];
-        part.objarray = [.. asked.Select((a, i) => Frame(a.Page, Middle, 168, 810, i > 0))];
+        part.objarray = [.. asked.Select((a, i) => Wide(a.Page, -100, i > 0))];
         List<Node> cards = [];
         foreach (var (page, words) in all.Index())
         {
