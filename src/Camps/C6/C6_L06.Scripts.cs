@@ -12,10 +12,16 @@ public class C6_L06_V3 : ToldCards
     }
 }
 
-/// <summary>A sign on every door, and two streets of them.</summary>
+/// <summary>A sign on every door, and two streets of them. Two doors are seen at a time.</summary>
 public class C6_L06_V4 : TwoPageDrag
 {
     protected override int SecondPage => 4;
+
+    protected override void TellQuestion()
+    {
+        foreach (var (i, place) in slotItemList.Index()) place.Active = i / 2 == questionNum / 2;
+        base.TellQuestion();
+    }
 }
 
 /// <summary>The pictures are told twice. The second time each gets its word covered, by its child "textback", and then the child finds it again.</summary>

@@ -132,7 +132,7 @@ public sealed partial class C6_L06 : Lesson
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
-        PlacesFor(part, [.. signs.Select((s, i) => Spot(s.Place, s.Word, SideBySide(4, 460).ElementAt(i % 4), 110, 440, 560, new(0, -190), s.Looks, s.Then))]);
+        PlacesFor(part, [.. signs.Select((s, i) => Spot(s.Place, s.Word, i % 2 * 880 - 440, 130, 440, 560, new(0, -190), s.Looks, s.Then).Sized(1.25f))]);
         foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
         part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
         // Who holds a sign sees its golden rim.
@@ -279,13 +279,13 @@ public sealed partial class C6_L06 : Lesson
         ];
         var part = new C6_L06_V8 { cards = [.. Words.Select(w => new Card { _identifier = w.Text })] };
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
-        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 252, 112, (i - 2.5f) * 268, -312))];
+        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 238, 112, 115 + (i - 2.5f) * 250, -312))];
         var plates = new Node("word_panel") { With = { asked.Select((a, i) => Waits(i, Text(a.Thing, 64, -90, 462, 900, weight: 800))) } }.Fill();
         var quiz = WithCounter(
             On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, .. part.cardTransList])),
             part, Grows.Cake);
-        // On the other side, where no word lies.
-        quiz["growing"].Position += new Vector2(1430, 230);
+        // Beside the words, not behind them.
+        quiz["growing"].Position += new Vector2(-215, 110);
         return quiz;
     }
 }
