@@ -11,21 +11,21 @@ public sealed partial class C9_L21
         return map;
     }
 
-    // Where a land is on the map, where beside it somebody stands, and how large. A share of the map's width each.
+    // Where a land is on the map, how far above its name somebody stands, and how large. A share of the map's width each.
     static readonly Dictionary<string, (float X, float Y, Vector2 Beside, float Size)> homes = new()
     {
-        ["Asia"] = (.245f, .13f, new(.165f, .02f), .1f),
-        ["Africa"] = (.05f, .01f, new(-.11f, -.03f), .1f),
-        ["Europe"] = (.035f, .165f, new(-.095f, .005f), .085f),
-        ["North America"] = (-.265f, .125f, new(-.13f, -.06f), .11f),
-        ["South America"] = (-.175f, -.07f, new(-.1f, -.02f), .11f),
-        ["Australia"] = (.365f, -.085f, new(.085f, .03f), .09f),
-        ["Antarctica"] = (.03f, -.2f, new(.13f, .02f), .085f),
+        ["Asia"] = (.245f, .13f, new(0, .045f), .1f),
+        ["Africa"] = (.055f, .015f, new(0, .045f), .1f),
+        ["Europe"] = (.045f, .165f, new(0, .02f), .065f),
+        ["North America"] = (-.265f, .125f, new(0, .045f), .1f),
+        ["South America"] = (-.172f, -.055f, new(0, .04f), .1f),
+        ["Australia"] = (.365f, -.085f, new(0, .035f), .08f),
+        ["Antarctica"] = (.05f, -.215f, new(0, .035f), .075f),
     };
 
     public Node V3()
     {
-        const float width = 1760, x = 0, y = 105;
+        const float width = 1590, x = 0, y = 122;
         (string Name, string Asks, string Says)[] names =
         [
             ("Asia", "Asia is the biggest one.", "Pandas live in Asia."),
@@ -52,13 +52,13 @@ public sealed partial class C9_L21
             var (atX, atY, size, beside) = (home.X * width, home.Y * width, home.Size * width, home.Beside * width);
             var letters = new Label(n.Name, 46) { Weight = 800 }.Measure().X + 44;
             // Who is at home there jumps up, large, and then stays.
-            Node waits = Pic(c.Animal, beside.X, beside.Y, size * 1.15f),
-                glad = Later(Pic(c.Animal, beside.X, beside.Y, size * 3).Bobs(0, 40, .1f).Bobs(0, 40, .8f).Grows(.45f, 2.4f, .5f));
+            Node waits = Pic(c.Animal, beside.X, beside.Y, size),
+                glad = Later(Pic(c.Animal, beside.X, beside.Y + size * .75f, size * 2.4f).Wobbles(8, .1f).Wobbles(8, .8f).Grows(.42f, 2.4f, .5f).Moves(beside.X, beside.Y, 2.4f, .5f));
             return Group($"on {n.Name}", x + atX, y + atY, 230, 170,
                 new Shape { Color = Color.Clear },
                 waits,
                 glad,
-                Later("right", AsOne(new ComesAlive { Waits = waits, Does = glad }, Panel("name", 0, 0, letters, 70, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
+                Later("right", AsOne(new ComesAlive { Waits = waits, Does = glad }, Panel("name", 0, -26, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
                 Later("right1", AsOne()));
         })]);
         part.slotItems = [.. part.slotItems.Zip(names, (slot, n) => new Card { _identifier = slot._identifier, _rightdescription = n.Says, _rightaudio = Spoken(n.Says) })];
@@ -91,20 +91,20 @@ public sealed partial class C9_L21
         ];
         int[] rounds = [4, 3, 3];
         var part = new C9_L21_V7 { rounds = rounds, cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Word, match2 = p.Line })] };
-        // Words lie above, and their pictures below in another order.
-        (float X, int Picture)[] places = [.. rounds.SelectMany((count, round) =>
-            SideBySide(count, 440).Select((x, i) => (x, rounds[..round].Sum() + (i + 1 + round) % count)))];
+        // Words lie to the left, and their pictures to the right in another order.
+        (float Word, Vector2 At, int Picture)[] places = [.. rounds.SelectMany((count, round) =>
+            SideBySide(count, 176).Zip(InRows(count, 2, 520, 352, 330, 40), (y, at) => (-y, at)).Select((place, i) => (40 + place.Item1, place.at, rounds[..round].Sum() + (i + 1 + round) % count)))];
         part.textCardList = [.. pairs.Select(p => new Card { _identifier = p.Word, _audio = Spoken(p.Word) })];
         part.imageCardList = [.. places.Select(at => pairs[at.Picture]).Select(p => new Card { _identifier = p.Line, _audio = Spoken(p.Line), _sprite = p.Picture })];
-        part.cardTextItems = [.. places.Select((at, i) => Lying($"word {i}", at.X, 325, 140, 0))];
-        part.cardImageItems = [.. places.Select((at, i) => Lying($"picture {i}", at.X, 20, 430, 1))];
+        part.cardTextItems = [.. places.Select((at, i) => Lying($"word {i}", new(-560, at.Word), 480, 150, 0))];
+        part.cardImageItems = [.. places.Select((at, i) => Lying($"picture {i}", at.At, 490, 330, 1))];
         foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = 64;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
         // It's seen large on deck for a moment.
         part.aboard = [.. pairs.Select(pair => Later(pair.Line, Pic(PictureOnBoard(pair.Word, pair.Picture), 0, -60, 800).Bobs(0, 50, .3f).Bobs(0, 50, 1).Leaves(2.6f)))];
         return On(Place.ShipDeck, Scene(part, [.. part.cardTextItems, .. part.cardImageItems, .. part.aboard]));
 
-        Node Lying(string name, float x, float y, float height, int colour) => Group(name, x, y, 415, height, Sides(415, height, colour)).Calls(part.OnCardClick);
+        Node Lying(string name, Vector2 at, float width, float height, int colour) => Group(name, at.X, at.Y, width, height, Sides(width, height, colour)).Calls(part.OnCardClick);
 
         static Sprite PictureOnBoard(string word, Sprite picture) => word == "Asia" ? Doing("panda", Pose.Cheer) : Array.Find(continents, c => c.Name == word).Animal ?? picture;
     }

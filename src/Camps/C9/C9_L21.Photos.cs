@@ -120,7 +120,7 @@ public sealed partial class C9_L21
             sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
             // Somebody small stands at the back.
             qMark = [.. riddles.Select((r, i) => Later(r.Place([r.Who(-660, .72f), Panda(-90, Pose.Wave, 1 + i * .06f, 1.25f, y: -430)])))],
-            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(60, Pose.Cheer, 1.2f, 1.25f, y: -430), r.Who(-1010, 1).Moves(-460, -420, 0, .7f), Here(c.Name, 620, 60)])))],
+            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(250, Pose.Cheer, 1.2f, 1.2f, y: -430), r.Who(-1010, 1).Moves(-440, -420, 0, .7f), Here(c.Name, 755, 60)])))],
         };
         var (right, wrong) = (RightMark(560, 150), WrongSign(110));
         part.Rm_btn = Later(Group("answer", 0, 0, 560, 150,
