@@ -10,15 +10,15 @@ public sealed partial class C10_L07
             ("This is my city. I'll show you everything!", 0, 0, 1),
             ("In this tower robots will cook, and apple trees will grow.", -620, 90, 1.7f),
             ("The school will be underwater. We'll dive at break time.", 455, -190, 1.9f),
-            ("The flying car will deliver pizza. It won't need a driver.", 427, 240, 1.8f),
-            ("And that will be me, mayor of the future!", -170, -110, 1.5f),
+            ("The flying car will deliver pizza. It won't need a driver.", 480, 250, 2),
+            ("And that will be me, mayor of the future!", -200, -85, 1.7f),
         ];
         (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
         [
             ("Look at the roof of this tower.", "What will grow up there?", "apples", -560, 90, 1.5f),
             ("The children are swimming.", "Where are they going?", "school", 455, -270, 1.9f),
-            ("It flies past with something hot.", "What will it deliver?", "pizza", 395, 200, 1.7f),
-            ("She's yellow and very important.", "Who is she?", "Pip", -170, -180, 1.4f),
+            ("It flies past with something hot.", "What will it deliver?", "pizza", 480, 240, 2),
+            ("She's yellow and very important.", "Who is she?", "Pip", -200, -85, 1.7f),
         ];
         (string Name, Sprite Picture)[] cards = [("school", "🏫"), ("Pip", "🐥"), ("apples", "🍎"), ("pizza", "🍕")];
         var part = new C10_L7_V8

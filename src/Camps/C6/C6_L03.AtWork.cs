@@ -83,7 +83,7 @@ public sealed partial class C6_L03
                 Other("waiter", -620),
                 Other("firefighter", 740),
                 Says("mechanic", 20, Oily(Friend(Mechanic, 20, Pose.Hold, 1.3f, -460, Tyre)),
-                    Friend("bear", 640, Pose.Drive, 1, -430).Feels(Feeling.Happy), Oily(Friend(Mechanic, 20, Pose.Cheer, 1.3f, -460)))), "He is a mechanic. The wheel is for Bear."),
+                    Friend("bear", 390, Pose.Drive, .8f, -450).Feels(Feeling.Happy), Oily(Friend(Mechanic, 20, Pose.Cheer, 1.3f, -460)))), "He is a mechanic. The wheel is for Bear."),
             new("Would anybody like more bread?", "waiter", View(new(Place.Restaurant), 1.4f, -200, 40,
                 Other("builder", -620),
                 Says("waiter", 60, Friend(Waiter, 60, Pose.Hold, 1.3f, -460, "🍞"),

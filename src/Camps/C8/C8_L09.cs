@@ -487,7 +487,7 @@ public sealed partial class C8_L09 : Lesson
             Group("ways", 0, 0, 0, 0, part.highlightTrans),
             Group("boxes", 0, 0, 0, 0, part.slotItemList),
             Group("numbers", 0, 0, 0, 0,
-                ways.Select((way, i) => Text($"{i + 1}", 26, PlaceOf(way[0]).X - 24, PlaceOf(way[0]).Y + 22, 30, color: Color.Orange, weight: 800))),
+                ways.Select((way, i) => Text($"{i + 1}", 26, PlaceOf(way[0]).X - 24, PlaceOf(way[0]).Y + 22, 30, color: Color.Orange, weight: 800))).Meant(),
             Group("ButtonPanel", -560, 50, 0, 0, words.Zip(InRows(9, 3, 236, 236)).Select((b, i) =>
                 Panel($"{i + 1}", b.Second.X, b.Second.Y, 214, 214, Color.White,
                 Pic(b.First.Picture, 0, 14, 150),

@@ -511,7 +511,7 @@ public sealed class C9_L03 : Lesson
                 Pic("🌊", -640, -260, 560),
                 Pic("🌊", 640, -260, 560))),
         ("Whales breathe air.",
-            Page(Place.Sea, Pic("💦", 60, 190, 400), Friend("mouse", 60, Pose.Cheer, 1.2f, 210), Pic("🐋", 0, -220, 720))),
+            Page(Place.Sea, Pic("💦", 60, 190, 400), Friend("mouse", 60, Pose.Cheer, .75f, 110), Pic("🐋", 0, -220, 720))),
         ("Snakes are reptiles.",
             Page(Place.LivingRoom, Pic("📻", 260, -190, 620), Pic("🐍", 260, 190, 480), Friend("bear", -500, Pose.Listen, 1.4f, -520))),
         ("Most reptiles lay eggs.",
