@@ -113,7 +113,7 @@ public class C4AfternoonTests : ScriptTests
     {
         var part = Open<C4_L19_V2>("C4_L19_V2");
         Pages(3);
-        var dolls = part.Node.Child(part.introSectionCount + 1)!;
+        var dolls = part.Node["sections"]["dolls"];
         string Shown() => string.Join(", ", dolls.Children.Where(d => d.Active).Select(d => d.Name));
         stage.Tap("giraffe");
         stage.Run(1.2f);
