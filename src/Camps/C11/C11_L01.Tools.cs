@@ -6,6 +6,12 @@ namespace Kestova.Camps;
 // What each thing of the box is for.
 public sealed partial class C11_L01
 {
+    /// <summary>Clear water is in it, if anything.</summary>
+    static readonly string Empty = Dyed("🧪", "#BFE8FF");
+
+    /// <summary>A room into which one looks.</summary>
+    static Node Into(Place room, float x, float y, params IEnumerable<IPiece?> who) => Framed(View(new(room), 1, 0, 0, who), x, y, 760, 560);
+
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 60, with);
 
     static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
@@ -79,14 +85,13 @@ public sealed partial class C11_L01
                 Box(0, -50, 400, 92, 30, "#FFE08A").Edged(6, Color.Yellow),
                 Group("empty", 0, -50, 0, 0, SideBySide(6, 62).Select(x => Later(Pic("✨", x, 0, 70)))))),
             Later("answer", AsOne(
-                Framed(View(new(p.There), 1.15f, 0, 60), 160, 185, 1460, 620),
+                Framed(View(new(p.There), 1.15f, 0, 60), 235, 185, 1400, 620),
                 p.Used)),
         ]);
     }
 
     public Node V3()
     {
-        const float glass = 330;
         // Who needs what, and what it is good for.
         (string Line, string Answer, string Right, Node Scene, Node[] Spots)[] asked =
         [
@@ -95,35 +100,40 @@ public sealed partial class C11_L01
                 [
                     Spot("telescope", -60, -100, 400, 480, AsOne(Pic("🔭", -60, -120, 440), Friend("pip", -560, Pose.PointUp, 1.35f, -400)),
                         Friend("pip", -560, Pose.UseATelescope, 1.35f, -400), Through(150, 130, 640, "#26306B", Pic("🪐", 0, 0, 500).Turns(10, .4f, 1))),
-                    Other("goggles", "🥽", 560, -220, glass),
+                    Other("goggles", "🥽", 440, -220, 300),
+                    Other("magnifying glass", "🔍", 780, -200, 300),
                 ]),
             ("Fox washes the dog, and the soap flies. What does he wear?", "goggles", "Right. Now the dog wants goggles, too!",
                 At(Place.Bathroom, 1.4f, Mood.Day),
                 [
                     Spot("goggles", 330, -150, 360, 330, AsOne(Pic("🥽", 330, -180, 340), Friend("fox", -560, Pose.Wash, 1.35f, -420).Feels(Feeling.Sour), Friend("🐕", -160, Pose.Sit, 1, -400), Pic("🫧", -330, 330, 260)),
                         WithGoggles(Friend("fox", -560, Pose.Wash, 1.35f, -420)), Friend("🐕", 0, Pose.Sit, 1.3f, -400), Pic("🥽", -20, 80, 250).Floating(), Pic("🫧", -300, 330, 260)),
-                    Other("test tube", "🧪", 740, -190, glass),
+                    Other("test tube", "🧪", 620, -190, 300),
+                    Other("round glasses", "round glasses", 815, -250, 250),
                 ]),
             ("Mouse has six drops of rain. Where does she keep them?", "test tube", "Yes, a test tube. Now nobody drinks them.",
                 At(Place.Garden, 1.3f, Mood.Rain),
                 [
                     Other("telescope", "🔭", -700, -170, 400),
-                    Spot("test tube", 480, -120, 330, 440, AsOne([Pic("🧪", 480, -130, 400), Friend("mouse", -100, Pose.Beg, 1.6f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 100, 330 + i % 2 * 50, 90))]),
-                        [Friend("mouse", -100, Pose.Cheer, 1.6f, -420), Pic("🧪", 380, 20, 620).Floating(), .. SideBySide(6, 60).Select((x, i) => Pic("💧", x + 430, 430, 80).Moves(440, 160, i * .12f, .4f).Leaves(i * .12f + .4f))]),
+                    Spot("test tube", 480, -120, 330, 440, AsOne([Pic(Empty, 480, -130, 400), Friend("mouse", -100, Pose.Beg, 1.6f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 100, 330 + i % 2 * 50, 90))]),
+                        [Friend("mouse", -100, Pose.Cheer, 1.6f, -420), Pic(Empty, 380, 20, 620).Floating(), .. SideBySide(6, 60).Select((x, i) => Pic("💧", x + 430, 430, 80).Moves(440, 160, i * .12f, .4f).Leaves(i * .12f + .4f))]),
+                    Other("cup", "☕", 800, -230, 300),
                 ]),
             ("Does anybody live in this drop of water? What shows us?", "microscope", "Oh yes! A hundred tiny animals.",
                 At(Place.Laboratory, 1.4f, Mood.Day),
                 [
                     Spot("microscope", 130, -90, 440, 480, AsOne(Pic("🔬", 130, -90, 480), Friend("owl", -540, Pose.Think, 1.5f, -440), Pic("💧", -250, 160, 150).Floating()),
                         Friend("owl", -540, Pose.Mouth, 1.5f, -440).Feels(Feeling.Surprised), Through(220, 90, 680, "#CDF3FA", Pic("🦠", -120, 90, 300).Turns(20, .4f, .8f), Pic("🦠", 150, -70, 230).Turns(-30, .4f, .8f), Pic("🦐", -40, -200, 170))),
-                    Other("goggles", "🥽", 720, -240, glass),
+                    Other("goggles", "🥽", 520, -240, 300),
+                    Other("magnifying glass", "🔍", 795, -210, 290),
                 ]),
             ("Snail walks in the garden and looks at ants. What does she carry?", "magnifying glass", "Right! A magnifying glass fits into any bag.",
                 At(Place.Garden, 1.6f, Mood.Day),
                 [
-                    Other("microscope", "🔬", 720, -170, 380),
+                    Other("microscope", "🔬", 590, -200, 270),
+                    Other("telescope", "🔭", 820, -190, 260),
                     Spot("magnifying glass", 260, -160, 360, 380, AsOne(Pic("🔍", 260, -180, 360), Friend("snail", -480, size: 2, y: -400), Pic("🐜", 0, -330, 110)),
-                        Friend("snail", -480, size: 2, y: -400).Feels(Feeling.Surprised), Lens(220, 60, 560, Pic("🐜", 0, 0, 480))),
+                        Friend("snail", -480, size: 2, y: -400).Feels(Feeling.Surprised), Lens(100, 130, 440, Pic("🐜", 0, 0, 380))),
                 ]),
         ];
         var scene = new C11_L01_V3().Asks(
@@ -182,14 +192,14 @@ public sealed partial class C11_L01
             ("Where does Owl do her experiments?", "laboratory",
                 At(Place.Street, 1.2f, Mood.Evening),
                 [
-                    Spot("laboratory", -160, 20, 520, 640, AsOne(Pic(Laboratory, -160, -20, 640), Pic(Roof, -160, 330, 740), Friend("owl", -700, Pose.Walk, 1.1f, -380)),
-                        Pic(Laboratory, -160, -20, 640), Pic(Roof, -160, 330, 740), Friend("owl", -160, Pose.Cheer, 1, -340), Pic("foaming-glass", 130, -200, 300).Comes(.3f)),
-                    Other("shop", "shop-door-open", 600, 10, 640),
+                    Spot("laboratory", -460, 60, 760, 560, Into(Place.Laboratory, -460, 60),
+                        Into(Place.Laboratory, -460, 60, Friend("owl", -160, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 300, -120, 480))),
+                    Spot("bedroom", 460, 60, 760, 560, Into(Place.Bedroom, 460, 60)),
                 ]),
             ("They look like glasses, but Fox swims with them.", "goggles",
                 At(Place.Beach, 1.2f, Mood.Day),
                 [
-                    Spot("goggles", 0, -200, 420, 360, AsOne(Pic("🥽", 0, -200, 420), Friend("fox", -600, Pose.Cheer, 1.35f, -400)), Flat("water", 0, -260, 1920, 600, "#4FB2F2", 0), WithGoggles(Friend("fox", -60, Pose.Cheer, 1.35f, -330)), Pic("🌊", -560, -120, 380).Floating(), Friend("🐠", 480, Pose.Jump, .9f, 0)),
+                    Spot("goggles", 0, -200, 420, 360, AsOne(Pic("🥽", 0, -200, 420), Friend("fox", -600, Pose.Cheer, 1.35f, -400)), WithGoggles(Friend("fox", -60, Pose.Cheer, 1.5f, -480)), Flat("water", 0, -300, 1920, 560, "#4FB2F2", 0), Pic("🌊", -560, -120, 380).Floating(), Friend("🐠", 480, Pose.Jump, .9f, 0)),
                     Other("round glasses", "round glasses", 600, -240, 400),
                 ]),
             ("Pip put a feather under it.", "microscope",
@@ -214,25 +224,25 @@ public sealed partial class C11_L01
     }
 
     public Node V7() => AskOnPages(Place.Library, "mouse",
-        Read("microscope", ["goggles", "microscope", "curious"], "Under a microscope a hair is a tree.",
+        Read("microscope", "It makes a hair as thick as a tree.", ["goggles", "microscope", "curious"], "Under a microscope a hair is a tree.",
             At(Place.Laboratory, 1.4f, Mood.Day, Friend("mouse", -700, Pose.Mouth, 1.3f, -400)), Through(-60, 80, 740, "#DDF3FF", Pic("🪵", 0, 0, 520)).Comes(.1f)),
-        Read("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "No detective without a magnifying glass!",
+        Read("magnifying glass", "The detective holds it over the paw prints.", ["test tube", "laboratory", "magnifying glass"], "No detective without a magnifying glass!",
             At(Place.Street, 1.3f, Mood.Night, Pic("🐾", 130, -330, 190), Pic("🐾", -90, -360, 170), Friend("bear", -560, Pose.Think, 1.5f, -440, wears: "spy's hat")), Lens(-20, -40, 560, Pic("🐾", 0, 0, 440)).Comes(.1f)),
-        Read("test tube", ["test tube", "look closely", "microscope"], "A test tube can't stand alone.",
+        Read("test tube", "It's thin, it's made of glass, and Owl must hold it.", ["test tube", "look closely", "microscope"], "A test tube can't stand alone.",
             At(Place.Laboratory, 1.2f, Mood.Evening, Friend("owl", -560, Pose.Beg, 1.5f, -440), Pic("💧", -160, 330, 130), Pic("💧", 40, 380, 130)), Pic("🧪", -120, 0, 660).Floating().Comes(.1f).Turns(14, .5f, .5f)),
-        Read("goggles", ["laboratory", "goggles", "magnifying glass"], "In goggles we all look like frogs.",
+        Read("goggles", "Put them on, and you look like a frog!", ["laboratory", "goggles", "magnifying glass"], "In goggles we all look like frogs.",
             At(Place.River, 1.3f, Mood.Day, Friend("🐸", 220, Pose.Wave, 1.2f, -400)), WithGoggles(Friend("pip", -640, Pose.Cheer, 1.25f, -400)).Comes(.1f), WithGoggles(Friend("fox", -220, Pose.Cheer, 1.35f, -400)).Comes(.3f)),
-        Read("laboratory", ["curious", "test tube", "laboratory"], "The laboratory smells of soap.",
-            At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -720, Pose.Nose, 1.2f, -400)), Pic(Laboratory, -120, 0, 680).Comes(.1f), Pic(Roof, -120, 370, 780).Floating().Comes(.1f), Pic("🫧", 330, 330, 260).Comes(.5f)),
-        Read("curious", ["curious", "goggles", "test tube"], "Pip is so curious: why, why, why?",
+        Read("laboratory", "Where does it smell of soap and experiments?", ["curious", "test tube", "laboratory"], "The laboratory smells of soap.",
+            At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -720, Pose.Nose, 1.2f, -400)), Framed(View(new(Place.Laboratory), 1.1f, 0, 20, Friend("owl", -260, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 330, -100, 560)), -60, 70, 900, 640).Comes(.1f), Pic("🫧", 360, 400, 200).Comes(.5f)),
+        Read("curious", "Why, why, why? What is Pip?", ["curious", "goggles", "test tube"], "Pip is so curious: why, why, why?",
             At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430)), Friend("pip", 0, Pose.Ask, 1.6f, -430).Comes(.1f), Pic("❓", -260, 380, 220).Comes(.4f), Pic("❓", 300, 380, 260).Comes(.7f)),
-        Read("look closely", ["microscope", "look closely", "laboratory"], "Look closely! The spider has eight eyes.",
-            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -680, Pose.Refuse, 1.3f, -400).Feels(Feeling.Scared)), Friend("🕷️", -60, Pose.Cheer, 1.9f, -330).Comes(.1f))).NamesWords();
+        Read("look closely", "How can you count the eyes of a spider?", ["microscope", "look closely", "laboratory"], "Look closely! The spider has eight eyes.",
+            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -680, Pose.Refuse, 1.3f, -400).Feels(Feeling.Scared)), Friend("🕷️", -60, Pose.Cheer, 1.9f, -330).Comes(.1f)));
 
-    static QuestionPage Read(string word, string[] words, string told, Node place, params IReadOnlyList<Node> called)
+    static QuestionPage Read(string word, string riddle, string[] words, string told, Node place, params IReadOnlyList<Node> called)
     {
         foreach (var board in Boards(word, words, called)) place.Add(board);
-        return new("", word, place, told);
+        return new(riddle, word, place, told);
     }
 
     public Node V9()
@@ -256,7 +266,7 @@ public sealed partial class C11_L01
                     Other("cup", "☕", 640, -190, 380))),
             new("What are these for? Your eyes stay dry behind them.", "goggles",
                 At(Place.Beach, 1.2f, Mood.Day,
-                    Spot("goggles", 0, -190, 440, 360, AsOne(Pic("🥽", 0, -190, 440), Friend("mouse", -620, Pose.Eyes, 1.4f, -400)), Flat("water", 0, -260, 1920, 600, "#4FB2F2", 0), WithGoggles(Friend("mouse", -160, Pose.Cheer, 1.6f, -330)), Friend("🐳", 480, Pose.Cheer, 1.1f, -300)),
+                    Spot("goggles", 0, -190, 440, 360, AsOne(Pic("🥽", 0, -190, 440), Friend("mouse", -620, Pose.Eyes, 1.4f, -400)), WithGoggles(Friend("mouse", -160, Pose.Cheer, 1.8f, -480)), Flat("water", 0, -300, 1920, 560, "#4FB2F2", 0), Friend("🐳", 480, Pose.Cheer, 1.1f, -300)),
                     Other("hat", "👒", 620, -210, 380))),
             new("Pip asks a hundred questions before breakfast.", "curious",
                 At(Place.Kitchen, 1.5f, Mood.Day,
@@ -268,8 +278,8 @@ public sealed partial class C11_L01
                     Spot("run", 560, -40, 440, 660, Friend("rabbit", 560, Pose.Run, 1.35f, -420)))),
             new("It's a room with white coats and lots of bottles.", "laboratory",
                 At(Place.Street, 1.2f, Mood.Day,
-                    Other("shop", "shop-door-open", -560, 10, 640),
-                    Spot("laboratory", 240, 20, 560, 680, AsOne(Pic(Laboratory, 240, -20, 640), Pic(Roof, 240, 330, 740)), Pic(Laboratory, 240, -20, 640), Pic(Roof, 240, 330, 740), Friend("owl", 240, Pose.Cheer, 1.05f, -350), Pic("smoke", 560, 200, 330).Comes(.3f)))),
+                    Spot("kitchen", -460, 60, 760, 560, Into(Place.Kitchen, -460, 60)),
+                    Spot("laboratory", 460, 60, 760, 560, Into(Place.Laboratory, 460, 60, Pic("🥼", -260, 60, 520).Floating()), Into(Place.Laboratory, 460, 60, Friend("owl", -160, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 300, -120, 480))))),
             new("An ant looked through it and saw a huge eye.", "magnifying glass",
                 At(Place.Garden, 1.7f, Mood.Day, Friend("🐜", -560, Pose.Stand, 1.6f, -400),
                     Spot("magnifying glass", 160, -120, 420, 440, Pic("🔍", 160, -130, 460), Lens(240, 40, 620, Eye(500))),

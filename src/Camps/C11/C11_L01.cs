@@ -236,20 +236,23 @@ public sealed partial class C11_L01 : Lesson
             part.PanelTrans,
         ]));
 
-        // Found things lie on it.
+        // Owl has it on, or sees with it.
         Node Tray(string[] wanted, Backdrop there)
         {
-            float[] places = [.. SideBySide(wanted.Length, 390)];
-            return Group("tray", 0, 0, 0, 0,
-            [
-                Friend("owl", -690, Pose.Ask, 1.25f, -190),
-                Group("plate", 230, 190, 0, 0,
-                [
-                    Framed(View(there, 1.1f, 0, 20), 0, 0, 1260, 500),
-                    .. places.Select(x => Oval(x, 0, 370, 370, "#FFFFFFB3").Edged(8, "#8FBFD8")),
-                ]),
-                .. wanted.Select((name, i) => Later($"answer{i}", Big(things.First(t => t.Name == name).Picture, 230 + places[i], 190, 340))),
-            ]);
+            const float x = -160, feet = -140;
+            var owl = Friend("owl", x, wanted is ["telescope"] ? Pose.PointUp : Pose.Ask, 1.25f, feet);
+            return Group("tray", 0, 0, 0, 0, [View(there, 1.3f, 0, 130), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl.Height, wanted.Length)))]);
+
+            static Node On(string name, float tall, int many) => name switch
+            {
+                "goggles" => Pic("🥽", x, feet + tall * .73f, tall * .5f).Floating(),
+                "gloves" => AsOne(Pic("🧤", x - tall * .3f, feet + tall * .36f, tall * .3f).Floating(), Pic("🧤", x + tall * .3f, feet + tall * .36f, tall * .3f).Mirrored().Floating()),
+                "white coat" => Pic("🥼", x, feet + tall * .33f, tall * .52f).Floating(),
+                "telescope" => AsOne(Pic("🔭", 180, 30, 420), Through(620, 190, 500, "#1B2350", Pic("🌕", 0, 0, 450))),
+                "magnifying glass" => Lens(270, 200, 360, Pic("🐜", 0, 0, 310)),
+                "microscope" => AsOne(Pic("🔬", -620, 20, 380), Through(720, 200, 380, "#DFF5C8", Pic("🐜", 0, 0, 360))),
+                _ => AsOne(Pic("🧪", 330, 180, 560).Floating(), Pic("💧", 440, 470, 110).Floating()),
+            };
         }
     }
 
