@@ -18,13 +18,13 @@ public sealed partial class C1_L20
                 Pool(90, -350, 330, cream),
             ],
             [
-                Runaway("fish", PictureOf("fish"), -430, -190, 370, 660, "fx:splash"),
-                Runaway("ice cream", PictureOf("ice cream"), 90, -170, 420, 740),
-                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 810),
-                Runaway("juice", PictureOf("juice"), 350, -70, 300, 870, with: Pic("open-box", 350, -290, 330)),
+                Runaway("fish", PictureOf("fish"), -430, -190, 370, 620, "fx:splash"),
+                Runaway("ice cream", PictureOf("ice cream"), 90, -170, 420, 690),
+                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 760),
+                Runaway("juice", PictureOf("juice"), 340, -50, 300, 815, with: Pic("open-box", 340, -290, 310)),
                 // What is in the basket is seen over its edge.
-                Spot("horse", 740, -150, 380, 520, Pic(horse, 740, -150, 600), Pic(horse, 740, -150, 600).Bobs(0, 60, .1f, .2f),
-                    Pic("🧺", 765, 520, 390).Moves(765, 50, .1f, .5f).Sounds("fx:bounce", .5f)),
+                Spot("horse", 690, -160, 380, 520, Pic(horse, 690, -160, 600), Pic(horse, 690, -160, 600).Bobs(0, 60, .1f, .2f),
+                    Pic("🧺", 715, 520, 390).Moves(715, 40, .1f, .5f).Sounds("fx:bounce", .5f)),
             ],
             ("H, h, help! Who can carry it all?", "horse"),
             ("Splash! My F can swim!", "fish"),
@@ -59,7 +59,7 @@ public sealed partial class C1_L20
                 (grapes, Friend("mouse", -390, Pose.Eat, 1.1f, -430, "🍇").With(new Instead { of = mouse })),
                 (juice, Group("juice", 820, -310, 280, 300, Pic("🧃", 0, 0, 300).Floating(), Pic("🕶️", -8, 10, 175))),
                 (running, Friend(horse, -60, Pose.Run, .6f, -350).AtIt()),
-                (fish, Group("fish", 830, 40, 230, 230, Pic("🐟", 0, 0, 230).Bobs(0, 60, .5f, .4f).Bobs(0, 60, 1.6f, .4f), Pic("💦", -130, -60, 130))),
+                (fish, Group("fish", 830, -5, 230, 230, Pic("🐟", 0, 0, 230).Bobs(0, 60, .5f, .4f).Bobs(0, 60, 1.6f, .4f), Pic("💦", -130, -60, 130))),
                 (iceCream, Group("ice cream", 390, -300, 520, 380, Friend("rabbit", -120, Pose.Eat, .8f, -130, "🍦"), Friend("bear", 130, Pose.Eat, .75f, -130, "🍦"), new Instead { of = hot })),
             ],
             Landscape(new(Place.Beach), 1.25f, 200, 70),
@@ -189,7 +189,7 @@ public sealed partial class C1_L20
             .. letters.Select((l, i) => new QuestionPage(l.Line, l.Letter, View(new(Place.Market, Mood.Night), 1.5f - i * .08f, i * 60 - 100, 60,
             [
                 .. Festoon(i + 5),
-                Words[i].Text == "horse" ? Friend(horse, -640, Pose.Stand, 1.5f, -430).FacingRight() : Pic(Words[i].Picture, -640, -130, 560),
+                Words[i].Text == "horse" ? Friend(horse, -700, Pose.Stand, 1.2f, -430).FacingRight() : Pic(Words[i].Picture, -710, -150, 480),
                 .. Among(l.Letter, i + 1, [.. l.Others.Select(o => $"{o}")]).Select((letter, k) => ComesDown(letter, -60 + k * 380, letter == l.Letter)),
             ]))),
         ]);
@@ -211,7 +211,7 @@ public sealed partial class C1_L20
             AsOne(Hanging(), Pic($"clay letter/{letter}/hangs", x, y, 500).Floating()),
             isRight ? AsOne(
                 Hanging().Moves(x + 60, 800, .1f, 1.2f),
-                Pic($"clay letter/{letter}/cheers/glad", x, y, 500).Moves(-330, -190, .2f, .7f).Sounds("fx:bounce", .8f).Floating()) : AsOne());
+                Pic($"clay letter/{letter}/cheers/glad", x, y, 500).Moves(-330, -200, .2f, .7f).Sounds("fx:bounce", .8f).Floating()) : AsOne());
     }
 
     static Node SailsAway() => View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,

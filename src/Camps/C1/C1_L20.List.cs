@@ -37,7 +37,7 @@ public sealed partial class C1_L20
         part.itemsList = [null, .. Words.Select(word =>
         {
             // What Fox really wants jumps onto the list when its letter is written.
-            var thing = Later(Pic(word.Picture, 330, 0, 460));
+            var thing = Later(Pic(word.Picture, 315, 0, 420));
             var letter = ToWrite(LetterOf(word), Is(word), thing);
             letter.Get<LetterGuide>()!.Done.Add(part.Bring, thing);
             return Later(Group(word.Text, 0, 0, 1060, 760, Group("lines", -200, 0, 600, 760, new Paper(), letter), thing));

@@ -115,7 +115,7 @@ public sealed partial class C1_L20
             var columns = (boards[b].Length + 1) / 2;
             var (step, first) = (b > 3 ? 430 : 1240f / columns, i < columns);
             var x = first ? i - (columns - 1) / 2f : i - columns - (boards[b].Length - columns - 1) / 2f;
-            return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -160) + i % 3 * 20 - 20), b == 5 ? 320 : 380);
+            return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -165) + (b == 5 ? 0 : i % 3 * 20 - 20)), b == 5 ? 425 : 380);
         }
 
         // Where a letter was, there is what it is for, and somebody who likes it; where a thing was, there is its letter. Behind the last ones is one picture.
@@ -147,10 +147,11 @@ public sealed partial class C1_L20
         {
             var (at, size) = PlaceOf(b, i);
             var isIce = b == 5;
-            return Group($"{letter} {b} {i}", at.X, at.Y, size, 300,
+            var height = isIce ? 328 : 300;
+            return Group($"{letter} {b} {i}", at.X, at.Y, size, height,
                 new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = 50 },
-                RightMark(size, 300),
-                Group("face", 0, 0, size, 300,
+                RightMark(size, height),
+                Group("face", 0, 0, size, height,
                     char.IsLower(letter) ? Named("Image", Pic(Drawn(letter), 0, 0, size))
                         : Letter(letter, isIce ? 300 : 420, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)))),
                 WrongSign(size * .7f));

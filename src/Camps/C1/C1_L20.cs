@@ -53,8 +53,8 @@ public sealed partial class C1_L20 : Lesson
         ("J, j, juice! One for you.", "You drink it.")), Telling.Photos).ToldOn(
         // It is as long as he is.
         View(new(Place.River), 1.4f, 0, 40,
-            Friend("bear", 65, Pose.Hug, .92f, -400).Feels(Feeling.Happy),
-            Pic("🐟", 65, -235, 470).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
+            Friend("bear", -70, Pose.Cheer, .92f, -400).Feels(Feeling.Happy),
+            Pic("🐟", 230, -210, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
         View(new(Place.Garden), 1.8f, -400, 0,
             Pic("🍇", -10, -120, 590).Floating(),
             Friend("mouse", 300, Pose.Eat, .85f, -420, "🍇")),
