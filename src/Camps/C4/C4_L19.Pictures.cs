@@ -71,7 +71,7 @@ public sealed partial class C4_L19
     });
 
     // Soft, with stripes across.
-    static void Knitted(SKCanvas canvas, string way, float wide)
+    internal static void Knitted(SKCanvas canvas, string way, float wide)
     {
         using var path = SKPath.ParseSvgPathData(way);
         foreach (var (color, share, dashes) in new[] { ("#B52A3A", 1f, false), ("#F4626A", .88f, false), ("#FFE9C9", .88f, true) })

@@ -394,6 +394,21 @@ public sealed class C4_L23 : Lesson
         return Closing(quiz, Grows.Tree).Ends("panda", "No, I don't have a cough. I have a picnic!");
     }
 
+    // Grandma has knitted for Fox and for the giraffe.
+    [ModuleInitializer]
+    internal static void PaintScarves()
+    {
+        Sprite.Paint("wound up scarf", 512, canvas =>
+        {
+            for (var i = 4; i >= 0; i--) C4_L19.Knitted(canvas, $"M {96 + i % 2 * 14} {140 + i * 62} Q 256 {196 + i * 62} {416 - i % 2 * 14} {140 + i * 62}", 74);
+        });
+        Sprite.Paint("scarf on a long neck", 512, canvas =>
+        {
+            C4_L19.Knitted(canvas, "M 190 330 Q 150 400 168 490", 54);
+            for (var i = 0; i < 6; i++) C4_L19.Knitted(canvas, $"M {166 + i * 3} {64 + i * 52} Q 256 {100 + i * 52} {336 + i * 5} {64 + i * 52}", 50);
+        });
+    }
+
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint("mirror with a fox", 512, canvas =>
     {

@@ -80,7 +80,7 @@ public static partial class Eyes
         // Legs behind a table may stand on anything, and so may who sits on a bough.
         Vector2 At(float along, float up) => Vector2.Transform(new(thing.Node.Corner.X + thing.Node.Width * (.5f + along), thing.Node.Corner.Y + thing.Node.Height * up), thing.ToStage);
         var areFeetSeen = new[] { -.12f, 0, .12f }.Any(along => sight.At(At(along, .05f)) is { } seen && seen.Node.IsIn(thing.Node));
-        if (HeightIn(sight.Things.LastOrDefault(IsPlace)?.Node ?? part, At(0, .05f)) <= FarGround || !areFeetSeen) return false;
+        if (!areFeetSeen || part.FromWorld(At(0, .05f)).Y <= FarGround || sight.Things.LastOrDefault(IsPlace) is { } place && HeightIn(place.Node, At(0, .05f)) <= FarGround) return false;
         // One may stand on somebody's head.
         if (sight.At(At(0, -.06f)) is { Visual: Actor } carrier && !carrier.Node.IsIn(thing.Node)) return false;
         return !around.Any(spot => sight.At(At(spot.X, spot.Y)) is { Visual: not Actor } below && !IsPlace(below) && !below.Node.IsIn(thing.Node));
