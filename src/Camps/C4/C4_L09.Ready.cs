@@ -38,7 +38,7 @@ public sealed partial class C4_L09
                     AsOne(Bed(-440, -640, 1.25f, Sleeps("pip", 1.3f)), Pic(Alarm, 360, -60, 640).Wobbles(8, .1f).Wobbles(8, .7f)),
                     Bed(-440, -640, 1.25f, InPyjamas(Friend("pip", 0, Pose.WakeUp, 1.35f))),
                     Pic("pillow", -440, 200, 420).Floating().Moves(360, 120, .05f, .35f).Turns(200, .05f, .35f),
-                    Pic(Alarm, 360, -60, 640).Turns(-70, .4f, .3f).Moves(430, -130, .4f, .3f), Pic("💫", 400, 330, 260).Comes(.7f)),
+                    Pic(Alarm, 360, -60, 640).Bobs(0, 40, .4f), Pic("💫", 400, 330, 260).Comes(.7f)),
                 Other("put on my shoes", "👟", 830, -290, 230),
             ]),
             ("You are still in your pyjamas! What do you do now?", "get dressed", View(new(Place.Bedroom), 1.7f, 260, 120),
