@@ -29,7 +29,7 @@ public sealed partial class C11_L22
             ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty.",
                 Street(1.2f, Mood.Day),
                 [
-                    Spot("bus", 150, -60, 660, 560, Pic("🚌", 150, -60, 700), FullBus(150, -60, 700), Friend("zarir", 100, Pose.Hold, .62f, 185, holds: "🎩"), Friend("🐇", 330, Pose.Jump, .5f, 190).Comes(.4f)),
+                    Spot("bus", 150, -60, 660, 560, Pic("🚌", 150, -60, 700), FullBus(150, -60, 700), Friend("zarir", 100, Pose.Hold, .62f, 185, holds: "🎩").Meant(), Friend("🐇", 330, Pose.Jump, .5f, 190).Comes(.4f)),
                     Other("car", "🚗", -580, -170, 430),
                     Other("bicycle", "🚲", 760, -200, 330),
                 ]),

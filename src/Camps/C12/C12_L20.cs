@@ -247,7 +247,7 @@ public sealed class C12_L20 : Lesson
             Pic("spices", 250, -180, 150).Moves(-110, -180, .3f, .8f).Leaves(1.1f)),
         OnDeck(
             [
-                .. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -150 + i * 130, Pose.Sing, .62f, -130)),
+                .. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -190 + i * 170, Pose.Sing, .58f, -130)),
                 InStripes("panda", -110, Pose.Wash, .75f).Feels(Feeling.Worried),
                 .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 220, -310 + i * 52, 170)),
             ]),
