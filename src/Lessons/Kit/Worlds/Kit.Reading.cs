@@ -15,7 +15,9 @@ public static partial class Kit
             var answers = StageFor(words, at, written: true);
             return On(Lesson.Here, Scene(Asked(Script(new CardQuizPart()), words, answers.Cards, Written, Line, words.Count), [answers.Scenery, Host(), .. answers.Cards]));
         }
-        return Read(words, words, Landing(words), []);
+        var scene = Read(words, words, Landing(words), []);
+        if (scene.Get<ReadingPart>() is { } part && words.Count > places.Length) part.most = 2;
+        return scene;
     }
 
     /// <summary>
@@ -178,6 +180,7 @@ public sealed class Calling : Component
         }
         copy.Destroy();
         Thing.Show();
+        (part as ReadingPart)?.MakeRoom(Thing);
     }
 
     // Cards, and whoever would be seen by half, are away as long as it is.
@@ -258,7 +261,20 @@ public sealed class Landed : Component
 /// <summary>Reads words that call their things. When all of them stand there, the child may touch them as long as it likes.</summary>
 public class ReadingPart : CardQuizPart
 {
+    /// <summary>So many of them stay there while others are asked for. At the end all come back.</summary>
+    public int most = 99;
+
+    readonly List<Node> there = [];
     bool isRead;
+
+    internal void MakeRoom(Node latest)
+    {
+        there.Add(latest);
+        if (there.Count <= most) return;
+        var first = there[0];
+        there.RemoveAt(0);
+        first.FadeTo(0, .4f).Then(first.Hide);
+    }
 
     public override void FinishPart()
     {
@@ -270,7 +286,13 @@ public class ReadingPart : CardQuizPart
         isRead = true;
         Close();
         // While words were asked for, nobody talked over the questions.
-        foreach (var thing in Node.AllBelow<Landed>()) thing.Node.Get<Button>()!.Interactable = true;
+        foreach (var thing in Node.AllBelow<Landed>().Select(l => l.Node))
+        {
+            thing.Get<Button>()!.Interactable = true;
+            if (most == 99) continue;
+            thing.Opacity = 1;
+            thing.Show();
+        }
         Say("You can read them all! Touch them.");
         Player.ControlNextPanel(false, true, false);
     }
