@@ -53,7 +53,7 @@ public sealed partial class C9_L21
             var letters = new Label(n.Name, 46) { Weight = 800 }.Measure().X + 44;
             // Who is at home there jumps up, large, and then stays.
             Node waits = Pic(c.Animal, beside.X, beside.Y, size),
-                glad = Later(Pic(c.Animal, beside.X, beside.Y + size * .75f, size * 2.4f).Wobbles(8, .1f).Wobbles(8, .8f).Grows(.42f, 2.4f, .5f).Moves(beside.X, beside.Y, 2.4f, .5f));
+                glad = Later(Pic(c.Animal, beside.X, beside.Y + size * .4f, size * 1.9f).Wobbles(8, .1f).Wobbles(8, .8f).Grows(.53f, 2.4f, .5f).Moves(beside.X, beside.Y, 2.4f, .5f));
             return Group($"on {n.Name}", x + atX, y + atY, 230, 170,
                 new Shape { Color = Color.Clear },
                 waits,
