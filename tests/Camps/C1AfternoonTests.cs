@@ -467,8 +467,8 @@ public class C1AfternoonTests : ScriptTests
     {
         Play("C1_L20_V1", new Moment(1.6f, "next", ""), new Moment(1.4f, "", "F! Do you want a frog?"));
         var part = (C1_L20_V1)stage.Player.CurrentPart!;
-        Assert.True(part.board!.Shown && !part.study!.Shown);
-        stage.Until(() => part.itemsList[1]!.Shown);
+        Assert.True(part.board!.Shown && !part.study!.Shown && part.itemsList[1]!.Shown);
+        stage.Until(() => !part._audioSource.IsPlaying);
         stage.Run(3.8f);
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Run(.3f);
@@ -490,7 +490,7 @@ public class C1AfternoonTests : ScriptTests
         for (var i = 0; i < quiz.problems.Length; i++)
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i));
-            Assert.Equal([i switch { < 3 => i, < 8 => 3, < 15 => 4, _ => 5 }], Enumerable.Range(0, 6).Where(b => quiz.itemsPanelList[b].Shown));
+            Assert.Equal([i switch { < 3 => i, < 8 => 3, < 11 => 4, < 15 => 5, _ => 6 }], Enumerable.Range(0, 7).Where(b => quiz.itemsPanelList[b].Shown));
             var right = quiz.cardTransList.Where(c => c.Shown && c.Get<CardIdentifier>()!._identifier == quiz.problems[i]._answer).ToArray();
             Assert.Equal(quiz.rightAnswersCount[i], right.Length);
             foreach (var card in right)

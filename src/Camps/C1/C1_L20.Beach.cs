@@ -9,22 +9,33 @@ public sealed partial class C1_L20
     // The bag has a hole, and Fox runs after his things. Horse has a basket on his back, and they all jump into it.
     public Node V4()
     {
+        // Something happens to Fox each time.
+        Node[] foxes =
+        [
+            Friend("fox", -1200, Pose.Run, 1.3f, -430, "🛍️").Walks(-760).Feels(Feeling.Worried),
+            Friend("fox", -740, Pose.Cheer, 1.25f, -430).Feels(Feeling.Happy),
+            AsOne(Friend("fox", -740, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised), Pic("💦", -560, 170, 240)),
+            AsOne(Friend("fox", -760, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Surprised), Pic("💫", -760, 250, 200).Floating()),
+            Friend("fox", -740, Pose.Mouth, 1.25f, -430).Feels(Feeling.Yummy),
+            Friend("fox", -740, Pose.Dance, 1.25f, -430).Feels(Feeling.Laughs),
+        ];
+        Node Then(int answer) => AsOne(foxes[answer], new Instead { of = foxes[answer - 1] });
         var scene = new CardQuizPart().LooksFor(Place.Street,
             [
                 Landscape(new(Place.Street), 1.4f, -200, 90),
-                Friend("fox", -1200, Pose.Run, 1.3f, -430, "🛍️").Walks(-760).Feels(Feeling.Worried),
+                foxes[0],
                 Pool(-430, -340, 440, water),
                 Pic("🌞", -60, 300, 330).Floating(),
                 Pool(90, -350, 330, cream),
             ],
             [
-                Runaway("fish", PictureOf("fish"), -430, -190, 370, 620, "fx:splash"),
-                Runaway("ice cream", PictureOf("ice cream"), 90, -170, 420, 690),
-                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 760),
-                Runaway("juice", PictureOf("juice"), 340, -50, 300, 815, with: Pic("open-box", 340, -290, 310)),
+                Runaway("fish", PictureOf("fish"), -430, -190, 370, 620, Then(2), "fx:splash"),
+                Runaway("ice cream", PictureOf("ice cream"), 90, -170, 420, 690, Then(4)),
+                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 760, Then(3)),
+                Runaway("juice", PictureOf("juice"), 340, -50, 300, 815, Then(5), with: Pic("open-box", 340, -290, 310)),
                 // What is in the basket is seen over its edge.
                 Spot("horse", 690, -160, 380, 520, Pic(horse, 690, -160, 600), Pic(horse, 690, -160, 600).Bobs(0, 60, .1f, .2f),
-                    Pic("🧺", 715, 520, 390).Moves(715, 40, .1f, .5f).Sounds("fx:bounce", .5f)),
+                    Pic("🧺", 715, 520, 390).Moves(715, 40, .1f, .5f).Sounds("fx:bounce", .5f), Then(1)),
             ],
             ("H, h, help! Who can carry it all?", "horse"),
             ("Splash! My F can swim!", "fish"),
@@ -37,10 +48,11 @@ public sealed partial class C1_L20
     }
 
     // Somebody has already found it, or it hides in something.
-    static Node Runaway(string name, Sprite picture, float x, float y, float size, float to, string sound = "fx:pop", Node? with = null) => Spot(name, x, y, size, size,
+    static Node Runaway(string name, Sprite picture, float x, float y, float size, float to, Node then, string sound = "fx:pop", Node? with = null) => Spot(name, x, y, size, size,
         AsOne(Pic(picture, x, y, size).Floating(), with),
         Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 215, .55f, .4f).Grows(230 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
-        with?.Copy());
+        with?.Copy(),
+        then);
 
     public Node V6()
     {
@@ -48,23 +60,28 @@ public sealed partial class C1_L20
             "The fish jumps into the sea.",
             "The grapes are for Mouse.",
             "The horse runs on the beach.",
-            "Ice cream for everybody!",
-            "The juice is in the sun.")];
+            "Brr! The ice cream is for Bear.",
+            "The juice is for Rabbit.")];
         var (fish, grapes, running, iceCream, juice) = (read[0], read[1], read[2], read[3], read[4]);
         // They wait for something good.
-        Node mouse = Friend("mouse", -390, Pose.Beg, 1.1f, -430).Feels(Feeling.Hungry),
-            hot = AsOne(Friend("rabbit", 270, Pose.SitOnTheGround, .8f, -430).Feels(Feeling.Tired), Friend("bear", 520, Pose.Beg, .75f, -430).Feels(Feeling.Hungry));
-        return ReadTheCard(
+        Node mouse = Friend("mouse", -430, Pose.Beg, 1.05f, -430).Feels(Feeling.Hungry),
+            rabbit = Friend("rabbit", 265, Pose.SitOnTheGround, .85f, -430).Feels(Feeling.Tired),
+            bear = Friend("bear", 530, Pose.Beg, .85f, -430).Feels(Feeling.Hungry);
+        var scene = ReadTheCard(
             [
-                (grapes, Friend("mouse", -390, Pose.Eat, 1.1f, -430, "🍇").With(new Instead { of = mouse })),
-                (juice, Group("juice", 820, -310, 280, 300, Pic("🧃", 0, 0, 300).Floating(), Pic("🕶️", -8, 10, 175))),
-                (running, Friend(horse, -60, Pose.Run, .6f, -350).AtIt()),
-                (fish, Group("fish", 830, -5, 230, 230, Pic("🐟", 0, 0, 230).Bobs(0, 60, .5f, .4f).Bobs(0, 60, 1.6f, .4f), Pic("💦", -130, -60, 130))),
-                (iceCream, Group("ice cream", 390, -300, 520, 380, Friend("rabbit", -120, Pose.Eat, .8f, -130, "🍦"), Friend("bear", 130, Pose.Eat, .75f, -130, "🍦"), new Instead { of = hot })),
+                (grapes, Friend("mouse", -430, Pose.Eat, 1.05f, -430, "🍇").With(new Instead { of = mouse })),
+                (juice, Friend("rabbit", 265, Pose.Drink, .8f, -430, "🧃").With(new Instead { of = rabbit })),
+                (running, Friend(horse, -100, Pose.Run, .46f, -350).AtIt()),
+                (fish, Group("fish", 815, -75, 260, 260, Pic("🐟", 0, 0, 260).Bobs(0, 40, .5f, .4f).Bobs(0, 40, 1.6f, .4f).Floating(), Pic("💦", -30, -120, 170).Floating())),
+                (iceCream, Friend("bear", 530, Pose.Eat, .85f, -430, "🍦").With(new Instead { of = bear })),
             ],
             Landscape(new(Place.Beach), 1.25f, 200, 70),
             mouse,
-            hot);
+            rabbit,
+            bear);
+        // Then its first letter is heard.
+        foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
+        return scene;
     }
 
     // Everybody waits on the beach for what he or she likes, and at the end all of them are glad by the fire.
@@ -87,7 +104,8 @@ public sealed partial class C1_L20
             Pic(Doing("rabbit", Pose.Eat, "🍦"), 0, 10, 450),
             Pic(Doing("pip", Pose.Drink, "🧃"), 0, 10, 440),
         ];
-        return Shadows(Words.Retold(
+        var part = new C1_L20_V7 { evening = Later(ByTheFire()) };
+        var scene = By(part, () => Shadows(Words.Retold(
                 "Fish can't walk. Back to the sea!",
                 "Ten grapes, and one for Fox!",
                 "Horse likes the water.",
@@ -109,8 +127,22 @@ public sealed partial class C1_L20
                 Pic("campfire", 195, -60, 210),
                 .. waiting,
             ])
-            .ThenUsed([.. served.Select((s, i) => AsOne(s).With(new Instead { of = waiting[i] }))]);
+            .ThenUsed([.. served.Select((s, i) => AsOne(s).With(new Instead { of = waiting[i] }))]));
+        scene.Add(part.evening);
+        return scene;
     }
+
+    // Even the fish has come to listen.
+    static Node ByTheFire() => View(new(Place.Beach, Mood.Night), 1.5f, 0, 40,
+        Pic("soft light", 0, -150, 1700).Floating(),
+        Pic("🐟", 130, 150, 260).Turned(20).Bobs(0, 70, .3f, .5f).Bobs(0, 70, 1.5f, .5f).Floating(),
+        Pic("💦", 130, -20, 200).Floating(),
+        Friend(horse, 450, Pose.Laugh, .95f, -350),
+        Friend("mouse", -435, Pose.Clap, 1.05f, -390).Feels(Feeling.Happy),
+        Friend("rabbit", 750, Pose.Clap, .95f, -410).Feels(Feeling.Happy),
+        Friend("fox", -720, Pose.Clap, 1.1f, -430).Feels(Feeling.Happy),
+        Friend("pip", -85, Pose.Sing, 1, -390).Feels(Feeling.Happy),
+        Pic("campfire", 175, -290, 340).Floating());
 
     static Node BackToTheSea() => View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
         Near("rowing boat", -380, -290, 960),
@@ -155,8 +187,8 @@ public sealed partial class C1_L20
         {
             ("It's wet, and it swims.", "fish", "grapes,juice", Friend("bear", -560, Pose.Beg, 1.5f, -440), AsOne(
                 Friend("bear", -560, Pose.Hug, 1.5f, -440).Feels(Feeling.Happy),
-                Pic("🐟", -560, -210, 520).Turned(12).Turns(24, .1f, .3f).Turns(0, .5f, .3f).Turns(14, .9f, .3f),
-                Pic("💦", -330, 200, 230).Comes(.3f))),
+                Pic("🐟", -180, -90, 440).Turned(12).Turns(24, .1f, .3f).Turns(0, .5f, .3f).Turns(14, .9f, .3f).Floating(),
+                Pic("💦", -230, 200, 230).Comes(.3f))),
             ("They are purple. Yum!", "grapes", "ice cream,fish", Friend("mouse", -560, Pose.Beg, 1.6f, -430), Friend("mouse", -560, Pose.Eat, 1.6f, -430, "🍇").Feels(Feeling.Yummy)),
             ("Who can Fox ride?", "horse", "🐌,🦆", Friend("fox", -560, Pose.Think, 1.5f, -440), Friend("fox", -590, Pose.RideAHorse, 1.05f, -440)),
             ("It's cold. Eat it quickly!", "ice cream", "juice,grapes", Friend("rabbit", -560, Pose.Beg, 1.35f, -440), Friend("rabbit", -560, Pose.Eat, 1.35f, -440, "🍦").Trembles()),
@@ -189,7 +221,7 @@ public sealed partial class C1_L20
             .. letters.Select((l, i) => new QuestionPage(l.Line, l.Letter, View(new(Place.Market, Mood.Night), 1.5f - i * .08f, i * 60 - 100, 60,
             [
                 .. Festoon(i + 5),
-                Words[i].Text == "horse" ? Friend(horse, -700, Pose.Stand, 1.2f, -430).FacingRight() : Pic(Words[i].Picture, -710, -150, 480),
+                Words[i].Text == "horse" ? Friend(horse, -740, Pose.Stand, .95f, -430).FacingRight() : Pic(Words[i].Picture, -710, -150, 480),
                 .. Among(l.Letter, i + 1, [.. l.Others.Select(o => $"{o}")]).Select((letter, k) => ComesDown(letter, -60 + k * 380, letter == l.Letter)),
             ]))),
         ]);
@@ -219,10 +251,15 @@ public sealed partial class C1_L20
         new Confetti(),
         Pic("🌕", 560, 330, 230).Floating(),
         Stretched("scenery/sea", 0, -420, 1960, 300),
-        Grown(Grows.Ship, "fox", -60, -430, 2),
-        // The others follow in paper boats.
-        Clay("I/cheers/glad", 230, -290, 330),
-        .. new[] { ("H", -800f), ("F", -520), ("G", 500), ("J", 790) }.SelectMany((l, i) => new[] { Clay($"{l.Item1}/cheers/glad", l.Item2, -300 - i % 2 * 30, 330), Pic("paper boat", l.Item2, -330 - i % 2 * 30, 330).Floating() }),
+        Grown(Grows.Ship, "fox", -60, -430, 1.75f),
+        // The others follow in boats of their own.
+        Clay("I/cheers/glad", 200, -290, 300),
+        .. new[] { ("H", -790f), ("F", -470), ("G", 470), ("J", 790) }.SelectMany((l, i) => new[]
+        {
+            Near("rowing boat", l.Item2, -310 - i % 2 * 40, 350),
+            Clay($"{l.Item1}/cheers/glad", l.Item2, -310 - i % 2 * 40, 350),
+            Near("rowing boat front", l.Item2, -310 - i % 2 * 40, 350),
+        }),
         Near("swell", 0, -500, 2300),
     ]);
 }

@@ -85,20 +85,20 @@ public sealed partial class C1_L20
         ];
         part.letters = [.. new[] { "cheers", "waves/right", "runs/right", "stands/right", "cheers" }.Select((does, i) => Later(Clay($"{LetterOf(Words[i])}/{does}/glad", 60, -400, 520).Comes(.1f)))];
         var scene = Scene(part,
-            Sitting(0, new(Place.UnderSea), Pic("🐟", 400, 170, 560).Floating()),
-            Sitting(1, new(Place.Garden, Mood.Evening), Pic("🍇", 400, 130, 520).Floating(), Near("bough", 640, 400, 1100)),
-            Sitting(2, new(Place.Farm), AsOne(), Furniture("fence", 640, -230, 1.2f)),
-            Sitting(3, new(Place.Snow), Pic("🍦", 420, -90, 560)),
-            Sitting(4, new(Place.Jungle, Mood.Night), Pic("🧃", 420, -130, 500), Near("palm leaves", 720, 360, 900)));
+            Sitting(0, new(Place.UnderSea), Pic("🐟", 400, 170, 560).Floating(), Friend("🦈", 620, Pose.Stand, 1.05f, -330)),
+            Sitting(1, new(Place.Garden, Mood.Evening), Pic("🍇", 400, 130, 520).Floating(), Friend("rabbit", 770, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry), Near("bough", 640, 400, 1100)),
+            Sitting(2, new(Place.Farm), AsOne(), Friend("pip", 560, Pose.Think, 1.15f, -400), Furniture("fence", 640, -230, 1.2f)),
+            Sitting(3, new(Place.Snow), Pic("🍦", 420, -90, 560), Friend("bear", 770, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry)),
+            Sitting(4, new(Place.Jungle, Mood.Night), Pic("🧃", 420, -130, 500), Friend("panda", 770, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry), Near("palm leaves", 720, 360, 900)));
         part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
         return On(Place.Farm, scene);
 
-        Node Sitting(int i, Backdrop place, Node thing, params Node[] around)
+        Node Sitting(int i, Backdrop place, Node thing, Node waits, params Node[] around)
         {
-            var visitor = Later(part.itemsList[i]);
+            var visitor = Later(part.itemsList[i]!.With(new Instead { of = waits }));
             var letter = ToWrite(LetterOf(Words[i]), Words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {Words[i].Text}!", thing, visitor);
             letter.Get<LetterGuide>()!.Done.Add(part.StepOut, part.letters[i]);
-            return View(place, 1.15f, 60, 40, [.. around, thing, OnPaper(-545, 12, 740, 780, letter), visitor, part.letters[i]]);
+            return View(place, 1.15f, 60, 40, [.. around, thing, waits, OnPaper(-545, 12, 740, 780, letter), visitor, part.letters[i]]);
         }
     }
 }

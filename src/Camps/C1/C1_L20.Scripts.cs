@@ -38,6 +38,13 @@ public class C1_L20_V1 : BoardPart
         thing.MoveTo(place, .45f);
     }
 
+    /// <summary>The board comes with its first letter.</summary>
+    public override void Next()
+    {
+        if (sectionNo == 0) itemsList[1]!.Show();
+        base.Next();
+    }
+
     public override void Previous()
     {
         Buttons(false);
@@ -57,7 +64,7 @@ public class C1_L20_V1 : BoardPart
 public class C1_L20_V3 : CardQuizPart
 {
     // The first question of each board.
-    static readonly int[] begins = [0, 1, 2, 3, 8, 15];
+    static readonly int[] begins = [0, 1, 2, 3, 8, 11, 15];
 
     /// <summary>How the first child comes in: 0 from the side, 1 from above, 2 growing, -1 not at all.</summary>
     public int startupAnimationType = -1;
@@ -133,6 +140,26 @@ public class C1_L20_V3 : CardQuizPart
         animator!.Play("Rotate");
         ShowWrongSign(t["wrong"]);
         yield break;
+    }
+}
+
+/// <summary>When all have what they wanted, there is one more picture.</summary>
+public class C1_L20_V7 : IntroDragPart
+{
+    public Node? evening;
+
+    public override void NextQuestion()
+    {
+        if (answerNum < answerTypeList.Length) base.NextQuestion();
+        else Run(SitByTheFire());
+    }
+
+    Steps SitByTheFire()
+    {
+        evening!.Show();
+        yield return Say("We are all happy. Good night!");
+        yield return 1;
+        EndPart();
     }
 }
 

@@ -1,3 +1,4 @@
+using static Kestova.Camps.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,7 +6,7 @@ namespace Kestova.Camps;
 // Somebody has written on everything: Fox and Horse go round with a sponge.
 public sealed partial class C1_L20
 {
-    static readonly string[] boards = ["FGFHJF", "GFIGHG", "HIHFGH", "FJGIHJ", "fahgbij", "JIIJJIIJ"];
+    static readonly string[] boards = ["FGFHJF", "GFIGHG", "HIHFGH", "FJGIHJ", "fia", "hjbg", "JIIJJIIJ"];
 
     // On a bus, on tiles, on the barn, on the blackboard, on the fridge, and on the ice. One of them washes, and somebody looks on.
     static IEnumerable<Node> Surface(int board) => board switch
@@ -42,19 +43,40 @@ public sealed partial class C1_L20
             Washes("panda", -810),
             Friend("owl", 810, Pose.Clap, 1.1f, -470),
         ],
-        // A window that is all steam.
-        4 =>
-        [
-            Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
-            Box(0, 0, 1960, 1120, 0, "#EAF6FFB8", "#D3E8F8C8"),
-            Box(0, 480, 1960, 120, 0, "#C98E5C", "#A9704A"), Box(0, -480, 1960, 120, 0, "#C98E5C", "#A9704A"),
-        ],
+        // Windows that are all steam: at home, and on a bus.
+        4 => Window(board, new(Place.Garden, Mood.Evening), "#C98E5C"),
+        5 => Window(board, new(Place.Hills), "#FFD65C"),
         _ =>
         [
             Landscape(new(Place.Snow), 1.3f),
             Box(0, 0, 1860, 700, 60, "#E9FAFF", "#9FD8F2").Edged(20, "#FFFFFFC0"),
-            Pic("🍦", 0, 20, 690).Floating(),
+            Pic("🍦", -190, 0, 620).Floating(),
+            Friend("fox", 170, Pose.Laugh, .9f, -280).Meant(),
         ],
+    };
+
+    static IEnumerable<Node> Window(int board, Backdrop outside, Color frame)
+    {
+        var panes = boards[board].Length;
+        var width = 1800f / panes;
+        return
+        [
+            Landscape(outside, 1.4f, 0, 60),
+            .. Enumerable.Range(0, panes + 1).Select(i => Box((i - panes / 2f) * width, 25, i % panes == 0 ? 130 : 36, 830, 0, frame, frame.Darker(.1f)).Floating()),
+            .. new[] { 505f, -455 }.Select(y => Box(0, y, 1960, 170, 0, frame, frame.Darker(.1f)).Floating()),
+        ];
+    }
+
+    // Who is behind a pane, and with what.
+    static Node Behind(char thing, float x) => thing switch
+    {
+        'f' => Friend("bear", x, Pose.Hold, .9f, -350, "🐟"),
+        'i' => Friend("rabbit", x, Pose.Eat, .85f, -350, "🍦"),
+        'a' => Friend("mouse", x, Pose.Eat, .95f, -350, "🍎"),
+        'h' => Friend("pip", x, Pose.RideAHorse, .72f, -350),
+        'j' => Friend("panda", x, Pose.Drink, .7f, -350, "🧃"),
+        'b' => Friend("jun", x, Pose.Hold, .73f, -350, "⚽"),
+        _ => Friend("owl", x, Pose.Eat, .76f, -350, "🍇"),
     };
 
     static Node Washes(string who, float x) => Friend(who, x - 55, Pose.Hold, .95f, -470, "🧽").FacingRight();
@@ -92,11 +114,11 @@ public sealed partial class C1_L20
             ("F is for fish. Rub out the fish.", "f", 4),
             ("I is for ice cream. Rub out the ice cream.", "i", 4),
             ("A is for apple. Rub out the apple.", "a", 4),
-            ("H is for horse. Rub out the horse.", "h", 4),
-            ("J is for juice. Rub out the juice.", "j", 4),
-            ("B is for ball. Rub out the ball.", "b", 4),
-            ("G is for grapes. Rub out the grapes.", "g", 4),
-            ("What is behind the letters? Rub out every J.", "J", 5), ("Rub out every I. Look!", "I", 5),
+            ("H is for horse. Rub out the horse.", "h", 5),
+            ("J is for juice. Rub out the juice.", "j", 5),
+            ("B is for ball. Rub out the ball.", "b", 5),
+            ("G is for grapes. Rub out the grapes.", "g", 5),
+            ("What is behind the letters? Rub out every J.", "J", 6), ("Rub out every I. Look!", "I", 6),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         part.rightAnswersCount = [.. questions.Select(q => boards[q.Board].Count(c => q.Answer[0] == c))];
@@ -109,29 +131,37 @@ public sealed partial class C1_L20
             part.eraser,
         ]));
 
+        static bool IsPane(int b) => b is 4 or 5;
+
         // They stand a little crooked, as on every wall; those on the ice hide all of it.
         static (Vector2 At, float Size) PlaceOf(int b, int i)
         {
+            if (IsPane(b)) return (new(((i - (boards[b].Length - 1) / 2f) * 1800 / boards[b].Length), 0), 1800f / boards[b].Length - 36);
             var columns = (boards[b].Length + 1) / 2;
             var (step, first) = (b > 3 ? 430 : 1240f / columns, i < columns);
             var x = first ? i - (columns - 1) / 2f : i - columns - (boards[b].Length - columns - 1) / 2f;
-            return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -165) + (b == 5 ? 0 : i % 3 * 20 - 20)), b == 5 ? 425 : 380);
+            return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -165) + (b == 6 ? 0 : i % 3 * 20 - 20)), b == 6 ? 432 : 380);
         }
 
         // Where a letter was, there is what it is for, and somebody who likes it; where a thing was, there is its letter. Behind the last ones is one picture.
         Node Below(int b, char letter, int i)
         {
             var (at, size) = PlaceOf(b, i);
-            if (b == 5 && letter == 'I') return Later(AsOne());
+            if (b == 6 && letter == 'I') return Later(AsOne());
+            // Letters stand beside their friends at home, and hang from the roof of the bus.
+            if (b == 4) return Later(AsOne(Behind(letter, at.X - 90), Clay($"{char.ToUpperInvariant(letter)}/cheers/glad", at.X + 145, -355, 310)));
+            if (b == 5) return Later(AsOne(Behind(letter, at.X), Pic($"clay letter/{char.ToUpperInvariant(letter)}/hangs", at.X, 200, 350).Floating()));
             var before = boards[b][..i].Count(l => l == letter);
-            var shows = b >= 4 ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : (letter, before) switch
+            var shows = b == 6 ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : (letter, before) switch
             {
-                ('F', 1) => "🐠",
+                ('F', 1) => Doing("fox", Pose.Hold, "🐠"),
                 ('F', 2) => Doing("bear", Pose.Fish),
-                ('G', 1) => Dyed("🍇", "#A5CF5A"),
+                ('G', 1) => Doing("panda", Pose.Eat, "🍇"),
                 ('G', 2) => Doing("mouse", Pose.Eat, "🍇"),
-                ('H', 1) => "gray horse",
+                ('H', 1) => Doing("mouse", Pose.RideAHorse),
                 ('H', 2) => Doing("pip", Pose.RideAHorse),
+                ('I', _) => Doing("jun", Pose.Eat, "🍦"),
+                ('H', 0) when b == 3 => Doing("mei", Pose.RideAHorse),
                 ('J', 1) => Doing("pip", Pose.Drink, "🧃"),
                 _ => Drawn(char.ToLowerInvariant(letter)),
             };
@@ -146,15 +176,15 @@ public sealed partial class C1_L20
         Node Written(int b, char letter, int i)
         {
             var (at, size) = PlaceOf(b, i);
-            var isIce = b == 5;
-            var height = isIce ? 328 : 300;
+            var isIce = b == 6;
+            var height = isIce ? 334 : IsPane(b) ? 790 : 300;
             return Group($"{letter} {b} {i}", at.X, at.Y, size, height,
-                new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = 50 },
+                new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = isIce ? 8 : 50 },
                 RightMark(size, height),
                 Group("face", 0, 0, size, height,
-                    char.IsLower(letter) ? Named("Image", Pic(Drawn(letter), 0, 0, size))
+                    char.IsLower(letter) ? Named("Image", AsOne(Box(0, 0, size, height, 0, "#EAF6FFF0", "#CFE4F5F4"), Pic(Drawn(letter), 0, 0, size * .86f).Floating()))
                         : Letter(letter, isIce ? 300 : 420, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)))),
-                WrongSign(size * .7f));
+                WrongSign(Math.Min(size, height) * .7f));
         }
     }
 }

@@ -56,8 +56,8 @@ public sealed partial class C1_L20 : Lesson
             Friend("bear", -70, Pose.Cheer, .92f, -400).Feels(Feeling.Happy),
             Pic("🐟", 230, -210, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
         View(new(Place.Garden), 1.8f, -400, 0,
-            Pic("🍇", -10, -120, 590).Floating(),
-            Friend("mouse", 300, Pose.Eat, .85f, -420, "🍇")),
+            Friend("mouse", -130, Pose.Eat, .95f, -420, "🍇"),
+            Pic("🍇", 190, -40, 500).Floating()),
         // There is always room for one more.
         View(new(Place.Mountains), 1.3f, 0, 60,
             AsOne(
@@ -65,8 +65,8 @@ public sealed partial class C1_L20 : Lesson
                 Pic("🎒", 70, 130, 230),
                 Pic("🎩", 70, 270, 190).Comes(.9f)).At(900, -20).Moves(50, -20, .1f, .7f)),
         View(new(Place.Snow), 1.5f, 0, 60,
-            Pic("🍦", 230, -130, 600).Floating(),
-            Friend("rabbit", -110, Pose.Hug, 1.05f, -420).Trembles(.3f)),
+            Pic("🍦", 160, -130, 580).Floating(),
+            Friend("rabbit", -150, Pose.Hug, 1.05f, -420).Trembles(.3f)),
         View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
             Pic("🧃", 230, -140, 580).Floating(),
             Friend("pip", -120, Pose.Drink, 1.05f, -410, "🧃")));

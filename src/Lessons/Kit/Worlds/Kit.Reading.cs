@@ -183,7 +183,7 @@ public sealed class Calling : Component
         (part as ReadingPart)?.MakeRoom(Thing);
     }
 
-    // Cards, and whoever would be seen by half, are away as long as it is.
+    // Cards, what they hang on, and whoever would be seen by half, are away as long as it is.
     void LookAt(Node thing, Part part)
     {
         var outlook = Lens.Large(part.Node, thing);
@@ -191,7 +191,7 @@ public sealed class Calling : Component
         outlook.Of(part.Node);
         aside =
         [
-            .. Card.Parent!.Children.Where(IsCard),
+            .. Card.Parent!.Children.Where(c => IsCard(c) || c.Name == "ropes"),
             .. part.Node.AllBelow<Actor>(hidden: false).Where(a => !outlook.IsClear(Area.OfHead(part.Node, a))).Select(a => a.Node),
             .. part.Node.AllBelow<Landed>(hidden: false).Select(l => l.Node).Where(n => outlook.Shown(Area.Of(part.Node, n)) < .7f),
         ];
