@@ -24,7 +24,10 @@ public class C6_L06_V4 : TwoPageDrag
     }
 }
 
-/// <summary>The pictures are told twice. The second time each gets its word covered, by its child "textback", and then the child finds it again.</summary>
+/// <summary>
+/// The pictures are told twice, each from close by, through the child "lens".
+/// The second time each gets its word covered, by its child "textback", and then the child finds it again.
+/// </summary>
 public class C6_L06_V5 : ToldCards
 {
     int Half => contentList.Length / 2;
@@ -35,16 +38,22 @@ public class C6_L06_V5 : ToldCards
     {
         var picture = Picture(order);
         picture.Child("textback")?.Hide();
-        picture.Child("red")?.Show();
+        Node.Child("lens").At(picture);
         yield return Narrate(contentList[order % Half], clipList[order % Half], cut: false);
         yield return .5f;
-        picture.Child("red")?.Hide();
         if (order >= Half) picture.Child("textback")?.Show();
     }
 
     protected override void Light(int section, bool isTold)
     {
-        if (!isTold) Picture(section).Child("red")?.Hide();
+        Picture(section).Child("word")?.Active = isTold;
+        if (!isTold) Node.Child("lens")?.Hide();
+    }
+
+    public override void QuestionStart()
+    {
+        foreach (var picture in Node["pictures"].Children) picture.Child("word")?.Show();
+        base.QuestionStart();
     }
 
     // The question can be heard again at any time.
@@ -143,19 +152,37 @@ public class C6_L06_V6 : CardDragPart
     }
 }
 
-/// <summary>Written words light up while they are told. Then they are only heard, and the child finds them. Another quiz follows.</summary>
+/// <summary>
+/// Written words light up while they are told, and the theatre's "views" show them. Then the curtain is closed:
+/// they are only heard, and it opens when the child finds them. Another quiz follows.
+/// </summary>
 public class C6_L06_V7 : ToldCards
 {
     public Node? nextquiz;
 
     // Who sees a word needn't hear it.
-    const string Unseen = "***";
+    const string Unseen = "Listen! …";
 
     protected override float Opening => 1;
 
     protected override void Light(int section, bool isTold)
     {
         if (Node["word_panel"]["buttons"].Child(section)?.Child("yellow") is { } light) light.Active = isTold;
+        if (isTold) Views.ShowOnly(section);
+    }
+
+    IReadOnlyList<Node> Views => Node["word_panel"]["theatre"]["views"].Children;
+
+    protected override void TellQuestion()
+    {
+        Views.ShowOnly(-1);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Views.ShowOnly(Array.IndexOf(contentList, t.Name));
+        return base.ClickedRight(t);
     }
 
     // The first question is introduced, and its word is the second line.
@@ -164,6 +191,7 @@ public class C6_L06_V7 : ToldCards
     public override void FinishPart()
     {
         Depart();
+        Player.ShowDescText("");
         Node["word_panel"].Hide();
         nextquiz!.Show();
     }

@@ -37,7 +37,7 @@ public sealed partial class C6_L06
         ([("🦁", "One for me, one for me, and one for me!")], Street(1.7f, 200,
         [
             Friend("🦁", 130, Pose.Hold, 1.6f, -560, "🍦").Feels(Feeling.Yummy),
-            .. new[] { -330f, -220, 480, 600 }.Select((x, i) => Pic("🍦", x, 320 - i % 2 * 130, 270).Floating().Comes(.5f + i * .3f)),
+            .. new[] { -70f, 20, 240, 330 }.Select((x, i) => Pic("🍦", x, i is 1 or 2 ? -190 : -130, 260).Floating().Comes(.5f + i * .3f)),
             Friend("panda", -680, Pose.Beg, 1, -430).Feels(Feeling.Hungry),
         ])),
         ([("pip", "Quick! There is one more shop.")], Street(1.5f, 0,
@@ -56,7 +56,7 @@ public sealed partial class C6_L06
         ([("pip", "Panda, there's snow on your trousers!")], Street(2, 0,
         [
             Friend("panda", -130, Pose.Stand, 1.7f, -420).Feels(Feeling.Surprised),
-            .. new[] { (-230f, -240f), (-60, -270), (-150, -170), (-20, -180) }.Select(at => Pic("❄️", at.Item1, at.Item2, 170).Floating()),
+            .. new[] { (-230f, -200f), (-50, -220), (-140, -150), (-30, -150), (-190, -130) }.Select(at => Pill("snow", at.Item1, at.Item2, 130, 84, Color.White)),
             Friend("pip", 580, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised),
         ])),
         ([("panda", "Brr! My bottom is cold!")], Street(1.5f, -250,
@@ -75,24 +75,30 @@ public sealed partial class C6_L06
 
     public Node V2()
     {
-        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 700, 440, 96)]);
+        static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, with);
         return PhotoWall("bear", Place.LivingRoom, Words,
-            Told("closed", new(Place.Street), 200,
+            Told(new(Place.Street), 200,
                 Pic(Closed, 180, -10, 980), Friend("pip", -480, Pose.Cry, 1.3f, -450)),
-            Told("open", new(Place.Street), -200,
+            Told(new(Place.Street), -200,
                 Pic(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
-            Told("full", new(Place.Market), 100,
+            Told(new(Place.Market), 100,
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
-            Told("empty", new(Place.Market), -100,
+            Told(new(Place.Market), -100,
                 Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
-            Told("noisy", new(Place.Room), 0,
+            Told(new(Place.Room), 0,
                 Friend("bear", -280, Pose.Drum, 1.4f, -460), Friend("mouse", 470, Pose.Ears, 1.4f, -450).Feels(Feeling.Worried), Pic("💥", 130, 330, 250).Floating()),
-            Told("quiet", new(Place.Room, Mood.Night), 200,
+            Told(new(Place.Room, Mood.Night), 200,
                 Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230).Floating()));
     }
 
-    /// <summary>A page seen from near, with room for words below it, and what an answer brings.</summary>
-    static Node Whole(Node page, params IEnumerable<Node> then) => Group("picture", 0, 130, World.Width, World.Height, page, Later("then", Group("", 0, 0, 0, 0, [new PopUp(), .. then]))).Sized(1.25f);
+    // So far up are pages that have written words below them.
+    const float Up = 200;
+
+    /// <summary>A page with room for words below it, and what an answer brings.</summary>
+    static Node Whole(Node page, params IEnumerable<Node> then) => Group("picture", 0, Up, World.Width, World.Height, page, Later("then", Group("", 0, 0, 0, 0, [new PopUp(), .. then])));
+
+    /// <summary>The words lie on it, so nobody's feet are behind them.</summary>
+    static Node Ledge() => Flat("ledge", 0, -400, 1960, 320, "#C98E5C", 0);
 
     static Node Wholes(string name, IEnumerable<Node> pictures) => new Node(name) { With = { pictures.Select((picture, i) => Waits(i, picture)) } }.Fill();
 
@@ -109,24 +115,25 @@ public sealed partial class C6_L06
                 Scenic.Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
                 Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),
         ];
+        var climbing = Friend("mouse", -480, Pose.Climb, .9f, -300);
         (string Line, string Word, string Thing, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
-                Page(Place.Street, Van(-120)), [Friend("🐄", 560, Pose.Stand, 1)]),
+                Page(Place.Street, Van(-260)), [Friend("🐄", 600, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
-                Page(Place.Room, Friend("fox", -330, Pose.Shout, 1.1f)).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
+                Page(Place.Room, Friend("fox", -330, Pose.Shout, .92f)).Bare(), [Pic("speech Hello!", 330, 130, 480)]),
             ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
-                Page(Place.Garden, Pic("🚪", 0, -20, 660), Friend("fox", 330, Pose.Pull).AtIt(), Friend("bear", -330, Pose.Push).AtIt().Feels(Feeling.Effort)),
-                [Friend("🐄", 0, Pose.Sit, 1), Pic("🔑", 10, -210, 150)]),
+                Page(Place.Garden, Pic("🚪", -150, -20, 660), Friend("fox", 180, Pose.Pull).AtIt(), Friend("bear", -480, Pose.Push).AtIt().Feels(Feeling.Effort)),
+                [Friend("🐄", 690, Pose.Sit, 1), Pic("🔑", 700, -210, 150)]),
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
                 Page(Place.Street,
                     Scenic.Box(0, 20, 1500, 1100, 0, "#FFD9A0", "#F2BC7C"),
                     Scenic.Box(60, 100, 470, 500, 20, "#5B3A52", "#8A5A6E"),
                     Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-370, 350), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(300, 350),
-                    Pic("🪜", -480, -130, 560).Floating(), Friend("mouse", -480, Pose.Climb, .9f, -300)),
-                [Friend("mouse", 60, Pose.Wave, .85f, -145)]),
+                    Pic("🪜", -480, -130, 560).Floating(), climbing),
+                [AsOne(new Instead { of = climbing }, Friend("mouse", 60, Pose.Wave, .85f, -145))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
-                Page(new Backdrop(Place.Cave, Mood.Night), Pic("💥", -300, 120, 330), Pic("💥", 330, 60, 400), Pic("🎵", 0, 200, 190)),
+                Page(Place.Room, Scenic.Box(0, 200, 1920, 900, 0, "#8F89A6", "#6D6786"), Pic("stairs", -620, -110, 640), Pic("💥", 330, 60, 330), Pic("💥", 660, -60, 400)).Bare(),
                 [Friend("bear", 0, Pose.Drum, .68f, -270), Pic("🛁", 0, -240, 480)]),
             ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("fox", -420, Pose.SleepInBed, .7f), Friend("bear", 400, Pose.SleepInBed, .7f)),
@@ -138,7 +145,7 @@ public sealed partial class C6_L06
         // The sentence lies over its picture, which takes the word anywhere.
         const float middle = 110;
         PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, 0, middle, 1700, 680, new(190, 455 - middle),
-            [Whole(a.Page).At(0, 130 - middle), Flat("plate", 0, 455 - middle, 800, 122, "#FFFDF5", 36), Text(a.Thing, 62, -170, 455 - middle, 440, weight: 800)]))]);
+            [Whole(a.Page).At(0, Up - middle), Flat("plate", 0, 455 - middle, 800, 122, "#FFFDF5", 36), Text(a.Thing, 62, -170, 455 - middle, 440, weight: 800)]))]);
         part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
         part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 252, 112, longest: 8))];
         return On(Place.Street, Scene(part,
@@ -147,7 +154,8 @@ public sealed partial class C6_L06
                 Group("whitepanel", 0, 0, World.Width, World.Height,
                     Group("pictures", 0, 0, World.Width, World.Height, part.slotItemList),
                     // The first one stands for no question.
-                    Group("target", 0, 130, 0, 0, asked.Select(a => Later(AsOne([new PopUp(), .. a.Then]).Sized(1.25f))).Prepend(AsOne()))),
+                    Group("target", 0, Up, 0, 0, asked.Select(a => Later(AsOne([new PopUp(), .. a.Then]))).Prepend(AsOne()))),
+                Ledge(),
                 Group("cards", 0, -312, World.Width, 120, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 268))) } }.Fill())));
     }
 }

@@ -46,63 +46,87 @@ public sealed partial class C6_L06 : Lesson
             heads.Skip(i * 2).Take(2).Select((head, n) => Pic(head, n * 110 - 55, -20, 170)))),
             Flat("stripe", 0, -130, 1560, 26, "#FFE9C2", 0), .. SideBySide(4, 430).Select(x => Pill("wheel", x, -235, 130, 130, "#3F4A63"))]);
 
-    static Node TicketWindow(bool isOpen, string clerk) => Panel("ticket window", 300, 60, 760, 640, "#8A5A3C",
-        Panel("glass", 0, 40, 620, 430, "#FFF3CF", Pic(clerk, 0, -40, 320), isOpen ? null : Flat("blind", 0, 130, 620, 180, "#9AA8C2", 20)),
-        Panel("state", 0, -250, 330, 104, isOpen ? Color.Green : Color.Red, Text(isOpen ? "open" : "closed", 82, 0, 0, 300, color: Color.White, weight: 800)));
+    // The man sits behind his counter.
+    static Node TicketWindow(bool isOpen, Node clerk) => AsOne(
+        Panel("ticket window", 220, 60, 620, 760, "#8A5A3C", Panel("glass", 0, 60, 520, 540, "#FFF3CF")),
+        clerk,
+        Flat("counter", 220, -235, 620, 240, "#8A5A3C", 20), Flat("ledge", 220, -115, 680, 44, "#C98E5C", 16),
+        Panel("state", 220, -235, 360, 120, isOpen ? Color.Green : Color.Red, Text(isOpen ? "open" : "closed", 88, 0, 0, 330, color: Color.White, weight: 800)));
+
+    // A high part of a page, with what matters there.
+    static Node Portrait(Node page, float middle, float x, float width, float height)
+    {
+        var photo = Photo(page, x, 0, width);
+        const float scale = .74f;
+        (photo.Size, photo.Position) = (new(width, height), new(x, 50));
+        (photo["view"].Scale, photo["view"].Position) = (new(scale), new(-middle * scale, -20));
+        return photo;
+    }
 
     public Node V3()
     {
-        (string Line, Node Page)[] pages =
+        (string Word, string Line, string Question, float Middle, Node Page)[] pages =
         [
-            ("The train is full. Fox is standing on one leg.",
-                Page(Place.Station, Carriage(-40, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "head of a frog", "🐵", "🐰", "🦁"), Friend("fox", -700, Pose.Dance).Feels(Feeling.Effort))),
-            ("The next train is empty. Fox has fifty seats!", Page(Place.Station, Carriage(-40, "🦊"), Pic("🎶", -330, 330, 170))),
-            ("The tunnel is noisy. Rabbit folds her ears.",
+            ("full", "The train is full. Fox is standing on one leg.", "There is no room for one more toe.", -420,
+                Page(Place.Station, Carriage(-40, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "head of a frog", "🐵", "🐰", "🦁"), Friend("fox", -620, Pose.Dance).Feels(Feeling.Effort))),
+            ("empty", "The next train is empty. Fox has fifty seats!", "All these seats are for Fox!", -200,
+                Page(Place.Station, Carriage(-40), Friend("fox", -400, Pose.Cheer, 1.05f))),
+            ("noisy", "The tunnel is noisy. Rabbit folds her ears.", "The train comes, and we all shout.", 0,
                 Page(Place.Mountains,
-                    Pill("tunnel", -300, -230, 900, 900, "#39435C"),
-                    Big("🚂", -300, -150, 460).Grows(1.4f, .3f, 2.5f),
-                    Pic("📢", -700, 260, 200),
-                    Friend("rabbit", 520, Pose.Ears, 1.2f).Feels(Feeling.Scared))),
-            ("The ticket window is closed. The man is drinking tea.",
-                Page(Place.Station, TicketWindow(false, "👴🏻"), Pic("tea", 470, 0, 170), Friend("bear", -420, Pose.Think).Feels(Feeling.Sad, 2))),
-            ("Now the window is open. \"One ticket to the sea!\"",
-                Page(Place.Station, TicketWindow(true, "👴🏻"), Friend("bear", -420, Pose.Cheer), Big("🎫", -110, -40, 200))),
-            ("It's night, and the station is quiet.",
+                    Pill("hill", -330, -330, 1500, 1300, "#6FB25A"),
+                    Pill("arch", -260, -290, 860, 1080, "#B9A58C"), Pill("tunnel", -260, -320, 720, 960, "#39435C"),
+                    Pic("💨", -300, 140, 260).Floating().Comes(.8f), Big("🚂", -190, -170, 430).Grows(1.1f, .2f, 1.4f),
+                    Friend("rabbit", 225, Pose.Ears).Feels(Feeling.Scared))),
+            ("closed", "The ticket window is closed. The man is drinking tea.", "No tickets now, only tea!", 25,
+                Page(Place.Station, TicketWindow(false, Friend("👴🏻", 220, Pose.Drink, .95f, -340).Meant()), Friend("bear", -240, Pose.Think).Feels(Feeling.Sad, 2))),
+            ("open", "Now the window is open. \"One ticket to the sea!\"", "Hello! Where do you want to go?", 25,
+                Page(Place.Station, TicketWindow(true, Friend("👴🏻", 220, Pose.Wave, .95f, -340).Meant()), Friend("bear", -240, Pose.Hold, holds: "🎫").Feels(Feeling.Happy))),
+            ("quiet", "It's night, and the station is quiet.", "You can hear the clock. Tick, tock!", 30,
                 Page(new Backdrop(Place.Station, Mood.Night),
-                    Clock(11, 0, 520, 150, 520, fromFar: true),
-                    Friend("owl", -200, Pose.Read, 1.1f),
-                    Friend("mouse", 350, Pose.Sleep, 1.3f))),
+                    Flat("post", 230, -130, 34, 560, "#3F4A63", 12), Clock(11, 0, 230, 240, 380, fromFar: true),
+                    Friend("owl", -180, Pose.Read, 1.1f),
+                    Friend("mouse", 235, Pose.Hush, .62f))),
         ];
-        var part = new C6_L06_V3 { isAutoLoad = true };
-        (part.contentList, part.clipList) = ([.. pages.Select(p => p.Line)], Spoken(pages.Select(p => p.Line)));
-        part.cards = [.. Words.Select(CardOf)];
-        // What happened there hangs in large photos.
-        part.cardTransList = [.. InRows(6, 3, 632, 372, 0, 45).Zip(new[] { 4, 0, 5, 1, 2, 3 }, (at, i) =>
+        int[] order = [0, 3, 1, 2, 4, 5];
+        const float width = 580, height = 690;
+        // Three high photos at a time, as large as the wall.
+        var hung = order.Select((right, question) => AsOne(Among(right, question, (right + 2) % 6, (right + 3) % 6).Select((i, place) =>
         {
-            Node Taken() => Photo(pages[i switch { 0 => 3, 1 => 4, 2 => 0, 3 => 1, 4 => 2, _ => 5 }].Page, at.X, at.Y, 610);
-            return (i, Photo: Playing(Words[i].Text, at.X, at.Y, 610, 343, Taken(), Taken().Wobbles(3, .05f), Pic("❤️", at.X + 240, at.Y - 110, 140).Comes(.2f)));
-        }).OrderBy(p => p.i).Select(p => p.Photo)];
-        part.problems =
-        [
-            Ask("There is no room for one more toe.", "full"),
-            Ask("No tickets now, only tea!", "closed"),
-            Ask("Nobody sits here, and nobody stands here.", "empty"),
-            Ask("The train comes, and we all shout.", "noisy"),
-            Ask("Hello! Where do you want to go?", "open"),
-            Ask("You can hear the clock. Tick, tock!", "quiet"),
-        ];
+            var x = (place - 1) * 626;
+            Node Taken() => Portrait(pages[i].Page, pages[i].Middle, x, width, height);
+            var frame = Flat("frame", x, 50, width + 24, height + 24, Color.White, 40);
+            return Spot(pages[i].Word, x, 50, width, height, AsOne(frame, Taken()), AsOne(frame.Copy(), Taken()).Wobbles(2, .05f), Pic("❤️", x + 240, 350, 130).Comes(.3f));
+        }))).ToArray();
+        Node[] photos = [.. hung.SelectMany(page => page.Children)];
+        var part = new C6_L06_V3
+        {
+            isAutoLoad = true, contentList = [.. pages.Select(p => p.Line)], clipList = Spoken(pages.Select(p => p.Line)),
+            cards = [.. photos.Select(photo => new Card { _identifier = photo.Name })], cardTransList = photos,
+            problems = [.. order.Select(i => Ask(pages[i].Question, pages[i].Word))],
+        };
         return On(Place.Station,
-            Scene(part, [.. pages.Select(p => p.Page), Later("button_group", new Node { With = { Landscape(new(Place.Classroom), 1.3f), part.cardTransList } }.Fill())]));
+            Scene(part, [new Approach { Enough = 0 }, .. pages.Select(p => p.Page), Later("button_group", new Node { With = { Landscape(new(Place.Museum), 1.3f), WithEachQuestion(hung).Fill() } }.Fill())]));
     }
 
     // A dry fountain, and who is to blame.
     static Node[] Fountain() =>
     [
-        Pill("foot", 0, -95, 80, 190, "#A9B6CC"),
-        Pill("basin", 0, -190, 370, 80, "#C4CEDD"),
-        Pill("bowl", 0, -10, 230, 60, "#C4CEDD"),
-        Pic("🐘", 0, 130, 230),
+        Pill("rim", 0, -85, 440, 90, "#8E9BB3"), Pill("ground", 0, -85, 390, 60, "#6F7B93"),
+        Pic("🐘", 0, 85, 380).Floating(),
+        Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 150 L 40 150 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85),
     ];
+
+    // They sit in the whole tree, some nearer than others.
+    static readonly Vector3[] Flock =
+    [
+        new(-60, 225, 80), new(40, 235, 90), new(-130, 165, 95), new(120, 175, 85), new(-10, 160, 110), new(-180, 90, 85), new(60, 105, 115), new(170, 95, 100),
+        new(-90, 80, 120), new(-150, 15, 100), new(0, 30, 100), new(110, 15, 120), new(-60, -20, 90), new(60, -35, 85),
+    ];
+
+    // Only crumbs are left on it.
+    static Node UsedPlate(float x) => AsOne(
+        Pill("rim", x, -45, 190, 74, Color.White), Pill("middle", x, -43, 130, 44, "#DCE6F0"),
+        AsOne(new[] { (-30f, -40f), (5, -50), (32, -38) }.Select(at => Pill("crumb", x + at.Item1, at.Item2, 15, 11, "#A8682F"))));
 
     static Node Room(Color wall) => Panel("room", 0, 40, 430, 530, wall);
 
@@ -115,20 +139,20 @@ public sealed partial class C6_L06 : Lesson
             ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!",
                 [Pic(Closed, 0, 20, 430), Pic("🧸", 0, 215, 130)], [Pic("💤", 130, 250, 130)]),
             ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.",
-                [Pic("🌳", 0, 40, 450), .. InRows(9, 3, 100, 80, 0, 110).Select(at => Pic("🐦", at.X, at.Y, 90))],
+                [Pic("🌳", 0, 40, 450), .. Flock.Select(at => Pic("🐦", at.X, at.Y, at.Z).Floating())],
                 [Friend("fox", 150, Pose.Stand, .45f, -150), Pic("🐦", 150, 105, 100)]),
-            ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant looks at his shoes.", Fountain(),
-                [Pic("💧", 130, 200, 90), Pic("👞", -110, 40, 100)]),
+            ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", Fountain(),
+                [Pic("💧", -190, 110, 110), Pic("💦", 150, 250, 130)]),
             ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.",
                 [Room("#DDF1FF"), Pic(Doing("owl", Pose.Read), 0, 30, 420)], [Pic("💤", 130, 190, 130)]),
             ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.",
-                [Room("#FFF1C9"), Friend("👧🏻", -105, Pose.PlayTheTrumpet, .55f, -140), Friend("👦🏻", 105, Pose.PlayTheTrumpet, .55f, -140)],
+                [Room("#FFF1C9"), .. InRows(9, 3, 140, 115, 0, -20).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .34f, at.Y - 20))],
                 [Pic("🎶", -90, 240, 130), Pic("🎵", 110, 250, 110), Pic("woolly-hat", 0, 230, 120)]),
             ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.",
                 [Room("#DFF5D3"), Pic("🏫", 0, 150, 300), Pic("gate", 0, -30, 380)], [Friend("🐈", 130, Pose.Sit, .4f, -150), Pic("🔑", 40, -60, 100)]),
             ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.",
-                [Room("#FFE3E6"), Flat("table", 0, -20, 430, 60, "#C98E5C", 20), Pic("plain-bowl", -110, 60, 170), Pic("plain-bowl", 100, 60, 170)],
-                [Friend("panda", 0, Pose.Cheer, .5f, 10)]),
+                [Room("#FFE3E6"), Friend("panda", 0, Pose.Stand, .6f, -130).Feels(Feeling.Yummy), Flat("table", 0, -60, 430, 130, "#C98E5C", 20), UsedPlate(-110), UsedPlate(110)],
+                [Pic("speech Burp!", 125, 255, 190).Floating()]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
@@ -146,62 +170,93 @@ public sealed partial class C6_L06 : Lesson
 
     public Node V5()
     {
-        (string Name, string Word, string Line, string Ask, Node[] Looks, Node[] Then)[] things =
+        // Everything stands in one kitchen: the middle of each thing, its size, and where its word is.
+        (string Name, string Word, string Line, string Ask, Vector2 Middle, Vector2 Size, Vector2 Sign, Node[] Looks, Node[] Then)[] things =
         [
-            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Panda.",
-                [Pic("open-box", -75, 10, 190), Pic("open-box", 75, -10, 190)],
-                [Pic("🐼", 0, 90, 170).Comes(.1f), Pic("🍪", 90, 50, 80).Comes(.4f)]),
-            ("fridge", "full", "The fridge is full, but not of food. Hello, Penguin!", "It's cold in there, and somebody with a beak lives in it.",
-                [Pic("scenery/open fridge", 0, 20, 290).Floating(), Pic("🐧", 0, 0, 150).Floating()],
-                [Pic("🐟", 150, 140, 120).Moves(50, -20, .1f, .6f), Pic("❄️", -120, 60, 90).Comes(.2f)]),
-            ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.",
-                [Pic("🪟", -60, 30, 200), Pic("soup", 90, -50, 160), Pic("❄️", 40, 60, 80), Pic("❄️", 110, 40, 60)],
-                [Pic("🧤", 90, 60, 150).Moves(90, 10, .1f, .5f), Pic("⛄", -150, -40, 130).Comes(.4f)]),
-            ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!",
-                [Pic("boiling-pot", -70, -20, 190), Pic("boiling-pot", 80, -20, 190), Pic("🎶", 0, 85, 110)],
-                [Pic("🥁", 0, 40, 150).Wobbles(14, 0).Wobbles(14, .6f), Pic("🎵", -130, 110, 100).Comes(.2f), Pic("🎵", 140, 110, 100).Comes(.4f)]),
-            ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", [Pic("oven", 0, 0, 240)],
-                [Pic("🎂", 0, -20, 110).Grows(1.7f, .1f, 1), Pic("💤", 120, 100, 90).Comes(.4f)]),
-            ("cups", "quiet", "The cups are quiet. They have no spoons.", "They can't make a sound without their friends.",
-                [Pic("☕", -80, -10, 180), Pic("☕", 80, 10, 180)],
-                [.. new[] { -80f, 80 }.Select(x => Pic("🥄", x, 180, 130).Moves(x, 70, .1f, .5f))]),
+            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Panda.", new(775, 30), new(370, 620), new(775, -225),
+                [Furniture("open cupboard", 775, -200, .84f), Pic("open-box", 775, 180, 270).Floating(), Pic("open-box", 775, -40, 270).Floating()],
+                [Friend("panda", 740, Pose.Eat, .85f, -400, "🍪").Feels(Feeling.Yummy)]),
+            ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-740, 60), new(410, 680), new(-740, -245),
+                [Furniture("open fridge", -740, -200, .88f), .. Penguins(0)],
+                [.. Penguins(.3f), Pic("🐟", -480, 330, 190).Floating().Moves(-640, 300, .1f, .6f), Pic("❄️", -560, 120, 130).Floating().Comes(.2f)]),
+            ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(-20, 150), new(450, 560), new(-20, 350),
+                [
+                    Scenic.Box(-20, 185, 290, 450, 16, "#7FB4E8", "#CFE6FA"),
+                    Scenic.Cut("M 0 0 L 84 -30 L 84 480 L 0 450 Z", 8, "#FFFFFF", "#CFE9FB").At(-249, 410), Scenic.Cut("M 0 -30 L 84 0 L 84 450 L 0 480 Z", 8, "#FFFFFF", "#CFE9FB").At(125, 410),
+                    Pic("soup", -20, 0, 290).Floating(), .. new[] { (-90f, 250f), (50, 265), (-40, 170), (70, 170) }.Select(at => Pic("❄️", at.Item1, at.Item2, 90).Floating()),
+                ],
+                [Pic("⛄", -20, 130, 280).Floating().Comes(.1f), Pic("🧤", 110, 30, 170).Floating().Comes(.4f)]),
+            ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(395, 200), new(390, 260), new(395, 330),
+                [Pic("boiling-pot", 300, 172, 220).Floating(), Pic("boiling-pot", 490, 172, 220).Floating()],
+                [Pic("boiling-pot", 300, 172, 220).Floating().Wobbles(14, 0).Wobbles(14, .6f), Pic("boiling-pot", 490, 172, 220).Floating().Wobbles(-14, .2f).Wobbles(-14, .8f), Pic("🎶", 230, 330, 170).Floating().Comes(.2f), Pic("🎵", 560, 330, 150).Floating().Comes(.4f)]),
+            ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", new(395, -130), new(410, 410), new(395, -300),
+                [Pic("oven", 395, -130, 430).Floating()],
+                [Pic("🎂", 395, -130, 150).Floating().Grows(1.6f, .1f, 1), Pic("💤", 540, 30, 150).Floating().Comes(.4f)]),
+            ("cups", "quiet", "The cups are quiet. They have no spoons.", "They can't make a sound without their friends.", new(-380, 20), new(330, 230), new(-370, -170),
+                [Pic("☕", -450, 35, 230).Floating(), Pic("☕", -290, 15, 230).Floating()],
+                [.. new[] { -450f, -290 }.Select(x => Pic("🥄", x, 330, 200).Floating().Moves(x, 150, .1f, .5f))]),
         ];
         int[] order = [1, 0, 2, 3, 4, 5];
         var part = new C6_L06_V5 { contentList = [.. things.Concat(things).Select(t => t.Line)], clipList = Spoken(things.Concat(things).Select(t => t.Line)) };
         part.problems = [.. order.Select(i => Ask(things[i].Ask, things[i].Name))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.cardTransList = [.. InRows(things.Length, 3, 445, 375, 215, 55).Select((at, i) => Group(things[i].Name, at.X, at.Y, 420, 350,
-            new Shape { Color = Color.Clear },
-            Flat("shelf", 0, -122, 440, 104, "#C98E5C", 16),
-            Group("face", 0, 45, 400, 250, things[i].Looks),
-            Flat("plate", 0, -122, 270, 82, Color.White, 30),
-            Text(things[i].Word, 66, 0, -122, 260, weight: 800),
-            Later("textback", Flat("", 0, -122, 250, 78, "#3D9BFF", 30)),
-            Later("red", Group("", 0, 0, 444, 374, new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Red, Touchable = false })),
-            Later("right", Group("", 0, 0, 420, 350, [new Sparkling(), Group("then", 0, 45, 0, 0, things[i].Then)])),
-            WrongSign(200)))];
-        return On(Place.Kitchen, Scene(part, Host(), new Node("pictures") { With = { part.cardTransList } }.Fill())).Bare();
+        part.cardTransList = [.. things.Select(t =>
+        {
+            var (middle, size, sign) = (t.Middle, t.Size, t.Sign - t.Middle);
+            var thing = Playing(t.Name, middle.X, middle.Y, size.X, size.Y, AsOne(), t.Then);
+            thing.Add(Group("face", -middle.X, -middle.Y, 0, 0, t.Looks), 1);
+            thing.Add(Later("word", Group("", sign.X, sign.Y, 250, 92, new Shape { Color = Color.White, Radius = 30, Shadow = 8 }, Text(t.Word, 66, 0, 0, 230, weight: 800))));
+            thing.Add(Later("textback", Flat("", sign.X, sign.Y, 234, 78, "#3D9BFF", 26)));
+            return thing;
+        })];
+        return On(Place.Kitchen, Scene(part,
+            new Approach { Enough = 0 },
+            Scenic.Box(-175, -225, 660, 260, 14, "#9CCBE6", "#6FA9CC"), Flat("worktop", -175, -85, 690, 44, "#C98E5C", 14),
+            new Node("pictures") { With = { part.cardTransList } }.Fill(),
+            Friend("mouse", 20, Pose.Point, .5f, -410),
+            Named("lens", Lens.Of(1.35f, -30)))).Bare();
+
+        static IEnumerable<Node> Penguins(float hop) => new[] { 300f, 80, -135 }.Select((y, i) =>
+            hop == 0 ? Pic("🐧", -740, y, 215).Floating() : Pic("🐧", -740, y, 215).Floating().Wobbles(12, i * hop));
     }
+
+    // A box of frogs, as Owl's theatre shows it.
+    static (string Word, string Reply, Node Page)[] Theatre =>
+    [
+        ("closed", "It's closed. What is in the box?", Page(Place.Meadow, Pic("📦", 230, -70, 760), Friend("mouse", -430, Pose.Think, 1.3f))),
+        ("open", "It's open. Hello, Frog!", Page(Place.Meadow, Pic("head of a frog", 230, 230, 440).Floating().Bobs(0, 60, .2f, .5f), Pic("open-box", 230, -140, 760), Friend("mouse", -430, Pose.Cheer, 1.3f))),
+        ("full", "It's full of frogs!", Page(Place.Meadow,
+            [.. new[] { (90f, 390f), (370, 390), (-40, 200), (230, 240), (500, 200) }.Select(at => Pic("head of a frog", at.Item1, at.Item2, 310).Floating()), Pic("open-box", 230, -140, 800), Friend("mouse", -480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)])),
+        ("empty", "It's empty. Where are the frogs?", Page(Place.Meadow, Pic("open-box", 230, -140, 760), Friend("mouse", -430, Pose.Shrug, 1.3f).Feels(Feeling.Sad))),
+        ("noisy", "They're noisy. What a band!", Page(Place.River, SideBySide(3, 490).Select(x => Friend("🐸", x, x == 0 ? Pose.Drum : Pose.PlayTheTrumpet, 1.3f)))),
+        ("quiet", "They're quiet. Good night, frogs!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐸", -360, Pose.SleepInBed, 1.15f), Friend("🐸", 400, Pose.SleepInBed, 1.15f))),
+    ];
 
     public Node V7()
     {
         string[] told = [.. Words.Select(w => w.Text)], heard = ["noisy", "full", "closed", "quiet", "empty", "open"];
-        const string begin = "Open your ears! Which word is it?", unseen = "***";
+        const string begin = "Open your ears! Which word is it?", unseen = "Listen! …";
+        var shown = Theatre;
         var part = new C6_L06_V7
         {
-            contentList = told, clipList = Spoken(told.Select(word => word + ".")), cards = [.. told.Select(word => new Card { _identifier = word })],
+            contentList = told, clipList = Spoken(told.Select(word => word + ".")),
+            cards = [.. shown.Select(s => new Card { _identifier = s.Word, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })],
         };
         part.problems = [.. heard.Select((word, i) => i == 0
             ? new Question { _questionText = begin, _questionAudio = Spoken(begin), _extraQuestion = unseen, _extraAudio = Spoken(word + "."), _answer = word }
             : new Question { _questionText = unseen, _questionAudio = Spoken(word + "."), _answer = word })];
-        part.cardTransList = [.. InRows(told.Length, 3, 430, 220, 195, 125).Select((at, i) =>
+        part.cardTransList = [.. told.Select((word, i) =>
         {
-            var card = WordCard(told[i], 390, 170, at.X, at.Y);
-            card.Add(Named("yellow", Group("", 0, 0, 414, 194, new Shape { Color = Color.Yellow, Radius = 60, Touchable = false })), 0);
+            var card = WordCard(word, 380, 112, 700, 352 - i * 128);
+            card.Add(Named("yellow", Group("", 0, 0, 402, 134, new Shape { Color = Color.Yellow, Radius = 44, Touchable = false })), 0);
             card["yellow"].Active = i == 0;
-            foreach (var mark in new[] { "yellow", "right" }) card[mark].Add(Pic(Words[i].Picture, 172, 74, 150, new Springy()));
             return card;
         })];
+        const float width = 960, height = 640;
+        var theatre = Group("theatre", -20, 80, width + 60, height + 60,
+            new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
+            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, Scenic.Stretched("scenery/velvet", -225, 0, 640, height + 90), Scenic.Stretched("scenery/velvet", 225, 0, 640, height + 90).Mirrored()]),
+            new Node("views") { With = { shown.Select((s, i) => Waits(i, Cropped(s.Page, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
         [
@@ -218,7 +273,7 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Bathroom, Pill("water", 0, -330, 1300, 130, "#8FD3FA"), Pic("🛁", 0, -110, 720), Pic("💦", -420, 90, 230), Pic("💦", 420, 90, 230)),
                 "is,full", "The bath is full. So is the floor!", [Pic("rubber-duck", 440, -280, 230), Pic("rubber-duck", -450, -280, 230)]),
             ("The mouths …",
-                Page(Place.River, Friend("🐸", -380, Pose.Sing, 1.2f), Friend("🐸", 10, Pose.Sing, 1.2f), Friend("🐸", 400, Pose.Sing, 1.2f)),
+                Page(Place.River, Friend("🐸", -400, Pose.Sing, 1.02f), Friend("🐸", 10, Pose.Sing, 1.02f), Friend("🐸", 420, Pose.Sing, 1.02f)),
                 "are,open", "The mouths are open. Good morning, frogs!", [Pic("🪰", -180, 225, 130), Pic("🪰", 210, 225, 130)]),
             ("The baby …",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -230, Pose.SleepInBed, 1.5f)),
@@ -231,12 +286,17 @@ public sealed partial class C6_L06 : Lesson
             ? WordCard(word, 172, 112, -850 + i * 186, -312)
             : WordCard(word, 236, 112, -444 + (i - 2) * 248, -312))];
         next.pictures = Wholes("views", asked.Select(a => Whole(a.Page, a.Then)));
-        part.nextquiz = Later(Scene(next, [next.pictures, .. next.cardTransList]));
+        part.nextquiz = Later(Scene(next, [next.pictures, Ledge(), .. next.cardTransList]));
         return On(Place.Classroom,
             Scene(part,
-                Group("word_panel", 0, 0, World.Width, World.Height, Board(), Host(), new Node("buttons") { With = { part.cardTransList } }.Fill()),
+                Group("word_panel", 0, 0, World.Width, World.Height, theatre, Friend("owl", -755, Pose.Point, .9f), new Node("buttons") { With = { part.cardTransList } }.Fill()),
                 part.nextquiz));
     }
+
+    // A glass jar with the last drop of honey.
+    static Node EmptyJar() => AsOne(
+        Scenic.Box(-280, -200, 400, 460, 80, Color.White.Fade(.75f), "#D5E8F5"), Pill("honey", -280, -395, 150, 40, "#F5B324"),
+        Flat("neck", -280, 40, 330, 60, "#BFD6E6", 24), Flat("paper", -280, -170, 300, 130, "#FFE9A8", 24), Text("Honey", 80, -280, -170, 280, weight: 800));
 
     public Node V8()
     {
@@ -246,32 +306,32 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Street, [Pic("🚌", -130, -60, 800), .. SideBySide(3, 177).Zip(["🐷", "🐮", "🐵"], (x, head) => Pic(head, x - 80, 0, 160))]),
                 [Pic("🐘", 520, -180, 380), Pic("💨", 330, -280, 150)]),
             ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "It's empty. The bees are very sorry.",
-                Page(Place.Kitchen, Pic("🍯", -280, -110, 480).Turned(180), Friend("bear", 250, Pose.Cry, 1.1f)),
+                Page(Place.Kitchen, EmptyJar(), Friend("bear", 250, Pose.Cry, .9f)),
                 [Pic("🐝", -460, 130, 170), Pic("🐝", -190, 190, 170)]),
             ("Today the lions have a day off.", "The zoo is …", "closed", "It's closed. The lions play cards.",
                 Page(Place.Zoo, Pic("gate", 0, -40, 760), Pic("🔒", 0, -60, 230)),
                 [Pic("🦁", -480, -120, 300), Pic("🦁", 480, -120, 300), Pic("🃏", -330, -260, 170), Pic("🃏", 330, -260, 170)]),
             ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "He's noisy, and he has the wrong clock.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐓", -330, Pose.Cheer, 1.3f), Pic("🎶", -560, 230, 240), Friend("pip", 40, Pose.Ears, 1).Feels(Feeling.Angry), Pic("clock 5:00", 420, 60, 340)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐓", -330, Pose.Cheer, 1.1f), Pic("🎶", -560, 230, 240), Friend("pip", 60, Pose.Ears, .9f).Feels(Feeling.Angry), Pic("clock 5:00", 420, 60, 340)),
                 [Pic("🎵", -90, 225, 200), Pic("clock 2:00", 420, 60, 340)]),
             ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "It's open. What would you like?",
-                Page(Place.Street, Pic(Open, 100, 0, 800), Pic("🔔", -120, 225, 190), Friend("rabbit", -480, Pose.Stand, 1.1f)),
-                [Friend("👨🏻‍🍳", 100, Pose.Wave, .9f)]),
+                Page(Place.Street, Pic(Open, 150, -110, 640), Pic("🔔", -170, 90, 170).Floating(), Friend("rabbit", -480, Pose.Stand, .9f)),
+                [Friend("👨🏻‍🍳", 100, Pose.Wave, .78f)]),
             ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "It's quiet. Come back on Friday for the end.",
-                Page(Place.Meadow, Pic("🐌", -430, 30, 280), Pic("🐌", -130, -120, 280), Pic("🐌", -330, -270, 280), Pic("🏁", 500, 0, 330)),
+                Page(Place.Meadow, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Pic("🏁", 560, -80, 400)),
                 [Pic("calendar Friday 12", 300, -190, 270)]),
             ("She pushes and pushes.", "The suitcase is …", "full", "It's full. Twenty carrots for two days!",
-                Page(Place.Bedroom, Pic("🧳", 0, -200, 420), Friend("rabbit", 0, Pose.SitOnTheGround, .75f, -50).Feels(Feeling.Effort)),
+                Page(Place.Bedroom, Pic("🧳", 0, -260, 340), Friend("rabbit", 0, Pose.SitOnTheGround, .62f, -130).Feels(Feeling.Effort)),
                 [Pic("🥕", -360, -160, 230), Pic("🥕", 360, -160, 230), Pic("🥕", 480, 60, 230)]),
             ("The young birds can fly now.", "The nest is …", "empty", "It's empty. See you in spring!",
                 Page(Place.Forest, Pic("🪹", -60, -160, 560), Pic("🐦", -440, 240, 190), Pic("🐦", 60, 225, 190), Pic("🐦", 460, 200, 190)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 40, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
-                Page(Place.Beach, Pic("🐚", -40, -90, 620), Pic("🚪", 152, -205, 230), Friend("mouse", -520, Pose.Listen, 1.2f)),
+                Page(Place.Beach, Pic("🐚", -40, -90, 620), Pic("🦀", 165, -150, 330).Floating(), Pic("🚪", 165, -235, 230), Friend("mouse", -480, Pose.Listen, .95f)),
                 [Pic("speech Ha, ha!", 400, 90, 380)]),
             ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "It's noisy, and it smells of pancakes.",
                 Page(Place.Kitchen,
-                    Friend("fox", 60, Pose.Cook, 1.15f),
+                    Friend("fox", 60, Pose.Cook, .92f),
                     Pic("frying-pan", -480, 120, 260),
                     Pic("frying-pan", 470, 90, 260),
                     Pic("💥", 440, -160, 260)),
@@ -282,10 +342,11 @@ public sealed partial class C6_L06 : Lesson
         part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 238, 112, 115 + (i - 2.5f) * 250, -312))];
         var plates = new Node("word_panel") { With = { asked.Select((a, i) => Waits(i, Text(a.Thing, 64, -90, 462, 900, weight: 800))) } }.Fill();
         var quiz = WithCounter(
-            On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, .. part.cardTransList])),
+            On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Ledge(), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, .. part.cardTransList])),
             part, Grows.Cake);
-        // Beside the words, not behind them.
-        quiz["growing"].Position += new Vector2(-215, 110);
+        // It stands beside the words.
+        var cake = quiz["growing"].Sized(1.1f).At(-800, -420);
+        quiz.Add(cake);
         return quiz;
     }
 }
