@@ -20,7 +20,7 @@ public sealed partial class C8_L09
                 Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(0, "hotel", "🏨", 640), At(-560, "postbox", "📮"), At(580, "suitcase", "🧳")),
                 Tiny(Friend("dad", -20, Pose.SleepInBed, 1.1f, -320).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .8f))),
             ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
-                Page(Place.Park, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(), At(-460, "bench", "bench", 520), At(150, "platform", Platform, 600), At(740, "lighthouse", "lighthouse")),
+                Page(Place.Park, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(), At(-430, "beach", "place Beach", 470), At(160, "platform", "place Station", 470), At(750, "farm", "place Farm", 470)),
                 Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Carry, holds: "🧳"), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 740, 260, 260))),
             ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it.",
                 Page(Place.Bedroom, Friend("mei", -760, Pose.Shrug, 1.05f).FacingRight(), At(-430, "toothbrush", "🪥"), At(100, "comb", "🪮"), At(630, "pen", "🖊️")),

@@ -45,29 +45,68 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
 
     [NotStored] public HashSet<string> filledSlots = [];
 
+    /// <summary>What is said when a word is whole.</summary>
+    public string[] replies = [];
+    public Clip?[] replyClips = [];
+
+    /// <summary>So many words cross on each sheet.</summary>
+    public const int OnASheet = 3;
+
+    /// <summary>The next sheet comes when all words of one are whole. Its child "seen" has a page to begin with, and one for each word that is whole.</summary>
+    public Node[] sheets = [];
+
+    int sheet;
+
     // Letters, boxes and words of all questions.
     IEnumerable<string[]> Answers => problems.Select(p => p._answer.Split(','));
 
     public override IEnumerable<string> Lacks()
     {
         if (problems.Length < totalSlotCount) yield return $"an answer for each of its {totalSlotCount} boxes";
-        foreach (var lack in base.Lacks()) yield return lack;
+        if (replies.Length < contentList.Length || replyClips.Length < contentList.Length) yield return "a reply and its clip for each word";
+        if (sheets.Length * OnASheet < contentList.Length) yield return $"a sheet for every {OnASheet} words";
+        foreach (var lack in sheets.Without("seen").Concat(base.Lacks())) yield return lack;
     }
 
     protected override void OnStart()
     {
         completedWords = Enumerable.Range(1, contentList.Length).ToDictionary(i => $"{i}", _ => false);
+        Open(0);
         base.OnStart();
     }
+
+    void Open(int next)
+    {
+        sheet = next;
+        sheets.ShowOnly(sheet);
+        foreach (var (i, button) in Node["ButtonPanel"].Children.Index()) button.Active = i / OnASheet == sheet;
+    }
+
+    /// <summary>Whoever has begun a word finishes it first.</summary>
+    protected override bool? IsRight(Node choice) =>
+        choice.Parent == Node["ButtonPanel"] ? !completedWords[Choice(choice).Name] && completedWords.GetValueOrDefault(currentIndex, true) : base.IsRight(choice);
 
     protected override (string Name, int Index) Choice(Node button) => button.Get<WordButton>() is { } word ? (word.id, word.index) : base.Choice(button);
 
     protected override Steps Filled(Node place)
     {
         if (!filledSlots.Add(place.Get<CardIdentifier>()!._identifier)) yield break;
-        filledSlotCount++;
+        var isLast = ++filledSlotCount == totalSlotCount;
+        string[] open = [.. completedWords.Keys.Where(w => !completedWords[w])];
         CheckWordCompletion();
-        if (filledSlotCount >= totalSlotCount) Run(AllSlotsComplete());
+        if (Array.FindLast(open, w => completedWords[w]) is { } whole) yield return Run(Comes(int.Parse(whole) - 1));
+        if (isLast) Run(AllSlotsComplete());
+    }
+
+    // What is written comes to life, and when nothing is left to write, the next sheet comes.
+    Steps Comes(int word)
+    {
+        var mine = sheet;
+        sheets[mine]["seen"].Children.ShowOnly(1 + word % OnASheet);
+        yield return Narrate(replies[word], replyClips[word]);
+        yield return .8f;
+        var isDone = completedWords.Values.Skip(mine * OnASheet).Take(OnASheet).All(whole => whole);
+        if (isDone && mine == sheet && sheet + 1 < sheets.Length) Open(sheet + 1);
     }
 
     public bool Wants(Node card, Node place) =>
@@ -108,7 +147,37 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     protected override void Scored() => FinishPart();
 }
 
-public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5, 2, 9, 14);
+/// <summary>The things are in two places, the children of "places": one sees the place of what is told or asked for.</summary>
+public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5, 2, 9, 14)
+{
+    /// <summary>What is in the second place.</summary>
+    public string[] aboard = [];
+
+    protected override void OnStart()
+    {
+        GoTo(Node["Grid"][index[1]].Name);
+        base.OnStart();
+    }
+
+    public override Steps PlayTalk(int order)
+    {
+        if (index[order] >= 0) GoTo(Node["Grid"][index[order]].Name);
+        return base.PlayTalk(order);
+    }
+
+    public override Steps CurrentQuestion()
+    {
+        GoTo(Current!._answer);
+        return base.CurrentQuestion();
+    }
+
+    void GoTo(string thing)
+    {
+        var isAboard = aboard.Contains(thing);
+        Node.Child("places")?.Children.ShowOnly(isAboard ? 1 : 0);
+        foreach (var other in Node["Grid"].Children) other.Active = aboard.Contains(other.Name) == isAboard;
+    }
+}
 
 /// <summary>Nobody reads these questions aloud: they are only seen, and can be answered at once.</summary>
 public class C8_L09_V2 : IntroNextSelectPart

@@ -36,7 +36,7 @@ public sealed partial class C8_L09 : Lesson
 
     public override Phrase[] Tale => ["Mei wrote a postcard in London and sent it home.", "She was there first, and opened the door for the postman."];
 
-    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine";
+    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine", Thief = "gull with a sandwich";
 
     static readonly Sprite Wrote = Doing("mei", Pose.Write);
 
@@ -60,6 +60,12 @@ public sealed partial class C8_L09 : Lesson
                 Friend("mei", 0, Pose.Wave, 1.05f, -420).Feels(Feeling.Happy)),
             Pill("wheel", -170, -235, 120, 120, "#24406B"),
             Pill("wheel", 170, -235, 120, 120, "#24406B"),
+        ]);
+        Sprite.Paint(Thief, () =>
+        [
+            Friend("jun", -140, Pose.Cheer, .85f, -280).Feels(Feeling.Surprised),
+            Pic("seagull", 150, 90, 320),
+            Pic("🥪", 30, 40, 170),
         ]);
         Sprite.Paint(Sent, () =>
         [
@@ -87,10 +93,12 @@ public sealed partial class C8_L09 : Lesson
         .. SideBySide(2, 1600).SelectMany(x => new[]
         {
             Box(x, 0, 440, 1080, 0, "#46528F", "#2C3566"),
-            Box(x, 190, 250, 260, 16, "#2B2350", "#3B3A78"),
-            Pic("🌙", x - 50, 230, 90),
-            Box(x, -250, 250, 260, 16, "#FFE9A8", "#FFCF5A"),
-            Pic("💤", x, -240, 150),
+            // Next door one sleeps, or tries to.
+            Group("window", MathF.Sign(x) * 765, 30, 300, 480,
+                new Mask { Radius = 40 },
+                Flat("light", 0, 0, 300, 480, "#FFDF8E", 0),
+                Friend(x < 0 ? "bear" : "panda", 0, Pose.Stand, .85f, -430).Feels(Feeling.Asleep).Meant(),
+                Pic("💤", 70, 180, 110)),
         }),
         .. SideBySide(2, 1140).Select(x => Box(x, 0, 34, 1080, 0, "#E9BC8C", "#B5835A")),
         Box(0, 512, 1140, 60, 0, "#E9BC8C", "#B5835A"),
@@ -303,84 +311,39 @@ public sealed partial class C8_L09 : Lesson
                 Friend("grandma", -230, Pose.Hold, 1.2f, holds: Card),
                 Pic("💛", -60, 330, 130).Comes(1.5f)))));
 
-    // The train waits at the platform. In its windows and before it lies all that they took.
-    public Node V4()
-    {
-        float[] windows = [.. SideBySide(5, 300).Select(x => x - 190)];
-        var packed = AskedPlaces.Of(new C8_L09_V4(), Place.Station, "We packed for a week. What did we take?",
-            [
-                .. SideBySide(6, 280).Select(x => Oval(x - 190, -95, 140, 140, "#4A5570", "#2E3750")),
-                Box(-190, 180, 1560, 500, 60, "#F0555A", "#C9323D"),
-                Box(-190, 395, 1560, 46, 23, "#FFF3D6", "#E9D2A2"),
-                Box(-190, 5, 1560, 34, 0, "#FFF3D6", "#E9D2A2"),
-                Flat("platform", 0, -330, 1940, 420, "#C3CAD6", 0),
-                Flat("line", 0, -128, 1940, 18, "#FFC93C", 8),
-                .. windows.Select(x => Flat("window", x, 205, 270, 310, "#CDEFFF", 40)),
-            ],
-            [
-                ("We sat on the suitcase to close it.", Playing("suitcase", -850, -230, 190, 250, Pic("🧳", -850, -225, 260),
-                    Pic("🧳", -850, -245, 230), Friend("dad", -830, Pose.Sit, .5f, -290), Pic("💥", -700, -240, 120).Comes(.5f))),
-                ("Dad read the map upside down.", Playing("map", windows[0], 205, 260, 260, Pic("🗺️", windows[0], 205, 250),
-                    Friend("dad", windows[0], Pose.Think, .55f, 55).Meant(), Pic("🗺️", windows[0], 120, 190).Turns(180, .2f, .6f))),
-                ("In my passport photo I'm asleep.", Playing("passport", -655, -240, 170, 200, Pic("🛂", -655, -240, 200),
-                    Flat("page", -655, -190, 290, 290, Color.White, 20), Pic(Doing("jun", Pose.Sleep), -655, -190, 270))),
-                ("Mum took the camera.", Playing("camera", -455, -240, 190, 190, Pic("📷", -455, -240, 220),
-                    Friend("mum", -455, Pose.TakeAPhoto, .62f, -340), Pic("✨", -330, -40, 130).Comes(.5f))),
-                ("It's London, so we took three umbrellas.", Playing("umbrella", windows[1], 205, 260, 260, Pic("☂️", windows[1], 205, 250),
-                    SideBySide(3, 80).Select((x, i) => Pic("☂️", windows[1] + x, 205 - i % 2 * 60, 180).Comes(i * .2f)))),
-                ("I held the ticket all night.", Playing("ticket", -60, -250, 180, 160, Pic("🎫", -60, -250, 200),
-                    Friend("jun", -60, Pose.Hold, .68f, -340, "🎫").Feels(Feeling.Tired), Pic("🌙", 90, 10, 110).Comes(.3f))),
-                ("We forgot one toothbrush. Poor Jun!", Playing("toothbrush", 330, -240, 160, 200, Pic("🪥", 330, -240, 210),
-                    Friend("jun", 330, Pose.Mouth, .68f, -340).Feels(Feeling.Surprised))),
-                ("The hotel gave us a key as big as a spoon.", Playing("key", 140, -240, 160, 200, Pic("🔑", 140, -240, 200),
-                    Pic("🔑", 80, -180, 300), Pic("🥄", 240, -180, 300).Comes(.2f))),
-                ("We took the train at six.", Playing("train", 780, 170, 300, 380, Pic("🚆", 780, 160, 420), Pic("🚆", 780, 160, 420).Trembles(), Pic("clock 6:00", 560, 260, 240).Comes(.1f))),
-                ("Grandma's voice was in my phone.", Playing("phone", windows[2], 205, 260, 260, Pic("📱", windows[2], 205, 230), Friend("grandma", windows[2], Pose.Phone, .55f, 55).Meant())),
-                ("I wanted a souvenir for Grandma.", Playing("souvenir", 855, -220, 200, 280, Pic(Souvenir, 855, -220, 280), Pic(Souvenir, 855, -220, 280).Hops(), Friend("grandma", 680, Pose.Clap, .46f, -340).Comes(.3f))),
-                ("The sandwiches were gone in five minutes.", Playing("sandwiches", windows[3], 205, 260, 260, Pic("🥪", windows[3], 195, 240),
-                    Friend("dad", windows[3], Pose.Eat, .55f, 55, "🥪").Feels(Feeling.Yummy).Meant())),
-                ("Teddy had his own seat.", Playing("bear", windows[4], 205, 260, 260, Pic("🧸", windows[4], 205, 250), Pic("💺", windows[4], 195, 290), Pic("🧸", windows[4] + 24, 180, 180).Hops())),
-                ("\"Who has the camera?\" We took it twice!", null),
-                ("The envelope was too small, so I wrote a card.", Playing("envelope", 520, -245, 170, 170, Pic("✉️", 520, -245, 200),
-                    Pic(Card, 520, -120, 260).Trembles(), Pic("✉️", 520, -245, 200))),
-                ("", Playing("postcard", Card, -250, -245, 210, card => card.Moves(-250, 0, .1f, 1).Grows(1.5f, .1f, 1), Pic("💛", -80, -60, 150).Comes(.3f))),
-            ],
-            ("\"Turn left!\" he said, and then we were lost. / What did Dad hold?", "map", "There are streets on it."),
-            ("Mum had one, and Dad had one. / Click, click!", "camera", "It makes pictures."),
-            ("It opened room 909.", "key", "It's for a door."),
-            ("Mum had one, Dad had one, and Jun had a finger.", "toothbrush", "You need it in the evening."),
-            ("He didn't need a ticket, and he looked out all day.", "bear", "He's soft."),
-            ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
-            ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
-            ("And what's in the middle? I sent it to Grandma!", "postcard", "It isn't inside a bag."));
-        // Its usual place is a window here.
-        packed["Button"].Position = new(-860, -455);
-        return packed;
-    }
-
     // First what one finds on a journey, then what somebody did there.
     public Node V5() => InTurn(
-        NameThem(
+        Large(NameThem(
         [
+            Taught("souvenir", "My souvenir is a stone. It was free."),
             Taught("platform", "The train left from platform nine."),
             Taught("hotel", "Our hotel had a cat in the lift."),
-            Taught("souvenir", "My souvenir is a stone. It was free."),
         ], tells: true, housed: false).OnceNamed(Belt,
-            AsOne(Wagon(0, -10, 330, AtWindow("jun"), AtWindow("mei")).Moves(-40, -10, .2f, 2)),
-            AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)),
-            AsOne(Friend("jun", -60, Pose.Cheer, .55f, -130), Pic("🪨", 100, -50, 160), Pic("🎀", 100, 30, 100).Comes(.3f))).Larger(1.25f),
-        On(Place.Street, NameThem(
+            AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🪨", 100, -50, 160), Pic("🎀", 100, 30, 100).Comes(.3f)),
+            AsOne(Wagon(0, -40, 300, AtWindow("jun"), AtWindow("mei")).Moves(-10, -40, .2f, 2)),
+            AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)))),
+        On(Place.Street, Large(NameThem(
         [
-            Taught("took", "A gull took my sandwich."),
+            Taught("took", "A gull took my sandwich.") with { Picture = Thief },
             Taught("sent", "I sent a kiss in an envelope."),
             Taught("wrote", "Dad wrote one word: Hungry!"),
         ], tells: true, housed: false).OnceNamed(Belt,
-            AsOne(Friend("jun", -70, Pose.Cheer, .55f, -130).Feels(Feeling.Surprised), Pic("seagull", 90, 90, 190).Moves(120, 160, .3f, 1.5f), Pic("🥪", 70, 0, 100).Moves(100, 70, .3f, 1.5f)),
-            AsOne(Friend("mei", -60, Pose.Mouth, .55f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
-            AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 110, 150, 130).Comes(.4f))).Larger(1.25f)));
+            AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("seagull", 80, 50, 170).Moves(100, 90, .3f, 1.5f), Pic("🥪", 60, -30, 90).Moves(80, 10, .3f, 1.5f)),
+            AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
+            AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 115, 90, 110).Comes(.4f))))));
+
+    // Three pictures have the stage to themselves, and the words lie below them.
+    static Node Large(Node named)
+    {
+        var places = named.Larger(1.62f)["places"];
+        places.Position = new(0, 45);
+        named["cards"].Position = new(0, -268);
+        places.Get<Row>()!.Spacing = new(230, 0);
+        return named;
+    }
 
     // Words come on a belt, like everybody's bags.
-    static Node Belt => Group("belt", 0, 0, 0, 0,
+    static Node Belt => Group("belt", 0, -105, 0, 0,
     [
         Box(0, -60, 1960, 320, 0, "#B9C3D6", "#8A94A6"),
         Flat("belt", 0, 100, 1960, 60, "#39404F", 0),
@@ -417,103 +380,4 @@ public sealed partial class C8_L09 : Lesson
                 Pic("🦆", 640, -270, 200))),
         ("I'm on the platform. Love from Mei!\"",
             Page(Place.Station, Wagon(430, -30, 1100, AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Asleep), AtWindow("jun")), Friend("mei", -480, Pose.Wave, 1.3f))));
-
-    public Node V7()
-    {
-        string[] grid =
-        [
-            ".....H......",
-            "S..P.O.P....",
-            "U.PLATFORM..",
-            "I..A.E.S..T.",
-            "T..N.L.TRAIN",
-            "C..E...C..C.",
-            "A...K..A..K.",
-            "SOUVENIR..E.",
-            "E...Y..D..T.",
-        ];
-        (string Word, Sprite Picture, string Clue)[] words =
-        [
-            ("suitcase", "🧳", "Your clothes travel in it."),
-            ("plane", "✈️", "It's a bus with wings."),
-            ("platform", PictureOf("platform"), "We wait here, and the train comes."),
-            ("hotel", PictureOf("hotel"), "A building with a hundred beds."),
-            ("postcard", Card, "A picture in front, and love on the back."),
-            ("ticket", "🎫", "No seat without it!"),
-            ("train", "🚆", "It's long, and it never leaves its rails."),
-            ("key", "🔑", "Small, metal, and always in the other pocket."),
-            ("souvenir", PictureOf("souvenir"), "It says: I was there!"),
-        ];
-        const float box = 76;
-        Vector2[][] ways = [.. words.Select(w => WayOf(w.Word.ToUpperInvariant()))];
-        Vector2[] boxes = [.. ways.SelectMany(w => w).Distinct()];
-        char[] letters = [.. boxes.Select(LetterAt).Distinct().Order()];
-        var part = new C8_L09_V7
-        {
-            contentList = [.. words.Select(w => w.Clue)],
-            clipList = Spoken(words.Select(w => w.Clue)),
-            highlightTrans = [.. ways.Select(way => Later(Group("way", 0, 0, 0, 0,
-                way.Select(at => Flat("light", PlaceOf(at).X, PlaceOf(at).Y, box + 14, box + 14, Color.Yellow, 16)))))],
-            problems =
-            [
-                .. boxes.Select((at, i) => new Question
-                {
-                    _questionText = i == 0 ? "Tap a picture, and bring the letters of its word." : null,
-                    _questionAudio = i == 0 ? Spoken("Tap a picture, and bring the letters of its word.") : null,
-                    _answer = string.Join(',',
-                    [
-                        $"{LetterAt(at)}",
-                        NameOf(at),
-                        .. ways.Index().Where(w => w.Item.Contains(at)).Select(w => $"{w.Index + 1}"),
-                    ]),
-                }),
-            ],
-            dragItems = [.. letters.Select(c => new Card { _identifier = $"{c}" })],
-            dragItemList = [.. letters.Select(c => DragCard($"{c}", 86, 82))],
-        };
-        // Single letters are larger than words on cards of this size.
-        foreach (var letter in part.dragItemList.Select(card => card["face"]["text"])) letter.Fill(-14).Get<Label>()!.FontSize = 60;
-        PlacesFor(part, [.. boxes.Select(at => Group(NameOf(at), PlaceOf(at).X, PlaceOf(at).Y, box, box,
-            new Shape { Color = "#3B4A86", Bottom = "#2C3566", Radius = 12, Border = 5, BorderColor = "#FFF3D6" },
-            Group("face", 0, 0, 0, 0),
-            Group("name", 0, 0, 0, 0),
-            Later("right", Flat("light", 0, 0, box - 10, box - 10, "#FFE27A", 10).With(Text($"{LetterAt(at)}", 62, 0, 0, box, weight: 800)))))]);
-        // Behind each window of the hotel somebody waits for a letter.
-        return On(Place.Street, Scene(part,
-            new Backdrop(Place.Street, Mood.Night),
-            Box(320, 130, 1010, 800, 30, "#F29A8E", "#C96A6E"),
-            Box(320, 490, 1070, 70, 20, "#FFF3D6", "#E9D2A2"),
-            Box(320, -268, 1060, 210, 30, "#FFF3D6", "#E9D2A2"),
-            Group("ways", 0, 0, 0, 0, part.highlightTrans),
-            Group("boxes", 0, 0, 0, 0, part.slotItemList),
-            Group("numbers", 0, 0, 0, 0,
-                ways.Select((way, i) => Text($"{i + 1}", 26, PlaceOf(way[0]).X - 24, PlaceOf(way[0]).Y + 22, 30, color: Color.Orange, weight: 800))).Meant(),
-            Group("ButtonPanel", -560, 50, 0, 0, words.Zip(InRows(9, 3, 236, 236)).Select((b, i) =>
-                Panel($"{i + 1}", b.Second.X, b.Second.Y, 214, 214, Color.White,
-                Pic(b.First.Picture, 0, 14, 150),
-                // Who has chosen a word sees how it is written.
-                Later("select", Group("", 0, 0, 234, 234,
-                    new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false },
-                    Pill("word", 0, -74, 206, 54, Color.Yellow, Text(b.First.Word, 42, 0, 0, 200, weight: 800)))),
-                Pill("number", -80, 80, 50, 50,
-                    Color.Orange,
-                    Text($"{i + 1}", 34, 0, 0, 50, color: Color.White, weight: 800))).Calls(part.OnButtonClick))),
-            Group("letters", 320, -268, 0, 0, part.dragItemList.Zip(InRows(letters.Length, 10, 98, 92), (card, at) => Home(card, at.X, at.Y)))));
-
-        char LetterAt(Vector2 at) => grid[(int)at.Y][(int)at.X];
-        static string NameOf(Vector2 at) => $"box {at.X} {at.Y}";
-        static Vector2 PlaceOf(Vector2 at) => new(320 + (at.X - 5.5f) * box, 178 - (at.Y - 4) * box);
-
-        Vector2[] WayOf(string word)
-        {
-            for (var i = 0; i < 12; i++)
-            {
-                var row = grid.ElementAtOrDefault(i) ?? "";
-                if (row.IndexOf(word, StringComparison.Ordinal) is >= 0 and var x) return [.. word.Select((_, k) => new Vector2(x + k, i))];
-                var column = string.Concat(grid.Select(r => r[i]));
-                if (column.IndexOf(word, StringComparison.Ordinal) is >= 0 and var y) return [.. word.Select((_, k) => new Vector2(i, y + k))];
-            }
-            throw new SceneException($"the crossword has no \"{word}\"");
-        }
-    }
 }

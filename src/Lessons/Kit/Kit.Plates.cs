@@ -37,7 +37,9 @@ public static partial class Kit
         {
             var (picture, awake) = (place.Empty!, place.Full!);
             (picture.Position, picture.Scale) = (picture.Position + new Vector2(0, picture.Height * picture.Scale.Y * (larger - 1) / 2), picture.Scale * larger);
-            (awake.Scale, awake.Position) = (new(larger), awake.Position + new Vector2(0, foot * (larger - 1)));
+            awake.Position += new Vector2(0, foot * (larger - 1));
+            // It springs up by itself, so what it holds grows.
+            foreach (var piece in awake.Children) (piece.Scale, piece.Position) = (piece.Scale * larger, piece.Position * larger);
         }
         return named;
     }
