@@ -15,21 +15,21 @@ public class C8NoonTests : ScriptTests
         var part = Open<C8_L09_V7>("C8_L09_V7");
         Assert.Equal(part.totalSlotCount, part.slotItemList.Length);
         Assert.True(stage.Until(() => part.canClick, 20));
-        // "key" goes down to the last row, and crosses "souvenir".
-        (string Letter, string Box)[] key = [("K", "box 4 6"), ("E", "box 4 7"), ("Y", "box 4 8")];
+        // "key" crosses the end of "suitcase".
+        (string Letter, string Box)[] key = [("K", "box 1 7 1"), ("E", "box 1 7 2"), ("Y", "box 1 7 3")];
         bool IsFilled(string box) => Array.Find(part.slotItemList, s => s.Name == box)!["right"].Active;
 
-        Bring(part, "K", "box 4 6");
-        Assert.False(IsFilled("box 4 6"), "no word is chosen");
-        stage.Tap("9");
-        Bring(part, "K", "box 4 6");
-        Assert.False(IsFilled("box 4 6"), "it isn't in \"souvenir\"");
-        Bring(part, "E", "box 4 7");
-        Assert.True(IsFilled("box 4 7"));
-        stage.Tap("8");
+        Bring(part, "K", "box 1 7 1");
+        Assert.False(IsFilled("box 1 7 1"), "no word is chosen");
+        stage.Tap("1");
+        Bring(part, "K", "box 1 7 1");
+        Assert.False(IsFilled("box 1 7 1"), "it isn't in \"suitcase\"");
+        Bring(part, "E", "box 1 7 2");
+        Assert.True(IsFilled("box 1 7 2"));
+        stage.Tap("3");
         foreach (var (letter, box) in key) Bring(part, letter, box);
         Assert.All(key, k => Assert.True(IsFilled(k.Box)));
-        Assert.Equal((3, true, false), (part.filledSlotCount, part.completedWords["8"], part.completedWords["9"]));
+        Assert.Equal((3, true, false), (part.filledSlotCount, part.completedWords["3"], part.completedWords["1"]));
     }
 
     [Fact]

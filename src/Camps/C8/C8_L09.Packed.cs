@@ -46,7 +46,7 @@ public sealed partial class C8_L09
                 ("In my passport photo I'm asleep.", Playing("passport", -240, 170, 220, 220, Pic("🛂", -240, 170, 225),
                     Flat("page", -260, 215, 310, 310, Color.White, 20), Pic(Doing("jun", Pose.Sleep), -260, 215, 290))),
                 ("The hotel gave us a key as big as a spoon.", Playing("key", 0, 170, 210, 220, Pic("🔑", 0, 170, 225),
-                    Pic("🔑", -30, 205, 290), Pic("🥄", 110, 205, 290).Comes(.2f))),
+                    Pic("🔑", -40, 195, 260), Pic("🥄", 75, 205, 260).Comes(.2f))),
                 ("Mum took the camera.", Playing("camera", 250, 160, 230, 220, Pic("📷", 250, 160, 235),
                     Friend("mum", 430, Pose.TakeAPhoto, .95f), Pic("✨", 600, 230, 150).Comes(.5f))),
                 ("Dad read the map upside down.", Aboard("map", "🗺️", 0, Passenger("dad", Pose.Think), Pic("🗺️", 0, -90, 190).Turns(180, .2f, .6f))),

@@ -14,13 +14,18 @@ public sealed partial class C8_L09
             return Playing(name, x, y, size, size, Pic(picture, x, y, size));
         }
 
+        static Node Seen(float x, string name, Node place) => Playing(name, x, 10, 480, 340, Framed(place, x, 10, 470, 330), Framed(place, x, 10, 470, 330));
+
         (string Line, string Answer, string Reply, Node Where, Node Photo)[] asked =
         [
             ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
                 Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(0, "hotel", "🏨", 640), At(-560, "postbox", "📮"), At(580, "suitcase", "🧳")),
                 Tiny(Friend("dad", -20, Pose.SleepInBed, 1.1f, -320).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .8f))),
             ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
-                Page(Place.Park, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(), At(-430, "beach", "place Beach", 470), At(160, "platform", "place Station", 470), At(750, "farm", "place Farm", 470)),
+                Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
+                    Seen(-350, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
+                    Seen(155, "platform", Page(Place.Station, Wagon(250, -30, 1250, AtWindow("mum"), AtWindow("dad", Pose.Stand, .66f)), Friend("jun", -600, Pose.Wave, 1.15f))),
+                    Seen(660, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f)))),
                 Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Carry, holds: "🧳"), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 740, 260, 260))),
             ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it.",
                 Page(Place.Bedroom, Friend("mei", -760, Pose.Shrug, 1.05f).FacingRight(), At(-430, "toothbrush", "🪥"), At(100, "comb", "🪮"), At(630, "pen", "🖊️")),

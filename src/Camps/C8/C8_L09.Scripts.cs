@@ -182,6 +182,18 @@ public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5,
 /// <summary>Nobody reads these questions aloud: they are only seen, and can be answered at once.</summary>
 public class C8_L09_V2 : IntroNextSelectPart
 {
+    /// <summary>So many answers in a row are of one kind, and lie there together.</summary>
+    public int ofAKind;
+
+    public override void UpdateQuestion()
+    {
+        base.UpdateQuestion();
+        if (ofAKind == 0) return;
+        var answers = Node["ButtonPanel"].Children;
+        var kind = answers.First(a => a.Name == Current!._answer).Index / ofAKind;
+        foreach (var answer in answers) answer.Active = answer.Index / ofAKind == kind;
+    }
+
     public override Steps CurrentQuestion()
     {
         UpdateQuestion();

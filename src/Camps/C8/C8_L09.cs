@@ -85,6 +85,15 @@ public sealed partial class C8_L09 : Lesson
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
     }
 
+    // Downstairs each room has its key on the wall.
+    static Node Hall(float keys, params IEnumerable<IPiece?> with) => Page(Place.Room,
+    [
+        Flat("sign", keys, 478, 330, 84, "#FFD93C", 20).Says("HOTEL"),
+        Box(keys, 300, 520, 250, 20, "#E9BC8C", "#B5835A"),
+        AsOne(InRows(8, 4, 120, 110, keys, 305).Select(at => Pic("🔑", at.X, at.Y, 92).Floating())),
+        .. with,
+    ]).Bare();
+
     // A room as small as a cupboard, in a hotel where everybody else sleeps.
     static Node Tiny(params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
@@ -125,7 +134,7 @@ public sealed partial class C8_L09 : Lesson
         ((string Who, string Line) Said, Node Page)[] night =
         [
             (("mum friendly", "Good evening! We're the Lin family."),
-                Page(Place.Room,
+                Hall(500,
                 [
                     .. Bags(330, 11),
                     Friend("dad", 90, Pose.Carry, .95f, holds: "🧳"),
@@ -134,10 +143,7 @@ public sealed partial class C8_L09 : Lesson
                     Friend("mum", -690, Pose.Wave, .92f),
                 ])),
             (("zarir", "Welcome! Your room is on the ninth floor, and the lift is asleep."),
-                Page(Place.Room,
-                    // Each room has a key, and the ninth floor has the highest one.
-                    Box(90, 340, 520, 250, 20, "#E9BC8C", "#B5835A"),
-                    AsOne(InRows(8, 4, 120, 110, 90, 345).Select(at => Pic("🔑", at.X, at.Y, 92).Floating())),
+                Hall(0,
                     Flat("lift", 560, -20, 480, 660, "#8CA0C4", 20),
                     Flat("left door", 450, -40, 200, 600, "#C9D3E6", 6),
                     Flat("right door", 670, -40, 200, 600, "#C9D3E6", 6),
@@ -195,11 +201,19 @@ public sealed partial class C8_L09 : Lesson
             ("Who liked the rain?", "the ducks", "Quack!"),
             ("What is in Mei's bag?", "a souvenir", "Shh! It's a secret."),
         ];
-        (string Name, Sprite Picture)[] answers = [("the ducks", "🦆"), ("Mei", "👧🏻"), ("a souvenir", Souvenir), ("Grandma", "👵🏻"), ("by train", "🚆")];
+        // Three of a kind lie there with each question.
+        (string Name, Sprite Picture)[][] answers =
+        [
+            [("Grandma", Doing("grandma", Pose.Wave)), ("Mei", Doing("mei", Pose.Wave)), ("Jun", Doing("jun", Pose.Wave))],
+            [("by bus", "🚌"), ("by plane", "✈️"), ("by train", "🚆")],
+            [("the ducks", "🦆"), ("the cats", "🐈"), ("the cows", "🐄")],
+            [("a sandwich", "🥪"), ("a souvenir", Souvenir), ("an umbrella", "☂️")],
+        ];
         const string no = "Read the card once more.";
         var part = new C8_L09_V2
         {
             commonAnswer = true,
+            ofAKind = 3,
             talks = [.. card.Select(line => Turn(("mei", line)))],
             problems =
             [
@@ -232,11 +246,11 @@ public sealed partial class C8_L09 : Lesson
                 Stamp("🎡", 330, 215, 150),
                 .. written.Select((line, i) => Text(line, 48, -10, 215 - i * 108, 780, align: Align.Left, weight: 800)),
             ]),
-            Later(Group("ButtonPanel", 460, -25, 0, 0, answers.Zip(InRows(5, 3, 304, 300), (a, at) => Panel(a.Name, at.X, at.Y, 290, 284, Color.White,
-                RightMark(290, 284),
-                Pic(a.Picture, 0, 34, 200),
-                Text(a.Name, 44, 0, -104, 280, weight: 800),
-                WrongSign(150)).Calls(part.OnButtonClick)))),
+            Later(Group("ButtonPanel", 460, 20, 0, 0, answers.SelectMany(kind => kind.Zip(SideBySide(3, 304), (a, x) => Panel(a.Name, x, 0, 290, 440, Color.White,
+                RightMark(290, 440),
+                Pic(a.Picture, 0, 50, 270),
+                Text(a.Name, 45, 0, -160, 280, weight: 800),
+                WrongSign(150)).Calls(part.OnButtonClick))))),
             Later(Group("QuizPanel", 460, 350, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 900, 130, "#FFE9A8",
                 Text(a.Line, 54, 0, 0, 860, weight: 800),
                 Later(Group("right", -460, -350, World.Width, World.Height, page))))))),
