@@ -38,10 +38,10 @@ public sealed partial class C8_L09
                 Page(Place.Hills, Wagon(-260, 30, 1150, AtWindow("jun", Pose.Point), AtWindow("mei")), Friend("🐄", 620, Pose.Wave, 1.2f, -420))),
             ("It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! What is it?",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Hush, 1.05f).FacingRight(), At(-430, "suitcase", "🧳", 500), At(160, "umbrella", "☂️", 450), At(690, "souvenir", Souvenir, 460)),
-                Page(Place.LivingRoom, Friend("grandma", -260, Pose.Hold, 1.3f, holds: Souvenir).Feels(Feeling.Happy), Friend("mei", 330, Pose.Clap, 1.2f))),
+                Page(Place.LivingRoom, Friend("grandma", -260, Pose.Hold, 1.08f, holds: Souvenir).Feels(Feeling.Happy), Friend("mei", 330, Pose.Clap, 1.1f))),
             ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?",
                 Page(Place.Bedroom, Friend("mei", -760, Pose.Laugh, 1.05f).FacingRight(), At(-430, "envelope", "✉️"), At(110, "suitcase", "🧳", 560), At(670, "lunch box", "lunch-box")),
-                Page(Place.Bedroom, Box(0, -230, 760, 260, 50, "#4C8DF0", "#2C62BE"), Box(0, -200, 760, 24, 0, "#FFFFFF", "#DCE6F5"), Friend("dad", -170, Pose.Sit, .88f, -190).Meant(), Friend("mum", 190, Pose.Sit, .85f, -190).Meant(), Pic("👟", 440, -270, 170), Pic("❓", 620, 130, 220))),
+                Page(Place.Bedroom, Box(0, -255, 760, 210, 50, "#4C8DF0", "#2C62BE"), Box(0, -230, 760, 24, 0, "#FFFFFF", "#DCE6F5"), Friend("dad", -170, Pose.Sit, .8f, -230).Meant(), Friend("mum", 190, Pose.Sit, .78f, -230).Meant(), Pic("👟", 440, -270, 170), Pic("❓", 620, 130, 220))),
             ("The man made a little hole in it.", "ticket", "Have a nice trip!",
                 Page(Place.Station, Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(-430, "ticket", "🎫", 470), At(130, "newspaper", "📰", 450), At(680, "sandwich", "🥪", 420)),
                 Page(Place.Station, Friend("zarir", -360, Pose.Cheer, 1.2f, wears: "peaked-cap"), Pic("🎫", 330, -30, 620), Oval(440, 30, 90, 90, "#2B2350"))),
@@ -50,7 +50,7 @@ public sealed partial class C8_L09
                 Page(Place.Room, Box(60, -20, 760, 760, 20, "#C9D3E6", "#8CA0C4"), Box(60, -40, 640, 680, 6, "#FFF1A8", "#FFCF5A"), Friend("zarir", -60, Pose.Cheer, 1, wears: "peaked-cap"), Friend("🐈", 240, Pose.Wave, .9f))),
             ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "It was a bell for the garden gate.",
                 Page(Place.Garden, Friend("mei", -760, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", Souvenir, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
-                Page(Place.Garden, Friend("grandma", -380, Pose.Cheer, 1.2f), Pic("🔔", 200, 60, 430).Wobbles(16, .5f).Wobbles(16, 1.2f), Friend("mei", 660, Pose.Ears, 1.1f))),
+                Page(Place.Garden, Friend("grandma", -380, Pose.Cheer, 1.05f), Pic("🔔", 200, 60, 430).Wobbles(16, .5f).Wobbles(16, 1.2f), Friend("mei", 660, Pose.Ears, 1.1f))),
         ];
         foreach (var (photo, answer) in asked.Select(a => (a.Photo, a.Where[a.Answer])))
         {

@@ -299,6 +299,7 @@ public sealed partial class C8_L09 : Lesson
             Page(Place.Garden,
                 Friend("grandma", -260, Pose.Think, 1.2f).Feels(Feeling.Sad),
                 Pic("📭", 260, -90, 480),
+                Plank(660, -90, 44, 500),
                 CalendarPage("Monday", "1", 660, 165, 240),
                 CalendarPage("Tuesday", "2", 660, 165, 240).Comes(.8f),
                 CalendarPage("Friday", "5", 660, 165, 240).Comes(1.6f))),
