@@ -128,14 +128,21 @@ public sealed partial class C6_L06 : Lesson
         Pill("rim", x, -45, 190, 74, Color.White), Pill("middle", x, -43, 130, 44, "#DCE6F0"),
         AsOne(new[] { (-30f, -40f), (5, -50), (32, -38) }.Select(at => Pill("crumb", x + at.Item1, at.Item2, 15, 11, "#A8682F"))));
 
-    static Node Room(Color wall) => Panel("room", 0, 40, 430, 530, wall);
+    // Half of the stage.
+    static Node Room(Color wall, Color? ground = null) => AsOne(Scenic.Box(0, 20, 768, 616, 0, wall), Scenic.Box(0, -200, 768, 180, 0, ground ?? "#E0B07A"));
+
+    // Bread lies on the shop's shelves.
+    static Node Bakery() => AsOne([Pic(Open, 0, 20, 430), .. new[] { 53f, -18, -88 }.SelectMany(y => new[]
+    {
+        Scenic.Box(-30, y + 26, 146, 47, 4, "#FFE39A"), Pic("🍞", -64, y + 28, 62).Floating(), Pic("🍞", 4, y + 28, 62).Floating(),
+    })]);
 
     public Node V4()
     {
         (string Line, string Word, string Place, string Reply, Node[] Looks, Node[] Then)[] signs =
         [
             ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.",
-                [Pic(Open, 0, 20, 430), Pic("🥐", 0, 215, 120)], [Pic("🥖", -150, 30, 190), Friend("fox", 130, Pose.Cheer, .5f, -150)]),
+                [Bakery(), Pic("🥐", 0, 215, 120)], [Pic("🥖", -150, 30, 190), Friend("fox", 130, Pose.Cheer, .5f, -150)]),
             ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!",
                 [Pic(Closed, 0, 20, 430), Pic("🧸", 0, 215, 130)], [Pic("💤", 130, 250, 130)]),
             ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.",
@@ -144,19 +151,19 @@ public sealed partial class C6_L06 : Lesson
             ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", Fountain(),
                 [Pic("💧", -190, 110, 110), Pic("💦", 150, 250, 130)]),
             ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.",
-                [Room("#DDF1FF"), Pic(Doing("owl", Pose.Read), 0, 30, 420)], [Pic("💤", 130, 190, 130)]),
+                [Room("#DDF1FF"), Friend("owl", 0, Pose.Read, .72f, -190), Friend("mouse", -235, Pose.SitOnTheGround, .5f, -190), Friend("rabbit", 235, Pose.SitOnTheGround, .5f, -190)], [Pic("💤", 150, 250, 130)]),
             ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.",
-                [Room("#FFF1C9"), .. InRows(9, 3, 140, 115, 0, -20).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .34f, at.Y - 20))],
+                [Room("#FFF1C9"), .. InRows(15, 5, 145, 105, 0, -80).Select((at, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", at.X, Pose.PlayTheTrumpet, .36f, at.Y))],
                 [Pic("🎶", -90, 240, 130), Pic("🎵", 110, 250, 110), Pic("woolly-hat", 0, 230, 120)]),
             ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.",
-                [Room("#DFF5D3"), Pic("🏫", 0, 150, 300), Pic("gate", 0, -30, 380)], [Friend("🐈", 130, Pose.Sit, .4f, -150), Pic("🔑", 40, -60, 100)]),
+                [Room("#CBE9FF", "#9BD37F"), Pic("🏫", 0, 120, 400).Floating(), Pic("gate", 0, -50, 420)], [Friend("🐈", 250, Pose.Sit, .55f, -210), Pic("🔑", 130, -90, 120).Floating()]),
             ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.",
-                [Room("#FFE3E6"), Friend("panda", 0, Pose.Stand, .6f, -130).Feels(Feeling.Yummy), Flat("table", 0, -60, 430, 130, "#C98E5C", 20), UsedPlate(-110), UsedPlate(110)],
-                [Pic("speech Burp!", 125, 255, 190).Floating()]),
+                [Room("#FFE3E6"), Friend("panda", 0, Pose.Stand, .72f, -220).Feels(Feeling.Yummy), Flat("table", 0, -60, 640, 130, "#C98E5C", 20), UsedPlate(-190), UsedPlate(190), UsedPlate(0)],
+                [Pic("speech Burp!", 235, 200, 280).Floating()]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
-        PlacesFor(part, [.. signs.Select((s, i) => Spot(s.Place, s.Word, i % 2 * 880 - 440, 130, 440, 560, new(0, -190), s.Looks, s.Then).Sized(1.25f))]);
+        PlacesFor(part, [.. signs.Select((s, i) => Spot(s.Place, s.Word, i % 2 * 960 - 480, 130, 440, 560, new(0, -190), s.Looks, s.Then).Sized(1.25f))]);
         foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
         part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
         // Who holds a sign sees its golden rim.
@@ -164,7 +171,7 @@ public sealed partial class C6_L06 : Lesson
             new Node { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill())))];
         return Scene(part,
             Houses.Street(part.slotItemList[..4]),
-            Later(Page(Place.SchoolYard, part.slotItemList[4..])),
+            Later(Page(Place.SchoolYard, [.. part.slotItemList[4..], Scenic.Box(0, 155, 26, 780, 0, "#B98A5E")])),
             Group("cards", 0, -280, 1800, 120, part.dragItemList.Select((card, i) => Home(card, SideBySide(6, 290).ElementAt(i)))));
     }
 
