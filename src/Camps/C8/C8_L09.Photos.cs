@@ -41,7 +41,7 @@ public sealed partial class C8_L09
                 Page(Place.LivingRoom, Friend("grandma", -260, Pose.Hold, 1.08f, holds: Souvenir).Feels(Feeling.Happy), Friend("mei", 330, Pose.Clap, 1.1f))),
             ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?",
                 Page(Place.Bedroom, Friend("mei", -760, Pose.Laugh, 1.05f).FacingRight(), At(-430, "envelope", "✉️"), At(110, "suitcase", "🧳", 560), At(670, "lunch box", "lunch-box")),
-                Page(Place.Bedroom, Box(0, -255, 760, 210, 50, "#4C8DF0", "#2C62BE"), Box(0, -230, 760, 24, 0, "#FFFFFF", "#DCE6F5"), Friend("dad", -170, Pose.Sit, .8f, -230).Meant(), Friend("mum", 190, Pose.Sit, .78f, -230).Meant(), Pic("👟", 440, -270, 170), Pic("❓", 620, 130, 220))),
+                Page(Place.Bedroom, Box(0, -255, 760, 210, 50, "#4C8DF0", "#2C62BE"), Box(0, -230, 760, 24, 0, "#FFFFFF", "#DCE6F5"), Friend("dad", -170, Pose.Sit, .9f, -325).Meant(), Friend("mum", 190, Pose.Sit, .87f, -325).Meant(), Pic("👟", 440, -270, 170), Pic("❓", 620, 130, 220))),
             ("The man made a little hole in it.", "ticket", "Have a nice trip!",
                 Page(Place.Station, Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(-430, "ticket", "🎫", 470), At(130, "newspaper", "📰", 450), At(680, "sandwich", "🥪", 420)),
                 Page(Place.Station, Friend("zarir", -360, Pose.Cheer, 1.2f, wears: "peaked-cap"), Pic("🎫", 330, -30, 620), Oval(440, 30, 90, 90, "#2B2350"))),
