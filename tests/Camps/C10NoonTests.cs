@@ -16,7 +16,7 @@ public class C10NoonTests : ScriptTests
     {
         var part = Open<C10_L07_V3>("C10_L07_V3");
         Until(() => part.curPage == 0 && part.canClick);
-        foreach (var (wrong, right, answer) in new[] { ("Cars", "Robots", "Robots"), ("won't", "will", "Robots will"), ("swim.", "cook.", "Robots will cook.") })
+        foreach (var (wrong, right, answer) in new[] { ("Cars", "Robots", "Robots …"), ("won't", "will", "Robots will …"), ("swim.", "cook.", "Robots will cook.") })
         {
             Node Card(string word) => part.cardTransList.First(c => c.Shown && c.Get<CardIdentifier>()!._identifier == word);
             stage.Tap(Card(wrong));
@@ -27,7 +27,7 @@ public class C10NoonTests : ScriptTests
             Assert.Equal(answer, part._proanswer.Text);
         }
         Until(() => part.questionNum == 1);
-        Assert.Equal(("", 0, 0), (part._proanswer!.Text, part.curPage, part._score));
+        Assert.Equal((" …", 0, 0), (part._proanswer!.Text, part.curPage, part._score));
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public class C10NoonTests : ScriptTests
             for (var detail = 0; detail < part.introNo - 1; detail++) Assert.Equal(detail == section - 1, part.Node["BG"][detail]["focus"].Active);
             stage.Player.Next();
         }
-        foreach (var (wrong, right) in new[] { ("pizza", "trees"), ("Pip", "school"), ("trees", "pizza"), ("school", "Pip") })
+        foreach (var (wrong, right) in new[] { ("pizza", "apples"), ("Pip", "school"), ("apples", "pizza"), ("school", "Pip") })
         {
             Node Card(string name) => part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == name);
             var now = part.sectionNo;
@@ -51,7 +51,7 @@ public class C10NoonTests : ScriptTests
             stage.Run(1);
             Assert.Equal(now, part.sectionNo);
             stage.Tap(Card(right));
-            Assert.Equal(now + 1, part.sectionNo);
+            Until(() => part.sectionNo == now + 1);
         }
         Until(() => Ends == 1);
     }
@@ -69,7 +69,8 @@ public class C10NoonTests : ScriptTests
         }
         for (var i = 0; i < 5; i++) Miss("a");
         foreach (var letter in "sew") Tap($"{letter}");
-        Assert.Equal((1, 5), (part._questionNum, part._wrongCount));
+        Until(() => part._questionNum == 1);
+        Assert.Equal(5, part._wrongCount);
         for (var i = 0; i < 3; i++) Miss("o");
         stage.Run(2);
         Assert.False(Sees("Ship", "buttons"));

@@ -97,7 +97,7 @@ public class OwnScriptTests
         ["memory"] = () => By(new TurnsAtOnce(), () => Memory(words)),
         ["test"] = () => Kit.Test(By(new ShowsItsOwnWay(), () => TestCards(words))),
         ["talk"] = () => By(new AsksInOneBreath(), () => TalkAndAsk([("fox", "I like cats.", "🐱")], [("cat", "🐱"), ("dog", "🐶")], ("What does Fox like?", "cat", "Yes!"))),
-        ["story"] = () => By(new SaysGoodbye(), () => Story(("Hello!", Page(Place.Hills)))),
+        ["story"] = () => By(new SaysGoodbye(), () => Story(("Hello!", Page(Place.Hills, Friend("fox", 0))))),
     };
 
     static LessonStage Play(string key, Func<Node>? build = null)
