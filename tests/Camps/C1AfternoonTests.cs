@@ -490,7 +490,7 @@ public class C1AfternoonTests : ScriptTests
         for (var i = 0; i < quiz.problems.Length; i++)
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i));
-            Assert.Equal([i switch { < 3 => i, < 8 => 3, < 11 => 4, < 15 => 5, _ => 6 }], Enumerable.Range(0, 7).Where(b => quiz.itemsPanelList[b].Shown));
+            Assert.Equal([i switch { < 3 => i, < 8 => 3, < 11 => 4, < 13 => 5, < 15 => 6, _ => 7 }], Enumerable.Range(0, 8).Where(b => quiz.itemsPanelList[b].Shown));
             var right = quiz.cardTransList.Where(c => c.Shown && c.Get<CardIdentifier>()!._identifier == quiz.problems[i]._answer).ToArray();
             Assert.Equal(quiz.rightAnswersCount[i], right.Length);
             foreach (var card in right)

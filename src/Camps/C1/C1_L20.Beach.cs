@@ -15,8 +15,8 @@ public sealed partial class C1_L20
             Friend("fox", -1200, Pose.Run, 1.3f, -430, "🛍️").Walks(-760).Feels(Feeling.Worried),
             Friend("fox", -740, Pose.Cheer, 1.25f, -430).Feels(Feeling.Happy),
             AsOne(Friend("fox", -740, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised), Pic("💦", -560, 170, 240)),
-            AsOne(Friend("fox", -760, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Surprised), Pic("💫", -760, 250, 200).Floating()),
-            Friend("fox", -740, Pose.Mouth, 1.25f, -430).Feels(Feeling.Yummy),
+            AsOne([Friend("fox", -760, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Surprised), .. new[] { -620f, -540, -455, -380 }.Select((x, i) => Oval(x, -400 + i % 2 * 24, 62, 62, "#A77BE8", "#5E3AA8").Moves(x + 90, -400 + i % 2 * 24, .1f, 1.2f))]),
+            AsOne(Friend("fox", -740, Pose.Eat, 1.25f, -430, "🍦").Feels(Feeling.Yummy), Pic("💧", -560, -130, 90).Floating()),
             Friend("fox", -740, Pose.Dance, 1.25f, -430).Feels(Feeling.Laughs),
         ];
         Node Then(int answer) => AsOne(foxes[answer], new Instead { of = foxes[answer - 1] });
@@ -25,17 +25,18 @@ public sealed partial class C1_L20
                 Landscape(new(Place.Street), 1.4f, -200, 90),
                 foxes[0],
                 Pool(-430, -340, 440, water),
-                Pic("🌞", -60, 300, 330).Floating(),
+                Pic("🌞", 190, 400, 270).Floating(),
                 Pool(90, -350, 330, cream),
             ],
             [
-                Runaway("fish", PictureOf("fish"), -430, -190, 370, 620, Then(2), "fx:splash"),
-                Runaway("ice cream", PictureOf("ice cream"), 90, -170, 420, 690, Then(4)),
-                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 760, Then(3)),
-                Runaway("juice", PictureOf("juice"), 340, -50, 300, 815, Then(5), with: Pic("open-box", 340, -290, 310)),
+                Runaway("fish", PictureOf("fish"), -430, -190, 370, 590, Then(2), "fx:splash"),
+                // Fox saves it himself.
+                Spot("ice cream", 90, -170, 420, 420, Pic("🍦", 90, -170, 420).Floating(), Pic("🍦", 90, -170, 420).Moves(-560, -60, .05f, .3f).Leaves(.35f).Floating(), Then(4)),
+                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 715, Then(3)),
+                Runaway("juice", PictureOf("juice"), 340, -50, 300, 835, Then(5), with: Pic("open-box", 340, -290, 310)),
                 // What is in the basket is seen over its edge.
                 Spot("horse", 690, -160, 380, 520, Pic(horse, 690, -160, 600), Pic(horse, 690, -160, 600).Bobs(0, 60, .1f, .2f),
-                    Pic("🧺", 715, 520, 390).Moves(715, 40, .1f, .5f).Sounds("fx:bounce", .5f), Then(1)),
+                    Pic("🧺", 715, 520, 470).Moves(715, 60, .1f, .5f).Sounds("fx:bounce", .5f), Then(1)),
             ],
             ("H, h, help! Who can carry it all?", "horse"),
             ("Splash! My F can swim!", "fish"),
@@ -50,8 +51,7 @@ public sealed partial class C1_L20
     // Somebody has already found it, or it hides in something.
     static Node Runaway(string name, Sprite picture, float x, float y, float size, float to, Node then, string sound = "fx:pop", Node? with = null) => Spot(name, x, y, size, size,
         AsOne(Pic(picture, x, y, size).Floating(), with),
-        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 215, .55f, .4f).Grows(230 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
-        with?.Copy(),
+        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 255, .55f, .4f).Grows(205 / size, .1f, .8f).Sounds(sound, .1f).Floating(),
         then);
 
     public Node V6()
@@ -65,15 +65,15 @@ public sealed partial class C1_L20
         var (fish, grapes, running, iceCream, juice) = (read[0], read[1], read[2], read[3], read[4]);
         // They wait for something good.
         Node mouse = Friend("mouse", -430, Pose.Beg, 1.05f, -430).Feels(Feeling.Hungry),
-            rabbit = Friend("rabbit", 265, Pose.SitOnTheGround, .85f, -430).Feels(Feeling.Tired),
-            bear = Friend("bear", 530, Pose.Beg, .85f, -430).Feels(Feeling.Hungry);
+            rabbit = Friend("rabbit", 350, Pose.SitOnTheGround, .85f, -430).Feels(Feeling.Tired),
+            bear = Friend("bear", 680, Pose.Beg, .85f, -430).Feels(Feeling.Hungry);
         var scene = ReadTheCard(
             [
                 (grapes, Friend("mouse", -430, Pose.Eat, 1.05f, -430, "🍇").With(new Instead { of = mouse })),
-                (juice, Friend("rabbit", 265, Pose.Drink, .8f, -430, "🧃").With(new Instead { of = rabbit })),
+                (juice, Friend("rabbit", 350, Pose.Drink, .8f, -430, "🧃").With(new Instead { of = rabbit })),
                 (running, Friend(horse, -100, Pose.Run, .46f, -350).AtIt()),
-                (fish, Group("fish", 815, -75, 260, 260, Pic("🐟", 0, 0, 260).Bobs(0, 40, .5f, .4f).Bobs(0, 40, 1.6f, .4f).Floating(), Pic("💦", -30, -120, 170).Floating())),
-                (iceCream, Friend("bear", 530, Pose.Eat, .85f, -430, "🍦").With(new Instead { of = bear })),
+                (fish, Group("fish", 115, 20, 220, 220, Pic("🐟", 0, 0, 220).Bobs(0, 40, .5f, .4f).Bobs(0, 40, 1.6f, .4f).Floating(), Pic("💦", 0, -110, 150).Floating())),
+                (iceCream, Friend("bear", 680, Pose.Eat, .85f, -430, "🍦").With(new Instead { of = bear })),
             ],
             Landscape(new(Place.Beach), 1.25f, 200, 70),
             mouse,
@@ -145,11 +145,12 @@ public sealed partial class C1_L20
         Pic("campfire", 175, -290, 340).Floating());
 
     static Node BackToTheSea() => View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
+        Stretched("scenery/sea", 0, -300, 2100, 460),
         Near("rowing boat", -380, -290, 960),
         Friend("fox", -430, Pose.Cheer, 1.15f, -330).Feels(Feeling.Happy).Looks(8, 0),
         Near("rowing boat front", -380, -290, 960),
-        Pic("🐟", -60, 200, 400).Moves(260, 270, .1f, .8f).Turns(24, .1f, 2.4f).Moves(520, 30, .9f, 1.8f).Leaves(2.9f).Floating(),
-        Pic("💦", 560, -170, 330).Comes(2.8f).Sounds("fx:splash", 2.8f),
+        Pic("🐟", -60, 200, 400).Moves(260, 270, .1f, .5f).Turns(-50, .5f, .8f).Moves(520, -60, .6f, .9f).Floating(),
+        Pic("💦", 540, -230, 330).Comes(1.4f).Sounds("fx:splash", 1.4f),
         Near("swell", 0, -500, 2300));
 
     static Node OneForFox() => View(new(Place.Island, Mood.Evening), 1.7f, 300, 0,
@@ -161,11 +162,11 @@ public sealed partial class C1_L20
     // He has a ring, and a guest.
     static Node HorseSwims() => View(new(Place.Beach, Mood.Evening), 1.6f, 0, 200,
         AsOne(
-            Friend(horse, 0, Pose.Laugh, 1.2f, -520),
-            Friend("pip", 10, Pose.Cheer, .42f, 250).Feels(Feeling.Laughs),
-            Pic("🛟", 0, -240, 680).Floating()).Bobs(0, 40, .3f, .5f).Bobs(0, 40, 1.4f, .5f),
-        Stretched("scenery/sea", 0, -430, 2100, 420),
-        Near("swell", 0, -280, 2300));
+            Friend(horse, 0, Pose.Laugh, 1.1f, -470),
+            Friend("pip", 10, Pose.Cheer, .5f, 190).Feels(Feeling.Laughs),
+            Pic("🛟", 0, -320, 560).Floating()).Bobs(0, 40, .3f, .5f).Bobs(0, 40, 1.4f, .5f),
+        Stretched("scenery/sea", 0, -480, 2100, 420),
+        Near("swell", 0, -330, 2300));
 
     static Node AllMelted() => View(new(Place.Beach, Mood.Evening), 1.8f, -400, 100,
         Friend("fox", -230, Pose.Shrug, 1.7f, -640).Feels(Feeling.Sad).Looks(8, 8),
@@ -212,10 +213,10 @@ public sealed partial class C1_L20
                 .. Among(f.Word, i, f.Others.Split(',')).Select((thing, k) =>
                 {
                     var (x, picture) = (-90 + k * 410, Words.FirstOrDefault(w => w.Text == thing)?.Picture ?? thing);
-                    Node Stands() => Pic(picture, x, -10, 410);
+                    Node Stands() => Pic(picture, x, -45, 410);
                     return thing == f.Word
-                        ? Spot(thing, x, -10, 390, 400, Stands(), new Instead { of = f.Waits }, f.Gets, Stands().Moves(-560, -60, 0, .35f).Leaves(.35f))
-                        : Spot(thing, x, -10, 390, 400, Stands());
+                        ? Spot(thing, x, -45, 390, 400, Stands(), new Instead { of = f.Waits }, f.Gets, Stands().Moves(-560, -60, 0, .35f).Leaves(.35f))
+                        : Spot(thing, x, -45, 390, 400, Stands());
                 }),
             ]))),
             .. letters.Select((l, i) => new QuestionPage(l.Line, l.Letter, View(new(Place.Market, Mood.Night), 1.5f - i * .08f, i * 60 - 100, 60,

@@ -85,7 +85,7 @@ public sealed partial class C1_L20
         ];
         part.letters = [.. new[] { "cheers", "waves/right", "runs/right", "stands/right", "cheers" }.Select((does, i) => Later(Clay($"{LetterOf(Words[i])}/{does}/glad", 60, -400, 520).Comes(.1f)))];
         var scene = Scene(part,
-            Sitting(0, new(Place.UnderSea), Pic("🐟", 400, 170, 560).Floating(), Friend("🦈", 620, Pose.Stand, 1.05f, -330)),
+            Sitting(0, new(Place.UnderSea), Pic("🐟", 380, 230, 460).Floating(), Friend("🦈", 660, Pose.Stand, .95f, -420)),
             Sitting(1, new(Place.Garden, Mood.Evening), Pic("🍇", 400, 130, 520).Floating(), Friend("rabbit", 770, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry), Near("bough", 640, 400, 1100)),
             Sitting(2, new(Place.Farm), AsOne(), Friend("pip", 560, Pose.Think, 1.15f, -400), Furniture("fence", 640, -230, 1.2f)),
             Sitting(3, new(Place.Snow), Pic("🍦", 420, -90, 560), Friend("bear", 770, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry)),

@@ -64,7 +64,7 @@ public class C1_L20_V1 : BoardPart
 public class C1_L20_V3 : CardQuizPart
 {
     // The first question of each board.
-    static readonly int[] begins = [0, 1, 2, 3, 8, 11, 15];
+    static readonly int[] begins = [0, 1, 2, 3, 8, 11, 13, 15];
 
     /// <summary>How the first child comes in: 0 from the side, 1 from above, 2 growing, -1 not at all.</summary>
     public int startupAnimationType = -1;

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // Somebody has written on everything: Fox and Horse go round with a sponge.
 public sealed partial class C1_L20
 {
-    static readonly string[] boards = ["FGFHFJ", "GFIHGG", "HIHFHG", "FJGIHJ", "fia", "hjbg", "JIIJJIIJ"];
+    static readonly string[] boards = ["FGFHFJ", "GFIHGG", "HIHFHG", "FJGIHJ", "fia", "hj", "bg", "JIIJJIIJ"];
 
     // On a bus, on tiles, on the barn, on the blackboard, on the fridge, and on the ice. One of them washes, and somebody looks on.
     static IEnumerable<Node> Surface(int board) => board switch
@@ -43,15 +43,17 @@ public sealed partial class C1_L20
             Washes("panda", -810),
             Friend("owl", 810, Pose.Clap, 1.1f, -470),
         ],
-        // Windows that are all steam: at home, and on a bus.
+        // Windows that are all steam: at home, on a bus, and in the mountains.
         4 => Window(board, new(Place.Garden, Mood.Evening), "#C98E5C"),
-        5 => Window(board, new(Place.Hills), "#FFD65C"),
+        5 => Window(board, new(Place.Farm), "#FFD65C"),
+        6 => Window(board, new(Place.Snow, Mood.Evening), "#7FB2E8"),
         _ =>
         [
             Landscape(new(Place.Snow), 1.3f),
             Box(0, 0, 1860, 700, 60, "#E9FAFF", "#9FD8F2").Edged(20, "#FFFFFFC0"),
-            Pic("🍦", -190, 0, 620).Floating(),
-            Friend("fox", 170, Pose.Laugh, .9f, -280).Meant(),
+            Pic("🍦", 0, 0, 660).Floating(),
+            Friend("fox", -640, Pose.Mouth, .9f, -300).Feels(Feeling.Yummy).Meant(),
+            Friend(horse, 630, Pose.Laugh, .8f, -310).Meant(),
         ],
     };
 
@@ -73,10 +75,10 @@ public sealed partial class C1_L20
         'f' => Friend("bear", x, Pose.Hold, .9f, -350, "🐟"),
         'i' => Friend("rabbit", x, Pose.Eat, .85f, -350, "🍦"),
         'a' => Friend("mouse", x, Pose.Eat, .95f, -350, "🍎"),
-        'h' => Friend("pip", x, Pose.RideAHorse, .72f, -350),
-        'j' => Friend("panda", x, Pose.Drink, .7f, -350, "🧃"),
-        'b' => Friend("jun", x, Pose.Hold, .73f, -350, "⚽"),
-        _ => Friend("owl", x, Pose.Eat, .76f, -350, "🍇"),
+        'h' => Friend("pip", x, Pose.RideAHorse, .95f, -350),
+        'j' => Friend("panda", x, Pose.Drink, .95f, -350, "🧃"),
+        'b' => Friend("jun", x, Pose.Hold, .95f, -350, "⚽"),
+        _ => Friend("owl", x, Pose.Eat, 1, -350, "🍇"),
     };
 
     static Node Washes(string who, float x) => Friend(who, x - 55, Pose.Hold, .95f, -470, "🧽").FacingRight();
@@ -116,9 +118,9 @@ public sealed partial class C1_L20
             ("A is for apple. Rub out the apple.", "a", 4),
             ("H is for horse. Rub out the horse.", "h", 5),
             ("J is for juice. Rub out the juice.", "j", 5),
-            ("B is for ball. Rub out the ball.", "b", 5),
-            ("G is for grapes. Rub out the grapes.", "g", 5),
-            ("What is behind the letters? Rub out every J.", "J", 6), ("Rub out every I. Look!", "I", 6),
+            ("B is for ball. Rub out the ball.", "b", 6),
+            ("G is for grapes. Rub out the grapes.", "g", 6),
+            ("What is behind the letters? Rub out every J.", "J", 7), ("Rub out every I. Look!", "I", 7),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         part.rightAnswersCount = [.. questions.Select(q => boards[q.Board].Count(c => q.Answer[0] == c))];
@@ -131,7 +133,7 @@ public sealed partial class C1_L20
             part.eraser,
         ]));
 
-        static bool IsPane(int b) => b is 4 or 5;
+        static bool IsPane(int b) => b is >= 4 and < 7;
 
         // They stand a little crooked, as on every wall; those on the ice hide all of it.
         static (Vector2 At, float Size) PlaceOf(int b, int i)
@@ -140,19 +142,18 @@ public sealed partial class C1_L20
             var columns = (boards[b].Length + 1) / 2;
             var (step, first) = (b > 3 ? 430 : 1240f / columns, i < columns);
             var x = first ? i - (columns - 1) / 2f : i - columns - (boards[b].Length - columns - 1) / 2f;
-            return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -165) + (b == 6 ? 0 : i % 3 * 20 - 20)), b == 6 ? 432 : 380);
+            return (new(x * step + (b < 3 ? 25 : 0), (first ? 165 : -165) + 0), b == 7 ? 432 : 380);
         }
 
         // Where a letter was, there is what it is for, and somebody who likes it; where a thing was, there is its letter. Behind the last ones is one picture.
         Node Below(int b, char letter, int i)
         {
             var (at, size) = PlaceOf(b, i);
-            if (b == 6 && letter == 'I') return Later(AsOne());
-            // Letters stand beside their friends at home, and hang from the roof of the bus.
+            if (b == 7) return Later(AsOne());
             if (b == 4) return Later(AsOne(Behind(letter, at.X - 90), Clay($"{char.ToUpperInvariant(letter)}/cheers/glad", at.X + 145, -355, 310)));
-            if (b == 5) return Later(AsOne(Behind(letter, at.X), Pic($"clay letter/{char.ToUpperInvariant(letter)}/hangs", at.X, 200, 350).Floating()));
+            if (IsPane(b)) return Later(AsOne(Behind(letter, at.X - 140), Clay($"{char.ToUpperInvariant(letter)}/cheers/glad", at.X + 235, -355, 400)));
             var before = boards[b][..i].Count(l => l == letter);
-            var shows = b == 6 ? $"clay letter/{char.ToUpperInvariant(letter)}/cheers/glad" : (letter, before) switch
+            Sprite shows = (letter, before) switch
             {
                 ('F', 1) => Doing("fox", Pose.Hold, "🐠"),
                 ('F', 2) => Doing("bear", Pose.Fish),
@@ -165,7 +166,9 @@ public sealed partial class C1_L20
                 ('J', 1) => Doing("pip", Pose.Drink, "🧃"),
                 _ => Drawn(char.ToLowerInvariant(letter)),
             };
-            return Later(Pic(shows, at.X, at.Y, size, new Springy()).Floating());
+            // One looks through it into the place where that belongs.
+            var place = letter switch { 'F' => "River", 'G' => "Garden", 'H' => "Farm", 'I' => "Snow", _ => "Beach" };
+            return Later(AsOne(Pic($"place {place}", at.X, at.Y, 390), Pic(shows, at.X, at.Y - 10, 285, new Springy()).Floating()));
         }
 
         // The I has its strokes.
@@ -176,13 +179,13 @@ public sealed partial class C1_L20
         Node Written(int b, char letter, int i)
         {
             var (at, size) = PlaceOf(b, i);
-            var isIce = b == 6;
+            var isIce = b == 7;
             var height = isIce ? 334 : IsPane(b) ? 790 : 300;
             return Group($"{letter} {b} {i}", at.X, at.Y, size, height,
                 new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = isIce ? 8 : 50 },
                 RightMark(size, height),
                 Group("face", 0, 0, size, height,
-                    char.IsLower(letter) ? Named("Image", AsOne(Box(0, 0, size, height, 0, "#EAF6FFF0", "#CFE4F5F4"), Pic(Drawn(letter), 0, 0, size * .86f).Floating()))
+                    char.IsLower(letter) ? Named("Image", AsOne(Box(0, 0, size, height, 0, "#EAF6FFF0", "#CFE4F5F4"), Pic(Drawn(letter), 0, 0, Math.Min(size * .86f, 600)).Floating()))
                         : Letter(letter, isIce ? 300 : 420, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)))),
                 WrongSign(Math.Min(size, height) * .7f));
         }

@@ -62,8 +62,8 @@ public sealed partial class C1_L20 : Lesson
         View(new(Place.Mountains), 1.3f, 0, 60,
             AsOne(
                 Pic(horse, 0, -120, 640),
-                Pic("🎒", 70, 130, 230),
-                Pic("🎩", 70, 270, 190).Comes(.9f)).At(900, -20).Moves(50, -20, .1f, .7f)),
+                Pic("🎒", 70, -35, 230),
+                Pic("🎩", -165, 210, 190).Comes(.9f)).At(900, -20).Moves(50, -20, .1f, .7f)),
         View(new(Place.Snow), 1.5f, 0, 60,
             Pic("🍦", 160, -130, 580).Floating(),
             Friend("rabbit", -150, Pose.Hug, 1.05f, -420).Trembles(.3f)),
