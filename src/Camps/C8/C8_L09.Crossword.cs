@@ -15,7 +15,7 @@ public sealed partial class C8_L09
             (["....T...", "....I..K", "SUITCASE", "....K..Y", "....E...", "....T..."],
                 Page(Place.Bedroom, There("dad", Pose.Shrug)),
                 [
-                    ("suitcase", "🧳", "Suitcase. Your clothes travel in it.", "It's full of wet socks.", Page(Place.Bedroom, There("dad", Pose.Carry, "🧳").Feels(Feeling.Tired))),
+                    ("suitcase", "🧳", "Suitcase. Your clothes travel in it.", "It's full of wet socks.", Page(Place.Bedroom, There("dad", Pose.Stand).Feels(Feeling.Tired), Pic("🧳", -210, -235, 240))),
                     ("ticket", "🎫", "Ticket. No seat without it!", "Jun holds it very well.", Page(Place.Bedroom, There("jun", Pose.Hold, "🎫").Feels(Feeling.Proud))),
                     ("key", "🔑", "Key. It's always in the other pocket.", "Thank you! Good-bye, room 909.", Page(Place.Bedroom, Friend("zarir", -370, Pose.Hold, 1.1f, holds: "🔑", wears: "peaked-cap"))),
                 ]),

@@ -29,6 +29,7 @@ public sealed partial class C8_L09
                     Group("platform", 0, 0, 0, 0,
                     [
                         Plank(0, 45, 760, 34),
+                        Plank(0, -313, 690, 26),
                         .. SideBySide(2, 660).Select(x => Plank(x, -160, 34, 380)),
                     ]),
                     Later(Group("train", 0, 0, 0, 0,
@@ -71,8 +72,8 @@ public sealed partial class C8_L09
             ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
             ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
             ("It has a picture and a stamp. I sent it to Grandma!", "postcard", "It isn't inside a bag."));
-        // There is room enough for everybody from not so near.
-        foreach (var near in packed["Grid"].Children.Select(thing => thing["right"].Get<ComesNear>()!)) near.Zoom = 1.2f;
+        // One looks into the window, and sees the platform whole.
+        foreach (var thing in packed["Grid"].Children) thing["right"].Get<ComesNear>()!.Zoom = part.aboard.Contains(thing.Name) ? 2.2f : 1;
         packed["Button"].Position = new(-860, -455);
         return packed;
     }

@@ -26,7 +26,7 @@ public sealed partial class C8_L09
                     Seen(-350, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
                     Seen(155, "platform", Page(Place.Station, Wagon(250, -30, 1250, AtWindow("mum"), AtWindow("dad", Pose.Stand, .66f)), Friend("jun", -600, Pose.Wave, 1.15f))),
                     Seen(660, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f)))),
-                Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Carry, holds: "🧳"), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 740, 260, 260))),
+                Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Wave), Pic("🧳", 0, -250, 200), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 740, 260, 260))),
             ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it.",
                 Page(Place.Bedroom, Friend("mei", -760, Pose.Shrug, 1.05f).FacingRight(), At(-430, "toothbrush", "🪥"), At(100, "comb", "🪮"), At(630, "pen", "🖊️")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -420, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("blue pillow", 270, -80, 800))),

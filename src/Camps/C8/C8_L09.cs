@@ -137,7 +137,7 @@ public sealed partial class C8_L09 : Lesson
                 Hall(500,
                 [
                     .. Bags(330, 11),
-                    Friend("dad", 90, Pose.Carry, .95f, holds: "🧳"),
+                    Friend("dad", 90, Pose.Wave, .95f),
                     Friend("jun", -160, Pose.Wave),
                     Friend("mei", -420, Pose.Wave),
                     Friend("mum", -690, Pose.Wave, .92f),
@@ -149,13 +149,13 @@ public sealed partial class C8_L09 : Lesson
                     Flat("right door", 670, -40, 200, 600, "#C9D3E6", 6),
                     Pic("💤", 590, 130, 280),
                     Friend("zarir", 90, Pose.Bow, 1.1f, wears: "peaked-cap"),
-                    Friend("dad", -590, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Surprised))),
+                    Friend("dad", -590, Pose.Stand).Feels(Feeling.Surprised), Pic("🧳", -330, -225, 250))),
             (("dad tired", "Eight … nine … Where's the bed?"),
                 Tiny(
                     Pic("🧳", 400, 10, 210),
                     Pic("🧳", 420, -130, 210),
                     Pic("🧳", 400, -270, 210),
-                    Friend("dad", 160, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Tired),
+                    Friend("dad", 130, Pose.Stand).Feels(Feeling.Tired),
                     Friend("jun", -260, Pose.Think, 1.05f))),
             (("jun", "It's in the wall!"),
                 Tiny(
@@ -232,7 +232,7 @@ public sealed partial class C8_L09 : Lesson
         // What was right is seen for a moment.
         Node[] seen =
         [
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 0, Pose.SleepInBed, 1.3f), Pic(Card, 430, 210, 300).Turned(-8), Pic("🖊️", 640, 90, 190)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 0, Pose.SleepInBed, 1.3f).Feels(Feeling.Proud), Pic(Card, 230, 30, 270), Pic("🖊️", 450, 20, 150)),
             Page(Place.LivingRoom, Friend("grandma", -120, Pose.Hold, 1.2f, holds: Card).Feels(Feeling.Happy), Pic("💛", 330, 230, 190)),
             Page(Place.Station, Wagon(0, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Asleep), AtWindow("jun", Pose.Stand).Feels(Feeling.Asleep))),
             Page(new Backdrop(Place.River, Mood.Rain), Duck(-420, 1.1f), Duck(0, 1.3f, .2f), Duck(430, 1.1f, .4f)),
