@@ -6,7 +6,7 @@ namespace Kestova.Engine;
 sealed class AtRest
 {
     /// <summary>So many screens full of them.</summary>
-    const int Screens = 4;
+    const int Screens = 3;
 
     static long room;
 

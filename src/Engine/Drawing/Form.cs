@@ -55,7 +55,11 @@ public class Form : Visual
     {
         using var drawn = SKPath.ParseSvgPathData(path);
         using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeWidth = edge, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-        return pen.GetFillPath(drawn);
+        var all = pen.GetFillPath(drawn);
+        // The pen's inner edge would be lit like the outer one.
+        if (all.Simplify() is not { } outline) return all;
+        all.Dispose();
+        return outline;
     }
 
     SKRect? outline;

@@ -17,7 +17,8 @@ sealed partial class Painter
     {
         Sky();
         Piece("dunes", 0, -540, 1920);
-        foreach (var (x, y, width) in new[] { (-790, Horizon - 30, 250), (-560, Horizon - 14, 130), (820, Horizon - 24, 200) }) Plant("cactus", x, y, width, x > 0);
+        // Date palms: cactuses grow on the other side of the ocean.
+        Trees("palm", (-800, Horizon - 26, 430), (-610, Horizon - 12, 250), (840, Horizon - 22, 360));
     }
 
     void Cave()
