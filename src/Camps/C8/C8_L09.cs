@@ -64,8 +64,8 @@ public sealed partial class C8_L09 : Lesson
         Sprite.Paint(Thief, () =>
         [
             Friend("jun", -140, Pose.Cheer, .85f, -280).Feels(Feeling.Surprised),
-            Pic("seagull", 150, 90, 320),
-            Pic("🥪", 30, 40, 170),
+            Pic("flying-gull", 170, 100, 310),
+            Pic("🥪", 35, 145, 150),
         ]);
         Sprite.Paint(Sent, () =>
         [
@@ -264,13 +264,13 @@ public sealed partial class C8_L09 : Lesson
             Page(Place.Street,
                 Pic("📮", 120, -120, 480),
                 Friend("mei", -300, Pose.Hold, 1.2f, holds: Card).Does(Pose.Clap, 2.2f),
-                Pic("seagull", 620, 130, 330))),
+                Pic("flying-gull", 620, 180, 330))),
         ([("mei", "Hey! That's not a fish!")],
             Page(Place.Street,
                 Pic("📮", 120, -120, 480),
                 Friend("mei", -300, Pose.Run, 1.2f).Feels(Feeling.Surprised).Walks(80, .3f),
-                Pic("seagull", 300, 160, 380).Moves(760, 330, .2f, 2.5f),
-                Pic(Card, 170, 50, 190).Moves(630, 220, .2f, 2.5f))),
+                Pic("flying-gull", 300, 160, 380).Moves(730, 260, .2f, 2.5f),
+                Pic(Card, 135, 205, 190).Moves(565, 305, .2f, 2.5f))),
         ([("🧔🏻‍♂️", "A card for a grandma? My ship goes to Egypt.")],
             Page(Place.ShipDeck,
                 Friend("🧔🏻‍♂️", -260, Pose.Hold, 1.05f, holds: Card).Dressed(front: "sailor-shirt"),
@@ -294,7 +294,7 @@ public sealed partial class C8_L09 : Lesson
         ([("mei", "We took the train again. Bye-bye, London!")],
             Page(Place.Station,
                 Wagon(160, -30, 1500, AtWindow("mei"), AtWindow("jun"), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Tired)).Moves(60, -30, 0, 4),
-                Pic("seagull", 420, 330, 260))),
+                Pic("flying-gull", 700, 350, 260))),
         ([("grandma", "Is there a card for me?")],
             Page(Place.Garden,
                 Friend("grandma", -260, Pose.Think, 1.2f).Feels(Feeling.Sad),
@@ -343,7 +343,7 @@ public sealed partial class C8_L09 : Lesson
             Taught("sent", "I sent a kiss in an envelope."),
             Taught("wrote", "Dad wrote one word: Hungry!"),
         ], tells: true, housed: false).OnceNamed(Belt,
-            AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("seagull", 80, 50, 170).Moves(100, 90, .3f, 1.5f), Pic("🥪", 60, -30, 90).Moves(80, 10, .3f, 1.5f)),
+            AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
             AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
             AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 115, 90, 110).Comes(.4f))))));
 
