@@ -285,10 +285,10 @@ public sealed partial class C8_L09 : Lesson
             Page(Place.Snow,
                 Friend("robot", -560, Pose.Point, 1.2f, wears: "woolly-hat").FacingRight(),
                 Flat("desk", 20, -290, 700, 190, "#C08552", 20),
-                Pic(Card, 110, 30, 600),
-                Stamp("❄️", -70, 170, 150).Comes(.5f),
-                Stamp("🌋", 300, 170, 150).Comes(1.1f),
-                Stamp("🐻‍❄️", 310, -40, 150).Comes(1.7f),
+                Pic(Card, 110, -14, 600),
+                Stamp("❄️", -70, 126, 150).Comes(.5f),
+                Stamp("🌋", 300, 160, 150).Comes(1.1f),
+                Stamp("🐻‍❄️", 310, -18, 150).Comes(1.7f),
                 Pic("🐧", 700, -160, 400),
                 Pic("🪶", 430, -90, 130).Moves(40, -180, 2, .6f))),
         ([("mei", "We took the train again. Bye-bye, London!")],
@@ -335,7 +335,11 @@ public sealed partial class C8_L09 : Lesson
             Taught("hotel", "Our hotel had a cat in the lift."),
         ], tells: true, housed: false).OnceNamed(Belt,
             AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🪨", 100, -50, 160), Pic("🎀", 100, 30, 100).Comes(.3f)),
-            AsOne(Wagon(0, -40, 300, AtWindow("jun"), AtWindow("mei")).Moves(-10, -40, .2f, 2)),
+            AsOne(
+                Wagon(0, 0, 290, AtWindow("jun"), AtWindow("mei")).Moves(25, 0, .2f, 2),
+                Flat("edge", 0, -103, 300, 54, "#AEB7C6", 8),
+                Flat("line", 0, -82, 300, 10, "#FFC93C", 0),
+                Pill("sign", -105, 115, 62, 62, "#24406B", Text("9", 50, 0, 0, 60, color: Color.White, weight: 800))),
             AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)))),
         On(Place.Street, Large(NameThem(
         [
@@ -360,7 +364,7 @@ public sealed partial class C8_L09 : Lesson
     // Words come on a belt, like everybody's bags.
     static Node Belt => Group("belt", 0, -105, 0, 0,
     [
-        Box(0, -60, 1960, 320, 0, "#B9C3D6", "#8A94A6"),
+        Box(0, -60, 1960, 320, 0, "#F2C99A", "#D9A066"),
         Flat("belt", 0, 100, 1960, 60, "#39404F", 0),
         .. SideBySide(13, 150).Select(x => Flat("joint", x, 100, 8, 60, "#596276", 0)),
     ]);
