@@ -81,7 +81,7 @@ public sealed class RoadTests : VirtualScreen
         Tap(part);
         Assert.True(SpinWait.SpinUntil(() => !IsNear(Pixel(leave), Color.Orange), Patience), "the menu stays open over the lesson");
         // After a look at the goodbye, a tap beside it leads back into the lesson.
-        for (var end = DateTime.UtcNow.AddMinutes(3); !TellsOfAMinute(); Tap(new(20, 360)))
+        for (var end = DateTime.UtcNow.AddMinutes(5); !TellsOfAMinute(); Tap(new(20, 360)))
             Assert.True(DateTime.UtcNow < end, "the goodbye never told of a minute");
         kestova.Kill();
         Assert.DoesNotContain("Error:", kestova.StandardError.ReadToEnd());
@@ -89,7 +89,8 @@ public sealed class RoadTests : VirtualScreen
 
         bool TellsOfAMinute()
         {
-            Thread.Sleep(5000);
+            // On a busy machine the way to the goodbye takes longer than this, and there no minute passes.
+            Thread.Sleep(12_000);
             TapUntil(menu, leave, Color.Orange);
             TapUntil(leave, goodbye, Color.Blue);
             return ShowsLike(twin, twin["todayHoursLabel/figure"]);
