@@ -264,7 +264,7 @@ public class ReadingPart : CardQuizPart
     /// <summary>So many of them stay there while others are asked for. At the end all come back.</summary>
     public int most = 99;
 
-    readonly List<Node> there = [];
+    readonly List<Node> there = [], away = [];
     bool isRead;
 
     internal void MakeRoom(Node latest)
@@ -273,6 +273,7 @@ public class ReadingPart : CardQuizPart
         if (there.Count <= most) return;
         var first = there[0];
         there.RemoveAt(0);
+        away.Add(first);
         first.FadeTo(0, .4f).Then(first.Hide);
     }
 
@@ -286,13 +287,12 @@ public class ReadingPart : CardQuizPart
         isRead = true;
         Close();
         // While words were asked for, nobody talked over the questions.
-        foreach (var thing in Node.AllBelow<Landed>().Select(l => l.Node))
+        foreach (var thing in away)
         {
-            thing.Get<Button>()!.Interactable = true;
-            if (most == 99) continue;
             thing.Opacity = 1;
             thing.Show();
         }
+        foreach (var thing in Node.AllBelow<Landed>()) thing.Node.Get<Button>()!.Interactable = true;
         Say("You can read them all! Touch them.");
         Player.ControlNextPanel(false, true, false);
     }
