@@ -13,11 +13,13 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
 
     const int EveryFrames = 20;
 
+    const int Width = 800, Height = 450;
+
     readonly HashSet<Moment> drawn = [];
     Moment now, awaited, saved;
     double since, patience;
     bool isWaiting;
-    SKImage? latest;
+    SKPicture? latest;
 
     // A line that comes again for another question is worth another picture; a sound is one where nothing is written.
     readonly record struct Moment(string Line, int Question, bool IsRight);
@@ -44,7 +46,7 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
         }
         if (!isWaiting || world.FrameNumber % EveryFrames != 0) return;
         latest?.Dispose();
-        latest = world.Picture(800, 450);
+        latest = Record(world);
         if (world.Time - since >= patience) Save();
     }
 
@@ -69,11 +71,22 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     static int NumberOf(Part part) => new[] { "questionNum", "quizNum", "_currentIndex", "sectionNo" }
         .Select(name => part.GetType().GetField(name)?.GetValue(part)).OfType<int>().FirstOrDefault(-1);
 
+    static SKPicture Record(World world)
+    {
+        using var recorder = new SKPictureRecorder();
+        world.Draw(recorder.BeginRecording(SKRect.Create(Width, Height)), Width, Height);
+        return recorder.EndRecording();
+    }
+
     void Save()
     {
         isWaiting = false;
         if (latest is null) return;
-        using var png = latest.Encode(SKEncodedImageFormat.Png, 100);
+        // Only what is kept is painted.
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        surface.Canvas.DrawPicture(latest);
+        using var pixels = surface.PeekPixels();
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 2))!;
         File.WriteAllBytes(Path.Combine(folder, $"{part} {++pictures:00}.png"), png.ToArray());
         latest.Dispose();
         (latest, saved) = (null, awaited);
