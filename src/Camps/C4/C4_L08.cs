@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>Great-grandma is ninety-four today, and her cake is full of candles.</summary>
-public sealed class C4_L08 : Lesson
+public sealed partial class C4_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("How old is Grandma?", "👵");
 
@@ -42,22 +42,20 @@ public sealed class C4_L08 : Lesson
 
     static Node Grandfather(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("👴🏻", x, pose, size, y, wears: "🎩");
 
-    /// <param name="at">The candles come then, one after the other.</param>
-    /// <param name="blown">And then they go out.</param>
-    static Node Cake(float x, int candles, float at = 0, float blown = -1) => Group("cake", x, 0, 0, 0,
-    [
-        Table(0, Ground, 760, 200, "#FF9CC0"),
-        .. Enumerable.Range(0, candles).SelectMany(i =>
-        {
-            var (left, up, out_) = (-161 + i % 8 * 46, 190 - i / 8 * 22, blown + i % 8 * .08f);
-            return blown < 0 ? new[] { Big("🕯️", left, up, 100).Comes(at + i * .12f) } :
-            [
-                Pic("🕯️", left, up, 100).Leaves(out_),
-                Pic("candle out", left, up, 100).Appears(out_),
-            ];
-        }),
-        Pic("cake", 0, 30, 440),
-    ]);
+    /// <summary>A table with all her ninety-four candles.</summary>
+    /// <param name="blown">Then they go out.</param>
+    static Node Cake(float x, float blown = -1, float size = 640)
+    {
+        const float high = 150;
+        Node Look(string name) => Pic(name, 0, Ground + high + size * .42f, size).Floating();
+        return Group("cake", x, 0, 0, 0,
+        [
+            Table(0, Ground, size * 1.1f, high, "#FF9CC0"),
+            .. blown < 0 ? [Look("ninety-four candles")] : new[] { Look("ninety-four candles").Leaves(blown), Look("ninety-four blown out").Appears(blown) },
+        ]);
+    }
+
+    static Node Shaded(Node who) => who.Behind(Pic("🕶️", 0, 0, 0), 0, .8f);
 
     public Node V1() => Story(
         ([("mei", "Today is Great-grandma's birthday!"), ("jun", "How old is she?")],
@@ -66,40 +64,61 @@ public sealed class C4_L08 : Lesson
                 Friend("jun", 0).Does(Pose.Think, 2),
                 Granny(1200).Walks(560, 1.6f).Does(Pose.Wave, 3.6f))),
         ([(granny, "I am ninety-four years old."), ("jun", "Ninety-four! I'm only eight.")],
-            Page(Place.Party, Granny(-420, Pose.Wave, 1.1f).Wearing(94), Friend("jun", 420, Pose.Cheer).Wearing(8))),
+            View(new(Place.Party), 1.4f, -200, 40, Granny(-380, Pose.Wave, 1.25f, -410).Wearing(94), Friend("jun", 440, Pose.Cheer, 1.25f, -430).Wearing(8))),
+        // It is as bright as the sun.
         ([("dad", "That's a lot of candles! We must all help."), ("mum", "Ninety-two, ninety-three, ninety-four!")],
-            Page(Place.Kitchen, Cake(0, 16, .6f), Friend("dad", -700, holds: "🕯️"), Friend("mum", 700, holds: "🕯️"))),
+            Page(Place.Kitchen,
+                Shaded(Friend("dad", -660, Pose.Hold, 1.1f, holds: "🕯️")),
+                Shaded(Friend("mum", 660, Pose.Hold, 1.1f, holds: "🕯️")),
+                Cake(0, size: 800)).Bare(Furnishing.Table)),
         ([("mei", "Can you blow them all out, Great-grandma?"), ("grandpa", "We can help you. One, two, three …")],
-            Page(Place.Party,
-                Cake(100, 16),
-                Granny(-620, Pose.Think),
-                Friend("mei", 550, Pose.Point, .85f),
-                Friend("grandpa", 1250, size: .9f).Walks(800, 2))),
+            Page(new Backdrop(Place.Party, Mood.Evening),
+                Cake(0),
+                Granny(-620, Pose.Think, 1.1f),
+                Friend("mei", 470, Pose.Point, .85f),
+                Friend("grandpa", 1250).Walks(790, 2))),
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
-            Page(Place.Party,
-                Cake(100, 16, blown: 1),
-                Granny(-620, Pose.Shout),
-                Big("💨", -330, 180, 260).Moves(250, 260, .6f, 1.2f).Sounds("fx:whoosh", .6f).Leaves(2),
-                Friend("jun", 700, Pose.Cheer))),
+            View(new(Place.Party, Mood.Evening), 1.5f, 200, 40,
+                Cake(130, blown: 1.2f, size: 820),
+                Granny(-590, Pose.Shout, 1.4f, -430),
+                Big("💨", -260, 200, 330).Moves(250, 260, .6f, 1.2f).Sounds("fx:whoosh", .6f).Leaves(2),
+                Friend("jun", 740, Pose.Stand, .85f, -400).Does(Pose.Jump, 1.4f).Feels(Feeling.Surprised))),
         ([("mei", "Great-grandma, how do you do that?"), (granny, "I play the trumpet. Every day!")],
-            Page(Place.Party,
-                new Confetti(),
-                Granny(0, size: 1.1f).Gets("🎺", 2.4f),
-                Friend("mei", -560, Pose.Think).Does(Pose.Cheer, 3.4f),
-                Friend("jun", 560, Pose.Cheer),
-                Big("🎶", 280, 300, 190).Comes(3))));
+            View(new(Place.LivingRoom), 1.3f, -200, 40,
+                Granny(130, size: 1.2f, y: -400).Gets("🎺", 2.4f),
+                Friend("mei", -600, Pose.Think, 1.1f, -430).Does(Pose.Ears, 2.8f),
+                Friend("🐈", 730, Pose.Sit, 1, -420).Does(Pose.Jump, 2.8f),
+                Big("🎶", 520, 300, 230).Comes(3))));
 
     // The family album.
-    public Node V2() => TellAndAsk(
-    [
-        new("Mum", "mum on the bed", "Mum is forty-three, and she jumps on the bed.", "Who is forty-three and flies up from the bed?"),
-        new("Dad", "dad and his hair", "Dad is forty-five. He has one grey hair!", "Forty-five, and one hair is grey! Who is it?"),
-        new("Grandma", Doing("grandma", Pose.Dance), "Grandma is sixty-nine, and she dances every day.", "Sixty-nine! And her feet never stop."),
-        new("Grandpa", Doing("grandpa", Pose.Run), "Grandpa is seventy-one. He is very fast.", "He is seventy-one, and the bus can't catch him."),
-    ], Telling.Book);
+    public Node V2() => PhotoWall("jun", Place.LivingRoom,
+        [
+            new("Mum", Doing("mum", Pose.Jump), "Mum is forty-three, and she jumps on the bed.", "Who is forty-three and flies up from the bed?"),
+            new("Dad", Doing("dad", Pose.Ears), "Dad is forty-five. He has one grey hair!", "Forty-five, and one hair is grey! Who is it?"),
+            new("Grandma", Doing("grandma", Pose.Dance), "Grandma is sixty-nine, and she dances every day.", "Sixty-nine! And her feet never stop."),
+            new("Grandpa", Doing("grandpa", Pose.Run), "Grandpa is seventy-one. He is very fast.", "He is seventy-one, and the bus can't catch him."),
+        ],
+        View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
+            Scenic.Box(-640, -240, 60, 480, 30, "#C98A55", "#8F5A36"),
+            Scenic.Box(0, -380, 1300, 240, 60, "#4FA3FF", "#2F7FD6"),
+            Pic("pillow", -430, -230, 330).Floating(),
+            Friend("mum", 60, Pose.Jump, 1.05f, -190).Wearing(43).Meant()),
+        View(new(Place.Bathroom), 1.5f, 200, 60,
+            GreyHair(Friend("dad", 0, Pose.Ears, 1.5f, -740)),
+            Number(45, 600, 130)),
+        View(new(Place.Beach, Mood.Evening), 1.4f, 100, 60,
+            Friend("grandma", 0, Pose.Dance, 1.35f, -420).Wearing(69),
+            Friend("🐈", -620, Pose.Jump, 1, -420), Friend("🐕", 640, Pose.Jump, 1, -420)),
+        View(new(Place.Street), 1.3f, -200, 60,
+            Pic("🚌", -560, -110, 700), Pic("💨", -60, -250, 260).Floating(),
+            Friend("grandpa", 400, Pose.Run, 1.5f, -430).FacingRight().Wearing(71)));
+
+    static Node GreyHair(Node dad) => dad.Feels(Feeling.Surprised).OnFace(Pic("grey hair", 0, 0, 0), -.82f, .7f);
+
+    static Node Number(int years, float x, float y) => Panel("number", x, y, 360, 300, Color.White, Text($"{years}", 230, 0, 0, 360, 300, Color.Red, weight: 800));
 
     public Node V3() => Dialogue(
-        ("mei happy at 250", "How old are you, Grandpa?"),
+        ("mei happy at -60", "How old are you, Grandpa?"),
         ("grandpa proud", "I'm seventy-one years old. That's still young!"),
         ("mei laughs at -580", "Can you ride a bike?"),
         ("grandpa happy rideabike at 60", "Of course! Look, I'm faster than the bus!", "🚌 at 680 -190 size 1.1"),
@@ -155,25 +174,6 @@ public sealed class C4_L08 : Lesson
         return scene;
     }
 
-    public Node V5()
-    {
-        var said = Words.Saying(
-            ("old", "Grandpa is old, and his jokes are older."),
-            ("great-grandpa", "Shh! Great-grandpa is ninety-six, and he's tired."),
-            ("year", "A year has twelve months and one birthday."),
-            ("young", "I'm young, and I have all my teeth. Nearly!"),
-            ("great-grandma", "Great-grandma plays the trumpet for the birds."));
-        Node[] come =
-        [
-            Friend("grandpa", -410, Pose.Laugh, .7f),
-            Grandfather(-60, Pose.Lie, .7f),
-            Pic("📅", 290, -235, 200),
-            Friend("mei", 510, Pose.Jump, .72f),
-            Granny(780, Pose.Hold, .7f, holds: "🎺"),
-        ];
-        return ReadTheCard([.. said.Zip(come)]);
-    }
-
     // They are guests of honour: each gets a name, and shows what it can do.
     public Node V6() => NameThem(
     [
@@ -185,51 +185,11 @@ public sealed class C4_L08 : Lesson
     ], housed: false).OnceNamed(Cupboards(5, 366, "#FF9CC0"),
         AsOne(Granny(0, Pose.Dance, .42f, -150)),
         Pic(Doing("👶🏻", Pose.Dance), 0, 10, 300),
-        AsOne(Pic("📅", 0, 0, 260), Pic("🎂", 50, -50, 170).Comes(.2f)),
+        AsOne(Pic("📅", -70, 20, 210), Pic("🎂", 95, -40, 170).Comes(.2f)),
         Pic("🎂", 0, 10, 300),
         AsOne(Grandfather(0, Pose.Jump, .45f, -150)));
 
     public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", "🎁", "🎾");
-
-    // The whole family is there, with their ages on. Whoever is found shows how young that is.
-    public Node V8()
-    {
-        const float size = .78f;
-        var scene = Closing(new CardQuizPart().LooksFor(Place.Party, [new Backdrop(Place.Party) { IsCalm = true }, Host()],
-            [
-                Guest("Dad", -330, Friend("dad", -330, size: size).Wearing(45), Friend("dad", -330, Pose.Drum, size)),
-                Guest("Grandma", -85, Friend("grandma", -85, size: size).Wearing(69), Friend("grandma", -85, Pose.Dance, size)),
-                Guest("Great-grandma", 160,
-                    Granny(160, size: size).Wearing(94),
-                    Granny(160, Pose.Hold, size, holds: "🎺"),
-                    Pic("🎶", 250, 200, 140).Comes(.2f)),
-                Guest("Great-grandpa", 405, Grandfather(405, size: size).Wearing(96), Grandfather(405, Pose.Jump, size)),
-                Guest("Grandpa", 650,
-                    Friend("grandpa", 650, size: size).Wearing(71),
-                    Friend("grandpa", 650, Pose.RideABike, size * .95f).Bobs(-90, 0, .1f)),
-                Guest("Jun", 865, Friend("jun", 865, size: size).Wearing(8), Friend("jun", 865, Pose.Jump, size)),
-            ],
-            ("Ninety-four candles! Whose cake is it?", "Great-grandma"),
-            ("He was a baby seventy-one years ago.", "Grandpa"),
-            ("He is young. His cake has only eight candles.", "Jun"),
-            ("One more year, and she'll be seventy.", "Grandma"),
-            ("In five years he'll be fifty!", "Dad"),
-            ("Who is the oldest of us all?", "Great-grandpa"),
-            ("She is Grandma's mum. How old is she?", "Great-grandma"),
-            ("He isn't old, and he isn't young. He is forty-five!", "Dad"),
-            ("How old is Grandpa? Find him and his number!", "Grandpa"),
-            ("Her children have children. She is sixty-nine.", "Grandma")), Grows.Cake);
-        return scene
-            .Ends("mei", "The cake is ready! Great-grandma, it's your turn.")
-            .Farewell(([(granny, "Tooooot!"), ("jun", "Wow! All the candles are out!")],
-                Page(Place.Party,
-                    Cake(180, 16, blown: 1.2f),
-                    Granny(-480, Pose.Hold, 1.1f, holds: "🎺").Sounds("tune@tuba:C5:0.2 E5:0.2 G5:0.2 C6:1", .2f),
-                    Friend("jun", 760, Pose.Ears, .9f).Does(Pose.Cheer, 2.6f))));
-
-        static Node Guest(string name, float x, Node waits, params Node[] does) =>
-            Playing(name, x, -120, 235, 460, waits, does);
-    }
 
     [ModuleInitializer]
     internal static void Paint()
@@ -246,22 +206,10 @@ public sealed class C4_L08 : Lesson
         Sprite.Paint("the young one", 512, () => Both(false));
         Sprite.Paint("whole great-grandma", 512, () => Group("", 0, 0, 512, 512, Granny(0, Pose.Wave, .72f, -240)));
         Sprite.Paint("whole great-grandpa", 512, () => Group("", 0, 0, 512, 512, Grandfather(0, Pose.Wave, .72f, -240)));
-        Sprite.Paint("mum on the bed", 512, () => Group("", 0, 0, 512, 512,
-            Flat("head", -220, -150, 30, 200, "#A9704A", 12),
-            Flat("pillow", -150, -135, 110, 60, Color.White, 26),
-            Flat("mattress", 20, -195, 470, 90, "#4FA3FF", 26),
-            Pic(Doing("mum", Pose.Cheer), 30, 62, 386)));
-        // It stands up from all the others.
-        Sprite.Paint("dad and his hair", 512, canvas =>
-        {
-            Doing("dad", Pose.Ears).Paint(canvas, new(50, 96, 462, 508));
-            Drawn.Line(canvas, "M 256 128 Q 226 66 290 16", "#A9B4C8", 14);
-        });
-        Sprite.Paint("candle out", 512, canvas =>
-        {
-            canvas.ClipRect(new(0, 190, 512, 512));
-            ((Sprite)"🕯️").Paint(canvas, new(0, 0, 512, 512));
-        });
+        Sprite.Paint("grey hair", 512, canvas => Drawn.Line(canvas, "M 256 500 Q 130 330 270 210 T 330 20", "#D5DCE8", 44));
+        Sprite.Paint("white moustache", 256, canvas => Drawn.Fill(canvas, "M 128 110 Q 60 70 10 150 Q 70 175 128 140 Q 186 175 246 150 Q 196 70 128 110 Z", "#FFFFFF", "#E3E8F2"));
+        Sprite.Paint("ninety-four candles", 1024, canvas => Candles(canvas, true));
+        Sprite.Paint("ninety-four blown out", 1024, canvas => Candles(canvas, false));
         Sprite.Paint("half a bike", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 330 V 60", "#E23D6B", 26);
@@ -269,6 +217,26 @@ public sealed class C4_L08 : Lesson
             Wheel(canvas, 256, 340, 150);
         });
         Sprite.Paint("loose wheel", 512, canvas => Wheel(canvas, 256, 256, 230));
+    }
+
+    // Twelve and twelve on the top, thirty round the middle, and forty round the foot.
+    static void Candles(SKCanvas canvas, bool lit)
+    {
+        Color[] wax = [Color.Red, Color.Blue, Color.Yellow, Color.Green, Color.Purple];
+        (float Width, float Top, float Height, Color Icing, int Candles)[] tiers = [(400, 330, 190, "#FFC2DA", 24), (660, 510, 190, "#FFF1C9", 30), (940, 690, 240, "#FF9CC0", 40)];
+        foreach (var (width, top, height, icing, candles) in tiers)
+        {
+            var left = 512 - width / 2;
+            Drawn.Fill(canvas, FormattableString.Invariant($"M {left} {top + 30} Q {left} {top} {left + 30} {top} H {left + width - 30} Q {left + width} {top} {left + width} {top + 30} V {top + height} H {left} Z"), icing, icing.Darker(.1f));
+            for (var i = 0; i < candles; i++)
+            {
+                var (row, place) = (i / (candles / 2), i % (candles / 2));
+                var (x, foot) = (left + width * (place + .3f + row * .4f) / (candles / 2), top + 16 + row * 34);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot} V {foot - 66}"), wax[i % 5], 11);
+                if (lit) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot - 82} V {foot - 94}"), i % 2 == 0 ? "#FFB02E" : "#FFD23F", 17);
+                else Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot - 76} q 9 -12 0 -24"), "#B9C2D6", 5);
+            }
+        }
     }
 
     static void Wheel(SKCanvas canvas, float x, float y, float radius)
