@@ -180,12 +180,16 @@ public class C9_L06_V7 : QuizPart, IHearsWords
         yield return .3f;
         if (isWhole)
         {
+            var page = Node["Main"][questionNum];
+            page["waits"].Hide();
+            page["then"].Show();
             yield return said;
+            yield return 1.5f;
             curIdx = 0;
             NextQuestion();
+            if (questionNum >= problems.Length) yield break;
             UpdateButtons(questionNum);
             UpdateMain(questionNum);
-            if (questionNum >= problems.Length) yield break;
         }
         canClick = true;
         ansbtns[curIdx][0]["mark"].Show();

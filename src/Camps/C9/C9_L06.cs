@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>The forest is under water, and Bear's bathtub saves everybody. Then Fox pulls the plug.</summary>
-public sealed class C9_L06 : Lesson
+public sealed partial class C9_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Who is in trouble?", "🛟");
 
@@ -79,9 +79,10 @@ public sealed class C9_L06 : Lesson
 
     static readonly Sprite Slipper = Dyed("🥿", "#FF8A3D");
 
-    static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, Color.Blue.Fade(.55f), 0);
+    static Node Water(float top) => Flat("sea", 0, top - 500, 1960, 1000, "#5CC4F0", 0);
 
-    static Node Flooded(float top, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Rain), [.. with, Water(top)]);
+    // The water reaches from far behind to before whoever is in it.
+    static Node Flooded(float top, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Rain), [Water(top + 110), .. with, Water(top)]);
 
     // Bear's ship has a tap, a chain, and room for one more.
     static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Group("tub", x, y, 0, 0,
@@ -89,45 +90,49 @@ public sealed class C9_L06 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Wake up, everybody! It's a flood!")],
-            Flooded(-150,
-                Friend("owl", 560, Pose.Shout, .95f, -30),
-                Pic("branch", 560, -60, 420),
-                Pic("🛏️", -900, -130, 380).Moves(-330, -130, .2f, 4),
-                Pic("🛏️", -400, -170, 330).Moves(170, -170, .2f, 4))),
+            Flooded(-240,
+                Pic("🌳", 620, 20, 860),
+                Friend("owl", 560, Pose.Shout, 1.05f, 0),
+                Flat("branch", 560, -10, 420, 40, "#8A5A3C", 20),
+                AsOne(Pic("🛏️", 0, 0, 560).Floating(), Pic("💤", 150, 190, 170)).At(-820, -150).Moves(-260, -150, .2f, 4))),
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
-            Flooded(-130, Group("house", -800, 0, 0, 0, Pic("🏠", 0, -130, 480), Friend("fox", 0, Pose.Cheer, .62f, 60)).Moves(430, 0, .2f, 4))),
+            Flooded(-270, Group("house", -700, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .75f, 90), Pic("🏠", 0, -110, 640)).Moves(330, 0, .2f, 4))),
         ([("bear", "Don't worry! I have a ship. It even has a tap.")],
-            Flooded(-200, Friend("bear", 0, Pose.Carry, 1.15f, holds: "🛁").Feels(Feeling.Proud), Friend("pip", -560, Pose.Clap, 1.05f))),
+            Flooded(-330, Friend("bear", 0, Pose.Carry, 1.25f, holds: "🛁").Feels(Feeling.Proud), Friend("pip", -520, Pose.Clap, 1.05f))),
         ([("zarir", "To the rescue! One, two! One, two!")],
-            Flooded(-130, Tub(-500, -60,
-                Friend("bear", 170, Pose.PointUp, .75f, -30),
-                Friend("zarir", 0, Pose.Row, .8f, -60),
-                Friend("pip", -210, Pose.Row, .75f, -60)).Moves(260, -60, .2f, 4))),
+            Flooded(-240, Tub(-500, -60,
+                Friend("bear", 170, Pose.PointUp, .75f, -50),
+                Friend("zarir", -20, Pose.Row, .75f, -70),
+                Friend("pip", -220, Pose.Row, .75f, -70)).Sized(1.2f).Moves(260, -60, .2f, 4))),
         ([("rabbit scared", "I'm in trouble! I'm stuck in this tree!")],
-            Flooded(-150, Pic("🌳", 240, 60, 900), Friend("rabbit", 220, Pose.Shout, 1, -60), Flat("branch", 220, 400, 700, 40, "#8A5A3C", 20))),
+            Flooded(-330, Pic("scenery/linden", 240, 60, 1200).Floating(), Friend("rabbit", 220, Pose.Shout, 1.05f, -190), Flat("branch", 220, -200, 460, 46, "#8A5A3C", 23))),
         ([("pip", "Catch the lifebelt!")],
-            Flooded(-130,
-                Pic("🌳", 520, 60, 900),
-                Friend("rabbit", 500, Pose.Cheer, .9f, -60),
-                Tub(-430, -60, Friend("pip", 60, Pose.Throw, .9f, -30), Friend("bear", -200, Pose.Cheer, .75f, -30)),
-                Pic(Lifebelt, -260, 200, 200).Moves(120, 420, .6f, .6f).Moves(500, 300, 1.2f, .5f))),
+            Flooded(-270,
+                Pic("scenery/linden", 560, 60, 1100).Floating(),
+                Friend("rabbit", 500, Pose.Cheer, .95f, -130),
+                Flat("branch", 520, -140, 420, 42, "#8A5A3C", 21),
+                Tub(-430, -100, Friend("pip", 60, Pose.Throw, .95f, -30), Friend("bear", -180, Pose.Cheer, .85f, -30)),
+                Pic(Lifebelt, -260, 200, 260).Moves(120, 420, .6f, .6f).Moves(500, -10, 1.2f, .5f))),
         ([("mouse", "Is there a rescue ship for me, too?")],
-            Flooded(-170,
-                Friend("mouse", -430, Pose.Wave, .95f, -215).Moves(-330, -215, .2f, 3),
-                Pic(Slipper, -430, -130, 460).Moves(-330, -130, .2f, 3),
-                Tub(400, -60, Friend("zarir", -120, Pose.Point, .8f, -30), Friend("rabbit", 150, Pose.Wave, .75f, -30)))),
+            Flooded(-290,
+                AsOne(Friend("mouse", 20, Pose.Wave, 1.15f, -200), Pic(Slipper, 0, -20, 620)).At(-560, 0).Moves(-330, 0, .2f, 3),
+                Tub(430, -60, Friend("zarir", -120, Pose.Point, .85f, -30), Friend("rabbit", 150, Pose.Wave, .8f, -30)))),
         ([("bear worried", "Even the lifebelt is full! And who's sitting on my chain?")],
-            Flooded(-150, Tub(0, -70,
-                Friend("bear", -230, Pose.Think, .7f, -20),
-                Friend("panda", -80, Pose.Wave, .66f, -20),
-                Friend("rabbit", 70, Pose.Wave, .7f, -20),
-                Friend("fox", 220, Pose.Sit, .7f, -20).Feels(Feeling.Shy),
-                Friend("mouse", -230, Pose.Sit, .36f, 395)), Pic(Lifebelt, -620, -150, 260), Friend("pip", -620, Pose.Sit, .7f, -130))),
+            Flooded(-290,
+                Tub(110, -80,
+                    Friend("bear", -250, Pose.Think, .85f, -40),
+                    Friend("panda", -85, Pose.Wave, .75f, -40),
+                    Friend("rabbit", 85, Pose.Wave, .75f, -40),
+                    Friend("fox", 250, Pose.Stand, .8f, -40).Feels(Feeling.Shy)).Sized(1.1f),
+                Pic(Lifebelt, -600, -210, 400),
+                Friend("pip", -670, Pose.Sit, .75f, -140), Friend("mouse", -510, Pose.Sit, .8f, -140))),
         ([("fox shy", "This little chain here? I only wanted some room.")],
-            Flooded(-190,
-                Friend("fox", -120, Pose.Hold, 1.25f, holds: "⛓️").Feels(Feeling.Shy),
-                Oval(420, -300, 230, 70, Color.Ink).Comes(2),
-                Pic("⚫", 420, -250, 120).Moves(420, 120, 1.8f, .4f).Moves(640, -260, 2.2f, .5f))),
+            Flooded(-350,
+                Friend("fox", -240, Pose.Hold, 1.35f, holds: "⛓️").Feels(Feeling.Shy),
+                Stroke("M 0 0 Q 220 90 500 -30", 18, "#8796B5").At(-200, -120),
+                Pic("⚫", 330, -120, 200).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f),
+                Oval(640, -280, 330, 90, "#2C6FA8").Comes(1),
+                Oval(640, -285, 180, 46, Color.Ink).Comes(1.2f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
                 Oval(0, -240, 1500, 460, "#5CC4F0", "#3F9FE2"),
@@ -137,7 +142,7 @@ public sealed class C9_L06 : Lesson
                 Pic("🛁", -430, -180, 330).Moves(-130, -250, 0, 3.2f).Turns(-40, 0, 3.2f),
                 Pic("🛏️", 470, -160, 290).Moves(150, -230, 0, 3.2f).Turns(50, 0, 3.2f),
                 Pic("🏠", 60, 10, 260).Moves(20, -170, 0, 3.2f).Turns(30, 0, 3.2f),
-                Friend("owl", -780, Pose.Cheer, .8f, -60))),
+                Friend("owl", 700, Pose.Cheer, .9f, -380))),
         ([("rabbit happy", "The ground! We're safe!")],
             Page(Place.Forest,
                 Friend("bear", -620, Pose.Cheer, 1, -560),
@@ -212,26 +217,19 @@ public sealed class C9_L06 : Lesson
 
     public Node V4()
     {
-        // Those on the far bank stand above, the others on islands in the river.
+        // Whoever is safe has an island of his own.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Head, null, -60, .42f, [Pic("🌳", 0, 0, 360)], [Flat("branch", 0, -55, 230, 24, "#8A5A3C", 12)]),
-            ("pip",
-                false, Pose.Jump, null, -115, .5f,
-                [
-                    Flat("bridge", 0, -125, 320, 40, "#C98E5C", 16),
-                    Flat("post", -130, -90, 22, 110, "#A9704A", 8),
-                    Flat("post", 130, -90, 22, 110, "#A9704A", 8),
-                ],
-                []),
-            ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], [Oval(0, -165, 360, 90, "#5CC4F0")]),
-            ("bear", false, Pose.Read, null, -150, .45f, [], []),
+            ("rabbit", true, Pose.Head, null, -110, .42f, [Pic("🌳", 0, -30, 360)], [Flat("branch", 0, -110, 200, 24, "#8A5A3C", 12)]),
+            ("pip", false, Pose.Dance, null, -150, .5f, [Island()], []),
+            ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], []),
+            ("bear", false, Pose.Read, null, -150, .45f, [Island()], []),
             ("mei", false, Pose.Hold, "🍦", -150, .5f, [Island()], []),
-            ("mouse", true, Pose.Think, null, -125, .64f, [], [Flat("water", 0, -160, 330, 46, "#5CC4F0", 20), Pic(Slipper, 0, -60, 290)]),
+            ("mouse", true, Pose.Think, null, -125, .64f, [], [Pic(Slipper, 0, 10, 330)]),
             ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
-            ("fox", true, Pose.Head, null, -155, .5f, [Island()], [Flat("glass", 0, -10, 240, 270, "#C8ECFF4C", 70), Flat("lid", 0, 135, 190, 36, "#8796B5", 14)]),
+            ("fox", true, Pose.Head, null, -135, .46f, [], [Flat("glass", 0, -10, 240, 270, "#C8ECFF4C", 70), Flat("lid", 0, 122, 190, 28, "#8796B5", 14)]),
         ];
-        static Node Island() => Oval(0, -155, 300, 70, "#A6DE8C", "#6DBF63");
+        static Node Island() => Oval(0, -165, 310, 76, "#A6DE8C", "#6DBF63");
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
         static Node Look(string who,
             Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
@@ -251,7 +249,7 @@ public sealed class C9_L06 : Lesson
             ],
             cardTransList =
             [
-                .. friends.Zip(InRows(8, 4, 465, 365, 10, 45), (f, at) => Group(f.Who, at.X, at.Y, 440, 360,
+                .. friends.Zip(InRows(8, 4, 465, 390, 10, 45), (f, at) => Group(f.Who, at.X, at.Y, 440, 360,
                     new Shape { Color = Color.Clear },
                     Later("highlight", AsOne(Oval(0, -195, 440, 110, "#FFE27AAA"))),
                     Named("init", Look(f.Who, f.Pose, f.Holds, f.Y, f.Size, Feeling.None, f.Behind, f.Before)),
@@ -260,11 +258,9 @@ public sealed class C9_L06 : Lesson
             ],
             problems = [Ask(who, "rabbit, panda, mouse, fox")],
         };
-        return On(Place.River, Scene(part,
+        return On(Place.Forest, Scene(part,
         [
-            Flat("far bank", 0, 50, 1960, 200, "#8ED081", 0),
-            Flat("river", 0, -170, 1960, 290, "#5CC4F0", 0),
-            Flat("bank", 0, -460, 1960, 260, "#7CC96F", 0),
+            Water(210),
             .. part.cardTransList,
         ]));
     }
@@ -323,10 +319,10 @@ public sealed class C9_L06 : Lesson
                 [Pic("🏠", -510, -310, 560), Pic("🛏️", -520, -420, 270)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
             ("fish", "🐟", 740, -215, 280, "💦", "🫧",
-                [Pic("🐟", -50, 170, 230).Floating().Bobs(0, 60, .2f)],
+                [Pic("🐟", -60, 120, 150).Floating().Bobs(0, 60, .2f)],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
             ("duck", "🦆", 420, -150, 300, "⏰", "🎶",
-                [Pic("🦆", 0, 0, 300), Pic("⏰", 130, 90, 130)],
+                [Pic("🦆", 0, 0, 300), Pic("⏰", -20, 190, 130).Floating()],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
             ("toothbrush", "🪥", -70, -250, 270, "🐸", "🦷",
                 [Pic("🐸", -40, 0, 230), Pic("🪥", 70, 10, 200)],
@@ -360,7 +356,7 @@ public sealed class C9_L06 : Lesson
             ],
             problems =
             [
-                Ask("Who is stuck in my blanket and wants his river?", "fish"),
+                Ask("Who fell out of my bed and wants his river?", "fish"),
                 Ask("What belongs in a bedroom, not in a tree?", "bed"),
                 Ask("Who loves the flood and sits in my soup bowl?", "duck"),
                 Ask("What do I need after the soup?", "toothbrush"),
@@ -386,39 +382,47 @@ public sealed class C9_L06 : Lesson
         return On(Place.Meadow, Scene(part, told.Copy(), part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
     }
 
+    // The letters float in the flood, before a picture in which something happens when its word is whole.
     public Node V7()
     {
-        (string Line, string Word, Sprite Picture)[] words =
+        Node Shore(Place place, Mood mood, Node waits, Node then) => Later(View(new(place, mood), 1.3f, 0, 200, Named("waits", waits), Later("then", then)));
+        Node Key(float turned, params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating(), Pic("🔑", 240, 180, 170).Floating().Turned(turned), .. with]);
+        Node Helpers(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/rowing boat", 0, 30, 760).Floating(), Friend("dad", -120, Pose.Row, .62f, 0, wears: "⛑️"), .. with, Pic("scenery/rowing boat front", 0, 30, 760).Floating()]);
+        (string Line, string Word, Node Picture)[] words =
         [
-            ("You're warm and dry. You are …", "safe", Safe),
-            ("The river is in the street. It's a …", "flood", Flood),
-            ("The key won't turn. It's …", "stuck", "🔑"),
-            ("Helpers come by boat. They … us.", "rescue", Rescue),
-            ("It was my idea, and now I'm in …", "trouble", Trouble),
+            ("You're warm and dry. You are …", "safe", Shore(Place.LivingRoom, Mood.Rain,
+                AsOne(Friend("mouse", 0, Pose.Drink, 1.3f, -30, "☕"), Pic("🔥", 330, 60, 240)),
+                AsOne(Friend("mouse", 0, Pose.Sleep, 1.4f, 60), Pic("💤", 330, 330, 200).Comes(.2f)))),
+            ("The river is in the street. It's a …", "flood", Shore(Place.Street, Mood.Rain,
+                AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", 0, 90, 330).Floating()),
+                AsOne(Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0), Pic("🐟", -800, 60, 330).Floating().Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
+            ("The key won't turn. It's …", "stuck", Shore(Place.Street, Mood.Evening,
+                Key(0, Friend("fox", 20, Pose.Point, .85f, -30).Feels(Feeling.Effort).FacingRight()),
+                Key(0, Friend("fox", -330, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -40).Comes(.2f)))),
+            ("Helpers come by boat. They … us.", "rescue", Shore(Place.Forest, Mood.Rain,
+                AsOne(Helpers().At(-330, 0), Friend("rabbit", 520, Pose.Shout, .8f, 0).Feels(Feeling.Worried)),
+                Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(-200, 0).Moves(250, 0, .2f, 1.6f))),
+            ("It was my idea, and now I'm in …", "trouble", Shore(Place.Sea, Mood.Day,
+                Afloat("fox", Pose.Head, 0, 40, .9f, Feeling.Scared),
+                AsOne(Afloat("fox", Pose.Head, 0, 40, .9f, Feeling.Scared).Moves(0, -360, .1f, 1.6f), Pic("💦", -330, 130, 260).Comes(.3f), Pic("💦", 330, 130, 260).Mirrored().Comes(.5f)))),
         ];
+        words[0].Picture.Active = true;
         var part = new C9_L06_V7 { problems = [.. words.Select(w => Ask(w.Line, w.Word))] };
-        const float size = 205;
-        Node Letters(string name, float y, Node first) => Group(name,
-            0, y, 1600, size,
-            new Row { Spacing = new(18, 0) },
-            Group("place", 0, 0, size, size, first));
-        return On(Place.ShipDeck, Scene(part,
-            Flat("frame", 0, 275, 560, 420, Color.White, 40),
-            Group("Main", 0, 275, 0, 0, words.Select((w, i) => i == 0 ? Big(w.Picture, 0, 0, 390) : Later(Big(w.Picture, 0, 0, 390)))),
-            Letters("AnsButtons", -50, Group("box", 0, 0, size, size,
-                new Shape { Color = "#FFF3C9", Radius = 40 },
-                Later("mark",
-                    Group("", 0, 0,
-                        size + 12, size + 12,
-                        new Shape { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-                Text("", 124, 0, 0, size, size, weight: 800))),
-            Flat("water", 0, -265, 1700, 215, "#5CC4F0", 60),
-            Letters("ProButtons", -262, Group("letter", 0, 0, size, size,
-                new Shape { Color = Color.White, Radius = size / 2, Border = 22, BorderColor = "#FF6B5E", Shadow = 8 },
+        const float size = 155;
+        Node Letters(string name, float y, Node first) => Group(name, 0, y, 1600, size, new Row { Spacing = new(24, 0) }, Group("place", 0, 0, size, size, first));
+        return On(Place.Sea, Scene(part,
+            Group("Main", 0, 0, 0, 0, words.Select(w => w.Picture)),
+            Flat("sea", 0, -300, 1960, 520, "#5CC4F0", 0),
+            Letters("AnsButtons", -110, Group("box", 0, 0, size, size,
+                new Shape { Color = "#FFF3C9", Radius = 36 },
+                Later("mark", Group("", 0, 0, size + 12, size + 12, new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
+                Text("", 106, 0, 0, size, size, weight: 800))),
+            Letters("ProButtons", -280, Group("letter", 0, 0, size, size,
+                new Shape { Color = Color.White, Radius = size / 2, Border = 18, BorderColor = "#FF6B5E", Shadow = 8 },
                 new Button(),
                 new C9_L06_V7_Btn(),
-                Text("", 114, 0, 0, size, size, weight: 800),
-                WrongSign(120)))));
+                Text("", 96, 0, 0, size, size, weight: 800),
+                WrongSign(100)))));
     }
 
     public Node V8()
@@ -446,67 +450,5 @@ public sealed class C9_L06 : Lesson
             Friend("🐒", -330, Pose.Cheer, 1.5f, -420),
             Pic("🍌", 430, -150, 400).Moves(20, -60, .8f, .8f),
             Friend("bear", 690, Pose.Point, 1.1f, -420))));
-    }
-
-    // Whoever is rescued climbs into Bear's bathtub.
-    public Node V9()
-    {
-        (string Name, float X, float Y, string Line)[] asked =
-        [
-            ("trouble", 420, 200, "I painted Dad's car green. What am I in?"),
-            ("flood", -180, -130, "The ducks like it, but the carpets don't."),
-            ("stuck", 750, -130, "The ring won't come off my finger. What is it?"),
-            ("lifebelt", 110, 200, "It keeps you up when you can't swim."),
-            ("rescue", 420, -130, "A helicopter comes and pulls us up. What is this?"),
-            ("safe", -200, 200, "In your mother's arms you are …"),
-            ("rope", 110, -130, "Pull one end, and I pull the other."),
-            ("boots", 750, 200, "Two brothers who love mud."),
-        ];
-        (string Who, float Size)[] crew = [("mouse", .6f), ("pip", .44f), ("rabbit", .36f), ("owl", .4f), ("zarir", .34f), ("panda", .32f), ("fox", .34f), ("bear", .34f)];
-        // Eight right answers are worth as much as ten.
-        int[] comes = [1, 2, 3, 5, 6, 7, 8, 10];
-        Node Aboard(int i, float size) => Friend(crew[i].Who, (i % 4 - 1.5f) * 130 * size, Pose.Cheer, crew[i].Size * size, (i < 4 ? -60 : 50) * size);
-        Node Float(string name, Sprite picture, Func<Node, Node> does, params Node[] with)
-        {
-            var (_, x, y, _) = asked.First(a => a.Name == name);
-            return Spot(name, x, y, 270, 270, Pic(picture, x, y, 260), [does(Pic(picture, x, y, 260)), .. with.Select(w => w.At(w.Position.X + x, w.Position.Y + y))]);
-        }
-        var part = new C9_L06_V9();
-        return WithCounter(part.LooksFor(Place.River,
-            [
-                Drowned(),
-                .. InRows(12, 4, 480, 230, 60, 100).Select((at, i) => Flat("wave", at.X + i / 4 % 2 * 160, at.Y, 130, 10, "#FFFFFF88", 5)),
-                Group("crew", -650, -200, 0, 0, Enumerable.Range(0, 8).Reverse().Select(i => Named(crew[i].Who, Aboard(i, 1)).With(answer: comes[i]))),
-                Group("tub", -650, -210, 0, 0, Flat("tub", 0, -60, 520, 190, "#F4F8FC", 80), Flat("edge", 0, 36, 560, 40, Color.White, 20), Pic("tap", 250, 90, 120)),
-            ],
-            [
-                Float("trouble", PictureOf("trouble"), him => him.Wobbles(14, .1f).Wobbles(14, .8f)),
-                Float("flood", PictureOf("flood"), it => it.Bobs(0, 50, .1f, .5f).Bobs(0, 50, 1.2f, .5f)),
-                Float("stuck", PictureOf("stuck"), him => him.Bobs(0, 70, .1f).Wobbles(12, .8f)),
-                Float("lifebelt", PictureOf("lifebelt"), it => it.Turns(360, .1f, .9f)),
-                Float("rescue", PictureOf("rescue"), them => them.Moves(asked[4].X, 700, .4f, 1.2f)),
-                Float("safe", PictureOf("safe"), her => her.Grows(1.1f, .1f, .3f), Pic("💕", 90, 110, 110).Comes(.3f)),
-                Float("rope", "🪢", it => it.Wobbles(16, .1f).Wobbles(16, .6f)),
-                Float("boots", "🥾", them => them.Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("💦", 0, -100, 160).Comes(.6f)),
-            ],
-            [.. asked.Select(a => (a.Line, a.Name))]), part,
-            Page(Place.River,
-                Drowned(),
-                new Confetti(),
-                Group("ship", -700, 0, 0, 0,
-                [
-                    .. Enumerable.Range(0, 8).Reverse().Select(i => Aboard(i, 1.8f)),
-                    Flat("tub", 0, -130, 980, 330, "#F4F8FC", 130),
-                    Flat("edge", 0, 36, 1040, 60, Color.White, 30),
-                    Pic("tap", 470, 130, 210),
-                ]).Moves(80, 0, .1f, 3.2f),
-                Water(-230))).Ends("bear", "All aboard! Fox, hands off the chain!");
-
-        // Only treetops look out.
-        static Node Drowned() => AsOne(
-        [
-            .. SideBySide(8, 270).Select((x, i) => Pic(i % 2 == 0 ? "🌲" : "🌳", x, 270 + i % 3 * 25, 330)),
-            Flat("flood", 0, -220, 1960, 940, "#6CC8F2", 0),
-        ]);
     }
 }
