@@ -26,6 +26,9 @@ public class C5_L02_V7 : QuizPart
     /// <summary>A clock with hands that goes with the numbers, if there is one.</summary>
     public Node? hands;
 
+    /// <summary>Night, dusk and day: what the hour brings lies behind him.</summary>
+    public Node[] skies = [];
+
     /// <summary>A finger that stays on this button makes the time run.</summary>
     public Node? timerButton;
 
@@ -81,6 +84,7 @@ public class C5_L02_V7 : QuizPart
         textMinute!.Text = $"{selectedMinute:00}";
         textNoon!.Text = selectedHour < 12 ? "am" : "pm";
         hands?.SetTime(selectedHour, selectedMinute);
+        skies.ShowOnly(selectedHour switch { < 6 or >= 21 => 0, < 8 or >= 18 => 1, _ => 2 });
     }
 
     void Look(Node? face) => new[] { zarirNormal, zarirRight, zarirNoWay }.ShowOnly(Array.IndexOf([zarirNormal, zarirRight, zarirNoWay], face));
@@ -118,6 +122,9 @@ public class C5_L02_V7 : QuizPart
         }
         var mine = Round;
         canClick = false;
+        // The clock goes on to the full hour.
+        (selectedHour, selectedMinute) = (selectedHour - late, 0);
+        Display();
         Look(zarirRight);
         yield return Narrate("Oh, I see.", clipRight);
         yield return .5f;
@@ -137,42 +144,5 @@ public class C5_L02_V7 : QuizPart
         Depart();
         questionNum = Math.Max(-1, questionNum - 2);
         NextQuestion();
-    }
-}
-
-/// <summary>Tap the picture that is named.</summary>
-public class C5_L02_V8 : TwoHalves
-{
-    public Node[] itemsList = [];
-
-    protected override void ShowQuizItem()
-    {
-        base.ShowQuizItem();
-        foreach (var item in itemsList) item.Child("right")?.Hide();
-    }
-
-    public void ClickItem(int itemIdx)
-    {
-        if (canClick) Run(itemIdx == int.Parse(Current!._answer) ? ClickRightItem(itemIdx) : ClickWrongItem(itemIdx));
-    }
-
-    protected virtual Steps ClickRightItem(int itemIdx)
-    {
-        Open(false);
-        itemsList[itemIdx].Child("right")?.Show();
-        yield return Run(Reply());
-        yield return Run(CorrectAnswer());
-    }
-
-    protected virtual Steps ClickWrongItem(int itemIdx)
-    {
-        var mine = Round;
-        if (wrongSign is not null)
-        {
-            wrongSign.WorldPosition = itemsList[itemIdx].WorldPosition;
-            ShowWrongSign(wrongSign);
-        }
-        if (Current?._wrongAudio is not null) yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);
-        if (mine == Round) WrongAnswer();
     }
 }

@@ -1,0 +1,205 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The sky says what time it is, and so does every clock.
+public sealed partial class C5_L02
+{
+    // One day in four strips, each as high as the stage.
+    public Node V3()
+    {
+        static Node Strip(string name, int place, Mood hour, Func<float, IEnumerable<IPiece?>> waits, Func<float, IEnumerable<IPiece?>> does)
+        {
+            var x = -720 + place * 480;
+            Node Sky() => Group("strip", x, 0, 472, World.Height, new Mask { Radius = 1 }, Group("land", (2 - place) * 190 - 95, 60, World.Width * 1.3f, World.Height * 1.3f, new Backdrop(Place.Hills, hour)));
+            return Playing(name, x, -20, 470, 860, AsOne([Sky(), .. waits(x)]), [Sky(), .. does(x)]);
+        }
+        const float foot = -350;
+        Node[] strips =
+        [
+            Strip("at noon", 0, Mood.Day,
+                x => [Pic("🌞", x, 330, 240), Friend("fox", x, Pose.Stand, .88f, foot).Feels(Feeling.Hungry)],
+                x => [Pic("🌞", x, 330, 240).Wobbles(12, .1f), Friend("fox", x, Pose.Eat, .88f, foot, "🍜").Feels(Feeling.Yummy)]),
+            Strip("in the evening", 1, Mood.Evening,
+                x => [Oval(x, 60, 330, 330, "#FF8A5C", "#E5342B"), Near("bush", x, -255, 620).Lit("#C98A9A"), Friend("pip", x, Pose.Stand, 1, foot)],
+                x => [Oval(x, 60, 330, 330, "#FF8A5C", "#E5342B").Moves(x, -150, .2f, 1.6f), Near("bush", x, -255, 620).Lit("#C98A9A"), Friend("pip", x, Pose.Wave, 1, foot)]),
+            Strip("at midnight", 2, Mood.Night,
+                x => [Pic("🌙", x + 40, 280, 230), Friend("owl", x, Pose.Read, 1, foot)],
+                x => [Pic("🌙", x + 40, 280, 230), Friend("owl", x - 110, Pose.Hush, .9f, foot), Friend("zarir", x + 110, Pose.Hold, .85f, foot, "⚽").Comes(.2f)]),
+            Strip("in the morning", 3, Mood.Day,
+                x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C"), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Stand, .9f, foot)],
+                x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C").Moves(x, 190, .1f, 1.2f), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Cheer, .9f, foot), Pic("🎶", x + 100, 330, 170).Comes(.3f)]),
+        ];
+        return LookFirst.ThenTap(new C5_L02_V3 { needRepeatQuizQuestion = true }.Then("Now it's your turn!"), Place.Hills,
+            [
+                ("mei", "In the morning the sun comes up.", At(Place.Farm, Mood.Day, 1.3f, 200, 0,
+                    Oval(330, 0, 560, 560, "#FFF0A0", "#FFC45C").Moves(330, 190, .2f, 1.8f),
+                    Near("bush", 330, -160, 900),
+                    Friend("🐓", 330, Pose.Cheer, 1.1f, -60).Meant(),
+                    Friend("mei", -430, Pose.WakeUp, 1.4f, -430).Wears(Clothes.Pyjamas))),
+                ("mei", "At noon the sun is high, and we eat our lunch.", At(Place.Meadow, Mood.Day, 1.1f, 0, -60,
+                    Pic("🌞", 0, 330, 330),
+                    Friend("fox", -330, Pose.Eat, 1.25f, -430, "🍜"),
+                    Friend("mei", 330, Pose.Eat, 1.2f, -430, "🍚"))),
+                ("mei", "In the evening the sun goes down.", At(Place.Sea, Mood.Evening, 1.2f, 0, 200,
+                    Oval(430, 200, 520, 520, "#FF8A5C", "#E5342B").Moves(430, 60, .2f, 2),
+                    Flat("water", 0, -300, 1940, 620, "#8C6AA8"),
+                    Friend("mei", -280, Pose.Row, 1.3f, -330).FacingRight())),
+                ("mei", "At midnight it's dark. Only Owl is awake.", At(Place.Forest, Mood.Night, 1.5f, -200, 60,
+                    Pic("🌙", 560, 280, 280),
+                    Friend("owl", 60, Pose.Read, 1.5f, -440),
+                    Friend("🐿️", -560, Pose.Sleep, 1.1f, -420))),
+            ],
+            [], strips,
+            Ask("Tap the picture: in the evening.", "in the evening").Reply("Yes! Good evening!"),
+            Ask("Tap the picture: at midnight.", "at midnight").Reply("Shh! Everybody is asleep."),
+            Ask("Tap the picture: at noon.", "at noon").Reply("Yes! It's time for lunch."),
+            Ask("And now: in the morning.", "in the morning").Reply("Good morning!"),
+            Ask("Zarir is here with his football, and it's dark. What time is it?", "at midnight").Reply("That's too early, Zarir!"));
+    }
+
+    // A word is read, and it happens.
+    public Node V6()
+    {
+        Node pip = Friend("pip", -200, Pose.SleepInBed, 1.4f, -430),
+            fox = Friend("fox", -220, Pose.Stand, 1.3f, -430).Feels(Feeling.Bored),
+            bat = Friend("zarir", -330, Pose.Hold, 1.25f, -430, "⚽").Feels(Feeling.Scared),
+            early = Friend("panda", 60, Pose.Stand, 1.3f, -430).Feels(Feeling.Tired),
+            late = Friend("panda", -560, Pose.Hold, 1.2f, -430, "toast").Feels(Feeling.Yummy), bus = Pic("🚌", 130, -200, 480).Mirrored();
+        return AskOnPages(Place.Hills, "owl",
+            new("", "half past", At(Place.Bedroom, Mood.Day, 1.3f, 200, 40,
+                [pip, Clock(7, 30, -720, 170, 330), .. Boards("half past", ["late", "half past", "noon"],
+                    new Instead { of = pip },
+                    Friend("pip", -330, Pose.Run, 1.3f, -430, "toast").Feels(Feeling.Worried).Moves(200, -430, .3f, 1.3f),
+                    Clock(7, 30, -720, 170, 330).Trembles(.1f))]), "Half past seven! Hurry up, Pip."),
+            new("", "noon", At(Place.Beach, Mood.Day, 1.2f, 0, 40,
+                [fox, .. Boards("noon", ["noon", "midnight", "early"],
+                    new Instead { of = fox },
+                    Oval(-220, -436, 150, 26, Color.Ink.Fade(.5f)),
+                    Friend("fox", -220, Pose.PointUp, 1.3f, -430).Floating(),
+                    Pic("🌞", -860, 100, 330).Moves(-220, 360, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
+            new("", "midnight", At(Place.Street, Mood.Night, 1.5f, -100, 60,
+                [bat, .. Boards("midnight", ["half past", "early", "midnight"],
+                    new Instead { of = bat },
+                    Friend("🦇", 900, Pose.Fly, 1.5f, 300).Moves(60, -60, .1f, .6f).Meant(),
+                    Friend("zarir", -430, Pose.Fall, 1.25f, -430))]), "At midnight a bat says good morning."),
+            new("", "early", At(Place.Street, Mood.Evening, 1.3f, 200, 30,
+                [Pic("🚏", -640, -130, 620), early, .. Boards("early", ["late", "early", "noon"],
+                    new Instead { of = early },
+                    Friend("panda", 40, Pose.SleepInBed, 1, -400))]), "You are too early, Panda! Go back to bed."),
+            new("", "late", At(Place.Street, Mood.Day, 1.1f, -100, 20,
+                [late, bus, .. Boards("late", ["late", "half past", "early"],
+                    new Instead { of = late }, new Instead { of = bus },
+                    Friend("panda", -560, Pose.Run, 1.2f, -430).Moves(-200, -430, .2f, 1.4f).Feels(Feeling.Worried),
+                    Pic("💨", 130, -290, 260).Comes(.1f).Leaves(1.6f),
+                    Pic("🚌", 130, -200, 480).Mirrored().Moves(1300, -200, 0, 1.2f))]), "Run, Panda! You are late again.")).NamesWords();
+    }
+
+    // The sky goes with the clock, and at the right time he does what it is time for.
+    public Node V7()
+    {
+        static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -520, pose, 1.45f, -430, holds);
+        var part = new C5_L02_V7
+        {
+            zarirNormal = WithEachQuestion(Zarir(Pose.Stand).Wears(Clothes.Pyjamas).Feels(Feeling.Hungry), Zarir(Pose.Hold, "🎒"), Zarir(Pose.Shrug).Feels(Feeling.Hungry), Zarir(Pose.Hold, "⚽")),
+            zarirRight = Later(WithEachQuestion(Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy), Zarir(Pose.Write), Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy), Zarir(Pose.Kick))),
+            zarirNoWay = Later(Zarir(Pose.Ears)),
+            clipRight = Spoken("Oh, I see.", "zarir"),
+            clipNoWay = Spoken("No way!", "zarir"),
+            clipEarly = Spoken("That's too early!", "zarir"),
+            clipLate = Spoken("That's too late!", "zarir"),
+            skies = [.. new[] { Mood.Night, Mood.Evening, Mood.Day }.Select(hour => Later(Landscape(new(Place.Street, hour), 1.2f, 100, 30)))],
+            problems = [.. new[]
+            {
+                ("breakfast at seven in the morning.", 7),
+                ("school at nine in the morning.", 9),
+                ("lunch at noon.", 12),
+                ("football at three in the afternoon.", 15),
+            }.Select(q => Ask($"Set the clock: {q.Item1}", $"{q.Item2}"))],
+        };
+        Node Number(string text, float x, float width) => Text(text, 170, x, 0, width, 220, "#7FE3F0", weight: 800);
+        var (hour, minute, noon) = (Number("00", -215, 240), Number("00", 65, 240), Text("am", 90, 270, -20, 160, 130, "#FFE08A", weight: 800));
+        (part.textHour, part.textMinute, part.textNoon) = (hour.Get<Label>(), minute.Get<Label>(), noon.Get<Label>());
+        part.hands = Clock(0, 0, 150, -110, 400);
+        part.timerButton = RoundButton("later", "next", 650, -110, 270, Color.Orange, part.ClickTimer);
+        return On(Place.Street, Scene(part,
+        [
+            .. part.skies, part.zarirNormal, part.zarirRight, part.zarirNoWay, part.hands,
+            Panel("digital clock", 400, 270, 820, 290,
+                Color.White,
+                Group("screen", 0, 0, 760, 230, new Shape { Color = Color.Ink, Radius = 36, Touchable = false }),
+                hour, minute, noon,
+                Text(":", 150, -75, 10, 60, 200, "#7FE3F0", weight: 800)),
+            part.timerButton,
+        ]));
+    }
+
+    /// <summary>Clocks stand there on their own feet, and the right one dances.</summary>
+    static Node Dial(int hour, int minute, float x, params IEnumerable<IPiece?> found)
+    {
+        const float y = -60, size = 370;
+        Node Standing(float hands) => Clocks.WithLegs(Clock(hour, minute, x, y, size), new(-.57f, hands), new(.57f, hands));
+        return Spot($"{hour}:{minute:00}", x, y - 30, 420, 520, Standing(-.2f), [Standing(.3f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Wobbles(8, .1f).Wobbles(8, .7f), .. found]);
+    }
+
+    static Node Outside(Sprite view, float x, params IEnumerable<IPiece?> found)
+    {
+        Node Pane() => AsOne(Box(x, 110, 450, 450, 40, Color.White), Pic(view, x, 110, 400).Floating());
+        return Spot(view.Name, x, 110, 440, 440, Pane(), [Pane(), .. found]);
+    }
+
+    public Node V8()
+    {
+        Node hungry = Friend("pip", -720, Pose.Stand, 1.2f, -430).Feels(Feeling.Hungry),
+            cook = Friend("grandpa", -720, Pose.Hold, 1.15f, -430, "🍜"),
+            bored = Friend("jun", -720, Pose.Think, 1.15f, -430).Feels(Feeling.Bored),
+            bear = Friend("bear", -720, Pose.Beg, 1.2f, -430).Feels(Feeling.Hungry),
+            player = Friend("zarir", -720, Pose.Hold, 1.2f, -430, "⚽"),
+            stop = Pic("🚏", 240, -130, 620);
+        var quiz = AskOnPages(Place.Street, "owl",
+            new("Pip eats her breakfast at half past seven.", "7:30", At(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
+                hungry,
+                Dial(10, 30, -200), Dial(7, 30, 245, new Instead { of = hungry }, Friend("pip", -720, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 690))),
+            new("Who is up before breakfast, and sings?", "cockerel", At(Place.Farm, Mood.Evening, 1.3f, 0, 40,
+                Spot("sheep", -560, -240, 480, 400, Friend("🐑", -560, Pose.Sleep, 1.1f, -430)),
+                Spot("cockerel", 60, -180, 400, 500, Friend("🐓", 60, Pose.Stand, 1.2f, -430),
+                    Friend("🐓", 60, Pose.Cheer, 1.2f, -430), Pic("🎶", 230, 270, 260).Comes(.2f), Pic("💥", 420, 60, 220).Comes(.6f)),
+                Spot("pig", 640, -240, 480, 400, Friend("🐖", 640, Pose.Sleep, 1.1f, -430)))),
+            new("Lunch is ready, and the sun is high. What time is it?", Noon, At(Place.LivingRoom, Mood.Day, 1.4f, 0, 0,
+                cook,
+                Outside(Midnight, -190), Outside(Evening, 270), Outside(Noon, 730, new Instead { of = cook }, Friend("grandpa", -720, Pose.Eat, 1.15f, -430, "🍜").Feels(Feeling.Yummy))).Bare()),
+            new("School is over at half past three.", "3:30", At(Place.Classroom, Mood.Day, 1.2f, 0, 40,
+                bored,
+                Dial(3, 30, -200, new Instead { of = bored }, Friend("jun", -720, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 245), Dial(12, 0, 690)).Bare()),
+            new("It's midnight! Who isn't asleep?", "zarir", At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
+                Spot("pip", -570, -200, 620, 480, Friend("pip", -600, Pose.SleepInBed, .8f, -380, wears: "nightcap")),
+                Spot("zarir", 10, -150, 380, 560, Friend("zarir", 10, Pose.Hold, 1.2f, -430, "⚽"),
+                    Friend("zarir", 10, Pose.Kick, 1.2f, -430), Pic("💥", -480, 130, 260).Comes(.6f)),
+                Spot("bear", 620, -200, 620, 480, Friend("bear", 610, Pose.SleepInBed, .74f, -380))).Bare()),
+            new("Who goes to bed when we get up?", "owl", At(Place.Forest, Mood.Day, 1.3f, 100, 40,
+                Spot("mei", -500, -150, 380, 560, Friend("mei", -500, Pose.WakeUp, 1.2f, -430).Wears(Clothes.Pyjamas)),
+                Spot("owl", 130, -150, 420, 560, Friend("owl", 130, Pose.Stand, 1.2f, -430).Feels(Feeling.Tired),
+                    Friend("owl", 110, Pose.SleepInBed, .9f, -400, wears: "nightcap")),
+                Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.BrushTeeth, 1.1f, -430)))),
+            new("Bear wants honey at half past ten.", "10:30", At(Place.Garden, Mood.Day, 1.3f, 0, 40,
+                bear,
+                Dial(6, 0, -200), Dial(7, 30, 245), Dial(10, 30, 690, new Instead { of = bear }, Friend("bear", -720, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
+            new("There is no bus yet. Who is early?", "panda", At(Place.Street, Mood.Evening, 1.3f, 100, 40,
+                stop,
+                Spot("fox", -560, -150, 420, 560, Friend("fox", -560, Pose.Run, 1.2f, -430).Feels(Feeling.Worried)),
+                Spot("panda", 560, -150, 420, 560, Friend("panda", 560, Pose.Stand, 1.25f, -430).Feels(Feeling.Bored),
+                    Friend("panda", 560, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Bored), Pic("🐌", 900, -360, 230).Moves(330, -360, .1f, 2)))),
+            new("The bus is leaving! Who is late?", "panda", At(Place.Street, Mood.Day, 1.2f, -100, 20,
+                Spot("mouse", 540, -100, 640, 560, AsOne(Friend("mouse", 540, Pose.Sit, .8f, -70).Meant(), Pic("🚌", 540, -190, 640).Mirrored())),
+                Spot("panda", -420, -150, 460, 560, Friend("panda", -420, Pose.Run, 1.25f, -430).Feels(Feeling.Worried),
+                    Friend("panda", -420, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-200, -430, .1f, 1.5f)))),
+            new("Football begins at half past three, not at midnight!", "3:30", At(Place.Playground, Mood.Day, 1.2f, 0, 40,
+                player,
+                Dial(12, 0, -200), Dial(3, 30, 245, new Instead { of = player }, Friend("zarir", -720, Pose.Kick, 1.2f, -430)), Dial(6, 30, 690))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
+                Friend("pip", -600, Pose.SleepInBed, .8f, -380, wears: "nightcap"),
+                Friend("bear", 610, Pose.SleepInBed, .74f, -380),
+                Friend("zarir", 0, Pose.Hold, 1.3f, -430, "⏰").Feels(Feeling.Laughs)).Bare())
+            .Ends("zarir", "Good morning! I'm not late today.");
+    }
+}
