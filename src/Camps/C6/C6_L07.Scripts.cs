@@ -137,8 +137,11 @@ public class C6_L07_V8 : QuizPart
     public virtual Steps ClickedRight(Node btn)
     {
         Node?[] marks = [btn.Child("right"), Node.Child("QuizPanel")?.Child(questionNum)?.Child("right")];
+        var mine = Round;
         foreach (var mark in marks) mark?.Show();
-        Run(CorrectAnswer());
+        // What comes of it is looked at.
+        yield return 1.8f;
+        if (mine == Round) Run(CorrectAnswer());
         yield return .5f;
         foreach (var mark in marks) mark?.Hide();
     }

@@ -1,0 +1,149 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Mum's present, and a stone that can talk.
+public sealed partial class C6_L07
+{
+
+    static Node Pip(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
+
+    public Node V1() => PictureForEachLine.Story(
+        [("pip", "One, two … twenty dollars! It's for Mum's present.", TwentyCoins())],
+        [("pip", "How much is the hat, please?", AGardenToWear())],
+        [(Seller, "It's ninety dollars.", NinetyDollars()), ("pip", "That's expensive!", TooMuch())],
+        [("pip", "And how much are these?", WithTwoBees())],
+        [(Seller, "They are twenty-four dollars.", TwentyFour()), ("pip", "Oh no! Four more!", FourMore())],
+        [("fox", "I have two dollars, but not four.", InFoxsPocket())],
+        [("pip", "Is there anything cheaper?", Cheaper()), (Seller, "One flower is two dollars.", OneFlower())],
+        [("pip", "One rose, please! Then I can save for the hat.", OnTheWayHome())],
+        [("pip", "It's only one, Mum.", OnlyOne()), ("mum", "It's the best flower in the world!", TheBestFlower())],
+        [("fox", "Hello! This one is from me.", AtTheDoor())],
+        [("bear", "And this one is from me.", MoreFriends())],
+        [("mum", "What a big bunch! Into the bath with it!", InTheBath())]);
+
+    static Node TwentyCoins() => View(new(Place.Bedroom), 1.5f, 200, 40,
+    [
+        Pip(-330, Pose.Count, 1.3f, -280).Feels(Feeling.Happy),
+        Pic("piggy-bank", 330, 130, 420).Floating().Wobbles(14, .1f).Wobbles(14, .8f),
+        NearTable(-50, "#8FD3F5"),
+        .. InRows(20, 10, 132, 128, 0, -200).Select((at, i) => Coin(100, at.X, at.Y, 118).Comes(.1f + i * .08f)),
+    ]);
+
+    static Node AGardenToWear() => View(new(Place.Market), 1.5f, -200, 40,
+        Pip(-520, Pose.PointUp, 1.3f, -470).FacingRight().Feels(Feeling.Happy),
+        Table(280, -430, 760, 250, "#FFB3C7"),
+        Big("garden hat", 280, 130, 700),
+        Pic("🐝", 700, 420, 130).Floating().Moves(430, 390, .2f, 2));
+
+    static Node NinetyDollars() => View(new(Place.Market), 1.9f, 200, 0,
+        Friend(Seller, -440, Pose.Point, 1.65f, -680).FacingRight(),
+        Pic("garden hat", 380, 190, 560).Floating(),
+        PriceTag("$90", 380, -230, 220).Comes(.3f).Wobbles(7, .7f));
+
+    static Node TooMuch() => View(new(Place.Market), 2.4f, -260, -60,
+        Pip(0, Pose.Head, 2.1f, -780).Feels(Feeling.Surprised),
+        PriceTag("$90", -640, 150, 190).Turned(-12), PriceTag("$90", 640, 150, 190).Turned(12));
+
+    static Node WithTwoBees() => View(new(Place.Market), 1.4f, 300, 60,
+        Near("fruit stall", 560, -80, 700),
+        Pic("💐", 60, -50, 680).Floating(),
+        Pip(-510, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Content),
+        Pic("🐝", -160, 380, 130).Floating().Moves(300, 380, 0, 3),
+        Pic("🐝", 460, 180, 130).Floating().Moves(60, 400, .5f, 3));
+
+    static Node TwentyFour() => View(new(Place.Market), 1.8f, -260, 20,
+        Friend(Seller, -330, Pose.Hold, 1.55f, -630, "💐").Feels(Feeling.Happy),
+        PriceTag("$24", 440, 60, 300).Comes(.4f));
+
+    static Node FourMore() => View(new(Place.Market), 1.5f, 0, 200,
+    [
+        Pip(-430, Pose.Hold, 1.55f, -500, "👛").Feels(Feeling.Worried),
+        Table(360, -430, 820, 330, "#FFE9B8"),
+        .. Enumerable.Range(0, 4).Select(i => Oval(90 + i * 180, 20, 150, 150, "#FFFFFFC0").With(Text("?", 110, 0, 4, 140, weight: 800)).Comes(.2f + i * .25f)),
+    ]);
+
+    static Node InFoxsPocket() => View(new(Place.Market), 1.7f, 260, 0,
+        Friend("fox", -200, Pose.Explain, 1.65f, -620).Feels(Feeling.Shy),
+        Table(430, -430, 640, 330, "#FFE9B8"),
+        Coin(100, 250, 10, 170).Comes(.2f), Coin(100, 440, 10, 170).Comes(.6f), Pic("🍪", 640, 20, 190).Floating().Comes(1));
+
+    static Node Cheaper() => View(new(Place.Market), 2.2f, 260, -60,
+        Pip(-130, Pose.Beg, 1.9f, -720).Feels(Feeling.Sad),
+        Pic("👛", 560, -130, 330).Floating().Wobbles(9, .4f));
+
+    static Node OneFlower() => View(new(Place.Market), 1.6f, -200, 40,
+        Friend(Seller, 300, Pose.Hold, 1.5f, -570, "🌹").Feels(Feeling.Happy),
+        Pip(-630, Pose.Clap, .95f).FacingRight().Feels(Feeling.Happy),
+        PriceTag("$2", -160, 130, 230).Comes(.8f));
+
+    // Fox has an idea.
+    static Node OnTheWayHome() => View(new(Place.Street), 1.4f, 100, 40,
+        Friend("fox", 640, Pose.Think, 1.15f).Looks(-8, 4),
+        Pic("💡", 640, 380, 180).Floating().Comes(1.8f),
+        Pip(260, Pose.Hold, 1.35f, -440, "🌹").Feels(Feeling.Happy).Moves(-420, -440, .1f, 2.5f));
+
+    static Node OnlyOne() => View(new(Place.Kitchen), 1.6f, 200, 60,
+        Pip(-60, Pose.Hold, 1.7f, -560, "🌹").Feels(Feeling.Shy));
+
+    static Node TheBestFlower() => View(new(Place.Kitchen), 1.5f, -200, 60,
+        Together("mum", Pose.Hug, "pip", 0, 1.4f, -480),
+        Pic("❤️", 520, 260, 220).Floating().Comes(.4f), Pic("🌹", -560, -60, 420).Floating());
+
+    static Node AtTheDoor() => View(new(Place.Room), 1.3f, 0, 40,
+        Near("open door", 420, -30, 900),
+        Friend("fox", 420, Pose.Hold, 1.25f, -440, "🌷"),
+        Friend("mum", -430, Pose.Stand, 1.3f, -450).FacingRight().Feels(Feeling.Surprised)).Bare();
+
+    static Node MoreFriends() => View(new(Place.Street), 1.4f, -100, 40,
+        new[] { "zarir", "owl", "mouse", "rabbit", "panda", "bear" }.Select((who, i) => Friend(who, 1500 - i * 40, Pose.Hold, 1.05f, -430, i % 2 == 0 ? "🌻" : "🌹").Moves(780 - i * 310, -430, .1f, 1.4f)));
+
+    static Node InTheBath() => View(new(Place.Bathroom), 1.3f, 0, 40,
+    [
+        .. InRows(12, 6, 120, 150, 90, 150).Select((at, i) => Pic(i % 3 == 0 ? "🌹" : i % 3 == 1 ? "🌻" : "🌷", at.X, at.Y, 290).Floating().Comes(.1f + i * .08f)),
+        Furniture("bath", 90, -290, 1.7f),
+        Friend("mum", -590, Pose.Laugh, 1.3f, -450),
+        Pip(730, Pose.Cheer, 1.1f),
+    ]).Bare(Furnishing.Bath);
+
+    // Somebody small has listened, too.
+    public Node V5()
+    {
+        static Node Stone(float x, float y, float size) => Pic("🪨", x, y, size).Floating();
+        static Node Snail(float x, float size, float y = -430) => Friend("snail", x, size: size, y: y);
+        static Node Zarir(float x, Pose pose, float size, float y = -450) => Friend("zarir", x, pose, size, y);
+        return TalkInPictures(
+            View(new(Place.Beach, Mood.Evening), 1.3f, 200, 40,
+                Stone(100, -200, 420),
+                Snail(110, .9f, -50).Feels(Feeling.Proud),
+                Zarir(-520, Pose.Clap, 1.2f),
+                Friend("fox", 640, Pose.Cheer, 1.2f, -440)),
+            ("zarir proud", "Buy my stone! It's only fifty dollars.", View(new(Place.Beach), 1.3f, -200, 40,
+                Zarir(-470, Pose.Point, 1.4f).FacingRight().Feels(Feeling.Proud),
+                Stone(240, -160, 600), PriceTag("$50", 280, 260, 190).Comes(.4f),
+                Snail(740, .5f))),
+            ("fox surprised", "That's expensive! What can it do?", View(new(Place.Beach), 2.1f, 260, 0,
+                Friend("fox", -330, Pose.Shrug, 1.8f, -690).Feels(Feeling.Surprised),
+                Stone(450, -170, 560), Pic("❓", 460, 270, 220).Floating().Comes(.8f))),
+            ("zarir proud", "It can't talk, but it's a very good listener!", View(new(Place.Beach), 2, -200, -20,
+                Zarir(420, Pose.Explain, 1.6f, -620).Feels(Feeling.Proud),
+                Stone(-300, -140, 760), Pic("👂", -590, 40, 230).Floating().Comes(.8f), Pic("👂", -20, 40, 230).Floating().Mirrored().Comes(.8f))),
+            ("fox", "And how much is the little brown one?", View(new(Place.Beach), 2.6f, 200, 160,
+                Snail(220, 1.5f, -380).Feels(Feeling.Asleep),
+                Friend("fox", -560, Pose.Kneel, 1.3f, -440).FacingRight())),
+            ("zarir", "That one is cheap. One dollar!", View(new(Place.Beach), 1.6f, -300, 60,
+                Zarir(-330, Pose.Shrug, 1.5f, -560),
+                Snail(420, 1.1f), PriceTag("$1", 430, 160, 210).Comes(.5f))),
+            ("snail angry", "Good morning! I'm not for sale.", View(new(Place.Beach), 3, 260, 200,
+                Snail(60, 2.6f, -440).Feels(Feeling.Angry),
+                PriceTag("$1", 200, 330, 180).Moves(820, -160, .5f, .6f).Turns(240, .5f, .6f))),
+            ("fox surprised", "The stone can talk!", View(new(Place.Beach), 1.5f, 200, 40,
+                Snail(370, .9f, 20), Stone(300, -160, 640),
+                Friend("fox", -450, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised))),
+            ("zarir happy", "A stone that talks? It's a thousand dollars!", View(new(Place.Beach), 1.4f, -100, 40,
+                Zarir(-450, Pose.Jump, 1.3f).Feels(Feeling.Happy),
+                Stone(300, -190, 500), Snail(300, .9f, -10).Feels(Feeling.Laughs),
+                PriceTag("$1000", 440, 330, 190).Comes(.3f).Wobbles(8, .8f))));
+    }
+}
