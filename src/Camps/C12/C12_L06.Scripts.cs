@@ -18,6 +18,7 @@ public class C12_L06_V2 : IntroModel
     public override void FinishPart()
     {
         Node.Children.Where(c => c.Name == "page").ToList().ForEach(page => page.Hide());
+        Node.Get<C12_L06_V2_CardQuiz>()?.backgroundTrans?.Show();
         PassOn();
     }
 }
@@ -33,8 +34,11 @@ public class C12_L06_V2_CardQuiz : CardQuizPart
 {
     public Answers[] ansList = [];
 
-    public Clip? rightClip, wrongClip;
-    public string rightString = "", wrongString = "";
+    public Clip? wrongClip;
+    public string wrongString = "";
+
+    /// <summary>What is said when both are found, for each question.</summary>
+    public string[] replies = [];
 
     public Node? backgroundTrans;
 
@@ -91,7 +95,8 @@ public class C12_L06_V2_CardQuiz : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
-        yield return Narrate(rightString, rightClip);
+        var reply = replies[questionNum];
+        yield return Narrate(reply, Spoken(reply));
         NextQuestion();
     }
 
@@ -141,7 +146,7 @@ public class C12_L06_V3_Quiz : CardQuizPart
         var mine = Round;
         t["right"].Show();
         Player.PlayRightClickClip();
-        yield return 1;
+        yield return 2;
         t["right"].Hide();
         if (mine == Round) NextQuestion();
     }
@@ -326,16 +331,5 @@ public class C12_L06_V7_Quiz : CardQuizPart
 /// <summary>Long words, letter by letter.</summary>
 public class C12_L06_V8 : ShipSpellPart;
 
-/// <summary>The buttons are words, and the right one is written in the question's "right".</summary>
-public class C12_L06_V9 : SelectQuizPart
-{
-    static string? TextOf(Node? node) => (node?.Get<Label>() ?? node?.Child("text")?.Get<Label>())?.Text;
-
-    protected override bool? IsRight(Node choice) => TextOf(choice) == TextOf(Node["QuizPanel"].Child(questionNum)?["right"]);
-
-    protected override void OnStart()
-    {
-        foreach (var button in Node["ButtonPanel"].Children) button.Calls(OnButtonClick);
-        base.OnStart();
-    }
-}
+/// <summary>A sentence comes true as soon as its missing word is found.</summary>
+public class C12_L06_V9 : GapCards;

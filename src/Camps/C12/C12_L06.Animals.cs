@@ -1,0 +1,195 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who lives on which floor of the rainforest, by day and by night.
+public sealed partial class C12_L06
+{
+    const string LongOtter = "otter as long as Dad", House = "tree like a house";
+
+    [ModuleInitializer]
+    internal static void PaintTheAnimals()
+    {
+        Sprite.Paint(LongOtter, () =>
+        [
+            Stroke("M 120 0 C 180 -12 220 -20 280 26", 36, "#8A5A42", "#6B412D"),
+            Oval(20, -14, 330, 104, "#A06B4E", "#7C4E38"),
+            Oval(10, -36, 250, 46, "#D9AE8B", "#C2906A"),
+            Oval(-56, -62, 60, 30, "#7C4E38", "#5E3826"), Oval(110, -58, 70, 30, "#7C4E38", "#5E3826"),
+            Oval(-214, 50, 36, 36, "#7C4E38"), Oval(-124, 56, 36, 36, "#7C4E38"),
+            Oval(-170, 4, 142, 124, "#A06B4E", "#8A5A42"),
+            Oval(-174, -18, 94, 58, "#F0D5BC", "#E0B896"),
+            .. new[] { -204, -146 }.Select(x => AsOne(Oval(x, 20, 30, 36, "#2B1B14"), Oval(x - 5, 28, 11, 12, Color.White))),
+            Oval(-174, 2, 30, 20, "#3A231A"),
+            Stroke("M -190 18 Q -174 30 -158 18", 5, "#3A231A"),
+        ]);
+    }
+
+    // It isn't made of boards.
+    static Node Bark(float x, float y, float width, float height) => Named("earth", Box(x, y, width, height, 30, "#A8774E", "#7A4E2E"));
+
+    /// <summary>A bough across the picture, with the tree that it belongs to at one side.</summary>
+    static Node Bough(float y, bool right)
+    {
+        var side = right ? 1 : -1;
+        return AsOne(
+            Bark(side * 890, 0, 260, 1300),
+            Bark(side * 260, y, 1300, 60),
+            Near("bush", side * 820, y + 150, 700), Near("bush", side * 330, y + 95, 420), Near("bush", side * -330, y + 60, 300));
+    }
+
+    static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Jungle, hour), zoom, 0, 60 * zoom - 40, with);
+
+    static Node RiverBank(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.River), zoom, 0, 60 * zoom - 40, with);
+
+    static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, "#4FB2F2", 0);
+
+    /// <summary>Somebody who isn't meant.</summary>
+    static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, it => it);
+
+    public Node V3()
+    {
+        (string Name, Color Wall, Sprite Guest)[] floors = [("ground floor", "#E9CFA8", "🐆"), ("bushes", "#C9EBB4", "🐸"), ("leafy roof", "#A4DA95", "🦥"), ("treetops", "#BFE6FF", "🦅")];
+        // A tree that is cut open as a doll's house is.
+        const float low = -320, high = 182;
+        Node Tree(float x, params IReadOnlyList<Node> more) => AsOne(
+        [
+            Bark(x, -120, 1100, 860),
+            .. floors.Select((floor, i) => AsOne(
+                Box(x, low + i * high, 1040, 174, 16, floor.Wall, floor.Wall.Darker(.08f)),
+                i is 1 or 2 ? AsOne(Near("bush", x + 60, low - 30 + i * high, 250), Near("bush", x + 420, low - 30 + i * high, 220)) : null,
+                Text(floor.Name, 62, x - 320, low + i * high, 360, weight: 800),
+                Pic(floor.Guest, x + 250, low + i * high, 172).Floating())),
+            Near("bush", x - 420, 430, 460), Near("bush", x + 420, 430, 460), Near("bush", x, 460, 560),
+            .. more,
+        ]);
+        const string all = "Ground floor, bushes, leafy roof, and treetops.";
+        var each = Spoken(all, "owl").Length / floors.Length;
+        var units = new C12_L06_V3();
+        var pages = Units(units,
+            ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Friend("owl", -620, Pose.Point, 1.3f, -420), Tree(330))),
+            ("pip effort", "It has no stairs, so every guest climbs or flies.",
+                Woods(1.8f, Mood.Day, Bark(0, 0, 420, 1300), Friend("pip", 0, Pose.Climb, 1.5f, -330), Friend("🦅", 620, Pose.Fly, 1, -330).Moves(560, -130, .2f, 1.5f), Friend("🐒", -560, Pose.Cheer, 1.1f, -360))),
+            // Each lights up as it is named.
+            ("owl", all, Woods(1.2f, Mood.Day, Friend("owl", -620, Pose.PointUp, 1.3f, -420),
+                Tree(330, [.. floors.Select((_, i) => Box(330, low + i * high, 1060, 190, 20, Color.Clear).Edged(16, "#FFE04A").Appears(i * each).Leaves((i + 1) * each))]))),
+            ("jun", "On the ground floor a jaguar walks without a sound.",
+                Woods(1.6f, Mood.Evening, Friend("🐆", 900, Pose.Walk, 1.9f, -430).Moves(330, -430, .2f, 2), Friend("jun", -430, Pose.Listen, 1.5f, -460))),
+            ("mei", "The frog lives among the big wet leaves.",
+                Woods(2, Mood.Rain, Near("palm leaves", -500, 160, 1000), Pic("🐸", 160, -140, 520), Pic("🍃", 220, 330, 520).Floating(), Pic("💧", 420, 90, 130).Floating().Bobs(0, -120, .3f))),
+            ("bear tired", "In the leafy roof the sloth hangs upside down.",
+                Woods(1.5f, Mood.Day, Bough(370, right: true), Pic("🦥", 330, 110, 560).Floating(), Friend("bear", -420, Pose.Think, 1.4f, -470).Looks(8, 8))),
+            ("owl", "Above all the trees the eagle looks for lunch.",
+                View(new(Place.Mountains), 1.4f, 0, 240,
+                    [Friend("fox", -420, Pose.Hold, 1.2f, -300, "🥪").Feels(Feeling.Worried), .. SideBySide(4, 560).Select(x => Near("bush", x, -400, 760)), Friend("🦅", 480, Pose.Fly, 1.2f, -200).Moves(300, -160, .3f, 2)])));
+        (string Line, string Hint, string Answer, Node Page)[] asked =
+        [
+            ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.4f, Mood.Night,
+                Pic("🐾", -130, -300, 220).Floating(), Pic("🐾", 130, -230, 220).Floating(),
+                Other("otter", "🦦", -560, -110, 460),
+                Spot("jaguar", 520, -40, 560, 560, Friend("🐆", 520, Pose.Stand, 1.5f, -330), Friend("🐆", 520, Pose.Sleep, 1.5f, -330), Pic("💤", 330, 180, 260).Floating().Comes(.3f)))),
+            ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
+                Bough(370, right: true), Pic("🕸️", 120, 240, 300).Floating(),
+                Other("jaguar", "🐆", -560, -130, 520),
+                Spot("sloth", 360, 90, 560, 560, Pic("🦥", 360, 100, 580).Floating(), Pic("🦥", 360, 100, 580).Floating().Wobbles(4, .2f, .6f), Pic("🪺", 430, 110, 210).Floating().Comes(.1f), Pic("🐦", 430, 210, 150).Floating().Comes(.5f)))),
+            ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 160,
+                Near("bush", 430, -330, 900), Near("bush", 620, -200, 700),
+                Other("frog", "🐸", -620, -230, 330),
+                Spot("eagle", 480, 160, 480, 520, Friend("🦅", 480, Pose.Stand, 1.3f, -70), Friend("🦅", 480, Pose.Hold, 1.3f, -70, "binoculars")))),
+            ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
+                Pic("🏠", -480, 60, 560),
+                Spot("otter", 330, -60, 640, 480, Pic("🦦", 330, -30, 560).Floating(), Pic("🦦", 330, -30, 560).Floating().Moves(-160, -30, .1f, 1.6f), Pic("🐟", 370, 60, 210).Floating().Moves(-120, 60, .1f, 1.6f)),
+                Water(-160),
+                Other("eagle", "🦅", 790, 230, 280))),
+            ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
+                Oval(250, -260, 1000, 360, "#8FD8FF", "#3F9FE2"),
+                Spot("frog", 250, -100, 420, 420, Pic("🐸", 250, -90, 400).Floating(), Pic("🐸", 250, -90, 400).Floating().Moves(250, 260, .1f, .4f).Moves(250, -90, .5f, .4f), Pic("💦", 0, 130, 260).Floating().Comes(.8f), Pic("💦", 500, 130, 260).Floating().Comes(.8f)),
+                Other("sloth", "🦥", -560, 130, 480))),
+        ];
+        var quiz = new C12_L06_V3_Quiz
+        {
+            showTransList = [.. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))],
+            problems = [.. asked.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken($"{a.Line} {a.Hint}"), _extraQuestion = a.Hint, _answer = a.Answer })],
+        };
+        quiz.cardTransList = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("right") is not null))];
+        quiz.cards = [.. quiz.cardTransList.Select(spot => new Card { _identifier = spot.Name })];
+        return On(Place.Jungle, Scene(quiz, [new Approach { Enough = 0 }, .. quiz.showTransList])).Follows(units, pages);
+    }
+
+    public Node V5()
+    {
+        var units = new C12_L06_V5();
+        var pages = Units(units,
+            ("jun", "I'm a giant otter. With my tail I'm as long as your dad!",
+                RiverBank(1.3f, Friend("dad", 0, Pose.Lie, 1.35f, -170), Pic(LongOtter, 0, -270, 1220).Floating())),
+            ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
+                Woods(1.5f, Mood.Day, Bough(380, right: false), Pic("🦥", 200, 80, 660).Floating(), Pic("🍃", 560, -60, 260).Floating().Moves(230, 0, .4f, 1.2f).Leaves(1.6f))),
+            ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
+                RiverBank(1.6f, Friend("🐆", 0, Pose.Cheer, 1.9f, -440), Water(-130), Pic("rubber-duck", 560, -60, 300).Floating(), Pic("💦", -480, 30, 330).Floating())));
+        return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
+            new("Whose lunch from Monday is still in its tummy?", "sloth",
+                Woods(1.9f, Mood.Evening,
+                    Bough(380, right: true),
+                    Spot("monkey", -500, -120, 460, 560, Friend("🐒", -500, Pose.Eat, 1.4f, -380, "🍌")),
+                    Spot("sloth", 330, 90, 560, 600, Pic("🦥", 330, 90, 600).Floating(), Pic("🦥", 330, 90, 600).Floating(), Pic("🍃", 780, -130, 260).Floating().Moves(330, 60, .1f, 1).Leaves(1.2f), Pic("🗓️", -60, 60, 300).Floating().Comes(.3f))),
+                "Yes, and there's still room for a leaf."),
+            new("Which cat isn't afraid of water?", "jaguar",
+                RiverBank(1.2f,
+                    Spot("jaguar", 40, -40, 520, 480, Friend("🐆", 40, Pose.Sit, 1.4f, -290), Friend("🐆", 40, Pose.Cheer, 1.4f, -290), Pic("🐟", -290, 60, 230).Floating().Comes(.2f).Bobs(0, 90, .5f)),
+                    Water(-170),
+                    Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
+                    Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
+                    Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110).Feels(Feeling.Scared).Trembles())),
+                "Right, a jaguar even catches fish."),
+            new("Who's as long as Dad when Dad lies down?", "otter",
+                RiverBank(1.7f,
+                    Friend("dad", -60, Pose.Lie, 1.4f, -400),
+                    Spot("otter", -60, 80, 1150, 250, Pic(LongOtter, -60, 60, 1130).Floating(), Pic(LongOtter, -60, 60, 1130).Floating().Trembles(.2f), Pic("💤", 480, 300, 300).Floating().Comes(.2f).Grows(1.6f, .6f, .5f)),
+                    Other("frog", "🐸", 780, -220, 300)),
+                "Yes, the otter! But Dad snores louder."),
+            new("Who watched us all from above?", "eagle",
+                View(new(Place.Meadow), 1.5f, 0, 260,
+                [
+                    Near("bush", 520, -110, 760),
+                    .. new[] { "pip", "fox", "mei" }.Select((who, i) => Friend(who, -640 + i * 290, Pose.Wave, .85f, -400)),
+                    Spot("eagle", 520, 200, 480, 480, Friend("🦅", 520, Pose.Stand, 1.2f, 30), Friend("🦅", 520, Pose.Cheer, 1.2f, 30),
+                        Framed(Page(Place.Meadow, new[] { "pip", "fox", "mei" }.Zip(SideBySide(3, 460), (who, x) => Friend(who, x, Pose.Wave, 1.3f, -480))), -100, 260, 640, 360).Comes(.3f)),
+                    Other("otter", "🦦", 520, -290, 330),
+                ]),
+                "It has already seen everything."))).Follows(units, pages);
+    }
+
+    public Node V6()
+    {
+        static Node Night(float zoom, params IEnumerable<IPiece?> with) => Woods(zoom, Mood.Night, with);
+        static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size).Floating(), Pic("🕷️", x, y, size * .42f).Floating());
+        static Node Bat(float x, float y, float size) => Pic("🦇", x, y, size).Turned(-180).Floating();
+        var units = new C12_L06_V6();
+        var pages = Units(units,
+            ("mouse", "I've just got up. Good evening!", Night(1.5f, Bough(370, right: false), Bat(100, 60, 640), Pic("🌕", 660, 200, 330).Floating())),
+            ("jun tired", "I'm going to bed. Please don't shout.", Night(1.2f, Pic("🛏️", 260, -110, 800), Friend("🐒", -480, Pose.Hush, 1.5f, -400))),
+            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 420).Floating())),
+            ("mei", "No, thank you. I can see it.", Night(1.4f, Web(520, 60, 700), Pic("🦋", -360, 60, 620).Floating())));
+        const string praise = "Well spotted! You don't need binoculars.";
+        return By(new C12_L06_V6_Quiz { rightString = praise, rightAudio = Spoken(praise) }, () => AskOnPages(Place.Jungle, "owl",
+            new("Who has breakfast when the moon comes up?", "bat",
+                Night(1.4f,
+                    Bough(370, right: true), Pic("🌕", -640, 180, 280).Floating(),
+                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Pic("🦇", 260, 60, 560).Floating().Bobs(0, 40, .2f), Pic("🍌", 260, -200, 300).Floating().Comes(.1f)),
+                    Spot("monkey", -500, -170, 480, 400, AsOne(Pic("🛏️", -500, -180, 560), Friend("🐒", -510, Pose.Lie, .8f, -160).Feels(Feeling.Asleep))))),
+            new("Who knits without needles?", "spider",
+                Night(1.8f,
+                    Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Web(360, 60, 780), Pic("🧣", 210, -190, 250).Floating().Comes(.1f), Pic("🧦", 540, -190, 240).Floating().Comes(.4f)),
+                    Spot("monkey", -480, -120, 420, 620, Friend("🐒", -520, Pose.Hold, 1.3f, -380, "🍌")))),
+            new("Who is clever enough to stay outside the net?", "butterfly",
+                Night(1.2f,
+                    Pic("🕸️", 420, 60, 880).Floating(),
+                    Spot("fly", 420, 100, 300, 300, Pic("🪰", 420, 100, 300).Floating().Trembles()),
+                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 520).Floating(), Pic("🦋", -420, 30, 520).Floating().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f)))),
+            new("Somebody asks us to be quiet. He has a long tail.", "monkey",
+                Night(1.5f,
+                    Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390)), Pic("🛏️", 460, -160, 620), Friend("🐒", 450, Pose.Lie, .9f, -140).Feels(Feeling.Asleep), Pic("💤", 720, 260, 260).Floating().Comes(.3f)),
+                    Spot("frog", -460, -90, 480, 560, Friend("🐸", -460, Pose.PlayTheTrumpet, 1.3f, -400)))))).Follows(units, pages);
+    }
+}

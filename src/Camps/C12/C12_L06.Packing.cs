@@ -1,0 +1,156 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
+
+namespace Kestova.Camps;
+
+// The suitcase fills until Bear has to sit on it, and sentences from the rainforest come true.
+public sealed partial class C12_L06
+{
+    const string CaseFront = "front of the open suitcase";
+
+    [ModuleInitializer]
+    internal static void PaintTheCase() => Sprite.Paint(CaseFront, 512, canvas =>
+    {
+        canvas.ClipRect(new(0, 376, 512, 512));
+        Drawn.Put(canvas, "open-suitcase", 0, 0, 512);
+    });
+
+    public Node V2()
+    {
+        // What is packed lies in the case from then on, each thing at its own angle.
+        (string Line, string Reply, Node Place, (string Name, Sprite Picture, float Size)[] Things, string[] Asked)[] packed =
+        [
+            ("First the boots, then the hat!", "Good! No wet feet, and no red nose.", Landscape(new(Place.Bedroom), 1.3f, 0, 60),
+                [("hat", Hat, 280), ("frog", "🐸", 280), ("boots", "🥾", 280), ("teddy", "🧸", 280)], ["boots", "hat"]),
+            ("We need the torch after we've packed the water.", "Good! Now we can drink in the dark.", Landscape(new(Place.Kitchen), 1.4f, 0, 60),
+                [("torch", "🔦", 280), ("cake", "🎂", 280), ("kettle", "kettle", 280), ("water", "bottle", 280)], ["water", "torch"]),
+            ("Have you packed the compass? It comes before the rope.", "Good! Now we can't get lost.", Landscape(new(Place.LivingRoom), 1.2f, 0, 40),
+                [("rope", "🪢", 280), ("clock", "⏰", 280), ("guitar", "🎸", 280), ("compass", "🧭", 280)], ["compass", "rope"]),
+            ("Pack the binoculars, but pack the map first.", "Good! Both of them show far places.", Landscape(new(Place.Library), 1.5f, 0, 60),
+                [("binoculars", "binoculars", 280), ("map", "🗺️", 280), ("letter", "💌", 280), ("umbrella", "☂️", 280)], ["map", "binoculars"]),
+            ("The tent goes in last, and the blanket goes under it.", "Good! But now the case won't close.", Landscape(new(Place.Garden, Mood.Evening), 1.3f, 0, 60),
+                [("tent", "⛺", 280), ("blanket", "blanket", 280), ("ladder", "🪜", 280), ("wheelbarrow", "🪴", 280)], ["blanket", "tent"]),
+        ];
+        float[] places = [-780, -480, 490, 790];
+        const float x = 0, inside = -130, floor = -220;
+        string[] order = [.. packed.SelectMany(p => p.Asked)];
+        Vector2 Lying(int i) => new(x - 195 + i % 4 * 130, inside + i / 4 * 105);
+        Node Pile(int things) => AsOne(
+        [
+            .. order.Take(things).Index().Reverse().Select(o => (Name: o.Item, i: o.Index)).Select(o => Pic(packed.SelectMany(p => p.Things).First(t => t.Name == o.Name).Picture, Lying(o.i).X, Lying(o.i).Y, 230).Turned(o.i * 37 % 40 - 20).Floating()),
+            Pic(CaseFront, x, -130, 780).Floating(),
+        ]);
+        Node Case() => Pic("open-suitcase", x, -130, 780).Floating();
+        Node Thing((string Name, Sprite Picture, float Size) thing, float at)
+        {
+            var number = Array.IndexOf(order, thing.Name);
+            return number < 0 ? Spot(thing.Name, thing.Picture, at, floor, thing.Size, it => it)
+                : Spot(thing.Name, at, floor, thing.Size, thing.Size, Pic(thing.Picture, at, floor, thing.Size),
+                    Pic(thing.Picture, at, floor, thing.Size * .85f).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f).Turned(number * 37 % 40 - 20));
+        }
+        Node[][] spots =
+        [
+            .. packed.Select((p, i) => p.Things.Select((thing, n) => Thing(thing, places[(n + i) % 4])).ToArray()),
+            [
+                Spot("frog", x, 300, 300, 300, Pic("🐸", x, 300, 300).Floating(), Pic("🐸", x, 300, 300).Floating().Moves(-330, 330, .05f, .3f).Moves(-480, -260, .35f, .3f)),
+                Spot("bear", 720, -50, 400, 700, Friend("bear", 720, Pose.Stand, 1.25f, -400), Pic("🧳", x, -250, 480), Friend("bear", x, Pose.Sit, .95f, -190).Feels(Feeling.Proud).Comes(.2f)),
+                Spot("fox", -760, -50, 330, 640, Friend("fox", -760, Pose.Eat, 1.1f, -400, "🥪")),
+            ],
+        ];
+        const string last = "Bear, sit on the case! But first let the frog out.", closed = "Good! Bear is the best lock.", stop = "Stop! Listen to the order again.";
+        Node[] pages =
+        [
+            .. packed.Select((p, i) => AsOne([p.Place, Case(), Pile(i * 2), .. spots[i]])),
+            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Later("full", AsOne(Case(), Pile(10))), .. spots[5]]),
+        ];
+        // When Bear sits on it, it is closed.
+        var full = pages[5]["full"];
+        full.Show();
+        spots[5][1]["found"].Add(new Instead { of = full });
+        Node Number(string name, int number) => Later(name, Group("", x, -300, 0, 0, Oval(0, 0, 130, 130, "#FFD65C", "#F2A53A"), Text($"{number}", 100, 0, 4, 130, weight: 800)));
+        var quiz = new C12_L06_V2_CardQuiz
+        {
+            problems = [.. packed.Select(p => Ask(p.Line)), Ask(last)],
+            ansList = [.. packed.Select(p => new Answers { _answer = p.Asked }), new Answers { _answer = ["frog", "bear"] }],
+            replies = [.. packed.Select(p => p.Reply), closed],
+            wrongString = stop,
+            wrongClip = Spoken(stop),
+            cards = [.. spots.SelectMany(s => s).Select(s => new Card { _identifier = s.Name })],
+            cardTransList = [.. spots.SelectMany(s => s)],
+        };
+        quiz.backgroundTrans = Later(AsOne(Landscape(new(Place.Bedroom), 1.3f, 0, 60), Case(), WithEachQuestion(pages)));
+        var first = new C12_L06_V2();
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("owl", "Before an expedition an explorer packs in the right order.",
+                View(new(Place.Bedroom), 1.5f, 0, 60, Friend("owl", -440, Pose.Point, 1.5f, -460, wears: Hat), Pic("open-suitcase", 330, -110, 780))),
+            ("fox proud", "Have you packed the compass? I've packed nine sandwiches.",
+                View(new(Place.Kitchen), 1.3f, 0, 40,
+                [
+                    Friend("fox", -520, Pose.Cheer, 1.45f, -440),
+                    Pic("open-suitcase", 260, -130, 900),
+                    .. InRows(9, 5, 130, 100, 260, -80).Select((at, i) => Pic("🥪", at.X, at.Y, 210).Turned(i * 23 % 30 - 15).Floating()),
+                    Pic(CaseFront, 260, -130, 900).Floating(),
+                ])),
+        ];
+        first.frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line, t.Who)] })];
+        // Its pages are its first children.
+        return On(Place.Airport, Scene(quiz,
+        [
+            .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
+            new Approach { Enough = 0 },
+            quiz.backgroundTrans,
+            Number("down", 1),
+            Number("up", 2),
+        ]).Follows(first));
+    }
+
+    public Node V9()
+    {
+        static Backdrop Jungle(Mood hour = Mood.Day) => new(Place.Jungle, hour);
+        const float feet = -270;
+        Node[] Team(Pose pose) => [.. new[] { "owl", "pip", "bear" }.Zip(SideBySide(3, 380), (who, x) => Friend(who, x + 215, pose, 1, feet))];
+        var scene = new C12_L06_V9().OnPages(Place.Jungle,
+            ("We'll be back in a month. It's a long [expedition]!", "sandwich, breakfast",
+                AboveWords(new(Place.Street, Mood.Evening), Team(Pose.Wave)),
+                AboveWords(new(Place.Mountains), Team(Pose.Run))),
+            ("It has packed its own bag. It's our [frog]!", "jaguar, otter",
+                AboveWords(new(Place.Airport), Pic("🧳", 215, -60, 520), Friend("bear", -180, Pose.Think, 1.15f, feet)),
+                AboveWords(new(Place.Airport), Pic("🧳", 215, -100, 440), Friend("🐸", 215, Pose.Cheer, .75f, 100), Friend("bear", -180, Pose.Mouth, 1.15f, feet).Feels(Feeling.Surprised))),
+            ("Which way is north? Ask the [compass]!", "blanket, teddy",
+                AboveWords(Jungle(), Friend("pip", -60, Pose.Point, 1.15f, feet).FacingRight(), Friend("fox", 480, Pose.Point, 1.15f, feet)),
+                AboveWords(Jungle(), Friend("pip", -60, Pose.Head, 1.15f, feet), Friend("fox", 480, Pose.Shrug, 1.15f, feet), Pic("🧭", 215, 190, 400).Floating().Comes(.1f).Wobbles(20, .4f))),
+            ("A green dot? Give me the [binoculars].", "boots, sandwich",
+                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Lit("#7CE07A").Floating()),
+                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.UseATelescope, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating().Grows(9, .1f, .8f).Moves(520, 60, .1f, .8f))),
+            ("It's been here since Monday. It's a [sloth].", "jaguar, frog",
+                AboveWords(Jungle(), Bough(330, right: true), Pic("🦥", 215, 60, 560).Floating()),
+                AboveWords(Jungle(), Bough(330, right: true), Pic("🦥", 215, 60, 560).Floating().Wobbles(5, .1f, .5f), Pic("🕸️", 500, 200, 300).Floating().Comes(.1f), Pic("🐦", 290, 130, 170).Floating().Comes(.4f))),
+            ("It's on no map. She's a great [explorer]!", "baker, doctor",
+                AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Hold, 1.25f, feet, "🔦", Hat)),
+                AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Cheer, 1.25f, feet, wears: Hat), Friend("🦇", 700, Pose.Cheer, .8f, -40).Comes(.3f), Pic("💎", 520, -190, 300).Comes(.1f))),
+            ("Spots in the water! It must be a [jaguar].", "sloth, parrot",
+                AboveWords(new(Place.River), Pic("🐆", 215, -20, 560).Floating(), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0)),
+                AboveWords(new(Place.River), Pic("🐆", 215, 130, 600).Floating().Bobs(0, 60, .2f), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0), Pic("💦", -130, -30, 260).Floating().Comes(.2f), Pic("💦", 580, -30, 260).Floating().Comes(.3f))),
+            ("It slides on its tummy. What a happy [otter]!", "eagle, sloth",
+                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Pic("🦦", 480, 170, 480).Floating()),
+                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Pic("🦦", 480, 170, 480).Floating().Moves(-180, -100, .1f, .7f), Pic("💦", 130, -130, 280).Floating().Comes(.8f))),
+            ("Look under every leaf! What will we [discover]?", "forget, wash",
+                AboveWords(Jungle(), Friend("mei", -130, Pose.Kneel, 1.2f, feet).FacingRight(), Pic("🍃", 480, -90, 480).Floating()),
+                AboveWords(Jungle(), Friend("mei", -130, Pose.Cheer, 1.2f, feet), Pic("🐸", 480, -110, 360), Pic("🍃", 480, -90, 480).Floating().Moves(560, 330, .1f, .5f))),
+            ("Nobody has ever seen it. It's [unknown].", "famous, asleep",
+                AboveWords(Jungle(Mood.Evening), Pic(Unknown, 215, 10, 560)),
+                AboveWords(Jungle(Mood.Evening), Pic(Furball, 215, 10, 620).Comes(.1f).Wobbles(6, .5f))));
+        Closing(scene, Grows.Tree);
+        scene["growing"].At(-720, -400).Zoom = 1.15f;
+        return scene
+            .Ends("mouse", "Smile! I've discovered some unknown animals!")
+            .Farewell(([("mouse happy", "One, two, three … eight. Now we know you!")],
+                View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
+                    Pic(Furball, 0, 30, 760),
+                    Friend("pip", -560, Pose.Cheer, 1.1f, -400),
+                    Friend("mouse", -300, Pose.TakeAPhoto, .8f, -420),
+                    Friend("bear", 620, Pose.Cheer, 1.15f, -400))));
+    }
+}
