@@ -20,7 +20,7 @@ static class ToldThenTapped
     /// <summary>A white card with a picture and its name, to be tapped.</summary>
     public static Node Card(string name, Sprite picture, float x, float y, float width, float height) => Panel(name, x, y, width, height, Color.White,
         RightMark(width, height),
-        Pic(picture, 0, height * .1f, height * .74f),
+        Pic(picture, 0, height * .17f, width * .66f),
         Text(name, 52, 0, height * -.37f, width - 30, weight: 800),
         WrongSign(height * .6f));
 }

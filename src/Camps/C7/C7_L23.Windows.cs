@@ -1,0 +1,72 @@
+namespace Kestova.Camps;
+
+// One street, eight windows: who can come out and play?
+public sealed partial class C7_L23
+{
+    const float Broad = 440, High = 385;
+
+    public Node V3()
+    {
+        const string ask = "Who can come and play?";
+        const string busy = "Yes, I'm busy. Come back later!", notBusy = "Busy? Me? No!";
+        const string free = "Yes, I'm free. Let's play!", notFree = "Sorry, I'm not free now.";
+        (string Name, string Voice, Node Waits, Node Found)[] windows =
+        [
+            ("busy Mum", "mum", AsOne(Inside("mum", 30, Pose.Phone), Pic("🧺", -140, -120, 150)), AsOne(Inside("mum", 30, Pose.Phone).Feels(Feeling.Worried), Pic("🧺", -140, -120, 150), Pic("🧦", -140, 100, 110).Moves(-140, 40, .1f, .4f))),
+            ("free Panda", "panda", Hammock(0, -10, 390), AsOne(Pic("hammock", 0, -10, 390), Inside("panda", 0, Pose.Cheer))),
+            ("busy Mei", "mei", AsOne(Inside("mei", 0, Pose.Write), Pic("📚", 150, -110, 150)), AsOne(Inside("mei", 0, Pose.Write).Feels(Feeling.Effort), Pic("📚", 150, -110, 150), Pic("📚", 150, 10, 150).Comes(.2f))),
+            ("free Snail", "snail", AsOne(Friend("snail", 0, size: .95f, y: -180), Pic("🥤", 150, -110, 130)), AsOne(Friend("snail", 0, size: .95f, y: -180).Feels(Feeling.Laughs), Pic("⚽", 150, -110, 130))),
+            ("free Grandma", "grandma", AsOne(Inside("grandma", 0, Pose.Dance), Pic("🎵", 160, 110, 90)), AsOne(Inside("grandma", 0, Pose.Hold, "🏀"), Pic("🎵", 160, 110, 90))),
+            ("busy Grandpa", "grandpa", AsOne(Inside("grandpa", -50, Pose.Hold, "🔧"), Pic("📻", 130, -120, 160)), AsOne(Inside("grandpa", -50, Pose.Hold, "🔧").Feels(Feeling.Surprised), Pic("📻", 130, -120, 160), Pic("💥", 130, -20, 170).Comes(.2f))),
+            ("free Fox", "fox", Inside("fox", 0, Pose.Hold, "⚽"), Inside("fox", 0, Pose.Cheer)),
+            ("busy baker", "dad", AsOne(Inside(BakerHead, 0, Pose.Carry, "🥖"), Pic("smoke", -150, -60, 130)), AsOne(Inside(BakerHead, 0, Pose.Carry, "🥖").Feels(Feeling.Worried), Pic("smoke", -150, 0, 230), Pic("🔥", -150, -130, 130).Comes(.3f))),
+        ];
+        var part = new C7_L23_V3
+        {
+            askStr = ask,
+            askClip = Spoken(ask, "jun"),
+            r_busy_str = busy,
+            w_busy_str = notBusy,
+            r_free_str = free,
+            w_free_str = notFree,
+        };
+        Node[] people = [.. windows.Zip(InRows(windows.Length, 4, Broad + 18, High + 22, 0, 45), (w, at) => Window(w.Name, at, w.Waits, w.Found))];
+        part.data = [.. windows.Zip(people, (w, person) => new C7_L23_V3_Data
+        {
+            id = person,
+            busy_clip = Spoken(w.Name.StartsWith("busy", StringComparison.Ordinal) ? busy : notBusy, w.Voice),
+            free_clip = Spoken(w.Name.StartsWith("free", StringComparison.Ordinal) ? free : notFree, w.Voice),
+        })];
+        return ToldThenTapped.Of(part, Place.Street,
+            [
+                ("jun", "This side of the street is full of noise.", Page(Place.Street,
+                    Friend("jun", -720, Pose.Ears, 1),
+                    Friend("grandpa", -250, Pose.Hold, 1, holds: "🔧"),
+                    Pic("📻", 60, -230, 260),
+                    Pic("💥", 60, -60, 190).Comes(.6f),
+                    Friend("mei", 560, Pose.PlayTheTrumpet, 1.1f),
+                    Pic("🎶", 260, 330, 190).Floating().Comes(.9f))),
+                ("jun", "That side is very quiet.", Page(Place.Street,
+                    Friend("jun", -680, Pose.Hush, 1),
+                    Hammock(0, -90, 700),
+                    Friend("🐈", 600, Pose.Sleep, 1.1f))),
+                ("jun", "Look in the windows. Who is busy?", View(new(Place.Street), 1.4f, 200, 60,
+                    Friend("jun", -420, Pose.UseATelescope, 1.3f, -420).FacingRight(),
+                    Window("window", new(420, 90), AsOne(Inside("fox", 0, Pose.Hold, "⚽"))).Sized(1.7f))),
+            ],
+            people,
+            ("Find three people who are busy.", "busy"),
+            ("Now find three who are free.", "free"));
+    }
+
+    // One sees them from their belts up.
+    static Node Inside(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, who is "mum" or "grandma" or "grandpa" or BakerHead ? .56f : .66f, -235, holds).Floating();
+
+    static Node Window(string name, Vector2 at, Node waits, params IEnumerable<IPiece?> found)
+    {
+        static Node Room(IEnumerable<IPiece?> there) => Group("room", 0, 0, Broad - 30, High - 30, [new Mask { Radius = 18 }, Flat("wall", 0, 0, Broad, High, "#FFEFC2", 0), .. there]);
+        var spot = Spot(name, 0, 0, Broad, High, Room([waits]), Room(found));
+        spot.Add(Scenic.Box(0, 0, Broad, High, 26, "#A9704A", "#8F5B3A"), 0);
+        return spot.At(at.X, at.Y);
+    }
+}
