@@ -15,6 +15,7 @@ public class C8MorningTests : ScriptTests
     {
         var before = part.questionNum;
         SeesAll(part);
+        stage.Frame();
         stage.Tap(cell);
         Assert.True(stage.Until(() => part.questionNum > before, 20));
     }
@@ -45,7 +46,7 @@ public class C8MorningTests : ScriptTests
         SeesAll(part);
         stage.Tap("station");
         Assert.Equal("She has grey hair.", stage.Subtitle);
-        stage.Tap("museum");
+        stage.Tap("aquarium");
         Assert.False(Root["Grid"]["station"]["wrong"].Active, "only the last mistake shakes its head");
         stage.Tap("playground");
         // Who asks for the question now doesn't lose the answer.

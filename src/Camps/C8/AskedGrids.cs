@@ -81,7 +81,8 @@ public abstract class AskedGrid(params int[] index) : IntroNextSelectPart
         TakeSignsAway();
         _audioSource.Stop();
         btn.Child("right")?.Show();
-        yield return 2;
+        if (Current!._replayAudio.ElementAtOrDefault(1) is { } reply) yield return Narrate(Current._replayText[1], reply);
+        else yield return 2;
         foreach (var side in new[] { btn["image"], btn["text"] }) side.Active = !side.Active;
         btn.Child("right")?.Hide();
         NextQuestion();

@@ -43,10 +43,13 @@ public class C8_L01_V7 : CardDragPart
         foreach (var button in Node["ButtonPanel"].Children) button.Child("select")?.Active = button == b;
         (currentIndex, var time) = Choice(b);
         highlightTrans.ShowOnly(time);
-        // Whoever was there at another time isn't seen now.
-        foreach (var place in slotItemList) place["right"].Child("who")?.Active = TimesOf(place).Contains(currentIndex);
+        Node.Child("asks")?.Hide();
+        foreach (var place in slotItemList) place.Active = IsOpen(place);
         Narrate(contentList[time], clipList[time]);
     }
+
+    /// <summary>Is the place seen at the time that is chosen?</summary>
+    protected virtual bool IsOpen(Node place) => TimesOf(place).Contains(currentIndex);
 
     IEnumerable<string> TimesOf(Node place) =>
         problems.Select(p => p._answer.Split(',')).First(names => names[1] == place.Get<CardIdentifier>()!._identifier).Skip(2);

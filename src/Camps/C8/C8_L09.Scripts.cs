@@ -88,6 +88,8 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
 
     protected override (string Name, int Index) Choice(Node button) => button.Get<WordButton>() is { } word ? (word.id, word.index) : base.Choice(button);
 
+    protected override bool IsOpen(Node place) => true;
+
     protected override Steps Filled(Node place)
     {
         if (!filledSlots.Add(place.Get<CardIdentifier>()!._identifier)) yield break;

@@ -1,0 +1,74 @@
+namespace Kestova.Camps;
+
+/// <summary>What an asked grid tells fills the stage. With each question four photos of it hang on the wall, and the one that is found fills the stage again.</summary>
+static class AskedPages
+{
+    const float Wide = 790, High = Wide * 9 / 16;
+
+    /// <param name="opening">What is said first, and what is seen with it.</param>
+    /// <param name="told">In the order in which it is told. "Then" is what happens when it's found; otherwise its page comes once more.</param>
+    /// <param name="questions">The wrong photos beside an answer are those that are told after it.</param>
+    public static Node Of(AskedGrid part, Place wall, (string Line, Node Page) opening,
+        IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told,
+        params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
+    {
+        part.TellsAndAsks(opening.Line, told.Select(t => t.Line), questions);
+        // A right answer is heard as a whole sentence.
+        foreach (var question in part.problems)
+        {
+            var line = told.First(t => t.Name == question._answer).Line;
+            (question._replayText, question._replayAudio) = ([question._replayText[0], line], [question._replayAudio[0], Spoken(line)]);
+        }
+        (string Name, string Line, Node Page, Node? Then)[] cells = [.. told.Zip(part.index.Skip(1)).DistinctBy(t => t.Second).OrderBy(t => t.Second).Select(t => t.First)];
+        Node[] pages = [.. cells.Select(c => Later(c.Page))], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
+        return On(wall, Scene(part,
+            Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Wide, High,
+                new Shape { Color = Color.Clear },
+                Group("image", 0, 0, Wide, High, Photo(cell.Page, 0, 0, Wide)),
+                Later(Named("text", AsOne(Photo(cell.Page, 0, 0, Wide), Pill("sign", 0, 50 - High / 2, cell.Name.Length * 29 + 70, 70, Color.White, Text(cell.Name, 52, 0, 0, Wide, weight: 800))))),
+                Later(Group("right", 0, 0, Wide, High)),
+                WrongSign(260)).Calls(part.OnButtonClick))),
+            new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),
+            Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));
+    }
+
+    /// <summary>Hangs up photos, and shows pages.</summary>
+    internal static void Hang(this Node grid, IReadOnlyList<int> order, string answer, int question)
+    {
+        var right = order.Index().First(o => grid[o.Item].Name == answer).Index;
+        int[] shown = [.. Enumerable.Range(0, order.Count).Select(i => order[(right + i) % order.Count]).Distinct().Take(4)];
+        foreach (var cell in grid.Children) cell.Active = false;
+        foreach (var (place, at) in InRows(4, 2, Wide + 40, High + 20, 0, 68).Index())
+        {
+            var cell = grid[shown[(place + question * 3 + 1) % 4]];
+            (cell.Active, cell.Position) = (true, at);
+        }
+    }
+}
+
+/// <summary>Shows the page of the photo that is marked. While friends tell, it stays until the next one comes.</summary>
+public sealed class WholePages : Component
+{
+    public Node[] Told = [], Found = [];
+
+    /// <summary>The photos' numbers in the order in which they are told.</summary>
+    public int[] Order = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<AskedGrid>()!;
+        var grid = part.Node["Grid"];
+        if (part.questionNum != asked && part.problems.ElementAtOrDefault(part.questionNum) is { } question)
+        {
+            asked = part.questionNum;
+            grid.Hang(Order, question._answer, asked);
+        }
+        var marked = grid.Children.ToList().FindIndex(cell => cell["right"].Active);
+        if (marked < 0 && asked < 0) return;
+        var page = marked < 0 ? null : (asked < 0 ? Told : Found)[marked];
+        if (page?.Active == true) return;
+        foreach (var other in Node.Children) other.Active = other == page;
+    }
+}

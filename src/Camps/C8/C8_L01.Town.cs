@@ -1,0 +1,121 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Where everybody was yesterday: each place is a page of its own.
+public sealed partial class C8_L01
+{
+    static Node[] PoolWith(params IEnumerable<Node?> swimmers) =>
+    [
+        Box(0, 230, 2000, 640, 0, "#E3F4FF", "#BFE3F7"),
+        Pic("diving-board", 690, 60, 520),
+        Pic("🛟", -560, 260, 260).Floating(),
+        .. swimmers.OfType<Node>(),
+        Flat("water", 0, -430, 2000, 420, "#5CC4F0C0", 0),
+    ];
+
+    static Node Swims(float x, Pose pose = Pose.Swim) => Friend("panda", x, pose, 1.3f, -330);
+
+    public Node V4() => AskedPages.Of(new C8_L01_V4(), Place.LivingRoom,
+        ("Yesterday we were all in town. Where was everybody?", View(new(Place.Street), 1.2f, 0, 60,
+            Friend("mei", -420, Pose.Shrug, 1.3f, -400), Friend("bear", 130, Pose.Think, 1.15f, -400), Friend("fox", 620, Pose.PointUp, 1.15f, -400))),
+        [
+            ("station", "Grandpa was at the station with his old suitcase.",
+                Page(Place.Station, Friend("grandpa", -330, Pose.Wave, 1.3f), Pic("🧳", 190, -200, 430)),
+                Page(Place.Station, Pic("🚂", 1300, 0, 560).Moves(620, 0, 0, .9f), Pic("🚆", -1300, 20, 640).Moves(-640, 20, .2f, .9f), Friend("grandpa", -20, Pose.Ears, 1.3f).Feels(Feeling.Surprised))),
+            ("aquarium", "Pip was at the aquarium.",
+                Page(Place.UnderSea, [Pic("🐠", -460, 260, 300).Moves(-300, 200, 0, 3), Pic("🐡", 640, 280, 260), .. Hall(), Friend("pip", 120, Pose.PointUp, 1.2f)]),
+                Page(Place.UnderSea, [Pic("🐳", -1300, 130, 1000).Moves(-330, 130, 0, 1.2f), .. Hall(), Friend("pip", 540, Pose.Cheer, 1)])),
+            ("stadium", "Bear was at the stadium.",
+                Page(Place.Park, Pic("🏟️", 0, 190, 860), Friend("bear", -480, Pose.Shout, 1.1f, wears: "top-hat #E5484D"), Pic("🚩", 480, -150, 460)),
+                Page(Place.Park, Pic("🥅", 520, -110, 640), Friend("bear", -420, Pose.Shout, 1.12f, wears: "top-hat #E5484D"), Pic("⚽", -100, -260, 190).Moves(520, -130, .1f, .5f))),
+            ("library", "Mouse was at the library. Shh!",
+                Page(Place.Library, Friend("mouse", -60, Pose.Hush, 1.4f), Pic("📚", 470, -160, 460)), null),
+            ("market", "Mum and Dad were at the market.",
+                Page(Place.Market, Friend("mum", -280, Pose.Hold, 1.25f, holds: "🐟"), Friend("dad", 330, Pose.Hold, 1.25f, holds: "🍎")),
+                Page(Place.Market,
+                    Friend("mum", -560, Pose.Shrug, 1.1f), Friend("dad", 560, Pose.Shrug, 1.1f),
+                    Pic("sack", -190, -180, 430), Pic("🐟", -190, 60, 300).Hops(), Pic("sack", 190, -180, 430), Pic("🍎", 130, 70, 190), Pic("🍎", 260, 60, 190))),
+            ("museum", "Owl was at the museum.",
+                Page(Place.Museum, Friend("owl", -380, Pose.Think, 1.25f), Pic("🏺", 330, -80, 560)), null),
+            ("swimming pool", "Panda was at the swimming pool.",
+                Page(Place.Room, PoolWith(Swims(-100))).Bare(), null),
+            ("countryside", "Rabbit and Snail were in the countryside.",
+                Page(Place.Farm, Friend("rabbit", -360, Pose.Pick, 1.25f, holds: "🌼"), Friend("snail", 380, Pose.Wave, 1.2f)),
+                Page(new Backdrop(Place.Hills, Mood.Evening),
+                    Friend("rabbit", -380, Pose.Lie, 1.2f).Feels(Feeling.Happy), Friend("snail", 330, Pose.Stand, 1.2f).Feels(Feeling.Asleep).Moves(420, Ground, 0, 3),
+                    Pic("tufts", -420, -400, 700), Pic("tufts", 360, -410, 600))),
+            ("cinema", "Zarir was at the cinema.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic("cinema", 330, 40, 820), Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🍿")),
+                Page(Place.Theatre, Friend("zarir", 0, Pose.Shrug, 1.35f).Feels(Feeling.Surprised), Lying("🍿", -480), Lying("🍿", 480))),
+            ("school", "Jun was at school.",
+                Page(Place.Classroom, Friend("jun", 0, Pose.Read, 1.4f)), null),
+            ("playground", "Grandma was at the playground!",
+                Page(Place.Playground, Pic("🛝", 240, -10, 820), Friend("grandma", -480, Pose.PointUp, 1.25f)),
+                Page(Place.Playground,
+                    Near("oak", -620, 130, 900),
+                    Pic("👒", 60, 420, 240).Moves(-560, 250, 0, .9f),
+                    Pic("🛝", 260, -10, 820),
+                    Friend("grandma", 160, Pose.SitOnTheGround, .75f, 80).Feels(Feeling.Laughs).Floating().Moves(480, -250, .1f, .9f))),
+            ("bus stop", "And Fox? He was at the bus stop, one minute late.",
+                Page(Place.Street, Pic("🚏", 640, -60, 620), Friend("fox", -500, Pose.Run, 1.25f).FacingRight().Moves(180, Ground, 0, 2)),
+                Page(Place.Street, Pic("🚌", -60, -60, 700).Moves(-800, -60, .2f, 1.8f), Pic("🚏", 240, -60, 620), Friend("fox", 640, Pose.Shout, 1.25f).Feels(Feeling.Sad))),
+        ],
+        ("Whee! She was on the slide, and her hat was in a tree.", "playground", "She has grey hair."),
+        ("There were trains all around him.", "station", "He had a suitcase."),
+        ("Goal! He was louder than ten thousand people.", "stadium", "He's big and brown."),
+        ("The fish were bigger than she was.", "aquarium", "She's small and yellow."),
+        ("They were quiet, slow and happy in the grass.", "countryside", "No cars, only cows."),
+        ("The popcorn was gone before the film.", "cinema", "He was hungry."),
+        ("Two big bags were full of apples and fish.", "market", "Two people were there."),
+        ("\"Wait!\" But the doors were closed.", "bus stop", "It was Fox, of course."));
+
+    static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
+
+    // With each time of the day two places open, and somebody was there.
+    public Node V7()
+    {
+        const float wide = 740, high = wide * 9 / 16;
+        (string Line, Sprite Button, Mood Mood)[] times =
+        [
+            ("In the morning Pip was at the library. Bear was at the market.", "🌅", Mood.Day),
+            ("At three o'clock Pip was at the stadium. Mouse was in the countryside.", "☀️", Mood.Day),
+            ("In the evening Mouse was at the cinema. Bear was at the aquarium.", "🌙", Mood.Night),
+        ];
+        (string Name, string Who, string When, Func<Node?, Node> Seen, Node Does)[] places =
+        [
+            ("library", "pip", "1", who => Page(Place.Library, Pic("📚", 560, -170, 420), who), Friend("pip", -160, Pose.Read, 1.5f)),
+            ("aquarium", "bear", "3", who => Page(Place.UnderSea, [Pic("🦈", 380, 200, 720), .. Hall(), who]), Friend("bear", -480, Pose.Wave, 1.25f)),
+            ("stadium", "pip", "2", who => Page(Place.Park, Pic("🏟️", 0, 180, 900), Pic("🥅", 600, -190, 420), who), Friend("pip", -330, Pose.Kick, 1.4f).FacingRight()),
+            ("cinema", "mouse", "3", who => Page(new Backdrop(Place.Street, Mood.Night), Pic("cinema", 320, 40, 860), who), Friend("mouse", -500, Pose.Hold, 1.4f, holds: "🍿")),
+            ("market", "bear", "1", who => Page(Place.Market, who), Friend("bear", 0, Pose.Eat, 1.35f, holds: "🍎")),
+            ("countryside", "mouse", "2", who => Page(Place.Farm, Pic("🐄", 420, -110, 560), who), Friend("mouse", -330, Pose.Dance, 1.4f)),
+        ];
+        string[] friends = ["pip", "bear", "mouse"];
+        var part = new C8_L01_V7
+        {
+            contentList = [.. times.Select(t => t.Line)],
+            clipList = Spoken(times.Select(t => t.Line)),
+            highlightTrans = [.. times.Select(t => Later(Page(new Backdrop(Place.Street, t.Mood)).Calm()))],
+            problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
+                : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
+            dragItems = [.. friends.Select(who => new Card { _identifier = who, _sprite = Doing(who, Pose.Stand) })],
+            dragItemList = [.. friends.Select(who => DragCard(who, 290, 250, Doing(who, Pose.Stand)))],
+        };
+        PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, places.Take(i).Any(other => other.When == p.When) ? 568 : -204, 180, wide, high,
+            new Shape { Color = Color.Clear },
+            Box(0, 0, wide + 28, high + 28, 44, Color.White),
+            Photo(p.Seen(null), 0, 0, wide),
+            Later("right", Group("", 0, 0, wide, high, new Sparkling(), Photo(p.Seen(p.Does), 0, 0, wide))),
+            Pill("sign", 0, 14 - high / 2, p.Name.Length * 29 + 70, 72, Color.White, Text(p.Name, 52, 0, 0, wide, weight: 800)))))]);
+        return On(Place.Street, Scene(part,
+            Group("times", 0, 0, World.Width, World.Height, part.highlightTrans),
+            Group("asks", 0, 0, 0, 0, Pic(Yesterday, 180, 190, 560)),
+            Group("ButtonPanel", -770, 60, 0, 0, times.Select((t, i) => Panel($"{i + 1}", 0, 210 - i * 230, 300, 200, Color.White,
+                Later("select", Group("", 0, 0, 324, 224, new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false })),
+                Pic(t.Button, 50, 0, 160),
+                Text($"{i + 1}", 110, -85, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Group("cards", 180, -215, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, 0)))));
+    }
+}
