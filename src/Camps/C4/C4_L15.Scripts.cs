@@ -48,36 +48,7 @@ public class C4_L15_V4 : IntroPart
     }
 }
 
-/// <summary>A card that is found goes. During the instruction another picture shows than in the quiz.</summary>
-public class C4_L15_V7 : C4_L15_V8
-{
-    public Node? introObj, AnimObj;
-
-    /// <summary>Whoever is found flies out there.</summary>
-    public Node? window;
-
-    void FlyOut(Sprite look, Vector2 from, Vector2 to)
-    {
-        var insect = Node.Add(Pic(look, 0, 0, 230));
-        insect.WorldPosition = from;
-        insect.JumpTo(to, .9f, to: .2f).Then(insect.Destroy);
-    }
-
-    protected override void SetScene(bool isOpening)
-    {
-        if (introObj is not null) introObj.Active = isOpening;
-        if (AnimObj is not null) AnimObj.Active = !isOpening;
-    }
-
-    public override Steps ClickedRight(Node t)
-    {
-        t.ThrowStars();
-        if (window is not null && t.Below<Picture>() is { Sprite: { } look }) FlyOut(look, t.Middle, window.Middle);
-        t.Hide();
-        Run(CorrectAnswer());
-        yield return 1;
-    }
-}
+public class C4_L15_V7 : C4_L15_V8;
 
 public class C4_L15_V8 : OpenedBy_Clip
 {

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>A mosquito will not let Bear sleep. It sits on the lamp, on the wall, and on Bear's nose.</summary>
-public sealed class C4_L15 : Lesson
+public sealed partial class C4_L15 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A mosquito on your nose", "🦟");
 
@@ -10,10 +10,10 @@ public sealed class C4_L15 : Lesson
         Place.Bedroom,
         Place.Garden,
         Place.Room,
-        Place.Bedroom,
+        Place.Beach,
         Place.CampSite,
         Place.Meadow,
-        Place.Paper,
+        Place.LivingRoom,
         Place.Forest,
     ];
 
@@ -49,23 +49,23 @@ public sealed class C4_L15 : Lesson
 
     public Node V1() => Story(
         ([("bear tired", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
-            Page(Night(), Asleep(), Big("lamp", -700, -130, 430), Buzzing(Big("mosquito", 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
+            Page(Night(), Asleep(), Pic("chest-of-drawers", -740, -230, 300), Big("lamp", -740, 20, 290), Buzzing(Big("mosquito", 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
         ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
             Page(Night(),
                 Friend("bear", -380, Pose.WakeUp, 1.1f).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
-                Big("lamp", 480, -70, 560),
-                Buzzing(Big("mosquito", 480, 250, 230), 4.4f),
-                Big("🎶", 700, 330, 170).Comes(5))),
+                Pic("chest-of-drawers", 480, -170, 430), Big("lamp", 480, 170, 350),
+                Buzzing(Big("mosquito", 480, 390, 210), 4.4f),
+                Big("🎶", 740, 260, 170).Comes(5))),
         ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I'm not moving. But the mosquito is!")],
-            Page(Night(),
-                Friend("bear", -480, Pose.Hold, 1.1f, holds: "🩴").Does(Pose.Throw, 4.2f),
-                Friend("fox", 560, Pose.Ears, 1.1f).Feels(Feeling.Scared),
-                Big("mosquito", 60, 230, 230).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
+            View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 200, 40,
+                Friend("bear", -520, Pose.Hold, 1.2f, -430, "🩴").Does(Pose.Throw, 4.2f),
+                Friend("fox", 600, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
+                Pic("mosquito", 45, 210, 190).Lit("#00000050").Floating().Leaves(4.4f),
+                Big("mosquito", 60, 230, 190).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
-            Page(Night(),
-                Friend("bear", -200, Pose.Stand, 1.35f).Looks(4, 6, 3).Does(Pose.Nose, 5.6f),
-                Big("mosquito", -100, 205, 260),
-                Friend("fox", 520, Pose.Point, 1.1f))),
+            View(Night(), 1.8f, 200, 0,
+                OnTheNose("mosquito", Friend("bear", -280, Pose.Stand, 1.75f, -760).Looks(4, 6, 3)),
+                Friend("fox", 600, Pose.Point, 1.3f, -560).Feels(Feeling.Surprised))),
         ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
             Page(Night(),
             [
@@ -83,6 +83,8 @@ public sealed class C4_L15 : Lesson
                 Big("🎶", 860, 270, 150).Comes(4.5f))))
         .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
 
+    static Node OnTheNose(string insect, Node who, float at = 0) => who.OnFace(Pic(insect, 0, 0, 0).Appears(at).Trembles(at + .6f), .1f, .22f);
+
     // It trembles while it sings.
     static Node Buzzing(Node insect, float at) => insect.Trembles(at).Trembles(at + 1.5f).Sounds("fx:whoosh", at);
 
@@ -98,38 +100,40 @@ public sealed class C4_L15 : Lesson
     // First it flies, then it sits.
     public Node V3()
     {
-        (Place Place, Sprite Insect, Sprite Seat, float High, string Line)[] seats =
+        (Func<Node[], Node> Where, Sprite Insect, Node Seat, Vector2 At, string Line)[] seats =
         [
-            (Place.Kitchen, "🪰", "🍰", 190, "The fly flies round and round. Now it's sitting on the cake."),
-            (Place.Garden, "🪲", "🌻", 190, "There is a beetle in the garden. Now it's sitting on the flower."),
-            (Place.Bedroom, "mosquito", "lamp", 180, "There is a mosquito in the room. Now it's on the lamp."),
-            (Place.Meadow, "🦗", "🍄", 110, "The cricket jumps. Now it's on the mushroom."),
-            (Place.Kitchen, "🪳", "🥾", 90, "The cockroach runs and runs. Now it's sitting on the boot."),
+            (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), "🪰",
+                AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), "The fly flies round and round. Now it's sitting on the cake."),
+            (with => View(new(Place.Garden), 1.5f, 200, 0, with), "🪲", Pic("🌻", 230, -130, 700), new(230, 60), "There is a beetle in the garden. Now it's sitting on the flower."),
+            (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), "mosquito",
+                AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), "There is a mosquito in the room. Now it's on the lamp."),
+            (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), "The cricket jumps. Now it's on the mushroom."),
+            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "🪳", Pic("🥾", 230, -180, 520), new(150, 70), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);
-        Pose[] sees = [Pose.Shout, Pose.TakeAPhoto, Pose.Ears, Pose.Clap, Pose.Jump];
+        (Pose Does, Feeling Feels)[] sees = [(Pose.Head, Feeling.Hungry), (Pose.TakeAPhoto, Feeling.None), (Pose.Ears, Feeling.Scared), (Pose.Clap, Feeling.Happy), (Pose.Jump, Feeling.Surprised)];
         return Scene(part, seats.Select((s, i) => new Node("page")
         {
             With =
             {
-                Page(s.Place, Friend("fox", -600, Pose.Point), Pic(s.Seat, 230, -110, 470), Pic(s.Insect, -150, 330, 230).Moves(520, 320, 0, 1)),
-                Later(Page(s.Place, Friend("fox", -600, sees[i]), Pic(s.Seat, 230, -110, 470), Big(s.Insect, 230, s.High, 270))),
+                s.Where([Friend("fox", -600, Pose.Point, 1.2f, -430), s.Seat, Pic(s.Insect, -150, 330, 270).Floating().Moves(520, 320, 0, 1)]),
+                Later(s.Where([Friend("fox", -600, sees[i].Does, 1.2f, -430).Feels(sees[i].Feels), s.Seat.Copy(), Pic(s.Insect, s.At.X, s.At.Y, 300).Floating().Trembles(.3f)])),
             },
         }.Fill()));
     }
 
-    // The middle page is a small play, and its four lines follow what happens.
+    // Who is on whose nose? The middle page is a small play, and its four lines follow what happens.
     public Node V4()
     {
         var part = new C4_L15_V4
         {
             contentList =
             [
-                "Shh! There is a mosquito on the wall.",
+                "Shh! There is a fly on the melon.",
                 "It flies. Now it's on your nose, Bear!",
                 " ",
-                "Now we can all sleep. Good night!",
+                "Thank you! Now we can eat. … Fox! Don't move!",
             ],
         };
         part.clipList =
@@ -139,23 +143,26 @@ public sealed class C4_L15 : Lesson
             "tune@bell:-:8",
             Spoken(part.contentList[3], "bear"),
         ];
+        static Node Melon(float x) => AsOne(Table(x, -430, 560, 200, "#FFE3A0"), Pic("🍉", x, -110, 300).Floating());
+        static Node Bear(float x, Pose pose = Pose.Stand) => Friend("bear", x, pose, 1.35f, -480);
         return Scene(part,
-            Page(Night(),
-                Friend("bear", -520, Pose.Listen, 1.1f),
-                Friend("fox", 520, Pose.Point, 1.1f).Feels(Feeling.Surprised),
-                Big("mosquito", 60, 250, 230)),
-            Page(
-                Night(),
-                Friend("bear", -200, Pose.Stand, 1.35f),
-                Friend("fox", 520, Pose.Point, 1.1f),
-                Big("mosquito", 330, 330, 260).Moves(-100, 205, .6f, 1)),
-            Page(Night(), Friend("bear", -200, Pose.Stand, 1.35f).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
-                Friend("fox", 900).Walks(420, .4f).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
-                Big("mosquito", -100, 205, 260).Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
-            Page(Night(),
-                Friend("bear", 230, Pose.SleepInBed, 1.15f),
-                Friend("fox", -590, Pose.Lie, .8f).Appears(1.6f),
-                Friend("fox", -620, Pose.Wave).Leaves(1.6f)));
+            View(new(Place.Beach), 1.3f, 0, 40,
+                Friend("bear", -560, Pose.Listen, 1.2f, -430),
+                Friend("fox", 640, Pose.Hush, 1.2f, -430).Feels(Feeling.Surprised),
+                Melon(40),
+                Pic("🪰", 40, 90, 230).Floating().Trembles(.5f).Trembles(1.8f)),
+            View(new(Place.Beach), 1.7f, 200, 40,
+                OnTheNose("🪰", Friend("bear", -230, Pose.Stand, 1.7f, -760).Looks(4, 6), 1.3f),
+                Friend("fox", 600, Pose.Point, 1.3f, -560),
+                Pic("🪰", 380, 380, 260).Floating().Moves(-180, 150, .4f, .9f).Leaves(1.3f)),
+            View(new(Place.Beach), 1.4f, -200, 40,
+                Bear(-330).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
+                Friend("fox", 330, Pose.Stand, 1.2f, -430).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
+                Pic("🪰", -232, 112, 160).Floating().Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
+            View(new(Place.Beach, Mood.Evening), 1.6f, 0, 40,
+                Friend("bear", -520, Pose.Eat, 1.45f, -560, "🍉").Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f),
+                OnTheNose("🪰", Friend("fox", 380, Pose.Hold, 1.5f, -600, "🍉").Feels(Feeling.Surprised, 2.4f), 1.6f),
+                Pic("🪰", 1100, 400, 230).Floating().Moves(360, 170, .6f, 1).Leaves(1.6f)));
     }
 
     public Node V5() => Dialogue(
@@ -163,10 +170,10 @@ public sealed class C4_L15 : Lesson
         ("fox scared", "Is it big? Does it bite?"),
         ("jun laughs", "No, it's asleep. It looks like a hat.", "fox surprised"),
         ("fox proud at -60", "Then it's my new hat!", "jun claps"),
-        ("jun surprised points", "Now there is a fly on your ice cream!", "fox holds 🍦, 🪰 at -50 -30 size .35"),
+        ("jun surprised points", "Now there is a fly on your ice cream!", "fox holds 🍦, 🪰 at -55 -95 size .3"),
         ("fox angry shouts", "Shoo! Nobody eats my ice cream!", "🪰 at 330 430, jun surprised"),
         ("jun thinks", "But your hat can stay?", "🪰 goes, fox holds 🍦"),
-        ("fox content 🍦", "Of course! A hat doesn't eat ice cream.", "fox without 🪲, 🪲 at -60 -10 size .6 turns 180, jun laughs"))
+        ("fox content 🥄", "Of course! A hat doesn't eat ice cream.", "🍦 at -10 395 size .55, jun laughs"))
         .From(1, new(Place.CampSite, Mood.Evening));
 
     public Node V6() => Shadows(Words.Saying(
@@ -201,100 +208,4 @@ public sealed class C4_L15 : Lesson
         Sign(word, 150, 390, 100),
         insect,
         Friend("mouse", -730, Pose.Point, 1.2f).Does(mouse, 1.4f));
-
-    // They sit about in the room. Whoever is found flies out of the window.
-    public Node V7()
-    {
-        const string line = "Oh no, so many insects! Open the window, and let them out.";
-        var part = new C4_L15_V7
-        {
-            init_str = line,
-            init_clip = Spoken(line),
-            introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -190, Pose.Think)),
-            AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -190, Pose.Point), Big("💨", -550, 215, 200))),
-            window = Group("window", -545, 220, 0, 0),
-        };
-        return On(Place.Bedroom, part.Around([part.window, part.introObj, part.AnimObj],
-            [
-                ("mosquito", PictureOf("mosquito"), 100, 320, 230),
-                ("fly", PictureOf("fly"), 280, 90, 220),
-                ("beetle", PictureOf("beetle"), -560, -220, 230),
-                ("cricket", PictureOf("cricket"), 330, -230, 260),
-                ("cockroach", PictureOf("cockroach"), 540, 270, 220),
-                ("butterfly", "blue butterfly", 760, -110, 230),
-            ],
-            ("Who wants to sing in my ear all night?", "mosquito"),
-            ("No violin tonight, please! Goodbye!", "cricket"),
-            ("You had cake for dinner. Fly home now!", "fly"),
-            ("It looks like a green button with legs.", "beetle"),
-            ("It's brown, and it runs faster than I do.", "cockroach"),
-            ("It's blue, and the flowers are waiting for it.", "butterfly")));
-    }
-
-    // The forest at night. Whoever is heard there does what it likes best, and the mosquito finds Bear's nose again.
-    public Node V8()
-    {
-        const string line = "Shh! Who is in the forest tonight?";
-        var bear = Friend("bear", -780, Pose.Stand, .95f);
-        var nose = new Vector2(-764, Ground + bear.Height * .68f);
-        static Node Bread() => Pic("🍞", -330, -250, 210);
-        static Node Stone() => Pic("🪨", 20, -265, 230);
-        static Node Mushroom() => Pic("🍄", 330, -230, 230);
-        static Node Pot() => Pic("🍲", 800, -255, 230);
-        static Node Cabin(params IPiece[] inside) => Group("cabin", 650, 110, 0, 0,
-        [
-            Flat("wall", 0, -50, 440, 420, "#B97B4B", 14),
-            .. Enumerable.Range(0, 6).Select(i => Flat("gap", 0, -230 + i * 70, 440, 8, "#8F5C33", 4)),
-            Scenic.Cut("M -290 0 L 290 0 L 0 -170 Z", 20, "#E8685A", "#B8483D").At(0, 140),
-            Flat("frame", 0, -40, 240, 240, "#FFF3DC", 16),
-            Flat("glass", 0, -40, 200, 200, "#3B4C86", 8),
-            .. inside,
-        ]);
-        static Node Lamp(params Node[] light) => Group("lamp", 235, 120, 0, 0, [.. light, Pic("lamp", 0, 0, 220)]);
-        var scene = Closing(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }.LooksFor(Place.Forest,
-            [
-                new Backdrop(Place.Forest, Mood.Night),
-                Scenic.Oval(240, -300, 1420, 220, "#FFE9A84C"),
-                Scenic.Oval(710, -300, 420, 130, "#FFF3D6", "#EBCB94"),
-                bear,
-                Flat("post", 235, -90, 26, 330, "#8F5C33", 10),
-            ],
-            [
-                Playing("window", 650, 70, 250, 250, Cabin(), Cabin(Flat("light", 0, -40, 200, 200, "#FFE08A", 8), Pic("🦊", 0, -50, 170).Comes(.2f))),
-                Playing("lamp", 235, 120, 210, 240,
-                    Lamp(),
-                    Lamp(Scenic.Oval(0, 20, 420, 420, "#FFE9A866"), Figure("🦋", -150, 120, 90).Comes(.3f), Figure("🦋", 150, 60, 80).Comes(.6f))),
-                Playing("mosquito", -60, 250, 260, 230,
-                    Pic("mosquito", -60, 250, 230),
-                    Pic("mosquito", -60, 250, 230).Moves(nose.X + 70, nose.Y + 50, .1f, .8f)),
-                Playing("fly", -330, -170, 230, 290,
-                    AsOne(Bread(), Pic("🪰", -330, -110, 170)),
-                    Bread(),
-                    Pic("🪰", -330, -110, 170).Moves(-430, 30, .1f, .3f).Moves(-230, 50, .4f, .3f).Moves(-330, -110, .7f, .3f)),
-                Playing("beetle", 20, -190, 240, 250,
-                    AsOne(Stone(), Pic("🪲", 20, -140, 180)),
-                    Stone(), Pic("🪲", 20, -140, 180).Turns(360, .1f, .8f), Figure("✨", 110, -60, 100).Comes(.3f)),
-                Playing("cricket", 330, -160, 250, 280,
-                    AsOne(Mushroom(), Pic("🦗", 330, -90, 200)),
-                    Mushroom(), Pic("🦗", 330, -90, 200).Bobs(0, 190, .1f, .4f), Figure("🎵", 440, 20, 100).Comes(.3f)),
-                Playing("cockroach", 720, -230, 370, 230,
-                    AsOne(Pic("🪳", 640, -230, 180).Turned(70), Pot()),
-                    Pic("🪳", 640, -230, 180).Turned(70).Bobs(170, 0, .1f, .5f), Pot()),
-                Playing("nose", nose.X, nose.Y, 150, 130, AsOne(), Pic("🍯", nose.X + 120, nose.Y - 30, 150).Comes(.1f)),
-            ],
-            ("Zzzz! Who doesn't let Bear sleep?", "mosquito"),
-            ("Buzz! It flies round my head and lands on my bread.", "fly"),
-            ("Its back is green and shines like glass.", "beetle"),
-            ("It's green, and it jumps higher than the grass.", "cricket"),
-            ("It's long and brown, and it hides behind the soup.", "cockroach"),
-            ("Bear can smell honey with it.", "nose"),
-            ("It's bright, and all the insects fly to it.", "lamp"),
-            ("Knock, knock! Fox looks out of it.", "window"),
-            ("Chirp, chirp! Who plays for the moon?", "cricket"),
-            ("Is it a green stone? No, it has legs!", "beetle")), Grows.Rocket);
-        scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
-        // Who flies with it?
-        scene["growing"]["friend"].Below<Picture>()!.Sprite = "mosquito";
-        return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
-    }
 }

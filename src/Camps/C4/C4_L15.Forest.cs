@@ -1,0 +1,148 @@
+namespace Kestova.Camps;
+
+// The house is full of insects, and so is the forest. Each of them is looked for on a page of its own.
+public sealed partial class C4_L15
+{
+    static Node Insect(string name, float x, float y, float size) => Pic(name == "butterfly" ? "blue butterfly" : PictureOf(name), x, y, size).Floating();
+
+    /// <summary>One that isn't meant.</summary>
+    static Node Other(string name, float x, float y, float size = 270) => Spot(name, x, y, size, size, Insect(name, x, y, size), Insect(name, x, y, size));
+
+    static Node Pane(Backdrop outside, bool open, params IPiece[] there) => AsOne(
+    [
+        Scenic.Box(300, 150, 600, 560, 24, Color.White, "#D5DEEC"),
+        Group("view", 300, 150, 530, 490, new Mask { Radius = 12 }, Landscape(outside, .6f, 0, 60), AsOne(there)),
+        .. open
+            ? new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 190} -50 V 550 L 0 500 Z", 10, "#E4F5FDA0", "#A9D8F2C0").At(300 + side * 275, 400))
+            : [Scenic.Box(300, 150, 34, 500, 8, Color.White), Scenic.Box(300, 150, 540, 30, 8, Color.White)],
+    ]);
+
+    // Whoever is found flies out of the window.
+    public Node V7()
+    {
+        const string line = "Oh no, so many insects! Open the window, and let them out.";
+
+        static Node Home(Place room, Mood hour, float x, string insect, Vector2 sits, Node around, IEnumerable<Node> others, Node shut, params IEnumerable<IPiece?> then)
+        {
+            var pane = Pane(new(Place.Garden, hour), open: false);
+            return View(new(room, hour) { Without = Furnishing.All | Furnishing.Window }, 1.3f, x, 40,
+            [
+                pane, around, .. others,
+                Spot(insect, sits.X, sits.Y, 330, 330, AsOne(shut, Insect(insect, sits.X, sits.Y, 330)),
+                    [
+                        new Instead { of = pane }, Pane(new(Place.Garden, hour), open: true), .. then,
+                        Insect(insect, sits.X, sits.Y, 330).Moves(300, 180, .1f, .9f).Grows(.4f, .3f, .9f).Sounds("fx:whoosh", .1f),
+                    ]),
+            ]);
+        }
+
+        return By(new C4_L15_V7 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.LivingRoom, "bear",
+            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, 200, "mosquito", new(-230, 330), AsOne(), [Other("beetle", 130, -290), Other("cockroach", 640, -290)],
+                Friend("bear", -560, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired), Friend("bear", -560, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy))),
+            new("No violin tonight, please! Goodbye!", "cricket", Home(Place.LivingRoom, Mood.Evening, -200, "cricket", new(-200, -230), AsOne(), [Other("fly", 250, -290), Other("butterfly", 740, -250)],
+                AsOne(Friend("bear", -660, Pose.Beg, 1.15f, -430), Pic("🎻", -60, -120, 190).Floating(), Pic("🎵", -60, 60, 130).Floating()),
+                Friend("bear", -660, Pose.PlayTheViolin, 1.15f, -430).Feels(Feeling.Content), Pic("🎶", -430, 330, 190).Comes(.5f))),
+            new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, 100, "fly", new(-180, 60), AsOne(Table(-180, -430, 480, 240, "#8FD3F5"), Pic("🍰", -180, -90, 230).Floating()), [Other("cricket", 300, -290), Other("mosquito", 770, -200)],
+                Friend("bear", -670, Pose.Point, 1.15f, -430).FacingRight().Feels(Feeling.Angry), Friend("bear", -670, Pose.Eat, 1.15f, -430, "🍰").Feels(Feeling.Yummy))),
+            new("It looks like a green button with legs.", "beetle", Home(Place.Bedroom, Mood.Day, -200, "beetle", new(-60, -230), AsOne(Button(-330, -330), Button(210, -330)), [Other("fly", 480, -290), Other("butterfly", 800, -200)],
+                Friend("bear", -670, Pose.Think, 1.15f, -430), Friend("bear", -670, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised))),
+            new("It's brown, and it runs faster than I do.", "cockroach", Home(Place.LivingRoom, Mood.Day, 200, "cockroach", new(-120, -230), AsOne(), [Other("beetle", 330, -290), Other("mosquito", 780, -200)],
+                AsOne(Friend("bear", -640, Pose.Run, 1.15f, -430).FacingRight(), Pic("💨", -330, -300, 150).Floating()), Friend("bear", -540, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Tired))),
+            new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Kitchen, Mood.Day, -100, "butterfly", new(-210, 20), AsOne(), [Other("cockroach", 260, -290), Other("cricket", 740, -290)],
+                Friend("bear", -640, Pose.Stand, 1.15f, -430), Pic("🌻", 200, 20, 230).Floating(), Pic("🌷", 400, 10, 210).Floating(), Friend("bear", -640, Pose.Wave, 1.15f, -430)))));
+    }
+
+    static Node Button(float x, float y) => AsOne(
+    [
+        Scenic.Oval(x, y, 150, 150, "#6FD08A", "#2F9E62"),
+        Scenic.Oval(x, y, 110, 110, "#57BE77", "#3FAE69"),
+        .. new[] { -16, 16 }.SelectMany(a => new[] { -16, 16 }.Select(b => Scenic.Oval(x + a, y + b, 18, 18, "#1F6E42"))),
+    ]);
+
+    // Whoever is heard does there what it likes best.
+    public Node V8()
+    {
+        const string line = "Shh! Who is in the forest tonight?";
+        const float foot = -430;
+        static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
+        static Node Moon(float x, float y, float size) => Pic("🌕", x, y, size).Floating();
+        static Node Stone(float x, float size) => Pic("🪨", x, -270, size).Lit("#7FD894");
+        static Node Pot(float x) => Pic("🍲", x, -230, 470);
+        static Node Cabin(params IPiece[] inside) => AsOne(
+        [
+            Flat("wall", 330, -110, 900, 620, "#B97B4B", 14),
+            .. Enumerable.Range(0, 7).Select(i => Flat("gap", 330, -360 + i * 84, 900, 10, "#8F5C33", 4)),
+            Scenic.Cut("M -560 0 L 560 0 L 0 -250 Z", 20, "#E8685A", "#B8483D").At(330, 190),
+            Scenic.Box(200, -60, 400, 380, 18, "#FFF3DC"),
+            Scenic.Box(200, -60, 340, 320, 10, inside.Length > 0 ? "#FFE08A" : "#3B4C86"),
+            .. inside,
+        ]);
+        static Node Door() => Scenic.Stretched("scenery/door", 620, -180, 270, 480);
+        static Node Tree(float x) => Spot("tree", x, 0, 300, 700, Near("fir", x, 60, 900));
+
+        Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, foot, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, foot, "🥄"),
+            owl = Friend("owl", -260, Pose.Shrug, 1.2f, foot), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
+        var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
+            new("Zzzz! Who doesn't let Bear sleep?", "mosquito", Forest(1.2f, 0,
+                tired,
+                Spot("mosquito", 230, 230, 360, 360, Insect("mosquito", 230, 230, 360),
+                    new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, foot).Feels(Feeling.Scared).Moves(-330, foot, .1f, 1), Insect("mosquito", 230, 230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
+                Other("beetle", 430, -270), Other("cockroach", 800, -270))),
+            new("Buzz! It flies round my head and lands on my bread.", "fly", Forest(1.5f, 260,
+                hungry,
+                Spot("fly", 150, 200, 330, 330, Insect("fly", 150, 200, 330),
+                    new Instead { of = hungry }, Friend("fox", -330, Pose.Shout, 1.3f, foot).Feels(Feeling.Angry), Pic("🥪", 200, -80, 330).Floating(), Insect("fly", 200, 110, 300).Trembles(.2f)),
+                Other("cricket", 450, -270), Other("beetle", 800, -270))),
+            new("Its back is green and shines like glass.", "beetle", Forest(1.8f, -260,
+                owl,
+                Spot("beetle", 230, -60, 480, 560, Insect("beetle", 230, -90, 560),
+                    new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, foot).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
+                Other("cockroach", 740, -270))),
+            new("It's green, and it jumps higher than the grass.", "cricket", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 60,
+                Friend("mouse", -260, Pose.PointUp, 1.2f, foot),
+                Spot("cricket", 200, -160, 400, 400, Insect("cricket", 200, -160, 400),
+                    Moon(270, 130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
+                Other("fly", 800, -190),
+                Pic("tufts", 230, -400, 900).Floating())),
+            new("It's long and brown, and it hides behind the soup.", "cockroach", Forest(1.4f, 300,
+                cook,
+                Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, 90, 360), Pot(230)),
+                    new Instead { of = cook }, Pot(230), Friend("panda", -260, Pose.Jump, 1.2f, foot).Feels(Feeling.Scared), Insect("cockroach", 230, 90, 360).Moves(560, -200, .1f, .7f), Pic("🥄", 560, -60, 170).Floating().Comes(.8f)),
+                Other("mosquito", 770, 230))),
+            new("Bear can smell honey with it.", "nose", Forest(2, 0,
+                smells,
+                Spot("nose", 200, 60, 320, 260, AsOne(),
+                    new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160).Feels(Feeling.Yummy), Pic("🍯", -330, -200, 420).Floating().Comes(.1f), Pic("💛", 640, 330, 190).Comes(.4f)),
+                Spot("ear", -130, 400, 270, 230, AsOne()),
+                Spot("ear", 540, 400, 270, 230, AsOne()))),
+            new("It's bright, and all the insects fly to it.", "lamp", Forest(1.2f, -200,
+                Tree(-300),
+                Spot("lamp", 230, 30, 420, 760, AsOne(Flat("post", 230, -260, 40, 340, "#8F5C33", 10), Pic("lamp", 230, 90, 480).Floating()),
+                [
+                    Scenic.Oval(230, 130, 980, 820, "#FFE9A850"), Flat("post", 230, -260, 40, 340, "#8F5C33", 10), Pic("lamp", 230, 90, 480).Floating(),
+                    .. new[] { ("mosquito", -60, 330), ("fly", 480, 330), ("beetle", -90, 60), ("butterfly", 540, 60) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 210).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
+                ]),
+                Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))),
+            new("Knock, knock! Fox looks out of it.", "window", Forest(1.2f, 200,
+                Friend("mouse", -300, Pose.PointUp, 1, foot).FacingRight(),
+                Cabin(),
+                Spot("door", 620, -180, 280, 480, Door()),
+                Spot("window", 200, -60, 400, 380, AsOne(),
+                    Scenic.Box(200, -60, 340, 320, 10, "#FFE08A"), Group("fox", 200, -60, 340, 320, new Mask { Radius = 10 }, Friend("fox", 0, Pose.Stand, .85f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired).Meant())))),
+            new("Chirp, chirp! Who plays for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
+                Moon(270, 110, 820),
+                Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
+                    Pic("🌝", 270, 110, 820).Floating(), Insect("cricket", 200, -160, 430), Pic("🎻", 430, -60, 230).Floating().Turned(-20).Wobbles(8, .2f).Wobbles(8, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
+                Other("mosquito", -330, 60), Other("cockroach", 800, -270))),
+            new("Is it a green stone? No, it has legs!", "beetle", Forest(1.6f, 100,
+                Spot("stone", -270, -250, 330, 300, Stone(-270, 360)),
+                Spot("beetle", 230, -160, 420, 420, Insect("beetle", 230, -180, 420),
+                    Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Floating().Meant()),
+                Spot("stone", 720, -250, 330, 300, Stone(720, 360))))));
+        var scene = Closing(quiz, Grows.Rocket);
+        scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
+        // Who flies with it?
+        scene["growing"]["friend"].Below<Picture>()!.Sprite = "mosquito";
+        return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
+    }
+}
