@@ -1,0 +1,124 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Four games at once, one soup, and a ball that isn't an egg.
+public sealed partial class C5_L04
+{
+    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
+
+    public Node V1() => PictureForEachLine.Story(
+        [("bear", "Let's play basketball!", BearWithHoop()), ("rabbit", "No, let's play badminton!", RabbitJumps())],
+        [("panda", "Let's play volleyball!", PandaAtTheNet()), ("mouse", "I want to play table tennis.", MouseOnTheTable())],
+        [("jun", "Then let's play everything! One, two, three, go!", Everything())],
+        [("bear", "Who has the ball?", OnHisHead()), ("panda", "Rabbit has the ball. No, Mouse has the ball!", NowMouse())],
+        [("grandpa", "Mmm, my soup is ready.", HotSoup()), ("mouse", "Look out, Grandpa!", LookOut())],
+        [("grandpa", "Oh! There is a ball in my soup!", BallInTheSoup()), ("jun", "Goal! One point for Mouse!", OnePoint())]);
+
+    static Node BearWithHoop() => At(Place.Park, 1.4f, 200, 40,
+        Friend("bear", -330, Pose.Hold, 1.6f, -500, "🏀").FacingRight().Feels(Feeling.Happy),
+        Hoop(560, 190, 1.5f, -480));
+
+    static Node RabbitJumps() => At(Place.Park, 1.5f, -200, 60,
+        Friend("rabbit", 160, Pose.Jump, 1.25f, -360, "🏸").Feels(Feeling.Happy),
+        Pic("shuttlecock", -330, 330, 260).Turned(140).Floating().Moves(-560, 60, .3f, 1.4f));
+
+    static Node PandaAtTheNet() => At(Place.Playground, 1.3f, 0, 40,
+        Friend("panda", -260, Pose.Cheer, 1.15f, -430),
+        Pic("🏐", -260, 340, 230).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
+        Mesh(430, -400, 640));
+
+    // The table is a whole court for her.
+    static Node MouseOnTheTable() => At(Place.Garden, 1.8f, 100, 60,
+        Table(0, -560, 1300, 330, "#57C568"),
+        Flat("net", 330, -170, 26, 130, Color.White, 8),
+        Friend("mouse", -200, Pose.Hold, 1.35f, -240, "🏓").FacingRight().Feels(Feeling.Happy),
+        Oval(120, -200, 80, 80, Color.White, "#C9D6E6"));
+
+    static Node Everything() => At(Place.Park, 1.1f, 0, 0,
+        Friend("bear", -740, Pose.Cheer, .95f, -390), Friend("rabbit", -400, Pose.Hold, .95f, -390, "🏸"),
+        Friend("jun", 0, Pose.Cheer, 1.15f, -420).Feels(Feeling.Laughs),
+        Friend("mouse", 370, Pose.Hold, 1.1f, -390, "🏓"), Friend("panda", 740, Pose.Cheer, .95f, -390),
+        Pic("🏀", -560, 230, 180).Floating().Moves(470, 380, .2f, 1.6f),
+        Pic("🏐", 740, 330, 180).Floating().Moves(-120, 420, .4f, 1.6f).Moves(-500, 250, 2, .8f),
+        Pic("shuttlecock", -220, 200, 130).Floating().Moves(320, 240, .3f, 1.3f));
+
+    static Node OnHisHead() => At(Place.Park, 1.8f, 0, 60,
+        Friend("bear", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Looks(8, 2),
+        Pic("🏀", 0, 320, 250).Floating().Wobbles(10, .4f).Wobbles(10, 1.2f));
+
+    static Node NowMouse() => At(Place.Park, 1.3f, 200, 40,
+        Friend("rabbit", -480, Pose.Cheer, 1.2f, -420),
+        Friend("panda", 0, Pose.Point, 1.15f, -420).Feels(Feeling.Surprised),
+        Friend("mouse", 560, Pose.Cheer, 1.2f, -420),
+        Pic("🏐", -480, 330, 200).Floating().Moves(60, 430, 1.3f, .5f).Moves(560, 200, 1.8f, .5f));
+
+    /// <summary>Grandpa at his table, from so near that one sees what is in the soup.</summary>
+    static IEnumerable<Node> AtTheTable(Pose pose, Feeling feeling, Node? inIt = null) =>
+    [
+        Friend("grandpa", 120, pose, 1.6f, -540).Feels(feeling),
+        Table(120, -640, 1500, 360, "#FF9F7A"),
+        .. inIt is null ? [] : new[] { inIt },
+        Pic("🍲", 120, -200, 400).Floating(),
+    ];
+
+    static Node HotSoup() => At(Place.Garden, 1.6f, 0, 40, [.. AtTheTable(Pose.Clap, Feeling.Yummy), Steam(-190, 60), Steam(420, 90)]);
+
+    static Node Steam(float x, float y) => Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFB0").At(x, y).Bobs(0, 50, .2f, 1).Bobs(0, 50, 2.2f, 1);
+
+    static Node LookOut() => At(Place.Garden, 1.2f, 100, 20,
+        Friend("mouse", -620, Pose.Shout, 1.35f, -420).FacingRight().Feels(Feeling.Scared),
+        Friend("grandpa", 480, Pose.Sit, 1.1f, -290).Feels(Feeling.Happy),
+        Table(480, -420, 620, 190, "#FF9F7A"),
+        Pic("🍲", 480, -140, 230).Floating(),
+        Pic("🏐", -430, 200, 200).Floating().Moves(0, 400, .4f, .8f).Moves(300, 260, 1.2f, .6f));
+
+    static Node BallInTheSoup() => At(Place.Garden, 1.6f, 0, 40,
+    [
+        .. AtTheTable(Pose.Mouth, Feeling.Surprised, Pic("🏐", 120, -40, 280).Floating().Wobbles(8, .4f)),
+        Pic("💦", -230, 90, 300).Comes(.1f), Pic("💦", 470, 90, 300).Mirrored().Comes(.2f),
+        Pic("💧", 40, 330, 80).Floating(), Pic("💧", 260, 230, 70).Floating(),
+    ]);
+
+    static Node OnePoint() => At(Place.Garden, 1.4f, 200, 40,
+        Friend("jun", -430, Pose.Cheer, 1.45f, -440).Feels(Feeling.Laughs),
+        Friend("mouse", 130, Pose.Bow, 1.3f, -420).Feels(Feeling.Shy),
+        Friend("grandpa", 640, Pose.Hold, 1.3f, -440, "🏐").Feels(Feeling.Laughs));
+
+    // He thinks that everything on a table can be eaten.
+    public Node V4() => TalkInPictures(OutAgain(),
+        ("mouse", "Bear, do you like table tennis?", SheAsks()),
+        ("bear", "I like the table. Is there a cake on it?", UnderTheTable()),
+        ("mouse", "No, there isn't. There is a little white ball.", ALittleBall()),
+        ("bear", "Oh! Is it an egg? Mmm …", AnEgg()),
+        ("mouse", "It isn't an egg! Where is my ball now?", NoBall()),
+        ("bear", "In my mouth. It isn't a good egg.", InHisMouth()));
+
+    static Node Green(float x, float y, float wide, float high) => AsOne(Table(x, y, wide, high, "#57C568"), Flat("net", x, y + high + wide * .03f, wide * .02f, wide * .09f, Color.White, 8));
+
+    static Node TennisBall(float x, float y, float size = 70) => Oval(x, y, size, size, Color.White, "#C9D6E6");
+
+    static Node SheAsks() => At(Place.Garden, 1.2f, 0, 20,
+        Friend("mouse", -640, Pose.Hold, 1.2f, -420, "🏓").FacingRight(), Green(0, -420, 800, 260), Friend("bear", 640, Pose.Think, 1.25f, -430).Feels(Feeling.Hungry));
+
+    static Node UnderTheTable() => At(Place.Garden, 1.7f, -200, 60,
+        Friend("bear", 60, Pose.Eyes, 1.7f, -560).Feels(Feeling.Hungry), Green(60, -560, 1500, 300),
+        Pic("💭", -560, 300, 430).Floating(), Pic("🍰", -555, 330, 200).Floating());
+
+    static Node ALittleBall() => At(Place.Garden, 1.9f, 200, 60,
+        Green(500, -640, 1800, 400), Friend("mouse", -160, Pose.Point, 1.3f, -250).FacingRight(), TennisBall(230, -195, 110).Bobs(0, 120, .3f).Bobs(0, 90, 1));
+
+    static Node AnEgg() => At(Place.Garden, 1.8f, -100, 60,
+        Friend("bear", 0, Pose.Eat, 1.75f, -700, "🥚").Feels(Feeling.Yummy));
+
+    static Node NoBall() => At(Place.Garden, 1.7f, 100, 60,
+        Friend("bear", 620, Pose.Stand, 1.5f, -640).Feels(Feeling.Chews), Green(-160, -640, 1300, 400), Friend("mouse", -160, Pose.Shrug, 1.25f, -250).Feels(Feeling.Angry));
+
+    static Node InHisMouth() => At(Place.Garden, 2, 0, 60,
+        Friend("bear", 0, Pose.Mouth, 1.9f, -820).Feels(Feeling.Sick));
+
+    static Node OutAgain() => At(Place.Garden, 1.3f, 0, 20,
+        Friend("bear", 560, Pose.Shout, 1.3f, -430), Green(0, -420, 760, 240),
+        TennisBall(420, 60, 80).Moves(-200, 200, .1f, .5f).Moves(-560, 330, .6f, .4f),
+        Friend("mouse", -600, Pose.Jump, 1.1f, -390, "🏓").FacingRight());
+}
