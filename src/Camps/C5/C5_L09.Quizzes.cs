@@ -1,0 +1,145 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// There is a surprise in everything that the sea brings.
+public sealed partial class C5_L09
+{
+    const float Foot = -400;
+
+    static Node Thing(string name, Sprite look, float x, float size = 380) => Spot(name, x, Foot + size * .45f, size, size, Pic(look, x, Foot + size * .45f, size));
+
+    static Node Found(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Foot + size * .45f, size, size, Pic(look, x, Foot + size * .45f, size), does);
+
+    /// <summary>A photo of a place, as large as a window.</summary>
+    static Node Postcard(string name, Place place, float x, params IEnumerable<IPiece?> does)
+    {
+        Node Card() => AsOne(Box(x, 60, 520, 440, 24, Color.White), Group("photo", x, 60, 480, 400, new Mask { Radius = 16 }, Group("place", 0, 0, 780, 440, new Backdrop(place))));
+        return Spot(name, x, 60, 520, 440, Card(), [Card(), .. does]);
+    }
+
+    // Panda has forgotten half of it.
+    public Node V4()
+    {
+        Node dreams = Friend("panda", -80, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Foot).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
+            builds = Friend("panda", -650, Pose.Dig, 1.1f, Foot), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Foot).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Foot).Feels(Feeling.Sad);
+        return AskOnPages(Place.Beach, "panda",
+            new("Where can you walk without shoes?", "beach", At(Place.Room, 1.3f, 0, 40,
+                dreams,
+                Postcard("snow", Place.Snow, -620), Postcard("beach", Place.Beach, 620, new Instead { of = dreams }, Friend("panda", -80, Pose.Jump, 1, -400).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "The beach! I'm taking off my shoes."),
+            new("It runs to your feet and runs away.", "wave", At(Place.Beach, 1.2f, 0, 20,
+                bored,
+                Thing("shell", "🐚", -190, 330), Thing("ball", "🏐", 220, 300),
+                Found("wave", Wave, 700, 440, Surf(700, 440, Foot).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f), new Instead { of = bored }, Friend("panda", -640, Pose.Jump, 1.1f, -380).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "Brr! The wave is cold."),
+            new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 0, 40,
+                builds, Pic("🪣", -380, -330, 170),
+                Thing("parasol", "⛱️", 20, 400),
+                Found("sandcastle", "sandcastle", 560, 560, new Instead { of = builds }, Queen(560, 560, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Foot))), "Our sandcastle is ready!"),
+            new("Fox's nose is red. What did he forget?", "sun cream", At(Place.Beach, 1.3f, -200, 20,
+                burnt, Pic("🌞", -300, 330, 260),
+                Thing("scarf", "🧣", -130), Found("sun cream", "sun cream", 320, 440, Pic("sun cream", 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt }, Friend("fox", -640, Pose.Hold, 1.2f, Foot, "sun cream").Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 330)), "Sun cream! Good for a hot nose."),
+            new("Pip can't swim in her dress. What does she need?", "swimsuit", At(Place.Island, 1.2f, 0, 20,
+                dressed,
+                Thing("coat", "🧥", -190, 430), Thing("scarf", "🧣", 270, 360),
+                Found("swimsuit", Swimsuit, 720, 430, new Instead { of = dressed }, InSwimsuit(-640, 1.2f, Foot), Pic("🛟", -350, -310, 190).Comes(.3f))), "Splash! Now she can swim."));
+    }
+
+    // Two of each. Whatever is found has somebody in it, or goes swimming.
+    public Node V5()
+    {
+        static Node Two(string name, Sprite look, float x, float y, params IEnumerable<IPiece?> does) => Spot(name, x, y, 290, 290, Pic(look, x, y, 300), does);
+        static Node Built(float x, float y, string who) => Two("sandcastle", "sandcastle", x, y, Queen(x, 300, y - 132, who));
+        static Node Shell(float x, float y) => Two("shell", "🐚", x, y, Pic("🦀", x, y, 190).Moves(x + 150, y - 60, .1f, .5f), Pic("🐚", x, y, 300).Wobbles(8, .1f));
+        static Node Hung(float x, string who) => Two("swimsuit", Swimsuit, x, 180, Friend(who, x, Pose.Swim, .55f, -50).Moves(x - 60, -50, .2f, 3));
+        static Node Bottle(float x, float y, string who) => Two("sun cream", "sun cream", x, y, Friend(who, x, Pose.Hold, .66f, y - 140, "sun cream").Feels(Feeling.Happy));
+        Node[] things =
+        [
+            Built(-740, 30, "mouse"), Hung(-230, "pip"), Hung(230, "jun"), Built(740, 30, "🦀"),
+            Shell(-600, -240), Bottle(-150, -220, "fox"), Shell(300, -240), Bottle(760, -280, "rabbit"),
+        ];
+        var part = new MultiSelectPart
+        {
+            itemlist = things,
+            items = [.. things.Select(t => new Card { _identifier = t.Name })],
+            problems =
+            [
+                Ask("Mouse is looking for a house. Find both sandcastles.", "sandcastle"),
+                Ask("Knock, knock! Who is at home? Find both shells.", "shell"),
+                Ask("It's hot! Find all the sun cream.", "sun cream"),
+                Ask("Let's go swimming! Find both swimsuits.", "swimsuit"),
+            ],
+        };
+        return On(Place.Beach, Scene(part,
+        [
+            HighGround.Sand(-60),
+            Flat("post", -440, 130, 24, 470, "#B97B4B", 10),
+            Flat("post", 440, 130, 24, 470, "#B97B4B", 10),
+            Cord(Color.White, 8, new(-440, 340), new(-230, 316), new(0, 308), new(230, 316), new(440, 340)),
+            .. things,
+        ]));
+    }
+
+    // Whoever waits for something gets it with its word.
+    public Node V6()
+    {
+        const float ground = -200;
+        static Node Dreams(int i, string word, string who, float size, Sprite dream, params IEnumerable<IPiece?> has)
+        {
+            var x = -760 + i * 380;
+            return Wanted.For(word, x, 90, 350, 640, AsOne(Friend(who, x, Pose.Stand, size, ground).Feels(Feeling.Bored), Pic("💭", x + 70, 345, 230), Pic(dream, x + 75, 362, 120)), has);
+        }
+        return Wanted.Words(Place.Beach, [HighGround.Sand(-70)],
+            [
+                Dreams(0, "beach", "panda", .74f, "⛱️", Pic("⛱️", -740, 70, 560), Friend("panda", -750, Pose.SitOnTheGround, .8f, ground).Wears(Clothes.Barefoot).Feels(Feeling.Content)),
+                Dreams(1, "wave", "bear", .7f, Wave, Surf(-330, 520, ground - 20).Moves(-380, 40, .1f, .6f), Friend("bear", -380, Pose.Cheer, .7f, ground, wears: "starfish").Feels(Feeling.Laughs), Pic("💦", -270, -100, 150).Comes(.3f)),
+                Dreams(2, "sandcastle", "mouse", .9f, "sandcastle", Queen(0, 400, ground - 20)),
+                Dreams(3, "sun cream", "fox", .76f, "sun cream", Friend("fox", 380, Pose.Hold, .76f, ground, "sun cream").Feels(Feeling.Happy), Oval(380, 92, 46, 34, Color.White).Comes(.3f)),
+                Dreams(4, "swimsuit", "pip", .88f, Swimsuit, InSwimsuit(760, .88f, ground)),
+            ],
+            ("sun cream", "The sun is hot, and Fox's nose is red.", "A little on his nose! Good."),
+            ("sandcastle", "Mouse wants to be a queen.", "Queen Mouse has a house of sand."),
+            ("wave", "Bear wants to say hello to the sea.", "Whoosh! It says hello, too."),
+            ("swimsuit", "Pip can't swim in her dress.", "Now she's ready. Let's go!"),
+            ("beach", "Panda wants to sit in warm sand.", "Ah! No shoes today."));
+    }
+
+    public Node V7() => Spell(new("shell", "🐚", "", ""), "a");
+
+    // The sea takes a lot, but in the end it brings Mouse's bed back.
+    public Node V8()
+    {
+        Node red = Friend("fox", -620, Pose.Think, 1.2f, Foot), dry = Friend("bear", -640, Pose.Wave, 1.15f, Foot).Wears(Clothes.Barefoot), ready = Friend("pip", -640, Pose.Point, 1.2f, Foot).FacingRight(),
+            ear = Friend("panda", -640, Pose.Listen, 1.15f, Foot), hot = Friend("rabbit", -640, Pose.Shrug, 1.1f, Foot).Feels(Feeling.Tired), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Foot, wears: "king's crown").Feels(Feeling.Tired),
+            sad = Friend("mouse", -640, Pose.Cry, 1.2f, Foot).Feels(Feeling.Sad);
+        var quiz = AskOnPages(Place.Beach, "mouse",
+            new("It has towers, and it's made of sand.", "sandcastle", At(Place.Beach, 1.3f, 0, 20,
+                Thing("bucket", "🪣", -620, 340), Found("sandcastle", "sandcastle", 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))),
+            new("It's in a bottle, and it goes on your nose.", "sun cream", At(Place.Beach, 1.5f, 200, 40,
+                red, Thing("ice cream", "🍦", -170), Found("sun cream", "sun cream", 270, 430, new Instead { of = red }, Friend("fox", -620, Pose.Nose, 1.2f, Foot).Feels(Feeling.Laughs), Cream(-630, 10, 90), Pic("sun cream", 270, -206, 430).Wobbles(14, .1f)), Thing("ball", "🏐", 710, 330))),
+            new("Whoosh! It wants to kiss your feet.", "wave", At(Place.Island, 1.2f, 0, 20,
+                dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
+                Found("wave", Wave, 730, 430, Surf(730, 430, Foot).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry }, Friend("bear", -640, Pose.Mouth, 1.15f, Foot, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))),
+            new("Pip wants to swim. What does she put on?", "swimsuit", At(Place.Beach, 1.4f, -200, 20,
+                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Foot), Pic("💦", -380, -270, 260).Comes(.4f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 330))),
+            new("Hold it to your ear! Can you hear the sea?", "shell", At(Place.Beach, 1.2f, 100, 0,
+                ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, Pic("🐚", 270, -206, 430).Wobbles(8, .1f), Friend("🦀", 270, Pose.Cheer, .85f, Foot).Moves(-400, Foot, .2f, .8f), new Instead { of = ear }, Friend("panda", -640, Pose.Jump, 1.05f, -360).Feels(Feeling.Surprised)), Thing("ball", "🏐", 730, 330))),
+            new("It gives Rabbit a little shade.", "parasol", At(Place.Beach, 1.5f, 0, 40,
+                hot, Pic("🌞", -340, 330, 250), Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
+                Found("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Foot, "🍦").Feels(Feeling.Yummy)))),
+            new("Snip, snap! Who walks sideways?", "crab", At(Place.UnderSea, 1.2f, 0, 0,
+                Thing("turtle", "🐢", -600, 440), Found("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Foot).Moves(330, Foot, .1f, .6f).Moves(-160, Foot, .8f, 1)), Thing("fish", "🐠", 660, 400))),
+            new("Carry some water. Oh, there is a fish in it!", "bucket", At(Place.Beach, 1.6f, 200, 60,
+                Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
+                Found("bucket", "🪣", 580, 460, Pic("🐟", 580, -130, 300).Floating().Moves(580, 260, .1f, .4f).Turns(180, .3f, .4f).Moves(580, -130, .7f, .3f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
+            new("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 0, 20,
+                queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Found("sandcastle", "sandcastle", 360, 600, new Instead { of = queen }, Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))),
+            new("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 0, 20,
+                sad, Thing("ball", "🏐", -180, 300), Thing("shell", "🐚", 780, 300),
+                Found("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Foot).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f), Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Mood.Night, 1.4f, 0, 40,
+                Pic("🌙", -260, 330, 230),
+                Castle(560, 560, -430),
+                Friend("mouse", -300, Pose.SleepInBed, 1.15f, -420, wears: "nightcap")))
+            .Ends("mouse", "My bed is back! Good night, beach.");
+    }
+}

@@ -1,0 +1,142 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A queen for five minutes, a bed that floats away, and a bear who waves back.
+public sealed partial class C5_L09
+{
+    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
+
+    /// <summary>The beach at another hour.</summary>
+    static Node At(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, x, y, with);
+
+    /// <summary>A wave that stands on the shore, or wherever its foot is.</summary>
+    static Node Surf(float x, float size, float foot = -330) => Pic(Wave, x, foot + size * .42f, size).Floating();
+
+    static Node Castle(float x, float size, float foot = -400) => Pic("sandcastle", x, foot + size * .44f, size);
+
+    /// <summary>Somebody stands on its highest tower.</summary>
+    static Node Queen(float x, float size, float foot = -400, string who = "mouse", Pose pose = Pose.Cheer) =>
+        AsOne(Castle(x, size, foot), Friend(who, x, pose, size / 650, foot + size * .7f, wears: "king's crown").Feels(Feeling.Proud).Meant());
+
+    static Node InSwimsuit(float x, float size, float y) => AsOne(Friend("pip", x, Pose.Cheer, size, y).Feels(Feeling.Laughs), Pic(Swimsuit, x, y + size * 175, size * 290).Floating());
+
+    static Node Cream(float x, float y, float size, float at = .1f) => Oval(x, y, size, size * .7f, Color.White, "#E8F1FA").Comes(at);
+
+    public Node V1() => PictureForEachLine.Story(
+        [("pip", "Hello, beach! I have my swimsuit.", HelloBeach()), ("fox", "Wait, Pip! First we need sun cream.", BigBottle())],
+        [("fox", "Panda! You are white!", WhitePanda()), ("panda", "Of course. I'm a panda.", OfCourse())],
+        [("pip", "Let's build a sandcastle!", Digging()), ("mouse", "A big one. I want to live in it!", WithHerBed())],
+        [("mouse", "I'm the queen of the beach!", OnTheTower()), ("fox", "Mouse! A big wave is coming!", BehindHer())],
+        [("pip", "Oh no! Where is our sandcastle?", Gone()), ("mouse", "Where is my bed?", FloatingBed())],
+        [("fox", "Look! Pip has a shell. It's beautiful!", AShell()), ("pip", "Hello! Is anybody in there?", AtHerEar())],
+        [("🦀", "Yes! This is my house.", AtHome()), ("🦀", "Close the door, please!", CloseTheDoor())])
+        .Speaks("🦀", with: "grandpa");
+
+    static Node HelloBeach() => At(Place.Beach, 1.3f, 200, 20,
+        Pic("🌞", 560, 330, 300),
+        InSwimsuit(-160, 1.6f, -480));
+
+    static Node BigBottle() => At(Place.Beach, 1.2f, -200, 20,
+        Friend("pip", -560, Pose.Run, 1.1f, -400).Feels(Feeling.Surprised),
+        Friend("fox", 230, Pose.Push, 1.2f, -430).AtIt(),
+        Pic("sun cream", -110, -130, 620));
+
+    static IEnumerable<Node> Creamed(float x, float y, float size) =>
+        new (float X, float Y, float Size)[] { (0, 235, 74), (-150, 430, 84), (140, 425, 92), (-110, 90, 70), (90, 60, 80), (-40, 480, 76) }.Select((blob, i) => Cream(x + blob.X * size, y + blob.Y * size, blob.Size * size, .1f + i * .15f));
+
+    static Node WhitePanda() => At(Place.Beach, 1.4f, 0, 40,
+    [
+        Friend("fox", -460, Pose.Laugh, 1.3f, -430).FacingRight(),
+        Friend("panda", 330, Pose.Hold, 1.35f, -430, "sun cream").Feels(Feeling.Proud),
+        .. Creamed(330, -430, 1.35f),
+    ]);
+
+    static Node OfCourse() => At(Place.Beach, 1.9f, 200, 60,
+    [
+        Friend("panda", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Proud),
+        .. Creamed(0, -760, 1.9f),
+    ]);
+
+    static Node Digging() => At(Place.Beach, 1.4f, -100, 60,
+        Friend("pip", -430, Pose.Dig, 1.45f, -440),
+        Castle(330, 260).Grows(2.3f, .3f, 2.5f).Moves(330, -130, .3f, 2.5f));
+
+    // Everything that a queen needs.
+    static Node WithHerBed() => At(Place.Beach, 1.2f, 100, 20,
+        Castle(460, 800, -430),
+        Pic("🛏️", -240, -250, 340),
+        Friend("mouse", -590, Pose.Push, 1.15f, -400).AtIt().FacingRight().Feels(Feeling.Happy));
+
+    static Node OnTheTower() => At(Place.Beach, 1.6f, 0, -200, Queen(0, 980, -880));
+
+    static Node BehindHer() => At(Place.Beach, 1.1f, 0, 20,
+        Surf(560, 900, -400).Moves(430, -22, .1f, 3),
+        Queen(60, 520, pose: Pose.Dance),
+        Friend("fox", -630, Pose.Shout, 1.15f, -400).FacingRight().Feels(Feeling.Scared));
+
+    static Node Gone() => At(Place.Beach, 1.4f, -200, 40,
+        Friend("pip", 0, Pose.Shrug, 1.5f, -460).Feels(Feeling.Surprised),
+
+        Pic("🚩", 480, -270, 230).Turned(25),
+        Pic("💦", 560, -130, 300));
+
+    static Node FloatingBed() => At(Place.Beach, 1.6f, 0, 60,
+        Oval(430, -75, 560, 60, "#FFFFFFA0"),
+        Pic("🛏️", 430, 50, 400).Wobbles(7, .3f, .6f).Wobbles(7, 1.9f, .6f).Floating(),
+        Friend("mouse", -400, Pose.Cry, 1.35f, -430, wears: "king's crown").FacingRight().Feels(Feeling.Sad));
+
+    static Node AShell() => At(Place.Beach, 1.3f, 200, 40,
+        Friend("fox", -560, Pose.Point, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
+        Friend("pip", 100, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy),
+        Pic("✨", 330, 130, 230).Comes(.4f));
+
+    static Node AtHerEar() => At(Place.Beach, 1.9f, 0, 60,
+        Friend("pip", 200, Pose.Listen, 1.8f, -640).Feels(Feeling.Surprised),
+        Pic("🐚", -260, 40, 520).Floating().Trembles(.6f).Trembles(2));
+
+    static Node AtHome() => At(Place.Beach, 2, 200, 260,
+        Pic("🐚", -190, 30, 900).Floating(),
+        Friend("🦀", 330, Pose.Stand, 1.2f, -330).Moves(480, -330, .3f, .5f));
+
+    static Node CloseTheDoor() => At(Place.Beach, 1.9f, -200, 260,
+        Pic("🐚", -100, 0, 760).Floating(),
+        Friend("🦀", 200, Pose.Wave, .7f, -330),
+        Friend("mouse", 800, Pose.OpenADoor, 1.15f, -400).Feels(Feeling.Laughs));
+
+    // Mouse sends a postcard with each word.
+    public Node V2() => PictureForEachLine.Story(
+        [("mouse", "This is the beach. The sand is warm.", At(Place.Beach, 1.5f, 0, 60,
+            Friend("mouse", -100, Pose.SitOnTheGround, 1.7f, -420).Feels(Feeling.Content), Pic("⛱️", 480, 0, 700).Mirrored()))],
+        [("mouse", "A wave! It comes, and it goes.", At(Place.Beach, 1.3f, 0, 20,
+            Surf(900, 760, -400).Moves(330, -80, .1f, .9f).Moves(1100, -80, 1.7f, 1),
+            Friend("mouse", -430, Pose.Run, 1.25f, -400).Feels(Feeling.Scared).Does(Pose.Cheer, 1.8f)))],
+        [("mouse", "My new sandcastle is small. So am I.", At(Place.Beach, 1.8f, 100, 60,
+            Friend("bear", 560, Pose.Kneel, 1.7f, -560).Feels(Feeling.Surprised).Looks(-8, -8), Castle(-90, 190, -330), Friend("mouse", -330, Pose.Cheer, .62f, -330, wears: "king's crown").Feels(Feeling.Proud)))],
+        [("mouse", "Sun cream for my nose, please!", At(Place.Beach, 1.9f, 0, 60,
+            Friend("mouse", 200, Pose.Nose, 1.9f, -520).Feels(Feeling.Happy), Pic("sun cream", -430, -60, 640)))],
+        [("mouse", "Whose swimsuit is this? It's too big for me!", At(Mood.Evening, 1.4f, 0, 20,
+            Cord(Color.White, 10, new(-1000, 400), new(0, 350), new(1000, 400)),
+            Pic(Swimsuit, 60, 50, 680).Floating(), Friend("mouse", 560, Pose.Eyes, .95f, -400).Feels(Feeling.Surprised), Friend("🐘", -620, Pose.Cheer, 1.05f, -400)))]);
+
+    // He says hello to every wave.
+    public Node V3() => TalkInPictures(VeryFriendly(),
+        ("rabbit", "Look, Bear! A wave!", OnDeck(Friend("rabbit", -330, Pose.Point, 1.35f, -440).FacingRight(), Surf(560, 330, -230))),
+        ("bear", "Hello! Hello!", At(Place.ShipDeck, 1.7f, -100, 60, Friend("bear", 0, Pose.Wave, 1.7f, -600).Feels(Feeling.Laughs))),
+        ("rabbit", "Who is there, Bear?", At(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
+        ("bear", "Nobody. You say wave, so I wave.", OnDeck(Friend("bear", -260, Pose.Wave, 1.35f, -440), Surf(560, 620, -230))),
+        ("rabbit", "Not your hand! The wave in the sea!", OnDeck(Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0), Surf(620, 860, -260))),
+        ("bear", "Oh, good! It wants to say hello, too.", OnDeck(Surf(330, 1250, -480).Moves(230, 45, .1f, 2), Friend("bear", -430, Pose.Cheer, 1.3f, -430).FacingRight().Feels(Feeling.Happy))),
+        ("rabbit", "Now you are wet, Bear.", At(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
+
+    static Node OnDeck(params IEnumerable<IPiece?> there) => At(Place.ShipDeck, 1.2f, 0, 20, there);
+
+    static Node WetBear(float x, float size, float y) => AsOne(
+    [
+        Oval(x, y + 5, 480 * size, 70, "#7FCBF2"),
+        Friend("bear", x, Pose.Shrug, size, y, wears: "starfish").Feels(Feeling.Surprised),
+        .. new[] { (-190, 330, .1f), (180, 290, .5f), (-150, 130, .9f), (200, 90, .3f) }.Select(drop => Pic("💧", x + drop.Item1 * size, y + drop.Item2 * size, 70).Floating().Bobs(0, -60, drop.Item3).Bobs(0, -60, drop.Item3 + 1)),
+    ]);
+
+    static Node VeryFriendly() => OnDeck(Friend("rabbit", -430, Pose.Laugh, 1.25f, -430), Friend("bear", 230, Pose.Cheer, 1.3f, -430, wears: "starfish").Feels(Feeling.Laughs), Pic("🐟", 640, -300, 200).Wobbles(20, .2f).Wobbles(20, .8f));
+}
