@@ -8,7 +8,9 @@ namespace Kestova.Camps;
 // Amina is here: she tells about her village, packs a parcel for her grandmother, and swings.
 public sealed partial class C12_L19
 {
-    const string Grandmother = "👩🏿‍🦳", AllOfUs = "photo of the friends", UpsideDown = "letter upside down", BoxFront = "front of the open box";
+    const string Grandmother = "👩🏿‍🦳", AllOfUs = "photo of the friends", UpsideDown = "letter upside down";
+
+    internal const string BoxFront = "front of the open box";
 
     [ModuleInitializer]
     internal static void PaintTheVisit()

@@ -1,0 +1,150 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who agrees, who disagrees, and who only shouts.
+public sealed partial class C12_L14
+{
+    const string RedOrGreen = "red or green for Hugo", Swing = "a swing for Hugo", OneNutEach = "one nut from each", Wheel = "Hugo on the wheel", NoSoup = "bear against soup", BlueOrYellow = "panda wants yellow";
+
+    [ModuleInitializer]
+    internal static void PaintHugosHouse()
+    {
+        static Node Thumbs(string who, float x) => AsOne(Friend(who, x, Pose.Cheer, .85f, -280).Feels(Feeling.Happy), Pic("👍", x * 1.5f, 200, 120));
+        static Node House(Color left, Color right) => AsOne(Box(-75, -170, 150, 220, 8, left), Box(75, -170, 150, 220, 8, right), Cut("M -170 0 L 0 -130 L 170 0 Z", 12, "#B97C48", "#8F5C33").At(0, -60), Oval(0, -210, 90, 110, "#5E3826"));
+        Sprite.Paint(RedOrGreen, () => [House(Color.Red, Color.Green), Friend("fox", -190, Pose.Shout, .78f, -280).Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 190, Pose.Shout, .78f, -280).Feels(Feeling.Angry)]);
+        Sprite.Paint(Swing, () => [Thumbs("pip", -180), Thumbs("mei", 180), Pic(Hugo, 0, -190, 180)]);
+        Sprite.Paint(OneNutEach, () => [Friend("fox", -190, Pose.Hold, .75f, -280, "🌰").FacingRight(), Friend("rabbit", 190, Pose.Hold, .75f, -280, "🌰"), Pic(Hugo, 0, -180, 210)]);
+        Sprite.Paint(Wheel, () => [Pic("scenery/slide", 140, -130, 300), Pic("🛞", -120, -70, 400), Oval(-120, -70, 260, 260, "#FFF6E0"), Pic(Hugo, -120, -70, 230)]);
+        Sprite.Paint(NoSoup, () => [Friend("bear", -80, Pose.Refuse, 1.05f, -290).Feels(Feeling.Angry), Pic("🍲", 190, -190, 210)]);
+        Sprite.Paint(BlueOrYellow, () => [House("#4AA3F5", "#4AA3F5").At(-110, 0), Friend("panda", 150, Pose.Paint, .9f, -280), Pic("💛", -110, 160, 170)]);
+    }
+
+    /// <summary>Somebody who isn't meant: what they do has another name.</summary>
+    static Node Others(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 620, 640, AsOne(who));
+
+    static Node Shouting(string left, string right, float x, float size, float y = -400) => AsOne(
+        Friend(left, x - 190 * size, Pose.Shout, size, y).Feels(Feeling.Angry).FacingRight(),
+        Friend(right, x + 190 * size, Pose.Shout, size, y).Feels(Feeling.Angry));
+
+    public Node V3() => PhotoWall("mei", Place.Party,
+        [
+            Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "Which picture is good for both of them?"),
+            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
+            new("prefer", Small, "Mouse prefers the small piece, because she wants to dance later.", "Who chooses one and leaves the other?"),
+            Taught("argue", "Crumbs fly when two friends argue with their mouths full.", "Who stands nose to nose?"),
+            Taught("agree", "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
+            Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
+        ],
+        At(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -560, Pose.Hold, 1.35f, -420, "table-knife").FacingRight(), Table(0, -380, 560, 260), Pic("🍰", -130, 0, 240), Pic("🍰", 130, 0, 240), Friend("rabbit", 580, Pose.Think, 1.35f, -420)),
+        At(Place.Party, 1.6f, Mood.Day, Friend("bear", -60, Pose.Refuse, 1.5f, -520).Feels(Feeling.Angry), Pic("🎂", 560, 60, 560).Turned(16).Floating().Turns(40, .3f, 1).Moves(330, 40, .3f, 1)),
+        At(Place.Garden, 1.4f, Mood.Day, Pic("🎂", 420, 10, 860), Friend("mouse", -360, Pose.Hold, 1.3f, -420, "🍰").Feels(Feeling.Happy)),
+        At(Place.Kitchen, 2, Mood.Day, Shouting("fox", "rabbit", 0, 1.6f, -600), Pic("crumbs", 0, 180, 260).Floating().Moves(0, -60, .2f, 1)),
+        At(Place.Bedroom, 1.2f, Mood.Day,
+            Friend("pip", -560, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas), Pic("🎂", 0, -190, 460), Friend("mei", 540, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas)),
+        At(Place.Market, 1.3f, Mood.Day, Friend("pip", -420, Pose.Refuse, 1.4f, -420).Feels(Feeling.Friendly), Friend("zarir", 360, Pose.Eat, 1.45f, -420, "🫒"), Pic("🫒", 700, -280, 190), Pic("🫒", 800, -180, 170)));
+
+    public Node V4()
+    {
+        static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<Node> happens)
+        {
+            foreach (var board in Boards(word, words, happens)) place.Add(board);
+            return new(line, word, place, told);
+        }
+        static Node Yard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.SchoolYard, zoom, hour, with);
+        return AskOnPages(Place.SchoolYard, "rabbit",
+            Read("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
+                Yard(1.2f, Mood.Day, Friend("pip", -640, Pose.PointUp, 1.25f, -400), Friend("jun", 120, Pose.PointUp, 1.25f, -400)),
+                Pic("⚽", -480, -300, 230).Comes(.1f).Moves(-40, -300, .3f, .6f).Moves(-480, -300, 1, .6f)),
+            Read("disagree", ["disagree", "fair", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
+                Yard(1.5f, Mood.Rain, Friend("fox", -520, Pose.Hold, 1.3f, -440, "🔴").FacingRight(), Friend("rabbit", 40, Pose.Hold, 1.3f, -440, "🔵")),
+                Pic("☂️", -230, 270, 620).Floating().Comes(.1f)),
+            Read("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
+                At(Place.Park, 1.3f, Mood.Day, Pic("scenery/swing", -460, -60, 760), Shouting("bear", "fox", 130, .95f)),
+                Friend("mouse", -460, Pose.Sit, .8f, -310).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
+            Read("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
+                Yard(1.4f, Mood.Evening, Friend("panda", -260, Pose.Think, 1.45f, -440), Friend("🐕", -720, Pose.Stand, 1, -400)),
+                Pic(Hugo, 170, -190, 400).Comes(.1f), Pic("🧦", 100, 260, 220).Floating().Comes(.4f)),
+            Read("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four buns: that's fair.",
+                At(Place.Market, 1.2f, Mood.Day, new[] { "fox", "rabbit", "mei", "mouse" }.Select((who, i) => Friend(who, -780 + i * 340, Pose.Beg, 1, -400))),
+                [.. Enumerable.Range(0, 4).Select(i => Pic("🥯", -780 + i * 340, 250, 170).Floating().Comes(.1f + i * .15f).Moves(-780 + i * 340, -215, .8f, .4f))]),
+            Read("against", ["prefer", "agree", "against"], "No! I don't want this!", "Snail is against running in the corridor.",
+                Class(1.6f, Friend("snail", -480, Pose.Stand, 1.8f, -400), Friend("fox", 210, Pose.Run, 1.2f, -400)),
+                Says("No running!", -300, 350, 560).Comes(.1f)));
+    }
+
+    public Node V5() => NameThem(
+    [
+        new("argue", RedOrGreen, "", ""), new("agree", Swing, "", ""), new("fair", OneNutEach, "", ""),
+        new("prefer", Wheel, "", ""), new("against", NoSoup, "", ""), new("change your mind", BlueOrYellow, "", ""),
+    ]).Asks(
+        ("Fox wants it red, and Rabbit wants it green. They get louder.", "argue,argue"),
+        ("\"Hugo is lovely!\" \"Yes, he is!\"", "agree,agree"),
+        ("One nut from Fox, and one nut from Rabbit.", "fair,fair"),
+        ("Hugo can have the wheel or the slide. He runs to the wheel.", "prefer,prefer"),
+        ("Bear holds up his paw: \"No soup for hamsters!\"", "against,against"),
+        ("First Panda painted it blue, and now he wants yellow.", "change your mind,change your mind"));
+
+    public Node V9() => Closing(AskOnPages(Place.Theatre, "mouse",
+        new("Two thumbs go up at the same time.", "agree",
+            At(Place.Park, 1.2f, Mood.Day,
+                Spot("agree", -180, -20, 620, 700,
+                    AsOne(Friend("pip", -330, Pose.Hold, 1.15f, holds: "👍"), Friend("mei", -20, Pose.Hold, 1.15f, holds: "👍")),
+                    Friend("pip", -330, Pose.Cheer, 1.15f), Friend("mei", -20, Pose.Cheer, 1.15f), Pic("👍", -330, 380, 210).Floating().Comes(.1f), Pic("👍", -20, 380, 210).Floating().Comes(.3f)),
+                Others("argue", 560, Shouting("fox", "rabbit", 560, 1.05f)))),
+        new("\"I see it differently,\" she says with a smile.", "disagree",
+            At(Place.Beach, 1.4f, Mood.Day,
+                Others("argue", -160, Shouting("bear", "zarir", -160, 1)),
+                Spot("disagree", 560, -20, 640, 700,
+                    AsOne(Friend("mei", 400, Pose.Refuse, 1.15f).Feels(Feeling.Friendly), Friend("jun", 730, Pose.Hold, 1.15f, holds: "🍉")),
+                    Friend("mei", 400, Pose.Eat, 1.15f, holds: "🍦"), Friend("jun", 730, Pose.Eat, 1.15f, holds: "🍉")))),
+        new("They're as loud as two trumpets.", "argue",
+            At(Place.Library, 1.3f, Mood.Day,
+                Spot("argue", -160, -20, 660, 700, Shouting("fox", "rabbit", -160, 1.15f),
+                    Friend("fox", -340, Pose.PlayTheTrumpet, 1.15f).FacingRight(), Friend("rabbit", 60, Pose.PlayTheTrumpet, 1.15f)),
+                Others("agree", 580, Friend("owl", 440, Pose.Read, 1.05f), Friend("pip", 740, Pose.Read, 1.05f)))),
+        new("There are two cups, and Mouse takes the small one.", "prefer",
+            At(Place.Kitchen, 1.7f, Mood.Day,
+                Spot("prefer", -120, -60, 700, 640, AsOne(Pic("🥤", 60, -60, 620), Friend("mouse", -330, Pose.Hold, 1.2f, -400, "🥤")),
+                    Pic("🥤", 60, -60, 620), Friend("mouse", -330, Pose.Drink, 1.2f, -400, "🥤"), Pic("❤️", -330, 250, 170).Floating().Comes(.4f)),
+                Others("against", 620, Friend("bear", 620, Pose.Refuse, 1.25f).Feels(Feeling.Angry)))),
+        new("You cut it, and I choose.", "fair",
+            At(Place.Party, 1.2f, Mood.Day,
+                Others("unfair", -220, Friend("panda", -380, Pose.Hold, 1.15f, holds: "🎂"), Friend("snail", -30, Pose.Stand, 1.1f).Feels(Feeling.Sad)),
+                Spot("fair", 540, -20, 680, 700,
+                    AsOne(Friend("fox", 350, Pose.Hold, 1.1f, holds: "table-knife").FacingRight(), Pic("🍰", 480, -260, 190), Pic("🍰", 640, -260, 190), Friend("rabbit", 780, Pose.Think, 1.1f)),
+                    Friend("fox", 350, Pose.Eat, 1.1f, holds: "🍰"), Friend("rabbit", 780, Pose.Eat, 1.1f, holds: "🍰")))),
+        new("Bear holds up his paw. He doesn't want homework on the moon.", "against",
+            At(Place.Space, 1.2f, Mood.Day,
+                Spot("against", -160, -20, 640, 740, AsOne(Friend("bear", -240, Pose.Refuse, 1.35f).Feels(Feeling.Angry), Pic("📚", 80, -230, 290)),
+                    Friend("bear", -240, Pose.Kick, 1.35f).FacingRight(), Pic("📚", 80, -230, 290).Floating().Moves(620, 470, .2f, 1.3f).Turns(200, .2f, 1.3f)),
+                Others("agree", 600, Friend("robot", 470, Pose.Read, 1.05f), Friend("mei", 760, Pose.Read, 1.05f)))),
+        new("Yesterday it was cats, and today it's hamsters!", "change your mind",
+            At(Place.Garden, 1.5f, Mood.Evening,
+                Spot("change your mind", 480, -20, 760, 740,
+                    AsOne(Friend("🐈", 770, Pose.Sit, .9f).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Think, 1.25f), Pic(Hugo, 190, -240, 330)),
+                    Friend("🐈", 770, Pose.Walk, .9f).Moves(1200, Ground, .1f, 1), Friend("panda", 480, Pose.Cheer, 1.25f), Pic(Hugo, 190, -240, 330).Bobs(0, 70, .2f), Pic("❤️", 190, 30, 170).Floating().Comes(.2f)),
+                Others("prefer", -330, Friend("fox", -430, Pose.Clap, 1.1f), Friend("🐕", -130, Pose.Sit, .9f)))),
+        new("\"I don't agree, because dogs can help people,\" says Fox to Rabbit.", "disagree",
+            At(Place.Street, 1.3f, Mood.Day,
+                Spot("disagree", -120, -20, 760, 700,
+                    AsOne(Friend("fox", -350, Pose.Explain, 1.15f), Friend("🐕", -80, Pose.Sit, .8f), Friend("rabbit", 170, Pose.Refuse, 1.1f).Feels(Feeling.Friendly)),
+                    Friend("fox", -350, Pose.Cheer, 1.15f), Friend("🐕", -80, Pose.Cheer, .8f), Friend("rabbit", 170, Pose.Hold, 1.1f, holds: "🐈")),
+                Others("argue", 680, Shouting("jun", "mei", 650, .95f)))),
+        new("Everybody gets one turn, even Snail.", "fair",
+            At(Place.Park, 1.1f, Mood.Day,
+                Spot("fair", 420, 0, 900, 760,
+                    AsOne(Pic("scenery/slide", 250, -90, 700), Friend("snail", 620, Pose.Stand, .9f), Friend("pip", 820, Pose.Stand, .9f)),
+                    Pic("scenery/slide", 250, -90, 700), Friend("snail", 60, Pose.Stand, .9f, 160).Moves(420, -280, .2f, 1.4f), Friend("pip", 820, Pose.Clap, .9f)),
+                Others("unfair", -330, Pic("⚽", -480, -300, 190), Pic("🏀", -200, -300, 190), Friend("bear", -340, Pose.Sit, 1.05f, -380).Feels(Feeling.Proud)))),
+        new("\"You're right about that,\" says Fox.", "agree",
+            At(Place.Theatre, 1.4f, Mood.Day,
+                Others("disagree", -220, Friend("zarir", -390, Pose.Refuse, 1.1f), Friend("mei", -60, Pose.Refuse, 1.1f)),
+                Spot("agree", 560, -20, 680, 700,
+                    AsOne(Friend("fox", 390, Pose.Explain, 1.2f), Friend("owl", 730, Pose.Listen, 1.2f)),
+                    Together("fox", Pose.ShakeHands, "owl", 560, 1.2f), Pic("🎉", 560, 360, 230).Floating().Comes(.3f))))), Grows.Cake)
+        .Ends("mouse", "He says, \"I think that cake is better than chalk.\"")
+        .Farewell(([("owl laughs", "We all agree: Hugo has eaten the chalk, too.")],
+            Class(1.6f, Friend("owl", -440, Pose.Laugh, 1.5f, -480), Pic(Full, 330, -90, 680))));
+}
