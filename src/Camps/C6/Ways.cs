@@ -25,25 +25,11 @@ static class Ways
             Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#8FD3FF", "#E4F6FF");
             Drawn.Fill(canvas, "M 20 250 Q 150 200 280 236 T 492 220 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#A5E08A", "#6FC45A");
         }
-        Sprite.Paint(Near, 512, canvas =>
-        {
-            Ground(canvas);
-            Drawn.PutAround(canvas, "🏠", 180, 310, 260);
-            Drawn.PutAround(canvas, "🌳", 360, 290, 270);
-        });
-        Sprite.Paint(Far, 512, canvas =>
-        {
-            Ground(canvas);
-            Drawn.PutAround(canvas, "🌳", 420, 206, 46);
-            Drawn.PutAround(canvas, "🏠", 150, 360, 230);
-        });
-        Sprite.Paint(Opposite, 512, canvas =>
-        {
-            Ground(canvas);
-            Drawn.Fill(canvas, "M 226 224 H 286 L 350 492 H 162 Z", "#9AA5B8", "#7D879B");
-            Drawn.PutAround(canvas, "🏠", 112, 320, 190);
-            Drawn.PutAround(canvas, "🏡", 400, 320, 190);
-        });
+        static Node Scenery(params IEnumerable<IPiece?> with) => Group("", 0, 0, 500, 500, Flat("frame", 0, 0, 496, 496, Color.White, 70), Group("view", 0, 0, 456, 456, [new Mask { Radius = 54 }, Kit.Landscape(new(Place.Hills), .5f, 0, 40), .. with]));
+        // A nose at the window; a house no larger than a flower; two who wave across the street.
+        Sprite.Paint(Near, 512, () => Scenery(Pic("🏠", 60, 20, 560), Pic("🌳", -130, -10, 470)));
+        Sprite.Paint(Far, 512, () => Scenery(Pic("🌻", -130, -110, 330), Pic("🏠", 100, 50, 84), Pic("🚩", 130, 100, 50)));
+        Sprite.Paint(Opposite, 512, () => Scenery(Flat("street", 0, -180, 110, 420, "#8D97AB", 0), Pic("🏠", -150, 50, 240), Pic("🏡", 150, 50, 240), Friend("bear", -120, Pose.Wave, .36f, -230).FacingRight(), Friend("panda", 120, Pose.Wave, .36f, -230)));
         Sprite.Paint(River, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#A5E08A", "#6FC45A");

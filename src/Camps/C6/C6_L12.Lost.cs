@@ -1,0 +1,161 @@
+using static Kestova.Camps.Houses;
+using static Kestova.Camps.Ways;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Mouse looks for a station that stands behind her, and Snail crawls home.
+public sealed partial class C6_L12
+{
+    const string Officer = "👮🏻‍♀️", Driver = "👨🏻‍✈️";
+
+    static Node Bricks(float left, float right, float top) => AsOne(
+        from y in Enumerable.Range(0, (int)((top + 560) / 180)) from x in Enumerable.Range(0, (int)((right - left) / 284)) select Pic("🧱", left + 142 + x * 284, top - 90 - y * 176, 330).Floating());
+
+    static Node Station(float x, float size, float y) => House("station", x, size, y).Floating();
+
+    static Node Town(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
+
+    // All the time its clock looks over the wall.
+    public Node V4() => By(new C6_L12_V4(), () => Story(
+        ([("mouse", "Excuse me, where is the station? My train goes at three!")], Town(1.4f, 0,
+            Station(330, 560, -70), Bricks(-60, 1140, 100),
+            Mouse(-480, Pose.Hold, 1.35f, -440, "🧳").Feels(Feeling.Worried), Friend("fox", 560, Pose.Eat, 1.2f, -440, "🍦"))),
+        ([("fox", "Easy! Go straight ahead and turn left.")], Town(2, -200,
+            Pic("⬅️", -560, 130, 400).Floating().Comes(.8f),
+            Friend("fox", 260, Pose.Point, 1.8f, -690, "🍦"))),
+        ([("panda", "No, no! It's on the right, next to the noodles.")], Town(1.5f, 300,
+            Friend("panda", -460, Pose.Point, 1.4f, -480).FacingRight(),
+            Mouse(-20, Pose.Think, .85f),
+            Pic("➡️", 330, 280, 300).Floating().Comes(.5f), Table(560, -430, 640, 260, "#FFB3C7"), Pic("🍜", 560, 20, 440).Floating())),
+        ([("bear", "I think it's up there.")], View(new(Place.Street), 1.9f, 0, -330,
+            Friend("bear", -340, Pose.PointUp, 1.7f, -700),
+            Pic("🐦", 360, -60, 300).Floating().Moves(660, 330, .1f, 3))),
+        ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
+            Pic("⬅️", -720, 260, 220).Floating(), Pic("⬆️", 0, 360, 220).Floating(), Pic("➡️", 720, 260, 220).Floating(),
+            Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260).Floating())),
+        ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Street, Mood.Evening), 1.6f, 0, -100,
+            Station(60, 1000, -700), Friend("owl", 60, Pose.Sit, 1, 150).Feels(Feeling.Tired), Pic("💤", 330, 440, 190).Floating(), Mouse(-640, Pose.Ask, 1).FacingRight())),
+        ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(1.6f, 0,
+            Friend("fox", -700, Pose.Point, .95f, -420), Friend("panda", -360, Pose.PointUp, .9f, -420), Friend("bear", 360, Pose.Point, .95f, -420).FacingRight(), Friend("pip", 700, Pose.PointUp, 1, -420),
+            Mouse(0, Pose.SitOnTheGround, 1.5f, -450).Feels(Feeling.Cries))),
+        ([("snail", "Mouse … turn …"), ("mouse", "Turn left? Turn right?")], Town(1.4f, 0,
+            Station(430, 560, -70), Bricks(40, 1240, 100),
+            Friend("snail", -700, size: 1.5f, y: -440).Moves(-560, -440, .2f, 3),
+            Mouse(160, Pose.Shrug, 1.4f, -440).Looks(-8, 0, at: 2).Looks(8, 0, at: 3.4f).Feels(Feeling.Worried))),
+        ([("snail", "… round!")], Town(2, 300,
+            Station(480, 780, -270), Bricks(60, 1260, -30),
+            Friend("snail", -640, size: 1.5f, y: -440),
+            Mouse(-160, Pose.Mouth, 1.4f, -440).FacingRight().Looks(-8, 8).Feels(Feeling.Surprised))),
+        ([("mouse", "It's opposite my nose! But it's five past three.")], Town(1.5f, -300,
+            Station(-330, 900, -400), Clock(3, 5, 470, 290, 380), Mouse(470, Pose.Head, 1.1f).Feels(Feeling.Sad))),
+        ([(Driver, "Excuse me! I'm lost. Is this the station?")], Town(1.5f, 100,
+            AsOne(Pic("🚂", -1300, -60, 860).Floating(), Group("window", -1115, 95, 190, 190, new Mask { Radius = 24 }, new Shape { Color = "#BFE6FF" }, Friend(Driver, 0, Pose.Stand, .62f, -310))).Moves(1020, 0, .1f, 1.6f),
+            Mouse(560, Pose.Mouth, 1.3f, -440).Feels(Feeling.Surprised))),
+        ([("mouse", "Yes, it is. Go straight ahead and stop!")], View(new(Place.Station), 1.3f, 0, 40,
+            new Confetti(), Pic("🚂", -500, -90, 760).Floating().Moves(-60, -90, .3f, 2),
+            Mouse(620, Pose.Refuse, 1.4f, -440).Feels(Feeling.Proud), Friend("snail", -760, size: 1, y: -430)))));
+
+    static Node Telescope(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne(
+        Oval(x, y, size + 50, size + 50, "#6B4A34", "#4A3122"), Group("lens", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(new(Place.Mountains), .7f), .. seen]));
+
+    public Node V5()
+    {
+        static Node Duckling(float x) => Pic("🐥", x, -250, 330).Floating();
+        static Node Cottage(float x, float y, float size) => AsOne(Near("cottage", x, y, size), Pic("🚩", x + size * .3f, y + size * .62f, size * .5f).Floating());
+        static Node Stripes() => AsOne(Enumerable.Range(0, 5).Select(i => Flat("stripe", 0, -70 - i * 60, 300 + i * 40, 30 + i * 2, Color.White, 4)));
+        Node alone = Duckling(60), dry = Friend("pip", -240, Pose.Stand, 1.1f, -420);
+        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", AskOnPages(Place.Park, "pip",
+            new("Quack! Where is my mum?", "lost", View(new(Place.Park), 1.3f, 0, 40,
+                Spot("cat", -520, -170, 420, 420, Pic("🐈", -520, -190, 440)),
+                Spot("lost", 60, -240, 340, 340, alone, Duckling(60).Bobs(0, 60, .9f).Bobs(0, 60, 1.4f), Pic("🦆", 1200, -170, 470).Floating().Moves(400, -170, .1f, .9f), Pic("❤️", 230, 160, 170).Floating().Comes(1.1f)),
+                Spot("snail", 700, -260, 300, 280, Friend("snail", 700, size: .8f, y: -400))), "You aren't lost now!"),
+            new("Only a train can take me there in one day.", "far", View(new(Place.Mountains), 1.1f, 0, 0,
+                Spot("bench", -560, -180, 460, 360, Pic("bench", -560, -190, 460).Floating()),
+                Spot("far", 250, 150, 320, 320, Cottage(250, 90, 150), Cottage(250, 90, 150), Pic("🚂", -700, -300, 330).Floating().Moves(130, 60, .1f, 1.8f).Grows(.25f, .1f, 1.8f)),
+                Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
+            new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
+                Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
+                dry,
+                Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), new Node { With = { new Instead { of = dry } } }, Pic("pond", 360, -220, 720), Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Floating().Comes(.7f), Pic("💦", 590, -130, 260).Floating().Mirrored().Comes(.7f))), "Splash! It's very near."),
+            new("Cars on the left, cars on the right! Where do we walk?", "crossing", View(new(Place.Hills), 1.2f, 0, 30,
+                Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Pic("🚕", -560, -90, 440).Floating(), Pic("🚗", 600, -90, 420).Floating(),
+                Spot("crossing", 0, -190, 520, 320, Stripes(), Stripes(), Friend("grandma", -90, Pose.Walk, 1, -440).Moves(-90, -110, .1f, 2).Grows(.7f, .1f, 2), Friend("jun", 120, Pose.Walk, .9f, -440).Moves(90, -110, .1f, 2).Grows(.7f, .1f, 2)),
+                Spot("tree", -330, 200, 340, 380, Near("linden", -330, 190, 400))), "At the crossing!"),
+            new("I open my window and look into his kitchen.", "opposite", View(new(Place.Hills, Mood.Evening), 1.1f, 0, 0,
+                Spot("far", -30, 170, 280, 280, Cottage(-30, 110, 130)),
+                Spot("opposite", 420, -20, 620, 640, House("🏡", 420, 680, -340), House("🏡", 420, 680, -340), Friend("bear", 420, Pose.Hold, 1, -360, "🍲").Feels(Feeling.Happy)),
+                Friend("panda", -560, Pose.PointUp, 1.4f, -560).FacingRight(),
+                AsOne(new[] { -930, 930 }.Select(x => Box(x, 0, 90, 1100, 0, "#FFFFFF", "#E6D9C4"))), Box(0, 520, 1960, 70, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 1960, 190, 0, "#FFFFFF", "#E6D9C4")), "They live opposite."))),
+        ("grandma", "Hold my hand at the crossing.", View(new(Place.Hills), 1.2f, 0, 30,
+            Ahead(), Pic("🚘", -110, -50, 260).Floating(), Pic("🚖", 130, -60, 270).Floating(), Zebra(0, -230, -420),
+            Friend("grandma", -500, Pose.Walk, 1, -400).FacingRight().Moves(90, -400, .1f, 3), Friend("jun", -720, Pose.Walk, .85f, -400).FacingRight().Moves(-130, -400, .1f, 3))),
+        ("pip", "Bear lives opposite Panda. They wave every night.", View(new(Place.Hills, Mood.Night), 1.2f, 0, 30,
+            Ahead(), House("🏠", -600, 680, -380), House("🏡", 600, 680, -380),
+            Friend("bear", -300, Pose.Wave, .85f, -430).FacingRight(), Friend("panda", 300, Pose.Wave, .85f, -430))),
+        ("pip", "The bench is near the pond. My feet are wet!", View(new(Place.Meadow), 1.4f, 100, 40,
+            Pic("bench", -440, -90, 620).Floating(), Pic("pond", 330, -230, 960).Floating(),
+            Friend("pip", 260, Pose.Shoulders, 1.2f, -300).Feels(Feeling.Surprised), Oval(260, -285, 330, 90, "#5FB4F5", "#4FA3E8"),
+            Pic("💧", 30, 0, 130).Floating(), Pic("💧", 500, -30, 130).Floating())),
+        ("mei", "Grandma lives far away, over the mountains.", View(new(Place.Mountains), 1.4f, -100, 0,
+            Friend("mei", -560, Pose.UseATelescope, 1.3f, -450).FacingRight(),
+            Telescope(350, 60, 760, Near("cottage", 130, -60, 420), Friend("grandma", -150, Pose.Wave, .85f, -330)))),
+        ("owl", "The little duck is lost. It's following a cat.", View(new(Place.Park), 1.3f, 0, 40,
+            Pic("🐈", -100, -190, 560).Moves(480, -190, .3f, 4), Pic("🐥", -560, -290, 260).Moves(10, -290, .3f, 4))));
+    }
+
+    public Node V6() => By(new C6_L12_V6_New(),
+        () => FillTheGaps(
+            ("A police officer helps the friends.",
+                Page(Place.Street, Friend(Officer, -100, Pose.Stand, 1), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
+            "Her whistle blows some words away! Put them back.",
+            ("You're [lost]? I can help you.",
+                Page(Place.Street,
+                    Named("Arm", Friend(Officer, -260, Pose.Stand, 1)),
+                    Later("Arm1", Friend(Officer, -260, Pose.PointUp, .95f)),
+                    Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried))),
+            ("Go straight ahead and turn right at the [crossing].",
+                Page(Place.Street, Friend(Officer, -430, Pose.Point, 1).FacingRight(), Ahead(260), Zebra(260, -170, -340))),
+            ("Sorry, my arm is tired! Turn [left].",
+                Page(Place.Street, Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Big("⬅️", -480, 30, 360))),
+            ("The bank isn't [far], only ten steps.",
+                Page(Place.Street,
+                    [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f)])),
+            ("It's [opposite] the cake shop.",
+                Page(Place.Hills, [.. Road(), House(Bank, -560, 640), House(Shop, 560, 640), Pic("🍰", 560, 250, 200), Friend(Officer, 0, Pose.Cheer, .95f)]))));
+
+    // On each page of her way home she passes two things.
+    public Node V7()
+    {
+        static Node Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size * .9f, Pic(look, x, y, size).Floating(), [Pic(look, x, y, size).Floating().Wobbles(6, .1f).Wobbles(6, .6f), .. with]);
+        static Node Way(Backdrop where, float x, params IEnumerable<IPiece?> with) => View(where, 1.3f, x, 40, [Stroke("M -1000 430 Q -300 360 200 430 T 1000 400", 90, "#F3E3C2"), .. with]);
+        Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -860, size: .75f, y: -440).Moves(-560, -440, .2f, 5))];
+        Node Gone(int page) => new() { With = { new Instead { of = snails[page] } } };
+        (string Line, string Answer, Node Page)[] way =
+        [
+            ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
+                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Floating().Moves(-260, -290, .4f, .4f)), Thing("bench", "bench", 260, -130, 480, Friend("owl", 260, Pose.Read, .8f, -170)), Thing("barn", "barn", 740, 0, 400))),
+            ("She hears water under her, and she is dry.", "river,bridge", Way(new(Place.Hills), -200,
+                Thing("clock", "clock-tower", -700, 0, 460),
+                Spot("river", -130, -190, 640, 190, Flat("water", 200, -190, 1700, 200, "#5FB4F5", 30), Flat("water", 200, -190, 1700, 200, "#5FB4F5", 30), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
+                Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(1), Friend("snail", 520, size: .7f, y: 90)))),
+            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
+                Ahead(-60), Thing("bench", "bench", -700, -160, 400),
+                Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(2), Friend("snail", -330, size: .7f, y: -370).Moves(100, -370, .1f, 3)),
+                Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", Shop, 740, -190, 380))),
+            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", Way(new(Place.Street, Mood.Evening), 100,
+                Thing("shop", Shop, -480, 20, 560, Pic("🥬", -480, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 250, -60, 480, Pic("💦", 250, 230, 230).Floating().Comes(.2f), Gone(3), Friend("snail", 520, size: .7f, y: -300).Mirrored()), Thing("tree", "🌳", 800, 60, 460))),
+            ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
+                Thing("gate", "gate", -690, -80, 360),
+                Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),
+                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820).Floating(), Pic("pond", 520, -190, 820).Floating(), Gone(4), AsOne(Friend("snail", 300, size: .6f, y: 20), Pic("🦆", 300, -60, 360).Floating()).Moves(330, 0, .1f, 2.5f)))),
+            ("She goes through the gate, and there is her little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,
+                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Floating().Comes(.2f), Gone(5), Friend("snail", 270, size: .8f, y: -330).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
+        ];
+        var part = new C6_L12_V7 { rightClip = Spoken("Yes! Snail waves with one horn.") };
+        part.cardTransList = [.. way.SelectMany(w => w.Page.Children.Where(piece => piece.Child("right") is not null))];
+        part.cards = [.. part.cardTransList.Select(spot => new Card { _identifier = spot.Name })];
+        part.problems = [.. way.Select(w => Ask(w.Line, w.Answer))];
+        return Scene(part, Group("main", 0, 0, World.Width, World.Height, way.Select((w, i) => i == 0 ? w.Page.With(snails[i]) : Later(w.Page.With(snails[i])))));
+    }
+}
