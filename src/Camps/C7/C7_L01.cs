@@ -4,7 +4,7 @@ using static Kestova.Camps.Habits;
 namespace Kestova.Camps;
 
 /// <summary>Five in one bathroom, and two parents who can't open their eyes: Mum paints her nose, and in the end each drinks the other's cup.</summary>
-public sealed class C7_L01 : Lesson
+public sealed partial class C7_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Mum's morning, Dad's morning", "☕");
 
@@ -128,29 +128,28 @@ public sealed class C7_L01 : Lesson
             Page(Place.Kitchen,
                 Friend("mum", -330, Pose.Stand, 1.05f).Feels(Feeling.Asleep).Painted(.31f),
                 Friend("dad", 330, Pose.Stand).Feels(Feeling.Asleep).Uncombed(),
-                Counter(Pic(Coffee, -330, 10, 270), Pic(Tea, 330, 10, 270)),
+                Counter(Pic(Coffee, -330, -10, 220), Pic(Tea, 330, -10, 220)),
                 Friend("pip", -740, Pose.Jump, 1.15f))),
         ([("mum surprised", "This is coffee!"), ("dad surprised", "And this is tea!")],
             Page(Place.Kitchen,
                 Friend("mum", -300, Pose.Hold, 1.15f, holds: Coffee).Uncombed().Feels(Feeling.Surprised).Painted(.31f),
                 Friend("dad", 330, Pose.Hold, 1.1f, holds: Tea).Uncombed().Feels(Feeling.Surprised),
-                Pic("⚡", -300, 420, 130).Comes(.5f),
-                Pic("⚡", 330, 430, 130).Comes(2))),
+                Pic("⚡", -600, 330, 190).Floating().Comes(.5f),
+                Pic("⚡", 640, 330, 190).Floating().Comes(2))),
         ([("jun", "Dad, you never wear lipstick!"), ("dad shy", "Of course not. Why?")],
             Page(Place.Kitchen,
                 Friend("jun", -640, Pose.Laugh, 1.1f),
-                Friend("dad", -120, Pose.Hold, 1.2f, holds: Tea).Painted(.3f),
-                Friend("pip", 310, Pose.Hold, 1.2f, holds: "🥄"),
-                Friend("mum", 690, Pose.Laugh, .95f))));
+                Friend("dad", -100, Pose.Hold, 1.1f, holds: Tea).Painted(.3f),
+                Friend("mum", 520, Pose.Laugh, 1.05f))));
 
     // The outer two are Mum's, the inner two Dad's.
     public Node V2() => LookFirst.ThenTap(new C7_L01_V2().Opens("Four photos of one morning! Help me to find the right one."),
         Place.Kitchen, [], [],
         [
-            Photo("Mum with tea", -705, $"sips/mum/{Tea}"),
-            Photo("Dad with coffee", -235, $"sips/dad/{Coffee}"),
-            Photo("Dad with tea", 235, $"sips/dad/{Tea}"),
-            Photo("Mum with coffee", 705, $"sips/mum/{Coffee}"),
+            Photo("Mum with tea", -705, "mum", Tea, mum => [mum(Pose.Drink), Pic("❤️", 120, 200, 110).Comes(.3f)]),
+            Photo("Dad with coffee", -235, "dad", Coffee, dad => [dad(Pose.Drink), Pic("💪", 130, 190, 120).Comes(.5f)]),
+            Photo("Dad with tea", 235, "dad", Tea, dad => [dad(Pose.Hold).Painted().Feels(Feeling.Surprised), Pic("❓", 140, 200, 110).Comes(.3f)]),
+            Photo("Mum with coffee", 705, "mum", Coffee, mum => [mum(Pose.Hold).Feels(Feeling.Surprised).Trembles(.1f), Pic("⚡", 150, 190, 120).Comes(.2f), Pic("⚡", -150, 190, 120).Comes(.5f)]),
         ],
         Ask("It's eight o'clock. What is always in Mum's cup?",
             "Mum with tea", "Smell it! Mum never drinks coffee.").Reply("Yes. Mum always drinks tea with a little milk."),
@@ -160,8 +159,14 @@ public sealed class C7_L01 : Lesson
         Ask("Dad has a red mouth. Whose cup is he holding?",
             "Dad with tea", "There's no lipstick on his own cup.").Reply("Yes! Mum's lipstick is on it."));
 
-    static Node Photo(string name, float x, Sprite picture) =>
-        Panel(name, x, 10, 440, 580, Color.White, RightMark(440, 580), Flat("wall", 0, 35, 400, 470, "#CFE9FF", 20), Pic(picture, 0, 35, 400), WrongSign(240));
+    static Node Photo(string name, float x, string who, Sprite cup, Func<Func<Pose, Node>, IEnumerable<IPiece?>> found)
+    {
+        Node Person(Pose pose) => Friend(who, 0, pose, who == "mum" ? .8f : .75f, -330, cup).Floating();
+        static Node Seen(IEnumerable<IPiece?> there) => Group("photo", 0, 30, 410, 500, [new Mask { Radius = 20 }, Flat("wall", 0, 0, 410, 500, "#CFE9FF", 0), .. there]);
+        var spot = Spot(name, 0, 0, 450, 590, Seen([name == "Dad with tea" ? Person(Pose.Hold).Painted() : Person(Pose.Hold)]), Seen(found(Person)));
+        spot.Add(Scenic.Box(0, 0, 450, 590, 30, Color.White, "#EEF3FA"), 0);
+        return spot.At(x, 20);
+    }
 
     // So the morning sounds from outside, and so it looks behind the door.
     static Node Sings => Page(Place.Bathroom, [Pic("🚿", 0, 440, 230), Friend("dad", 0, Pose.Sing, .92f), .. Drops(0)]);
@@ -178,20 +183,20 @@ public sealed class C7_L01 : Lesson
         (string Line, string Who, string Reply, Node Clue, Node Then)[] asked =
         [
             ("Listen! There is a concert behind the door.", "Dad", "He only knows one song.",
-                Page(Place.LivingRoom, [.. Door(0), .. Steam(0)]), Sings),
+                Page(Place.LivingRoom, [.. Door(0), .. Steam(0), Friend("jun", -480, Pose.Listen, 1.1f).FacingRight()]), Sings),
             ("This comb is always dry and clean. Whose is it?", "Jun", "Poor comb! It's bored.",
-                Page(Place.Bathroom, Big("🪮", 0, -60, 620)), RunsFromTheComb),
+                Page(Place.Bathroom, Big("🪮", -160, -60, 620)), RunsFromTheComb),
             ("Who washes when the moon is up?", "Mum", "Good night, Mum. Sleep well!",
-                Page(new Backdrop(Place.Garden, Mood.Night), Pic("🌙", 0, 200, 460)), WashesAtNight),
+                Page(new Backdrop(Place.Garden, Mood.Night), Pic("🌙", -160, 160, 460)), WashesAtNight),
             ("Who washes in this?", "Pip", "Splash! Now the bird bath is empty.",
                 Page(Place.Garden, Pic("bird bath", 0, -130, 620)), Bathes),
             ("Who needs this for his face?", "Dad", "He shaves every day, on Sundays, too.",
-                Page(Place.Bathroom, Pic("🪒", 0, 40, 640)), Page(Place.Bathroom, Friend("dad", 0, Pose.Hold, 1.2f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f))),
+                Page(Place.Bathroom, Pic("🪒", -160, -40, 600)), Page(Place.Bathroom, Friend("dad", -160, Pose.Hold, 1.05f, holds: "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f))),
         ];
         string[] family = ["Mum", "Dad", "Jun", "Pip"];
         var part = new C7_L01_V3
         {
-            quizItemsList = [.. asked.Select(a => LivingPicture.Framed(0, 165, .47f, a.Clue, a.Then))],
+            quizItemsList = [.. asked.Select(a => Group("picture", 0, 0, World.Width, World.Height, a.Clue, Later("right", a.Then)))],
         };
         return LookFirst.ThenTap(part, Place.Bathroom,
             [
@@ -202,37 +207,13 @@ public sealed class C7_L01 : Lesson
             ],
             [],
             [.. family.Select((name, i) => AnswerButton(name,
-                (i - 1.5f) * 410,
-                -215, 380, 160, i % 2 == 0 ? Color.Blue : Color.Orange,
+                760, 300 - i * 176, 350, 156, i % 2 == 0 ? Color.Blue : Color.Orange,
                 name.ToLowerInvariant() switch { "mum" => "👩🏻", "dad" => "👨🏻", "jun" => "👦🏻", _ => "🐥" }))],
             [.. asked.Select(a => Ask(a.Line, a.Who, "No, somebody else. Listen again!").Reply(a.Reply))]);
     }
 
     static IEnumerable<Node> Drops(float x) => Enumerable.Range(0, 7).Select(i =>
         Pic("💧", x - 150 + i * 50, 330, 60).Comes(i * .2f).Moves(x - 200 + i * 66, -250, i * .2f, 1.4f));
-
-    public Node V4()
-    {
-        const string hint = "Careful! The last one is the opposite.";
-        var part = new C7_L01_V4
-        {
-            intermediateIdxForFinalContent = 2 * Words.Length - 1,
-            intermediateFinalContent = hint,
-            intermediateFinalClip = Spoken(hint, "mei"),
-        };
-        Node[] pages =
-        [
-            Page(Place.Bathroom, [Pic("🚿", -300, 440, 230), Friend("jun", -300, Pose.Cheer, .95f), .. Drops(-300)]),
-            Page(Place.Bathroom, Friend("dad", -300, Pose.Stand, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 330, -120, 400)),
-            Page(Place.Bathroom, Friend("mum", -300, Pose.Stand, .95f).Painted(), Big("💄", 330, -120, 420)),
-            Page(Place.Kitchen, Big(Always, -330, -90, 500), Friend("jun", 330, Pose.Eat, 1, holds: "🥚")),
-            Page(Place.UnderSea, Big(Never, -330, -90, 500), Pic("🐠", 330, 20, 400), Pic("👟", 330, -300, 230)),
-        ];
-        return LookFirst.ThenTap(part, Place.LivingRoom, Staging.Gallery,
-            [.. Words.Zip(pages, (word, page) => ("", word.Sentence, page.With(Sign(word.Text, 330, 330, 90))))],
-            [.. Words.Select(w => (w.Text, w.Picture))],
-            [.. Words.Select(w => Ask(w.Question, w.Text))]);
-    }
 
     // Who waits for it eats it.
     public Node V5()
@@ -394,53 +375,5 @@ public sealed class C7_L01 : Lesson
             [.. asked.Select(a => a.Who.Asks(a.Line, a.Thing).Reply(a.Reply, a.Who))]);
         foreach (var (question, who) in part.problems.Zip(asked)) question._answer += who.Who == "mum" ? ",100" : ",101";
         return scene;
-    }
-
-    public Node V8()
-    {
-        (string Word, Sprite Picture, string Line)[] spelled =
-        [
-            ("bed", "🛏️", "You wake up in it."),
-            ("soap", "🧼", "It makes your hands clean."),
-            ("comb", "🪮", "Dad's hair needs it."),
-            ("cup", YellowCup, "Mum holds it with two hands."),
-            ("tea", "tea bag", "What is in it?"),
-            ("egg", "🥚", "It comes from a hen."),
-            ("toast", "toast", "It's brown and warm, and it jumps out."),
-            ("coat", "🧥", "It's cold outside. Put it on."),
-            ("bag", "🎒", "Your books are in it."),
-            ("bus", "🚌", "Hurry! It's at the corner."),
-        ];
-        const string letters = "abcdegmopstu", opening = "Ten things from one morning. Tap the letters!";
-        var word = Text("", 1, 0, 0, 0);
-        var part = new C7_L01_V8
-        {
-            introContent = opening,
-            introClip = Spoken(opening),
-            quizItemsList = [.. spelled.Select(s => Later(AsOne([Pic(s.Picture, -540, 0, 250, new Springy()), .. SideBySide(s.Word.Length, 205).Select(PlaceFor)])))],
-            resultText = word.Get<Label>(),
-            wrongSign = WrongSign(90),
-            cards = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
-            cardTransList = [.. InRows(letters.Length, 6, 172, 150, 0, -16).Select((at, i) => CardNode($"{letters[i]}", 152, 142, at.X, at.Y))],
-            problems = [.. spelled.Select(s => Ask(s.Line, string.Join(',', s.Word.ToCharArray())))],
-        };
-        return Large(
-            WithCounter(
-                On(Place.Kitchen,
-                    Scene(part,
-                    [
-                        Panel("word", 0, 268, 1450, 256, Color.White, [.. part.quizItemsList, Later(word)]),
-                        .. part.cardTransList,
-                        part.wrongSign,
-                    ])),
-                part, Grows.Train),
-            104);
-
-        Node PlaceFor(float x, int letter)
-        {
-            var written = Text("", 170, 0, 0, 185, 205, weight: 800);
-            written.Add(new WrittenLetter { word = word.Get<Label>(), letter = letter });
-            return Group("place", x + 170, 0, 185, 205, new Shape { Color = "#DDEBFA", Radius = 36, Touchable = false }, written);
-        }
     }
 }
