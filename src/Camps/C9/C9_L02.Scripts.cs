@@ -121,6 +121,8 @@ public class C9_L02_V3 : CardQuizPart
         t.Child("highlight")?.Hide();
         t.Child("right")?.Show();
         Write(Current!._answer);
+        // Above whoever it is, and for those at the tree above its crown.
+        answerText?.Node.Position = t.Position.X > 500 ? new(600, 430) : t.Position + new Vector2(0, t.Height * .5f + 80);
         yield return Praise(t);
         t.Child("right")?.Hide();
         if (mine != Round) yield break;

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Animals show what they wear. The chameleon wins, if only somebody could find him.</summary>
-public sealed class C9_L02 : Lesson
+public sealed partial class C9_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The peacock's tail", "🦚");
 
@@ -27,7 +27,7 @@ public sealed class C9_L02 : Lesson
     [
         new("peacock", "🦚"),
         new("chameleon", "chameleon"),
-        new("fur", "fur"),
+        new("fur", Fur),
         new("fish scales", "fish-scales"),
         new("golden", Golden),
         new("silver", Silver),
@@ -43,12 +43,13 @@ public sealed class C9_L02 : Lesson
 
     static readonly string SilverFish = Dyed("🐟", "#A6BCD8");
 
-    const string Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth";
+    const string Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Golden, () => [Pic("👑", 0, 130, 330), Pic("🏆", -150, -130, 310), Pic("🔔", 150, -130, 290)]);
+        Sprite.Paint(Fur, () => [Pic("cat laughs", -40, -20, 560), Pic("scenery/comb", 190, 130, 230).Floating().Turned(30)]);
         Sprite.Paint(Silver, () => [Pic("🍴", -120, 70, 400), Pic("🥄", 140, 90, 390), Pic("🔩", 20, -180, 230)]);
     }
 
@@ -82,26 +83,29 @@ public sealed class C9_L02 : Lesson
         Node[] pages =
         [
             Shown("0", null, Friend("owl", 0, Pose.Bow, 1.3f).Does(Pose.Cheer, 2), Pic("🌳", -880, -60, 620), Pic("🌳", 880, -60, 620)),
-            Shown("1",
-                Fan("#C3D0DE", "🥄", 130),
-                Pic(SilverFish, 100, -110, 560).Bobs(0, 130, .6f, .5f),
-                Friend("pip", -620, Pose.Clap)),
-            Shown("2", Fan("#FF9A3D", "⚫", 70), Pic("🐅", 100, -90, 540), Friend("mei", -620, Pose.TakeAPhoto)),
-            Shown("3",
-                Fan("#57C568", "💧"),
-                Friend("owl", 100, Pose.Hold, 1.2f, holds: "🐸").Leaves(2.6f),
-                Friend("owl", 100, Pose.Cheer, 1.2f).Feels(Feeling.Surprised).Appears(2.6f),
-                Pic("🐸", 60, -60, 260).Comes(2.6f).Moves(-250, 240, 2.6f, .5f).Moves(-600, -230, 3.1f, .6f)),
-            Shown("4",
-                Fan(Color.Red, "⚫", 90),
-                Pic("🐞", 1100, 400, 380).Moves(100, -90, .2f, 1.1f),
-                Friend("fox", -620, Pose.UseATelescope).FacingRight()),
+            // Out of his glass box and back again.
+            Shown("1", null, Landscape(new(Place.Theatre), 1.4f, 0, 60),
+                Pic(SilverFish, 180, 0, 640).Floating().Bobs(0, 190, .3f, .5f).Bobs(0, 190, 2.6f, .6f),
+                Flat("glass", 180, -270, 1060, 230, "#9FDCF5", 30), Flat("rim", 180, -150, 1100, 26, Color.White, 13),
+                Pic("✨", 560, 250, 200).Comes(.7f), Pic("✨", -190, 130, 150).Comes(1),
+                Friend("pip", -640, Pose.Hold, 1.2f, -430, "🥄").Feels(Feeling.Surprised)),
+            Shown("2", null, Landscape(new(Place.Theatre), 1.8f, -200, 60),
+                Pic("🐅", 250, -20, 1000).Floating().Wobbles(2, .4f),
+                Friend("mei", -620, Pose.TakeAPhoto, 1.2f, -430)),
+            Shown("3", null, Landscape(new(Place.Theatre), 1.6f, 200, 60),
+                Friend("owl", 100, Pose.Hold, 1.45f, -450, "🐸").Leaves(2.6f),
+                Friend("owl", 100, Pose.Cheer, 1.45f, -450).Feels(Feeling.Surprised).Appears(2.6f),
+                Pic("🐸", 60, -60, 300).Comes(2.6f).Moves(-250, 300, 2.6f, .5f).Moves(-600, -200, 3.1f, .6f)),
+            // She chooses the best seat.
+            Shown("4", null, Landscape(new(Place.Theatre), 2, 0, 60),
+                Friend("fox", 0, Pose.Stand, 2.1f, -880).Feels(Feeling.Surprised).Meant(),
+                Pic("🐞", 1100, 400, 360).Floating().Moves(0, 330, .2f, 1.1f)),
             Shown("5",
                 Fan("#1FA7A0", "🧿", 130),
                 Pic("🦚", 100, -130, 520),
                 Friend("bear", -660, Pose.Clap),
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
-            Shown("6", Fan("#A6D84B", "🍃"), Pic("chameleon", 100, -100, 480), Friend("fox", -680, Pose.Think), Friend("owl", 760, Pose.Eyes, .95f)),
+            Shown("6", null, Landscape(new(Place.Theatre), 1.5f, 100, 60), Pic("chameleon laughs", 60, -60, 900).Floating(), Friend("fox", -700, Pose.Think, 1.05f, -430), Friend("owl", 780, Pose.Eyes, .95f, -430)),
         ];
         return On(Place.Theatre, Scene(part,
         [
@@ -122,9 +126,8 @@ public sealed class C9_L02 : Lesson
                         Length = 1.6f,
                         Tracks =
                         [
-                            .. from page in Enumerable.Range(1, 6)
-                               from feather in Enumerable.Range(0, 7)
-                               select Track.Of($"{page}/fan/{feather}", Moves.Turn, (0, 0), (1.3f, (feather - 3) * 27)),
+                            .. from feather in Enumerable.Range(0, 7)
+                               select Track.Of($"5/fan/{feather}", Moves.Turn, (0, 0), (1.3f, (feather - 3) * 27)),
                         ],
                     },
                 ],
@@ -161,7 +164,8 @@ public sealed class C9_L02 : Lesson
                     3))),
             ("White fur on white snow. I can only see a nose!",
                 Page(Place.Snow,
-                    Pic("🐻‍❄️", 330, -40, 660).Floating(),
+                    AsOne(Oval(330, -190, 620, 460, "#FBFDFF", "#DCE8F5"), Oval(330, -90, 110, 80, Color.Ink)).Leaves(2.4f),
+                    Pic("🐻‍❄️", 330, -40, 660).Floating().Comes(2.4f),
                     Pic("snowdrift", 330, -330, 1100).Floating(),
                     Friend("mei", -500, Pose.TakeAPhoto, 1.2f))),
             ("What does this snake look like? Like sand with eyes!",
@@ -184,8 +188,8 @@ public sealed class C9_L02 : Lesson
                     Pic("🐊", 330, -230, 640),
                     Friend("fox", 380, Pose.Sit, 1.05f, -170).Does(Pose.Run, 1.8f).Feels(Feeling.Scared, 1.8f).Moves(1200, -260, 1.9f, 1.5f),
                     Friend("mei", -560, Pose.Shout, 1.15f))),
-            ("And who is sitting on my camera?",
-                Page(Place.Forest, Friend("mei", -60, Pose.TakeAPhoto, 1.45f, -420), Pic(Dyed("chameleon", "#FF8FB8"), 0, 120, 210))),
+            ("And who is sitting on my head?",
+                View(new(Place.Forest), 1.6f, 0, 60, Friend("mei", 0, Pose.Shrug, 1.35f, -520).Looks(0, 10), Pic(Dyed("chameleon", "#FF8FB8"), 0, 330, 420).Floating().Wobbles(4, .8f))),
         ];
         var part = new C9_L02_V2();
         Tell(part, [.. pages.Select(p => p.Line)]);
@@ -440,59 +444,17 @@ public sealed class C9_L02 : Lesson
         (Taught("fur", "Fur is warm and soft.", "A cat wears it, and you stroke it."), "ao"),
         (Taught("silver", "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
         (Taught("golden", "Golden things are for kings.", "It's the colour of a crown."), "ai"),
-        (Taught("pattern", "I see a pattern on your socks!", "Dot, stripe, dot, stripe. What's that?"), "oi"));
-
-    // With every right answer the peacock has one more feather.
-    public Node V9()
-    {
-        const float x = -650, y = -290;
-        Node Feather(int i, float size) => new($"feather {i}")
-        {
-            Pivot = new(.5f, 0),
-            Size = new(size * .36f, size),
-            Angle = (4.5f - i) * 18,
-            With = { Oval(0, 0, size * .36f, size, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C"), Pic("🧿", 0, size * .34f, size * .25f) },
-        };
-        Node Drum(float at, float top, Color colour) => Group("drum", at, top - 45, 0, 0,
-            Box(0, 0, 210, 90, 12, colour.Lighter(.15f), colour.Darker(.1f)),
-            Box(0, 40, 230, 20, 10, Color.Yellow),
-            Box(0, -40, 230, 20, 10, Color.Yellow));
-        float[] above = [.. SideBySide(5, 252).Select(at => at + 325)], below = [.. SideBySide(4, 285).Select(at => at + 400)];
-        const float high = 110, low = -215;
-        var part = new CardQuizPart();
-        return WithCounter(part.LooksFor(Place.Circus,
-            [
-                Group("tail", x, y, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 300).With(answer: i + 1))),
-                .. above.Select((at, i) => Drum(at, high, Strong[i % 5])),
-                .. below.Select((at, i) => Drum(at, low, Strong[(i + 2) % 5])),
-            ],
-            [
-                Spot("peacock", PictureOf("peacock"), x, y + 110, 270, him => him.Wobbles(9, .1f).Wobbles(9, .8f)),
-                Spot("chameleon", PictureOf("chameleon"), above[0], high + 100, 200, him => him.Leaves(.7f), Pic(Dyed("chameleon", "#FF5C7A"), above[0], high + 100, 200).Comes(.7f)),
-                Spot("silver", PictureOf("silver"), above[1], high + 100, 200, them => them.Turns(360, .1f, .8f)),
-                Spot("fur", PictureOf("fur"), above[2], high + 100, 200, it => it.Leaves(.4f), Pic("🐈", above[2], high + 100, 220).Comes(.4f), Pic("💕", above[2] + 80, high + 210, 90).Comes(.9f)),
-                Spot("frog", "🐸", above[3], high + 90, 190, him => him.Bobs(0, 170, .1f).Bobs(0, 170, .9f)),
-                Spot("pattern", PictureOf("pattern"), above[4], high + 100, 200, it => it.Wobbles(12, .1f).Wobbles(12, .7f)),
-                Spot("tiger", "🐅", below[0], low + 100, 220, him => him.Bobs(0, 120, .2f, .4f), Pic("⭕", below[0], low + 190, 290).Comes(.1f).Leaves(1.3f)),
-                Spot("golden", PictureOf("golden"), below[1], low + 100, 200, them => them.Grows(1.2f, .1f, .4f), Pic("✨", below[1] + 90, low + 190, 120).Comes(.4f)),
-                Spot("ladybird", "🐞", below[2], low + 90, 170, her => her.Moves(below[2] + 130, low + 260, .1f, .6f).Moves(below[2], low + 90, 1, .6f)),
-                Spot("fish scales", PictureOf("fish scales"), below[3], low + 100, 200, them => them.Leaves(.4f), Pic("🐟", below[3], low + 90, 210).Comes(.4f).Bobs(0, 130, .6f)),
-            ],
-            ("He shows a hundred eyes, but he sees with two.", "peacock"),
-            ("He only lost at hide and seek once.", "chameleon"),
-            ("You stroke it on a cat, not on a fish.", "fur"),
-            ("They cover a salmon, and they're hard and thin.", "fish scales"),
-            ("A king's crown is this colour.", "golden"),
-            ("Forks and spoons are often this colour.", "silver"),
-            ("Mei draws dot, line, dot, line, dot. What is it?", "pattern"),
-            ("This cat wears stripes and loves to swim.", "tiger"),
-            ("It slipped out of Owl's hands.", "frog"),
-            ("It landed on the stage with six tiny legs.", "ladybird")), part,
-            Page(Place.Circus,
-                new Confetti(),
-                Group("tail", 0, -230, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 620))).Wobbles(4, .8f).Wobbles(4, 2),
-                Pic("🦚", 0, -100, 400),
-                Friend("owl", -740, Pose.Clap, .95f),
-                Friend("pip", 760, Pose.Cheer, 1.1f))).Ends("owl", "Ten feathers! What a show!");
-    }
+        (Taught("pattern", "What a wild pattern, Grandma!", "Dot, stripe, dot, stripe. What's that?"), "oi")).AndThere(
+        View(new(Place.LivingRoom), 1.7f, 0, 60,
+            Pic("cat sleeps", 120, 60, 1150).Floating().Wobbles(2, .4f),
+            Friend("mouse", 300, Pose.Sleep, 1, -150).Comes(.4f), Pic("💤", 600, 290, 200).Comes(.8f)),
+        View(new(Place.River, Mood.Night), 1.3f, 0, 60,
+            Oval(620, 290, 300, 300, "#F4F7FC", "#B9C6DA"), Pic(SilverFish, 330, -700, 420).Floating().Moves(330, -60, .3f, .6f), Pic("✨", 640, 60, 200).Comes(.9f),
+            Friend("fox", -420, Pose.PointUp, 1.2f, -430).FacingRight()),
+        View(new(Place.Castle), 1.4f, 0, 60,
+            Friend("dad", -330, Pose.Cheer, 1, -430, wears: "king's crown").Feels(Feeling.Proud), Pic("🏆", 330, -110, 620).Wobbles(4, .4f), Pic("✨", 620, 230, 260).Comes(.5f),
+            Friend("mouse", 330, Pose.Cheer, .6f, 160).Comes(.6f)),
+        View(new(Place.Bedroom), 1.5f, 0, 60,
+            Pic(Pattern, 330, 20, 700).Floating().Wobbles(3, .3f), Friend("grandma", -360, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
+            Friend("panda", 330, Pose.Cheer, .8f, -430).Comes(.6f)));
 }
