@@ -42,7 +42,7 @@ public sealed partial class C9_L06
                 Window("snow", -330, Place.Street, Mood.Snow, Pic("⛄", 0, -60, 300)),
                 Window("flood", 330, Place.Street, Mood.Rain,
                     AsOne(Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 60, -60, 150)),
-                    Flat("sea", 0, -60, 1960, 600, "#5CC4F0", 0), Pic("🦈", 0, -20, 560).Moves(0, 10, .1f, .4f).Wobbles(5, .6f))).Bare(Furnishing.All | Furnishing.Window)),
+                    Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 60, -60, 150).Grows(2.6f, .1f, .5f).Wobbles(7, .7f))).Bare(Furnishing.All | Furnishing.Window)),
             new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(new Backdrop(Place.Forest),
                 Spot("dancer", -260, -130, 320, 560, Friend("panda", -260, Pose.Dance, 1.1f)),
                 Spot("stuck", 400, -60, 560, 720, Stuckbear(false), Stuckbear(true)))),

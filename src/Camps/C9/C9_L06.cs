@@ -37,20 +37,21 @@ public sealed partial class C9_L06 : Lesson
 
     public override Phrase[] Tale => ["After a night of rain the forest is under water.", "The friends row a bathtub from tree to tree and bring everybody home."];
 
+    const string Treed = "Rabbit in a tree", Swimmer = "Mouse in the water";
+
     const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟";
-    const string Rescue = "Rabbit on a rope", Safe = "Mouse in a towel";
+    const string Rescue = "Rabbit on a rope", Safe = "Mouse in an armchair";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Trouble, () =>
         [
-            Friend("fox", 0, Pose.Shout, .85f, -190).Feels(Feeling.Scared),
-            Flat("boat", 0, -170, 500, 170, "#C98E5C", 70),
-            Oval(90, -170, 80, 70, "#3F9FE2"),
-            Pic("💦", 120, -60, 150),
-            Flat("water", 0, -265, 600, 80, "#5CC4F0", 20),
+            Afloat("fox", Pose.Shout, 0, -130, .95f, Feeling.Scared),
+            Pic("💦", 190, 40, 200),
         ]);
+        Sprite.Paint(Treed, () => [Pic("🌳", 0, 0, 620), Friend("rabbit", 0, Pose.Shout, .7f, -60).Feels(Feeling.Scared)]);
+        Sprite.Paint(Swimmer, () => [Friend("mouse", 0, Pose.Cheer, 1.2f, -330).Feels(Feeling.Scared), Oval(0, -210, 600, 200, "#5CC4F0")]);
         Sprite.Paint(Flood, () =>
         [
             Pic("🏠", 0, 60, 480),
@@ -71,9 +72,8 @@ public sealed partial class C9_L06 : Lesson
         ]);
         Sprite.Paint(Safe, () =>
         [
-            Friend("mouse", 0, Pose.Drink, 1.35f, -300, "☕"),
-            Flat("towel", 0, -180, 330, 200, "#FF9C9C", 60),
-            Pic("🔥", 230, -210, 150),
+            Pic("armchair", 0, -30, 600),
+            Friend("mouse", 0, Pose.Drink, .95f, -140, "☕").Wears(Clothes.Scarf),
         ]);
     }
 
@@ -82,7 +82,7 @@ public sealed partial class C9_L06 : Lesson
     static Node Water(float top) => Flat("sea", 0, top - 500, 1960, 1000, "#5CC4F0", 0);
 
     // The water reaches from far behind to before whoever is in it.
-    static Node Flooded(float top, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Rain), [Water(top + 110), .. with, Water(top)]);
+    static Node Flooded(float top, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Rain), [Water(top + 110), .. with, Flat("wave", 0, top - 300, 1960, 600, "#5CC4F0", 0)]);
 
     // Bear's ship has a tap, a chain, and room for one more.
     static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Group("tub", x, y, 0, 0,
@@ -98,7 +98,7 @@ public sealed partial class C9_L06 : Lesson
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
             Flooded(-270, Group("house", -700, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .75f, 90), Pic("🏠", 0, -110, 640)).Moves(330, 0, .2f, 4))),
         ([("bear", "Don't worry! I have a ship. It even has a tap.")],
-            Flooded(-330, Friend("bear", 0, Pose.Carry, 1.25f, holds: "🛁").Feels(Feeling.Proud), Friend("pip", -520, Pose.Clap, 1.05f))),
+            Flooded(-230, Friend("bear", 0, Pose.Carry, 1.25f, holds: "🛁").Feels(Feeling.Proud), Friend("pip", -520, Pose.Clap, 1.05f))),
         ([("zarir", "To the rescue! One, two! One, two!")],
             Flooded(-240, Tub(-500, -60,
                 Friend("bear", 170, Pose.PointUp, .75f, -50),
@@ -124,15 +124,15 @@ public sealed partial class C9_L06 : Lesson
                     Friend("panda", -85, Pose.Wave, .75f, -40),
                     Friend("rabbit", 85, Pose.Wave, .75f, -40),
                     Friend("fox", 250, Pose.Stand, .8f, -40).Feels(Feeling.Shy)).Sized(1.1f),
-                Pic(Lifebelt, -600, -210, 400),
-                Friend("pip", -670, Pose.Sit, .75f, -140), Friend("mouse", -510, Pose.Sit, .8f, -140))),
+                Friend("pip", -690, Pose.Stand, .8f, -280), Friend("mouse", -530, Pose.Stand, .85f, -280),
+                Flat("ring", -610, -210, 440, 120, "#F2526B", 60), Flat("white", -610, -210, 90, 120, Color.White, 0))),
         ([("fox shy", "This little chain here? I only wanted some room.")],
-            Flooded(-350,
+            Flooded(-240,
                 Friend("fox", -240, Pose.Hold, 1.35f, holds: "⛓️").Feels(Feeling.Shy),
                 Stroke("M 0 0 Q 220 90 500 -30", 18, "#8796B5").At(-200, -120),
                 Pic("⚫", 330, -120, 200).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f),
-                Oval(640, -280, 330, 90, "#2C6FA8").Comes(1),
-                Oval(640, -285, 180, 46, Color.Ink).Comes(1.2f))),
+                Oval(640, -160, 330, 70, "#2C6FA8").Comes(1),
+                Oval(640, -165, 180, 36, Color.Ink).Comes(1.2f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
                 Oval(0, -240, 1500, 460, "#5CC4F0", "#3F9FE2"),
@@ -145,12 +145,10 @@ public sealed partial class C9_L06 : Lesson
                 Friend("owl", 700, Pose.Cheer, .9f, -380))),
         ([("rabbit happy", "The ground! We're safe!")],
             Page(Place.Forest,
-                Friend("bear", -620, Pose.Cheer, 1, -560),
-                Friend("rabbit", -230, Pose.Cheer, 1.1f, -520),
-                Friend("fox", 150, Pose.Cheer, 1, -540),
-                Friend("pip", 480, Pose.Cheer, 1.1f, -500),
-                Friend("zarir", 790, Pose.Cheer, 1, -540),
-                Oval(0, -450, 2200, 520, "#9A6A42", "#7A5438"))),
+            [
+                Oval(0, -330, 2200, 420, "#9A6A42", "#7A5438"),
+                .. new[] { "bear", "rabbit", "fox", "pip", "zarir" }.Select((who, i) => Friend(who, -660 + i * 330, Pose.SitOnTheGround, .95f, -340 + i % 2 * 70).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Happy)),
+                .. new[] { -520, -130, 250, 560 }.Select(x => Oval(x, -390, 260, 60, "#7A5438"))])),
         ([("bear laughs", "Well done, Fox. Now we all need a bath.")],
             Page(Place.Forest,
                 Pic("🛁", 330, -130, 560),
@@ -180,7 +178,7 @@ public sealed partial class C9_L06 : Lesson
         AsOne(Friend("bear", 0, Pose.Pull, .38f, -112).Feels(Feeling.Effort), Pic("🚪", 90, -10, 200).Wobbles(5, .3f).Wobbles(5, 1)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112), Pic(Lifebelt, 0, 330, 190).Moves(0, -30, .1f, .6f)),
         AsOne(Pic("🚁", 0, 130, 190).Wobbles(6, .1f), Friend("rabbit", 0, Pose.Cheer, .34f, -112).Moves(0, -60, .3f, .9f)),
-        AsOne(Pic("🔥", 95, -60, 110), Friend("mouse", -20, Pose.Drink, .5f, -112, "☕"), Pic("💕", 80, 120, 100).Comes(.5f)));
+        AsOne(Pic(Safe, 0, 20, 280).Bobs(0, 30, .1f), Pic("💕", 110, 170, 100).Comes(.5f)));
 
     public Node V3() => TellAndAsk(
     [
@@ -191,29 +189,25 @@ public sealed partial class C9_L06 : Lesson
         Taught("rescue", "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
         Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. You're …"),
     ], Telling.Photos).ToldOn(
-        Page(Place.Sea,
-            Friend("fox", 65, Pose.Shout, .72f, -190).Feels(Feeling.Scared),
-            Flat("boat", 65, -215, 470, 150, "#C98E5C", 70),
-            Oval(150, -205, 80, 70, Color.Blue),
-            Pic("💦", 190, -90, 170).Comes(.4f),
-            Water(-260)),
+        Page(Place.Beach,
+            Afloat("fox", Pose.Shout, 65, -110, .75f, Feeling.Scared),
+            Pic("💦", 170, 60, 230).Floating().Comes(.4f).Bobs(0, 60, .6f).Bobs(0, 60, 1.3f)),
         Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -60, 420), Water(-140), Pic("🐟", -420, -230, 150).Moves(220, -230, .1f, 1.7f), Pic("👢", -120, -150, 120)),
         Page(Place.Garden,
             Friend("bear", 65, Pose.Cheer, .72f).Feels(Feeling.Worried).Wobbles(5, .3f).Wobbles(5, 1),
             Group("tyre", 65, -170, 320, 140, new Shape { Color = Color.Clear, Oval = true, Border = 50, BorderColor = "#3B4253" })),
-        Page(Place.Sea,
-            Friend("mouse", 240, Pose.Cheer, .8f, -330),
-            Water(-220),
+        Page(Place.Beach,
+            Friend("mouse", 230, Pose.Cheer, .75f, -190),
+            Near("swell", 230, -160, 560),
             Friend("pip", -130, Pose.Throw, .7f),
-            Pic(Lifebelt, -60, 0, 170).Moves(100, 110, .2f, .4f).Moves(240, -190, .6f, .5f)),
+            Pic(Lifebelt, -60, 0, 190).Moves(100, 110, .2f, .4f).Moves(230, -90, .6f, .5f)),
         Page(Place.Street,
             Pic("🌳", 190, -70, 470),
             Friend("dad", -130, Pose.Cheer, .62f, wears: "⛑️"),
             Pic("🐈", 190, 90, 150).Moves(-60, -110, .4f, .9f)),
         Page(new Backdrop(Place.LivingRoom, Mood.Rain),
-            Pic("🔥", 270, -230, 210),
-            Friend("mouse", 30, Pose.Drink, 1, holds: "☕").Feels(Feeling.Content),
-            Flat("towel", 30, -215, 240, 130, "#FF9C9C", 50)));
+            Pic("armchair", 65, -130, 560),
+            Friend("mouse", 65, Pose.Drink, .85f, -200, "☕").Wears(Clothes.Scarf).Feels(Feeling.Content)));
 
     public Node V4()
     {
@@ -227,7 +221,7 @@ public sealed partial class C9_L06 : Lesson
             ("mei", false, Pose.Hold, "🍦", -150, .5f, [Island()], []),
             ("mouse", true, Pose.Think, null, -125, .64f, [], [Pic(Slipper, 0, 10, 330)]),
             ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
-            ("fox", true, Pose.Head, null, -135, .46f, [], [Flat("glass", 0, -10, 240, 270, "#C8ECFF4C", 70), Flat("lid", 0, 122, 190, 28, "#8796B5", 14)]),
+            ("fox", true, Pose.Shout, null, -215, .52f, [], [Oval(0, -165, 430, 130, "#5CC4F0")]),
         ];
         static Node Island() => Oval(0, -165, 310, 76, "#A6DE8C", "#6DBF63");
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
@@ -252,7 +246,7 @@ public sealed partial class C9_L06 : Lesson
                 .. friends.Zip(InRows(8, 4, 465, 390, 10, 45), (f, at) => Group(f.Who, at.X, at.Y, 440, 360,
                     new Shape { Color = Color.Clear },
                     Later("highlight", AsOne(Oval(0, -195, 440, 110, "#FFE27AAA"))),
-                    Named("init", Look(f.Who, f.Pose, f.Holds, f.Y, f.Size, Feeling.None, f.Behind, f.Before)),
+                    Named("init", Look(f.Who, f.Pose, f.Holds, f.Y, f.Size, f.IsInTrouble ? Feeling.Scared : Feeling.Happy, f.Behind, f.Before)),
                     Later("right", Look(f.Who, Pose.Cheer, null, f.Y, f.Size, Feeling.Scared, f.Behind, [.. f.Before, Pic(Lifebelt, 0, 300, 190).Moves(0, -70, 0, .4f)])),
                     Later("wrong", Look(f.Who, Pose.Laugh, null, f.Y, f.Size, Feeling.Happy, f.Behind, f.Before)))),
             ],
@@ -429,15 +423,15 @@ public sealed partial class C9_L06 : Lesson
     {
         (string Who, Sprite Picture, string Needs, Sprite Thing)[] pairs =
         [
-            ("the hungry monkey", "🐒", "banana", "🍌"),
-            ("the cold dog", "🐶", "scarf", "🧣"),
+            ("the boat with a hole", Trouble, "cork", "cork"),
+            ("the rabbit in the tree", Treed, "ladder", "🪜"),
+            ("the mouse in the water", Swimmer, "lifebelt", Lifebelt),
             ("the wet cat", "🐈", "umbrella", "☂️"),
-            ("the hot polar bear", "🐻‍❄️", "ice", "🧊"),
-            ("the thirsty camel", "🐪", "water", "💧"),
+            ("the cold dog", "🐶", "scarf", "🧣"),
+            ("the muddy elephant", Doing("muddy elephant", Pose.Stand), "soap", "🧼"),
+            ("the hungry monkey", "🐒", "banana", "🍌"),
             ("the tired koala", "🐨", "bed", "🛏️"),
-            ("the sad rabbit", "🐇", "carrot", "🥕"),
-            ("the busy bee", "🐝", "flower", "🌻"),
-            ("the bored hamster", "🐹", "wheel", "🎡"),
+            ("the owl in the dark", "🦉", "torch", "🔦"),
         ];
         var part = new CardPartB_1();
         var scene = Memory([.. pairs.Select(p => new Word(p.Needs, p.Picture, p.Who, ""))], part: part);
@@ -446,9 +440,10 @@ public sealed partial class C9_L06 : Lesson
             .. pairs.Select(p => (p.Who, p.Picture)).Concat(pairs.Select(p => (p.Needs, p.Thing)))
                 .Select(c => new Card { _identifier = c.Item1, _sprite = c.Item2, _audio = Spoken(c.Item1) }),
         ];
-        return scene.After(([("bear", "The monkey is hungry. He needs the banana."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
-            Friend("🐒", -330, Pose.Cheer, 1.5f, -420),
-            Pic("🍌", 430, -150, 400).Moves(20, -60, .8f, .8f),
+        return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
+            Pic("scenery/linden", -280, 60, 1100).Floating(),
+            Friend("rabbit", -280, Pose.Shout, .9f, -60).Feels(Feeling.Scared),
+            Pic("🪜", 330, -100, 560).Moves(-20, -130, .8f, .8f),
             Friend("bear", 690, Pose.Point, 1.1f, -420))));
     }
 }

@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Record Day in the jungle: all medals are gone when the sloth has lifted his first foot, all but one.</summary>
-public sealed class C9_L23 : Lesson
+public sealed partial class C9_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("It's not me!", "🏆");
 
@@ -64,7 +64,7 @@ public sealed class C9_L23 : Lesson
                 Pic("👒", 120, 120, 190).Moves(-120, 360, 1.2f, .7f),
                 Friend(Cheetah, -1200, size: 1.2f).Moves(620, Ground, .2f, 1.2f))),
         ([(Giraffe, "I'm the tallest. Please hang my medal up here.")],
-            Stadium(Friend(Giraffe, 240, size: 1.65f, y: -400), Friend("zarir", -330, Pose.PointUp, .62f, -400), Friend("mouse", -620, Pose.PointUp, .7f, -400), Friend("🐾🦁", 690, size: .6f, y: -390))),
+            Stadium(Friend(Giraffe, 240, size: 1.42f, y: -400), Friend("zarir", -330, Pose.PointUp, .62f, -400), Friend("mouse", -620, Pose.PointUp, .7f, -400), Friend("🐾🦁", 690, size: .6f, y: -390))),
         ([(Elephant, "And I'm the strongest. Who left this here?")],
             Stadium(
                 Friend(Elephant, -120, size: 1.25f),
@@ -72,7 +72,7 @@ public sealed class C9_L23 : Lesson
                 Pic("🎹", -150, 130, 250),
                 Friend("zarir", 600, Pose.Clap, 1))),
         ([(Sloth, "Good … morning. Am … I … late?")],
-            Stadium(Pic("🚌", 500, -40, 780), Friend(Sloth, 20, size: 1.1f), Clock(11, 55, -560, 200, 300))),
+            Stadium(Pic("🚌", 460, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 180, 280))),
         ([("zarir", "Ready, steady, go!")],
             Stadium(
                 Friend("zarir", -720, Pose.Clap, 1),
@@ -82,20 +82,16 @@ public sealed class C9_L23 : Lesson
                 Friend(Sloth, -380, size: 1).Turns(8, 2, 2))),
         ([("mouse", "The others are in the shower, Sloth."), ($"{Sloth} happy", "I can … see … the line!")],
             Stadium(
-                Friend("mouse", 460, Pose.Point, 1.7f),
+                Friend("mouse", 400, Pose.Point, 1.1f),
                 Friend(Sloth, -300, size: 1.25f).Moves(-240, Ground, .4f, 5),
                 Flat("finish", 820, -330, 30, 190, Color.White, 8),
                 Pic("🏁", 830, -130, 260))),
         ([($"{Sloth} happy", "It's the best day … of my life.")],
             Page(new Backdrop(Place.Jungle, Mood.Evening),
-                Pic("🌞", 440, 130, 330).Floating().Moves(440, -60, .3f, 5),
                 Flat("track", 0, -400, 2000, 330, "#C9714A", 0),
-                Friend(Sloth, -200, size: 1.4f))),
+                Friend(Sloth, -160, size: 1.5f), Pic("🦋", 700, 300, 200).Floating().Moves(-20, 60, .3f, 2.5f))),
         ([("zarir tired", "Good night! All the medals are gone.")],
             Page(new Backdrop(Place.Jungle, Mood.Night),
-                Pill("light", -560, 330, 150, 150, "#FFF1A8").Leaves(1),
-                Pill("light", 0, 370, 150, 150, "#FFF1A8").Leaves(1.8f),
-                Pill("light", 560, 330, 150, 150, "#FFF1A8").Leaves(2.6f),
                 Friend("zarir", 260, Pose.Carry, 1.15f, holds: "📦").Walks(520, 1),
                 Friend(Sloth, -420, size: 1.1f))),
         ([("mouse surprised", "Stop! There's one medal left. \"The slowest mammal of all\"!")],
@@ -114,13 +110,12 @@ public sealed class C9_L23 : Lesson
                 Friend(Cheetah, -660, size: 1))),
         ([($"{Sloth} proud", "Thank … you … all …"), ("snail", "Good morning! Am I too early?")],
             Stadium(
-                Friend(Sloth, 60, size: 1.2f),
-                Pic("🏅", 60, -150, 130),
-                Friend("fox", -330, Pose.Sleep, .9f),
-                Friend("mouse", 480, Pose.Sleep, 1.2f),
-                Pic(Elephant, 790, -200, 300),
-                Pic("💤", 820, 10, 130),
-                Friend("snail", -790, size: 1.15f))));
+                Friend(Sloth, -60, size: 1.2f),
+                Pic("🏅", -60, -150, 130),
+                Friend("fox", 380, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
+                Friend("mouse", 700, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep),
+                Pic("💤", 790, 190, 170),
+                Friend("snail", -560, size: 1.15f))));
 
     public Node V2() => By(new C9_L23_V2(), () => Story(
         ([("owl", "The cat is big."), ("owl", "The tiger is bigger."), ("owl surprised", "And the elephant? Sorry, he's the biggest!")],
@@ -314,7 +309,7 @@ public sealed class C9_L23 : Lesson
                 Pic(Cheetah, -1200, -140, 520).Moves(1300, -140, .6f, .9f),
                 Friend("zarir", 620, Pose.Clap, 1.05f))),
         ("The tallest of all? Look up and see!",
-            Page(Place.Circus, Friend(Giraffe, 260, size: 1.65f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.2f, -400))),
+            Page(Place.Circus, Friend(Giraffe, 260, size: 1.42f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.2f, -400))),
         ("The slowest of all? Wait … wait … wait …",
             Page(Place.Circus, Friend(Sloth, 200, size: 1.5f).Turns(10, .3f, 3), Friend("mouse", -480, Pose.Shoulders, 1.8f))),
         ("You are the best, and the party's late!",
@@ -458,98 +453,21 @@ public sealed class C9_L23 : Lesson
         return On(Place.Museum, Scene(part, [Friend("mouse", -770, Pose.Eat, 1.35f), part.s_parent, part.m_Btn, .. part.data.Select(d => d.s_obj)]));
     }
 
-    public Node V8()
-    {
-        (string Left, string Right, string One, string Other)[] pairs =
-        [
-            ("good", "the best", "This cake is good.", "That one was the best!"),
-            ("bad", "the worst", "This shoe smells bad.", "That one is the worst!"),
-            ("big", "the biggest", "Bear's hat is big.", "Mouse wears the biggest!"),
-            ("small", "the smallest", "My spoon is small.", "The ant has the smallest."),
-            ("fast", "the fastest", "The red car is fast.", "The fastest has no petrol."),
-            ("slow", "the slowest", "This bus is slow.", "The slowest has a snail at the wheel."),
-            ("tall", "the tallest", "This tree is tall.", "The tallest tickles the moon."),
-            ("strong", "the strongest", "Dad's tea is strong.", "In the strongest the spoon stands up."),
-            ("old", "the oldest", "This joke is old.", "The oldest made the dinosaurs laugh."),
-            ("young", "the youngest", "This chick is young.", "The youngest is still an egg."),
-        ];
-        int[] left = [3, 7, 0, 8, 5, 1, 9, 2, 6, 4], right = [6, 2, 9, 4, 0, 7, 3, 5, 1, 8];
-        var part = new C9_L23_V8
-        {
-            // Its rows want more room than the stage has.
-            s_parent = Group("board", 190, 5, 1750, 1240),
-            data = [.. left.Select(i => pairs[i].Left), .. right.Select(i => pairs[i].Right)],
-            answer = [.. left.Select(i => 10 + Array.IndexOf(right, i))],
-            dis_data = [.. left.Select(i => new C9_L23_V8_data
-            {
-                txt = $"{pairs[i].One} {pairs[i].Other}",
-                sound = [Spoken(pairs[i].One), Spoken(pairs[i].Other)],
-            })],
-            Lm_btn = Later(Word("#DDF1FF", Color.Blue)),
-            Rm_btn = Later(Word("#FFF1C9", Color.Orange)),
-        };
-        // Who is the best, the worst, the biggest … stands there while the pair is told.
-        Node[] seen =
-        [
-            Host(),
-            Named("the best", AsOne(Pic("🎂", -745, -150, 370), Pic("⭐", -745, 150, 190).Comes(.3f))),
-            Named("the worst", AsOne(Pic("old-boot", -745, -170, 360), Pic("🪰", -745, 110, 130).Wobbles(30, .2f).Wobbles(30, 1))),
-            Named("the biggest", AsOne(Friend("mouse", -745, Pose.Stand, 1.3f), Pic("🎩", -745, 160, 430).Moves(-745, 110, .2f, .4f))),
-            Named("the smallest", AsOne(Pic("🐜", -790, -200, 270), Pic("🥄", -640, -230, 90))),
-            Named("the fastest", AsOne(Pic("⛽", -850, -180, 260), Pic("🏎️", -700, -240, 290).Wobbles(4, .2f).Wobbles(4, 1))),
-            Named("the slowest", AsOne(Pic("🚌", -745, -130, 400), Pic("🐌", -800, 110, 200))),
-            Named("the tallest", AsOne(Pic("🌲", -745, -110, 480).Grows(1.25f, .2f, 1.5f), Pic("🌙", -690, 270, 150).Wobbles(14, 1.7f))),
-            Named("the strongest", AsOne(Pic("🥄", -725, 20, 240), Pic("🍵", -745, -170, 360))),
-            Named("the oldest", AsOne(Pic("🦕", -745, -110, 420).Wobbles(7, .2f).Wobbles(7, .9f), Pic("😂", -620, 170, 130).Comes(.5f))),
-            Named("the youngest", AsOne(Pic("🐤", -820, -210, 220), Pic("🥚", -650, -220, 200).Wobbles(12, .3f).Wobbles(12, 1.2f))),
-        ];
-        // Pair by pair the words give way to a picture.
-        var picture = Page(Place.Party,
-            Friend("zarir", -760, Pose.Clap, 1),
-            Friend("mouse", -420, Pose.Dance, 1.5f),
-            Pic("🎂", 0, -190, 400),
-            Friend(Sloth, 0, size: .75f, y: -20),
-            Pic("🏅", -10, 50, 110),
-            Friend("fox", 400, Pose.Dance, 1),
-            Friend("bear", 740, Pose.Cheer, 1));
-        return On(Place.Classroom, Scene(part,
-            Named("seen", AsOne(seen.Select((s, i) => i == 0 ? s : Later(s)))),
-            Panel("picture", 190, 22, 1410, 800, Color.White, Photo(picture, 0, 0, 1380)),
-            part.s_parent,
-            part.Lm_btn,
-            part.Rm_btn));
-
-        static Node Word(Color colour, Color chosen)
-        {
-            var wrong = WrongSign(60);
-            return Group("word", 0, 0, 600, 68,
-                // Together they cover the picture.
-                new Node("cover") { Size = new(36, 10), AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, With = { new Shape { Color = colour, Touchable = false } } },
-                new Shape { Color = colour, Radius = 26 },
-                new Button(),
-                new C_Btn_Sel { x_Obj = wrong },
-                Label("text", Color.Ink),
-                Later("active",
-                    new Node { With = { new Shape { Color = chosen, Radius = 26, Touchable = false }, Label("text", Color.White), new ShowsPair() } }.Fill()),
-                Later("mask", new Node { With = { new Shape { Color = Color.White.Fade(.45f), Radius = 26, Touchable = false } } }.Fill()),
-                wrong);
-        }
-
-        static Node Label(string name, Color ink) => Named(name,
-            new Node { With = { new Label("", 44) { Color = ink, Weight = 800, Touchable = false } } }.Fill(2));
-    }
-
     public Node V9() => TypedScenes.Of(new C9_L23_V9(), new C_Btn_Sel_C9_L23_V9(), Place.Jungle, Grows.Cake, "Type the words that are missing!",
-        ("big, bigger, the [biggest]", Page(Place.Zoo, Pic("🐈", -640, -240, 300), Pic("🐅", -200, -140, 520), Pic(Elephant, 480, 0, 900))),
+        ("big, bigger, the [biggest]",
+            Page(Place.Zoo, Pic("🐈", -640, -240, 300), Pic("🐅", -200, -140, 520), Pic(Elephant, 480, 0, 900), TypedScenes.Then(Pic("🐦", 560, 430, 260).Floating().Comes(.1f), Pic("💦", -60, 300, 330).Floating().Comes(.4f)))),
         ("good, better, the [best]",
-            Page(Place.Kitchen, Pic("🧁", -600, -200, 320), Pic("🍰", -120, -160, 440), Pic("🎂", 480, -60, 680), Pic("⭐", 480, 360, 220))),
+            Page(Place.Kitchen, Pic("🧁", -600, -200, 320), Pic("🍰", -120, -160, 440), Pic("🎂", 480, -60, 680), TypedScenes.Then(Friend("mouse", 480, Pose.Cheer, .9f, 130).Comes(.1f))).Bare()),
         ("bad, worse, the [worst]",
-            Page(Place.Kitchen, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620), Pic("🪰", 420, 300, 160))),
-        ("A cheetah runs a hundred kilometres an hour. It's the [fastest] animal on [land].", Page(Place.Desert, Pic(Cheetah, 0, -60, 900))),
+            Page(Place.Bedroom, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620), TypedScenes.Then(new[] { 330, 540, 740 }.Select((x, i) => Pic("🪰", x, 330 + i % 2 * 70, 190).Floating().Comes(.1f + i * .2f).Wobbles(30, .8f))))),
+        ("The cheetah is the [fastest] animal on [land].",
+            Page(Place.Desert, Pic(Cheetah, 0, -60, 900), TypedScenes.Then(Friend("fox", -1200, Pose.Run, 1).Moves(-620, Ground, .1f, .8f), Pic("💨", 620, -60, 420).Floating().Comes(.2f)))),
         ("Nobody is taller than the giraffe. She's the [tallest].",
-            Page(Place.Zoo, Pic(Giraffe, 120, 0, 1060), Friend("mouse", -560, Pose.PointUp, 1.6f))),
-        ("Read the sloth's medal: The [slowest] mammal of [all].", Page(Place.Forest, Pic(Sloth, -160, -20, 860), Pic("🏅", 420, -60, 460))),
-        ("Nobody is older than the tortoise. He's the [oldest].", Page(Place.Garden, Pic(Tortoise, -60, -100, 860), Pic("🎂", 620, -200, 380))),
-        ("The horse is strong. The elephant is [stronger] than the horse, and he's the [strongest] of all.",
-            Page(Place.Farm, Pic("🐎", -520, -120, 620), Pic(Elephant, 340, -20, 860))));
+            Page(Place.Zoo, Pic(Giraffe, 120, 0, 1060), Friend("mouse", -560, Pose.PointUp, 1.1f), TypedScenes.Then(Pic("🌦️", 480, 330, 420).Floating().Comes(.1f), Pic("🐦", -160, 330, 260).Floating().Comes(.4f)))),
+        ("The sloth is the [slowest] mammal of [all].",
+            Page(Place.Forest, Pic(Sloth, 0, 20, 860), TypedScenes.Then(Pic("🐌", -1100, -270, 420).Moves(900, -270, .1f, 2.4f), Pic("🏅", 100, -60, 260).Floating().Comes(.3f)))),
+        ("Nobody is older than the tortoise. He's the [oldest].",
+            Page(Place.Garden, Pic(Tortoise, -60, -100, 860), TypedScenes.Then(Pic("🎂", 130, 700, 420).Floating().Moves(130, 190, .1f, .5f)))),
+        ("The elephant is [stronger] than the horse. He's the [strongest]!",
+            Page(Place.Farm, Pic("🐎", -520, -120, 620), Pic(Elephant, 340, -100, 760), TypedScenes.Then(Pic("🚌", 340, 900, 620).Floating().Moves(340, 370, .1f, .5f)))));
 }

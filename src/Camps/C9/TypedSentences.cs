@@ -63,6 +63,7 @@ public abstract class TypedSentences : QuizPart
         yield return .1f;
         _score += Points;
         Player.Counter?.Show(_score);
+        foreach (var waits in Groups[0].AllBelow<WaitsForWord>().Where(w => w.Node.Parent!.Shown).ToArray()) waits.Node.Show();
         yield return Narrate(null, ansAudio[questionNum]);
         GoOn();
     }
@@ -132,6 +133,9 @@ public sealed class C_Btn_Sel_C9_L24_V9 : HandsInWords;
 
 static class TypedScenes
 {
+    /// <summary>What happens on a page once its sentence is whole.</summary>
+    public static Node Then(params IEnumerable<IPiece?> happens) => Later(AsOne([new WaitsForWord(), .. happens]));
+
     /// <summary>Sentences for the keyboard: what is missing stands in brackets, and they are read out when they are whole.</summary>
     public static Node Of(TypedSentences part,
         HandsInWords send, Place place, Grows grows, string opening,
@@ -144,25 +148,26 @@ static class TypedScenes
         part.ansText = [.. missing.SelectMany(words => words)];
         part.ansAudio = Spoken(questions.Select(q => q.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal)));
         part.maxWrong = 3;
-        var button = TextButton("send", "OK", middle + 590, -225, 220, 140, Color.Green).With(send, WrongSign(130));
+        var button = TextButton("send", "OK", middle + 610, -298, 220, 116, Color.Green).With(send, WrongSign(110));
         send.s_parent = button;
+        var letters = OneSize(questions.Select((q, i) => Gaps(q.Sentence, missing[i])), 1400, 60);
         // Its first child, the board, has the pictures; the sentences and the fields lie on it.
         var panel = Group("questions", 0, 0, 0, 0,
             Group("board", 0, 0, 0, 0, Group("pictures", 0, 0, 0, 0,
-                Panel("paper", middle, 160, 1430, 500, Color.White),
-                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, middle - 395, 160, 590).With(new Springy())))))),
+                AsOne(Panel("frame", middle, 132, 980, 556, Color.White), Panel("paper", middle, -180, 1450, 92, Color.White)),
+                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, middle, 132, 950).With(new Springy())))))),
             AsOne(),
             AsOne(),
             Group("sentences", 0, 0, 0, 0,
-                questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), 60, middle + 305, 160, 760, 440, weight: 800)))),
+                questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), letters, middle, -180, 1430, 90, weight: 800)))),
             Group("fields", 0, 0, 0, 0, missing.Select(words => Later(Group("fields", 0, 0, 0, 0, words.Select((word, i) =>
                 Field(i, words.Length == 1 ? middle - 150 : middle - 430 + i * 560, words.Length == 1 ? 900 : 520)))))));
         return WithCounter(On(place, Scene(part, panel, Host(), button)), part, grows);
 
         Node Field(int number, float x, float width)
         {
-            var line = TypingLine(out var field, x, -225, width, 14);
-            field.FontSize = 76;
+            const float small = .68f;
+            var line = TypingLine(out var field, x, -298, width / small, 14).Sized(small);
             field.Changed.Add(send.setNum, number);
             field.Changed.Add(send.OnChangeInputValue);
             field.Submitted.Add(send.OnEnter);
