@@ -33,7 +33,9 @@ public sealed partial class C2_L11
         var hour = more switch { < 5 => Mood.Day, < 8 => Mood.Evening, _ => Mood.Night };
         return AsOne(
         [
-            Landscape(new(Place.Beach, hour), 1.2f + more * .05f, 0, 60),
+            // From above, so that he lies on the sand.
+            Landscape(new(Place.Beach, hour), 2 + more * .03f, 0, 560),
+            Box(-330, -170, 1150, 90, 44, "#FF9FB0", "#E97A92"),
             Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep),
             .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 124).Floating()),
             Pic("🦀", 1050, -220, 124).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
@@ -43,21 +45,21 @@ public sealed partial class C2_L11
 
     public Node V5()
     {
-        (Sprite Picture, string Names)[] all =
+        (Sprite Picture, string Names, float Size, Backdrop Where)[] all =
         [
-            ("🦀", "crabs"),
-            ("🐟", "fish"),
-            ("🐚", "shells"),
-            ("🐢", "turtles"),
-            ("🐙", "octopuses"),
-            ("🐬", "dolphins"),
-            ("🐧", "penguins"),
-            ("⛵", "boats"),
-            ("🦭", "seals"),
-            ("🐳", "whales"),
+            ("🦀", "crabs", 125, new(Place.Beach)),
+            ("🐠", "fish", 125, new(Place.River)),
+            ("🐚", "shells", 120, new(Place.Island)),
+            ("🐢", "turtles", 155, new(Place.Beach, Mood.Evening)),
+            ("🐙", "octopuses", 125, new(Place.ShipDeck)),
+            ("🐬", "dolphins", 150, new(Place.Island, Mood.Evening)),
+            ("🐧", "penguins", 125, new(Place.Snow)),
+            ("⛵", "boats", 120, new(Place.River, Mood.Evening)),
+            ("🦭", "seals", 170, new(Place.Snow, Mood.Night)),
+            ("🐳", "whales", 130, new(Place.ShipDeck, Mood.Night)),
         ];
         var scene = Tracing([.. all.Select((what, i) => ($"{i + 11}",
-            new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", "")))]).In(Mood.Evening);
+            new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", "")))]);
         var part = scene.Get<TracePart>()!;
         // One writes with a finger in the wet sand.
         var sand = scene["paper"].Get<Shape>()!;
@@ -65,12 +67,15 @@ public sealed partial class C2_L11
         (part.pen!.penColour, part.guide!.Tint) = ("#B5703A", "#FFF8EA");
         // They come one by one into the pool while the number is written, and jump when it is done.
         Node[] crowds = [.. all.Select((what, i) => Later(Group($"{i + 11}", 650, 90, 0, 0,
-            InRows(i + 11, 4, 112, 118).Select((at, k) => Pic(what.Picture, at.X, at.Y, 106).Floating().Comes(.8f + k * .3f)))))];
-        scene.Add(Box(650, 90, 540, 760, 240, "#8FE3FA", "#2F9FE0").Edged(34, "#FFF6E2"));
+            InRows(i + 11, 4, 122, 128).Select((at, k) => Pic(what.Picture, at.X, at.Y, what.Size).Floating().Comes(.8f + k * .3f)))))];
+        // Each number is written somewhere else.
+        Node[] places = [.. all.Select((what, i) => Later($"{i + 11}", Landscape(what.Where, 1.15f, 0, 30)))];
+        scene.Lying(AsOne(places));
+        scene.Add(Box(650, 90, 560, 800, 180, "#E6FAFF", "#A9E4F7").Edged(30, "#FFF6E2"));
         foreach (var crowd in crowds) scene.Add(crowd);
         part.reward!.Destroy();
         part.reward = null;
-        scene.Add(new Node("counts") { With = { new CountsAlong { Guide = part.guide, Crowds = crowds } } });
+        scene.Add(new Node("counts") { With = { new CountsAlong { Guide = part.guide, Crowds = [.. crowds, .. places] } } });
         part.pen!.Node.ToFront();
         part.pen.penPointer!.ToFront();
         return scene;

@@ -7,14 +7,15 @@ public sealed partial class C2_L11
 {
     public Node V3()
     {
-        (string Name, string Called, Sprite Picture, int Kilos)[] animals =
+        // Some pictures are wide and low, so they hang lower in their frames.
+        (string Name, string Called, Sprite Picture, int Kilos, float Size, float Up)[] animals =
         [
-            ("octopus", "octopus", "🐙", 15),
-            ("crab", "crab", "🦀", 11),
-            ("turtle", "turtle", "🐢", 12),
-            ("penguin", "penguin", "🐧", 14),
-            ("seal", "seal", "🦭", 17),
-            ("big_fish", "big fish", "🐟", 18),
+            ("octopus", "octopus", "🐙", 15, 330, 0),
+            ("crab", "crab", "🦀", 11, 210, 0),
+            ("turtle", "turtle", "🐢", 12, 270, -10),
+            ("penguin", "penguin", "🐧", 14, 270, 30),
+            ("seal", "seal", "🦭", 17, 480, 10),
+            ("big_fish", "big fish", "🐠", 18, 330, 0),
         ];
         var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
         var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
@@ -33,7 +34,7 @@ public sealed partial class C2_L11
             dragItemList = [.. animals.Select(a =>
             {
                 var size = C2_L11_V3.GetBaseYPosition(a.Name) * 2 + 120;
-                return Group(a.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, size), WrongSign(size * .6f));
+                return Group(a.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, a.Up, a.Size), WrongSign(size * .6f));
             })],
             slotItems = [new() { _identifier = "scales" }], slotItemList = [pan],
             problems = [.. new[] { 1, 3, 5, 2, 0, 4 }.Select(i => Ask($"How heavy is the {animals[i].Called}?", $"{animals[i].Name},scales"))],
@@ -49,12 +50,12 @@ public sealed partial class C2_L11
                 Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))],
             }],
         };
-        Vector2[] places = [new(-430, -300), new(640, -10), new(-170, -345), new(-270, -10), new(490, -350), new(750, -320)];
+        Vector2[] places = [new(-350, -210), new(590, -60), new(-90, -310), new(-230, 30), new(480, -310), new(790, -190)];
         return On(Place.ShipDeck, Scene(part,
         [
             // It takes them until the moon comes.
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.15f, 0, 30))),
-            Friend("zarir", -770, Pose.Point, 1.25f, -450),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.ShipDeck, hour), 1.5f, 0, 200))),
+            Friend("zarir", -790, Pose.Point, 1.15f, -430),
             Pic("scenery/table", 190, -255, 470),
             Group("scales", 190, 0, 700, 400, part._weighAnim,
                 Group("neck", 0, 50, 70, 120, new Shape { Color = Color.SoftInk, Radius = 20 }),

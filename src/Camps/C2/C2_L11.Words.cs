@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What is it? A page for each word; and in the night the boats come home.
+// What is it? A page for each word.
 public sealed partial class C2_L11
 {
     static readonly (Word Word, Func<Node> Page)[] riddles =
@@ -46,49 +46,5 @@ public sealed partial class C2_L11
         foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 450))) word.Position = new(x, -285);
         // The first picture is there before the first question.
         return scene.Lying(AsOne([new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => i == 0 ? r.Page() : Later(r.Page()))]));
-    }
-
-    // The numbers are on the sails of three boats, which come home by night.
-    public Node V8()
-    {
-        static Node Sails(int number, float x, float y, string sailor)
-        {
-            Node Boat() => Group("boat", x, y, 0, 0,
-                Pic("soft light", 0, 60, 520).Floating(),
-                Box(0, 20, 14, 290, 6, "#A9704A"),
-                Pic(Numbers.Picture(number), 0, 70, 215),
-                Friend(sailor, 120, Pose.Stand, .28f, -165),
-                Cut("M -165 0 H 165 L 115 80 H -115 Z", 18, "#F2647A", "#C8405A").At(0, -100));
-            return Playing($"{number}", x, y + 5, 320, 360, Boat(), Boat().Wobbles(7, .1f).Bobs(60, 0, .1f, .6f)).Nearer(1.4f);
-        }
-
-        static Node Crab() => Pic("🦀", -380, -265, 210);
-        static Node Scale(string reading) => Scales(reading, 40, -215, 330);
-        static Node Octopus() => Pic("🐙", 720, -190, 300);
-        return Closing(new CardQuizPart().LooksFor(Place.Beach,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Beach, i switch { < 3 => Mood.Day, < 6 => Mood.Evening, _ => Mood.Night })))),
-                Pic("lighthouse", 850, 70, 330).Floating(),
-                Host(),
-            ],
-            [
-                Sails(11, -330, 80, "mouse"),
-                Sails(12, 70, 120, "🐧"),
-                Sails(20, 480, 80, "bear"),
-                Playing("crab", -380, -265, 210, 190, Crab(), Crab().Bobs(120, 0, .1f, .3f).Bobs(60, 0, .8f, .2f)).Nearer(1.4f),
-                // Somebody tries it at once.
-                Playing("scales", 40, -215, 320, 250, Scale("0 kg"), Scale("14 kg").Wobbles(4, .4f), Pic("🐧", 40, 300, 190).Moves(40, -30, .1f, .3f)).Nearer(1.4f),
-                Playing("octopus", 720, -190, 300, 290, Octopus(), Octopus().Bobs(-40, 70, .1f).Bobs(40, 70, .8f), Pic("💦", 830, -70, 150).Comes(.2f)).Nearer(1.4f),
-            ],
-            ("Come down, please! No, no, no!", "octopus"),
-            ("Twelve kilos! Where is the number?", "12"),
-            ("How heavy are you? Sit on them!", "scales"),
-            ("Ten and one. What's the number?", "11"),
-            ("Snip, snap! It's small and red.", "crab"),
-            ("Twenty kilos! Which number is it?", "20"),
-            ("Eleven kilos! Find the number.", "11"),
-            ("Two eyes and eight long arms!", "octopus"),
-            ("Ten fish and two fish. How many?", "12"),
-            ("My ten toes and your ten toes!", "20")).In(Mood.Night), Grows.Sandcastle);
     }
 }

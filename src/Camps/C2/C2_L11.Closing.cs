@@ -1,0 +1,89 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody goes on the scales, and Octopus never comes down.
+public sealed partial class C2_L11
+{
+    const float Foot = -400;
+
+    static Node Waits(string name, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Foot + size * .45f, size, size, Pic(name, x, Foot + size * .45f, size), does);
+
+    /// <summary>Somebody has been weighed and dances when found.</summary>
+    static Node OnScales(string reading, float x, Func<Pose, Node> who, params IEnumerable<IPiece?> more)
+    {
+        Node Stand(Pose pose) => Weighed(reading, x, -110, 500, who(pose));
+        return Spot(reading, x, -40, 480, 640, Stand(Pose.Stand), [Stand(Pose.Cheer).Wobbles(5, .1f).Wobbles(5, .7f), .. more]);
+    }
+
+    static Node Sail(int number, float x, string captain)
+    {
+        Node Boat() => Group("boat", x, -20, 0, 0,
+            Box(0, 60, 24, 520, 8, "#A9704A"),
+            Pic(Numbers.Picture(number), 0, 170, 330),
+            Friend(captain, 130, Pose.Stand, .6f, -210),
+            Cut("M -270 0 H 270 L 190 140 H -190 Z", 26, "#F2647A", "#C8405A").At(0, -170));
+        return Spot($"{number}", x, 20, 520, 700, Boat(), Boat().Bobs(0, 50, .1f, .5f).Wobbles(5, .1f).Wobbles(5, 1.1f));
+    }
+
+    /// <summary>A bathing hut with its number over the door, and somebody in it.</summary>
+    static Node Hut(int number, float x, Color color, string who)
+    {
+        Node House() => AsOne(
+            Box(x, -130, 420, 560, 16, color, color.Darker(.15f)),
+            Cut($"M {Point(x - 260, 0)} L {Point(x, -170)} L {Point(x + 260, 0)} Z", 16, "#FFFFFF", "#DDE6F2").At(0, 140),
+            Pic(Numbers.Picture(number), x, 40, 200).Floating());
+        return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == "🦀" ? .6f : .55f, Foot));
+    }
+
+    /// <summary>A number on a red buoy in the water.</summary>
+    static Node Buoy(int number, float x, params IEnumerable<IPiece?> does)
+    {
+        Node Floats() => AsOne(Pic("🛟", x, -240, 400).Floating(), Pic(Numbers.Picture(number), x, -240, 190).Floating());
+        return Spot($"{number}", x, -230, 360, 360, Floats(), [Floats().Bobs(0, 70, .1f).Bobs(0, 70, .8f), .. does]);
+    }
+
+    static IEnumerable<Node> Leaping(Sprite fish, int count, int columns, float x, float y) => InRows(count, columns, 175, 165).Select(at => Pic(fish, at.X + x, at.Y + y, 185).Floating());
+
+    public Node V8()
+    {
+        Node panda = Friend("panda", -640, Pose.Think, 1.1f, Foot), tail = Friend("fox", -610, Pose.Stand, 1.15f, Foot);
+        var quiz = AskOnPages(Place.Beach, "pip",
+            new("\"No, no! I like it here!\" Who says that?", "🐙", View(new(Place.Beach), 1.3f, 0, 20,
+                Waits("🦀", -640, 340),
+                Spot("🐙", 40, 0, 560, 740, Weighed("15 kg", 40, -130, 560, Friend("🐙", 0, Pose.Cheer, 1.2f, -20)), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 170, .8f, .1f))),
+                Waits("🐢", 680, 380))),
+            new("Twelve kilos! Who is it?", "12 kg", View(new(Place.ShipDeck), 1.4f, 0, 120,
+                OnScales("11 kg", -600, pose => Friend("🦀", 0, pose, .7f, 0)), OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, .8f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("20 kg", 660, pose => Friend("pip", 0, pose, .6f, 0)))),
+            new("How heavy is Panda? Where can we see it?", "scales", View(new(Place.Bathroom), 1.3f, 0, 40,
+                panda,
+                Waits("🪑", -120, 380), Waits("🛁", 310, 430),
+                Spot("scales", 750, -270, 400, 300, Scales("0 kg", 750, -280, 400),
+                    new Instead { of = panda }, Scales("50 kg", 750, -280, 400).Wobbles(6, .4f), Friend("panda", 750, Pose.Head, .9f, 300).Moves(750, -165, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
+            new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -600, "bear"), Sail(20, 20, "🐧"), Sail(11, 640, "mouse"))),
+            new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
+                tail,
+                Waits("🐙", 250, 420), Waits("🐟", 720, 340),
+                Waits("🦀", -180, 300, Friend("🦀", -200, Pose.Cheer, .85f, Foot).Moves(-400, Foot, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
+            new("Twenty kilos! Who is on the scales?", "20 kg", View(new(Place.Beach), 1.6f, -100, 60,
+                OnScales("15 kg", -600, pose => Friend("🐙", 0, pose, .8f, 0)), OnScales("11 kg", 30, pose => Friend("🦀", 0, pose, .7f, 0)),
+                OnScales("20 kg", 660, pose => AsOne(Friend("🐙", 100, pose, .65f, 0), Friend("pip", -110, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .55f, 0))))),
+            new("Knock, knock! Who lives at number eleven?", "11", View(new(Place.Beach), 1.2f, 0, 20, Hut(11, -600, "#FFD36B", "🦀"), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
+            new("Two eyes and eight long arms!", "🐙", View(new(Place.UnderSea), 1.3f, 0, 40,
+                Waits("🐠", -640, 380), Waits("🐢", 640, 420),
+                Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Foot), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
+            new("Ten fish and two fish. How many?", "12", View(new(Place.Sea), 1.3f, 0, 330,
+                [.. Leaping("🐠", 10, 5, -400, 170), .. Leaping("🐠", 2, 2, 500, 170), Buoy(20, -560), Buoy(12, 30, Pic("🐠", 260, -330, 200).Floating().Moves(30, 60, .2f, .4f).Moves(-200, -330, .6f, .4f)), Buoy(11, 620)])),
+            new("My ten toes and your ten toes!", "20", View(new(Place.Bathroom), 1.5f, 0, 0,
+                Friend("jun", -480, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 480, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
+                Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
+                AsOne(new[] { -800f, -160, 160, 800 }.Select((x, i) => AsOne(Sole(i % 2 == 0 ? -1 : 1)).At(x - (i % 2 == 0 ? -520 : 520) * .55f, 30).Sized(.55f))),
+                Buoy(11, -560), Buoy(20, 0, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Buoy(12, 560)).Bare()));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
+                Pic("🌙", 600, 330, 230),
+                Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -20)),
+                Friend("pip", -600, Pose.Hush, 1.15f, Foot).FacingRight(),
+                Friend("🦀", 640, Pose.Sleep, .9f, Foot)))
+            .Ends("pip", "Shh! He's asleep on my scales.");
+    }
+}
