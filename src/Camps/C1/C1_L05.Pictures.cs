@@ -192,7 +192,7 @@ public sealed partial class C1_L05
     }
 
     // Around the bites one sees what it is like inside.
-    static void Bitten(SKCanvas canvas, Sprite food, Color inside, float thick, string bites)
+    internal static void Bitten(SKCanvas canvas, Sprite food, Color inside, float thick, string bites)
     {
         using var path = SKPath.ParseSvgPathData(bites);
         using var flesh = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, Color = inside, BlendMode = SKBlendMode.SrcATop };
@@ -205,7 +205,7 @@ public sealed partial class C1_L05
     }
 
     // A hole with the marks of so many teeth.
-    static string Bite(float x, float y, float far, int teeth)
+    internal static string Bite(float x, float y, float far, int teeth)
     {
         var tooth = far * MathF.Sin(MathF.PI / teeth) * 1.1f;
         return $"M {Around(x, y, far, 0)} {string.Join(' ', Enumerable.Range(1, teeth).Select(i => $"A {Scenic.Point(tooth, tooth)} 0 0 1 {Around(x, y, far, (float)i / teeth)}"))} Z";

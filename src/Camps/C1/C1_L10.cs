@@ -81,12 +81,9 @@ public sealed partial class C1_L10 : Lesson
             AtNight(
                 Light(100, 0, 900),
                 Fridge(560, Ground, "🥒", "🍰", "🥚").Opened(),
-                Friend("fox", -80, Pose.Carry, 1.25f, holds: "🍚").AtIt().Round(.4f),
-                // Only his ears look out above it.
-                Group("tower", -80, -60, 0, 0,
-                    Pic("🍗", 0, 330, 170),
-                    Pic("🍜", 0, 205, 220),
-                    Pic("🍚", 0, 70, 220)).Turns(-5, .3f, .5f).Turns(5, .9f, .6f).Turns(-5, 1.6f, .6f).Turns(5, 2.3f, .6f),
+                Friend("fox", -80, Pose.Eat, 1.4f, -430, "🍗").AtIt().Round(.5f).Feels(Feeling.Yummy),
+                Pic("🍚", -370, -270, 300),
+                Pic("🍜", 260, -260, 320),
                 Friend("pip", -640, holds: "🔦").Feels(Feeling.Surprised)),
             AtNight(
                 Light(0, 0, 900),
@@ -94,9 +91,8 @@ public sealed partial class C1_L10 : Lesson
                 WithCream(Friend("fox", -200, Pose.Eat, 1.9f, -720, "🍰").AtIt().Round(.7f), 1)),
             OutOfTheFridge(Mood.Night,
                 [
-                    // He lies on his back, round and happy.
-                    Group("lies", -330, -170, 0, 0,
-                        WithCream(Friend("fox", 0, Pose.Cheer, .9f, -270).AtIt().Round(1).Feels(Feeling.Content), 0)).Turned(78),
+                    // He can't get up any more.
+                    Friend("fox", -330, Pose.SitOnTheGround, 1.5f, -360).AtIt().Round(1).Feels(Feeling.Content),
                     Friend("pip", 330, Pose.Head, 1.6f, -480).Feels(Feeling.Surprised),
                 ],
                 Pic("🥒", 770, -190, 380)));
@@ -184,25 +180,25 @@ public sealed partial class C1_L10 : Lesson
         var part = new C1_L10_V3 { draggableItemIdxList = [4, 0, 6, 2, 5, 1, 3] };
         Tell(part, [.. names[..7].Select(name => $"Put the {name} on the table.")]);
         part.targetTransList = [.. Enumerable.Range(0, 7).Select(i => Group($"plate {i}",
-            -660 + i * 220, i % 2 * 110 + 50, 200, 200,
-            Scenic.Oval(0, -50, 215, 110, Color.White, "#BFD4EA")))];
+            -756 + i * 252, 50, 250, 250,
+            Scenic.Oval(0, -70, 245, 120, Color.White, "#BFD4EA")))];
         part.dragTransList = [.. foods[..7].Select((food, i) => Group($"item {i}",
-            -660 + i * 220, 0, 180, 180, new Shape { Color = Color.Clear },
-            Pic(food, 0, 0, 170),
+            -756 + i * 252, 0, 230, 230, new Shape { Color = Color.Clear },
+            Pic(food, 0, 0, 235),
             new DraggableItem { itemIdx = i }))];
-        part.inventoryObj = Later(Group("places", 0, 110, 1700, 460, new Shape { Color = Color.Clear }, new InventorySlot()));
-        part.guests = [Guest("fox", -430, 525, 430), Guest("bear", 30, 515, 420), Guest("panda", 460, 515, 420)];
+        part.inventoryObj = Later(Group("places", 0, 60, 1860, 380, new Shape { Color = Color.Clear }, new InventorySlot()));
+        part.guests = [Guest("fox", -390, 530, 620), Guest("bear", 60, 520, 600), Guest("panda", 500, 510, 580)];
         part.dishes = foods;
         return Scene(part,
             new Backdrop(Place.Beach, Mood.Evening),
             Group("guests", 0, 0, 0, 0, part.guests),
-            LaidTable(0, 90, 1780, 350, "#FFB59E"),
+            LaidTable(0, 10, 1880, 230, "#FFB59E"),
             Group("plates", 0, 0, 0, 0, part.targetTransList),
             part.inventoryObj,
             // The food comes by boat.
             Scenic.Cut("M -930 170 Q 0 250 930 170 Q 900 330 760 368 H -760 Q -900 330 -930 170 Z", 12, "#E8A468", "#B06A3C"),
             Scenic.Cut("M -870 200 Q 0 268 870 200 Q 820 310 720 332 H -720 Q -820 310 -870 200 Z", 0, "#7A4228", "#A8653C"),
-            Group("food", 0, -240, 0, 0, part.dragTransList),
+            Group("food", 0, -250, 0, 0, part.dragTransList),
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Later(Finger()));
     }
@@ -222,7 +218,7 @@ public sealed partial class C1_L10 : Lesson
             // What he has left lies around him.
             Morning(1.5f, 300, 120,
                 Friend("grandma", -330, Pose.Shrug, 1.35f, -330).Feels(Feeling.Surprised).Looks(6, 8),
-                Friend("fox", 300, Pose.Sleep, 1.5f, -330).Feels(Feeling.Asleep),
+                Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -360).Round(.8f).Feels(Feeling.Asleep),
                 Pic("🥣", -700, -270, 260),
                 Pic("🍗", 800, -240, 220).Turned(30),
                 Big("💤", 720, 200, 220).Comes(.5f)),
@@ -264,7 +260,7 @@ public sealed partial class C1_L10 : Lesson
 
     public Node V5()
     {
-        var part = new C1_L10_V5();
+        var part = new C1_L10_V5 { later = [.. foods.Select(Bitten)] };
         Tell(part, new[]
         {
             "The cheese, please!",
@@ -326,23 +322,19 @@ public sealed partial class C1_L10 : Lesson
             part.arrowTrans = Later(Finger()));
     }
 
-    public Node V6() => On(Place.Garden, new C1_L10_V6().Picture(Place.Meadow,
+    // A stall with two shelves.
+    public Node V6()
+    {
+        string[] lines =
         [
-            Pic("🌳", -330, 170, 520),
-            Table(500, 20, 420, 110),
-            Flat("vegetable bed", 60, -130, 760, 60, "#A8784E", 30),
-            Scenic.Oval(720, -100, 340, 100, "#8FD8FF", "#4FA9EC"),
-        ],
-        ("🍅", "Paint the tomato red.", -240, -75, 150),
-        ("🥒", "Paint the cucumber green.", -90, -75, 150),
-        ("🍇", "Paint the grapes purple.", 400, 200, 150),
-        ("🐟", "Paint the fish blue.", 720, -50, 210),
-        ("🍎", "Paint the apple red.", -410, 200, 150),
-        ("🧀", "Paint the cheese yellow.", 590, 200, 160),
-        ("🍓", "Paint the strawberry red.", 60, -80, 145),
-        ("🥕", "Paint the carrot orange.", 210, -75, 155),
-        ("🍆", "Paint the aubergine purple.", 360, -75, 155),
-        ("🍊", "Paint the orange orange.", -250, 260, 150)));
+            "Paint the tomato red.", "Paint the cucumber green.", "Paint the grapes purple.", "Paint the fish blue.", "Paint the apple red.",
+            "Paint the cheese yellow.", "Paint the strawberry red.", "Paint the carrot orange.", "Paint the aubergine purple.", "Paint the orange orange.",
+        ];
+        Sprite[] wares = ["🍅", "🥒", "🍇", "🐟", "🍎", "🧀", "🍓", "🥕", "🍆", "🍊"];
+        int[] places = [0, 3, 6, 9, 2, 5, 8, 1, 4, 7];
+        return On(Place.Garden, new C1_L10_V6().Picture(Place.Market, [Scenic.Plank(205, 165, 1420, 50), Scenic.Plank(205, -112, 1420, 50)],
+            [.. wares.Select((ware, i) => (ware, lines[i], -360 + places[i] % 5 * 282f, places[i] < 5 ? 295f : 20f, 250f))]));
+    }
 
     public Node V7() => Duel(
     [
@@ -350,65 +342,4 @@ public sealed partial class C1_L10 : Lesson
         Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("apple", "🍎", "", ""),
         new("bread", "🍞", "", ""), new("juice", "🧃", "", ""), new("banana", "🍌", "", ""), new("carrot", "🥕", "", ""), new("grapes", "🍇", "", ""),
     ], new C1_L10_V7(), 6);
-
-    public Node V8()
-    {
-        var part = new C1_L10_V8 { isTutorial = true };
-        string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
-        (string Name, Sprite Picture)[] dishes =
-        [
-            ("cheese", PictureOf("cheese")),
-            ("tomato", PictureOf("tomato")),
-            ("cucumber", PictureOf("cucumber")),
-            ("chicken", PictureOf("chicken")),
-            ("cake", PictureOf("cake")),
-            ("rice", PictureOf("rice")),
-            ("noodles", PictureOf("noodles")),
-            ("bread", "🍞"),
-            ("egg", "🥚"),
-            ("milk", "🥛"),
-        ];
-        (int Dish, int Guest)[] meals = [(4, 5), (7, 2), (9, 9), (4, 5), (2, 4), (0, 6), (3, 3), (8, 8), (5, 7), (1, 1), (6, 0)];
-        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, -440 + i * 139, -258, 145)[0])];
-        // Who gets the right thing eats it.
-        part.slotsList = [.. guests.Select((guest, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 250 : -30, 270, 250,
-            new Shape { Color = Color.Clear },
-            new InventorySlot { slotIdx = i },
-            Scenic.Plank(0, -122, 276, 30, "#FFF3DC"),
-            Later(Group("filled", 0, 0, 270, 250, new PopUp(), Pic(dishes[meals.First(m => m.Guest == i).Dish].Picture, 0, -75, 120)))))];
-        part.problems =
-        [
-            Ask("Look! The bear likes cake."),
-            Ask("Quack! I like bread."),
-            Ask("Meow! Milk, please!"),
-            Ask("Now you! Cake for the bear."),
-            Ask("Rabbit likes green cucumbers."),
-            Ask("Who likes cheese? The mouse!"),
-            Ask("Chicken for Fox! He's so hungry."),
-            Ask("Grandpa likes eggs."),
-            Ask("A bowl of rice for Panda."),
-            Ask("The snail likes red tomatoes."),
-            Ask("Zarir likes noodles. Slurp!"),
-        ];
-        (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);
-        // They look out of their windows.
-        static Node Room(string guest, int i)
-        {
-            var (tall, feet) = guest is "🐌" or "🦆" ? (240, -112) : (350, guest == "rabbit" ? -260 : -215);
-            return Group($"room of {guest}", -390 + i % 5 * 285, i < 5 ? 250 : -30, 252, 250,
-                new Shape { Color = Scenic.Pastels[i % 5], Bottom = "#FFD98A", Radius = 40, Border = 12, BorderColor = "#FFF6E6", Touchable = false },
-                Group("inside", 0, 0, 232, 230, new Mask { Radius = 32 }, Friend(guest, 0, Pose.Stand, tall / Friend(guest, 0).Height, feet).Feels(Feeling.Hungry)));
-        }
-        var scene = Scene(part,
-        [
-            Friend("grandma", -740, Pose.Point),
-            Scenic.Box(180, 40, 1480, 860, 40, "#5FB3B0", "#2F7480"),
-            .. Scenic.Awning(180, 500, 1540, 14, "#FF8A70"),
-            .. guests.Select(Room),
-            Flat("trolley", 185, -270, 1440, 150, "#E0A878", 40),
-            .. part.slotsList,
-            .. part.itemsList.Select(item => item.Parent!), part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
-        ]);
-        return On(Place.Street, WithCounter(scene, part, Grows.Cake)).In(Mood.Evening);
-    }
 }

@@ -1,0 +1,75 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+// Grandma's counter stands somewhere else with every guest, and Fox has been at the food.
+public sealed partial class C1_L10
+{
+    [ModuleInitializer]
+    internal static void PaintBites()
+    {
+        foreach (var (food, inside, x, y) in new (string, Color, float, float)[]
+        {
+            ("🧀", "#FFE9A0", 820, 330), ("🍅", "#FFB0A0", 800, 560), ("🥒", "#DDF7B5", 690, 260), ("🍗", "#FFE0B8", 420, 640), ("🍰", "#FFF3DC", 800, 560), ("🍎", "#FFF6D8", 800, 560),
+        })
+            Sprite.Paint($"bitten {food}", 1024, canvas => C1_L05.Bitten(canvas, food, inside, 60, C1_L05.Bite(x, y, 190, 9)));
+    }
+
+    static Sprite Bitten(Sprite food) => food.Name is "🧀" or "🍅" or "🥒" or "🍗" or "🍰" or "🍎" ? $"bitten {food.Name}" : food;
+
+    public Node V8()
+    {
+        const float foot = -290;
+        string[] guests = ["zarir", "🐌", "🦆", "fox", "rabbit", "bear", "mouse", "panda", "grandpa", "🐱"];
+        (string Name, Sprite Picture)[] dishes =
+        [
+            ("cheese", PictureOf("cheese")), ("tomato", PictureOf("tomato")), ("cucumber", PictureOf("cucumber")), ("chicken", PictureOf("chicken")), ("cake", PictureOf("cake")),
+            ("rice", PictureOf("rice")), ("noodles", PictureOf("noodles")), ("bread", "🍞"), ("egg", "🥚"), ("milk", "🥛"),
+        ];
+        (int Dish, int Guest, string Line, Backdrop Where)[] meals =
+        [
+            (4, 5, "Look! The bear likes cake.", new(Place.Street)),
+            (7, 2, "Quack! I like bread.", new(Place.River)),
+            (9, 9, "Meow! Milk, please!", new(Place.Garden)),
+            (4, 5, "Now you! Cake for the bear.", new(Place.Forest)),
+            (2, 4, "Rabbit likes green cucumbers.", new(Place.Farm)),
+            (0, 6, "Who likes cheese? The mouse!", new(Place.Park)),
+            (3, 3, "Chicken for Fox! He's so hungry.", new(Place.CampSite, Mood.Evening)),
+            (8, 8, "Grandpa likes eggs.", new(Place.Farm, Mood.Evening)),
+            (5, 7, "A bowl of rice for Panda.", new(Place.Mountains, Mood.Evening)),
+            (1, 1, "The snail likes red tomatoes.", new(Place.Garden, Mood.Night)),
+            (6, 0, "Zarir likes noodles. Slurp!", new(Place.Street, Mood.Night)),
+        ];
+        var part = new C1_L10_V8 { isTutorial = true };
+        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, 0, -285, 250)[0])];
+        // Who gets the right thing eats it.
+        part.slotsList = [.. guests.Select((guest, i) =>
+        {
+            var size = guest switch { "🐌" => 1.15f, "mouse" => 1.25f, "🦆" or "🐱" => 1.1f, _ => 1.05f };
+            var dish = dishes[meals.First(m => m.Guest == i).Dish].Picture;
+            var waits = Friend(guest, 0, Pose.Stand, size, foot).Feels(Feeling.Hungry);
+            return Group($"slot {i}", 0, 60, 400, 520, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+                waits.At(0, foot - 60),
+                Later(Group("filled", 0, -60, 0, 0, new Instead { of = waits }, guest == "🐌" ? AsOne(Friend(guest, 0, Pose.Cheer, size, foot), Pic(dish, -190, 60, 230).Floating()) : Friend(guest, 0, Pose.Eat, size, foot, dish).Feels(Feeling.Yummy))));
+        })];
+        part.problems = [.. meals.Select(m => Ask(m.Line))];
+        (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);
+        var scene = Scene(part,
+        [
+            WithEachQuestion(meals.Select(m => Landscape(m.Where, 1.2f, 0, 60))),
+            .. part.slotsList,
+            Scenic.Plank(120, -400, 1700, 190),
+            Friend("grandma", -800, Pose.Point, 1.1f, -430).FacingRight(),
+            .. part.itemsList.Select(item => item.Parent!),
+            part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
+            Named("counter", new Node("counter") { With = { new ServesInTurn { dishes = [.. meals.Select(m => m.Dish)], guests = [.. meals.Select(m => m.Guest)] } } }),
+        ]);
+        return On(Place.Street, WithCounter(scene, part, View(new(Place.Garden, Mood.Night), 1.3f, 0, 40,
+                Pic("soft light", 0, 0, 1500).Floating(),
+                Friend("bear", -620, Pose.Clap, 1.15f, -400).FacingRight(),
+                Friend("grandma", -190, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy),
+                Pic("🎂", 230, -170, 520),
+                Friend("fox", 690, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry))))
+            .Ends("bear", "Happy birthday, Grandma!");
+    }
+}
