@@ -16,6 +16,9 @@ public class C4_L17_V3 : IntroTapPart
     public List<string> r_str_List = [], w_str_List = [];
     public List<Clip?> r_clip_List = [], w_clip_List = [];
 
+    /// <summary>Who was found is seen from close by.</summary>
+    public Node? lens;
+
     // The house around them stands behind them.
     protected override Node Sections => Node.Child("rooms") ?? Node;
 
@@ -33,7 +36,11 @@ public class C4_L17_V3 : IntroTapPart
         Close();
         if (rightAudio is not null) Narrate(null, rightAudio);
         t.Child("right")?.Show();
+        Sections.Touchable = false;
+        lens.At(t);
         yield return Narrate(r_str_List.ElementAtOrDefault(Asked), r_clip_List.ElementAtOrDefault(Asked));
+        lens?.Hide();
+        Sections.Touchable = true;
         CorrectAnswer();
     }
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>There are funny noises behind every door. Pip knows what everybody is doing, and she is wrong every time.</summary>
-public sealed class C4_L17 : Lesson
+public sealed partial class C4_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What is he doing?", "🎨");
 
@@ -86,7 +86,7 @@ public sealed class C4_L17 : Lesson
     // A room to be tapped. Whoever is in it stays busy.
     static Node Open(string what, float x, float y, float width, float height, params IEnumerable<Node> furniture)
     {
-        var room = Busy.Room(what, 0, 0, width, height).With(furniture);
+        var room = Busy.Room(what, 0, 0, width, height).With(AsOne(furniture).Sized(1.25f));
         room.Touchable = false;
         return Group(what,
             x, y, width, height, new Shape { Color = Color.White, Radius = 30, Shadow = 10 }, room,
@@ -94,14 +94,12 @@ public sealed class C4_L17 : Lesson
             WrongSign(200));
     }
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        Taken(Friend("jun", 50, Pose.Write, .8f), Figure("✉️", 270, -40, 130).Comes(.6f)),
-        Taken(Friend("mouse", 80, Pose.Type, 1.1f)),
-        Taken(Friend("bear", 20, Pose.Laugh, .75f), Pic("📖", 230, -270, 180), Pic("ha ha", 260, 60, 190).Comes(.5f)),
-        Taken(Friend("rabbit", 20, Pose.Cry, .85f), Pic("🧅", 250, -260, 190)),
-        Taken(Friend("fox", 60, Pose.Cheer, .62f, -250).Dressed(Role.Of("fox").Skin), Pic("🛁", 60, -180, 420), Figure("🫧", 270, 40, 120).Comes(.5f)));
-
-    static Node Taken(params Node[] scene) => Page(Place.LivingRoom, scene).Bare().Calm();
+    public Node V2() => PhotoWall("pip", Place.LivingRoom, Words,
+        View(new(Place.Bedroom), 1.6f, 260, 40, Friend("jun", -40, Pose.Write, 1.5f, -480), Pic("✉️", 560, 60, 330).Floating().Comes(.8f)),
+        View(new(Place.Library), 1.5f, 0, 40, Friend("mouse", -60, Pose.Type, 2, -460), Letter("A", -560, 200, .4f), Letter("B", 400, 330, .8f), Letter("C", 640, 120, 1.2f)),
+        View(new(Place.LivingRoom), 1.4f, -200, 40, Friend("bear", -120, Pose.Laugh, 1.35f, -430), Pic("📖", 480, -300, 330), Letter("Ha, ha!", 500, 170, .5f)),
+        View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, 200, 40, Friend("rabbit", -230, Pose.Cry, 1.3f, -430), Onion(400, 1)),
+        View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, -100, 40, Bathing(0, -100, 1.9f), Pic("🫧", 520, 200, 300).Floating().Comes(.5f)));
 
     // A house without a wall: everybody can be seen.
     public Node V3()
@@ -133,7 +131,7 @@ public sealed class C4_L17 : Lesson
         {
             var (he, no) = (Busy.Is(r.What), "");
             no = $"No, {he} isn't. {(he == "he" ? "He" : "She")} is {r.What}.";
-            return Open(r.What, -440 + i % 3 * 440, 165 - i / 3 * 330, 424, 314, furniture[i]).Add(new CardIdentifier
+            return Open(r.What, -550 + i % 3 * 550, 251 - i / 3 * 412, 530, 392, furniture[i]).Add(new CardIdentifier
             {
                 _identifier = r.What,
                 _wrongdescription = no,
@@ -141,107 +139,8 @@ public sealed class C4_L17 : Lesson
             }).Node.Calls(part.buttonCallBack);
         }).ToArray();
         nodes[0]["right"].Show();
-        return On(Place.Hills, Scene(part, Pic("house front", 0, 90, 1500), Group("rooms", 0, 0, World.Width, World.Height, nodes)));
-    }
-
-    // Fox types with his nose, until Mouse does it with her feet.
-    public Node V4() => Dialogue(
-        ("mum listens at -780", "Tap, tap, tap! Owl, what is Fox doing?",
-            "cake on the screen at 400 10 size 1.25, ⌨️ at 185 -108 size .5, " +
-            "owl at -400, fox bows happy right at 20, bear sitontheground at 740 happy, mouse at 1250 -105 goes"),
-        ("owl at -230", "He is typing. It's a letter to the baker.", "fox bows happy right, bear happy"),
-        ("mum points", "And what is Bear doing on the floor?", "fox bows happy right, bear happy, ha ha at 730 190 size 1.1"),
-        ("owl laughs", "He is laughing. Look at Fox's nose!", "fox bows happy right, bear happy, ha ha up 40"),
-        ("mum surprised", "It says: cake, cake, cake, cake!", "long letter at -560 -60 size 1.5, fox proud right, ha ha goes, bear stand claps"),
-        ("owl surprised", "Oh! Is Mouse crying?", "long letter goes, mouse comes cries at 610 -105, bear at 810 surprised"),
-        ("mum kneels at -560", "What's wrong, Mouse?", "mouse cries, fox surprised right"),
-        ("mouse angry jumps at 215 -125", "He isn't writing cheese!",
-            "cake on the screen becomes cheese on the screen, cake on the screen at 440 10, fox surprised falls, owl laughs"))
-        .Behind(Table(360, Ground, 640, 235));
-
-    // On the stage everything lies ready. Whoever needs it comes and does what the line says.
-    public Node V5()
-    {
-        const string line = "Our show begins! What does everybody need?";
-        const float size = .62f, up = 40;
-        static Node Table(float x, float y) => Group("table",
-            x, y, 0, 0,
-            Flat("top", 0, 96, 300, 24, "#C98E5C", 10),
-            Flat("leg", -110, 42, 22, 90, "#A9704A", 6),
-            Flat("leg", 110, 42, 22, 90, "#A9704A", 6));
-        static Node Sheet(float x, float y) => Group("sheet",
-            x, y, 0, 0,
-            Flat("leg", 0, 60, 22, 130, "#A9704A", 8),
-            Flat("paper", 0, 210, 190, 240, Color.White, 12));
-        return new C4_L17_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.Theatre,
-            [Host(), Flat("platform", 200, up - 18, 1420, 36, "#C98E5C", 10), Flat("front", 200, up - 60, 1420, 60, "#A9704A", 0)],
-            [
-                Prop("sheet", -290, up,
-                    [Sheet(-150, 0), Pic("✏️", 0, 60, 130)],
-                    [
-                        Sheet(-150, 0),
-                        Text("Dear", 64, -150, 260, 180, color: Color.Blue, weight: 800).Comes(.6f),
-                        Friend("jun", 70, Pose.Write, size, 0),
-                    ]),
-                Prop("microphone", 200, up,
-                    [Pic("🎤", 0, 110, 210)],
-                    [Friend("mei", 0, Pose.Sing, size, 0), Figure("🎵", -140, 230, 110).Comes(.3f), Figure("🎶", 140, 270, 120).Comes(.7f)]),
-                Prop("book", 690, up,
-                    [Pic("📖", 0, 90, 230)],
-                    [Friend("bear", 0, Pose.Laugh, .55f, 0), Pic("📖", 130, 60, 130), Pic("ha ha", -130, 270, 170).Comes(.5f)]),
-                Prop("bath", -290, Ground,
-                    [Pic("🛁", 0, 130, 300)],
-                    [
-                        Friend("fox", 0, Pose.Cheer, .5f, 50).Dressed(Role.Of("fox").Skin),
-                        Pic("🛁", 0, 115, 300),
-                        Figure("🫧", -130, 250, 90).Comes(.3f),
-                        Pic("rubber-duck", 150, 50, 90),
-                    ]),
-                Prop("keyboard", 200, Ground,
-                    [Table(0, 0), Pic("⌨️", 0, 150, 220)],
-                    [
-                        Friend("mouse", 0, Pose.Type, .85f, 0),
-                        Text("A", 70, -140, 270, 90, color: Color.Orange, weight: 800).Comes(.3f),
-                        Text("B", 70, 140, 290, 90, color: Color.Orange, weight: 800).Comes(.7f),
-                    ]),
-                Prop("onion", 690, Ground,
-                    [Table(0, 0), Pic("🧅", -40, 175, 170), Pic("🔪", 90, 150, 120)],
-                    [Friend("rabbit", -20, Pose.Cry, .68f, 0), Pic("🧅", 150, 60, 130)]),
-            ],
-            ("Fox is having a bath. Where is the water?", "bath"),
-            ("Mei is singing. We can't hear her! What does she need?", "microphone"),
-            ("Jun is writing. Where is his letter?", "sheet"),
-            ("Mouse is typing. What do her fingers need?", "keyboard"),
-            ("Bear is laughing. What is so funny?", "book"),
-            ("Rabbit is crying. But she isn't sad! What is it?", "onion"));
-
-        static Node Prop(string name, float x, float y, Node[] waits, Node[] found) =>
-            Spot(name, x, y + 170, 440, 340, Group("", x, y, 0, 0, waits), Group("", x, y, 0, 0, found));
-    }
-
-    // Each of them moves into a room.
-    public Node V6()
-    {
-        const float wide = 284, middle = -178;
-        var said = Words.Saying(
-            ("typing", "Mouse is typing a word as long as her tail."),
-            ("having a bath", "Fox is having a bath with ten ducks."),
-            ("laughing", "Bear is laughing at his own joke."),
-            ("writing", "Jun is writing his name on the wall. Oh no!"),
-            ("crying", "Rabbit is crying, but the onion isn't."));
-        return ReadTheCard([.. said.Zip(SideBySide(5, wide), (word, x) => (word, Room(word.Text, 190 + x)))],
-            OpenHouse.Rooms(5, 1, 190, middle, 5 * wide, 316),
-            OpenHouse.Roof(190, 26, 5 * wide + 90, 110));
-
-        static Node Room(string what, float x)
-        {
-            var room = Busy.Room(what, x, middle + 4, wide - 24, 292);
-            // Letters in the air would be cut by the card that turns over.
-            foreach (var letter in room.AllBelow<Label>().Where(_ => what == "laughing").ToArray()) letter.Node.Hide();
-            if (what == "having a bath") room.Add(Group("ten ducks", 0, -112, 0, 0,
-                InRows(10, 5, 50, 44).Select(at => Pic("rubber-duck", at.X, at.Y, 60))));
-            return room;
-        }
+        part.lens = Lens.Of(2.2f);
+        return On(Place.Hills, Scene(part, Pic("house front", 0, 157, 1875), Group("rooms", 0, 0, World.Width, World.Height, nodes), part.lens));
     }
 
     // What comes out under the door tells who is behind it.
@@ -260,91 +159,23 @@ public sealed class C4_L17 : Lesson
         var scene = YesOrNo(part, [], [.. doors.Select(d => (d.Sign, d.Line, d.IsTrue, d.Truth))]);
         part.isRepeatQuestion = false;
         // The doors stand in the room.
-        scene["Common"]["board"].Hide();
+        var common = scene["Common"];
+        common["board"].Hide();
+        (common["Yes"].Position, common["No"].Position, common["again"].Position) = (new(640, 20), new(640, -170), new(640, 210));
         foreach (var (picture, (what, sign, _, _, _)) in part.questionTransList.Zip(doors))
         {
             picture.DestroyChildren();
             picture.Get<Shape>()!.Color = Color.Clear;
             picture.Get<Shape>()!.Shadow = 0;
+            picture.Position = default;
             picture.Add(Group("closed", 0, 0, 0, 0,
             [
-                Busy.Door(what, 0, -290, 660),
-                .. SideBySide(3, 190).Select((x, i) => Figure(sign, x, i % 2 * 90 - 190, 150).Comes(.3f + i * .5f)),
+                Busy.Door(what, 0, Ground, 760),
+                .. SideBySide(2, 300).Select((x, i) => Pic(sign, x, -280 - i * 30, 270).Floating().Comes(.3f + i * .5f)),
             ]));
-            picture.Add(Later(Group("open", 0, 0, 0, 0, Busy.Door(what, 0, -290, 660, .1f))));
+            picture.Add(Later(Group("open", 0, 0, 0, 0, Busy.Door(what, 0, Ground, 760, .1f))));
         }
         return scene;
-    }
-
-    public Node V8()
-    {
-        (string Line, string Answer, string Reply)[] questions =
-        [
-            ("A, B, C! Her fingers are dancing.", "typing", "She is typing."),
-            ("He is wet, but it isn't raining.", "having a bath", "He is having a bath."),
-            ("Take the onion away from her!", "crying", "She is crying."),
-            ("His tummy goes up and down. Ho, ho!", "laughing", "He is laughing."),
-            ("His pencil is very busy.", "writing", "He is writing."),
-            ("All the birds are listening to her.", "singing", "She is singing."),
-            ("Is Mouse playing the piano?", "typing", "No! She is typing a long story."),
-            ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!"),
-            ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter."),
-            ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!"),
-        ];
-        var part = new C4_L17_V8 { r_answer_Str = [.. questions.Select(q => q.Reply)] };
-        part.r_answer_Clip = Spoken(part.r_answer_Str);
-        part.points = [.. SideBySide(questions.Length, 96).Select((x, i) => Pill($"{i + 1}",
-            -75 + x, 456, 50, 50,
-            Color.White.Fade(.8f),
-            Later("right", Pic("⭐", 0, 4, 84))))];
-        const float roof = 50, size = .56f;
-        static Node Tub(params Node[] more) => Group("tub", 690, 70, 0, 0,
-            [Friend("fox", 0, Pose.Stand, .5f, -70).Dressed(Role.Of("fox").Skin), Pic("🛁", 0, 0, 290), .. more]);
-        static Node Wall(string text) => Group("wall", -330, roof, 0, 0,
-            Flat("paper", -100, 190, 210, 260, Color.White, 12), Text(text, 56, -100, 240, 190, 100, Color.Blue, weight: 800));
-        var scene = part.LooksFor(Place.Street,
-            [
-                new Backdrop(Place.Street) { IsCalm = true },
-                Host(),
-                Flat("garage", -60, (roof + Ground) / 2, 900, roof - Ground, "#F2C9A0", 16),
-                .. Enumerable.Range(1, 4).Select(i => Flat("gap", -60, Ground + i * 79, 860, 8, "#D9A878", 4)),
-                Flat("roof", -60, roof - 12, 960, 36, "#E8685A", 14),
-            ],
-            [
-                Busy("writing", -330, roof,
-                    AsOne(Wall("abc"), Friend("jun", -210, Pose.Write, size, roof)),
-                    AsOne(Wall("abcde"), Friend("jun", -210, Pose.Write, size, roof).Bobs(0, 50, .1f))),
-                Busy("typing", -50, roof,
-                    Friend("mouse", -50, Pose.Type, .78f, roof),
-                    AsOne(
-                        Friend("mouse", -50, Pose.Type, .78f, roof).Bobs(0, 50, .1f),
-                        Figure("⭐", -160, 340, 80).Comes(.2f),
-                        Figure("⭐", 60, 340, 80).Comes(.5f))),
-                Busy("singing", 230, roof,
-                    AsOne(Friend("mei", 230, Pose.Sing, size, roof), Pic("🎵", 340, 330, 80)),
-                    AsOne(
-                        Friend("mei", 230, Pose.Sing, size, roof),
-                        Figure("🐦", 120, 350, 90).Comes(.2f),
-                        Figure("🐦", 340, 340, 90).Comes(.5f))),
-                Busy("laughing", -260, Ground,
-                    AsOne(Friend("bear", -260, Pose.Laugh, size, Ground), Pic("📖", -140, -290, 110)),
-                    AsOne(
-                        Friend("bear", -260, Pose.Laugh, size, Ground).Does(Pose.SitOnTheGround, .3f).Feels(Feeling.Laughs),
-                        Pic("ha ha", -130, -80, 190).Comes(.2f))),
-                Busy("crying", 110, Ground,
-                    AsOne(Friend("rabbit", 90, Pose.Cry, .66f, Ground), Pic("🧅", 230, -295, 110)),
-                    AsOne(Friend("rabbit", 90, Pose.Cry, .66f, Ground), Pic("🧅", 230, -295, 110).Moves(420, 700, .3f, .8f))),
-                Playing("having a bath", 690, -30, 420, 620,
-                    AsOne(Pic("🚌", 690, -175, 450), Tub()),
-                    AsOne(
-                        Pic("🚌", 690, -175, 450),
-                        Tub(Figure("🫧", -150, 170, 100), Figure("🫧", 140, 200, 120))).Bobs(-60, 0, .1f).Bobs(60, 0, .8f)),
-            ],
-            [.. questions.Select(q => (q.Line, q.Answer))]);
-        scene.Add(Group("points", 0, 0, 0, 0, [Pill("row", -75, 456, 1000, 80, Color.Blue.Fade(.75f)), .. part.points]));
-        return Closing(scene, Grows.House).Ends("pip", "Is somebody sleeping? No! Everybody is clapping!");
-
-        static Node Busy(string what, float x, float y, Node does, Node found) => Playing(what, x, y + 165, 270, 330, does, found);
     }
 
     [ModuleInitializer]
