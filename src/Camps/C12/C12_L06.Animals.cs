@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -6,26 +5,6 @@ namespace Kestova.Camps;
 // Who lives on which floor of the rainforest, by day and by night.
 public sealed partial class C12_L06
 {
-    const string LongOtter = "otter as long as Dad", House = "tree like a house";
-
-    [ModuleInitializer]
-    internal static void PaintTheAnimals()
-    {
-        Sprite.Paint(LongOtter, () =>
-        [
-            Stroke("M 120 0 C 180 -12 220 -20 280 26", 36, "#8A5A42", "#6B412D"),
-            Oval(20, -14, 330, 104, "#A06B4E", "#7C4E38"),
-            Oval(10, -36, 250, 46, "#D9AE8B", "#C2906A"),
-            Oval(-56, -62, 60, 30, "#7C4E38", "#5E3826"), Oval(110, -58, 70, 30, "#7C4E38", "#5E3826"),
-            Oval(-214, 50, 36, 36, "#7C4E38"), Oval(-124, 56, 36, 36, "#7C4E38"),
-            Oval(-170, 4, 142, 124, "#A06B4E", "#8A5A42"),
-            Oval(-174, -18, 94, 58, "#F0D5BC", "#E0B896"),
-            .. new[] { -204, -146 }.Select(x => AsOne(Oval(x, 20, 30, 36, "#2B1B14"), Oval(x - 5, 28, 11, 12, Color.White))),
-            Oval(-174, 2, 30, 20, "#3A231A"),
-            Stroke("M -190 18 Q -174 30 -158 18", 5, "#3A231A"),
-        ]);
-    }
-
     // It isn't made of boards.
     static Node Bark(float x, float y, float width, float height) => Named("earth", Box(x, y, width, height, 30, "#A8774E", "#7A4E2E"));
 
@@ -33,10 +12,13 @@ public sealed partial class C12_L06
     static Node Bough(float y, bool right)
     {
         var side = right ? 1 : -1;
-        return AsOne(
-            Bark(side * 890, 0, 260, 1300),
-            Bark(side * 260, y, 1300, 60),
-            Near("bush", side * 820, y + 150, 700), Near("bush", side * 330, y + 95, 420), Near("bush", side * -330, y + 60, 300));
+        Node Grown(string path, float thickness) => Named("earth", Stroke(path, thickness, "#A8774E", "#7A4E2E"));
+        Node Leaves(float x, float up, float size) => Near("bough", side * x, y + up, size) is var leaves && right ? leaves.Mirrored() : leaves;
+        return AsOne([
+            Grown($"M {Point(side * 1000, 700)} Q {Point(side * 800, 0)} {Point(side * 980, -700)}", 250),
+            .. new[] { 0, 46, 88 }.Select(x => Grown($"M {Point(side * (900 + x), 500)} Q {Point(side * (790 + x), 0)} {Point(side * (890 + x), -500)}", 7)),
+            Grown($"M {Point(side * 900, -y - 60)} Q {Point(side * 420, -y - 30)} {Point(side * -360, -y - 6)}", 62),
+            Leaves(640, 130, 900), Leaves(60, 120, 800)]);
     }
 
     static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Jungle, hour), zoom, 0, 60 * zoom - 40, with);
@@ -81,8 +63,8 @@ public sealed partial class C12_L06
             ("bear tired", "In the leafy roof the sloth hangs upside down.",
                 Woods(1.5f, Mood.Day, Bough(370, right: true), Pic("🦥", 330, 110, 560).Floating(), Friend("bear", -420, Pose.Think, 1.4f, -470).Looks(8, 8))),
             ("owl", "Above all the trees the eagle looks for lunch.",
-                View(new(Place.Mountains), 1.4f, 0, 240,
-                    [Friend("fox", -420, Pose.Hold, 1.2f, -300, "🥪").Feels(Feeling.Worried), .. SideBySide(4, 560).Select(x => Near("bush", x, -400, 760)), Friend("🦅", 480, Pose.Fly, 1.2f, -200).Moves(300, -160, .3f, 2)])));
+                View(new(Place.Mountains), 1.2f, 0, 60,
+                    [Friend("fox", -560, Pose.Hold, .5f, -300, "🥪").Feels(Feeling.Worried), .. SideBySide(5, 400).Select(x => Near("linden", x + 180, -330, 620)), Friend("🦅", 330, Pose.Fly, 1, 0).Moves(60, -10, .3f, 2)])));
         (string Line, string Hint, string Answer, Node Page)[] asked =
         [
             ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.4f, Mood.Night,
@@ -99,7 +81,7 @@ public sealed partial class C12_L06
                 Spot("eagle", 480, 160, 480, 520, Friend("🦅", 480, Pose.Stand, 1.3f, -70), Friend("🦅", 480, Pose.Hold, 1.3f, -70, "binoculars")))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
                 Pic("🏠", -480, 60, 560),
-                Spot("otter", 330, -60, 640, 480, Pic("🦦", 330, -30, 560).Floating(), Pic("🦦", 330, -30, 560).Floating().Moves(-160, -30, .1f, 1.6f), Pic("🐟", 370, 60, 210).Floating().Moves(-120, 60, .1f, 1.6f)),
+                Spot("otter", 330, -40, 600, 480, Friend("🦦", 330, Pose.Hold, 1.9f, -330, "🐟"), Friend("🦦", 330, Pose.Hold, 1.9f, -330, "🐟").Moves(-160, -330, .1f, 1.6f)),
                 Water(-160),
                 Other("eagle", "🦅", 790, 230, 280))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
@@ -117,12 +99,19 @@ public sealed partial class C12_L06
         return On(Place.Jungle, Scene(quiz, [new Approach { Enough = 0 }, .. quiz.showTransList])).Follows(units, pages);
     }
 
+    static Node LongOtter(float x, Pose pose) => Friend("🦦", x, pose, 2, -350).FacingRight();
+
+    // Both begin and end at the same lines.
+    static Node BesideDad(float zoom) => View(new(Place.River), zoom, 0, 300,
+        AsOne(new[] { -440, 510 }.Select(x => Box(x, -80, 10, 560, 5, Color.White))),
+        Friend("dad", 0, Pose.Lie, 1.2f, -20), LongOtter(180, Pose.Lie));
+
     public Node V5()
     {
         var units = new C12_L06_V5();
         var pages = Units(units,
             ("jun", "I'm a giant otter. With my tail I'm as long as your dad!",
-                RiverBank(1.3f, Friend("dad", 0, Pose.Lie, 1.35f, -170), Pic(LongOtter, 0, -270, 1220).Floating())),
+                BesideDad(1.4f)),
             ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
                 Woods(1.5f, Mood.Day, Bough(380, right: false), Pic("🦥", 200, 80, 660).Floating(), Pic("🍃", 560, -60, 260).Floating().Moves(230, 0, .4f, 1.2f).Leaves(1.6f))),
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
@@ -143,10 +132,10 @@ public sealed partial class C12_L06
                     Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110).Feels(Feeling.Scared).Trembles())),
                 "Right, a jaguar even catches fish."),
             new("Who's as long as Dad when Dad lies down?", "otter",
-                RiverBank(1.7f,
-                    Friend("dad", -60, Pose.Lie, 1.4f, -400),
-                    Spot("otter", -60, 80, 1150, 250, Pic(LongOtter, -60, 60, 1130).Floating(), Pic(LongOtter, -60, 60, 1130).Floating().Trembles(.2f), Pic("💤", 480, 300, 300).Floating().Comes(.2f).Grows(1.6f, .6f, .5f)),
-                    Other("frog", "🐸", 780, -220, 300)),
+                View(new(Place.River), 1.9f, 0, 420,
+                    Friend("dad", -130, Pose.Lie, 1.2f, -20),
+                    Spot("otter", -130, -240, 1050, 250, LongOtter(50, Pose.Lie), LongOtter(50, Pose.Sleep), Pic("💤", -620, 260, 260).Floating().Comes(.2f).Grows(1.6f, .6f, .5f)),
+                    Other("frog", "🐸", 740, -170, 300)),
                 "Yes, the otter! But Dad snores louder."),
             new("Who watched us all from above?", "eagle",
                 View(new(Place.Meadow), 1.5f, 0, 260,
@@ -171,25 +160,24 @@ public sealed partial class C12_L06
             ("jun tired", "I'm going to bed. Please don't shout.", Night(1.2f, Pic("🛏️", 260, -110, 800), Friend("🐒", -480, Pose.Hush, 1.5f, -400))),
             ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 420).Floating())),
             ("mei", "No, thank you. I can see it.", Night(1.4f, Web(520, 60, 700), Pic("🦋", -360, 60, 620).Floating())));
-        const string praise = "Well spotted! You don't need binoculars.";
-        return By(new C12_L06_V6_Quiz { rightString = praise, rightAudio = Spoken(praise) }, () => AskOnPages(Place.Jungle, "owl",
+        return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
             new("Who has breakfast when the moon comes up?", "bat",
                 Night(1.4f,
                     Bough(370, right: true), Pic("🌕", -640, 180, 280).Floating(),
                     Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Pic("🦇", 260, 60, 560).Floating().Bobs(0, 40, .2f), Pic("🍌", 260, -200, 300).Floating().Comes(.1f)),
-                    Spot("monkey", -500, -170, 480, 400, AsOne(Pic("🛏️", -500, -180, 560), Friend("🐒", -510, Pose.Lie, .8f, -160).Feels(Feeling.Asleep))))),
+                    Spot("monkey", -500, -170, 480, 400, AsOne(Pic("🛏️", -500, -180, 560), Friend("🐒", -510, Pose.Lie, .8f, -160).Feels(Feeling.Asleep)))), "Good morning! I mean: good evening!"),
             new("Who knits without needles?", "spider",
                 Night(1.8f,
                     Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Web(360, 60, 780), Pic("🧣", 210, -190, 250).Floating().Comes(.1f), Pic("🧦", 540, -190, 240).Floating().Comes(.4f)),
-                    Spot("monkey", -480, -120, 420, 620, Friend("🐒", -520, Pose.Hold, 1.3f, -380, "🍌")))),
+                    Spot("monkey", -480, -120, 420, 620, Friend("🐒", -520, Pose.Hold, 1.3f, -380, "🍌"))), "A scarf, and eight socks for me!"),
             new("Who is clever enough to stay outside the net?", "butterfly",
                 Night(1.2f,
                     Pic("🕸️", 420, 60, 880).Floating(),
                     Spot("fly", 420, 100, 300, 300, Pic("🪰", 420, 100, 300).Floating().Trembles()),
-                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 520).Floating(), Pic("🦋", -420, 30, 520).Floating().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f)))),
+                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 520).Floating(), Pic("🦋", -420, 30, 520).Floating().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",
                 Night(1.5f,
                     Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390)), Pic("🛏️", 460, -160, 620), Friend("🐒", 450, Pose.Lie, .9f, -140).Feels(Feeling.Asleep), Pic("💤", 720, 260, 260).Floating().Comes(.3f)),
-                    Spot("frog", -460, -90, 480, 560, Friend("🐸", -460, Pose.PlayTheTrumpet, 1.3f, -400)))))).Follows(units, pages);
+                    Spot("frog", -460, -90, 480, 560, Friend("🐸", -460, Pose.PlayTheTrumpet, 1.3f, -400))), "He's asleep. Play a little lower, Frog!"))).Follows(units, pages);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class C12_L06
 
     public Node V2()
     {
-        // What is packed lies in the case from then on, each thing at its own angle.
+        // What is packed lies in the case from then on, one thing beside the other.
         (string Line, string Reply, Node Place, (string Name, Sprite Picture, float Size)[] Things, string[] Asked)[] packed =
         [
             ("First the boots, then the hat!", "Good! No wet feet, and no red nose.", Landscape(new(Place.Bedroom), 1.3f, 0, 60),
@@ -33,12 +33,12 @@ public sealed partial class C12_L06
                 [("tent", "⛺", 280), ("blanket", "blanket", 280), ("ladder", "🪜", 280), ("wheelbarrow", "🪴", 280)], ["blanket", "tent"]),
         ];
         float[] places = [-780, -480, 490, 790];
-        const float x = 0, inside = -130, floor = -220;
+        const float x = 0, floor = -220;
         string[] order = [.. packed.SelectMany(p => p.Asked)];
-        Vector2 Lying(int i) => new(x - 195 + i % 4 * 130, inside + i / 4 * 105);
+        Vector2 Lying(int i) => new(x - 230 + i % 5 * 115, i < 5 ? -165 : 100);
         Node Pile(int things) => AsOne(
         [
-            .. order.Take(things).Index().Reverse().Select(o => (Name: o.Item, i: o.Index)).Select(o => Pic(packed.SelectMany(p => p.Things).First(t => t.Name == o.Name).Picture, Lying(o.i).X, Lying(o.i).Y, 230).Turned(o.i * 37 % 40 - 20).Floating()),
+            .. order.Take(things).Select((name, i) => (Name: name, i)).Select(o => Pic(packed.SelectMany(p => p.Things).First(t => t.Name == o.Name).Picture, Lying(o.i).X, Lying(o.i).Y, 165).Floating()),
             Pic(CaseFront, x, -130, 780).Floating(),
         ]);
         Node Case() => Pic("open-suitcase", x, -130, 780).Floating();
@@ -47,7 +47,7 @@ public sealed partial class C12_L06
             var number = Array.IndexOf(order, thing.Name);
             return number < 0 ? Spot(thing.Name, thing.Picture, at, floor, thing.Size, it => it)
                 : Spot(thing.Name, at, floor, thing.Size, thing.Size, Pic(thing.Picture, at, floor, thing.Size),
-                    Pic(thing.Picture, at, floor, thing.Size * .85f).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f).Turned(number * 37 % 40 - 20));
+                    Pic(thing.Picture, at, floor, 165).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f));
         }
         Node[][] spots =
         [
@@ -134,8 +134,8 @@ public sealed partial class C12_L06
                 AboveWords(new(Place.River), Pic("🐆", 215, -20, 560).Floating(), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0)),
                 AboveWords(new(Place.River), Pic("🐆", 215, 130, 600).Floating().Bobs(0, 60, .2f), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0), Pic("💦", -130, -30, 260).Floating().Comes(.2f), Pic("💦", 580, -30, 260).Floating().Comes(.3f))),
             ("It slides on its tummy. What a happy [otter]!", "eagle, sloth",
-                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Pic("🦦", 480, 170, 480).Floating()),
-                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Pic("🦦", 480, 170, 480).Floating().Moves(-180, -100, .1f, .7f), Pic("💦", 130, -130, 280).Floating().Comes(.8f))),
+                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20)),
+                AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20).Moves(-100, -220, .1f, .7f), Pic("💦", 330, -130, 280).Floating().Comes(.8f))),
             ("Look under every leaf! What will we [discover]?", "forget, wash",
                 AboveWords(Jungle(), Friend("mei", -130, Pose.Kneel, 1.2f, feet).FacingRight(), Pic("🍃", 480, -90, 480).Floating()),
                 AboveWords(Jungle(), Friend("mei", -130, Pose.Cheer, 1.2f, feet), Pic("🐸", 480, -110, 360), Pic("🍃", 480, -90, 480).Floating().Moves(560, 330, .1f, .5f))),

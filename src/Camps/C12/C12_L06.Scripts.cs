@@ -283,21 +283,7 @@ public class C12_L06_V5_Quiz : CardQuizPart;
 
 public class C12_L06_V6 : UnitsFirst;
 
-/// <summary>Every right answer is praised with the same words.</summary>
-public class C12_L06_V6_Quiz : CardQuizPart
-{
-    public string rightString = "";
-    public Clip? rightAudio;
-
-    public override Steps CorrectAnswer()
-    {
-        Close();
-        var mine = Round;
-        yield return .3f;
-        yield return Narrate(rightString, rightAudio);
-        if (mine == Round) NextQuestion();
-    }
-}
+public class C12_L06_V6_Quiz : CardQuizPart;
 
 public class C12_L06_V7 : UnitsFirst;
 

@@ -125,7 +125,7 @@ public sealed partial class C12_L06 : Lesson
                 ])),
             ("owl", "We have to go home. Let's take one last photo!",
                 Wood([.. team.Zip(SideBySide(7, 240), (who, x) => Friend(who, x, who == "owl" ? Pose.Point : Pose.Wave, .78f))])),
-            ("mouse", "One, two, three … eight. Weren't there seven of us?", Wood(Friend("mouse", -620, Pose.Hold, 1.1f), Snapshot(200, 60, 1050))),
+            ("mouse", "One, two, three … eight. Weren't there seven of us?", Wood(Snapshot(0, 60, 1560), Friend("mouse", -830, Pose.Point, .8f, -420).FacingRight())),
             ("fox scared", "Who's that behind us?", Woods(1.6f, Mood.Day, Pic(Furball, 330, 60, 900), Friend("fox", -440, Pose.Mouth, 1.6f, -500).Feels(Feeling.Scared).Looks(8, 4))),
             ("snail", "…hind you!",
                 Woods(1.3f, Mood.Day, Bough(390, right: false), Pic("🦥", -120, 110, 620).Floating(), Pic(Furball, 520, -90, 620).Comes(.4f))));
@@ -245,16 +245,17 @@ public sealed partial class C12_L06 : Lesson
     public Node V7()
     {
         static Node Cave(params IEnumerable<IPiece?> with) => Page(Place.Cave, with);
+        static Node Rock() => Flat("stone", 380, 60, 1000, 620, "#D9C2A3", 200);
         static Node Painted(Sprite animal, float x, float y, float size) => Pic(animal, x, y, size).Lit("#E08A4A").Floating();
         var units = new C12_L06_V7();
         var pages = Units(units,
             ("owl",
                 "Explorers before us have painted animals here.",
-                Cave(Friend("owl", -460, Pose.Hold, 1.25f, holds: "🏮"), Oval(380, 60, 1000, 620, "#D9C2A3", "#BFA283"), Painted("🦌", 160, 120, 380), Painted("🐂", 580, 40, 420))),
+                Cave(Friend("owl", -460, Pose.Hold, 1.25f, holds: "🏮"), Rock(), Painted("🦌", 160, 120, 380), Painted("🐂", 580, 40, 420))),
             ("fox worried", "But water has washed them away!",
                 Cave(
                     Friend("fox", -400, Pose.Point, 1.25f),
-                    Oval(380, 60, 1000, 620, "#D9C2A3", "#BFA283"),
+                    Rock(),
                     Painted("🦌", 160, 120, 380).Leaves(.8f),
                     Painted("🐂", 580, 40, 420).Leaves(1.3f),
                     Pic("💦", 160, 120, 330).Floating().Comes(.8f),
@@ -263,10 +264,11 @@ public sealed partial class C12_L06 : Lesson
                 "Nobody has ever read it all. Only a few words are left.",
                 Cave(
                     Friend("mei", -360, Pose.Kneel, 1.3f),
-                    Text("… has …", 130, 320, 120, 700, color: "#FFE9C2", weight: 800),
-                    Text("… house …", 100, 380, -60, 700, color: "#FFE9C2", weight: 800))),
+                    Rock(),
+                    Text("… has …", 130, 380, 170, 700, color: "#A5562B", weight: 800),
+                    Text("… house …", 110, 420, -20, 700, color: "#A5562B", weight: 800))),
             ("pip", "\"It has …\" The rest is gone.",
-                Cave(Friend("pip", -360, Pose.Read, 1.3f), Text("It has …", 190, 330, 80, 800, color: "#FFE9C2", weight: 800))),
+                Cave(Friend("pip", -360, Pose.Read, 1.3f), Rock(), Text("It has …", 190, 380, 70, 800, color: "#A5562B", weight: 800))),
             ("bear happy", "I know some of them!", Cave(Friend("bear", 0, Pose.PointUp, 1.4f), Pic("💡", 330, 330, 200))),
             ("owl friendly",
                 "We've discovered a new riddle. Help us!",
@@ -283,7 +285,7 @@ public sealed partial class C12_L06 : Lesson
         int[] lying = [3, 5, 0, 4, 1, 2];
         var quiz = new C12_L06_V7_Quiz
         {
-            unknownTransList = [.. riddles.Select(_ => Later(Pic(Unknown, 215, 265, 420)))],
+            unknownTransList = [.. riddles.Select(r => Later(Pic(r.Picture, 215, 265, 440).Lit("#1B1F38")))],
             knownTransList = [.. riddles.Select(r => Later(Group("known", 215, 265, 440, 440, new PopUp(), Pic(r.Picture, 0, 0, 440))))],
         };
         var cards = quiz.Row([.. lying.Select(i => (riddles[i].Answer, (Sprite?)riddles[i].Picture))],
@@ -328,7 +330,7 @@ public sealed partial class C12_L06 : Lesson
         // Each word has a picture of its own, and the letters swim before it.
         Node[] pages =
         [
-            RiverBank(1.2f, Oval(480, -120, 1000, 700, "#8ADB72", "#4FA862"), Pic("🦦", 480, 290, 420).Floating().Moves(300, 130, .5f, 1)),
+            RiverBank(1.2f, Oval(480, -120, 1000, 700, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Cheer, 1.6f, 160)),
             Woods(1.5f, Mood.Evening, Bough(440, right: true), Pic("🦥", 330, 200, 440).Floating()),
             RiverBank(1.6f, Friend("🐆", 330, Pose.Cheer, 1.2f, -130)),
             Woods(1.3f, Mood.Night, Pic(Furball, 330, 150, 560).Floating()),

@@ -47,7 +47,7 @@ public sealed partial class C12_L14 : Lesson
     Small = "mouse takes the small piece",
     Fair = "two equal halves",
     Against = "bear says stop",
-        Change = "panda changes his mind", Full = "hamster with full cheeks";
+        Change = "panda changes his mind", Full = "Hugo with full cheeks";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -91,19 +91,10 @@ public sealed partial class C12_L14 : Lesson
             Pic("🐱", 210, 190, 170),
             Pic("➡️", 0, 210, 150),
         ]);
-        Sprite.Paint(Hugo, () => Hamster(isFull: false));
-        Sprite.Paint(Full, () => Hamster(isFull: true));
+        // They fill their pictures.
+        Sprite.Paint(Hugo, () => [Pic("hamster sits", 0, 110, 930)]);
+        Sprite.Paint(Full, () => [Pic("full hamster sits", 0, 110, 930)]);
     }
-
-    static IPiece?[] Hamster(bool isFull) =>
-    [
-        Oval(-80, -268, 120, 56, "#F7B7B0", "#E89A94"), Oval(80, -268, 120, 56, "#F7B7B0", "#E89A94"),
-        Oval(0, -130, 350, 310, "#F7B261", "#DF8F3C"),
-        Oval(0, -140, 230, 240, "#FFF8EC", "#F2DFC6"),
-        Oval(-100, -90, 76, 96, "#F7B261", "#E59A48"), Oval(100, -90, 76, 96, "#F7B261", "#E59A48"),
-        isFull ? AsOne(Oval(-125, 38, 200, 170, Color.White, "#F6D5D8"), Oval(125, 38, 200, 170, Color.White, "#F6D5D8")) : null,
-        Pic("🐹", 0, 95, 390),
-    ];
 
     public Node V8()
     {

@@ -8,6 +8,9 @@ sealed record Hamster : Pet
     protected override Vector3 Belly => Dough.Colour(0xFFF6EA);
     protected override Vector3 Paws => pink;
 
+    /// <summary>Has it hidden something in its cheeks?</summary>
+    public bool IsFull { get; init; }
+
     static readonly Vector3 pink = Dough.Colour(0xFFA9B8), nose = Dough.Colour(0xE8647E);
 
     protected override void AddTail(Dough dough, Vector3[] way) => dough.Ball(way[0], new(.08f), pink, .04f);
@@ -20,7 +23,7 @@ sealed record Hamster : Pet
         foreach (var side in new[] { -1, 1 })
         {
             // Its cheeks are never empty.
-            dough.Ball(ofHead(new(.27f * side, -.18f, .13f)), new(.29f, .23f, .28f), Belly, .08f, turned);
+            dough.Ball(ofHead(new((IsFull ? .42f : .27f) * side, -.18f, .13f)), new Vector3(.29f, .23f, .28f) * (IsFull ? 1.5f : 1), Belly, .08f, turned);
             dough.Ball(ofHead(new(.36f * side, .37f, -.03f)), new(.15f, .15f, .07f), Fur, .04f, turned * Turned(10 * side));
             dough.Ball(ofHead(new(.365f * side, .365f, .025f)), new(.09f, .09f, .04f), pink, .02f, turned * Turned(10 * side));
         }
