@@ -44,7 +44,11 @@ public abstract class ToldScreens<TScreen> : IntroModel where TScreen : ScreenLi
 
 public class C6_L17_V1_data : ScreenLines;
 
-public class C6_L17_V1 : ToldScreens<C6_L17_V1_data>;
+/// <summary>Each line has a picture of its own.</summary>
+public class C6_L17_V1 : ToldScreens<C6_L17_V1_data>
+{
+    protected override void LineBegins(C6_L17_V1_data told, int line) => Section!.Children.ShowOnly(line);
+}
 
 /// <summary>Short pages, of which the first comes soon.</summary>
 public class C6_L17_V2 : IntroPart

@@ -42,7 +42,6 @@ public abstract class TwoStoriesQuiz : QuizPart
         scene.Add(introPanel2);
         return scene;
 
-        static Node Told((string Line, Node Page)[] story) => new Node("story") { With = { story.Select((p, i) => i == 0 ? p.Page : Later(p.Page)) } }.Fill();
         Node Asked(int first) => Later(new Node("quiz")
         {
             With =
@@ -52,6 +51,41 @@ public abstract class TwoStoriesQuiz : QuizPart
         }
         }.Fill());
     }
+
+    /// <summary>Each question has a page of its own. The word is let go on it, and then something happens there.</summary>
+    /// <param name="end">The last page of all.</param>
+    public Node OnPages(Place place, IReadOnlyList<(string Word, Sprite Picture, Question Question, Node Page, Node[] Then)> asked,
+        (string Line, Node Page)[] first, (string Line, Node Page)[] second, Node end)
+    {
+        turnsPages = true;
+        problems = [.. asked.Select(a => a.Question)];
+        correctAnswerList = [.. Enumerable.Range(0, asked.Count)];
+        frames = [.. new[] { first, second }.Select(s => new FrameModel { contentList = [.. s.Select(p => p.Line)], clipList = Spoken(s.Select(p => p.Line)) })];
+        (introPanel1, introPanel2) = (Told(first), Later(Told(second)));
+        (quizPanel1, quizPanel2) = (Pages(0), Pages(Each));
+        var scene = WithCounter(On(place, Scene(this, quizPanel1, quizPanel2, introPanel1, introPanel2)), this, end);
+        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        return scene;
+
+        Node Pages(int from) => Later(new Node("quiz")
+        {
+            With =
+        {
+            Enumerable.Range(from, Each).Select(i => Group($"place {i}", PageX, 0, 1560, 1080,
+                new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, Later(Group("now", 0, 0, 0, 0)),
+                Group("page", -PageX, 0, 0, 0, asked[i].Page), Later("right", Group("", -PageX, 0, 0, 0, [new Sparkling(), .. asked[i].Then])))),
+            new[] { 2, 4, 0, 3, 1 }.Select((i, row) => Home(WideCard(from + i, asked[from + i].Word, asked[from + i].Picture), 796, 318 - row * 168)),
+        }
+        }.Fill());
+    }
+
+    // Beside it the words stand, one below the other.
+    const float PageX = -180;
+
+    /// <summary>Does each question have a page?</summary>
+    public bool turnsPages;
+
+    static Node Told((string Line, Node Page)[] story) => new Node("story") { With = { story.Select((p, i) => i == 0 ? p.Page : Later(p.Page)) } }.Fill();
 
     // Beside what grows there is room for five.
     static float X(int column) => -358 + column * 279;
@@ -63,14 +97,14 @@ public abstract class TwoStoriesQuiz : QuizPart
         needs,
         Later("right", Group("", 0, 0, 270, 430, new Instead { of = needs }, new PopUp(), new Sparkling(), has)));
 
-    static Node WordOf(int number, string word, Sprite picture, int column) => Home(
-        Group(word, 0, 0, 262, 200,
-            new Shape { Color = Color.White, Radius = 40, Shadow = 10 },
-            new DraggableItem { itemIdx = number },
-            Pic(picture, 0, 26, 130),
-            Text(word, Math.Min(50, 400f / word.Length), 0, -70, 250, weight: 800)),
-        X(column),
-        -228);
+    static Node WideCard(int number, string word, Sprite picture) => Group(word, 0, 0, 310, 156,
+        new Shape { Color = Color.White, Radius = 36, Shadow = 10 }, new DraggableItem { itemIdx = number }, Pic(picture, -97, 0, 108), Text(word, Math.Min(54, 380f / word.Split(' ').Max(part => part.Length)), 53, 0, 204, 150, weight: 800));
+
+    static Node WordOf(int number, string word, Sprite picture, int column) => Home(Group(word, 0, 0, 262, 200,
+        new Shape { Color = Color.White, Radius = 40, Shadow = 10 },
+        new DraggableItem { itemIdx = number },
+        Pic(picture, 0, 26, 130),
+        Text(word, Math.Min(50, 400f / word.Length), 0, -70, 250, weight: 800)), X(column), -228);
 
     protected override bool? Belongs(Node thing, Node place) => place.Get<InventorySlot>() is { } slot && IsRight(thing.Get<DraggableItem>()!.itemIdx, slot.slotIdx);
 
@@ -113,6 +147,7 @@ public abstract class TwoStoriesQuiz : QuizPart
     protected override void TellQuestion()
     {
         Drags.canDrag = false;
+        if (turnsPages) Place!.Parent!.Children.Take(Each).ShowOnly(questionNum % Each);
         Place?.Child("now")?.Show();
         Begin(AskThenDrag());
     }
@@ -144,7 +179,7 @@ public abstract class TwoStoriesQuiz : QuizPart
         AddPoints();
         Place?.Child("now")?.Hide();
         Place.Mark(true);
-        yield return 1;
+        yield return turnsPages ? 2.2f : 1;
         NextQuestion();
     }
 

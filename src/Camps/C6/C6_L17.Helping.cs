@@ -1,0 +1,150 @@
+using static Kestova.Camps.Belongings;
+using static Kestova.Camps.CloseUps;
+using static Kestova.Camps.Snapshots;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever gets what is theirs does something with it.
+public sealed partial class C6_L17
+{
+    static readonly (string Name, Sprite Picture)[] lost =
+        [
+            ("whose", PictureOf("whose")), ("mine", PictureOf("mine")), ("yours", PictureOf("yours")), ("wallet", PictureOf("wallet")), ("newspaper", PictureOf("newspaper")), ("walking stick", PictureOf("walking stick")), ("glasses", Glasses),
+            ("keys", Keys),
+        ];
+
+    public Node V3()
+    {
+        static Node Nothing() => Group("", 0, 0, 0, 0);
+        static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
+        return new C6_L17_V3().Of(Place.LivingRoom,
+            [
+                View(new(Place.LivingRoom), 1.5f, 300, 60).Bare(),
+                Plank(200, 70, 1340, 46, "#C98E5C"), Plank(200, -290, 1340, 46, "#C98E5C"),
+                PictureQuestions.Lying(
+                [
+                    ("glasses", Glasses, -240, 190, 340), ("wallet", Wallet, 200, 220, 320), ("keys", Keys, 640, 230, 330),
+                    ("newspaper", Daily, -240, -130, 330), ("teapot", "🫖", 200, -125, 350), ("walking stick", Stick, 640, -110, 350),
+                ]),
+            ],
+            ("grandpa", "I want to know what's new in town. What do I need?", "newspaper", "Thank you! The newspaper smells of ink.", "I can't read that!", Nothing(),
+                AtHome(1.3f, 0, [.. InHisChair(0, false, Grandpa(0, Pose.Sit, 1.3f).Feels(Feeling.Happy))])),
+            ("grandpa", "I want to buy an ice cream. Where is my money?", "wallet", "Right, it's in my wallet. And one for you!", "There's no money in there.", Nothing(),
+                View(new(Place.Beach), 1.4f, 0, 40, Grandpa(-260, Pose.Eat, 1.25f, -450, "🍦"), Pic("🍦", 420, 0, 760).Floating().Comes(.2f))),
+            ("grandpa", "The letters are so small! What helps my eyes?", "glasses", "Oh! With my glasses I can see them.", "That doesn't help my eyes.", Nothing(),
+                View(new(Place.Library), 1.8f, 0, 40, Wears(Grandpa(-330, Pose.Mouth, 1.5f, -700), "round glasses").FacingRight(), Text("abc", 420, 440, 60, 900, weight: 800))),
+            ("grandpa", "I have two legs. What is my third?", "walking stick", "Yes! My walking stick needs no shoe.", "I can't walk with that.", Nothing(),
+                View(new(Place.Hills), 2.4f, 0, 160, Grandpa(-60, Pose.Stand, 2.6f, -330).Looks(8, 8), Pic(Stick, 420, -60, 700).Floating())),
+            ("grandpa", "The door says no. What does it want?", "keys", "Click! My keys open it.", "That doesn't open a door!", Nothing(),
+                View(new(Place.Street, Mood.Evening), 1.5f, 200, 40, Near("open door", 300, -20, 960), Friend("🐈", 330, Pose.Wave, 1.2f, -430), Grandpa(-420, Pose.Hold, 1.2f, -440, Keys).Feels(Feeling.Happy))),
+            ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot bows to every cup.", "Tea doesn't come out of that!", Nothing(),
+                View(new(Place.Garden), 1.5f, 0, 40, [NearTable(-130, "#FFB3C7"), Pic("🫖", -420, 210, 560).Floating().Turns(38, .2f, .7f), .. SideBySide(3, 330).Select(x => Pic("☕", x + 160, -140, 300).Floating())])),
+            ("grandma", "Something heavy sits in Grandpa's pocket, and it makes no noise.", "wallet", "It's his wallet. It's full of old tickets.", "That's not in his pocket.", Nothing(),
+                AtHome(1.8f, -300, [Pic(Wallet, 0, -110, 640).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic("🎫", 0, 0, 260).Floating().Moves(-640 + i * 320, 240 + i % 2 * 90, .2f + i * .15f, .6f).Turns(i * 40 - 80, .2f + i * .15f, .6f))])),
+            ("grandma", "What goes \"jingle, jingle\" when I run?", "keys", "My keys sing for me.", "Listen! That doesn't sing.", Nothing(),
+                View(new(Place.Park), 1.4f, -200, 40, Grandma(-500, Pose.Run, 1.25f, -450, Keys).FacingRight().Moves(260, -450, .1f, 2.5f), Pic("🎶", -520, 240, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 220).Floating().Comes(.8f))),
+            ("grandma", "I want to make a paper hat for Pip.", "newspaper", "The newspaper is from Monday. It's a Monday hat!", "That isn't paper.", Nothing(),
+                View(new(Place.Kitchen), 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
+            ("grandma", "Grandpa sleeps. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose.", Nothing(),
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330).Floating(), Pic("💤", 660, -60, 200).Floating()).Bare(Furnishing.Bed)));
+    }
+
+    // Owl stays behind her counter, and things and people come to it.
+    public Node V4()
+    {
+        static Node Comes(params IEnumerable<IPiece?> with) => Later(Group("page", 0, 0, World.Width, World.Height, with));
+        static Node OnDesk(Sprite thing, float x = -60) => Big(thing, x, -40, 420);
+        (string Who, string Line, Node Page)[] day =
+        [
+            ("owl", "This is the lost property office. Everybody is looking for something!", View(new(Place.Museum), 1.6f, 200, 40,
+                Panel("sign", 60, 430, 760, 130, Color.Blue, Text("LOST PROPERTY", 78, 0, 0, 700, color: Color.White, weight: 800)),
+                Friend("owl", -620, Pose.Wave, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C"))),
+            ("owl", "Whose hat is this?", Comes(OnDesk(Hat), Friend("fox", 420, Pose.Shrug, 1, -440), Grandpa(760, Pose.PointUp, .95f))),
+            ("grandpa", "It's mine!", Comes(OnDesk(Hat), Grandpa(480, Pose.Cheer, 1.15f))),
+            ("owl", "Here you are, it's yours.", Comes(Friend("grandpa", 480, Pose.Promise, 1.15f, -430, wears: Hat).Feels(Feeling.Happy))),
+            ("owl", "A wallet! It has a photo of a cat.", Comes(OnDesk(Wallet), Panel("photo", 560, 60, 560, 560, Color.White, new Springy(), Pic("cat laughs", 0, 0, 480)).Comes(1.2f))),
+            ("owl", "A newspaper, and the puzzle is finished.", Comes(OnDesk(Daily), Friend("mouse", 500, Pose.Hold, 1.5f, -440, "✏️").Feels(Feeling.Proud))),
+            ("owl", "A walking stick! Somebody stands on one leg now.", Comes(OnDesk(Stick), Friend("🦩", 520, Pose.Stand, 1.5f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f))),
+            ("owl", "Glasses! They look at us.", Comes(OnDesk("jam jar glasses"), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
+            ("owl", "Whose keys are these? A door is very sad today.", Comes(OnDesk(Keys), Near("door", 560, -50, 780), Pic("😢", 560, 60, 230).Floating())),
+            ("owl", "Now you work here. Find them!", Comes(AsOne(new[] { Wallet, Stick, Daily, Keys }.Select((t, i) => Big(t, -150 + i * 290, -40, 310))))),
+        ];
+        var part = new C6_L17_V4
+        {
+            problems =
+            [
+                Ask("\"I need my money for the bus!\"", "wallet"), Ask("\"I can't open my house!\"", "keys"),
+                Ask("\"Hello? Is that a tree, or is it Bear?\"", "glasses"), Ask("\"My knee hurts, and I must walk home.\"", "walking stick"),
+                Ask("\"I want to read about football.\"", "newspaper"), Ask("I hold up a hat and look round. What do I ask?", "whose"),
+                Ask("Grandpa hugs his hat. What does he say?", "mine"), Ask("He gives it to you. What does he say now?", "yours"),
+                Ask("It's paper, and it tells you the news.", "newspaper"), Ask("It's wood, and it has a round neck.", "walking stick"),
+                Ask("The little question with a big W.", "whose"), Ask("Not yours, but …", "mine"),
+                Ask("Not mine, but …", "yours"), Ask("They live on a ring.", "keys"), Ask("Two round windows for your eyes.", "glasses"),
+                Ask("It's flat, and it lives in a pocket.", "wallet"),
+            ],
+        };
+        Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
+        var owl = Host();
+        return On(Place.Museum,
+            Scene(part, owl,
+                Later("Cells", PicturesThenWords.CellsOf(lost)),
+                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
+            .Brings(owl,
+                ("wallet", Friend("mum", -740, Pose.Hold, holds: Wallet)),
+                ("keys", Friend("dad", -740, Pose.Hold, holds: Keys)),
+                ("glasses", Wears(Friend("grandma", -740, Pose.Cheer), "round glasses")),
+                ("walking stick", Friend("grandpa", -740, Pose.Hold, holds: Stick)),
+                ("newspaper", Friend("jun", -740, Pose.Hold, holds: Daily)),
+                ("whose", Friend("owl", -740, Pose.Hold, holds: Hat)),
+                ("mine", Friend("grandpa", -740, Pose.Carry, holds: Hat).Feels(Feeling.Happy)),
+                ("yours", Friend("pip", -740, Pose.Cheer, 1.1f).Gets(Hat, .3f)));
+    }
+
+    // The word is put under the picture, and the picture goes on.
+    public Node V5()
+    {
+        (string Who, string Line, string Word, string Reply, string Wrong, Node Page, Node[] Then)[] asked =
+        [
+            ("pip", "This red boot is on my foot. So it's …", "mine", "It's mine, and the other one is in the mud.", "Hey! It's on MY foot!",
+                View(new(Place.Playground), 1.4f, 0, 40, Friend("pip", -260, Pose.Stand, 2.7f, -210).PutsOn("👢").Meant()),
+                [Pic("mud", 330, -190, 420), Pic("👢", 330, 330, 300).Floating().Moves(330, -90, .1f, .5f).Sounds("fx:splash", .5f)]),
+            ("fox", "You have a cake, and I have none. The cake is …", "yours", "It's yours. Can I have a little, little bite?", "No! It's on your plate.",
+                View(new(Place.Kitchen), 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560).Floating()),
+                [Pic("🍰", 200, 0, 260).Floating().Moves(-420, -130, .2f, .8f)]),
+            ("panda", "There are paws in my bed! I ask, \"… paws are these?\"", "whose", "\"Whose paws are these?\" Oh! They're my own.", "I want to ask who!",
+                View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 40, Friend("panda", -330, Pose.Mouth, 1.4f, -420).Feels(Feeling.Scared), Duvet(0, -300, 1300, 420, Color.Blue), Pic("🐾", 280, 0, 330).Floating()),
+                [Pic("❓", 280, 330, 230).Floating().Comes(.1f)]),
+            ("owl", "I write the news. What do I sell in the morning?", "newspaper", "A newspaper for one dollar, and a wink for free!", "You can't read that.",
+                View(new(Place.Street), 1.5f, -200, 40, Friend("owl", -420, Pose.Shout, 1.5f, -400), Friend("fox", 330, Pose.Run, 1.1f, -330)),
+                [Newspaper("NEWS", "🐼", 40, 60, 360).Comes(.1f)]),
+            ("bear", "I can't find my honey money! What is lost?", "wallet", "My wallet! It sticks to my back.", "My money isn't in there.",
+                View(new(Place.Forest), 1.5f, 200, 40, Friend("bear", -300, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Worried), Pic("🍯", 330, -60, 480).Floating()),
+                [Pic(Wallet, -40, -60, 260).Floating().Comes(.1f)]),
+            ("rabbit", "They sit on Grandpa's nose. What are they?", "glasses", "Glasses! Or two carrots and a lot of luck.", "That can't sit on a nose.",
+                AtHome(2.2f, 0, Friend("grandpa", -150, Pose.Stand, 1.6f, -760)),
+                [Wears(Friend("grandpa", -150, Pose.Stand, 1.6f, -760), "round glasses")]),
+            ("snail", "I have only one foot. What can help me up the hill?", "walking stick", "A walking stick! But who can hold it?", "That can't help my foot.",
+                View(new(Place.Mountains), 1.4f, 100, 40, Friend("snail", -300, size: 1.8f, y: -240).FacingRight()),
+                [Pic(Stick, 260, -20, 560).Floating().Comes(.1f)]),
+        ];
+        string[] words = ["glasses", "whose", "wallet", "yours", "walking stick", "mine", "newspaper"];
+        var part = new C6_L17_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
+        part.problems = [.. asked.Select(a => new Question
+        {
+            _questionText = a.Line, _questionAudio = Spoken(a.Line, a.Who), _answer = $"{a.Word},{a.Who}", _wrongDescription = a.Wrong,
+            _wrongAudio = Spoken(a.Wrong, $"{a.Who} angry"),
+        })];
+        part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
+        part.dragItemList = [.. words.Select(w => DragCard(w, 350, 108, longest: 9))];
+        const float x = -170;
+        PlacesFor(part, [.. asked.Select(a => Spot(a.Who, a.Word, x, 20, 1500, 760, new(0, -310), [], Group("then", -x, -20, 0, 0, a.Then)))]);
+        part.correctData = [.. asked.Select((a, i) => new Data
+        {
+            txt = [a.Reply], sound = [Spoken(a.Reply, $"{a.Who} happy")],
+            obj = Later(Group("page", 0, 0, World.Width, World.Height, a.Page, part.slotItemList[i])),
+        })];
+        return On(Place.Playground,
+            Scene(part, [.. part.correctData.Select(d => d.obj), Group("words", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 765, 385 - i * 122)))]));
+    }
+}

@@ -1,0 +1,130 @@
+using static Kestova.Camps.Belongings;
+using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Words in sentences, things with photos of their owners, and a bus that stops too suddenly.
+public sealed partial class C6_L17
+{
+    public Node V6() => new C6_L17_V6().Of(("Listen to the words!", View(new(Place.Classroom), 1.6f, 0, 40, Friend("mei", 0, Pose.Listen, 1.7f, -560))), "Put each word in its place!",
+        ("whose",
+            View(new(Place.Park), 1.4f, 0, 40, Friend("mei", -500, Pose.Shrug, 1.3f, -450), Big(Whose, 60, -60, 620)),
+            "[Whose] socks are on the lamp?",
+            Page(Place.LivingRoom, Pic("lamp", 0, -60, 760), Pic("🧦", -200, 130, 260), Pic("🧦", 200, 130, 260))),
+        ("mine",
+            AtHome(1.6f, 200, Friend("grandpa", -130, Pose.Carry, 1.35f, -560, Hat).Feels(Feeling.Happy), Pic("❤️", 300, 330, 230).Floating().Comes(.5f)),
+            "This sock is [mine]. Give it back to me!",
+            Page(Place.LivingRoom, Friend("jun", -330, Pose.Pull, 1.3f), Pic("🧦", 60, -80, 330), Friend(Dog, 430, Pose.Stand, 1.3f))),
+        ("yours",
+            View(new(Place.Garden), 1.4f, -200, 40, Friend("grandpa", -560, Pose.Bow, 1.1f, -430).FacingRight(), Friend("pip", 60, Pose.Cheer, 1.3f, -440, wears: Hat)),
+            "The other one is [yours]. Take it, it smells of cheese!",
+            Page(Place.LivingRoom, Friend("jun", -380, Pose.Nose, 1.4f), Pic("🧦", 160, -70, 420), Pic("🧀", 420, 180, 250))),
+        ("wallet",
+            View(new(Place.Shop), 1.5f, 0, 40, NearTable(-150, "#C9B4F2"), Big(Wallet, -130, 30, 700)),
+            "There's no money in Grandpa's [wallet], only photos.",
+            Page(Place.LivingRoom,
+                Friend("grandpa", -420, Pose.Stand, 1).Feels(Feeling.Surprised),
+                Photos("👵🏻", 60, 120),
+                Photos("🐱", 380, 20),
+                Photos("👧🏻", 160, -220))),
+        ("newspaper",
+            View(new(Place.Street), 1.4f, 200, 40, Friend("owl", -560, Pose.Shout, 1.2f, -430), Newspaper("NEWS", "🐼", 40, 0, 600)),
+            "We read the [newspaper] in three pieces. Thank you, dog!",
+            Page(Place.LivingRoom, Piece(-450, 14), Piece(0, -10), Piece(430, 20), Friend(Dog, 700, Pose.Laugh, 1.3f))),
+        ("walking stick",
+            View(new(Place.Mountains), 1.4f, 0, 40, Pic(Stick, 60, -40, 760).Floating(), Friend("mouse", -420, Pose.PointUp, 1, -430).FacingRight().Feels(Feeling.Surprised)),
+            "My [walking stick] knows every stone on the road.",
+            Page(Place.Hills, Friend("grandpa", -230, Pose.Hold, 1.05f, holds: Stick), Pic("🪨", 200, -260, 230), Pic("🪨", 480, -240, 280))),
+        ("glasses",
+            View(new(Place.Library), 1.9f, 200, 40, Wears(Friend("grandpa", -60, Pose.Mouth, 1.5f, -700), "round glasses")),
+            "Put on your [glasses]. That isn't a cat!",
+            Page(Place.Zoo, Friend("grandpa", -420, Pose.Beckon, 1), Friend("🐾🦁", 330, Pose.Sit, 1.3f))),
+        ("keys",
+            View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Near("door", -480, -40, 860), Big(Keys, 130, -30, 640)),
+            "The [keys] are in the fridge again.",
+            Page(Place.Kitchen, Fridge(240, Ground, "🥛", "🥚", Keys, "🧀"), Friend("mum", -400, Pose.Laugh, 1))),
+        ("hat",
+            View(new(Place.Circus), 1.3f, 0, 40, Friend("rabbit", -60, Pose.Wave, 1.15f, -230), Pic(Hat, -60, -150, 640).Floating()),
+            "A bird lives in Grandma's old [hat].",
+            Page(Place.Garden, Friend("grandma", -430, Pose.Think, 1.05f).Feels(Feeling.Surprised), Pic("🐦", 300, 130, 300), Pic("👒", 300, -120, 560))));
+
+    static Node Photos(Sprite who, float x, float y) => Panel("photo", x, y, 300, 300, Color.White, Pic(who, 0, 0, 230));
+
+    static Node Piece(float x, float angle) => Pic("📰", x, -60, 430).Turned(angle);
+
+    // On each page stand an owner, three things with a photo of them, and two that belong to somebody else.
+    public Node V7()
+    {
+        (string Who, string Line, string Other, Backdrop Where, (string Name, Sprite Picture)[] Things, (string Name, Sprite Picture)[] Others)[] owners =
+        [
+            ("grandma", "Find everything that is Grandma's.", "jun", new(Place.Kitchen), [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")], [("football", "⚽"), ("robot", "🤖")]),
+            ("grandpa", "These are mine! Which ones?", "bear", new(Place.LivingRoom), [("newspaper", Daily), ("walking stick", Stick), ("glasses", Glasses)], [("honey", "🍯"), ("drum", "🥁")]),
+            ("jun", "Whose toys are these? Jun's! Find them all.", "mei", new(Place.Room), [("football", "⚽"), ("robot", "🤖"), ("kite", "🪁")], [("violin", "🎻"), ("hairband", "hairband")]),
+            ("mei", "Now find what belongs to me.", "grandma", new(Place.Bedroom), [("violin", "🎻"), ("hairband", "hairband"), ("sandals", "sandals")], [("teapot", "🫖"), ("umbrella", "☂️")]),
+            ("bear", "Honey, and what else is mine?", "dad", new(Place.Party), [("honey", "🍯"), ("drum", "🥁"), ("pillow", "pillow")], [("wallet", Wallet), ("tie", "tie")]),
+            ("dad", "The last three things are yours, Dad!", "grandpa", new(Place.Library), [("wallet", Wallet), ("keys", Keys), ("tie", "tie")], [("newspaper", Daily), ("walking stick", Stick)]),
+        ];
+        var part = new C6_L17_V7 { rightAudio = "fx:right" };
+        // The voice that doesn't speak of itself is Grandma's.
+        part.problems = [.. owners.Select(o => new Question
+        {
+            _questionText = o.Line,
+            _questionAudio = Spoken(o.Line, o.Line.Contains("mine") || o.Line.Contains(" me") ? o.Who : "grandma"),
+            _answer = string.Join(',', o.Things.Select(t => t.Name)),
+        })];
+        Vector2[] places = [new(-200, 230), new(230, 230), new(660, 230), new(0, -150), new(470, -150)];
+        int[][] orders = [[0, 2, 3, 1, 4], [1, 3, 4, 0, 2], [2, 3, 0, 4, 1]];
+        const float size = 310;
+        Node[][] things = [.. owners.Select((o, page) => o.Things.Select(t => (t, o.Who)).Concat(o.Others.Select(t => (t, Who: o.Other))).Select((thing, i) =>
+            Thing(thing.t.Name, thing.t.Picture, thing.Who, places[orders[page % 3][i]], new(-560 + i * 110, -330))).ToArray())];
+        part.itemObjs = [.. things.SelectMany(page => page)];
+        part.pictures = [.. owners.Select((o, i) =>
+        {
+            var page = View(o.Where, 1.5f, i % 2 * 400 - 200, 60, [Friend(o.Who, -700, Pose.Beckon, o.Who is "mei" or "jun" ? 1.2f : 1.05f, -430), Plank(235, 62, 1300, 40, "#C98E5C"), Plank(235, -318, 1300, 40, "#C98E5C"), .. things[i]]).Bare();
+            return i == 0 ? page : Later(page);
+        })];
+        return Scene(part, part.pictures);
+
+        static Node Thing(string name, Sprite picture, string owner, Vector2 at, Vector2 home) => Group(name, at.X, at.Y, size, size,
+            new Shape { Color = Color.Clear },
+            Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size).Floating(), Oval(110, -100, 156, 156, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 126).Floating()))),
+            Later("right", Pic(picture, 0, 0, size).Floating().Moves(home.X - at.X, home.Y - at.Y, 0, .5f).Grows(.7f, 0, .5f)),
+            WrongSign(190));
+    }
+
+    public Node V8()
+    {
+        static Node Seat(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Bus), zoom, x, 40, with);
+        static Node Platform(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Station), zoom, x, 40, with);
+        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
+        Node grandpa = Grandpa(-200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad), owl = Friend("owl", -200, Pose.Shrug, 1.4f, -430), dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Knock, 1.05f, -430).FacingRight(), grandma = Friend("grandma", -430, Pose.Wave, 1.2f, -430).FacingRight(),
+            duck = Pic("🦆", -430, -150, 520).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy), driver = Friend(Driver, -330, Pose.Hold, 1, -430, "old-boot"), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad), bear = Friend("bear", -160, Pose.Head, 1.2f, -430).Feels(Feeling.Tired);
+        return new C6_L17_V8().OnPages(Place.Station,
+            [
+                ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "He needs it for his third leg."), Seat(1.5f, 0, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
+                ("newspaper", Daily, Ask("Owl reads all the way, page by page.", "newspaper", "It's big, and it's paper."), Seat(1.8f, 300, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
+                ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), Seat(1.6f, -300, dad, Pic("🎫", 150, 0, 460).Floating()), [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🪙", -300, -100, 150).Floating().Moves(150, -40, .2f, .7f)]),
+                ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(new(Place.Street), 1.5f, 200, 40, Near("door", 130, -40, 860), mum), [Gone(mum), Near("open door", 130, -40, 860), Friend("mum", -430, Pose.Cheer, 1.05f, -430), Friend("🐈", 130, Pose.Wave, 1, -430)]),
+                ("glasses", Glasses, Ask("Grandma says hello to a postbox!", "glasses", "She can't see well."), View(new(Place.Street), 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), grandma), [Gone(grandma), Wears(Friend("grandma", -430, Pose.Mouth, 1.2f, -430), "round glasses")]),
+                ("mine", PictureOf("mine"), Ask("A duck in a raincoat jumps up. \"It's …!\"", "mine", "The duck hugs its own suitcase."), Platform(1.6f, 0, Pic("🧳", 170, -110, 620).Floating(), duck), [Gone(duck), Pic("🦆", -430, -150, 520).Floating().Moves(60, 60, .1f, .5f), Pic("❤️", -230, 300, 190).Floating().Comes(.6f)]),
+                ("yours", PictureOf("yours"), Ask("\"Sorry!\" says Fox. \"Here you are, it's …\"", "yours", "He gives it back."), Platform(1.5f, 300, fox, Pic("🦆", 260, -180, 460).Floating()), [Gone(fox), Friend("fox", -430, Pose.Bow, 1.25f, -430).FacingRight(), Pic("🧳", -200, -160, 300).Floating().Moves(20, -280, .1f, .6f)]),
+                ("whose", Whose, Ask("The driver finds one more boot. What does he ask?", "whose", "He wants to know who."), Platform(1.7f, -300, driver, Pic("old-boot", 200, -110, 560).Floating()), [Gone(driver), Friend(Driver, -330, Pose.Laugh, 1, -430), Friend("mouse", 200, Pose.Wave, .8f, 40).Meant()]),
+                ("umbrella", "☂️", Ask("Drops fall on the duck. It loves them, but Rabbit doesn't!", "umbrella", "Open it over your head."), View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, rabbit, Pic("🦆", 300, -180, 460).Floating()), [Gone(rabbit), Friend("rabbit", -160, Pose.PointUp, 1.2f, -430, "☂️").Feels(Feeling.Happy)]),
+                ("hat", "👒", Ask("The sun burns on Bear's round head.", "hat", "It sits on his head."), View(new(Place.Beach), 1.4f, 200, 40, Pic("☀️", 330, 240, 360).Floating(), bear), [Gone(bear), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
+            ],
+            [
+                ("The bus is full, and it stops suddenly.", Seat(1.2f, 0, Friend("grandpa", -560, Pose.Fall), Friend("mum", 0, Pose.Fall), Friend("owl", 560, Pose.Fall, 1.1f))),
+                ("Everything flies through the air!", Seat(1.6f, 200,
+                    [.. new[] { Daily, Wallet, Keys, Glasses, Stick, Hat }.Select((t, i) => Big(t, -660 + i * 260, -100, 330).Moves(-640 + i * 260, i % 2 == 0 ? 260 : 20, .2f, .7f).Turns(i % 2 == 0 ? 200 : -160, .2f, 1.6f))])),
+                ("\"Whose things are these?\" asks the driver.", Seat(1.5f, -200, Friend(Driver, -560, Pose.Shrug, 1.05f, -430), Pic(Daily, -60, -200, 360), Pic(Stick, 320, -180, 380), Pic(Wallet, 700, -200, 340))),
+            ],
+            [
+                ("At the station there is one suitcase left.", Platform(1.5f, 0, Pic("🧳", 0, -60, 760))),
+                ("It says \"Quack\".", Platform(2.2f, 200, Pic("open-suitcase", 0, -130, 960).Floating(), Pic("🦆", 0, -330, 560).Floating().Moves(0, -60, .3f, .4f))),
+                ("Five friends look at it.", Platform(1.3f, -200, Pic("open-suitcase", -60, -200, 560).Floating(), Pic("🦆", -60, -170, 330).Floating(), Friend("fox", -760, Pose.Mouth, 1), Friend("rabbit", -430, Pose.Mouth, .95f), Friend("pip", 330, Pose.Mouth, 1), Friend("bear", 600, Pose.Think, .95f), Friend(Driver, 860, Pose.Shrug, .8f))),
+            ],
+            View(new(Place.Sea), 1.3f, 0, 40, AsOne(Pic("open-suitcase", 0, -60, 860).Floating(), Pic("🦆", 0, -30, 480).Floating()).Bobs(0, 30, .2f, 1).Bobs(0, 30, 1.4f, 1), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0), Pic("flying-gull", -560, 300, 300).Floating()))
+            .Ends("pip", "Now the suitcase is a boat. Goodbye, Duck!");
+    }
+}
