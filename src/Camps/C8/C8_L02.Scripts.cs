@@ -62,6 +62,15 @@ public class C8_L02_V8 : SelectQuizPart
     /// <summary>How many questions are done.</summary>
     [NotStored] public int problemCount;
 
+    // First one sees the questions to choose from, then only what belongs to the chosen one.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        Node["QuizPanel"].Active = questionNum >= 0;
+        foreach (var button in Node["ButtonPanel"].Children.Concat(Node["ButtonPanel1"].Children))
+            button.Active = int.Parse(button.Name) is >= FirstAnswer ? questionNum >= 0 : questionNum < 0 && !passedProblems.Contains(int.Parse(button.Name));
+    }
+
     public override void StartQuiz()
     {
         _score = _clickWrongCount = 0;

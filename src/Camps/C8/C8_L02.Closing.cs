@@ -1,0 +1,77 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// In each balloon there is a story from yesterday. How was whoever is in it?
+public sealed partial class C8_L02
+{
+    public Node V8()
+    {
+        const float x = -260;
+        (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
+        [
+            ("My first day at school. My hands were wet!", "nervous", "Yes. But my teacher was nice.",
+                Page(Place.Classroom, Friend("rabbit", x, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("💧", x - 230, -60, 130), Pic("💧", x + 230, -60, 130)),
+                Page(Place.Classroom, Friend("owl", x - 330, Pose.Beckon, 1.15f), Friend("rabbit", x + 240, Pose.Hold, 1.15f, holds: "🍎"))),
+            ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
+                Page(Place.LivingRoom, [.. SideBySide(5, 270).Select(at => Pic("🪑", x + at, -110, 330)), Friend("mouse", x, Pose.Sit, .95f, -200).Feels(Feeling.Sad), Table(x, -300, 1300, 150)]).Bare(),
+                Page(Place.LivingRoom, [.. new[] { "fox", "bear", "mouse", "pip", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 280, Pose.Sit, .85f, -200).Feels(Feeling.Laughs)), Table(x, -300, 1400, 150)]).Bare()),
+            ("\"I was first! Look at my medal!\"", "proud", "Yes, it was gold.",
+                Page(Place.Park, Pic("podium", x, -280, 480), Friend("dad", x, Pose.Stand, .78f, -190).Feels(Feeling.Proud), Pic("🥇", x, -50, 150)),
+                Page(Place.Park, Pic("podium", x, -280, 480), Friend("dad", x, Pose.Hold, .78f, -190, "🏆").Feels(Feeling.Proud), Pic("🎉", x - 440, 0, 300).Comes(.1f), Pic("🎉", x + 440, 0, 300).Comes(.3f))),
+            ("The map was upside down. Left or right?", "confused", "Yes. Turn it round!",
+                Page(Place.Forest, Friend("fox", x - 260, Pose.Think, 1.15f).Feels(Feeling.Surprised), Pic("🗺️", x + 330, -80, 480).Turned(180)),
+                Page(Place.Forest, Friend("fox", x - 260, Pose.Cheer, 1.15f), Pic("🗺️", x + 330, -80, 480).Turned(180).Turns(0, .1f, .7f))),
+            ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
+                Page(Place.Bathroom, Bath("owl", Pose.Stand)).Bare(),
+                Page(Place.Bathroom, [.. Bath("owl", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
+            ("It was midnight, and his eyes were small.", "tired", "Yes. Good night!",
+                AtNight(Clock(12, 0, x + 420, 210, 330), Friend("panda", x - 60, Pose.Stand, 1.15f).Feels(Feeling.Tired)),
+                AtNight(Friend("panda", x, Pose.SleepInBed, 1.2f))),
+            ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
+                Page(Place.Kitchen, Friend("bear", x, Pose.Sit, 1.05f, -200).Feels(Feeling.Hungry), Table(x, -290, 1100, 170), Pic("🍽️", x, -180, 330)).Bare(),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Sit, 1.05f, -200).Feels(Feeling.Yummy), Table(x, -290, 1100, 170), Pic("🍜", x - 360, -120, 260).Comes(.1f), Pic("🍜", x, -120, 260).Comes(.3f), Pic("🍜", x + 360, -120, 260).Comes(.5f)).Bare()),
+            ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
+                Page(Place.Room, [Box(0, 160, 2000, 1100, 0, "#3B3F63", "#23264A"), Photo(Page(Place.Meadow), x - 60, 170, 760), Friend("jun", x + 400, Pose.Stand, .95f).Feels(Feeling.Bored)]).Bare(),
+                Page(Place.Room, [Box(0, 160, 2000, 1100, 0, "#3B3F63", "#23264A"), Photo(Page(Place.Meadow, Pic("🌧️", 0, 150, 900)), x - 60, 170, 760), Friend("jun", x + 400, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep)]).Bare()),
+            ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
+                AtNight(Pic("🛏️", x + 240, -90, 720), Pic("🧦", x + 180, -330, 200), Friend("pip", x - 370, Pose.Ears, 1.15f).Feels(Feeling.Scared).Trembles()),
+                AtNight(Pic("🛏️", x + 240, -90, 720), Friend("pip", x - 330, Pose.Cheer, 1.15f, wears: "🧦"))),
+            ("Nine friends were at the door with a cake.", "happy", "Yes! Come in, come in!",
+                Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Friend("bear", x + 320, Pose.Hold, .95f, holds: "🎂"), Friend("grandma", x - 320, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
+                Page(Place.LivingRoom, new[] { "bear", "grandma", "fox", "pip" }.Select((who, i) => Friend(who, x - 480 + i * 330, Pose.Eat, 1, holds: "🍰")))),
+        ];
+        // The answers stand in another order than the balloons.
+        int[] order = [3, 0, 4, 2, 1];
+        var part = new C8_L02_V8
+        {
+            commonAnswer = true,
+            bigProblems = [.. asked.Select((a, i) => AskAndReply(a.Line, $"{10 + i}", a.Reply, "Hmm. Listen once more!"))],
+        };
+        return WithCounter(On(Place.Park, Scene(part,
+            Group("host", 0, 0, 0, 0, Friend("panda", 620, Pose.PointUp, 1.15f, -400), Friend("snail", -420, Pose.PointUp, 1.1f, -400)),
+            Later(new Node("QuizPanel") { With = { asked.Select(a => Later(new Node("question") { With = { a.Page, Later("right", a.Then) } }.Fill())) } }.Fill()),
+            Bank("ButtonPanel", 0),
+            Later(Bank("ButtonPanel1", 5)))), part,
+            Page(new Backdrop(Place.Park, Mood.Evening),
+            [
+                .. SideBySide(5, 380).Select((at, i) => Balloons.Full(Balloons.Colours[i], at, 250, 230).Bobs(0, 50, .2f, .8f)),
+                Friend("bear", -620, Pose.Laugh, 1), Friend("panda", -210, Pose.Jump, 1), Friend("mouse", 200, Pose.Cheer, 1.1f), Friend("fox", 600, Pose.Laugh, 1),
+            ])).Ends("panda", "What a day! And how are you?");
+
+        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190).Floating(), Furniture("bath", x, -240, 1.5f)];
+
+        Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
+        [
+            .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, -740 + i * 270)),
+            .. Enumerable.Range(0, 5).Select(i => Answer(first + order[i], 260 - i * 152)),
+        ]);
+
+        Node Balloon(int number, float at) => Group($"{number}", at, 210, 250, 320, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250, $"{number + 1}")).Calls(part.OnButtonClick);
+
+        Node Answer(int number, float y) => Panel($"{10 + number}", 735, y, 400, 134, Pastels[number % 5],
+            RightMark(400, 134),
+            Text(asked[number].Answer, 66, 0, 0, 380, weight: 800),
+            WrongSign(130)).Calls(part.OnButtonClick);
+    }
+}

@@ -1,0 +1,62 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The evening in the theatre: how everybody was, before the curtain, behind it and in the seats.
+public sealed partial class C8_L02
+{
+    static Node[] Seats(int count, float step = 400) =>
+    [
+        Box(0, 160, 2000, 1100, 0, "#5B1D3A", "#8E2F4C"),
+        .. SideBySide(count, step).SelectMany(x => new[] { Box(x, -90, step - 50, 440, 70, "#E5484D", "#B8323A"), Box(x, -300, step - 20, 130, 50, "#F06A6E", "#C23A43") }),
+        Box(0, -460, 2000, 200, 0, "#6E2A45", "#4A1830"),
+    ];
+
+    static Node Seated(string who, float x, Feeling feeling, Pose pose = Pose.Sit, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, -270, holds).Feels(feeling);
+
+    public Node V4() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
+        ("Last night was our big show. Look at the faces!", Page(Place.Theatre,
+            Friend("mei", -560, Pose.Beckon, 1.15f), Friend("panda", -130, Pose.PlayTheTrumpet, 1.1f), Friend("rabbit", 300, Pose.Sing, 1.1f), Friend("pip", 680, Pose.Dance, 1.1f))),
+        [
+            ("nervous", "Rabbit was nervous before her song.",
+                View(new(Place.Theatre), 1.3f, 200, 60, Friend("rabbit", -60, Pose.Knees, 1.3f).Feels(Feeling.Scared).Trembles(), Pic("🎤", 430, -170, 420)),
+                View(new(Place.Theatre), 1.6f, 200, 60, Friend("rabbit", 0, Pose.Mouth, 1.7f, -560).Feels(Feeling.Scared).Trembles(.1f).Meant())),
+            ("confused", "Fox was confused. He was on the wrong stage!",
+                Page(Place.Circus, Friend("fox", -300, Pose.Think, 1.2f).Feels(Feeling.Surprised), Pic("🎪", 460, 30, 640)),
+                Page(Place.Circus, Pic("🐘", 430, -60, 640).Hops(), Friend("fox", -380, Pose.Shrug, 1.2f).Feels(Feeling.Surprised), Pic("❓", -40, 330, 210).Comes(.2f))),
+            ("proud", "Dad was proud of Mei.",
+                Page(Place.Theatre, Friend("mei", 330, Pose.Bow, 1.15f), Friend("dad", -360, Pose.Clap, 1.15f).Feels(Feeling.Proud)),
+                View(new(Place.Theatre), 1.2f, -100, 40, Friend("mei", 300, Pose.Hold, 1.15f, holds: "🏆"), Friend("dad", -280, Pose.Cheer, 1.15f).Feels(Feeling.Proud), Pic("❤️", 20, 360, 200).Comes(.2f))),
+            ("lonely", "Mouse was lonely in the last row.",
+                Page(Place.Room, [.. Seats(5, 390), Seated("mouse", 0, Feeling.Sad)]).Bare(),
+                Page(Place.Room, [.. Seats(5, 390), Seated("mouse", 0, Feeling.Sad).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1, -270).Moves(390, -270, .1f, .9f)]).Bare()),
+            ("calm", "Owl was calm. Her tea was hot.",
+                Page(Place.Room, [.. Seats(3, 600), Seated("owl", 0, Feeling.Content, Pose.Hold, 1.15f, "🍵")]).Bare(),
+                Page(Place.Room, [.. Seats(3, 600), Seated("owl", 0, Feeling.Content, Pose.Drink, 1.15f, "🍵"), Pic("🥁", -560, -40, 400).Hops(), Pic("🐟", 900, 500, 300).Moves(560, -60, .1f, .8f)]).Bare()),
+            ("bored", "Jun was bored. The speech was so long!",
+                Page(Place.Theatre, Friend("zarir", 420, Pose.Explain, 1.15f), Friend("jun", -380, Pose.Stand, 1.2f).Feels(Feeling.Bored)), null),
+            ("tired", "Snail was tired after five stairs.",
+                Page(Place.Museum, Pic("stairs", 330, -80, 740), Friend("snail", -330, Pose.Stand, 1.3f).Feels(Feeling.Tired)), null),
+            ("hungry", "Bear was hungry. His popcorn was gone.",
+                Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry), Pic("🍿", 430, -330, 260).Turned(100)]).Bare(),
+                Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry).Trembles(.1f), Seated("mum", -600, Feeling.Surprised, Pose.Ears, .95f), Seated("jun", 600, Feeling.Surprised, Pose.Ears, .95f)]).Bare()),
+            ("worried", "Mum was worried. Where was her hat?",
+                Page(new Backdrop(Place.Street, Mood.Night), Friend("mum", -260, Pose.Head, 1.15f).Feels(Feeling.Worried), Friend("🐕", 460, Pose.Sit, 1, wears: "👒")), null),
+            ("scared", "Pip was scared of the big drum.",
+                View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
+                View(new(Place.Theatre), 1.2f, 200, 40, Pic("🥁", 560, -80, 620).Hops(), Pic("🪑", -260, 30, 880), Friend("pip", -260, Pose.Ears, .5f, -380).Feels(Feeling.Scared).Trembles(.1f))),
+            ("happy", "Grandma was happy about the flowers.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("grandma", 0, Pose.Hold, 1.25f, holds: "💐").Feels(Feeling.Happy), Pic("💐", -500, -190, 360), Pic("💐", 500, -190, 360)), null),
+            ("surprised", "Panda was surprised. There was a fish in his trumpet!",
+                Page(Place.Theatre, Friend("panda", -260, Pose.Hold, 1.2f, holds: "🎺").Feels(Feeling.Surprised), Pic("🐟", 200, 60, 260).Hops()),
+                Page(Place.Room, [.. Seats(3, 600), .. new[] { "fox", "bear", "rabbit" }.Select((who, i) => Seated(who, (i - 1) * 600, Feeling.Surprised, Pose.Shrug, .95f)), .. SideBySide(3, 600).Select(x => Pic("💦", x, 400, 280).Comes(.1f)), Pic("🐟", 300, -180, 260).Hops()]).Bare()),
+        ],
+        ("Boom, boom! She was under her chair.", "scared", "She's small and yellow."),
+        ("His tummy was louder than the music.", "hungry", "He likes cake, too."),
+        ("All the seats next to her were empty.", "lonely", "Look in the last row."),
+        ("\"That's my girl!\" Who was that?", "proud", "It was Mei's song, too."),
+        ("Was this a circus or a theatre? Who wasn't sure?", "confused", "He's orange."),
+        ("Her hands were on her mouth before the song.", "nervous", "She has long ears."),
+        ("A fish? A drum? / \"More tea, please.\" Who was that?", "calm", "She has big eyes."),
+        ("Row one was wet after his song. Who was it?", "surprised", "He has a trumpet."));
+}

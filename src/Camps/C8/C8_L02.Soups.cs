@@ -1,0 +1,113 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Panda cooks for nine friends who are ill. How was he at each door?
+public sealed partial class C8_L02
+{
+    // Houses without gaps or names.
+    static Node[] Front() => [Box(0, 40, 1960, 760, 0, "#F8DDB4", "#E9C08B"), Box(0, 450, 1960, 130, 0, "#E07A62", "#C45F4A")];
+
+    static Node Tired(float x, float size) => Friend("panda", x, Pose.Stand, size).Feels(Feeling.Tired);
+
+    public Node V3()
+    {
+        // The first one is there for who turns back.
+        (string Line, string Feeling, Node Page)[] tale =
+        [
+            ("This is the story of one very big pot.", "",
+                Page(Place.Kitchen, Friend("panda", 0, Pose.Cook, 1.3f))),
+            ("Nine friends were ill, and Panda was the cook.", "busy",
+                Page(Place.Kitchen, Friend("panda", 420, Pose.Cook, 1.2f), Friend("bear", -640, Pose.Sneeze, 1.05f), Friend("fox", -250, Pose.Sneeze, 1.05f))),
+            ("In the morning Panda was calm. The soup was ready.", "calm",
+                Page(Place.Kitchen, Pic("☀️", -90, 230, 140), Friend("panda", 380, Pose.Hold, 1.3f, holds: Soup).Feels(Feeling.Content))),
+            ("Nine doors and no names! He was confused.", "confused",
+                Page(Place.Street,
+                [
+                    .. Front(),
+                    .. SideBySide(9, 206).Select(x => Pic("🚪", x, -10, 370).Floating()),
+                    Friend("panda", 0, Pose.Think, .85f, -440).Feels(Feeling.Surprised).Looks(-8).Looks(8, 0, 1.2f).Looks(-8, 0, 2.2f),
+                ])),
+            ("There was a big dog behind door three. Panda was nervous.", "nervous",
+                Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
+                    Friend("🐕", 430, Pose.Laugh, 1.6f, -430).Comes(.8f), Pic("💢", 130, 200, 230).Comes(1.1f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
+            ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
+                Page(Place.Snow, Friend("panda", -280, Pose.Eat, 1.15f, holds: Soup).Feels(Feeling.Sad), Pic("⛄", 360, -60, 620))),
+            ("At four o'clock the last pot was empty. He was proud!", "proud",
+                Page(Place.Street,
+                    Friend("panda", 0, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
+                    Friend("rabbit", 420, Pose.Clap),
+                    Friend("fox", 730, Pose.Clap),
+                    Clock(4, 0, -580, 120, 280))),
+            ("His feet were as heavy as stones. He was tired.", "tired",
+                Page(Place.Street, Tired(-380, 1.15f).Walks(-260, .2f), Friend("snail", 0, Pose.Run, 1.2f).Walks(640, .2f))),
+            ("His bed was warm last night. He was happy.", "happy",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
+        ];
+        (string Said, string Word, string[] Others, Node Seen, Node Then)[] asked =
+        [
+            ("The dog was big, and it was loud.", "nervous", ["proud", "calm"],
+                Page(Place.Street, Cook(-380, Feeling.Scared, Pose.Hold).Trembles(), Friend("🐕", 330, Pose.Laugh, 1.6f)),
+                Page(Place.Street, Friend("🐕", 120, Pose.Eat, 1, holds: Soup), Cook(-380, Feeling.Surprised, Pose.Shrug))),
+            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"],
+                Page(Place.Street, [.. Front(), Door(-120), Cook(-600, Feeling.Surprised, Pose.Think), Door(480)]),
+                Page(Place.Street, [.. Front(), Door(-120), Door(480), Friend("owl", -120, Pose.Wave, .8f), Friend("fox", 480, Pose.Wave, .8f), Cook(-600, Feeling.Surprised, Pose.Shrug)])),
+            ("No friend, only a snowman.", "lonely", ["proud", "calm"],
+                Page(Place.Snow, Cook(-330, Feeling.Sad, Pose.Hold), Pic("⛄", 330, -100, 520)),
+                Page(Place.Snow, Cook(-330, Feeling.Surprised, Pose.Shrug), Pic("⛄", 330, -100, 520), Pic(Soup, 60, -290, 230).Comes(.1f), Pic("❤️", 30, 150, 170).Comes(.6f))),
+            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"],
+                Page(Place.Kitchen, Cook(0, Feeling.Proud, Pose.Stand)),
+                Page(Place.Kitchen, Friend("rabbit", -480, Pose.Clap, .9f), Cook(0, Feeling.Proud, Pose.Cheer), Pic("🏅", 0, -130, 190).Comes(.2f), Friend("mouse", 460, Pose.Clap, 1))),
+            ("His legs were like stones.", "tired", ["confused", "proud"],
+                Page(new Backdrop(Place.Street, Mood.Evening), Cook(-260, Feeling.Tired, Pose.Stand), Pic("🪨", 330, -230, 330)),
+                Page(new Backdrop(Place.Street, Mood.Evening), Cook(-100, Feeling.Tired, Pose.SitOnTheGround), Friend("snail", 420, Pose.Push, .95f).Feels(Feeling.Effort))),
+            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"],
+                Page(Place.Kitchen, Cook(0, Feeling.Content, Pose.Hold)),
+                Page(Place.Kitchen, Cook(0, Feeling.Content, Pose.Drink), Friend("🐈", 460, Pose.Sleep, .9f))),
+            ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"],
+                AtNight(Cook(-300, Feeling.Happy, Pose.Cheer), Pic("🧸", 330, -180, 360)),
+                AtNight(Friend("panda", 0, Pose.SleepInBed, 1.05f), Pic("🧸", -560, -200, 320))),
+        ];
+        int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
+
+        var part = new C8_L02_V3
+        {
+            contentList = [.. tale.Select(t => t.Line), ""],
+            clipList = new Clip?[C8_L02_V3.WrongClip + 1],
+            correctAnswerList = [.. asked.Select(a => NumberOf(a.Word))],
+        };
+        for (var i = 0; i < tale.Length; i++) part.clipList[i] = Spoken(tale[i].Line);
+        for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
+        part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
+        part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Look at his face!");
+        Node[] then = [.. asked.Select(a => Later(a.Then))];
+        part.quizItemsList = [.. asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, World.Width, World.Height,
+        [
+            a.Seen,
+            then[q],
+            Panel("paper", 160, 390, 1420, 220, "#FFFDF5",
+                Text(a.Said, 60, 0, 48, 1340, weight: 800),
+                Text("He was", 64, -270, -48, 300, weight: 800)),
+            Group("slot", 230, 342, 460, 100,
+                new Shape { Color = Color.White, Radius = 40, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) },
+                new InventorySlot(),
+                Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 64, 0, 0, 440, color: Color.Green.Darker(.3f), weight: 800)))),
+            // They swim in soup.
+            Pill("soup", 0, -452, 1460, 170, "#C8643C"),
+            Pill("soup", 0, -446, 1400, 136, "#F2A24B"),
+            .. a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 400, 116,
+                new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
+                new DraggableItem { itemIdx = NumberOf(word) },
+                Text(word, 64, 0, 0, 380, weight: 800)), (i - 1) * 440, -446)),
+        ])))];
+        part.introPanel = new Node("tale") { With = { tale.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill();
+        part.quizPanel = Later(new Node("quiz") { With = { part.quizItemsList } }.Fill());
+        var scene = Scene(part, part.introPanel, part.quizPanel);
+        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
+        return On(Place.Street, scene);
+
+        static Node Cook(float x, Feeling feeling, Pose pose) => Friend("panda", x, pose, .95f, holds: pose is Pose.Hold or Pose.Drink ? Soup : null).Feels(feeling);
+
+        static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
+    }
+}
