@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Fox wanted to be alone and sat down on a roof. Twelve small animals live under it, and when it rolls away, he is their roof himself.</summary>
-public sealed class C8_L06 : Lesson
+public sealed partial class C8_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What was under the stone?", "🪨");
 
@@ -79,7 +79,8 @@ public sealed class C8_L06 : Lesson
             [
                 Flat("sand", 0, 0, 590, 590, "#F5D98B", 60),
                 Pic("⛺", 90, 110, 320),
-                .. Enumerable.Range(0, 14).Select(i => Pill("track", -250 + i * 38, -170 + i % 2 * 46, 22, 14, Color.Ink)),
+                .. Enumerable.Range(0, 11).Select(i => Pill("track", -270 + i * 38, -170 + i % 2 * 46, 22, 14, Color.Ink)),
+                Pic(Beetle, 250, -150, 230),
             ]),
             "violins" => Group("", 0, 0, 600, 600,
                 Flat("night", 0, 0, 590, 590, "#24305E", 60),
@@ -123,10 +124,10 @@ public sealed class C8_L06 : Lesson
 
     public Node V1() => Story(
         ([("fox", "Yesterday I wanted to be alone."), ("fox", "So I looked for a quiet stone.")],
-            Page(Place.Forest, Stone(), Friend("fox", 330, Pose.Sit, 1.1f, -170))),
+            Page(Place.Forest, Stone(), Friend("fox", 330, Pose.Sit, .98f, -170))),
         ([("🐞", "Excuse me! You are on our roof!")],
             Page(Place.Forest,
-                Friend("fox", 330, Pose.Sit, 1.1f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
+                Friend("fox", 330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
                 Stone().Rocks(6),
                 Pic("🐞", 640, -290, 130).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
@@ -195,8 +196,7 @@ public sealed class C8_L06 : Lesson
             Page(new Backdrop(Place.CampSite, Mood.Night),
             [
                 Friend("fox", 0, Pose.Cheer, 1.35f).Feels(Feeling.Happy),
-                .. twelve.Select((animal, i) => Pic(animal, 0, -120, 140)
-                    .Moves((i % 2 == 0 ? -1 : 1) * (290 + i / 2 % 3 * 175), 190 - i / 6 * 240 - i / 2 % 3 * 40, .3f + i * .12f, .6f)),
+                .. Around(twelve).Select((animal, i) => animal.Comes(i * .12f)),
             ])));
 
     public Node V2()
@@ -287,121 +287,15 @@ public sealed class C8_L06 : Lesson
     public Node V3() => ReadTheCard(
     [
         (Taught("crawled", "Jun crawled through my tent."), Friend("jun", 500, Pose.Crawl, .8f).Moves(-90, Ground, .3f, 2.4f)),
-        (Taught("flew away", "My hat flew away, and so did I."), Group("hat", 330, -40, 240, 260,
-            Pic("🎩", 0, 20, 190),
-            Pic("🪶", -90, -90, 110).Rocks(14)).Moves(640, 20, .2f, 1.8f)),
+        (Taught("flew away", "My hat flew away, and so did I."), Friend("owl", 330, Pose.Fly, .6f, -60, wears: "🎩").Moves(560, 20, .2f, 1.8f)),
         (Taught("ladybird", "A ladybird can have two spots, or seven."), Pic("🐞", -420, -220, 230).Hops(high: 40)),
-        (Taught("scorpion", "Under a special lamp a scorpion shines blue."), Group("scorpion", 780, -200, 280, 300,
-            Pill("shine", 0, -20, 290, 290, "#4FA8FFAA").Comes(.6f),
-            Pic("🦂", 0, -20, 230),
-            Pic("🔦", 90, 150, 120))),
+        (Taught("scorpion", "Under a special lamp a scorpion shines blue."), Pic(Dyed("🦂", "#3FA9FF"), 740, -190, 330).Hops(high: 30)),
     ],
         Pic("⛺", 190, -150, 520));
 
-    public Node V4() => AskedGrids.Of(new C8_L06_V4(), Place.Garden, "Twelve stones! What was under them?",
-        [
-            Below("beetle", Beetle, "There was a beetle under the stone.", Pic(Beetle, -70, -10, 180).Moves(70, -30, .2f, 1.6f)),
-            Below("ant", "🐜", "There were a hundred ants.",
-                [.. InRows(8, 4, 78, 90).Select((at, i) => Pic("🐜", at.X - 20, at.Y, 85).Moves(at.X + 20, at.Y, i * .1f, 1.6f))]),
-            Below("spider", "🕷️", "There was a spider with eight socks.",
-                [Pic("🕷️", 0, 0, 190), .. InRows(4, 2, 250, 110).Select((at, i) => Pic("🧦", at.X, at.Y, 70).Comes(.2f + i * .3f))]),
-            Below("snail", "🐌", "There was a snail in her own house.", Pic("🐌", -30, -10, 200), Pic("🔑", 110, 50, 80).Wobbles(20, .3f)),
-            Below("ladybird", PictureOf("ladybird"), "There was a ladybird on a leaf.", Pic("🍀", 0, -20, 230), Pic("🐞", -140, 60, 130).Moves(0, 10, .2f, 1)),
-            Below("worm", Worm, "There was a worm. Which end says hello?",
-                Pic(Worm, 0, 0, 190).Wobbles(12, .2f), Pic("👋", -120, -40, 70).Comes(.3f), Pic("👋", 120, 50, 70).Comes(.9f)),
-            Below("cricket", "🦗", "There were two crickets. They were shy.", Pic("🦗", -70, -10, 150).Hops(), Pic("🦗", 80, 20, 150).Hops(.4f)),
-            Below("scorpion", PictureOf("scorpion"), "There was a scorpion, so I closed the door.", Pic("🦂", -30, 0, 200), Pic("🚪", 300, -5, 200).Moves(100, -5, .7f, .3f)),
-            Below("caterpillar", "🐛", "The caterpillar crawled up my arm.",
-                Friend("jun", 40, Pose.Cheer, .38f, -112), Pic("🐛", -100, -70, 110).Moves(-30, 30, .2f, 1.6f)),
-            Below("bee", "🐝", "The bee flew away with my cake.", AsOne(Pic("🐝", -50, 10, 170), Pic("🍰", 40, -60, 100)).Moves(60, 60, .3f, 1.4f)),
-            Below("butterfly", Butterfly, "There were wings as blue as the sky.",
-                Pic(Butterfly, 0, -20, 180).Grows(1.4f, .2f, .5f).Grows(1.1f, .8f, .4f).Grows(1.4f, 1.3f, .4f)),
-            Below("mosquito", "🦟", "There was a mosquito. Ouch!", Friend("jun", -30, Pose.Nose, .38f, -112), Pic("🦟", 200, 120, 110).Moves(90, 20, .1f, .8f)),
-        ],
-        ("She needed eight shoes for the party.", "spider", "Count the legs!"),
-        ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
-        ("My arm tickled. One day it can fly!", "caterpillar", "It eats leaves."),
-        ("It doesn't have a front door. It is the house!", "snail", "It's very slow."),
-        ("It carried its tail over its head. We said hello from far away.", "scorpion", "It lives in hot places."),
-        ("It was long and pink, and it had no face.", "worm", "It makes good earth."),
-        ("Zzz … Now I have a red spot on my nose.", "mosquito", "It's thin, and it bites."),
-        ("They sing with their wings. That's true!", "cricket", "Listen in the grass."))
-        // Each of them has a hollow in the lawn, and a lifted stone behind it.
-        .Lying(Group("lawn", 160, 38, 0, 0,
-        [
-            Flat("grass", 0, 0, 1490, 790, "#8FD07C", 60),
-            .. InRows(12, 4, 362, 250).SelectMany(at => new[]
-            {
-                Tilted(Pic("🪨", at.X + 60, at.Y + 45, 260), -14),
-                Pill("hollow", at.X, at.Y - 62, 330, 110, "#A9704A"),
-            }),
-        ]));
-
-    static Cell Below(string name, Sprite animal, string line, params Node[] doing) => new(name, animal, line, Lives: AsOne(doing));
-
-    public Node V5()
-    {
-        const string was = "there was", were = "there were", no = "Count them: one, or more than one?";
-        IEnumerable<Node> Many(Sprite thing,
-            int count, int columns, float step,
-            float size) => InRows(count, columns, step, step * .9f).Select(at => Pic(thing, at.X, at.Y, size));
-        (string Before, string After, string Answer, string Reply, Place Where, Node[] Seen)[] doors =
-        [
-            ("Behind the first door", "one tired ant.", was, "There was an ant in bed.",
-                Place.Bedroom, [Pic("🛏️", 0, -40, 330), Pic("🐜", -40, 40, 170), Pic("💤", 90, 130, 100).Hops(high: 20)]),
-            ("In the kitchen", "four pots.", were, "There were beans in all of them.", Place.Kitchen, [.. Many("boiling-pot", 4, 4, 185, 175)]),
-            ("On the stairs", "a hundred shoes.", were, "They all belonged to one centipede.", Place.LivingRoom, [.. Many("👞", 24, 8, 92, 84)]),
-            ("In the bathroom", "a very clean worm.", was, "Oh! Close the door, please.",
-                Place.Bathroom, [Pic(Worm, 20, 80, 200).Hops(high: 30), Pic("🛁", 0, -50, 330)]),
-            ("At school", "twenty bees.", were, "They only learned the letter B.", Place.Classroom, [.. Many("🐝", 20, 7, 105, 92)]),
-            ("In the shop", "one last leaf.", was, "A caterpillar wanted it.",
-                Place.Shop, [Pic("🍃", -140, 0, 240), Pic("🐛", 260, -60, 210).Moves(60, -60, .3f, 2)]),
-            ("At the theatre", "two crickets.",
-                were, "There were flowers for them.", Place.Theatre,
-                [Pic(Violinist, -180, 0, 280).Rocks(8), Pic(Violinist, 180, 0, 280).Rocks(-8), Pic("💐", 0, 150, 130).Moves(0, -120, .4f, .6f)]),
-            ("At the doctor's", "a spider with a cold.",
-                was, "Eight feet, and all of them cold!", Place.Hospital,
-                [Pic("🕷️", -70, 0, 300), Pic("tissue", 210, -60, 170)]),
-            ("And at the end", "a big blue roof.", was, "It was Fox's shoe!", Place.Forest, [Pic(Shoe, 0, 0, 340)]),
-        ];
-        string[] words = [were, was];
-        var part = new C8_L06_V5
-        {
-            dragMode = ITemDragDropMode.SlotItemShowAndReturn,
-            problems = [.. doors.Select(d => Ask($"{d.Before} … {d.After}", $"{d.Answer},gap", no))],
-            correctData = [.. doors.Select(d => new Data { txt = [d.Reply], sound = [Spoken(d.Reply)] })],
-            dragItems = [.. words.Select(w => new Card { _identifier = w })],
-            dragItemList = [.. words.Select(w => DragCard(w, 430, 118, longest: 10))],
-        };
-        const float line = -100;
-        PlacesFor(part, Group("gap", 0, line, 350, 110,
-        [
-            new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
-            .. doors.Select(d => Later(Text(d.Answer, 58, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800))),
-            Later("right", AsOne()),
-        ]));
-        return On(Place.Forest, Scene(part,
-            Pic("🐞", -740, 170, 330, new Springy()),
-            Friend("fox", 770, Pose.Kneel, 1.1f, -30).Feels(Feeling.Surprised),
-            Flat("paper", 0, line, 1780, 146, "#FFFDF5", 40),
-            Group("intro", 0, 0, 0, 0,
-                Group("intro", 0, 0, 0, 0, doors.Select((d, i) => Later(Group($"door {i + 1}", 0, 0, 0, 0,
-                    Flat("frame", 30, 215, 1000, 430, "#A9704A", 120),
-                    Photo(Page(d.Where).Bare().Calm(), 110, 215, 720),
-                    // The door stands open.
-                    Tilted(Flat("leaf", -430, 215, 150, 400, "#57B04A", 50), 3),
-                    Text($"{i + 1}", 110, -430, 240, 140, color: Color.White, weight: 800),
-                    Group("seen", 110, 215, 0, 0, d.Seen),
-                    Text(d.Before, 54, -535, line, 690, align: Align.Right, weight: 800),
-                    Text(d.After, 54, 540, line, 690, align: Align.Left, weight: 800))))),
-                Group("slot", 0, 0, 0, 0, doors.Select(_ => Group("open", 0, 0, 0, 0)))),
-            part.slotItemList[0],
-            Group("cards", 0, -255, 0, 0, part.dragItemList.Select((card, i) => Home(card, i * 500 - 250, 0)))));
-    }
-
     public Node V6() => Song("fox",
         ("There was a stone, a nice warm stone.",
-            Page(Place.Night, Stone(200, -170, 480), Friend("fox", 200, Pose.Sit, 1.1f, -170))),
+            Page(Place.Night, Stone(200, -170, 480), Friend("fox", 200, Pose.Sit, .98f, -170))),
         ("There was a fox, and he was alone.",
             Page(Place.Night, Pic("🌙", 560, 300, 200), Friend("fox", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad))),
         ("There were twelve friends, and they had a band!",
@@ -413,7 +307,7 @@ public sealed class C8_L06 : Lesson
                 Friend("fox", -620, Pose.Clap, 1.15f),
             ])),
         ("The beetle crawled right over my hand.",
-            Page(Place.Night, Friend("fox", 0, Pose.Laugh, 1.45f), Pic(Beetle, -640, -300, 190).Moves(-150, -90, .2f, 1.8f))),
+            View(new(Place.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.9f, -720, Beetle).Feels(Feeling.Laughs).Meant())),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Pic("🌙", 420, 250, 420),
@@ -440,7 +334,7 @@ public sealed class C8_L06 : Lesson
             ("And the last one is … an ant with a suitcase!", "🐜", "🧳"),
         ];
         int[] order = [3, 7, 0, 5, 2, 8, 1, 6, 4];
-        Vector2[] places = [.. InRows(9, 5, 238, 330, -110, 60)];
+        Vector2[] places = [.. InRows(9, 5, 275, 330, -265, 70)];
         var part = new C8_L06_V7 { _rightAudio = Spoken("Safe and dry!"), _wrongAudio = Spoken("No, somebody else first.") };
         part.items = [.. asked.Select((a, i) => new CatchItem
         {
@@ -452,43 +346,10 @@ public sealed class C8_L06 : Lesson
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
-            Friend("mei", -800, Pose.Hold, .9f, holds: "net"),
+            // They sit on a rack for plants.
+            AsOne(Scenic.Plank(-880, -90, 34, 560), Scenic.Plank(350, -90, 34, 560), Scenic.Plank(-265, 122, 1340, 34), Scenic.Plank(-265, -208, 1340, 34)),
             Pic("🍄", 700, 40, 700),
             part.shelter,
             Group("animals", 0, 0, 0, 0, [.. part.items.Select(i => i._item), NetGames.Small(part, "🦗", places[order[8]], "☂️")])));
     }
-
-    public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
-        [
-            ("ladybird", PictureOf("ladybird")),
-            ("scorpion", PictureOf("scorpion")),
-            ("beetle", Beetle),
-            ("cricket", "🦗"),
-            ("ant", "🐜"),
-            ("spider", "🕷️"),
-            ("worm", Worm),
-            ("bee", "🐝"),
-            ("butterfly", Butterfly),
-            ("snail", "🐌"),
-        ],
-        ("There was something red on my finger. It had black spots.", "ladybird"),
-        ("There was a tail above its head, like a hook.", "scorpion"),
-        ("There were eight legs on my pillow!", "spider"),
-        ("It made honey, and then it flew away.", "bee"),
-        ("It came out after the rain. It had no legs at all, and no house.", "worm"),
-        ("First it crawled, and then it slept. Now it has wings!", "butterfly"),
-        ("There were fifty in a row, all with crumbs. Who walks like that?", "ant"),
-        ("It was black and hard, and now it lives in a shoe.", "beetle"),
-        ("He played the violin, and his ears are on his legs.", "cricket"),
-        ("It came to the party two days late.", "snail")).WhenFound(
-            ("ladybird", Pic("🍀", 60, -60, 90).Hops(high: 30)),
-            ("scorpion", Pic("frying-pan", 65, -50, 100).Hops(high: 30)),
-            ("spider", Pic("🧦", 65, -50, 90).Hops(high: 30)),
-            ("bee", Pic("🍯", 65, -50, 90).Hops(high: 30)),
-            ("worm", Pic("🌧️", 55, 70, 90).Hops(high: 20)),
-            ("butterfly", Pic("🌹", 65, -50, 90).Hops(high: 30)),
-            ("ant", Pic("🍞", 65, -50, 90).Hops(high: 30)),
-            ("beetle", Pic(Shoe, 65, -50, 100).Hops(high: 30)),
-            ("cricket", Pic("🎻", -60, -50, 90).Rocks(12)),
-            ("snail", Pic("🎈", 60, 60, 90).Hops(high: 30)));
 }

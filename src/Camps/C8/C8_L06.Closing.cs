@@ -1,0 +1,55 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox tells his family about the twelve. Whoever is found does again what he tells.
+public sealed partial class C8_L06
+{
+    static readonly Dictionary<string, Sprite> small = new()
+    {
+        ["ladybird"] = "🐞", ["scorpion"] = "🦂", ["beetle"] = Beetle, ["cricket"] = "🦗", ["ant"] = "🐜", ["spider"] = "🕷️", ["worm"] = Worm, ["bee"] = "🐝", ["butterfly"] = Butterfly, ["snail"] = "🐌",
+    };
+
+    static Node Wrong(string name, float x) => Spot(name, x, -190, 330, 330, Pic(small[name], x, -190, 330));
+
+    static Node Right(string name, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -190, 330, 330, Pic(small[name], x, -190, 330), found);
+
+    public Node V8()
+    {
+        Node Fox(Pose pose, Feeling feeling = Feeling.Happy) => Friend("fox", -640, pose, 1.15f).Feels(feeling);
+        const float a = -190, b = 250, c = 690;
+        var quiz = AskOnPages(Place.Night, "fox",
+            new("There was something red on my finger. It had black spots.", "ladybird", Page(Place.Meadow, Fox(Pose.PointUp),
+                Wrong("bee", a), Right("ladybird", b, Pic("🐞", b, -190, 330).Moves(-540, 400, .1f, .9f).Grows(.5f, .1f, .9f)), Wrong("worm", c))),
+            new("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Fox(Pose.Shrug, Feeling.Worried),
+                Right("scorpion", a, Pic("🦂", a, -190, 420), Pic("frying-pan", a + 260, -200, 260).Comes(.1f), Pic("pancake", a + 250, -150, 220).Bobs(0, 380, .3f, .5f)), Wrong("snail", b + 60), Wrong("ladybird", c))),
+            new("There were eight legs on my pillow!", "spider", Page(new Backdrop(Place.Bedroom, Mood.Night), Fox(Pose.Head, Feeling.Scared),
+                Wrong("beetle", a), Wrong("cricket", b), Right("spider", c, Pic("pillow", c - 20, -260, 420), Friend("🕷️", c - 20, Pose.Sleep, .75f, -230), Pic("💤", c, 160, 190).Comes(.4f)))),
+            new("It made honey, and then it flew away.", "bee", Page(Place.Garden, Fox(Pose.Eat),
+                Wrong("ant", a), Right("bee", b, Pic("🍯", b, -210, 330), Pic("🐝", b, 0, 330).Moves(1200, 600, .5f, 1.4f)), Wrong("worm", c))),
+            new("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), Friend("fox", -640, Pose.Hold, 1.15f, holds: "☂️"),
+                Right("worm", a, Pic(Worm, a, -170, 420).Wobbles(10, .1f).Wobbles(10, .8f), Pic("💦", a, 120, 230).Comes(.2f)), Wrong("snail", b), Wrong("spider", c))),
+            new("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Fox(Pose.Explain),
+                Wrong("ant", a), Wrong("snail", b), Right("butterfly", c, Friend("blue butterfly", c, Pose.Fly, .9f, -200).Moves(420, 130, .1f, 1.4f), Pic("🌷", 420, -230, 330)))),
+            new("There were fifty in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Fox(Pose.Count),
+                Wrong("butterfly", a), Right("ant", b, SideBySide(9, 140).Select((x, i) => AsOne(Pic("🐜", b + x, -310, 130), Pic("🍞", b + x, -245, 70)).Bobs(0, 22, i * .12f, .2f).Bobs(0, 22, .8f + i * .12f, .2f))), Wrong("beetle", c))),
+            new("It was black and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, Friend("fox", -640, Pose.Shrug, 1.15f),
+                Right("beetle", a, Pic(Beetle, a, 0, 300).Hops(), Pic(Shoe, a, -190, 430)), Wrong("bee", b), Wrong("cricket", c))),
+            new("He played the violin, and his ears are on his legs.", "cricket", Page(Place.Theatre, Fox(Pose.Listen),
+                Wrong("worm", a), Right("cricket", b, Friend("🦗", b, Pose.PlayTheViolin, 1.05f), Pic("🎶", b, 330, 240).Comes(.2f)), Wrong("ladybird", c))),
+            new("It came to the party two days late.", "snail", Page(new Backdrop(Place.Party, Mood.Night), Fox(Pose.SitOnTheGround, Feeling.Asleep),
+                Wrong("bee", a + 60), Wrong("ant", b + 40), Right("snail", c, Friend("snail", c - 60, Pose.Hold, 1.15f, holds: "🎁")))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(new Backdrop(Place.CampSite, Mood.Night),
+        [
+            Friend("fox", 0, Pose.SitOnTheGround, 1.2f),
+            .. Around(twelve),
+        ])).Ends("fox", "Good night, all twelve of you!");
+    }
+
+    // On the grass to both sides of somebody who sits in the middle; the far ones are smaller.
+    static IEnumerable<Node> Around(IReadOnlyList<Sprite> friends) => friends.Select((one, i) =>
+    {
+        var (side, place, isNear) = (i % 2 == 0 ? -1 : 1, i / 2 % 3, i >= 6);
+        return Pic(one, side * (isNear ? 390 + place * 200 : 430 + place * 170), isNear ? -290 : -130, isNear ? 190 : 140);
+    });
+}

@@ -1,0 +1,117 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Seen from as low as those who live there.
+public sealed partial class C8_L06
+{
+    static Node Under(params IEnumerable<IPiece?> there) => View(new(Place.Garden), 1.7f, 60, 170,
+    [
+        Tilted(Pic("🪨", 520, 200, 620), -14),
+        Oval(60, -330, 1700, 330, "#9A6845", "#6E4630"),
+        .. there,
+        Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560),
+    ]);
+
+    public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
+        ("Twelve stones! What was under them?", Page(Place.Garden,
+            [Friend("jun", -560, Pose.Kneel, 1.2f), .. InRows(6, 3, 330, 230, 300, -190).Select(at => Pic("🪨", at.X, at.Y, 280))])),
+        [
+            ("beetle", "There was a beetle under the stone.", Under(Pic(Beetle, -500, -130, 520).Moves(-80, -130, .2f, 2)), null),
+            ("ant", "There were a hundred ants.", Under(Herd("🐜", 40, 0, -330, 1700, 190)),
+                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne([Pic("🥪", 200, -60, 420), .. SideBySide(4, 130).Select(x => Pic("🐜", 200 + x, -290, 190))]).Moves(340, 0, .1f, 2))),
+            ("spider", "There was a spider with eight socks.", Under([Friend("🕷️", -80, Pose.Wave, 1.3f, -330), .. InRows(4, 2, 190, 160, 500, -240).Select(at => Pic("🧦", at.X, at.Y, 180))]),
+                Page(Place.Party, [Friend("🕷️", 0, Pose.Dance, 1.25f), .. SideBySide(8, 205).Select(x => Pic("👠", x, -300, 180).Hops())])),
+            ("snail", "There was a snail in her own house.", Under(Friend("snail", -80, Pose.Wave, 1.6f, -360)),
+                Under(Friend("snail", -80, Pose.Sleep, 1.6f, -360), Pic("🚪", -30, -130, 260).Comes(.3f))),
+            ("ladybird", "There was a ladybird on a leaf.", Under(Pic("🍀", 0, -200, 560), Friend("🐞", 0, Pose.Stand, 1, -150)), null),
+            ("worm", "There was a worm. Which end says hello?", Under(Pic(Worm, 0, -140, 640).Wobbles(6, .2f), Pic("👋", -420, 60, 230).Comes(.4f), Pic("👋", 420, 60, 230).Comes(1.1f)),
+                Under(Pic(Worm, 0, -140, 640).Wobbles(8, .1f), Pic("🕶️", -150, 20, 230).Comes(.2f))),
+            ("cricket", "There were two crickets. They were shy.", Under(Friend("🦗", -400, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy), Friend("🦗", 260, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy)),
+                View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f), Friend("🦗", 340, Pose.Sing, 1.2f), Pic("🎶", 0, 250, 300).Comes(.2f))),
+            ("scorpion", "There was a scorpion. I ran home!", Under(Pic("🦂", -120, -80, 640)),
+                Page(Place.Desert, Pic("🦂", 420, -80, 560).Hops(), Friend("jun", -640, Pose.Wave, .9f).Feels(Feeling.Worried))),
+            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Hold, 1.9f, -700, "🐛").Meant()),
+                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Laugh, 1.6f, -560).Meant(), Pic("🐛", 40, 470, 330).Moves(0, 330, .1f, .6f))),
+            ("bee", "The bee flew away with my cake.", Page(Place.Garden, Friend("jun", -520, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne(Pic("🐝", 300, 160, 420), Pic("🍰", 300, -60, 260)).Moves(200, 120, .2f, 2.4f)), null),
+            ("butterfly", "There were wings as blue as the sky.", Under(Friend("blue butterfly", -60, Pose.Fly, 1.3f, -200)), null),
+            ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
+                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
+        ],
+        ("She needed eight shoes for the party.", "spider", "Count the legs!"),
+        ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
+        ("My arm tickled. One day it can fly!", "caterpillar", "It eats leaves."),
+        ("It doesn't have a front door. It is the house!", "snail", "It's very slow."),
+        ("It carried its tail over its head. We said hello from far away.", "scorpion", "It lives in hot places."),
+        ("It was long and pink, and it had no face.", "worm", "It makes good earth."),
+        ("Zzz … Now I have a red spot on my nose.", "mosquito", "It's thin, and it bites."),
+        ("They sing with their wings. That's true!", "cricket", "Listen in the grass."));
+
+    public Node V5()
+    {
+        const string was = "there was", were = "there were", no = "Count them: one, or more than one?";
+        const float x = -230;
+        (string Before, string After, string Answer, string Reply, Node Seen, Node Then)[] doors =
+        [
+            ("Behind the first door", "one tired ant.", was, "There was an ant in bed.",
+                Page(Place.Bedroom, Friend("🐜", x, Pose.Stand, 1.2f).Feels(Feeling.Tired)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🛏️", x, -100, 780), Friend("🐜", x + 30, Pose.Sleep, .8f, -160), Pic("💤", x + 260, 230, 200).Comes(.2f))),
+            ("In the kitchen", "four pots.", were, "There were beans in all of them.",
+                Page(Place.Kitchen, SideBySide(4, 300).Select(at => Pic("boiling-pot", x + at, -200, 290))),
+                Page(Place.Kitchen, [.. SideBySide(4, 300).Select(at => Pic("boiling-pot", x + at, -200, 290)), .. SideBySide(4, 300).Select((at, i) => Pic("🫘", x + at, 100, 220).Bobs(0, 60, i * .15f))])),
+            ("On the stairs", "lots of shoes.", were, "They all belonged to one centipede.",
+                Page(Place.LivingRoom, [Pic("stairs", x, -60, 900), .. Enumerable.Range(0, 5).Select(i => Pic("👞", x - 300 + i * 140, -230 + i * 90, 170))]).Bare(),
+                Page(Place.LivingRoom, [Friend("🐛", x, Pose.Cheer, 1.25f), .. SideBySide(8, 150).Select(at => Pic("👞", x + at, -330, 150))]).Bare()),
+            ("In the bathroom", "a very clean worm.", was, "Oh! Close the door, please.",
+                Page(Place.Bathroom, Pic(Worm, x, 70, 420).Hops(), Furniture("bath", x, -240, 1.5f)).Bare(),
+                Page(Place.Bathroom, Stretched("scenery/door", x, -20, 520, 800)).Bare()),
+            ("At school", "seven bees.", were, "They only learned the letter B.",
+                Page(Place.Classroom, InRows(7, 4, 280, 260, x, -60).Select((at, i) => Pic("🐝", at.X, at.Y, 240).Bobs(0, 30, i * .1f))),
+                Page(Place.Classroom, [Text("B", 250, x, 130, 400, color: Color.White, weight: 800), .. SideBySide(4, 280).Select((at, i) => Pic("🐝", x + at, -190, 240).Bobs(0, 40, i * .1f))])),
+            ("In the shop", "one last leaf.", was, "A caterpillar wanted it.",
+                Page(Place.Shop, Table(x, -290, 800, 170), Pic("🍀", x, -70, 290)),
+                Page(Place.Shop, Friend("🐛", x, Pose.Eat, 1.25f, holds: "🍀"))),
+            ("At the theatre", "two crickets.", were, "There were flowers for them.",
+                Page(Place.Theatre, Friend("🦗", x - 300, Pose.Bow, 1.1f), Friend("🦗", x + 300, Pose.Bow, 1.1f)),
+                Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f))),
+            ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!",
+                Page(Place.Hospital, Friend("🕷️", x, Pose.Stand, 1.3f).Feels(Feeling.Sick), Pic("tissue", x + 400, -270, 240)),
+                Page(Place.Hospital, [Friend("🕷️", x, Pose.Stand, 1.3f), .. SideBySide(4, 220).Select((at, i) => Pic("🧦", x + at, -300, 190).Comes(i * .15f))])),
+            ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
+                Page(Place.Forest, Pic(Shoe, x, -190, 680), Pic("🚪", x + 60, -270, 190).Floating()),
+                Page(Place.Forest, Pic(Shoe, x + 240, -210, 560).Hops(), Friend("fox", x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),
+        ];
+        string[] words = [were, was];
+        Node[] then = [.. doors.Select(d => Later(d.Then))];
+        var part = new C8_L06_V5
+        {
+            dragMode = ITemDragDropMode.SlotItemShowAndReturn,
+            problems = [.. doors.Select(d => Ask($"{d.Before} … {d.After}", $"{d.Answer},gap", no))],
+            correctData = [.. doors.Select(d => new Data { txt = [d.Reply], sound = [Spoken(d.Reply)] })],
+            dragItems = [.. words.Select(w => new Card { _identifier = w })],
+            dragItemList = [.. words.Select(w => DragCard(w, 420, 150, longest: 10))],
+        };
+        const float line = 350, gap = 30;
+        PlacesFor(part, Group("gap", gap, line, 330, 104,
+        [
+            new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
+            .. doors.Select((d, i) => Later(Text(d.Answer, 56, 0, 0, 320, color: Color.Green.Darker(.3f), weight: 800).With(new ComesAlive { Waits = d.Seen, Does = then[i] }))),
+            Later("right", AsOne()),
+        ]));
+        return On(Place.Forest, Scene(part,
+            new Node("intro")
+            {
+                With =
+                {
+                    new Node("intro") { With = { doors.Select((d, i) => Later(new Node($"door {i + 1}") { With = { d.Seen, then[i] } }.Fill())) } }.Fill(),
+                    Group("slot", 0, 0, 0, 0, doors.Select(_ => Group("open", 0, 0, 0, 0))),
+                },
+            }.Fill(),
+            Panel("paper", gap, line, 1620, 130, "#FFFDF5"),
+            WithEachQuestion(doors.Select(d => AsOne(
+                Text(d.Before, 56, gap - 185 - 300, line, 600, align: Align.Right, weight: 800),
+                Text(d.After, 56, gap + 185 + 300, line, 600, align: Align.Left, weight: 800)))),
+            part.slotItemList[0],
+            Group("cards", 710, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 110 - i * 190)))));
+    }
+}
