@@ -138,6 +138,7 @@ public class C8MorningTests : ScriptTests
         Assert.True(!Root["ButtonPanel"].Shown && Root["ButtonPanel1"].Shown, "only the second panel stays");
         for (var mistake = 0; mistake < 2; mistake++)
         {
+            stage.Frame();
             stage.Tap("15");
             Assert.True(stage.Until(() => part.canClick, 20));
         }
