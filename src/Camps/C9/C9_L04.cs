@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>How tall, how long, how fast? Snail measures the garden, and loses nothing but her pencil.</summary>
-public sealed class C9_L04 : Lesson
+public sealed partial class C9_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("How long is a whale?", "📏");
 
@@ -104,11 +104,11 @@ public sealed class C9_L04 : Lesson
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
             Garden(
                 // On the table, beside a cup.
-                Friend("mei", -480, Pose.Ask, 1.5f, -470),
+                Friend("mei", -620, Pose.Ask, 1.4f, -470),
                 Table(330, -520, 1150, 330),
-                Pic("☕", 0, -40, 330).Floating(),
-                Friend("mouse", 330, Pose.Stand, .95f, -200).Floating().Does(Pose.Jump, 2.2f),
-                Flat("tape", 590, 60, 70, 500, "#FFD54A", 10))),
+                Pic("☕", 110, -50, 330).Floating(),
+                Friend("mouse", 430, Pose.Stand, .95f, -200).Floating().Does(Pose.Jump, 2.2f),
+                Flat("tape", 690, 60, 70, 500, "#FFD54A", 10))),
         ([("fox", "My speed is fifty kilometres an hour!")],
             Garden(
                 Friend("grandma", 650, Pose.Shout, 1),
@@ -305,7 +305,7 @@ public sealed class C9_L04 : Lesson
     public Node V5()
     {
         static Node Seen(string sign, Backdrop place, params IEnumerable<IPiece?> with) => Later(Group("seen", 0, 0, 0, 0,
-            [Landscape(place), .. with, sign == "" ? null : Panel("sign", 0, 345, 560, 160, Color.Blue, Text(sign, 110, 0, 0, 540, 150, Color.White, weight: 800))]));
+            [Landscape(place), .. with, sign == "" ? null : Panel("sign", 690, 445, 440, 130, Color.Blue, Text(sign, 90, 0, 0, 420, 120, Color.White, weight: 800))]));
         // From -600 on, with 60 for each centimetre.
         static Node Ruler() => Group("ruler", 0, -270, 1270, 130,
             [
@@ -383,100 +383,6 @@ public sealed class C9_L04 : Lesson
         return On(Place.Kitchen, Scene(part, [Ruler(), part.s_parent, .. part.s_obj]));
     }
 
-    public Node V6()
-    {
-        string[] titles = ["name", "home", "size", "food", "colour", "speed", "secret"];
-        (string Who, Place Place, string[] Lines, (string Text, Sprite Picture)[] Facts)[] cards =
-        [
-            ("🐋", Place.OpenSea,
-                [
-                    "My name is Blue.",
-                    "I live in the ocean.",
-                    "I'm twenty-five metres long.",
-                    "I eat tiny red krill.",
-                    "My skin is blue and grey.",
-                    "My speed is thirty kilometres an hour.",
-                    "My secret? I sing, and friends hear me far away.",
-                ],
-                [("Blue", "🏷️"), ("ocean", "🌊"), ("25 m", "📏"), ("krill", "🦐"), ("blue", "🔵"), ("30 km/h", "speedometer"), ("I sing.", "🎵")]),
-            ("🦒", Place.Hills,
-                [
-                    "I'm Gina.",
-                    "Africa is my home.",
-                    "I'm five metres tall.",
-                    "I like leaves from the treetops.",
-                    "I'm yellow with brown patches.",
-                    "I run at fifty kilometres an hour.",
-                    "My secret is my dark blue tongue!",
-                ],
-                [("Gina", "🏷️"), ("Africa", "🌍"), ("5 m", "📏"), ("leaves", "🌿"), ("yellow", "🟡"), ("50 km/h", "speedometer"), ("tongue", "👅")]),
-            ("🐆", Place.Desert,
-                [
-                    "They call me Whoosh.",
-                    "I sleep under a tree in Africa.",
-                    "I'm more than one metre long.",
-                    "I eat meat.",
-                    "My fur is golden with black spots.",
-                    "I reach a hundred kilometres an hour.",
-                    "My secret? I can't roar. Meow!",
-                ],
-                [("Whoosh", "🏷️"), ("Africa", "🌳"), ("1 m", "📏"), ("meat", "🍖"), ("golden", "🟠"), ("100 km/h", "speedometer"), ("Meow!", "🐱")]),
-            ("🐧", Place.Snow,
-                [
-                    "Good day, I'm Percy.",
-                    "My home is the ice.",
-                    "I'm one metre tall.",
-                    "Fish for breakfast, fish for lunch!",
-                    "I'm black and white.",
-                    "I swim at ten kilometres an hour.",
-                    "My secret: I slide on my tummy.",
-                ],
-                [("Percy", "🏷️"), ("ice", "🧊"), ("1 m", "📏"), ("fish", "🐟"), ("black", "⚫"), ("10 km/h", "speedometer"), ("I slide.", "🛷")]),
-            ("snail", Place.Garden,
-                [
-                    "Everybody calls me Snail.",
-                    "I carry my home on my back.",
-                    "I'm six centimetres long.",
-                    "I love lettuce. Sorry, Grandpa!",
-                    "I'm brown and a bit shiny.",
-                    "My speed is a few metres an hour.",
-                    "My secret? I have thousands of teeth!",
-                ],
-                [("Snail", "🏷️"), ("my house", "🏠"), ("6 cm", "📏"), ("lettuce", "🥬"), ("brown", "🟤"), ("4 m/h", "speedometer"), ("teeth", "🦷")]),
-        ];
-        static Sprite Photo(string who) => who == "snail" ? "🐌" : who;
-        // Two in a line, and the secret below them all. What a fact is about is seen beside the animal for a moment; the secret stays.
-        Node Fact(int i, string text, Sprite picture)
-        {
-            var seen = Pic(picture, i % 2 == 0 ? -780 : -130, 260 - i / 2 * 60, i == 6 ? 330 : 260).Floating().Comes(.1f);
-            return Later(AsOne(
-                Panel(titles[i], i < 6 ? 230 + i % 2 * 470 : 465, 300 - i / 2 * 170, i < 6 ? 455 : 925, 158, Color.White,
-                    new PopUp(),
-                    Text(titles[i], 44, 0, 46, 430, color: "#7A8AA8"),
-                    Text(text, 76, 0, -22, 430, 100, weight: 800)),
-                i == 6 ? seen.Wobbles(12, .5f).Wobbles(12, 1.2f) : seen.Leaves(2.9f)));
-        }
-        var part = new C9_L04_V6
-        {
-            contentList = [.. cards.SelectMany(c => c.Lines)],
-            clipList = [.. cards.Select(c => Spoken(string.Join(' ', c.Lines), c.Who))],
-        };
-        return Scene(part, Group("Main", 0, 0, World.Width, World.Height,
-        [
-            .. cards.Select(c =>
-            {
-                var place = Page(c.Place, c.Who == "snail" ? Friend("snail", -450, Pose.Wave, 2.3f, -370) : Big(c.Who, -450, -30, 700));
-                place.Lowered = true;
-                return Later(Group("card", 0, 0, World.Width, World.Height, [.. c.Facts.Select((f, i) => Fact(i, f.Text, f.Picture)), place]));
-            }),
-            Later(Page(Place.Room,
-                [
-                    Table(0, Kit.Ground, 1760, 330),
-                    .. cards.Zip(SideBySide(5, 345), (c, x) => Card(Photo(c.Who), c.Facts[0].Text, x, 130, 310).Turned(x / 90)),
-                ])),
-        ]));
-    }
-
     public Node V7()
     {
         (string Before, string After, string Hint)[] lines =
@@ -506,91 +412,5 @@ public sealed class C9_L04 : Lesson
             Group("lines", 0, 0, 0, 0, fields.Select(f => f.Row)),
             PaintBoard(480, 100, 700, 540),
             TextButton("button", "Ready!", -560, -300, 420, 120, Color.Green, part.OnButtonClick)));
-    }
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture, float X, float Y, float Size, string Right, string Wrong)[] animals =
-        [
-            ("blue whale", "🐋", 200, 190, 760, "Yes! I'm waving with my tail.", "No, I'm busy. I'm breathing."),
-            ("giraffe", "🦒", -400, 40, 800, "Right! I saw you coming.", "Not me. I have a leaf in my mouth."),
-            ("cheetah", "🐆", 330, -160, 400, "Correct, and now I'm gone!", "No. Catch somebody else!"),
-            ("penguin", "🐧", 770, -160, 330, "Yes! Shake my wing.", "No, no. I'm only here for the fish."),
-            ("snail", "🐌", -30, -260, 200, "Yes … it … is.", "Wait, I'm thinking. No!"),
-            ("mouse", "🐁", 560, -280, 200, "Here I am, behind the leaf.", "No, and please don't step on me."),
-        ];
-        static Node Swell() => Near("swell", 240, -40, 1000);
-        (string Line, string Answer)[] asked =
-        [
-            ("How long is this animal? Twenty-five metres!", "blue whale"),
-            ("Who looks over every wall?", "giraffe"),
-            ("Who has four legs and overtakes a bus?", "cheetah"),
-            ("Whose home is cold and white?", "penguin"),
-            ("Whose home is never far away?", "snail"),
-            ("Who fits into your shoe and runs away?", "mouse"),
-        ];
-        // Who is found does what it says.
-        Node[][] does =
-        [
-            [Pic("🐋", 200, 190, 760).Turns(-8, .1f, .3f).Turns(7, .5f, .3f).Turns(0, .9f, .3f), Pic("💦", 620, 330, 260).Comes(.3f)],
-            [Pic("🦒", -400, 40, 800).Turns(-6, .1f, .4f).Turns(0, 1, .4f), Pic("🌿", -860, 430, 220).Moves(-700, 300, .2f, .6f).Leaves(1)],
-            [Pic("🐆", 330, -160, 400).Moves(1300, -160, .5f, .6f), Pic("💨", 430, -180, 260).Comes(.7f).Leaves(1.8f)],
-            [Pic("🐧", 770, -160, 330).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Pic("🐟", 640, 200, 180).Moves(620, -150, .2f, .6f)],
-            [Pic("🐌", -30, -260, 200).Moves(-130, -260, .1f, 5)],
-            [Pic("🐁", 560, -280, 200).Bobs(0, 130, .1f, .25f).Bobs(0, 130, .7f, .25f), Pic("🧀", 420, -280, 150).Comes(.5f)],
-        ];
-        var part = new C9_L04_V8
-        {
-            contentGroupList = [.. asked.Select(a => new C9_L04_V8_ContentGroup
-            {
-                Content = a.Line,
-                ContentClip = Spoken(a.Line),
-                rightAnswer = a.Answer,
-            })],
-            rightWrongGroupList =
-            [
-                .. animals.Select(a => new C9_L04_V8_RightWrongGroup
-                {
-                    rightString = a.Right,
-                    rightClip = Spoken(a.Right, a.Picture.Name),
-                    wrongString = a.Wrong,
-                    wrongClip = Spoken(a.Wrong, a.Picture.Name),
-                }),
-            ],
-        };
-        return On(Place.Beach, Scene(part,
-            Group("Content", 0, 0, 0, 0, Landscape(new(Place.Beach), 1.2f, 0, 70)),
-            Later("Question", AsOne(animals.Select((a, i) =>
-            {
-                // Of the whale only what the others leave free can be touched, and small animals are easily touched.
-                var spot = a.Name == "blue whale"
-                    ? Spot(a.Name, a.X + 60, a.Y + 40, 620, 380, AsOne(Pic(a.Picture, a.X, a.Y, a.Size).Floating(), Swell()), [.. does[i], Swell()])
-                    : Spot(a.Name, a.X, a.Y, Math.Clamp(a.Size, 240, 480), Math.Max(a.Size, 240), Pic(a.Picture, a.X, a.Y, a.Size), does[i]);
-                spot.Add(new CharacterNum { characterNum = i });
-                spot.Add(Later("clicked", Pic("✨", 0, a.Size * .4f, a.Size * .4f)));
-                return spot.Calls(part.buttonCallBack);
-            })))));
-    }
-
-    public Node V9()
-    {
-        var part = new C9_L04_V9 { rightClip1 = "fx:splash", rightClip2 = "tune:F2 F2" };
-        return SentenceGrids.Of(part, Place.Sea, Grows.Ship,
-            ("How long is a whale?",
-                Page(Place.Sea, Pic("🐋", 100, -210, 800), Friend("jun", -60, Pose.Run, .85f, 60), Pic("tape-measure", 250, 130, 190))),
-            ("A giraffe is about five metres tall.",
-                Page(Place.Zoo, Pic("🦒", 330, 20, 1000), Table(-330, -520, 520, 330), Friend("mei", -330, Pose.PointUp, 1.2f, -200))),
-            ("One metre has a hundred centimetres.",
-                Page(Place.Garden, [Flat("stick", 0, -260, 1800, 130, "#FFD54A", 14), .. SideBySide(12, 145).Select(x => Pic("🐞", x, -110, 165))])),
-            ("My school is one kilometre away.",
-                Page(Place.Street, Sign("1 km", 420, -500, width: 560), Friend("jun", -330, Pose.Run, 1.5f, -520), Pic("👞", 60, -60, 200))),
-            ("What is your top speed?",
-                Page(Place.Street, Friend("owl", -480, Pose.Hold, 1.5f, -520, "whistle"), Pic("🐌", 420, -230, 560), Pic("💨", 820, -230, 240))),
-            ("Snail has a secret.",
-                Page(Place.Garden, Pic("🐌", -280, -160, 640), Pic("🍓", 430, -150, 620))),
-            ("This ant is tiny.",
-                Page(Place.Meadow, Friend("bear", -330, Pose.Lie, 1.5f, -470), Pic("🔍", 400, -40, 720), Pic("🐜", 320, 30, 230))),
-            ("Please show me your animal card.",
-                Page(Place.Snow, Pic("🐧", -200, -80, 820), Pic("🐟", 260, -60, 420), Friend("mei", 720, Pose.Think, 1.3f, -520))));
     }
 }

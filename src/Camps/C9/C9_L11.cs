@@ -1,10 +1,11 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Answering;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Camel wants sand, and Penguin wants ice. They build both in one garden, with a wall between them, until it gets boring.</summary>
-public sealed class C9_L11 : Lesson
+public sealed partial class C9_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Sand or ice?", "🏜️");
 
@@ -96,9 +97,9 @@ public sealed class C9_L11 : Lesson
     /// <summary>The garden with sand at the left and ice at the right, as much of it as there is.</summary>
     static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Page(Place.Garden,
     [
-        sand > 0 ? Pill("sand", -500, -330, 900, 240 * sand, "#F0CF86") : null,
-        sand > .9f ? Pill("dune", -560, -230, 620, 300, "#E8BF6C") : null,
-        ice > 0 ? Pill("ice", 500, -330, 900, 240 * ice, "#D8F0FF") : null,
+        sand > 0 ? Oval(-500, -330, 900, 240 * sand, "#F0CF86") : null,
+        sand > .9f ? Oval(-560, -230, 620, 300, "#E8BF6C") : null,
+        ice > 0 ? Oval(500, -330, 900, 240 * ice, "#D8F0FF") : null,
         ice > .9f ? Pic("ice-mountain", 640, -40, 470) : null,
         .. with,
     ]);
@@ -110,8 +111,8 @@ public sealed class C9_L11 : Lesson
         ([(CamelSays, "Holidays! Let's go to the desert. It's beautiful!")],
             Page(Place.Garden,
                 Friend(Camel, -280, size: 1.6f).FacingRight(),
-                Pic("🧳", -400, 190, 200),
-                Pic("🧳", -210, 190, 200),
+                Pic("🧳", -640, -240, 260),
+                Pic("🧳", -780, -250, 230),
                 Friend("mei", 420, Pose.Listen, 1.1f))),
         ([($"{PenguinSays} angry", "Ice is more beautiful than sand!")],
             Page(Place.Garden, Friend(Camel, -480, size: 1.4f).FacingRight(), Friend(Penguin, 300, size: 1.15f), Pic("🎿", 560, -60, 420))),
@@ -125,13 +126,13 @@ public sealed class C9_L11 : Lesson
                 Pic("🌵", -820, -60, 330).Comes(1.6f))),
         ([(PenguinSays, "Right side, iceberg!")],
             Page(Place.Garden,
-                Pill("sand", -500, -330, 900, 240, "#F0CF86"),
-                Pill("ice", 500, -330, 900, 240, "#D8F0FF"),
+                Oval(-500, -330, 900, 240, "#F0CF86"),
+                Oval(500, -330, 900, 240, "#D8F0FF"),
                 Pic("ice-mountain", 1300, -20, 600).Moves(620, -20, .2f, 2),
                 Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
-                Pill("puddle", 0, -340, 520, 120, "#B79B6E"),
+                Oval(0, -340, 520, 120, "#B79B6E"),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
         ([("jun", "You need a wall.")],
@@ -155,7 +156,7 @@ public sealed class C9_L11 : Lesson
             ])),
         ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
             Page(Place.Garden,
-                Pill("sand", 0, -340, 1500, 240, "#E3C079"),
+                Oval(0, -340, 1500, 240, "#E3C079"),
                 Pic("🏰", 0, 0, 720).Comes(.8f),
                 Pic("🧊", -380, -250, 190).Comes(1.6f),
                 Pic("🧊", 370, -250, 190).Comes(1.9f),
@@ -163,7 +164,7 @@ public sealed class C9_L11 : Lesson
                 Friend(Penguin, 600))),
         ([("fox hungry", "Vanilla with biscuit? My favourite!")],
             Page(Place.Garden,
-                Pill("sand", 0, -340, 1500, 240, "#E3C079"),
+                Oval(0, -340, 1500, 240, "#E3C079"),
                 Pic("🏰", 180, 0, 720),
                 Friend("fox", -230, Pose.Bow, 1.2f).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
                 Friend(Penguin, 720, size: .95f),
@@ -193,7 +194,7 @@ public sealed class C9_L11 : Lesson
                     Flat("water", 0, -220, 1960, 720, "#2F7FD0", 0),
                     Pic("ice-mountain", 240, -292, 960).Floating().Turned(180),
                     Friend(Penguin, -620, size: 1, y: 160).Floating().Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f),
-                    Scenic.Box(0, -220, 1960, 720, 0, "#1F6FC84C"))),
+                    Box(0, -220, 1960, 720, 0, "#1F6FC84C"))),
             ("A sleeping volcano is still dangerous.",
                 Page(Place.Mountains,
                     Pic("🌋", 320, 40, 900),
@@ -217,20 +218,16 @@ public sealed class C9_L11 : Lesson
                     Friend("fox", 160, Pose.Think, 1.1f),
                     Friend("bear", 560, Pose.Think, 1.05f))),
         ];
-        // All of them lie on one map, and somebody lives in each.
-        Vector2[] at = [.. InRows(6, 3, 610, 390, 0, 45)];
+        // Photos of all of them, and somebody lives in each.
+        Vector2[] at = [.. InRows(6, 3, 622, 366, 0, 20)];
         Node[] places =
         [
-            Land(0, "cave", "#8FC98A", "cave", Pic("🦇", -150, 90, 150).Bobs(0, 50, .3f), Pic("🦇", 150, 110, 150).Bobs(0, 50, .6f), Pic("🔦", 0, -90, 120)),
-            Land(1, "rainforest", "#5DBB63", "🌴", Pic("🐒", -120, -50, 200), Pic("🍌", -30, -80, 90), Pic("🦜", 130, 60, 150).Bobs(0, 40, .4f)),
-            Land(2, "iceberg", "#E6F7FF", "ice-mountain", Pic("🐧", -150, 100, 170).Moves(-150, -60, .4f, .7f), Pic("⛵", 140, -80, 150).Moves(-60, -110, .3f, 1.5f)),
-            Land(3, "waterfall", "#8FC98A", "waterfall", Friend("bear", 0, Pose.Head, .42f, -150).Feels(Feeling.Happy), Pic("🧼", 120, -70, 90)),
-            Land(4, "desert", "#F0CF86", "🌵",
-            [
-                Friend(Camel, -110, Pose.Stand, .4f, -140),
-                .. SideBySide(4, 100).Select((x, i) => Pic("⭐", x, 110 + i % 2 * 30, 70).Comes(.2f + i * .2f)),
-            ]),
-            Land(5, "volcano", "#B9A58A", "🌋", Pic("💤", 90, 130, 140).Comes(.2f), Friend("fox", -130, Pose.Mouth, .4f, -150)),
+            Land(0, "cave", new(Place.Cave), Pic("cave", 0, -60, 900), Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
+            Land(1, "rainforest", new(Place.Jungle), Pic("🦜", 420, 130, 420).Floating(), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
+            Land(2, "iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()), Friend(Penguin, -430, Pose.Cheer, 1.3f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(480, -200, .2f, 1.2f)),
+            Land(3, "waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 520, -120, 300)),
+            Land(4, "desert", new(Place.Desert, Mood.Night), Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
+            Land(5, "volcano", new(Place.Mountains), Pic("🌋", 200, -30, 1000), Pic("💤", 330, 400, 360).Comes(.2f), Friend("fox", -560, Pose.Hush, 1.4f, -480)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
@@ -249,13 +246,13 @@ public sealed class C9_L11 : Lesson
             items = [.. places.Select(p => new TapItem { _identifier = p.Name })],
             itemObjs = places,
         };
-        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Mountains, [Panel("map", 0, 40, 1880, 820, "#8FD3F5"), .. part.itemObjs])]);
+        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, part.itemObjs)]);
 
-        Node Land(int i, string name, Color ground, Sprite look, params IEnumerable<IPiece?> lives)
+        Node Land(int i, string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
         {
-            Node With(params IEnumerable<IPiece?> more) =>
-                Group("land", at[i].X, at[i].Y, 0, 0, [Pill("ground", 0, -125, 420, 110, ground), Pic(look, 0, 10, 310), .. more]).Sized(1.12f);
-            var land = Spot(name, at[i].X, at[i].Y, 540, 375, With(), With(lives));
+            // The photo of a landscape, and who lives there.
+            Node Picture(params IReadOnlyList<IPiece?> there) => AsOne(Box(at[i].X, at[i].Y, 600, 346, 30, Color.White), Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. there]), at[i].X, at[i].Y, 576));
+            var land = Spot(name, at[i].X, at[i].Y, 590, 340, Picture(), Picture(lives));
             land["right"].Name = "border";
             return land;
         }
@@ -318,53 +315,6 @@ public sealed class C9_L11 : Lesson
                 new PopUp())));
     }
 
-    public Node V4()
-    {
-        var part = new C9_L11_V4
-        {
-            problems =
-            [
-                Ask("Which is more dangerous, a duck or this grey fish?", "shark"),
-                Ask("It's white, and it cracks when you step on it.", "thin ice"),
-                Ask("It's more dangerous than a fridge, and soup stands on it.", "hot stove"),
-                Ask("You can throw it at your brother all evening.", "pillow"),
-                Ask("She bites, but she has no teeth.", "duck"),
-            ],
-        };
-        return On(Place.Snow, Scene(part,
-        [
-            Pill("water", 700, -270, 620, 230, "#3F8FD0"),
-            .. part.Standing(
-                (Card("hot stove", Stove, "Right. Keep your fingers!", "Don't touch it! Look again."),
-                    Spot("hot stove", Stove, -720, -80, 500, stove => stove.Wobbles(3, .1f), Pic("soup", -720, 170, 230).Comes(.1f))),
-                (Card("pillow", "pillow", "Yes. Good night, and good luck!", "That's for later."),
-                    Spot("pillow", -250, -80, 430, 400,
-                        AsOne(Pic("🛷", -250, -150, 430), Pic("pillow", -250, 10, 330)),
-                        Pic("🛷", -250, -150, 430),
-                        // Out of the picture, and back again.
-                        Pic("pillow", -250, 10, 330).Moves(-100, 720, .1f, .6f).Moves(-250, 10, .9f, .4f),
-                        Pic("🪶", -60, 330, 130).Comes(.7f).Moves(-20, -20, .8f, 2))),
-                (Card("thin ice", ThinIce, "Right. Stay on the path!", "Nobody is walking there today."),
-                    Spot("thin ice", 180, -240, 440, 230,
-                        Wide(Pic(ThinIce, 180, -240, 290)),
-                        Wide(Pic(ThinIce, 180, -240, 290)),
-                        Pill("hole", 180, -260, 300, 90, "#2F6FA8").Comes(.3f),
-                        Friend("fox", 180, Pose.Cheer, .75f, -290).InAHole().Feels(Feeling.Scared).Comes(.3f),
-                        Pic("💦", 350, -110, 150).Comes(.3f))),
-                (Card("shark", "🦈", "Right! And he has three hundred teeth.", "The shark says it was only swimming."),
-                    Spot("shark", 570, -130, 400, 360, AsOne(Pic("🦈", 570, -150, 400).Floating(), Near("swell", 570, -270, 420)),
-                        Pic("🦈", 570, -150, 400).Floating().Grows(1.35f, .1f, .4f).Moves(560, -60, .1f, .4f), Near("swell", 570, -270, 560), Pic("💦", 780, 60, 200).Comes(.2f))),
-                (Card("duck", "🦆", "Yes. It tickles!", "She's only dangerous to bread."),
-                    Spot("duck", "🦆", 840, -150, 270, duck => duck.Moves(30, 60, .1f, 1).Wobbles(12, 1.2f)))),
-        ]));
-
-        static Node Wide(Node ice)
-        {
-            ice.Scale = new(1.6f, .8f);
-            return ice;
-        }
-    }
-
     public Node V5()
     {
         (string Name, Sprite Picture, string Line)[] paintings =
@@ -415,17 +365,15 @@ public sealed class C9_L11 : Lesson
 
     public Node V6() => Song($"{CamelSays},{PenguinSays}",
         ("Sand is more exciting than ice, ice, ice!",
-            Page(Place.Party,
-                Pill("dune", -200, -330, 1300, 420, "#F0CF86"),
+            Page(Place.Desert,
                 Friend(Camel, -560, size: 1.3f, y: -60).FacingRight().Moves(320, Ground, .8f, 1.6f),
                 Friend(Penguin, 720, size: .95f))),
         ("No! An iceberg is twice as nice!",
-            Page(Place.Party,
-                Pill("ice", 200, -330, 1300, 420, "#D8F0FF"),
+            Page(Place.Snow,
                 Friend(Penguin, 640, size: 1.05f, y: -60).Moves(-220, Ground, .8f, 1.6f).Turns(70, .8f, .3f),
                 Friend(Camel, -660, size: 1.2f).FacingRight())),
         ("One is hot, and one is cold.",
-            Page(Place.Party,
+            Both(1, 1,
                 Pic("☀️", -560, 260, 330),
                 Friend(Camel, -360, size: 1.5f).FacingRight(),
                 Pic("❄️", 560, 260, 300),
@@ -434,8 +382,8 @@ public sealed class C9_L11 : Lesson
             Page(Place.Party,
                 Friend(Camel, -120, size: 1.6f).FacingRight(),
                 Friend(Penguin, 230, size: 1.2f),
-                Pic("smoke", 90, 380, 260).Comes(.8f),
-                Pic("🏅", 700, -160, 260)))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
+                Pic("🏅", -20, -130, 200).Comes(.6f),
+                Pic("🏅", 230, -190, 200).Comes(.9f)))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
     public Node V7() => ReadTheCard(
     [
@@ -471,88 +419,5 @@ public sealed class C9_L11 : Lesson
         return scene.After(([("jun", "The camel's home is the desert, and the penguin's is an iceberg."), ("jun", "Who lives where? Find the pairs!")], Page(Place.Island,
             Framed(Page(Place.Desert, Friend(Camel, 0, size: 1.8f, y: -460)), -465, 40, 860, 600),
             Framed(Page(Place.Snow, Pic("ice-mountain", 260, 60, 800), Friend(Penguin, -260, size: 1.5f, y: -460)), 465, 40, 860, 600))));
-    }
-
-    public Node V9()
-    {
-        string[] one =
-        [
-            "more exciting than the sofa",
-            "colder than the soup",
-            "more colourful than the snow",
-            "more beautiful than the bin",
-            "more dangerous than the duck",
-        ];
-        string[] many =
-        [
-            "more beautiful than the potatoes",
-            "more colourful than the crows",
-            "slower than the horses",
-            "more dangerous than the lambs",
-            "more exciting than the spoons",
-        ];
-        (string Question, string[] Who, int Right, int How, Node Page)[] asked =
-        [
-            ("Which place is more colourful?",
-                ["The fog", "The rainforest", "The moon"],
-                1, 2,
-                Page(Place.Jungle, SideBySide(4, 400).Select((x, i) => Pic("🦜", x, i % 2 * 240, 360)))),
-            ("Which animal is more dangerous?",
-                ["The rabbit", "The snail", "The crocodile"],
-                2, 4,
-                Page(Place.River, Pic("🐊", 200, -20, 860), Friend("fox", -640, Pose.Run, 1.1f).Feels(Feeling.Scared))),
-            ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0, Page(Place.Park, Pic(Exciting, 0, 30, 980))),
-            ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3, Page(Place.Garden, Pic("🌹", 0, 20, 900))),
-            ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1, Page(Place.Sea, Pic(Iceberg, 0, 0, 980))),
-            ("Look at these teeth! Which are more dangerous?",
-                ["The chicks", "The sharks", "The moths"],
-                1, 3,
-                Page(Place.UnderSea, Pic("🦈", -420, 160, 680), Pic("🦈", 400, -120, 760))),
-            ("Red, green and blue! Which are more colourful?",
-                ["The parrots", "The mice", "The polar bears"],
-                0, 1,
-                Page(Place.Island, SideBySide(3, 560).Select(x => Pic("🦜", x, 0, 620)))),
-            ("Bang! Ooh! What's more exciting?",
-                ["The forks", "The socks", "The fireworks"],
-                2, 4,
-                Page(Place.Night, Pic("🎆", -420, 130, 760), Pic("🎇", 430, 160, 720))),
-            ("Mum's birthday! Which are more beautiful?",
-                ["The onions", "The roses", "The boots"],
-                1, 0,
-                Page(Place.LivingRoom,
-                    Friend("mum", 360, Pose.Cheer, 1.25f),
-                    Pic("🌹", -460, 60, 460),
-                    Pic("🌹", -230, 0, 460),
-                    Pic("🌹", -640, -40, 460))),
-            ("The race is over, and some are still coming! Which are slower?",
-                ["The cheetahs", "The racing cars", "The snails"],
-                2, 2,
-                Page(Place.Street,
-                    Pic("🏁", 760, 120, 330),
-                    Friend("snail", -560, size: 1.5f).FacingRight().Moves(-440, Ground, 0, 5),
-                    Friend("snail", 0, size: 1.5f).FacingRight().Moves(130, Ground, 0, 5))),
-        ];
-        var part = new C9_L11_V9
-        {
-            m_btn = Sentences.WordModel(43, 70, -16),
-            s_parent = Group("sentence", 30, -2, 1920, 1300),
-            data =
-            [
-                .. asked.Select((a, i) => new C9_L11_V9_Data
-                {
-                    s_obj = Sentences.Framed(a.Page, -125, 130, 690),
-                    question = a.Question,
-                    sound = Spoken(a.Question),
-                    text = a.Who,
-                    text1 = ["is", "are"],
-                    text2 = i < 5 ? one : many,
-                    answer = [a.Right, i < 5 ? 0 : 1, a.How],
-                    audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {(i < 5 ? one : many)[a.How]}."),
-                }),
-            ],
-        };
-        return WithCounter(
-            On(Place.Garden, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
-            part, Grows.Snowman);
     }
 }

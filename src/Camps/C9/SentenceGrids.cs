@@ -210,16 +210,20 @@ static class SentenceGrids
 {
     /// <summary>A closing quiz of such sentences: <c>Of(new C9_L03_V9(), Place.Forest, Grows.House, ("Bats have soft fur.", Page(…)), …)</c>.</summary>
     public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences)
+        where T : SentenceInWords, new() => Of(part, place, grows, [.. sentences.Select(s => (s.Sentence, s.Page, (Node?)null))]);
+
+    /// <summary>The same with the page that each sentence leads to.</summary>
+    public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page, Node? Then)> sentences)
         where T : SentenceInWords, new()
     {
         // A train needs the lower edge for itself.
-        var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (165, 780, -190);
+        var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (135, 880, -250);
         part.contentGroupList =
         [
             .. sentences.Select(s => new T
             {
                 Content = [.. s.Sentence.Split(' ').Select((word, i) => i == 0 ? word : " " + word)],
-                pictureObject = Later(Sentences.Framed(s.Page, 195, high, wide)),
+                pictureObject = Later(Sentences.Framed(s.Page, 195, high, wide, s.Then)),
             }),
         ];
         part.itemObject = Later(Group("word", 0, 0, 200, 104,

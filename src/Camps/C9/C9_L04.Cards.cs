@@ -1,0 +1,161 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Five animals tell what their cards say, and each line is seen.
+public sealed partial class C9_L04
+{
+    static Node Whale(float x, float y, float size) => Pic("🐋", x, y, size).Floating();
+
+    static Node Closer(Place place, float zoom, IEnumerable<IPiece?> with) => View(new(place), zoom, 0, Math.Min(60, (zoom - 1) * 500), with);
+
+    static Node Ocean(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.OpenSea, zoom, with);
+
+    static Node Hills(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Hills, zoom, with);
+
+    static Node Savanna(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Desert, zoom, with);
+
+    static Node Ice(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Snow, zoom, with);
+
+    static Node Beds(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Garden, zoom, with);
+
+    static Node Snails(Pose pose, float x = 0, float size = 1.6f) => Friend("snail", x, pose, size, -420);
+
+    public Node V6()
+    {
+        (string Who, Sprite Photo, string Name, (string Line, string Sign, Node Page)[] Told)[] cards =
+        [
+            ("🐋", "🐋", "Blue",
+            [
+                ("My name is Blue.", "Blue", Ocean(1.8f, Whale(100, -130, 1800))),
+                ("I live in the ocean.", "ocean", Ocean(1, Whale(900, 90, 520).Moves(100, 90, .1f, 2), Pic("🐟", -560, -130, 200).Floating(), Pic("🐠", -330, 130, 170).Floating(), Pic("🐢", 620, -190, 260).Floating())),
+                ("I'm twenty-five metres long.", "25 m", Ocean(1.2f, Whale(0, 130, 1150), Pic("🚌", -330, -260, 560), Pic("🚌", 250, -260, 560))),
+                ("I eat tiny red krill.", "krill", Ocean(1.5f, Whale(330, 30, 1200), AsOne(InRows(15, 5, 110, 130, -700, 0).Select((at, i) => Pic("🦐", at.X, at.Y, 110).Floating().Moves(-100, -30, .2f + i * .12f, .7f).Leaves(.9f + i * .12f))))),
+                ("My skin is blue and grey.", "blue", Ocean(1.3f, Whale(-280, 30, 1000), Friend("fox", 580, Pose.Paint, 1.1f, -400))),
+                ("My speed is thirty kilometres an hour.", "30 km/h", Ocean(1.1f, Whale(900, 90, 760).Moves(-420, 90, .1f, 1.7f), Friend("fox", 1100, Pose.Swim, .8f, -230).Floating().Moves(560, -230, .1f, 1.7f))),
+                ("My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Whale(-330, -60, 1000), Pic("🎵", 300, 130, 330).Floating().Moves(450, 230, .3f, 1.5f), Whale(700, -60, 330))),
+            ]),
+            ("🦒", "🦒", "Gina",
+            [
+                ("I'm Gina.", "Gina", Hills(1.8f, Pic("giraffe laughs", 230, -260, 2100).Floating())),
+                ("Africa is my home.", "Africa", Savanna(1, Pic("🦒", -200, 30, 860), Pic("🦓", 330, -170, 420), Pic("🐘", 720, -110, 520))),
+                ("I'm five metres tall.", "5 m", View(new(Place.Street), 1, 0, 0, Pic("🏠", -430, -140, 520), Pic("🦒", 60, 30, 960), Friend("jun", 480, Pose.PointUp, .6f, -400))),
+                ("I like leaves from the treetops.", "leaves", Hills(1.2f, Pic("scenery/linden", -330, 60, 1100).Floating(), Pic("giraffe laughs", 330, 0, 1000), Pic("🍃", 40, 300, 230).Floating().Comes(.4f))),
+                ("I'm yellow with brown patches.", "yellow", Hills(1.6f, Pic("giraffe stands", 330, 230, 1900).Floating(), Friend("panda", -560, Pose.Paint, 1.1f, -430))),
+                ("I run at fifty kilometres an hour.", "50 km/h", Hills(1.1f, Pic("🦒", 1200, 0, 860).Moves(-330, 0, .1f, 1.6f), Pic("🚗", 1500, -230, 420).Moves(400, -230, .1f, 1.6f))),
+                ("My secret is my dark blue tongue!", "tongue", Hills(2, Pic("giraffe laughs", 230, -260, 2100).Floating(), Friend("mei", -680, Pose.Point, 1.2f, -430).Feels(Feeling.Surprised), Cut("M -26 50 L 26 50 L 26 -40 Q 0 -90 -26 -40 Z", 24, "#3F4E9A", "#2B3670").At(340, -170))),
+            ]),
+            ("🐆", "🐆", "Whoosh",
+            [
+                ("They call me Whoosh.", "Whoosh", Savanna(1.3f, Pic("🐆", 1500, -80, 860).Moves(60, -80, .3f, .4f), Pic("💨", 740, -130, 420).Floating().Comes(.8f))),
+                ("I sleep under a tree in Africa.", "Africa", Savanna(1.1f, Pic("scenery/linden", 130, 60, 1150).Floating(), Friend("🐆", 60, Pose.Sleep, 1.3f), Pic("💤", 430, 60, 230))),
+                ("I'm more than one metre long.", "1 m", Savanna(1.6f, Pic("🐆", 0, -30, 900), Flat("stick", 0, -390, 700, 60, "#FFD54A", 12))),
+                ("I eat meat.", "meat", Savanna(1.4f, Pic("🐆", 230, -60, 860), Pic("🍖", -480, -230, 420))),
+                ("My fur is golden with black spots.", "golden", Savanna(2, Pic("🐆", 200, 60, 1900).Floating())),
+                ("I reach a hundred kilometres an hour.", "100 km/h", View(new(Place.Street), 1.1f, 0, 20, Pic("🚗", 600, -190, 520).Moves(460, -190, .1f, 2), Pic("🐆", 1400, -110, 660).Moves(-420, -110, .3f, .6f), Pic("💨", 60, -150, 330).Floating().Comes(.8f))),
+                ("My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),
+            ]),
+            ("🐧", "🐧", "Percy",
+            [
+                ("Good day, I'm Percy.", "Percy", Ice(1.7f, Friend("🐧", 0, Pose.Wave, 1.8f, -440), Pic("🎩", 0, 470, 330).Floating().Moves(0, 330, .2f, .4f))),
+                ("My home is the ice.", "ice", Ice(1, Pic("igloo", 330, -120, 760), Friend("🐧", -260, Pose.Stand, .9f), Friend("🐧", -560, Pose.Stand, .7f, -300))),
+                ("I'm one metre tall.", "1 m", Ice(1.3f, Friend("🐧", -160, Pose.Stand, 1.15f, -420), Flat("tape", 130, -130, 60, 560, "#FFD54A", 10), Friend("jun", 480, Pose.Stand, 1.25f, -420))),
+                ("Fish for breakfast, fish for lunch!", "fish", Ice(1.4f, Friend("🐧", 330, Pose.Cheer, 1.3f, -430), AsOne(InRows(8, 4, 190, 150, -440, -200).Select((at, i) => Pic("🐟", at.X, at.Y, 190).Floating().Comes(i * .12f))))),
+                ("I'm black and white.", "black", Ice(1.5f, Friend("🐧", -280, Pose.Stand, 1.4f, -430), Pic("🎹", 480, -150, 620))),
+                ("I swim at ten kilometres an hour.", "10 km/h", View(new(Place.UnderSea), 1.2f, 0, 0, Pic("🐧", 900, 30, 520).Floating().Turned(75).Moves(-330, 30, .1f, 1.7f), Pic("🐟", 700, -60, 200).Floating().Moves(-730, -60, .1f, 1.7f), Pic("🫧", 330, 130, 260).Floating().Comes(.8f))),
+                ("My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Pic("🐧", 900, -190, 520).Floating().Turned(80).Moves(-260, -240, .2f, 1.2f), Pic("💨", 380, -240, 330).Floating().Comes(1), Friend("panda", 560, Pose.Fall, .85f))),
+            ]),
+            ("snail", "🐌", "Snail",
+            [
+                ("Everybody calls me Snail.", "Snail", Beds(1.8f, Snails(Pose.Wave, 0, 2.1f))),
+                ("I carry my home on my back.", "my house", Beds(1.3f, Snails(Pose.Stand, -160), Pic("📮", 560, -200, 380))),
+                ("I'm six centimetres long.", "6 cm", Beds(2, Friend("snail", 0, Pose.Stand, 1.5f, -230).Floating(), Flat("ruler", 0, -290, 1300, 130, "#FFE08A", 14), AsOne(SideBySide(7, 100).Select(x => Flat("mark", x, -250, 10, 56, Color.Ink, 2))))),
+                ("I love lettuce. Sorry, Grandpa!", "lettuce", Beds(1.3f, Snails(Pose.Cheer, -280, 1.3f), Pic("🥬", 120, -240, 330), Friend("grandpa", 620, Pose.Head, 1.05f, -420).Feels(Feeling.Surprised))),
+                ("I'm brown and a bit shiny.", "brown", View(new(Place.Garden, Mood.Rain), 1.7f, 0, 60, Snails(Pose.Stand, 0, 1.9f), Pic("✨", 430, 230, 260).Comes(.3f), Pic("✨", -330, 60, 190).Comes(.7f))),
+                ("My speed is a few metres an hour.", "4 m/h", Beds(1.1f, Snails(Pose.Stand, -330, 1).Moves(-270, -420, .1f, 3), Pic("🐢", 800, -220, 420).Moves(200, -220, .1f, 2.4f))),
+                ("My secret? I have thousands of teeth!", "teeth", Beds(2, Snails(Pose.Cheer, 200, 2.1f), Friend("dad", -600, Pose.Hold, 1.1f, -430, "🪥").Feels(Feeling.Surprised))),
+            ]),
+        ];
+        var part = new C9_L04_V6
+        {
+            contentList = [.. cards.SelectMany(c => c.Told.Select(t => t.Line))],
+            clipList = [.. cards.Select(c => Spoken(string.Join(' ', c.Told.Select(t => t.Line)), c.Who))],
+        };
+        return Scene(part, Group("Main", 0, 0, World.Width, World.Height,
+        [
+            .. cards.Select(c => Later(Group("card", 0, 0, World.Width, World.Height, c.Told.Select(t =>
+                Later(t.Page.With(Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800))))).Append(OnTheTable(c.Photo, c.Name))))),
+            Later(Page(Place.Room, [Table(0, Kit.Ground, 1760, 330), .. cards.Zip(SideBySide(5, 345), (c, x) => Card(c.Photo, c.Name, x, 130, 310).Turned(x / 90))])),
+        ]));
+    }
+
+    // The card lies on the table before its owner speaks.
+    static Node OnTheTable(Sprite photo, string name)
+    {
+        var cover = View(new(Place.Room), 1.8f, 0, 100, Box(0, -400, 2000, 420, 0, "#C98E5C"), Card(photo, name, 0, 60, 560).Turned(4));
+        cover.Lowered = true;
+        return cover;
+    }
+
+    // Who is it? Somebody or something beside them shows how large they are.
+    public Node V8()
+    {
+        Node jun = Friend("jun", -440, Pose.Wave, .62f, 20), shoe = Pic("👟", 560, -230, 520);
+        return AskOnPages(Place.Beach, "jun",
+            new("Who is as long as two buses?", "blue whale", View(new(Place.Sea), 1, 0, 0,
+                Spot("crocodile", -600, -260, 420, 260, Pic("🐊", -600, -250, 420)),
+                Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 130, 1150), Near("swell", 240, -170, 1300)),
+                    Whale(240, 130, 1150).Wobbles(3, .3f), Near("swell", 240, -170, 1300), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
+                    Pic("🚌", -1500, -270, 560).Moves(-20, -270, .1f, .8f), Pic("🚌", -2080, -270, 560).Moves(540, -270, .1f, .8f))), "Two buses. Yes, it fits!"),
+            new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
+                Box(-440, 60, 560, 1000, 20, "#BFD9F5", "#9DBDE6"), Box(-440, 190, 330, 360, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White), jun, Box(-440, 0, 380, 40, 14, "#FFFFFF", "#DCCDB4"),
+                Spot("zebra", 660, -190, 400, 420, Pic("🦓", 660, -190, 430)),
+                Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
+                    Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Floating().Comes(.3f))), "Good morning, Giraffe!"),
+            new("Who has four legs and overtakes a bus?", "cheetah", View(new(Place.Street, Mood.Evening), 1.2f, 0, 20,
+                Pic("🚌", -380, -60, 660),
+                Spot("tortoise", 760, -260, 330, 230, Pic("🐢", 760, -250, 330)),
+                Spot("cheetah", 330, -210, 520, 420, Pic("🐆", 330, -190, 520),
+                    Pic("🐆", 330, -190, 520).Moves(-1400, -230, .2f, .7f), Pic("💨", 330, -200, 420).Floating().Comes(.3f), Pic("💨", -130, -230, 330).Floating().Comes(.5f))), "Was that a cheetah?"),
+            new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
+                Spot("polar bear", -430, -80, 560, 620, Pic("🐾🐻‍❄️", -430, -60, 620)),
+                Spot("penguin", 400, -150, 400, 480, Pic("🐧", 400, -150, 480),
+                    Pic("🐧", 400, -150, 480).Floating().Turns(80, .1f, .3f).Moves(130, -260, .4f, .6f), Pic("💨", 560, -260, 330).Floating().Comes(.6f))), "Wheee!"),
+            new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 1.6f, 0, 60,
+                Spot("rabbit", -430, -130, 420, 560, Pic("🐇", -430, -130, 560)),
+                Spot("snail", 360, -160, 560, 460, Pic("🐌", 360, -150, 560),
+                    Pic("🐌", 360, -150, 560).Moves(320, -150, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", -60, 230, 200).Comes(.6f))), "Yes … it … is …"),
+            new("Who fits into your shoe?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
+                shoe,
+                Spot("dog", -480, -110, 480, 560, Pic("🐕", -480, -110, 600)),
+                Spot("mouse", 60, -240, 300, 300, Pic("🐁", 60, -240, 300),
+                    new Instead { of = shoe },
+                    AsOne(Friend("mouse", 600, Pose.Cheer, .7f, -190).Floating(), Pic("👟", 560, -230, 520)).Moves(-260, 0, .4f, 2))), "My new car!"));
+    }
+
+    public Node V9() => SentenceGrids.Of(new C9_L04_V9 { rightClip1 = "fx:splash", rightClip2 = "tune:F2 F2" }, Place.Sea, Grows.Ship,
+        ("How long is a whale?",
+            Page(Place.Sea, Pic("🐋", 100, -210, 800), Friend("jun", -60, Pose.Run, .85f, 60), Pic("tape-measure", 250, 130, 190)),
+            Page(Place.Sea, Pic("🐋", 100, -210, 800).Wobbles(4, .2f), Pic("💦", -60, 130, 560).Floating(), Friend("jun", -60, Pose.Cheer, .75f, 150).Floating().Feels(Feeling.Surprised))),
+        ("A giraffe is about five metres tall.",
+            Page(Place.Zoo, Pic("🦒", 330, 20, 1000), Table(-330, -520, 520, 330), Friend("mei", -330, Pose.PointUp, 1.2f, -200)),
+            Page(Place.Zoo, Pic("giraffe laughs", 330, 20, 1000), Table(-330, -520, 520, 330), Friend("mei", -330, Pose.Cheer, 1.2f, -200), Pic("💛", 30, 400, 230).Floating().Comes(.3f))),
+        ("One metre has a hundred centimetres.",
+            Page(Place.Garden, [Flat("stick", 0, -260, 1800, 130, "#FFD54A", 14), .. SideBySide(12, 145).Select(x => Pic("🐞", x, -110, 165))]),
+            Page(Place.Garden, [Flat("stick", 0, -260, 1800, 130, "#FFD54A", 14), .. SideBySide(12, 145).Select((x, i) => Pic("🐞", x, -110, 165).Moves(x + i % 3 * 40, 130 + i * 53 % 290, .1f, .7f))])),
+        ("My school is one kilometre away.",
+            Page(Place.Street, Sign("1 km", 420, -500, width: 560), Friend("jun", -330, Pose.Run, 1.5f, -520), Pic("👞", 60, -60, 200)),
+            Page(Place.Street, Pic("🏫", 420, -20, 900), Friend("jun", -430, Pose.RideABike, 1.3f, -480).Moves(-200, -480, .1f, 1.2f))),
+        ("What is your top speed?",
+            Page(Place.Street, Friend("owl", -480, Pose.Hold, 1.5f, -520, "whistle"), Pic("🐌", 420, -230, 560)),
+            Page(Place.Street, Friend("owl", -480, Pose.Fall, 1.3f, -480).Feels(Feeling.Surprised), Pic("🐌", 420, -230, 560).Moves(-60, -230, .1f, .3f), Pic("💨", 560, -230, 420).Floating().Comes(.2f))),
+        ("Snail has a secret.",
+            Page(Place.Garden, Pic("🐌", -280, -160, 640), Pic("🍓", 430, -150, 620)),
+            Page(Place.Garden, Pic("🐌", -280, -160, 640).Bobs(0, 60, .2f), Pic("🍓", 430, -300, 230))),
+        ("This ant is tiny.",
+            Page(Place.Meadow, Friend("bear", -330, Pose.Lie, 1.5f, -470), Pic("🔍", 400, -40, 720), Pic("🐜", 320, 30, 230)),
+            Page(Place.Meadow, Friend("bear", -400, Pose.Laugh, 1.4f, -470), Pic("🐜", -330, 330, 170).Floating().Bobs(0, 60, .2f), Pic("🔍", 480, -140, 620))),
+        ("Please show me your animal card.",
+            Page(Place.Snow, Pic("🐧", -200, -80, 820), Pic("🐟", 260, -60, 420), Friend("mei", 720, Pose.Think, 1.3f, -520)),
+            Page(Place.Snow, Pic("🐧", -200, -80, 820), Card("🐧", "Percy", 300, 0, 480), Friend("mei", 760, Pose.Clap, 1.2f, -520))));
+}
