@@ -50,7 +50,7 @@ public class C9_L07_V1 : ToldPages<C9_L07_V1_Data>
 
     protected override Node? Look => Page.s_obj;
 
-    protected override float Silence => L_idx == 0 ? 1 : 0;
+    protected override float Silence => 0;
 
     protected override Steps Tell(Node page)
     {
@@ -158,8 +158,8 @@ public class C9_L07_V3 : PageByPage
 {
     const float Haste = 1.1f;
 
-    /// <summary>The answers.</summary>
-    public Node[] obj = [];
+    /// <summary>The answers, and what is seen of them before.</summary>
+    public Node[] obj = [], hidden = [];
     public DD[] data = [];
 
     protected override int PageCount => data.Length;
@@ -181,6 +181,7 @@ public class C9_L07_V3 : PageByPage
     public override Steps ShowContent()
     {
         Buttons(false);
+        hidden.ShowOnly(L_idx);
         var riddle = data[L_idx];
         Narrate(null, riddle.sound);
         foreach (var line in riddle.txt)
@@ -188,71 +189,10 @@ public class C9_L07_V3 : PageByPage
             Player.ShowDescText(line);
             yield return (riddle.sound?.Length ?? 0) / (riddle.txt.Length * Haste);
         }
+        hidden.ShowOnly(-1);
         obj[L_idx].Show();
+        yield return 1.5f;
         Buttons(true);
-    }
-}
-
-/// <summary>A question is answered in three words: who, "is" or "are", and how.</summary>
-public class C9_L07_V4 : OneOfEachRow<C9_L07_V4_Data>
-{
-    /// <summary>What stands in <c>question2</c> when nothing leads in to the question.</summary>
-    public const string NoLeadIn = "xxx";
-
-    // It is in every finished sentence, and has no button in the first row.
-    const int Verb = 4;
-
-    /// <summary>Copied for each word.</summary>
-    public Node? m_btn;
-
-    /// <summary>The sentence so far, and as it will be.</summary>
-    [NotStored] public string str = "", str1 = "";
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (data.Any(page => page.text.Length <= Verb)) yield return "five entries in the first row of each page";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    public override Steps Init_Screen()
-    {
-        str = str1 = "";
-        s_parent!.DestroyChildren();
-        btnText = [];
-        Buttons(false);
-        mData = s_parent.Brings(Page.s_obj!);
-        var leadsIn = Page.question2 != NoLeadIn;
-        var clip = Narrate(leadsIn ? Page.question2 : null, Page.sound);
-        if (leadsIn) yield return (Page.sound?.Length ?? 0) * 3 / 5;
-        Player.ShowDescText(Page.question);
-        Offer(new(.7f, .9f, .24f, .4f * (Page.text.Length - 1) / Page.text.Length), m_btn!, Page.text[..^1]);
-        yield return clip;
-    }
-
-    public override Steps Sec_Screen()
-    {
-        str = Word(0);
-        str1 = $"{str} {Page.text[Verb]}";
-        Player.ShowDescText(str);
-        Offer(new(.7f, .9f, .24f, .2f), m_btn!, Page.text1);
-        yield break;
-    }
-
-    public override Steps Third_Screen()
-    {
-        str += " " + Word(1);
-        Player.ShowDescText(str);
-        Offer(new(.65f, .9f, .24f, .65f), m_btn!, Page.text2);
-        yield break;
-    }
-
-    public override Steps Final()
-    {
-        TakeWords();
-        str1 += $" {Word(2)}.";
-        mData!.Child("right")?.Show();
-        yield return Narrate(str1, Page.audio);
-        Next();
     }
 }
 
@@ -262,67 +202,7 @@ public class C9_L07_V5 : JsampleIntro
     protected override float Silence => 0;
 }
 
-/// <summary>Three columns, from the left to the right, fill the three boxes of a sentence.</summary>
-public class C9_L07_V6 : OneOfEachRow<C9_L07_V6_Data>
-{
-    /// <summary>Copied for the words at the left, at the right and in the middle, and for the boxes.</summary>
-    public Node? Lm_btn, Rm_btn, Bm_btn, Tm_btn;
-
-    [NotStored] public Node[] TbtnText = [];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (new[] { Lm_btn, Rm_btn, Bm_btn, Tm_btn }.Any(b => b?.Child("Txt") is null)) yield return "four buttons, each with a child \"Txt\"";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    public override Steps Init_Screen()
-    {
-        Buttons(false);
-        s_parent!.DestroyChildren();
-        btnText = [];
-        mData = s_parent.Brings(Page.s_obj!);
-        yield return .5f;
-        Offer(new(.08f, .23f, .25f, .6f), Lm_btn!, Page.text);
-        TbtnText = [.. Enumerable.Range(0, 3).Select(i => Tm_btn!.CopyInto(s_parent, .24f + i * .2f, .1f, .23f + (i + 1) * .2f, .18f))];
-        foreach (var box in TbtnText) box.Size = Tm_btn!.Size;
-        yield return Run(Mark(0));
-    }
-
-    // The box that comes next blinks.
-    Steps Mark(int box)
-    {
-        TbtnText[box].Hide();
-        yield return .1f;
-        TbtnText[box].Show();
-    }
-
-    void Fill(int box) => TbtnText[box]["Txt"].Get<Label>()!.Text = Word(box);
-
-    public override Steps Sec_Screen()
-    {
-        Fill(0);
-        Offer(new(.48f, .55f, .25f, .2f), Bm_btn!, Page.text1);
-        yield return Run(Mark(1));
-    }
-
-    public override Steps Third_Screen()
-    {
-        Fill(1);
-        Offer(new(.8f, .88f, .25f, .6f, .02f), Rm_btn!, Page.text2);
-        yield return Run(Mark(2));
-    }
-
-    public override Steps Final()
-    {
-        Fill(2);
-        TakeWords();
-        mData!.Child("right")?.Show();
-        yield return Narrate(null, Spoken($"{Word(0)} {Word(1)} {Word(2)}.", voice));
-        yield return 1;
-        Next();
-    }
-}
+public class C9_L07_V6 : GapCards;
 
 /// <summary>A rhyme in fifteen lines, each for its own time. "obj" shows its pictures, and begins anew with it.</summary>
 public class C9_L07_V7 : C2_Level
@@ -395,10 +275,3 @@ public sealed class C9_L07_V3_Data
 }
 
 public sealed class C9_L07_V9_Data : WordRow;
-
-public sealed class C9_L07_V6_Data : ThreeWordRows;
-
-public sealed class C9_L07_V4_Data : AskedWordRows
-{
-    public string question2 = "";
-}

@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Everybody waits at the waterhole, and the elephant drinks it up. Then he gives it back: as a shower.</summary>
-public sealed class C9_L07 : Lesson
+public sealed partial class C9_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("At the waterhole", "🦓");
 
@@ -48,9 +48,9 @@ public sealed class C9_L07 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Herd, () => [.. InRows(10, 4, 145, 165, 0, 20).Select(at => Pic("🐃", at.X, at.Y, 215))]);
+        Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Plate(30));
-        Sprite.Paint("a lot of zebras", () => [.. InRows(12, 3, 180, 140, 0, 0).Select(at => Pic("🦓", at.X, at.Y, 200))]);
+        Sprite.Paint("a lot of zebras", () => [Kit.Herd("🦓", 10, 0, -270, 560, 330, 260)]);
         Sprite.Paint("a few lions", () => [.. InRows(3, 2, 290, 270, 0, 0).Select(at => Pic("🦁", at.X, at.Y, 270))]);
         Sprite.Paint(AFew, 512, () => Plate(3));
     }
@@ -76,9 +76,6 @@ public sealed class C9_L07 : Lesson
     // Dry grass, and the pool with whoever is there.
     static Node AtWater(params IEnumerable<IPiece?> with) => Page(Place.Desert, [Pic(WaterHole, 520, -90, 760), .. with]);
 
-    static IEnumerable<Node> Zebras(int count, int columns, float x, float y, float size = 300) =>
-        InRows(count, columns, size * .72f, size * .62f, x, y).Select((at, i) => Pic("🦓", at.X, at.Y, size).Bobs(0, 16, i * .13f));
-
     public Node V1() => OnStage(new C9_L07_V1(), Place.Desert,
         Turns<C9_L07_V1_Data>(
             AtWater(
@@ -89,7 +86,7 @@ public sealed class C9_L07 : Lesson
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
             AtWater(Friend("pip", -720, Pose.Point, 1.1f), Waits("🐘", 80, 1.7f).Grows(1.16f, 2.2f, 3))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
-            Page(Place.Desert, Zebras(20, 7, 0, 20, 360))),
+            Page(Place.Desert, Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 16, -60, -400, 1750, 560, 330))),
         Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
             AtWater(
                 Waits("🐘", 180, 1.7f),
@@ -106,7 +103,6 @@ public sealed class C9_L07 : Lesson
                 Friend("🦁", 560, Pose.SitOnTheGround, .8f, Ground + 60).Feels(Feeling.Asleep),
                 Friend("🦁", 800, Pose.SitOnTheGround, .75f, Ground + 90),
                 Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
-                .. SideBySide(6, 150).Select(x => Pic("🌾", 520 + x, -290, 200)),
             ])),
         Told<C9_L07_V1_Data>("pip", "What a long queue! | And he's still drinking.",
             AtWater(
@@ -131,7 +127,7 @@ public sealed class C9_L07 : Lesson
         ];
         (string Name, Node[] Look)[] places =
         [
-            ("mud", [Pill("mud", 0, -40, 360, 130, "#7A5133"), Pill("mud", 0, -30, 310, 96, "#94673F")]),
+            ("mud", [Oval(0, -40, 360, 130, "#7A5133"), Oval(0, -30, 310, 96, "#94673F")]),
             ("tree", [Pic("🌳", 0, 20, 330)]),
             ("hill", [Hill()]),
             ("herd", [.. SideBySide(3, 105).Select(x => Pic("🦓", x, 0, 200))]),
@@ -175,15 +171,15 @@ public sealed class C9_L07 : Lesson
         PlacesFor(part,
         [
             .. places.Zip(
-                InRows(6, 3, 480, 275, 170, 155),
-                (place, at) => Group(place.Name, at.X, at.Y, 400, 250, [new Shape { Color = Color.Clear }, .. place.Look])),
+                InRows(6, 3, 520, 290, 190, 150),
+                (place, at) => Group(place.Name, at.X, at.Y, 440, 270, new Shape { Color = Color.Clear }, Larger(place.Look, 1.2f))),
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
         part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Page(Place.Desert), 0, 0, 1240), .. part.tran]));
         return On(Place.Desert, Scene(part,
             // Land as far as one can see.
-            Grounds.Stretched("dunes", 0, -90, 1924, 900, Color.White),
+            Landscape(new(Place.Desert), 2, 0, 400),
             Host(),
             part.s_obj,
             Group("places", 0, 0, 0, 0, part.slotItemList),
@@ -194,8 +190,8 @@ public sealed class C9_L07 : Lesson
     }
 
     static Node Hill() => Group("hill", 0, -20, 380, 200,
-        Pill("hill", 0, -20, 380, 160, "#C9A75A"),
-        Pill("top", 0, 30, 230, 130, "#D9BA6C"),
+        Oval(0, -20, 380, 160, "#C9A75A"),
+        Oval(0, 30, 230, 130, "#D9BA6C"),
         Pic("🌾", 130, -30, 110),
         Pic("🌾", -140, -40, 90));
 
@@ -204,98 +200,6 @@ public sealed class C9_L07 : Lesson
         var near = Group("near", 0, 0, 0, 0, look.Select(n => n.Copy()));
         near.Zoom = size;
         return near;
-    }
-
-    public Node V3()
-    {
-        (string Lines, Node Answer)[] riddles =
-        [
-            ("It has small round ears and a big pink mouth. | It blows bubbles.", Rising("🦛", 560)),
-            ("It has two horns and very bad eyes. | It's looking for its glasses.", Rising("🦏", 560, Pic("👓", -105, 60, 190))),
-            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Rising("🐗", 520)),
-            ("It's grey, and it can't find its mother. | Here comes a long nose, and it pulls.", Rising("🐘", 360)),
-            ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", MuddyFox()),
-        ];
-        var part = new C9_L07_V3
-        {
-            data = [.. riddles.Select(r => new DD { txt = Lines(r.Lines), sound = InOneBreath(r.Lines) })],
-            obj = [.. riddles.Select(r => Later(r.Answer))],
-        };
-        return On(Place.River, Scene(part,
-        [
-            Host(),
-            Pill("shore", 240, -235, 1180, 300, "#6B4529"),
-            // Somebody moves down there.
-            Pill("somebody", 240, -170, 420, 200, "#7F5434").Wobbles(5, .4f, .3f).Moves(240, -130, .8f, .8f).Moves(240, -180, 1.8f, .8f),
-            .. part.obj,
-            // They come up behind its near edge.
-            Group("mud", 240, -300, 1180, 170, new Shape { Color = "#8A5C38", Bottom = "#6F4729", Radius = 85, Touchable = false }),
-            .. SideBySide(5, 210).Select((x, i) => Pic("🫧", 240 + x, -230 + i % 2 * 30, 90)),
-        ]));
-
-        static Node Rising(Sprite who, float size, params IEnumerable<Node> with) =>
-            Group(who.Name, 240, -480, size, size, [new Picture(who) { Touchable = false }, .. with]).Moves(240, -290 + size * .42f, 0, .8f);
-
-        static Node MuddyFox() => Friend("fox", 240, Pose.Think, 1.15f, -820).Moves(240, Ground + 30, 0, .8f)
-            .OnFace(Pill("mud", 0, 0, 0, 0, "#7A5133"), -.32f, .34f);
-    }
-
-    public Node V4()
-    {
-        const string no = C9_L07_V4.NoLeadIn;
-        (string LeadIn, string Question, int Who, int How, Node Page)[] asked =
-        [
-            ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
-                Page(new Backdrop(Place.Meadow, Mood.Evening),
-                    Pic("🌳", 0, 120, 900),
-                    Friend("🦁", -420, Pose.Lie, 1, Ground + 60).Feels(Feeling.Tired),
-                    Friend("🦁", 60, Pose.SitOnTheGround, 1).Feels(Feeling.Tired),
-                    Friend("🦁", 520, Pose.Stand, 1).Feels(Feeling.Tired))),
-            (no, "Who is dirty, and proud of it?", 0, 5,
-                Page(Place.Meadow, Pill("mud", 0, -330, 1500, 260, "#7A5133"), Muddy("🦏", -360), Muddy("🦏", 360))),
-            ("Whoosh! What was that?", "Who is fast?", 3, 0,
-                Page(Place.Meadow, Runs("🦌", 0), Runs("🦌", .3f), Runs("🦌", .6f), Pic("🐌", -700, -290, 160))),
-            ("There's a long striped line.", "Who is thirsty?", 2, 1,
-                Page(Place.Meadow, [Pic(WaterHole, 560, -120, 700), .. SideBySide(5, 240).Select(x => Pic("🦓", x - 320, -170, 380))])),
-            ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Page(Place.Meadow,
-                    Friend("fox", 560, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared),
-                    Friend("🦁", -560, Pose.Stand, 1).Feels(Feeling.Hungry).Walks(-300, .5f),
-                    Friend("🦁", -160, Pose.Stand, 1.1f).Feels(Feeling.Hungry).Walks(60, .5f))),
-        ];
-        var part = new C9_L07_V4
-        {
-            m_btn = Sentences.WordModel(60, 40),
-            s_parent = Group("sentence", 140, -46, 1920, 1200),
-            data =
-            [
-                .. asked.Select(a => new C9_L07_V4_Data
-                {
-                    question2 = a.LeadIn,
-                    question = a.Question,
-                    text = ["The rhinos", "The lions", "The zebras", "The antelopes", "are"],
-                    text1 = ["is", "are"],
-                    text2 = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"],
-                    answer = [a.Who, 1, a.How],
-                    s_obj = Sentences.Framed(a.Page, -230, 150, 900),
-                    sound = Spoken(a.LeadIn == no ? a.Question : $"{a.LeadIn} {a.Question}"),
-                }),
-            ],
-        };
-        foreach (var page in part.data) page.audio = Spoken($"{page.text[page.answer[0]]} are {page.text2[page.answer[2]]}.");
-        return On(Place.Meadow,
-            Scene(part, Friend("mei", -800, Pose.Point, .9f), part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
-
-        static Node Runs(Sprite who, float at) => Pic(who, 1200, -150, 420)
-            .Moves(-1250, -150, at, 1.1f)
-            .Moves(1200, -150, at + 1.6f, .01f)
-            .Moves(-1250, -150, at + 2.4f, 1.1f)
-            .Moves(200 - at * 900, -150, at + 4, .4f);
-
-        static Node Muddy(Sprite who, float x) => Group("muddy", x, -120, 560, 560, new Picture(who) { Touchable = false },
-            Pill("mud", 40, -40, 170, 90, "#7A5133"),
-            Pill("mud", -120, -120, 130, 70, "#7A5133"),
-            Pill("mud", 130, 60, 110, 60, "#7A5133"));
     }
 
     public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Desert,
@@ -308,9 +212,9 @@ public sealed class C9_L07 : Lesson
             ("🐘 happy", "Aah! That was good. Who's next?")),
         Turns<Mydata>(
             Page(Place.Desert,
-                Pill("hole", 260, -240, 900, 220, "#B98A4E"),
-                Pill("hole", 260, -255, 790, 150, "#9C7038"),
-                Pill("puddle", 260, -285, 260, 60, "#5CB9F0"),
+                Oval(260, -240, 900, 220, "#B98A4E"),
+                Oval(260, -255, 790, 150, "#9C7038"),
+                Oval(260, -285, 260, 60, "#5CB9F0"),
                 Pic("🐟", 260, -205, 170).Turns(90, 0, .01f),
                 Pic("☂️", 260, -70, 210),
                 Friend("🦓", -480, size: 1.25f)),
@@ -347,80 +251,6 @@ public sealed class C9_L07 : Lesson
                 Pic("✨", -430, 60, 110)),
             ("fox proud", "I was brown, and now I'm Fox again!")));
 
-    public Node V6()
-    {
-        string[] many = ["A lot of", "A few"], does = ["are drinking", "are sleeping", "are running", "are flying"];
-        (Node Page, int Many, string[] Who, string Is, int Does)[] seen =
-        [
-            (Page(Place.Hills, [Pic(WaterHole, 640, -150, 620), .. Zebras(20, 7, -230, 0, 330)]), 0, ["lions", "zebras", "birds"], "zebras", 0),
-            (
-                Page(Place.Hills, SideBySide(3, 540).Select(x => Friend("🦁", x, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep))),
-                1,
-                ["lions", "rhinos", "zebras"],
-                "lions", 1),
-            (
-                Page(Place.Hills,
-                    InRows(30, 8, 215, 190, 0, 60).Select((at, i) => Pic("🕊️", at.X, at.Y, 200).Bobs(-60, 40, i % 5 * .2f, 1))),
-                0,
-                ["zebras", "rhinos", "birds"],
-                "birds", 3),
-            (
-                Page(Place.Hills,
-                    SideBySide(3, 560).SelectMany(x => new[]
-                    {
-                        Pic("💨", x + 240, -250, 260),
-                        Pic("🦏", x + 60, -120, 480).Moves(x - 40, -120, 0, 1.4f),
-                    })),
-                1,
-                ["rhinos", "birds", "lions"],
-                "rhinos", 2),
-            (
-                Page(Place.Hills,
-                [
-                    Flat("branch", 0, -60, 1920, 60, "#A9704A", 20),
-                    .. SideBySide(3, 460).SelectMany(x => new[] { Pic("🦜", x, 130, 400), Pic("💤", x + 190, 340, 190) }),
-                ]),
-                1,
-                ["lions", "birds", "zebras"],
-                "birds", 1),
-            (
-                Page(Place.Hills,
-                [
-                    Pic("🚐", -640, -130, 480),
-                    Pic("🍦", -640, 150, 230),
-                    .. InRows(20, 7, 190, 220, 260, -20).Select(at => Pic("🦁", at.X, at.Y, 210).Moves(at.X - 70, at.Y, 0, 2)),
-                ]),
-                0,
-                ["rhinos", "lions", "birds"],
-                "lions", 2),
-        ];
-        var part = new C9_L07_V6
-        {
-            s_parent = Group("sentence", 0, 70, 1920, 1100),
-            Lm_btn = Sentences.WordModel(66, 60, -160, "#FFF3C4"),
-            Bm_btn = Sentences.WordModel(52, 270, 5),
-            Rm_btn = Sentences.WordModel(54, 230, -30, "#DDF1FF"),
-            Tm_btn = Box(),
-            data =
-            [
-                .. seen.Select(s => new C9_L07_V6_Data
-                {
-                    s_obj = Sentences.Framed(s.Page, 30, 170, 760),
-                    text = many,
-                    text1 = s.Who,
-                    text2 = does,
-                    answer = [s.Many, Array.IndexOf(s.Who, s.Is), s.Does],
-                }),
-            ],
-        };
-        return On(Place.Hills,
-            Scene(part, part.s_parent, Models([part.Lm_btn, part.Bm_btn, part.Rm_btn, part.Tm_btn, .. part.data.Select(d => d.s_obj)])));
-
-        static Node Box() => Group("box", 0, 0, 0, 34,
-            new Shape { Color = "#FFFDF5", Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false },
-            new Node("Txt") { With = { new Label("", 56) { Weight = 800, Wrap = false, Touchable = false } } }.Fill());
-    }
-
     public Node V7()
     {
         (string Line, string Notes, int Page)[] rhyme =
@@ -446,13 +276,13 @@ public sealed class C9_L07 : Lesson
             Page(Place.River, Pic("☀️", 480, 300, 300), Pic(WaterHole, 200, -110, 900)),
             Page(Place.River, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
             Page(Place.River, SideBySide(3, 480).Select(x => Pic("🦌", x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
-            Page(Place.River, InRows(10, 5, 262, 250, 210, -60).Select(at => Pic("🐃", at.X, at.Y, 320))),
+            Page(Place.River, SideBySide(6, 260).Select((x, i) => Pic("🐃", x + 260, -150, 360).Bobs(0, 20, i * .1f))),
             Page(Place.River, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
-            Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Pill("mud", 200, -335, 460, 90, "#7A5133")),
-            Page(Place.River, Pic("🦏", 240, -100, 660), Pill("mud", 70, -60, 120, 80, "#7A5133"), Pic("💦", -180, -60, 300), Pic("💦", 640, -60, 300)),
+            Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Oval(200, -335, 460, 90, "#7A5133")),
+            Page(Place.River, Pic("🦏", 240, -100, 660), Oval(330, -130, 190, 90, "#7A5133"), Oval(-10, -30, 70, 50, "#7A5133"), Pic("💦", -180, -60, 300), Pic("💦", 640, -60, 300)),
             Page(Place.River, Pic(WaterHole, 560, -130, 700), Waits("🐘", 60, 1.9f)),
             Page(Place.River, Pic(WaterHole, 560, -130, 700).Grows(.4f, 0, 3.6f), Waits("🐘", 60, 1.9f).Grows(1.25f, 0, 3.6f), Pic("🎶", 420, 300, 200)),
-            Page(Place.River, Pill("hole", 560, -290, 600, 130, "#9C7038"), Pic("🐟", 560, -250, 150), Elephant(0, 2.2f)),
+            Page(Place.River, Oval(560, -290, 600, 130, "#9C7038"), Pic("🐟", 560, -250, 150), Elephant(0, 2.2f)),
             Page(Place.River,
             [
                 Elephant(660, 1.8f),
@@ -480,10 +310,10 @@ public sealed class C9_L07 : Lesson
             Host(),
         ],
         [
-            Spot("herd", 130, 190, 560, 290,
-                AsOne(Buffaloes()),
-                Buffaloes().Select((b, i) => b.Bobs(0, 40, i * .1f).Bobs(0, 40, .8f + i * .1f)).Append(Pic("💨", 480, 120, 150).Comes(.3f))),
-            Spot("rhino", PictureOf("rhino"), -330, 170, 300, him => him.Moves(-250, 170, .1f, .5f).Wobbles(8, .6f), Pic("🦜", -300, 560, 130).Moves(-230, 330, .3f, .8f)),
+            Spot("herd", 190, 190, 620, 330,
+                Buffaloes(),
+                Buffaloes().Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("💨", 520, 120, 150).Comes(.3f)),
+            Spot("rhino", PictureOf("rhino"), -400, 170, 340, him => him.Wobbles(8, .3f), Pic("🦜", -300, 560, 150).Floating().Moves(-380, 360, .3f, .8f)),
             Spot("antelope", PictureOf("antelope"), 730, 190, 290, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
             Spot("waterhole", 620, -170, 440, 330,
                 Pic(WaterHole, 620, -170, 430),
@@ -505,10 +335,10 @@ public sealed class C9_L07 : Lesson
         ("The dentist says: Only … sweets!", "a few"),
         ("Where do thirsty animals meet?", "waterhole"));
 
-    static IEnumerable<Node> Buffaloes() => InRows(8, 4, 135, 105, 130, 190).Select(at => Pic("🐃", at.X, at.Y, 190));
+    static Node Buffaloes() => Kit.Herd("🐃", 8, 190, 40, 560, 260, 150);
 
     public Node V9() => Sentences.WordByWord(new C9_L07_V9(), Place.Desert, Grows.Tree, 0, 0,
-        ("There are / a lot of / antelopes.", Page(Place.Desert, InRows(24, 8, 210, 230, 0, 0).Select(at => Pic("🦌", at.X, at.Y, 270)))),
+        ("There are / a lot of / antelopes.", Page(Place.Desert, Kit.Herd("🦌", 18, 0, -440, 1700, 560, 420))),
         ("Only / a few birds / are / asleep.", Page(Place.Desert,
         [
             Flat("branch", 0, 170, 1920, 44, "#A9704A", 20),
@@ -517,13 +347,13 @@ public sealed class C9_L07 : Lesson
             .. SideBySide(6, 290).SelectMany(x => new[] { Pic("🐤", x, -130, 260), Pic("🎵", x + 110, 50, 130) }),
         ])),
         ("The herd / is / waiting.",
-            Page(Place.Desert, [.. InRows(10, 5, 330, 300, 0, -60).Select(at => Pic("🐃", at.X, at.Y, 390)), Pic("⌚", 0, 330, 260)])),
+            Page(Place.Desert, Kit.Herd("🐃", 10, -60, -440, 1600, 620, 330), Pic("⌛", 640, 330, 330).Floating())),
         ("Rhinos / love / mud.",
             Page(Place.Desert,
-                Pill("mud", 0, -300, 1500, 330, "#7A5133"),
+                Oval(0, -300, 1500, 330, "#7A5133"),
                 Pic("🦏", 0, -30, 820),
-                Pill("mud", -250, 60, 180, 130, "#7A5133"),
-                Pill("mud", 60, -60, 240, 120, "#7A5133"))),
+                Oval(-250, 60, 180, 130, "#7A5133"),
+                Oval(60, -60, 240, 120, "#7A5133"))),
         ("This antelope / can / jump / high.", Page(Place.Desert,
             Friend("fox", 0, Pose.Eat, 1.15f, holds: "🥪").Feels(Feeling.Surprised),
             Pic("🦌", 820, -130, 480).Moves(0, 340, .3f, .7f).Moves(-720, -130, 1, .7f))),

@@ -1,0 +1,93 @@
+using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
+
+namespace Kestova.Camps;
+
+// Who is in the mud, who is tired, and how many of them are there?
+public sealed partial class C9_L07
+{
+    static readonly Color Brown = "#7A5133";
+
+    // Somebody is covered with mud, until he comes up and shakes it off.
+    public Node V3()
+    {
+        (string Lines, string Who, float Size, Node? With)[] riddles =
+        [
+            ("It has small round ears and a big pink mouth. | It blows bubbles.", "🦛", 760, Pic("🫧", -330, 130, 260)),
+            ("It has a horn and very bad eyes. | It's looking for its glasses.", "🦏", 760, Pic("👓", -120, 130, 260)),
+            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", "🐗", 680, null),
+            ("It's small, and it can't find its mother. | Here comes a long nose, and it pulls.", "🐘", 560, null),
+            ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", "🐾🦊", 640, null),
+        ];
+        var part = new C9_L07_V3
+        {
+            data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
+            hidden = [.. riddles.Select(r => Later(Pic(Dyed(r.Who, Brown), 240, -430, r.Size).Floating().Moves(240, -250, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)))],
+            obj = [.. riddles.Select((r, i) => Later(AsOne(
+                AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).At(240, -250).Moves(240, -60, 0, .4f),
+                i == 3 ? Friend("🐘", 800, Pose.Cheer, 1.5f, -330) : null,
+                Pic("💦", -240, 60, 330).Floating().Comes(.2f), Pic("💦", 720, 60, 330).Floating().Mirrored().Comes(.3f))))],
+        };
+        return Scene(part,
+            Landscape(new(Place.River), 1.5f, 0, 60),
+            Friend("pip", -720, Pose.Think, 1.1f, -420),
+            Oval(240, -230, 1380, 260, "#5E3D24"),
+            AsOne(part.hidden),
+            AsOne(part.obj),
+            Oval(240, -430, 1500, 360, "#8A5C38", "#6F4729"));
+    }
+
+    public Node V4()
+    {
+        Node sausage = Friend("fox", 700, Pose.Hold, 1, -430, "sausage");
+        return AskOnPages(Place.Meadow, "mei",
+            new("Listen! Somebody is yawning. Who is tired?", "lions", View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40,
+                Spot("zebra", -430, -150, 420, 480, Friend("🦓", -430, Pose.Jump, 1.1f)),
+                Spot("lions", 330, -110, 900, 560, AsOne(Friend("🐾🦁", 130, Pose.Stand, .85f), Friend("🐾🦁", 620, Pose.Sit, .85f, -380)),
+                    Friend("🐾🦁", 80, Pose.Sleep, .85f, -290), Friend("🐾🦁", 640, Pose.Sleep, .85f, -330), Pic("💤", 360, 230, 260).Comes(.2f))), "The lions are tired."),
+            new("Who is dirty, and proud of it?", "rhinos", View(new(Place.Desert), 1.3f, 0, 40,
+                Spot("antelope", -480, -130, 380, 520, Pic("🦌", -480, -130, 500)),
+                Spot("rhinos", 330, -130, 1000, 520, AsOne(Oval(330, -340, 1100, 260, Brown), Muddy(60), Muddy(600)),
+                    Oval(330, -340, 1100, 260, Brown), Muddy(60).Bobs(0, 90, .1f), Muddy(600).Bobs(0, 90, .4f), Pic("💦", 330, 230, 300).Floating().Comes(.2f))), "The rhinos are dirty. Happy, too!"),
+            new("Whoosh! What was that? Who is fast?", "antelopes", View(new(Place.Desert), 1.1f, 0, 20,
+                Spot("snail", -480, -250, 340, 290, Pic("🐌", -480, -250, 340)),
+                Spot("antelopes", 330, -130, 900, 520, AsOne(Pic("🦌", 80, -150, 480), Pic("🦌", 600, -130, 520)),
+                    Pic("🦌", 80, -150, 480).Moves(-1400, -150, .1f, .8f), Pic("🦌", 600, -130, 520).Moves(-1300, -130, .3f, .9f), Pic("💨", 330, -200, 460).Floating().Comes(.5f))), "The antelopes are fast. And gone!"),
+            new("There's a long striped line. Who is thirsty?", "zebras", View(new(Place.Desert), 1.2f, 0, 20,
+                Pic(WaterHole, 640, -150, 620),
+                Spot("parrot", -560, 130, 330, 360, Pic("🦜", -560, 130, 360).Floating()),
+                Spot("zebras", -60, -170, 900, 440, AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 60, Pose.Stand, .95f).FacingRight())),
+                    AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x + 20, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 560, 60, 260).Floating().Comes(.3f))), "The zebras are thirsty."),
+            new("They can smell Fox's sausage. Who is hungry?", "lions", View(new(Place.Meadow), 1.3f, 0, 40,
+                sausage,
+                Spot("rhino", -480, -150, 460, 480, Friend("🦏", -480, Pose.Sleep, 1.2f)),
+                Spot("lions", 160, -110, 600, 560, AsOne(Friend("🐾🦁", -60, Pose.Stand, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Stand, .85f).FacingRight()),
+                    new Instead { of = sausage },
+                    Friend("🐾🦁", -60, Pose.Jump, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Cheer, .85f).FacingRight(), Pic("sausage", 640, -60, 260).Floating().Moves(320, 250, .1f, .4f), Friend("fox", 700, Pose.Run, 1, -430).Feels(Feeling.Scared).Moves(1400, -430, .2f, .8f))), "The lions are hungry. Run, Fox!"));
+
+        static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Oval(60, -60, 170, 100, Brown), Oval(150, -190, 110, 70, Brown)).At(x, 0);
+    }
+
+    public Node V6() => new C9_L07_V6().OnPages(Place.Hills,
+        ("[A lot of] zebras are drinking.", "A few",
+            AboveWords(new(Place.Desert), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -230, -400, 1300, 400, 300)),
+            AboveWords(new(Place.Desert), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -180, -400, 1300, 400, 300), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
+        ("[A few] lions are sleeping.", "A lot of",
+            AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)))),
+            AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270))), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
+        ("[A lot of] birds are flying.", "A few",
+            AboveWords(new(Place.Hills), Flock(0)),
+            AboveWords(new(Place.Hills), Flock(260), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
+        ("[A few] rhinos are running.", "A lot of",
+            AboveWords(new(Place.Desert), Pic("🦏", -330, -150, 420), Pic("🦏", 130, -130, 480), Pic("🦏", 640, -150, 420), Pic("💨", 860, -220, 230)),
+            AboveWords(new(Place.Desert), Pic("🦏", -330, -150, 420).Moves(-1500, -150, .1f, 1.2f), Pic("🦏", 130, -130, 480).Moves(-1400, -130, .2f, 1.4f), Pic("🦏", 640, -150, 420).Moves(-300, -150, .3f, 1.4f), Pic("💨", 330, -150, 460).Floating().Comes(.6f))),
+        ("[A few] birds are sleeping.", "A lot of",
+            AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
+            AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
+        ("[A lot of] lions are running.", "A few",
+            AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
+            AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))));
+
+    static Node Flock(float up) => AsOne(InRows(12, 6, 290, 230, 60, 90).Select((at, i) =>
+        Pic(i % 3 == 0 ? "🦜" : "blue bird flies", at.X + i % 2 * 60, at.Y + i * 37 % 90, 250).Floating().Moves(at.X - 100, at.Y + i * 37 % 90 + up * (i % 2), .1f + i * .03f, 1.5f)));
+}
