@@ -70,10 +70,15 @@ public class C4_L17_V7 : YesNoTapPart
         return base.ShowQuestions();
     }
 
+    // The door opens at once.
+    public override Steps CheckResult(bool isCorrect)
+    {
+        this.LookAt(isAnswered: true);
+        return base.CheckResult(isCorrect);
+    }
+
     protected override Steps Reveal()
     {
-        yield return 1;
-        this.LookAt(isAnswered: true);
         yield return 3;
     }
 }

@@ -9,10 +9,15 @@ public class C4_L18_V4 : C4_L08_V4
         return base.ShowQuestions();
     }
 
-    protected override Steps Reveal()
+    public override Steps CheckResult(bool isCorrect)
     {
         this.LookAt(isAnswered: true);
-        yield return 2.8f;
+        return base.CheckResult(isCorrect);
+    }
+
+    protected override Steps Reveal()
+    {
+        yield return 2;
     }
 }
 
@@ -192,4 +197,12 @@ public class C4_L18_V8 : OpenedBy_Clip;
 public class C4_L18_V5 : OpenedByAudio
 {
     protected override bool KeepsMarks => true;
+}
+
+/// <summary>Lets something else show with it.</summary>
+public sealed class Brings : Component
+{
+    public Node? what;
+
+    protected override void OnShown() => what?.Show();
 }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>A boat of paper squares and triangles sails across the bath, until Bear gets in.</summary>
-public sealed class C4_L18 : Lesson
+public sealed partial class C4_L18 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A triangle has three corners", "📐");
 
@@ -35,32 +35,27 @@ public sealed class C4_L18 : Lesson
     public override Phrase[] Tale => ["The friends build a paper boat from squares and triangles.", "It sails across the bath, until Bear gets in."];
 
     // A bath as wide as the stage. Whoever is in it stands behind its edge and below the water.
-    static Node Bath(params IEnumerable<Node> inside) => Page(Place.Bathroom, [.. inside.Where(n => n.Name != "front"),
-        Flat("water", 60, -205, 1560, 130, Color.Sky.Fade(.86f), 50),
-        new Node("tub")
-        {
-            Position = new(60, -275),
-            Size = new(1700, 200),
-            With = { new Shape { Color = Color.White, Bottom = "#D3E2F2", Radius = 90, Shadow = 12 } },
-        },
-        .. inside.Where(n => n.Name == "front")]);
+    static Node Bath(params IEnumerable<Node> inside) => View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 0, 60,
+    [
+        Near("long bath", 0, -190, 1850), .. inside.Where(n => n.Name != "front"), Near("long bath front", 0, -190, 1850), .. inside.Where(n => n.Name == "front"),
+    ]);
 
     public Node V1() => Story(
         ([("pip", "Look, Fox! I have a square and a triangle."), ("fox", "I have a diamond! And an oval! And a line!")],
             Page(Place.Room,
-                Friend("pip", -640, Pose.Jump),
-                Big("paper square", -330, 120, 250).Comes(2.6f),
-                Big("paper triangle", -40, 120, 250).Comes(3.5f),
-                Friend("fox", 700, Pose.Throw, holds: "paper oval"),
-                Big("paper diamond", 320, 230, 220).Comes(5),
-                Big("paper oval", 110, -130, 230).Comes(6),
-                Big("paper line", 390, -130, 220).Comes(6.9f))),
+                Friend("pip", -720, Pose.Jump),
+                Big("paper square", -380, 200, 260).Comes(2.6f),
+                Big("paper triangle", -60, 200, 260).Comes(3.5f),
+                Friend("fox", 740, Pose.Cheer),
+                Big("paper diamond", 260, 200, 280).Comes(5),
+                Big("paper oval", -210, -130, 300).Comes(6),
+                Big("paper line", 190, -130, 280).Comes(6.9f))),
         ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
             Page(Place.Room,
                 Friend("pip", -720, Pose.Point),
                 PaperBoat.Counted("square", -300, 70, 400, 2.3f),
                 PaperBoat.Counted("triangle", 210, 70, 400, 5.4f),
-                Friend("fox", 720, Pose.Point).Does(Pose.Fall, 7))),
+                Friend("fox", 700, Pose.Point).Does(Pose.Jump, 7).Feels(Feeling.Surprised, 7))),
         ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
             Page(Place.Room,
                 Friend("fox", -660, Pose.Think).Does(Pose.Cheer, 5),
@@ -86,7 +81,7 @@ public sealed class C4_L18 : Lesson
             Bath(Group("boat", 200, 70, 560, 560,
                 Big("paper boat", 0, 0, 560),
                 Friend("mouse", 155, Pose.Cheer, .5f, -115)).Turns(26, 3, .4f).Moves(560, 170, 3, .5f).Moves(640, -60, 3.6f, 1),
-                Friend("bear", -1150, Pose.Cheer, 1.2f).Dressed(Role.Of("bear").Skin).Moves(-480, 60, 1.6f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f),
+                Friend("bear", -1250, Pose.Cheer, 1, -330).Dressed(Role.Of("bear").Skin).Moves(-500, -190, 1.2f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f),
                 Big("💦", -620, 60, 330).Comes(3),
                 Big("💦", -40, 90, 330).Comes(3.1f))),
         ([("mouse", "Bear! Where is our boat?"), ("bear", "It's on my head. Look, I have a new hat!")],
@@ -125,101 +120,6 @@ public sealed class C4_L18 : Lesson
             ]),
         ];
         return On(Place.Room, Story([.. Words.Zip(pages, (word, page) => (word.Sentence, page))]));
-    }
-
-    // Not only paper has a shape.
-    public Node V3() => On(Place.Park, new CardQuizPart().Around(
-        [
-            // He flies the kite, and their lunch waits on the blanket.
-            Scenic.Stroke("M 0 0 Q 330 40 700 -270", 6, Color.White).At(-585, -110),
-            Friend("fox", -810, Pose.Point, .85f),
-            Scenic.Oval(-60, -300, 660, 130, "#FF9A8A", "#F0705F"),
-        ],
-        [
-            ("egg", "🥚", -470, -40, 170),
-            ("kite", "🪁", 130, 260, 330),
-            ("ice", "🧊", -230, -235, 230),
-            ("pizza", "🍕", 110, -230, 230),
-            ("ruler", "📏", 440, -235, 240),
-            ("ball", "🏀", 760, -225, 240),
-        ],
-        ("Find a diamond! It can fly.", "kite"), ("What do we need for a long line?", "ruler"), ("Find an oval! We can eat it.", "egg"),
-        ("Find a triangle! It has tomatoes on it.", "pizza"), (
-            "It has no corners, and it isn't an oval. It's round!", "ball"), ("Find a cube! It's very cold.", "ice"))
-        .Surprised(
-            ("egg", Pic("paper oval", 110, 130, 180)),
-            ("kite", Pic("paper diamond", 190, 130, 200)),
-            ("ice", Pic("paper cube", 110, 150, 180)),
-            ("pizza", Pic("paper triangle", 110, 150, 180)),
-            ("ruler", Pic("paper line", 110, 150, 180)),
-            ("ball", Pic("paper circle", 60, 180, 180))));
-
-    public Node V4()
-    {
-        var part = new C4_L18_V4();
-        Tell(part,
-            "A triangle has three corners. One, two, three!", "A diamond has four corners. Count them!",
-            "And an oval? It has no corners at all.");
-        Node[] told =
-        [
-            PaperBoat.Counted("triangle", 60, 205, 400, 2),
-            PaperBoat.Counted("diamond", 60, 205, 400, 1.8f),
-            Big("paper oval", 60, 205, 400).Turns(360, 1, 2),
-        ];
-        var scene = YesOrNo(part, told.Select((shape, i) => Page(Place.Classroom, Friend("owl", -660, i == 1 ? Pose.Wave : Pose.Point, 1.1f), shape)),
-            ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
-            ("paper oval", "An oval has two corners.", false, "An oval has no corners."),
-            ("paper square", "A square has four corners.", true, "One, two, three, four!"),
-            ("paper diamond", "This is a line.", false, "It's a diamond."), ("paper cube",
-                "This cube looks like a box.", true,
-                "It's a nice box for a present."), ("paper line", "This is an oval.", false, "It's a line.")).OnTheBlackboard();
-        const float size = 340;
-        Node[] seen =
-        [
-            PaperBoat.Counted("triangle", 0, 0, size, .2f),
-            Big("paper oval", 0, 0, size).Turns(720, .1f, 2),
-            PaperBoat.Counted("square", 0, 0, size, .2f),
-            AsOne(Pic("paper diamond", 0, 0, size).Leaves(.8f), Pic("🪁", 0, 0, size).Comes(.8f).Bobs(120, 60, 1.4f)),
-            AsOne(Pic("paper cube", 0, 0, size).Leaves(.7f), Pic("🎁", 0, 0, size).Comes(.7f).Wobbles(12, 1.3f)),
-            AsOne(
-            [
-                .. Enumerable.Range(0, 14).Select(i => Flat("line", i * 30 - 210, i % 2 * 16 - 60, 34, 16, "#FFFFFF", 8).Appears(.2f + i * .09f)),
-                Pic("✏️", -190, 10, 170).Moves(230, 10, .2f, 1.3f),
-            ]),
-        ];
-        foreach (var (picture, answer) in part.questionTransList.Zip(seen)) picture.Add(Later(answer)).Index = 1;
-        return scene;
-    }
-
-    // Mouse has cut shapes out of paper. Whatever is found flies onto her sheet, and in the end somebody looks out of it.
-    public Node V5()
-    {
-        const string line = "I'm making somebody out of paper. Help me!";
-        return new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.LivingRoom,
-            [
-                new Backdrop(Place.LivingRoom) { IsCalm = true },
-                Host(),
-                Flat("easel", 650, -30, 560, 800, "#C98E5C", 24),
-                Flat("sheet", 650, -20, 510, 740, "#FFFBEF", 12),
-            ],
-            [
-                Shape("cube", -420, -210, 250, new(650, -170), 300),
-                Shape("line", 190, -230, 240, new(800, -40), 210),
-                Shape("oval", -150, 30, 250, new(650, 95), 290, Pic("👀", 650, 135, 110).Comes(.9f)),
-                Shape("triangle", -400, 230, 250, new(650, 285), 200),
-                Shape("corner", 170, 60, 230, new(650, 65), 80),
-                Shape("diamond", -90, 290, 230, new(650, -160), 110),
-            ],
-            ("It's round and long, like an egg. It's the head!", "oval"),
-            ("It has three corners. It's a hat!", "triangle"),
-            ("It looks like a box. Now there is a tummy, too.", "cube"),
-            ("It can be long or short, and I draw it with a pencil.", "line"),
-            ("Ouch! It's sharp. Let's use it for the nose.", "corner"),
-            ("It has four corners, like a kite. Is it a button?", "diamond"));
-
-        static Node Shape(string name, float x, float y, float size, Vector2 to, float then, Node? with = null) => Spot(name,
-            x, y, size, size, Pic($"paper {name}", x, y, size),
-            Pic($"paper {name}", x, y, size).Moves(to.X, to.Y, .1f, .7f).Grows(then / size, .1f, .7f), with);
     }
 
     // The ice cube gets smaller from line to line.
@@ -289,57 +189,6 @@ public sealed class C4_L18 : Lesson
                 .. SideBySide(3, 160).Select((x, i) => Pic("🫧", x, -300 + i % 2 * 60, 90)),
             ]),
             part.gameover]));
-    }
-
-    public Node V8()
-    {
-        const string line = "The bath is empty now. Let's play at the beach!";
-        var quiz = new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }.LooksFor(Place.Beach, [new Backdrop(Place.Beach) { IsCalm = true }, Host()],
-            [
-                Becomes("diamond", PictureOf("diamond"), -160, 240, 230, Pic("🪁", -160, 240, 300).Bobs(150, 80, .1f, .7f)),
-                Becomes("boat", "paper boat", 330, 40, 270, Pic("paper boat", 330, 40, 270).Moves(800, 40, .1f, 1.6f)),
-                Becomes("triangle", "paper triangle", -340, -180, 210,
-                    Flat("house", -340, -270, 190, 150, "#FFE3B8", 10),
-                    Flat("door", -340, -290, 60, 100, "#C98E5C", 8),
-                    Pic("paper triangle", -340, -130, 240).Bobs(0, 40, .1f)),
-                Becomes("cube", PictureOf("cube"), -90, -220, 200,
-                    [.. Enumerable.Range(0, 4).Select(i => Pic("paper cube", -90 + i % 2 * 14, -240 + i * 112, 170).Comes(.1f + i * .2f))]),
-                Becomes("oval", PictureOf("oval"), 160, -220, 210,
-                    Pic("🥚", 160, -220, 220).Wobbles(18, .1f).Leaves(.8f),
-                    Pic("🐣", 160, -215, 240).Comes(.8f)),
-                Becomes("corner", PictureOf("corner"), 400, -215, 210,
-                    Pic("paper corner", 400, -215, 210).Turns(360, .1f, .9f),
-                    Pic("💥", 500, -110, 130).Comes(.2f)),
-                Becomes("line", PictureOf("line"), 640, -220, 200,
-                    [
-                        .. Enumerable.Range(0, 9).Select(i => Flat("line",
-                            590 + i * 34, -290 + i % 2 * 14, 38, 14, "#2F7FD6", 7).Appears(.1f + i * .08f)),
-                        Pic("✏️", 600, -220, 170).Moves(870, -220, .1f, .8f),
-                    ]),
-                Becomes("ball", "🏀", 850, -230, 190, Pic("🏀", 850, -230, 190).Bobs(0, 260, .1f, .4f)),
-            ],
-            ("The roof of a little house looks like it.", "triangle"),
-            ("An egg has this shape.", "oval"),
-            ("Ten of them make a tower. They look like boxes.", "cube"),
-            ("Give it a tail, and it's a kite!", "diamond"),
-            ("My pencil goes for a walk. What does it make?", "line"),
-            ("Look at the red ring! What is in it?", "corner"),
-            ("It's made of paper, and it can float.", "boat"),
-            ("Is it an oval? No, it's round, and it jumps.", "ball"),
-            ("An oval has none, and a square has four.", "corner"),
-            ("It has six sides, and each side is a square.", "cube"));
-        return Closing(quiz, Grows.Sandcastle)
-            .Ends("bear", "What a nice castle! Can I come in?")
-            .Farewell(([("bear shy", "Oops!")], Page(Place.Beach,
-                Friend("fox", -680, Pose.Head),
-                Friend("mouse", 620, Pose.Laugh, 1.2f),
-                Scenic.Oval(0, -300, 760, 170, "#F6D48E", "#DDAE5C"),
-                Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -300),
-                // All that is left of the castle.
-                Pic("🚩", 290, -190, 190))));
-
-        static Node Becomes(string name, Sprite picture, float x, float y, float size, params Node[] what) =>
-            Playing(name, x, y, size, size, Pic(picture, x, y, size), what);
     }
 
     [ModuleInitializer]

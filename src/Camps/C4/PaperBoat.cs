@@ -45,15 +45,13 @@ static class PaperBoat
     internal static void Paint()
     {
         foreach (var shape in new[] { "triangle", "square", "diamond", "oval", "circle" }) Sprite.Paint($"paper {shape}", 512, canvas => Cut(canvas, FormOf(shape).Path, FormOf(shape).Color, 0, 0, 512));
-        // Only one of a large sheet's corners is in the picture.
+        // A square is all there, and a ring shows the corner that is meant.
         Sprite.Paint("paper corner", 512, canvas =>
         {
-            using var frame = SKPath.ParseSvgPathData("M 60 8 H 452 Q 504 8 504 60 V 452 Q 504 504 452 504 H 60 Q 8 504 8 452 V 60 Q 8 8 60 8 Z");
-            canvas.ClipPath(frame, antialias: true);
-            canvas.Clear((Color)"#FFF3DC");
-            Drawn.Fill(canvas, "M 0 190 H 330 V 512 H 0 Z", "#7FB8FF", "#4F8DF0");
-            using var ring = new SKPaint { IsAntialias = true, Color = Color.Red, Style = SKPaintStyle.Stroke, StrokeWidth = 26 };
-            canvas.DrawCircle(322, 198, 104, ring);
+            Drawn.Fill(canvas, "M 20 190 H 340 V 500 H 20 Z", "#7FB8FF", "#4F8DF0");
+            Drawn.Fill(canvas, "M 226 190 H 340 V 304 Z", "#FFD35C", "#FFB02E");
+            using var ring = new SKPaint { IsAntialias = true, Color = Color.Red, Style = SKPaintStyle.Stroke, StrokeWidth = 30 };
+            canvas.DrawCircle(318, 212, 128, ring);
         });
         Sprite.Paint("paper line", 512, canvas =>
         {
