@@ -2,10 +2,15 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The last questions are asked before a large painting. Whoever brings the right thing sees how it is used there.
+// Whoever brings the right thing sees at once how it is used.
 public sealed partial class C7_L19
 {
-    static Node Painting(Place place, Node now, params IEnumerable<Node> then) => LivingPicture.Framed(-468, 40, .46f, Page(place, now), Page(place, then));
+    static Node Painting(Place place, Node now, params IEnumerable<Node> then)
+    {
+        // The four things lie at the right edge.
+        static Node Seen(Place place, IEnumerable<Node> there) => View(new(place), 1.15f, -60, 20, Group("there", -165, 0, 0, 0, there).Sized(.92f));
+        return Group("picture", 0, 0, World.Width, World.Height, Seen(place, [now]), Later("right", Seen(place, then)));
+    }
 
     static Node[] Paintings =>
     [
@@ -20,7 +25,7 @@ public sealed partial class C7_L19
             Friend("🐑", -300, Pose.Cheer, 1.5f), Big(Wool, 450, -150, 420)),
         Painting(Place.River,
             Friend("grandpa", -380, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Bored),
-            Friend("grandpa", -380, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Happy), Pic(Rod, 130, 60, 760), Pic("🐟", 560, -190, 260)),
+            Friend("grandpa", 60, Pose.Fish, 1.2f), Pic("🐟", 560, -190, 260)),
         Painting(Place.LivingRoom,
             AsOne(Friend("grandma", -420, Pose.Think, 1.3f), Big(Thread, 330, -130, 460)),
             Friend("grandma", -420, Pose.Cheer, 1.3f), Pic(Needle, 330, 60, 800), Stroke("M 0 0 C 60 240 -330 90 -420 390", 16, "#2B7FE0").At(600, 380), Big(Thread, 130, -220, 280)),
@@ -85,8 +90,8 @@ public sealed partial class C7_L19
         return WithCounter(
             LookFirst.ThenTap(part, Place.Museum, [],
                 [],
-                [.. things.Zip(InRows(4, 2, 425, 345, 483, 25), (thing, at) => Panel(thing, at.X, at.Y, 400, 325, papers[Array.IndexOf(things, thing)],
-                    RightMark(400, 325), Pic(PictureOf(thing), 0, 0, 290), WrongSign(170)))],
+                [.. things.Zip(InRows(4, 1, 0, 204, 795, -10), (thing, at) => Panel(thing, at.X, at.Y, 290, 194, papers[Array.IndexOf(things, thing)],
+                    RightMark(290, 194), Pic(PictureOf(thing), 0, 0, 178), WrongSign(130)))],
                 [.. asked.Select(a => Ask(a.Line, a.Answer))]),
             part,
             Page(Place.River,

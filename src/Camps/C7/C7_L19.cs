@@ -168,28 +168,6 @@ public sealed partial class C7_L19 : Lesson
                 Group("home", -260, -170, 0, 0, Pic(Boot, 60, 30, 330), Pic(Crab, -190, -40, 260)).Moves(-520, -190, .4f, 3))))
         .Speaks(Crab, with: "mouse");
 
-    public Node V2() => NameThem(Words, tells: true);
-
-    public Node V3() => TapTheCard(Words, at: Staging.Picnic).Replies(
-        "Look for the needle with your eyes, not with your foot!",
-        "Blue thread for a blue shirt.",
-        "Grandma makes a scarf out of wool.",
-        "There's a little bell on Grandpa's fishing rod.",
-        "The fisherman mends his net.");
-
-    // They wait so long that a snail walks by, and the evening comes.
-    public Node V4() => Dialogue(
-        ("fox fishes", "What do I need, Grandpa?", "grandpa kneel"),
-        ("grandpa kneel", "A fishing rod, a net and time.", "fox listens, net"),
-        ("fox fishes", "I have a rod and a net. Where can I buy time?"),
-        ("grandpa laughs", "Sit down. It's coming.", "fox kneel, net goes, 🐌 at -180 -290 size .8"),
-        ("fox bored kneel", "Is it here now?", "grandpa kneel, 🐌 at -60 -290"),
-        ("grandpa kneel", "Not yet.", "🐌 at 60 -290"),
-        ("fox kneel", "And now?", "🐌 at 180 -290, grandpa asleep kneel"),
-        ("fox whisper happy kneel", "Grandpa! It's here! I like it!",
-            "grandpa asleep kneel, 🐌 goes, 🐸 at 170 -300 size .7, 🦢 at -150 -260 size .9"))
-        .From(6, new(Place.River, Mood.Evening));
-
     public Node V5()
     {
         // What Mei and Jun say to each thing that they don't need now.
@@ -284,9 +262,4 @@ public sealed partial class C7_L19 : Lesson
                 Friend("mei", -430, Pose.Eat, 1.2f, holds: "🥪"),
                 Big("🍐", 0, -190, 320),
                 Friend("jun", 430, Pose.Eat, 1.2f, holds: "🥪"))));
-
-    public Node V7() => SpellThem(
-        (Taught("net", "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
-        (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
-        (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"));
 }

@@ -15,7 +15,7 @@ public sealed partial class C7_L23
     ]);
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("The baby is crying, and the soup is hot. Mum is very …", "busy", "Mum is busy. She needs four more hands!", new(Place.Kitchen), done =>
+        new("The baby is crying, and the soup is hot. Mum is very …", "busy", "free, meeting", "Mum is busy. She needs four more hands!", new(Place.Kitchen), done =>
         [
             Friend("mum", -330, Pose.Cook, 1),
             Friend("👶🏻", 150, done ? Pose.Cheer : Pose.Cry, .8f),
@@ -23,25 +23,25 @@ public sealed partial class C7_L23
             done ? Pic("🥄", 150, 330, 170).Floating().Comes(.2f) : null,
             done ? Pic("💨", -60, 230, 230).Floating().Comes(.5f) : null,
         ]),
-        new("No school and no homework today. Panda is …", "free", "Panda is free. And now his hammock is full!", new(Place.Garden), done =>
+        new("No school and no homework today. Panda is …", "free", "busy, on the phone", "Panda is free. And now his hammock is full!", new(Place.Garden), done =>
         [
             Hammock(-190, -90, 760,
                 done ? Friend("🐈", -330, Pose.Sleep, .4f, -90).Floating().Comes(.2f).Meant() : null,
                 done ? Friend("mouse", 10, Pose.Cheer, .4f, -60).Floating().Comes(.5f).Meant() : null),
         ]),
-        new("One long table, and everybody is talking. It's a …", "meeting", "It's a meeting about biscuits. Where are they?", new(Place.Room), done =>
+        new("One long table, and everybody is talking. It's a …", "meeting", "repair, free", "It's a meeting about biscuits. Where are they?", new(Place.Room), done =>
         [
             AtATable(-200, Ground, 330, .9f, [.. new[] { "panda", "bear", "rabbit", "fox" }.Select(who => Friend(who, 0, done ? Pose.Shrug : Pose.Explain, .78f))]),
             done ? Friend("mouse", -200, Pose.Eat, .32f, holds: "🍪").Comes(.4f) : null,
         ]),
-        new("Jun's bike has only one wheel. What must Grandpa do?", "repair", "He can repair it! But now it goes tick, tock.", new(Place.Street), done =>
+        new("Crash! Jun's bike is broken. What must Grandpa do?", "repair", "meeting, free", "He can repair it! But now it goes tick, tock.", new(Place.Street), done =>
         [
             done ? null : Friend("grandpa", -620, Pose.Hold, .95f, holds: "🔧"),
-            done ? Friend("grandpa", -200, Pose.RideABike, .95f) : Pic("🚲", -60, -90, 560),
+            done ? Friend("grandpa", -200, Pose.RideABike, .95f) : AsOne(Pic("🚲", -60, -110, 520).Turned(-38), Pic("💥", 150, 130, 230).Floating(), Pic("🔩", -330, -300, 130), Pic("⚙️", 230, -300, 130)),
             done ? Clock(3, 0, 0, -225, 230).Floating() : null,
             Friend("jun", 400, done ? Pose.Laugh : Pose.Shrug, .9f),
         ]),
-        new("Shh! She's talking to Grandma. Where is Mum?", "on the phone", "She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
+        new("Shh! She's talking to Grandma. Where is Mum?", "on the phone", "free, repair", "She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
         [
             Friend("mum", -420, Pose.Phone, 1),
             done ? Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs) : Furniture("sofa", 200),
@@ -62,7 +62,7 @@ public sealed partial class C7_L23
             Mum(60, Clock(4, 0, -290, 330, 240).Comes(.8f)), Grandpa(-700), Mei(640)),
             "Oh! Now it's four."),
         new("Who can catch a wooden bird?", "Grandpa", Page(Place.Room,
-            Pic("cuckoo-clock", -330, 150, 400),
+            Pic("🕰️", -330, 60, 430).Floating(),
             Grandma(600),
             Grandpa(120, Pic("🐦", -330, 150, 150).Floating().Moves(120, 420, .2f, .7f)), Mei(-720)),
             "It's sitting on his head!"),
@@ -115,7 +115,7 @@ public sealed partial class C7_L23
             Spot("mouse", 60, -60, 420, 560, Friend("mouse", 60, Pose.Phone, 1.25f),
                 Friend("mouse", 60, Pose.Phone, 1.25f).Feels(Feeling.Laughs), AsOne(Pic("🌝", 440, 300, 330), Pic("📞", 300, 290, 150)).Comes(.3f)),
             Spot("owl", -480, -60, 360, 560, Friend("owl", -480, Pose.Read, 1)),
-            Spot("bear", 620, -230, 560, 300, Friend("bear", 640, Pose.Sleep, 1))),
+            Spot("bear", 620, -150, 480, 420, AsOne(Pic("⛺", 620, -160, 560), Pic("💤", 790, 130, 170).Floating()))),
             "I'm on the phone with the moon!"));
 
     static IEnumerable<Node> Ants(Pose pose) => new[] { -500f, -330, 170, 340 }.Select((x, i) => Friend("🐜", x, pose, i % 3 == 0 ? .75f : .62f, i % 3 == 0 ? -350 : -240).Floating());
@@ -124,58 +124,58 @@ public sealed partial class C7_L23
     public Node V8()
     {
         var part = new C7_L23_V8();
-        var scene = MissingWords.Among(["busy", "free", "in a meeting", "on the phone", "repair", "asleep"], part, Place.Street,
-            new("From flower to flower! They have no time.", "busy", "Busy as bees!", new(Place.Meadow), done =>
+        var scene = MissingWords.Ask(part, Place.Street,
+            new("From flower to flower! They have no time.", "busy", "free, asleep", "Busy as bees!", new(Place.Meadow), done =>
             [
                 .. SideBySide(3, 380).Select(x => Pic("🌻", x - 200, -130, 430)),
                 .. SideBySide(3, 380).Select((x, i) => Pic("🐝", x - 200, 190 + i % 2 * 60, 260).Bobs(0, 40, .1f + i * .2f)),
                 done ? Pic("🐝", -800, 60, 300).Moves(340, 60, .1f, 2) : null,
                 done ? Pic("💼", -800, -80, 150).Floating().Moves(340, -80, .1f, 2) : null,
             ]),
-            new("\"Hello? Hello?\" Where is she?", "on the phone", "She's on the phone with Aunt Lily.", new(Place.LivingRoom), done =>
+            new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep", "She's on the phone with Aunt Lily.", new(Place.LivingRoom), done =>
             [
                 Friend("mum", -400, Pose.Phone, 1.05f),
                 done ? AsOne(Scenic.Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
             ]),
-            new("She has her ball. Can she come at six?", "free", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
+            new("She has her ball. Can she come at six?", "free", "busy, asleep", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
             [
                 Pic("⛱️", 230, 90, 560),
                 done ? Friend("snail", -260, size: 1.6f).Feels(Feeling.Happy).Moves(-380, Ground, .1f, 4) : Friend("snail", -260, size: 1.6f),
                 Pic("⚽", 180, -250, 190),
             ]),
-            new("Smoke! What must he do?", "repair", "He can repair it. His lunch was in there!", new(Place.Street), done =>
+            new("Smoke! What must he do?", "repair", "free, asleep", "He can repair it. His lunch was in there!", new(Place.Street), done =>
             [
                 Pic("🚗", 60, -50, 760),
                 Friend("grandpa", -620, done ? Pose.Cheer : Pose.Hold, .95f, holds: done ? null : "🔧"),
                 done ? Pic("🥪", -200, 60, 240).Floating().Moves(-330, 190, .1f, .6f) : Pic("smoke", -170, 230, 330).Floating(),
             ]),
-            new("They all talk at one table. Where are they?", "in a meeting", "They're in a meeting about flies.", new(Place.River), done =>
+            new("They all talk at one table. Where are they?", "in a meeting", "on the phone, asleep", "They're in a meeting about flies.", new(Place.River), done =>
             [
                 AtATable(-200, Ground, 320, .8f, [.. Enumerable.Range(0, 4).Select(i => Friend("🐾🐸", 0, done ? Pose.Cheer : Pose.Sit, .95f))]),
                 done ? Pic("🪰", -700, 380, 150).Floating().Moves(240, 290, .1f, 2) : null,
             ]),
-            new("Shh! Why doesn't he answer?", "asleep", "He's asleep, and the wind is good.", new(Place.Hills), done =>
+            new("Shh! Why doesn't he answer?", "asleep", "busy, on the phone", "He's asleep, and the wind is good.", new(Place.Hills), done =>
             [
                 Friend("dad", -200, Pose.Lie, 1.15f),
                 done ? Pic(Kite, -330, 60, 330).Moves(60, 290, .1f, 1.5f) : Pic(Kite, 330, -240, 280).Turned(50),
             ]),
-            new("Soup for forty friends! Can he play chess?", "busy", "No, he's busy. And now Jun is busy, too!", new(Place.Kitchen), done =>
+            new("Soup for forty friends! Can he play chess?", "busy", "free, asleep", "No, he's busy. And now Jun is busy, too!", new(Place.Kitchen), done =>
             [
                 Friend(BakerHead, -600, Pose.Cook, .92f),
                 Friend("jun", done ? 130 : 260, done ? Pose.Cook : Pose.Hold, 1, holds: done ? null : "chessboard").FacingRight(),
             ]),
-            new("The robot says nothing. Jun takes a spanner.", "repair", "He can repair him. Beep, thank you!", new(Place.Room), done =>
+            new("The robot says nothing. Jun takes a spanner.", "repair", "on the phone, free", "He can repair him. Beep, thank you!", new(Place.Room), done =>
             [
                 Friend("jun", -520, done ? Pose.Clap : Pose.Hold, 1.1f, holds: done ? null : "🔧"),
                 Friend("robot", 100, done ? Pose.Dance : Pose.Shoulders, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Sad),
                 done ? Pic("🎵", 400, 300, 170).Comes(.3f) : Pic("smoke", 120, 400, 230).Floating(),
             ]),
-            new("No lessons from morning to evening! The teacher is …", "free", "She's free. Let's swing!", new(Place.Playground), done =>
+            new("No lessons from morning to evening! The teacher is …", "free", "busy, in a meeting", "She's free. Let's swing!", new(Place.Playground), done =>
             [
                 done ? AsOne(Scenic.Stretched("scenery/swing", -190, -20, 620, 680), Friend("owl", -190, Pose.Sit, .8f, -150).Floating().Feels(Feeling.Laughs)) : Friend("owl", -190, Pose.Drink, 1.1f, holds: "🥤"),
                 Friend("🐈", 330, done ? Pose.Cheer : Pose.Sleep, .8f),
             ]),
-            new("Bear is waiting. Where is Fox?", "on the phone", "He's on the phone with the pizza shop.", new(Place.Street), done =>
+            new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep", "He's on the phone with the pizza shop.", new(Place.Street), done =>
             [
                 Friend("bear", -560, done ? Pose.Hold : Pose.Think, 1.05f, holds: done ? "whole-pizza" : null),
                 AsOne(Scenic.Box(100, 30, 540, 750, 30, Color.Red), Flat("glass", 100, 30, 430, 650, "#CFEFFF", 20), Friend("fox", 100, Pose.Phone, .88f, -285)),
