@@ -135,8 +135,8 @@ public class C6EveningTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.Node.Get<DragDropPart>()!.canDrag), $"question {question}");
             Assert.Equal(question < 5, part.quizPanel1!.Shown);
-            // The right word belongs to its own place only.
-            for (var i = 0; question == 3 && i < 2; i++) stage.Drag(Word(3).Middle, Slot(4).Middle);
+            // The next word doesn't belong there yet.
+            for (var i = 0; question == 3 && i < 2; i++) stage.Drag(Word(4).Middle, Slot(3).Middle);
             if (question != 3) stage.Drag(Word(question).Middle, Slot(question).Middle);
         }
         stage.Run(4);

@@ -58,7 +58,7 @@ public sealed partial class C6_L17
     {
         (string Who, string Line, string Other, Backdrop Where, (string Name, Sprite Picture)[] Things, (string Name, Sprite Picture)[] Others)[] owners =
         [
-            ("grandma", "Find everything that is Grandma's.", "jun", new(Place.Kitchen), [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")], [("football", "⚽"), ("robot", "🤖")]),
+            ("grandma", "Find everything that is Grandma's.", "dad", new(Place.Kitchen), [("teapot", "🫖"), ("scarf", "🧣"), ("umbrella", "☂️")], [("wallet", Wallet), ("tie", "tie")]),
             ("grandpa", "These are mine! Which ones?", "bear", new(Place.LivingRoom), [("newspaper", Daily), ("walking stick", Stick), ("glasses", Glasses)], [("honey", "🍯"), ("drum", "🥁")]),
             ("jun", "Whose toys are these? Jun's! Find them all.", "mei", new(Place.Room), [("football", "⚽"), ("robot", "🤖"), ("kite", "🪁")], [("violin", "🎻"), ("hairband", "hairband")]),
             ("mei", "Now find what belongs to me.", "grandma", new(Place.Bedroom), [("violin", "🎻"), ("hairband", "hairband"), ("sandals", "sandals")], [("teapot", "🫖"), ("umbrella", "☂️")]),
@@ -100,7 +100,7 @@ public sealed partial class C6_L17
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         Node grandpa = Grandpa(-200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad), owl = Friend("owl", -200, Pose.Shrug, 1.4f, -430), dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Knock, 1.05f, -430).FacingRight(), grandma = Friend("grandma", -430, Pose.Wave, 1.2f, -430).FacingRight(),
             duck = Pic("🦆", -430, -150, 520).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy), driver = Friend(Driver, -330, Pose.Hold, 1, -430, "old-boot"), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad), bear = Friend("bear", -160, Pose.Head, 1.2f, -430).Feels(Feeling.Tired);
-        return new C6_L17_V8().OnPages(Place.Station,
+        return new C6_L17_V8().Of(Place.Station,
             [
                 ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "He needs it for his third leg."), Seat(1.5f, 0, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
                 ("newspaper", Daily, Ask("Owl reads all the way, page by page.", "newspaper", "It's big, and it's paper."), Seat(1.8f, 300, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>What a doctor sees: "X-ray" of a foot in a sock, "X-ray of teddy", who has a key in him, "X-ray of dog", and a "button".</summary>
+/// <summary>What a doctor sees: "X-ray" of a foot in a sock, "X-ray of teddy", who has a key in him, "X-ray of dog", "arm" and "penguin", and a "button".</summary>
 static class FirstAid
 {
     public const string Doctor = "👩🏻‍⚕️", Nurse = "👨🏻‍⚕️", Degrees = "🌡️", Plaster = "🩹";
@@ -29,19 +29,28 @@ static class FirstAid
         Sprite.Paint(XRay, 512, canvas =>
         {
             Plate(canvas);
-            // The big toe looks out of the sock.
-            Toe(canvas, 168, 130, 46, "#8DB2DC");
-            foreach (var (x, y, size) in toes[1..]) Toe(canvas, x, y, size, "#5F86B8");
-            Drawn.Fill(canvas, "M 130 210 Q 150 150 256 156 Q 372 160 392 220 Q 400 300 362 350 Q 346 400 350 470 H 176 Q 176 400 150 340 Q 120 270 130 210 Z",
-                "#6A92C6", "#4A6C9C");
-            foreach (var y in new[] { 424, 452 }) Drawn.Line(canvas, $"M 184 {y} H 342", "#8DB2DC", 12);
-            foreach (var (i, (x, y, size)) in toes.Index())
-            {
-                Bone(canvas, FormattableString.Invariant($"M {214 + i * 21} 330 L {x + (256 - x) * .16f} {y + 100}"), size * .46f);
-                Bone(canvas, FormattableString.Invariant($"M {x + (256 - x) * .08f} {y + 56} L {x} {y + 14}"), size * .42f);
-                Bone(canvas, FormattableString.Invariant($"M {x} {y - 10} L {x} {y - 14}"), size * .38f);
-            }
-            Drawn.Fill(canvas, "M 206 384 A 50 34 0 0 1 306 384 A 50 40 0 0 1 206 384 Z", "#F2F8FF", "#D5E6F7");
+            // From the side: the leg, the heel, and a big toe that looks out of the sock.
+            Drawn.Fill(canvas, "M 130 44 H 268 V 250 Q 290 310 392 326 Q 470 340 466 392 Q 462 424 420 424 H 172 Q 104 424 106 364 Q 108 320 134 280 Z", "#8DB2DC", "#7BA2D0");
+            Drawn.Fill(canvas, "M 122 110 H 276 V 250 Q 296 304 372 320 L 356 350 L 376 372 L 352 396 L 372 432 H 172 Q 96 432 98 364 Q 100 320 126 280 Z", "#5B82B6", "#466A9A");
+            foreach (var y in new[] { 128, 154 }) Drawn.Line(canvas, $"M 130 {y} H 268", "#8DB2DC", 12);
+            foreach (var (way, width) in new[] { ("M 178 60 V 268", 30f), ("M 228 60 V 262", 18), ("M 166 370 L 176 366", 74), ("M 222 316 L 232 322", 56), ("M 262 346 L 340 368", 20), ("M 256 372 L 338 390", 18), ("M 372 374 L 392 378", 24), ("M 424 384 L 428 385", 30) }) Bone(canvas, way, width);
+        });
+        Sprite.Paint("X-ray of arm", 512, canvas =>
+        {
+            Plate(canvas);
+            Drawn.Line(canvas, "M 130 110 L 300 300 L 170 420", "#5B82B6", 110);
+            Bone(canvas, "M 130 110 L 206 194", 34);
+            Bone(canvas, "M 232 214 L 296 292", 34);
+            foreach (var shift in new[] { -14, 16 }) Bone(canvas, $"M {290 + shift} {318 + shift} L {180 + shift} {410 + shift}", 18);
+            Drawn.PutAround(canvas, "💥", 220, 204, 90);
+        });
+        Sprite.Paint("X-ray of penguin", 512, canvas =>
+        {
+            Plate(canvas);
+            Drawn.Fill(canvas, "M 256 56 Q 350 60 348 160 Q 420 240 396 370 Q 370 460 256 460 Q 142 460 116 370 Q 92 240 164 160 Q 162 60 256 56 Z", "#6F96C8", "#50739F");
+            foreach (var x in new[] { 220, 292 }) Drawn.Line(canvas, $"M {x} 140 V 142", "#E9F4FF", 28);
+            Drawn.Fill(canvas, "M 236 176 H 276 L 256 206 Z", "#E9F4FF", "#C9DCEF");
+            Drawn.PutAround(canvas, "🐟", 256, 330, 210);
         });
         Sprite.Paint("X-ray of teddy", 512, canvas =>
         {
@@ -70,11 +79,6 @@ static class FirstAid
             Drawn.Line(canvas, "M 150 180 V 182", "#E9F4FF", 24);
         });
     }
-
-    static readonly (float X, float Y, float Size)[] toes = [(168, 130, 46), (236, 104, 36), (290, 112, 33), (338, 134, 30), (378, 170, 27)];
-
-    static void Toe(SKCanvas canvas, float x, float y, float size, Color color) =>
-        Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y - size * .3f} V {y + size * 1.6f}"), color, size * 1.7f);
 
     static void Plate(SKCanvas canvas)
     {

@@ -19,14 +19,13 @@ public abstract class PicturesThenWords : IntroPart
     public static Node CellsOf(IReadOnlyList<(string Name, Sprite Picture)> things, float x = 195, float y = 70)
     {
         const float width = 330, height = 320;
-        var letters = OneSize(things.SelectMany(t => t.Name.Split(' ', '-')), width - 36, 76);
         return Named("Cells",
             Group("", 0, 0, World.Width, World.Height,
                 things.Zip(InRows(things.Count, 4, width + 22, height + 24, x, y)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, width, height,
                     Color.White,
                     RightMark(width, height),
                     Named("img", Pic(t.First.Picture, 0, 0, height * .82f, new Springy())),
-                    Later("txt", Text(t.First.Name, letters, 0, 0, width - 24, height, weight: 800)),
+                    Later("txt", Text(t.First.Name, OneSize(t.First.Name.Split(' ', '-'), width - 50, 76), 0, 0, width - 24, height, weight: 800)),
                     WrongSign(180)))));
     }
 

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>
 /// A small story, and five questions about it; then another one with its own five.
 /// Each is answered by dragging a word to its place, which has the word's number.
-/// Child q of a panel is the place of its question q: "now" shows while it is asked, and "right" when it is answered.
+/// Child q of a panel is the page of its question q, which shows "right" when it is answered.
 /// </summary>
 public abstract class TwoStoriesQuiz : QuizPart
 {
@@ -24,40 +24,11 @@ public abstract class TwoStoriesQuiz : QuizPart
 
     Node? PlaceNumber(int number) => (questionNum < Each ? quizPanel1 : quizPanel2)?.Child(number % Each);
 
-    /// <summary>Five people or animals who need something, and then five others. Each is also seen as it looks afterwards.</summary>
-    /// <param name="order">In which the first five stand side by side, and the others.</param>
-    public Node Of(Place place, Grows grows, int[] order,
-        IReadOnlyList<(string Word, Sprite Picture, Question Question, Node Needs, Node Has)> asked,
-        params (string Line, Node Page)[][] stories)
-    {
-        problems = [.. asked.Select(a => a.Question)];
-        correctAnswerList = [.. Enumerable.Range(0, asked.Count)];
-        frames = [.. stories.Select(s => new FrameModel { contentList = [.. s.Select(p => p.Line)], clipList = Spoken(s.Select(p => p.Line)) })];
-        (introPanel1, introPanel2) = (Told(stories[0]), Later(Told(stories[1])));
-        (quizPanel1, quizPanel2) = (Asked(0), Asked(Each));
-        var scene = WithCounter(On(place, Scene(this, quizPanel1, quizPanel2)), this, grows);
-        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
-        // They cover what grows meanwhile.
-        scene.Add(introPanel1);
-        scene.Add(introPanel2);
-        return scene;
-
-        Node Asked(int first) => Later(new Node("quiz")
-        {
-            With =
-        {
-            Enumerable.Range(first, Each).Select(i => PlaceOf(i, order[i - first], asked[i].Needs, asked[i].Has)),
-            new[] { 2, 4, 0, 3, 1 }.Select((i, column) => WordOf(first + i, asked[first + i].Word, asked[first + i].Picture, column)),
-        }
-        }.Fill());
-    }
-
     /// <summary>Each question has a page of its own. The word is let go on it, and then something happens there.</summary>
     /// <param name="end">The last page of all.</param>
-    public Node OnPages(Place place, IReadOnlyList<(string Word, Sprite Picture, Question Question, Node Page, Node[] Then)> asked,
+    public Node Of(Place place, IReadOnlyList<(string Word, Sprite Picture, Question Question, Node Page, Node[] Then)> asked,
         (string Line, Node Page)[] first, (string Line, Node Page)[] second, Node end)
     {
-        turnsPages = true;
         problems = [.. asked.Select(a => a.Question)];
         correctAnswerList = [.. Enumerable.Range(0, asked.Count)];
         frames = [.. new[] { first, second }.Select(s => new FrameModel { contentList = [.. s.Select(p => p.Line)], clipList = Spoken(s.Select(p => p.Line)) })];
@@ -72,9 +43,9 @@ public abstract class TwoStoriesQuiz : QuizPart
             With =
         {
             Enumerable.Range(from, Each).Select(i => Group($"place {i}", PageX, 0, 1560, 1080,
-                new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, Later(Group("now", 0, 0, 0, 0)),
+                new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 Group("page", -PageX, 0, 0, 0, asked[i].Page), Later("right", Group("", -PageX, 0, 0, 0, [new Sparkling(), .. asked[i].Then])))),
-            new[] { 2, 4, 0, 3, 1 }.Select((i, row) => Home(WideCard(from + i, asked[from + i].Word, asked[from + i].Picture), 796, 318 - row * 168)),
+            new[] { 2, 4, 0, 3, 1 }.Select((i, row) => Home(CardOf(from + i, asked[from + i].Word, asked[from + i].Picture), 796, 318 - row * 168)),
         }
         }.Fill());
     }
@@ -82,29 +53,10 @@ public abstract class TwoStoriesQuiz : QuizPart
     // Beside it the words stand, one below the other.
     const float PageX = -180;
 
-    /// <summary>Does each question have a page?</summary>
-    public bool turnsPages;
-
     static Node Told((string Line, Node Page)[] story) => new Node("story") { With = { story.Select((p, i) => i == 0 ? p.Page : Later(p.Page)) } }.Fill();
 
-    // Beside what grows there is room for five.
-    static float X(int column) => -358 + column * 279;
-
-    static Node PlaceOf(int number, int column, Node needs, Node has) => Group($"place {number}", X(column), 130, 270, 430,
-        new Shape { Color = Color.White.Fade(.35f), Radius = 44 },
-        new InventorySlot { slotIdx = number },
-        Later("now", Group("", 0, 0, 270, 430, new Shape { Color = Color.Clear, Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false })),
-        needs,
-        Later("right", Group("", 0, 0, 270, 430, new Instead { of = needs }, new PopUp(), new Sparkling(), has)));
-
-    static Node WideCard(int number, string word, Sprite picture) => Group(word, 0, 0, 310, 156,
+    static Node CardOf(int number, string word, Sprite picture) => Group(word, 0, 0, 310, 156,
         new Shape { Color = Color.White, Radius = 36, Shadow = 10 }, new DraggableItem { itemIdx = number }, Pic(picture, -97, 0, 108), Text(word, Math.Min(54, 380f / word.Split(' ').Max(part => part.Length)), 53, 0, 204, 150, weight: 800));
-
-    static Node WordOf(int number, string word, Sprite picture, int column) => Home(Group(word, 0, 0, 262, 200,
-        new Shape { Color = Color.White, Radius = 40, Shadow = 10 },
-        new DraggableItem { itemIdx = number },
-        Pic(picture, 0, 26, 130),
-        Text(word, Math.Min(50, 400f / word.Length), 0, -70, 250, weight: 800)), X(column), -228);
 
     protected override bool? Belongs(Node thing, Node place) => place.Get<InventorySlot>() is { } slot && IsRight(thing.Get<DraggableItem>()!.itemIdx, slot.slotIdx);
 
@@ -139,7 +91,6 @@ public abstract class TwoStoriesQuiz : QuizPart
 
     public override void NextQuestion()
     {
-        Place?.Child("now")?.Hide();
         if (questionNum == Each - 1) Begin(PlayIntro(1));
         else base.NextQuestion();
     }
@@ -147,8 +98,7 @@ public abstract class TwoStoriesQuiz : QuizPart
     protected override void TellQuestion()
     {
         Drags.canDrag = false;
-        if (turnsPages) Place!.Parent!.Children.Take(Each).ShowOnly(questionNum % Each);
-        Place?.Child("now")?.Show();
+        Place!.Parent!.Children.Take(Each).ShowOnly(questionNum % Each);
         Begin(AskThenDrag());
     }
 
@@ -177,9 +127,8 @@ public abstract class TwoStoriesQuiz : QuizPart
         Close();
         _audioSource.Stop();
         AddPoints();
-        Place?.Child("now")?.Hide();
         Place.Mark(true);
-        yield return turnsPages ? 2.2f : 1;
+        yield return 2.2f;
         NextQuestion();
     }
 

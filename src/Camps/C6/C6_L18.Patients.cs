@@ -1,0 +1,123 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Camps.FirstAid;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Ten patients in ten rooms, and a shelf for whoever needs something.
+public sealed partial class C6_L18
+{
+    public Node V6() => new C6_L18_V6().Of(
+        ("Listen, and look at Doctor Owl!", Ward(1.7f, 200, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
+        "Doctor Owl writes so badly! Which word is it?",
+        ("thermometer",
+            View(new(Place.Snow), 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
+            "The [thermometer] is cold under my arm.",
+            Page(Place.Hospital, Friend("panda", -60, Pose.Hold, 1.3f, -420, Degrees).Feels(Feeling.Surprised), Pic("❄️", 460, 160, 260))),
+        ("plaster",
+            View(new(Place.Meadow), 1.8f, 0, 40, Pic("🐌", -60, -60, 900).Floating(), Big(Plaster, 60, 60, 360)),
+            "A very small [plaster] sticks on Mouse's knee.",
+            Page(Place.Hospital, Friend("mouse", 0, Pose.Cheer, 1.5f, -420), Pic(Plaster, -40, -320, 110))),
+        ("X-ray",
+            Ward(1.9f, -200, Big(XRay, -160, 10, 880)),
+            "On the [X-ray] we can see Dog's bone in his tummy!",
+            Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Friend("🐶", 560, Pose.Stand, 1.2f).Feels(Feeling.Shy))),
+        ("crutches",
+            Outside(1.4f, 0, OnCrutches("grandpa", -300, 1.2f)),
+            "You must walk on [crutches] for two weeks.",
+            Page(Place.Garden, OnCrutches("jun", -200, 1.2f), Pic("📅", 480, 60, 460))),
+        ("pill",
+            View(new(Place.Kitchen), 1.6f, 200, 40, NearTable(-150, "#C9B4F2"), Pic("🥛", -420, 90, 560).Floating(), Big(Tablet, 130, -90, 330)),
+            "Take one [pill] after breakfast.",
+            Page(Place.Kitchen,
+                Table(0, Ground, 1400, 230, "#FFF3D6"),
+                Pic("boiled-egg", -420, 40, 320),
+                Pic("toast", -60, 20, 300),
+                Pic(Tablet, 360, -20, 240),
+                Pic("🥛", 620, 40, 300))),
+        ("rest",
+            View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Friend("bear", -230, Pose.SleepInBed, 1.4f, -440)).Bare(Furnishing.Bed),
+            "You must stay in bed, and your foot must [rest].",
+            Page(Place.Bedroom, Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic(Cast, -330, 60, 280)))).WithHints();
+
+    // Each question has a shelf and a place of its own.
+    public Node V7()
+    {
+        (string Line, Node Who, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Wrong)[] shelves =
+        [
+            ("Find everything that the doctor needs.", Friend(Doctor, -710, Pose.Shoulders),
+                [("thermometer", PictureOf("thermometer")), ("stethoscope", "🩺"), ("X-ray", PictureOf("X-ray"))], [("spoon", "🥄"), ("ball", "⚽"), ("hat", "🎩")]),
+            ("Rabbit must stay in bed. What does she need there?", Friend("rabbit", -730, Pose.Shrug, 1.1f),
+                [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
+            ("My foot hurts! What is good for it?", Friend("grandpa", -720, Pose.SitOnTheGround).Feels(Feeling.Cries),
+                [("crutches", PictureOf("crutches")), ("plaster", PictureOf("plaster"))], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
+            ("Panda has a cough. What can he take or drink?", Friend("panda", -720, Pose.Sneeze).Feels(Feeling.Sick),
+                [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
+            ("What must we put back? It isn't for hospitals!", Friend("robot", -710, Pose.Think),
+                [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
+            ("The friends visit Grandpa. What do they bring?", Friend("fox", -710, Pose.Wave),
+                [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("mud", "mud"), ("snake", "🐍"), ("old boot", "old-boot")]),
+        ];
+        const float size = 290;
+        int[] mixed = [1, 4, 0, 5, 2, 3];
+        Place[] where = [Place.Hospital, Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Room, Place.Party];
+        var part = new C6_L18_V7 { rightAudio = "fx:right" };
+        part.problems = [.. shelves.Select(s => new Question
+        {
+            _questionText = s.Line,
+            _questionAudio = Spoken(s.Line, s.Line.StartsWith("My ", StringComparison.Ordinal) ? "grandpa" : null),
+            _answer = string.Join(',', s.Right.Select(r => r.Name)),
+        })];
+        part.pictures = [.. shelves.Select((shelf, q) =>
+        {
+            (string Name, Sprite Picture)[] all = [.. shelf.Right, .. shelf.Wrong];
+            Node[] things = [.. mixed.Where(i => i < all.Length).Select(i => all[i]).Zip(InRows(all.Length, 3, 430, 360, 210, 34)).Select(t =>
+                Group(t.First.Name, t.Second.X, t.Second.Y, size, size, new Shape { Color = Color.Clear }, Named("img", Pic(t.First.Picture, 0, 0, size).Floating()),
+                    Later("right", Pic(t.First.Picture, 0, 0, size).Floating().Moves(-520 - t.Second.X, -300 - t.Second.Y, 0, .5f).Grows(.7f, 0, .5f)), WrongSign(160)))];
+            part.itemObjs = [.. part.itemObjs, .. things];
+            var page = Group("shelf", 0, 0, 0, 0,
+            [
+                View(new(where[q]), 1.5f, q % 2 * 400 - 200, 60).Bare(),
+                .. new[] { 78f, -282 }.Select(y => Plank(210, y, 1380, 42, "#8FB4D9")),
+                shelf.Who,
+                .. things,
+            ]);
+            return q == 0 ? page : Later(page);
+        })];
+        return Scene(part, part.pictures);
+    }
+
+    public Node V8()
+    {
+        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
+        static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
+        Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = AsOne(Patient("🦥", 0, 660), Pic("🥱", 240, 200, 260).Floating()),
+            grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sick), jun = Jun(-260, Pose.Sneeze, 1.4f, -450), dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Sick), jumper = Grandpa(-260, Pose.Jump, 1, -300);
+        return new C6_L18_V8().Of(Place.Hospital,
+            [
+                ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."), View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260).Floating()).Bare(), [Pic(Degrees, -420, -130, 330).Floating(), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
+                ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."), Outside(1.4f, 200, giraffe, Cut("M 0 0 L 70 16", 18, "#F2364D").At(-370, 130)), [Pic(Plaster, -340, 120, 220).Floating(), Pic(Plaster, -310, -20, 220).Floating().Comes(.4f), Pic(Plaster, -420, 330, 180).Floating().Comes(.7f)]),
+                ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."), View(new(Place.River), 1.4f, 0, 40, flamingo, Pic("💥", -200, -330, 200).Floating()), [Pic(Crutches, -420, -110, 660).Floating().Turned(90), Pic(Crutches, 60, -110, 660).Floating()]),
+                ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(new(Place.Snow), 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Floating().Wobbles(4, .3f)]),
+                ("rest", PictureOf("rest"), Ask("Sloth is tired. He says it slowly.", "rest", "He needs his bed."), View(new(Place.Jungle), 1.4f, 200, 40, sloth), [Gone(sloth), Pic("hammock", -200, -60, 1000).Floating(), Pic("🦥", -200, 60, 460).Floating(), Pic("💤", 120, 330, 230).Floating()]),
+                ("pill", Tablet, Ask("Grandma has a headache from all the click, clack.", "pill", "It's small, and she takes it with water."), View(new(Place.LivingRoom), 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),
+                ("doctor", Doctor, Ask("Jun coughs and coughs. Who must see him?", "doctor", "She wears a white coat."), View(new(Place.Bedroom), 1.5f, 200, 40, jun, Pic("💨", -640, 60, 260).Floating()).Bare(), [Gone(jun), Jun(-430, Pose.Mouth, 1.2f), Medic(130, Pose.Listen, 1.05f)]),
+                ("plaster", Plaster, Ask("Dad cuts onions, and his thumb.", "plaster", "Put it round his thumb."), View(new(Place.Kitchen), 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420).Floating()), [Gone(dad), Friend("dad", -430, Pose.Laugh, 1.05f, -430), Pic("👍🏻", 200, 130, 660).Floating(), Pic(Plaster, 150, 330, 230).Floating()]),
+                ("thermometer", Degrees, Ask("Mum's cheeks are red. Is it a fever?", "thermometer", "It tells us how hot she is."), View(new(Place.Room), 1.6f, 0, 40, mum), [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Floating().Comes(.4f)]),
+                ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), Outside(1.3f, 0, Fence(-260, 3), jumper), [Gone(jumper), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
+            ],
+            [
+                ("Doctor Mei has five patients.", Ward(1.3f, 0, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(), Pic("🦩", 330, -130, 580).Floating(), Pic("🐧", 590, -220, 400).Floating(), Pic("🦥", 830, -230, 360).Floating())),
+                ("They all talk at once!", Ward(2.2f, 300, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640).Floating(), Pic("giraffe laughs", 700, -200, 1100).Floating())),
+                ("Give them what they need.", Ward(1.6f, -200, NearTable(-60, "#DDF1FF"), Friend("mei", -560, Pose.Stand, 1.2f, -300), AsOne(new[] { Degrees, Plaster, XRay, Crutches }.Select((thing, i) => Big(thing, -560 + i * 370, -150, 340))))),
+            ],
+            [
+                ("Grandpa is at home again.", Outside(1.3f, 0, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
+                ("His foot is fine, and the flowers are still on it.", Outside(2, 200, Pic(Cast, 0, -10, 960).Floating(), Pic("🌷", 0, 130, 200).Floating(), Pic("🌻", -110, -90, 190).Floating(), Pic("🦋", 420, 280, 230).Floating().Moves(60, 330, .3f, 2))),
+                ("But now everybody else needs help!", View(new(Place.LivingRoom), 1.3f, 0, 40, Friend("grandma", -700, Pose.Head, 1, -430).Feels(Feeling.Sick), Jun(-360, Pose.Sneeze, 1), Friend("dad", 20, Pose.Shoulders, .85f, -430).Feels(Feeling.Cries), Friend("mum", 400, Pose.Nose, .85f, -430).Feels(Feeling.Sick), Grandpa(760, Pose.Jump, .8f))),
+            ],
+            // In his dream nobody can stop him.
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780).Floating(), Pic("🌙", 560, 190, 230).Floating(), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
+            .Ends("grandpa", "I'm resting. I'm only jumping in my dream!");
+    }
+}
