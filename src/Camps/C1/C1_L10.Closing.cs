@@ -40,6 +40,12 @@ public sealed partial class C1_L10
             (1, 1, "The snail likes red tomatoes.", new(Place.Garden, Mood.Night)),
             (6, 0, "Zarir likes noodles. Slurp!", new(Place.Street, Mood.Night)),
         ];
+        // Beside whoever is asked for are those who come next, and at the end those who were there before.
+        string There(int question, int first, Func<(int Dish, int Guest, string, Backdrop), int> what)
+        {
+            var now = meals[question..].Concat(meals[..question].Reverse()).DistinctBy(m => m.Guest).Take(3).Select(what).ToArray();
+            return string.Join(',', now.Select((_, i) => now[(i + first) % 3]));
+        }
         var part = new C1_L10_V8 { isTutorial = true };
         part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, 0, -285, 250)[0])];
         // Who gets the right thing eats it.
@@ -62,7 +68,14 @@ public sealed partial class C1_L10
             Friend("grandma", -800, Pose.Point, 1.1f, -430).FacingRight(),
             .. part.itemsList.Select(item => item.Parent!),
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
-            Named("counter", new Node("counter") { With = { new ServesInTurn { dishes = [.. meals.Select(m => m.Dish)], guests = [.. meals.Select(m => m.Guest)] } } }),
+            new Node("turns")
+            {
+                With =
+                {
+                    new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, i, m => m.Guest))], from = -215, step = 450 },
+                    new AFewAtATime { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))], from = -215, step = 450 },
+                },
+            },
         ]);
         return On(Place.Street, WithCounter(scene, part, View(new(Place.Garden, Mood.Night), 1.3f, 0, 40,
                 Pic("soft light", 0, 0, 1500).Floating(),

@@ -388,32 +388,3 @@ public class C1_L10_V8 : DropQuiz
 
     protected override void Fill(int itemIdx, int slotIdx) => slotsList[slotIdx][1].Show();
 }
-
-/// <summary>Shows three guests with each question, and what is asked for with two other dishes.</summary>
-public sealed class ServesInTurn : Component
-{
-    const int AtOnce = 3;
-
-    /// <summary>What is asked for with each question, and by whom.</summary>
-    public int[] dishes = [], guests = [];
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<DropQuiz>() is not { } quiz || Math.Max(0, quiz.questionNum) is var question && question == shown) return;
-        shown = question;
-        // Whoever comes next sits there, too; at the end those who were there before.
-        int[] now = [.. Enumerable.Range(question, guests.Length - question).Concat(Enumerable.Range(0, question).Reverse()).DistinctBy(meal => guests[meal]).Take(AtOnce)];
-        Seat(quiz.slotsList, [.. now.Select(meal => guests[meal])], -215, 450);
-        Seat([.. quiz.itemsList.Select(item => item.Parent!)], [.. now.Select(meal => dishes[meal])], -215, 450);
-    }
-
-
-
-    void Seat(Node[] all, int[] now, float from, float step)
-    {
-        foreach (var (i, one) in all.Index()) one.Active = now.Contains(i);
-        foreach (var (i, one) in now.Index()) all[one].Position = new(from + (i + shown) % AtOnce * step, all[one].Position.Y);
-    }
-}

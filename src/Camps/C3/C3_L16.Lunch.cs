@@ -87,34 +87,35 @@ public sealed partial class C3_L16
         return Scene(part, part.itemsList);
     }
 
-    // Who likes it comes, and eats it.
+    // Each of them eats somewhere else.
     public Node V2()
     {
-        static Node Food(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> eaten) =>
-            Playing(name, x, y, size, size, Pic(picture, x, y, size), eaten).Nearer(1.35f, 170);
         var part = new IntroMultiPart { contentList = [.. Words.Select(w => w.Sentence)] };
         part.clipList = Spoken(part.contentList);
-        var hugs = Friend("panda", 230, Pose.Hug, .95f, -340).Feels(Feeling.Yummy);
-        Node[] things =
+        static Node Meal(string food, Backdrop where, Node hungry, params IEnumerable<IPiece?> eats) => Page(where, Playing(food, 0, -40, 1200, 760, hungry, eats));
+        Node[] meals =
         [
-            Playing("panda", -560, -90, 420, 520,
-                Friend("panda", -560, Pose.SitOnTheGround, 1, -340),
-                Pic(bamboo, -300, -130, 420), Friend("panda", -560, Pose.Eat, 1, -340, bamboo).Feels(Feeling.Chews)).Nearer(1.35f, 70),
-            Food("bamboo", PictureOf("bamboo"), 60, -60, 560,
-                Pic(bamboo, 60, -60, 560), hugs),
-            Food("grass", PictureOf("grass"), 620, -190, 380,
-                Friend("🐎", 560, Pose.Eat, 1, -340), Pic(grass, 300, -240, 280)),
-            Food("meat", PictureOf("meat"), -540, -180, 400,
-                Friend("🦁", -540, Pose.Hold, 1.1f, -350, "🥩").Feels(Feeling.Hungry).Does(Pose.Eat, 1.2f).Feels(Feeling.Yummy, 1.2f)),
-            Food("honey", PictureOf("honey"), 60, -190, 380,
-                Friend("bear", 60, Pose.Eat, .95f, -350, "🍯").Feels(Feeling.Yummy), Pic("🍯", -200, -270, 190), Pic("🍯", 320, -270, 190)),
-            Food("bone", PictureOf("bone"), 630, -230, 320,
-                Friend("🐶", 630, Pose.Hold, 1.05f, -350, "🦴").Feels(Feeling.Happy)),
+            Meal("panda", new(Place.Forest),
+                Friend("panda", -260, Pose.SitOnTheGround, 1.5f, -400),
+                Friend("panda", -260, Pose.Eat, 1.5f, -420, bamboo).Feels(Feeling.Chews), AsOne(SideBySide(3, 190).Select((x, i) => Pic(bamboo, 480 + x, -170, 430).Leaves(2.2f + i * .7f)))),
+            Meal("bamboo", new(Place.Jungle, Mood.Evening),
+                Pic(bamboo, 0, 20, 880),
+                Pic(bamboo, -120, 20, 880), Friend("panda", 170, Pose.Hug, 1.45f, -430).Feels(Feeling.Yummy)),
+            Meal("grass", new(Place.Farm),
+                Pic(grass, -330, -170, 480),
+                Friend("🐎", 330, Pose.Eat, 1.6f, -400), Pic(grass, -360, -190, 460)),
+            Meal("meat", new(Place.Desert, Mood.Evening),
+                Friend("🦁", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Hungry),
+                Friend("🦁", 0, Pose.Eat, 1.35f, -430, "🥩").Feels(Feeling.Yummy)),
+            Meal("honey", new(Place.Hills),
+                Friend("bear", 0, Pose.Stand, 1.4f, -430).Feels(Feeling.Hungry),
+                AsOne(new[] { -720f, -440, 440, 720 }.Select((x, i) => Pic("🍯", x, -250, 280).Comes(i * .3f))), Friend("bear", 0, Pose.Eat, 1.4f, -430, "🍯").Feels(Feeling.Yummy)),
+            Meal("bone", new(Place.Garden),
+                Friend("🐶", 0, Pose.Stand, 1.45f, -430),
+                Friend("🐶", -60, Pose.Hold, 1.45f, -430, "🦴").Feels(Feeling.Happy), Friend("🐜", 560, Pose.Cheer, .8f, -390).Feels(Feeling.Surprised)),
         ];
-        // There is only one of him.
-        hugs.Add(new Instead { of = things[0] });
-        things[0]["right"].Show();
-        return Scene(part, Page(Place.Forest, things[..3]), Later(Page(new Backdrop(Place.Forest, Mood.Evening), things[3..])));
+        meals[0]["panda"]["right"].Show();
+        return Scene(part, meals.Select((page, i) => i == 0 ? page : Later(page)));
     }
 
     public Node V4() => TalkInPictures(

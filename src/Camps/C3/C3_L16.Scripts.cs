@@ -191,3 +191,22 @@ public class C3_L16_V8 : QuizPart
         });
     }
 }
+
+/// <summary>While this is there, somebody is seen in the middle of a deed.</summary>
+public sealed class SeenDoing : Component
+{
+    public Node? deed;
+
+    /// <summary>Who does it, and with what: they aren't seen twice.</summary>
+    public Node[] idle = [];
+
+    protected override void OnShown() => Show(true);
+
+    protected override void OnHidden() => Show(false);
+
+    void Show(bool does)
+    {
+        deed!.Active = does;
+        foreach (var one in idle) one.Opacity = does ? 0 : 1;
+    }
+}
