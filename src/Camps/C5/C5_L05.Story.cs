@@ -1,0 +1,96 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox is dry for one minute; and Panda's mouth knows what is soft.
+public sealed partial class C5_L05
+{
+    const float Foot = -410;
+
+    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
+
+    static IEnumerable<Node> Drops(float x, float y, float size) => new (float X, float Y, float At)[] { (-190, 330, .1f), (185, 300, .5f), (-170, 120, .9f), (190, 90, .3f) }
+        .Select(drop => Pic("💧", x + drop.X * size, y + drop.Y * size, 80 * size).Floating().Bobs(0, -70, drop.At).Bobs(0, -70, drop.At + 1));
+
+    static Node WetFox(float x, float size, float y, Pose pose = Pose.Stand, Feeling feels = Feeling.Sad, Sprite? wears = null) =>
+        AsOne([Oval(x, y + 5, 420 * size, 60, "#7FCBF2"), Friend("fox", x, pose, size, y, wears: wears).Feels(feels), .. Drops(x, y, size)]);
+
+    static Node[] InThePond(params IEnumerable<float> stones) => [HighGround.Pond(0, -370, 1860, 420), .. stones.Select(x => Pic("🪨", x, -330, 260))];
+
+    public Node V1() => PictureForEachLine.Story(
+        [("fox", "Look, Pip! I can walk on the stones.", OnTheStones()), ("pip", "Slowly, Fox! They are wet!", Slippery())],
+        [("fox", "Oh no! Help!", HeFalls())],
+        [("fox", "I'm wet. My shoes are wet, and my tail is wet, too.", AllWet()), ("pip", "Sit in the sun, Fox.", ThereIsSun())],
+        [("fox", "Ah! Now I'm dry and warm.", DryAtLast())],
+        [("🐘", "Hello, Fox! How are you?", BehindHim()), ("fox", "I'm dry! Please don't …", PleaseDont())],
+        [("🐘", "Splash! That is how elephants say hello.", HelloFromElephant()), ("fox", "Hello, Elephant. Now I'm wet again.", WetAgain())])
+        .Speaks("🐘", with: "bear");
+
+    static Node OnTheStones() => At(Place.Park, 1.2f, 0, 100,
+    [
+        .. InThePond(-430, 0, 430),
+        Friend("fox", -430, Pose.Dance, 1.05f, -240).Feels(Feeling.Proud).Moves(-215, -60, .5f, .25f).Moves(0, -240, .75f, .25f).Moves(215, -60, 1.5f, .25f).Moves(430, -240, 1.75f, .25f),
+        Friend("pip", -800, Pose.Clap, .9f, -250).FacingRight(),
+    ]);
+
+    static Node Slippery() => At(Place.Park, 1.6f, 200, 120,
+    [
+        .. InThePond(450),
+        Friend("fox", 450, Pose.Dance, 1.1f, -230).Feels(Feeling.Scared).Wobbles(14, .2f).Wobbles(14, .8f).Wobbles(18, 1.4f),
+        Friend("pip", -420, Pose.Refuse, 1.5f, -560).FacingRight().Feels(Feeling.Worried),
+    ]);
+
+    static Node HeFalls() => At(Place.Park, 1.4f, 0, 120,
+    [
+        .. InThePond(-560),
+        Friend("fox", 60, Pose.Fall, 1.25f, -290).Feels(Feeling.Scared),
+        Pic("💦", -330, -80, 420).Comes(.3f), Pic("💦", 470, -80, 420).Mirrored().Comes(.4f),
+        Pic("🐟", 640, -200, 230).Floating().Moves(700, 250, .3f, .4f).Moves(780, -200, .7f, .4f),
+    ]);
+
+    static Node AllWet() => At(Place.Park, 1.6f, -200, 60, WetFox(0, 1.5f, -470, Pose.Shrug, wears: "🐟"), Pic("🥾", 560, -330, 260).Turned(60), Pic("🐟", 700, -180, 150).Floating().Bobs(0, 60, .4f));
+
+    static Node ThereIsSun() => At(Place.Meadow, 1.2f, 0, 20, Pic("🌞", 430, 230, 560).Wobbles(6, .3f), Friend("pip", -330, Pose.Point, 1.35f, -440).FacingRight().Feels(Feeling.Happy));
+
+    static Node DryAtLast() => At(Place.Meadow, 1.5f, 200, 160,
+        Pic("🌞", 620, 320, 330),
+        Oval(0, -310, 1200, 150, "#FF9FB0", "#E97A92"),
+        Friend("fox", 0, Pose.Sleep, 1.5f, -320).Feels(Feeling.Content),
+        Pic("🦋", -560, 250, 190).Floating().Moves(-150, 210, .3f, 2));
+
+    static Node BehindHim() => At(Place.Meadow, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 2, -430), Friend("fox", -560, Pose.SitOnTheGround, 1.05f, Foot).Feels(Feeling.Content));
+
+    static Node PleaseDont() => At(Place.Meadow, 1.9f, -200, 60, Friend("fox", 0, Pose.Refuse, 1.75f, -640).Feels(Feeling.Scared).Looks(8, 4), Pic("💧", 640, 330, 150).Floating().Moves(600, -100, .6f, .9f));
+
+    static Node HelloFromElephant() => At(Place.Meadow, 1.2f, 100, 20,
+        Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -560, Pose.Fall, 1.1f, Foot), Pic("jet of water", -130, 130, 760).Floating().Appears(.2f).Sounds("fx:splash", .2f));
+
+    static Node WetAgain() => At(Place.Meadow, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐸", 430, Pose.Cheer, 1, Foot).Feels(Feeling.Laughs));
+
+    // Two of each kind: one likes it so, and one doesn't.
+    public Node V2() => PictureForEachLine.Story(
+        [
+            ("panda", "The frog is wet. He likes the rain.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, [Pic("puddle", 0, -370, 1100), Friend("🐸", 0, Pose.Cheer, 1.6f, -400).Feels(Feeling.Laughs)])),
+            ("panda", "The cat is dry. She has a big umbrella.", View(new(Place.Garden, Mood.Rain), 1.7f, 200, 60, Pic("☂️", 0, 150, 900).Floating(), Friend("🐈", 0, Pose.Sit, 1.35f, Foot))),
+        ],
+        [
+            ("panda", "This bed is hard. Snail can't sleep.", View(new(Place.Hills, Mood.Night), 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
+            ("panda", "This bed is soft. Mouse is asleep.", View(new(Place.Bedroom, Mood.Night), 1.8f, 0, 60, Pic("🪶", -40, -230, 900).Turned(-46).Floating(), Friend("mouse", 40, Pose.Sleep, 1.35f, -250), Pic("💤", 430, 180, 200).Floating())),
+        ],
+        [
+            ("panda", "The red bird is high up in the tree.", At(Place.Hills, 1.2f, 0, -100, Near("oak", 0, -110, 1050), Pic("red bird", 0, 350, 260).Floating(), Friend("mouse", -640, Pose.PointUp, .9f, Foot))),
+            ("panda", "The blue bird is low down, in the grass.", At(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, 1.4f, -330), Pic("tufts", -420, -390, 900).Floating(), Pic("tufts", 430, -410, 900).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
+        ]);
+
+    public Node V3() => TalkInPictures(OneMore(),
+        ("pip", "Touch this, Panda. Is it hard or soft?", At(Place.Mountains, 1.3f, 0, 40, Friend("pip", -560, Pose.Point, 1.25f, -430).FacingRight(), Pic("🪨", 0, -220, 480), Friend("panda", 560, Pose.Think, 1.3f, -430))),
+        ("panda", "Ouch! The stone is hard.", At(Place.Mountains, 1.8f, 200, 60, Friend("panda", 0, Pose.Kick, 1.4f, -430).AtIt().Feels(Feeling.Cries), Pic("🪨", 430, -260, 420), Pic("💥", 280, -250, 260).Comes(.3f))),
+        ("pip", "And this? Is the feather hard, too?", At(Place.Mountains, 1.6f, -200, 60, Friend("pip", -200, Pose.Hold, 1.5f, -480, "🪶").FacingRight(), Friend("panda", 500, Pose.Stand, 1.5f, -480).Feels(Feeling.Worried).Looks(-8, -4))),
+        ("panda", "No, it's soft. It tickles!", At(Place.Mountains, 2, 0, 60, Friend("panda", -100, Pose.Laugh, 1.8f, -660), Pic("🪶", 280, -20, 480).Floating().Wobbles(20, .2f).Wobbles(20, .8f).Wobbles(20, 1.4f))),
+        ("pip", "And the cake? Is it hard or soft?", At(Place.Mountains, 1.4f, 200, 40, Friend("pip", -560, Pose.Explain, 1.2f, -430).FacingRight(), Pic("🍰", 20, -180, 500), Friend("panda", 600, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry))),
+        ("panda", "Wait! My mouth can tell you.", At(Place.Mountains, 1.9f, -100, 60, Friend("panda", 0, Pose.Eat, 1.75f, -660, "🍰").Feels(Feeling.Yummy))),
+        ("pip", "Well? What does your mouth say?", At(Place.Mountains, 1.5f, 100, 40, Friend("pip", -400, Pose.Listen, 1.4f, -470).FacingRight(), Friend("panda", 380, Pose.Stand, 1.5f, -480).Feels(Feeling.Chews))),
+        ("panda", "It says: One more, please!", At(Place.Mountains, 1.7f, -200, 60, Friend("panda", 0, Pose.PointUp, 1.7f, -640).Feels(Feeling.Laughs), Pic("💭", -640, 260, 440).Floating(), Pic("🍰", -635, 290, 220).Floating())));
+
+    static Node OneMore() => At(Place.Mountains, 1.3f, 0, 40, Friend("pip", -560, Pose.Laugh, 1.25f, -430), AsOne(SideBySide(3, 130).Select((y, i) => Pic("🍰", 0, -270 + i * 160, 280).Floating().Comes(i * .3f))), Friend("panda", 560, Pose.Clap, 1.3f, -430).Feels(Feeling.Yummy));
+}
