@@ -23,8 +23,8 @@ static class Wanted
         return For(word, x, 90, 350, 640,
             AsOne(
                 Friend(who, x, Pose.Stand, size, ground).Feels(waits),
-                Pic("💭", x + 70, 345, 230),
-                Pic(dream, x + 75, 362, 120)),
+                Pic("💭", x + 80, 350, 290),
+                Pic(dream, x + 86, 370, 160)),
             [Friend(who, x, pose, size, ground, holds).Feels(Feeling.Happy), .. more]);
     }
 

@@ -1,0 +1,118 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// With each game that she wins Mouse's cup is larger.
+public sealed partial class C5_L18
+{
+    const float Foot = -410;
+
+    static Node Rainy(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Rain), zoom, x, y, with);
+
+    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
+
+    static Node Cup(float x, float size, float foot = Foot) => Pic("🏆", x, foot + size * .46f, size);
+
+    /// <summary>A table from so near that one could play along.</summary>
+    static Node Near(float top) => AsOne(Box(0, top - 300, 1960, 620, 0, "#C98A55", "#9A6238"), Box(0, top, 1980, 36, 16, "#E0A871", "#C98A55"));
+
+    public Node V1() => PictureForEachLine.Story(
+        [("fox", "Rain, rain, rain! What can we do all day?", AtTheWindow()), ("mei", "I know! Let's play games!", AllTheGames())],
+        [("fox", "Let's play chess, Mouse. It's your turn.", AsTallAsAPawn()), ("mouse", "Hop, hop, hop. I win!", HopHop())],
+        [("bear", "Now let's play cards. I have two good ones!", TwoGoodOnes()), ("mouse", "And I have five. I win again!", BehindHerCards())],
+        [("panda", "I'm throwing the dice. Oh no, it's a one!", OnlyOne()), ("mouse", "It's my turn. Six! And six again!", TwoSixes())],
+        [("fox", "Wait! What is that on the dice?", SheTurnsIt()), ("bear", "It's a very small paw!", ThroughTheGlass())],
+        [("mouse", "I'm sorry. I just love winning!", AllHerCups()), ("fox", "It's your turn, Mouse. Your turn to make tea!", TeaForAll())]);
+
+    static Node AtTheWindow() => Rainy(1.4f, 0, 0,
+    [
+        Box(60, 90, 1360, 800, 30, "#8FA6BC", "#C9D8E4").Edged(46, "#FFF8EE"),
+        Box(60, 90, 36, 780, 0, "#FFF8EE"),
+        .. Enumerable.Range(0, 16).Select(i => Pic("💧", -520 + i % 8 * 165, 380 - i / 8 * 290 - i * 3 % 4 * 60, 80).Floating().Bobs(0, -90, i * 5 % 7 * .2f, .8f).Bobs(0, -90, 2 + i * 5 % 7 * .2f, .8f)),
+        Friend("fox", 60, Pose.Think, 1.6f, -600).Feels(Feeling.Bored),
+    ]);
+
+    static Node AllTheGames() => Rainy(1.3f, 200, 40,
+        Dice("six", -560, -220, 330).Turned(-10), Pic("playing cards", 420, -190, 420).Comes(.2f), Pic("chessboard", 760, -230, 330).Comes(.5f),
+        Friend("mei", -80, Pose.Cheer, 1.45f, -440).Feels(Feeling.Laughs));
+
+    // The pieces are as tall as she is.
+    static Node AsTallAsAPawn() => Rainy(1.8f, 0, 60,
+        Friend("fox", -480, Pose.Point, 1.6f, -700).FacingRight(), Near(-250),
+        Pic("♟️", 60, -60, 400), Friend("mouse", 420, Pose.Think, 1.05f, -250), Pic("♟️", 760, -60, 400));
+
+    static Node HopHop() => Rainy(1.9f, 0, 60,
+        Friend("fox", -600, Pose.Head, 1.5f, -680).Feels(Feeling.Surprised), Near(-250),
+        Pic("♟️", 60, -60, 400).Turned(80).Moves(60, -170, 0, .1f), Cup(700, 260, -240).Comes(.5f),
+        Friend("mouse", 200, Pose.Jump, 1.05f, 60).Moves(330, -250, .1f, .6f).Does(Pose.Cheer, .8f).Feels(Feeling.Proud));
+
+    static Node TwoGoodOnes() => Rainy(1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "playing cards").Feels(Feeling.Proud));
+
+    static Node BehindHerCards() => Rainy(1.9f, 200, 60,
+        Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 130 - Math.Abs(i - 2) * 45, 420).Floating().Turned((2 - i) * 13))), Friend("mouse", -60, Pose.Cheer, 1, -290).Feels(Feeling.Laughs), Cup(640, 430, -270));
+
+    static Node OnlyOne() => Rainy(1.5f, 0, 60,
+        Friend("panda", -430, Pose.Head, 1.45f, -480).Feels(Feeling.Worried), Dice("one", 900, 300, 420).Moves(330, -190, .1f, .8f).Turns(-360, .1f, .8f).Sounds("fx:bounce", .9f));
+
+    static Node TwoSixes() => Rainy(1.4f, -200, 40,
+        Dice("six", -560, -190, 400), Dice("six", 430, -190, 400).Comes(.6f), Friend("mouse", -80, Pose.Dance, 1.25f, Foot).Feels(Feeling.Proud), Cup(790, 560).Comes(1));
+
+    // One, two, three … and round it goes.
+    static Node SheTurnsIt() => Rainy(1.7f, 100, 60,
+        Friend("fox", -620, Pose.Point, 1.5f, -560).FacingRight().Feels(Feeling.Surprised), Near(-290),
+        Dice("six", 40, -40, 470).Turned(-14).Turns(8, .3f, .5f), Friend("mouse", 430, Pose.Push, 1.1f, -290).AtIt().Feels(Feeling.Effort));
+
+    static Node ThroughTheGlass() => Rainy(1.7f, -100, 60,
+        Friend("bear", -430, Pose.Hold, 1.5f, -560, "🔍").FacingRight().Feels(Feeling.Surprised), Near(-290),
+        Dice("six", 240, -120, 320), Friend("mouse", 580, Pose.Hold, 1.05f, -290).Feels(Feeling.Shy));
+
+    static Node AllHerCups() => Rainy(1.4f, 0, 40, Cup(-480, 260), Cup(430, 430), Cup(760, 600), Friend("mouse", 0, Pose.Promise, 1.5f, Foot).Feels(Feeling.Shy));
+
+    // The tea is in the cups that she has won.
+    static Node TeaForAll() => Rainy(1.2f, 100, 20,
+        Friend("fox", -700, Pose.Clap, 1.05f, Foot), Friend("bear", -340, Pose.Clap, 1.05f, Foot), Friend("mouse", 130, Pose.Hold, 1.2f, Foot, "🫖").Feels(Feeling.Happy),
+        Cup(450, 300), Cup(690, 300), AsOne(new[] { 450f, 690 }.Select(x => Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFC0").At(x, -20).Bobs(0, 40, .2f, 1).Bobs(0, 40, 2.2f, 1))));
+
+    // Robot explains games, and nobody keeps to the rules.
+    public Node V2() => PictureForEachLine.Story(
+        [
+            ("robot", "This is a dice. We throw it.", At(Place.Park, 1.3f, 0, 40, Friend("mei", -430, Pose.Throw, 1.35f, -430, "🎲").FacingRight(), Friend("robot", 430, Pose.Point, 1.1f, Foot))),
+            ("robot", "Now it's your turn!", At(Place.Park, 1.6f, 200, 60, Dice("three", 100, 60, 130).Grows(5, .1f, 1.2f).Turns(-360, .1f, 1.2f).Moves(160, -60, .1f, 1.2f), Friend("robot", -600, Pose.Explain, 1.25f, -440).FacingRight())),
+        ],
+        [
+            ("robot", "We hold the cards in our hands.", At(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.35f, -430, "playing cards").FacingRight(), Friend("octopus", 380, Pose.Cheer, 1.3f, Foot), AsOne(new[] { 130f, 630 }.Select(x => Pic("playing cards", x, -190, 210).Floating())))),
+            ("fox", "Don't look at my cards!", At(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, "playing cards").Feels(Feeling.Angry))),
+        ],
+        [("robot", "This is chess. It's black and white.", At(Place.Library, 1.5f, 0, 60, Pic("chessboard", -430, -130, 620), Friend("panda", 200, Pose.Wave, 1.35f, -430), Friend("robot", 720, Pose.Shrug, 1, Foot).Feels(Feeling.Surprised)))],
+        [("robot", "Are you first? Then you win!", Race(Place.Meadow, "snail", "rabbit"))],
+        [
+            ("robot", "Are you last? Then you lose.", At(Place.Meadow, 1.6f, -200, 60, Friend("rabbit", 0, Pose.SleepInBed, 1.35f, -420))),
+            ("rabbit", "Let's play again!", At(Place.Meadow, 1.5f, 0, 60, Friend("rabbit", -330, Pose.WakeUp, 1.3f, -420), Friend("snail", 430, Pose.Cheer, 1.2f, Foot, wears: "🏆").Feels(Feeling.Laughs))),
+        ]);
+
+    /// <summary>The finish line, who is there already, and who isn't.</summary>
+    static Node Race(Place place, string first, string last) => At(place, 1.2f, 0, 20,
+        Finish(430), Friend(first, 430, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Proud), Friend(last, -620, Pose.Run, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised));
+
+    static Node Finish(float x) => AsOne(
+        Box(x - 270, -70, 26, 700, 10, "#E5533F"), Box(x + 270, -70, 26, 700, 10, "#E5533F"),
+        AsOne(Enumerable.Range(0, 20).Select(i => Box(x - 243 + i % 10 * 54, 270 - i / 10 * 54, 54, 54, 0, (i + i / 10) % 2 == 0 ? "#2E3555" : "#FFFFFF"))));
+
+    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
+        Page(Place.LivingRoom, Furniture("sofa", 200, -210, 1.1f), Pic("🎲", -420, -270, 170).Moves(40, -290, .2f, 1.2f).Turns(-360, .2f, 1.2f)).Bare(),
+        Page(Place.Library, Friend("fox", 60, Pose.Hold, .9f, holds: "playing cards").Feels(Feeling.Angry)),
+        Page(Place.Playground, Friend("rabbit", 20, Pose.Cheer, .8f).Feels(Feeling.Proud), Pic("🏆", 270, -200, 240)),
+        Page(Place.Meadow, Friend("panda", 160, Pose.Laugh, .85f), Pic("🐌", -120, -270, 200)),
+        Page(Place.Party, Pic("chessboard", 60, -210, 420), Pic("🐴", -140, 40, 170).Moves(60, 110, .2f, .5f).Moves(230, 20, .7f, .5f)));
+
+    public Node V4() => TalkInPictures(Eleven(),
+        ("panda", "Let's play cards, Robot!", At(Place.Library, 1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, "playing cards").FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),
+        ("robot", "Good idea. It's your turn, Panda.", At(Place.Library, 1.7f, 200, 60, Friend("robot", 0, Pose.Point, 1.7f, -560))),
+        ("panda", "Do you have a heart?", At(Place.Library, 1.8f, -200, 60, Friend("panda", 0, Pose.Ask, 1.7f, -640), Pic("💭", 560, 250, 430).Floating(), Pic("playing card", 565, 275, 200).Floating())),
+        ("robot", "No, I don't. I have a battery.", At(Place.Library, 1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Floating().Comes(.4f))),
+        ("panda", "A heart on your cards, Robot!", At(Place.Library, 1.6f, 0, 60, Friend("panda", -430, Pose.Laugh, 1.4f, -480), Friend("robot", 430, Pose.Hold, 1.4f, -460, "playing card").Feels(Feeling.Surprised))),
+        ("robot", "Oh! I have ten hearts. Do I win?", At(Place.Library, 1.7f, 200, 60, Pic("ten hearts", 0, 60, 1050).Floating(), Friend("robot", 0, Pose.Cheer, 1.35f, -480).Feels(Feeling.Surprised))),
+        ("panda", "I lose, but now you have eleven!", At(Place.Library, 1.5f, -100, 60, Friend("panda", -420, Pose.Hold, 1.45f, -500, "❤️").FacingRight().Feels(Feeling.Happy), Friend("robot", 420, Pose.Beg, 1.4f, -460).Feels(Feeling.Happy))));
+
+    static Node Eleven() => At(Place.Library, 1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Foot), Pic("❤️", 340, -130, 170).Floating(), Friend("panda", -330, Pose.Dance, 1.25f, Foot), Pic("❤️", 0, 300, 200).Floating().Comes(.4f));
+}
