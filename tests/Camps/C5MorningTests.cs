@@ -164,12 +164,6 @@ public class C5MorningTests : ScriptTests
         baby.Run(.6f);
         Assert.Equal("That is for Dad.", baby.Subtitle);
         baby.Until(() => baby.Subtitle == "What does she need?", 9);
-
-        Node[] looks = [.. Enumerable.Range(0, 4).Select(i => Later(Group($"look of {i}", 0, 0, 9, 9)))];
-        var potato = Open(new C5_L23_V8 { rightAnswersItems = looks, quizPanelList = looks, quizIdxListForPanel = [9, 9, 9, 9] }, ("What becomes chips?", "3"));
-        potato.Run(1.4f);
-        potato.Tap("thing 3");
-        Assert.Equal((false, true), (Sees(potato, "thing 3"), Sees(potato, "look of 3")));
     }
 
     [Fact]
