@@ -16,7 +16,7 @@ public sealed partial class C12_L14
         Sprite.Paint(RedOrGreen, () => [House(Color.Red, Color.Green), Friend("fox", -190, Pose.Shout, .78f, -280).Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 190, Pose.Shout, .78f, -280).Feels(Feeling.Angry)]);
         Sprite.Paint(Swing, () => [Thumbs("pip", -180), Thumbs("mei", 180), Pic(Hugo, 0, -190, 180)]);
         Sprite.Paint(OneNutEach, () => [Friend("fox", -190, Pose.Hold, .75f, -280, "🌰").FacingRight(), Friend("rabbit", 190, Pose.Hold, .75f, -280, "🌰"), Pic(Hugo, 0, -180, 210)]);
-        Sprite.Paint(Wheel, () => [Pic("scenery/slide", 140, -130, 300), Pic("🛞", -120, -70, 400), Oval(-120, -70, 260, 260, "#FFF6E0"), Pic(Hugo, -120, -70, 230)]);
+        Sprite.Paint(Wheel, () => [Pic("scenery/slide", 170, 130, 260), Cut("M 0 -40 L 90 190 L -90 190 Z", 10, "#8EC9F5").At(-60, -90), Pic("🛞", -60, -50, 480), Oval(-60, -50, 320, 320, "#FFF6E0"), Pic("hamster jumps", -60, -40, 400)]);
         Sprite.Paint(NoSoup, () => [Friend("bear", -80, Pose.Refuse, 1.05f, -290).Feels(Feeling.Angry), Pic("🍲", 190, -190, 210)]);
         Sprite.Paint(BlueOrYellow, () => [House("#4AA3F5", "#4AA3F5").At(-110, 0), Friend("panda", 150, Pose.Paint, .9f, -280), Pic("💛", -110, 160, 170)]);
     }
@@ -25,8 +25,8 @@ public sealed partial class C12_L14
     static Node Others(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 620, 640, AsOne(who));
 
     static Node Shouting(string left, string right, float x, float size, float y = -400) => AsOne(
-        Friend(left, x - 190 * size, Pose.Shout, size, y).Feels(Feeling.Angry).FacingRight(),
-        Friend(right, x + 190 * size, Pose.Shout, size, y).Feels(Feeling.Angry));
+        Friend(left, x - 205 * size, Pose.Shout, size, y).Feels(Feeling.Angry).FacingRight(),
+        Friend(right, x + 205 * size, Pose.Shout, size, y).Feels(Feeling.Angry));
 
     public Node V3() => PhotoWall("mei", Place.Party,
         [
@@ -38,9 +38,11 @@ public sealed partial class C12_L14
             Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
         ],
         At(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -560, Pose.Hold, 1.35f, -420, "table-knife").FacingRight(), Table(0, -380, 560, 260), Pic("🍰", -130, 0, 240), Pic("🍰", 130, 0, 240), Friend("rabbit", 580, Pose.Think, 1.35f, -420)),
-        At(Place.Party, 1.6f, Mood.Day, Friend("bear", -60, Pose.Refuse, 1.5f, -520).Feels(Feeling.Angry), Pic("🎂", 560, 60, 560).Turned(16).Floating().Turns(40, .3f, 1).Moves(330, 40, .3f, 1)),
+        At(Place.Party, 1.6f, Mood.Day, Pic("🎂", -260, 120, 980).Turned(-8).Floating().Turns(-16, .3f, 1), Friend("bear", 130, Pose.Refuse, 1.45f, -520).FacingRight().Feels(Feeling.Angry)),
         At(Place.Garden, 1.4f, Mood.Day, Pic("🎂", 420, 10, 860), Friend("mouse", -360, Pose.Hold, 1.3f, -420, "🍰").Feels(Feeling.Happy)),
-        At(Place.Kitchen, 2, Mood.Day, Shouting("fox", "rabbit", 0, 1.6f, -600), Pic("crumbs", 0, 180, 260).Floating().Moves(0, -60, .2f, 1)),
+        At(Place.Kitchen, 2, Mood.Day, 
+            Friend("fox", -250, Pose.Ask, 1.6f, -600).Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 250, Pose.Ask, 1.55f, -600).Feels(Feeling.Angry),
+            AsOne(Enumerable.Range(0, 9).Select(i => Oval(0, 60, 34, 26, "#E8A25A", "#B97B4B").Moves(-220 + i * 55, 330 - i % 3 * 90, .1f + i * .05f, .5f).Moves(-300 + i * 75, -300, .6f + i * .05f, .7f)))),
         At(Place.Bedroom, 1.2f, Mood.Day,
             Friend("pip", -560, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas), Pic("🎂", 0, -190, 460), Friend("mei", 540, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas)),
         At(Place.Market, 1.3f, Mood.Day, Friend("pip", -420, Pose.Refuse, 1.4f, -420).Feels(Feeling.Friendly), Friend("zarir", 360, Pose.Eat, 1.45f, -420, "🫒"), Pic("🫒", 700, -280, 190), Pic("🫒", 800, -180, 170)));
@@ -61,7 +63,7 @@ public sealed partial class C12_L14
                 Yard(1.5f, Mood.Rain, Friend("fox", -520, Pose.Hold, 1.3f, -440, "🔴").FacingRight(), Friend("rabbit", 40, Pose.Hold, 1.3f, -440, "🔵")),
                 Pic("☂️", -230, 270, 620).Floating().Comes(.1f)),
             Read("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
-                At(Place.Park, 1.3f, Mood.Day, Pic("scenery/swing", -460, -60, 760), Shouting("bear", "fox", 130, .95f)),
+                At(Place.Park, 1.3f, Mood.Day, Pic("scenery/swing", -460, -60, 760), Shouting("bear", "fox", 80, .85f)),
                 Friend("mouse", -460, Pose.Sit, .8f, -310).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
             Read("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
                 Yard(1.4f, Mood.Evening, Friend("panda", -260, Pose.Think, 1.45f, -440), Friend("🐕", -720, Pose.Stand, 1, -400)),

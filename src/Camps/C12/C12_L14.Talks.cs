@@ -23,7 +23,7 @@ public sealed partial class C12_L14
         [("rabbit happy", "I think that cats are better than dogs. They're quiet.",
             Class(1.6f, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Floating().Comes(.6f)))],
         [("fox", "I don't agree, because dogs can help people.",
-            At(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.Explain, 1.3f, -420), Friend("🐕", 180, Pose.Walk, 1.25f, -420).Moves(60, -420, .2f, 2), Friend("grandpa", 660, Pose.Walk, 1.3f, -400).PutsOn("🕶️").Moves(540, -400, .2f, 2)))],
+            At(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.Explain, 1.3f, -420), Friend("🐕", 180, Pose.Walk, 1.25f, -420).Moves(60, -420, .2f, 2), Friend("grandpa", 660, Pose.Walk, 1.3f, -400, "walking-stick").PutsOn("🕶️").Moves(540, -400, .2f, 2)))],
         [("mei friendly", "You're right about that.",
             Class(1.4f, Flat("line", 0, -400, 26, 300, Color.White, 8), Friend("rabbit", -660, Pose.Mouth, 1.25f, -420).Feels(Feeling.Surprised), Friend("mei", -220, Pose.Walk, 1.4f, -420).Moves(200, -420, .2f, 1.2f), Friend("fox", 660, Pose.Clap, 1.3f, -420)))],
         [("jun angry", "But a dog ate my homework!",
@@ -48,7 +48,7 @@ public sealed partial class C12_L14
         const string juice = "🧃";
         static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Day, with);
         Node Stained(float x, Pose pose, float size, Sprite? holds = null) =>
-            Friend("owl", x, pose, size, -480, holds).OnFace(AsOne(Oval(0, 0, 130, 110, "#8A5A34"), Oval(64, -50, 50, 60, "#8A5A34"), Oval(-50, -66, 36, 44, "#8A5A34")), .72f, .2f);
+            Friend("owl", x, pose, size, -480, holds).OnFace(AsOne(Oval(0, 0, 150, 90, "#B4712F"), Oval(50, -50, 34, 110, "#B4712F"), Oval(-10, -60, 30, 130, "#B4712F"), Oval(-56, -40, 28, 80, "#B4712F")), .72f, .2f);
         return TalkInPictures(
             Kitchen(1.3f, Together("fox", Pose.ShakeHands, "owl", 0, 1.5f, -440), new Confetti()),
             ("fox happy", "I think that juice is better than tea.",

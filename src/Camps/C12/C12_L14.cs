@@ -98,20 +98,22 @@ public sealed partial class C12_L14 : Lesson
 
     public Node V8()
     {
-        (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong)[] reasons =
+        // What a reason says is seen as soon as it has come to the right rug.
+        static Node Animal(string does, float x, float size = 400) => Pic(does, x, 40, size).Floating();
+        (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong, Node[] Does)[] reasons =
         [
             ("guide dog", "🦮", "dogs",
                 "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!",
-                "Think of a yellow harness."),
-            ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates having a bath?"),
-            ("bowl", "🥣", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?"),
+                "Think of a yellow harness.", [Friend("grandpa", 140, Pose.Walk, .75f, -150, "walking-stick").PutsOn("🕶️"), Animal("dog stands", -120)]),
+            ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates having a bath?", [Pic("🛁", 90, -60, 400).Floating(), Pic("🕸️", 90, 60, 200).Floating(), Animal("cat waves", -140, 460)]),
+            ("bowl", "🥣", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?", [Animal("cat eats", 190), Animal("dog eats", -190).Mirrored(), Pic("🥣", 0, -150, 240).Floating()]),
             ("ball", "⚽", "dogs",
                 "They bring the ball back again, and again, and again.", "Until your arm falls off.",
-                "The other one only looks at the ball."),
+                "The other one only looks at the ball.", [Animal("dog jumps", 60, 480), Pic("⚽", -190, -60, 190).Floating().Bobs(0, 60, .2f)]),
             ("barn", "barn", "cats",
-                "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding."),
+                "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding.", [Pic("barn", 130, 60, 420).Floating(), Animal("cat jumps", 10), Pic("mouse jumps", -200, -90, 260).Floating().Moves(-280, -90, .2f, 1)]),
             ("front door", "🏠", "both",
-                "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting."),
+                "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting.", [Pic("🏠", 0, 100, 460).Floating(), Animal("dog jumps", -150, 360), Animal("cat sleeps", 160, 400)]),
         ];
         // Whoever is meant sits on its rug, and what speaks for it lands before it.
         (string Name, float X, Sprite[] Who, Color Rug)[] sides = [("cats", -620, ["cat sits"], "#F2A6C0"), ("both", 0, ["cat laughs", "dog laughs"], "#B9A2EE"), ("dogs", 620, ["dog sits"], "#FFD98A")];
@@ -126,13 +128,7 @@ public sealed partial class C12_L14 : Lesson
             })],
             dragItemList = [.. reasons.Select(r => DragCard(r.Name, 250, 210, r.Picture))],
             slotItems = [.. sides.Select(s => new Card { _identifier = s.Name })],
-            slotItemList = [.. sides.Select(side => Group(side.Name, side.X, 130, 580, 560,
-            [
-                new Shape { Color = Color.Clear },
-                Oval(0, -170, 580, 190, side.Rug, side.Rug.Darker(.12f)),
-                .. side.Who.Zip(SideBySide(side.Who.Length, 250), (who, at) => Pic(who, at, 40, side.Who.Length > 1 ? 340 : 460).Floating()),
-                .. reasons.Select(r => Later(r.Name, Group("", 0, -130, 260, 260, Pic(r.Picture, 0, 0, 260).Floating(), Later("wrong", Pic("❌", 0, 0, 180))))),
-            ]))],
+            slotItemList = [.. sides.Select(side => Rug(side.Name, side.X, side.Who, side.Rug))],
             problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
         };
         return On(Place.Park, Scene(part,
@@ -142,5 +138,21 @@ public sealed partial class C12_L14 : Lesson
             .. part.dragItemList.Zip(new[] { 3, 0, 5, 2, 4, 1 }, (card, at) => Home(card, -725 + at * 290, -250)),
             Group("list", 0, 0, 0, 0, SideBySide(6, 70).Select(x => Later(Pic("⭐", x, 430, 60)))),
         ]));
+
+        Node Rug(string name, float x, Sprite[] who, Color colour)
+        {
+            var waits = AsOne(who.Zip(SideBySide(who.Length, 250), (picture, at) => Pic(picture, at, 40, who.Length > 1 ? 340 : 460).Floating()));
+            return Group(name, x, 130, 580, 560,
+            [
+                new Shape { Color = Color.Clear },
+                Oval(0, -170, 580, 190, colour, colour.Darker(.12f)),
+                waits,
+                .. reasons.Select(r => Later(r.Name, Group("", 0, 0, 260, 260,
+                [
+                    .. r.Side == name ? [new Instead { of = waits }, .. r.Does] : new IPiece[] { Pic(r.Picture, 0, -130, 260).Floating() },
+                    Later("wrong", Pic("❌", 0, -130, 180)),
+                ]))),
+            ]);
+        }
     }
 }
