@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Mouse asks whether she may bring some mice, and Fox thinks that they're a dessert.</summary>
-public sealed class C9_L08 : Lesson
+public sealed partial class C9_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("One mouse, two mice", "🐭");
 
@@ -43,8 +43,8 @@ public sealed class C9_L08 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Feet, "🦶🏻"), (Teeth, "🦷"), (Wolves, "🐺") })
-            Sprite.Paint(name, () => [Pic(one, -110, 95, 400), Pic(one, 110, -95, 400)]);
+        foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Feet, "🦶🏻"), (Teeth, "🦷"), (Wolves, "🐾🐺") })
+            Sprite.Paint(name, () => [Pic(one, -135, 30, 330), Pic(one, 125, -40, 360)]);
         Sprite.Paint(Children, () =>
         [
             Friend("👧🏼", -185, size: .68f, y: -250),
@@ -66,9 +66,8 @@ public sealed class C9_L08 : Lesson
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
 
-    /// <summary>So many mice in rows, each with a hop of its own.</summary>
-    static IEnumerable<Node> ManyMice(int count, int columns, float x, float y, float size = 150) => InRows(count, columns, size * .95f, size * .8f, x, y)
-        .Select((at, i) => Pic("🐁", at.X, at.Y, size).Bobs(0, 22, i % 7 * .11f, .2f));
+    /// <summary>So many mice on the floor, those in front large.</summary>
+    static Node ManyMice(int count, float x, float width, float size = 280) => Kit.Herd("🐁", count, x, -400, width, size, 230);
 
     public Node V1() => Story(
         ([("fox", "Mouse, come to dinner! There's a big cheese.")],
@@ -96,14 +95,14 @@ public sealed class C9_L08 : Lesson
             [
                 Flat("night", 380, -20, 420, 650, "#24305E", 16),
                 Flat("door", 620, -20, 90, 650, "#C98E5C", 14),
-                .. ManyMice(24, 6, 360, -190),
+                ManyMice(16, 420, 900),
                 Friend("mouse", 0, Pose.Wave, 1.35f),
                 Friend("fox", -560, Pose.Hold, 1.15f, holds: "🥄"),
             ])),
         ([("fox scared", "One mouse, two mice, three mice … Help!")],
-            Home([Friend("fox", 0, Pose.Jump, 1.2f).Feels(Feeling.Scared), .. ManyMice(40, 14, 0, -250, 135)])),
+            Home([Pic("🪑", 0, -150, 420), Friend("fox", 0, Pose.Jump, .9f, -110).Floating().Feels(Feeling.Scared), ManyMice(36, 0, 1900)])),
         ([("🐁", "We've got small feet, but very good teeth!")],
-            Home([Pic("🧀", 0, 40, 760).Grows(.25f, .8f, 2.4f), .. ManyMice(40, 14, 0, -250, 135)])),
+            Home([Pic("🧀", 0, 40, 760).Grows(.25f, .8f, 2.4f), ManyMice(36, 0, 1900)])),
         ([("fox sad", "My dinner is gone.")],
             Home(
                 Friend("fox", -260, Pose.Sit, 1.15f).Feels(Feeling.Sad),
@@ -115,27 +114,26 @@ public sealed class C9_L08 : Lesson
                 Friend("fox", -420, Pose.Eyes, 1.15f),
                 Friend("mouse", 40, Pose.Whisper, 1.35f),
                 Pic("🍲", 540, 20, 330).Wobbles(-8, .3f, .2f),
-                .. ManyMice(8, 4, 560, -250),
+                ManyMice(8, 560, 760),
             ])),
         ([("🐁", "Soup for Fox!")],
             Home([
                 Friend("fox", -620, Pose.Clap, 1.1f).Feels(Feeling.Surprised),
-                Pic("soup", 900, 70, 700).Moves(230, 70, 0, 1.6f),
-                .. ManyMice(40, 14, 200, -250, 110),
+                AsOne(Pic("soup", 0, 0, 760).Floating(), Kit.Herd("🐁", 14, 0, -400, 900, 280, 120)).At(900, 0).Moves(260, 0, 0, 1.6f),
             ])),
         ([("fox happy", "Mice are wonderful!")],
             Home([
                 Friend("fox", 0, Pose.Eat, 1.2f, holds: "soup").Feels(Feeling.Happy),
-                .. ManyMice(12, 4, -600, -220),
-                .. ManyMice(12, 4, 600, -220),
-                Pic("☎️", 620, 190, 230).Wobbles(12, 1.2f, .15f),
+                ManyMice(9, -600, 640),
+                ManyMice(9, 600, 640),
+                Pic("☎️", 620, 190, 230).Floating().Wobbles(12, 1.2f, .15f),
             ])),
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
             Page(Place.Farm,
             [
                 Pic("🪿", -420, -60, 620),
                 Pic("📱", -620, 60, 190),
-                .. InRows(9, 3, 250, 220, 430, -60).Select(at => Pic("🪿", at.X, at.Y, 260)),
+                Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
     public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves], Telling.Photos).ToldOn(
@@ -176,60 +174,14 @@ public sealed class C9_L08 : Lesson
         AsOne(Friend("mum", -52, Pose.Cheer, .38f, -115), Friend("grandma", 52, Pose.Cheer, .38f, -115), Pic("🏆", 0, -70, 90)),
         AsOne(Friend("🐺", -52, Pose.Eyes, .36f, -115), Friend("🐺", 52, Pose.Eyes, .36f, -115)));
 
-    public Node V4() => new CardQuizPart().LooksFor(Place.Playground,
-        [
-            Flat("post", 480, 20, 28, 700, "#E8A23C", 14),
-            Flat("post", 830, 20, 28, 700, "#E8A23C", 14),
-            Flat("bar", 655, 360, 400, 28, "#E8A23C", 14),
-            Host(),
-        ],
-        [
-            Spot("geese", -200, 300, 560, 230,
-                AsOne(Flock()),
-                AsOne(Flock()).Moves(1500, 300, .1f, 2)),
-            Spot("child", 655, 40, 260, 560, Swing(Pose.Sit), Swing(Pose.Sit).Turns(35, .1f, .5f).Turns(-35, .6f, .7f).Turns(35, 1.3f, .7f).Turns(0, 2, .5f)),
-            Spot("goose", "🪿", -400, -50, 260, goose => goose.Moves(-400, -90, .1f, .2f).Moves(300, 800, .4f, 1.3f)),
-            Spot("children", 100, -20, 480, 290,
-                AsOne(Friend("jun", -50, Pose.Wave, .55f, -150), Friend("👧🏼", 100, Pose.Wave, .55f, -150), Friend("👦🏽", 250, Pose.Wave, .55f, -150)),
-                Pic("🚌", 100, -20, 440).Comes(.1f).Bobs(0, 24, .5f, .15f).Moves(1500, -20, 1, 1.4f),
-                Pic("🎶", 100, 190, 170).Comes(.3f).Moves(1500, 240, 1, 1.4f)),
-            Spot("mouse", "🐁", -420, -265, 200, mouse => mouse.Bobs(0, 40, .5f), Pic("🍪", -290, -300, 90).Comes(.1f)),
-            Spot("foot", "🦶🏻", -130, -265, 200, foot => foot.Leaves(.5f), Pic("👟", -130, 60, 230).Moves(-130, -265, .1f, .4f)),
-            Spot("feet", 180, -255, 260, 220,
-                Pic(Feet, 180, -255, 230),
-                Pic("puddle", 180, -275, 330),
-                Friend("panda", 180, Pose.Jump, .55f, -290),
-                Pic("💦", 340, -190, 150).Comes(.5f)),
-            Spot("mice", 520, -255, 260, 220,
-                Pic(Mice, 520, -255, 230),
-                AsOne(Pic("soup", 520, -140, 230), Pic("🐁", 460, -270, 150), Pic("🐁", 590, -270, 150)).Moves(700, 0, .8f, 2.5f)),
-        ],
-        ("Who carried the soup?", "mice"),
-        ("Who is alone on the swing?", "child"),
-        ("Put one shoe on! What goes in?", "foot"),
-        ("They fly south, and their line looks like a V.", "geese"),
-        ("One crumb, one guest, one long tail! Who is it?", "mouse"),
-        ("Only one bird is still here. Wait for the others!", "goose"),
-        ("Panda jumps into the puddle with both.", "feet"),
-        ("Who fills the whole bus with songs?", "children"));
-
-    static IEnumerable<Node> Flock() =>
-        new[] { (-380, 240), (-290, 310), (-200, 370), (-110, 310), (-20, 240) }.Select(at => Pic("🪿", at.Item1, at.Item2, 130).Turned(20));
-
-    // It hangs from the bar and turns around it.
-    static Node Swing(Pose pose) => Group("swing", 655, 350, 0, 0,
-        Flat("rope", -90, -225, 10, 450, "#8A6A4A", 5),
-        Flat("rope", 90, -225, 10, 450, "#8A6A4A", 5),
-        Flat("seat", 0, -455, 230, 28, "#C98E5C", 14),
-        Friend("mei", 0, pose, .7f, -510));
-
     public Node V5() => Song("mouse",
         ("One goose, two geese! One foot, two feet!",
             Page(Place.Circus,
-                Pic("🪿", -480, -130, 430),
-                Pic("🪿", -120, -130, 430),
-                Friend("mouse", 260, Pose.Sing, 1.5f),
-                Pic(Feet, 640, -150, 360))),
+                Pic("🪿", -640, -130, 430),
+                Pic("🪿", -260, -130, 430).Comes(1),
+                Friend("mouse", 130, Pose.Sing, 1.3f),
+                Pic("🦶🏻", 480, -210, 300).Comes(1.8f),
+                Pic("🦶🏻", 760, -210, 300).Comes(2.6f))),
         ("One tooth, two teeth, and they love to eat!",
             Page(Place.Circus,
                 Friend("mouse", -420, Pose.Sing, 1.5f),
@@ -252,58 +204,6 @@ public sealed class C9_L08 : Lesson
                 Friend("🐺", 300, Pose.Sing, 1.1f),
                 Friend("🐺", 700, Pose.Sing, 1.1f))));
 
-    public Node V6()
-    {
-        (string One, Sprite Picture, string Many, Sprite Together)[] pairs =
-        [
-            ("mouse", "🐁", "mice", Mice),
-            ("goose", "🪿", "geese", Geese),
-            ("tooth", "🦷", "teeth", Teeth),
-            ("foot", "🦶🏻", "feet", Feet),
-            ("child", Doing("mei", Pose.Stand), "children", Children),
-            ("man", Doing("dad", Pose.Stand), "men", Men),
-            ("woman", Doing("mum", Pose.Stand), "women", Women),
-            ("wolf", "🐺", "wolves", Wolves),
-        ];
-        // Partners don't stand side by side.
-        int[] order = [5, 2, 7, 0, 3, 6, 1, 4];
-        var part = new C9_L08_V6
-        {
-            data = [.. pairs.Select(p => p.One), .. order.Select(i => pairs[i].Many)],
-            answer = [.. pairs.Select((_, i) => Array.IndexOf(order, i))],
-            s_parent = Group("words", 0, -15, 1700, 1300),
-            display = Panel("display", -42, -15, 470, 560, "#FFFDF5"),
-            Lm_btn = Word("#FFF3C4", -110),
-            Rm_btn = Word("#DDF1FF", -190),
-            qMark = Text("?", 340, 0, 0, 400, 480, Color.Blue, weight: 800),
-            pData = [.. pairs.Select(p => Group(p.One,
-                0, 0, 440, 520,
-                new Springy(),
-                Pic(p.Picture, 0, 50, 370),
-                Text(p.One, 84, 0, -200, 420, weight: 800)))],
-        };
-        return On(Place.Classroom, Scene(part,
-            Flat("frame", 20, 10, 1620, 890, "#B97B4B", 30),
-            Flat("blackboard", 20, 10, 1570, 840, "#2F7D5B", 16),
-            // Behind each word at the left stands in chalk what is there as soon as its partner is found.
-            AsOne(pairs.Select((p, i) => Group("chalk", -503, i * 96 - 360, 0, 0,
-                Pic(p.Together, -130, 0, 80),
-                Text(p.Many, 60, 45, 0, 240, color: Color.White, weight: 800)))).Appears(.8f),
-            part.s_parent,
-            part.display,
-            Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData]))).Bare();
-
-        static Node Word(Color colour, float wider)
-        {
-            // A dot marks who hasn't been chosen yet.
-            var dot = Pill("bg", 34, 0, 22, 22, Color.Orange);
-            dot.Anchor = new(0, .5f);
-            var word = Sentences.WordModel(54, wider, -4, colour);
-            word.Add(dot);
-            return word;
-        }
-    }
-
     public Node V7() => Shadows(
     [
         new("crocodile", "🐊", "How many teeth has he got? More than sixty!", ""),
@@ -313,11 +213,13 @@ public sealed class C9_L08 : Lesson
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),
     ]).ToldOn(
         Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
-        Page(Place.Bedroom, Pic("👶🏻", -100, -40, 560), Pic("🦷", 400, 40, 190).Comes(1), Pic("🦷", 620, 40, 190).Comes(1.5f)),
+        Page(Place.Bedroom, Friend("👶🏻", -60, Pose.Laugh, 1.6f, -420), Friend("mouse", 620, Pose.Count, 1.1f), Pic("🦷", 430, 230, 190).Floating().Comes(1), Pic("🦷", 700, 260, 190).Floating().Comes(1.5f)),
         Page(Place.Farm,
         [
-            Pic("🐴", -460, -60, 560),
-            .. InRows(40, 8, 120, 125, 390, 60).Select((at, i) => Pic("🦷", at.X, at.Y, 105).Comes(.2f + i * .06f)),
+            Friend("🐎", -500, Pose.Cheer, 1.3f),
+            // His smile from near.
+            Scenic.Oval(330, 60, 1080, 560, "#C9405A", "#8E2740"),
+            .. InRows(40, 10, 92, 100, 330, 60).Select((at, i) => Pic("🦷", at.X, at.Y + (i < 20 ? 40 : -40), 100).Floating().Turned(i < 20 ? 180 : 0).Comes(.2f + i * .04f)),
         ]),
         Page(Place.Farm, Friend("🐔", 260, Pose.Shoulders, 1.2f), Friend("mouse", -420, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Surprised, 1.2f)),
         Page(Place.UnderSea,
@@ -330,7 +232,11 @@ public sealed class C9_L08 : Lesson
         (Taught("mice", "Mice! Shh, they're reading.", "One mouse is alone. Now write two!"), "uo"),
         (Taught("feet", "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
         (new("teeth", Teeth, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
-        (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa"));
+        (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
+        View(new(Place.Library), 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
+        View(new(Place.Bedroom), 1.6f, 0, 60, Friend("bear", 0, Pose.SleepInBed, 1.5f, -440), Pic("🦶🏻", 600, -60, 330).Floating().Wobbles(14, .3f), Pic("🦶🏻", 820, -40, 330).Floating().Wobbles(-14, .5f)),
+        View(new(Place.River), 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),
+        View(new(Place.Farm), 1.3f, 0, 40, Kit.Herd("🪿", 10, 160, -420, 1400, 560, 280), Friend("grandpa", -700, Pose.Ears, 1.05f, -430)));
 
     public Node V9() => Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
         ("Two geese / are / swimming.",
@@ -347,14 +253,14 @@ public sealed class C9_L08 : Lesson
                 Pic("soup", -520, 270, 330),
                 Pic("🧀", 0, 270, 330),
                 Pic("soup", 520, 270, 330),
-                .. ManyMice(40, 10, 0, -190, 200),
+                ManyMice(26, 0, 1800, 420),
             ])),
         ("These / children / can / swim.",
             Page(Place.Beach,
                 Friend("mei", -520, Pose.Swim, 1.1f),
                 Friend("jun", 60, Pose.Swim, 1.1f),
                 Friend("👧🏼", 620, Pose.Swim, 1.1f),
-                Flat("water", 0, -380, 1920, 330, Color.Blue.Fade(.5f), 0))),
+                Flat("wave", 0, -400, 1960, 420, "#5CC4F0", 0))),
         ("My feet / are / cold.",
             Page(Place.Snow,
                 Friend("panda", 0, Pose.Knees, 1.35f).Feels(Feeling.Sad),
@@ -380,7 +286,7 @@ public sealed class C9_L08 : Lesson
             [
                 Pic("🪿", -560, -80, 560),
                 Pic("📱", -760, 40, 190),
-                .. InRows(40, 10, 115, 190, 330, -20).Select(at => Pic("🪿", at.X, at.Y, 180)),
+                Kit.Herd("🪿", 14, 360, -420, 1150, 470, 330),
             ])),
         ("Brush / your / teeth, / Fox!",
             Page(Place.Bathroom,

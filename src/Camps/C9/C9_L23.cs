@@ -53,6 +53,9 @@ public sealed partial class C9_L23 : Lesson
         Flat("cloth", 0, 0, 760, 110, "#F2647A", 30),
         Text("RECORD DAY", 76, 0, 0, 740, color: Color.White, weight: 800));
 
+    // The sloth hangs from a rope over the whole track, as high as he is large.
+    static Node Rope(float size) => Flat("rope", 0, Ground + 318 * size, 2000, 16, "#A9704A", 8);
+
     public Node V1() => Story(
         ([("zarir", "Welcome to Record Day! Who is the fastest? Who is the strongest?")],
             Stadium(Banner(), Friend("zarir", -60, Pose.Shout, 1.15f), Pic("🏅", -520, 60, 200), Pic("🏆", 480, 20, 290))),
@@ -72,28 +75,28 @@ public sealed partial class C9_L23 : Lesson
                 Pic("🎹", -150, 130, 250),
                 Friend("zarir", 600, Pose.Clap, 1))),
         ([(Sloth, "Good … morning. Am … I … late?")],
-            Stadium(Pic("🚌", 460, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 180, 280))),
+            Stadium(Pic("🚌", 460, -60, 780).Moves(1500, -60, 2.6f, 1.2f), Rope(1.2f), Friend(Sloth, -260, size: 1.2f), Clock(11, 55, -640, 180, 280))),
         ([("zarir", "Ready, steady, go!")],
             Stadium(
                 Friend("zarir", -720, Pose.Clap, 1),
                 Friend(Elephant, 100, size: 1.2f).Moves(1400, Ground, .8f, 1.3f),
                 Friend(Giraffe, -160, size: 1.4f).Moves(1300, Ground, .8f, 1.1f),
                 Friend(Cheetah, 300, size: 1).Moves(1500, Ground, .8f, .7f),
-                Friend(Sloth, -380, size: 1).Turns(8, 2, 2))),
+                Rope(1f), Friend(Sloth, -380, size: 1f).Turns(8, 2, 2))),
         ([("mouse", "The others are in the shower, Sloth."), ($"{Sloth} happy", "I can … see … the line!")],
             Stadium(
                 Friend("mouse", 400, Pose.Point, 1.1f),
-                Friend(Sloth, -300, size: 1.25f).Moves(-240, Ground, .4f, 5),
+                Rope(1.25f), Friend(Sloth, -300, size: 1.25f).Moves(-240, Ground, .4f, 5),
                 Flat("finish", 820, -330, 30, 190, Color.White, 8),
                 Pic("🏁", 830, -130, 260))),
         ([($"{Sloth} happy", "It's the best day … of my life.")],
             Page(new Backdrop(Place.Jungle, Mood.Evening),
                 Flat("track", 0, -400, 2000, 330, "#C9714A", 0),
-                Friend(Sloth, -160, size: 1.5f), Pic("🦋", 700, 300, 200).Floating().Moves(-20, 60, .3f, 2.5f))),
+                Rope(1.5f), Friend(Sloth, -160, size: 1.5f), Pic("🦋", 700, 300, 200).Floating().Moves(-20, 60, .3f, 2.5f))),
         ([("zarir tired", "Good night! All the medals are gone.")],
             Page(new Backdrop(Place.Jungle, Mood.Night),
                 Friend("zarir", 260, Pose.Carry, 1.15f, holds: "📦").Walks(520, 1),
-                Friend(Sloth, -420, size: 1.1f))),
+                Rope(1.1f), Friend(Sloth, -420, size: 1.1f))),
         ([("mouse surprised", "Stop! There's one medal left. \"The slowest mammal of all\"!")],
             Page(new Backdrop(Place.Jungle, Mood.Night),
                 Pic("open-box", 120, -210, 420),
@@ -110,7 +113,7 @@ public sealed partial class C9_L23 : Lesson
                 Friend(Cheetah, -660, size: 1))),
         ([($"{Sloth} proud", "Thank … you … all …"), ("snail", "Good morning! Am I too early?")],
             Stadium(
-                Friend(Sloth, -60, size: 1.2f),
+                Rope(1.2f), Friend(Sloth, -60, size: 1.2f),
                 Pic("🏅", -60, -150, 130),
                 Friend("fox", 380, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
                 Friend("mouse", 700, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep),
