@@ -4,7 +4,7 @@ using static Kestova.Lessons.Pages;
 namespace Kestova.Camps;
 
 /// <summary>Fox waits for his cousin Ruby. She's the one with the umbrella; but then it rains, and everybody has one.</summary>
-public sealed class C9_L12 : Lesson
+public sealed partial class C9_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The girl with the kite", "🪁");
 
@@ -41,7 +41,7 @@ public sealed class C9_L12 : Lesson
         "Then it starts to rain, and two hundred umbrellas open.",
     ];
 
-    const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of heads", Worn = "worn headphones", Waiter = "🤵🏼";
+    const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of people", Walker = "somebody under an umbrella", RedWalker = "somebody under a red umbrella", Worn = "worn headphones", Waiter = "🤵🏼";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -54,11 +54,16 @@ public sealed class C9_L12 : Lesson
             .. new[] { -172f, 172 }.Select(x => Pill("cup", x, -10, 76, 138, "#8B94AC", Pill("cushion", x > 0 ? -22 : 22, 0, 36, 120, "#E3E7F0"))),
         ]);
         Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
-        Sprite.Paint(Crowd, () =>
-        [
-            .. InRows(24, 6, 96, 128, 0, -10)
-                .Select((at, i) => Pic(heads[i * 7 % heads.Length], at.X + i / 6 % 2 * 40 - 20, at.Y, 172)),
-        ]);
+        // Shoulder to shoulder, those behind look over the others.
+        Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -250 + i * 125 : -200 + (i - 5) * 133, Pose.Stand, i < 5 ? .5f : .58f, i < 5 ? -110 : -290)));
+        foreach (var (walker, umbrella, coat) in new (string, Sprite, Color)[] { (Walker, "☂️", "#7FA6D9"), (RedWalker, RedUmbrella, "#F0B45A") })
+            Sprite.Paint(walker, () =>
+            [
+                Pic(umbrella, 0, 90, 560),
+                Flat("leg", -40, -230, 44, 150, "#35507F", 20),
+                Flat("leg", 40, -230, 44, 150, "#35507F", 20),
+                Flat("coat", 0, -70, 210, 260, coat, 70),
+            ]);
         Sprite.Paint("person", 512,
             about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), .94f, -300)) : null);
         // Near enough to see what is on their heads.
@@ -66,7 +71,7 @@ public sealed class C9_L12 : Lesson
             about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), 1.45f, -560)) : null);
     }
 
-    static readonly string[] heads = ["👦🏻", "👩🏼", "👨🏽", "👧🏾", "👵🏻", "👦🏿", "👩🏻", "👴🏼", "👧🏼", "👨🏿", "👩🏾"];
+    static readonly string[] crowd = ["👩🏼", "👨🏽", "👩🏻", "👨🏿", "👩🏾", "👦🏻", "👧🏾", "👦🏿", "👧🏼"];
 
     static Node Scaled(Node who, float size, float y, float x = 0)
     {
@@ -82,11 +87,11 @@ public sealed class C9_L12 : Lesson
         ["boy"] = () => With(Friend("👦🏼", 0, Pose.Cry, y: 0)),
         ["sunglasses girl"] = () => With(Friend("👧🏽", 0, Pose.Stand, y: 0).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f)),
         ["girl"] = () => With(Friend("👧🏽", 0, Pose.Eyes, y: 0)),
-        ["newspaper man"] = () => With(Friend("👨🏿", 0, Pose.Stand, y: 0), Pic("📰", 0, 330, 330)),
+        ["newspaper man"] = () => With(Friend("👨🏿", 0, Pose.Stand, y: 0).Meant(), Pic("📰", 0, 400, 400)),
         ["man"] = () => With(Friend("👨🏿", 0, Pose.Think, y: 0)),
         ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("pushchair", 150, 150, 330)),
         ["woman"] = () => With(Friend("👩🏼", 0, Pose.Head, .94f, 0)),
-        ["skateboard boy"] = () => With(Pic("🛹", 0, 30, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
+        ["skateboard boy"] = () => With(Pic(Lies("🛹"), 0, 165, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
         ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
         ["ice cream girl"] = () => With(Friend("👧🏼", 0, Pose.Hold, y: 0, holds: "🍦")),
         ["other girl"] = () => With(Friend("👧🏼", 0, Pose.Mouth, y: 0)),
@@ -95,8 +100,8 @@ public sealed class C9_L12 : Lesson
         ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
         ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
-        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0), Pic("rubber-boots", 0, 62, 230)),
-        ["beard man"] = () => With(Friend("🧔🏻‍♂️", 0, Pose.Stand, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .4f, .5f)),
+        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).PutsOn("rubber-boots")),
+        ["beard man"] = () => With(Friend("🧔🏻‍♂️", 0, Pose.Stand, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .72f, .5f)),
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
         ["kite girl"] = () => With(Friend("👧🏾", -50, Pose.PointUp, y: 0), Pic("🪁", 180, 490, 240)),
@@ -160,31 +165,22 @@ public sealed class C9_L12 : Lesson
                 Friend("pip", -560, Pose.PointUp, 1.2f),
                 Pic("💧", -160, 500, 110).Moves(-160, -280, .2f, 1),
                 Pic("💧", 60, 500, 110).Moves(60, -280, 1.2f, 1),
-                .. Umbrellas(24, 2.2f),
+                Umbrellas().Comes(2.2f),
             ]),
             Page(new Backdrop(Place.Station, Mood.Rain),
             [
-                .. Umbrellas(24, 0),
+                Umbrellas(),
                 Friend("fox", -520, Pose.Sit, 1.15f).Feels(Feeling.Sad),
                 Pic("💐", -300, -280, 190),
             ]),
             Page(new Backdrop(Place.Station, Mood.Rain),
                 Pic("bench", 300, -210, 640),
-                Ruby(300, Pose.Wave, 1.1f, -130),
+                Ruby(300, Pose.Wave, .98f, -130),
                 Pic("💧", 540, 330, 100).Moves(560, -100, .4f, .9f),
                 Friend("fox", -260, Pose.Cheer, 1.1f),
                 Friend("pip", -620, Pose.Laugh, 1.05f))).Speaks("🦊", with: "rabbit");
 
-        // Legs walk under each of them.
-        static IEnumerable<Node> Umbrellas(int count, float from) => InRows(count, 6, 215, 205, 330, 40).Select((at, i) =>
-        {
-            var umbrella = Group("umbrella",
-                at.X + i / 6 % 2 * 70, at.Y, 230, 230,
-                Flat("leg", -18, -110, 18, 90, "#35507F", 8),
-                Flat("leg", 18, -110, 18, 90, "#35507F", 8),
-                Pic(i % 3 == 0 ? RedUmbrella : "☂️", 0, 0, 230));
-            return from > 0 ? umbrella.Comes(from + i * .05f) : umbrella.Moves(at.X + 60, at.Y, i % 4 * .3f, 2);
-        });
+        static Node Umbrellas() => AsOne(Kit.Herd(RedWalker, 7, 420, -330, 1100, 430, 210), Kit.Herd(Walker, 8, 330, -400, 1250, 480, 230));
     }
 
     public Node V2()
@@ -275,8 +271,8 @@ public sealed class C9_L12 : Lesson
                 Group("nothing", 0, 0, 0, 0),
                 Host(),
                 Group("cards", 0, 0, 0, 0,
-                    people.Select(p => Later(Group(p.Who, 0, 0, 0, 0, new PopUp(), Stands(p.Who, 150, 1.12f, -310), Sign(p.Sign, 150, 420, 68)))))),
-            Later(Group("things", 0, 0, World.Width, World.Height, [.. part.slotItemList, cards]))));
+                    people.Select(p => Later(Group(p.Who, 0, 0, 0, 0, new PopUp(), Stands(p.Who, 150, 1.05f, -370), Sign(p.Sign, 150, 440, 68)))))),
+            Later(Group("things", 0, 0, World.Width, World.Height, [.. part.slotItemList, Flat("counter", 0, -225, 1860, 280, "#C98E5C", 20), cards]))));
 
         static Node Owner(string name, string before, string after, float x)
         {
@@ -286,43 +282,6 @@ public sealed class C9_L12 : Lesson
                 waiting,
                 Later("right", Group("", 0, 0, 420, 420, new Instead { of = waiting }, new PopUp(), Pic(Of(after), 0, 0, 420))),
                 Later("right1", AsOne()));
-        }
-    }
-
-    public Node V4()
-    {
-        const string wrong = "Nope, you've got the wrong person!";
-        (string Line, string Reply, Node Person)[] asked =
-        [
-            ("Who is the boy with the big red balloon?", "It was in a tree all night.",
-                Stands("balloon boy", -190, 25, 460, boy => boy.Bobs(0, 170, .1f, .9f), Pic("🍃", -110, 330, 110).Comes(.9f).Moves(-60, -100, 1, 1.5f))),
-            ("Who is the woman with the long dog?", "His tail comes home later.",
-                Stands("dog woman", 250, 25, 460, woman => woman.Bobs(90, 0, .3f, .5f), Pic("🦴", 520, -60, 120).Comes(.1f))),
-            ("Who is the man with the nest in his beard?", "Shh! They're asleep.",
-                Stands("beard man", 820, 25, 460, man => man.Wobbles(3, .2f, .4f), Pic("🐣", 820, 60, 90).Comes(.1f), Pic("💤", 890, 210, 110).Comes(.6f))),
-            ("Who is the man in the fast wheelchair?", "He's never late.",
-                Stands("wheelchair man", 560, -100, 510, man => man.Moves(-1400, -100, .2f, 1.1f), Pic("💨", 760, -160, 230).Comes(.3f).Leaves(1.6f))),
-            ("Who is the girl in yellow boots on a sunny day?", "There's always a puddle.",
-                Stands("boots girl", 30, -100, 510, girl => girl.Bobs(0, 90, .2f), Pic("💦", 170, -250, 170).Comes(.8f), Pic("💦", -100, -260, 130).Comes(.8f))),
-            ("Who is the boy with the big headphones?", "Pardon? What?",
-                Stands("headphones boy", -400, -100, 510, boy => boy.Wobbles(12, .1f, .3f).Wobbles(12, 1, .3f), Pic("🎶", -250, 130, 150).Comes(.1f))),
-        ];
-        var part = new C9_L12_V4
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Person.Name))],
-            items = [.. asked.Select(a => new TapItem { _identifier = a.Person.Name })],
-            itemObjs = [.. asked.Select(a => a.Person)],
-            ansText = [.. asked.Select(a => a.Reply)],
-            ansAudio = Spoken(asked.Select(a => a.Reply)),
-            errAudio = [.. asked.Select(_ => Spoken(wrong))],
-        };
-        return On(Place.Playground, Scene(part, [Host(), .. part.itemObjs]));
-
-        // People are slim: who stands behind others can be touched beside them.
-        static Node Stands(string who, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with)
-        {
-            var width = size * (who is "dog woman" or "wheelchair man" ? .8f : .5f);
-            return Spot(who, x, y, width, size, Pic(Of(who), x, y, size), [does(Pic(Of(who), x, y, size)), .. with]);
         }
     }
 
@@ -360,18 +319,10 @@ public sealed class C9_L12 : Lesson
             Sign("LOST AND FOUND", -740, 400, "#3D9BFF", 380),
             Host(),
             .. part.slotItemList,
-            Flat("counter", 190, -300, 1500, 90, "#C98E5C", 20),
+            Flat("counter", 190, -225, 1520, 280, "#C98E5C", 20),
             cards,
         ]));
     }
-
-    public Node V6() => Dialogue(
-        ("mum surprised points", "Who's the man with soup on his sunglasses?", $"{Waiter} holds soup"),
-        ("dad surprised", "That's the waiter. And who's the boy under the table?", "jun kneels at 720"),
-        ("mum laughs", "He's the boy with the banana skin.", "banana-skin"),
-        ("dad thinks", "Isn't that our boy?"),
-        ("jun shy", "No, no. I'm the boy with the sorry face."),
-        ($"{Waiter} laughs", "And I'm the man with the tomato hat!", "jun holds towel, 🍅 at -195 245 size .7")).Speaks(Waiter, with: "zarir");
 
     public Node V7() => Shadows(
     [
@@ -405,46 +356,4 @@ public sealed class C9_L12 : Lesson
         ("Only you can hear the song.", "headphones"),
         ("Everybody is pushing, and nobody can move.", "crowd"),
         ("Its big wheels turn when your arms push them.", "wheelchair"));
-
-    public Node V9()
-    {
-        (string Name, string Who)[] people =
-        [
-            ("boy in the red cap", "cap boy"),
-            ("man with headphones", "headphones man"),
-            ("woman with the pushchair", "pushchair woman"),
-            ("girl in yellow boots", "boots girl"),
-            ("Ruby without an umbrella", "Ruby"),
-            ("girl with the kite", "kite girl"),
-            ("woman in sunglasses", "sunglasses girl"),
-            ("man in the wheelchair", "wheelchair man"),
-            ("boy with a balloon", "balloon boy"),
-            ("man with the newspaper", "newspaper man"),
-        ];
-        var part = new C9_L12_V9
-        {
-            problems =
-            [
-                Ask("Her toy needs wind, and it fills the whole seat.", "girl with the kite"),
-                Ask("He can't hear the driver.", "man with headphones"),
-                Ask("The ramp came down, and he rolled in.", "man in the wheelchair"),
-                Ask("She has the youngest passenger.", "woman with the pushchair"),
-                Ask("Hold on, or he'll fly out of the window!", "boy with a balloon"),
-                Ask("She thinks we're in a tunnel.", "woman in sunglasses"),
-                Ask("Something red sits on his head.", "boy in the red cap"),
-                Ask("She looks for puddles under the seat.", "girl in yellow boots"),
-                Ask("You can only see his hands and legs.", "man with the newspaper"),
-                Ask("She's wet, orange and happy.", "Ruby without an umbrella"),
-            ],
-        };
-        // Who has something on the head is seen from near.
-        string[] near = ["cap boy", "headphones man", "sunglasses girl", "newspaper man", "Ruby"];
-        var cards = part.Staged(Staging.Bus,
-        [
-            .. people.Select(p => new Card { _identifier = p.Name, _sprite = near.Contains(p.Who) ? $"portrait {p.Who}" : Of(p.Who) }),
-        ]);
-        var scene = WithCounter(On(Place.Station, Scene(part, [.. cards, Host()])), part, Grows.Train);
-        foreach (var piece in scene.Children) piece.Hide();
-        return scene;
-    }
 }
