@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>Panda stays in bed. Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep.</summary>
-public sealed class C4_L23 : Lesson
+public sealed partial class C4_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Are you ill, Panda?", "🤒");
 
@@ -24,10 +24,10 @@ public sealed class C4_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("headache", "panda headache", "I have a headache. Be quiet, please!", "Everything is too loud for my head! What do I have?"),
-        new("cough", "panda cough", "I have a cough. Cough, cough!", "I can't sing. It's always: cough, cough! What do I have?"),
-        new("cold", "panda cold", "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
-        new("fever", "panda fever", "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
+        new("headache", "panda has a headache", "I have a headache. Be quiet, please!", "Everything is too loud for my head! What do I have?"),
+        new("cough", "panda has a cough", "I have a cough. Cough, cough!", "I can't sing. It's always: cough, cough! What do I have?"),
+        new("cold", "panda has a cold", "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
+        new("fever", "panda has a fever", "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
         new("medicine", "💊", "Mum gives me my medicine with some water.", "It's small, and Mum gives it to me with some water. What is it?"),
         new("doctor", "👩🏻‍⚕️", "The doctor helps me when I'm ill.", "Who helps me when I'm ill?"),
     ];
@@ -36,90 +36,44 @@ public sealed class C4_L23 : Lesson
 
     public override Phrase[] Tale => ["Panda stays in bed.", "Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep."];
 
-    static Node[] Bed(float x, params Node[] who) =>
-    [
-        Flat("head", x - 400, -150, 56, 400, "#A9704A", 24),
-        Flat("mattress", x, -228, 780, 80, Color.White, 30),
-        Flat("pillow", x - 300, -90, 150, 210, Color.White, 60),
-        .. who,
-        // Feet stay behind it.
-        Flat("frame", x, -300, 830, 110, "#C98E5C", 20),
-        Duvet(x + 15, -200, 760, 180, "#8FD88A"),
-    ];
+    static Node InBed(float x, Node panda, float size = 1.15f) => Beds.Bed(x, Foot, size, "#8FD88A", panda);
 
-    static Node Ill(float x, Pose pose = Pose.Sit) => Friend("panda", x, pose, .95f, -300);
+    static Node Panda(Feeling feels, Pose pose = Pose.Stand, float size = 1.15f) => Friend("panda", 0, pose, size).Feels(feels);
+
+    static Node Room(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom) { Without = Furnishing.Bed }, zoom, x, 40, there);
 
     public Node V1() => Story(
         ([("pip", "Good morning, Panda! It's time for school."), ("panda", "I can't get up. I have a headache.")],
-            Page(Place.Bedroom,
-            [
-                .. Bed(250, Ill(80)),
-                Friend("pip", -1150).Walks(-520).Does(Pose.Wave, 1.7f),
-                Big("⏰", 820, 60, 190).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f),
-                Big("⚡", 80, 370, 120).Comes(3.2f),
-            ])),
+            Room(1.2f, 0,
+                InBed(200, Panda(Feeling.Tired).Does(Pose.Head, 4)),
+                Pic("chest-of-drawers", 780, -260, 340), Big("⏰", 780, 10, 210).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f),
+                Friend("pip", -1150, Pose.Stand, 1.15f, Foot).Walks(-560).Does(Pose.Wave, 1.7f),
+                Big("⚡", -80, 400, 150).Comes(4.4f), Big("⚡", 480, 400, 150).Comes(4.7f))),
         ([("pip", "Doctor Owl! Quick! Panda is ill."), ("owl", "I'm coming! But where is my bag?")],
-            Page(Place.Street, Friend("pip", -1150).Walks(-420), Friend("owl", 330, holds: "💼").Walks(560, 3).Walks(200, 4.2f))),
+            // She has it in her hand.
+            View(new(Place.Street), 1.4f, -200, 40, Friend("pip", -1150, Pose.Stand, 1.2f, Foot).Walks(-420).Does(Pose.Beckon, 2), Friend("owl", 330, Pose.Hold, 1.25f, Foot, "💼").Feels(Feeling.Worried).Walks(620, 3).Walks(260, 4.2f))),
         ([("owl", "Do you have a fever?"), ("panda", "Yes, I do. I'm as hot as soup!")],
-            Page(Place.Bedroom,
-            [
-                .. Bed(250, Ill(80)),
-                Friend("owl", -480, holds: "🩺"),
-                Big("🌡️", -230, 270, 220).Grows(1.5f, 2, 1.6f),
-                Big("🥵", 80, 400, 150).Comes(3),
-            ])),
+            Room(1.7f, -200,
+                InBed(280, Fevered(Panda(Feeling.Tired, size: 1.45f)), 1.4f),
+                Friend("owl", -560, Pose.Think, 1.3f, Foot).FacingRight().Feels(Feeling.Worried),
+                Pic("🍳", 280, 440, 230).Floating().Comes(3.2f).Wobbles(6, 4))),
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
-            Page(Place.Bedroom,
-            [
-                .. Bed(250, Ill(80).Does(Pose.Sneeze, 3.2f)),
-                Friend("owl", -420, Pose.Think).Walks(-700, 3.4f),
-                Big("💨", -180, 90, 230).Comes(3.4f),
-                Big("📄", -420, -170, 130).Moves(-900, 430, 3.4f, 1).Turns(-300, 3.4f, 1),
-                Big("📄", -385, -195, 130).Moves(-1100, 100, 3.5f, 1).Turns(200, 3.5f, 1),
-            ])),
+            Room(1.3f, 200,
+                InBed(380, Panda(Feeling.Sick).Does(Pose.Sneeze, 2.8f)),
+                Friend("owl", -300, Pose.Think, 1.2f, Foot).Moves(-620, Foot, 3.2f, .5f).Does(Pose.Fall, 3.2f).Feels(Feeling.Surprised, 3.2f),
+                Big("💨", -30, 120, 330).Mirrored().Comes(3.2f),
+                Big("📄", -300, -170, 170).Moves(-760, 330, 3.2f, 1).Turns(-300, 3.2f, 1),
+                Big("📄", -260, -195, 170).Moves(-500, 430, 3.3f, 1).Turns(200, 3.3f, 1))),
         ([("owl", "The best medicine is hot soup and a long sleep."), ("panda", "Can I have two soups, please?")],
-            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("owl", -480, holds: "🍲"), Friend("pip", 800, holds: "🍵", size: .9f).Gets("🍲", 4.4f)])),
+            View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.4f, 0, 40,
+                InBed(100, Panda(Feeling.Hungry, Pose.Beg)),
+                Friend("owl", -560, Pose.Hold, 1.2f, Foot, "🍲"), Friend("pip", 720, Pose.Hold, 1.15f, Foot, "🍵").Gets("🍲", 4.4f))),
         ([("panda", "I'm fine! Thank you, Doctor Owl!"), ("owl", "Achoo! Oh no. Now I have a cold!")],
-            Page(Place.Bedroom,
-            [
+            Room(1.3f, -200,
                 new Confetti(),
-                .. Bed(330),
-                Friend("panda", -150, Pose.Cheer).Does(Pose.Wave, 4),
-                Friend("pip", 750, Pose.Cheer, .9f),
-                Friend("owl", -560, Pose.Wave).Does(Pose.Sneeze, 2.4f),
-            ])));
-
-    // Doctor Owl's cupboard has a door for everything.
-    public Node V2()
-    {
-        const string guide = "Now you are the doctor! Touch the right picture.";
-        int[] order = [2, 0, 5, 3, 1, 4];
-        var part = new C4_L23_V2
-        {
-            quizStr = guide,
-            quizClip = Spoken(guide),
-            introSectionCount = Words.Length - 1,
-            answerList = [.. order.Select(i => Words[i].Text)],
-            rightAudio = "fx:right",
-        };
-        Tell(part, [.. Words.Select(w => ("panda", w.Sentence)), .. order.Select(i => ("panda", Words[i].Question))]);
-        string[] colours = ["#FFE3A8", "#CDE9FF", "#FFD3E2", "#FFD0C2", "#DDF3C8", "#E4DAFF"];
-        Node[] cards = [.. Words.Select((w, i) => Group(w.Text,
-            215 + (i % 3 - 1) * 446,
-            i < 3 ? 232 : -112, 424, 322,
-            new Shape { Color = Color.White, Bottom = colours[i], Radius = 26 },
-            RightMark(424, 322),
-            Pic(w.Picture, 0, 36, 232),
-            Text(w.Text, 58, 0, -120, 410, weight: 800),
-            WrongSign(170)).Calls(part.buttonCallBack))];
-        cards[0]["right"].Show();
-        return On(Place.Hospital, Scene(part,
-            Flat("foot", -330, -310, 60, 80, "#4FA79A", 10),
-            Flat("foot", 760, -310, 60, 80, "#4FA79A", 10),
-            Flat("cupboard", 215, 60, 1390, 710, "#7CCFC2", 34),
-            Group("places", 0, 0, World.Width, World.Height, cards),
-            Host()));
-    }
+                Friend("panda", -100, Pose.Cheer, 1.25f, Foot).Does(Pose.Wave, 4),
+                Friend("pip", 620, Pose.Cheer, 1.1f, Foot),
+                RedNosed(Friend("owl", -660, Pose.Stand, 1.25f, Foot).Does(Pose.Sneeze, 4.2f), 4.4f))));
 
     // A blanket that lies over somebody is wider than high.
     static Node Spread(float x, float y, float width, float height)
@@ -174,8 +128,8 @@ public sealed class C4_L23 : Lesson
             .. helps[..5].Select(h => ("panda", h.Line)),
         ]);
         return On(Place.Bedroom, Scene(part,
-            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("pip", -520, Pose.Think)]),
-            Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("pip", -520, Pose.Point), Big("🧣", -430, 60, 200).Moves(82, 20, 1.2f, 1)]),
+            Room(1.3f, 0, Pic("panda in bed 2", 250, 0, 1000).Floating(), Friend("pip", -600, Pose.Think, 1.15f, Foot).Feels(Feeling.Worried)),
+            Room(1.3f, 0, Pic("panda in bed 2", 250, 0, 1000).Floating(), Friend("pip", -600, Pose.Point, 1.15f, Foot), Pic("scarf round a neck", -330, 0, 330).Floating().Moves(250, -120, 1, .9f).Grows(1.4f, 1, .9f)),
             Later(Group("things", 0, 0, World.Width, World.Height,
             [
                 Group("bed", 0, 0, 0, 0,
@@ -193,10 +147,10 @@ public sealed class C4_L23 : Lesson
     {
         (Sprite Picture, string Line, string Yes, string No)[] asked =
         [
-            ("panda headache", "Do you have a headache?", "Oh! Then be very quiet.", "Good!"),
-            ("panda cough", "Do you have a cough?", "Oh! Drink some tea.", "Very good!"),
-            ("panda cold", "Do you have a cold?", "Oh! Put on a scarf.", "Wonderful!"),
-            ("panda fever", "Do you have a fever?", "Oh! You need a bed.", "Great!"),
+            ("panda has a headache", "Do you have a headache?", "Oh! Then be very quiet.", "Good!"),
+            ("panda has a cough", "Do you have a cough?", "Oh! Drink some tea.", "Very good!"),
+            ("panda has a cold", "Do you have a cold?", "Oh! Put on a scarf.", "Wonderful!"),
+            ("panda has a fever", "Do you have a fever?", "Oh! You need a bed.", "Great!"),
             ("🍌", "Do you have a banana in your ear?", "Oh! Take it out, please.", "Me too. I mean, no!"),
         ];
         Sprite?[] talks = ["robot says a", "robot says o", "robot says a", "robot says m"];
@@ -280,10 +234,10 @@ public sealed class C4_L23 : Lesson
             ("book", "📖", "And now a story, please!", "There was a panda, and he was … so … tired."),
         ];
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
-        Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 205).Add(new Item { itemType = Type(i) }))];
+        Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 270).Add(new Item { itemType = Type(i) }))];
         const float x = -560;
         // Into his hands, over his legs, onto his knees, before his eyes.
-        (float Y, float Size)[] places = [(-95, 130), (-235, 330), (-170, 170), (30, 190)];
+        (float Y, float Size)[] places = [(-90, 190), (-235, 400), (-150, 250), (60, 260)];
         Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, 400, 230) : Pic(brought[i].Picture, i == 0 ? x + 90 : x, places[i].Y, places[i].Size);
         var panda = Friend("panda", x, Pose.Sit, y: Ground + 60);
         // He reads himself to sleep.
@@ -298,7 +252,7 @@ public sealed class C4_L23 : Lesson
             introSectionCount = 1,
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(-200 + (i * 3 + 2) % 4 * 208, i == 2 ? -80 : -50))],
+            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(-110 + (i * 3 + 2) % 4 * 272, i == 2 ? -50 : -20))],
             target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0,
             [
                 .. Enumerable.Range(0, i).OrderBy(n => n != 1).Select(Brought),
@@ -332,80 +286,18 @@ public sealed class C4_L23 : Lesson
             [
                 .. OnSofa(x, Ground, panda),
                 .. part.target_objs,
-                Table(112, Ground, 850, 220),
+                Table(298, Ground, 1130, 220),
                 .. part.itemTranforms,
             ]))));
     }
 
-    // The waiting room is full.
-    public Node V7()
-    {
-        const string line = "Good morning! So many animals are ill today.";
-        var part = new C4_L23_V7 { initStr = line, initClip = Spoken(line) };
-        var spoons = Group("eight spoons", 0, 190, 0, 0, InRows(8, 4, 66, 84).Select(at => Pic("🥄", at.X, at.Y, 80)));
-        var scene = part.Around([Friend("owl", -770, holds: "🩺")],
-            [
-                ("elephant", "🐘", -440, -190, 350),
-                ("giraffe", "🦒", -90, -75, 600),
-                ("penguin", "🐧", 210, -220, 260),
-                ("lion", Doing("🦁", Pose.Mouth), 490, -170, 370),
-                ("bat", "🦇", 430, 300, 250),
-                ("octopus", "🐙", 790, -205, 310),
-            ],
-            ("Who has a cold and a very long nose?", "elephant"),
-            ("Who has a fever and wants to sit on ice?", "penguin"),
-            ("Who has a cough? Roar! Cough! Roar!", "lion"),
-            ("Who needs a very, very long scarf?", "giraffe"),
-            ("Who has a headache? He sleeps upside down!", "bat"),
-            ("Who takes his medicine with eight arms?", "octopus"))
-            // Everybody gets what helps.
-            .Surprised(
-                ("elephant", Pic("tissue", -110, 150, 150)),
-                ("giraffe", Pic("scarf on a long neck", -150, 40, 290)),
-                ("penguin", Pic("🧊", 0, -130, 190)),
-                ("lion", Pic("🍵", -130, -40, 130)),
-                ("bat", Pic("eye-mask", 0, 0, 120)),
-                ("octopus", spoons));
-        // Before them, and without a frame.
-        foreach (var mark in part.cardTransList.Select(c => c["right"]))
-        {
-            mark.ToFront();
-            foreach (var star in mark.Children.Where(c => c.Name == "⭐")) star.Hide();
-            if (mark.Get<Shape>() is { } frame) (frame.Border, frame.Color) = (0, Color.Clear);
-        }
-        return On(Place.Hospital, scene);
-    }
-
-    public Node V8()
-    {
-        const string line = "I'm fine again! Do you know all this, too?";
-        var quiz = StagedIn(Staging.WashingLine, () => FindSeveral(new C4_L23_V8 { initStr = line, initClip = Spoken(line) },
-            [.. Words.Select(w => (w.Text, w.Picture)), ("soup", "🍲"), ("blanket", "blanket")],
-            ("It comes from my mouth, and it's very loud.", "cough"),
-            ("Boom, boom! Is there a drum in my head?", "headache"),
-            ("Open your mouth, please, and say: ahhh!", "doctor"),
-            ("Achoo! My nose looks like a tomato.", "cold"),
-            ("You can cook an egg on my head!", "fever"),
-            ("Carrots swim in it, and it's hot.", "soup"),
-            ("It isn't sweet. Mum gives it to me with water.", "medicine"),
-            ("Only my nose sticks out. I'm so warm!", "blanket"),
-            ("Who asks: Do you have a headache?", "doctor"),
-            ("The thermometer says forty!", "fever")));
-        return Closing(quiz, Grows.Tree).Ends("panda", "No, I don't have a cough. I have a picnic!");
-    }
-
-    // Grandma has knitted for Fox and for the giraffe.
+    // Grandma has knitted for Fox.
     [ModuleInitializer]
     internal static void PaintScarves()
     {
         Sprite.Paint("wound up scarf", 512, canvas =>
         {
             for (var i = 4; i >= 0; i--) C4_L19.Knitted(canvas, $"M {96 + i % 2 * 14} {140 + i * 62} Q 256 {196 + i * 62} {416 - i % 2 * 14} {140 + i * 62}", 74);
-        });
-        Sprite.Paint("scarf on a long neck", 512, canvas =>
-        {
-            C4_L19.Knitted(canvas, "M 190 330 Q 150 400 168 490", 54);
-            for (var i = 0; i < 6; i++) C4_L19.Knitted(canvas, $"M {166 + i * 3} {64 + i * 52} Q 256 {100 + i * 52} {336 + i * 5} {64 + i * 52}", 50);
         });
     }
 
