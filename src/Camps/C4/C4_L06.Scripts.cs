@@ -27,13 +27,24 @@ public class C4_L06_V4 : IntroNextTwoTap
         (flight.target, flight.interval) = (taker, 2);
         // It flies as soon as it shows, and hidden it is home again.
         gift.Show();
-        landing = After(3, gift.Hide);
+        landing = After(3, () =>
+        {
+            gift.Hide();
+            Holds(taker!, gift.Below<Picture>()?.Sprite);
+        });
+    }
+
+    // Whoever has got something shows it until the next one gets something.
+    static void Holds(Node taker, Sprite? gift)
+    {
+        foreach (var friend in taker.Parent!.AllBelow<Actor>()) (friend.Pose, friend.Holds) = (Pose.Stand, null);
+        if (taker.Below<Actor>() is { } happy) (happy.Pose, happy.Holds) = (Pose.Hold, gift);
     }
 
     static Node? GiftOf(Node? friend) => friend?.Children.ElementAtOrDefault(1)?.Child("obj");
 }
 
-/// <summary>Each right answer uncovers a picture of the same name.</summary>
+/// <summary>Each right answer uncovers a picture of the same name, which takes the place of the one before.</summary>
 public class C4_L06_V7 : CardQuizPart
 {
     public string initStr = "";
@@ -64,7 +75,8 @@ public class C4_L06_V7 : CardQuizPart
 
     public override Steps ClickedRight(Node t)
     {
-        foreach (var picture in answer_list.Where(p => p.Name == t.Get<CardIdentifier>()!._identifier)) picture.Show();
+        foreach (var old in answer_list) old.Hide();
+        answer_list.First(p => p.Name == t.Get<CardIdentifier>()!._identifier).Show();
         if (opened is not null && t.Child("parcel")?.Below<Picture>() is { } parcel) parcel.Sprite = opened;
         return base.ClickedRight(t);
     }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>Panda gets five presents, and the smallest one is the loudest.</summary>
-public sealed class C4_L06 : Lesson
+public sealed partial class C4_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Happy birthday, Panda!", "🎂");
 
@@ -35,44 +35,42 @@ public sealed class C4_L06 : Lesson
 
     public override Phrase[] Tale => ["Panda gets five presents.", "He opens the smallest last.", "It is a whistle, and now nobody can sleep."];
 
-    static Node Box(Sprite inside, float x, float size, float at) => Group("box",
-        x, -200, 300, 300,
-        Figure("🎁", 0, 0, size).Leaves(at),
-        Big(inside, 0, size * .2f, size).Comes(at));
+    static readonly Color[] papers = ["#F0524B", "#3F8BE0", "#FFC62E", "#57B96B", "#9B6BE8"];
+
+    static Node Parcel(int paper, float x, float foot, float size) => Pic(Dyed("🎁", papers[paper]), x, foot + size * .47f, size);
+
+    static Node Birthday(float x, Pose pose, float size = 1.2f, float foot = Foot, Sprite? holds = null) => Friend("panda", x, pose, size, foot, holds, "paper-crown");
 
     public Node V1() => Story(
         ([("pip", "Happy birthday, Panda! We have five presents for you."), ("panda", "Thank you! Let me open the big ones first.")],
-            Page(Place.Party,
-            [
-                Friend("panda", -560, Pose.Clap, wears: "paper-crown"),
-                Friend("pip", 700, Pose.Point),
-                .. SideBySide(5, 165).Select((x, i) => Figure("🎁", 60 + x, -270 + (5 - i) * 16, 210 - i * 30)),
-            ])),
+            View(new(Place.Party), 1.3f, 0, 40,
+                Parcel(1, 110, Foot, 620), Parcel(0, 470, Foot, 470), Parcel(3, 290, Foot - 20, 330), Parcel(2, -60, Foot - 20, 250), Parcel(4, 560, Foot - 20, 170),
+                Birthday(-520, Pose.Clap),
+                Friend("pip", 790, Pose.Point, 1.1f, Foot))),
         ([("panda", "A football! Thank you, Fox!"), ("panda", "And a book! Thank you, Owl!")],
-            Page(Place.Party,
-                Box("⚽", -130, 300, .6f).Leaves(1.6f),
-                Box("📚", 180, 280, 3),
-                Friend("panda", -560, Pose.Stand, wears: "paper-crown").FacingRight().Does(Pose.Kick, 1.6f).Does(Pose.Clap, 3.2f),
-                Friend("fox", 540, Pose.Wave, .95f).Gets("⚽", 2.1f).Does(Pose.Catch, 2.1f),
-                Friend("owl", 800, Pose.Clap, .9f))),
+            View(new(Place.Party), 1.5f, 200, 40,
+                Parcel(1, -20, Foot, 400).Leaves(.6f), Big("⚽", -20, -260, 300).Comes(.6f).Moves(-20, 330, 1, .4f).Moves(-20, -260, 1.4f, .4f),
+                Parcel(0, 300, Foot, 330).Leaves(3), Big("📖", 300, -260, 330).Comes(3),
+                Birthday(-520, Pose.Cheer, 1.25f),
+                Friend("fox", 600, Pose.Clap, 1.1f, Foot), Friend("owl", 830, Pose.Wave, .9f, Foot))),
         ([("panda", "A hat! And what is in this box?"), ("bear shy", "It's a cake. I ate only a small piece!")],
-            Page(Place.Party,
-                Box("🎩", -230, 280, .8f),
-                Box("🍰", 150, 280, 3),
-                Friend("panda", -660, Pose.Point, wears: "paper-crown"),
-                Friend("bear", 640, Pose.Think).Feels(Feeling.Shy))),
+            View(new(Place.Party), 1.4f, -200, 40,
+                Parcel(3, -210, Foot, 330).Leaves(.8f), Big("🎩", -210, -260, 300).Comes(.8f),
+                Parcel(2, 150, Foot, 430).Leaves(3), Big("🍰", 150, -280, 290).Comes(3),
+                Birthday(-620, Pose.Point),
+                Friend("bear", 620, Pose.Mouth, 1.25f, Foot).Feels(Feeling.Shy))),
         ([("panda", "And this is the smallest present. It's from Mouse."), ("panda", "It's a whistle!")],
-            Page(Place.Party,
-                Figure("🎁", 0, -260, 170).Leaves(3.3f),
-                Big("whistle #FFB02E", 0, -210, 320).Comes(3.3f),
-                Friend("panda", -480, Pose.Kneel, wears: "paper-crown").FacingRight().Does(Pose.Cheer, 3.6f),
-                Friend("mouse", 460, Pose.Clap, 1.3f))),
+            View(new(Place.Party), 1.8f, 0, 60,
+                Parcel(4, 40, Foot, 170).Leaves(3.3f),
+                Big("whistle #FFB02E", 40, -260, 400).Comes(3.3f),
+                Birthday(-500, Pose.Kneel, 1.5f, -470).FacingRight(),
+                Friend("mouse", 560, Pose.Clap, 1.5f, Foot))),
         ([("panda", "Peep! Peep! Peep!"), ("fox", "Oh no! Panda, please stop! It's very late.")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("panda", -480, Pose.Dance, holds: "whistle #FFB02E").Sounds("tune@flute:C7:0.15 -:0.1 C7:0.15 -:0.1 C7:0.4", .4f),
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40,
+                Friend("panda", -480, Pose.Dance, 1.25f, Foot, "whistle #FFB02E").Sounds("tune@flute:C7:0.15 -:0.1 C7:0.15 -:0.1 C7:0.4", .4f),
                 Big("🎵", -230, 260, 150).Comes(.5f),
                 Big("🎶", 0, 330, 170).Comes(.9f),
-                Friend("fox", 480, Pose.Ears).Feels(Feeling.Tired))),
+                Friend("fox", 480, Pose.Ears, 1.25f, Foot).Feels(Feeling.Tired))),
         ([("mouse", "Nobody can sleep now."), ("panda", "Then we can have a party all night! Peep!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
                 new Confetti(),
@@ -95,8 +93,6 @@ public sealed class C4_L06 : Lesson
                 Friend("fox", 650, Pose.Dance))));
 
     static Node Party(Sprite thing, Node left, Node right) => Page(Place.Party, Figure(thing, 0, -150, 400), left, right);
-
-    public Node V3() => TellAndAsk(Words, Telling.Hat);
 
     public Node V4()
     {
@@ -131,7 +127,7 @@ public sealed class C4_L06 : Lesson
             new Backdrop(Place.Party),
             Group("friends", 0, 0, World.Width, World.Height, friends.Zip(SideBySide(5, 360), (f, x) => Group(f.Who, x, -80, 330, 540,
                 new Shape { Color = Color.Clear },
-                Group("friend", 0, -265, 0, 0, Friend(f.Who, 0, size: f.Size, y: 0)),
+                Group("friend", 0, -290, 0, 0, Friend(f.Who, 0, size: f.Size * 1.12f, y: 0)),
                 Group("gift", 0, 0, 200, 200, Later("obj", Group("", 0, 0, 200, 200, Pic(f.Gift, 0, 0, 200)))),
                 RightMark(330, 540),
                 WrongSign(180)).Calls(part.buttonCallBack)))));
@@ -147,113 +143,6 @@ public sealed class C4_L06 : Lesson
         ("bear worried shouts", "Come down! Do you want something small?", "fox stand surprised down 130, 🎈 goes"),
         ("fox happy sitontheground whistle", "Oh, a tiny whistle! Is it quiet?", "bear shy"),
         ("bear sad ears", "Hm. Happy birthday to you all!", "fox cheer whistle, shelf of cups down 290 turns 20, 💥 at -250 170 size .5"));
-
-    // All is laid on one table.
-    public Node V6()
-    {
-        var said = Words.Saying(
-            ("present", "This present says meow!"),
-            ("balloon", "Hold it, or the balloon will fly to the moon."),
-            ("candle", "Don't blow yet! The candle is for later."),
-            ("birthday", "Panda's birthday is the best day of the year."),
-            ("card", "The card says: you are my friend."));
-        Node[] come =
-        [
-            Group("meow", -170, -20, 230, 230, Pic("🎁", 0, -20, 200), Pic("🐱", 0, 72, 130)),
-            Pic("🎈", 440, 0, 200),
-            Group("cake", 130, -30, 220, 220, Pic("cake", 0, -30, 200), Pic("🕯️", 0, 66, 110)),
-            Friend("panda", 790, Pose.Dance, .7f, wears: "paper-crown"),
-            Pic("💌", 300, -70, 150),
-        ];
-        return ReadTheCard([.. said.Zip(come)], Table(150, Ground, 960, 215, "#F4636A"));
-    }
-
-    // Each parcel has its word on a label, and scissors open it.
-    public Node V7()
-    {
-        (string Name, Sprite Inside, string Line, string Reply)[] parcels =
-        [
-            ("ball", "⚽", "Fox gives me something round.", "A ball! Let's play!"),
-            ("hat", "🎩", "I can wear it on my head.", "A hat! Do I look nice?"),
-            ("candle", PictureOf("candle"), "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!"),
-            ("book", "📖", "I can read it in bed.", "A book about bears!"),
-            ("whistle", "whistle #FFB02E", "It's very small and very loud!", "A whistle! Peep, peep!"),
-        ];
-        const string opening = "So many parcels! Read the words and open them with me.";
-        var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️", opened = "open parcel" };
-        part.cards = [.. parcels.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply) })];
-        float[] xs = [.. SideBySide(5, 292).Select(x => 200 + x)];
-        part.cardTransList = [.. parcels.Zip(xs, (p, x) => Group(p.Name, x, -60, 270, 400, new Shape { Color = Color.Clear }, RightMark(270, 400),
-            Group("parcel", 0, 0, 270, 400,
-                Pic("🎁", 0, -55, 265),
-                Panel("label", 0, 145, 262, 104, Color.White, Text(p.Name, 66, 0, 0, 240, 100, weight: 800))), WrongSign(170)))];
-        part.answer_list = [.. parcels.Zip(xs, (p, x) => Later(Named(p.Name, Group("", x, 300, 220, 220, new PopUp(), Pic(p.Inside, 0, 0, 220)))))];
-        part.problems = [.. new[] { 1, 3, 0, 2, 4 }.Select(i => Ask($"{parcels[i].Line} Open the {Marked(parcels[i].Name)}!", parcels[i].Name))];
-        return On(Place.LivingRoom, Scene(part, [Host(Pose.Cheer), .. part.cardTransList, Group("inside", 0, 0, 0, 0, part.answer_list)]));
-    }
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture)[] gifts =
-        [
-            ("cake", "🎂"),
-            ("candle", PictureOf("candle")),
-            ("balloon", PictureOf("balloon")),
-            ("card", PictureOf("card")),
-            ("ball", "⚽"),
-            ("book", "📖"),
-            ("hat", "🎩"),
-        ];
-        (string Who, float Size)[] friends = [("bear", .78f), ("mouse", 1.05f), ("fox", .82f), ("rabbit", .88f), ("panda", .8f)];
-        var part = new C4_L06_V8 { dragMode = ITemDragDropMode.Return };
-        part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
-        part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 180, RightMark(180, 180), WrongSign(120)))];
-        // Whoever is touched takes it into the hands.
-        PlacesFor(part,
-        [
-            .. friends.Zip(
-                SideBySide(5, 350),
-                (f, x) => Group(f.Who, x, 20, 160, 160, Group("reach", 0, 60, 330, 500, new Shape { Color = Color.Clear }))),
-        ]);
-        part.problems =
-        [
-            Ask("You can eat it, and it's for the birthday boy. Tap it!", "cake"),
-            Ask("Blow it out! What is it?", "candle"),
-            Ask("Let it go, and it flies up to the sky. What is it?", "balloon"),
-            Ask("Now the presents are for our friends. Give the ball to Fox.", "ball,fox"),
-            Ask("The book is for Bear.", "book,bear"),
-            Ask("This card is for you, Rabbit! Give it to her.", "card,rabbit"),
-            Ask("Mouse wants the balloon.", "balloon,mouse"),
-            Ask("Give me the hat, please.", "hat,panda"),
-            Ask("The candle is for me, too.", "candle,panda"),
-            Ask("And the cake? It's for the birthday boy. That's me!", "cake,panda"),
-        ];
-        // They are tied to his back.
-        static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>
-        {
-            var at = new Vector2(x + (i % 4 - 1.5f) * size * .62f + i / 4 * size * .2f, y + i / 4 * size * .5f);
-            return Group($"balloon {i}", 0, 0, 0, 0,
-                Scenic.Cord(Color.White, 4, at - new Vector2(0, size * .42f), new(x, y - size * 1.7f)),
-                Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
-        });
-        return On(Place.Party, WithCounter(Scene(part,
-            Group("balloons", 0, 0, 0, 0, Balloons(846, 366, 88).Select((b, i) => b.With(i + 1))),
-            Group("friends", 0, 0, 0, 0, friends.Zip(SideBySide(5, 350), (f, x) => Friend(f.Who, x, size: f.Size, y: -150))),
-            Group("hands", 0, 0, 0, 0, part.slotItemList),
-            Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 235), (g, x) => Home(g, x, -268)))), part,
-            Page(Place.Party,
-                new Confetti(),
-                Friend("bear", -720, Pose.Wave, .9f),
-                Friend("mouse", -420, Pose.Jump, 1.1f),
-                Friend("fox", 420, Pose.PointUp, .9f).Feels(Feeling.Surprised),
-                Friend("rabbit", 720, Pose.Wave, .9f),
-                Group("panda flies", 0, 0, 0, 0,
-                [
-                    .. Balloons(0, 310, 170),
-                    Friend("panda", 0, Pose.Wave, .8f, wears: "paper-crown"),
-                ]).Moves(0, 950, 1.6f, 4.5f))))
-            .Ends("panda", "So many balloons! Thank you … and goodbye!");
-    }
 
     [ModuleInitializer]
     internal static void Paint()

@@ -1,0 +1,125 @@
+namespace Kestova.Camps;
+
+// What is given is used at once.
+public sealed partial class C4_L06
+{
+    const float Foot = -430;
+
+    public Node V3() => PhotoWall("mei", Place.Party, Words,
+        View(new(Place.Party), 1.3f, 0, 40, new Confetti(), Birthday(0, Pose.Dance, 1.3f), Friend("pip", -620, Pose.Clap, 1.1f, Foot), Friend("fox", 640, Pose.Dance, 1.1f, Foot)),
+        // Only feet can be seen under it.
+        View(new(Place.Garden), 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel(0, 270, -330, 760).Floating()),
+        View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, Birthday(-420, Pose.Shout, 1.4f).FacingRight(), Pic("🕯️", 430, -40, 820).Floating(), Pic("💨", 60, 190, 300).Floating().Comes(.6f)),
+        View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
+        View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)));
+
+    // A word is read, and the party goes on.
+    public Node V6()
+    {
+        static QuestionPage Read(string word, string said, Backdrop place, float x, int turn, string[] others, Node waits, params IReadOnlyList<IPiece?> then) =>
+            new(word, word, View(place, 1.4f, x, 40, [waits, .. Boards(word, [.. Among(word, turn, others)], [new Instead { of = waits }, .. then])]), said);
+
+        Node Cake() => AsOne(Table(60, Foot, 620, 200, "#FF9CC0"), Pic("cake", 60, -50, 400).Floating());
+        return AskOnPages(Place.Garden, "rabbit",
+            Read("present", "This present says meow!", new(Place.Garden), 0, 0, ["candle", "card"], AsOne(Birthday(-620, Pose.Listen, 1.1f), Parcel(1, -60, Foot, 600)),
+                Birthday(-620, Pose.Cheer, 1.1f), Friend("🐈", -60, Pose.Jump, 1.2f, -90).Floating().Meant(), Parcel(1, -60, Foot, 420)),
+            Read("balloon", "Hold it, or the balloon will fly to the moon.", new(Place.Hills, Mood.Night), 200, 1, ["birthday", "present"], AsOne(Friend("mouse", -360, Pose.PointUp, 1.2f, Foot), Pic("🎈", -200, 170, 300).Floating()),
+                Pic("🌕", 120, 250, 460).Floating(), Friend("mouse", -300, Pose.PointUp, .9f, Foot).FacingRight().Moves(-60, -90, .1f, 1.6f).Feels(Feeling.Surprised).Meant(), Pic("🎈", -200, 170, 300).Floating().Moves(30, 380, .1f, 1.6f)),
+            Read("candle", "Don't blow yet! The candle is for later.", new(Place.LivingRoom, Mood.Evening), -200, 2, ["card", "balloon"], AsOne(Friend("fox", -540, Pose.Stand, 1.2f, Foot), Cake()),
+                Cake(), Pic("🕯️", 60, 230, 260).Floating().Comes(.1f), Friend("fox", -540, Pose.Shout, 1.2f, Foot).FacingRight(), Friend("mouse", -190, Pose.Refuse, .6f, -230).Floating().Comes(.4f).Meant()),
+            Read("birthday", "Panda's birthday is the best day of the year.", new(Place.Party), 0, 3, ["candle", "balloon"], Friend("panda", -260, Pose.Think, 1.25f, Foot),
+                new Confetti(), Birthday(-260, Pose.Dance, 1.25f), Friend("pip", -680, Pose.Cheer, .95f, Foot), Friend("bear", 220, Pose.Drum, .95f, Foot)),
+            Read("card", "The card says: you are my friend.", new(Place.Garden), 200, 4, ["present", "birthday"], AsOne(Birthday(-600, Pose.Ask, 1.1f), Pic("💌", -20, -60, 560).Floating()),
+                Birthday(-600, Pose.Clap, 1.1f), Scenic.Box(-20, 0, 620, 560, 24, "#FFFBF0", "#FFE3EC"), Text("You are my friend.", 92, -20, 60, 560, 300, Color.Red, weight: 800), Pic("❤️", -20, -170, 190).Floating().Comes(.3f))).NamesWords();
+    }
+
+    // Each parcel has its word on a label, scissors open it, and Panda tries everything at once.
+    public Node V7()
+    {
+        (string Name, string Line, string Reply, Func<Node> Tried)[] parcels =
+        [
+            ("ball", "Fox gives me something round.", "A ball! Let's play!", () => Birthday(-680, Pose.Hold, holds: "⚽")),
+            ("hat", "I can wear it on my head.", "A hat! Do I look nice?", () => Friend("panda", -680, Pose.Wave, 1.2f, Foot, wears: "🎩")),
+            ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", () => Birthday(-680, Pose.Hold, holds: "🕯️").Feels(Feeling.Happy)),
+            ("book", "I can read it in bed.", "A book about bears!", () => Birthday(-680, Pose.Read)),
+            ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", () => AsOne(Birthday(-680, Pose.Dance, holds: "whistle #FFB02E"), Pic("🎶", -420, 370, 200).Floating().Comes(.3f))),
+        ];
+        const string opening = "So many parcels! Read the words and open them with me.";
+                var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️", opened = "open parcel" };
+        part.cards = [.. parcels.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, "panda") })];
+        part.cardTransList = [.. parcels.Select((p, i) =>
+        {
+            var (x, y) = i < 3 ? (-130 + i * 400, 210) : (70 + (i - 3) * 400, -190);
+            return Group(p.Name, x, y, 370, 380, new Shape { Color = Color.Clear }, RightMark(370, 380),
+                Group("parcel", 0, 0, 370, 380, Pic(Dyed("🎁", papers[i]), 0, 0, 380).Floating(), Panel("label", 0, -70, 330, 120, Color.White, Text(p.Name, 80, 0, 0, 310, 110, weight: 800))), WrongSign(170));
+        })];
+        Node panda = Birthday(-680, Pose.Clap);
+        part.answer_list = [.. parcels.Select(p => Later(Named(p.Name, AsOne(new Instead { of = panda }, p.Tried()))))];
+        part.problems = [.. new[] { 1, 3, 0, 2, 4 }.Select(i => "panda".Asks(parcels[i].Line, parcels[i].Name))];
+        return On(Place.LivingRoom, Scene(part,
+            View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.3f, 0, 40, Scenic.Plank(230, 10, 1280, 34)), panda, AsOne(part.cardTransList), AsOne(part.answer_list)));
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] gifts =
+        [
+            ("cake", "🎂"),
+            ("candle", PictureOf("candle")),
+            ("balloon", PictureOf("balloon")),
+            ("card", PictureOf("card")),
+            ("ball", "⚽"),
+            ("book", "📖"),
+            ("hat", "🎩"),
+        ];
+        (string Who, float Size)[] friends = [("bear", .98f), ("mouse", 1.3f), ("fox", 1), ("rabbit", 1.04f), ("panda", 1)];
+        float[] stand = [.. SideBySide(5, 355)];
+        (string Line, string Answer)[] questions =
+        [
+            ("You can eat it, and it's for the birthday boy. Tap it!", "cake"),
+            ("Blow it out! What is it?", "candle"),
+            ("Let it go, and it flies up to the sky. What is it?", "balloon"),
+            ("Now the presents are for our friends. Give the ball to Fox.", "ball,fox"),
+            ("The book is for Bear.", "book,bear"),
+            ("This card is for you, Rabbit! Give it to her.", "card,rabbit"),
+            ("Mouse wants the balloon.", "balloon,mouse"),
+            ("Give me the hat, please.", "hat,panda"),
+            ("The candle is for me, too.", "candle,panda"),
+            ("And the cake? It's for the birthday boy. That's me!", "cake,panda"),
+        ];
+        var part = new C4_L06_V8 { dragMode = ITemDragDropMode.Return };
+        part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
+        part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 200, RightMark(200, 200), WrongSign(120)))];
+        // Whoever is touched takes it into the hands.
+        PlacesFor(part, [.. friends.Zip(stand, (f, x) => Group(f.Who, x, -85, 150, 150, Group("reach", 0, 120, 330, 460, new Shape { Color = Color.Clear })))]);
+        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        // They are tied to his back.
+        static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>
+        {
+            var at = new Vector2(x + (i % 4 - 1.5f) * size * .62f + i / 4 * size * .2f, y + i / 4 * size * .5f);
+            return Group($"balloon {i}", 0, 0, 0, 0,
+                Scenic.Cord(Color.White, 4, at - new Vector2(0, size * .42f), new(x, y - size * 1.7f)),
+                Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
+        });
+        // Who is to get something holds out the hands.
+        Node Row(string answer) => AsOne(friends.Zip(stand, (f, x) => Friend(f.Who, x, answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -300, wears: f.Who == "panda" ? "paper-crown" : null)));
+        return On(Place.Party, WithCounter(Scene(part,
+            Group("balloons", 0, 0, 0, 0, Balloons(860, 330, 92).Select((b, i) => b.With(i + 1))),
+            WithEachQuestion(questions.Select(q => Row(q.Answer))),
+            Scenic.Box(0, -440, 1960, 250, 30, "#FF9CC0", "#E86F9C"),
+            Group("hands", 0, 0, 0, 0, part.slotItemList),
+            Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 262), (g, x) => g.Stands(x, -240)))), part,
+            Page(Place.Party,
+                new Confetti(),
+                Friend("bear", -720, Pose.Wave, .9f),
+                Friend("mouse", -420, Pose.Jump, 1.1f),
+                Friend("fox", 420, Pose.PointUp, .9f).Feels(Feeling.Surprised),
+                Friend("rabbit", 720, Pose.Wave, .9f),
+                Group("panda flies", 0, 0, 0, 0,
+                [
+                    .. Balloons(0, 290, 130),
+                    Friend("panda", 0, Pose.Wave, .62f, wears: "paper-crown"),
+                ]).Moves(0, 950, 2.4f, 4.5f))))
+            .Ends("panda", "So many balloons! Thank you … and goodbye!");
+    }
+}
