@@ -31,7 +31,7 @@ public class C4_L11_V3 : CardDragPart
         var clip = intro_audios.ElementAtOrDefault(second);
         Narrate(intro_strs[second], clip);
         Node[] shown = [.. objs.Skip(second * 4).Take(4)];
-        foreach (var thing in shown) thing.Child("right")?.Hide();
+        foreach (var thing in objs) thing.Child("right")?.Hide();
         foreach (var thing in shown)
         {
             thing.Child("right")?.Show();

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>Bear makes a fruit salad for ten friends, and he has to taste everything.</summary>
-public sealed class C4_L11 : Lesson
+public sealed partial class C4_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Cherries for everyone", "🍒");
 
@@ -47,24 +47,28 @@ public sealed class C4_L11 : Lesson
                 Friend("bear", -380, Pose.Eat, 1.2f, holds: "🍍").Feels(Feeling.Yummy).Gets("🥝", 2.4f),
                 Emptier(200, 30, 6, 5, 3, 1))),
         ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear shy", "Oh! Hello … The salad is … very small.")],
-            Page(Place.Garden,
-                Friend("bear", -620, Pose.Stand, 1.05f).Feels(Feeling.Shy),
-                Big("salad/1", -250, -230, 260),
-                Friend("rabbit", 1100, size: .9f).Walks(130).Does(Pose.Wave, 1.4f),
-                Friend("mouse", 1250, size: .9f).Walks(400).Does(Pose.Jump, 1.8f),
-                Friend("panda", 1400, size: .9f).Walks(760, .2f).Does(Pose.Wave, 2))),
+            View(new(Place.Garden), 1.3f, 0, 60,
+            [
+                .. ten.Select((who, i) => Friend(who, 40 + i % 5 * 200 - i / 5 * 60, i % 3 == 0 ? Pose.Wave : i % 3 == 1 ? Pose.Beg : Pose.Stand, .62f, i < 5 ? -140 : -425).Feels(Feeling.Hungry)),
+                Friend("bear", -640, Pose.Stand, 1.2f, Foot).Feels(Feeling.Shy),
+                Big("salad/1", -300, -310, 260),
+            ])),
         ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I had to taste everything.")],
-            Page(Place.Garden,
-                Big("salad/1", 90, -110, 520),
-                Friend("bear", -560, Pose.Think, 1.05f).Feels(Feeling.Shy),
-                Friend("fox", 640, Pose.Point, 1.05f).Feels(Feeling.Surprised))),
+            View(new(Place.Garden), 1.9f, 200, 40,
+                Friend("bear", -600, Pose.Shrug, 1.3f, -500).Feels(Feeling.Shy),
+                Friend("fox", 640, Pose.Point, 1.25f, -500).Feels(Feeling.Surprised),
+                // One looks into it.
+                Scenic.Oval(20, -40, 740, 330, "#FFC98A", "#D9703A"), Scenic.Oval(20, -50, 660, 260, "#C85F2C", "#A94A20"), Big("one cherry", 20, -20, 230),
+                Scenic.Cut("M -370 0 Q -340 300 -130 340 H 130 Q 340 300 370 0 Q 300 130 0 130 Q -300 130 -370 0 Z", 16, "#FFB75E", "#E8743B").At(20, -30))),
         ([("rabbit", "We have a watermelon and a coconut!"), ("bear", "Hooray! But this time, you taste it!")],
-            Page(Place.Garden,
+            View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
                 new Confetti(),
-                Big("🍉", -60, -130, 400),
-                Big("🥥", 290, -200, 250),
-                Friend("bear", -620, Pose.Dance, 1.05f),
-                Friend("rabbit", 660, Pose.Jump, 1.05f))));
+                Big("🍉", -60, -150, 540),
+                Big("🥥", 320, -260, 320),
+                Friend("bear", -640, Pose.Dance, 1.2f, Foot),
+                Friend("rabbit", 700, Pose.Jump, 1.15f, Foot))));
+
+    static readonly string[] ten = ["rabbit", "owl", "panda", "mei", "jun", "mouse", "pip", "fox", "🐷", "🦆"];
 
     static Node Emptier(float x, float y, params IReadOnlyList<int> fruit) => Group("bowl", x, y, 0, 0, fruit.Select((count, i) =>
     {
@@ -72,22 +76,6 @@ public sealed class C4_L11 : Lesson
         if (i > 0) bowl.Appears(i * .9f).Sounds("fx:pop", i * .9f);
         return i < fruit.Count - 1 ? bowl.Leaves((i + 1) * .9f) : bowl;
     }));
-
-    public Node V2() => TellAndAsk(Words.Asking(
-        ("strawberry", "It has a hundred yellow dots. Who can count them?"),
-        ("pineapple", "Ouch! It's sharp outside and sweet inside."),
-        ("kiwi", "It has a brown coat, as soft as a mouse."),
-        ("watermelon", "It's so big that Bear can sit on it."),
-        ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
-        ("cherry", "I can hang two of them on my ear!")), Telling.Photos).ToldOn(
-            Told(Friend("mouse", 230, Pose.Dance, 1.1f), Pic("🍒", -70, -240, 190)),
-            Told(Friend("owl", -120, Pose.Eat, .8f, holds: "🍓").Feels(Feeling.Yummy), Big("🍓", 200, -170, 300)),
-            Told(Big("🍍", -70, -110, 440), Friend("fox", 270, Pose.Clap, .7f, wears: "pineapple hat")),
-            Told(Pic("whole kiwi", -90, -190, 290), Pic("🥝", 220, -190, 290)),
-            Told(Big("🍉", -60, -120, 430), Friend("panda", 260, Pose.Cheer, .62f).Feels(Feeling.Surprised)),
-            Told(Big("🥥", -90, -160, 360), Friend("rabbit", 230, Pose.Listen, .8f), Figure("💧", 60, 40, 90).Comes(1)));
-
-    static Node Told(params Node[] scene) => Page(Place.Market, scene).Calm();
 
     static readonly (string Name, Sprite Picture)[] salad =
         [
@@ -118,8 +106,8 @@ public sealed class C4_L11 : Lesson
             .. part.objs,
         ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
-        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 215 : 140))];
-        var (bear, mouse) = (Friend("bear", -760, Pose.Wave, .9f, -130), Friend("mouse", 800, Pose.Wave, 1.1f, -130));
+        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 200 : 140))];
+        var (bear, mouse) = (Friend("bear", -770, Pose.Wave, 1.1f), Friend("mouse", 850, Pose.Wave, 1.2f));
         PlacesFor(part,
             Fruit.Bowl("bear", -310, 170, 480, "orange", salad).Pleasing(bear),
             Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]).Pleasing(mouse));
@@ -134,7 +122,7 @@ public sealed class C4_L11 : Lesson
             mouse,
             Table(35, Ground, 1250, 276),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
-            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands((i * 3 % 8 - 3.5f) * 220, -270)))));
+            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands((i * 3 % 8 - 3.5f) * 176, -270)))));
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz));
     }
 
@@ -157,38 +145,26 @@ public sealed class C4_L11 : Lesson
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 165))];
-        var cook = Friend("bear", -770, Pose.Point, 1);
-        PlacesFor(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]).Pleasing(cook));
-        var scene = On(Place.Garden, Scene(part, cook, Table(140, Ground, 640, 381), part.slotItemList[0],
+        var cook = Friend("bear", -770, Pose.Point, 1.05f);
+        PlacesFor(part, Fruit.Bowl("bowl", -270, 50, 560, "violet", [.. things.Select(t => (t.Name, t.Picture))]).Pleasing(cook));
+        const float shelf = 500, step = 235;
+        var scene = On(Place.Garden, Scene(part, cook, Table(-270, Ground, 640, 190), part.slotItemList[0],
+            Group("shelf", 0, 0, 0, 0, [Scenic.Box(shelf, 40, 900, 800, 24, "#B97B4B", "#8F5A36"), .. Enumerable.Range(0, 3).SelectMany(row => new[] { Scenic.Box(shelf, 300 - row * 250, 850, 216, 12, "#F0D3AC"), Scenic.Plank(shelf, 185 - row * 250, 880, 26) })]),
             Group("fruit", 0, 0, 0, 0,
-                part.dragItemList.Select((card, i) => card.Stands((i * 5 % 12 % 6 - 2.5f) * 215 + 120, i * 5 % 12 < 6 ? -120 : -285)))));
-        Node Counted(Sprite picture, int count) => Page(Place.Garden,
+                part.dragItemList.Select((card, i) => card.Stands(shelf + (i * 5 % 12 % 4 - 1.5f) * 212, 285 - i * 5 % 12 / 4 * 250)))));
+        // They lie on a table.
+        Node Counted(Sprite picture, int count) => View(new(Place.Garden), 1.4f, 200 - count * 100, 40,
         [
-            Friend("bear", -640, Pose.Point, 1.1f),
-            .. SideBySide(count, count > 3 ? 285 : 330).Select((x, i) =>
-                Big(picture, 280 + x, 60, count > 3 ? 260 : 300).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f)),
+            Friend("bear", -660, Pose.Point, 1.2f, Foot),
+            Table(230, Foot, 1260, 230, "#8FD3F5"),
+            .. SideBySide(count, step + 360 / count).Select((x, i) =>
+                Big(picture, 230 + x, -35, 310).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f)),
         ]);
         return AfterStory(scene,
             ("How many cherries are there? One, two, three!", Counted("one cherry", 3)),
             ("How many kiwis are there? One, two!", Counted("🥝", 2)),
             ("And how many strawberries? One, two, three, four!", Counted("🍓", 4)));
     }
-
-    public Node V5() => Dialogue(
-        ("fox hungry comes", "Good morning! Do you have cherries?"),
-        ("🐷 proud", "Yes, I do. How many do you want?"),
-        ("fox happy jumps", "A hundred, please!", "🐷 surprised"),
-        ("🐷 effort pushes at a hundred cherries", "A hundred! Where is your bag?", "a hundred cherries at 130 45 size 1.3, fox surprised"),
-        ("fox yummy cheers at -440", "Here it is!", "a hundred cherries at -60 30 size .7, full cheeks at -440 45 size .95, 🐷 surprised"),
-        ("🐷 happy 🍍", "And how many pineapples?", "a hundred cherries goes, full cheeks goes, fox yummy"),
-        ("fox worried eats 🍍", "Only one. Ouch, it's biting me back!", "🐷 surprised"),
-        ("🐷 laughs", "Don't eat the hat, Fox!", "fox surprised stands wears pineapple hat"))
-        .Behind(
-            Pic("shop counter", 100, -230, 620),
-            Pic("🧺", -60, -90, 190),
-            Pic("🍓", -60, -35, 90),
-            Pic("🧺", 260, -90, 190),
-            Pic("🍐", 260, -35, 90));
 
     // A fruit stall on the beach: all fruit gets its name, and somebody eats it.
     public Node V6() => NameThem(Words, housed: false).OnceNamed(Cupboards(6, 306, "#D9A06B"),
@@ -209,7 +185,7 @@ public sealed class C4_L11 : Lesson
         .ToldOn(
             Alike("🍍", Big("🌴", 330, -60, 520).Comes(1)),
             Alike("smiling watermelon", Friend("fox", 350, Pose.Laugh, 1.1f)),
-            Alike("🍒", Friend("mouse", 220, Pose.Dance, 1.1f), Friend("mouse", 440, Pose.Dance, 1.1f)),
+            Alike("🍒", Together("mouse", Pose.ShakeHands, "pip", 400, 1.15f)),
             Alike("🥝", Big("🌞", 330, 60, 420).Comes(1)),
             Alike("🍓", Big("❤️", 330, -80, 400).Comes(1)));
 
@@ -219,54 +195,6 @@ public sealed class C4_L11 : Lesson
         Big(fruit, -190, -110, 420),
         .. likeness,
     ]);
-
-    // The friends wait behind a long table. Each gets the fruit that the line tells about, and Bear tastes.
-    public Node V8()
-    {
-        const string line = "My friends want fruit salad. Can you help me?";
-        const float top = -110;
-        string[] who = ["fox", "mouse", "panda", "rabbit", "pip", "owl"];
-        var guests = who.Zip(
-            SideBySide(6, 238),
-            (w, x) => Friend(w, x + 220, Pose.Stand, w is "mouse" ? 1.35f : w is "pip" ? 1.1f : .9f, -265)).ToArray();
-        var bear = Friend("bear", -790, Pose.Wave, .85f);
-        Node Fruit(string name, Sprite picture, float x, float size, Node eats, Pose does, Sprite? holds = null, Sprite? wears = null) => Spot(name,
-            x, top + size / 2, size, size, Pic(picture, x, top + size / 2, size),
-            Pic(picture, x, top + size / 2, size).Moves(eats.Position.X, 40, .1f, .4f).Leaves(.5f)).GoesTo(eats, does, holds, wears, Feeling.Yummy);
-        static Node Bowl(int pieces) => Pic($"salad/{pieces}", -480, top + 85, 250);
-        var quiz = new C4_L11_V8 { init_str = line, init_audio = Spoken(line) }.LooksFor(Place.Market,
-            [new Backdrop(Place.Market) { IsCalm = true }, bear, .. guests],
-            [
-                Fruit("melon", "🍈", -290, 160, bear, Pose.Eat, "🍈"),
-                Fruit("cherry", PictureOf("cherry"), -120, 150, guests[1], Pose.Dance, wears: "🍒"),
-                Fruit("pineapple", PictureOf("pineapple"), 40, 200, guests[4], Pose.Cheer, wears: "pineapple hat"),
-                Fruit("kiwi", PictureOf("kiwi"), 200, 140, guests[3], Pose.Eat, "🥝"),
-                Fruit("watermelon", PictureOf("watermelon"), 385, 220, guests[2], Pose.Hold, "🍉"),
-                Fruit("strawberry", PictureOf("strawberry"), 555, 140, guests[5], Pose.Eat, "🍓"),
-                Fruit("coconut", PictureOf("coconut"), 705, 150, guests[0], Pose.Drink, "🥥"),
-                Fruit("blueberries", "🫐", 855, 165, bear, Pose.Eat, "🫐"),
-                Spot("bowl", -480, top + 60, 230, 170, Bowl(0), Bowl(9)),
-                Spot("bear", -790, -120, 280, 440, AsOne(), AsOne()).GoesTo(bear, Pose.Dance),
-            ],
-            ("Fox is shaking it. Glug, glug, glug!", "coconut"),
-            ("Mouse wears them on her head. Two, please!", "cherry"),
-            ("Panda can't carry it alone.", "watermelon"),
-            ("Rabbit wants a little brown ball. It's green inside!", "kiwi"),
-            ("Pip wants the fruit with long green hair.", "pineapple"),
-            ("Owl loves red hearts with yellow dots.", "strawberry"),
-            ("It's green outside, and it's green inside, too.", "melon"),
-            ("They are blue and very small. Bear takes ten!", "blueberries"),
-            ("Everything goes in here, and then we eat.", "bowl"),
-            ("Who says: I have to taste everything first?", "bear"));
-        quiz.Add(Group("table", 200, 0, 0, 0,
-            Flat("cloth", 0, (top + Ground) / 2 - 10, 1560, top - Ground, "#FF8F8F", 0),
-            Group("stripes", 0,
-                (top + Ground) / 2 - 10,
-                0, 0,
-                SideBySide(13, 120).Select(x => Flat("stripe", x, 0, 60, top - Ground, Color.White, 0))),
-            Flat("top", 0, top - 12, 1600, 34, "#C98E5C", 12)));
-        return Closing(quiz, Grows.Ship).Ends("bear", "Come on board! I'm not tasting anything today. … Nearly nothing!");
-    }
 
     [ModuleInitializer]
     internal static void Paint()
@@ -295,18 +223,6 @@ public sealed class C4_L11 : Lesson
             for (var row = 0; row < 10; row++)
                 for (var i = 0; i <= row; i++)
                     ((Sprite)"one cherry").Paint(canvas, SKRect.Create(256 - row * 22 + i * 44 - 40, 20 + row * 42, 84, 84));
-        });
-        Sprite.Paint("full cheeks", 512, canvas =>
-        {
-            foreach (var x in new[] { 120f, 392 })
-            {
-                Drawn.Fill(canvas,
-                    FormattableString.Invariant($"M {x - 96} 256 A 96 96 0 0 1 {x + 96} 256 A 96 96 0 0 1 {x - 96} 256 Z"),
-                    "#FFB05C", "#F0762E");
-                Drawn.Fill(canvas,
-                    FormattableString.Invariant($"M {x - 40} 270 A 40 30 0 0 1 {x + 40} 270 A 40 30 0 0 1 {x - 40} 270 Z"),
-                    "#FF8A6B", "#FF7A6B");
-            }
         });
         Sprite.Paint("pineapple hat", 512, canvas =>
         {
