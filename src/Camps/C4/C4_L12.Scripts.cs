@@ -115,4 +115,14 @@ public class C4_L12_V7 : DropGame
     }
 }
 
+/// <summary>Shows as many of its children as were caught.</summary>
+public sealed class Caught : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<DropGame>() is not { } game) return;
+        foreach (var (i, thing) in Node.Children.Index()) thing.Active = i < game.questionNum;
+    }
+}
+
 public class C4_L12_V8 : OpenedBy_Audio;

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>Mum has a lot to do, and everybody helps. The cat helps, too: she sleeps on the clean towels.</summary>
-public sealed class C4_L12 : Lesson
+public sealed partial class C4_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Can you help me?", "🧹");
 
@@ -84,53 +84,27 @@ public sealed class C4_L12 : Lesson
             (i - count / 2) * 130,
             i * 47 % 70 - 30, i % 3 == 0 ? 90 : 140)));
 
-    public Node V2() => Dialogue(
-        ("mum happy points", "Can you help me, Fox? Please wash the dishes.", "tower of plates at 60 -120 size 1.2, 🍰 at 60 85 size .45"),
-        ("fox hungry", "Okay! But there is cake on this plate."),
-        ("mum laughs", "You can't wash a cake!"),
-        ("fox yummy eats 🍰", "No. But I can make it go away!", "🍰 goes"),
-        ("mum sweeps left", "And now the plate, please."),
-        ("fox yummy holds clean plate at 420", "Okay! Slurp, slurp, slurp!",
-            "long tongue at 420 -70 size .62, tower of plates goes, clean plates at 60 -120 size 1.2, mum sweeps left"),
-        ("mum surprised holds clean plate", "How clean! But the soap is dry.", "long tongue goes, 🧼 at -270 -290 size .4, fox shy at 580"),
-        ("fox shy", "I don't need soap. I have a long tongue.", "long tongue comes at 580 -70 size .8, mum laughs"));
-
     // Whoever is asked walks in and does it.
     public Node V3()
     {
         (Place Place, Node Thing, string Who, Pose Does, Sprite? Tool, string Line)[] jobs =
         [
-            (Place.Garden, Big("thirsty plant", -60, -190, 300), "fox", Pose.Water, null, "Please water the plants."),
-            (Place.Kitchen, Big("tower of plates", -60, -130, 400), "panda", Pose.Wash, null, "Can you wash the dishes, please?"),
-            (Place.LivingRoom, Crumbs(20, 5), "pip", Pose.Sweep, null, "There are biscuits on the floor. Please sweep the floor!"),
-            (Place.Garden, Big(washing, -60, -130, 440), "rabbit", Pose.Carry, "🧺", "The washing is dry. Can you bring it in?"),
-            (Place.Bedroom, Big("🧸", -60, -190, 300), "bear", Pose.Carry, "📦", "Please put the toys in the box."),
+            (Place.Garden, Big("thirsty plant", 10, -250, 430), "fox", Pose.Water, null, "Please water the plants."),
+            (Place.Kitchen, Big("tower of plates", -60, -130, 560), "panda", Pose.Wash, null, "Can you wash the dishes, please?"),
+            (Place.LivingRoom, Crumbs(-20, 6), "pip", Pose.Sweep, null, "There are biscuits on the floor. Please sweep the floor!"),
+            (Place.Garden, Big(washing, -30, -90, 640), "rabbit", Pose.Carry, "🧺", "The washing is dry. Can you bring it in?"),
+            (Place.Bedroom, AsOne(Big("🧸", -60, -260, 330), Big("🚗", -250, -340, 230), Big("⚽", 110, -340, 190)), "bear", Pose.Carry, "📦", "Please put the toys in the box."),
         ];
         var part = new C4_L12_V3 { man_audio = Spoken("Okay", "fox") };
         Tell(part, [.. jobs.Select(j => ("mum", j.Line))]);
         return Scene(part, jobs.Select(j =>
         {
-            var target = Group("target", 420, Ground, 0, 0);
-            var man = Later("man", Friend(j.Who, 1250, size: 1.05f));
-            man.Add(new C4_L12_V3_man { target = target, interval = 1.3f, c_sprite = j.Tool, does = j.Does });
-            return Page(j.Place, Friend("mum", -560, Pose.Point), j.Thing, target, man);
+            var target = Group("target", 440, Foot, 0, 0);
+            var man = Later("man", Friend(j.Who, 1050, size: 1.2f, y: Foot));
+            man.Add(new C4_L12_V3_man { target = target, interval = .6f, c_sprite = j.Tool, does = j.Does });
+            return View(new(j.Place), 1.3f, 0, 40, Friend("mum", -620, Pose.Point, 1.2f, Foot), j.Thing, target, man);
         }));
     }
-
-    // In the book somebody uses each thing.
-    static readonly Dictionary<string, Sprite> busy = new()
-    {
-        ["broom"] = Doing("pip", Pose.Sweep),
-        ["plant"] = Doing("fox", Pose.Water),
-        ["dishes"] = Doing("panda", Pose.Wash),
-    };
-
-    public Node V4() => TellAndAsk([.. Words.Asking(
-        ("broom", "There are crumbs all over the floor. What do I need?"),
-        ("plant", "Its leaves are hanging down. It's so thirsty!"),
-        ("dishes", "They are dirty after lunch. What are they?"),
-        ("washing", "Shirts and socks dance in the wind. What is it?"),
-        ("help", "This box is too big for me. What do I need?")).Select(w => w with { Picture = busy.GetValueOrDefault(w.Text, w.Picture) })], Telling.Book);
 
     // Each cupboard gets its name, and a friend comes for what is on it.
     public Node V5() => NameThem(Words[..4], housed: false).OnceNamed(Cupboards(4, 425, "#7FB2D6"),
@@ -139,122 +113,26 @@ public sealed class C4_L12 : Lesson
         Pic(Doing("fox", Pose.Wash), 0, 20, 300),
         Pic(Doing("rabbit", Pose.Carry, "🧺"), 0, 20, 300));
 
-    public Node V6()
+    // The cupboard is open. What was caught is piled up beside Fox.
+    public Node V7()
     {
-        var said = Words.Saying(
-            ("plant", "The plant has a new leaf. It says thank you!"),
-            ("help", "Help! Who can hold the ladder?"),
-            ("dishes", "Careful! The pile of dishes is as tall as Mum."),
-            ("broom", "The broom is dancing with Pip."),
-            ("washing", "The washing is waving to the birds."));
-        Node[] come =
+        var scene = Catch(
         [
-            Pic("🪴", -440, -230, 220),
-            Friend("fox", -170, Pose.Climb, .55f),
-            Group("as high as Mum", 130, -140, 330, 400, Pic("tower of plates", -80, 0, 400), Friend("mum", 90, Pose.Ears, .58f, -205)),
-            Friend("pip", 470, Pose.Sweep, .75f),
-            Pic(washing, 780, -130, 320),
+            Taught("broom", "", "Oh no, the cupboard is open! Catch the broom!"),
+            Taught("plant", "", "Catch the plant! It's Grandma's."),
+            new("plate", "🍽️", "", "Quick, catch the plate!"),
+            new("basket", "🧺", "", "Where do we put the washing? Catch the basket!"), new("sponge", yellowSponge, "", "We wash the dishes with it. Catch it!"),
+        ], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
+        var game = scene.Get<DropGame>()!;
+        Node[] behind =
+        [
+            Scenic.Box(170, 450, 1360, 330, 20, "#B97B4B", "#8F5A36"), Scenic.Box(170, 450, 1290, 270, 12, "#5B3A29"),
+            .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 430, 230, 330, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
+            Friend("fox", -760, Pose.Cheer, 1, -400),
+            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -480, -330 + i * 120, 190).Floating()))]),
         ];
-        return ReadTheCard([.. said.Zip(come)]);
-    }
-
-    // The shelf is falling down!
-    public Node V7() => WithFox(Catch(
-    [
-        Taught("broom", "", "Oh no, the cupboard is open! Catch the broom!"),
-        Taught("plant", "", "Catch the plant! It's Grandma's."),
-        new("plate", "🍽️", "", "Quick, catch the plate!"),
-        new("basket", "🧺", "", "Where do we put the washing? Catch the basket!"), new("sponge", "🧽", "", "We wash the dishes with it. Catch it!"),
-    ], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) }));
-
-    // He opened the cupboard, and stands behind all that falls out.
-    static Node WithFox(Node scene)
-    {
-        scene.Add(Friend("fox", -745, Pose.Cheer, .8f), 0);
+        foreach (var (i, piece) in behind.Index()) scene.Add(piece).Index = i;
         return scene;
-    }
-
-    // Everything in the garden waits for somebody. When the child finds it, a friend comes and helps, and goes again.
-    public Node V8()
-    {
-        const string line = "Mum needs help again. Find the things!";
-        static Node Plates() => Pic("tower of plates", 130, 25, 250);
-        static Node Towels() => Group("towels", 440, -300, 0, 0,
-            Flat("towel", 0, 0, 330, 40, "#FFB8D2", 18),
-            Flat("towel", 0, 38, 310, 40, "#A5E0FF", 18));
-        static Node Cloud() => Pic("☁️", -150, 330, 260);
-        return Closing(new C4_L12_V8 { init_str = line, init_audio = Spoken(line) }.LooksFor(Place.Garden,
-            [
-                new Backdrop(Place.Garden) { IsCalm = true },
-                Host(),
-                Table(190, Ground, 420, 245),
-            ],
-            [
-                Playing("water", -150, 330, 280, 200,
-                    AsOne(Cloud(), Pic("💧", -150, 240, 80)),
-                    [
-                        Pic("🌈", 60, 250, 260).Comes(.5f),
-                        .. SideBySide(4, 60).Select((x, i) => Pic("💧", x - 150, 250, 70).Moves(x - 150, -170, .1f + i * .12f, .6f)),
-                        Cloud(),
-                    ]),
-                Playing("washing", 690, 20, 480, 300, Pic(washing, 690, -50, 500),
-                [
-                    Pic(washing, 690, -50, 500).Wobbles(5, .1f),
-                    Friend("rabbit", 650, Pose.Carry, .7f, -290, "🧺"),
-                ]),
-                Playing("plant", -330, -210, 220, 260,
-                    Pic("thirsty plant", -330, -220, 240),
-                    [
-                        Pic("🪴", -330, -215, 260),
-                        Pic("🌸", -310, -90, 100).Comes(.4f),
-                        Pic("watering-can #3D9BFF", -190, -40, 150).Turned(24).Comes(.1f),
-                    ]),
-                Playing("broom", -120, -170, 180, 320, Pic("🧹", -120, -180, 300),
-                [
-                    Friend("pip", -130, Pose.Sweep, .8f),
-                    Pic("🍃", 30, -300, 100).Bobs(90, 60, .3f),
-                ]),
-                Playing("dishes", 130, 30, 220, 250, Plates(), [Plates(), Friend("fox", 110, Pose.Wash, .62f, -190)]),
-                Playing("sponge", 320, -50, 170, 130, Pic("🧽", 320, -45, 130),
-                [
-                    Pic("🧽", 320, -45, 150).Bobs(-130, 0, .1f).Bobs(70, 0, .8f),
-                    Pic("✨", 260, 50, 110).Comes(.5f),
-                ]),
-                Playing("cat", 440, -215, 320, 180,
-                    AsOne(Towels(), Pic("sleeping-cat", 440, -205, 210)),
-                    [Towels(), Friend("🐈", 440, Pose.Cheer, .72f, -262).Bobs(0, 50, .1f), Pic("❤️", 570, -60, 90).Comes(.4f)]),
-                Playing("soap", 770, -250, 210, 190,
-                    Pic("🧼", 770, -260, 170),
-                    [Pic("🧼", 770, -260, 190).Wobbles(14, .1f), Pic("🫧", 700, -130, 120).Comes(.2f), Pic("🫧", 830, -90, 150).Comes(.5f)]),
-            ],
-            ("It has one long leg and a lot of hair.", "broom"),
-            ("It lives in a pot, and it's so thirsty!", "plant"),
-            ("Cups, plates and spoons are waiting for Fox.", "dishes"),
-            ("Trousers, shirts and socks on one long line!", "washing"),
-            ("It falls from the clouds, and the flowers drink it.", "water"),
-            ("It's yellow, and it has holes. But it isn't cheese!", "sponge"),
-            ("I'm busy. I'm keeping the towels warm!", "cat"),
-            ("It's pink, and it makes bubbles.", "soap"),
-            ("The leaves fly away. What is Pip holding?", "broom"),
-            ("Give me some water, and you'll get a flower.", "plant")), Grows.Tree)
-            .Farewell(([("mum content", "You are all a big help. Now I can sit down!")],
-                Page(Place.Garden,
-                [
-                    Pic("🌳", 240, 90, 860),
-                    .. new[]
-                    {
-                        (-180, 210),
-                        (-60, 350),
-                        (90, 250),
-                        (190, 390),
-                        (260, 190),
-                        (60, 460),
-                    }.Select(at => Pic("🌸", 180 + at.Item1, at.Item2, 90)),
-                    Friend("mum", -150, Pose.SitOnTheGround).Feels(Feeling.Content),
-                    Friend("pip", -700, Pose.Water).FacingRight(),
-                    Friend("fox", 740, Pose.Clap),
-                    Pic("sleeping-cat", 400, -265, 200),
-                ])));
     }
 
     [ModuleInitializer]
