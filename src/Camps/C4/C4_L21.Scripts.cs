@@ -7,6 +7,7 @@ public class C4_L21_V2 : InstructedTaps
 
     protected override (string, Clip?) Guide => (clickStr, clickClip);
     protected override bool Cuts => false;
+    protected override bool IsOpenBefore => true;
 }
 
 /// <summary>What was tapped rightly, an item's first child, spins up into the air and down to whoever called for it.</summary>

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>The clown needs help with his show. Fox throws hats, balls and pancakes, and the clown catches them all with his nose.</summary>
-public sealed class C4_L21 : Lesson
+public sealed partial class C4_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("At the circus", "🎪");
 
@@ -86,42 +86,6 @@ public sealed class C4_L21 : Lesson
                 Friend("bear", 1150, holds: "🍯").Walks(640, 1.8f))))
         .Speaks("🤡", with: "zarir");
 
-    // Posters on a fence.
-    public Node V2()
-    {
-        const string guide = "So many posters! Now touch the right one.";
-        int[] order = [3, 0, 4, 2, 1];
-        var part = new C4_L21_V2
-        {
-            clickStr = guide,
-            clickClip = Spoken(guide),
-            introSectionCount = Words.Length - 1,
-            answerList = [.. order.Select(i => Words[i].Text)],
-            rightAudio = "fx:right",
-        };
-        Tell(part, [.. Words.Select(w => w.Sentence), .. order.Select(i => Words[i].Question)]);
-        Color[] papers = ["#FFE3E8", "#DDF0FF", "#FFF3C4", "#E3F6D5", "#EBE0FF"];
-        Node[] posters = [.. Words.Select((w, i) =>
-        {
-            var poster = Group(w.Text, -430 + i * 294, i % 2 == 0 ? 130 : 90, 272, 430,
-                new Shape { Color = papers[i], Radius = 16, Shadow = 8 },
-                RightMark(272, 430),
-                Pic(w.Picture, 0, 45, 236),
-                Text(w.Text, 64, 0, -150, 266, weight: 800),
-                Pic("📌", 0, 205, 60),
-                WrongSign(170));
-            poster.Angle = i % 2 == 0 ? -2 : 2;
-            return poster.Calls(part.buttonCallBack);
-        })];
-        posters[0]["right"].Show();
-        return On(Place.Street, Scene(part,
-            Flat("post", -560, -40, 44, 620, "#A9704A", 12),
-            Flat("post", 880, -40, 44, 620, "#A9704A", 12),
-            Flat("fence", 160, 110, 1560, 540, "#D9A878", 24),
-            Group("places", 0, 0, World.Width, World.Height, posters),
-            Friend("pip", -790, Pose.Point)));
-    }
-
     public Node V3()
     {
         (string Name, Sprite Picture, string Line)[] things =
@@ -151,12 +115,16 @@ public sealed class C4_L21 : Lesson
             Page(Place.Circus, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Caught("🍌", 430, 0).Leaves(2)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
-                new Backdrop(Place.Circus), Clown(640, Pose.Cheer), part.caught, part.c_target_1, part.c_target_2,
+                new Backdrop(Place.Circus), Clown(640, Pose.Cheer),
+                // A painted cart brings them.
+                Scenic.Box(-350, -70, 1130, 600, 30, "#3F8BE0", "#2B62B5"), Scenic.Box(-350, 85, 1060, 250, 16, "#DDF1FF"), Scenic.Box(-350, -215, 1060, 250, 16, "#DDF1FF"),
+                .. new[] { -700, 0 }.Select(wheel => Pic("🛞", wheel, -370, 190)),
+                part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
-                    -690 + i * 2 % 3 * 330 + i / 3 * 60, i < 3 ? 130 : -180, 270, 270,
-                    Pic(t.Picture, 0, 0, 250),
+                    -690 + i * 2 % 3 * 340, i < 3 ? 85 : -215, 290, 270,
+                    Pic(t.Picture, 0, 0, 240).Floating(),
                     new Shape { Color = Color.Clear },
-                    RightMark(270, 270),
+                    Later(Group("right", 0, 0, 290, 270, new Sparkling())),
                     WrongSign(160))),
             ])))
             .Speaks("🤡", with: "zarir");
@@ -194,15 +162,14 @@ public sealed class C4_L21 : Lesson
         Node Stand((string Name, Sprite Picture, Sprite? Thing, Sprite Again, string Line) a, int i)
         {
             var isSeal = a.Name == "seal";
-            var star = Pic(a.Picture, a.Thing is null ? 0 : -30, 25, 345);
-            var again = Group("again", 0, 0, 0, 0, new Instead { of = star }, Pic(a.Again, star.Position.X, 25, 345)
-                .Moves(star.Position.X, 90, .1f, .3f).Moves(star.Position.X, 25, .4f, .3f).Turns(a.Name == "acrobat" ? 360 : 0, .1f, .6f));
-            return Group(a.Name, -600 + i % 3 * 600, i < 3 ? 212 : -160, 340, 370,
+            var star = Pic(a.Picture, a.Thing is null ? 0 : -40, 15, 400);
+            var again = Group("again", 0, 0, 0, 0, new Instead { of = star }, Pic(a.Again, star.Position.X, 15, 400)
+                .Moves(star.Position.X, 80, .1f, .3f).Moves(star.Position.X, 15, .4f, .3f).Turns(a.Name == "acrobat" ? 360 : 0, .1f, .6f));
+            return Group(a.Name, -600 + i % 3 * 600, i < 3 ? 240 : -150, 400, 400,
                 new Shape { Color = Color.Clear },
-                Panel("podium", 0, -160, 330, 60, i % 2 == 0 ? Color.Blue : Color.Purple),
-                RightMark(340, 370).With(again),
+                Later(Group("right", 0, 0, 400, 400, new Sparkling())).With(again),
                 star,
-                a.Thing is null ? null : Pic(a.Thing, isSeal ? -100 : 95, isSeal ? 162 : -40, isSeal ? 95 : 150),
+                a.Thing is null ? null : Pic(a.Thing, isSeal ? -122 : 120, isSeal ? 178 : -70, isSeal ? 110 : 180),
                 WrongSign(180));
         }
 
@@ -221,7 +188,7 @@ public sealed class C4_L21 : Lesson
                 Friend("mei", -600, Pose.Cheer),
                 Big("⭕", 300, 130, 560),
                 Friend("🦁", 740, Pose.Jump, .7f).Moves(300, 0, 1.4f, .6f).Moves(-100, Ground, 2, .6f)),
-            Later(Group("artists", 0, 0, World.Width, World.Height, artists.Select(Stand))),
+            Later(Group("artists", 0, 0, World.Width, World.Height, [Scenic.Box(0, -50, 1840, 220, 30, "#F0524B", "#B8324A"), Scenic.Box(0, 62, 1880, 40, 18, "#FFD35C"), .. artists.Select(Stand)])),
             part.announcer)).Speaks("🤡", with: "zarir");
     }
 
@@ -245,7 +212,13 @@ public sealed class C4_L21 : Lesson
         ("fox proud cheers comes at 580", "Then I'm a clown, too!", "hat with a tail goes, 🔴 at 576 48 size .2, 🤡 happy claps"))
         .Speaks("🤡", with: "zarir");
 
-    public Node V6() => NameThem(Words);
+    public Node V6() => NameThem(Words, housed: false).OnceNamed(Cupboards(5, 366, "#F0524B"),
+        AsOne(Pic("🎪", 0, 20, 300), Pic("🎉", 110, 110, 110).Comes(.3f)),
+        Pic(Doing("🤡", Pose.Dance), 0, 10, 300),
+        Pic("juggling clown", 0, 10, 310).Wobbles(8, .2f).Wobbles(8, .9f),
+        Pic("boy on his hands", 0, 10, 310).Wobbles(10, .2f).Wobbles(10, .9f),
+        // Somebody lives in it.
+        AsOne(Pic(Doing("rabbit", Pose.Cheer), 0, 90, 210).Comes(.2f), Pic("🎩", 0, -50, 210).Turned(180)));
 
     // The clown juggles with everything, and needs help.
     public Node V7()
@@ -274,7 +247,7 @@ public sealed class C4_L21 : Lesson
             ("🤡", "And now with everything! Oh no! Help me!"),
             .. asked.Select(a => ("🤡", a.Line)),
         ]);
-        Vector2 At(int i) => new((i - 3) * 255, 260 - (i - 3) * (i - 3) * 42);
+        Vector2 At(int i) => new((i - 3) * 262, 330 - (i - 3) * (i - 3) * 50);
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
             Page(Place.Circus,
                 Clown(0, Pose.Cheer),
@@ -287,11 +260,11 @@ public sealed class C4_L21 : Lesson
             ])));
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             new Backdrop(Place.Circus),
-            Clown(0, Pose.Cheer),
-            Group("things", 0, 0, World.Width, World.Height, things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 220, 220,
+            Friend("🤡", 0, Pose.Cheer, 1, -400),
+            Group("things", 0, 0, World.Width, World.Height, things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 250, 250,
                 new Shape { Color = Color.Clear },
-                RightMark(220, 220),
-                Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 200), new Animator
+                RightMark(250, 250),
+                Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 240), new Animator
                 {
                     Motions = [new()
                     {
@@ -310,26 +283,6 @@ public sealed class C4_L21 : Lesson
         return Scene(part, part.introTrans, part.excerciseTrans).Speaks("🤡", with: "zarir");
     }
 
-    public Node V8()
-    {
-        const string line = "Thank you for coming! What was in the show?";
-        var quiz = StagedIn(Staging.Theatre, () => FindSeveral(new C4_L21_V8 { initStr = line, initClip = Spoken(line) },
-            [.. Words.Select(w => (w.Text, w.Picture)), ("pancakes", "🥞"), ("nose", "👃"), ("honey", "🍯")],
-            ("It's red and white with a flag on top.", "circus"),
-            ("His head is down, and his feet say hello.", "acrobat"),
-            ("The clown has a red one on his face.", "nose"),
-            ("It's black, and a rabbit can jump out of it.", "top hat"),
-            ("Five balls, two hands, and nothing falls!", "juggle"),
-            ("Fox throws them, and we eat them with honey.", "pancakes"),
-            ("Sit down! The lights go out, and it begins.", "show"),
-            ("It's sweet, and the bees make it.", "honey"),
-            ("Take it off your head, and bow!", "top hat"),
-            ("He can walk on his hands.", "acrobat")));
-        var scene = Closing(quiz, Grows.Rocket);
-        scene["growing"]["friend"].Below<Picture>()!.Sprite = "🤡";
-        return scene.Ends("fox", "Three, two, one! And that's the end of the show!");
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -345,15 +298,13 @@ public sealed class C4_L21 : Lesson
             Flat("bar", 0, 142, 420, 20, "#7486A8", 10),
             Pill("weight", -200, 142, 96, 150, "#43557A"),
             Pill("weight", 200, 142, 96, 150, "#43557A")));
-        foreach (var (name, who) in new[] { ("boy on his hands", "jun"), ("girl on her hands", "mei") })
-            Sprite.Paint(name, 512, canvas =>
-            {
-                canvas.RotateDegrees(180, 256, 256);
-                // In the air his feet have no shadow.
-                using var seen = SKPath.ParseSvgPathData("M 0 0 H 512 V 470 H 340 V 512 H 172 V 470 H 0 Z");
-                canvas.ClipPath(seen, antialias: true);
-                Doing(who, Pose.Cheer).Paint(canvas, new(0, 0, 512, 512));
-            });
+        // Their arms are long enough.
+        foreach (var (name, who, sleeve) in new[] { ("boy on his hands", "jun", "#E9A83B"), ("girl on her hands", "mei", "#FF9CC8") })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512,
+            [
+                .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Stroke($"M 0 0 Q {side * 70} 110 {side * 26} 232", 44, sleeve).At(side * 74, 20), Scenic.Oval(side * 104, -226, 84, 50, "#FFD9BD", "#F2B38F") }),
+                Friend(who, 0, Pose.Hold, .72f, 250).Turned(180).Floating(),
+            ]));
         Sprite.Paint("five balls", 512, () => Group("", 0, 0, 512, 512, Balls(90, 84)));
         Sprite.Paint("hat with a tail", 512, canvas =>
         {

@@ -1,0 +1,105 @@
+namespace Kestova.Camps;
+
+// What is written on the posters, and what was in the show.
+public sealed partial class C4_L21
+{
+    const float Foot = -430;
+
+    static Node Ring(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, 60, there);
+
+    // Each poster is seen large first. Then all hang on a fence.
+    public Node V2()
+    {
+        const string guide = "So many posters! Now touch the right one.";
+        int[] order = [3, 0, 4, 2, 1];
+        var part = new C4_L21_V2
+        {
+            clickStr = guide,
+            clickClip = Spoken(guide),
+            introSectionCount = Words.Length - 1,
+            isButtonGroup = true,
+            answerList = [.. order.Select(i => Words[i].Text)],
+            rightAudio = "fx:right",
+        };
+        Tell(part, [.. Words.Select(w => w.Sentence), .. order.Select(i => Words[i].Question)]);
+        Node[] pages =
+        [
+            View(new(Place.Park), 1.3f, 0, 40, Pic("🎪", 120, 10, 960), Friend("pip", -640, Pose.Point, 1.1f, Foot)),
+            View(new(Place.Theatre), 1.3f, 0, 40, Pic("clock 3:00", -420, 120, 520).Floating(), Friend("🤡", 300, Pose.Bow, 1.3f, Foot)),
+            Ring(1.5f, 200, Friend("🤡", 0, Pose.Cheer, 1.3f, -470), InTheAir(0, 360, 150)),
+            Ring(1.4f, -200, Pic("boy on his hands", 0, -30, 860).Floating().Wobbles(6, .3f).Wobbles(6, 1)),
+            Ring(1.7f, 0, Pic("🎩", 60, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.2f, Foot)),
+        ];
+        Node[] posters = [.. Words.Select((w, i) =>
+        {
+            var (x, y) = i < 3 ? (-600 + i * 600, 228) : (-300 + (i - 3) * 600, -165);
+            return Group(w.Text, x, y, 560, 380,
+                new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
+                RightMark(560, 380),
+                Photo(pages[i], 0, 22, 510),
+                Text(w.Text, 60, 0, -155, 520, 70, weight: 800),
+                WrongSign(190)).Calls(part.buttonCallBack);
+        })];
+        return On(Place.Street, Scene(part, Group("places", 0, 0, World.Width, World.Height,
+        [
+            .. pages.Select((page, i) =>
+            {
+                page.Name = "right";
+                return Group("page", 0, 0, World.Width, World.Height, i == 0 ? page : Later(page));
+            }),
+            Later(Group("posters", 0, 0, World.Width, World.Height, [Scenic.Box(0, 60, 1900, 840, 20, "#D9A878", "#B97B4B"), .. posters])),
+        ])));
+    }
+
+    public Node V8()
+    {
+        const string line = "Thank you for coming! What was in the show?";
+        static Node Thing(string name, Sprite look, float x, float size = 300) => Spot(name, x, -250, size, size, Pic(look, x, -250, size));
+        static Node Star(string name, Node who, float x) => Spot(name, x, -120, 380, 620, who, who.Copy());
+        static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
+        static Node Hat(float x, float size = 380) => Pic("🎩", x, -230, size);
+        static Node Acrobat(float x, float size = 620) => Pic("boy on his hands", x, -130, size).Floating();
+        static Node Bear(float x) => Pic("strong bear", x, -170, 520).Floating();
+
+        Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = Friend("🤡", -280, Pose.Think, 1.2f, Foot), clown = Friend("🤡", -280, Pose.Stand, 1.2f, Foot);
+        var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Circus, "mei",
+            new("It's red and white with a flag on top.", "circus", View(new(Place.Park), 1.2f, 0, 40,
+                Spot("house", -300, -160, 400, 480, Pic("🏠", -300, -180, 480)),
+                Found("circus", 230, -50, 600, 720, Pic("🎪", 230, -60, 720), Pic("🎪", 230, -60, 720), Friend("🤡", 230, Pose.Wave, .62f, -410).Comes(.2f), Pic("🎉", 560, 250, 190).Floating().Comes(.5f)),
+                Spot("bus", 760, -250, 320, 300, Pic("🚌", 760, -270, 330)))),
+            new("His head is down, and his feet say hello.", "acrobat", Ring(1.3f, 200,
+                Star("rabbit", Friend("rabbit", -300, Pose.Wave, 1.1f, Foot), -300),
+                Found("acrobat", 210, -120, 480, 640, Acrobat(210), Acrobat(210).Turns(360, .1f, .8f)),
+                Star("bear", Bear(720), 720))),
+            new("The clown has a red one on his face. Fox wants it, too!", "nose", Ring(1.5f, -200,
+                noseless, Thing("hat", "🎩", 150), Found("nose", 470, -250, 300, 300, Pic("🔴", 470, -270, 250),
+                    new Instead { of = noseless }, Friend("fox", -280, Pose.Dance, 1.2f, Foot).OnFace(Pic("🔴", 0, 0, 0), .17f, .26f).Feels(Feeling.Happy)), Thing("shoe", "👟", 780))),
+            new("It's black, and a rabbit can jump out of it.", "top hat", Ring(1.4f, 0,
+                magic, Thing("umbrella", "☂️", 130), Thing("ring", "⭕", 800), Found("top hat", 470, -230, 380, 380, Hat(470),
+                    new Instead { of = magic }, Friend("mei", -280, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Surprised), Friend("rabbit", 470, Pose.Jump, .9f, -80).Floating().Meant(), Hat(470).Turned(180)))),
+            new("Five balls, two hands, and nothing falls!", "juggle", Ring(1.2f, 200,
+                Star("fox", AsOne([Friend("fox", -300, Pose.Head, 1, Foot).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("⚽", x - 300, -400, 100))]), -300),
+                Found("juggle", 230, -60, 560, 760, AsOne([Friend("🤡", 230, Pose.Cheer, 1.05f, Foot), .. Enumerable.Range(-2, 5).Select(i => Pic("⚽", 230 + i * 130, 330 - i * i * 40, 110).Floating())]), Friend("🤡", 230, Pose.Cheer, 1.05f, Foot), InTheAir(230, 290, 110)),
+                Star("bear", Bear(760), 760))),
+            new("Fox throws them, and we eat them with honey.", "pancakes", Ring(1.4f, -200,
+                clown, Thing("ball", "⚽", 150), Thing("ring", "⭕", 480), Found("pancakes", 800, -250, 300, 300, Pic("🥞", 800, -250, 310),
+                    new Instead { of = clown }, Friend("🤡", -280, Pose.Cheer, 1.2f, Foot), Pic("🥞", 130, 380, 230).Floating().Moves(-280, 300, .1f, .5f), Pic("🥞", 330, 420, 230).Floating().Moves(-280, 420, .4f, .5f)))),
+            new("Sit down! The lights go out, and it begins.", "show", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
+                Spot("bus", -300, -200, 460, 400, Pic("🚌", -300, -210, 480)),
+                Spot("house", 760, -170, 360, 460, Pic("🏠", 760, -190, 440)),
+                Found("show", 240, -60, 560, 700, AsOne(Scenic.Box(240, -60, 520, 700, 24, "#7A1F3D"), Pic("🎭", 240, 60, 400).Floating(), Text("3:00", 130, 240, -270, 460, color: Color.Yellow, weight: 800)),
+                    Scenic.Box(0, 0, 1960, 1120, 0, "#141B3DD8"), Scenic.Oval(240, -400, 760, 170, "#FFF3B8B0"), Friend("🤡", 240, Pose.Bow, 1.3f, Foot), Pic("🎶", 560, 260, 230).Floating().Comes(.3f)))),
+            new("It's sweet, and the bees make it.", "honey", Ring(1.5f, 200,
+                hungry, Found("honey", 140, -240, 320, 320, Pic("🍯", 140, -240, 330),
+                    new Instead { of = hungry }, Friend("bear", -280, Pose.Eat, 1.15f, Foot, "🍯").Feels(Feeling.Yummy), Pic("🐝", 560, 330, 200).Floating().Moves(-20, 300, .1f, 1.2f), Pic("🐝", 700, 200, 170).Floating().Moves(40, 130, .2f, 1.3f)), Thing("egg", "🥚", 480), Thing("banana", "🍌", 800))),
+            new("Take it off your head, and bow!", "top hat", Ring(1.3f, -100,
+                bows, Thing("ball", "⚽", 160), Found("top hat", 480, -230, 380, 380, Hat(480),
+                    new Instead { of = bows }, Friend("🤡", -240, Pose.Bow, 1.2f, Foot), Pic("🎩", 0, 60, 260).Floating().Moves(230, 350, .1f, .6f).Turns(360, .1f, .6f), Pic("👏🏻", 560, 200, 260).Floating().Comes(.4f)), Thing("ring", "⭕", 810))),
+            new("He can walk on his hands.", "acrobat", Ring(1.4f, 100,
+                Star("lion", Friend("🦁", -300, Pose.Wave, 1.1f, Foot), -300), Star("clown", Friend("🤡", 200, Pose.Wave, 1.1f, Foot), 200),
+                Found("acrobat", 700, -120, 460, 640, Acrobat(700), Acrobat(700).Moves(480, -130, .1f, .5f).Moves(700, -130, .7f, .6f).Wobbles(8, .1f).Wobbles(8, .8f))))));
+        var scene = Closing(quiz, Grows.Rocket);
+        scene["growing"]["friend"].Below<Picture>()!.Sprite = "🤡";
+        return scene.Ends("fox", "Three, two, one! And that's the end of the show!");
+    }
+}
