@@ -6,6 +6,7 @@ public class C4_L01_V2 : InstructedTaps
     public Clip? clickAudio;
 
     protected override (string, Clip?) Guide => (clickguide, clickAudio);
+    protected override bool IsOpenBefore => true;
 }
 
 /// <summary>The first questions are shown with their two cards; those after them are for the child.</summary>

@@ -1,0 +1,171 @@
+namespace Kestova.Camps;
+
+// What school things are good for.
+public sealed partial class C4_L01
+{
+    const float Foot = -430;
+
+    static Sprite Look(string name) => name switch { "ruler" => "📏", "schoolbag" => "🎒", "scissors" => "✂️", _ => PictureOf(name) };
+
+    // Long things lie where others stand.
+    static Sprite Laid(string name) => name is "ruler" or "paintbrush" ? Lies(Look(name)) : Look(name);
+
+    // Each thing is told on a page of its own. Then all lie on the desk.
+    public Node V2()
+    {
+        (string Name, string Told, string Asked, Node Page, Node Does)[] things =
+        [
+            ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
+                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -400, Pose.Write, 1.4f, Foot), Pic("📓", 430, -30, 640).Floating()), Pic("clean notebook", 0, 40, 380)),
+            ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
+                View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)), AsOne(Pic("✏️", -90, 170, 170).Bobs(0, 90, .1f), Pic("🖍️", 90, 170, 170).Bobs(0, 90, .3f))),
+            ("glue", "This is my glue. Oh, it's sticky!", "My paper is in two pieces! I need the glue.",
+                View(new(Place.Room), 1.4f, 0, 40, Friend("fox", -330, Pose.Pull, 1.35f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), Pic("glue", 330, -60, 700).Floating()), AsOne(Pic("📄", 150, -60, 230), Pic("✨", 200, 60, 130).Comes(.2f))),
+            ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
+                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Pic("🖌️", 470, 0, 700).Floating()), Pic("🌞", 60, 160, 260).Comes(.2f)),
+            ("ruler", "And this is my ruler. It's long.", "How long is my tail? Tap the ruler!",
+                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 60, Pose.Stand, 1.5f, Foot), Pic("📏", -480, -60, 640).Floating()), AsOne(Enumerable.Range(1, 5).Select(i => Text($"{i}", 90, i * 76 - 228, 210, 90, color: Color.Blue, weight: 800).Comes(i * .12f)))),
+        ];
+        var part = new C4_L01_V2
+        {
+            clickguide = "Now it's your turn. Listen and tap!",
+            clickAudio = Spoken("Now it's your turn. Listen and tap!", "fox"),
+            introSectionCount = things.Length - 1,
+            isButtonGroup = true,
+            answerList = ["ruler", "notebook", "glue", "pencil case", "paintbrush"],
+            rightAudio = "fx:right",
+        };
+        Tell(part, [.. things.Select(t => t.Told), .. part.answerList.Select(name => things.First(t => t.Name == name).Asked)]);
+        return On(Place.Room, Scene(part,
+        [
+            .. things.Select((t, i) =>
+            {
+                t.Page.Name = "right";
+                return Group("page", 0, 0, World.Width, World.Height, i == 0 ? t.Page : Later(t.Page));
+            }),
+            Later(Group("desk", 0, 0, World.Width, World.Height,
+            [
+                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, Friend("fox", -790, Pose.Ask, 1.15f, Foot), Scenic.Plank(190, 75, 1060, 34), Table(190, Foot, 1480, 130)),
+                .. things.Select((t, i) =>
+                {
+                    var (x, y) = i < 3 ? (-290 + i * 480, -150) : (-50 + (i - 3) * 480, 245);
+                    return Tappable(t.Name, Laid(t.Name), x, y, 310, part.buttonCallBack, RightMark(310, 310).With(t.Does), WrongSign(190));
+                }),
+            ])),
+        ]));
+    }
+
+    // Owl's workshop: two things at a time, and both do what they are for.
+    public Node V4()
+    {
+        static Node Does(string name, float x) => name switch
+        {
+            "notebook" => Pic("clean notebook", x, -70, 350).Floating(),
+            "glue" => AsOne(Pic("glue", x, -20, 310).Floating().Turned(125), Pic("⚪", x - 120, -140, 70).Floating().Comes(.3f)),
+            "pencil case" => AsOne(Pic("✏️", x - 70, -10, 170).Floating().Bobs(0, 190, .1f), Pic("🖍️", x + 70, -10, 170).Floating().Bobs(0, 190, .3f), Pic("pencil case", x, -70, 320).Floating()),
+            "paintbrush" => AsOne(Pic("🌈", x, 190, 330).Floating().Comes(.2f), Pic("🖌️", x, -60, 310).Floating().Wobbles(16, .1f).Wobbles(16, .6f)),
+            "schoolbag" => Pic("🎒", x, -60, 330).Floating().Bobs(0, 120, .1f).Wobbles(14, .1f),
+            "scissors" => AsOne(Pic("✂️", x, -60, 310).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic("⭐", x, 190, 230).Floating().Comes(.6f)),
+            "ruler" => Pic("📏", x, -40, 350).Floating().Turns(-45, .1f, .4f),
+            _ => Pic(Look(name), x, -60, 370).Floating().Turns(360, .1f, .8f),
+        };
+        (string Line, string Answer, string Others, Backdrop Place, Pose Owl)[] asked =
+        [
+            ("Look! I'm touching the glue and the ruler.", "glue,ruler", "notebook,sticker", new(Place.Shop), Pose.Point),
+            ("Now I'm touching the notebook and the sticker.", "notebook,sticker", "scissors,glue", new(Place.Library), Pose.Cheer),
+            ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag", "ruler,pencil case", new(Place.Classroom) { Without = Furnishing.Blackboard }, Pose.Point),
+            ("Your turn! Touch the pencil case and the glue.", "pencil case,glue", "schoolbag,scissors", new(Place.Room), Pose.Beckon),
+            ("Touch the scissors and the ruler.", "scissors,ruler", "sticker,paintbrush", new(Place.Shop, Mood.Evening), Pose.Ask),
+            ("I want to paint in my notebook. Touch two things!", "paintbrush,notebook", "glue,schoolbag", new(Place.Garden), Pose.Think),
+            ("Touch the schoolbag and the pencil case.", "schoolbag,pencil case", "ruler,scissors", new(Place.SchoolYard), Pose.Point),
+            ("You need two things to make a paper star: scissors and glue!", "scissors,glue", "notebook,paintbrush", new(Place.Night), Pose.PointUp),
+            ("Touch the sticker and the notebook.", "sticker,notebook", "pencil case,ruler", new(Place.Library, Mood.Evening), Pose.Wave),
+        ];
+        var part = new C4_L01_V4();
+        QuestionPage[] pages = [.. asked.Select((a, i) =>
+        {
+            string[] all = [.. a.Answer.Split(','), .. a.Others.Split(',')];
+            return new QuestionPage(a.Line, a.Answer, View(a.Place, 1.3f, 150 - i % 3 * 150, 40,
+            [
+                Friend("owl", -740, a.Owl, 1.3f, Foot), Scenic.Box(210, -330, 1520, 240, 24, i % 2 == 0 ? "#8FD3F5" : "#FFC2DA", i % 2 == 0 ? "#5BA8D6" : "#E88FB2"),
+                .. all.Select((name, n) =>
+                {
+                    // The two lie somewhere else each time.
+                    var x = -340 + (n * (i % 2 == 0 ? 3 : 1) + i) % 4 * 370;
+                    return Spot(name, x, -60, 320, 320, Pic(Laid(name), x, -60, 310).Floating(), Does(name, x));
+                }),
+            ]));
+        })];
+        var scene = By(part, () => AskOnPages(Place.Shop, "owl", pages));
+        part.data = [.. pages.Take(3).Select(page => page.Answer.Split(',')).Zip(pages, (pair, page) => new C4_L01_V4_Data { firstObj = page.Page[pair[0]], secondObj = page.Page[pair[1]] })];
+        return scene;
+    }
+
+    // The answer is read, and at once it is needed.
+    public Node V6()
+    {
+        QuestionPage Read(string word, Backdrop place, float x, int turn, string[] others, Node waits, params IReadOnlyList<IPiece?> then) =>
+            new(Words.First(w => w.Text == word).Question, word, View(place, 1.3f, x, 40, [waits, .. Boards(word, [.. Among(word, turn, others)], [new Instead { of = waits }, .. then])]));
+
+        return AskOnPages(Place.Classroom, "owl",
+            Read("sticker", new(Place.SchoolYard), 0, 0, ["glue", "notebook"], Friend("fox", -260, Pose.Ask, 1.35f, Foot),
+                Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic("sticker", -260, -150, 190).Floating()),
+            Read("paintbrush", new(Place.Garden), 200, 1, ["pencil case", "sticker"], Friend("mouse", -260, Pose.Shrug, 1.7f, Foot),
+                Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
+            Read("glue", new(Place.Bathroom), -200, 2, ["paintbrush", "pencil case"], AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
+                Friend("bear", -400, Pose.Pull, 1.15f, Foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 60, -120, 560).Wobbles(8, .2f).Wobbles(8, .9f)),
+            Read("pencil case", new(Place.Classroom) { Without = Furnishing.Blackboard }, 100, 3, ["notebook", "glue"], Friend("rabbit", -260, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried),
+                Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic("🖍️", 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
+            Read("notebook", new(Place.Bedroom, Mood.Evening), -100, 4, ["sticker", "paintbrush"], Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
+                Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
+    }
+
+    // Everything is again where Fox found it on the first day of school.
+    public Node V8()
+    {
+        static Node Thing(string name, float x, float size = 290) => Spot(name, x, -260, size, size, Pic(Look(name), x, -260, size));
+        static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
+        static Node Book(float x, float y) => AsOne(Scenic.Box(x, y, 820, 76, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, y + 46, 860, 28, 12, "#6B4AA0"), Scenic.Box(x, y - 46, 860, 28, 12, "#5B3F86"));
+        Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, Foot), torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, Foot), Pic("📄", -250, 60, 260).Floating().Turned(-20), Pic("📄", -90, 0, 260).Floating().Turned(25)),
+            writer = Friend("owl", -330, Pose.Hold, 1.2f, Foot, "✏️");
+        var scene = Closing(AskOnPages(Place.SchoolYard, "pip",
+            new("Panda! All its white pages are flat now.", "notebook", View(new(Place.LivingRoom), 1.3f, 0, 40,
+                Found("notebook", -60, -180, 900, 480, AsOne(Book(-60, -350), Friend("panda", -60, Pose.Sleep, 1.2f, -270)),
+                    Friend("panda", -420, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Floating().Comes(.3f)),
+                Thing("glue", 560), Thing("sticker", 830, 260))),
+            new("My fingers are stuck! What is in the bath?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
+                stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic("glue", 110, 110, 360).Floating(), Pic("🛁", 150, -160, 620)),
+                    new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Floating().Meant(), Pic("🛁", 150, -160, 620).Floating(), Pic("🫧", 420, 250, 260).Floating().Comes(.3f)),
+                Thing("ruler", 590, 270), Thing("scissors", 840, 260))),
+            new("Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
+                Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic("pencil case", 130, -160, 560).Trembles(.4f).Trembles(1.6f),
+                    Pic("pencil case", 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Floating().Comes(.1f), Pic("❤️", 430, 160, 190).Floating().Comes(.4f)), Thing("schoolbag", 660))),
+            new("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
+                Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic("sticker", 0, -130, 260).Floating()),
+                    Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic("sticker", 0, -130, 260).Floating().Grows(1.6f, .1f, .4f)),
+                Thing("paintbrush", -480), Thing("ruler", 560))),
+            new("Mouse, that isn't a broom!", "paintbrush", View(new(Place.Kitchen), 1.4f, 200, 40,
+                Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, "🖌️"),
+                    Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, "🖌️"), Scenic.Box(330, -400, 900, 36, 18, Color.Red).Comes(.1f), Scenic.Box(330, -350, 900, 36, 18, Color.Yellow).Comes(.4f)),
+                Thing("scissors", 480), Thing("glue", 800))),
+            new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
+                sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating()),
+                    new Instead { of = sits }, Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating().Moves(-180, -130, .1f, .7f), Friend("pip", -420, Pose.Run, 1.2f, Foot)),
+                Thing("notebook", 780))),
+            new("It's next to the milk, and all my pencils live in it.", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
+                Table(160, Foot, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
+                Found("pencil case", 90, -80, 380, 380, Pic("pencil case", 90, -80, 370).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic("pencil case", 90, -80, 370).Floating()),
+                Spot("sticker", 420, -90, 280, 280, Pic("sticker", 420, -90, 280).Floating()), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290).Floating()))),
+            new("My name is outside, and my stories are inside.", "notebook", View(new(Place.Library), 1.4f, 100, 40,
+                writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, Pic("📓", 460, -210, 420),
+                    new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, Foot), Pic("clean notebook", 430, -210, 520), Friend("🐉", 430, Pose.Cheer, .62f, -80).Floating().Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Floating().Comes(.5f)), Thing("ruler", 830, 260))),
+            new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
+                Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic("🖌️", 100, -210, 420),
+                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 200).Appears(.3f), Pic("🖌️", -420, 260, 420).Floating().Moves(640, 330, .1f, 1)), Thing("pencil case", 540), Thing("schoolbag", 840, 270))),
+            new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
+                torn, Found("glue", 230, -230, 330, 380, Pic("glue", 230, -240, 380),
+                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic("glue", 230, -240, 380)), Thing("notebook", 560), Thing("sticker", 840, 260)))), Grows.House);
+        scene["growing"].Position = new(-830, -400);
+        return scene.Ends("pip", "Ding, dong! Come in, everybody!");
+    }
+}
