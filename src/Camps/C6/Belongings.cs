@@ -12,21 +12,17 @@ static class Belongings
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Whose, 512, canvas =>
-        {
-            Drawn.PutAround(canvas, Hat, 256, 330, 330);
-            foreach (var (x, y, angle) in new[] { (96f, 160f, -18f), (256, 96, 0), (416, 160, 18) })
-            {
-                canvas.Save();
-                canvas.RotateDegrees(angle, x, y);
-                Drawn.Line(canvas,
-                    FormattableString.Invariant($"M {x - 34} {y - 26} Q {x - 30} {y - 66} {x + 4} {y - 64} Q {x + 44} {y - 58} {x + 32} {y - 20} Q {x + 22} {y} {x} {y + 14} V {y + 30}"),
-                    "#FF8A3D",
-                    24);
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y + 68} V {y + 69}"), "#FF8A3D", 28);
-                canvas.Restore();
-            }
-        });
+        // Two friends and one hat: nobody knows; he holds it; he hands it over.
+        static Node Two(Node hat, params IEnumerable<IPiece?> friends) => Group("", 0, 0, 500, 500, [.. friends, hat]);
+        Sprite.Paint(Whose, 512, () => Two(Pic(Hat, 0, -170, 190).Floating(), Friend("grandpa", -150, Pose.Shrug, .52f, -240), Friend("pip", 150, Pose.Shrug, .56f, -240), Text("?", 170, 0, 130, 150, color: "#FF8A3D", weight: 800)));
+        Sprite.Paint(Mine, 512, () => Two(Pic("❤️", -150, 205, 84).Floating(), Friend("grandpa", -110, Pose.Carry, .56f, -240, Hat).Feels(Feeling.Happy), Friend("pip", 160, Pose.Stand, .5f, -240)));
+        Sprite.Paint(Yours, 512, () => Two(Pic(Hat, 10, -40, 190).Floating(), Friend("grandpa", -150, Pose.Point, .54f, -240).FacingRight(), Friend("pip", 150, Pose.Cheer, .56f, -240)));
+        // Brows, a nose and a moustache belong to them.
+        Sprite.Paint("nose glasses", 512, () => Group("", 0, 0, 500, 500,
+        [
+            .. new[] { -105, 105 }.SelectMany(x => new[] { Scenic.Oval(x, 40, 190, 170, "#2E3445"), Scenic.Oval(x, 40, 146, 126, "#DDF1FF", "#B5DCF5"), Scenic.Box(x, 160, 170, 46, 23, "#4A3122") }),
+            Scenic.Oval(0, -40, 110, 150, "#F7B08A", "#E58F66"), Scenic.Oval(-75, -140, 170, 74, "#4A3122"), Scenic.Oval(75, -140, 170, 74, "#4A3122"),
+        ]));
         // More than one, so that they are "these" and "those".
         Sprite.Paint(Keys, 512, canvas =>
         {
@@ -39,16 +35,6 @@ static class Belongings
                 canvas.Restore();
             }
             Drawn.Line(canvas, "M 186 90 A 70 70 0 0 1 326 90 A 70 70 0 0 1 186 90 Z", "#9DB0CE", 20);
-        });
-        Sprite.Paint(Mine, 512, canvas =>
-        {
-            Doing("grandpa", Pose.Carry, Hat).Paint(canvas, SKRect.Create(-194, -40, 900, 900));
-            Drawn.PutAround(canvas, "❤️", 436, 90, 130);
-        });
-        Sprite.Paint(Yours, 512, canvas =>
-        {
-            Drawn.PutAround(canvas, Hat, 256, 170, 290);
-            Drawn.PutAround(canvas, "🤲🏻", 256, 370, 290);
         });
         Sprite.Paint("jam jar glasses", 512, canvas =>
         {

@@ -35,11 +35,11 @@ public sealed partial class C6_L17
             ("grandpa", "The letters are so small! What helps my eyes?", "glasses", "Oh! With my glasses I can see them.", "That doesn't help my eyes.", Nothing(),
                 View(new(Place.Library), 1.8f, 0, 40, Wears(Grandpa(-330, Pose.Mouth, 1.5f, -700), "round glasses").FacingRight(), Text("abc", 420, 440, 60, 900, weight: 800))),
             ("grandpa", "I have two legs. What is my third?", "walking stick", "Yes! My walking stick needs no shoe.", "I can't walk with that.", Nothing(),
-                View(new(Place.Hills), 2.4f, 0, 160, Grandpa(-60, Pose.Stand, 2.6f, -330).Looks(8, 8), Pic(Stick, 420, -60, 700).Floating())),
+                View(new(Place.Hills), 1.6f, 0, 60, Grandpa(-330, Pose.Point, 1.15f, -440).FacingRight(), Pic(Stick, 280, -60, 760).Floating())),
             ("grandpa", "The door says no. What does it want?", "keys", "Click! My keys open it.", "That doesn't open a door!", Nothing(),
                 View(new(Place.Street, Mood.Evening), 1.5f, 200, 40, Near("open door", 300, -20, 960), Friend("🐈", 330, Pose.Wave, 1.2f, -430), Grandpa(-420, Pose.Hold, 1.2f, -440, Keys).Feels(Feeling.Happy))),
             ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot bows to every cup.", "Tea doesn't come out of that!", Nothing(),
-                View(new(Place.Garden), 1.5f, 0, 40, [NearTable(-130, "#FFB3C7"), Pic("🫖", -420, 210, 560).Floating().Turns(38, .2f, .7f), .. SideBySide(3, 330).Select(x => Pic("☕", x + 160, -140, 300).Floating())])),
+                View(new(Place.Garden), 1.5f, 0, 40, [Friend("mum", -640, Pose.Cheer, .85f, -330), Friend("owl", -260, Pose.Clap, 1, -330), Friend("rabbit", 90, Pose.Clap, 1, -330), NearTable(-150, "#FFB3C7"), Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Floating().Turns(32, .2f, .7f), .. SideBySide(3, 390).Select(x => Pic("tea", x - 20, -150, 280).Floating())])),
             ("grandma", "Something heavy sits in Grandpa's pocket, and it makes no noise.", "wallet", "It's his wallet. It's full of old tickets.", "That's not in his pocket.", Nothing(),
                 AtHome(1.8f, -300, [Pic(Wallet, 0, -110, 640).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic("🎫", 0, 0, 260).Floating().Moves(-640 + i * 320, 240 + i % 2 * 90, .2f + i * .15f, .6f).Turns(i * 40 - 80, .2f + i * .15f, .6f))])),
             ("grandma", "What goes \"jingle, jingle\" when I run?", "keys", "My keys sing for me.", "Listen! That doesn't sing.", Nothing(),
@@ -67,7 +67,7 @@ public sealed partial class C6_L17
             ("owl", "A newspaper, and the puzzle is finished.", Comes(OnDesk(Daily), Friend("mouse", 500, Pose.Hold, 1.5f, -440, "✏️").Feels(Feeling.Proud))),
             ("owl", "A walking stick! Somebody stands on one leg now.", Comes(OnDesk(Stick), Friend("🦩", 520, Pose.Stand, 1.5f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f))),
             ("owl", "Glasses! They look at us.", Comes(OnDesk("jam jar glasses"), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
-            ("owl", "Whose keys are these? A door is very sad today.", Comes(OnDesk(Keys), Near("door", 560, -50, 780), Pic("😢", 560, 60, 230).Floating())),
+            ("owl", "Whose keys are these? A door is very sad today.", Comes(OnDesk(Keys), Near("door", 560, -50, 780), AsOne(new[] { -50, 50 }.Select(eye => Oval(560 + eye, 110, 44, 62, "#3A2B3B"))), Stroke("M -56 0 Q 0 -52 56 0", 18, "#3A2B3B").At(560, -10), Pic("💧", 630, 40, 80).Floating().Moves(630, -300, .5f, 1))),
             ("owl", "Now you work here. Find them!", Comes(AsOne(new[] { Wallet, Stick, Daily, Keys }.Select((t, i) => Big(t, -150 + i * 290, -40, 310))))),
         ];
         var part = new C6_L17_V4
@@ -107,8 +107,8 @@ public sealed partial class C6_L17
         (string Who, string Line, string Word, string Reply, string Wrong, Node Page, Node[] Then)[] asked =
         [
             ("pip", "This red boot is on my foot. So it's …", "mine", "It's mine, and the other one is in the mud.", "Hey! It's on MY foot!",
-                View(new(Place.Playground), 1.4f, 0, 40, Friend("pip", -260, Pose.Stand, 2.7f, -210).PutsOn("👢").Meant()),
-                [Pic("mud", 330, -190, 420), Pic("👢", 330, 330, 300).Floating().Moves(330, -90, .1f, .5f).Sounds("fx:splash", .5f)]),
+                View(new(Place.Playground), 1.4f, 0, 40, Friend("pip", -260, Pose.Kick, 1.35f, -270).Dressed(shoes: "#E5484D")),
+                [Oval(330, -240, 460, 130, "#9A6B43", "#7A5030"), Pic("👢", 330, 330, 300).Floating().Moves(330, -130, .1f, .5f).Sounds("fx:splash", .5f)]),
             ("fox", "You have a cake, and I have none. The cake is …", "yours", "It's yours. Can I have a little, little bite?", "No! It's on your plate.",
                 View(new(Place.Kitchen), 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560).Floating()),
                 [Pic("🍰", 200, 0, 260).Floating().Moves(-420, -130, .2f, .8f)]),

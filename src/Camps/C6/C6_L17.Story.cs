@@ -35,11 +35,11 @@ public sealed partial class C6_L17
             ([("grandpa", "I can see an ant on the moon! No, they aren't mine.")], Pictures(
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, 40, Wears(OnHead(Grandpa(-500, Pose.PointUp, 1.3f, -560)), "jam jar glasses", .8f), Big("🌕", 430, 80, 840), Pic("ant laughs", 400, 100, 330).Floating().Moves(500, 140, .5f, 3)))),
             ([("grandma", "Whose glasses are in my soup?"), ("zarir", "Mine. The nose is mine, too.")], Pictures(
-                View(new(Place.Kitchen), 1.7f, 200, 40, Friend("grandma", -560, Pose.Mouth, 1.15f, -400), Pic("🥸", 230, 130, 420).Floating().Moves(230, 190, .3f, .6f).Moves(230, 130, 1.2f, .6f), Pic("boiling-pot", 230, -170, 860).Floating()),
-                View(new(Place.Kitchen), 2.2f, -300, 40, Friend("zarir", 0, Pose.Shrug, 1.8f, -680).Feels(Feeling.Shy), Pic("🥸", -620, -60, 360).Floating(), Pic("💧", -620, -290, 130).Floating().Moves(-620, -420, .4f, .5f)))),
+                View(new(Place.Kitchen), 1.7f, 200, 40, Friend("grandma", -560, Pose.Mouth, 1.15f, -400), Pic("nose glasses", 230, 130, 420).Floating().Moves(230, 190, .3f, .6f).Moves(230, 130, 1.2f, .6f), Pic("boiling-pot", 230, -170, 860).Floating()),
+                View(new(Place.Kitchen), 2.2f, -300, 40, Wears(Friend("zarir", 0, Pose.Shrug, 1.8f, -680), "nose glasses", .8f, -.02f), Pic("💧", 130, 30, 130).Floating().Moves(130, -330, .4f, .6f)))),
             ([("mum", "Twenty pairs, and none of them are Grandpa's!")], Pictures(
-                AtHome(1.6f, 0, [Friend("mum", -330, Pose.Head, 1, -230).Feels(Feeling.Tired), Friend("jun", 420, Pose.Shoulders, 1.1f, -230).Feels(Feeling.Tired), NearTable(-20, "#F2B36B"),
-                    .. InRows(20, 7, 250, 140, 0, -200).Select((at, i) => Pic(heap[i % 5], at.X, at.Y, 230).Floating())]))),
+                AtHome(1.6f, 0, [Wears(Wears(Friend("mum", -640, Pose.Head, .95f, -330), "🕶️", .8f), "👓", .8f, -.35f), Wears(Wears(Friend("jun", 660, Pose.Shoulders, 1.1f, -330), "🥽", .8f), "🕶️", .8f, -.4f), NearTable(-190, "#F2B36B"),
+                    .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(6 - row, 165).Select((x, i) => Pic(heap[(i + row * 2) % 5], x, -170 + row * 110, 210).Floating().Turned((i * 37 + row * 11) % 30 - 15)))]))),
             ([("grandpa", "Hmm. What's that up there?")], Pictures(AtHome(2.6f, -200, OnHead(Grandpa(0, Pose.Think, 2.1f, -1180)).Looks(0, -8, 1.2f)))),
             ([("pip", "Grandpa! They're on your head!")], Pictures(AtHome(1.5f, 200, Friend("pip", -460, Pose.PointUp, 1.6f, -460).FacingRight().Feels(Feeling.Laughs), OnHead(Grandpa(360, Pose.Head, 1.25f, -500)).Feels(Feeling.Surprised)))),
             ([("grandpa", "They're mine! Now I can read the news.")], Pictures(
@@ -61,7 +61,7 @@ public sealed partial class C6_L17
             (Dog, "Woof! Mine!", InThePark(1.3f, -200, Grandpa(-700, Pose.Beg, 1), Hound(-200, Pose.Run, 1.3f).FacingRight().Moves(560, -430, .4f, 2), Pic("💨", -420, -300, 260).Floating().Comes(.4f))),
             ("grandpa", "No, it's mine! Come back!", View(new(Place.Hills), 1.3f, 0, 40, Grandpa(-860, Pose.Run, 1.2f).FacingRight().Moves(-300, -430, .1f, 2), Hound(100, Pose.Run, 1.1f).FacingRight().Moves(620, -430, .1f, 2))),
             ("jun", "Grandpa, you can run!", View(new(Place.Street), 1.6f, 0, 40, Friend("jun", -560, Pose.Jump, 1.2f).Feels(Feeling.Surprised), Grandpa(-100, Pose.Run, 1.35f, -500).FacingRight().Moves(420, -500, .1f, 2), Pic("💨", -60, -330, 300).Floating())),
-            ("grandpa", "Of course I can! That's my stick!", InThePark(1.3f, 100, Pic("bench", 40, -260, 460).Floating(), Grandpa(-660, Pose.Jump, .8f).Moves(40, -150, .3f, .8f).Moves(700, -430, 2.6f, .8f))),
+            ("grandpa", "Of course I can! That's my stick!", InThePark(1.3f, 100, AsOne(SideBySide(2, 300).Select(x => Pic("fence", x - 60, -300, 330).Floating())), Grandpa(-660, Pose.Jump, .95f).Moves(-60, -130, .3f, .8f), Pic(Stick, 640, -250, 330).Floating())),
             (Dog, "Woof … yours.", InThePark(1.8f, -300, Friend(Dog, 160, Pose.Lie, 1.5f, -430).Feels(Feeling.Tired), Pic(Stick, -480, -120, 500).Floating())),
             ("grandpa", "Thank you. But I don't need it!", View(new(Place.Park, Mood.Evening), 1.4f, 200, 40,
                 Grandpa(-120, Pose.Hold, 1.25f, -440, Stick).Does(Pose.Dance, 1.2f), Friend("jun", -660, Pose.Clap, 1.1f), Friend(Dog, 560, Pose.SitOnTheGround, 1.2f))),

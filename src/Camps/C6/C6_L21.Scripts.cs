@@ -183,6 +183,7 @@ public class C6_L21_V4 : IntroNextSelectPart
     public override Steps CurrentQuestion()
     {
         UpdateQuestion();
+        Player.ShowDescText("");
         yield return 1;
         if (questionNum < problems.Length - 1)
         {

@@ -39,25 +39,24 @@ static class PagesWithQuestions
         ]);
     }
 
+    // They stand beside the page, one below the other.
     static Node Answers(IntroNextSelectPart part, PageQuestion question)
     {
         if (question.Choices.Length == 0 && question.Answer != "")
         {
-            var typing = Typing(part).At(0, -260);
+            var typing = Typing(part).At(-100, -260);
             typing.Name = "typing";
             typing.Show();
             return typing;
         }
-        const float height = 210;
-        var width = question.Choices.All(c => c.Picture is null) ? 520 : 270;
-        return Group("answers", 0, -235, 0, 0, question.Choices.Select((choice, i) =>
+        const float width = 370;
+        var step = Math.Min(240, 830f / question.Choices.Length);
+        return Group("answers", 755, 20, 0, 0, question.Choices.Select((choice, i) =>
         {
-            var card = Panel(choice.Name,
-                SideBySide(question.Choices.Length, width + 36).ElementAt(i),
-                0, width, height, Color.White,
-                RightMark(width, height));
+            var height = step - 22;
+            var card = Panel(choice.Name, 0, SideBySide(question.Choices.Length, -step).ElementAt(i), width, height, Color.White, RightMark(width, height));
             if (choice.Picture is null) card.Add(Text(choice.Name, 56, 0, 0, width - 30, height - 20, weight: 800));
-            else card.With(Pic(choice.Picture, 0, 26, 140), Text(choice.Name, 40, 0, -72, width - 16, weight: 800));
+            else card.With(Pic(choice.Picture, -100, 0, Math.Min(150, height - 20)), Text(choice.Name, 50, 75, 0, 200, height - 16, weight: 800));
             return card.With(WrongSign(150)).Calls(part.OnButtonClick);
         }));
     }

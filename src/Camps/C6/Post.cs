@@ -14,27 +14,23 @@ static class Post
     public static Node ThePostman(float x, Pose pose, float size = 1, Sprite? holds = null) =>
         Friend(Postman, x, pose, size, holds: holds, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80");
 
-    /// <summary>The post office: letters and parcels wait on its shelves.</summary>
-    public static Node Office(params IEnumerable<IPiece?> with) => Page(Place.Shop,
+    /// <summary>The post office from near or far: letters and parcels wait on its shelves.</summary>
+    public static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 40,
     [
-        .. new[] { -690f, 690 }.SelectMany(x => Kit.InRows(9, 3, 145, 125, x, 10)
-            .Select((at, i) => Pic((i + (int)x) % 3 == 0 ? "✉️" : i % 4 == 0 ? "🎁" : "📦", at.X, at.Y, 92))
-            .Prepend(Shelf(3, x, -190, 480, 125))),
+        .. new[] { -690f, 690 }.Select(at => Group("shelves", x + at * zoom, 40, 0, 0,
+            [Shelf(3, 0, -190, 480, 125), .. Kit.InRows(9, 3, 145, 125, 0, 10).Select((box, i) => Pic((i + (int)at) % 3 == 0 ? "✉️" : i % 4 == 0 ? "🎁" : "📦", box.X, box.Y, 92).Floating())]).Sized(zoom)),
         .. with,
     ]).Bare(Furnishing.Shelf);
 
-    /// <summary>The same without shelves, where something is asked.</summary>
-    public static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Shop, with).Bare(Furnishing.Shelf);
+    public static Node TheClerk(float x, Pose pose, float size = 1, float y = -430, Sprite? holds = null) => Friend(Clerk, x, pose, size, y, holds).Dressed("#3DA66B", "#2F4B80");
 
-    /// <summary>Somebody stands behind the counter, and scales are on it.</summary>
-    public static Node[] Counter(float x, Pose pose, Sprite? onScales = null, string reading = "0 g", Feeling feels = Feeling.None) =>
-    [
-        Friend(Clerk, x, pose, 1, -235).Dressed("#3DA66B", "#2F4B80").Feels(feels),
-        Flat("counter", x - 60, -300, 760, 230, "#57B37C", 20),
-        Flat("top", x - 60, -180, 800, 40, "#FFE9C2", 14),
-        Kit.Scales(reading, x - 260, -90, 260),
-        onScales is null ? Group("nothing", 0, 0, 0, 0) : Pic(onScales, x - 260, 50, 190),
-    ];
+    /// <summary>The counter from the left edge or from there on. Whoever works here stands behind it.</summary>
+    public static Node Desk(float left, float top) => AsOne(
+        Scenic.Box(left + 1000, top - 300, 2000, 600, 0, "#57B37C", "#3F9664"), Scenic.Plank(left + 990, top, 2030, 50, "#FFE9C2"));
+
+    /// <summary>Scales that stand there, and what lies on them.</summary>
+    public static Node OnScales(Sprite? what, string reading, float x, float foot, float size = 420) => AsOne(
+        Kit.Scales(reading, x, foot + size * .27f, size), what is null ? null : Pic(what, x, foot + size * .82f, size * .7f).Floating());
 
     [ModuleInitializer]
     internal static void Paint()
@@ -77,8 +73,14 @@ static class Post
         Sprite.Paint("aunt in a red hat", 512, canvas =>
         {
             Drawn.Put(canvas, "🐓", 20, 60, 450);
-            Drawn.Put(canvas, "🎩", 60, 0, 170);
+            Drawn.Fill(canvas, "M 92 104 Q 96 22 148 22 Q 200 22 204 104 Z", "#F0525A", "#CF3441");
+            Drawn.Fill(canvas, "M 60 104 Q 148 76 236 104 Q 236 128 148 128 Q 60 128 60 104 Z", "#F0525A", "#B92B38");
         });
+        Sprite.Paint("letter in a bottle", 512, () => Group("", 0, 0, 500, 500,
+            Scenic.Box(-50, 0, 350, 210, 80, "#8FE0B4", "#5CC28C"), Scenic.Box(150, 0, 130, 90, 20, "#8FE0B4", "#5CC28C"), Scenic.Box(222, 0, 50, 76, 14, "#C98E5C"),
+            Scenic.Box(-50, 0, 230, 120, 16, "#FFF6E0", "#F2DDB0"), Scenic.Oval(-50, 0, 62, 62, "#E5484D"), Scenic.Box(-60, 66, 250, 22, 11, "#FFFFFFB0")).Turned(-18));
+        Sprite.Paint("birthday card", 512, () => Group("", 0, 0, 500, 500,
+            Flat("back", 36, 10, 330, 460, "#E9A9BC", 24), Flat("front", -10, 0, 340, 460, "#FFF3F6", 24), Pic("🎂", -10, 60, 260), Text("Happy birthday!", 60, -10, -140, 320, 160, color: "#D6406B", weight: 800)));
         Sprite.Paint("postmark", 512, canvas =>
         {
             Drawn.Line(canvas,

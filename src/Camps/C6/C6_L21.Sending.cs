@@ -1,0 +1,227 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Camps.Post;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everything goes where it belongs: onto the counter, into the sea, and into the postbox.
+public sealed partial class C6_L21
+{
+    // Things lie on the floor, and their places on the counter are empty.
+    public Node V2()
+    {
+        (string Card, Sprite Picture, string Place, Sprite Looks, float Size, string Reply)[] things =
+        [
+            ("letter", "📄", "envelope", Post.Envelope, 320, "The envelope is full. Close the door!"),
+            ("stamp", PictureOf("stamp"), "parcel", "📦", 350, "Can I have a stamp, please? Lick, press, done!"),
+            ("box", "📦", "scales", "scales 10 kg", 320, "Oof! The scales say ten kilos."),
+            ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", 330, "This postcard shows London at night."),
+            ("coin", "🪙", "till", "till $2", 330, "Clink! Thank you."),
+            ("pen", "🖊️", "string", "🧵", 290, "Now it can't run away."),
+        ];
+        var part = new C6_L21_V2
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            problems = [.. things.Select(t => new Question { _answer = $"{t.Card},{t.Place}" })],
+        };
+        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Card, _sprite = t.Picture })];
+        part.dragItemList = [.. things.Select(t => DragCard(t.Card, 240, 240, t.Picture))];
+        part.slotItems = [.. things.Select(t => new Card { _identifier = t.Place, _rightdescription = t.Reply, _rightaudio = Spoken(t.Reply) })];
+        part.slotItemList =
+        [
+            .. things.Select(t => Taker(t.Place,
+                t.Looks, t.Size,
+                Later(t.Card,
+                    Pic(t.Picture, t.Card == "box" ? 0 : t.Size * .2f, t.Card == "box" ? t.Size * .46f : t.Size * .1f, t.Size * .6f, new Springy())))),
+        ];
+        foreach (var (i, slot) in part.slotItemList.Index()) slot.At(SideBySide(6, 314).ElementAt(i), -10 + slot.Height * .44f);
+        int[] order = [4, 0, 5, 2, 1, 3];
+        var exercise = Later(Scene(part,
+        [
+            View(new(Place.Shop), 1.6f, 0, 100).Bare(),
+            Box(0, -60, 2000, 110, 0, "#57B37C", "#3F9664"), Plank(0, 0, 2000, 46, "#FFE9C2"),
+            .. part.slotItemList,
+            .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 300).ElementAt(i), -238)),
+        ]));
+        var tale = new C6_L21_V2_main { isQuiz = true };
+        Tell(tale, "The post office opens at nine.", "Today everything is on the floor.", "Help the postman before the queue comes in!");
+        return Scene(tale,
+            View(new(Place.Street), 1.4f, 200, 40, Pic("post-office", -60, 0, 960).Floating(), Clock(9, 0, -720, 190, 300), ThePostman(680, Pose.Wave, 1).At(680, -430)),
+            Office(1.8f, -200,
+            [
+                ThePostman(0, Pose.Head, 1).At(0, -430).Feels(Feeling.Surprised),
+                .. things.Select((t, i) => Pic(t.Picture, new[] { -760, -520, -330, 330, 540, 780 }[i], -240 - i % 2 * 50, 260).Floating().Turns(i * 40 - 90, 0, .1f)),
+            ]),
+            View(new(Place.Street), 1.5f, -200, 40, Near("door", -640, -40, 800), Snail(-300, 1.2f), Bear(60, Pose.Beckon, 1.05f), Friend("rabbit", 400, Pose.Jump, 1, -430), Friend("fox", 720, Pose.Jump, 1, -430)),
+            exercise);
+    }
+
+    public Node V5()
+    {
+        static Node Mouse(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds);
+        static Node Bay(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Beach), zoom, x, 40, with);
+        const string bottle = "letter in a bottle";
+        // He swims, half under water.
+        static Node Swims(float x, float size, params IEnumerable<IPiece?> before) => AsOne([Pic(Whale, x, -60, size).Floating().Bobs(0, 25, .3f, .8f), .. before, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0)]);
+        static Node Jet(float x, float y) => AsOne(Box(x, y - 40, 60, 230, 30, "#BFE6FF", "#7CC8F5"), Pic("💦", x - 90, y + 60, 230).Floating(), Pic("💦", x + 90, y + 60, 230).Floating().Mirrored());
+        var part = new C6_L21_V5();
+        var scene = PagesWithQuestions.Of(part,
+        [
+            ("mouse", "Dear Nobody, how are you?", Bay(1.7f, 200, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
+            ("mouse", "I have no stamp, but I have the sea!", Bay(1.4f, -200, Mouse(-560, Pose.Throw, 1.5f).FacingRight(), Pic(bottle, -330, 60, 260).Floating().Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
+            (Whale, "Hic! What's that?", View(new(Place.Sea), 1.3f, 0, 60, Swims(130, 1100), Pic(bottle, -620, -170, 330).Floating().Turns(25, .3f, .3f).Turns(-25, .8f, .3f))),
+            (Whale, "Whoosh!", View(new(Place.Sea), 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Floating().Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
+        ],
+            View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40, Mouse(-430, Pose.Dance, 1.4f), Pic(Whale, 420, 0, 620).Floating(), new Confetti()),
+            new("Mouse sends a letter without … what?", Bay(2, 200, Mouse(-480, Pose.Point, 1.6f, -560).FacingRight(), Pic(bottle, 150, -20, 640).Floating()),
+                [("stamp", PictureOf("stamp")), ("pen", "🖊️")],
+                "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
+                [Pic(Post.Stamp, 150, 330, 300, new Springy())]),
+            new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -200, -60, 460).Floating().Turns(20, .2f, 1), Pic("peaked-cap", -300, 270, 330).Floating()),
+                [("whale", Whale), ("dog", "🐶")],
+                "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
+                [Swims(-200, 760)]),
+            new("What comes back with the bottle?", Bay(2.2f, 0, Pic(bottle, -200, -60, 860).Floating(), Pic("💦", 330, 260, 330).Floating()),
+                [("fish", "🐟"), ("snow", "❄️")],
+                "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
+                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -200, 100, 190).Floating().Moves(-760 + i * 190, 330 - i % 2 * 170, .1f + i * .1f, .5f))]),
+            new("What does the new letter say?", Bay(1.6f, -200, Panel("letter", -170, 60, 1160, 560, "#FFFBF0", Text("I'm fine, hic!", 160, 0, 0, 1100, weight: 800))),
+                [("I'm fine, hic!", null), ("Happy New Year!", null)],
+                "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
+                [Pic(Whale, -640, -210, 460, new Springy())]))
+            .Speaks(Whale, with: "bear");
+        foreach (var talk in part.talks) talk.keepPlaying = true;
+        return scene;
+    }
+
+    // Six cards stand beside a page, in two columns.
+    static Vector2 Beside(int card) => new(682 + card % 2 * 190, 205 - card / 2 * 205);
+
+    // What a card brings to a page is placed as on any other.
+    static Node OnPage(float x, float y, params IEnumerable<IPiece?> then) => Group("then", -x, -y, 0, 0, then);
+
+    public Node V6()
+    {
+        const float x = -190, y = 40;
+        var sender = Pip(-480, Pose.Hold, 1.35f, holds: "✉️");
+        (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
+        [
+            ("envelope", Post.Envelope, "Pip folds her letter. What does she put it in?", "It fits, but the leaf tickles.",
+                View(new(Place.Bedroom), 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "✏️"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
+                [Pic(Post.Envelope, 60, -20, 960).Comes(.1f)]),
+            ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
+                View(new(Place.Bedroom), 2, -200, 40, Pic(Post.Envelope, -180, 0, 1100).Floating()),
+                [Pic(Post.Stamp, 165, 155, 270).Comes(.1f)]),
+            ("scales", Post.Scales, "\"How much is it to London?\" Where must the letter sit first?", "Twenty grams! The kiss is very light.",
+                Office(1.7f, 200, TheClerk(-480, Pose.Hold, 1.1f, -470, "✉️"), Desk(-1000, -190)),
+                [OnScales(null, "20 g", 130, -180, 600).Comes(.1f), Pic("✉️", 130, 430, 330).Floating().Moves(130, 220, .3f, .5f)]),
+            ("queue", Post.Queue, "There are nine people before her. What is that?", "Hello, nine backs!",
+                View(new(Place.Street), 1.4f, 0, 40, [.. new[] { "bear", "mum", "rabbit", "dad" }.Select((who, i) => Friend(who, i * 260 - 800, Pose.Stand, .85f, -430)), Pip(330, Pose.PointUp, 1.1f)]),
+                [Says("Hello!", 60, 400, 460)]),
+            ("postcard", Post.Postcard, "There's no room for a long letter, only for \"It's sunny!\"", "It's sunny! Love, Pip.",
+                View(new(Place.Beach), 1.5f, -200, 40, Pip(-560, Pose.Write, 1.3f), Pic("☀️", 260, 230, 420).Floating()),
+                [Pic(Post.Postcard, 60, 0, 860).Comes(.1f)]),
+            ("send", Send, "Everything is ready. What do we do now?", "Plop! It's in the box.",
+                View(new(Place.Street, Mood.Evening), 1.5f, 200, 40, Pic(Postbox, 260, -80, 760).Floating(), sender),
+                [AsOne(new Instead { of = sender }), Pip(-480, Pose.Cheer, 1.35f), Pic("✉️", -300, 60, 330).Floating().Moves(230, 130, .2f, .8f).Leaves(1.1f), Pic("❤️", 260, 380, 190).Floating().Comes(1.1f)]),
+        ];
+        var part = new C6_L21_V6 { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. steps.Select(s => Ask(s.Line, $"{s.Name},paper"))] };
+        part.dragItems = [.. steps.Select(s => new Card { _identifier = s.Name, _sprite = s.Picture, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
+        part.dragItemList = [.. steps.Select(s => DragCard(s.Name, 184, 184, s.Picture).With(new C6_L21_V6_Select()))];
+        part.img = [.. steps.Select((s, i) => i == 0 ? s.Seen : Later(s.Seen))];
+        var paper = Group("paper", x, y, 1500, 800, [new Shape { Color = Color.Clear }, .. steps.Select(s => Later(s.Name, OnPage(x, y, s.Then)))]);
+        PlacesFor(part, paper);
+        part.textPanel = paper;
+        int[] order = [2, 5, 0, 3, 1, 4];
+        var papers = Group("papers", 0, 0, 0, 0, order.Select((card, i) => part.dragItemList[card].At(Beside(i).X, Beside(i).Y).Turned(i % 2 * 8 - 4)));
+        var exercise = Later(Scene(part, [new Backdrop(Place.Classroom), .. part.img, paper, papers]));
+        var tale = new C6_L21_V6_main { isQuiz = true };
+        static Node Shown(params IEnumerable<IPiece?> on) => View(new(Place.Classroom), 1.7f, 200, 40, [Friend("owl", -700, Pose.Point, 1.2f, -430).FacingRight(), Pic(Post.Envelope, 170, 40, 1120).Floating(), .. on]).Bare();
+        (string Line, Node Page)[] told =
+        [
+            ("This is Pip's letter.", Shown()),
+            ("In the corner there is a flower.", Shown(Pic(Post.Stamp, 525, 195, 280).Comes(.4f))),
+            ("In the middle there are three lines.", Shown(Pic(Post.Stamp, 525, 195, 280), Oval(70, 10, 860, 400, "#FFF1A860").Comes(.4f))),
+        ];
+        tale.frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] })];
+        return Scene(tale, [.. told.Select(t => t.Page), exercise]);
+    }
+
+    public Node V7() => By(new C6_L21_V7(), () => BuildWords("✉️", "Glug! Pip swims back. Try again!",
+        ("stamp", PictureOf("stamp"), "It has a flower, and it sticks."),
+        ("send", PictureOf("send"), "Off it goes! What do we do with a letter?"),
+        ("card", "birthday card", "It comes in an envelope on your birthday!"),
+        ("aunt", Hen, "She lives in London and has a red hat."),
+        ("post", Postbox, "Letters, parcels, all in one word.")));
+
+    public Node V8()
+    {
+        const float x = -190, y = 0;
+        var heavy = Friend("panda", -190, Pose.Stand, 1.25f, -430).Feels(Feeling.Worried);
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("envelope", PictureOf("envelope")), ("stamp", PictureOf("stamp")), ("postcard", PictureOf("postcard")),
+            ("scales", PictureOf("scales")), ("send", PictureOf("send")), ("queue", Post.Queue),
+        ];
+        (string Line, string Answer, string Reply, Node Seen, Node[] Then)[] asked =
+        [
+            ("I'm small, I have teeth all round, and you lick me.", "stamp", "It's a stamp, and it tastes of glue.",
+                Office(2, 200, Friend("fox", -200, Pose.Mouth, 1.7f, -640)),
+                [Pic(Post.Stamp, 260, 60, 460).Comes(.1f)]),
+            ("I'm white, and I have a letter in my tummy.", "envelope", "An envelope! Don't tickle it.",
+                View(new(Place.Bedroom), 1.8f, -200, 40, Letter(-190, 10, 980)),
+                [Pic(Post.Envelope, -190, 0, 1180).Comes(.1f).Wobbles(4, .7f)]),
+            ("Feet hurt, noses itch, and nobody moves.", "queue", "It's a queue. Hello, Snail!",
+                Office(1.5f, 0, Bear(-130, Pose.Nose, 1.2f).Feels(Feeling.Bored)),
+                [Snail(-640, 1.2f).Comes(.1f), Friend("rabbit", 260, Pose.Think, 1.05f, -430).Feels(Feeling.Bored).Comes(.4f)]),
+            ("You stand on me, and I tell you a number.", "scales", "These are scales. Shh, don't tell Panda!",
+                View(new(Place.Bathroom), 1.5f, 200, 40, heavy).Bare(),
+                [AsOne(new Instead { of = heavy }), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
+            ("A beach on one side, three words on the other!", "postcard", "A postcard: \"Sun! Sea! Ice!\"",
+                View(new(Place.Beach), 1.4f, -200, 40, Pic("🍦", -480, -150, 560).Floating(), Pic("☀️", 60, 260, 330).Floating()),
+                [Pic(Post.Postcard, -190, 0, 1060).Comes(.1f)]),
+            ("What do you do with a kiss for Auntie?", "send", "You send it, before it gets cold.",
+                View(new(Place.Garden), 1.6f, 0, 40, Pip(-520, Pose.Mouth, 1.5f, -480), Pic("💋", 120, 40, 460).Floating()),
+                [Pic("✉️", 120, -100, 620).Floating().Moves(120, -10, .1f, .3f).Moves(120, 900, 1.1f, .8f), Pic("❤️", -160, 330, 190).Floating().Comes(.4f)]),
+            ("The postman can't carry this box. Where does he put it first?", "scales", "Thirty kilos! Is Bear in there?",
+                View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), Pic("📦", 40, 0, 680).Floating()),
+                [Kit.Scales("30 kg", 40, -290, 700).Comes(.1f), Pic("🐻", 40, 330, 260).Floating().Comes(.5f)]),
+            ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.",
+                London(1.4f, 0, Pic("🚌", -190, -110, 860).Floating(), Pic("✉️", -190, 330, 260).Floating()),
+                [Pic(Post.Stamp, -190, 330, 230).Comes(.1f)]),
+            ("The address is on me, and I'm closed with a tongue.", "envelope", "Mmm, the envelope tastes of mint.",
+                Office(1.8f, -200, Friend("rabbit", -520, Pose.Mouth, 1.5f, -560)),
+                [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", -360, 60, 190).Floating().Comes(.4f)]),
+            ("One, two, three … twenty people, and one open window!", "queue", "What a queue! I read my book.",
+                Office(1.4f, 200, Friend("owl", -190, Pose.Read, 1.2f, -430)),
+                [AsOne(new[] { "bear", "fox", "panda", "rabbit" }.Select((who, i) => Friend(who, new[] { -800, -520, 140, 420 }[i], Pose.Shrug, .95f, -430).Comes(.1f + i * .2f)))]),
+        ];
+        var part = new C6_L21_V8
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            rightstring = [.. asked.Select(a => a.Reply)],
+            right_clip = Spoken(asked.Select(a => a.Reply)),
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},postbox"))],
+        };
+        part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 184, 184, c.Picture))];
+        var page = Group("postbox", x, y, 1500, 1000,
+        [
+            new Shape { Color = Color.Clear },
+            .. cards.Select(c => Later(c.Name, WithEachQuestion(asked.Select(a => OnPage(x, y, a.Answer == c.Name ? a.Then : []))))),
+        ]);
+        PlacesFor(part, page);
+        // Letters hang on a string, and the last page shows where they all go.
+        Node[] sent = [.. Enumerable.Range(1, 10).Select(i => Named($"sent {i}", Pic(i % 3 == 0 ? "💌" : "✉️", -650 + i * 98, 478, 96).Floating()).With(i))];
+        return WithCounter(
+            On(Place.Station,
+                Scene(part,
+                    Named("panel", Group("", 0, 0, 0, 0, Named("pictures", AsOne(asked.Select(a => Later(a.Seen)))))),
+                    page,
+                    AsOne(sent),
+                    Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))))),
+            part,
+            London(1.4f, 200, Pic(Hen, -540, -80, 760).Floating(), Pic("open-box", 230, -190, 760).Floating(), Pip(230, Pose.Cheer, 1.15f, -230).Floating(), Pic("💋", 560, 260, 190).Floating().Comes(.6f)))
+            .Ends("pip", "The last parcel is me! Hello, Auntie!");
+    }
+}

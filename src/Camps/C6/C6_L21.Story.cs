@@ -1,0 +1,126 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Camps.Post;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A kiss travels to London, honey to the forest, and a queue to Snail's house.
+public sealed partial class C6_L21
+{
+    static Node Letter(float x, float y, float size, params IEnumerable<IPiece?> on) => Panel("letter", x, y, size, size * .7f, "#FFFBF0",
+    [
+        .. Enumerable.Range(0, 3).Select(i => Flat("line", -size * .12f, size * (.2f - i * .12f), size * .56f, 14, "#B9C6DC", 7)),
+        .. on,
+    ]);
+
+    static Node Pip(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
+
+    static Node Bear(float x, Pose pose, float size = 1.15f, float y = -440, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
+
+    static Node Snail(float x, float size = 1.2f, float y = -430) => Friend("snail", x, size: size, y: y);
+
+    static Node London(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, [Pic("clock-tower", 760, 60, 960).Floating(), .. with]);
+
+    public Node V1() => By(new C06_L21_V1(), () => Story(
+        ([("pip", "Dear Auntie, this leaf is from our tree.")], View(new(Place.Bedroom), 1.7f, 200, 40,
+            Pip(-530, Pose.Hold, 1.4f, -350, "✏️").Feels(Feeling.Happy), NearTable(-150, "#FFB3C7"), Letter(260, 40, 900, Pic("🍃", 260, 60, 290).Comes(.8f)))),
+        ([("pip", "And this is a kiss!")], View(new(Place.Bedroom), 2.2f, -260, 40,
+            Letter(330, 0, 960, Pic("🍃", 280, 60, 290), Pic("💋", -130, -170, 260).Comes(.9f)), Pip(-470, Pose.Bow, 1.8f, -640).FacingRight())),
+        ([("pip", "Fly to London, little letter!")], View(new(Place.Street), 1.5f, 0, 40,
+            Pic(Postbox, 360, -90, 760).Floating(), Pip(-420, Pose.Jump, 1.35f), AsOne(Pic("🪽", 70, 60, 150).Floating(), Pic("✉️", 0, 0, 210).Floating()).Moves(-300, 250, 0, .1f).Moves(60, 400, .3f, .8f).Moves(330, 130, 1.4f, .6f))),
+        ([(Postman, "Sorry, Pip. It has no stamp.")], View(new(Place.Garden), 1.7f, 200, 40,
+            ThePostman(-650, Pose.Shrug, 1).At(-650, -430), Pic(Post.Envelope, 180, 50, 900).Floating(), Pic("❓", 455, 165, 170).Floating().Comes(.5f), Pip(760, Pose.Mouth, 1).Feels(Feeling.Sad))),
+        ([("pip", "There!"), (Postman, "But that's Fox with a crown!")], View(new(Place.Garden), 1.5f, -200, 40,
+            Pip(-620, Pose.Hold, 1.2f, holds: "🖍️").Feels(Feeling.Proud), Pic("fox with a crown", -40, 50, 760).Floating(), ThePostman(610, Pose.Laugh, 1).At(610, -430))),
+        ([("pip", "What a long queue!")], Office(1.3f, 100,
+            Snail(-790, .9f), Friend(Penguin, -560, size: 1.05f, y: -430), Friend("rabbit", -290, Pose.Think, 1, -430).Feels(Feeling.Bored), Bear(20, Pose.Stand, 1.05f), Pip(470, Pose.Head, 1.55f, -560).Feels(Feeling.Surprised))),
+        ([("pip", "Can I have a stamp, please?"), ("pip", "How much is it to London?")], Office(1.9f, -300,
+            Pip(-230, Pose.Jump, 1.45f, -560).Bobs(0, 190, .3f, .4f).Bobs(0, 190, 1.5f, .4f).Bobs(0, 190, 2.7f, .4f).Bobs(0, 190, 3.9f, .4f), Desk(-1000, -130), OnScales(null, "0 g", 430, -120))),
+        ([(Clerk, "One leaf, one picture, one kiss … two dollars, please.")], Office(1.8f, 300,
+            TheClerk(-470, Pose.Count, 1.25f, -560), Desk(-1000, -190), OnScales(Post.Envelope, "20 g", 330, -180, 560))),
+        ([("pip", "Mmmh!")], Office(2.6f, -200, Pip(0, Pose.Shrug, 2.2f, -860).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .22f, .42f), Pic("💦", 460, 200, 200).Floating())),
+        ([(Clerk, "One, two, three!")], Office(1.6f, 200,
+            TheClerk(-520, Pose.Push, 1.15f).AtIt().FacingRight(), Pip(-110, Pose.Bow, 1.25f).FacingRight(), Pic(Post.Envelope, 480, -80, 760).Floating(), Pic(Post.Stamp, 715, 20, 170).Floating().Comes(1.2f))),
+        ([("pip", "I have one, too!")], Office(2.2f, 0, Pip(0, Pose.Point, 2, -760).Feels(Feeling.Proud).OnFace(Pic("postmark", 0, 0, 0), -.28f, .36f))),
+        ([(Aunt, "A leaf, a picture … and a kiss from my Pip!")], London(1.3f, 0,
+            Pic(Hen, -560, -90, 760).Floating(), Letter(-10, 220, 560, Pic("🍃", 160, 30, 170), Pic("💋", -60, -110, 130)), ThePostman(400, Pose.Shrug, 1).At(400, -430).Feels(Feeling.Shy).OnFace(Pic("💋", 0, 0, 0), .2f, .2f))))
+        .Speaks(Postman, with: "dad").Speaks(Clerk, with: "mum").Speaks(Aunt, with: "grandma"));
+
+    static Node Bees(float x, int count) =>
+        AsOne(Enumerable.Range(0, count).Select(i => Pic("🐝", x + i * 170, 430, 150).Floating().Moves(x + i * 140 - 160, 130 + i % 3 * 110, .2f + i * .15f, 1.4f)));
+
+    public Node V3()
+    {
+        var parcel = Pic("📦", -200, 110, 760).Floating().Wobbles(4, .3f);
+        return PagesWithQuestions.Of(new C6_L21_V3(),
+    [
+        ("bear", "This is for my brother. How much is it to the forest?", Office(1.4f, 200,
+            Bear(-330, Pose.Carry, 1.4f, -460, "📦").FacingRight(), TheClerk(560, Pose.Stand, 1, -330), Desk(260, -150), Pic("💧", -130, -250, 130).Floating().Moves(-130, -420, .4f, .5f))),
+        (Clerk, "It's dripping! Is the jar closed?", Office(2, -300,
+            TheClerk(-560, Pose.Head, 1.2f, -560).Feels(Feeling.Worried), Desk(-1000, -130), OnScales("📦", "4 kg", 230, -120, 440),
+            Box(230, -110, 560, 60, 30, "#F5A623", "#E08E12"), Box(60, -230, 56, 260, 28, "#F5A623", "#E08E12"), Box(330, -270, 60, 340, 30, "#F5A623", "#E08E12"))),
+        ("bear", "Nearly. First I must taste the honey, and then I can send it.", Office(1.9f, 300, Bear(-160, Pose.Eat, 1.75f, -620, "🍯").Feels(Feeling.Yummy), Bees(260, 4))),
+        (Clerk, "Quick! Write his address!", Office(1.5f, -200,
+            Bear(-430, Pose.Write, 1.25f), TheClerk(480, Pose.Head, 1.05f, -330).Feels(Feeling.Scared), Desk(160, -170), Bees(-160, 4))),
+    ],
+        Office(1.4f, 0, Bear(-330, Pose.Cheer, 1.25f), TheClerk(330, Pose.Clap), Pic("📦", 0, -240, 380).Floating(), new Confetti()),
+        new("What's in the parcel?",
+            Office(1.8f, 200, Desk(-1000, -190), parcel),
+            [("honey", "🍯"), ("fish", "🐟"), ("books", "📚")],
+            "honey", "Yes, and now it's on the floor, too.", "Ask the bees!",
+            [AsOne(new Instead { of = parcel }), Pic("🍯", -200, 130, 620, new Springy()), Box(-200, -230, 760, 90, 45, "#F5A623", "#E08E12"), Box(-420, -330, 70, 260, 34, "#F5A623", "#E08E12"), Bees(-560, 5)]),
+        new("Who gets it? Type the word: his b _ _ _ _ _ _",
+            View(new(Place.Forest), 1.4f, 0, 40, Bear(-560, Pose.Wave, 1, -130).Floating(), Bear(560, Pose.Wave, 1, -130).Dressed("#57C568", "#3F4A6B").Floating(), Pic("📦", 0, 160, 420).Floating(), Oval(0, -330, 2400, 430, "#8FD070", "#6DB552")),
+            [], "brother", "Right. He likes it as much as Bear.", "He has the same mum and dad.",
+            [AsOne(new Confetti()), Pic("❤️", 0, 430, 170, new Springy())]),
+        new("Where does the address go?",
+            Office(1.5f, -200, Bear(-640, Pose.Hold, 1.15f, -440, "🖍️"), Pic("📦", 60, -80, 780).Floating()),
+            [("on the box", "📦"), ("on Bear", "🐻"), ("in the jar", "🍯")],
+            "on the box", "Good. Then the postman can read it.", "The postman only sees the outside.",
+            [Panel("address", -60, -130, 400, 150, Color.White, new Springy(), Text("Forest 7", 80, 0, 0, 380, weight: 800))]),
+        new("Nearly closed isn't closed! What must Bear do?",
+            View(new(Place.Forest), 1.5f, 200, 40, Bear(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Pic("🍯", -20, -110, 720).Floating(), Bees(-240, 6)),
+            [("close the jar", "🫙"), ("eat it all", "🥄"), ("run away", "👟")],
+            "close the jar", "Turn, turn, turn! The bees go home.", "Then his brother gets nothing, or only bees!",
+            [Box(-20, 110, 520, 110, 34, "#F2647A", "#D14560").Turns(6, .1f, .3f).Turns(0, .5f, .3f)]))
+        .Speaks(Clerk, with: "mum");
+    }
+
+    // Everybody stands behind somebody, and nobody knows why.
+    public Node V4()
+    {
+        static Node Road(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
+        static Node Owl(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("owl", x, pose, size, y);
+        static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("rabbit", x, pose, size, y);
+        static Node Panda(float x, Pose pose = Pose.Stand, float size = .95f, float y = -430) => Friend("panda", x, pose, size, y);
+        static Node Fox(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("fox", x, pose, size, y);
+        (string Name, Sprite? Picture)[] cards = [("Fox", "🦊"), ("Snail", "🐌"), ("good", "👍🏻"), ("cake", "🍰"), ("home", "🏠")];
+        PageQuestion Question(string line, string answer, string reply, Node seen, params Node[] then) => new(line, seen, cards, answer, reply, "", then);
+        return PagesWithQuestions.Of(new C6_L21_V4(),
+        [
+            ("fox", "What's at the end of this queue?", Road(1.3f, 0, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
+            ("panda", "I don't know. But it's long, so it's good!", Road(1.9f, 300, Panda(-130, Pose.Shrug, 1.75f, -620).Feels(Feeling.Happy), Fox(620, Pose.Think, 1.1f))),
+            ("rabbit", "I think they have free cake.", Road(1.7f, -300, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760).Floating(), Pic("🍰", 400, 200, 400).Floating().Comes(.5f))),
+            ("owl", "I'm here for the music.", View(new(Place.Street, Mood.Evening), 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Floating().Comes(.4f), Pic("🎵", 460, 300, 260).Floating().Comes(.8f))),
+            ("snail", "Why are you all behind me? I'm only going home!", Road(1.6f, 0, Snail(-460, 2.3f, -440).Feels(Feeling.Surprised), Owl(130, Pose.Mouth, .85f), Rabbit(360, Pose.Mouth, .85f), Panda(590, Pose.Mouth, .8f), Fox(820, Pose.Mouth, .85f))),
+        ],
+            View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40, Pic("🏠", -720, -180, 360).Floating(), Snail(-420, 1.3f).Feels(Feeling.Laughs), Fox(-60, Pose.Laugh), Panda(250, Pose.Laugh), Rabbit(540, Pose.Laugh), Owl(810, Pose.Laugh)),
+            Question("Who runs to the queue?", "Fox", "Yes, and he doesn't know why!",
+                Road(1.4f, 200, Owl(-800, size: .95f), Rabbit(-530, size: .95f), Panda(-250, size: .9f), Pic("💨", 230, -250, 420).Floating()),
+                Fox(900, Pose.Run, 1.1f).Moves(120, -430, .1f, .7f)),
+            Question("What does Panda think? A long queue is …", "good", "And it is long!",
+                Road(2, -300, Panda(-250, Pose.Think, 1.7f, -640)),
+                Panda(-250, Pose.Cheer, 1.7f, -640), Pic("👍🏻", 330, 330, 300, new Springy())),
+            Question("What does Rabbit want?", "cake", "Free cake, with carrots.",
+                Road(1.8f, 0, Rabbit(-480, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🍽️", 170, -200, 560).Floating()),
+                Pic("🍰", 170, -40, 520, new Springy()), Pic("🥕", 170, 250, 230)),
+            Question("Who is first?", "Snail", "And nobody can walk past her.",
+                Road(1.4f, -200, Oval(-620, -420, 420, 90, "#FFD65C", "#F2A53A"), Text("1", 260, -620, -220, 300, color: "#F2A53A", weight: 800), Owl(-220), Rabbit(80), Fox(380)),
+                Snail(-620, 1.4f)),
+            Question("Where is she going?", "home", "Her home is on her back. She's there!",
+                View(new(Place.Meadow), 1.8f, 200, 40, Snail(-230, 2.3f, -440)),
+                Pic("🏠", -40, 330, 330, new Springy()), Pic("❤️", 330, 330, 190)),
+            // Nobody asks the last one.
+            Question("", "", "", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260).Floating())));
+    }
+}
