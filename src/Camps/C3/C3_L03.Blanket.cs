@@ -2,94 +2,69 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Grandma sews a blanket, patch by patch, until it's large enough for everybody.
+// Little ones ask who they are, and at night everybody lies under Grandma's blanket.
 public sealed partial class C3_L03
 {
-    static readonly (Color Cloth, Sprite Picture)[] patches =
-    [
-        ("#FF9FB4", "🌷"), ("#8FD0FF", "🍼"), ("#FFD76A", "🧶"), ("#A8E08A", "🎾"), ("#CDB0FF", "🥚"),
-        ("#FFB98A", "🌼"), ("#9BE3D3", "🦴"), ("#FFC4E1", "🪺"), ("#B5C7FF", "⭐"), ("#FFE59A", "❤️"),
-    ];
+    const float Foot = -400;
 
-    static Node Patch(int i, float x, float y, float width, float height) => Group($"patch {i}", 0, 0, 0, 0,
-        Box(x, y, width, height, 16, patches[i].Cloth, patches[i].Cloth.Darker(.1f)).Edged(6, Color.White),
-        Pic(patches[i].Picture, x, y, MathF.Min(width, height) * .68f).Floating());
+    static Node Little(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does)
+    {
+        var y = Foot + size * .45f;
+        return does.Any() ? Spot(name, x, y, size, size, Pic(look, x, y, size), does) : Spot(name, look, x, y, size, one => one);
+    }
+
+    static Node Family(string mum, float x, float size, float from = 1300) => Friend(mum, from, Pose.Stand, size, Foot).Moves(x, Foot, .1f, .7f);
 
     public Node V8()
     {
-        static Node Mum(Sprite picture, float x, float y, float size) => Pic(picture, x + 300, y, size).Floating().Moves(x, y, 0, .5f);
-        static Node Heart(float x, float y) => Pic("💛", x, y, 120).Floating().Comes(.7f);
-        static Node Bucket() => Pic("🪣", -110, -275, 220).Floating();
-        var part = new C3_L03_V8();
-        return WithCounter(part.LooksFor(Place.Farm,
-            [
-                Landscape(new(Place.Farm, Mood.Night), 1.25f, -100, 60),
-                Pic("soft light", -60, -120, 1700).Floating(),
-                Near("oak", 800, 170, 1050).Lit("#A6B0E6"),
-                Cord("#F6E7C8", 9, Enumerable.Range(-6, 13).Select(i => new Vector2(i * 95 - 60, 394 + i * i))),
-                .. patches.Select((_, i) => Patch(i, -536 + i * 106, 336, 104, 124).With(answer: i + 1)),
-                Pic("hay", -370, -50, 430).Floating(),
-                Pic("hay", 455, -92, 360).Floating(),
-                Pic("wooden-cart", 20, -60, 330),
-                Friend("grandma", -790, Pose.Hold, .95f, -400, "🧶"),
-            ],
-            [
-                // She carries it on her back.
-                Playing("lamb", lamb, -370, 20, 250,
-                    baby => baby.Moves(-330, 170, .5f, .4f).Floating(),
-                    Mum("sheep stands", -330, 10, 380), Heart(-180, 210)).Nearer(),
-                Playing("calf", calf, 20, 80, 250,
-                    baby => baby.Bobs(0, 40, .5f).Bobs(0, 40, 1.1f).Floating(),
-                    Mum("cow stands", 240, 90, 440), Heart(70, 250)).Nearer(),
-                Playing("hen", "hen in a dress", 450, 40, 320,
-                    hen => hen.Wobbles(8, 0).Wobbles(8, .7f),
-                    Pic("🐥", 330, -70, 130).Comes(.3f), Pic("🐥", 450, -110, 130).Comes(.5f), Pic("🐥", 570, -70, 130).Comes(.7f)).Nearer(),
-                Playing("nest", PictureOf("nest"), 780, 170, 270,
-                    nest => nest.Floating(),
-                    Pic("🐤", 730, 250, 120).Floating().Comes(.1f), Pic("🐤", 820, 250, 120).Floating().Comes(.3f)).Nearer(),
-                // The mouse is larger.
-                Playing("kitten", kitten, -430, -265, 240,
-                    baby => baby.Moves(-520, -150, .5f, .2f).Moves(-520, -265, .7f, .2f),
-                    Friend("🐁", -260, Pose.Cheer, 1.1f, -370).Comes(.4f)).Nearer(),
-                // There is room for three.
-                Playing("chick", -110, -230, 240, 290, AsOne(Pic("🐥", -110, -148, 190).Floating(), Bucket()),
-                    Pic("🐥", -110, -148, 190).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f), Bucket().Wobbles(8, .2f).Wobbles(8, .9f),
-                    Pic("🐥", -240, -270, 150).Comes(.4f), Pic("🐥", 40, -270, 150).Comes(.7f)).Nearer(),
-                // It's much too small for her.
-                Playing("puppy", 230, -225, 330, 300, AsOne(Pic("🏠", 250, -150, 370).Floating(), Pic(puppy, 190, -270, 230)),
-                    Pic("dog laughs", 270, -150, 430), Pic("🏠", 250, -150, 370).Floating().Moves(265, 100, .2f, .4f).Wobbles(6, .8f),
-                    Pic(puppy, 120, -270, 230).Bobs(0, 50, .7f).Bobs(0, 50, 1.3f)).Nearer(),
-                Playing("egg", 590, -260, 200, 230,
-                    Pic("🥚", 590, -260, 220),
-                    Pic("🥚", 590, -260, 220).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 590, -245, 270).Appears(.7f)).Nearer(),
-            ],
-            ("My mum says baa. Who am I?", "lamb"),
-            ("My mum gives you milk. Who am I?", "calf"),
-            ("I want to catch a mouse one day. Who am I?", "kitten"),
-            ("I'm little, and I run after balls. Woof!", "puppy"),
-            ("I'm yellow, and I was in an egg. Who am I?", "chick"),
-            ("It's a little bed in a tree. What is it?", "nest"),
-            ("My mum is a big dog. Who am I?", "puppy"),
-            ("I'm the cow's baby. Who am I?", "calf"),
-            ("I have a red dress and a little chick. Who am I?", "hen"),
-            ("It's brown and round. Somebody is knocking inside!", "egg")), part, AllAreWarm())
-            .Ends("grandma", "Good night, little ones! Your mums are here.");
+        static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.3f, x, 40, with);
+        Node sad = Friend("🐦", -640, Pose.Stand, 1, Foot).Feels(Feeling.Tired), alone = Friend("🐔", -600, Pose.Stand, 1.2f, Foot);
+        var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Farm, "grandma",
+            // She carries it on her back.
+            new("My mum says baa. Who am I?", "lamb", There(Place.Meadow, Mood.Day, 0, Little("puppy", puppy, -640, 330), Little("calf", calf, 640, 360),
+                Little("lamb", lamb, 0, 380, Friend("🐑", -1300, Pose.Stand, 1.6f, Foot).FacingRight().Moves(0, Foot, .1f, .6f), Friend("🐑", 60, Pose.Cheer, .6f, Foot).Moves(-40, 110, .6f, .4f).Floating()))),
+            new("My mum gives you milk. Who am I?", "calf", There(Place.Farm, Mood.Day, 200, Little("kitten", kitten, -600, 330), Little("chick", "🐥", 40, 290),
+                Little("calf", calf, 600, 420, Pic("🍼", 600, 60, 560).Turned(-20).Floating().Comes(.1f), Pic(calf, 560, -211, 420).Floating()))),
+            // The mouse is larger.
+            new("I want to catch a mouse one day. Who am I?", "kitten", There(Place.LivingRoom, Mood.Evening, 0, Little("lamb", lamb, 600, 340), Little("chick", "🐥", 60, 290),
+                Little("kitten", kitten, -560, 380, Friend("🐁", -1200, Pose.Stand, 1.9f, Foot).FacingRight().Moves(-660, Foot, .1f, .6f), Pic(kitten, -480, -229, 380).Moves(-300, 0, .6f, .3f).Moves(-160, -229, .9f, .3f)))),
+            new("I'm little, and I run after balls. Woof!", "puppy", There(Place.Playground, Mood.Day, -100, Little("lamb", lamb, -620, 340), Little("kitten", kitten, 660, 330),
+                Little("puppy", puppy, 20, 390, Pic("🔴", -900, -210, 380).Moves(60, -230, .1f, .8f), Friend("🐕", 60, Pose.Cheer, .75f, -400).Moves(60, -60, .7f, .3f).Meant()))),
+            new("I'm yellow, and I was in an egg. Who am I?", "chick", There(Place.Hills, Mood.Day, 100, Little("puppy", puppy, -640, 340), Little("lamb", lamb, 660, 340),
+                Little("chick", "🐥", 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -1000 + i * 60, Pose.Run, .75f, Foot).FacingRight().Moves(-400 + i * 210, Foot, .1f, .9f)))))),
+            new("It's a little bed in a tree. What is it?", "nest", There(Place.Forest, Mood.Evening, -200, sad, Near("oak", 260, 60, 1000), Little("house", "🏠", -240, 380), Little("bucket", "🪣", 800, 300),
+                Spot("nest", 260, 110, 400, 380, Pic("🪺", 260, 110, 400).Floating(), Pic("🪺", 260, 110, 400).Floating(), new Instead { of = sad }, Friend("🐦", -640, Pose.Fly, .8f, Foot).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Floating().Comes(1.1f)))),
+            // It's much too small for her.
+            new("My mum is a big dog. Who am I?", "puppy", There(Place.Garden, Mood.Evening, 200, Little("calf", calf, -620, 370), Little("chick", "🐥", 700, 290),
+                Spot("puppy", 60, -170, 460, 480, AsOne(Pic("🏠", 60, -130, 560), Pic(puppy, -60, -260, 280)),
+                    Friend("🐕", 60, Pose.Sit, 1.25f, Foot), Pic("🏠", 60, -130, 560).Floating().Moves(60, 300, .1f, .5f).Wobbles(6, .7f), Pic(puppy, -320, -270, 270)))),
+            new("I'm the cow's baby. Who am I?", "calf", There(Place.River, Mood.Day, 0, Little("lamb", lamb, -640, 340), Little("kitten", kitten, 640, 330),
+                Little("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Foot)))),
+            new("I say cluck, and I have a little chick. Who am I?", "hen", There(Place.Farm, Mood.Rain, -200, Little("cat", "🐈", 60, 430), Little("cow", "🐄", 650, 480),
+                Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Foot), Friend("🐥", -900, Pose.Run, .65f, Foot).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
+            new("It's brown, and somebody is knocking inside!", "egg", There(Place.Farm, Mood.Evening, 0, Pic("hay", 0, -300, 620), Little("nut", "walnut", -620, 330), Little("stone", "🪨", 640, 360),
+                Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430).Floating(), Pic("🥚", 0, -90, 430).Floating().Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }
 
     static Node AllAreWarm()
     {
         string[] families = ["🐄", "🐑", "🐕", "🐈"];
-        return View(new(Place.Farm, Mood.Night), 1.4f, -200, 60,
+        (Color Cloth, Sprite Picture)[] patches = [("#FF9FB4", "🌷"), ("#8FD0FF", "🍼"), ("#FFD76A", "🧶"), ("#A8E08A", "🎾"), ("#CDB0FF", "🥚"), ("#FFB98A", "❤️")];
+        return View(new(Place.Farm, Mood.Night), 1.3f, -200, 60,
         [
-            new Confetti(),
-            Pic("soft light", 130, -60, 1700).Floating(),
-            Pic("hen in a dress", 800, 60, 430).Floating(),
-            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, 1.05f).At(-330 + i * 300, -90).Floating()),
-            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, .6f).At(-250 + i * 300, -215).Floating()),
-            Chick(830, Pose.Sleep, .6f, -215).Floating(),
-            .. patches.Select((_, i) => Patch(i, -390 + i % 5 * 290, -310 - i / 5 * 160, 288, 158)),
-            Friend("grandma", -780, Pose.Hush, .95f, -420),
-            Pic("💤", 120, 290, 200).Floating().Comes(.8f),
+            Pic("soft light", 130, 0, 1700).Floating(),
+            Friend("🐔", 830, Pose.Sleep, 1.15f, -130).Floating(),
+            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, 1.2f).At(-250 + i * 300, -40).Floating()),
+            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, .65f).At(-190 + i * 300, -200).Floating()),
+            Chick(850, Pose.Sleep, .6f, -215).Floating(),
+            .. patches.SelectMany((patch, i) => new[]
+            {
+                Box(-470 + i * 285, -330, 282, 190, 22, patch.Cloth, patch.Cloth.Darker(.1f)).Edged(8, Color.White),
+                Pic(patch.Picture, -470 + i * 285, -300, 100).Floating(),
+            }),
+            Friend("grandma", -800, Pose.Hush, 1.05f, -420).FacingRight(),
+            Pic("💤", 120, 330, 200).Floating().Comes(.8f),
         ]);
     }
 }

@@ -5,12 +5,12 @@ namespace Kestova.Camps;
 // The chick's song: it begins to rain, and only one umbrella is warm.
 public sealed partial class C3_L03
 {
-    static Node Feather(float x, float y, float length, float turned) => Oval(x, y, 150, length, "#FFFFFF", "#DCD5EA").Turned(turned);
+
 
     public Node V3() => Song(new C3_L03_V3(), "pip", "hopscotch",
         // She is right behind it.
         ("Where is my mum? Where can she be?", View(new(Place.Farm), 1.3f, -200, 60,
-            Pic("hen in a dress", -520, 30, 560).Mirrored().Floating().Moves(500, 30, .3f, 3.2f),
+            Friend("🐔", -520, Pose.Stand, 1.7f, -240).FacingRight().Floating().Moves(500, -240, .3f, 3.2f),
             Near("fence", -560, -230, 1150),
             Near("fence", 560, -230, 1150),
             Chick(0, Pose.Think, 1.35f, -190).Floating().Looks(-8, -4).Looks(8, -4, 1.6f),
@@ -30,11 +30,9 @@ public sealed partial class C3_L03
                 Pic("☂️", -20, 130, 880).Floating()).Moves(1500, 0, 1.5f, 2.2f))),
         ("Cluck, cluck, little chick, come to me!", View(new(Place.Farm, Mood.Rain), 1.5f, -260, 100,
             Pic("🌈", -500, 260, 760).Floating().Comes(2.4f),
-            Pic("hen in a dress", 230, 40, 980).Mirrored().Floating(),
+            Friend("🐔", 230, Pose.Cheer, 1.8f, -430),
             Chick(-900, Pose.Run, .75f, -385).Moves(-190, -385, .4f, 1.3f).Does(Pose.Cheer, 1.8f),
-            Feather(-98, 66, 470, -72),
-            Feather(-136, 93, 530, -80),
-            Feather(-150, 130, 560, -88),
+
             Pic("💛", -190, 290, 180).Floating().Comes(2),
             Grass(0, -390, 1500))));
 }

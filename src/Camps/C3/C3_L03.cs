@@ -27,8 +27,7 @@ public sealed partial class C3_L03 : Lesson
 
     const string calf = "calf", kitten = "kitten", puppy = "puppy", lamb = "lamb";
 
-    /// <summary>Hen wears a red dress, so that nobody takes her for her chick.</summary>
-    static Node Hen(float x, float size = 500) => Figure("hen in a dress", x, Ground + size * .5f - 10, size);
+
 
     // No, it's somebody else: the head is shaken.
     static Node SaysNo(Node who, float at) => who.Turns(5, at, .25f).Turns(-5, at + .25f, .3f).Turns(5, at + .55f, .3f).Turns(0, at + .85f, .25f);
@@ -36,14 +35,14 @@ public sealed partial class C3_L03 : Lesson
     static Node Chick(float x, Pose does, float size, float y = Ground) => Friend("🐥", x, does, size, y);
 
     // She looks for it, too, and passes by far away.
-    static Node MumFarAway(float x, float y) => Pic("hen in a dress", x, y, 170).Floating().Moves(x + 150, y, .3f, 4);
+    static Node MumFarAway(float x, float y) => Friend("🐔", x, Pose.Stand, .55f, y - 80).FacingRight().Floating().Moves(x + 150, y - 80, .3f, 4);
 
     static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width).Floating();
 
     public Node V1() => PictureForEachLine.Story(
         [
             ("🐥", "Knock, knock! Hello! Here I am!", View(new(Place.Farm), 1.6f, -300, 0,
-                Pic("🪺", 0, -270, 960).Floating(),
+                Pic("hay", 0, -190, 1150).Floating(),
                 Pic("🥚", 0, 0, 520).Floating().Wobbles(12, .3f).Leaves(1.2f),
                 Pic("🐣", 0, 20, 620).Floating().Comes(1.2f).Sounds("fx:pop", 1.2f),
                 Friend("🐌", 680, Pose.Stand, .9f, -330).Feels(Feeling.Surprised))),
@@ -81,7 +80,7 @@ public sealed partial class C3_L03 : Lesson
                 Friend("pip", 300, Pose.Stand, 1.7f, -620).Feels(Feeling.Surprised).Looks(-8, 4),
                 Chick(-330, Pose.Cheer, 1.5f, -360))),
             ("pip", "No, little chick. I'm Pip. Listen! Who is that?", View(new(Place.Hills, Mood.Evening), 1.2f, -150, 0,
-                Pic("hen in a dress", 560, -60, 400).Floating().Bobs(0, 50, 2).Bobs(0, 50, 3),
+                Friend("🐔", 560, Pose.Stand, 1.1f, -290).Floating().Bobs(0, 50, 2).Bobs(0, 50, 3),
                 Near("bush", 560, -240, 560),
                 Says("Cluck, cluck!", 560, 270, 560).Comes(2),
                 Friend("pip", -560, Pose.Listen, 1.2f, -400),
@@ -89,12 +88,12 @@ public sealed partial class C3_L03 : Lesson
         ],
         [
             ("grandma", "Cluck, cluck! Where is my little chick?", View(new(Place.Farm, Mood.Evening), 1.5f, -200, 60,
-                Pic("hen in a dress", 230, -30, 880).Mirrored().Floating().Wobbles(5, .5f).Wobbles(5, 1.6f),
+                Friend("🐔", 230, Pose.Stand, 2.4f, -450).FacingRight().Wobbles(5, .5f).Wobbles(5, 1.6f),
                 Chick(-480, Pose.Jump, .8f),
                 Grass(-480, -345, 560))),
             ("🐥", "Mum! Here I am!", View(new(Place.Farm, Mood.Night), 1.3f, 100, 40,
                 Pic("soft light", 0, 0, 1300).Floating(),
-                Pic("hen in a dress", 130, -40, 800).Floating().Turned(5),
+                Friend("🐔", 230, Pose.Cheer, 2.1f, -430),
                 Chick(-190, Pose.Laugh, 1.05f),
                 Pic("💛", -190, 200, 170).Comes(.6f),
                 Grass(0, -350, 1000))),
@@ -120,15 +119,15 @@ public sealed partial class C3_L03 : Lesson
             Friend("🐕", 60, Pose.Laugh, 2.1f, -400),
             Friend("🐕", -130, Pose.Laugh, .75f, -410))),
         ("The hen is big. Her chick is small.", View(new(Place.Farm, Mood.Evening), 1.5f, -250, 60,
-            Pic("hen in a dress", -260, -90, 760).Mirrored().Floating(),
+            Friend("🐔", -260, Pose.Sit, 2.2f, -430),
             Chick(-275, Pose.Cheer, .42f, 225),
             Grass(-260, -350, 1100))),
         ("I can see a nest. There are little birds in it.", View(new(Place.Forest), 1.4f, 200, -160,
             Near("crown", 0, 60, 2100),
             Pic("🪺", 0, -130, 820).Floating(),
             Group("in the nest", 0, 90, 460, 420, new Mask { Radius = 90 },
-                Pic("🐤", -95, -70, 310).Bobs(0, 50, 1.5f),
-                Pic("🐤", 95, -70, 310).Bobs(0, 50, 1.9f)),
+                Pic("🐦", -95, -70, 290).Bobs(0, 50, 1.5f),
+                Pic("🐦", 95, -70, 290).Bobs(0, 50, 1.9f)),
             Friend("🐦", 1200, Pose.Fly, .7f, 200).Moves(660, 80, .3f, 1.2f))));
 
     // Their mothers come one after the other, and each asks for her own.
@@ -174,8 +173,6 @@ public sealed partial class C3_L03 : Lesson
         return river;
 
         // The cow's head is so high that she has to be smaller to be seen from near.
-        static Node Comes(string name, Sprite picture) => name == "hen"
-            ? Hen(-1400, 760).Mirrored().Moves(-620, -110, .1f, 1)
-            : Friend(picture.Name, -1400, Pose.Stand, name == "cow" ? 1.35f : 1.7f, -470).FacingRight().Moves(-620, -470, .1f, 1);
+        static Node Comes(string name, Sprite picture) => Friend(picture.Name, -1400, Pose.Stand, name == "cow" ? 1.35f : 1.7f, -470).FacingRight().Moves(-620, -470, .1f, 1);
     }
 }
