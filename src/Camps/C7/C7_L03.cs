@@ -3,7 +3,7 @@ using static Kestova.Camps.Habits;
 namespace Kestova.Camps;
 
 /// <summary>Fox joins five clubs, and all of them meet on Monday at four. Pip gives each a day of its own.</summary>
-public sealed class C7_L03 : Lesson
+public sealed partial class C7_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My week", "📅");
 
@@ -172,7 +172,7 @@ public sealed class C7_L03 : Lesson
         ([("zarir surprised", "Fox, my horse has a green face!"), ("rabbit", "And my picture has a football in it!")],
             Page(Place.SchoolYard,
                 Friend("zarir", -620, Pose.Shoulders, 1.1f),
-                Pic(Horse, -260, -60, 420), Pill("paint", -330, 50, 130, 90, Color.Green),
+                Pic(Horse, -260, -60, 420), Scenic.Oval(-372, -88, 130, 110, "#57C568"),
                 Panel("picture", 260, 40, 470, 400, Color.White, Pic("🏡", 0, 0, 320), Pic("⚽", 90, 60, 170)),
                 Friend("rabbit", 710, Pose.Laugh, 1.1f))),
         ([("fox sad", "A week has seven days. Why is everything on Monday?")],
@@ -192,22 +192,11 @@ public sealed class C7_L03 : Lesson
                 Friend("fox", 680, Pose.Bow, 1.1f))));
 
 
-    public Node V2() => NameThem(Words, tells: true);
-
-    public Node V3() => LookFirst.ToldThenTap(
-    [
-        new("homework", PictureOf("homework"), "Mei does her homework before dinner.", "The dog has eaten it! What must Mei write again?"),
-        Taught("chess club", "The chess club meets in the library.", "Where do kings and horses stand on a board?"),
-        Taught("swimming lesson", "My swimming lesson is on Wednesdays.", "Where do you get wet and learn something?"),
-        Taught("calendar", "Grandma hangs a new calendar on the wall in January.", "What day is it today? What can you look at?"),
-        Taught("weekend", "Five days of school, then two free days.", "Hooray, it's Friday evening! What begins now?"),
-    ], Staging.Balloons);
-
     public Node V4() => Song("fox", "hopscotch",
         ("I have art on Tuesdays: a picture of a whale!",
             Page(Place.Classroom, Panel("picture", 500, 90, 640, 500, Color.White, Pic("🐳", 0, 0, 400)), Friend("fox", -420, Pose.Paint, 1.2f))),
         ("On Wednesdays I learn to swim, and I hold on to its tail!",
-            Page(Place.Sea, Pic("🐳", 1000, -60, 620).Moves(-260, -60, 0, 3), Friend("fox", 1500, Pose.Swim, 1.1f, -260).Moves(330, -260, 0, 3))),
+            AtSea(Pic("🐳", 300, 0, 680).Floating().Moves(-330, 0, 0, 3), Friend("fox", 960, Pose.Swim, 1.1f, -270).Moves(330, -270, 0, 3))),
         ("On Thursdays I play football, I kick it to the moon!",
             Page(
                 new Backdrop(Place.Hills, Mood.Night),
@@ -216,16 +205,18 @@ public sealed class C7_L03 : Lesson
                 Pic("⚽", -260, -250, 120).Moves(430, 260, .6f, .9f).Moves(300, -280, 1.6f, .9f))),
         ("On Fridays I have music, I drum upon a spoon!",
             Page(Place.Theatre,
-                Friend("fox", -150, Pose.Drum, 1.25f),
-                Pic("🥄", 460, -60, 420).Turns(30, .3f, .3f).Turns(-10, .8f, .3f).Turns(30, 1.3f, .3f))),
+            [
+                Friend("fox", -360, Pose.Hold, 1.25f, holds: "🥄").Bobs(0, 30, .2f, .2f).Bobs(0, 30, .9f, .2f),
+                Table(380, Ground, 900, 230),
+                .. SideBySide(3, 290).Select((x, i) => Pic("🍲", 380 + x, -20, 270).Floating().Wobbles(9, .2f + i * .5f)),
+            ])),
         ("What do you do at the weekend? I do what I like best:",
             Page(Place.Bedroom, Friend("fox", 0, Pose.Think, 1.35f).Looks(-8, 0, .5f).Looks(8, 0, 1.6f), Pic(Weekend, 560, 160, 340))),
         ("I put away my calendar and take a little rest!",
-            Page(Place.Bathroom,
-                Friend("fox", 180, Pose.Stand, 1.1f, -270).Feels(Feeling.Asleep),
-                Pic("🛁", 170, -190, 620),
-                Pic("💤", 420, 300, 180),
-                Pic("📆", -560, -200, 230))));
+            View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, 40,
+                Friend("fox", 60, Pose.SleepInBed, 1.3f),
+                Shelf(1, -640, Ground, 360, 330),
+                Pic("📆", -640, -150, 230).Floating())));
 
     // What is due shines, and Fox uses it all when the last thing has come.
     public Node V5()
@@ -267,7 +258,6 @@ public sealed class C7_L03 : Lesson
         [
             new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
             Named("waits", Friend("fox", -640, Pose.Stand, 1.15f)),
-            Later("plays", Friend("fox", -640, day.Does, day.Does is Pose.Swim or Pose.Paint ? .8f : 1.15f)),
             .. Enumerable.Range(0, 3).Select(s => Named($"light {s}",
                 Pill("", X(s), 150, 380, 380, Color.Yellow.Fade(.5f)))).Select((light, s) => s == 0 ? light : Later(light)),
             .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
@@ -276,6 +266,7 @@ public sealed class C7_L03 : Lesson
                 Gap("shadow", 300, 300, t.Picture),
                 Panel("", 0, 0, 300, 300, Color.White, new Springy(), Pic(t.Picture, 0, 0, 240)))),
             .. mixed.Select((s, at) => DropQuiz.Dragged(day.Things[s].Picture, d * 3 + s, X(at), -215, 220)),
+            Later("plays", Uses(day.Does)),
         ]))];
         part.slotItemsList = [.. days.SelectMany((day, d) => day.Things.Select((t, s) =>
         {
@@ -357,7 +348,7 @@ public sealed class C7_L03 : Lesson
             wordSlots = t.Slots,
         })];
         const string wrong = "Listen again. Tap the word.";
-        return LookFirst.ThenDrag(part, Place.Paper, [],
+        return LookFirst.ThenDrag(part, Place.Room, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
             [.. buttons, .. days.Select((day, i) => Box(day, (i - 3) * 250, 130, 234, 230)).Where(IsFree)],
             [.. days.Select((day, i) => Box(day, (i - 3) * 250, 130, 234, 230)).Where(box => !IsFree(box)), Box("every day", 0, -70, 1734, 130)],
@@ -371,13 +362,14 @@ public sealed class C7_L03 : Lesson
         static Node Box(string name, float x, float y, float width, float height)
         {
             var isDay = height > 200;
+            // Fox does it at once.
             (Sprite Thing, int Count) what = name switch
             {
-                "Monday" => ("chessboard", 1),
-                "Wednesday" => ("🥽", 1),
-                "Friday" => ("🥁", 1),
-                "every day" => ("🪥", 6),
-                _ => ("🚲", 1),
+                "Monday" => (Doing("fox", Pose.Think, "chessboard"), 1),
+                "Wednesday" => (Doing("fox", Pose.Swim), 1),
+                "Friday" => (Doing("fox", Pose.Drum), 1),
+                "every day" => (Doing("fox", Pose.BrushTeeth), 6),
+                _ => (Doing("fox", Pose.RideABike), 1),
             };
             return LookFirst.Goal(name, x, y, width, height,
                 AsOne(
@@ -386,35 +378,11 @@ public sealed class C7_L03 : Lesson
                 AsOne(
                     SideBySide(what.Count, 246).Select(at => Pic(what.Thing,
                         what.Count == 1 ? at : at + MathF.Sign(at) * 60,
-                        isDay ? -28 : 0, isDay ? 150 : 116,
+                        isDay ? -28 : 0, isDay ? 186 : 128,
                         new Springy()))))
                 .With(Later(Group("hi", 0, 0,
                     width + 8, height + 8,
                     new Shape { Color = Color.Clear, Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false })));
         }
     }
-
-    public Node V8() => ClosingWords(Staging.WashingLine, Grows.Tree,
-        [
-            ("chess club", PictureOf("chess club")),
-            ("swimming lesson", PictureOf("swimming lesson")),
-            ("homework", PictureOf("homework")),
-            ("calendar", PictureOf("calendar")),
-            ("weekend", PictureOf("weekend")),
-            ("Monday", Monday),
-            ("Tuesday", Tuesday),
-            ("music", "🎵"),
-            ("art", "🎨"),
-            ("football", "⚽"),
-        ],
-        ("Checkmate! Where are we?", "chess club"),
-        ("Red and blue make purple. Which lesson is it?", "art"),
-        ("It hangs on the wall and has twelve pages.", "calendar"),
-        ("Put your head under the water and blow!", "swimming lesson"),
-        ("The week begins with it.", "Monday"),
-        ("Do it at home and bring it back tomorrow.", "homework"),
-        ("Eleven friends run after one ball.", "football"),
-        ("No school for two days!", "weekend"),
-        ("Today is Monday. And tomorrow?", "Tuesday"),
-        ("Do, re, mi! Sing with me.", "music"));
 }

@@ -1,10 +1,9 @@
 using static Kestova.Camps.Habits;
-using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
 /// <summary>Fox's room is clean, but his cupboard groans. Owl opens it, and Mouse finds the door again.</summary>
-public sealed class C7_L05 : Lesson
+public sealed partial class C7_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("How often?", "🧹");
 
@@ -162,7 +161,7 @@ public sealed class C7_L05 : Lesson
             Page(Place.Bedroom,
             [
                 .. Heap(330),
-                Friend("mouse", 200, Pose.Crawl, 1.9f).Moves(-230, Ground, .2f, 1.8f).Does(Pose.Hold, 2.1f).Gets("🔦", 2.1f),
+                Friend("mouse", 200, Pose.Crawl, 1.2f).Moves(-230, Ground, .2f, 1.8f).Does(Pose.Hold, 2.1f).Gets("🔦", 2.1f),
                 Pic("sleeping-bag", 120, -270, 260),
                 Friend("owl", -700, Pose.Shoulders).Feels(Feeling.Surprised),
             ])),
@@ -171,126 +170,7 @@ public sealed class C7_L05 : Lesson
                 Full(720, isOpen: true),
                 Friend("fox", -520, Pose.Sweep, 1.1f),
                 Friend("owl", -60, Pose.Carry, 1.1f, holds: "📚").FacingRight(),
-                Friend("mouse", 360, Pose.Carry, 1.4f, holds: "🧦").FacingRight())));
-
-    public Node V2() => TellAndAsk(
-    [
-        new("always", Always, "Snail always has her house with her.", "Seven ticks! Which word is that?"),
-        Taught("often", "Grandma often drinks tea in the garden.", "Nearly every day, but not on Sunday."),
-        Taught("sometimes", "Panda sometimes climbs the apple tree.", "Perhaps today, perhaps tomorrow."),
-        new("never", Never, "The sun never shines at night.", "No, no and no again!"),
-    ], Telling.Photos).ToldOn(
-        HowOften(Place.Garden, Always, Friend("snail", -80, size: 1.1f)),
-        HowOften(Place.Garden, Often, Friend("grandma", -90, Pose.Drink, .85f, holds: YellowCup)),
-        HowOften(Place.Garden, Sometimes,
-            Pic("🌳", -100, -40, 520),
-            Friend("panda", -90, Pose.Climb, .5f, -330).Moves(-90, -210, .2f, 1.5f)),
-        HowOften(Place.Night,
-            Never,
-            Pic("🌙", -140, 90, 160),
-            Friend("owl", -80, Pose.Shoulders, .75f)));
-
-    // What somebody does, and beside it the week.
-    static Node HowOften(Place place, string week, params IEnumerable<IPiece?> with) => Page(place,
-    [
-        .. with,
-        Panel("week", 215, -70, 300, 300, Color.White, Pic(week, 0, 0, 280)),
-    ]);
-
-    // A garden full of work, and whatever is found gets done.
-    public Node V3()
-    {
-        static Node Board(string stars, float x, params IEnumerable<IPiece?> then) => AsOne([
-            Pic(stars, x, 220, 260),
-            .. then,
-        ]);
-        return LookFirst.ToldThenTap(
-            [
-                Taught("once a week", "The flower shop gets roses once a week.", "One star in seven days. How often is that?"),
-                Taught("twice a week", "Zarir washes his cards twice a week.", "On Monday and again on Thursday: how often?"),
-                Taught("tidy up", "Put the books here and the toys there.", "There are toys all over the grass. What must we do?"),
-                new("water the plants",
-                    WaterThePlants, "Water the plants slowly. They like rain, not a river!", "It's dry, and it has no green leaves. What must we do?"),
-                Taught("walk the dog", "When you walk the dog, he smells every tree.", "He's waiting with his lead. What does he want?"),
-            ],
-            [
-                Page(Place.Street,
-                    Friend("👩🏻‍🌾", -420, Pose.Cheer, 1.1f),
-                    Pic("🚚", 1200, -170, 430).Moves(120, -170, .1f, 1.6f),
-                    Pic("💐", 90, 40, 220).Comes(1.8f),
-                    Pic(Once, 640, 150, 380)),
-                Page(Place.Garden,
-                [
-                    Scenic.Cord("#B98A5E", 8, new(-250, 300), new(100, 270), new(450, 300)),
-                    .. SideBySide(4, 160).Select((x, i) => Pic("🃏", x + 100, 215, 130).Comes(.3f + i * .3f)),
-                    Friend("zarir", -480, Pose.Wash, 1.1f),
-                    Pic("🫧", -120, -180, 190),
-                    Pic(Twice, 640, -60, 380),
-                ]),
-                Page(Place.Bedroom,
-                    Pic("📚", -620, -220, 290),
-                    Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(180, Ground, .4f, 1.4f),
-                    Pic("open-box", 560, -190, 400)),
-                Page(Place.Garden,
-                    Friend("mouse", -360, Pose.Water, 1.8f).FacingRight(),
-                    Pic("🪴", 200, -170, 380),
-                    Pic("🌹", 560, -170, 330)),
-                Page(Place.Park,
-                    Friend("jun", -480, Pose.Shoulders, 1.15f),
-                    Lead(-380, 120, -110),
-                    Pic("🐕", 230, -190, 380).Wobbles(4, .4f),
-                    Pic("🌳", 620, -20, 660)),
-            ],
-            [Scenic.Cord("#B98A5E", 9, new(-1000, 420), new(-200, 350), new(210, 340), new(620, 350), new(1000, 400)), Host()],
-            [
-            .. Chores(60, 500, stay: true),
-            Spot("once a week", 0, 200, 280, 290, Board(Once, 0), Board(Once, 0, Pic("🌹", 150, 300, 150).Comes(.1f).Wobbles(15, .4f))),
-            Spot("twice a week", 420, 200, 280, 290,
-                Board(Twice, 420),
-                Board(Twice, 420, Pic("🫧", 280, 330, 150).Comes(.1f), Pic("🫧", 570, 330, 150).Comes(.7f))),
-            ]);
-    }
-
-    static Node Toys(bool tidied)
-    {
-        var toys = new (Sprite Toy, float X, float Y)[] { ("🧸", -445, -270), ("⚽", -350, -300), ("🎺", -400, -200) }
-            .Select((t, i) => (Toy: Pic(t.Toy, t.X, t.Y, 130), At: i * .4f))
-            .Select(t => tidied ? t.Toy.Moves(-250, 60, t.At, .4f).Moves(-230, -190, t.At + .4f, .3f) : t.Toy);
-        return AsOne([.. toys, Pic("open-box", -220, -235, 230)]);
-    }
-
-    // Toys that lie about, a plant, and a dog with his lead: whatever is found gets done.
-    static Node[] Chores(float plant, float dog, bool stay) =>
-    [
-        Spot("tidy up", -325, -220, 390, 260, Toys(false), Toys(true), stay),
-        Spot("water the plants", plant, -190, 230, 330,
-            Pic(DeadPlant, plant, -200, 290),
-            AsOne(
-                Pic(DeadPlant, plant, -200, 290).Leaves(1),
-                Pic("🪴", plant, -190, 310).Comes(1),
-                Pic("watering-can #3D9BFF", plant + 150, 60, 200).Turns(30, 0, .4f).Leaves(1.6f),
-                Pic("💧", plant + 50, 20, 70).Moves(plant + 20, -80, .3f, .4f).Leaves(.8f)), stay),
-        Spot("walk the dog", dog, -220, 300, 290,
-            AsOne(Pic("🐕", dog - 20, -220, 270), Lead(dog + 50, dog + 180, -250)),
-            Group("walk", 0, 0, 0, 0,
-                Pic("🐕", dog - 20, -220, 270),
-                Lead(dog + 40, dog + 190, -215),
-                Friend("jun", dog + 260, Pose.Walk, .8f)).Moves(-2000, 0, .3f, 3.6f), stay),
-    ];
-
-    public Node V4() => NameThem(
-    [
-        Taught("tidy up", "Look, there's a carpet under the toys!"),
-        Taught("water the plants", "The rose says thank you."),
-        Taught("walk the dog", "Left, right, left, tree!"),
-        Taught("once a week", "Grandpa phones us every Sunday."),
-        Taught("twice a week", "Bear sings on Tuesday and on Friday."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#D9A06B"),
-        AsOne(Pic("🧸", -70, 160, 100).Moves(0, 20, .1f, .5f), Pic("⚽", 90, 190, 90).Moves(30, 20, .5f, .5f), Pic("open-box", 0, -20, 230)),
-        AsOne(Pic("🌹", -20, 0, 240).Grows(1.15f, .3f, .5f), Pic("💧", 90, 190, 70).Moves(60, 60, .1f, .5f).Leaves(.7f)),
-        AsOne(Up("jun", Pose.Walk, 70, .5f), Pic("🐕", -80, -40, 160)),
-        Up("grandpa", Pose.Phone),
-        AsOne(Up("bear", Pose.Sing), Pic("🎶", 110, 110, 110).Comes(.3f)));
+                Friend("mouse", 360, Pose.Carry, 1.1f, holds: "🧦").FacingRight())));
 
     static Node Rain(params IEnumerable<Node> with) => Page(new Backdrop(Place.Park, Mood.Rain), with);
 
@@ -302,7 +182,7 @@ public sealed class C7_L05 : Lesson
             Rain(
                 Friend("mei", -680, Pose.Stand, 1.05f),
                 Pic("puddle", 380, -330, 460),
-                Lead(-160, 250, -90),
+                Lead(-160, 270, -60),
                 Pic("🐕", -270, -190, 400),
                 Friend("jun", 360, Pose.Run, 1.15f),
                 Pic("💦", 560, -260, 220),
@@ -365,11 +245,11 @@ public sealed class C7_L05 : Lesson
         ("I sometimes walk the dog at night,",
             Page(
                 new Backdrop(Place.Park, Mood.Night),
-                Friend("fox", 330, Pose.Hold, 1.2f, holds: "🔦"),
-                Pill("eye", -420, -60, 64, 64, Color.Yellow),
-                Pill("eye", -320, -60, 64, 64, Color.Yellow),
-                Pill("pupil", -414, -60, 24, 40, Color.Ink),
-                Pill("pupil", -314, -60, 24, 40, Color.Ink))),
+                Friend("fox", 430, Pose.Hold, 1.15f, holds: "🔦"),
+                Lead(-60, 320, -150),
+                Friend("🐕", -200, Pose.Stand, 1.1f).Trembles(),
+                Pic("🌳", -700, 60, 860),
+                Friend("🦉", -700, Pose.Stand, .8f, 60).Floating().Meant())),
         ("He pulls me left, he pulls me right!",
             Page(
                 new Backdrop(Place.Street, Mood.Evening),
@@ -383,8 +263,8 @@ public sealed class C7_L05 : Lesson
             Page(Place.Garden,
                 Pic(DeadPlant, -480, -160, 360).Leaves(1.6f),
                 Pic("🪴", -480, -160, 400).Comes(1.6f),
-                Friend("fox", 480, Pose.Push, .95f).AtIt(),
-                Pic("watering-can #3D9BFF", 90, -30, 620))),
+                Friend("fox", 400, Pose.Water, 1.15f),
+                Pic("💦", -60, -170, 260).Comes(.5f))),
         ("And then my boots begin to squeak!",
             Page(Place.Garden,
                 Pill("lake", 0, -330, 1500, 230, "#7CCBF8"),
@@ -396,67 +276,13 @@ public sealed class C7_L05 : Lesson
             Page(Place.LivingRoom,
                 Friend("fox", -420, Pose.Drum, 1.1f),
                 Friend("bear", 130, Pose.Hold, 1.05f, holds: "frying-pan"),
-                Friend("mouse", 600, Pose.Hold, 1.6f, holds: "🥄"))),
+                Friend("mouse", 600, Pose.Hold, 1.2f, holds: "🥄"))),
         ("And sing together to the moon!",
             Page(
                 new Backdrop(Place.Hills, Mood.Night),
                 Pic("🌝", -225, 370, 240),
                 Friend("fox", -480, Pose.Sing, 1.1f),
                 Friend("bear", 30, Pose.Sing, 1.05f, -360),
-                Friend("mouse", 420, Pose.Sing, 1.5f),
+                Friend("mouse", 420, Pose.Sing, 1.15f),
                 Pic("🐕", 740, -190, 330))));
-
-    public Node V7() => ReadTheCard(
-    [
-        (Taught("often", "The cockerel often crows too early."),
-            Group("often", -400, -210, 230, 250, Pic("🐓", 0, -10, 230), Pic("🎵", -80, 110, 80))),
-        (Taught("sometimes", "Cows sometimes look over the fence."),
-            Group("sometimes", -160, -210, 250, 240, Pic("🐄", 0, 20, 240), Fence())),
-        (Taught("once a week", "The farmer washes his tractor on Saturdays."),
-            Group("once a week", 100, -210, 260, 240, Pic("🚜", 0, -10, 250), Pic("🫧", -70, 80, 130), Pic("🫧", 80, 60, 100))),
-        (Taught("twice a week", "The vet comes on Monday and on Friday."),
-            Group("twice a week", 340, -190, 230, 290, Friend("👩🏻‍⚕️", -30, Pose.Hold, .55f, -145, "🩺"), Pic("🐐", 80, -90, 130))),
-        (Taught("tidy up", "Even the pigs do it today!"),
-            Group("tidy up", 580, -210, 230, 240, Pic("🐖", 0, -30, 210), Pic("🧹", 70, 60, 150))),
-        (Taught("walk the dog", "Or does he walk the sheep?"),
-            Group("walk the dog", 800, -190, 250, 290, Friend("jun", 60, Pose.Walk, .5f, -140), Pic("🐑", -70, -80, 140))),
-    ]);
-
-    static Node Fence() => AsOne(
-    [
-        Scenic.Box(0, -60, 250, 22, 6, "#FFFFFF", "#E3E9F2"),
-        .. SideBySide(3, 80).Select(x => Scenic.Box(x, -70, 26, 110, 8, "#FFFFFF", "#E3E9F2")),
-    ]);
-
-    // Saturday in the kitchen, and above it the week on three sheets.
-    public Node V8()
-    {
-        static Node Sheet(string name, string week, float x, params IEnumerable<IPiece?> then) => Playing(name, x, 230, 250, 260,
-            Pic(week, x, 230, 240),
-            [Pic(week, x, 230, 240).Wobbles(8, 0), .. then]);
-        return Closing(new CardQuizPart().LooksFor(Place.Kitchen,
-            [Host()],
-            [
-                Sheet("often", Often, -260, Pic("⭐", -110, 320, 110).Comes(.1f)),
-                Sheet("never", Never, 130, Pic("🛁", 330, 170, 170).Comes(0), Pic("⛄", 330, 240, 130).Comes(.3f).Trembles(.5f)),
-                Sheet("once a week", Once, 520, Pic("🥟", 690, 210, 150).Comes(.1f).Bobs(0, 50, .3f)),
-                .. Chores(-20, 770, stay: false),
-                Playing("wash up", 200, -200, 230, 320,
-                    AsOne(Friend("dad", 200, Pose.Stand, .55f), Pic("🍽️", 200, -240, 130)),
-                    Friend("dad", 200, Pose.Wash, .55f), Pic("🫧", 280, -50, 130).Comes(.1f), Pic("🫧", 120, -30, 100).Comes(.4f)),
-                Playing("sweep", 460, -200, 260, 320,
-                    AsOne(Friend("mum", 440, Pose.Stand, .55f), Pic("🧹", 550, -210, 190), Pic("🍂", 430, -320, 120)),
-                    Friend("mum", 440, Pose.Sweep, .55f), Pic("🍂", 430, -320, 120).Moves(1100, 60, .3f, 1).Turns(400, .3f, 1)),
-            ],
-            ("Where is my other shoe? This floor is a jungle!", "tidy up"),
-            ("Five ticks in one week.", "often"),
-            ("Somebody needs a tree and a ball.", "walk the dog"),
-            ("The plate is dirty. What must Dad do?", "wash up"),
-            ("How often does a snowman have a hot bath?", "never"),
-            ("Grandma makes dumplings every Sunday. How often?", "once a week"),
-            ("Leaves in the kitchen! What must Mum do?", "sweep"),
-            ("The plant is brown and thirsty.", "water the plants"),
-            ("Put the toys to bed, too.", "tidy up"),
-            ("Take the lead. He's waiting!", "walk the dog")), Grows.Cake).Bare();
-    }
 }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Bear packs his sofa, his bath and his piano for one night in the forest. What makes his rucksack so heavy sneezes.</summary>
-public sealed class C7_L10 : Lesson
+public sealed partial class C7_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Let's go camping!", "⛺");
 
@@ -47,7 +47,7 @@ public sealed class C7_L10 : Lesson
     // All that he wants to take.
     static Node Packed(float x, float size, params IReadOnlyList<Sprite> load) => Group("rucksack", x, Ground, 0, 0,
     [
-        .. load.Select((thing, i) => Pic(thing, (i % 2 == 0 ? -.12f : .14f) * size * (i == 0 ? 0 : 1), size * (.98f + i * .42f), size * .62f)),
+        .. load.Select((thing, i) => Pic(thing, load.Count == 1 ? 0 : (i % 2 == 0 ? -.16f : .2f) * size, size * (load.Count == 1 ? .98f : 1.02f), size * .62f)),
         Pic(Rucksack, 0, size * .46f, size),
     ]);
 
@@ -62,8 +62,8 @@ public sealed class C7_L10 : Lesson
                 Friend("owl", -650, Pose.Think, 1.15f).Does(Pose.Point, 4.6f).Feels(Feeling.Surprised),
                 Flat("log", -330, Ground + 70, 330, 130, "#A9704A", 60),
                 Pill("rings", -190, Ground + 70, 90, 126, "#E0B58C"),
-                Pic("🛋️", 380, -130, 560),
-                Friend("bear", 380, Pose.Sit, 1.05f, Ground + 40))),
+                Pic("🛋️", 420, -70, 860),
+                Friend("bear", 420, Pose.Sit, .95f, Ground + 60).Floating())),
         ([("bear", "But we need a bath."), ("owl", "There's a lake. It's bigger than your bath.")],
             Page(Place.River,
                 Pic("🛁", 560, -190, 430),
@@ -81,7 +81,7 @@ public sealed class C7_L10 : Lesson
                 Packed(0, 330))),
         ([("bear", "And a sleeping bag! Good night!"), ("owl", "Not yet, Bear.")],
             Page(Place.Room,
-                Big(Bag, 140, -60, 640),
+                Pic(Bag, 200, -150, 760).Turned(-40),
                 Pic("💤", 420, 230, 150).Comes(1.6f),
                 Friend("owl", -560, Pose.Shoulders, 1.2f))),
         ([("bear", "This biscuit is very hard."), ("owl", "That's a compass. It shows us the way.")],
@@ -137,14 +137,16 @@ public sealed class C7_L10 : Lesson
         ];
         Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 62, 130 + i % 2 * 34, 120, new Springy())))];
         var part = new C7_L10_V2();
+        Node wet = Friend("mouse", -740, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
+        var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -740, Pose.Hold, 1.05f, holds: "☂️").Feels(Feeling.Happy)));
         part.btnsList =
         [
-            AnswerButton("Yes", 240, -210, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
+            AnswerButton("Yes", 200, -210, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
             AnswerButton("No", 670, -210, 380, 140, Color.Orange, "👎").Calls(part.ClickItem, 1),
-            .. InRows(things.Length, 4, 226, 218, 480, 10).Select((at, i) => Group(things[i].Name, at.X, at.Y, 200, 200,
+            .. InRows(things.Length, 5, 284, 290, 230, 80).Select((at, i) => Group(things[i].Name, at.X, at.Y, 270, 270,
                 new Picture(things[i].Picture),
-                Later(Group("right", 0, 0, 200, 200, new Sparkling(), new Follows { then = packed[i] })),
-                WrongSign(120)).Calls(part.ClickItem, i + 2)),
+                Later(Group("right", 0, 0, 270, 270, new Sparkling(), new Follows { then = packed[i] }, AsOne(new Follows { then = things[i].Name is "umbrella" ? dry : null }))),
+                WrongSign(150)).Calls(part.ClickItem, i + 2)),
         ];
         (part.rightAnswerContents, part.wrongAnswerContents) = (["", "", .. things.Select(t => t.Right)], ["", "", .. things.Select(t => t.Wrong)]);
         (part.rightAnswerClips, part.wrongAnswerClips) = ([.. part.rightAnswerContents.Select(Said)], [.. part.wrongAnswerContents.Select(Said)]);
@@ -168,19 +170,17 @@ public sealed class C7_L10 : Lesson
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
             Out(Mood.Night,
                 Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired),
-                Friend("owl", -460, Pose.Point).FacingRight(),
-                Pic("🌙", -200, 340, 190),
                 Blanket()),
-            Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.6f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
-            Out(Mood.Rain, Friend("mouse", -700, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Pic("🌧️", -700, 330, 260), Blanket()),
+            Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.3f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
+            Out(Mood.Rain, Pic("🌧️", -740, 280, 260), wet, dry, Blanket()),
             Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "left?", "right?", "back?")),
-            Out(Mood.Day, Friend("fox", -740, Pose.Think, 1.05f), Signpost(-290, -190, "left?", "right?", "back?"), Blanket()),
+            Out(Mood.Day, Friend("fox", -740, Pose.Think, 1), Blanket()),
         ];
         foreach (var page in part.itemsList.Skip(1)) page.Hide();
         return On(Place.Forest, Scene(part,
         [
             .. part.itemsList,
-            Group("rucksack", -150, -235, 0, 0, [.. packed, Pic(Rucksack, 0, 0, 260)]),
+            Group("rucksack", -400, -275, 0, 0, [.. packed, Pic(Rucksack, 0, 0, 200)]),
             .. part.btnsList,
         ]));
 
@@ -189,20 +189,10 @@ public sealed class C7_L10 : Lesson
         static Clip? Said(string line) => line == "" ? null : Spoken(line);
 
         // What they could take lies on it.
-        static Node Blanket() => Flat("hem", 480, 10, 930, 690, "#E5484D", 40).With(Flat("blanket", 0, 0, 890, 650, "#FFF1DC", 30));
+        static Node Blanket() => Flat("hem", 230, 80, 1450, 640, "#E5484D", 40).With(Flat("blanket", 0, 0, 1410, 600, "#FFF1DC", 30));
 
         static Node Out(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, mood), with);
     }
-
-    public Node V3() => NameThem(Words, tells: true);
-
-    public Node V4() => TapTheCard(Words, at: Staging.Market).Replies(
-        "Panda reads in bed with a torch.",
-        "Climbers always have a strong rope.",
-        "Turn round and round: the needle points north.",
-        "Put the heavy things into the rucksack first.",
-        "Our camp is between the river and the trees.",
-        "In a sleeping bag everybody is a caterpillar.");
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Night), with);
 
@@ -214,8 +204,8 @@ public sealed class C7_L10 : Lesson
                 Friend("owl", 430, Pose.Cheer, 1.2f))),
         ("It's dark at night, and the owls say hoo!",
             Night(
-                Friend("owl", -560, Pose.Sing, .9f, -210),
-                Friend("owl", 560, Pose.Sing, .9f, -180),
+                Pic("🌳", -660, 20, 900), Pic("🌳", 660, 20, 900),
+                Friend("🦉", -620, Pose.Cheer, 1, 60).Floating().Meant(), Friend("🦉", 620, Pose.Cheer, 1, 60).Floating().Meant(),
                 Pic("🌙", 0, 330, 190),
                 Friend("bear", 0, Pose.Listen, 1.1f))),
         ("Do we need a sofa? No, we don't!",
@@ -248,7 +238,10 @@ public sealed class C7_L10 : Lesson
 
     public Node V6() => SpellThem(
         (Taught("rope", "You can skip with it, too.", $"It ties a boat to a tree: {Marked("rope")}."), "ab"),
-        (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"));
+        (Taught("camp", "Put a tent in it.", $"We sleep there tonight: {Marked("camp")}."), "el"))
+        .AndThere(
+            Page(Place.Playground, Friend("mei", 0, Pose.Jump, 1.2f, -260), Pic("skipping-rope", 0, -60, 900).Floating(), Friend("🐸", 640, Pose.Jump, .9f)),
+            Page(new Backdrop(Place.Forest, Mood.Evening), Tents(0), Friend("bear", -720, Pose.Cheer, 1), Friend("owl", 740, Pose.Cheer, 1)));
 
     // Light falls on it from outside.
     static Node InTheTent(Node? shadow, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),
@@ -262,9 +255,10 @@ public sealed class C7_L10 : Lesson
     ]);
 
     static Node ShadowOf(Sprite who, float x, float y, float size) =>
-        Group("shadow", x, y, size, size, new Picture(who) { Color = "#4A2F3F", Touchable = false });
+        Group("shadow", x, y, size, size, new Picture(who) { Color = "#150B1B", Touchable = false });
 
-    static Node Giant(float size) => ShadowOf(Doing("mouse", Pose.Hold, "🥄"), 260, 100, size);
+    // A spoon as long as a spade.
+    static Node Giant(float size) => AsOne(ShadowOf(Doing("mouse", Pose.Wave), 200, -20, size), ShadowOf("🥄", 200 + size * .42f, 80, size * .8f));
 
     static Node Shivering()
     {
@@ -295,17 +289,4 @@ public sealed class C7_L10 : Lesson
                 ShadowOf(Doing("mouse", Pose.Wave), -220, 30, 700),
                 Friend("mouse", 460, Pose.Wave, 1.1f).Feels(Feeling.Proud),
                 Pic(Torch, 720, -290, 190))));
-
-    public Node V8() => ClosingCards(Staging.Picnic, Grows.Tree,
-        [.. Words.Select(w => (w.Text, w.Picture)), ("tent", "⛺"), ("map", "🗺️")],
-        ("Bear thinks it's a biscuit.", "compass"),
-        ("Something moves in the dark. Quick, some light!", "torch"),
-        ("Blue lines are rivers, green is the forest.", "map"),
-        ("What sneezes on Bear's back?", "rucksack"),
-        ("Tie the boat to a tree.", "rope"),
-        ("It has a zip, and it's warm from nose to toes.", "sleeping bag"),
-        ("A small house of cloth, with a giant mouse on it.", "tent"),
-        ("All our tents together, and a fire in the middle.", "camp"),
-        ("Two teams pull at its ends.", "rope"),
-        ("Walk north! But where is north?", "compass"));
 }

@@ -32,6 +32,23 @@ static class MissingWords
         return On(place, Scene(part, part.targetObjs));
     }
 
+    /// <summary>The same with words that are tapped.</summary>
+    public static Node Tap(Place place, string replies, params IReadOnlyList<MissingWord> asked) => AskOnPages(place, replies, [.. asked.Select((a, i) =>
+    {
+        var waits = AboveWords(a.Place, a.Look(false));
+        // What happens lies below the other words.
+        var words = Among(a.Word, i, a.Others.Split(", ")).Select((word, n) => Written(word, n, word == a.Word ? a : null, waits)).OrderBy(word => word.Name != a.Word);
+        return new QuestionPage(a.Line, a.Word, new Node("page") { With = { waits, words } }.Fill(), a.Reply);
+    })]);
+
+    static Node Written(string word, int n, MissingWord? right, Node waits)
+    {
+        float x = 770, y = -100 - n * 150;
+        Node Sign(Color? color = null) => Panel("word", x, y, Wide, High, color ?? Color.White, Text(word, OneSize([word], Wide - 40, Letters), 0, 0, Wide - 20, High, weight: 800));
+        return right is null ? Spot(word, x, y, Wide, High, Sign())
+            : Spot(word, x, y, Wide, High, Sign(), new Instead { of = waits }, AboveWords(new(right.Place.Place, right.Place.Mood), right.Look(true)), Sign("#CDEFC0").Grows(1.08f, .1f, .3f));
+    }
+
     static Node Gap(string word, string name) => Group(name, -110, 60, 1560, 850,
         new Shape { Color = Color.Clear },
         Flat("gap", 0, -365, 560, 110, "#FFE9A8", 40),

@@ -1,0 +1,143 @@
+using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox's week: a horse that wants a carrot, a shark who teaches swimming, and a clock that sleeps.
+public sealed partial class C7_L03
+{
+    // Two friends and their board on a table.
+    static Node Chess(float x, string one = "zarir", string other = "owl", Pose pose = Pose.Think) => AsOne(
+        Friend(one, x - 210, pose, .95f), Friend(other, x + 210, pose, .95f), Table(x, Ground, 330, 200), Pic("chessboard", x, -60, 260).Floating());
+
+    static Node Easel(float x, params IEnumerable<IPiece?> painted) => AsOne(
+    [
+        Box(x - 130, -150, 26, 400, 10, "#B97B4B").Turned(-8), Box(x + 130, -150, 26, 400, 10, "#B97B4B").Turned(8),
+        Box(x, 90, 500, 470, 20, "#FFFFFF", "#EEF3FA").Edged(18, "#C98E5C"),
+        .. painted,
+    ]);
+
+    public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
+        new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library), done =>
+        [
+            Chess(-220),
+            done ? AsOne(Pic(Horse, 360, -110, 420), Pic("🥕", 160, -60, 190).Floating().Wobbles(9, .3f)) : null,
+        ]),
+        new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done =>
+        [
+            done ? AsOne(Friend("fox", -480, Pose.Shrug, 1.05f).Feels(Feeling.Surprised), Friend("🦈", 150, Pose.Wave, 1.2f), Pic("whistle", 420, -260, 170))
+                : AsOne(Friend("fox", -300, Pose.Hold, 1.05f, holds: "towel"), Pic("🥽", 160, -260, 260)),
+        ]),
+        new("Mei must write it before dinner. What is it?", "homework", "calendar, swimming lesson", "Her homework! Stop, dog, that isn't a biscuit!", new(Place.Room), done =>
+        [
+            Friend("mei", -420, done ? Pose.Shrug : Pose.Write, 1.05f).Feels(done ? Feeling.Surprised : Feeling.None),
+            Friend("🐕", 240, done ? Pose.Hold : Pose.Sit, 1.1f, holds: done ? "📄" : null),
+        ]),
+        new("What day is it today? Look at the …", "calendar", "homework, chess club", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
+        [
+            Friend("pip", -500, done ? Pose.Cheer : Pose.Think, 1.2f),
+            Pic("📆", 60, 30, 520).Floating(),
+            done ? Pic("🎂", 400, -230, 300).Comes(.2f) : null,
+        ]),
+        new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, swimming lesson", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Evening), done =>
+        [
+            done ? Friend("fox", -330, Pose.SleepInBed, 1.05f) : Friend("fox", -330, Pose.Jump, 1.05f),
+            Pic("⏰", 350, -200, 330),
+            done ? Pic("💤", 440, 60, 190).Floating().Comes(.2f) : null,
+        ]));
+
+    public Node V3()
+    {
+        Node Club(float x, params IEnumerable<IPiece?> found) => Spot("chess club", x, -80, 700, 560, Chess(x), [Chess(x, pose: Pose.Cheer), .. found]);
+        Node Homework(float x, params IEnumerable<IPiece?> found) => Spot("homework", x, -80, 420, 560, Friend("mei", x, Pose.Write, 1.05f), [Friend("mei", x, Pose.Write, 1.05f), .. found]);
+        Node Lesson(float x, params IEnumerable<IPiece?> found) => Spot("swimming lesson", x, -60, 420, 560, Swimmer(x), [Swimmer(x), .. found]);
+        Node Sheet(float x, params IEnumerable<IPiece?> found) => Spot("calendar", x, 30, 420, 440, Pic("📆", x, 30, 440).Floating(), [Pic("📆", x, 30, 440).Floating().Wobbles(6, .1f), .. found]);
+        Node Rest(float x, params IEnumerable<IPiece?> found) => Spot("weekend", x, -120, 640, 460, Friend("pip", x, Pose.SleepInBed, .95f), [Friend("pip", x, Pose.SleepInBed, .95f), .. found]);
+        static Node Swimmer(float x) => AsOne(Friend("mouse", x, Pose.Cheer, 1.25f), Pic("🛟", x, -170, 330).Floating(), Pic("🥽", x, 100, 190).Floating());
+        return AskOnPages(Place.Street, "mei",
+            new("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room,
+                Friend("🐕", -120, Pose.Laugh, 1.1f), Pic("📄", -290, -290, 130),
+                Sheet(-640),
+                Homework(430, Pic("📄", 760, 60, 190).Floating().Comes(.3f), Pic("📄", 790, 230, 190).Floating().Comes(.6f))),
+                "The dog is hungry again!"),
+            new("Where do kings and horses stand on a board?", "chess club", Page(Place.Library,
+                Lesson(-660),
+                Club(260, Pic(Horse, -130, 300, 260).Floating().Moves(640, 330, .2f, 1.4f))),
+                "Checkmate! The horse has won."),
+            new("Where do you get wet and learn something?", "swimming lesson", Page(Place.Beach,
+                Homework(-560),
+                Lesson(220, Pic("💦", -60, 130, 330).Floating().Comes(.2f), Pic("💦", 520, 130, 330).Floating().Comes(.4f).Mirrored(), Friend("🐠", 700, Pose.Cheer, .9f).Comes(.6f))),
+                "The fish has learnt it already."),
+            new("What day is it today? What can you look at?", "calendar", Page(Place.Kitchen,
+                Rest(-420),
+                Sheet(430, Pic("🐭", 430, 30, 200).Floating().Comes(.4f))),
+                "It's the sixth. And Mouse lives in it!"),
+            new("Hooray, it's Friday evening! What begins now?", "weekend", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                Rest(-260, Pic("⏰", 260, -210, 300).Comes(.2f), Pic("💤", 330, 60, 190).Floating().Comes(.5f)),
+                Homework(690)),
+                "The weekend! Good night, alarm clock."))
+            .After(
+                ([("", "Mei does her homework before dinner.")], Page(Place.Kitchen, Friend("mei", -300, Pose.Write, 1.15f), Friend("mum", 430, Pose.Cook, 1))),
+                ([("", "The chess club meets in the library.")], View(new(Place.Library), 1.4f, 0, 60, Chess(0, "bear", "mouse"))),
+                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.3f, -260), Pic("🛟", 600, -130, 330).Floating())),
+                ([("", "Grandma hangs a new calendar on the wall in January.")], Page(new Backdrop(Place.LivingRoom, Mood.Snow), Friend("grandma", -360, Pose.PointUp, 1.1f).FacingRight(), Pic("📆", 230, 130, 480).Floating())),
+                ([("", "Five days of school, then two free days.")], Page(Place.Street, Pic(Weekend, -200, 100, 900).Floating(), Friend("fox", 640, Pose.Jump, 1.2f))));
+    }
+
+    // Deep water from side to side.
+    static Node AtSea(params IEnumerable<IPiece?> there) => View(new(Place.Sea), 1.5f, 0, 230, [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), .. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
+
+    /// <summary>What Fox does with all that he has packed.</summary>
+    static Node Uses(Pose does) => does switch
+    {
+        Pose.Paint => View(new(Place.Classroom), 1, 0, 0,
+            Friend("fox", -620, Pose.Hold, 1.15f, holds: "🖌️"),
+            Easel(-60, Pic("giraffe laughs", -60, 90, 420).Floating()),
+            Pic("giraffe stands", 560, 40, 860)),
+        Pose.Swim => AtSea(
+            Friend("fox", -300, Pose.Swim, 1.2f, -270).Feels(Feeling.Laughs),
+            Pic("💦", 60, 330, 400).Floating().Comes(.2f),
+            AsOne(Friend("jun", 430, Pose.Shoulders, .95f, -300), Friend("mei", 760, Pose.Shoulders, .95f, -300), Pic("💧", 430, 390, 130), Pic("💧", 770, 370, 130))),
+        Pose.Think => View(new(Place.Library), 1.2f, 0, 40,
+            Friend("owl", -200, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("fox", 260, Pose.Cheer, 1.1f),
+            Pic(Horse, -700, -100, 360).Floating().Moves(0, 370, .2f, .8f).Moves(720, -140, 1, .8f)),
+        _ => View(new(Place.Theatre), 1, 0, 0,
+            Friend("fox", -330, Pose.Drum, 1.2f), Pic("🎵", -20, 330, 190).Floating().Comes(.3f),
+            Friend("bear", 440, Pose.Sleep, 1).Feels(Feeling.Content), Pic("🎧", 200, -190, 330).Floating()),
+    };
+
+    public Node V8()
+    {
+        var quiz = MissingWords.Tap(Place.SchoolYard, "owl",
+            new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library), done =>
+                [Chess(-200, "owl", "bear", done ? Pose.Cheer : Pose.Think), done ? Pic("👑", 60, 370, 190).Floating().Comes(.2f) : null]),
+            new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
+                [Friend("rabbit", -480, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : "🖌️"), Easel(130, Oval(20, 130, 200, 200, "#E5484D"), Oval(230, 130, 200, 200, "#3D9BFF"), done ? Oval(125, 60, 260, 260, "#9B5BD9") : null)]),
+            new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom), done =>
+                [Pic("📆", -220, 60, 560).Floating(), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
+            new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.UnderSea), done =>
+                [Friend("fox", -260, Pose.Swim, 1.2f, -200).Floating(), Pic("🫧", 200, 130, done ? 520 : 200).Floating(), done ? Friend("🐠", 430, Pose.Cheer, .8f, -150).Floating() : null]),
+            new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Pip.", new(Place.Bedroom), done =>
+                [done ? Friend("pip", -260, Pose.WakeUp, 1.2f) : Friend("pip", -260, Pose.SleepInBed, 1.1f), Pic("⏰", 350, -200, 320)]),
+            new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Jun has written his on a banana.", new(Place.Room), done =>
+                [Friend("jun", -330, done ? Pose.Hold : Pose.Write, 1.1f, holds: done ? "🍌" : null), done ? null : Pic("🎒", 300, -180, 360)]),
+            new("Eleven friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills), done =>
+                [
+                    .. done ? [] : new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 270), (who, x) => Friend(who, x - 330, Pose.Run, .85f)),
+                    done ? Friend("fox", 60, Pose.Run, 1.05f).FacingRight() : null,
+                    done ? Pic("⚽", -800, -130, 460).Moves(-360, -130, .1f, 1) : Pic("⚽", 400, -250, 190),
+                ]),
+            new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
+                [Friend("mei", -520, Pose.Jump, 1), Friend("jun", -60, Pose.Cheer, 1), done ? Pic("💤", 300, 330, 260).Floating().Comes(.1f) : null]),
+            new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
+                [Friend("panda", -560, Pose.Think, 1.05f), Pic(done ? Tuesday : Monday, 50, 90, 680).Floating()]),
+            new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre), done =>
+                [Friend("bear", -560, Pose.Drum, 1), Friend("mouse", 0, Pose.Sing, 1.2f), done ? Friend("🐕", 350, Pose.Sing, .9f) : null]));
+        // A week gets its things, one after the other.
+        Sprite[] things = ["chessboard", "🎨", "📆", "🥽", "⏰", "📓", "⚽", "🛏️", "🖌️", "🥁"];
+        foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"thing {i}", Pic(things[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Bedroom,
+                Friend("fox", -330, Pose.SleepInBed, 1.2f), Friend("pip", 480, Pose.Hush, 1.2f)))
+            .Ends("pip", "Shh! It's Sunday, and Fox is free.");
+    }
+}

@@ -1,0 +1,199 @@
+using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A week is a large sheet on the wall, and beside it somebody does what it says.
+public sealed partial class C7_L05
+{
+    /// <summary>A week to be found.</summary>
+    static Node Week(string name, string days, float x, params IEnumerable<IPiece?> found) =>
+        Spot(name, x, 90, 480, 480, Pic(days, x, 90, 500).Floating(), [Pic(days, x, 90, 500).Floating().Wobbles(5, .1f), .. found]);
+
+    static Node Told(Place place, string days, params IEnumerable<IPiece?> who) => Page(place, [.. who, Pic(days, 420, 60, 620).Floating()]);
+
+    static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
+        Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
+
+    static Node Climbs(float x, Pose pose) => AsOne(Pic("🌳", x, 40, 860), Pic("🍎", x - 190, 190, 110).Floating(), Pic("🍎", x + 170, 260, 110).Floating(), Friend("panda", x, pose, .62f, -110).Floating());
+
+    public Node V2()
+    {
+        Node snail = Friend("snail", -600, size: 1.5f), tea = Friend("grandma", -620, Pose.Drink, 1, holds: YellowCup), owl = Friend("owl", -620, Pose.Shrug, 1.1f), tree = Climbs(-600, Pose.Climb);
+        return AskOnPages(Place.Garden, "mouse",
+            new("Seven ticks! Which word is that?", "always", Page(Place.Garden,
+                snail,
+                Week("always", Always, 30, new Instead { of = snail }, Friend("snail", -600, size: 1.5f).Feels(Feeling.Laughs), Friend("mouse", -500, Pose.Cheer, .6f, 30).Floating().Comes(.2f).Meant()),
+                Week("sometimes", Sometimes, 640)),
+                "Snail is always at home. Hello, Mouse!"),
+            new("Nearly every day, but not on Sunday.", "often", Page(Place.LivingRoom,
+                tea,
+                Week("never", Never, 30),
+                Week("often", Often, 640, new Instead { of = tea }, Friend("grandma", -620, Pose.Hold, 1, holds: Coffee).Feels(Feeling.Laughs))),
+                "And on Sunday she drinks coffee!"),
+            new("Perhaps today, perhaps tomorrow.", "sometimes", Page(Place.Meadow,
+                tree,
+                Week("sometimes", Sometimes, 30, new Instead { of = tree }, Climbs(-600, Pose.Eat)),
+                Week("always", Always, 640)),
+                "Today he's up there, and the apples are good."),
+            new("No, no and no again!", "never", Page(Place.Night,
+                owl,
+                Week("often", Often, 30),
+                Week("never", Never, 640, new Instead { of = owl }, Friend("owl", -620, Pose.PointUp, 1.1f), Pic("🌝", -300, 330, 300), Pic("🕶️", -300, 350, 210).Floating().Comes(.4f))),
+                "The sun never shines at night. But the moon has sunglasses!"))
+            .After(
+                ([("", "Snail always has her house with her.")], Told(Place.Garden, Always, Friend("snail", -420, size: 1.9f))),
+                ([("", "Grandma often drinks tea in the garden.")], Told(Place.Garden, Often, Friend("grandma", -420, Pose.Drink, 1.1f, holds: YellowCup))),
+                ([("", "Panda sometimes climbs the apple tree.")], Told(Place.Meadow, Sometimes, Climbs(-460, Pose.Climb))),
+                ([("", "The sun never shines at night.")], Told(Place.Night, Never, Friend("owl", -460, Pose.Shrug, 1.2f), Pic("🌙", -760, 250, 200))));
+    }
+
+    // Whatever is found gets done, and perhaps a little too well.
+    public Node V3()
+    {
+        Node washes = Friend("zarir", -620, Pose.Wash, 1), brown = Pic(DeadPlant, -480, -110, 520), dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = AsOne(Heap(-480));
+        return AskOnPages(Place.Garden, "zarir",
+            new("One star in seven days. How often is that?", "once a week", Page(Place.Street,
+                Friend("👩🏻‍🌾", -640, Pose.Shrug, .95f),
+                Week("twice a week", Twice, 640),
+                Week("once a week", Once, 30, Pic("🚚", 1200, -200, 400).Moves(-200, -200, .1f, 1.2f), Pic("💐", -200, 0, 230).Floating().Comes(1.1f))),
+                "Once a week. Here are the roses!"),
+            new("On Monday and again on Thursday: how often?", "twice a week", Page(Place.Garden,
+                washes,
+                Week("once a week", Once, 30),
+                Week("twice a week", Twice, 640, new Instead { of = washes }, Friend("zarir", -620, Pose.Catch, 1, holds: "🃏"), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🃏", -480, 0, 150).Floating().Moves(-330 + i * 190, 400 - i % 2 * 60, .1f + i * .15f, .8f))))),
+                "Twice a week. Oh no, the wind!"),
+            new("There are toys all over the grass. What must we do?", "tidy up", Page(Place.Garden,
+                toys,
+                Thing("tidy up", "open-box", 200, 460, new Instead { of = toys }, Pic("open-box", 200, -140, 460), AsOne(heap.Select((h, i) => Pic(h.What, h.X - 480, h.Y, h.Size).Floating().Moves(130 + i % 3 * 70, 60 + i / 3 * 90, i * .06f, .5f))), Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
+                Thing("water the plants", "watering-can #3D9BFF", 690, 360)),
+                "We tidy up. And who was under the toys?"),
+            new("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
+                brown,
+                Thing("tidy up", "open-box", 60, 340),
+                Thing("water the plants", "watering-can #3D9BFF", 620, 440, new Instead { of = brown }, Pic("watering-can #3D9BFF", 60, 260, 400).Floating().Turned(30), Pic("🪴", -480, -60, 600).Grows(1.5f, .2f, 1), Pic("💦", -170, 130, 230).Floating())),
+                "Stop! The living room is a jungle."),
+            new("He's waiting with his lead. What does he want?", "walk the dog", Page(Place.Street,
+                dog,
+                Spot("walk the dog", 130, -60, 380, 580, Friend("jun", 130, Pose.Wave, 1.1f),
+                    new Instead { of = dog }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-160, 0, .1f, 1.5f)),
+                Thing("tidy up", "open-box", 640, 360)),
+                "We walk the dog. Not so fast!"))
+            .After(
+                ([("", "The flower shop gets roses once a week.")], Told(Place.Street, Once, Friend("👩🏻‍🌾", -620, Pose.Cheer, .95f), Pic("🚚", -900, -190, 420).Moves(-170, -190, .1f, 1.4f), Pic("💐", -170, 30, 230).Floating().Comes(1.5f))),
+                ([("", "Zarir washes his cards twice a week.")], Told(Place.Garden, Twice, Friend("zarir", -560, Pose.Wash, 1.15f), Pic("🃏", -700, 330, 170).Floating().Wobbles(9, .4f), Pic("🃏", -480, 380, 170).Floating().Wobbles(9, .7f), Pic("🃏", -260, 330, 170).Floating().Wobbles(9, 1))),
+                ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),
+                ([("", "Water the plants slowly. They like rain, not a river!")], Page(Place.Garden, Friend("jun", -360, Pose.Water, 1.2f).FacingRight(), Pic("🪴", 230, -130, 460), Pic("🌹", 640, -130, 420))),
+                ([("", "When you walk the dog, he smells every tree.")], Page(Place.Park, Friend("jun", -420, Pose.Pull, 1.15f).AtIt().FacingRight(), Friend("🐕", 130, Pose.Bow, 1.2f).FacingRight(), Pic("🌳", 620, 20, 760))));
+    }
+
+    public Node V4() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+        new("Toys, toys, toys! Where is the carpet? We must …", "tidy up", "walk the dog, twice a week", "We tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
+        [
+            .. done ? [] : Heap(-330),
+            Friend("mei", done ? -560 : 260, done ? Pose.Cheer : Pose.Shrug, 1.05f),
+            done ? AsOne(Friend("pip", 0, Pose.Cheer, .9f, -160).Floating().Meant(), Pic("open-box", 0, -150, 460)) : null,
+        ]),
+        new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, once a week", "Mouse waters the plants. Hey, not so high!", new(Place.Garden), done =>
+        [
+            done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Floating().Meant()) : AsOne(Pic("🌻", -430, -170, 390), Friend("mouse", 130, Pose.Water, 1.1f)),
+        ]),
+        new("He has his lead, and he's looking at the door. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
+        [
+            done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
+                : AsOne(Friend("🐕", 160, Pose.Sit, 1.3f), Friend("jun", -480, Pose.Think, 1.05f)),
+        ]),
+        new("There's one star on the calendar. Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom), done =>
+        [
+            Friend("grandpa", -560, Pose.Phone, 1), done ? Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep) : Pic(Once, 130, 100, 520).Floating(),
+            done ? Pic("💤", 400, 330, 190).Floating().Comes(.2f) : null,
+        ]),
+        new("Now there are two stars. Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park), done =>
+        [
+            Friend("bear", -560, Pose.Sing, 1.05f),
+            done ? AsOne(Pic("🌧️", -260, 190, 360), Friend("fox", 130, Pose.Ears, 1.05f)) : Pic(Twice, 130, 100, 520).Floating(),
+        ]));
+
+    public Node V7() => MissingWords.Tap(Place.Farm, "pip",
+        new("Five ticks in one week! The cockerel crows too early. How often?", "often", "never, once a week", "He often does. Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
+            [Friend("🐓", -560, done ? Pose.Sit : Pose.Cheer, 1.2f), done ? Pic("🧦", -380, 20, 190).Floating() : Pic("🎵", -300, 250, 170).Floating(), Pic(Often, 130, 110, 500).Floating()]),
+        new("Two ticks and a question mark. Do cows look over the fence?", "sometimes", "tidy up, never", "Sometimes they do. This one reads the newspaper.", new(Place.Farm), done =>
+            [Friend("🐄", -560, done ? Pose.Hold : Pose.Stand, 1.3f, holds: done ? "📰" : null), Fence(-540), Pic(Sometimes, 130, 110, 500).Floating()]),
+        new("One star, on Saturday. When does the farmer wash his tractor?", "once a week", "twice a week, sometimes", "Once a week. And who is driving?", new(Place.Farm), done =>
+            [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : Pic("🫧", -600, 200, 300).Floating(), Pic(Once, 200, 110, 480).Floating()]),
+        new("Two stars: on Monday and on Friday. When does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm), done =>
+            [Friend("👩🏻‍⚕️", -650, done ? Pose.Mouth : Pose.Hold, .9f, holds: done ? null : "🩺"), Friend("🐐", -280, done ? Pose.Hold : Pose.Stand, .95f, holds: done ? "🩺" : null), Pic(Twice, 200, 110, 480).Floating()]),
+        new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm), done =>
+            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("old-boot", -220, -290, 230), Pic("🪣", 360, -270, 230))]),
+        new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, often", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
+            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), Lead(-480, -60, -170), Friend(done ? "🐑" : "🐕", 100, Pose.Stand, 1.2f)]));
+
+    static Node Fence(float x) => AsOne([Box(x, -170, 660, 46, 8, "#FFFFFF", "#E3E9F2"), .. SideBySide(5, 150).Select(at => Box(x + at, -210, 52, 270, 14, "#FFFFFF", "#E3E9F2"))]);
+
+    // One Saturday, and ten jobs.
+    public Node V8()
+    {
+        Node toys = AsOne(Heap(-480)), plates = AsOne(Friend("dad", -560, Pose.Shrug, .95f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍽️", -180, -290 + i * 60, 230).Floating()))),
+            leaves = AsOne([Friend("mum", -560, Pose.Shrug, .95f), .. Enumerable.Range(0, 5).Select(i => Pic("🍂", -340 + i * 90, -300 + i % 2 * 60, 170))]),
+            bath = AsOne(Pic("⛄", -540, 60, 520).Floating(), Pic("🛁", -540, -150, 560)), brown = Pic(DeadPlant, -500, -110, 520), cooks = Friend("grandma", -620, Pose.Cook, .95f), crows = Friend("🐓", -620, Pose.Cheer, 1.2f),
+            teddy = Friend("teddy", -560, Pose.Stand, 1.4f), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
+        var quiz = AskOnPages(Place.Kitchen, "owl",
+            new("Where is my other shoe? This floor is a jungle!", "box", Page(Place.Bedroom,
+                toys,
+                Thing("box", "open-box", 200, 460, new Instead { of = toys }, Pic("open-box", 200, -140, 460), Friend("fox", -420, Pose.Cheer, 1.15f), Pic("👟", -420, 400, 230).Floating().Comes(.2f)),
+                Thing("can", "watering-can #3D9BFF", 690, 340)),
+                "It was on my head!"),
+            new("Five ticks in one week. How often is that?", "often", Page(Place.Farm,
+                crows,
+                Week("always", Always, 30),
+                Week("often", Often, 640, new Instead { of = crows }, Friend("🐓", -620, Pose.Sleep, 1.2f), Pic("💤", -350, 60, 190).Floating().Comes(.2f))),
+                "Often. At the weekend he sleeps, too."),
+            new("Somebody needs a tree and a ball.", "dog", Page(Place.Park,
+                Spot("dog", -60, -150, 460, 420, Friend("🐕", -60, Pose.Sit, 1.4f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
+                Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
+                Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sleep, 1.1f))),
+                "The dog! And the ball runs away."),
+            new("The plates are dirty. What does Dad need?", "sponge", Page(Place.Kitchen,
+                plates,
+                Thing("broom", "🧹", 660, 440),
+                Thing("sponge", "🧽", 180, 400, new Instead { of = plates }, Friend("dad", -480, Pose.Wash, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🫧", 60, 190, 330).Floating().Comes(.2f), Pic("🫧", 360, 30, 260).Floating().Comes(.5f))),
+                "The plates are clean. And Dad has a beard!"),
+            new("How often does a snowman have a hot bath?", "never", Page(Place.Bathroom,
+                bath,
+                Week("never", Never, 60, new Instead { of = bath }, Pic("🛁", -540, -150, 560), Pic("🎩", -500, 60, 230).Floating().Bobs(0, 20, .2f), Pic("🥕", -680, 40, 150).Floating().Bobs(0, 20, .5f)),
+                Week("often", Often, 660)).Bare(Furnishing.Bath),
+                "Never! Where is he now?"),
+            new("Grandma makes dumplings every Sunday. How often?", "once a week", Page(Place.Kitchen,
+                cooks,
+                Week("twice a week", Twice, 120),
+                Week("once a week", Once, 690, new Instead { of = cooks }, Friend("grandma", -620, Pose.Catch, .95f, holds: "🥟"), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -400, 0, 170).Floating().Moves(-300 + i * 170, 420 - i % 2 * 70, .1f + i * .15f, .7f))))),
+                "Once a week, and they can fly!"),
+            new("Leaves in the kitchen! What does Mum need?", "broom", Page(Place.Kitchen,
+                leaves,
+                Thing("broom", "🧹", 180, 460, new Instead { of = leaves }, Friend("mum", -560, Pose.Sweep, .95f), Pic("autumn tree", 160, 60, 820).Comes(.3f)),
+                Thing("sponge", "🧽", 680, 340)),
+                "Out, tree! You live in the garden."),
+            new("The plant is brown and thirsty.", "can", Page(Place.Classroom,
+                brown,
+                Thing("box", "open-box", 60, 340),
+                Thing("can", "watering-can #3D9BFF", 620, 440, new Instead { of = brown }, Pic("watering-can #3D9BFF", 30, 260, 400).Floating().Turned(30), Pic("🪴", -500, -80, 560), Friend("🐒", -500, Pose.Cheer, .7f, 160).Floating().Comes(.4f).Meant())),
+                "Green again! And a monkey lives in it."),
+            new("Put Teddy to bed, too.", "bed", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                teddy,
+                Spot("bed", 200, -110, 720, 440, Pic("🛏️", 200, -110, 700), new Instead { of = teddy }, Pic("🛏️", 200, -110, 700), Pic("🧸", 60, 50, 300).Floating(), Pic("💤", 330, 200, 170).Floating().Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
+                Thing("box", "open-box", 770, 300)),
+                "Good night, Teddy. The room is tidy!"),
+            new("He wants to go out. Who has the lead?", "Jun", Page(Place.Street,
+                waits,
+                Spot("Jun", 130, -60, 400, 580, AsOne(Friend("jun", 130, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(20, -90)),
+                    new Instead { of = waits }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Laughs)).Moves(-160, 0, .1f, 1.5f)),
+                Spot("mum", 640, -40, 380, 620, Friend("mum", 640, Pose.Sweep, .95f))),
+                "Jun has it. Wait for me!"));
+        Sprite[] done = ["👟", Often, "🐕", "🍽️", "⛄", "🥟", "🍂", "🪴", "🧸", "🦴"];
+        foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"job {i}", Pic(done[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Bedroom,
+                Full(560, 1.3f).Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
+                Friend("owl", -560, Pose.Clap, 1.1f), Friend("fox", -60, Pose.Bow, 1.1f)))
+            .Ends("owl", "All ten jobs are done! Fox, what's that noise?");
+    }
+}

@@ -1,0 +1,137 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What each thing is good for in the forest, and what comes of it.
+public sealed partial class C7_L10
+{
+    // Three tents round a fire.
+    static Node Tents(float x, float size = 1) => AsOne(
+        Pic("⛺", x - 300 * size, -60, 430 * size), Pic("⛺", x + 300 * size, -60, 430 * size), Pic("⛺", x, 40, 400 * size), Pic("campfire", x, -190, 340 * size).Floating());
+
+    static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) => Thing(name, PictureOf(name), x, size, found);
+
+    static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
+        Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
+
+    // It lights up whatever stands there.
+    static Node Beam(float x, float y, float width) => Group("light", x, y, width, width * .7f, new Form("M0 47 L100 4 V96 L0 53 Z", "#FFF1B866") { Edge = 0, Touchable = false });
+
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Forest,
+        new("It's dark, and Fox needs a little sun for his pocket.", "torch", "rope, camp", "A torch! Oh, hello. Who are you?", new(Place.Forest, Mood.Night), done =>
+        [
+            Friend("fox", -560, done ? Pose.Hold : Pose.Shrug, 1.1f, holds: done ? Torch : null),
+            done ? AsOne(Beam(0, -60, 900), Friend("🦔", 200, Pose.Cheer, 1.1f)) : Pic("🌙", 160, 330, 230).Floating(),
+        ]),
+        new("Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
+        [
+            Friend("bear", done ? -480 : -600, done ? Pose.Fall : Pose.Pull, 1).AtIt(), Friend("mouse", 260, Pose.Pull, 1).AtIt(),
+            Stroke(done ? "M -300 -330 Q -100 -200 225 -226" : "M -442 -76 Q -100 -220 225 -226", 24, "#3D8BE8").At(0, 0),
+        ]),
+        new("It never gets lost. It always knows where north is.", "compass", "rucksack, sleeping bag", "A compass. The penguin needs it, too!", new(Place.Snow), done =>
+        [
+            Friend("owl", -580, done ? Pose.Point : Pose.Think, 1.1f).FacingRight(),
+            Pic(Compass, 20, 30, 520).Floating(),
+            done ? Friend("🐧", 400, Pose.Wave, .85f).Comes(.2f) : null,
+        ]),
+        new("It sits on your back all day. What is Panda carrying?", "rucksack", "camp, rope", "A rucksack. And Pip is carrying the biscuits … in her tummy!", new(Place.Mountains), done =>
+        [
+            Pic(Rucksack, -560, -30, 430).Floating(), Friend("panda", -400, Pose.Walk, 1.05f).FacingRight(),
+            done ? AsOne(Friend("pip", -560, Pose.Eat, .6f, 130, "🍪").Floating().Meant()) : Pic("⛰️", 200, -90, 480),
+        ]),
+        new("Three tents and a fire. What is it?", "camp", "torch, rucksack", "A camp! Marshmallows for everybody.", new(Place.Forest, Mood.Evening), done =>
+        [
+            Tents(-180, .9f),
+            done ? AsOne(Friend("fox", -560, Pose.Hold, .8f, holds: "marshmallow"), Friend("rabbit", 230, Pose.Hold, .8f, holds: "marshmallow")) : null,
+        ]),
+        new("Only Bear's nose is cold. Where is he sleeping?", "sleeping bag", "compass, rope", "In his sleeping bag. Now he's a caterpillar!", new(Place.CampSite, Mood.Night), done =>
+        [
+            Pic(Bag, -200, -60, 720).Floating().Bobs(0, done ? 70 : 0, .2f, .3f).Bobs(0, done ? 70 : 0, .9f, .3f),
+            done ? Friend("🐛", 330, Pose.Cheer, .9f).Comes(.3f) : Pic("💤", 200, 330, 200).Floating(),
+        ]));
+
+    public Node V4()
+    {
+        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Pic("🛶", -420, -170, 560), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
+        return AskOnPages(Place.Forest, "panda",
+            new("Who put out the moon? I can't see my feet!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
+                dark, Thing("rope", 70, 380),
+                Thing("torch", 600, 430, new Instead { of = dark }, Friend("panda", -600, Pose.Hold, 1.1f, holds: Torch), Beam(0, -150, 900), Friend("mouse", 260, Pose.Wave, 1), Pic("🧦", 260, -290, 1))),
+                "Here are my feet. And Mouse!"),
+            new("It's long, and you can make a knot in it.", "rope", Page(Place.River,
+                boat, Thing("compass", 660, 360),
+                Thing("rope", 160, 430, new Instead { of = boat }, Pic("🛶", -420, -170, 560), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-100, -160), Friend("🦛", 330, Pose.Cheer, 1.1f))),
+                "The boat is tied to … a hippo!"),
+            new("We are lost! Which way is north?", "compass", Page(Place.Forest,
+                lost, Signpost(-250, Ground, "left?", "right?", "back?"),
+                Thing("compass", 200, 430, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Pic(Compass, 60, 190, 400).Floating().Turns(360, .1f, 1), Friend("🐻‍❄️", 390, Pose.Wave, .95f).Comes(.5f)),
+                Thing("sleeping bag", "sleeping-bag", 680, 380)),
+                "There! The polar bear lives in the north."),
+            new("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
+                full, Thing("torch", 60, 340),
+                Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Floating().Meant())),
+                "Everything is in it. And the cat is on it."),
+            new("You can't take your bed. What do you take?", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Night),
+                tired, Thing("rope", 640, 360),
+                Thing("sleeping bag", "sleeping-bag", 130, 480, new Instead { of = tired }, Pic("sleeping-bag", -60, -90, 760).Floating(), Pic("👧🏻", 90, 140, 330).Floating(), Pic("💤", 400, 330, 190).Floating())),
+                "Good night, caterpillar!"),
+            new("Tents, a fire and ten happy friends: what is it?", "camp", Page(new Backdrop(Place.Forest, Mood.Evening),
+                alone, Thing("rucksack", -260, 300),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 660, Pose.Dance, .75f), Friend("mouse", 400, Pose.Sing, .7f), Pic("🎶", 400, 360, 190).Floating())),
+                "Our camp! Come and dance, Owl."));
+    }
+
+    // What Bear has packed comes out again.
+    public Node V8()
+    {
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Pic("⛵", -460, -130, 520),
+            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), teams = AsOne(Friend("jun", -660, Pose.Beckon, 1), Friend("mei", -360, Pose.Beckon, 1)), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
+        var quiz = AskOnPages(Place.Forest, "owl",
+            new("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
+                hard, Thing("rope", 60, 360),
+                Thing("compass", 580, 420, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Floating().Comes(.2f))),
+                "Ouch! That's a compass."),
+            new("Something moves in the dark. Quick, some light!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
+                dark, Thing("torch", 200, 430, new Instead { of = dark }, Beam(-200, -60, 900).Mirrored(), Friend("🐰", -480, Pose.Cheer, 1), Pic("🥕", -230, -240, 230), Pic(Torch, 330, -100, 360).Floating()),
+                Thing("map", "🗺️", 690, 360)),
+                "It's only Rabbit and her carrot."),
+            new("Blue lines are rivers, green is the forest.", "map", Page(Place.River,
+                river, Thing("map", "🗺️", 60, 480, new Instead { of = river }, Pic("🗺️", 60, 40, 760).Floating(), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
+                Thing("rucksack", 690, 380)),
+                "And the little black thing is an ant!"),
+            new("What sneezes on Bear's back?", "rucksack", Page(new Backdrop(Place.CampSite, Mood.Night),
+                heavy, Thing("rucksack", 60, 480, new Instead { of = heavy }, Friend("bear", -560, Pose.Head, 1.05f).Feels(Feeling.Scared), Packed(60, 520, "🦊"), Pic("💨", -230, 190, 260).Floating().Comes(.2f)),
+                Thing("sleeping bag", "sleeping-bag", 650, 420)),
+                "Achoo! The rucksack. Fox is in it."),
+            new("Tie the boat to a tree.", "rope", Page(Place.River,
+                boat, Pic("🌳", 700, 60, 900),
+                Thing("torch", -60, 300),
+                Thing("rope", 290, 400, new Instead { of = boat }, Pic("⛵", -460, -130, 520), Stroke("M -420 0 Q 60 150 560 60", 22, "#3D8BE8").At(60, -190))),
+                "A rope! Now the boat can't run away."),
+            new("It has a zip, and it's warm from nose to toes.", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Snow),
+                cold, Thing("compass", 690, 340),
+                Thing("sleeping bag", "sleeping-bag", 160, 480, new Instead { of = cold }, Pic("sleeping-bag", -60, -90, 760).Floating(), Pic("🦊", 90, 150, 340).Floating())),
+                "In a sleeping bag Fox is a warm sausage."),
+            new("A small house of cloth.", "tent", Page(new Backdrop(Place.Meadow, Mood.Rain),
+                wet, Thing("tent", "⛺", 130, 560, new Instead { of = wet }, Pic("⛺", 130, -60, 700), Friend("rabbit", -560, Pose.Shrug, 1.1f), Friend("snail", 130, size: .7f).Comes(.3f)),
+                Thing("map", "🗺️", 720, 320)),
+                "The tent is full. Snail was faster!"),
+            new("All our tents together, and a fire in the middle.", "camp", Page(new Backdrop(Place.Forest, Mood.Night),
+                alone, Thing("torch", -330, 280),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 400, Pose.Hold, .75f, holds: "marshmallow"), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
+                "Our camp! Who has eaten the marshmallows?"),
+            new("Two teams pull at its ends.", "rope", Page(Place.Hills,
+                teams, Thing("rope", 130, 420, new Instead { of = teams }, Friend("jun", -680, Pose.Pull, .95f).AtIt(), Friend("mei", -420, Pose.Pull, .95f).AtIt(), Friend("🐘", 400, Pose.Laugh, 1.2f), Stroke("M -293 -142 Q -60 -190 260 -40", 26, "#3D8BE8").At(0, 0)),
+                Thing("rucksack", 790, 280)),
+                "A rope. But the elephant isn't fair!"),
+            new("Walk north! But where is north?", "compass", Page(Place.Snow,
+                north, Thing("sleeping bag", "sleeping-bag", 60, 400),
+                Thing("compass", 600, 420, new Instead { of = north }, Friend("🐧", -600, Pose.Walk, 1.3f).FacingRight().Walks(-260, .1f), Pic(Compass, 600, 130, 400).Floating().Turns(360, .1f, 1))),
+                "The compass knows. Left, right, left!"));
+        Sprite[] packed = [Compass, Torch, "🗺️", Rucksack, Rope, "sleeping-bag", "⛺", "campfire", "🛶", "❄️"];
+        foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"packed {i}", Pic(packed[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(new Backdrop(Place.Forest, Mood.Night),
+                Tents(0), Friend("bear", -700, Pose.Sing, 1), Friend("fox", 700, Pose.Dance, 1), Friend("mouse", 430, Pose.Dance, .9f)))
+            .Ends("bear", "And tomorrow we fetch the piano!");
+    }
+}
