@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Dad drives to the sea so carefully that it is night when they arrive. The flat tyre was Bear.</summary>
-public sealed class C11_L16 : Lesson
+public sealed partial class C11_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Safe on the road", "🚦");
 
@@ -78,7 +78,7 @@ public sealed class C11_L16 : Lesson
             Flat("belt", 70, 40, 40, 330, "#5B6B8C", 12),
             Flat("lock", 0, -110, 110, 80, Color.Red, 24),
         ]);
-        Sprite.Paint(Ducklings, () => [.. InRows(6, 3, 195, 230, 0, 0).Select(at => Pic("🐤", at.X, at.Y, 210))]);
+        Sprite.Paint(Ducklings, () => [.. SideBySide(6, 98).Select(x => Pic("🐤", x, -190, 150))]);
         Sprite.Paint(Fridge, () =>
         [
             Flat("body", 0, 0, 400, 590, "#EAF1FA", 50),
@@ -96,17 +96,13 @@ public sealed class C11_L16 : Lesson
     }
 
     /// <summary>An open car. Its passengers are seen down to their chests.</summary>
-    static Node Car(float x, float size, params IEnumerable<Node> passengers) => Group("car", x, 395 * (size - 1), 0, 0,
-    [
-        .. passengers,
-        Flat("screen", -330, -60, 26, 190, "#9FD4F7", 10).Turned(16),
-        Flat("body", 0, -215, 940, 190, "#F2504B", 70),
-        Flat("hood", -400, -235, 260, 150, "#F2504B", 60),
-        Flat("stripe", 0, -205, 900, 24, "#FF8A80", 12),
-        Pill("light", -505, -215, 46, 66, "#FFE58A"),
-        Pic(Tyre, -300, -305, 180),
-        Pic(Tyre, 300, -305, 180),
-    ]).Sized(size);
+    static Node Car(float x, float size, params IReadOnlyList<Node> passengers)
+    {
+        const float low = -170, wide = 1060, seats = 95;
+        // They sit close together.
+        foreach (var who in passengers) who.Position = new(seats + (who.Position.X - seats) * .72f, who.Position.Y + 30);
+        return Group("car", x, 395 * (size - 1), 0, 0, [Pic("scenery/car", 0, low, wide).Floating(), .. passengers, Pic("scenery/car front", 0, low, wide).Floating()]).Sized(size);
+    }
 
     // It leads through any landscape.
     static Node OnTheRoad(Backdrop here, params IEnumerable<IPiece?> with) => Page(here,
@@ -128,15 +124,10 @@ public sealed class C11_L16 : Lesson
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
-            Page(Place.Street, Car(60, 1.12f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)))),
+            Page(Place.Street, Car(60, 1.04f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)))),
         ([("pip proud", "Me, Teddy and my sandwich. We've all got one.")],
             Page(Place.Street,
-                AsOne(SideBySide(3, 620).SelectMany(x => new[]
-                {
-                    Box(20 + x, 250, 330, 170, 60, "#E0504B", "#B5383A"),
-                    Box(20 + x, -190, 600, 760, 110, "#F2605B", "#B93C40"),
-                    Box(20 + x, -190, 420, 700, 80, "#F87C72", "#D2504E"),
-                })),
+                AsOne(SideBySide(3, 620).Select(x => Seat(20 + x, 1250))),
                 Friend("pip", -500, Pose.Cheer, 1.6f, -520),
                 Belt(-500, -130, 430),
                 Pic("🧸", 130, -90, 620),
@@ -155,7 +146,8 @@ public sealed class C11_L16 : Lesson
                 .. SideBySide(3, 170).Select((x, i) => Pic("🐤", -290 + x, -330 + i % 2 * 30, 190).Bobs(0, 40, .2f + i * .2f)),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
-            Page(Place.River, Pic("crossing", 160, -360, 1250), Friend("🦆", -600, Pose.Stand, 1, -230), Friend("🐤", 160, Pose.Wave, 2, -360).Wobbles(8, .4f).Wobbles(8, 1.2f))),
+            Road(Place.River, 1.5f, Mood.Day, Crossing(160),
+                Friend("🦆", -520, Pose.Walk, 1.3f, -260), Friend("🐤", -60, Pose.Stand, .9f, -320).Looks(-10).Looks(10, 0, .8f), Friend("🐤", 260, Pose.Wave, .9f, -300), Friend("🐤", 580, Pose.Walk, .9f, -320))),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
                 Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110)),
@@ -227,17 +219,17 @@ public sealed class C11_L16 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size)[] street =
         [
-            ("traffic light", "🚦", -330, 150, 280),
-            ("crossing", "crossing", 0, -30, 270),
-            ("bus stop", "🚏", 370, 140, 300),
-            ("bicycle", "🚲", 720, 10, 270),
+            ("traffic light", "traffic light red", -330, 210, 440),
+            ("crossing", Zebra, 20, -10, 400),
+            ("bus stop", "🚏", 400, 190, 400),
+            ("bicycle", "🚲", 770, 110, 340),
         ];
         (string Name, Sprite Picture, float X, float Y, float Size)[] car =
         [
-            ("lamp", Headlamp, -340, 30, 180),
-            ("child seat", ChildSeat, 470, 170, 230),
-            ("seat belt", PictureOf("seat belt"), 110, 180, 240),
-            ("wheel", Tyre, -110, -80, 210),
+            ("lamp", Headlamp, -360, 170, 200),
+            ("child seat", ChildSeat, 440, 325, 270),
+            ("seat belt", PictureOf("seat belt"), 150, 325, 270),
+            ("wheel", Tyre, -95, 62, 280),
         ];
         const string start = "Oh dear! The wind took everything. Can you help?";
         var part = new C11_L16_V3 { contentList = [start], clipList = [Spoken(start)] };
@@ -251,16 +243,15 @@ public sealed class C11_L16 : Lesson
                 Pic("💨", -60, 180, 260).Moves(420, 220, .2f, 2)),
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
-                Friend("owl", -740, Pose.Think, .95f),
+                Road(Place.Street, 1.2f, Mood.Day).At(0, 130),
+                Friend("owl", -740, Pose.Think, 1.1f, -260),
                 .. Lay(street, 0),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
-                Friend("dad", -750, Pose.Think, .85f),
-                Flat("roof", 290, 300, 700, 70, "#3D9BFF", 30),
-                Flat("inside", 290, 150, 660, 320, "#CDEBFF", 30),
-                Flat("body", 190, -20, 1180, 190, "#3D9BFF", 60),
-                Pic(Tyre, 540, -85, 210),
+                Road(Place.Street, 1.5f, Mood.Day).At(0, 130),
+                Friend("dad", -730, Pose.Think, 1.05f, -260),
+                Pic("scenery/car", 200, 120, 1150).Floating(),
                 .. Lay(car, 4),
             ])),
             Group("excercise", 0, 0, 0, 0)));
@@ -272,14 +263,6 @@ public sealed class C11_L16 : Lesson
             .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -262, 190)),
         ];
     }
-
-    public Node V4() => Dialogue(
-        ("fox hungry runs", "The ice-cream man! He's at the petrol station!", "crossing at -20 -240 size 1.2, ⛽ at 400 -150, 🍦 at 620 -190 size .7"),
-        ("owl shouts comes at fox", "Stop! Look both ways before you cross.", "fox surprised"),
-        ("fox think", "Left: nothing. Right: nothing. Left again: nothing!"),
-        ("owl happy", "Good. Now you may walk."),
-        ("fox worried at ⛽", "I'd like … Oh! Where's my purse?", "👛 at -420 -300 size .6"),
-        ("owl laughs 👛", "Look both ways, and in both pockets!", "👛 goes, fox shy")).In(Mood.Evening);
 
     public Node V5()
     {
@@ -303,7 +286,7 @@ public sealed class C11_L16 : Lesson
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Back(360, 700).At(360, 60), Friend("dad", -520, Pose.Think, 1.3f, -400))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Back(360, 700).At(360, -60), Friend("dad", -520, Pose.Think, 1.3f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
                 Page(Place.Garden, Friend("mum", -500, Pose.Point, 1.4f, -440), Pic("🧳", 200, -50, 680), Belt(200, -100, 520), Pic("🎒", 700, -130, 480), Belt(700, -160, 400))),
@@ -318,9 +301,10 @@ public sealed class C11_L16 : Lesson
         part.problems = [.. told.Select(_ => new Question()), .. asked.Select(a => Ask(a.Line, a.Answer))];
         var boot = Back(250, 610);
         boot.Add(new SlotPanel { acceptTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))] });
+        // Between the back of the car and its front.
         boot.Add(Group("packed", 0, 0, 0, 0, asked.Select((a, i) =>
-            Pic(things[Number(a.Answer)].Picture, (i % 3 - 1) * 130, 84 - i / 3 * 124, 134).With(new Answered { answer = i }))));
-        float[] at = [.. SideBySide(6, 235)];
+            Pic(things[Number(a.Answer)].Picture, (i % 3 - .6f) * 150, 170 + i / 3 * 120, 170).Floating().With(new Answered { answer = i }))), 2);
+        float[] at = [.. SideBySide(6, 250)];
         return On(Place.Garden, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
@@ -332,53 +316,16 @@ public sealed class C11_L16 : Lesson
             ])),
         ]));
 
-        // The car from behind, open.
-        static Node Back(float x, float size) => Group("boot", x, 120, size * 1.3f, size * .8f,
-            Pic(Tyre, -size * .46f, -size * .42f, size * .26f),
-            Pic(Tyre, size * .46f, -size * .42f, size * .26f),
-            Flat("arm", -size * .48f, size * .38f, 16, size * .2f, "#8CA0C4", 8),
-            Flat("arm", size * .48f, size * .38f, 16, size * .2f, "#8CA0C4", 8),
-            Flat("lid", 0, size * .48f, size * 1.1f, size * .12f, "#2F7FE0", 30),
-            Flat("body", 0, -size * .06f, size * 1.3f, size * .72f, "#3D9BFF", 60),
-            Flat("inside", 0, size * .04f, size * 1.08f, size * .44f, "#24406B", 40),
-            Pic("🧳", -size * .42f, 0, size * .26f),
-            Pic("🧸", size * .43f, 0, size * .22f),
-            Pill("light", -size * .55f, -size * .3f, size * .13f, size * .1f, Color.Red),
-            Pill("light", size * .55f, -size * .3f, size * .13f, size * .1f, Color.Red),
-            Panel("plate", 0, -size * .3f, size * .4f, size * .12f, "#FFF1C9", Text("SEA 1", size * .09f, 0, 0, size * .4f, weight: 800)));
+        // All lies in the open car.
+        static Node Back(float x, float size, params IReadOnlyList<Node> packed) => Group("boot", x, 40, size * 1.3f, size * .8f,
+        [
+            new Shape { Color = Color.Clear },
+            Pic("scenery/car", 0, 0, size * 1.5f).Floating(),
+            Pic("🧸", -size * .22f, size * .3f, size * .3f).Floating(),
+            .. packed,
+            Named("front", Pic("scenery/car front", 0, 0, size * 1.5f).Floating()),
+        ]);
     }
-
-    // Whoever is in trouble on the road gets help.
-    public Node V6() => LookFirst.ThenTap(Place.Mountains, [],
-        [
-            // The motorway crosses the valley.
-            .. SideBySide(5, 460).Select(x => Box(x, 0, 70, 260, 10, "#C9CFDD", "#98A1B8")),
-            Flat("road", 0, 135, 1980, 90, "#5B6375", 0),
-            Box(0, 84, 1980, 26, 6, "#DDE2EC", "#A9B1C6"),
-        ],
-        [
-            Spot("motorway", -60, 220, 1000, 200, AsOne(Cars(0)), AsOne(Cars(330))),
-            Spot("petrol station", -660, -200, 480, 400,
-                AsOne(Pic("⛽", -780, -180, 400), Pic("🚗", -530, -270, 290)),
-                Pic("⛽", -780, -180, 400), Pic("🚗", -530, -250, 340).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🥤", -650, -130, 180).Comes(.1f)),
-            Spot("roadworks", -140, -230, 400, 330,
-                AsOne(Friend("👷🏻", -230, Pose.Dig, .6f, -380), Pic("🚧", 0, -290, 230)),
-                Friend("👷🏻", -230, Pose.Shoulders, .6f, -380), Friend("fox", 10, Pose.Dig, .68f, -380)),
-            Spot("flat tyre", 390, -230, 470, 330,
-                AsOne(Car(390, .46f, Passenger("dad", -60, Pose.Head)).Turned(-8).At(390, -170), Pic("flat-tyre", 520, -330, 170)),
-                Car(390, .46f, Passenger("dad", -60, Pose.Cheer)).At(390, 130), Friend("bear", 390, Pose.Cheer, .62f, -380)),
-            Spot("seat belt", 800, -200, 280, 380,
-                Pic("seat-belt", 800, -200, 380),
-                Pic("seat-belt", 800, -200, 380), Friend("pip", 800, Pose.Cheer, .68f, -290).Comes(.1f), Belt(800, -180, 220).Comes(.5f)),
-        ],
-        ("Four cars side by side, no bicycles. What road is it?", "motorway", "No picnics on the motorway, please!"),
-        ("The car is thirsty. Where does it drink?", "petrol station", "The petrol station gives it a big drink."),
-        ("People in orange are digging a hole in the street.", "roadworks", "Roadworks aren't a sandpit, Fox!"),
-        ("Psssss! The car sits down on one side.", "flat tyre", "Call Bear, please."),
-        ("Click! Now you're one with your seat.", "seat belt", "You should always wear it."));
-
-    // So far they still drive.
-    static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -420 + i * 240, 235, 200).Mirrored().Moves(-420 + i * 240 + on, 235, .1f, 1.2f));
 
     public Node V7()
     {
@@ -389,8 +336,8 @@ public sealed class C11_L16 : Lesson
             Lamp(-size * .8f, size * .68f, on is 2 or -1 ? "#57C568" : "#2F5B3B"));
         static Node Lamp(float y, float size, Color colour) => Pill("lamp", 0, y, size, size, colour);
         // Somebody does what it says.
-        static Node Light(string name, float y, Color colour, params IEnumerable<Node> does) => Spot(name, 60, y, 200, 200,
-            Lit(y, 200, colour), [Pill("glow", 60, y, 300, 300, colour.Fade(.35f)), Lit(y, 220, colour), .. does]);
+        static Node Light(string name, float y, Color colour, params IEnumerable<Node> does) => Playing(name, 60, y, 230, 230,
+            Lit(y, 210, colour.Darker(.45f)), [Pill("glow", 60, y, 300, 300, colour.Fade(.35f)), Lit(y, 220, colour), .. does]);
         static Node Lit(float y, float size, Color colour) => AsOne(Pill("lamp", 60, y, size, size, colour), Pill("gleam", 20, y + 46, 50, 36, "#FFFFFF99"));
         return new C11_L16_V7().Asks(
             [
@@ -417,9 +364,9 @@ public sealed class C11_L16 : Lesson
                 Flat("house", 60, 60, 300, 780, "#2E3650", 90),
             ],
             [
-                Light("red", 300, "#F2504B", Friend("bear", -330, Pose.Shout, .95f, -200)),
-                Light("yellow", 60, "#FFC93C", Friend("mouse", -160, Pose.Clap, .9f, -350)),
-                Light("green", -180, "#57C568", Friend("fox", 370, Pose.Run, .85f, -370)),
+                Light("red", 300, "#F2504B", Friend("bear", -440, Pose.Refuse, 1, -370)),
+                Light("yellow", 60, "#FFC93C", Friend("mouse", -190, Pose.Clap, .85f, -370)),
+                Light("green", -180, "#57C568", Friend("fox", 330, Pose.Run, 1.15f, -370).FacingRight()),
                 Spot("ambulance", "🚑", 740, -170, 370, car => car.Bobs(0, 40, .1f).Bobs(0, 40, .6f), Pic("🚨", 740, 60, 170).Comes(.1f)),
             ],
             ("Who says: you must wait?", "red", "If it's red, you must stop. Even Zarir!", ""),
@@ -441,48 +388,4 @@ public sealed class C11_L16 : Lesson
                 gap.Add(new Occupied { Full = gap.Add(Later(Friend(who, 0, Pose.Cheer, who is "mouse" or "pip" ? .64f : .5f, -20)), 0) });
         return train;
     }
-
-    // At the beach they play their journey once more.
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Beach,
-        [
-            .. new (float X, float Width)[] { (-50, 470), (330, 220), (700, 450) }.Select(island => Oval(island.X, -85, island.Width, 90, "#FBE7B8", "#E3BE7C").Edged(8, "#FFFFFFA0")),
-            Host(),
-        ],
-        [
-            Spot("look out", -60, 110, 400, 400,
-                AsOne(Friend("owl", -150, Pose.Stand, .68f, -80), Pic("⚽", 60, 270, 140)),
-                Friend("owl", -150, Pose.Shout, .68f, -80), Friend("panda", 60, Pose.Head, .62f, -80).Comes(.1f), Pic("⚽", 60, 330, 140).Moves(190, 230, .2f, .5f)),
-            Spot("traffic light", 330, 110, 200, 410,
-                TrafficLight("red", 330, -85, 410),
-                TrafficLight("green", 330, -85, 410), Pic("🐤", 410, -40, 130).Comes(.2f)),
-            Spot("petrol station", 710, 80, 390, 320,
-                AsOne(Pic("⛽", 800, 90, 330), Pic("🚗", 600, 30, 210)),
-                Pic("⛽", 800, 90, 330), Pic("🚗", 600, 40, 240).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🥤", 680, 130, 150).Comes(.1f)),
-            Playing("seat belt", -180, -210, 270, 340,
-                Pic("seat-belt", -180, -220, 330),
-                Pic("seat-belt", -180, -220, 330), Pic("🧸", -180, -200, 250).Comes(.1f), Belt(-180, -220, 210).Comes(.5f)),
-            Spot("motorway", 120, -230, 300, 300,
-                Pic("🛣️", 120, -230, 290),
-                Pic("🛣️", 120, -230, 290), Pic("🚗", 40, -340, 130).Comes(.1f), Pic("🚙", 130, -330, 130).Comes(.3f), Pic("🚕", 220, -340, 130).Comes(.5f)),
-            Spot("flat tyre", 390, -270, 220, 230,
-                Pic("flat-tyre", 390, -270, 250),
-                Pic(Tyre, 390, -270, 220).Turns(-360, .1f, 1)),
-            Playing("both ways", 610, -200, 210, 370,
-                AsOne(Friend("mouse", 610, Pose.Think, .66f, -385), Pic("⬅️", 562, -95, 86), Pic("➡️", 658, -95, 86)),
-                Friend("mouse", 610, Pose.Shoulders, .66f, -385).Wobbles(12, .1f).Wobbles(12, .7f), Pic("⬅️", 545, -90, 110), Pic("➡️", 675, -90, 110)),
-            Spot("roadworks", 835, -210, 220, 330,
-                Pic("🚧", 835, -240, 260),
-                Pic("🚧", 835, -240, 260), Friend("🦀", 835, Pose.Wave, .5f, -170, wears: "hard hat").Comes(.1f)),
-        ],
-        ("You should always wear it, even for five minutes.", "seat belt"),
-        ("Left and right and left again! Where do you look?", "both ways"),
-        ("If it's red, you must wait. If it's green, you may go.", "traffic light"),
-        ("There's a hole in the street, and orange hats round it.", "roadworks"),
-        ("The car's bottle is empty. Where does Dad stop?", "petrol station"),
-        ("It was round this morning. Call Bear!", "flat tyre"),
-        ("A ball is flying at Panda's head! What do you shout?", "look out"),
-        ("It's wide and fast, and you mustn't walk on it.", "motorway"),
-        ("Jun, Teddy and the sandwich all had one.", "seat belt"),
-        ("Before you cross, turn your head. How?", "both ways")), Grows.Sandcastle)
-        .Ends("dad", "We arrived safely. And now … where's Bear's fridge?");
 }

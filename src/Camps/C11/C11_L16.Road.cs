@@ -1,0 +1,141 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What happens on the road, and who helps there.
+public sealed partial class C11_L16
+{
+    const string Zebra = "crossing on the road";
+
+    [ModuleInitializer]
+    internal static void PaintTheRoad() => Sprite.Paint(Zebra, () => [Stretched("crossing", 0, -150, 590, 290)]);
+
+    /// <summary>A road before any landscape, which one sees so near.</summary>
+    static Node Road(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom + 40,
+    [
+        Flat("road", 0, -330, 1980, 330, "#5B6375", 0),
+        Box(0, -158, 1980, 20, 4, "#E4E8F0", "#AEB6C6"),
+        .. SideBySide(8, 270).Select(x => Flat("dash", x, -340, 140, 14, "#FFF3D6", 7)),
+        .. with,
+    ]);
+
+    // It lies on the road.
+    static Node Crossing(float x) => Pic(Zebra, x, -135, 800).Floating();
+
+    static Node Asked(string name, float x, Node waits, params IReadOnlyList<Node> found) => Spot(name, x, -20, 520, 700, waits, found);
+
+    static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size).Floating();
+
+    static Node Belted(float x, float size) => Flat("belt", x, -110, 46, size, "#AEB9CC", 14).Turned(-38);
+
+    public Node V4() => TalkInPictures(
+        Road(Place.Street, 1.2f, Mood.Evening, Friend("owl", -300, Pose.Laugh, 1.2f, -180), Friend("fox", 200, Pose.Eat, 1.25f, -180, "🍦")),
+        ("fox hungry", "The ice-cream man! He's at the petrol station!",
+            Road(Place.Street, 1.3f, Mood.Evening, Pic("⛽", 640, 60, 430), Friend("👦🏽", 330, Pose.Hold, 1.1f, -150, "🍦"), Friend("fox", -620, Pose.Run, 1.35f, -240).FacingRight())),
+        ("owl shouts", "Stop! Look both ways before you cross.",
+            Road(Place.Street, 1.6f, Mood.Evening, Crossing(560), Friend("owl", -520, Pose.Shout, 1.5f, -300).FacingRight(), Friend("fox", 130, Pose.Mouth, 1.4f, -280).Feels(Feeling.Surprised))),
+        ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
+            Road(Place.Street, 2, Mood.Evening, Friend("fox", 0, Pose.Ask, 1.8f, -520).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 200, 260).Floating(), Pic("➡️", 620, 200, 260).Floating())),
+        ("owl happy", "Good. Now you may walk.",
+            Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180), Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(130, -230, .2f, 1.6f), TrafficLight("green", 560, -160, 600))),
+        ("fox worried", "I'd like … Oh! Where's my purse?",
+            Road(Place.Street, 1.5f, Mood.Evening, Pic("⛽", 760, 60, 430), Friend("👦🏽", 420, Pose.Hold, 1.35f, -240, "🍦"), Friend("fox", -240, Pose.Shoulders, 1.45f, -280))),
+        ("owl laughs", "Look both ways, and in both pockets!",
+            Road(Place.Street, 1.8f, Mood.Evening, Friend("owl", 330, Pose.Hold, 1.6f, -440, "👛"), Friend("fox", -360, Pose.Head, 1.6f, -440).Feels(Feeling.Shy))));
+
+    // Whoever is in trouble on the road gets help.
+    public Node V6() => AskOnPages(Place.Mountains, "dad",
+        new("Four cars side by side, no bicycles. What road is it?", "motorway",
+            Road(Place.Mountains, 1.2f, Mood.Day,
+                Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
+                Spot("path", -560, 110, 560, 420, Friend("fox", -560, Pose.RideABike, .95f, -60)),
+                Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(700)))), "No picnics on the motorway, please!"),
+        new("The car is thirsty. Where does it drink?", "petrol station",
+            Road(Place.Farm, 1.4f, Mood.Day,
+                Spot("well", -660, 60, 420, 520, Friend("🐄", -660, Pose.Stand, 1, -140)),
+                Spot("petrol station", 560, 100, 520, 640, Pic("⛽", 640, 120, 560), Pic("⛽", 640, 120, 560).Wobbles(4, .1f), Pic("🥤", 330, 120, 300).Floating().Comes(.2f)),
+                Car(-60, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-60, -130)), "The petrol station gives it a big drink."),
+        new("People in orange are digging a hole in the street.", "roadworks",
+            Road(Place.Street, 1.3f, Mood.Day,
+                Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
+                Spot("roadworks", 360, -60, 860, 640, AsOne(Friend("👷🏻", 200, Pose.Dig, 1.2f, -320), Pic("🚧", 620, -220, 330)),
+                    Friend("👷🏻", 120, Pose.Shrug, 1.2f, -320), Friend("fox", 420, Pose.Dig, 1.2f, -320), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
+        new("Psssss! The car sits down on one side.", "flat tyre",
+            Road(Place.Forest, 1.2f, Mood.Evening,
+                Spot("taxi", "🚕", -620, -170, 460, taxi => taxi.Moves(-1300, -170, .1f, 1)),
+                Spot("flat tyre", 330, -120, 900, 560, AsOne(Car(330, .8f, Passenger("dad", -60, Pose.Head)).Turned(-8).At(330, -140), Pic("flat-tyre", 620, -360, 230)),
+                    Car(330, .8f, Passenger("dad", -60, Pose.Cheer)).At(330, 300), Friend("bear", 330, Pose.Cheer, 1.05f, -440))), "Call Bear, please."),
+        new("Click! Now you're one with your seat.", "seat belt",
+            View(new(Place.Street), 1.8f, 0, 60,
+                Seat(-330, 900), Friend("pip", -330, Pose.Sit, 1.35f, -420),
+                Spot("seat belt", 300, 0, 400, 560, Pic("seat-belt", 300, 0, 460), Belted(-330, 560).Comes(.1f), Pic("✨", -330, 60, 260).Comes(.3f)),
+                Spot("pillow", "pillow", 730, -20, 360, it => it)), "You should always wear it."));
+
+    static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -540 + i * 400, -270, 370).Mirrored().Moves(-540 + i * 400 + on, -270, .1f, 1.2f));
+
+    // They play their journey once more.
+    public Node V9()
+    {
+        static Node Bubble(string name, string says, float y, params IReadOnlyList<IPiece?> found) => Spot(name, 560, y, 640, 190, Says(says, 560, y, 600), found.Count == 0 ? [Says(says, 560, y, 600)] : found);
+        static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 60, 330, 560,
+            AsOne(Box(x, -100, 26, 240, 10, "#8CA0C4"), Pic(arrow, x, 140, 300).Floating()), [Box(x, -100, 26, 240, 10, "#8CA0C4"), Pic(arrow, x, 140, 300).Floating().Wobbles(8, .1f), .. found]);
+        var panda = AsOne(Friend("panda", -300, Pose.Stand, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating());
+        var scene = Closing(AskOnPages(Place.Beach, "dad",
+            new("You should always wear it, even for five minutes.", "seat belt",
+                View(new(Place.Street), 1.6f, 0, 60,
+                    Seat(-180, 900), Friend("bear", -180, Pose.Sit, 1.3f, -420),
+                    Spot("hat", "👒", 380, -130, 360, it => it),
+                    Spot("seat belt", 760, -60, 330, 460, Pic("seat-belt", 760, -60, 400), Belted(-180, 560).Comes(.1f)))),
+            new("Left and right and left again! Where do you look?", "both ways",
+                Road(Place.Street, 1.2f, Mood.Day, Crossing(-160), Friend("mouse", -160, Pose.Think, 1.1f, -230),
+                    Sign("up", "⬆️", 230), Sign("both ways", "↔️", 530, Friend("🐥", -420, Pose.Walk, .8f, -380).Moves(260, -380, .2f, 1.6f)), Sign("down", "⬇️", 830))),
+            new("If it's red, you must wait. If it's green, you may go.", "traffic light",
+                Road(Place.Park, 1.3f, Mood.Day,
+                    Spot("traffic light", -60, 60, 330, 700, TrafficLight("red", -60, -160, 700), TrafficLight("green", -60, -160, 700), Friend("🦆", 260, Pose.Walk, 1, -400).Moves(620, -400, .1f, 1.5f)),
+                    Spot("bus stop", "🚏", 640, 80, 460, it => it))),
+            new("There's a hole in the street, and orange hats round it.", "roadworks",
+                Road(Place.Street, 1.5f, Mood.Day,
+                    Spot("roadworks", -60, -60, 760, 640, AsOne(Pic(Cone, -330, -230, 250), Friend("👷🏻", -30, Pose.Dig, 1.15f, -320), Pic(Cone, 290, -230, 250)),
+                        Pic(Cone, -330, -230, 250), Friend("👷🏻", -30, Pose.Drink, 1.15f, -320, "lemonade"), Friend("snail", 290, Pose.Stand, .9f, -380), Pic(Cone, 290, 60, 210).Floating().Comes(.3f)),
+                    Spot("bus stop", "🚏", 720, 80, 430, it => it))),
+            new("The car's bottle is empty. Where does Dad stop?", "petrol station",
+                Road(Place.Hills, 1.2f, Mood.Day,
+                    Car(-120, .7f, Passenger("dad", -60, Pose.Shoulders)).At(-120, -130),
+                    Spot("petrol station", 420, 100, 360, 560, Pic("⛽", 420, 110, 500), Pic("⛽", 420, 110, 500).Wobbles(4, .1f), Pic("🥤", 170, 230, 240).Floating().Comes(.2f)),
+                    Spot("school", "🏫", 790, 80, 380, it => it))),
+            new("It was round this morning. Call Bear!", "flat tyre",
+                Road(Place.Forest, 1.4f, Mood.Evening,
+                    Spot("ball", "⚽", -260, -240, 300, it => it),
+                    Spot("flat tyre", 180, -220, 380, 360, Pic("flat-tyre", 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Floating().Comes(.2f).Turns(360, .3f, 1)),
+                    Spot("balloon", "🎈", 640, 20, 380, it => it))),
+            new("A ball is flying at Panda's head! What do you shout?", "look out",
+                View(new(Place.Beach), 1.3f, 0, 40,
+                    panda,
+                    Bubble("happy birthday", "Happy birthday!", 230),
+                    Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -300, Pose.Knees, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating().Moves(-1200, 330, .1f, .8f)),
+                    Bubble("good night", "Good night!", -230))),
+            new("It's wide and fast, and you mustn't walk on it.", "motorway",
+                Road(Place.Mountains, 1.3f, Mood.Day,
+                    Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
+                    Spot("path", 360, 130, 900, 400, AsOne(Friend("snail", 200, Pose.Stand, .95f, -60), Friend("🐑", 560, Pose.Stand, .9f, -60))),
+                    Spot("motorway", 200, -310, 1200, 280, AsOne(Cars(0)).At(180, 0), AsOne(Cars(900)).At(180, 0)))),
+            new("Pip, Teddy and the sandwich all had one.", "seat belt",
+                View(new(Place.Street), 2, 0, 60,
+                    Seat(-330, 640), Seat(20, 640), Seat(370, 640),
+                    Friend("pip", -330, Pose.Sit, .95f, -330), Pic("🧸", 20, -120, 330).Floating(), Pic("🥪", 370, -130, 260).Floating(),
+                    Spot("seat belt", 740, 160, 300, 330, Pic("seat-belt", 740, 160, 330), AsOne(new[] { -330, 20, 370 }.Select((x, i) => Belted(x, 380).Comes(.1f + i * .2f)))),
+                    Spot("umbrella", "☂️", 740, -210, 300, it => it))),
+            new("Before you cross, turn your head. How?", "both ways",
+                Road(Place.SchoolYard, 1.3f, Mood.Day,
+                    Asked("not at all", -240, Friend("panda", -240, Pose.Eyes, 1.15f, -200)),
+                    Asked("both ways", 240, AsOne(Friend("rabbit", 240, Pose.Stand, 1.15f, -200), Pic("⬅️", 70, 290, 130).Floating(), Pic("➡️", 410, 290, 130).Floating()),
+                        Friend("rabbit", 240, Pose.Walk, 1.15f, -200).Moves(240, -330, .2f, 1.3f), Pic("👍", 240, 420, 190).Floating().Comes(.2f)),
+                    Asked("up", 700, Friend("fox", 700, Pose.PointUp, 1.1f, -200))))), Grows.Sandcastle);
+        scene["growing"].At(-720, -400).Zoom = 1.15f;
+        return scene
+            .Ends("dad", "We arrived safely. And now … where's Bear's fridge?")
+            .Farewell(([("bear content", "Here it is! Who wants an ice cream?")],
+                View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40, Pic(Fridge, 330, -60, 700), Friend("bear", -200, Pose.Hold, 1.5f, -440, "🍦"), Friend("pip", 760, Pose.Cheer, 1.1f, -420))));
+    }
+}
