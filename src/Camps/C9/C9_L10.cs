@@ -5,7 +5,7 @@ using static Kestova.Lessons.Pages;
 namespace Kestova.Camps;
 
 /// <summary>Pip digs for worms and finds her great-great-grandmother.</summary>
-public sealed class C9_L10 : Lesson
+public sealed partial class C9_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Pip's great-great-grandmother", "🦕");
 
@@ -100,57 +100,6 @@ public sealed class C9_L10 : Lesson
         };
     }
 
-    static C9_C10_V1_Struct Section(string who, string told, int smallAt, Node small, Node page) => new()
-    {
-        _structAudio = InOneBreath(told, who),
-        _structText = Lines(told),
-        _structObj = page,
-        _smallObj = small,
-        _show_small_Num = smallAt,
-    };
-
-    static Node Hole(float x) => Pill("hole", x, -330, 420, 110, "#7A5133");
-
-    public Node V1()
-    {
-        static Node Small(Sprite what) => Group("small", 560, 150, 400, 400,
-            new Shape { Color = "#FFFDF5", Radius = 200, Border = 12, BorderColor = Color.Yellow, Touchable = false },
-            Pic(what, 0, 0, 290));
-        var chair = Group("small", 600, 60, 400, 600, Pic("🪑", 0, -230, 400), Friend("bear", 0, Pose.Head, .7f, -110).Feels(Feeling.Scared));
-        var part = new C9_L10_V1
-        {
-            structs =
-            [
-                Section("pip", "I was looking for worms. | Tock! My beak hit something hard.", 2, Small("💫"),
-                    Page(Place.Garden, Hole(80), Friend("pip", -120, Pose.Dig, 1.3f), Pic("🪱", 260, -240, 150))),
-                Section("pip surprised", "It was a strange stone. | There was a foot in it!", 2, Small(Print),
-                    Page(Place.Garden, Hole(160), Pic("🪨", 160, -230, 330), Friend("pip", -260, Pose.Kneel, 1.3f))),
-                Section("owl", "That's a fossil, Pip. | It's millions of years old!", 2, Small("⏳"),
-                    Page(Place.Garden,
-                        Friend("owl", -420, Pose.Hold, 1.25f, holds: "🔍"),
-                        Pic(Fossil, 60, -200, 400),
-                        Friend("pip", 460, Pose.Listen, 1))),
-                Section("bear laughs", "Look, it has feet like yours! | Was your grandmother a stone?", 2, Small(Fossil).With(Pic("🧣", 0, -30, 250)),
-                    Page(Place.Garden,
-                        Friend("bear", -420, Pose.Laugh, 1.2f),
-                        Pic(Fossil, 20, -220, 330),
-                        Friend("pip", 330, Pose.Stand, 1.05f).Feels(Feeling.Angry))),
-                Section("owl", "Don't laugh, Bear. | Birds come from dinosaurs!", 2, Small(Feathered),
-                    Page(Place.Garden, Friend("owl", -420, Pose.Read, 1.25f), Friend("bear", 60, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
-                Section("pip proud", "Me? A dinosaur? | Then look at my claws, Bear!", 2, Small(Claws),
-                    Page(Place.Garden,
-                        Friend("pip", -380, Pose.Kick, 1.4f).Feels(Feeling.Proud),
-                        Friend("bear", 120, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
-                Section("pip shouts", "Roar! | Hmm. Peep.", 1, chair,
-                    Page(Place.Garden, Friend("pip", -300, Pose.Shout, 1.6f))),
-            ],
-            s_parent = Group("stage", 0, 0, World.Width, World.Height),
-            stopedGameObject = Page(Place.Garden, Hole(0), Pic(Fossil, 0, -150, 460), Pic("✨", 210, 50, 130)),
-        };
-        return On(Place.Garden,
-            Scene(part, part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
-    }
-
     // Ferns as high as trees, in a warm evening light.
     static Node LongAgo(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Evening),
         [Pic("🌿", -800, -100, 560), Pic("🌿", 830, -80, 600), .. with]);
@@ -176,7 +125,8 @@ public sealed class C9_L10 : Lesson
         ],
     }, () => Story(
         ("There were no people, no cars and no ice cream.",
-            LongAgo(Friend("owl", -480, Pose.Point, 1.15f), Friend("fox", 240, Pose.Stand, 1.15f).Does(Pose.Fall, 2.6f).Feels(Feeling.Scared, 2.2f))),
+            // One after the other they are gone.
+            LongAgo(Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f), Friend("fox", 660, Pose.Stand, 1.05f).Feels(Feeling.Sad, 3), Pic("🍦", 560, 30, 230).Floating().Leaves(4.2f))),
         ("The volcano was louder than a thunderstorm.",
             LongAgo(
                 Pic("🌋", 260, 60, 900).Turns(2, .6f, .1f).Wobbles(-2, .8f, .1f),
@@ -199,7 +149,7 @@ public sealed class C9_L10 : Lesson
             LongAgo(Pic("🦖", 360, 90, 890), Friend("rabbit", -640, Pose.Kneel, 1.05f).Feels(Feeling.Scared), Friend("owl", -420, Pose.Stand, 1.1f))),
         ("Dinosaurs laid eggs in round nests.",
             LongAgo(
-                Pill("nest", 120, -300, 900, 200, "#A9704A"),
+                Scenic.Oval(120, -290, 1080, 300, "#B9854F", "#8A5A3C"), Scenic.Oval(120, -255, 900, 200, "#6B4529"),
                 Pic("🥚", -160, -170, 300),
                 Pic("🥚", 120, -150, 300).Wobbles(10, .8f, .1f).Leaves(1.5f),
                 Pic("🐣", 120, -150, 330).Appears(1.5f),
@@ -256,7 +206,7 @@ public sealed class C9_L10 : Lesson
         Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
             + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
-                Light(240, -60, 640, 640, Pic("🐈", 740, -210, 330)),
+                Light(240, -60, 640, 640, Pic("🐈", 780, -60, 700)),
                 Light(178, -180, 270, 190),
                 Light(108, -150, 200, 110),
                 Light(92, -42, 180, 120),
@@ -347,61 +297,6 @@ public sealed class C9_L10 : Lesson
         ]));
     }
 
-    public Node V6()
-    {
-        (string Name, Sprite Picture, string Told, string Question, string Right, string Wrong)[] words =
-        [
-            ("claws",
-                Claws, "These claws were good for digging.", "A cat hides them in her soft feet.", "Yes. Only the mouse knows.",
-                "They're at the end of a foot."),
-            ("volcano", PictureOf("volcano"), "This volcano is asleep now.",
-                "The mountain is hot inside. What is it?", "Right, and don't cook on it!", "It smokes, and it isn't a chimney."),
-            ("fossil",
-                Fossil, "A fossil was an animal once, and now it's stone.", "Pip's beak hit one.", "Tock! That's it.",
-                "Think of a stone with a bone."),
-            ("sharp",
-                Sharp, "Sharp teeth cut, and flat teeth chew.", "Pencil, cheese knife and shark's tooth are all …", "Ouch! Right.",
-                "Your finger says: careful!"),
-            ("enormous",
-                Enormous, "An enormous foot stood here.", "Bigger than big, bigger than huge!", "Yes! A word with a big tummy.",
-                "Bear fits into that footprint."),
-            ("millions of years",
-                Ages, "For millions of years nobody saw this.", "How long ago did T. rex have breakfast?",
-                "And he was hungry again at ten.", "Longer ago than yesterday!"),
-        ];
-        string[] told = ["These walls are older than everybody. Look what's in them!", .. words.Select(w => w.Told)];
-        var part = new C9_L10_V6
-        {
-            intStr = told,
-            initAudio = Spoken(told),
-            problems = [.. words.Select(w => Ask(w.Question, w.Name, w.Wrong))],
-        };
-        // Each of them shows what it can do, first when it's introduced and again when it's found.
-        Node[] there =
-        [
-            Playing("claws", -290, 190, 300, 320, Pic(Claws, -290, 190, 300),
-                Pic("🪨", -290, 60, 190),
-                Pic(Claws, -290, 230, 300).Moves(-290, 150, .1f, .2f).Moves(-290, 230, .4f, .2f).Moves(-290, 150, .7f, .2f)),
-            Playing("volcano", 200, 180, 400, 350, Pic("🌋", 200, 170, 370),
-                Pic("🌋", 200, 170, 370),
-                Pic("smoke", 200, 370, 190).Comes(.2f)),
-            Playing("fossil", 690, 190, 310, 320, Pic(Fossil, 690, 190, 290),
-                Pic(Fossil, 690, 190, 290),
-                Pic(Feathered, 690, 200, 290).Comes(.3f)),
-            Playing("sharp", -280, -180, 300, 300, Pic(Sharp, -280, -180, 280),
-                Pic("🍅", -220, -240, 170),
-                Pic("✂️", -380, -90, 220).Moves(-280, -180, .1f, .25f).Moves(-350, -120, .4f, .2f).Moves(-280, -180, .7f, .25f)),
-            Playing("enormous", 200, -190, 320, 310, Pic(Enormous, 200, -190, 310),
-                Pic(Enormous, 200, -190, 310),
-                Pic(Claws, 200, 300, 330).Moves(200, -120, .1f, .4f).Moves(200, 300, .8f, .4f).Leaves(1.2f)),
-            Playing("millions of years", 680, -190, 320, 310, Pic(Ages, 680, -190, 310),
-                Pic("⏳", 640, -190, 290).Turns(180, .1f, .9f),
-                Pic("🌳", 810, -200, 230).Comes(.8f)),
-        ];
-        part.Standing([.. words.Zip(there, (w, at) => (Card(w.Name, w.Picture, w.Right, ""), at))]);
-        return On(Place.Cave, Scene(part, [.. there.Select(t => Pill("glow", t.Position.X, t.Position.Y, 400, 360, "#FFE9A82E")), Host(holds: "🔦"), .. there]));
-    }
-
     public Node V7()
     {
         (string Line, string Answer, string Right)[] asked =
@@ -424,10 +319,10 @@ public sealed class C9_L10 : Lesson
             Host(),
             .. part.Standing(
                 (Card("volcano", PictureOf("volcano"), "", "Puff.", "bear"),
-                    Playing("volcano", 700, 130, 440, 440, Pic("🌋", 700, 130, 470),
-                    Pic("🌋", 700, 130, 470).Turns(3, .1f, .1f).Turns(-3, .3f, .1f).Turns(0, .5f, .1f),
-                    Pic("🔥", 700, 340, 190).Comes(.2f),
-                    Pic("smoke", 700, 440, 260).Comes(.5f))),
+                    Playing("volcano", 730, 90, 460, 560, Pic("🌋", 730, 60, 640),
+                    Pic("🌋", 730, 60, 640).Turns(3, .1f, .1f).Turns(-3, .3f, .1f).Turns(0, .5f, .1f),
+                    Pic("🔥", 730, 340, 190).Comes(.2f),
+                    Pic("smoke", 730, 440, 260).Comes(.5f))),
                 (Card("long neck", "🦕", "", "I only eat leaves, sorry.", "grandpa"),
                     Playing("long neck", -130, 60, 560, 660, Pic("🦕", -190, 60, 620),
                     Pic("🦕", -190, 60, 620).Turns(-6, .1f, .4f).Turns(0, .8f, .4f),
@@ -442,109 +337,5 @@ public sealed class C9_L10 : Lesson
                     Playing("Pip", 760, -230, 260, 290, Friend("pip", 760, Pose.Wave, .48f, -365),
                     Friend("pip", 760, Pose.Dance, .62f, -365)))),
         ]));
-    }
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture, string Told)[] finds =
-        [
-            ("the egg", "🥚", "This egg is made of stone. | Fox tried to boil it."),
-            ("the tooth", "🦷", "Here's a tooth. It's longer than I am!"),
-            ("the feather", "🪶", "A feather lay in the mud and left its picture."),
-            ("the footprint", Print, "Somebody enormous walked here. | I have breakfast in it."),
-            ("the claw", Claws, "This claw was sharper than Grandma's needle."),
-            ("the shell", "🐚", "This mountain was once at the bottom of the sea."),
-        ];
-        string[] answers = ["the feather", "the egg", "the claw", "the shell", "the tooth"];
-        (string Line, string Answer)[] asked =
-        [
-            ("What did Fox put into hot water?", "the egg"),
-            ("What is longer than the guide?", "the tooth"),
-            ("What is soft, but left its picture?", "the feather"),
-            ("What could open a tin?", "the claw"),
-            ("What tells us about an old sea?", "the shell"),
-        ];
-        static Description Told(string told) => new() { _descriptionText = Lines(told), _descriptionAudio = InOneBreath(told) };
-        var model = Sentences.WordModel(62, 0, -12);
-        model["Txt"].Name = "BT_text";
-        var part = new C9_L10_V8
-        {
-            descripts =
-            [
-                Told("Welcome to my fossil tour! | Please don't sneeze."),
-                .. finds.Select(f => Told(f.Told)),
-                Told("Thank you for coming! | The exit is behind the cheese."),
-            ],
-            problems = [.. asked.Select(a => new Question_C9_L10_V8
-            {
-                _questionText = a.Line,
-                _questionAudio = Spoken(a.Line),
-                _selecting_answers = answers,
-                _answer = a.Answer,
-            })],
-            s_parent = Group("stage", 0, 0, World.Width, World.Height),
-            ans_btn = model,
-            btn_Box = new Node("answers") { AnchorMin = new(.7f, .19f), AnchorMax = new(.96f, .87f), Size = Vector2.Zero },
-            mainObj = Group("board", 0, 0, World.Width, World.Height,
-                Group("finds", 200, 30, 0, 0,
-                    finds.Chunk(3).Select((row, r) => Group("row", 0,
-                        195 - r * 370, 0, 0,
-                        row.Select((find, i) => Find(find.Name, find.Picture, (i - 1) * 440)))))),
-            quizObj = Group("shelf", 0, 0, World.Width, World.Height,
-                Group("finds", -85, 30, 0, 0,
-                    finds.Zip(InRows(6, 3, 280, 300), (find, at) => Panel("find", at.X, at.Y, 255, 275, "#FFF6E0", Pic(find.Picture, 0, 0, 200))))),
-        };
-        return On(Place.Library,
-            Scene(part, part.s_parent, Friend("mouse", -740, Pose.Point, 1.4f), part.btn_Box, Models(part.ans_btn, part.mainObj, part.quizObj)));
-
-        static Node Find(string name, Sprite picture, float x) => Panel(name, x, 0, 410, 345, "#FFF6E0",
-            Later("mark",
-                Group("", 0, 0, 434, 369,
-                    new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
-                    new PopUp())),
-            Pic(picture, 0, 34, 250),
-            Text(name, 46, 0, -128, 390, weight: 800));
-    }
-
-    public Node V9()
-    {
-        var part = new C9_L10_V9
-        {
-            problems =
-            [
-                Ask("It was longer than two buses, and it laid eggs.", "dinosaur"),
-                Ask("An eagle catches fish with them.", "claws"),
-                Ask("Red, hot rock comes out at the top. What is it?", "volcano"),
-                Ask("You find it when you break a stone.", "fossil"),
-                Ask("Don't run with scissors! They're …", "sharp"),
-                Ask("The footprint is a bath for Bear. It's …", "enormous"),
-                Ask("Longer than a hundred grandmothers' lives!", "millions of years"),
-            ],
-        };
-        Node[] there =
-        [
-            Spot("dinosaur", -250, 170, 380, 400, Pic("🦕", -250, 170, 420),
-                Pic("🦕", -250, 170, 420), Pic("🥚", -60, 60, 110).Comes(.2f), Pic("🥚", 20, 50, 110).Comes(.5f)),
-            Spot("millions of years", 200, 160, 280, 290, Pic(Ages, 200, 160, 280),
-                Pic("⏳", 180, 160, 270).Turns(180, .1f, .8f), Pic("🌳", 320, 130, 190).Comes(.6f)),
-            Spot("volcano", 650, 160, 400, 360, Pic("🌋", 650, 150, 400),
-                Pic("🌋", 650, 150, 400), Pic("🔥", 650, 330, 150).Comes(.2f)),
-            Spot("fossil", -190, -200, 260, 250, Pic(Fossil, -190, -200, 250),
-                Pic(Fossil, -190, -200, 250), Pic(Feathered, -190, -170, 270).Comes(.2f)),
-            Spot("sharp", 110, -190, 270, 270, Pic(Sharp, 110, -190, 260),
-                Pic("🍅", 170, -250, 160), Pic("✂️", 20, -110, 200).Moves(100, -190, .1f, .3f)),
-            Spot("enormous", 440, -190, 300, 290, Pic(Enormous, 440, -190, 290),
-                Pic(Print, 440, -190, 300), Friend("bear", 440, Pose.Wash, .46f, -310), Pic("🫧", 530, -80, 120).Comes(.3f)),
-            Spot("claws", 780, -180, 270, 290, Pic(Claws, 780, -180, 270),
-                Pic("🦅", 780, -60, 290), Pic("🐟", 780, -300, 150).Moves(780, -200, .1f, .5f)),
-        ];
-        part.cards = [.. there.Select(t => new Card { _identifier = t.Name })];
-        part.cardTransList = there;
-        return WithCounter(On(Place.Beach, Scene(part,
-        [
-            Pill("island", 200, -20, 1420, 130, "#EBCB88"),
-            Host(),
-            .. there,
-        ])), part, Grows.Sandcastle);
     }
 }

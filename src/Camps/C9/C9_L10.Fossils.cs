@@ -1,0 +1,123 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What Pip finds in the garden, and what stands in Mouse's museum.
+public sealed partial class C9_L10
+{
+    static Node Garden(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
+
+    static Node Earth(float x, float width = 520) => Oval(x, -360, width, 130, "#7A5133", "#5E3D24");
+
+    public Node V1() => Story(
+        ([("pip", "I was looking for worms.")],
+            Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f))),
+        ([("pip", "Tock! My beak hit something hard.")],
+            Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
+        ([("pip surprised", "It was a strange stone.")],
+            Garden(1.3f, Earth(260, 900), Pic("🪨", 260, -150, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430))),
+        ([("pip surprised", "There was a foot in it!")],
+            Garden(2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
+        ([("owl", "That's a fossil, Pip.")],
+            Garden(1.3f, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420))),
+        ([("owl", "It's millions of years old!")],
+            View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic("🦕", 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
+        ([("bear laughs", "Look, it has feet like yours!")],
+            Garden(1.4f, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry))),
+        ([("bear laughs", "Was your grandmother a stone?")],
+            Garden(1.8f, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Floating().Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
+        ([("owl angry", "Don't laugh, Bear.")],
+            Garden(1.5f, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430))),
+        ([("owl", "Birds come from dinosaurs!")],
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20, Pic("🦖", -560, 20, 780), Pic(Feathered, 20, -180, 400).Comes(.6f), Pic("🐔", 400, -210, 320).Comes(1.1f), Friend("pip", 740, Pose.Stand, .8f).Comes(1.6f))),
+        ([("pip surprised", "Me? A dinosaur?")],
+            Garden(1.6f, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640).Floating(), Friend("pip", -440, Pose.Shrug, 1.25f, -440))),
+        ([("pip proud", "Then look at my claws, Bear!")],
+            Garden(1.7f, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400).Floating(), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
+        ([("pip shouts", "Roar!")],
+            Garden(2, Friend("pip", -200, Pose.Shout, 2, -760).Meant(), Pic("🪑", 640, -210, 420), Friend("bear", 640, Pose.Head, .75f, -130).Floating().Feels(Feeling.Scared))),
+        ([("pip shy", "Hmm. Peep.")],
+            Garden(1.2f, Friend("pip", -130, Pose.Stand, .8f, -400), Friend("bear", 330, Pose.Laugh, 1.2f, -430), Pic(Fossil, -520, -250, 360))));
+
+    public Node V6() => PhotoWall("owl", Place.Cave,
+        [
+            new("claws", Claws, "These claws were good for digging.", "A cat hides them in her soft feet."),
+            new("volcano", "🌋", "This volcano is asleep now.", "The mountain is hot inside. What is it?"),
+            new("fossil", Fossil, "A fossil was an animal once, and now it's stone.", "Pip's beak hit one."),
+            new("sharp", Sharp, "T. rex had sharp teeth.", "Pencil, cheese knife and shark's tooth are all …"),
+            new("enormous", Enormous, "An enormous foot stood here.", "Bigger than big, bigger than huge!"),
+            new("millions of years", Ages, "For millions of years nobody saw this.", "How long ago did T. rex have breakfast?"),
+        ],
+        View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Earth(200, 1200), Pic(Claws, 200, 330, 900).Floating().Moves(200, 0, .2f, .3f).Moves(200, 200, .9f, .3f).Moves(200, 0, 1.4f, .3f), Friend("mouse", -700, Pose.Head, .8f, -400)),
+        View(new(Place.Mountains, Mood.Night), 1.1f, 0, 20, Pic("🌋", 200, 20, 1050), Pic("💤", 460, 430, 260).Floating().Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
+        View(new(Place.Cave), 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Pic(Feathered, 230, -20, 520).Floating().Comes(1.2f), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
+        View(new(Place.Jungle), 2, 0, 60, Pic("🦖", 330, -420, 2100).Floating(), Friend("fox", -700, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
+        View(new(Place.Beach), 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230).Floating(), Friend("mouse", -640, Pose.Head, .7f, -300)),
+        View(new(Place.Cave, Mood.Night), 1.2f, 0, 20, Pic("⏳", 200, -20, 900).Floating().Turns(180, .3f, 1.6f), Friend("owl", -620, Pose.Think, 1.1f, -420))).Speaks("owl", with: "owl");
+
+    // A footprint lies flat on the beach.
+    static Node InTheSand(float x, float size)
+    {
+        var print = Pic(Print, x, -210, size).Floating();
+        print.Scale = new(1, .42f);
+        return print;
+    }
+
+    static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Museum), zoom, 0, 40, with);
+
+    // A thing under glass.
+    static Node Case(float x, float size, Sprite thing) => AsOne(Box(x, -330, size * 1.3f, 200, 20, "#C98E5C", "#A9704A"), Pic(thing, x, -230 + size / 2, size).Floating(), Box(x, -230 + size * .56f, size * 1.24f, size * 1.15f, 20, "#DDF4FF55").Edged(8, Color.White));
+
+    static Node Chosen(string name, Sprite thing, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, -110, size * 1.3f, size * 1.5f, Case(x, size, thing), found);
+
+    public Node V8() => AskOnPages(Place.Museum, "mouse",
+        new("What did Fox put into hot water?", "the egg", Hall(1.2f,
+            Chosen("the shell", "🐚", -400, 330), Chosen("the egg", "🥚", 330, 400, Pic("🍲", 330, -130, 640), Pic("🥚", 330, 130, 300).Floating().Bobs(0, 70, .2f), Friend("fox", 780, Pose.Shrug, .85f))), "It's still hard!"),
+        new("What is longer than the guide?", "the tooth", Hall(1.4f,
+            Chosen("the feather", "🪶", -400, 330), Chosen("the tooth", "🦷", 300, 560, Pic("🦷", 300, -60, 760).Floating(), Friend("mouse", 760, Pose.PointUp, .9f))), "That's me, and that's a tooth!"),
+        new("What is soft, but left its picture?", "the feather", Hall(1.2f,
+            Chosen("the tooth", "🦷", -400, 330), Chosen("the feather", "🪶", 330, 420, Pic("🪶", 330, 30, 520).Floating().Moves(620, 230, .1f, .8f).Wobbles(20, .9f), Friend("mouse", 330, Pose.Sneeze, 1, -410))), "Achoo! Sorry."),
+        new("What could open a tin?", "the claw", Hall(1.3f,
+            Chosen("the egg", "🥚", -400, 330), Chosen("the claw", Claws, 330, 440, Pic("🥫", 330, -250, 300), Pic(Claws, 330, 330, 480).Floating().Moves(330, 30, .1f, .3f), Pic("💥", 330, -130, 330).Floating().Comes(.4f))), "Peas for everybody!"),
+        new("What tells us about an old sea?", "the shell", Hall(1.2f,
+            Chosen("the claw", Claws, -400, 330), Chosen("the shell", "🐚", 330, 420, Pic("🐚", 330, -60, 560).Floating(), Friend("mouse", 720, Pose.Listen, 1, -410), Pic("🌊", 60, 230, 300).Floating().Comes(.3f))), "Shh … I can hear it!"))
+        .After(
+            ([("mouse", "Welcome to my fossil tour!"), ("mouse", "Please don't sneeze.")], Hall(1.2f, Case(380, 420, Claws), Friend("mouse", -330, Pose.Cheer, 1.3f, -410))),
+            ([("mouse", "This egg is made of stone."), ("mouse", "Fox tried to boil it.")], Hall(1.5f, Case(200, 520, "🥚"), Friend("fox", 720, Pose.Hold, 1, -420, "🥄").Feels(Feeling.Shy), Friend("mouse", -600, Pose.Point, .9f, -410))),
+            ([("mouse", "Here's a tooth. It's longer than I am!")], Hall(1.7f, Pic("🦷", 260, -10, 860).Floating(), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
+            ([("mouse", "A feather lay in the mud and left its picture.")], Hall(1.8f, Oval(200, -60, 1200, 720, "#9A7350", "#7A5438"), Pic(Dyed("🪶", "#5E3D24"), 200, -40, 660).Floating(), Pic("🪶", 560, 230, 330).Floating().Wobbles(14, .4f), Friend("mouse", -760, Pose.Point, .8f, -410))),
+            ([("mouse", "Somebody enormous walked here."), ("mouse", "I have breakfast in it.")], View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀").Floating(), Pic("☕", 420, -170, 150).Floating())),
+            ([("mouse", "This claw was sharper than Grandma's needle.")], Hall(1.4f, Case(100, 500, Claws), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
+            ([("mouse", "This mountain was once at the bottom of the sea.")], View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Pic("🐟", -100, 330, 260).Floating().Comes(.5f), Friend("mouse", -560, Pose.Point, 1, -410))),
+            ([("mouse", "Thank you for coming!"), ("mouse", "The exit is behind the cheese.")], Hall(1.3f, Near("open door", 560, 20, 900), Pic("🧀", 430, -170, 640), Friend("mouse", -420, Pose.Wave, 1.2f, -410))));
+
+    public Node V9()
+    {
+        Node dirty = Friend("bear", -420, Pose.Stand, 1.05f, -420).Dressed("#8B5E4A", "#6B4636"), fishing = Friend("bear", -480, Pose.Fish, 1, -420);
+        return Closing(By(new C9_L10_V9(), () => AskOnPages(Place.Beach, "pip",
+            new QuestionPage("It was longer than two buses, and it laid eggs.", "dinosaur", View(new(Place.Jungle), 1.1f, 0, 20,
+                Spot("hen", -400, -210, 330, 360, Pic("🐔", -400, -210, 360)),
+                Spot("dinosaur", 380, 40, 900, 860, Pic("🦕", 380, 40, 900), Pic("🦕", 380, 40, 900).Wobbles(3, .2f), Pic("🥚", 60, -270, 230).Comes(.2f), Pic("🥚", 260, -280, 230).Comes(.5f)))),
+            new("An eagle catches fish with them.", "claws", View(new(Place.River), 1.2f, 0, 20,
+                Spot("feather", "🪶", -380, -150, 340, it => it),
+                Spot("claws", 380, 0, 560, 560, Pic(Claws, 380, -30, 560), Pic("🦅", 380, 200, 560).Floating().Bobs(0, 60, .4f), Pic("🐟", 380, -330, 330).Floating().Moves(380, -90, .2f, .5f)))),
+            new("Red, hot rock comes out at the top. What is it?", "volcano", View(new(Place.Mountains), 1.1f, 0, 20,
+                Spot("iceberg", "ice-mountain", -400, -110, 460, it => it),
+                Spot("volcano", 360, 0, 700, 800, Pic("🌋", 360, -10, 860), Pic("🌋", 360, -10, 860).Wobbles(3, .1f), AsOne(new[] { -260, 0, 260 }.Select((x, i) => Pic("🔥", 360, 300, 200).Floating().Comes(.1f).Moves(360 + x, 430 - i % 2 * 90, .2f, .5f))), Friend("fox", -60, Pose.Run, .8f).Moves(-1200, Ground, .5f, 1)))),
+            new("You find it when you break a stone.", "fossil", View(new(Place.Garden), 1.5f, 0, 40,
+                Spot("worm", "🪱", -400, -220, 330, it => it),
+                Spot("fossil", 360, -80, 620, 560, Pic(Fossil, 360, -80, 620), Pic(Fossil, 360, -80, 620), Pic(Feathered, 360, -60, 620).Comes(.2f).Wobbles(7, .8f)))),
+            new("Be careful! Which one is sharp?", "sharp", View(new(Place.Kitchen), 1.6f, 0, 60,
+                Spot("pillow", "pillow", -380, -200, 420, it => it),
+                Spot("sharp", 380, -60, 520, 560, Pic("✂️", 380, -60, 520).Floating(), Pic("🍅", 380, -220, 420), Pic("✂️", 380, 230, 460).Floating().Moves(380, 20, .1f, .3f), Pic("💦", 640, 60, 300).Floating().Comes(.4f))).Bare()),
+            new("Bear wants a bath. Which footprint is enormous?", "enormous", View(new(Place.Beach), 2, 0, 330,
+                dirty,
+                Spot("small", -80, -250, 260, 220, InTheSand(-80, 260)),
+                Spot("enormous", 470, -190, 760, 460, InTheSand(470, 900),
+                    new Instead { of = dirty }, InTheSand(470, 900), Friend("bear", 470, Pose.SitOnTheGround, .95f, -240).Floating().Feels(Feeling.Happy), Pic("🫧", 240, 60, 260).Floating().Comes(.2f), Pic("🫧", 700, 130, 300).Floating().Comes(.4f), Pic("rubber-duck", 720, -200, 200).Floating()))),
+            new("It takes longer than a hundred grandmothers' lives!", "millions of years", View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40,
+                Spot("one hour", -400, -60, 420, 420, Clock(1, 0, -400, -60, 400)),
+                Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))))),
+            Grows.Sandcastle);
+    }
+}
