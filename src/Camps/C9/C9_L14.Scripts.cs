@@ -188,91 +188,13 @@ public class C9_L14_V8 : CardDragPart
     }
 }
 
-/// <summary>First something is weighed, and then its price is tapped. An answer names the thing, the scales, what they show, and the price.</summary>
-public class C9_L14_V9 : CardDragPart
+/// <summary>Eight right answers are all that can be won.</summary>
+public class C9_L14_V9 : CardQuizPart
 {
-    /// <summary>The weight is known, and a price is expected.</summary>
-    [NotStored] public bool isPriceState;
-
     protected override int Points => 125;
-
-    DialScales Scales => Node["Scale"].Get<DialScales>()!;
-
-    protected override bool? IsRight(Node choice) => choice.Parent?.Name == "Buttons" ? isPriceState && choice.Name == qstr[3] : null;
-
-    public override IEnumerable<string> Lacks()
-    {
-        foreach (var name in new[] { "Items", "Buttons", "Scale" })
-            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
-        if (problems.Any(p => p._answer.Split(',').Length != 4)) yield return "a thing, a place, a weight and a price for each answer";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    public override Steps Init()
-    {
-        foreach (var item in Node["Items"].Children)
-        {
-            item.Show();
-            yield return .1f;
-        }
-        Node["Buttons"].Show();
-        yield return Run(base.Init());
-    }
-
-    public override Steps ClickedRight(Node t)
-    {
-        var mine = Round;
-        canClick = false;
-        Log.Info("Click Right");
-        Player.PlayRightClickClip();
-        Scales.Turn(qstr[2]);
-        yield return 1;
-        if (mine != Round) yield break;
-        Scales.Write(qstr[2]);
-        isPriceState = true;
-        // Now it's their turn.
-        var prices = Node["Buttons"];
-        prices.SwellTo(.06f, .2f).Then(() => prices.SwellTo(0, .2f));
-    }
-
-    public void OnPriceButtonClick(string str)
-    {
-        if (!isPriceState) return;
-        isPriceState = false;
-        Scales.Rest();
-        Node["Scale"]["slot"].Children.ShowOnly(-1);
-        if (str == qstr[3])
-        {
-            Run(CorrectAnswer());
-            return;
-        }
-        Node["Buttons"][str].ShakeHead();
-        NextQuestion();
-    }
 }
 
-/// <summary>What it costs and what it weighs.</summary>
-public class C9_L14_V6 : AnswerInSteps<C9_L14_V6_Data>
-{
-    // Prices are spelled in the end, whatever their buttons show.
-    static readonly Dictionary<int, string> spelled = new()
-    {
-        [0] = "five dollars and fifty cents.",
-        [3] = "two dollars and seventy-five cents.",
-        [8] = "two dollars and sixty cents.",
-    };
-
-    protected override Column Place(int words) => words <= 4 ? new(.62f, .92f, .36f, .12f * words) : new(.62f, .92f, .18f, .76f);
-
-    protected override string LastWord => spelled.GetValueOrDefault(Page.answer[2], base.LastWord);
-
-    protected override Steps AskQuestion()
-    {
-        yield return 1;
-        yield return Narrate(Page.question, Page.sound);
-        Offer(Page.text);
-    }
-}
+public class C9_L14_V6 : GapCards;
 
 /// <summary>The last thing stays for good, and in a loop the others take turns beside it.</summary>
 public class C9_L14_V2_S : TakesTurns
@@ -291,5 +213,3 @@ public sealed class C9_L14_V2_S_run : C9_L14_V2_S
 }
 
 public sealed class C9_L14_V2_Data : LinedPage;
-
-public sealed class C9_L14_V6_Data : AskedWordRows;

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Everything on the market is weighed and has its price, and tired Bear, too, as soon as he sits down on the wrong chair.</summary>
-public sealed class C9_L14 : Lesson
+public sealed partial class C9_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A kilo of apples", "⚖️");
 
@@ -84,7 +84,7 @@ public sealed class C9_L14 : Lesson
     /// <summary>A table with goods on it, and the seller behind it.</summary>
     static Node[] Stall(float x, Pose pose, Feeling feeling, params (Sprite Thing, float X, float Size)[] goods) =>
     [
-        Friend(Seller, x, pose, 1.1f, Ground + 40).Feels(feeling),
+        Friend(Seller, x, pose, .95f, Ground + 40).Feels(feeling),
         Table(x, Ground, 860, 250, "#E5705A"),
         .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 236 + g.Size / 2, g.Size)),
     ];
@@ -123,12 +123,12 @@ public sealed class C9_L14 : Lesson
                     Friend("mum", -760, size: .95f).Walks(-560, .3f))),
             (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos! | What a melon!"),
                 Page(Place.Market,
-                    Friend(Seller, -420, Pose.Write, 1.1f),
+                    Friend(Seller, -420, Pose.Write, .95f),
                     Large("150 kg", 260),
                     OnScales(Pose.Sit, 260).Feels(Feeling.Asleep))),
             (Tours.Says($"{Seller} surprised", "That isn't a melon. | Fresh bear! Who wants to buy him?"),
                 Page(Place.Market,
-                    Friend(Seller, -330, Pose.Cheer, 1.1f),
+                    Friend(Seller, -330, Pose.Cheer, .95f),
                     Large("150 kg", 200),
                     OnScales(Pose.Sit, 200).Feels(Feeling.Surprised),
                     Friend("mum", 620, Pose.Laugh, .95f),
@@ -155,10 +155,9 @@ public sealed class C9_L14 : Lesson
                     Pic("🛍️", 420, -260, 200),
                     Friend(Seller, 720, Pose.Wave, .95f)))));
         // At home they sleep side by side.
-        part.disappear_mask = scene.Add(Later(Page(Place.Night,
-            Pic("🌙", 600, 330, 220),
-            Friend("panda", -300, Pose.SleepInBed, 1.05f),
-            Friend("bear", 420, Pose.SleepInBed, 1.05f))));
+        part.disappear_mask = scene.Add(Later(View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 20,
+            Friend("panda", -440, Pose.SleepInBed, 1.05f, -410),
+            Friend("bear", 480, Pose.SleepInBed, 1.05f, -410)).Bare()));
         return scene;
     }
 
@@ -168,7 +167,7 @@ public sealed class C9_L14 : Lesson
         [
             ("How much do the apples weigh? | Half a kilo. And now? Five hundred and one grams!",
                 Page(Place.Farm,
-                    Friend(Seller, -560, Pose.Point, 1.1f),
+                    Friend(Seller, -560, Pose.Point, .95f),
                     Scales("500 g", 160, -220, 620).Leaves(6.4f),
                     Scales("501 g", 160, -220, 620).Appears(6.4f),
                     Pic("🍎", 20, 110, 300),
@@ -176,7 +175,7 @@ public sealed class C9_L14 : Lesson
                     Pic("🍎", 300, 110, 300))),
             ("This paper clip weighs one gram. | Don't breathe!",
                 Page(Place.Farm,
-                    Friend(Seller, -560, Pose.Mouth, 1.1f).Feels(Feeling.Surprised, 4),
+                    Friend(Seller, -560, Pose.Mouth, .95f).Feels(Feeling.Surprised, 4),
                     Scales("1 g", 160, -220, 620).Leaves(4.2f),
                     Scales("0 g", 160, -220, 620).Appears(4.2f),
                     Pic("📎", 160, 70, 230).Moves(1150, 420, 4, 1.4f).Turns(300, 4, 1.4f))),
@@ -196,17 +195,17 @@ public sealed class C9_L14 : Lesson
                     Pic("🥚", 0, 130, 330).Leaves(3),
                     Pic("🐣", -20, 120, 330).Comes(3).Leaves(4.6f),
                     Pic("🐥", 90, 120, 260).Comes(4.6f),
-                    Friend(Seller, -620, Pose.Cheer, 1.1f))),
+                    Friend(Seller, -620, Pose.Cheer, .95f))),
             ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
                 Page(Place.Farm,
                     Scales("0 g", -40, -220, 620),
-                    Friend(Seller, -660, Pose.Think, 1.1f).Looks(-8).Looks(8, 0, 3.4f),
+                    Friend(Seller, -660, Pose.Think, .95f).Looks(-8).Looks(8, 0, 3.4f),
                     Pic("🍿", -40, 120, 320).Moves(520, 30, 1.8f, .8f).Leaves(2.7f),
                     Friend("zarir", 620, Pose.Stand, 1.15f).Does(Pose.Eat, 2.7f).Gets("🍿", 2.7f).Feels(Feeling.Chews, 3.6f))),
             ("And how much do I weigh? | Let's talk about something else.",
                 Page(Place.Farm,
                     Large("99 kg", 0).Turns(4, 2, .2f).Turns(-4, 2.3f, .2f).Turns(0, 2.6f, .2f),
-                    Friend(Seller, 0, Pose.Stand, .95f, Ground + 240).Feels(Feeling.Surprised).Feels(Feeling.Shy, 2.6f),
+                    Friend(Seller, 0, Pose.Stand, .7f, Ground + 240).Feels(Feeling.Surprised).Feels(Feeling.Shy, 2.6f),
                     Friend("bear", -600, Pose.Laugh, 1.1f),
                     Friend("mei", 600, Pose.Laugh, 1.1f))),
         ];
@@ -222,17 +221,15 @@ public sealed class C9_L14 : Lesson
     {
         (string Line, Node[] Seen)[] goods =
         [
-            ("One kilo. They cost two dollars.", [Pic("basket-of-apples", -60, 20, 620), PriceTag("$2", 420, 60, 200)]),
+            ("One kilo. They cost two dollars.", [OnTable(), Pic("basket-of-apples", -60, 20, 620), PriceTag("$2", 420, 60, 200)]),
             ("Three kilos for three dollars!",
-                [Pic("🥔", -420, -80, 360), Pic("🥔", 0, -80, 360), Pic("🥔", 420, -80, 360), PriceTag("$3", 0, 230, 170)]),
+                [OnTable(), .. new[] { -300, -60, 180 }.Select(x => Pic("🥔", x, -60, 300)), .. new[] { -180, 60 }.Select(x => Pic("🥔", x, 100, 300).Floating()), .. new[] { -420, 300, 0 }.Select(x => Pic("🥔", x, -160, 300)), PriceTag("$3", 560, 130, 200)]),
             ("Half a kilo of earrings! Five fifty, please.",
                 [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), PriceTag("$5.50", 560, 100, 170)]),
-            ("Two hundred grams, and the holes are free.", [Pic("🧀", 120, -60, 640), Friend("mouse", -440, Pose.Eat, 1.5f, holds: "🧀")]),
+            ("Two hundred grams, and the holes are free.", [Scales("200 g", 260, -230, 560), Pic("🧀", 260, 70, 300), Friend("mouse", -440, Pose.Eat, 1.2f, holds: "🧀")]),
             ("A warm loaf weighs half a kilo.",
                 [Scales("500 g", 160, -220, 520), Pic("🍞", 160, 90, 420), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
-            ("Ten eggs, and one of them says peep!", [.. InRows(10, 5, 300, 330, 0, 60).Select((at, i) => i == 6
-                ? Group("chick", at.X, at.Y, 290, 290, Pic("🥚", 0, 0, 270).Leaves(1.6f), Pic("🐣", 0, 0, 300).Comes(1.6f))
-                : Pic("🥚", at.X, at.Y, 270))]),
+            ("Ten eggs, and one of them says peep!", [OnTable(), Flat("box", 0, -60, 1440, 170, "#B9A58C", 40), .. Eggs(0, 5, 110), Flat("box", 0, -230, 1560, 190, "#CDBBA2", 40), .. Eggs(5, 10, -60)]),
             ("A bag of carrots? Ask Rabbit. The bag is empty!",
                 [Pic("sack", -260, -90, 520).Turned(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
             ("One costs fifty cents. Friends cost extra.",
@@ -250,19 +247,26 @@ public sealed class C9_L14 : Lesson
                 ]),
             ("It weighs four kilos. Two hands, please!",
                 [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍉").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
-            ("Sixty cents for a hundred grams.", [Scales("100 g", 0, -220, 520), Pic("🍇", 0, 110, 430), PriceTag("60¢", 470, 120, 170)]),
+            ("Sixty cents for a hundred grams.", [OnTable(), Scales("100 g", 0, -160, 520), Pic("🍇", 0, 170, 430), PriceTag("60¢", 470, 120, 200)]),
             ("Fresh from the sea! It still has sand in its ears.",
-                [Pic("🐟", 60, 40, 660).Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Friend("owl", -620, Pose.Ears, 1.1f)]),
+                [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. InRows(14, 7, 150, 110, 200, -170).Select(at => Pic("🧊", at.X, at.Y, 190)), Pic("🐟", 200, 60, 660).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Pic("✨", 520, 260, 170).Comes(.8f)]),
             ("A bag of nuts costs two seventy-five.",
                 [Pic("sack", -240, -60, 520), Pic("🌰", -240, 230, 200), PriceTag("$2.75", 260, 200, 160), Pic("🐿️", 380, -160, 380)]),
             ("Four cobs for a dollar, and each one wears a green coat.",
-                [.. SideBySide(4, 250).Select(x => Pic("🌽", x + 240, -20, 380)), Friend("panda", -620, Pose.Shout, 1.1f)]),
+                [Friend("panda", -620, Pose.Shout, 1.1f), OnTable(), .. SideBySide(4, 270).Select(x => Pic("🌽", x + 240, -20, 380))]),
             ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 380, -60, 520)]),
         ];
         return By(new C9_L14_V3(), () => Story([.. goods.Select((g, i) => (
             Tours.Says(Seller, g.Line),
             Page(i % 4 == 3 ? Place.Street : i % 4 == 2 ? Place.Shop : Place.Market, g.Seen)))]));
     }
+
+    // A table from near, with room for what is sold.
+    static Node OnTable() => AsOne(Scenic.Box(0, -260, 1960, 300, 0, "#F0CFA0", "#DDB37C"), Scenic.Box(0, -480, 1960, 150, 0, "#E5705A", "#C9574A"));
+
+    static IEnumerable<Node> Eggs(int from, int to, float y) => Enumerable.Range(from, to - from).Select(i => i == 6
+        ? AsOne(Pic("🥚", -300, y, 270).Floating().Leaves(1.6f), Pic("🐣", -300, y + 20, 330).Floating().Comes(1.6f))
+        : Pic("🥚", (i % 5 - 2) * 290 + (i < 5 ? 100 : 0), y, 270).Floating());
 
     static IEnumerable<Node> Awning(float x) =>
         SideBySide(7, 160).Select((at, i) => Flat("awning", x + at, 390, 160, 110, i % 2 == 0 ? "#E5705A" : "#FFF6E0", 24));
@@ -374,65 +378,15 @@ public sealed class C9_L14 : Lesson
             .. Awning(20),
             Board(370, 68, 420),
             Board(160, -312, 800),
+            // What has come in crates.
+            Flat("crate", 815, 60, 230, 720, "#D9A066", 16), .. new[] { 240, 70, -100, -270 }.Select(y => Board(815, y, 220)),
             .. places,
-            .. part.Lays(goods, 170, [new(840, 330), new(840, 160), new(840, -10), new(840, -180), new(690, -290)], places),
+            .. part.Lays(goods, 170, [new(815, 330), new(815, 160), new(815, -10), new(815, -180), new(640, -290)], places),
             Later(Group("customer", 0, 0, 0, 0, new PopUp(),
                 Scales("150 kg", 750, Ground + 90, 360),
                 Friend("bear", 750, Pose.Sit, .72f, Ground + 165).Feels(Feeling.Happy))),
         ]));
     }
-
-    public Node V6()
-    {
-        string[] last = ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"];
-        (string Question, string First, string Second, string Last, string Said, Node Seen)[] asked =
-        [
-            ("How much do the cherries cost?", "They", "cost", "$5.50", "They cost five dollars and fifty cents.", Priced("🍒", "$5.50")),
-            ("How much does the melon weigh?", "It", "weighs", "two kilos", "It weighs two kilos.", Weighed("🍉", "2 kg")),
-            ("How much do ten eggs cost?", "They", "cost", "$2.60", "They cost two dollars and sixty cents.", Priced("🥚", "$2.60")),
-            ("How much does the bread weigh?", "It", "weighs", "half a kilo", "It weighs half a kilo.", Weighed("🍞", "500 g")),
-            ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75",
-                "It costs two dollars and seventy-five cents.",
-                Priced("sack", "$2.75")),
-            ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", "It weighs a hundred grams.", Weighed("🍋", "100 g")),
-        ];
-        string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
-        var part = new C9_L14_V6
-        {
-            m_btn = Sentences.WordModel(58),
-            s_parent = Group("sentence", 0, 0, World.Width, World.Height),
-            data =
-            [
-                .. asked.Select(a => new C9_L14_V6_Data
-                {
-                    s_obj = Sentences.Framed(a.Seen, -125, 80, 640),
-                    question = a.Question,
-                    text = first,
-                    text1 = second,
-                    text2 = last,
-                    answer = [Array.IndexOf(first, a.First), Array.IndexOf(second, a.Second), Array.IndexOf(last, a.Last)],
-                    sound = Spoken(a.Question),
-                    audio = Spoken(a.Said),
-                }),
-            ],
-        };
-        return On(Place.Shop, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
-
-        static Node Priced(Sprite thing, string price) => Page(Place.Market,
-            thing.Name == "🥚" ? Group("eggs", -200, 0, 0, 0,
-                InRows(10, 4, 230, 260, 0, 0).Select(at => Pic(thing, at.X, at.Y, 230))) : Pic(thing, -200, 0, 760),
-            PriceTag(price, 480, 60, 330));
-        static Node Weighed(Sprite thing, string weight) => Page(Place.Market, Scales(weight, 0, -260, 960), Pic(thing, 0, 260, 520));
-    }
-
-    public Node V7() => Dialogue(
-        ("grandma points", "How much does that cake weigh?", "🎂 at 0 -200"),
-        ($"{Seller} friendly", "Half a kilo, madam."),
-        ("grandma thinks", "And how much does it cost?", "panda comes"),
-        (Seller, "Six dollars.", "panda hungry listens"),
-        ("panda chews eats 🍰", "Now it weighs less.", $"{Seller} surprised, grandma surprised, 🎂 size .6"),
-        ($"{Seller} surprised", "Then it costs less, too! Three dollars."),
-        ("fox hungry comes", "Wait a minute. I can help with that price!", "panda laughs, grandma laughs"));
 
     /// <summary>A dial with a pan on top, in which whatever is weighed can be seen.</summary>
     static Node Dial(float x, float y, IEnumerable<(string Name, Sprite Picture)> weighed) => Named("Scale", Group("", x, y, 420, 640,
@@ -487,6 +441,7 @@ public sealed class C9_L14 : Lesson
             scales,
             Named("ButtonPanel", AsOne(
             [
+                Flat("shelf", -350, 20, 240, 720, "#E8C490", 16), Flat("shelf", 360, 20, 240, 720, "#E8C490", 16),
                 .. new[] { 205, -25, -265 }.Select(y => Board(-350, y, 250)),
                 .. new[] { 235, 35 }.Select(y => Board(360, y, 250)),
                 .. part.Lays(goods, 180, [new(-350, 300), new(360, 330), new(-350, 70), new(360, 130), new(-350, -170)], scales["slot"]),
@@ -494,36 +449,5 @@ public sealed class C9_L14 : Lesson
         ]));
 
         static Node Fox(Pose pose, Feeling feeling) => Friend("fox", 700, pose, 1.1f).Feels(feeling);
-    }
-
-    public Node V9()
-    {
-        (string Name, Sprite Picture, string Line, string Weight, string Price)[] goods =
-        [
-            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00"),
-            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00"),
-            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00"),
-            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00"),
-            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00"),
-            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00"),
-            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50"),
-            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50"),
-        ];
-        var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
-        var scales = Dial(-190, 10, goods.Select(g => (g.Name, g.Picture)));
-        string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
-        // The goods don't lie in the order of the questions.
-        var lying = goods.Select((g, i) => (g, i)).OrderBy(g => g.i * 3 % 8).Select(g => (g.g.Name, g.g.Picture)).ToArray();
-        return WithCounter(On(Place.Market, Scene(part,
-            Host(),
-            Flat("wall", 480, 225, 880, 380, "#F6DFB4", 24),
-            Board(480, 228, 860),
-            Board(480, 58, 860),
-            scales,
-            Named("Items", AsOne(part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
-            Later(Named("Buttons", Group("", 480, -165, 880, 260, prices.Zip(InRows(8, 4, 215, 130), (price, at) =>
-                Panel(price,
-                    at.X, at.Y, 200, 112, Color.Yellow,
-                    Text(price, 60, 0, 0, 190, weight: 800)).Calls(part.OnPriceButtonClick, price))))))), part, Grows.Cake);
     }
 }
