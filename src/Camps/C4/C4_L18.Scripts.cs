@@ -200,7 +200,7 @@ public class C4_L18_V5 : OpenedByAudio
 }
 
 /// <summary>Lets something else show with it.</summary>
-public sealed class Brings : Component
+public sealed class LetsShow : Component
 {
     public Node? what;
 

@@ -102,7 +102,7 @@ public sealed partial class C4_L18
                     var x = -780 + n * 285;
                     Node Waits() => Pic(Cut(shape), x, -90, 265).Floating();
                     return shape != piece.Shape ? Spot(shape, x, -90, 270, 270, Waits()) : Spot(shape, x, -90, 270, 270, Waits(),
-                        new Brings { what = comes }, Pic("✨", x, -60, 230).Comes(.05f).Leaves(.8f),
+                        new LetsShow { what = comes }, Pic("✨", x, -60, 230).Comes(.05f).Leaves(.8f),
                         i < pieces.Length - 1 ? null : Pic("🎉", easel - 430, 330, 230).Comes(.9f));
                 }),
             ]));
