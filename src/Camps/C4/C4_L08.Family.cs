@@ -7,8 +7,8 @@ public sealed partial class C4_L08
     public Node V5()
     {
         string[] months = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"];
-        Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = Pic("🐈", -250, -120, 260),
-            tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), waits = Friend("jun", -250, Pose.Think, 1.3f, -430), birds = Birds(Pose.Sleep);
+        Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260).Floating(), Pic("walking-stick", 60, -230, 400).Floating()),
+            tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), waits = Leaves(false), birds = Birds(Pose.Sleep);
         return AskOnPages(Place.Garden, "mei",
             new("old", "old", View(new(Place.LivingRoom), 1.4f, 200, 40,
             [
@@ -18,9 +18,9 @@ public sealed partial class C4_L08
             ]), "Grandpa is old, and his jokes are older."),
             new("great-grandpa", "great-grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
             [
-                Pic("bench", -250, -210, 900), bench,
+                Pic("bench", -250, -250, 800), bench,
                 .. Boards("great-grandpa", ["great-grandma", "year", "great-grandpa"],
-                    new Instead { of = bench }, Grandfather(-250, Pose.Sit, 1.15f, -400).Feels(Feeling.Asleep), Friend("🐈", 50, Pose.Sleep, .55f, -200), Pic("💤", 60, 280, 230).Comes(.5f)),
+                    new Instead { of = bench }, Grandfather(-250, Pose.Sit, 1.15f, -450).Feels(Feeling.Asleep), Friend("🐈", 30, Pose.Sleep, .5f, -250), Pic("💤", 60, 280, 230).Comes(.5f)),
             ]), "Shh! Great-grandpa is ninety-six, and he's tired."),
             new("year", "year", View(new(Place.Room), 1.3f, 200, 40,
             [
@@ -28,7 +28,7 @@ public sealed partial class C4_L08
                 .. Boards("year", ["year", "young", "old"],
                 [
                     new Instead { of = waits },
-                    .. InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(months[i], i == 7 ? "🎂" : $"{i + 1}", at.X, at.Y, 228).Comes(i * .1f)),
+                    Leaves(true), new Confetti(),
                 ]),
             ]), "A year has twelve months and one birthday."),
             new("young", "young", View(new(Place.Bathroom), 1.5f, 200, 60,
@@ -43,6 +43,8 @@ public sealed partial class C4_L08
                 .. Boards("great-grandma", ["great-grandpa", "great-grandma", "young"],
                     new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
             ]), "Great-grandma plays the trumpet for the birds.")).NamesWords();
+
+        Node Leaves(bool isFound) => AsOne(InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(months[i], isFound && i == 7 ? "🎂" : $"{i + 1}", at.X, at.Y, 228)));
 
         static Node Birds(Pose pose) => AsOne(Friend("red bird", -720, pose, 1.1f, -400), Friend("🐦", 290, pose, 1.1f, -400));
     }
@@ -81,8 +83,8 @@ public sealed partial class C4_L08
             new("He is young. His cake has only eight candles.", "Jun", View(new(Place.Garden), 1.2f, -100, 40,
                 small,
                 Other("Great-grandpa", 210, Oldest(210).Wearing(96)),
-                Guest("Jun", 680, Jun(680).Wearing(8),
-                    new Instead { of = small }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 680, Pose.Eat, 1.15f, foot, "🎂").Feels(Feeling.Yummy)))),
+                Guest("Jun", 680, Friend("jun", 680, Pose.Stand, 1.2f, foot).Wearing(8),
+                    new Instead { of = small }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, foot - 60, "🎂").Feels(Feeling.Yummy)))),
             new("One more year, and she'll be seventy.", "Grandma", View(new(Place.Street, Mood.Night | Mood.Snow), 1.2f, 0, 40,
                 Other("Mum", -310, Friend("mum", -310, Pose.Stand, 1.15f, foot).Wearing(43)),
                 Guest("Grandma", 210, Grandma(210).Wearing(69),

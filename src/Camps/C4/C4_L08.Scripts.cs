@@ -12,8 +12,25 @@ public class C4_L08_V7 : NumberGame
     protected override int Fastest => 20;
 }
 
-/// <summary>Pages of their own come before the statements.</summary>
+/// <summary>Pages of their own come before the statements. With each answer one sees what comes of it: the second child of its picture.</summary>
 public class C4_L08_V4 : IntroYesNoPart
 {
     protected override void BackToStart() => Player.RepeatPart();
+
+    public override Steps ShowQuestions()
+    {
+        this.LookAt(isAnswered: false);
+        return base.ShowQuestions();
+    }
+
+    public override Steps CheckResult(bool isCorrect)
+    {
+        this.LookAt(isAnswered: true);
+        return base.CheckResult(isCorrect);
+    }
+
+    protected override Steps Reveal()
+    {
+        yield return 2;
+    }
 }

@@ -35,6 +35,8 @@ public sealed partial class C4_L08 : Lesson
 
     public override Phrase[] Tale => ["Great-grandma is ninety-four today.", "The whole family helps with the candles, but she blows them all out alone."];
 
+    const float Foot = -430;
+
     const string granny = "👵🏻";
 
     static Node Granny(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
@@ -51,7 +53,7 @@ public sealed partial class C4_L08 : Lesson
         return Group("cake", x, 0, 0, 0,
         [
             Table(0, Ground, size * 1.1f, high, "#FF9CC0"),
-            .. blown < 0 ? [Look("ninety-four candles")] : new[] { Look("ninety-four candles").Leaves(blown), Look("ninety-four blown out").Appears(blown) },
+            .. blown < 0 ? [Look("ninety-four candles")] : new[] { Look("ninety-four in the wind").Leaves(blown), Look("ninety-four blown out").Appears(blown) },
         ]);
     }
 
@@ -77,12 +79,16 @@ public sealed partial class C4_L08 : Lesson
                 Granny(-620, Pose.Think, 1.1f),
                 Friend("mei", 470, Pose.Point, .85f),
                 Friend("grandpa", 1250).Walks(790, 2))),
+        // Even Jun's jumper is nearly blown away.
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
             View(new(Place.Party, Mood.Evening), 1.5f, 200, 40,
-                Cake(130, blown: 1.2f, size: 820),
-                Granny(-590, Pose.Shout, 1.4f, -430),
-                Big("💨", -260, 200, 330).Moves(250, 260, .6f, 1.2f).Sounds("fx:whoosh", .6f).Leaves(2),
-                Friend("jun", 740, Pose.Stand, .85f, -400).Does(Pose.Jump, 1.4f).Feels(Feeling.Surprised))),
+            [
+                Cake(130, blown: 3.2f, size: 820),
+                Granny(-620, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Sings),
+                .. Enumerable.Range(0, 5).Select(i => Scenic.Stroke($"M 0 0 Q 260 {-60 + i * 30} 560 0 T 1100 {i * 20 - 40}", 16, "#FFFFFFB0").At(-400, 330 - i * 90).Appears(.5f + i * .1f).Leaves(3.4f)),
+                Pic("💨", -330, 190, 330).Floating().Mirrored().Comes(.5f).Leaves(3.4f).Sounds("fx:whoosh", .5f),
+                Friend("jun", 780, Pose.Stand, .95f, -400).Turned(-16).Feels(Feeling.Surprised).Trembles(.6f).Trembles(2).Turns(16, 3.3f, .3f).Does(Pose.Cheer, 3.6f),
+            ])),
         ([("mei", "Great-grandma, how do you do that?"), (granny, "I play the trumpet. Every day!")],
             View(new(Place.LivingRoom), 1.3f, -200, 40,
                 Granny(130, size: 1.2f, y: -400).Gets("🎺", 2.4f),
@@ -99,10 +105,11 @@ public sealed partial class C4_L08 : Lesson
             new("Grandpa", Doing("grandpa", Pose.Run), "Grandpa is seventy-one. He is very fast.", "He is seventy-one, and the bus can't catch him."),
         ],
         View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
-            Scenic.Box(-640, -240, 60, 480, 30, "#C98A55", "#8F5A36"),
-            Scenic.Box(0, -380, 1300, 240, 60, "#4FA3FF", "#2F7FD6"),
-            Pic("pillow", -430, -230, 330).Floating(),
-            Friend("mum", 60, Pose.Jump, 1.05f, -190).Wearing(43).Meant()),
+            Scenic.Box(0, -60, 900, 640, 90, "#C98A55", "#8F5A36"),
+            Pic("pillow", -190, 30, 430).Floating(), Pic("pillow", 190, 30, 430).Floating(),
+            Friend("mum", 0, Pose.Jump, 1.05f, -170).Wearing(43).Meant(),
+            Duvet(0, -340, 980, 330, "#4FA3FF"),
+            Pic("🪶", -560, 260, 150).Floating().Moves(-640, -100, .3f, 3), Pic("🪶", 560, 330, 130).Floating().Moves(620, 0, .5f, 3)),
         View(new(Place.Bathroom), 1.5f, 200, 60,
             GreyHair(Friend("dad", 0, Pose.Ears, 1.5f, -740)),
             Number(45, 600, 130)),
@@ -121,7 +128,7 @@ public sealed partial class C4_L08 : Lesson
         ("mei happy at -60", "How old are you, Grandpa?"),
         ("grandpa proud", "I'm seventy-one years old. That's still young!"),
         ("mei laughs at -580", "Can you ride a bike?"),
-        ("grandpa happy rideabike at 60", "Of course! Look, I'm faster than the bus!", "🚌 at 680 -190 size 1.1"),
+        ("grandpa happy rideabike at 60", "Of course! Look, I'm faster than the bus!", "🚌 at 640 -115 size 2"),
         ("mei runs at -560", "And how old is your bike?", "🚌 goes, loose wheel at -50 -270 size .45 goes"),
         ("grandpa proud", "It's sixty. It's old, but it's strong!", "loose wheel comes at -830 -270 turns 720"),
         ("mei surprised points", "Grandpa! Now it has only one wheel!", "half a bike at 100 -232 size .8, grandpa surprised sit at 100 -245"),
@@ -151,27 +158,21 @@ public sealed partial class C4_L08 : Lesson
             ("👒", "Great-grandma is ninety-four.", true, "She is ninety-four."),
             ("👦🏻", "Jun is eighty.", false, "He is only eight."),
             ("💃🏻", "Grandma is young.", false, "She is old, but she can dance!"));
-        Node[] seen =
-        [
-            Friend("grandma", 0, Pose.Wave, 1.1f).Wearing(69),
+        // What is said is seen, until one has answered.
+        static Node Turning(Place place, float x, Node said, params IEnumerable<IPiece?> truth) =>
+            new Node("page") { With = { View(new(place), 1.4f, x, 40, said), Later(View(new(place), 1.4f, x, 40, truth)) } }.Fill();
+        return scene.OnPages(
+            Turning(Place.Kitchen, 0, Friend("grandma", -200, Pose.Wave, 1.35f, Foot).Wearing(69),
+                Friend("grandma", -200, Pose.Dance, 1.35f, Foot).Wearing(69), Pic("🎶", 160, 330, 230).Floating().Comes(.2f)),
             // He goes to school.
-            Friend("grandpa", 0, Pose.Hold, 1.05f, holds: "🎒", wears: "🧢").Dressed("#FFFFFF", "#23437F").Wearing(17),
-            Granny(0, Pose.Wave, 1.1f).Wearing(94),
-            Friend("jun", 0, Pose.Stand, 1.15f).OnFace(Pic("false-beard", 0, 0, 100), .3f, .95f).Wearing(80),
-            Friend("grandma", 0, Pose.Dance, 1.1f),
-        ];
-        var common = scene["Common"];
-        common["board"].Destroy();
-        (common["Yes"].Position, common["No"].Position, common["again"].Position) = (new(600, 20), new(600, -170), new(600, 210));
-        foreach (var (picture, who) in part.questionTransList.Zip(seen))
-        {
-            picture.DestroyChildren();
-            picture.Get<Shape>()!.Color = Color.Clear;
-            picture.Get<Shape>()!.Shadow = 0;
-            picture.Position = new(20, 0);
-            picture.Add(who);
-        }
-        return scene;
+            Turning(Place.SchoolYard, 200, Friend("grandpa", -200, Pose.Hold, 1.25f, Foot, "🎒", "🧢").Dressed("#FFFFFF", "#23437F").Wearing(17),
+                Friend("grandpa", -200, Pose.Shrug, 1.25f, Foot).Dressed("#FFFFFF", "#23437F").Wearing(71).Feels(Feeling.Shy), Pic("🧢", -200, 330, 260).Floating().Moves(-620, 300, .1f, .5f).Moves(-640, -340, .6f, .5f).Turns(400, .1f, 1)),
+            Turning(Place.Party, -200, Granny(-200, Pose.Wave, 1.25f, Foot).Wearing(94),
+                Granny(-360, Pose.Cheer, 1.2f, Foot).Wearing(94), Pic("ninety-four candles", 200, -170, 520)),
+            Turning(Place.LivingRoom, 0, Friend("jun", -200, Pose.Stand, 1.4f, Foot).OnFace(Pic("false-beard", 0, 0, 100), .3f, .95f).Wearing(80),
+                Friend("jun", -200, Pose.Jump, 1.4f, Foot).Wearing(8).Feels(Feeling.Laughs), Pic("false-beard", 160, 130, 330).Floating().Moves(260, -330, .1f, .7f).Turns(200, .1f, .7f)),
+            Turning(Place.Beach, 200, Friend("grandma", -200, Pose.Hold, 1.35f, Foot, "🍭"),
+                Friend("grandma", -200, Pose.Dance, 1.35f, Foot), Friend("🐈", -650, Pose.Jump, .9f, Foot), Pic("🎶", 160, 330, 230).Floating().Comes(.2f)));
     }
 
     // They are guests of honour: each gets a name, and shows what it can do.
@@ -208,8 +209,9 @@ public sealed partial class C4_L08 : Lesson
         Sprite.Paint("whole great-grandpa", 512, () => Group("", 0, 0, 512, 512, Grandfather(0, Pose.Wave, .72f, -240)));
         Sprite.Paint("grey hair", 512, canvas => Drawn.Line(canvas, "M 256 500 Q 130 330 270 210 T 330 20", "#D5DCE8", 44));
         Sprite.Paint("white moustache", 256, canvas => Drawn.Fill(canvas, "M 128 110 Q 60 70 10 150 Q 70 175 128 140 Q 186 175 246 150 Q 196 70 128 110 Z", "#FFFFFF", "#E3E8F2"));
-        Sprite.Paint("ninety-four candles", 1024, canvas => Candles(canvas, true));
-        Sprite.Paint("ninety-four blown out", 1024, canvas => Candles(canvas, false));
+        Sprite.Paint("ninety-four candles", 1024, canvas => Candles(canvas, 0));
+        Sprite.Paint("ninety-four in the wind", 1024, canvas => Candles(canvas, 30));
+        Sprite.Paint("ninety-four blown out", 1024, canvas => Candles(canvas, null));
         Sprite.Paint("half a bike", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 330 V 60", "#E23D6B", 26);
@@ -220,7 +222,7 @@ public sealed partial class C4_L08 : Lesson
     }
 
     // Twelve and twelve on the top, thirty round the middle, and forty round the foot.
-    static void Candles(SKCanvas canvas, bool lit)
+    static void Candles(SKCanvas canvas, int? wind)
     {
         Color[] wax = [Color.Red, Color.Blue, Color.Yellow, Color.Green, Color.Purple];
         (float Width, float Top, float Height, Color Icing, int Candles)[] tiers = [(400, 330, 190, "#FFC2DA", 24), (660, 510, 190, "#FFF1C9", 30), (940, 690, 240, "#FF9CC0", 40)];
@@ -233,7 +235,7 @@ public sealed partial class C4_L08 : Lesson
                 var (row, place) = (i / (candles / 2), i % (candles / 2));
                 var (x, foot) = (left + width * (place + .3f + row * .4f) / (candles / 2), top + 16 + row * 34);
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot} V {foot - 66}"), wax[i % 5], 11);
-                if (lit) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot - 82} V {foot - 94}"), i % 2 == 0 ? "#FFB02E" : "#FFD23F", 17);
+                if (wind is { } bent) Drawn.Line(canvas, FormattableString.Invariant($"M {x + bent * .3f} {foot - 80} l {bent} {(bent > 0 ? -4 : -13)}"), i % 2 == 0 ? "#FFB02E" : "#FFD23F", 17);
                 else Drawn.Line(canvas, FormattableString.Invariant($"M {x} {foot - 76} q 9 -12 0 -24"), "#B9C2D6", 5);
             }
         }

@@ -60,7 +60,7 @@ public sealed partial class C4_L15 : Lesson
             View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 200, 40,
                 Friend("bear", -520, Pose.Hold, 1.2f, -430, "🩴").Does(Pose.Throw, 4.2f),
                 Friend("fox", 600, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
-                Pic("mosquito", 45, 210, 190).Lit("#00000050").Floating().Leaves(4.4f),
+                Scenic.Box(60, 215, 400, 340, 18, "#C98A55", "#8F5A36"), Scenic.Box(60, 215, 340, 280, 8, "#DDF1FF"), Pic("🌻", 60, 190, 230).Floating(),
                 Big("mosquito", 60, 230, 190).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
             View(Night(), 1.8f, 200, 0,
@@ -88,14 +88,13 @@ public sealed partial class C4_L15 : Lesson
     // It trembles while it sings.
     static Node Buzzing(Node insect, float at) => insect.Trembles(at).Trembles(at + 1.5f).Sounds("fx:whoosh", at);
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        Taken(Pic("mosquito", 130, -60, 340).Trembles(.5f), Pic("🎤", -110, -130, 190), Figure("🎵", -60, 90, 110).Comes(.8f)),
-        Taken(Pic("🍰", 60, -190, 330), Pic("🪰", 80, 10, 230).Trembles(.5f)),
-        Taken(Pic("🪲", 60, -130, 360), Figure("✨", -120, 40, 130).Comes(.5f), Figure("✨", 260, 60, 150).Comes(.9f), Pic("🕶️", 60, 0, 140)),
-        Taken(Pic("🦗", 20, -130, 370), Pic("🎻", 250, -20, 190).Turned(-20), Figure("🎶", -80, 100, 130).Comes(.8f)),
-        Taken(Pic("lamp", -90, -130, 380), Pic("🪳", 40, -220, 230).Turned(-70).Moves(230, -220, .3f, .5f), Figure("💨", 60, -240, 130).Comes(.9f)));
-
-    static Node Taken(params Node[] scene) => Page(Place.Garden, scene).Calm();
+    public Node V2() => PhotoWall("owl", Place.Garden, Words,
+        View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40, Pic("mosquito", 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
+        View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic("🪰", 260, 40, 560).Floating().Trembles(.5f)),
+        View(new(Place.Garden), 1.6f, 0, 40, Pic("🪲", 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
+        // One sees how far it jumps.
+        View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-560, -330), Pic("🦗", 330, 150, 600).Floating().Wobbles(6, .4f), Pic("🎻", 690, -160, 330).Floating().Turned(-20)),
+        View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 420 820 H -420 Z", 30, "#FFF3B850").At(-430, 400), Pic("lamp", -430, 380, 330).Floating(), Pic("🪳", 330, -170, 560).Floating().Turned(-70), Pic("💨", -30, -250, 300).Floating().Comes(.5f)));
 
     // First it flies, then it sits.
     public Node V3()
@@ -158,7 +157,7 @@ public sealed partial class C4_L15 : Lesson
             View(new(Place.Beach), 1.4f, -200, 40,
                 Bear(-330).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
                 Friend("fox", 330, Pose.Stand, 1.2f, -430).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
-                Pic("🪰", -232, 112, 160).Floating().Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
+                Pic("💨", 90, 110, 330).Floating().Comes(2.6f).Leaves(5), Pic("🪰", -232, 112, 160).Floating().Moves(-560, 330, 2.7f, 1.2f).Turns(-900, 2.7f, 2.4f).Moves(-1200, 430, 3.9f, 1).Sounds("fx:whoosh", 2.6f)),
             View(new(Place.Beach, Mood.Evening), 1.6f, 0, 40,
                 Friend("bear", -520, Pose.Eat, 1.45f, -560, "🍉").Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f),
                 OnTheNose("🪰", Friend("fox", 380, Pose.Hold, 1.5f, -600, "🍉").Feels(Feeling.Surprised, 2.4f), 1.6f),
@@ -170,10 +169,10 @@ public sealed partial class C4_L15 : Lesson
         ("fox scared", "Is it big? Does it bite?"),
         ("jun laughs", "No, it's asleep. It looks like a hat.", "fox surprised"),
         ("fox proud at -60", "Then it's my new hat!", "jun claps"),
-        ("jun surprised points", "Now there is a fly on your ice cream!", "fox holds 🍦, 🪰 at -55 -95 size .3"),
+        ("jun surprised points", "Now there is a fly on your ice cream!", "fox holds 🍦, 🪰 at -55 -10 size .32"),
         ("fox angry shouts", "Shoo! Nobody eats my ice cream!", "🪰 at 330 430, jun surprised"),
         ("jun thinks", "But your hat can stay?", "🪰 goes, fox holds 🍦"),
-        ("fox content 🥄", "Of course! A hat doesn't eat ice cream.", "🍦 at -10 395 size .55, jun laughs"))
+        ("fox content 🥄", "Of course! A hat doesn't eat ice cream.", "🍦 at -56 372 size .55 turns 180, jun laughs"))
         .From(1, new(Place.CampSite, Mood.Evening));
 
     public Node V6() => Shadows(Words.Saying(

@@ -44,7 +44,7 @@ public sealed partial class C4_L17
             ("mum", "What's wrong, Mouse?", Kitchen(1.8f, 100,
                 Friend("mum", -420, Pose.Kneel, 1.4f, -470).FacingRight().Feels(Feeling.Worried), Friend("mouse", 330, Pose.Cry, 1.6f, -470))),
             ("mouse", "He isn't writing cheese!", Kitchen(1.3f, -200,
-                Desk(230, "cheese"), Friend("mouse", -20, Pose.Jump, .9f, Foot + 250).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, Foot).FacingRight().Feels(Feeling.Surprised))));
+                Desk(230, "cake"), Friend("mouse", -20, Pose.Jump, .9f, Foot + 250).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, Foot).FacingRight().Feels(Feeling.Surprised))));
     }
 
     // A show in which everybody lacks something. What it is lies ready.
@@ -53,12 +53,12 @@ public sealed partial class C4_L17
         const string line = "Our show begins! What does everybody need?";
         static Node Thing(string name, float x) => name switch
         {
-            "bath" => Pic("🛁", x, -250, 400),
-            "microphone" => Pic("🎤", x, -270, 300),
-            "sheet" => Pic("📄", x, -270, 300),
+            "bath" => Pic("🛁", x, -210, 470),
+            "microphone" => Pic("🎤", x, -310, 230),
+            "sheet" => Pic("📄", x, -300, 260),
             "keyboard" => Pic("⌨️", x, -270, 330),
-            "book" => Pic("📖", x, -270, 330),
-            _ => Pic("🧅", x, -280, 300),
+            "book" => Pic("📖", x, -290, 280),
+            _ => Pic("🧅", x, -330, 190),
         };
         static Node Other(string name, float x) => Spot(name, x, -250, 330, 330, Thing(name, x), Thing(name, x));
         static QuestionPage Act(string asked, string needs, float zoom, float x, Node lacks, string[] others, params IEnumerable<IPiece?> then) =>
@@ -92,7 +92,7 @@ public sealed partial class C4_L17
             [
                 Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Floating().Comes(.1f + i * .1f)),
             ]),
-            Read("laughing", "Bear is laughing at his own joke.", Place.LivingRoom, 200, ["writing", "having a bath"], Friend("bear", -260, Pose.Explain, 1.3f, Foot),
+            Read("laughing", "Bear is laughing at his own joke.", Place.LivingRoom, 200, ["writing", "having a bath"], Friend("bear", -260, Pose.Hold, 1.3f, Foot, "📖").Feels(Feeling.Laughs),
                 Friend("bear", -300, Pose.SitOnTheGround, 1.45f, Foot).Feels(Feeling.Laughs), Letter("Ha, ha, ha!", -250, 350, .2f)),
             Read("writing", "Jun is writing his name on the wall. Oh no!", Place.Bedroom, -200, ["crying", "typing"], Friend("jun", -430, Pose.Hold, 1.2f, Foot, "✏️"),
                 Text("Jun Jun Jun", 170, -60, 400, 1100, color: Color.Blue, weight: 800).Comes(.1f), Text("Jun", 330, 150, 140, 640, color: Color.Red, weight: 800).Comes(.5f),
@@ -108,12 +108,12 @@ public sealed partial class C4_L17
     {
         static Node Does(string what, float x) => what switch
         {
-            "typing" => Friend("mouse", x, Pose.Type, 1.25f, Foot),
-            "writing" => Friend("jun", x, Pose.Write, 1, Foot),
-            "laughing" => Friend("bear", x, Pose.Laugh, .95f, Foot),
-            "crying" => AsOne(Friend("rabbit", x - 40, Pose.Cry, .95f, Foot), Pic("🧅", x + 160, -370, 130)),
-            "singing" => Friend("mei", x, Pose.Sing, 1, Foot),
-            _ => Bathing(x, -240, .95f),
+            "typing" => Friend("mouse", x, Pose.Type, 1.4f, Foot),
+            "writing" => Friend("jun", x, Pose.Write, 1.1f, Foot),
+            "laughing" => Friend("bear", x, Pose.Laugh, 1.05f, Foot),
+            "crying" => AsOne(Friend("rabbit", x - 40, Pose.Cry, 1.05f, Foot), Pic("🧅", x + 160, -370, 130)),
+            "singing" => Friend("mei", x, Pose.Sing, 1.1f, Foot),
+            _ => Bathing(x, -210, 1.05f),
         };
         static Node Other(string what, float x) => Spot(what, x, -160, 360, 560, Does(what, x), Does(what, x));
         static Node Found(string what, float x, Node? waits = null, params IEnumerable<IPiece?> then) => Spot(what, x, -120, 420, 640, waits ?? Does(what, x), then);

@@ -1,25 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>After each answer one sees what comes of it: the second child of its picture.</summary>
-public class C4_L18_V4 : C4_L08_V4
-{
-    public override Steps ShowQuestions()
-    {
-        this.LookAt(isAnswered: false);
-        return base.ShowQuestions();
-    }
-
-    public override Steps CheckResult(bool isCorrect)
-    {
-        this.LookAt(isAnswered: true);
-        return base.CheckResult(isCorrect);
-    }
-
-    protected override Steps Reveal()
-    {
-        yield return 2;
-    }
-}
+public class C4_L18_V4 : C4_L08_V4;
 
 /// <summary>A letter and where it lay at first.</summary>
 public class OriginalPair

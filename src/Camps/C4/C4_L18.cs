@@ -42,24 +42,24 @@ public sealed partial class C4_L18 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Look, Fox! I have a square and a triangle."), ("fox", "I have a diamond! And an oval! And a line!")],
-            Page(Place.Room,
-                Friend("pip", -720, Pose.Jump),
-                Big("paper square", -380, 200, 260).Comes(2.6f),
-                Big("paper triangle", -60, 200, 260).Comes(3.5f),
-                Friend("fox", 740, Pose.Cheer),
-                Big("paper diamond", 260, 200, 280).Comes(5),
-                Big("paper oval", -210, -130, 300).Comes(6),
-                Big("paper line", 190, -130, 280).Comes(6.9f))),
+            View(new(Place.Room), 1.3f, 0, 40,
+                Table(20, Foot, 1160, 210, "#8FD3F5"),
+                Friend("pip", -760, Pose.Cheer, 1.1f, Foot), Friend("fox", 800, Pose.Cheer, 1.05f, Foot),
+                Big("paper square", -400, -85, 260).Comes(1.6f),
+                Big("paper triangle", -130, -85, 260).Comes(2.4f),
+                Big("paper diamond", 130, -80, 290).Comes(4.6f),
+                Big("paper oval", 400, -130, 280).Comes(5.4f),
+                Scenic.Box(20, -250, 1000, 22, 11, "#2F7FD6").Comes(6.2f))),
         ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
             Page(Place.Room,
                 Friend("pip", -720, Pose.Point),
-                PaperBoat.Counted("square", -300, 70, 400, 2.3f),
-                PaperBoat.Counted("triangle", 210, 70, 400, 5.4f),
+                PaperBoat.Counted("square", -300, -110, 440, 1.6f),
+                PaperBoat.Counted("triangle", 230, -110, 440, 5),
                 Friend("fox", 700, Pose.Point).Does(Pose.Jump, 7).Feels(Feeling.Surprised, 7))),
         ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
             Page(Place.Room,
                 Friend("fox", -660, Pose.Think).Does(Pose.Cheer, 5),
-                PaperBoat.Building(0, 80, 780, 1.4f),
+                PaperBoat.Building(0, 60, 780, .8f),
                 Friend("pip", 680, Pose.Think).Does(Pose.Cheer, 4.2f))),
         ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can float! It sails across the bath!")],
             Bath(Group("boat", -560, 70, 560, 560,
@@ -81,12 +81,12 @@ public sealed partial class C4_L18 : Lesson
             Bath(Group("boat", 200, 70, 560, 560,
                 Big("paper boat", 0, 0, 560),
                 Friend("mouse", 155, Pose.Cheer, .5f, -115)).Turns(26, 3, .4f).Moves(560, 170, 3, .5f).Moves(640, -60, 3.6f, 1),
-                Friend("bear", -1250, Pose.Cheer, 1, -330).Dressed(Role.Of("bear").Skin).Moves(-500, -190, 1.2f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f),
+                Friend("bare bear", -1250, Pose.Cheer, 1, -330).Moves(-500, -190, 1.2f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f),
                 Big("💦", -620, 60, 330).Comes(3),
                 Big("💦", -40, 90, 330).Comes(3.1f))),
         ([("mouse", "Bear! Where is our boat?"), ("bear", "It's on my head. Look, I have a new hat!")],
             Bath(
-                Friend("bear", -130, Pose.Stand, 1.25f, -350).Dressed(Role.Of("bear").Skin).Does(Pose.Cheer, 3.6f),
+                Friend("bare bear", -130, Pose.Stand, 1.1f, -430).Does(Pose.Cheer, 3.6f),
                 Big("paper boat", -130, 405, 250).Turns(10, 3, .4f).Turns(-8, 3.5f, .4f),
                 Named("front", Friend("mouse", 560, Pose.Point, 1.2f)),
                 Big("🫧", -600, 60, 230),
@@ -114,26 +114,13 @@ public sealed partial class C4_L18 : Lesson
                 Pic("📦", 320, 800, 380).Moves(320, -165, .4f, .6f).Sounds("fx:bounce", .95f)),
             Told(4, Pose.Clap,
             [
-                .. Enumerable.Range(0, 26).Select(i => Pill("line", 120 + i * 18, -230 + i * 8, 34, 20, "#2F7FD6").Turned(-24).Comes(.5f + i * .08f)),
-                Pic("✏️", 190, -160, 200).Moves(640, 40, .5f, 2.1f),
+                Scenic.Box(330, -250, 620, 24, 12, "#2F7FD6").Comes(.6f),
+                Pic("✏️", 60, -160, 230).Floating().Moves(640, -160, .5f, 1.4f),
                 Friend("fox", 780, Pose.Think).Feels(Feeling.Surprised, 1.6f),
             ]),
         ];
         return On(Place.Room, Story([.. Words.Zip(pages, (word, page) => (word.Sentence, page))]));
     }
-
-    // The ice cube gets smaller from line to line.
-    public Node V6() => Dialogue(
-        ("jun proud holds right", "Look, Mei! I have a big cube!", "🧊 at -560 -120 size .85, mei surprised"),
-        ("mei happy points", "One, two, three … It has eight corners.", "jun holds right"),
-        ("jun scared holds right", "Brrr! Please count again.", "🧊 size .75, 💧 at -560 -270 size .3"),
-        ("mei surprised", "Now there are only four!", "🧊 becomes melting ice, 🧊 size .65, 💧 goes, pool at -560 -322 size .8, jun holds right"),
-        ("jun worried holds right", "Where are my other corners?", "🧊 size .58, pool size 1.1"),
-        ("mei laughs", "On the floor!", "pool size 1.4, jun surprised holds right"),
-        ("jun surprised holds right", "Oh! Now it's an oval.", "🧊 becomes oval of ice, 🧊 size .45"),
-        ("mei happy laughs",
-            "And you are drawing a long line!",
-            "jun surprised falls at 130, 🧊 at 330 330 turns 40, pool goes, wet line at -330 -325 size 2.2"));
 
     // The bath is full, and with every miss Bear comes a little nearer.
     public Node V7()

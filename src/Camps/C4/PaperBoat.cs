@@ -25,7 +25,7 @@ static class PaperBoat
         var from = new Vector2((i % 5 - 2) * .25f, i / 5 * -.44f + .26f) * size;
         var piece = Group("piece", from.X, from.Y, p.Size * size / 600, p.Size * size / 600, new Form(p.Path, p.Color.Lighter(.15f)) { Bottom = p.Color.Darker(.06f) });
         piece.Angle = i * 47 % 60 - 30;
-        return piece.Moves(place.X, place.Y, at + i * .28f, .6f).Turns(0, at + i * .28f, .6f).Sounds("fx:pop", at + i * .28f + .5f);
+        return piece.Moves(place.X, place.Y, at + i * .18f, .5f).Turns(0, at + i * .18f, .5f).Sounds("fx:pop", at + i * .18f + .4f);
     }));
 
     /// <summary>Where a shape has its corners, from its middle, in a picture of that size.</summary>
