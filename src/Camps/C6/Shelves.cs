@@ -1,12 +1,11 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>What people do in a library: "borrow", "bring back"; and shelves that fall over.</summary>
+/// <summary>What people do in a library: "borrow", "bring back"; books with a dragon and a moon; and shelves that fall over.</summary>
 static class Shelves
 {
-    public const string Library = "library", Borrow = "borrow", BringBack = "bring back", Comic = "comic", LibraryCard = "🪪";
+    public const string Library = "library", Borrow = "borrow", BringBack = "bring back", Comic = "comic", LibraryCard = "🪪", DragonBook = "dragon book", MoonBook = "moon book";
 
     public static Sprite Whisper => Doing("fox", Pose.Whisper, with: "mouse");
 
@@ -34,26 +33,20 @@ static class Shelves
 
     static readonly Color[] colours = ["#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6"];
 
-    /// <summary>A desk with a lamp, and somebody behind it.</summary>
-    public static Node[] Desk(Node who, float x) =>
-        [who, Flat("desk", x, -265, 520, 170, "#C08552", 20), Pic("lamp", x + 190, -90, 190), Pic("📚", x - 170, -110, 170)];
-
     [ModuleInitializer]
     internal static void Paint()
     {
-        // From Owl to Mouse, or from Mouse to Owl.
-        foreach (var (name, way, tip) in new[]
-        {
-            (Borrow, "M 150 150 Q 256 60 350 140", "M 322 96 L 392 176 L 300 186 Z"),
-            (BringBack, "M 362 150 Q 256 60 162 140", "M 190 96 L 120 176 L 212 186 Z"),
-        })
-            Sprite.Paint(name, 512, canvas =>
+        // A book leaves its shelf, and comes home to it: the empty place shows which.
+        foreach (var (name, leaves) in new[] { (Borrow, true), (BringBack, false) })
+            Sprite.Paint(name, 512, () =>
             {
-                Role.Of("owl").Head.Paint(canvas, SKRect.Create(0, 200, 230, 230));
-                ((Sprite)"🐭").Paint(canvas, SKRect.Create(290, 210, 220, 220));
-                Drawn.Line(canvas, way, name == Borrow ? "#57C568" : "#FF8A3D", 28);
-                Drawn.Fill(canvas, tip, name == Borrow ? "#57C568" : "#FF8A3D", name == Borrow ? "#57C568" : "#FF8A3D");
-                ((Sprite)"📕").Paint(canvas, SKRect.Create(166, 250, 180, 180));
+                var mouse = Friend("mouse", 70, Pose.Carry, .62f, -230, "📕");
+                Color arrow = leaves ? "#57C568" : "#FF8A3D";
+                return Group("", 0, 0, 500, 500,
+                    Bookshelf(-165, 450, -235).Sized(.9f), leaves ? mouse.FacingRight() : mouse,
+                    Scenic.Box(100, 190, 150, 34, 10, arrow), Scenic.Cut(leaves ? "M 170 -236 L 236 -190 L 170 -144 Z" : "M 30 -236 L -36 -190 L 30 -144 Z", 8, arrow));
             });
+        foreach (var (name, cover, colour) in new[] { (DragonBook, "🐲", "#E5484D"), (MoonBook, "🌙", "#4B5FB5") })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Scenic.Box(14, -10, 360, 460, 20, "#FFF6E0"), Scenic.Box(0, 0, 360, 460, 24, colour), Scenic.Box(-160, 0, 36, 460, 10, "#00000030"), Pic(cover, 20, 30, 260)));
     }
 }

@@ -1,0 +1,186 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Camps.Shelves;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Sentences lack a word. When it is there, the picture goes on.
+public sealed partial class C6_L22
+{
+    // Pictures fill the stage. A sentence stands below them with a gap of its own, called by its number, and the words beside it.
+    const float Middle = -170, Line = -292, Beside = 772;
+
+    static void Gaps(FreshCards part, IReadOnlyList<(string Sentence, string Line, Node Seen, Node[] Then, string Reply)> asked)
+    {
+        const float gap = 290;
+        string WordOf(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
+        part.dragMode = ITemDragDropMode.SlotMultiItem;
+        part.sentences = [.. asked.Select(a => a.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal))];
+        part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{WordOf(a.Sentence)},gap {i + 1}"))];
+        part.rightText = [.. asked.Select(a => a.Reply)];
+        part.rightAudio = Spoken(part.rightText);
+        part.img = [.. asked.Select((a, i) =>
+        {
+            // A long one has smaller letters, so that it keeps to its line.
+            var letters = a.Sentence.Length > 52 ? 45 : 54;
+            var sentence = Gapped(a.Sentence, letters, gap, 1440);
+            var place = sentence["gap"];
+            place.Name = $"gap {i + 1}";
+            var then = Later(AsOne(a.Then));
+            place.Add(Later(WordOf(a.Sentence), Text(WordOf(a.Sentence), letters, 0, 0, gap - 10, color: Color.Green.Darker(.3f), weight: 800)))
+                .Add(new ComesAlive { Does = then });
+            part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
+            part.slotItemList = [.. part.slotItemList, place];
+            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Seen, then, Panel("paper", Middle, Line, 1500, 140, "#FFFDF5"), sentence.At(Middle, Line)));
+        })];
+    }
+
+    static Node[] WordCards(IReadOnlyList<string> words, float top, float step) => [.. words.Select((word, i) => DragCard(word, 340, Math.Min(136, step - 16), longest: 9).At(0, top - i * step))];
+
+    public Node V3()
+    {
+        // "library" alone would also do for "library card".
+        string[] words = ["borrow", "bring back", "comic", "whisper", "library card", "the library"];
+        var part = new C6_L22_V3();
+        (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
+        [
+            ("Can I [borrow] this dragon book for a week?",
+                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Pic(DragonBook, 100, 90, 640).Floating()),
+                [Pic("🔥", 470, 60, 330).Floating().Comes(.1f).Wobbles(8, .5f)], "Yes, but don't feed it."),
+            ("There's no talking in [the library].",
+                Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.5f, -430), Clock(3, 0, 230, 160, 460)),
+                [Says("Tick!", 260, 440, 380)], "Only the clock may talk."),
+            ("There's a silly cat in every picture of my [comic].",
+                View(new(Place.LivingRoom), 1.8f, 0, 40, Pic(Comic, -170, 110, 860).Floating()),
+                [.. new[] { (-360, 270), (30, 270), (-360, -10), (30, -10) }.Select((at, i) => Pic("😹", at.Item1, at.Item2, 190).Floating().Comes(.1f + i * .15f))], "Ha … hmpf! I laugh into my scarf."),
+            ("Your name and your photo are on your [library card].",
+                Quiet(1.7f, 300, Panel("card", -170, 110, 1040, 600, "#8FD3F5", Pic("🥔", -260, 0, 400).Floating(), Text("Jun", 170, 230, 40, 440, weight: 800))),
+                [Friend("jun", 480, Pose.Laugh, .95f, -220).Comes(.1f)], "Is that you? You look like a potato!"),
+            // Owl reads beside the open door.
+            ("Your two weeks end on Friday. Then you [bring back] the book.",
+                View(new(Place.Street), 1.5f, 200, 40, Near("open door", 230, 100, 760), Owl(490, Pose.Read, .85f, -220), Rabbit(-640, Pose.Hold, .95f, -230, "📕").FacingRight()),
+                [Pic("📕", -500, 0, 230).Floating().Moves(230, 60, .1f, .8f)], "On Friday, please. On Sunday we're closed."),
+            ("We can't shout, so we [whisper].",
+                Quiet(1.8f, -300, Together("fox", Pose.Whisper, "mouse", -170, 1.4f, -330)),
+                [Pic("👟", 430, -150, 290).Floating().Comes(.1f)], "Psst! Your shoelace is undone."),
+            // Behind her somebody waits.
+            ("Rabbit wants to [borrow] ten cookbooks for her party.",
+                Quiet(1.5f, 0, [Friend("fox", -700, Pose.Think, 1, -230), Rabbit(-360, Pose.Cheer, 1.05f, -230), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 60 + i % 2 * 240, -150 + i / 2 * 96, 200).Floating())]),
+                [Pic("🥕", 60, 370, 200).Floating().Comes(.1f), Pic("🥕", 300, 370, 200).Floating().Comes(.3f)], "All about carrots."),
+            ("The [comic] has no words on this page.",
+                View(new(Place.Bedroom), 1.8f, 200, 40, Panel("page", -170, 120, 1180, 640, Color.White, Pic(Comic, 0, 0, 10)), AsOne(new[] { -460, -170, 120 }.Select(x => Box(x, 120, 270, 540, 12, "#DDF1FF").Edged(8, "#2E3445"))), Pic("🚀", -460, 60, 220).Floating(), Pic("🌙", -170, 200, 200).Floating(), Pic("🌙", 120, 160, 230).Floating()),
+                [Pic("💥", 120, 130, 460).Floating().Comes(.1f)], "It says it with a big \"Boom!\""),
+            ("Bear's two weeks are over, so I [bring back] his book, too.",
+                View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.2f, -230, "📚").FacingRight(), Pic("📗", 160, 120, 560).Floating(), Box(100, -60, 60, 300, 30, "#F5A623", "#E08E12"), Box(230, -30, 50, 220, 25, "#F5A623", "#E08E12")),
+                [Pic("🐝", 620, 430, 190).Floating().Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Floating().Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
+            ("On Sunday [the library] is closed.",
+                View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Near("door", -170, 90, 800), Pic("💤", 230, 330, 260).Floating()),
+                [Pic("🔒", -170, 60, 260).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1, -230).Comes(.3f)], "The books have a day off."),
+            ("Please [whisper]! My ears are very big.",
+                Quiet(1.8f, 0, Pic("elephant faces us", -170, 30, 900).Floating(), Clock(5, 0, 430, 330, 250)),
+                [Mouse(-700, Pose.Hush, .95f, -230).Comes(.1f)], "Shh! Somebody is reading."),
+            ("Without a [library card], no book can go home with you.",
+                View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Pic("📕", 0, 90, 520).Floating(), Pic("🔒", 0, 60, 230).Floating()),
+                [Pic(LibraryCard, 420, 90, 400).Floating().Comes(.1f), Pic("🔓", 0, 60, 260).Floating().Comes(.5f)], "Thank you! Who is next?"),
+        ];
+        Gaps(part, [.. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Then, a.Reply))]);
+        // What else is heard in a library between the questions.
+        part.txts =
+        [
+            "Shh! Somebody is reading.",
+            "Thank you! Who is next?",
+            "Page ten is stuck.",
+            "The clock says five. We're closing now.",
+            "Good night, books!",
+        ];
+        part.rightAudio = [.. part.rightAudio[..10], .. Spoken(part.txts)];
+        part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
+        Node[] cards = WordCards(words, 395, 126);
+        part.dragItemList = cards;
+        part.dragPanel = Later(Group("cards that wait", Beside, 0, 0, 0, cards));
+        part.parentObj = Group("cards", Beside, 0, 0, 0);
+        return On(Place.Library, Scene(part, [.. part.img, part.dragPanel, part.parentObj]));
+    }
+
+    // A gap is a pause, and at the end nothing follows it.
+    static string Told(string sentence)
+    {
+        var (before, after) = (sentence[..sentence.IndexOf('[')], sentence[(sentence.IndexOf(']') + 1)..]);
+        return $"{before}…{(after == "." ? "" : after)}";
+    }
+
+    public Node V6() => ReadTheCard(
+    [
+        (Taught("borrow", "One for you, for two weeks."), Friend("owl", -420, Pose.Hold, .75f, holds: "📕")),
+        (Taught("library card", "Don't lose it in the soup!"), Friend("jun", 160, Pose.Hold, .75f, holds: LibraryCard)),
+        (Taught("comic", "Look, the hero has a cape and a cold."), Friend("fox", 400, Pose.Hold, .75f, holds: Comic).Feels(Feeling.Laughs)),
+        (Taught("whisper", "Even the wind can do it."), Pic(Doing("panda", Pose.Whisper, with: "mouse"), -120, -165, 380)),
+        (Taught("library", "So many doors, and all of them are paper!"), Bookshelf(815, 420)),
+        (Taught("bring back", "The books miss their friends."), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
+    ]).Bare(Furnishing.Bed);
+
+    public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books are floating! Help them again.",
+        ("read", "📖", "Eyes left, eyes right! What do you do?"),
+        ("page", "📄", "A book has a hundred of these, thin as leaves."),
+        ("shelf", "📚", "Books stand on it, shoulder to shoulder."),
+        ("story", Doing("fox", Pose.Read), "\"There is a fox, and he is hungry …\""),
+        ("quiet", "🤫", "No noise at all!"),
+        ("card", LibraryCard, "Show it, and you can borrow a book.")));
+
+    public Node V8()
+    {
+        string[] first = ["borrow", "comic", "library", "whisper"], second = ["bring back", "library card", "shelf", "page"];
+        static Node Fox(float x, Pose pose, float size = .95f, float y = -230) => Friend("fox", x, pose, size, y);
+        static Node Bear(float x, Pose pose, float size = .95f, float y = -230, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
+        var drummer = Friend("zarir", 160, Pose.Drum, .95f, -230);
+        (string Sentence, string Line, Node Seen, Node[] Then, string Reply)[] asked =
+        [
+            ("Mouse reads a [comic].", "Mouse wants a story with pictures that say \"Zoom!\"",
+                View(new(Place.Bedroom), 1.6f, 200, 40, Mouse(-560, Pose.Beg, 1.3f, -230)),
+                [Pic(Comic, 40, 110, 640).Floating().Comes(.1f), Pic("💨", 430, 330, 260).Floating().Comes(.5f)], "Zoom! She forgets her cheese."),
+            ("Can I [borrow] one?", "Fox has no umbrella. Bear has two.",
+                View(new(Place.Street, Mood.Rain), 1.5f, 0, 40, Fox(-600, Pose.Shrug).Feels(Feeling.Sad), Bear(60, Pose.Hold, .95f, -230, "☂️"), Pic("☂️", 380, 60, 360).Floating()),
+                [Pic("☂️", 380, 60, 360).Floating().Moves(-600, 300, .1f, .7f)], "Yes, but bring it home dry. Ha!"),
+            ("I [whisper] it.", "The secret is only for you.",
+                View(new(Place.Park, Mood.Evening), 1.6f, -200, 40, Together("mouse", Pose.Whisper, "fox", -330, 1.05f, -250)),
+                [Pic("🍰", 290, 130, 420).Floating().Comes(.1f), Panda(520, Pose.Hush, .9f, -230).Comes(.4f)], "Psst! Panda has cake."),
+            ("Let's go to the [library].", "It's raining, and we want a hundred stories for nothing.",
+                View(new(Place.Street, Mood.Rain), 1.5f, 200, 40, Friend("pip", -640, Pose.Run, .95f, -230).FacingRight(), Friend("jun", -330, Pose.Run, .95f, -230).FacingRight()),
+                [Near("open door", 230, 90, 760), Bookshelf(230, 460, -240).Sized(.9f)], "First dry your feet!"),
+            ("She wants to [borrow] it, so it's quiet.", "Owl's neighbour has a drum. She wants it for one day.",
+                View(new(Place.Forest), 1.5f, -200, 40, Owl(-600, Pose.Ears, 1, -230), drummer),
+                [AsOne(new Instead { of = drummer }), Friend("zarir", 260, Pose.Shrug, .95f, -230), Pic("🥁", 160, -60, 360).Floating().Moves(-300, -90, .1f, .7f)], "Clever Owl!"),
+            ("I must [bring back] my book.", "Two weeks are over. The book packs its bag.",
+                View(new(Place.Bedroom), 1.7f, 0, 40, Pic("📕", -420, 120, 560).Floating(), Pic("🧳", 180, 20, 480).Floating()),
+                [Pic("👋🏻", -120, 330, 280).Floating().Comes(.1f).Wobbles(15, .4f)], "See you soon, book!"),
+            ("Mouse has [page] seven.", "There's a bite in my story, between 6 and 8!",
+                View(new(Place.LivingRoom), 1.8f, 200, 40, Panel("left", -480, 110, 420, 580, "#FFFBF0", Text("6", 220, 0, 0, 300, weight: 800)), Panel("right", -40, 110, 420, 580, "#FFFBF0", Text("8", 220, 0, 0, 300, weight: 800))),
+                [Mouse(410, Pose.Eat, 1.2f, -230, "🧀").Comes(.1f), Panel("bitten", 410, 330, 260, 260, "#FFFBF0", Text("7", 190, 0, 0, 240, weight: 800)).Comes(.4f)], "It tastes of adventure."),
+            ("The [shelf] has strong arms.", "It stands against the wall and holds everybody.",
+                Quiet(1.6f, -200, Owl(-660, Pose.PointUp, 1, -230), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => Friend(who, i * 260 - 330, Pose.Sit, .65f, -40))), Plank(-70, -70, 960, 60, "#C98E5C")),
+                [Pic("💪🏻", -430, -160, 200).Floating().Mirrored().Comes(.1f), Pic("💪🏻", 300, -160, 200).Floating().Comes(.3f)], "But it's afraid of Owl."),
+            ("Here is my [library card].", "Owl knows your face, but she wants to see it on paper.",
+                Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), Friend("jun", 360, Pose.Shrug, 1, -230)),
+                [Panel("card", -60, 250, 470, 300, "#8FD3F5", Pic("🥔", -100, 0, 200), Text("Jun", 90, 110, 0, 200, weight: 800)).Comes(.1f)], "What a lovely potato! I mean, photo."),
+            ("He must [bring back] his book.", "Bear's book is under his bed, and it's Monday!",
+                View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), Pic("📗", 60, -130, 230).Floating(), Bear(-660, Pose.Crawl, 1)).Bare(Furnishing.Bed),
+                [Pic("📗", 60, -130, 230).Floating().Moves(-330, 60, .1f, .6f), Pic("🍪", -330, 260, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),
+        ];
+        var part = new C6_L22_V8 { switchNum = 5 };
+        Gaps(part, asked);
+        part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w })];
+        Node[][] cards = [WordCards(first, 300, 168), WordCards(second, 300, 168)];
+        part.dragItemList = [.. cards[0], .. cards[1]];
+        (part.dragPanel1, part.dragPanel2) = (Wait(cards[0]), Wait(cards[1]));
+        (part.parentObj1, part.parentObj2) = (Group("words 1", Beside, 0, 0, 0), Group("words 2", Beside, 0, 0, 0));
+        // Book by book the shelf is full again.
+        Node[] tidied = [.. Enumerable.Range(1, 10).Select(i => Named($"book {i}", Box(-600 + i * 56, 480, 46, 96 - i % 3 * 12, 8, new Color[] { "#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6" }[i % 5])).With(i))];
+        return WithCounter(
+            On(Place.Library, Scene(part, [.. part.img, part.dragPanel1, part.dragPanel2, part.parentObj1, part.parentObj2, .. tidied])),
+            part,
+            View(new(Place.Library, Mood.Night), 1.5f, 0, 40, Bookshelf(-760, 900, -430), Bookshelf(760, 900, -430), Owl(0, Pose.Sleep, 1.5f, -430), Pic("💤", 0, 330, 260).Floating(), Mouse(-430, Pose.Hush, 1), Rabbit(440, Pose.Hush, 1)))
+            .Ends("mouse", "Shh! Owl is asleep. You must whisper here.");
+
+        static Node Wait(Node[] cards) => Later(Group("waiting", Beside, 0, 0, 0, cards));
+    }
+}

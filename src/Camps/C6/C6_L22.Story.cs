@@ -1,0 +1,134 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Camps.Shelves;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Owl wants it quiet, and is the loudest of all.
+public sealed partial class C6_L22
+{
+    static readonly Sprite[] books = ["📕", "📗", "📘", "📙"];
+
+    static Node Quiet(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library), zoom, x, 40, with);
+
+    static Node Owl(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("owl", x, pose, size, y, holds);
+
+    static Node Mouse(float x, Pose pose, float size = 1.1f, float y = -430, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds);
+
+    static Node Panda(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("panda", x, pose, size, y, holds);
+
+    static Node Rabbit(float x, Pose pose, float size = 1.1f, float y = -430, Sprite? holds = null) => Friend("rabbit", x, pose, size, y, holds);
+
+    static Node Heap(float top) => AsOne(Enumerable.Range(0, 33).Select(i => Pic(books[i % 4], i % 11 * 180 - 900, top - i / 11 * 130, 270).Floating().Turned(i * 47 % 90 - 45)));
+
+    public Node V1() => Story(
+        ([("mouse", "Can I borrow this book?")], Quiet(1.5f, 200,
+            Owl(420, Pose.Read, 1.2f, -260), Box(420, -330, 1000, 360, 20, "#C98E5C", "#A8703F"), Plank(420, -150, 1060, 50, "#8A5A3C"), Mouse(-560, Pose.PointUp, 1.1f), Big(Comic, -150, -60, 460))),
+        ([("owl", "Of course. Do you have a library card?")], Quiet(2, -300, Owl(-260, Pose.Explain, 1.8f, -640), Pic(LibraryCard, 420, 60, 560).Floating().Comes(.9f))),
+        ([("mouse", "Wait … crackle, crackle … here!")], Quiet(1.8f, 200,
+            [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(), .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Floating().Moves(-800 + i * 270, 330 - i % 2 * 130, .1f + i * .2f, .7f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
+        ([("owl", "Shh! You must whisper here.")], Quiet(2.3f, 0, Owl(0, Pose.Hush, 2, -760))),
+        ([("bear", "Eek, eek, eek!")], Quiet(1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Floating().Comes(.3f), Pic("🎶", -60, 360, 210).Floating().Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
+        ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300, Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 420, -290, 330).Floating(), Pic("👞", 700, -290, 330).Floating(), Pic("🪰", 560, 200, 170).Floating().Moves(520, -60, .4f, .8f).Turns(180, 1.1f, .5f))),
+        ([("fox", "Crunch! Crunch!")], Quiet(2, -200, Friend("fox", -60, Pose.Eat, 1.8f, -640, "🥕"), Pic("💥", 430, 200, 260).Floating().Comes(.3f), Pic("💥", -560, 300, 220).Floating().Comes(.8f))),
+        ([("owl", "SHHHHHHH!")], Quiet(1.8f, 0, Bookshelf(-780, 900, -460).Turns(5, .2f, .2f).Turns(-5, .5f, .2f).Turns(4, .8f, .2f), Bookshelf(780, 900, -460).Turns(-5, .2f, .2f).Turns(5, .5f, .2f).Turns(-4, .8f, .2f), Owl(0, Pose.Shout, 1.6f, -560).Grows(1.1f, .2f, .5f))),
+        ([("owl", "Boom … boom … BOOM!")], Quiet(1.4f, 200, Bookshelf(-500, 760, -430).Turns(-24, .2f, .5f), Bookshelf(-100, 760, -430).Turns(-24, .7f, .5f), Bookshelf(300, 760, -430).Turns(-24, 1.2f, .5f), Bookshelf(700, 760, -430).Turns(-62, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
+        ([("owl", "Oops.")], Quiet(1.6f, 0, Rabbit(-660, Pose.Mouth, 1, -300).Feels(Feeling.Surprised), Friend("bear", 640, Pose.Mouth, 1, -330).Feels(Feeling.Surprised), Owl(0, Pose.Shrug, 1.2f, -170).Feels(Feeling.Shy), Heap(-150))),
+        ([("rabbit", "Oh! This one is good!")], Quiet(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460).Floating())),
+        ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], Quiet(1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
+
+    static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 40, with);
+
+    public Node V2() => PhotoWall("mouse", Place.LivingRoom,
+    [
+        Taught("library", "A thousand books live here, and you can visit them.", "It's quiet, and it smells of paper. Where are we?"),
+        Taught("borrow", "I borrow three books for the weekend.", "You can take it home, but it isn't yours."),
+        Taught("bring back", "On Monday I bring them back.", "The book comes home to its shelf. What do I do?"),
+        Taught("comic", "In a comic, the pictures talk.", "POW! Zoom! Splash! What do I read?"),
+        Taught("whisper", "You must whisper here. My ear is ready!", "The baby sleeps. How do we talk?"),
+        Taught("library card", "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
+    ],
+        Told(new(Place.Library), 0, Bookshelf(-700, 900, -430), Bookshelf(-420, 900, -430), Bookshelf(140, 900, -430), Bookshelf(420, 900, -430), Pic("🪜", -140, -60, 760).Floating(), Mouse(-140, Pose.Climb, .7f, -150).Floating()),
+        // She comes out with them, and on Monday she goes in again.
+        Told(new(Place.Street), 200, Near("open door", -520, -40, 860), Mouse(-330, Pose.Carry, 1.25f, holds: "📚").FacingRight().Moves(200, -430, .1f, 1.8f)),
+        Told(new(Place.Street, Mood.Evening), -200, Near("open door", -520, -40, 860), Mouse(560, Pose.Carry, 1.25f, holds: "📚").Moves(-60, -430, .1f, 1.8f)),
+        Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
+        Told(new(Place.Library), 300, Together("fox", Pose.Whisper, "mouse", -60, 1.6f, -450)),
+        Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Pic("🥔", -280, 20, 440).Floating(), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 90, 230, -60, 440, weight: 800))));
+
+    // A cake stands behind the cake book.
+    public Node V4()
+    {
+        static Node Shelf(params IEnumerable<IPiece?> between) => AsOne(
+        [
+            Plank(0, -190, 2000, 70, "#C98E5C"), Plank(0, 500, 2000, 70, "#C98E5C"),
+            .. new[] { -860, -700, -540, 540, 700, 860 }.Select((x, i) => Box(x, 80 - i % 2 * 30, 140, 480 - i % 2 * 60, 14, new Color[] { "#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6", "#FF8A3D" }[i])), .. between,
+        ]);
+        return TalkInPictures(
+            View(new(Place.Library, Mood.Evening), 1.5f, 0, 40, Owl(-330, Pose.Eat, 1.25f, holds: "🍰"), Panda(330, Pose.Eat, 1.25f, holds: "🍰")),
+            ("panda shy", "Do you have a book about cakes?", Quiet(1.7f, 200, Panda(-330, Pose.Ask, 1.5f, -520), Owl(500, Pose.Read, 1.2f))),
+            ("owl", "Yes. It's up there, near the lamp.", View(new(Place.Library), 1.8f, -200, -260, Owl(-330, Pose.PointUp, 1.5f, -620).FacingRight(), Bookshelf(330, 700, -500), Pic("lamp", 330, 330, 330).Floating())),
+            ("panda", "I can't see it! … Oh, here!", Quiet(1.5f, 300, Bookshelf(520, 940, -460), Bookshelf(780, 940, -460), Pic("🪜", 100, -20, 960).Floating(), Panda(100, Pose.Climb, 1.05f, -230), Owl(-560, Pose.Push, 1).FacingRight().AtIt())),
+            ("owl happy", "Well? Is it good?", Quiet(2.2f, -300, Owl(0, Pose.Listen, 1.9f, -720))),
+            ("panda", "Mmm. It's a little dry.", Quiet(2, 0, Shelf(Panda(0, Pose.Eat, 1.3f, -560, "🍰").Feels(Feeling.Yummy), Plank(0, -190, 2000, 70, "#C98E5C")))),
+            ("owl surprised", "Panda! You mustn't eat the book!", Quiet(2.4f, 200, Owl(0, Pose.Head, 2.1f, -800).Feels(Feeling.Surprised))),
+            ("panda", "I'm not! There's a real cake behind it.", Quiet(2, -200, Shelf(Pic("🎂", 160, 90, 520).Floating(), Box(-260, 60, 330, 470, 18, "#E5484D").Moves(-480, 60, .2f, .5f), Panda(-300, Pose.Point, .9f, -560).FacingRight(), Plank(0, -190, 2000, 70, "#C98E5C")))),
+            ("owl shy", "Oh. That's mine. Can I borrow a piece?", Quiet(1.6f, 300, Owl(-360, Pose.Beg, 1.35f, -470).Feels(Feeling.Shy), Panda(360, Pose.Hold, 1.35f, -470, "🍰"))));
+    }
+
+    public Node V5()
+    {
+        // Two things for each page, and who or what gets them.
+        (Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size)[] Things, string One, string Other)[] pages =
+        [
+            (Quiet(1.5f, 200, Mouse(-60, Pose.Beg, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
+                [("library card", LibraryCard, "paw", -60, -150, 260), ("comic", Comic, "bag", 560, -110, 300)],
+                "Mouse has her card.", "Now she can take the comic home."),
+            (Quiet(2, -200,
+                    Plank(130, 60, 1500, 50, "#C98E5C"), Plank(130, -330, 1500, 50, "#C98E5C"),
+                    Pic("🍲", -400, 220, 300).Floating(), Pic("🥕", 380, 200, 250).Floating(), Pic("✈️", -400, -170, 300).Floating(), Pic("🧳", 390, -180, 280).Floating()),
+                [("cookbook", "📙", "kitchen shelf", 0, 220, 300), ("atlas", "🌍", "travel shelf", 0, -165, 290)],
+                "Soup lives here.", "And the world lives there."),
+            (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
+                [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],
+                "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
+            (Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Worried), Table(600, -440, 620, 300)),
+                [("glasses", "👓", "nose", -140, -115, 430), ("tea", "tea", "desk", 600, -20, 300)],
+                "Owl can see again.", "And her tea can see her."),
+            (View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired)),
+                [("dragon book", DragonBook, "fox", -230, -150, 300), ("sleeping book", MoonBook, "bear", 520, -220, 300)],
+                "Fox wants fire.", "Bear wants a pillow with words."),
+        ];
+        const float size = 230, trolley = -800;
+        var part = new C6_L22_V5
+        {
+            opening = "Everything has its place. Who gets what?",
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            rightText = [.. pages.SelectMany(p => new[] { p.One, p.Other })],
+        };
+        part.rightAudio = Spoken(part.rightText);
+        part.problems = [.. pages.SelectMany(p => p.Things).Select(t => new Question { _answer = $"{t.Card},{t.Place}" })];
+        var panel = Named("panel", Group("", 0, 0, World.Width, World.Height, pages.Select((page, p) =>
+        {
+            var view = (p == 0 ? page.Page : Later(page.Page)).With(Panel("trolley", trolley, -60, 270, 540, "#C98E5C"));
+            // The one for the second place lies first.
+            foreach (var (i, thing) in page.Things.Index())
+            {
+                var free = Group("free", 0, 0, thing.Size, thing.Size, new Shape { Color = "#FFF1A870", Oval = true, Border = 10, BorderColor = "#FFD23FB0", Touchable = false });
+                var place = Group(thing.Place,
+                    thing.X, thing.Y, 300, 300,
+                    new Shape { Color = Color.Clear },
+                    free,
+                    Later(thing.Card, Pic(thing.Picture, 0, 0, thing.Size, new Springy(), new Instead { of = free })));
+                var card = DragCard(thing.Card, size, size, thing.Picture);
+                part.slotItems = [.. part.slotItems, new Card { _identifier = thing.Place }];
+                part.slotItemList = [.. part.slotItemList, place];
+                part.dragItems = [.. part.dragItems, new Card { _identifier = thing.Card, _sprite = thing.Picture }];
+                part.dragItemList = [.. part.dragItemList, card];
+                view.With(place, Home(card, trolley, i == 0 ? -186 : 66));
+            }
+            return view;
+        })));
+        return Scene(part, panel);
+    }
+}
