@@ -1,0 +1,82 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Shoes for the largest feet in town, and for the most feet in the sea.
+public sealed partial class C6_L05
+{
+    static Node Bear(float x, Pose pose, float size = 1.1f, float y = -440, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
+
+    static Node Rabbit(float x, Pose pose, float size = 1.1f, float y = -430) => Friend("rabbit", x, pose, size, y);
+
+    static Node Sells(float x, Pose pose, float size = 1, float y = -430) => Friend(Seller, x, pose, size, y);
+
+    static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 40, with);
+
+    // Cardboard fits everybody.
+    static Node InBoxes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = -430)
+    {
+        var wide = Role.Of(who).Size * size;
+        return Group($"{who} in boxes", x, y, 0, 0,
+            Friend(who, 0, pose, size, 18),
+            Pic("📦", -66 * wide, 60 * wide, 170 * wide).Floating(),
+            Pic("📦", 66 * wide, 60 * wide, 170 * wide).Floating());
+    }
+
+    static Node Pile(float x, int rows, float size)
+    {
+        Sprite[] shoes = ["👟", "👞", "🥾", "👢", "sandals", "👠"];
+        return AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, size * .76f)
+            .Select((at, i) => Pic(shoes[(row * 2 + i) % shoes.Length], x + at, -430 + size * (.42f + row * .6f), size).Floating())));
+    }
+
+    public Node V1() => PictureForEachLine.Story(
+        [("bear", "Ouch! I need new shoes.", View(new(Place.Street), 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640).Floating()))],
+        [(Seller, "Good morning! What size are you?", Shop(1.6f, -200, Sells(-260, Pose.Bow, 1.2f, -470), Pic("📏", 400, 60, 520).Floating())),
+            ("bear", "Size? I'm a bear.", Shop(2, 300, Bear(0, Pose.Shrug, 1.75f, -640)))],
+        [(Seller, "My ruler is too short!", Shop(1.7f, 0, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190).Floating(), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
+        [("bear", "These shoes are too small.", Shop(1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic("👟", -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
+        [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,
+            Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic("sandals", 300, 30, 500).Floating(), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
+        [(Seller, "Careful!", Shop(1.5f, 200, Bear(-200, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Pic("💥", -200, -310, 560).Floating().Comes(.2f), Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
+        [("rabbit", "Bear! Those are my slippers!", Shop(1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
+        [(Seller, "That's it, Bear. I have no more shoes.", Shop(1.4f, 0, Pile(-60, 6, 230), Sells(720, Pose.SitOnTheGround).Feels(Feeling.Tired), Bear(-780, Pose.Stand, .95f).Feels(Feeling.Sad)))],
+        [("bear", "My feet are too big for this town.", View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Bear(-60, Pose.SitOnTheGround, 1.75f).Wears(Clothes.Barefoot).Feels(Feeling.Cries)))],
+        [("mouse", "Put them in there.", View(new(Place.Street, Mood.Evening), 1.6f, 300, 40, Bear(-560, Pose.SitOnTheGround, 1.2f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+            Pic("📦", 200, -210, 420).Floating().Moves(60, -210, .2f, 1.5f), Pic("📦", 560, -210, 420).Floating().Moves(420, -210, .2f, 1.5f), Friend("mouse", 880, Pose.Push, .95f, -430).AtIt().Moves(700, -430, .2f, 1.5f)))],
+        [("bear", "Not too big, not too small! I love them!", Shop(1.4f, 200, Pic("🪞", -560, -10, 860).Floating(), InBoxes("bear", 60, Pose.Dance, 1.25f, -440), Friend("mouse", 600, Pose.Clap, 1, -430)))],
+        [(Seller, "Boxes! New boxes in all sizes!", View(new(Place.Street), 1.3f, 0, 40, Sells(-800, Pose.Shout, .95f), InBoxes("bear", -460, Pose.Wave), InBoxes("fox", -130, Pose.Cheer), InBoxes("panda", 200, Pose.Wave), InBoxes("pip", 520, Pose.Cheer), InBoxes("mouse", 800, Pose.Wave)))]);
+
+    static Node Buckle(float x, float y) => Group("buckle", -200, -310, 90, 90,
+        new Shape { Color = Color.Clear, Radius = 20, Border = 16, BorderColor = "#D9A02B" }).Appears(.2f).Moves(x, y, .2f, .8f).Turns(300, .2f, .8f);
+
+    static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
+
+    public Node V2() => PhotoWall("jun", Place.SchoolYard, Words,
+        Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-330, -430, .1f, 1), Pic("👟", 330, -240, 520)),
+        Told(new(Place.Beach), 0, Bear(-500, Pose.Dance, 1.2f).Dressed(shoes: "#A9683C"), Pic("sandals", 260, -180, 520)),
+        Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", -420, -80, 800).Floating(), Friend("grandpa", -420, Pose.Sit, 1.1f, -350).Feels(Feeling.Content), Pic("slippers", 330, -130, 600).Floating()),
+        Told(new(Place.Shop), 200, Bear(-460, Pose.SitOnTheGround, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 350, -90, 660).Floating()),
+        Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6").Floating(), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()));
+
+    // An octopus buys trainers from a crab.
+    public Node V3()
+    {
+        static Node Octopus(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🐙", x, pose, size, y);
+        static Node Crab(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🦀", x, pose, size, y);
+        static Node Sea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.UnderSea), zoom, x, 40, with);
+        // Four feet to the left, and four to the right.
+        static Node OnEight(float y, float size = 190) => AsOne(SideBySide(8, size * 1.02f).Select((x, i) => i < 4 ? Pic("👟", x, y, size).Floating() : Pic("👟", x, y, size).Floating().Mirrored()));
+        return TalkInPictures(
+            Sea(1.4f, 0, Octopus(-360, -430, 1.7f, Pose.Cheer), Crab(470, -430, 1.3f, Pose.Cheer)),
+            ("🐙", "Hello! I'd like some new trainers, please.", Sea(1.6f, 200, Octopus(-160, -430, 2.2f, Pose.Wave))),
+            ("🦀", "Here are two. They are very fast!", Sea(1.9f, -200, Crab(-330, -430, 1.9f, Pose.Wave), Pic("👟", 230, -60, 420).Floating(), Pic("👟", 560, -60, 420).Floating(), Pic("💨", 780, 200, 260).Floating())),
+            ("🐙", "Two? I need eight!", Sea(1.8f, 300, Octopus(-160, -430, 2.1f, Pose.Cheer), Text("8", 460, 600, 80, 500, color: Color.White, weight: 800))),
+            ("🦀", "Six … seven … eight. Phew!", Sea(1.5f, 0, [Crab(-560, -430, 1.3f, Pose.Hold), .. Enumerable.Range(0, 8).Select(i => Pic("👟", 20 + i % 2 * 380, -300 + i / 2 * 180, 320).Floating().Comes(i * .15f))])),
+            ("🐙", "Thank you! Can I try them on now?", Sea(2.2f, -200, Octopus(0, -460, 2.4f, Pose.Wave))),
+            ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200).Floating(), Octopus(-330, -360, 1.5f), Pic("👟", -620, -330, 230).Floating(), Pic("👟", -400, -330, 230).Floating(), Pic("👟", -180, -330, 230).Floating().Comes(.8f))),
+            ("🐙", "They are lovely, but I can't swim!", Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnEight(-330), Pic("🫧", -560, 60, 260).Floating().Moves(-560, 330, .2f, 2), Pic("🫧", 600, 0, 230).Floating().Moves(600, 330, .6f, 2))),
+            ("🐙", "Hmm. Do you have gloves, too?", Sea(1.5f, 300, Octopus(-400, -330, 1.5f, Pose.Wave), Pic("👟", -640, -330, 220).Floating(), Pic("👟", -430, -330, 220).Floating(), Pic("👟", -220, -330, 220).Floating(), Crab(460, -430, 1.4f).Turns(180, .8f, .4f).Moves(460, -160, .8f, .4f))))
+            .Speaks("🐙", with: "rabbit").Speaks("🦀", with: "zarir");
+    }
+}
