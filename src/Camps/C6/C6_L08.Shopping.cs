@@ -1,0 +1,197 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Things are found, bought, packed and used.
+public sealed partial class C6_L08
+{
+    static readonly (string Name, Sprite Picture, string Wrong)[] things =
+    [
+        ("list", PictureOf("list"), "I'm a list. I only know words."),
+        ("trolley", PictureOf("trolley"), "I'm a trolley. I only roll."),
+        ("bottle", PictureOf("bottle"), "I'm a bottle. I'm full of water."),
+        ("tin", PictureOf("tin"), "I'm a tin. I'm hard to open."),
+        ("jar", PictureOf("jar"), "I'm a jar. I'm waiting for something sweet."),
+        ("butter", PictureOf("butter"), "Me? I'm soft, and I melt."),
+    ];
+
+    // Six cards stand beside a page, in two columns.
+    static Vector2 Beside(int card) => new(664 + card % 2 * 200, 215 - card / 2 * 212);
+
+    public Node V4()
+    {
+        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
+        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = Friend("bear", -430, Pose.Dig, 1.2f, -430).Feels(Feeling.Tired), puddle = Cut("M -660 60 Q -640 10 -560 24 Q -200 50 200 24 Q 290 20 280 70 Q 270 130 230 120 Q 200 110 200 200 Q 190 260 150 250 Q 110 240 120 160 Q 110 110 40 120 L -240 120 Q -300 120 -300 240 Q -300 330 -350 330 Q -400 330 -390 230 Q -390 120 -470 120 L -600 120 Q -670 120 -660 60 Z", 14, "#F9B233", "#E08E12"),
+            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), closed = Pic("🥫", 60, -60, 620).Floating();
+        (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
+        [
+            ("The toast is sad. What does it need?", "butter", "Now it smiles, from one side to the other.",
+                AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic("🧈", -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
+            ("Honey runs over the cloth! Where can we put it?", "jar", "Quick, close it! The bees are coming.",
+                AtHome(1.8f, -200, NearTable(-30, "#FFFFFF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic("🍯", -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
+            ("He wants cold water in the garden.", "bottle", "Glug, glug, glug! All gone.",
+                View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -430, Pose.Drink, 1.2f, -430, "bottle").Feels(Feeling.Happy), Pic("💦", -60, 130, 260).Floating()]),
+            ("How can she move all that?", "trolley", "Push it, Mum! It's easy.",
+                View(new(Place.Street), 1.4f, 200, 40, Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), bags), [Gone(bags), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
+            ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
+                AtHome(1.6f, 0, NearTable(-290, "#C9B4F2"), Friend("fox", -620, Pose.Think, 1.2f, -430), closed, Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))), [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
+            ("His head is like cheese, full of holes.", "list", "Good! Now paper thinks for him.",
+                View(new(Place.Bedroom), 1.8f, 200, 40, Dad(-420, Pose.Think, 1.3f, -600), Pic("💭", 180, 240, 560).Floating(), Pic("🧀", 180, 250, 330).Floating()), [Pic("📝", 180, -180, 460).Floating().Comes(.1f)]),
+        ];
+        bool[] always = [.. asked.Select(_ => true)];
+        var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Wrong, _wrongaudio = Spoken(t.Wrong) })];
+        part.cardTransList = [.. things.Select((t, i) =>
+        {
+            var card = CardNode(t.Name, 192, 200, Beside(i).X, Beside(i).Y);
+            var found = asked.First(a => a.Answer == t.Name);
+            (part.cards[i]._rightdescription, part.cards[i]._rightaudio) = (found.Reply, Spoken(found.Reply));
+            var then = found.Page.Add(Later(AsOne(found.Then)));
+            card["right"].Add(new Follows { then = then });
+            return card;
+        })];
+        return On(Place.Kitchen, Scene(part, [.. part.data, .. part.cardTransList]));
+    }
+
+    public Node V5() => PhotoWall("grandma", Place.Market,
+    [
+        Taught("list", "I write it at home and read it in the shop.", "It has words on it, and you cross them out."),
+        Taught("trolley", "The trolley has four wheels, and one of them sings.", "It holds your food, and your little sister, too."),
+        Taught("bottle", "We need a bottle of juice.", "You drink from it, and it has a long neck like a swan."),
+        Taught("tin", "We need two tins of tomatoes.", "It's metal, and food stays good in it for years."),
+        Taught("jar", "We need a jar of jam.", "It's glass, and it has a wide mouth for a spoon."),
+        Taught("butter", "It's soft and yellow, and it comes from milk.", "It goes on bread before the jam."),
+    ],
+        AtHome(1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
+        Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Floating().Comes(.4f), Pic("🎵", 600, 300, 240).Floating().Comes(.8f)),
+        View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Drink, 1.35f, -440), Pic("🧃", 130, -130, 420).Floating(), OrangeBottle(520, -30, 760)),
+        AtHome(1.7f, 300, NearTable(-290, "#8FD3F5"), Pic("🥫", -330, -20, 640).Floating(), Pic("🥫", 330, -20, 640).Floating()),
+        View(new(Place.LivingRoom), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Pic("jam", 300, -60, 760).Floating()),
+        View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Pic("🧈", 400, -160, 640).Floating()));
+
+    static Node OrangeBottle(float x, float y, float size) => AsOne(
+        Box(x, y - size * .08f, size * .36f, size * .62f, size * .1f, "#FFB347", "#F08A1D"), Box(x, y + size * .32f, size * .15f, size * .24f, size * .04f, "#FFB347", "#F08A1D"), Box(x, y + size * .45f, size * .18f, size * .07f, size * .02f, "#4FA862"), Pic("🍊", x, y - size * .1f, size * .25f).Floating());
+
+    static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
+
+    // Goods stand on shelves as they are.
+    static Node Unframed(Node card)
+    {
+        (card["back"].Get<Shape>()!.Color, card["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
+        card["face"]["Image"].Fill(8);
+        return card;
+    }
+
+    public Node V6()
+    {
+        (string Name, Sprite Picture, string Line)[] list =
+        [
+            ("milk", "🥛", "Milk is in! What does the toast need?"),
+            ("butter", PictureOf("butter"), "Good. And something from the hens, please."),
+            ("eggs", "🥚", "Careful! They go on top."),
+            ("jar of honey", "🍯", "Bear likes you now. Next, something long and white."),
+            ("noodles", "🍜", "Long noodles for a long evening!"),
+            ("tin of tomatoes", "🥫", "Clonk! Red soup for everybody."),
+            ("bread", "🍞", "It's still warm. Don't eat it here!"),
+            ("bottle of water", "bottle", "Oof! Anything else? Yes, something with holes."),
+            ("cheese", "🧀", "Is that a bite? Mouse, come out!"),
+            ("carrots", "🥕", "Rabbit walks behind us now."),
+            ("soap", "🧼", "That's for Bear's arms!"),
+            ("flowers", "💐", "And flowers for Mum. Home we go!"),
+        ];
+        const float size = 216;
+        var part = new C6_L08_V6();
+        const string hello = "Dad takes a trolley again, but he has only pictures. Help him!";
+        Tell(part, [hello, "Look at the picture, and put it into the trolley.", .. list.Select(l => l.Line)]);
+        part.answerTypeList = [.. list.Select((_, i) => Type(i))];
+        part.cards = [.. list.Select((l, i) => DragCard(l.Name, size, size, l.Picture).Add(new Item_C6_L08_V6 { itemType = Type(i) }))];
+        part.itemTranforms = [.. part.cards.Select((card, i) => Home(Unframed(card.Node), -820 + i * 5 % 6 * 226, i < 6 ? 190 : -110))];
+        // The trolley fills up, thing by thing.
+        var inside = list.Select((l, i) => Group($"place of {l.Name}", 700, -110, 520, 620, new Slot_C6_L08_V6 { acceptedItemType = Type(i) },
+            Later("inside", Pic(l.Picture, (i % 4 - 1.3f) * 96, 70 + i / 4 * 82, 170).Floating()))).Reverse();
+        return On(Place.Shop, Scene(part,
+            Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
+            Later(Group("excercise", 0, 0, World.Width, World.Height,
+            [
+                Shop(1.6f, -200).Bare(), Plank(-255, 78, 1390, 42, "#C98E5C"), Plank(-255, -222, 1390, 42, "#C98E5C"), Panel("paper", 700, 345, 330, 310, "#FFFBF0"),
+                Group("Descript Img", 700, 345, 280, 280, list.Select((l, i) => i == 0 ? Big(l.Picture, 0, 0, 270) : Later(Big(l.Picture, 0, 0, 270)))),
+                .. inside, Pic("🛒", 690, -130, 560).Floating(), .. part.itemTranforms,
+            ]))));
+    }
+
+    public Node V7()
+    {
+        (string Who, string Voice, string Line, (string Name, Sprite Picture)[] Wishes, (string Name, Sprite Picture)[] Others)[] customers =
+        [
+            ("bear", "bear", "I need a jar of honey, a spoon and a pillow.", [("honey", "🍯"), ("spoon", "🥄"), ("pillow", "pillow")],
+                [("fork", "🍴"), ("hat", "🧢"), ("lemon", "🍋")]),
+            ("mouse", "mouse", "Cheese, please, some bread and a tiny chair!", [("cheese", "🧀"), ("bread", "🍞"), ("chair", "🪑")],
+                [("bed", "🛏️"), ("egg", "🥚"), ("drum", "🥁")]),
+            ("grandma", "grandma", "A tin of tomatoes, a bottle of water and some butter, please.", [("tin", PictureOf("tin")), ("bottle", PictureOf("bottle")), ("butter", PictureOf("butter"))],
+                [("jar", PictureOf("jar")), ("milk", "🥛"), ("skates", "⛸️")]),
+            ("zarir", "zarir", "Cards, a top hat and a white rabbit!", [("cards", "🃏"), ("top hat", "🎩"), ("white rabbit", "🐇")],
+                [("cap", "🧢"), ("fish", "🐟"), ("book", "📕")]),
+            ("🐧", "pip", "Fish, ice and a scarf. It's hot here!", [("fish", "🐟"), ("ice", "🧊"), ("scarf", "🧣")],
+                [("fire", "🔥"), ("boots", "🥾"), ("banana", "🍌")]),
+        ];
+        Backdrop[] where = [new(Place.Market), new(Place.Street), new(Place.Market, Mood.Evening), new(Place.Theatre), new(Place.Beach)];
+        var part = new introDrag3Answerpart { introSectionCount = 1, answerTypeList = [.. Enumerable.Range(0, 15).Select(Type)] };
+        Tell(part,
+            [("pip", "Welcome to Pip's little shop!"), ("pip", "Listen carefully, and put it all in the bag."), .. customers.Select(c => (c.Voice, c.Line))]);
+        return On(Place.Market, Scene(part,
+            View(new(Place.Market), 1.5f, 200, 40, Pip(-330, Pose.Wave, 1.5f, -450), Sign("SHOP", 430, -430, Color.Orange)),
+            Later(View(new(Place.Market), 1.8f, -200, 40, Pip(-430, Pose.Listen, 1.6f, -520), Pic("🛍️", 330, -60, 760).Floating())),
+            Later(Group("excercise", 0, 0, World.Width, World.Height, customers.Select((c, n) =>
+            {
+                var wishes = c.Wishes.Select((w, i) => (Thing: w, Type: Type(n * 3 + i)));
+                var goods = wishes.Concat(c.Others.Select(o => (Thing: o, Type: Item.ItemType.None)));
+                var customer = View(where[n], 1.4f, n % 2 * 400 - 200, 40,
+                [
+                    Friend(c.Who, -600, Pose.Beg, c.Who == "grandma" ? 1.15f : 1.25f, -430),
+                    .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", 90, -20, 700, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
+                        Later("inside", Pic(w.Picture, (i - 1) * 170 - 30, 215 + i % 2 * 50, 300).Floating()))),
+                    Pic("🛍️", 90, -130, 620).Floating(),
+                    // Each time they lie in another order.
+                    .. goods.Select((g, i) => Home(DragCard(g.Thing.Name, 192, 200, g.Thing.Picture).With(new Item_C6_L08_V7 { itemType = g.Type }),
+                        Beside((i * 5 + n * 2 + 1) % 6).X, Beside((i * 5 + n * 2 + 1) % 6).Y)),
+                ]);
+                customer.Name = c.Who;
+                return n == 0 ? customer : Later(customer);
+            })))));
+    }
+
+    // What Dad has bought is used at once.
+    public Node V8()
+    {
+        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
+        static Node Thing(string name, Sprite look, float x, float size = 360, float y = -210, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size).Floating(), found);
+        Node cooks = Dad(-520, Pose.Hold, 1.05f, holds: "frying-pan").Feels(Feeling.Worried), bear = Friend("bear", -560, Pose.Beg, 1.15f, -430), sits = Friend("mouse", -560, Pose.Stand, 1, -430), grandma = Friend("grandma", -560, Pose.Cook, 1.1f, -430), teddy = Pic("🧸", -560, -200, 480).Floating();
+        var quiz = AskOnPages(Place.Kitchen, "dad",
+            new("Dad's pancakes stick to the pan. What does he need?", "butter", AtHome(1.5f, 200, cooks,
+                Thing("butter", "🧈", 130, 460, -180, Gone(cooks), Dad(-520, Pose.Cheer, 1.05f), Pic("pancake", -520, 60, 330).Floating().Moves(-520, 330, .1f, .4f), Pic("🧈", 130, -180, 460).Floating()), Thing("soap", "🧼", 680))),
+            new("Push me, fill me, but don't race with me!", "trolley", Shop(1.5f, -200,
+                Thing("list", "📝", -600), Spot("trolley", 160, -130, 640, 640, Trolley(160, 700), Group("race", 160, 0, 0, 0, Dad(-20, Pose.Cheer, .8f, -160), Trolley(0, 700)).Moves(330, 0, .1f, 1), Pic("💨", -260, -290, 330).Floating().Comes(.2f)))),
+            new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear,
+                Thing("honey", "🍯", 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", "🥚", 660, 330))),
+            new("A message in the sea travels in it.", "bottle", View(new(Place.Beach), 1.5f, 200, 40,
+                Thing("tin", "🥫", -560), Thing("bottle", "bottle", 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660))),
+            new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(1.7f, -200, NearTable(-230, "#8FD3F5"),
+                Thing("butter", "🧈", -580, 380, -130), Thing("tin", "🥫", 40, 620, -20, Pic("🥫", 40, -20, 620).Floating(), Pic("🍅", 40, 200, 230).Floating().Moves(-230, 390, .1f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(40, 460, .25f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(310, 390, .4f, .5f)), Thing("bottle", "bottle", 680, 430, -100))),
+            new("Twelve of them lie in a box. Don't sit on them!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
+                Spot("eggs", 120, -220, 720, 380, AsOne([Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 120, 130, 120, -200).Select(at => Pic("🥚", at.X, at.Y, 160).Floating())]), Gone(sits), Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), AsOne(InRows(12, 6, 120, 130, 120, -200).Select((at, i) => Pic(i % 3 == 1 ? "🐣" : "🥚", at.X, at.Y, 160).Floating().Wobbles(9, i * .05f))), Friend("mouse", 120, Pose.Head, .9f, -90).Feels(Feeling.Surprised).Floating()), Thing("honey", "🍯", 760, 330))),
+            new("Grandma makes jam. Where does it go?", "jar", AtHome(1.4f, 200, grandma,
+                Thing("jar", "🫙", 100, 500, -160, Pic("jam", 100, -160, 520).Floating(), Pic("🍓", -130, 400, 200).Floating().Moves(40, 60, .1f, .6f), Pic("🍓", 330, 400, 200).Floating().Moves(160, 60, .3f, .6f)), Thing("list", "📝", 700))),
+            new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom), 1.5f, -200, 40, Mum(-560, Pose.Write, 1),
+                Thing("list", "📝", 90, 480, -130, Panel("paper", 90, 0, 560, 860, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 300 - i * 200, 500, weight: 800))))), Thing("tin", "🥫", 700))),
+            new("It's hard in the fridge, and soft in the sun.", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -560, 240, 400).Floating(),
+                Thing("jar", "🫙", -560), Thing("butter", "🧈", 90, 480, -190, Oval(90, -330, 760, 150, "#FFD65C", "#F2B632"), Pic("🧈", 90, -260, 330).Floating(), Pic("😎", 90, -190, 160).Floating().Comes(.3f)), Thing("eggs", "🥚", 700, 330))),
+            new("Teddy sits in it and says, \"Brmm!\"", "trolley", View(new(Place.Street), 1.5f, 200, 40, teddy,
+                Spot("trolley", 130, -130, 640, 640, Trolley(130, 700), Gone(teddy), Group("race", 130, 0, 0, 0, Pic("🧸", 10, 110, 430).Floating(), Trolley(0, 700)).Moves(260, 0, .1f, 1), Pic("💨", -330, -290, 330).Floating().Comes(.2f)), Thing("bottle", "bottle", 780, 330))));
+        // A list of ten things is ticked off.
+        foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"tick {i}", Pic("✅", -650 + i * 98, 480, 80).Floating()).With(i));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AtHome(1.4f, 0, new Confetti(), Dad(-60, Pose.Hold, 1.1f, holds: "🧈").Feels(Feeling.Proud), Mum(-560, Pose.Laugh, 1), Pic("🧸", 460, -200, 480).Floating(), Pic("rubber-duck", 790, -240, 330).Floating()))
+            .Ends("dad", "Butter! Today I have it, and nothing else.");
+    }
+}
