@@ -19,8 +19,8 @@ public sealed partial class C1_L10
             Pic("🍅", -260, 70, 680).Turned(8).Floating(),
             Leaves(-820, -330), Leaves(830, -360)),
         Page(new Backdrop(Place.River, Mood.Evening),
-            Friend("rabbit", 40, Pose.Row, 1.3f, -270).Feels(Feeling.Laughs),
-            Pic("🥒", 20, -190, 980).Turned(-42).Floating(),
+            Friend("rabbit", 40, Pose.Row, 1.15f, -310).Feels(Feeling.Laughs),
+            Pic("🥒", 20, -240, 980).Turned(-42).Floating(),
             Waves()),
         Page(new Backdrop(Place.CampSite, Mood.Night),
             Pic("soft light", 300, -60, 1500).Floating(),
@@ -59,5 +59,5 @@ public sealed partial class C1_L10
 
     static Node Leaves(float x, float y) => Pic("scenery/bush", x, y, 620).Floating();
 
-    static Node Waves() => Cut("M -1000 250 Q -860 200 -720 250 T -440 250 T -160 250 T 120 250 T 400 250 T 680 250 T 960 250 V 700 H -1000 Z", 0, "#7CCBF7E0", "#2E86D6");
+    static Node Waves() => Stretched("scenery/sea", 0, -460, 2000, 400);
 }

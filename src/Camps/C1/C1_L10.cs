@@ -57,8 +57,9 @@ public sealed partial class C1_L10 : Lesson
         var scene = Scene(part, new Backdrop(Place.Kitchen, Mood.Night),
             AtNight(
                 Light(-100, -60, 420).Moves(520, 20, 1.2f, 1.8f),
+                // He hides behind it, but not all of him.
+                Friend("fox", 570, Pose.Stand, .95f).FacingRight().Trembles(1.6f).Trembles(2.6f),
                 Fridge(560, Ground).Turns(-2, 1.6f, .15f).Turns(2, 1.8f, .2f).Turns(-2, 2.1f, .2f).Turns(2, 2.4f, .2f).Turns(0, 2.7f, .2f),
-                Tail(),
                 Friend("pip", -620, holds: "🔦").Walks(-330, 1).Feels(Feeling.Worried)),
             AtNight(
                 Light(150, -40, 760),
@@ -113,11 +114,6 @@ public sealed partial class C1_L10 : Lesson
 
     // What the torch shines at.
     static Node Light(float x, float y, float size) => Pic("soft light", x, y, size * 1.6f).Floating();
-
-    // It looks out behind the fridge.
-    static Node Tail() => Group("tail", 320, -200, 0, 0,
-        Pill("tail", 0, 0, 190, 74, "#F58A2E"),
-        Pill("tip", -80, 0, 70, 60, Color.White)).Turns(16, .6f, .4f).Turns(-16, 1.1f, .4f).Turns(16, 1.7f, .4f).Leaves(2.6f);
 
     static Node WithCream(Node fox, float at)
     {
@@ -219,8 +215,12 @@ public sealed partial class C1_L10 : Lesson
             Morning(1.5f, 300, 120,
                 Friend("grandma", -330, Pose.Shrug, 1.35f, -330).Feels(Feeling.Surprised).Looks(6, 8),
                 Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -360).Round(.8f).Feels(Feeling.Asleep),
-                Pic("🥣", -700, -270, 260),
-                Pic("🍗", 800, -240, 220).Turned(30),
+                Scenic.Oval(-300, -400, 900, 110, "#FFFFFF", "#E3ECF6"),
+                Pic("🥛", -690, -250, 260).Turned(80),
+                Pic("🥣", -60, -360, 240).Turned(-20),
+                Pic("banana-skin", -430, -380, 220),
+                Pic("🍗", 800, -210, 220).Turned(30),
+                Pic("🦴", 700, -380, 220), Pic("🧀", -880, -390, 190), Pic("🍎", 880, -370, 150),
                 Big("💤", 720, 200, 220).Comes(.5f)),
             Morning(1.7f, -300, 60,
                 Friend("grandma", -560, Pose.Stand, 1.1f, -330).Feels(Feeling.Surprised).Looks(8, -6),
@@ -242,16 +242,12 @@ public sealed partial class C1_L10 : Lesson
                 Pic("🍰", 60, -300, 480).Floating()),
             Morning(1, 0, 0,
             [
-                Table(0, Ground, 620, 210, "#FF9FB0"),
-                Pic("🎂", 0, -30, 260).Leaves(1.5f),
-                .. SideBySide(6, 100).Select((x, i) => Pic("🍰", x, -80, 125).Comes(1.5f + i * .15f)),
-                Friend("grandma", -480, Pose.Clap),
-                Friend("fox", 470, Pose.Cheer),
-                // They were behind the door all the time.
-                Friend("pip", 1150, Pose.Run).Walks(800, .8f).Does(Pose.Cheer, 2.4f),
-                Friend("bear", -1150, Pose.Run).Walks(-800, .8f).Does(Pose.Cheer, 2.4f),
-                Friend("mouse", 1250, Pose.Run).Walks(650, 1.1f).Does(Pose.Cheer, 2.6f),
-                Friend("mei", -1300, Pose.Run, .9f).Walks(-650, 1.1f).Does(Pose.Cheer, 2.6f),
+                // They were behind the table all the time.
+                .. new[] { "bear", "mei", "mouse", "pip" }.Select((who, i) => Friend(who, -390 + i * 260, Pose.Cheer, .95f, -560).Moves(-390 + i * 260, who == "mouse" ? -200 : -280, .2f + i * .2f, .3f).Floating()),
+                Scenic.Box(0, -400, 1180, 330, 30, "#FF9FB0", "#E97A92"),
+                .. SideBySide(6, 180).Select((x, i) => Pic("🍰", x, -190, 200).Floating().Comes(.5f + i * .15f)),
+                Friend("grandma", -760, Pose.Clap, 1.1f, -400).FacingRight(),
+                Friend("fox", 770, Pose.Count, 1.1f, -400).Feels(Feeling.Hungry),
             ]));
         scene[0].LocalPosition = new(1950, 0);
         scene[0].Hide();

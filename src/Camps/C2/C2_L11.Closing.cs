@@ -36,10 +36,10 @@ public sealed partial class C2_L11
         return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == "🦀" ? .6f : .55f, Foot));
     }
 
-    /// <summary>A number on a red buoy in the water.</summary>
-    static Node Buoy(int number, float x, params IEnumerable<IPiece?> does)
+    /// <summary>A number in a bubble.</summary>
+    static Node Bubble(int number, float x, params IEnumerable<IPiece?> does)
     {
-        Node Floats() => AsOne(Pic("🛟", x, -240, 400).Floating(), Pic(Numbers.Picture(number), x, -240, 190).Floating());
+        Node Floats() => AsOne(Oval(x, -240, 340, 340, "#FFFFFF70", "#BDEBFF70").Edged(12, Color.White), Pic(Numbers.Picture(number), x, -240, 200).Floating());
         return Spot($"{number}", x, -230, 360, 360, Floats(), [Floats().Bobs(0, 70, .1f).Bobs(0, 70, .8f), .. does]);
     }
 
@@ -57,9 +57,9 @@ public sealed partial class C2_L11
                 OnScales("11 kg", -600, pose => Friend("🦀", 0, pose, .7f, 0)), OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, .8f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("20 kg", 660, pose => Friend("pip", 0, pose, .6f, 0)))),
             new("How heavy is Panda? Where can we see it?", "scales", View(new(Place.Bathroom), 1.3f, 0, 40,
                 panda,
-                Waits("🪑", -120, 380), Waits("🛁", 310, 430),
-                Spot("scales", 750, -270, 400, 300, Scales("0 kg", 750, -280, 400),
-                    new Instead { of = panda }, Scales("50 kg", 750, -280, 400).Wobbles(6, .4f), Friend("panda", 750, Pose.Head, .9f, 300).Moves(750, -165, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
+                Waits("🪑", 420, 380), Waits("🛁", 780, 360),
+                Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
+                    new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
             new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -600, "bear"), Sail(20, 20, "🐧"), Sail(11, 640, "mouse"))),
             new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
@@ -72,13 +72,13 @@ public sealed partial class C2_L11
             new("Two eyes and eight long arms!", "🐙", View(new(Place.UnderSea), 1.3f, 0, 40,
                 Waits("🐠", -640, 380), Waits("🐢", 640, 420),
                 Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Foot), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
-            new("Ten fish and two fish. How many?", "12", View(new(Place.Sea), 1.3f, 0, 330,
-                [.. Leaping("🐠", 10, 5, -400, 170), .. Leaping("🐠", 2, 2, 500, 170), Buoy(20, -560), Buoy(12, 30, Pic("🐠", 260, -330, 200).Floating().Moves(30, 60, .2f, .4f).Moves(-200, -330, .6f, .4f)), Buoy(11, 620)])),
+            new("Ten fish and two fish. How many?", "12", View(new(Place.OpenSea), 1.2f, 0, 0,
+                [.. Leaping("🐠", 10, 5, -400, 170), .. Leaping("🐠", 2, 2, 500, 170), Bubble(20, -560), Bubble(12, 30, Pic("🐠", 260, -330, 200).Floating().Moves(30, 60, .2f, .4f).Moves(-200, -330, .6f, .4f)), Bubble(11, 620)])),
             new("My ten toes and your ten toes!", "20", View(new(Place.Bathroom), 1.5f, 0, 0,
                 Friend("jun", -480, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 480, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
-                AsOne(new[] { -800f, -160, 160, 800 }.Select((x, i) => AsOne(Sole(i % 2 == 0 ? -1 : 1)).At(x - (i % 2 == 0 ? -520 : 520) * .55f, 30).Sized(.55f))),
-                Buoy(11, -560), Buoy(20, 0, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Buoy(12, 560)).Bare()));
+                Feet(-480, -120), Feet(480, -120),
+                Bubble(11, -770), Bubble(20, 0, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 770)).Bare()));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
                 Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -20)),

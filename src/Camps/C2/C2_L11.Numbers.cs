@@ -50,12 +50,12 @@ public sealed partial class C2_L11
             ("🦀", "crabs", 125, new(Place.Beach)),
             ("🐠", "fish", 125, new(Place.River)),
             ("🐚", "shells", 120, new(Place.Island)),
-            ("🐢", "turtles", 155, new(Place.Beach, Mood.Evening)),
+            ("🐢", "turtles", 165, new(Place.Beach, Mood.Evening)),
             ("🐙", "octopuses", 125, new(Place.ShipDeck)),
-            ("🐬", "dolphins", 150, new(Place.Island, Mood.Evening)),
+            ("🐬", "dolphins", 125, new(Place.Island, Mood.Evening)),
             ("🐧", "penguins", 125, new(Place.Snow)),
             ("⛵", "boats", 120, new(Place.River, Mood.Evening)),
-            ("🦭", "seals", 170, new(Place.Snow, Mood.Night)),
+            ("🦭", "seals", 155, new(Place.Snow, Mood.Night)),
             ("🐳", "whales", 130, new(Place.ShipDeck, Mood.Night)),
         ];
         var scene = Tracing([.. all.Select((what, i) => ($"{i + 11}",
@@ -67,7 +67,12 @@ public sealed partial class C2_L11
         (part.pen!.penColour, part.guide!.Tint) = ("#B5703A", "#FFF8EA");
         // They come one by one into the pool while the number is written, and jump when it is done.
         Node[] crowds = [.. all.Select((what, i) => Later(Group($"{i + 11}", 650, 90, 0, 0,
-            InRows(i + 11, 4, 122, 128).Select((at, k) => Pic(what.Picture, at.X, at.Y, what.Size).Floating().Comes(.8f + k * .3f)))))];
+            // Long ones have more room. The last one is so glad that it turns over.
+            (what.Size > 140 ? InRows(i + 11, 3, 168, 100) : InRows(i + 11, 4, 122, 128)).Select((at, k) =>
+            {
+                var one = Pic(what.Picture, at.X, at.Y, what.Size).Floating().Comes(.8f + k * .3f);
+                return k == i + 10 ? one.Turns(360, 1.4f + k * .3f, .8f) : one;
+            }))))];
         // Each number is written somewhere else.
         Node[] places = [.. all.Select((what, i) => Later($"{i + 11}", Landscape(what.Where, 1.15f, 0, 30)))];
         scene.Lying(AsOne(places));

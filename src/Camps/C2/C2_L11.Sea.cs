@@ -40,6 +40,14 @@ public sealed partial class C2_L11
         return On(Place.Beach, Scene(part,
         [
             Landscape(new(Place.Beach), 2.4f, 0, 460),
+            // Somebody comes by while they are counted.
+            WithEachQuestion(
+                Pic("⛵", -500, 420, 170).Floating().Moves(500, 420, .5f, 9),
+                Pic("🐬", -800, 200, 300).Floating().Moves(-500, 480, 1, .7f).Moves(-200, 200, 1.7f, .7f).Moves(100, 480, 2.6f, .7f).Moves(400, 200, 3.3f, .7f).Leaves(4),
+                Friend("pip", 330, Pose.Swim, .5f, 360).Floating().Moves(-300, 360, .5f, 8),
+                Pic("🐳", 0, 360, 340).Floating().Bobs(0, 60, 1).Bobs(0, 60, 2).Sounds("fx:splash", 1),
+                Pic("🚢", 900, 430, 260).Floating().Moves(-300, 430, .5f, 9),
+                Friend("🐙", 0, Pose.Cheer, .45f, 370).Floating().Bobs(0, 70, .5f).Bobs(0, 70, 1.3f)),
             tank,
             Pic("🛟", 850, 470, 250).Floating(),
             Oval(850, 470, 130, 130, Color.White),

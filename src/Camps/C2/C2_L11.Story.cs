@@ -8,9 +8,9 @@ public sealed partial class C2_L11
     public Node V1() => Story(
         ([("pip happy", "Good morning, sea animals! How heavy are you?")],
             View(new(Place.Beach), 1.3f, 0, 60,
-                Friend("🐙", 260, Pose.Stand, 1.25f, -90),
-                Weighed("0 kg", 260, 40, 760),
-                Friend("🦀", 760, Pose.Wave, .7f, -330),
+                Weighed("0 kg", 60, -110, 480),
+                Friend("🐙", 460, Pose.Cheer, 1.15f, -400),
+                Friend("🦀", 800, Pose.Wave, .8f, -400),
                 Friend("pip", -520, Pose.Wave, 1.8f, -680))),
         ([("pip", "The crab first. Eleven kilos!")],
             View(new(Place.Beach), 2, 300, 260,
@@ -31,8 +31,9 @@ public sealed partial class C2_L11
             View(new(Place.Beach, Mood.Evening), 1.7f, -300, 120, Pulls().Leaves(2.9f), Together().Appears(2.9f))),
         ([("pip happy", "Look, Octopus! The water is warm today."), ("🐙", "Oh! Goodbye!")],
             View(new(Place.Beach), 1.5f, 0, -60,
+                Pic("🪨", 740, -60, 520),
                 Pic("💦", 300, -120, 620).Comes(3).Leaves(4.4f),
-                Octopus.Swims(740, 280, .7f, 2.6f, 2.7f, 2.8f, 2.9f, 3, 3.1f, 3.2f, 3.3f).Looking("glad").Moves(360, 330, 2.2f, .5f).Moves(300, -50, 2.7f, .4f).Sounds("fx:splash", 3),
+                Octopus.Swims(740, 280, .7f, 2.6f, 2.7f, 2.8f, 2.9f, 3, 3.1f, 3.2f, 3.3f).Looking("glad").Moves(360, 330, 2.2f, .5f).Moves(300, -190, 2.7f, .4f).Sounds("fx:splash", 3),
                 Friend("pip", -480, Pose.Wave, 1.5f, -430),
                 Stretched("🛟", -480, -190, 660, 230),
                 Stretched("scenery/sea", 0, -430, 2000, 430))));

@@ -24,12 +24,14 @@ public sealed partial class C2_L11
         (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(new(Place.Bathroom), 1.5f, 0, 0,
             Friend("jun", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Laughs),
             Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
-            Sole(-1),
-            Sole(1),
-            Pic("rubber-duck", 0, -130, 220).Floating()).Bare()),
+            Feet(0, -130),
+            Pic("rubber-duck", 520, -110, 260).Floating()).Bare()),
     ];
 
     static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 4, 205, 205).Select(at => Pic(fish, at.X + x, at.Y + 130, 200).Floating());
+
+    /// <summary>Somebody's feet look out of the bath.</summary>
+    static Node Feet(float x, float y) => AsOne(Sole(-1).At(-125, 0).Sized(.5f), Sole(1).At(125, 0).Sized(.5f)).At(x, y);
 
     // Under his left or right foot, the large toe inside.
     static Node Sole(int side) => AsOne(

@@ -7,10 +7,15 @@ public sealed partial class C3_L16
 {
     static readonly (string Animal, string Food, Sprite Eats)[] pairs = [("panda", "bamboo", bamboo), ("lion", "meat", "🥩"), ("bear", "honey", "🍯"), ("dog", "bone", "🦴"), ("horse", "grass", grass)];
 
+    // Who doesn't like the same: a dog would take the meat, too.
+    static readonly int[][] others = [[1, 3], [2, 4], [3, 0], [0, 4], [2, 3]];
+
+    static string WithOthers(int i, int turn) => string.Join(',', Among(i, turn, others[i]));
+
     static Node Guest(int i, float x, Pose does, float size, float foot, Sprite? holds = null) => pairs[i].Animal switch
     {
         // He eats from the ground.
-        "horse" => Friend("🐎", x, does, size * (does == Pose.Cheer ? .74f : .95f), foot),
+        "horse" => Friend("🐎", x, does, size * (does == Pose.Eat ? .95f : .72f), foot),
         "lion" => Friend("🦁", x, does, size * .92f, foot, holds),
         "dog" => Friend("🐶", x, does, size, foot, holds),
         var animal => Friend(animal, x, does, size, foot, holds),
@@ -38,7 +43,7 @@ public sealed partial class C3_L16
             Guest(i, 0, Pose.Stand, 1.45f, foot).Feels(Feeling.Hungry),
             Guest(i, 0, Pose.Cheer, 1.45f, foot).Feels(Feeling.Hungry)).Calls(part.ClickItem, i))];
         // Whoever gets it eats it.
-        Node[] meals = [.. all.Select(i => Later(Guest(i, x, Pose.Eat, 1.45f, foot, pairs[i].Eats).Feels(Feeling.Yummy)))];
+        Node[] meals = [.. all.Select(i => Later(AsOne(Guest(i, i == 4 ? x - 130 : x, Pose.Eat, 1.45f, foot, pairs[i].Eats).Feels(Feeling.Yummy), i == 4 ? Pic(grass, x + 190, -340, 330) : null)))];
         Node[] foods = [.. all.Select(i =>
         {
             var food = Pic(pairs[i].Eats, 0, -20, 390);
@@ -55,7 +60,7 @@ public sealed partial class C3_L16
                 With =
                 {
                     new AFewAtATime { things = animals, now = [.. order.Select(i => $"{i}")], from = x },
-                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => string.Join(',', Among(i, n, (i + 1) % 5, (i + 3) % 5)))], from = -20, step = 400 },
+                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => WithOthers(i, n))], from = -20, step = 400 },
                 },
             },
         ]));
@@ -71,7 +76,7 @@ public sealed partial class C3_L16
                 new Instead { of = shoot }, Pic(bamboo, -200, -250, 300).Grows(2.6f, .1f, 1).Moves(-200, 0, .1f, 1))]), "Bamboo is hard, and it grows fast."),
             new("", "grass", There(Place.Meadow, Mood.Evening, [dry, .. Boards("grass", ["meat", "grass", "panda"],
                 new Instead { of = dry }, Friend("fox", -520, Pose.Jump, 1.15f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic(grass, -160, -120, 620), AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Floating().Comes(.1f))))]), "The grass is wet in the morning."),
-            new("", "meat", There(Place.Zoo, Mood.Day, [lion, .. Boards("meat", ["grass", "bamboo", "meat"],
+            new("", "meat", There(Place.Zoo, Mood.Day, [lion, Pic("💭", -700, 240, 330).Floating(), Pic("🥩", -695, 262, 170).Floating(), .. Boards("meat", ["grass", "bamboo", "meat"],
                 new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, "🥩").Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
             new("", "honey", There(Place.Garden, Mood.Day, [hive, .. Boards("honey", ["bone", "honey", "grass"],
                 Pic("🍯", -640, -230, 340).Comes(.1f), Pic("🐝", -240, 0, 200).Floating().Moves(-640, 60, .1f, .6f), Pic("🐝", -100, 130, 200).Floating().Moves(-480, 200, .3f, .6f), Pic("🐝", -300, 200, 200).Floating().Moves(-760, 230, .5f, .6f))]), "The bees make the honey."),
@@ -106,8 +111,7 @@ public sealed partial class C3_L16
             Oval(0, -75, 380, 110, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
             RightMark(340, 260),
             Named("face", AsOne(Pic(p.Eats, 0, 20, 270).Floating()))).Calls(part.ClickSecondLineItem, i))];
-        // The others are there as well, but their plates stand before somebody else.
-        static string Seated(int who, int question) => string.Join(',', Among(who, question, (who + 2) % 5, (who + 3) % 5));
+
         var scene = Scene(part,
         [
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 40))),
@@ -120,8 +124,9 @@ public sealed partial class C3_L16
             {
                 With =
                 {
-                    new AFewAtATime { things = part.itemsFirstList, now = [.. asked.Select((a, i) => Seated(a.Who, i))], from = -560, step = 560 },
-                    new AFewAtATime { things = part.itemsSecondList, now = [.. asked.Select((a, i) => Seated(a.Who, i + 1))], from = -560, step = 560 },
+                    // Everybody's plate stands before somebody else.
+                    new AFewAtATime { things = part.itemsFirstList, now = [.. asked.Select((a, i) => WithOthers(a.Who, i))], from = -560, step = 560 },
+                    new AFewAtATime { things = part.itemsSecondList, now = [.. asked.Select((a, i) => WithOthers(a.Who, i + 1))], from = -560, step = 560 },
                 },
             },
         ]);

@@ -42,8 +42,7 @@ public sealed partial class C3_L16
             // It is larger than he is.
             ("fox", ["Here comes Panda.", "Meat for you, Panda!"], AtTheZoo(1.5f, -200, Mood.Day,
                 Friend("panda", -1250, Pose.Stand, 1.2f, -400).Moves(-430, -400, 0, 1.2f).Feels(Feeling.Worried, 2.4f).Looks(8, -3, 2.4f),
-                Friend("fox", 400, Pose.Cheer, .8f, -400),
-                Pic("🥩", 400, 220, 520).Floating().Comes(2))),
+                Friend("fox", 400, Pose.Carry, 1.15f, -400, "🥩").Feels(Feeling.Happy))),
             ("fox", ["Hello, Bear!", "Here is your bone."], AtTheZoo(1.7f, 300, Mood.Day,
                 Friend("bear", 240, Pose.Wave, 1.7f, -660).Gets("🦴", 1.8f).Feels(Feeling.Surprised, 2),
                 Friend("fox", -560, Pose.Explain, 1.05f, -400))),
@@ -64,8 +63,9 @@ public sealed partial class C3_L16
             ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"], AtTheZoo(1.6f, -100, Mood.Evening,
             [
                 Friend("fox", 0, Pose.Cheer, 1.5f, -620),
-                .. new (Sprite Food, float X, float Y)[] { ("🥩", -600, 60), (bamboo, -330, 330), ("🍯", 330, 330), ("🦴", 600, 60) }
-                    .Select((f, i) => Pic(f.Food, f.X, f.Y, 300).Floating().Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
+                // All in his arms, up to his nose.
+                .. new (Sprite Food, float X, float Y)[] { ("🥩", -130, -230), (bamboo, 130, -200), ("🍯", -90, -60), ("🦴", 120, -40) }
+                    .Select((f, i) => Pic(f.Food, f.X, f.Y, 290).Floating().Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
             ])),
             ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], AtTheZoo(1.3f, 100, Mood.Evening,
             [
@@ -111,8 +111,10 @@ public sealed partial class C3_L16
                 Friend("bear", 0, Pose.Stand, 1.4f, -430).Feels(Feeling.Hungry),
                 AsOne(new[] { -720f, -440, 440, 720 }.Select((x, i) => Pic("🍯", x, -250, 280).Comes(i * .3f))), Friend("bear", 0, Pose.Eat, 1.4f, -430, "🍯").Feels(Feeling.Yummy)),
             Meal("bone", new(Place.Garden),
-                Friend("🐶", 0, Pose.Stand, 1.45f, -430),
-                Friend("🐶", -60, Pose.Hold, 1.45f, -430, "🦴").Feels(Feeling.Happy), Friend("🐜", 560, Pose.Cheer, .8f, -390).Feels(Feeling.Surprised)),
+                Friend("🐶", 0, Pose.Stand, 1.1f, -430),
+                // And the ants have them both.
+                AsOne(Pic("🦴", 0, -260, 760).Turned(-45).Floating(), Friend("🐶", 0, Pose.Sit, 1.1f, -240).Feels(Feeling.Surprised).Meant()).Moves(200, 0, .8f, 3),
+                AsOne(SideBySide(4, 190).Select(x => Friend("🐜", x, Pose.Stand, .45f, -410))).Moves(200, 0, .8f, 3)),
         ];
         meals[0]["panda"]["right"].Show();
         return Scene(part, meals.Select((page, i) => i == 0 ? page : Later(page)));

@@ -147,6 +147,7 @@ public class C3_L16_V8 : QuizPart
     public override void NextQuestion()
     {
         foreach (var item in itemsFirstList.Concat(itemsSecondList)) item["right"].Hide();
+        foreach (var food in itemsSecondList) food.Child("face")?.Show();
         isAlreadyRightClicked = false;
         base.NextQuestion();
         answersList = Current?._answer.Split(',') ?? [];
@@ -180,7 +181,8 @@ public class C3_L16_V8 : QuizPart
     void Feed(Node animal, Node food)
     {
         if (food.Child("face")?.AllBelow<Picture>().FirstOrDefault()?.Sprite is not { } picture) return;
-        var bite = Node.Add(Pic(picture, 0, 0, 170));
+        food["face"].Hide();
+        var bite = Node.Add(Pic(picture, 0, 0, 260));
         bite.WorldPosition = food.Middle;
         bite.Raised = true;
         bite.JumpTo(animal.Middle, .7f, to: .6f).Then(() =>

@@ -25,7 +25,7 @@ public sealed partial class C5_L02
                 x => [Oval(x, 60, 330, 330, "#FF8A5C", "#E5342B").Moves(x, -150, .2f, 1.6f), Near("bush", x, -255, 620).Lit("#C98A9A"), Friend("pip", x, Pose.Wave, 1, foot)]),
             Strip("at midnight", 2, Mood.Night,
                 x => [Pic("🌙", x + 40, 280, 230), Friend("owl", x, Pose.Read, 1, foot)],
-                x => [Pic("🌙", x + 40, 280, 230), Friend("owl", x - 110, Pose.Hush, .9f, foot), Friend("zarir", x + 110, Pose.Hold, .85f, foot, "⚽").Comes(.2f)]),
+                x => [Pic("🌙", x + 40, 300, 200), Friend("zarir", x, Pose.Hold, .9f, -250, "⚽").Feels(Feeling.Shy), Friend("pip", x, Pose.SleepInBed, .52f, foot - 15, wears: "nightcap")]),
             Strip("in the morning", 3, Mood.Day,
                 x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C"), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Stand, .9f, foot)],
                 x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C").Moves(x, 190, .1f, 1.2f), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Cheer, .9f, foot), Pic("🎶", x + 100, 330, 170).Comes(.3f)]),
@@ -41,10 +41,8 @@ public sealed partial class C5_L02
                     Pic("🌞", 0, 330, 330),
                     Friend("fox", -330, Pose.Eat, 1.25f, -430, "🍜"),
                     Friend("mei", 330, Pose.Eat, 1.2f, -430, "🍚"))),
-                ("mei", "In the evening the sun goes down.", At(Place.Sea, Mood.Evening, 1.2f, 0, 200,
-                    Oval(430, 200, 520, 520, "#FF8A5C", "#E5342B").Moves(430, 60, .2f, 2),
-                    Flat("water", 0, -300, 1940, 620, "#8C6AA8"),
-                    Friend("mei", -280, Pose.Row, 1.3f, -330).FacingRight())),
+                ("mei", "In the evening the sun goes down.", At(Place.Beach, Mood.Evening, 1.7f, -200, 160,
+                    Friend("mei", -260, Pose.Row, 1.05f, -200).FacingRight().Moves(-130, -200, .2f, 3))),
                 ("mei", "At midnight it's dark. Only Owl is awake.", At(Place.Forest, Mood.Night, 1.5f, -200, 60,
                     Pic("🌙", 560, 280, 280),
                     Friend("owl", 60, Pose.Read, 1.5f, -440),
@@ -52,7 +50,7 @@ public sealed partial class C5_L02
             ],
             [], strips,
             Ask("Tap the picture: in the evening.", "in the evening").Reply("Yes! Good evening!"),
-            Ask("Tap the picture: at midnight.", "at midnight").Reply("Shh! Everybody is asleep."),
+            Ask("Tap the picture: at midnight.", "at midnight").Reply("Shh! Pip is asleep."),
             Ask("Tap the picture: at noon.", "at noon").Reply("Yes! It's time for lunch."),
             Ask("And now: in the morning.", "in the morning").Reply("Good morning!"),
             Ask("Zarir is here with his football, and it's dark. What time is it?", "at midnight").Reply("That's too early, Zarir!"));
@@ -62,7 +60,7 @@ public sealed partial class C5_L02
     public Node V6()
     {
         Node pip = Friend("pip", -200, Pose.SleepInBed, 1.4f, -430),
-            fox = Friend("fox", -220, Pose.Stand, 1.3f, -430).Feels(Feeling.Bored),
+            fox = Friend("fox", -220, Pose.Stand, .9f, -320).Feels(Feeling.Hungry),
             bat = Friend("zarir", -330, Pose.Hold, 1.25f, -430, "⚽").Feels(Feeling.Scared),
             early = Friend("panda", 60, Pose.Stand, 1.3f, -430).Feels(Feeling.Tired),
             late = Friend("panda", -560, Pose.Hold, 1.2f, -430, "toast").Feels(Feeling.Yummy), bus = Pic("🚌", 130, -200, 480).Mirrored();
@@ -73,11 +71,11 @@ public sealed partial class C5_L02
                     Friend("pip", -330, Pose.Run, 1.3f, -430, "toast").Feels(Feeling.Worried).Moves(200, -430, .3f, 1.3f),
                     Clock(7, 30, -720, 170, 330).Trembles(.1f))]), "Half past seven! Hurry up, Pip."),
             new("", "noon", At(Place.Beach, Mood.Day, 1.2f, 0, 40,
-                [fox, .. Boards("noon", ["noon", "midnight", "early"],
+                [Box(-680, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(12, 0, -680, 150, 330), fox, .. Boards("noon", ["noon", "midnight", "early"],
                     new Instead { of = fox },
-                    Oval(-220, -436, 150, 26, Color.Ink.Fade(.5f)),
-                    Friend("fox", -220, Pose.PointUp, 1.3f, -430).Floating(),
-                    Pic("🌞", -860, 100, 330).Moves(-220, 360, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
+                    Oval(-220, -325, 170, 34, Color.Ink.Fade(.6f)),
+                    Friend("fox", -220, Pose.Shrug, .9f, -320).Floating().Feels(Feeling.Surprised).Looks(0, -8),
+                    Pic("🌞", -860, 500, 230).Floating().Moves(-220, 415, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
             new("", "midnight", At(Place.Street, Mood.Night, 1.5f, -100, 60,
                 [bat, .. Boards("midnight", ["half past", "early", "midnight"],
                     new Instead { of = bat },
@@ -99,10 +97,15 @@ public sealed partial class C5_L02
     public Node V7()
     {
         static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -520, pose, 1.45f, -430, holds);
+        static Node InTime(Place where, Node zarir) => AsOne(Landscape(new(where), 1.2f, 100, 30), zarir);
         var part = new C5_L02_V7
         {
             zarirNormal = WithEachQuestion(Zarir(Pose.Stand).Wears(Clothes.Pyjamas).Feels(Feeling.Hungry), Zarir(Pose.Hold, "🎒"), Zarir(Pose.Shrug).Feels(Feeling.Hungry), Zarir(Pose.Hold, "⚽")),
-            zarirRight = Later(WithEachQuestion(Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy), Zarir(Pose.Write), Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy), Zarir(Pose.Kick))),
+            zarirRight = Later(WithEachQuestion(
+                InTime(Place.Kitchen, Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy)),
+                InTime(Place.Classroom, Zarir(Pose.Write)),
+                InTime(Place.Restaurant, Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
+                InTime(Place.Playground, Zarir(Pose.Kick)))),
             zarirNoWay = Later(Zarir(Pose.Ears)),
             clipRight = Spoken("Oh, I see.", "zarir"),
             clipNoWay = Spoken("No way!", "zarir"),

@@ -58,7 +58,7 @@ public sealed partial class C5_L02
 
     static Node AClock() => At(Place.LivingRoom, Mood.Day, 1.5f, 0, 40,
         Friend("pip", -560, Pose.Point, 1.35f, -480).FacingRight().Feels(Feeling.Happy),
-        Pic("⏰", 130, -90, 720).Wobbles(6, .8f).Wobbles(6, 1.3f).Sounds("fx:bell", .8f),
+        AsOne(Oval(-60, 230, 250, 220, "#FFD65C", "#F2A53A"), Oval(320, 230, 250, 220, "#FFD65C", "#F2A53A"), Clocks.WithLegs(Clock(12, 0, 130, -20, 560), new(-.57f, .2f), new(.57f, .2f))).Bobs(0, 50, .8f).Bobs(0, 50, 1.4f).Sounds("fx:bell", .8f),
         Friend("zarir", 730, Pose.Ears, 1.2f, -460, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Surprised));
 
     static Node HeHugsIt() => At(Place.LivingRoom, Mood.Day, 1.9f, 100, 60,
@@ -72,8 +72,10 @@ public sealed partial class C5_L02
         Box(640, -170, 36, 560, 12, "#8A95B5", "#5F6B90"),
         Clock(3, 30, 640, 180, 400));
 
-    static Node TooEarly() => At(Place.Playground, Mood.Day, 1.5f, -100, 60,
-        Friend("zarir", 130, Pose.SleepInBed, 1.7f, -440, wears: "nightcap"),
+    // Before the goal, so that he can't miss it.
+    static Node TooEarly() => At(Place.Meadow, Mood.Day, 1.3f, -100, 60,
+        Pic("🥅", 130, 10, 1050).Floating(),
+        Friend("zarir", 130, Pose.SleepInBed, 1.4f, -430, wears: "nightcap"), Pic("⚽", -430, -350, 170),
         Pic("⏰", 790, -300, 260).Wobbles(10, .7f).Wobbles(10, 1.2f).Sounds("fx:bell", .7f),
         Friend("pip", -690, Pose.Hush, 1.2f, -440).FacingRight());
 
@@ -96,9 +98,9 @@ public sealed partial class C5_L02
         Near("bough", 860, y + 10, 480).Lit(hour == Mood.Day ? Color.White : "#7F86C8").Mirrored());
 
     static Node UpTheTree() => Treetops(Mood.Night,
-        Branch(-60),
-        Friend("owl", 330, Pose.Sit, 1.2f, -30).Feels(Feeling.Surprised).Looks(-8, 8),
-        Friend("zarir", -230, Pose.Climb, 1.15f, -420).Moves(-230, -330, .2f, .8f).Feels(Feeling.Happy));
+        Branch(-190),
+        Friend("owl", 330, Pose.Sit, 1.15f, -165).Feels(Feeling.Surprised).Looks(-8, 8),
+        Friend("zarir", -230, Pose.Climb, 1.3f, -640).Moves(-230, -560, .2f, .8f).Feels(Feeling.Happy));
 
     static Node PipsWindow() => At(Place.Street, Mood.Night, 1.5f, 0, 0,
         Box(0, 0, 1940, 1100, 0, "#6E78B8", "#525C9A"),

@@ -41,7 +41,7 @@ public sealed partial class C5_L09
             new("Pip can't swim in her dress. What does she need?", "swimsuit", At(Place.Island, 1.2f, 0, 20,
                 dressed,
                 Thing("coat", "🧥", -190, 430), Thing("scarf", "🧣", 270, 360),
-                Found("swimsuit", Swimsuit, 720, 430, new Instead { of = dressed }, InSwimsuit(-640, 1.2f, Foot), Pic("🛟", -350, -310, 190).Comes(.3f))), "Splash! Now she can swim."));
+                Found("swimsuit", Swimsuit, 720, 430, new Instead { of = dressed }, Water(-430, -360, 1050, 260), InSwimsuit(-560, 1.15f, -330, Pose.Swim).Moves(-330, -330, .2f, 2), Pic("💦", -760, -130, 260).Comes(.1f))), "Splash! Now she can swim."));
     }
 
     // Two of each. Whatever is found has somebody in it, or goes swimming.
@@ -86,7 +86,7 @@ public sealed partial class C5_L09
         static Node Dreams(int i, string word, string who, float size, Sprite dream, params IEnumerable<IPiece?> has)
         {
             var x = -760 + i * 380;
-            return Wanted.For(word, x, 90, 350, 640, AsOne(Friend(who, x, Pose.Stand, size, ground).Feels(Feeling.Bored), Pic("💭", x + 70, 345, 230), Pic(dream, x + 75, 362, 120)), has);
+            return Wanted.For(word, x, 90, 350, 640, AsOne(Friend(who, x, Pose.Stand, size, ground).Feels(Feeling.Bored), Pic("💭", x + 80, 350, 290), Pic(dream, x + 86, 370, 160)), has);
         }
         return Wanted.Words(Place.Beach, [HighGround.Sand(-70)],
             [
@@ -103,7 +103,13 @@ public sealed partial class C5_L09
             ("beach", "Panda wants to sit in warm sand.", "Ah! No shoes today."));
     }
 
-    public Node V7() => Spell(new("shell", "🐚", "", ""), "a");
+    // A crab goes home with the letters, from wagon to wagon.
+    public Node V7()
+    {
+        var train = Spell(new("shell", "🐚", "", ""), "a");
+        train.Add(WithEachQuestion(new[] { 705f, 434, 174, -91, -357 }.Select((x, i) => Friend("🦀", i == 0 ? 900 : x + 265, Pose.Stand, .42f, 318).Moves(x, 318, .2f, .6f).Meant())));
+        return train;
+    }
 
     // The sea takes a lot, but in the end it brings Mouse's bed back.
     public Node V8()
@@ -120,9 +126,9 @@ public sealed partial class C5_L09
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
                 Found("wave", Wave, 730, 430, Surf(730, 430, Foot).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry }, Friend("bear", -640, Pose.Mouth, 1.15f, Foot, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))),
             new("Pip wants to swim. What does she put on?", "swimsuit", At(Place.Beach, 1.4f, -200, 20,
-                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Foot), Pic("💦", -380, -270, 260).Comes(.4f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 330))),
+                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Foot, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 330))),
             new("Hold it to your ear! Can you hear the sea?", "shell", At(Place.Beach, 1.2f, 100, 0,
-                ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, Pic("🐚", 270, -206, 430).Wobbles(8, .1f), Friend("🦀", 270, Pose.Cheer, .85f, Foot).Moves(-400, Foot, .2f, .8f), new Instead { of = ear }, Friend("panda", -640, Pose.Jump, 1.05f, -360).Feels(Feeling.Surprised)), Thing("ball", "🏐", 730, 330))),
+                ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Foot).FacingRight().Feels(Feeling.Surprised), Pic("🐚", -380, 60, 300).Floating().Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))),
             new("It gives Rabbit a little shade.", "parasol", At(Place.Beach, 1.5f, 0, 40,
                 hot, Pic("🌞", -340, 330, 250), Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
                 Found("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Foot, "🍦").Feels(Feeling.Yummy)))),

@@ -10,8 +10,13 @@ public sealed partial class C5_L09
     /// <summary>The beach at another hour.</summary>
     static Node At(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, x, y, with);
 
-    /// <summary>A wave that stands on the shore, or wherever its foot is.</summary>
-    static Node Surf(float x, float size, float foot = -330) => Pic(Wave, x, foot + size * .42f, size).Floating();
+    /// <summary>A wave that runs up the shore, with foam at its foot.</summary>
+    static Node Surf(float x, float size, float foot = -330) => Pic(Wave, x, foot + size * .42f, size, Water(0, -size * .4f, size * 1.5f, size * .24f)).Floating();
+
+    static Node Water(float x, float y, float width, float height) => Oval(x, y, width, height, "#A6E4F8", "#4FB6EA").Edged(height * .09f, Color.White);
+
+    /// <summary>The ship's rail. What is behind it is in the sea.</summary>
+    static Node Rail() => AsOne([.. SideBySide(25, 80).Select(x => Box(x, -150, 34, 200, 16, Color.White, "#C9D6E6")), Box(0, -255, 1960, 40, 0, "#EAF1F8", "#B9C8DE"), Box(0, -40, 1960, 44, 16, "#D9A06B", "#A9704A")]);
 
     static Node Castle(float x, float size, float foot = -400) => Pic("sandcastle", x, foot + size * .44f, size);
 
@@ -19,7 +24,12 @@ public sealed partial class C5_L09
     static Node Queen(float x, float size, float foot = -400, string who = "mouse", Pose pose = Pose.Cheer) =>
         AsOne(Castle(x, size, foot), Friend(who, x, pose, size / 650, foot + size * .7f, wears: "king's crown").Feels(Feeling.Proud).Meant());
 
-    static Node InSwimsuit(float x, float size, float y) => AsOne(Friend("pip", x, Pose.Cheer, size, y).Feels(Feeling.Laughs), Pic(Swimsuit, x, y + size * 175, size * 290).Floating());
+    static Node InSwimsuit(float x, float size, float y, Pose pose = Pose.Cheer)
+    {
+        var pip = Friend("pip", x, pose, size, y).Wears(Clothes.TShirt | Clothes.Barefoot).Feels(Feeling.Laughs);
+        (pip.Get<Actor>()!.Shirt, pip.Get<Actor>()!.Trousers) = ("#3FA9F0", "#FFD94A");
+        return pip;
+    }
 
     static Node Cream(float x, float y, float size, float at = .1f) => Oval(x, y, size, size * .7f, Color.White, "#E8F1FA").Comes(at);
 
@@ -43,7 +53,7 @@ public sealed partial class C5_L09
         Pic("sun cream", -110, -130, 620));
 
     static IEnumerable<Node> Creamed(float x, float y, float size) =>
-        new (float X, float Y, float Size)[] { (0, 235, 74), (-150, 430, 84), (140, 425, 92), (-110, 90, 70), (90, 60, 80), (-40, 480, 76) }.Select((blob, i) => Cream(x + blob.X * size, y + blob.Y * size, blob.Size * size, .1f + i * .15f));
+        new (float X, float Y, float Size)[] { (-20, 500, 190), (-105, 395, 90), (105, 390, 100), (0, 330, 80), (-50, 220, 130), (70, 170, 150), (-20, 110, 120) }.Select((blob, i) => Cream(x + blob.X * size, y + blob.Y * size, blob.Size * size, .1f + i * .15f));
 
     static Node WhitePanda() => At(Place.Beach, 1.4f, 0, 40,
     [
@@ -101,13 +111,13 @@ public sealed partial class C5_L09
 
     static Node CloseTheDoor() => At(Place.Beach, 1.9f, -200, 260,
         Pic("🐚", -100, 0, 760).Floating(),
-        Friend("🦀", 200, Pose.Wave, .7f, -330),
-        Friend("mouse", 800, Pose.OpenADoor, 1.15f, -400).Feels(Feeling.Laughs));
+        Friend("mouse", 400, Pose.OpenADoor, 1.15f, -400).Feels(Feeling.Laughs),
+        Friend("🦀", 120, Pose.Wave, .55f, -390));
 
     // Mouse sends a postcard with each word.
     public Node V2() => PictureForEachLine.Story(
         [("mouse", "This is the beach. The sand is warm.", At(Place.Beach, 1.5f, 0, 60,
-            Friend("mouse", -100, Pose.SitOnTheGround, 1.7f, -420).Feels(Feeling.Content), Pic("⛱️", 480, 0, 700).Mirrored()))],
+            Pic("⛱️", 330, -110, 820).Mirrored().Floating(), Friend("mouse", -160, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Content)))],
         [("mouse", "A wave! It comes, and it goes.", At(Place.Beach, 1.3f, 0, 20,
             Surf(900, 760, -400).Moves(330, -80, .1f, .9f).Moves(1100, -80, 1.7f, 1),
             Friend("mouse", -430, Pose.Run, 1.25f, -400).Feels(Feeling.Scared).Does(Pose.Cheer, 1.8f)))],
@@ -121,12 +131,12 @@ public sealed partial class C5_L09
 
     // He says hello to every wave.
     public Node V3() => TalkInPictures(VeryFriendly(),
-        ("rabbit", "Look, Bear! A wave!", OnDeck(Friend("rabbit", -330, Pose.Point, 1.35f, -440).FacingRight(), Surf(560, 330, -230))),
+        ("rabbit", "Look, Bear! A wave!", OnDeck(Surf(560, 420, -200), Rail(), Friend("rabbit", -330, Pose.Point, 1.35f, -440).FacingRight())),
         ("bear", "Hello! Hello!", At(Place.ShipDeck, 1.7f, -100, 60, Friend("bear", 0, Pose.Wave, 1.7f, -600).Feels(Feeling.Laughs))),
         ("rabbit", "Who is there, Bear?", At(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
-        ("bear", "Nobody. You say wave, so I wave.", OnDeck(Friend("bear", -260, Pose.Wave, 1.35f, -440), Surf(560, 620, -230))),
-        ("rabbit", "Not your hand! The wave in the sea!", OnDeck(Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0), Surf(620, 860, -260))),
-        ("bear", "Oh, good! It wants to say hello, too.", OnDeck(Surf(330, 1250, -480).Moves(230, 45, .1f, 2), Friend("bear", -430, Pose.Cheer, 1.3f, -430).FacingRight().Feels(Feeling.Happy))),
+        ("bear", "Nobody. You say wave, so I wave.", OnDeck(Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
+        ("rabbit", "Not your hand! The wave in the sea!", OnDeck(Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
+        ("bear", "Oh, good! It wants to say hello, too.", OnDeck(Surf(430, 1100, -130).Moves(300, 340, .1f, 2), Rail(), Friend("bear", -430, Pose.Cheer, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("💦", 60, 60, 330).Comes(1))),
         ("rabbit", "Now you are wet, Bear.", At(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
 
     static Node OnDeck(params IEnumerable<IPiece?> there) => At(Place.ShipDeck, 1.2f, 0, 20, there);
