@@ -11,6 +11,9 @@ public sealed partial class C9_L04
 
     static Node Ocean(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.OpenSea, zoom, with);
 
+    // Ships and buses stop here.
+    static Node Quay() => AsOne(Flat("sea", 0, -240, 1960, 340, "#5CC4F0", 0), Box(0, -430, 1960, 260, 0, "#D5D9E4", "#A9B0C4"));
+
     static Node Hills(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Hills, zoom, with);
 
     static Node Savanna(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Desert, zoom, with);
@@ -29,9 +32,9 @@ public sealed partial class C9_L04
             [
                 ("My name is Blue.", "Blue", Ocean(1.8f, Whale(100, -130, 1800))),
                 ("I live in the ocean.", "ocean", Ocean(1, Whale(900, 90, 520).Moves(100, 90, .1f, 2), Pic("🐟", -560, -130, 200).Floating(), Pic("🐠", -330, 130, 170).Floating(), Pic("🐢", 620, -190, 260).Floating())),
-                ("I'm twenty-five metres long.", "25 m", Ocean(1.2f, Whale(0, 130, 1150), Pic("🚌", -330, -260, 560), Pic("🚌", 250, -260, 560))),
+                ("I'm twenty-five metres long.", "25 m", View(new(Place.Sea), 1, 0, 0, Whale(0, 110, 1150), Quay(), Pic("🚌", -290, -170, 560), Pic("🚌", 290, -170, 560))),
                 ("I eat tiny red krill.", "krill", Ocean(1.5f, Whale(330, 30, 1200), AsOne(InRows(15, 5, 110, 130, -700, 0).Select((at, i) => Pic("🦐", at.X, at.Y, 110).Floating().Moves(-100, -30, .2f + i * .12f, .7f).Leaves(.9f + i * .12f))))),
-                ("My skin is blue and grey.", "blue", Ocean(1.3f, Whale(-280, 30, 1000), Friend("fox", 580, Pose.Paint, 1.1f, -400))),
+                ("My skin is blue and grey.", "blue", Ocean(1.3f, Whale(-230, 60, 1100), Pic("🦈", 660, -190, 420).Floating().Moves(560, -190, .2f, 2))),
                 ("My speed is thirty kilometres an hour.", "30 km/h", Ocean(1.1f, Whale(900, 90, 760).Moves(-420, 90, .1f, 1.7f), Friend("fox", 1100, Pose.Swim, .8f, -230).Floating().Moves(560, -230, .1f, 1.7f))),
                 ("My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Whale(-330, -60, 1000), Pic("🎵", 300, 130, 330).Floating().Moves(450, 230, .3f, 1.5f), Whale(700, -60, 330))),
             ]),
@@ -103,10 +106,11 @@ public sealed partial class C9_L04
         Node jun = Friend("jun", -440, Pose.Wave, .62f, 20), shoe = Pic("👟", 560, -230, 520);
         return AskOnPages(Place.Beach, "jun",
             new("Who is as long as two buses?", "blue whale", View(new(Place.Sea), 1, 0, 0,
-                Spot("crocodile", -600, -260, 420, 260, Pic("🐊", -600, -250, 420)),
-                Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 130, 1150), Near("swell", 240, -170, 1300)),
-                    Whale(240, 130, 1150).Wobbles(3, .3f), Near("swell", 240, -170, 1300), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
-                    Pic("🚌", -1500, -270, 560).Moves(-20, -270, .1f, .8f), Pic("🚌", -2080, -270, 560).Moves(540, -270, .1f, .8f))), "Two buses. Yes, it fits!"),
+                
+                Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 130, 1150), Quay()),
+                    Whale(240, 130, 1150).Wobbles(3, .3f), Quay(), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
+                    Pic("🚌", -1500, -180, 560).Moves(-40, -180, .1f, .8f), Pic("🚌", -2080, -180, 560).Moves(540, -180, .1f, .8f)),
+                Spot("crocodile", -720, -260, 340, 240, Pic("🐊", -720, -260, 330))), "Two buses. Yes, it fits!"),
             new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
                 Box(-440, 60, 560, 1000, 20, "#BFD9F5", "#9DBDE6"), Box(-440, 190, 330, 360, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White), jun, Box(-440, 0, 380, 40, 14, "#FFFFFF", "#DCCDB4"),
                 Spot("zebra", 660, -190, 400, 420, Pic("🦓", 660, -190, 430)),
@@ -122,15 +126,15 @@ public sealed partial class C9_L04
                 Spot("penguin", 400, -150, 400, 480, Pic("🐧", 400, -150, 480),
                     Pic("🐧", 400, -150, 480).Floating().Turns(80, .1f, .3f).Moves(130, -260, .4f, .6f), Pic("💨", 560, -260, 330).Floating().Comes(.6f))), "Wheee!"),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 1.6f, 0, 60,
-                Spot("rabbit", -430, -130, 420, 560, Pic("🐇", -430, -130, 560)),
-                Spot("snail", 360, -160, 560, 460, Pic("🐌", 360, -150, 560),
-                    Pic("🐌", 360, -150, 560).Moves(320, -150, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", -60, 230, 200).Comes(.6f))), "Yes … it … is …"),
+                Spot("rabbit", -380, -60, 560, 700, Pic("🐇", -380, -60, 760)),
+                Spot("snail", 400, -270, 300, 280, Pic("🐌", 400, -280, 280),
+                    Pic("🐌", 400, -280, 280).Moves(370, -280, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", -60, 230, 200).Comes(.6f))), "Yes … it … is …"),
             new("Who fits into your shoe?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
                 shoe,
-                Spot("dog", -480, -110, 480, 560, Pic("🐕", -480, -110, 600)),
-                Spot("mouse", 60, -240, 300, 300, Pic("🐁", 60, -240, 300),
+                Spot("dog", -440, -30, 600, 760, Pic("🐕", -440, -30, 820)),
+                Spot("mouse", 150, -290, 260, 240, Pic("🐁", 150, -300, 210),
                     new Instead { of = shoe },
-                    AsOne(Friend("mouse", 600, Pose.Cheer, .7f, -190).Floating(), Pic("👟", 560, -230, 520)).Moves(-260, 0, .4f, 2))), "My new car!"));
+                    AsOne(Friend("mouse", 600, Pose.Cheer, .55f, -200).Floating(), Pic("👟", 560, -230, 520)).Moves(-260, 0, .4f, 2))), "My new car!"));
     }
 
     public Node V9() => SentenceGrids.Of(new C9_L04_V9 { rightClip1 = "fx:splash", rightClip2 = "tune:F2 F2" }, Place.Sea, Grows.Ship,

@@ -113,8 +113,10 @@ public sealed partial class C9_L04 : Lesson
             Garden(
                 Friend("grandma", 650, Pose.Shout, 1),
                 Friend("fox", 1250, Pose.Run, 1.15f).Moves(-140, Kit.Ground, .2f, 1.1f),
-                Pic("👗", 1250, -90, 330).Moves(-140, -90, .2f, 1.1f),
-                Pic("🧦", 1360, 130, 150).Moves(20, 160, .2f, 1.1f))),
+                // Straight through the washing line.
+                Stroke("M -900 0 Q 0 -90 900 20", 10, "#8796B5").At(0, 330),
+                Pic("👕", -640, 230, 230).Floating().Wobbles(14, 1), Pic("👗", 60, 230, 260).Floating().Moves(330, 400, 1, .6f).Turns(70, 1, .6f), Pic("🧦", 260, 250, 170).Floating().Moves(520, 330, 1.1f, .6f).Turns(-60, 1.1f, .6f),
+                Pic("💨", 330, -230, 420).Floating().Comes(1))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
             Garden(
                 Snail(-60, -160, 380),
@@ -149,7 +151,8 @@ public sealed partial class C9_L04 : Lesson
                 Friend("fox", -1200, Pose.Run, 1.15f).Moves(-200, Kit.Ground, .1f, .8f).Gets("✏️", 1))),
         ([("snail laughs", "Thank you. And did you see the strawberry?")],
             Garden(
-                Pic("🍓", 520, -180, 330),
+                // There was one.
+                Pic("🍃", 560, -270, 170), Oval(470, -320, 60, 30, Color.Red), Oval(640, -330, 44, 24, Color.Red),
                 Snail(250, -180, 360),
                 Friend("fox", -330, Pose.Think, 1.1f).Does(Pose.Run, 2.2f).Moves(-1300, Kit.Ground, 2.3f, 1.2f),
                 Pic("💨", -300, -230, 200).Comes(2.8f))));
@@ -196,7 +199,7 @@ public sealed partial class C9_L04 : Lesson
         [
             Guest(Place.OpenSea, Pic("🐋", 330, -40, 1900), Pic("🐟", -620, -60, 150)),
             Guest(Place.Meadow, Pic("🍃", -420, -30, 430), Pic("🐜", -130, -190, 60), Pic("🔍", 430, 0, 560), Pic("🐜", 365, 65, 230)),
-            Guest(Place.Zoo, Pic("🦒", 260, -330, 1250), Pic("🧣", 170, -240, 260)),
+            Guest(Place.Zoo, Pic("🦒", 200, -190, 1150), Pic("🧣", 60, -170, 230)),
             Guest(Place.Desert, Pic("🐆", 900, -20, 560).Moves(0, -20, .1f, .5f), Pic("💨", 470, -60, 330).Comes(.5f)),
             Guest(Place.Garden, Pic("🐌", 180, -60, 420).Moves(80, -60, .1f, 4), Pic("🥬", -430, -100, 300)),
             Guest(Place.Kitchen, Pic("🧀", 230, -20, 480), Pic("🐁", -160, -120, 260).Bobs(0, 70, .2f)),
@@ -239,13 +242,13 @@ public sealed partial class C9_L04 : Lesson
                     Friend("jun", 690, Pose.Push, .8f, -400).AtIt().Moves(560, -400, .3f, 1.2f))),
             ("An elephant is three metres tall. I need this ladder to say hello.",
                 Museum(
-                    Pic("🐘", 380, -10, 740),
-                    Friend("jun", -160, Pose.Climb, 1, -200))),
+                    Pic("🐘", 330, 40, 1000),
+                    Pic("🪜", -330, -90, 820), Friend("jun", -330, Pose.Wave, .6f, 90).Floating().FacingRight())),
             ("This crocodile is five metres long. I measured it very quickly.",
                 Museum(
-                    Pic("🐊", 430, -90, 620),
-                    Pic("tape-measure", 90, -290, 170),
-                    Friend("jun", -120, Pose.Crawl, 1.1f).Feels(Feeling.Scared).Moves(-560, Kit.Ground, .4f, 2))),
+                    Pic("🐊", 150, -20, 1350).Floating(),
+                    Flat("tape", 150, -350, 1500, 44, "#FFD54A", 10),
+                    Friend("jun", -430, Pose.Run, .6f).FacingRight().Feels(Feeling.Scared).Moves(-800, Kit.Ground, .4f, 1.2f))),
             ("And I'm one metre twenty. Today!",
                 Museum(
                     Flat("tape", 290, 0, 70, 690, "#FFD54A", 10),

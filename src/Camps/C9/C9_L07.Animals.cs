@@ -43,7 +43,7 @@ public sealed partial class C9_L07
         return AskOnPages(Place.Meadow, "mei",
             new("Listen! Somebody is yawning. Who is tired?", "lions", View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40,
                 Spot("zebra", -430, -150, 420, 480, Friend("🦓", -430, Pose.Jump, 1.1f)),
-                Spot("lions", 330, -110, 900, 560, AsOne(Friend("🐾🦁", 130, Pose.Stand, .85f), Friend("🐾🦁", 620, Pose.Sit, .85f, -380)),
+                Spot("lions", 330, -110, 900, 560, AsOne(Friend("🐾🦁", 130, Pose.Stand, .85f).Feels(Feeling.Tired), Friend("🐾🦁", 620, Pose.Lie, .85f, -350).Feels(Feeling.Tired), Pic("💤", 640, 130, 170).Floating()),
                     Friend("🐾🦁", 80, Pose.Sleep, .85f, -290), Friend("🐾🦁", 640, Pose.Sleep, .85f, -330), Pic("💤", 360, 230, 260).Comes(.2f))), "The lions are tired."),
             new("Who is dirty, and proud of it?", "rhinos", View(new(Place.Desert), 1.3f, 0, 40,
                 Spot("antelope", -480, -130, 380, 520, Pic("🦌", -480, -130, 500)),
@@ -61,9 +61,9 @@ public sealed partial class C9_L07
             new("They can smell Fox's sausage. Who is hungry?", "lions", View(new(Place.Meadow), 1.3f, 0, 40,
                 sausage,
                 Spot("rhino", -480, -150, 460, 480, Friend("🦏", -480, Pose.Sleep, 1.2f)),
-                Spot("lions", 160, -110, 600, 560, AsOne(Friend("🐾🦁", -60, Pose.Stand, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Stand, .85f).FacingRight()),
+                Spot("lions", 160, -110, 600, 560, AsOne(Friend("🐾🦁", -170, Pose.Stand, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Stand, .85f).FacingRight()),
                     new Instead { of = sausage },
-                    Friend("🐾🦁", -60, Pose.Jump, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Cheer, .85f).FacingRight(), Pic("sausage", 640, -60, 260).Floating().Moves(320, 250, .1f, .4f), Friend("fox", 700, Pose.Run, 1, -430).Feels(Feeling.Scared).Moves(1400, -430, .2f, .8f))), "The lions are hungry. Run, Fox!"));
+                    Friend("🐾🦁", -170, Pose.Jump, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Cheer, .85f).FacingRight(), Pic("sausage", 640, -60, 260).Floating().Moves(320, 250, .1f, .4f), Friend("fox", 700, Pose.Run, 1, -430).Feels(Feeling.Scared).Moves(1400, -430, .2f, .8f))), "The lions are hungry. Run, Fox!"));
 
         static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Oval(60, -60, 170, 100, Brown), Oval(150, -190, 110, 70, Brown)).At(x, 0);
     }
@@ -88,6 +88,7 @@ public sealed partial class C9_L07
             AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
             AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))));
 
-    static Node Flock(float up) => AsOne(InRows(12, 6, 290, 230, 60, 90).Select((at, i) =>
-        Pic(i % 3 == 0 ? "🦜" : "blue bird flies", at.X + i % 2 * 60, at.Y + i * 37 % 90, 250).Floating().Moves(at.X - 100, at.Y + i * 37 % 90 + up * (i % 2), .1f + i * .03f, 1.5f)));
+    // None of them flies in a row with another.
+    static Node Flock(float up) => AsOne(new[] { (-780, 150), (-560, 330), (-430, 90), (-230, 260), (-60, 60), (60, 380), (240, 190), (420, 20), (480, 350), (650, 170), (840, 330), (850, 40) }.Select((at, i) =>
+        Pic(i % 4 == 1 ? "red bird flies" : "blue bird flies", at.Item1, at.Item2, 200 + i * 37 % 90).Floating().Moves(at.Item1 - 100, at.Item2 + up * (i % 2), .1f + i * .03f, 1.5f)));
 }

@@ -43,11 +43,18 @@ public sealed partial class C9_L07 : Lesson
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
-    const string WaterHole = "water-hole", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
+    const string WaterHole = "pool in the savanna", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Its water reaches far back, and grass grows round it.
+        Sprite.Paint(WaterHole, () =>
+        [
+            Oval(0, -40, 640, 330, "#D9B26A", "#B98A4E"), Oval(0, -30, 590, 280, "#5CC4F0", "#3F9FE2"),
+            .. new[] { (-270, 50, 130f), (-200, 100, 110), (250, 70, 140), (180, 105, 100) }.Select(at => Pic("🌾", at.Item1, at.Item2, at.Item3)),
+            Oval(90, -60, 190, 26, "#FFFFFF66"), Oval(-110, -20, 150, 20, "#FFFFFF55"),
+        ]);
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Plate(30));
         Sprite.Paint("a lot of zebras", () => [Kit.Herd("🦓", 10, 0, -270, 560, 330, 260)]);
@@ -356,7 +363,7 @@ public sealed partial class C9_L07 : Lesson
                 Oval(60, -60, 240, 120, "#7A5133"))),
         ("This antelope / can / jump / high.", Page(Place.Desert,
             Friend("fox", 0, Pose.Eat, 1.15f, holds: "🥪").Feels(Feeling.Surprised),
-            Pic("🦌", 820, -130, 480).Moves(0, 340, .3f, .7f).Moves(-720, -130, 1, .7f))),
+            Pic("🦌", 0, 350, 480).Floating().Turned(8))),
         ("Who / is / at / the waterhole?",
             Page(Place.Desert,
                 Pic(WaterHole, 0, 0, 1150),

@@ -13,7 +13,8 @@ public sealed partial class C9_L08
 
     public Node V4()
     {
-        Node shoe = Pic("👟", 640, -230, 420), dry = Friend("panda", 640, Pose.Toes, 1, -430), bus = Pic("🚌", 330, -40, 900);
+        Node piano = Pic("🎹", 660, -140, 460);
+        static Node Bus(Pose pose) => AsOne(Children3(pose, 330, .5f, 70), Pic("🚌", 330, -40, 900));
         return AskOnPages(Place.Playground, "jun",
             new("Who is carrying the soup? The mice are!", "mice", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 One("mouse", "🐁", -430, 380),
@@ -22,10 +23,10 @@ public sealed partial class C9_L08
             new("The child is on the swing.", "child", View(new(Place.Playground), 1.2f, 0, 20,
                 Spot("children", -360, -120, 640, 560, Children3(Pose.Wave, -360)),
                 Spot("child", 480, 0, 420, 760, Swing(Pose.Sit), Swing(Pose.Cheer).Turns(35, .1f, .5f).Turns(-35, .6f, .7f).Turns(35, 1.3f, .7f).Turns(0, 2, .5f))), "Higher, higher!"),
-            new("One foot wants a shoe.", "foot", View(new(Place.Bedroom), 1.6f, 0, 60,
-                shoe,
-                Spot("feet", -540, -200, 520, 340, AsOne(Pic("🦶🏻", -670, -220, 320), Pic("🦶🏻", -430, -220, 320))),
-                Spot("foot", "🦶🏻", 170, -220, 340, foot => foot.Leaves(.5f), new Instead { of = shoe }, Pic("👟", 640, -230, 420).Moves(170, -220, .1f, .5f).Moves(330, -220, .9f, .3f).Moves(500, -220, 1.3f, .3f))), "Hop, hop, hop!"),
+            new("The wolf is singing to the moon.", "wolf", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
+                Pic("🌕", 0, 330, 300).Floating(),
+                Spot("wolves", -420, -130, 720, 560, AsOne(Friend("🐺", -640, Pose.Ears, .85f), Friend("🐺", -380, Pose.Ears, .9f, -400), Friend("🐺", -130, Pose.Ears, .85f))),
+                Spot("wolf", 480, -110, 420, 600, Friend("🐺", 480, Pose.Sing, 1.1f), Friend("🐺", 480, Pose.Sing, 1.3f, -430), Pic("🎶", 760, 230, 260).Floating().Comes(.2f))), "Ah-ooo!"),
             new("The geese are flying south.", "geese", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20,
                 One("goose", "🪿", -430, 400),
                 Spot("geese", 380, 130, 800, 460, Flock(), Flock().Moves(900, 200, .2f, 2.2f))), "Goodbye, geese!"),
@@ -35,18 +36,16 @@ public sealed partial class C9_L08
             new("One goose is late. Wait for me!", "goose", View(new(Place.Hills), 1.2f, 0, 20,
                 Spot("geese", -330, 190, 760, 420, Flock().At(-710, 60)),
                 Spot("goose", "🪿", 480, -190, 420, goose => goose.Moves(100, 200, .1f, 1.1f), Pic("💦", 700, 0, 230).Floating().Comes(.2f))), "Honk! Here I am!"),
-            new("The feet want to jump.", "feet", View(new(Place.Garden, Mood.Rain), 1.3f, 0, 40,
-                dry,
-                One("foot", "🦶🏻", -620, 330, -240),
-                Spot("feet", 60, -230, 560, 340, AsOne(Pic("🦶🏻", -80, -240, 320), Pic("🦶🏻", 190, -240, 320)),
-                    new Instead { of = dry },
-                    Pic("puddle", 190, -330, 760), Friend("panda", 190, Pose.Jump, 1.2f, -400).Feels(Feeling.Laughs), Pic("💦", -160, -130, 330).Floating().Comes(.3f), Pic("💦", 540, -130, 330).Floating().Mirrored().Comes(.3f))), "Splash!"),
+            new("The men are carrying the piano.", "men", View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
+                piano,
+                Spot("man", -560, -110, 380, 600, Friend("grandpa", -560, Pose.Stand, 1)),
+                Spot("men", 60, -110, 560, 600, AsOne(Friend("dad", -90, Pose.Stand, .95f), Friend("👨🏻‍🦱", 220, Pose.Stand, .95f)),
+                    new Instead { of = piano },
+                    AsOne(Friend("dad", -60, Pose.Push, .95f).AtIt(), Pic("🎹", 330, -140, 460), Friend("👨🏻‍🦱", 720, Pose.Pull, .95f).AtIt()).Moves(-110, 0, .2f, 2))), "Careful! One, two, and up!"),
             new("The children are singing on the bus.", "children", View(new(Place.Street), 1.1f, 0, 20,
-                bus,
                 Spot("child", -640, -160, 280, 520, Friend("mei", -640, Pose.Stand, .9f, -400)),
-                Spot("children", 300, -170, 700, 480, Children3(Pose.Stand, 300, .75f),
-                    new Instead { of = bus },
-                    AsOne(Children3(Pose.Sing, 330, .5f, 70), Pic("🚌", 330, -40, 900), Pic("🎶", 60, 400, 260).Floating()).Moves(-330, 0, .8f, 2.2f))), "La, la, la!"));
+                Spot("children", 330, 0, 900, 760, Bus(Pose.Stand),
+                    AsOne(Bus(Pose.Sing), Pic("🎶", 60, 400, 260).Floating()).Moves(-330, 0, .8f, 2.2f))), "La, la, la!"));
     }
 
     static Node Flock() => AsOne(new[] { (90, 0), (230, 130), (380, 260), (530, 130), (680, 0) }.Select(at => Pic("🪿", at.Item1, at.Item2, 230).Floating().Turned(14)));
@@ -66,8 +65,8 @@ public sealed partial class C9_L08
             AboveWords(new(Place.Street), Pic("🪿", -60, -170, 420), Pic("🚗", 600, -150, 460)),
             AboveWords(new(Place.Street), Pic("🪿", -60, -170, 420), Pic("🪿", -900, -170, 420).Moves(-460, -170, .1f, .6f), Pic("🚗", 600, -150, 460).Wobbles(4, .7f), Pic("💢", 600, 190, 190).Floating().Comes(.7f))),
         ("One tooth, two [teeth]!", "feet, men",
-            AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Stand, 1.3f), Pic("🦷", 330, 0, 340).Floating()),
-            AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Laugh, 1.3f), Pic("🦷", 170, 0, 340).Floating(), Pic("🦷", 560, 0, 340).Floating().Comes(.1f))),
+            AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Laugh, 1.3f), Mouth(330, 1)),
+            AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Laugh, 1.3f), Mouth(330, 2), Friend("mouse", 800, Pose.Hold, .75f, holds: "🪥").Comes(.2f))),
         ("One foot, two [feet]!", "teeth, geese",
             AboveWords(new(Place.Beach), Pic("🦶🏻", -130, -200, 400), Pic("🦀", 640, -230, 260)),
             AboveWords(new(Place.Beach), Pic("🦶🏻", -130, -200, 400), Pic("🦶🏻", 280, -200, 400).Comes(.1f).Wobbles(14, .8f), Pic("🦀", 640, -230, 260).Moves(480, -190, .5f, .3f))),
@@ -83,4 +82,9 @@ public sealed partial class C9_L08
         ("One wolf, two [wolves]!", "geese, women",
             AboveWords(new(Place.Hills, Mood.Night), Friend("🐺", -230, Pose.Sing, .95f), Pic("🌕", 620, 300, 260).Floating()),
             AboveWords(new(Place.Hills, Mood.Night), Friend("🐺", -230, Pose.Sing, .95f), Friend("🐺", 330, Pose.Sing, .95f).Comes(.1f), Pic("🌕", 620, 300, 260).Floating(), Friend("mouse", 760, Pose.Ears, .7f).Comes(.5f))));
+
+    // The baby's mouth through a glass, with all its teeth.
+    static Node Mouth(float x, int teeth) => AsOne(
+        Pic("🔍", x + 90, 30, 900).Floating(), Oval(x - 10, 125, 470, 330, "#C9405A", "#8E2740"), Oval(x - 10, 35, 290, 130, "#F28FA4", "#E0708A"),
+        AsOne(SideBySide(teeth, 130).Select(at => Pic("🦷", x - 10 + at, 215, 140).Floating().Turned(180).Comes(.1f))));
 }

@@ -132,7 +132,7 @@ public sealed partial class C9_L08 : Lesson
             Page(Place.Farm,
             [
                 Pic("🪿", -420, -60, 620),
-                Pic("📱", -620, 60, 190),
+                Pic("📱", -790, -10, 170).Floating(),
                 Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
@@ -149,7 +149,7 @@ public sealed partial class C9_L08 : Lesson
             .. new[] { "jun", "👧🏼", "👦🏽", "👧🏾", "👦🏻" }.Select((who, i) => Friend(who, -190 + i * 130, Pose.Shout, .55f, -180)),
             Friend("mei", 70, Pose.Sing, .62f, -400),
         ]),
-        Page(Place.Street, Pic("stairs", 330, -130, 560), Friend("dad", -60, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 200, Pose.Cheer, .62f), Pic("🎹", 70, 60, 300).Wobbles(4, .4f)),
+        Page(Place.Street, Pic("stairs", 330, -130, 560), Friend("dad", -60, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 200, Pose.Cheer, .62f), Pic("🎹", 70, -130, 300).Floating().Wobbles(4, .4f)),
         Page(Place.River,
             Friend("mum", -100, Pose.Hold, .7f, -260, holds: "🔨"),
             Friend("grandma", 240, Pose.Hold, .7f, -260, holds: "🪚"),
@@ -213,7 +213,7 @@ public sealed partial class C9_L08 : Lesson
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),
     ]).ToldOn(
         Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
-        Page(Place.Bedroom, Friend("👶🏻", -60, Pose.Laugh, 1.6f, -420), Friend("mouse", 620, Pose.Count, 1.1f), Pic("🦷", 430, 230, 190).Floating().Comes(1), Pic("🦷", 700, 260, 190).Floating().Comes(1.5f)),
+        Page(Place.Bedroom, Friend("👶🏻", -520, Pose.Laugh, 1.5f, -420), Mouth(150, 2), Friend("mouse", 720, Pose.Count, 1.1f)),
         Page(Place.Farm,
         [
             Friend("🐎", -500, Pose.Cheer, 1.3f),

@@ -67,15 +67,17 @@ public sealed partial class C9_L11
             AboveWords(new(Place.Snow), Oval(-130, -310, 620, 150, "#BFE8FA", "#8CCBEA"), Friend("fox", -130, Pose.Dance, .9f), Friend("bear", 560, Pose.Wave, .9f)),
             AboveWords(new(Place.Snow), Oval(-130, -310, 620, 150, "#2F6FA8"), Friend("fox", -130, Pose.Cheer, .9f, -330).InAHole().Feels(Feeling.Scared), Pic("💦", 160, 60, 260).Floating().Comes(.1f), Friend("bear", 560, Pose.Head, .9f).Feels(Feeling.Surprised))),
         ("The fireworks are more [exciting] than the forks.", "boring, careful",
-            AboveWords(new(Place.Street, Mood.Night), Friend("pip", -130, Pose.PointUp, .95f), Pic("🍴", 520, -130, 460)),
-            AboveWords(new(Place.Street, Mood.Night), Friend("pip", -130, Pose.Cheer, .95f), Pic("🍴", 520, -130, 460), AsOne(new[] { "#FF6B8B", "#FFD54A", "#6FE0FF" }.SelectMany((c, n) => Enumerable.Range(0, 10).Select(i =>
-                Oval(-430 + n * 360, 260, 34, 34, c).Moves(-430 + n * 360 + 150 * MathF.Cos(i * .628f), 260 + 150 * MathF.Sin(i * .628f), .1f + n * .3f, .6f)))))),
+            AboveWords(new(Place.Street, Mood.Night), Friend("pip", -130, Pose.PointUp, .95f), Burst(-430, 300, "#FF6B8B", 0), Burst(230, 330, "#6FE0FF", .5f), Pic("🍽️", 560, -240, 360)),
+            AboveWords(new(Place.Street, Mood.Night), Friend("pip", -130, Pose.Cheer, .95f), Pic("🍽️", 560, -240, 360), Burst(-430, 300, "#FF6B8B", .1f), Burst(-100, 360, "#FFD54A", .3f), Burst(230, 330, "#6FE0FF", .5f), Burst(560, 250, "#9CE07B", .7f))),
         ("This wall is more [boring] than ice.", "exciting, colourful",
             AboveWords(new(Place.Garden), Friend(Camel, -330, size: 1.1f).FacingRight(), AsOne(Wall(8)).At(130, 0), Friend(Penguin, 560, size: .95f)),
             AboveWords(new(Place.Garden), Friend(Camel, -330, size: 1.1f).FacingRight(), AsOne(Wall(8).Select((brick, i) => brick.Moves(-200 + i * 28, -350 + i % 3 * 22, .1f, .5f).Turns(40 + i * 20, .1f, .5f))).At(130, 0), Friend(Penguin, 560, Pose.Cheer, .95f))),
         ("The snail is [slower] than the racing car.", "faster, louder",
             AboveWords(new(Place.Street), Pic("🐌", -130, -200, 380), Pic("🏎️", 500, -200, 520)),
             AboveWords(new(Place.Street), Pic("🐌", -130, -200, 380).Moves(-160, -200, .1f, 2.5f), Pic("🏎️", 500, -200, 520).Moves(-1500, -200, .1f, .6f), Pic("💨", 330, -200, 360).Floating().Comes(.3f)))), Grows.Snowman);
+
+    static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
+        Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));
 
     // The right half of the stage is another place.
     static Node Half(Place place, float x, params IEnumerable<IPiece?> there) => AsOne(Group("half", x + 120, 0, 960, 1400, new Mask(), Landscape(new(place), 1.25f, 0, 20)), AsOne(there));

@@ -94,15 +94,18 @@ public sealed partial class C9_L11 : Lesson
         ]);
     }
 
-    /// <summary>The garden with sand at the left and ice at the right, as much of it as there is.</summary>
+    /// <summary>The garden with a desert at the left and ice at the right, as soon as they are there.</summary>
     static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Page(Place.Garden,
     [
-        sand > 0 ? Oval(-500, -330, 900, 240 * sand, "#F0CF86") : null,
-        sand > .9f ? Oval(-560, -230, 620, 300, "#E8BF6C") : null,
-        ice > 0 ? Oval(500, -330, 900, 240 * ice, "#D8F0FF") : null,
-        ice > .9f ? Pic("ice-mountain", 640, -40, 470) : null,
+        sand > 0 ? Side(Place.Desert, -480) : null,
+        ice > 0 ? Side(Place.Snow, 480) : null,
+        ice > 0 ? Pic("ice-mountain", 700, 0, 470).Floating() : null,
+        sand > 0 ? Pic("🌵", -840, -60, 300) : null,
         .. with,
     ]);
+
+    // Behind it the garden's fence goes on.
+    static Node Side(Place place, float x) => AsOne(Group("side", x, 0, 960, 1080, new Mask(), Landscape(new(place), 1.1f, 0, 30)), Near("white fence", x, -30, 960));
 
     static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
         Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
@@ -123,11 +126,10 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Camel, -260, size: 1.4f),
                 Pic("sack", -560, 240, 230).Moves(-560, -60, .2f, .7f),
                 Pic("sack", -700, 300, 210).Moves(-720, -90, .8f, .7f),
-                Pic("🌵", -820, -60, 330).Comes(1.6f))),
+                Pic("✨", -700, 130, 200).Comes(1.6f))),
         ([(PenguinSays, "Right side, iceberg!")],
             Page(Place.Garden,
-                Oval(-500, -330, 900, 240, "#F0CF86"),
-                Oval(500, -330, 900, 240, "#D8F0FF"),
+                Side(Place.Desert, -480), Side(Place.Snow, 480),
                 Pic("ice-mountain", 1300, -20, 600).Moves(620, -20, .2f, 2),
                 Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
@@ -157,7 +159,7 @@ public sealed partial class C9_L11 : Lesson
         ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
             Page(Place.Garden,
                 Oval(0, -340, 1500, 240, "#E3C079"),
-                Pic("🏰", 0, 0, 720).Comes(.8f),
+                Pic(Dyed("🏰", "#E9C77E"), 0, 0, 720).Comes(.8f),
                 Pic("🧊", -380, -250, 190).Comes(1.6f),
                 Pic("🧊", 370, -250, 190).Comes(1.9f),
                 Friend(Camel, -660, size: 1.3f).FacingRight(),
@@ -165,7 +167,7 @@ public sealed partial class C9_L11 : Lesson
         ([("fox hungry", "Vanilla with biscuit? My favourite!")],
             Page(Place.Garden,
                 Oval(0, -340, 1500, 240, "#E3C079"),
-                Pic("🏰", 180, 0, 720),
+                Pic(Dyed("🏰", "#E9C77E"), 180, 0, 720),
                 Friend("fox", -230, Pose.Bow, 1.2f).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
                 Friend(Penguin, 720, size: .95f),
                 Friend(Camel, -720, size: 1.1f).FacingRight()))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
@@ -178,7 +180,10 @@ public sealed partial class C9_L11 : Lesson
                 Page(Place.Jungle,
                 [
                     Friend("owl", -680, Pose.Point, 1),
-                    .. InRows(8, 4, 330, 300, 200, 120).Select((at, i) => Pic(new[] { "🦜", "🌺", "🦋" }[i % 3], at.X, at.Y, 230).Bobs(0, 40, i * .2f, .5f)),
+                    // On a branch, on bushes and in the air.
+                    Near("bough", 640, 330, 900),
+                    .. new (Sprite It, float X, float Y, float Size)[] { ("🦜", 330, 210, 280), ("🦜", 620, 160, 330), ("🦋", -130, 170, 250), ("🦋", 130, -30, 200), ("🌺", -60, -280, 260), ("🌺", 260, -230, 330), ("🌺", 640, -270, 380) }
+                        .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Floating().Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
                 ])),
             ("But at night the desert is more beautiful than a cinema.",
                 Page(new Backdrop(Place.Desert, Mood.Night),
@@ -207,10 +212,11 @@ public sealed partial class C9_L11 : Lesson
                     Pic("🧼", 420, -120, 150),
                     Pic("🫧", -60, 130, 190))),
             ("The cave has no windows, but a lot of bats.",
-                Page(Place.Cave,
+                View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                 [
                     Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
-                    .. InRows(9, 5, 270, 260, 260, 160).Select((at, i) => Pic("🦇", at.X, at.Y, 230).Wobbles(12, i * .15f, .3f)),
+                    // They hang from the ceiling.
+                    .. SideBySide(6, 230).Select((x, i) => Pic("🦇", 300 + x, 400 - i % 3 * 70, 280).Floating().Turned(180).Wobbles(9, i * .2f, .3f)),
                 ])),
             ("And which place do you like? Let's see!",
                 Page(Place.Hills,
