@@ -55,6 +55,25 @@ public sealed partial class C4_L01
         ]));
     }
 
+    // Not every pencil case has pencils in it.
+    public Node V3()
+    {
+        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard), zoom, x, 40, there);
+        static Node Rabbit(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, Foot, holds);
+        static Node Bear(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("bear", x, pose, size, Foot, holds);
+        return TalkInPictures(
+            Yard(1.4f, 0, Rabbit(-360, Pose.Eat, holds: "🍪"), Bear(360, Pose.Eat, holds: "🍪").Feels(Feeling.Yummy)),
+            ("rabbit", "Hello, Bear! Is this your pencil case?", Yard(1.2f, 0, Rabbit(-560, Pose.Point), Pic("fat pencil case", -20, -230, 440), Bear(540, Pose.Stand))),
+            ("bear proud", "Yes, it is. Open it!", Yard(1.7f, -300, Bear(-360, Pose.Explain, 1.4f), Pic("fat pencil case", 400, -160, 660).Wobbles(6, .5f).Wobbles(6, 1.2f))),
+            ("rabbit surprised", "There are no pencils in it!", Yard(1.8f, 200, Rabbit(-520, Pose.Mouth, 1.3f), Pic("open pencil case", 260, -90, 900).Floating())),
+            ("bear happy", "No. But there are ten biscuits!", Yard(1.4f, 0, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
+            ("rabbit worried", "You can't write with a biscuit!", Yard(1.9f, -200, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Floating().Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
+            ("bear yummy", "Mmm! Your notebook tastes good.", Yard(1.5f, 300, Bear(-200, Pose.Eat, 1.5f, "clean notebook").Feels(Feeling.Yummy), Rabbit(560, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+            ("rabbit happy", "This pencil is for you, Bear.", Yard(1.3f, -100, Rabbit(-360, Pose.Hold, 1.35f, "✏️"), Bear(380, Pose.Clap, 1.3f))),
+            // He draws them first.
+            ("bear yummy", "Thank you! Now I can make more biscuits!", Yard(1.8f, 0, Pic("notebook with biscuits", 240, -60, 900).Floating(), Bear(-560, Pose.Hold, 1.2f, "✏️").Feels(Feeling.Yummy))));
+    }
+
     // Owl's workshop: two things at a time, and both do what they are for.
     public Node V4()
     {

@@ -78,19 +78,6 @@ public sealed partial class C4_L01 : Lesson
                 Big("sticker", 380, -150, 150).Comes(3),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
-    public Node V3() => Dialogue(
-        ("rabbit points", "Hello, Bear! Is this your pencil case?", "fat pencil case at 160 -205, ten biscuits at 160 -215 size .3 goes"),
-        ("bear proud", "Yes, it is. Open it!"),
-        ("rabbit surprised kneels at -110", "There are no pencils in it!",
-            "fat pencil case becomes open pencil case, ten biscuits comes at 370 -275 size .75 turns -360, bear happy"),
-        ("bear eats 🍪", "No. But there are ten biscuits!"),
-        ("rabbit worried kneels 🍪", "You can't write with a biscuit!", "notebook with crumbs at 160 -200, fat pencil case goes, ten biscuits goes"),
-        ("bear yummy kneels at 440", "Mmm! Your notebook tastes good.",
-            "notebook with crumbs becomes clean notebook, rabbit surprised stands at -260"),
-        ("rabbit happy holds ✏️", "This pencil is for you, Bear."),
-        ("bear yummy kneels ✏️",
-            "Thank you! Now I can make more biscuits!", "notebook with crumbs becomes notebook with biscuits, rabbit happy claps"));
-
     // Each thing has its own cupboard, and gets its name there.
     public Node V5() => On(Place.LivingRoom, NameThem(Words, housed: false)).OnceNamed(Cupboards(5, 366, "#8FCDB4"),
         Pic("clean notebook", 0, 0, 300),

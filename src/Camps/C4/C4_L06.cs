@@ -134,16 +134,6 @@ public sealed partial class C4_L06 : Lesson
         return Scene(part, part.introTrans, part.excerciseTrans);
     }
 
-    public Node V5() => Dialogue(
-        ("fox happy comes waves", "Good morning! I need a present for Panda.", "shop counter at 590 -275 size 1.5, shelf of cups at 20 70 size 1.9"),
-        ("bear happy claps", "Here is a big drum. Panda likes music!", "🥁 at 300 -55 size .9"),
-        ("fox happy drums", "It's too loud!", "🥁 goes, bear stand scared ears, shelf of cups up 50 turns 5"),
-        ("bear happy holds 🎈", "Then take this balloon. It's very quiet.", "shelf of cups down 50 turns 0"),
-        ("fox scared pointup up 130", "Help! Where is it going?", "🎈 at -395 380 size .6, bear stand surprised"),
-        ("bear worried shouts", "Come down! Do you want something small?", "fox stand surprised down 130, 🎈 goes"),
-        ("fox happy sitontheground whistle", "Oh, a tiny whistle! Is it quiet?", "bear shy"),
-        ("bear sad ears", "Hm. Happy birthday to you all!", "fox cheer whistle, shelf of cups down 290 turns 20, 💥 at -250 170 size .5"));
-
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -3,6 +3,25 @@ namespace Kestova.Camps;
 // Everybody in the family is asked for where something happens to them.
 public sealed partial class C4_L08
 {
+    // His bike is as young as he is.
+    public Node V3()
+    {
+        static Node Grandpa(float x, Pose pose, float size = 1.3f, float foot = Foot) => Friend("grandpa", x, pose, size, foot);
+        static Node Mei(float x, Pose pose, float size = 1.15f) => Friend("mei", x, pose, size, Foot);
+        static Node OneWheel(float x, float size = 1) => AsOne(Pic("half a bike", x, Foot + 155 * size, 330 * size).Floating(), Grandpa(x, Pose.Sit, 1.1f * size, Foot + 90 * size));
+        return TalkInPictures(
+            View(new(Place.Circus), 1.3f, 0, 60, OneWheel(0, 1.15f), Mei(-600, Pose.Clap), Pic("⚽", -260, 380, 130).Floating(), Pic("⚽", 0, 460, 130).Floating(), Pic("⚽", 260, 380, 130).Floating()),
+            ("mei", "How old are you, Grandpa?", View(new(Place.Garden), 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
+            ("grandpa proud", "I'm seventy-one years old. That's still young!", View(new(Place.Garden), 1.7f, -200, 40, Grandpa(0, Pose.Cheer, 1.45f, -480).Wearing(71))),
+            ("mei laughs", "Can you ride a bike?", View(new(Place.Street), 1.3f, 200, 40, Mei(-460, Pose.Laugh, 1.3f), Pic("🚲", 260, -200, 620))),
+            ("grandpa happy", "Of course! Look, I'm faster than the bus!", View(new(Place.Street), 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230).Floating(), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
+            ("mei", "And how old is your bike?", View(new(Place.Park), 1.5f, 0, 40, Mei(-480, Pose.Run, 1.25f).FacingRight(), Grandpa(330, Pose.RideABike, 1.1f).FacingRight())),
+            // Something rolls away.
+            ("grandpa proud", "It's sixty. It's old, but it's strong!", View(new(Place.Hills), 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),
+            ("mei surprised", "Grandpa! Now it has only one wheel!", View(new(Place.Hills), 1.6f, -200, 40, Mei(-480, Pose.Point, 1.35f), Pic("loose wheel", 330, -130, 600).Wobbles(8, .4f).Wobbles(8, 1.1f))),
+            ("grandpa laughs", "Then it's only half as old now!", View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
+    }
+
     // A word is read, and whoever it calls comes.
     public Node V5()
     {

@@ -124,16 +124,6 @@ public sealed partial class C4_L08 : Lesson
 
     static Node Number(int years, float x, float y) => Panel("number", x, y, 360, 300, Color.White, Text($"{years}", 230, 0, 0, 360, 300, Color.Red, weight: 800));
 
-    public Node V3() => Dialogue(
-        ("mei happy at -60", "How old are you, Grandpa?"),
-        ("grandpa proud", "I'm seventy-one years old. That's still young!"),
-        ("mei laughs at -580", "Can you ride a bike?"),
-        ("grandpa happy rideabike at 60", "Of course! Look, I'm faster than the bus!", "🚌 at 640 -115 size 2"),
-        ("mei runs at -560", "And how old is your bike?", "🚌 goes, loose wheel at -50 -270 size .45 goes"),
-        ("grandpa proud", "It's sixty. It's old, but it's strong!", "loose wheel comes at -830 -270 turns 720"),
-        ("mei surprised points", "Grandpa! Now it has only one wheel!", "half a bike at 100 -232 size .8, grandpa surprised sit at 100 -245"),
-        ("grandpa laughs sit at 350 -245", "Then it's only half as old now!", "half a bike at 350 -232, mei laughs"));
-
     static Node Age(int years) => Group("age", 230, 120, 400, 340,
         new Springy(),
         new Shape { Color = Color.Purple, Bottom = "#6342BF", Radius = 70, Shadow = 12 },

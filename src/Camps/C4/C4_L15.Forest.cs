@@ -3,6 +3,26 @@ namespace Kestova.Camps;
 // The house is full of insects, and so is the forest. Each of them is looked for on a page of its own.
 public sealed partial class C4_L15
 {
+    const float Foot = -430;
+
+    // A hat that crawls, and likes ice cream.
+    public Node V5()
+    {
+        static Node Camp(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Evening), zoom, x, 40, there);
+        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = Foot) => Friend("fox", x, pose, size, foot, holds, "🪲");
+        return TalkInPictures(
+            Camp(1.7f, 0, Fox(-160, Pose.Shrug, 1.6f, foot: -560).Feels(Feeling.Surprised), Pic("🪲", 480, -220, 430), Pic("🍦", 480, 130, 260).Floating().Turned(180)),
+            ("jun surprised", "Don't move, Fox! There is a beetle on your head.", Camp(1.2f, 0, Friend("jun", -500, Pose.Point, 1.2f, Foot), Fox(380, Pose.Stand), Pic("campfire", -60, -310, 300))),
+            ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.7f, foot: -760).Feels(Feeling.Scared).Looks(0, -8))),
+            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.6f, -200, Friend("jun", -480, Pose.Laugh, 1.35f, Foot), Pic("🪲", 330, -50, 680).Floating(), Pic("💤", 640, 330, 260).Floating().Comes(.5f))),
+            ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(0, Pose.Dance, 1.4f), Pic("✨", -400, 260, 260).Floating().Comes(.4f), Pic("✨", 430, 200, 220).Floating().Comes(.8f))),
+            ("jun surprised", "Now there is a fly on your ice cream!", Camp(1.8f, 300, Pic("🍦", 160, -110, 860).Floating(), Pic("🪰", 160, 370, 300).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -520, Pose.Point, 1.3f, Foot))),
+            ("fox angry", "Shoo! Nobody eats my ice cream!", Camp(1.5f, -200, Fox(-260, Pose.Shout, 1.4f), Pic("🪰", 330, 60, 300).Floating().Moves(760, 430, .5f, 1.6f).Turns(-500, .5f, 1.6f), Pic("💨", 230, -60, 260).Floating())),
+            ("jun", "But your hat can stay?", Camp(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, Foot), Fox(400, Pose.Hold, 1.3f, "🍦"))),
+            // It has stretched out its feelers.
+            ("fox content", "Of course! A hat doesn't eat ice cream.", Camp(1.6f, 200, Fox(0, Pose.Hold, 1.3f, "🥄", -540).Feels(Feeling.Content), Pic("🍦", 0, 405, 220).Floating().Turned(180), Friend("jun", 620, Pose.Laugh, 1.1f, Foot))));
+    }
+
     static Node Insect(string name, float x, float y, float size) => Pic(name == "butterfly" ? "blue butterfly" : PictureOf(name), x, y, size).Floating();
 
     /// <summary>One that isn't meant.</summary>

@@ -164,17 +164,6 @@ public sealed partial class C4_L15 : Lesson
                 Pic("🪰", 1100, 400, 230).Floating().Moves(360, 170, .6f, 1).Leaves(1.6f)));
     }
 
-    public Node V5() => Dialogue(
-        ("jun surprised points", "Don't move, Fox! There is a beetle on your head.", "campfire at 300 -225, fox at 670 wears 🪲"),
-        ("fox scared", "Is it big? Does it bite?"),
-        ("jun laughs", "No, it's asleep. It looks like a hat.", "fox surprised"),
-        ("fox proud at -60", "Then it's my new hat!", "jun claps"),
-        ("jun surprised points", "Now there is a fly on your ice cream!", "fox holds 🍦, 🪰 at -55 -10 size .32"),
-        ("fox angry shouts", "Shoo! Nobody eats my ice cream!", "🪰 at 330 430, jun surprised"),
-        ("jun thinks", "But your hat can stay?", "🪰 goes, fox holds 🍦"),
-        ("fox content 🥄", "Of course! A hat doesn't eat ice cream.", "🍦 at -56 372 size .55 turns 180, jun laughs"))
-        .From(1, new(Place.CampSite, Mood.Evening));
-
     public Node V6() => Shadows(Words.Saying(
         ("beetle", "The beetle is as round as a button."),
         ("mosquito", "The mosquito has very long, thin legs."),

@@ -51,6 +51,26 @@ public sealed partial class C4_L21
         ])));
     }
 
+    // Fox can't do anything, and that is what he does best.
+    public Node V5()
+    {
+        static Node Park(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Park), zoom, x, 40, there);
+        static Node Clown(float x, Pose pose, float size = 1.25f) => Friend("🤡", x, pose, size, Foot);
+        static Node Fox(float x, Pose pose, float size = 1.25f) => Friend("fox", x, pose, size, Foot);
+        static Node RedNose(Node fox) => fox.OnFace(Pic("🔴", 0, 0, 0), .17f, .26f);
+        return TalkInPictures(
+            Ring(1.3f, 0, new Confetti(), Clown(-330, Pose.Cheer), RedNose(Fox(330, Pose.Cheer))),
+            ("🤡 happy", "Fox, do you like my circus?", Park(1.2f, 0, Pic("🎪", 130, 10, 900), Clown(-560, Pose.Explain), Fox(700, Pose.Stand, 1.1f))),
+            ("fox happy", "I love it! I want to be in your show.", Park(1.6f, 200, Fox(0, Pose.Cheer, 1.45f), Pic("❤️", -430, 260, 260).Floating().Comes(.4f), Pic("❤️", 430, 330, 200).Floating().Comes(.7f))),
+            ("🤡 happy", "Good! Can you juggle?", Park(1.4f, -200, Clown(0, Pose.Cheer, 1.1f), InTheAir(0, 330, 130))),
+            ("fox scared", "Of course! One … two … ouch!", Park(1.5f, 0, [Fox(0, Pose.Head, 1.3f).Feels(Feeling.Cries), .. Enumerable.Range(0, 4).Select(i => Pic("⚽", -360 + i * 240, 560, 190).Floating().Moves(-560 + i * 370, -340, .2f + i * .25f, .7f)), Pic("💥", 170, 330, 230).Floating().Comes(.7f)])),
+            ("🤡 worried", "Are you an acrobat? Can you stand on your hands?", Park(1.3f, 200, Clown(-460, Pose.Point), Pic("boy on his hands", 330, -50, 760).Floating())),
+            ("fox", "Look! I can … whoops!", Park(1.6f, -200, Pic("hat with a tail", 0, -60, 900).Floating().Wobbles(7, .4f).Wobbles(7, 1.1f))),
+            ("🤡 laughs", "Listen! Everybody is laughing!", Park(1.4f, 0, [Clown(-560, Pose.Laugh), .. new[] { "🐘", "🐾🦁", "🐵", "🐷" }.Select((who, i) => Friend(who, -100 + i * 290, Pose.Cheer, .75f, Foot))])),
+            ("fox proud", "Then I'm a clown, too!", Park(1.7f, 200, RedNose(Friend("fox", 0, Pose.Wave, 1.6f, -600)), Pic("🎉", 480, 260, 300).Floating().Comes(.5f))))
+            .Speaks("🤡", with: "zarir");
+    }
+
     public Node V8()
     {
         const string line = "Thank you for coming! What was in the show?";

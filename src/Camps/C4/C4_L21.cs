@@ -201,17 +201,6 @@ public sealed partial class C4_L21 : Lesson
         return ball;
     }));
 
-    public Node V5() => Dialogue(
-        ("🤡 happy waves", "Fox, do you like my circus?", "🎪 at 0 40 size 1.4"),
-        ("fox happy claps", "I love it! I want to be in your show.", "🤡 proud"),
-        ("🤡 happy cheers at -300", "Good! Can you juggle?", "🎪 goes, five balls at -300 330 size 1.3"),
-        ("fox scared head", "Of course! One … two … ouch!", "five balls at 580 250 size .7, 🤡 surprised at -580"),
-        ("🤡 worried", "Are you an acrobat? Can you stand on your hands?", "five balls goes, fox thinks"),
-        ("fox goes", "Look! I can … whoops!", "hat with a tail at 420 -130 size 1.3, 🤡 surprised"),
-        ("🤡 laughs", "Listen! Everybody is laughing!", "animals at the fence at -20 -60 size 2, hat with a tail at 640 -130"),
-        ("fox proud cheers comes at 580", "Then I'm a clown, too!", "hat with a tail goes, 🔴 at 576 48 size .2, 🤡 happy claps"))
-        .Speaks("🤡", with: "zarir");
-
     public Node V6() => NameThem(Words, housed: false).OnceNamed(Cupboards(5, 366, "#F0524B"),
         AsOne(Pic("🎪", 0, 20, 300), Pic("🎉", 110, 110, 110).Comes(.3f)),
         Pic(Doing("🤡", Pose.Dance), 0, 10, 300),
@@ -305,20 +294,12 @@ public sealed partial class C4_L21 : Lesson
                 .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Stroke($"M 0 0 Q {side * 70} 110 {side * 26} 232", 44, sleeve).At(side * 74, 20), Scenic.Oval(side * 104, -226, 84, 50, "#FFD9BD", "#F2B38F") }),
                 Friend(who, 0, Pose.Hold, .72f, 250).Turned(180).Floating(),
             ]));
-        Sprite.Paint("five balls", 512, () => Group("", 0, 0, 512, 512, Balls(90, 84)));
         Sprite.Paint("hat with a tail", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 250 Q 250 130 330 70", "#F28A35", 84);
             Drawn.Line(canvas, "M 318 84 L 340 60", "#FFF3E2", 78);
             canvas.RotateDegrees(180, 256, 320);
             ((Sprite)"🎩").Paint(canvas, SKRect.Create(76, 140, 360, 360));
-        });
-        Sprite.Paint("animals at the fence", 512, canvas =>
-        {
-            foreach (var (i, who) in new[] { "🐘", "🦁", "🐵", "🐯", "🐷" }.Index()) ((Sprite)who).Paint(canvas,
-                SKRect.Create(2 + i * 100, 150 + i % 2 * 26, 112, 112));
-            for (var x = 16; x < 510; x += 48) Drawn.Line(canvas, $"M {x} 256 V 400", "#C98E5C", 26);
-            Drawn.Line(canvas, "M 4 290 H 508 M 4 360 H 508", "#A9704A", 16);
         });
     }
 }

@@ -42,6 +42,25 @@ public sealed partial class C4_L23
         View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Hold, 1.2f, Foot, "💊"), Friend("panda", 280, Pose.Drink, 1.15f, Foot).Feels(Feeling.Sour)),
         View(new(Place.Hospital), 1.5f, -100, 40, Friend("👩🏻‍⚕️", -300, Pose.Hold, 1.25f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.15f, Foot)));
 
+    // Fox has everything that Owl asks for.
+    public Node V5()
+    {
+        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard), zoom, x, 40, there);
+        static Node Fox(float x, Pose pose, float size = 1.3f) => Friend("fox", x, pose, size, Foot);
+        static Node Owl(float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend("owl", x, pose, size, Foot, holds);
+        return TalkInPictures(
+            View(new(Place.Classroom), 1.3f, 0, 40, Fox(-300, Pose.Write, 1.15f).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
+            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.2f, 0, Pic("bench", -430, -270, 760), Friend("fox", -430, Pose.Sit, 1.2f, -430).PutsOn("🧣").Feels(Feeling.Sad), Owl(420, Pose.Hold, 1.25f, "💼"))),
+            ("owl worried", "Do you have a headache?", Yard(1.7f, 200, Owl(-420, Pose.Ask, 1.5f), Fox(420, Pose.Stand, 1.4f).Feels(Feeling.Shy))),
+            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.5f, -200, Aching(Fox(-60, Pose.Head, 1.1f).Feels(Feeling.Cries), 1.1f), Pic("💨", 430, -60, 330).Floating().Mirrored().Comes(1.4f))),
+            ("owl", "Do you have a fever?", Yard(1.8f, 0, Owl(-360, Pose.Point, 1.5f), Pic("🌡️", 360, 20, 760).Floating())),
+            ("fox scared", "Yes! I'm as hot as a pancake!", Yard(1.4f, 200, Fox(0, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", 0, 400, 330).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f))),
+            ("owl", "Hm. And do you have green ears?", Yard(1.6f, -200, Owl(0, Pose.Think, 1.7f), Pic("❓", 480, 260, 300).Floating().Comes(.6f))),
+            // Everybody can see what colour they have.
+            ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 480, 0, 760).Floating())),
+            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.2f, 200, Owl(-560, Pose.Laugh), Pic("🔔", -60, 310, 360).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(420, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 80, -260, 230).Floating())));
+    }
+
     // One after the other comes into Doctor Owl's room, and gets what helps.
     public Node V7()
     {

@@ -205,18 +205,6 @@ public sealed partial class C4_L23 : Lesson
                 part.sick_lastObj, part.fine_lastObj));
     }
 
-    public Node V5() => Dialogue(
-        ("fox sad sits wears scarf at -560 -290", "Doctor Owl, I'm ill! I can't go to school.", "⚡ at -560 330 size .35, owl 💼"),
-        ("owl worried kneels at -190", "Do you have a headache?", "⚡ turns 20"),
-        ("fox cries sits", "Yes, I do! And I have a cough, too.", "⚡ goes, 💨 at -330 60 size .4, owl surprised kneels"),
-        ("owl points stand", "Do you have a fever?", "💨 goes"),
-        ("fox scared sits", "Yes! I'm as hot as a pancake!", "wound up scarf at -560 -20 size .95, 🥞 at -560 400 size .4, owl surprised"),
-        ("owl thinks", "Hm. And do you have green ears?", "🥞 goes"),
-        ("fox cries sits", "Yes, I do. They are very, very green!", "owl laughs"),
-        ("owl happy at 130", "Fox, you are fine. Run, the bell is ringing!",
-            "mirror with a fox at -190 20 size 1.1, ⚽ at 400 -285 size .38 turns -360, wound up scarf goes, fox surprised stands"))
-        .Behind(Pic("bench", -560, -215, 520));
-
     // A sofa that stands there, and somebody on it.
     static Node[] OnSofa(float x, float y, params IEnumerable<Node> who) =>
     [
@@ -289,16 +277,6 @@ public sealed partial class C4_L23 : Lesson
                 Table(298, Ground, 1130, 220),
                 .. part.itemTranforms,
             ]))));
-    }
-
-    // Grandma has knitted for Fox.
-    [ModuleInitializer]
-    internal static void PaintScarves()
-    {
-        Sprite.Paint("wound up scarf", 512, canvas =>
-        {
-            for (var i = 4; i >= 0; i--) C4_L19.Knitted(canvas, $"M {96 + i % 2 * 14} {140 + i * 62} Q 256 {196 + i * 62} {416 - i % 2 * 14} {140 + i * 62}", 74);
-        });
     }
 
     [ModuleInitializer]
