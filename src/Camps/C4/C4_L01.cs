@@ -50,10 +50,10 @@ public sealed partial class C4_L01 : Lesson
                 Pic("🥛", -290, -30, 330).Floating(), Pic("pencil case", 60, -20, 420).Floating().Trembles(.4f).Trembles(1.8f), Pic("🧀", 410, -70, 280).Floating(), Pic("❄️", 180, 360, 170).Floating().Comes(.5f), Pic("❄️", -160, 380, 130).Floating().Comes(.8f),
                 Friend("fox", -740, Pose.Point, 1.2f, Foot), Friend("pip", 790, Pose.Shoulders, 1.15f, Foot).Trembles(3))),
         ([("fox", "Here is the glue. It's in the bath!"), ("fox scared", "Help! My hands are sticky!")],
-            Page(Place.Bathroom,
-                Big("🛁", 180, -140, 560),
-                Friend("fox", -700).Walks(-250, .3f).Gets("glue", 1.8f).Does(Pose.Pull, 3.4f),
-                Big("💧", 90, 90, 110).Comes(3))),
+            View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 40,
+                // It swims in the foam.
+                Pic("glue", 170, 130, 330).Floating().Bobs(0, 40, .5f).Bobs(0, 40, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
+                Friend("fox", -400, Pose.Point, 1.3f, Foot).FacingRight().Gets("glue", 3.9f).Does(Pose.Pull, 3.9f))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
             Page(Place.LivingRoom,
                 Flat("pages", 120, -268, 590, 44, Color.White, 10),
@@ -94,7 +94,7 @@ public sealed partial class C4_L01 : Lesson
         ("sticker", "This sticker shines like the sun.")))
         .ToldOn(
             Told("notebook", Friend("pip", 560, Pose.Draw),
-                Big("clean notebook", -120, -90, 560), Pic("🐱", -240, -110, 170).Comes(.8f), Pic("🌻", 0, -110, 170).Comes(1.4f)),
+                Big("clean notebook", -120, -90, 560), Pic("🐱", -240, -110, 170).Comes(3), Pic("🌻", 0, -110, 170).Comes(3.8f)),
             Told("pencil case", Friend("pip", 600, Pose.Head).Feels(Feeling.Surprised),
                 [
                     .. Enumerable.Range(0, 4).Select(i => Pic("✏️", -560 + i * 250, 250, 150).Moves(-100, -60, .2f + i * .35f, .4f).Leaves(.6f + i * .35f)),

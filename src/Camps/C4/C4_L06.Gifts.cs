@@ -25,10 +25,10 @@ public sealed partial class C4_L06
             ("fox happy", "Good morning! I need a present for Panda.", Shop(1.2f, 0, Fox(-480, Pose.Wave), Bear(480, Pose.Clap), Pic("shop counter", 480, -280, 680).Floating())),
             ("bear happy", "Here is a big drum. Panda likes music!", Shop(1.5f, 200, Bear(-460, Pose.Point, 1.3f), Pic("🥁", 330, -110, 760))),
             ("fox happy", "It's too loud!", Shop(1.4f, -200, Fox(-300, Pose.Drum, 1.3f), Pic("shelf of cups", 420, 160, 760).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f), Pic("💥", -30, 200, 230).Floating().Comes(.4f))),
-            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.6f, 0, Bear(-200, Pose.Hold, 1.35f, "🎈"), Pic("🎈", 430, 60, 640).Floating().Wobbles(5, .5f))),
+            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.6f, 0, Bear(-260, Pose.Point, 1.35f), Pic("🎈", 330, 60, 640).Floating().Wobbles(5, .5f))),
             ("fox scared", "Help! Where is it going?", View(new(Place.Street), 1.3f, 0, -120, Pic("🎈", 130, 270, 480).Floating(), Fox(0, Pose.PointUp, .95f).FacingRight().Feels(Feeling.Scared).Moves(0, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-620, Pose.Head, 1))),
             ("bear worried", "Come down! Do you want something small?", View(new(Place.Street), 1.5f, 200, 40, Bear(-60, Pose.Shout, 1.4f).Looks(0, -8), Pic("👟", 430, 430, 260).Floating().Bobs(0, 40, .3f), Pic("👟", 640, 460, 260).Floating().Bobs(0, 40, .6f))),
-            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Fox(-420, Pose.Mouth, 1.35f), Pic(whistle, 320, -60, 760).Floating())),
+            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Friend("fox", 0, Pose.Hold, 1.8f, -700, whistle).Feels(Feeling.Happy))),
             ("bear sad", "Hm. Happy birthday to you all!", Shop(1.4f, 200, Fox(-400, Pose.Dance, 1.25f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Bear(420, Pose.Ears, 1.25f).Feels(Feeling.Sad))));
     }
 

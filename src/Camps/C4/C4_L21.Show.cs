@@ -33,11 +33,11 @@ public sealed partial class C4_L21
         Node[] posters = [.. Words.Select((w, i) =>
         {
             var (x, y) = i < 3 ? (-600 + i * 600, 228) : (-300 + (i - 3) * 600, -165);
-            return Group(w.Text, x, y, 560, 380,
+            return Group(w.Text, x, y, 540, 350,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
-                RightMark(560, 380),
-                Photo(pages[i], 0, 22, 510),
-                Text(w.Text, 60, 0, -155, 520, 70, weight: 800),
+                RightMark(540, 350),
+                Photo(pages[i], 0, 24, 470),
+                Text(w.Text, 58, 0, -142, 500, 64, weight: 800),
                 WrongSign(190)).Calls(part.buttonCallBack);
         })];
         return On(Place.Street, Scene(part, Group("places", 0, 0, World.Width, World.Height,
@@ -104,9 +104,8 @@ public sealed partial class C4_L21
             new("Fox throws them, and we eat them with honey.", "pancakes", Ring(1.4f, -200,
                 clown, Thing("ball", "⚽", 150), Thing("ring", "⭕", 480), Found("pancakes", 800, -250, 300, 300, Pic("🥞", 800, -250, 310),
                     new Instead { of = clown }, Friend("🤡", -280, Pose.Cheer, 1.2f, Foot), Pic("🥞", 130, 380, 230).Floating().Moves(-280, 300, .1f, .5f), Pic("🥞", 330, 420, 230).Floating().Moves(-280, 420, .4f, .5f)))),
-            new("Sit down! The lights go out, and it begins.", "show", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
-                Spot("bus", -300, -200, 460, 400, Pic("🚌", -300, -210, 480)),
-                Spot("house", 760, -170, 360, 460, Pic("🏠", 760, -190, 440)),
+            new("Sit down! The lights go out, and it begins.", "show", Ring(1.3f, 0,
+                Thing("ball", "⚽", -300), Thing("umbrella", "☂️", 760),
                 Found("show", 240, -60, 560, 700, AsOne(Scenic.Box(240, -60, 520, 700, 24, "#7A1F3D"), Pic("🎭", 240, 60, 400).Floating(), Text("3:00", 130, 240, -270, 460, color: Color.Yellow, weight: 800)),
                     Scenic.Box(0, 0, 1960, 1120, 0, "#141B3DD8"), Scenic.Oval(240, -400, 760, 170, "#FFF3B8B0"), Friend("🤡", 240, Pose.Bow, 1.3f, Foot), Pic("🎶", 560, 260, 230).Floating().Comes(.3f)))),
             new("It's sweet, and the bees make it.", "honey", Ring(1.5f, 200,

@@ -42,10 +42,10 @@ public sealed partial class C4_L21 : Lesson
 
     static Node Thrown(Sprite thing, float from, float to, float at, int above = 0, float size = 130) =>
         Big(thing, from, -60, size)
-            .Moves((from + to) / 2, 400, at, .5f).Turns(360, at, 1).Moves(to, Nose(above), at + .5f, .5f)
+            .Moves((from + to) / 2, 400, at, .5f).Turns(360, at, 1).Moves(to + above * 44, Nose(above), at + .5f, .5f)
             .Sounds("fx:whoosh", at).Sounds("fx:pop", at + 1);
 
-    static Node Caught(Sprite thing, float x, int above, float size = 130) => Figure(thing, x, Nose(above), size);
+    static Node Caught(Sprite thing, float x, int above, float size = 130) => Figure(thing, x + above * 44, Nose(above), size);
 
     public Node V1() => Story(
         ([("pip", "Look, a circus! The show begins at three o'clock."), ("🤡", "Oh no! I'm all alone. Who can help me with my show?")],
@@ -54,13 +54,13 @@ public sealed partial class C4_L21 : Lesson
             Page(Place.Circus,
                 Friend("fox", -520).Does(Pose.Throw, 1.6f),
                 Clown(430).Does(Pose.Cheer, 3).Does(Pose.Think, 5),
-                Thrown("🎩", -300, 430, 2, 1, 210))),
+                Thrown("🎩", -300, 430, 2, size: 120))),
         ([("🤡", "Now the ball and the ring!"), ("fox", "Catch the ball! Catch the ring!")],
             Page(Place.Circus,
                 Friend("fox", -520).Does(Pose.Throw, 2),
                 Clown(430, Pose.Cheer),
                 Thrown("⚽", -300, 430, 2.3f),
-                Thrown("⭕", -260, 430, 3.6f, 1))),
+                Thrown("⭕", -680, 430, 3.6f, 1))),
         ([("mei", "I'm an acrobat. I can stand on my hands!"), ("bear", "And I can juggle. One, two … oh, my honey!")],
             Page(Place.Circus,
                 Pic("girl on her hands", -560, -90, 560).Turns(-12, 1, .5f).Turns(12, 1.7f, .7f).Turns(0, 2.6f, .5f),
@@ -111,7 +111,7 @@ public sealed partial class C4_L21 : Lesson
             Page(Place.Circus,
                 Friend("fox", -520).Does(Pose.Throw, 1.5f),
                 Clown(430).Does(Pose.Cheer, 2.4f),
-                Thrown("🍌", -300, 430, 1.8f, size: 170)),
+                Thrown("🍌", -300, 430, 1.8f, size: 120)),
             Page(Place.Circus, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Caught("🍌", 430, 0).Leaves(2)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
@@ -138,7 +138,7 @@ public sealed partial class C4_L21 : Lesson
             ("juggler", "juggling rabbit", null, "juggling rabbit", "She can juggle."),
             ("acrobat", PictureOf("acrobat"), null, "boy on his hands", "He can stand on his hands."),
             ("strong man", "strong bear", null, "strong bear", "He is very strong. Look at his arms!"),
-            ("lion", Doing("🦁", Pose.Wave), "⭕", Doing("🦁", Pose.Jump), "He can jump through the ring. Roar!"),
+            ("lion", Doing("🐾🦁", Pose.Sit), "⭕", Doing("🐾🦁", Pose.Jump), "He can jump through the ring. Roar!"),
             ("seal", "seal leaps", "⚽", "seal leaps", "She has a ball on her nose."),
             ("elephant", "🐘", "🥁", "🐘", "He has a very long nose, and he can play the drum."),
         ];
@@ -187,7 +187,7 @@ public sealed partial class C4_L21 : Lesson
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Cheer),
                 Big("⭕", 300, 130, 560),
-                Friend("🦁", 740, Pose.Jump, .7f).Moves(300, 0, 1.4f, .6f).Moves(-100, Ground, 2, .6f)),
+                Friend("🐾🦁", 780, Pose.Jump, .8f).Moves(330, -60, .9f, .7f).Moves(-120, Ground, 3, .6f)),
             Later(Group("artists", 0, 0, World.Width, World.Height, [Scenic.Box(0, -50, 1840, 220, 30, "#F0524B", "#B8324A"), Scenic.Box(0, 62, 1880, 40, 18, "#FFD35C"), .. artists.Select(Stand)])),
             part.announcer)).Speaks("🤡", with: "zarir");
     }

@@ -11,7 +11,7 @@ public static partial class Kit
         const float width = 800, height = width * 9 / 16;
         // The first question isn't about the first word.
         var asked = Enumerable.Range(0, words.Count).Select(i => (i * 2 + 1) % (words.Count + 1 - words.Count % 2)).Where(i => i < words.Count).Distinct().ToArray();
-        return AskOnPages(wall, who, [.. asked.Select((right, n) => new QuestionPage(words[right].Question, words[right].Text, Page(wall, Hung(right, n))))])
+        return AskOnPages(wall, who, [.. asked.Select((right, n) => new QuestionPage(words[right].Question, words[right].Text, Page(wall, Hung(right, n)).Calm()))])
             .After([.. words.Zip(pages, (word, page) => (new[] { (who, word.Sentence) }, page))]);
 
         IEnumerable<Node> Hung(int right, int question)
@@ -20,7 +20,7 @@ public static partial class Kit
             return InRows(4, 2, width + 40, height - 14, 0, 40).Select((at, place) =>
             {
                 var word = shown[(place + question * 3 + 1) % 4];
-                Node Photo() => Kit.Photo(pages[word], at.X, at.Y, width - 40);
+                Node Photo() => AsOne(Scenic.Box(at.X, at.Y, width - 46, height - 22, 34, Color.White).Shaded(8), Kit.Photo(pages[word], at.X, at.Y, width - 80));
                 return Spot(words[word].Text, at.X, at.Y, width, height - 50, Photo(), word == right ? [Photo().Wobbles(3, .05f), Pic("❤️", at.X + 330, at.Y - 130, 190).Comes(.2f), Pic("❤️", at.X - 330, at.Y - 150, 130).Comes(.4f)] : [Photo()]);
             });
         }
