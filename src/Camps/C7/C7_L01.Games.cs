@@ -8,7 +8,7 @@ public sealed partial class C7_L01
     public Node V4()
     {
         Node Thing(string name, Sprite picture, float x, float size = 380) => Spot(name, picture, x, Ground + size * .46f, size, thing => thing);
-        Node dirty = Pic("muddy elephant stands", -480, -40, 760), prickly = Friend("dad", -480, Pose.Stand, 1.05f).OnFace(Pic("🦔", 0, 0, 0), .42f, .5f), pale = Friend("pip", -480, Pose.Stand, 1.3f);
+        Node dirty = Pic("muddy elephant stands", -480, -40, 760), prickly = Friend("dad", -480, Pose.Stand, 1.05f).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), pale = Friend("pip", -480, Pose.Stand, 1.3f);
         return AskOnPages(Place.Bathroom, "jun",
             new("Who is so dirty? She must …", "have a shower", Page(Place.Bathroom,
                 dirty,
@@ -48,7 +48,7 @@ public sealed partial class C7_L01
 
     static Node[] Explained() =>
     [
-        Page(Place.Bathroom, [Pic("🚿", -300, 440, 230), Friend("jun", -300, Pose.Cheer, .95f), .. Drops(-300)]),
+        Page(Place.Bathroom, Shower("jun", -300, Pose.Cheer)),
         Page(Place.Bathroom, Friend("dad", -300, Pose.Stand, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 330, -120, 400)),
         Page(Place.Bathroom, Friend("mum", -300, Pose.Stand, .95f).Painted(), Big("💄", 330, -120, 420)),
         Page(Place.Kitchen, Big(Always, -330, -90, 500), Friend("jun", 330, Pose.Eat, 1, holds: "🥚")),
@@ -59,36 +59,36 @@ public sealed partial class C7_L01
     public Node V8()
     {
         static Node At(Place place, params IEnumerable<IPiece?> there) => View(new(place), 1.3f, 0, 150, Group("there", 0, 140, 0, 0, there));
-        (string Word, Sprite Picture, string Line, Node Waits, Node Then)[] spelled =
+        (string Word, Sprite Picture, string Line, string Reply, Node Waits, Node Then)[] spelled =
         [
-            ("bed", "🛏️", "You wake up in it.",
+            ("bed", "🛏️", "You wake up in it.", "In bed! Pip is asleep again.",
                 At(Place.Bedroom, Pic("🛏️", -230, -60, 720)),
                 At(Place.Bedroom, Friend("pip", -230, Pose.SleepInBed, 1.15f))),
-            ("soap", "🧼", "It makes your hands clean.",
+            ("soap", "🧼", "It makes your hands clean.", "Soap! The bubbles are flying away.",
                 At(Place.Bathroom, Friend("jun", -560, Pose.Shrug, 1), Pic("🧼", 30, -130, 440)),
                 At(Place.Bathroom, Friend("jun", -560, Pose.Wash, 1), Pic("🫧", -60, 60, 360).Floating().Comes(.1f), Pic("🫧", 230, 190, 260).Floating().Comes(.4f))),
-            ("comb", "🪮", "Dad's hair needs it.",
+            ("comb", "🪮", "Dad's hair needs it.", "A comb. Now he looks like Dad!",
                 At(Place.Bathroom, Friend("dad", -560, Pose.Stand, .82f).Uncombed(), Pic("🪮", 30, -120, 440)),
                 At(Place.Bathroom, Friend("dad", -400, Pose.Comb, .84f).Feels(Feeling.Happy))),
-            ("cup", YellowCup, "Mum holds it with two hands.",
+            ("cup", YellowCup, "Mum holds it with two hands.", "Her cup. And this time it's the right one!",
                 At(Place.Kitchen, Friend("mum", -560, Pose.Beg, .86f), Pic(YellowCup, 30, -140, 440)),
                 At(Place.Kitchen, Friend("mum", -300, Pose.Drink, .92f, holds: YellowCup))),
-            ("tea", "tea bag", "What is in it?",
+            ("tea", "tea bag", "What is in it?", "Tea! Careful, it's hot.",
                 At(Place.Kitchen, Pic("🫖", -420, -90, 560), Pic("tea bag", 130, -100, 400)),
                 At(Place.Kitchen, Pic("🫖", -420, 60, 560).Floating().Turns(30, .1f, .4f), Pic(Tea, 120, -160, 430))),
-            ("egg", "🥚", "It comes from a hen.",
+            ("egg", "🥚", "It comes from a hen.", "An egg. Oh, hello, chick!",
                 At(Place.Farm, Friend("🐔", -530, Pose.Stand, 1.25f), Pic("🥚", 60, -150, 420)),
                 At(Place.Farm, Friend("🐔", -530, Pose.Cheer, 1.25f), Friend("🐥", 60, Pose.Cheer, 1.1f))),
-            ("toast", "toast", "It's brown and warm, and it jumps out.",
+            ("toast", "toast", "It's brown and warm, and it jumps out.", "Toast! Mouse wants to jump, too.",
                 At(Place.Kitchen, Pic("toast", -230, -110, 520)),
                 At(Place.Kitchen, Pic("toast", -230, -110, 420).Moves(-230, 230, .1f, .4f), Friend("mouse", -560, Pose.Jump, .9f).Comes(.3f))),
-            ("coat", "🧥", "It's cold outside. Put it on.",
+            ("coat", "🧥", "It's cold outside. Put it on.", "A coat. Now Fox is warm!",
                 At(Place.Snow, Friend("fox", -560, Pose.Shoulders, .92f).Trembles(), Pic("🧥", 30, -80, 520)),
                 At(Place.Snow, Friend("fox", -300, Pose.Cheer, .92f).PutsOn("🧥"))),
-            ("bag", "🎒", "Your books are in it.",
+            ("bag", "🎒", "Your books are in it.", "The bag. And Pip is on it!",
                 At(Place.Room, Friend("mei", -560, Pose.Shrug, 1.05f), Pic("🎒", 30, -110, 480)),
                 At(Place.Room, Friend("mei", -560, Pose.Laugh, 1.05f), Pic("🎒", 30, -110, 480), Friend("pip", 30, Pose.Cheer, .6f, 60).Floating().Meant())),
-            ("bus", "🚌", "Hurry! It's at the corner.",
+            ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Wait for Dad!",
                 At(Place.Street, Pic("🚌", -200, -40, 860)),
                 At(Place.Street, Pic("🚌", -200, -40, 860).Moves(-1200, -40, .7f, 1.2f), Friend("dad", 330, Pose.Run, .85f).Walks(-200, .1f))),
         ];
@@ -108,7 +108,7 @@ public sealed partial class C7_L01
             wrongSign = WrongSign(90),
             cards = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
             cardTransList = [.. InRows(letters.Length, 3, 150, 150, 728, 110).Select((at, i) => CardNode($"{letters[i]}", 140, 140, at.X, at.Y))],
-            problems = [.. spelled.Select(s => Ask(s.Line, string.Join(',', s.Word.ToCharArray())))],
+            problems = [.. spelled.Select(s => Ask(s.Line, string.Join(',', s.Word.ToCharArray())).Reply(s.Reply))],
         };
         Node[] bed = [Friend("mum", -500, Pose.Stand, .92f).Feels(Feeling.Asleep), Friend("dad", 60, Pose.Stand, .92f).Feels(Feeling.Asleep).Uncombed()];
         var scene = On(Place.Kitchen, Scene(part, [Later("opening", AsOne(bed)), .. part.quizItemsList, Later(word), .. part.cardTransList, part.wrongSign]));
@@ -117,7 +117,7 @@ public sealed partial class C7_L01
         scene.Add(Scenic.Cord("#C98E5C", 8, new(-600, 512), new(440, 512)));
         foreach (var (i, x) in SideBySide(10, 100).Index()) scene.Add(Named($"thing {i}", Pic(spelled[i].Picture, x - 90, 462, 92).Floating()).With(answer: i + 1));
         return Large(WithCounter(scene, part, Page(Place.Street,
-                Pic("🚌", 40, -30, 1000).Moves(-40, -30, .1f, 3),
+                AsOne(Pic("🚌", 40, -30, 1000), Pic(Tea, 60, 350, 230).Floating()),
                 Friend("mum", -760, Pose.Wave, .9f), Friend("pip", 700, Pose.Wave, 1.1f)))
             .Ends("mum", "Goodbye! And where is my cup?"), 104);
 

@@ -219,13 +219,15 @@ public class C7_L01_V8 : CardQuizPart, ILetterTaps
     {
         resultText!.Text += chr;
         if (++questionSubIdx < Letters.Length) yield break;
-        if (partType == Type.quiz)
-        {
-            yield return Run(CorrectAnswer());
-            yield break;
-        }
         var mine = Round;
         canClick = false;
+        if (partType == Type.quiz)
+        {
+            // There is something to see now.
+            if (Current!._extraAudio is not null) yield return Narrate(Current._extraQuestion ?? "", Current._extraAudio);
+            if (mine == Round) yield return Run(CorrectAnswer());
+            yield break;
+        }
         yield return .5f;
         if (mine == Round) NextQuestion();
     }

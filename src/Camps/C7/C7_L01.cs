@@ -95,6 +95,7 @@ public sealed partial class C7_L01 : Lesson
         ([("mum", "Dad! There are five of us, and one bathroom!"), ("dad", "One minute! I'm shaving!")],
             Page(Place.LivingRoom,
             [
+                Pic("👨🏻", 600, 190, 230).Floating(), Pic(Foam, 600, 165, 230).Floating(),
                 Friend("mum", 60, Pose.Knock, 1.05f).FacingRight().Feels(Feeling.Tired).Uncombed(),
                 Pic("🛁", 426, 120, 130),
                 Friend("jun", -270, Pose.Hold, .95f, holds: "towel"),
@@ -120,10 +121,11 @@ public sealed partial class C7_L01 : Lesson
                 Friend("mei", -740, Pose.Point, 1.1f))),
         ([("mum", "Mmm, my tea!")],
             Page(Place.Kitchen,
-                Friend("mum", -250, Pose.Drink, 1.05f, holds: Tea).Does(Pose.Sleep, 2.2f).Painted(.31f),
+                Friend("mum", -330, Pose.Stand, 1.05f).Feels(Feeling.Asleep).Painted(.31f),
                 Friend("dad", 330, Pose.Stand).Feels(Feeling.Asleep).Uncombed(),
-                Counter(Pic(Tea, -40, 0, 210).Comes(2.2f), Pic(Lips, -60, -20, 90).Comes(2.4f), Pic(Coffee, 120, 0, 210)),
-                Pic("💤", 480, 350, 130).Comes(1.5f))),
+                // The cat has plans with the cups.
+                Friend("🐈", 0, Pose.Sit, .8f, -100).Floating().Meant(),
+                Counter(Pic(Tea, -330, -10, 210).Moves(130, -10, .3f, 1.4f), Pic(Coffee, 330, -10, 210).Moves(-130, -10, .3f, 1.4f)))),
         ([("pip worried", "Wait! Those are the wrong cups!")],
             Page(Place.Kitchen,
                 Friend("mum", -330, Pose.Stand, 1.05f).Feels(Feeling.Asleep).Painted(.31f),
@@ -169,10 +171,17 @@ public sealed partial class C7_L01 : Lesson
     }
 
     // So the morning sounds from outside, and so it looks behind the door.
-    static Node Sings => Page(Place.Bathroom, [Pic("🚿", 0, 440, 230), Friend("dad", 0, Pose.Sing, .92f), .. Drops(0)]);
+    static Node Sings => Page(Place.Bathroom, Shower("dad", 0, Pose.Sing));
+
+    // Foam up to the neck, and warm rain from above.
+    static Node[] Shower(string who, float x, Pose pose) =>
+    [
+        Pic("🚿", x, 460, 210).Floating(), Friend(who, x, pose, .78f, -240).Floating(), .. Drops(x), Pic("🛁", x, -170, 640),
+        Pic("🫧", x - 150, -60, 230).Floating(), Pic("🫧", x + 140, -70, 240).Floating(), Pic("🫧", x, -100, 220).Floating(),
+    ];
 
     static Node WashesAtNight => Page(new Backdrop(Place.Bathroom, Mood.Night),
-        [Pic("🌙", 66, 245, 130), Pic("🚿", -330, 440, 230), Friend("mum", -330, Pose.Hold, .92f, holds: "towel"), .. Drops(-330)]);
+        [Pic("🌙", 66, 245, 130), .. Shower("mum", -330, Pose.Head)]);
 
     static Node Bathes => Page(Place.Garden, [Friend("pip", 0, Pose.Cheer, 1.2f, -170), Pic("bird bath", 0, -130, 620), .. Drops(0)]);
 
@@ -293,11 +302,8 @@ public sealed partial class C7_L01 : Lesson
         ("Dad always has a shower,",
             Page(Place.Bathroom,
             [
-                Pic("🚿", 200, 440, 230),
-                Friend("dad", 200, Pose.Sing, .92f),
-                .. Drops(200),
+                .. Shower("dad", 260, Pose.Sing),
                 Friend("mei", -480, Pose.Dance, 1.1f),
-                Pic("rubber-duck", 620, -220, 260),
             ])),
         ("He sings for half an hour!",
             Page(Place.Bathroom,

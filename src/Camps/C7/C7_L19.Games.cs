@@ -8,16 +8,16 @@ public sealed partial class C7_L19
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
         new("It's small and sharp, and it was on the chair. Ouch!", "needle", "wool, net", "A needle! Now Jun likes standing.", new(Place.LivingRoom), done =>
         [
-            Pic("🪑", 130, -130, 480), Pic(Needle, 130, done ? -10 : -10, 230).Floating(),
+            Pic("🪑", 130, -130, 480), Pic(Needle, 130, 0, 240).Floating().Turned(-135),
             done ? Friend("jun", -420, Pose.Eat, 1.1f, holds: "🥪") : Friend("jun", -420, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
             done ? null : Pic("💥", -130, -60, 190).Floating(),
         ]),
-        new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Grandma has sewn up her sleeve.", new(Place.Room), done =>
+        new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, Grandma is tied up.", new(Place.Room), done =>
         [
-            Friend("grandma", -560, done ? Pose.Shrug : Pose.Think, 1).Feels(done ? Feeling.Laughs : Feeling.None),
+            Friend("grandma", -560, done ? Pose.Shrug : Pose.Think, 1).Feels(done ? Feeling.Surprised : Feeling.None),
             Pic(Needle, 60, 60, 620).Floating(),
             Pic(Thread, 400, -210, 280),
-            done ? Stroke("M 0 0 C 60 240 -140 160 -170 330 C -420 440 -560 60 -700 -40", 16, "#2B7FE0").At(370, -100) : null,
+            done ? AsOne(Stroke("M -130 0 Q 0 -60 130 0 M -140 70 Q 0 10 140 70 M -130 140 Q 0 80 130 140", 16, "#2B7FE0").At(-560, -60), Stroke("M 0 0 Q 360 -60 800 -100", 16, "#2B7FE0").At(-430, -60)) : null,
         ]),
         new("It comes from a sheep, and it's soft. What is Grandma holding?", "wool", "net, thread", "It's wool. And now Jun has a warm scarf!", new(Place.Farm), done =>
         [
@@ -26,10 +26,10 @@ public sealed partial class C7_L19
             Friend("grandma", 260, Pose.Hold, 1, holds: Wool),
             done ? null : Pic(Wool, 0, -270, 190),
         ]),
-        new("Sit still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.River), done =>
+        new("Stand still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.River), done =>
         [
             Friend("grandpa", 200, Pose.Fish, 1),
-            done ? Pic("🎩", -180, -60, 230).Floating().Moves(-180, 130, .1f, .6f) : null,
+            done ? Pic("🎩", -150, 10, 270).Floating().Wobbles(9, .2f) : null,
             Friend("🦆", -640, done ? Pose.Cheer : Pose.Stand, .8f),
         ]),
         new("It has more holes than string. What is Mei holding?", "net", "wool, needle", "It's a net. And Jun is in it!", new(Place.Meadow), done =>

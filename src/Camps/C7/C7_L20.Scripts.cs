@@ -90,6 +90,8 @@ public class C7_L20_V8 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
+        // What was the answer happens in the picture.
+        img!.Child(questionNum)?.Child("then")?.Show();
         yield return Narrate(data[questionNum].rightStr, data[questionNum].rightClip);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;

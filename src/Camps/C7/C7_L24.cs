@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Bear runs into the lake in his coat. He needs a towel, the sun and a hug, and then all are wet.</summary>
-public sealed class C7_L24 : Lesson
+public sealed partial class C7_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What do you need?", "🧳");
 
@@ -41,7 +41,7 @@ public sealed class C7_L24 : Lesson
         Stethoscope = "🩺",
         Oven = "oven",
         Fan = "a fan that blows",
-        Doctor = "👩🏻‍⚕️", BakerHead = "👨🏻‍🍳", FarmerHead = "👨🏻‍🌾", Spare = "flat-tyre", Peg = "peg";
+        Doctor = "👩🏻‍⚕️", BakerHead = "👨🏻‍🍳", FarmerHead = "👨🏻‍🌾", Peg = "peg";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -70,12 +70,15 @@ public sealed class C7_L24 : Lesson
     static Node[] Hung(string who, float x, float size = .9f, float top = 300)
     {
         var friend = Friend(who, x, Pose.Cheer, size, -170);
-        return [friend, .. SideBySide(2, 170 * size).Select(side => Pic(Peg, x + side, top, 90)), Pic("💧", x + 30, -300, 60)];
+        return [friend.Floating(), .. SideBySide(2, 170 * size).Select(side => Pic(Peg, x + side, top, 90)), Pic("💧", x + 30, -300, 60)];
     }
 
     // His coat is as brown as a tent.
     static Node InHisCoat(float x, Pose pose, float size = 1.15f, float y = Ground) =>
         Friend("bear", x, pose, size, y).Dressed("#B9703A", "#5B4636", shoes: "#3B4A66");
+
+    // Water from side to side.
+    static Node InTheLake(params IEnumerable<IPiece?> there) => View(new(Place.Sea), 1.5f, 0, 230, [Flat("water", 0, -330, 2000, 460, "#3D9BFF", 0), .. there, Flat("wave", 0, -430, 2000, 330, "#3D9BFF", 60)]);
 
     public Node V1() => Story(
         ([("bear happy", "A lake! I'm coming!")],
@@ -86,17 +89,15 @@ public sealed class C7_L24 : Lesson
         ([("panda scared", "Bear! Stop! You're still wearing your …")],
             Page(Place.Beach,
                 Friend("panda", 540, Pose.Shout, 1.15f),
-                InHisCoat(-60, Pose.Jump, 1.1f).Moves(-520, -420, .4f, 1.2f),
-                Pic("💦", -520, -160, 560).Comes(1.6f))),
+                Pic("💦", -640, -60, 330).Floating().Comes(1),
+                InHisCoat(-160, Pose.Jump, 1.05f, -280))),
         ([("bear happy", "The water is lovely!"), ("panda", "You need swimming trunks, Bear!")],
-            Page(Place.Beach, InHisCoat(-280, Pose.Swim, 1.2f), Friend("panda", 520, Pose.Laugh, 1.15f))),
+            InTheLake(InHisCoat(-200, Pose.Swim, 1.25f, -260), Pic("🐟", 560, -60, 230).Floating())),
         ([("bear surprised", "Why? … Oh.")],
-            Page(Place.Sea,
-                Pill("coat", 0, -250, 1150, 300, "#A35F2E"),
-                Pill("folds", 0, -230, 1060, 240, "#B9703A"),
-                InHisCoat(0, Pose.Shoulders, 1.2f, -560),
-                Flat("wave", 0, -440, 2000, 290, "#3D9BFFD8", 60),
-                Pic("🐟", 640, -190, 190))),
+            InTheLake(
+                Scenic.Oval(0, -250, 1000, 190, "#B9703A", "#8F5325"),
+                InHisCoat(0, Pose.Hold, 1.25f, -540).Feels(Feeling.Surprised).Looks(0, 8).Floating(),
+                Pic("🐟", 330, -130, 190).Floating())),
         ([("bear", "Brrr!")],
             Page(Place.Beach,
                 InHisCoat(0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried),
@@ -168,7 +169,7 @@ public sealed class C7_L24 : Lesson
                     "That's a very small coat.",
                     "Snow is water, and he has enough!",
                 ],
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Shoulders, 1.35f).Feels(Feeling.Worried)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Shoulders, 1.35f).Wears(Lessons.Clothes.TShirt).Feels(Feeling.Worried)),
                 Page(
                     new Backdrop(Place.Snow, Mood.Snow),
                     Friend("jun", 0, Pose.Cheer, 1.35f).Dressed("#C94F6B"),
@@ -277,14 +278,14 @@ public sealed class C7_L24 : Lesson
                 Page(Place.Garden, Pic("🌻", 60, -160, 640).Turned(-75), Pic("🌞", -560, 240, 280)),
                 Page(Place.Garden, Pic("🌻", 0, 0, 800), Pic("💧", -330, -60, 150), Pic("💧", 330, -60, 150))),
         ];
-        const float size = 196, width = 800, y = 168;
+        const float size = 200, width = 1440, y = 62;
         var part = new C7_L24_V2
         {
             rightAudio = "fx:right",
             data = [.. asked.Select(a => Replies.Of<C7_L24_V2_Data>(needs.Select(n => n.Name), a.Replies))],
         };
         Node[] after = [.. asked.Select(a => Later(Photo(a.Then, 0, 0, width)))];
-        Node[] things = [.. needs.Select((n, i) => Findable(n.Name, n.Picture, SideBySide(8, 228).ElementAt(i), -205, size))];
+        Node[] things = [.. needs.Select((n, i) => Findable(n.Name, n.Picture, 640 + i % 2 * 210, 300 - i / 2 * 215, size))];
         // What has come is seen in the window.
         foreach (var (question, then) in asked.Zip(after)) things.First(t => t.Name == question.Answer)["right"].Add(new Follows { then = then });
         part.img = Group("views", 0, 0, 0, 0, asked.Select((a, i) => Group("view", 0, 0, 0, 0, Photo(a.Now, 0, 0, width), after[i])));
@@ -304,9 +305,9 @@ public sealed class C7_L24 : Lesson
                         Friend("owl", -560, Pose.Eyes, 1.2f))),
             ],
             [
-                Panel("window", 0, y, width + 60, width * .5625f + 50, "#8A5A3C",
+                Panel("window", -220, y, width + 40, width * .5625f + 40, "#8A5A3C",
                     part.img),
-                Flat("sill", 0, -295, 1880, 40, "#C98E5C", 10),
+                Flat("shelf", 746, -22, 430, 900, "#FFF6E0", 40),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
@@ -366,201 +367,64 @@ public sealed class C7_L24 : Lesson
         Pic("👩🏻", .12f * size, .12f * size, .15f * size),
         Pic("👧🏻", .26f * size, .11f * size, .13f * size));
 
-    public Node V4()
-    {
-        (string Name, Sprite Picture)[] things =
-        [
-            ("umbrella", "☂️"),
-            ("map", "🗺️"),
-            ("torch", "🔦"),
-            ("sandwiches", "🥪"),
-            ("spare wheel", "🛞"),
-            ("blanket", "carpet"),
-            ("key", "🔑"),
-        ];
-        const float size = 230;
-        const string inside = "Click! Who wants a hot bath?";
-        var part = new C7_L24_V4
-        {
-            rightAudio = "fx:right",
-            f_str = inside,
-            a_clip = Spoken(inside, "mum"),
-            ending = Later(Page(new Backdrop(Place.Street, Mood.Night),
-                Friend("mum", -300, Pose.OpenADoor, 1.2f),
-                Friend("dad", 330, Pose.Cheer, 1.1f),
-                Friend("jun", 600, Pose.Jump, 1),
-                Friend("pip", 820, Pose.Run, 1))),
-        };
-        var scene = ToldThenTapped.Of(part, Place.Street,
+    public Node V4() => OnTheWay().After(
+        ([("dad happy", "To the sea! We have everything.")],
+            Page(Place.Street,
             [
-                ("dad happy", "To the sea! We have everything.",
-                    Page(Place.Street,
-                    [
-                        Car(360),
-                        Pic("🏠", -560, 0, 620),
-                        .. new Sprite[] { "🧳", "⛱️", "🥪", "☂️" }.Select((thing, i) => Pic(thing, -760 + i * 190, -290, 180)),
-                    ])),
-                ("mei worried", "It's raining … in here!",
-                    Page(new Backdrop(Place.Street, Mood.Rain), Panel("car", 0, -60, 1300, 760, "#3D7BC8"), Panel("window", 0, 20, 1140, 560, "#CFEFFF"),
-                        Friend("mei", -240, Pose.Head, 1, -300),
-                        Friend("jun", 240, Pose.PointUp, 1, -300),
-                        Pic("💧", -240, 310, 130).Moves(-240, 160, .2f, .8f),
-                        Flat("door", 0, -390, 1300, 200, "#2F66AD", 0))),
-                ("dad surprised", "Bang? What's that?",
-                    Page(Place.Hills, Car(240).Turned(-7), Pic("🛞", -240, -250, 230).Moves(-820, -250, .3f, 3).Turns(720, .3f, 3))),
-                ("jun hungry", "Where are the sandwiches?",
-                    Page(Place.Hills, Friend("jun", -300, Pose.Shoulders, 1.2f), Pic("🧺", 300, -200, 360), Pic("🕸️", 300, 60, 190))),
-                ("mum shy", "At home, on the table.",
-                    Page(Place.Kitchen, Table(0, Ground, 1000, 330), Pic("🐈", -130, 110, 420), Pic("🥪", 250, 60, 240))),
-                ("dad", "This way!",
-                    Page(Place.Hills,
-                        Friend("dad", -260, Pose.Point, 1.15f).Looks(-8),
-                        Friend("mum", 260, Pose.Think, 1.1f),
-                        Pic("🐄", 720, -100, 420))),
-                ("mum", "No, this way!",
-                    Page(Place.Hills,
-                        Friend("dad", -420, Pose.Think, 1.1f),
-                        Friend("mum", 60, Pose.Point, 1.15f).FacingRight(),
-                        Pic("🐄", 330, -80, 420),
-                        Signpost(700, Ground, "sea", "home"))),
-                ("pip worried", "It's dark. I can't see my own feet.",
-                    Page(
-                        new Backdrop(Place.Hills, Mood.Night),
-                        Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0),
-                        Pill("eye", -60, 60, 90, 110, Color.White),
-                        Pill("eye", 70, 60, 90, 110, Color.White),
-                        Pill("pupil", -50, 50, 40, 50, Color.Ink),
-                        Pill("pupil", 60, 50, 40, 50, Color.Ink))),
-                ("mum", "Is there a blanket?",
-                    Page(
-                        new Backdrop(Place.Hills, Mood.Night),
-                        Friend("mum", -200, Pose.Shoulders, 1.15f),
-                        Pic("❄️", 280, 230, 230),
-                        Friend("dad", 420, Pose.Shoulders, 1.1f).Feels(Feeling.Shy))),
-                ("jun happy", "A house! What a nice little house!",
-                    Page(new Backdrop(Place.Street, Mood.Night), Pic("🏠", 420, 0, 640), Friend("jun", -330, Pose.Point, 1.2f).FacingRight())),
-                ("mei surprised", "It's our house!",
-                    Page(
-                        new Backdrop(Place.Street, Mood.Night),
-                        Pic("🏠", 280, 40, 860),
-                        Pic("🐈", 280, -250, 190),
-                        Friend("mei", -520, Pose.Mouth, 1.2f))),
-                ("dad happy", "Who needs the sea?",
-                    Page(Place.Bathroom,
-                        Friend("dad", -230, Pose.Cheer, .85f, -270),
-                        Friend("mum", 20, Pose.Cheer, .85f, -270),
-                        Friend("mei", 250, Pose.Cheer, .9f, -230),
-                        Pic("🛁", 0, -170, 950),
-                        Pic("🛟", -600, -210, 280),
-                        Pic("rubber-duck", 620, -230, 230))),
-            ],
-            // What is needed is taken.
-            [
-                Car(0, -130, 600),
-                .. things.Zip(SideBySide(things.Length, size + 28), (t, x) => Group(t.Name, x, 270, size, size,
-                    new Shape { Color = "#FFFFFFC0", Radius = 60, Shadow = 8 },
-                    RightMark(size, size),
-                    Named("img", Pic(t.Picture, 0, 0, size * .82f)),
-                    WrongSign(180))),
-            ],
-            ("The rain is coming through the roof. What do they need?", "umbrella"),
-            ("Three wheels aren't enough.", "spare wheel"),
-            ("Jun can't think. His tummy is empty!", "sandwiches"),
-            ("Left or right? Mum and Dad can't agree.", "map"),
-            ("Pip can't see her feet.", "torch"),
-            ("Mum's hands are as cold as ice.", "blanket"),
-            ("At last! But the front door is shut.", "key"));
-        part.finale = part.contentList.Length - 1;
-        return scene.With(part.ending);
-    }
-
-    public Node V5()
-    {
-        // A thing, and how it is called when it doesn't help.
-        (string Name, Sprite Picture, string With)[] things =
-        [
-            ("police car", "🚓", "in a police car"),
-            ("scissors", "✂️", "with scissors"),
-            ("paintbrush", "🖌️", "with a paintbrush"),
-            ("horse", "🐎", "on a horse"),
-            ("rocket", "🚀", "in a rocket"),
-            ("classroom", "place Classroom", "in a classroom"),
-            ("stethoscope", PictureOf("stethoscope"), "with a stethoscope"),
-            ("oven", PictureOf("oven"), "with an oven"),
-            ("tractor", "🚜", "on a tractor"),
-            ("plane", "✈️", "in a plane"),
-        ];
-        (string Line, string Answer, string Reply, string Deed, Node Page)[] jobs =
-        [
-            ("A farmer has a big, big field.", "tractor", "A farmer needs a tractor. Brrrm!", "plough a field",
-                Page(Place.Farm, Friend(FarmerHead, 0, Pose.Shoulders, 1.2f))),
-            ("The doctor wants to hear your heart.", "stethoscope", "Boom-boom. It's a happy heart!", "hear a heart",
-                Page(Place.Hospital, Friend(Doctor, -240, Pose.Listen, 1.15f), Pic("❤️", 360, 0, 460))),
-            ("The baker has a hundred cold rolls.", "oven", "Ten minutes, and they smell wonderful.", "bake rolls",
-                Page(Place.Kitchen,
-                [
-                    Friend(BakerHead, -420, Pose.Shoulders, 1.15f),
-                    .. InRows(9, 3, 270, 210, 330, -60).Select(at => Pic("🥐", at.X, at.Y, 230)),
-                ])),
-            ("Rabbit can't see. Her hair is too long!", "scissors", "Snip, snip! Oh, you have eyes!", "cut hair",
-                Page(Place.Room,
-                    Friend("rabbit", 0, Pose.Shoulders, 1.5f),
-                    Flat("hair", 0, 90, 330, 230, "#EDEBF2", 80),
-                    Flat("hair", -90, 20, 110, 230, "#DAD6E6", 50),
-                    Flat("hair", 90, 20, 110, 230, "#DAD6E6", 50))),
-            ("The painter sees a blue hill.", "paintbrush", "Now the hill is on paper, too.", "paint a hill",
-                Page(Place.Hills, Pill("hill", 330, -420, 1300, 760, "#5B8DEF"), Friend("👨🏻‍🎨", -420, Pose.Eyes, 1.15f))),
-            ("The astronaut has a date with the moon.", "rocket", "Five, four, three … wave!", "fly to the moon",
-                Page(new Backdrop(Place.Hills, Mood.Night), Friend("👩🏻‍🚀", -300, Pose.PointUp, 1.15f), Pic("🌝", 420, 160, 460))),
-            ("The pilot flies two hundred people to Paris.", "plane", "Fasten your seat belts, please.", "fly to Paris",
-                Page(Place.Airport,
-                    Friend("👨🏻‍✈️", -420, Pose.Wave, 1.1f),
-                    Pic("🧳", -40, -230, 260),
-                    Friend("👩🏻", 260, Pose.Stand, 1),
-                    Friend("👴🏻", 620, Pose.Stand, 1))),
-            ("The police officer sees a very fast car.", "police car", "Nee-naw! Slowly, please!", "catch a fast car",
-                Page(Place.Street, Friend("👮🏻", 420, Pose.Shout, 1.1f), Pic("🏎️", -420, -170, 600), Pic("💨", 30, -200, 260))),
-            ("The cowboy looks after two hundred cows.", "horse", "It knows every cow.", "ride after cows",
-                Page(Place.Desert,
-                [
-                    .. InRows(6, 3, 430, 290, 260, -90).Select(at => Pic("🐄", at.X, at.Y, 360)),
-                    Friend("🤠", -620, Pose.Cheer, 1.2f),
-                ])),
-            ("Twenty children are waiting for Owl in the rain.", "classroom", "Come in and sit down!", "teach twenty children",
-                Page(
-                    new Backdrop(Place.SchoolYard, Mood.Rain),
-                    Friend("owl", -620, Pose.Shoulders, 1.3f),
-                    Friend("mei", -160, Pose.Head, 1.2f),
-                    Friend("jun", 220, Pose.Head, 1.2f),
-                    Friend("pip", 600, Pose.Head, 1.2f))),
-        ];
-        var part = new C7_L24_V5
-        {
-            problems = [.. jobs.Select(j => Ask(j.Line, j.Answer))],
-            data = [.. jobs.Select(j => Replies.Of<C7_L24_V5_Wrong_Data>(
-                things.Select(t => t.Name),
-                things.Select(t => Wrong(j.Deed, t.Name, t.With))))],
-        };
-        var balloons = PhotoQuiz.Cards(part,
-            [.. things.Select(t => (t.Name, t.Picture))],
-            new Shape { Color = Color.White, Bottom = "#FFE3EE", Radius = 84 });
-        Color[] colours = ["#FF8FB8", "#FFD95A", "#8FD468", "#7FC4FF", "#C9A6FF"];
-        foreach (var (i, balloon) in balloons.Index()) (
-            balloon.Get<Shape>()!.Border,
-            balloon.Get<Shape>()!.BorderColor) = (14, colours[i % colours.Length]);
-        foreach (var card in part.cards)
-        {
-            var reply = jobs.First(j => j.Answer == card._identifier).Reply;
-            (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
-        }
-        var photos = PhotoQuiz.Photos([.. jobs.Select(j => j.Page)], width: 760);
-        part.img = photos["photos"];
-        return On(Place.Street, Scene(part, [Host(), photos, .. balloons]));
-
-        // One horse tries its best.
-        static string Wrong(string deed, string thing, string with) =>
-            (deed, thing) is ("plough a field", "horse") ? "This field is too big for one horse." : $"You can't {deed} {with}!";
-    }
+                Car(360),
+                Pic("🏠", -560, 0, 620),
+                .. new Sprite[] { "🧳", "⛱️", "🥪", "☂️" }.Select((thing, i) => Pic(thing, -760 + i * 190, -290, 180)),
+            ])),
+        ([("mei worried", "It's raining … in here!")],
+            Page(new Backdrop(Place.Street, Mood.Rain), Car(0, -20, 1250),
+                Pic("💧", -130, 330, 130).Floating().Moves(-130, 190, .2f, .8f), Pic("💧", 330, 330, 130).Floating().Moves(330, 190, .6f, .8f))),
+        ([("dad surprised", "Bang? What's that?")],
+            Page(Place.Hills, Car(240).Turned(-7), Pic("🛞", -240, -250, 230).Moves(-820, -250, .3f, 3).Turns(720, .3f, 3))),
+        ([("jun hungry", "Where are the sandwiches?")],
+            Page(Place.Hills, Friend("jun", -300, Pose.Shoulders, 1.2f), Pic("🧺", 300, -200, 360), Pic("🕸️", 300, 60, 190))),
+        ([("mum shy", "At home, on the table.")],
+            Page(Place.Kitchen, Table(0, Ground, 1000, 330), Pic("🐈", -130, 110, 420), Pic("🥪", 250, 60, 240))),
+        ([("dad", "This way!")],
+            Page(Place.Hills,
+                Friend("dad", -260, Pose.Point, 1.15f).Looks(-8),
+                Friend("mum", 260, Pose.Think, 1.1f),
+                Pic("🐄", 720, -100, 420))),
+        ([("mum", "No, this way!")],
+            Page(Place.Hills,
+                Friend("dad", -420, Pose.Think, 1.1f),
+                Friend("mum", 60, Pose.Point, 1.15f).FacingRight(),
+                Pic("🐄", 330, -80, 420),
+                Signpost(700, Ground, "sea", "home"))),
+        ([("pip worried", "It's dark. I can't see my own feet.")],
+            Page(
+                new Backdrop(Place.Hills, Mood.Night),
+                Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0),
+                Pill("eye", -60, 60, 90, 110, Color.White),
+                Pill("eye", 70, 60, 90, 110, Color.White),
+                Pill("pupil", -50, 50, 40, 50, Color.Ink),
+                Pill("pupil", 60, 50, 40, 50, Color.Ink))),
+        ([("mum", "Is there a blanket?")],
+            Page(
+                new Backdrop(Place.Hills, Mood.Night),
+                Friend("mum", -200, Pose.Shoulders, 1.15f),
+                Pic("❄️", 280, 230, 230),
+                Friend("dad", 420, Pose.Shoulders, 1.1f).Feels(Feeling.Shy))),
+        ([("jun happy", "A house! What a nice little house!")],
+            Page(new Backdrop(Place.Street, Mood.Night), Pic("🏠", 420, 0, 640), Friend("jun", -330, Pose.Point, 1.2f).FacingRight())),
+        ([("mei surprised", "It's our house!")],
+            Page(
+                new Backdrop(Place.Street, Mood.Night),
+                Pic("🏠", 280, 40, 860),
+                Pic("🐈", 280, -250, 190),
+                Friend("mei", -520, Pose.Mouth, 1.2f))),
+        ([("dad happy", "Who needs the sea?")],
+            Page(Place.Bathroom,
+                Friend("dad", -230, Pose.Cheer, .85f, -270),
+                Friend("mum", 20, Pose.Cheer, .85f, -270),
+                Friend("mei", 250, Pose.Cheer, .9f, -230),
+                Pic("🛁", 0, -170, 950),
+                Pic("🛟", -600, -210, 280),
+                Pic("rubber-duck", 620, -230, 230))));
 
     public Node V6()
     {
@@ -582,7 +446,7 @@ public sealed class C7_L24 : Lesson
         ];
         const float width = 440, height = 150;
         var types = Enum.GetValues<Item.ItemType>()[1..];
-        Item[] cards = [.. words.Select((word, i) => DragCard(word, 272, 120).Add(new Item { itemType = types[i] }))];
+        Item[] cards = [.. words.Select((word, i) => DragCard(word, 250, 120).Add(new Item { itemType = types[i] }))];
         var part = new C7_L24_V6
         {
             introSectionCount = 4,
@@ -590,14 +454,14 @@ public sealed class C7_L24 : Lesson
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
             itemTranforms = [.. cards.Select((c, i) => Home(c.Node,
-                InRows(6, 3, 296, 134, 500, -205).ElementAt(i).X,
-                InRows(6, 3, 296, 134, 500, -205).ElementAt(i).Y))],
+                InRows(6, 3, 262, 134, 548, -205).ElementAt(i).X,
+                InRows(6, 3, 262, 134, 548, -205).ElementAt(i).Y))],
             r_strs = [.. asked.Select(a => a.Reply)],
             r_clips = Spoken(asked.Select(a => a.Reply)),
         };
         part.target_objs = [.. asked.Select((a, i) => Later(Group($"sentence {i + 1}", 0, 0, 0, 0,
-            Panel("frame", -430, 60, 900, 520, Color.White, Photo(a.Page, 0, 0, 868)),
-            Panel("paper", 490, 160, 780, 420, "#FFF6E0",
+            Panel("frame", -396, 72, 1070, 612, Color.White, Photo(a.Page, 0, 0, 1038)),
+            Panel("paper", 548, 160, 780, 420, "#FFF6E0",
                 Text(a.Sentence, 66, 0, 80, 720, 220, weight: 800),
                 Gap("gap", width, height, y: -110).With(new Slot { acceptedItemType = types[i] }))))) ];
         (string Line, Node Page)[] told =
@@ -633,96 +497,4 @@ public sealed class C7_L24 : Lesson
         Friend("👨🏻‍🦱", 0, Pose.Shoulders, size * .9f).Dressed("#3D7BC8", "#2B5C9E", shoes: "#FFC93C").Feels(Feeling.Worried),
         Pic("🤿", 0, 370 * size * .62f + 20, 170 * size),
         Pic("❄️", 260, 200, 140));
-
-    public Node V7() => Dialogue(
-        ("rabbit pull 🧳", "I have everything for my holiday!", "panda wave"),
-        ("panda think", "What do you need for one day?", "rabbit hold 🧳"),
-        ("rabbit proud pointup", "Ten towels, warm clothes, an oven …", "🧳 at 0 -200, oven at 0 170 size .7"),
-        ("panda surprised", "An oven?", "rabbit clap"),
-        ("rabbit happy hold 🥕", "For my carrot cake!", "panda push at 🧳, oven goes"),
-        ("panda effort pull at 🧳", "It's heavier than me.", "rabbit worried"),
-        ("rabbit worried shoulders", "But I need everything!", "panda sitontheground tired"),
-        ("panda point", "Really? Then where is your ticket?", "rabbit surprised mouth"),
-        ("rabbit crawl at 🧳", "Under the oven, I think.", "panda head, ✈️ at -120 330 size .7"));
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture)[] cards =
-        [
-            ("warm clothes", PictureOf("warm clothes")), ("towel", PictureOf("towel")), ("stethoscope", PictureOf("stethoscope")), ("oven", PictureOf("oven")), ("tractor", "🚜"),
-            ("food", "🍲"), ("water", "🚰"), ("money", "💰"), ("time", "⏳"), ("doctor", Doctor),
-        ];
-        (string Line, string Answer, string Reply, Node Page)[] asked =
-        [
-            ("Her whiskers are ice!", "warm clothes", "She needs warm clothes. Now only her nose is out.",
-                Page(
-                    new Backdrop(Place.Snow, Mood.Snow),
-                    Pic("🛷", 0, -240, 640),
-                    Friend("mouse", 0, Pose.Shoulders, 1.9f, -260).Feels(Feeling.Worried),
-                    Pic("❄️", 520, 200, 230))),
-            ("He makes a lake on the carpet.", "towel", "He needs a towel, a big one!",
-                Page(Place.LivingRoom,
-                    Pic("puddle", 0, -330, 900),
-                    Friend("fox", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Shy),
-                    Pic("💧", -260, 90, 130),
-                    Pic("💧", 270, 30, 130))),
-            ("How can she hear his heart?", "stethoscope", "She needs a stethoscope. Breathe in!",
-                Page(Place.Hospital,
-                    Friend("owl", -300, Pose.Listen, 1.4f).Dressed("#FFFFFF"),
-                    Friend("panda", 330, Pose.Mouth, 1.25f).Feels(Feeling.Sick))),
-            ("These star biscuits are still soft.", "oven", "The baker needs an oven. Mmm!",
-                Page(Place.Kitchen,
-                [
-                    Flat("tray", 0, -60, 1300, 640, "#B8C4D6", 50),
-                    .. InRows(8, 4, 290, 280, 0, -60).Select(at => Pic("⭐", at.X, at.Y, 230)),
-                ])),
-            ("Who can pull it out? The farmer, with his …", "tractor", "The farmer needs a tractor. Heave!",
-                Page(Place.Snow, Pic("🚌", 60, -60, 860).Turned(-9), Pill("snow", 0, -420, 1500, 330, Color.White))),
-            ("The birds can't find any worms in the snow.", "food", "They need food. Cheep, thank you!",
-                Page(Place.Snow,
-                    Flat("pole", 260, -200, 50, 500, "#8A5A3C", 10),
-                    Pic("🏠", 260, 160, 460),
-                    Pic("🐦", -330, -200, 300),
-                    Pic("🐦", -620, -230, 260))),
-            ("Three days of sand!", "water", "It needs water. A hundred litres, please.",
-                Page(Place.Desert, Pic("🐫", 0, -60, 800), Pic("🌞", 640, 260, 280))),
-            ("He turns his pockets out.", "money", "He needs money. Twenty dollars!",
-                Page(Place.Shop, Till("$20", 440, -60, 680), Friend("zarir", -300, Pose.Shoulders, 1.35f).FacingRight(), Pic("🛷", -760, -230, 330))),
-            ("She's slow. Her friends are already there.", "time", "She needs time. We're waiting with hot tea.",
-                Page(Place.Snow,
-                    Pill("hill", -420, -420, 1100, 640, Color.White),
-                    Friend("snail", -360, size: 2.1f, y: -120),
-                    Friend("fox", 420, Pose.Wave, .6f),
-                    Friend("bear", 640, Pose.Wave, .55f),
-                    Friend("mei", 800, Pose.Wave, .55f))),
-            ("Ouch! His knee is all blue.", "doctor", "He needs a doctor. Look, he's laughing again!",
-                Page(Place.Snow, Friend("jun", 0, Pose.Hold, 1.45f, holds: "🩹").Feels(Feeling.Cries), Pic("🛷", 560, -230, 380))),
-        ];
-        const float x = 100, y = 70, width = 940, size = 150;
-        var part = new C7_L24_V8 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
-        part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Answer},picture {i + 1}"))];
-        part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, size, size, c.Picture))];
-        foreach (var globe in part.dragItemList) (globe["back"].Get<Shape>()!.Radius, globe["back"].Get<Shape>()!.Bottom) = (size / 2, "#CDE9FF");
-        part.slotItems = [.. asked.Select((a, i) => new Card
-        {
-            _identifier = $"picture {i + 1}",
-            _rightdescription = a.Reply,
-            _rightaudio = Spoken(a.Reply),
-        })];
-        // The thing may be dropped anywhere on its picture.
-        part.slotItemList = [.. asked.Select((a, i) => Group($"picture {i + 1}",
-            x, y, width, width * .5625f,
-            new Shape { Color = Color.Clear },
-            Pill("gap", 345, -140, 210, 210, "#FFFFFFB0"),
-            Later("right", Group("", 345, -140, 0, 0, new Springy(), Pic(cards.First(c => c.Name == a.Answer).Picture, 0, 0, 200)))))];
-        part.targetObjs = [.. asked.Select((a, i) => Later(Group($"question {i + 1}", 0, 0, 0, 0,
-            Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
-            part.slotItemList[i])))];
-        return WithCounter(On(Place.Snow, Scene(part,
-        [
-            .. part.targetObjs,
-            .. part.dragItemList.Zip(InRows(cards.Length, 2, 164, 152, 776, 25), (card, at) => Home(card, at.X, at.Y)),
-        ])), part, Grows.Snowman);
-    }
 }

@@ -1,0 +1,73 @@
+namespace Kestova.Camps;
+
+// What must be done before something, or after it. Whoever is helped does it at once.
+public sealed partial class C7_L20
+{
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] deeds =
+        [
+            ("wash hands", Hands), ("have a bath", PictureOf("have a bath")),
+            ("wake up", PictureOf("wake up")), ("fall asleep", PictureOf("fall asleep")),
+            ("get dressed", "👕"), ("brush teeth", "🪥"),
+            ("put on boots", "rubber-boots"), ("say goodbye", Goodbye),
+        ];
+        (string Line, string Answer, string Right, string Wrong, Backdrop Place, Node Now, Node[] Then)[] asked =
+        [
+            ("What must he do before dinner?", "wash hands", "Yes, he washes his hands before dinner.", "Look at his hands! He washes them first.", new(Place.Kitchen),
+                AsOne(Friend("bear", -480, Pose.Cheer, 1.15f).Feels(Feeling.Hungry).Dressed(hands: "#4B3220"), Spaghetti("🍝")),
+                [Friend("bear", -560, Pose.Wash, 1.1f), Pic("🫧", -100, 230, 300).Floating().Comes(.2f), Spaghetti("🍝")]),
+            ("It's seven. What does she do now?", "wake up", "Right, she wakes up before the sun.", "Rrring! She wakes up.", new(Place.Bedroom),
+                AsOne(Friend("pip", -400, Pose.SleepInBed, 1.3f), Pic("⏰", 260, -180, 380)),
+                [Friend("pip", -400, Pose.WakeUp, 1.4f), Pic("⏰", 260, -180, 380).Wobbles(12, .1f).Wobbles(12, .7f)]),
+            ("What does he do after the football match?", "have a bath", "Yes, and the water is brown after it.", "He is dirty from head to foot. He has a bath.", new(Place.Street),
+                AsOne(Muddy(-360, Pose.Cheer, 1.2f), Pic("⚽", 160, -220, 300)),
+                [InTheBath("fox", -300, -290, 1.1f), Pic("⚽", 230, -130, 260).Floating().Wobbles(9, .2f)]),
+            ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "Look at his eyes. He falls asleep.", new(Place.Bedroom, Mood.Night),
+                AsOne(Friend("panda", -360, Pose.Read, 1.2f).Feels(Feeling.Tired), Pic("🌙", 230, 260, 260).Floating()),
+                [Friend("panda", -300, Pose.SleepInBed, 1.25f), Pic("📖", 330, -250, 260)]),
+            ("She wears pyjamas. What must she do before school?", "get dressed", "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She gets dressed.", new(Place.Snow),
+                AsOne(Friend("mouse", -360, Pose.Shoulders, 1.5f).Wears(Clothes.Pyjamas), Pic("🏫", 200, -60, 560)),
+                [Friend("mouse", -360, Pose.Cheer, 1.5f).PutsOn("🧥", "🧣"), Pic("🏫", 200, -60, 560)]),
+            ("What does he do after the chocolate?", "brush teeth", "Yes, and now they shine.", "His teeth are brown. He brushes them.", new(Place.Party),
+                AsOne(Friend("zarir", -440, Pose.Laugh, 1.25f), Pic("🍫", 160, -130, 420), Pic("brown-tooth", 160, 250, 260).Floating()),
+                [Friend("zarir", -440, Pose.BrushTeeth, 1.25f), Pic("🦷", 160, 60, 400).Floating(), Pic("✨", 360, 260, 230).Floating().Comes(.3f)]),
+            ("What must she do before she jumps in?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Her socks get wet! She puts on her boots.", new(Place.Park, Mood.Rain),
+                AsOne(Friend("rabbit", -520, Pose.Think, 1.2f).FacingRight(), Pic("puddle", 60, -290, 700)),
+                [Pic("puddle", -60, -290, 700), Friend("rabbit", -60, Pose.Jump, 1.15f, -300).Dressed(shoes: "#FFC93C"), Pic("💦", -430, 0, 300).Floating().Comes(.2f), Pic("💦", 310, 0, 300).Floating().Mirrored().Comes(.3f)]),
+            ("What does she do before she leaves?", "say goodbye", "Bye-bye, Grandma!", "She can't just go. She says goodbye.", new(Place.LivingRoom),
+                AsOne(Friend("mei", 60, Pose.OpenADoor, 1.1f).FacingRight(), Friend("grandma", -560, Pose.Wave, 1.05f)),
+                [Together("mei", Pose.Hug, "grandma", -260, 1.15f), Pic("❤️", 160, 230, 230).Floating().Comes(.3f)]),
+            ("And before he eats?", "wash hands", "Of course. Kittens are sweet, but not clean.", "First the kitten, then the soap. He washes his hands.", new(Place.Kitchen),
+                AsOne(Friend("jun", -440, Pose.Hold, 1.2f, holds: "🐈"), Spaghetti("🍲")),
+                [Friend("jun", -600, Pose.Wash, 1.15f), Friend("🐈", -20, Pose.Wave, .6f), Spaghetti("🍲")]),
+            ("What does she do after a long, long day?", "fall asleep", "Yes. Two steps are a lot for a snail.", "She's so tired! She falls asleep.", new(Place.Meadow, Mood.Night),
+                AsOne(Friend("snail", -300, size: 1.8f).Feels(Feeling.Tired), Pic("pillow", 220, -230, 430)),
+                [Pic("pillow", -200, -230, 760), Friend("snail", -200, size: 1.5f, y: -230).Floating().Feels(Feeling.Asleep), Pic("💤", 200, 260, 230).Floating().Comes(.2f)]),
+        ];
+        const float size = 212;
+        var part = new C7_L20_V8
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            data = [.. asked.Select(a => new C7_L20_V8_Data
+            {
+                rightStr = a.Right,
+                rightClip = Spoken(a.Right),
+                wrongStr = a.Wrong,
+                wrongClip = Spoken(a.Wrong),
+            })],
+            cards = [.. deeds.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
+            cardTransList = [.. deeds.Zip(InRows(8, 2, size + 6, size - 6, 740, -10)).Select(d => CardNode(d.First.Name, size, size - 14, d.Second.X, d.Second.Y))],
+        };
+        // The answers lie at the right edge.
+        var photos = AllOver([.. asked.Select(a => Page(a.Place, a.Now, Later("then", AsOne([new Instead { of = a.Now }, .. a.Then]))))]);
+        part.img = photos["photos"];
+        var scene = On(Place.Bathroom, Scene(part, [photos, .. part.cardTransList]));
+        Sprite[] done = ["🍝", "⏰", "⚽", "📖", "👕", "🍫", "🐰", "👵🏻", "🐈", "🐌"];
+        foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"done {i}", Pic(done[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
+        return WithCounter(scene, part, Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", -260, Pose.SleepInBed, 1.3f), Friend("mei", 560, Pose.Hush, 1.1f)))
+            .Ends("mei", "After a long day everybody is asleep.");
+    }
+
+    static Node Spaghetti(Sprite meal) => AsOne(Table(230, Ground, 480, 230), Pic(meal, 230, 10, 300).Floating());
+}
