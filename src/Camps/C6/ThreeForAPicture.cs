@@ -59,6 +59,8 @@ public abstract class ThreeForAPicture : ThreeTapPart
     public override Steps CorrectAnswer()
     {
         var mine = Round;
+        // What is said about a picture is to be seen in it.
+        picturePanel![questionNum].Child("then")?.Show();
         yield return Waits.Answer;
         if (mine != Round) yield break;
         yield return Narrate(Reply.Line, Reply.Clip);

@@ -1,0 +1,171 @@
+using static Kestova.Camps.Houses;
+using static Kestova.Camps.RoadSigns;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A king's chair, a farm with rules, and ten signs that want words.
+public sealed partial class C6_L13
+{
+    public Node V5()
+    {
+        static Node Hall(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Museum), zoom, x, 40, with);
+        static Node Throne(float x, float size = 1.3f, float y = -300) => Furniture("throne", x, y, size);
+        static Node Fox(float x, Pose pose, float size = 1.15f, float y = -430) => Friend("fox", x, pose, size, y);
+        // His hat is as high as he is.
+        static Node Guards(float x, Pose pose, float size = .8f, float y = -430) => Friend(Guard, x, pose, size, y);
+        return TalkInPictures(
+            View(new(Place.Museum, Mood.Evening), 1.4f, 0, 40, Throne(0, 1.25f), Fox(-480, Pose.Sleep, 1.05f), Guards(500, Pose.SitOnTheGround, .85f).Feels(Feeling.Asleep)),
+            ("fox surprised", "Wow! Look at that old chair!", Hall(1.6f, 200, Throne(280, 1.9f, -260), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
+            (Guard + " worried", "Stop! You mustn't run in here.", Hall(1.7f, -200, Guards(130, Pose.Refuse, 1, -560).Feels(Feeling.Angry), Pic(MustntDo(Doing("fox", Pose.Run)), -560, 60, 480).Floating())),
+            ("fox shy", "All right. Can I sit on the chair?", Hall(2, 300, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
+            (Guard + " angry", "No! You must wait here. A king sits there.", Hall(1.5f, 0, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.7f, -290), Pic("👑", 330, 400, 190).Floating().Comes(.8f))),
+            ("fox worried", "A king? I can't see him.", Hall(2.2f, -300, Throne(330, 2.3f, -330), Fox(-480, Pose.Eyes, 1.5f, -560))),
+            (Guard + " shy", "Of course not. It's his day off.", View(new(Place.Beach), 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330).Floating())),
+            ("fox tired", "And where can I wait?", Hall(2, 200, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
+            (Guard + " tired", "Here, with me. I'm tired, too!", Hall(1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
+            .Speaks(Guard, with: "dad");
+    }
+
+    static Node Rides(float x, float size = 1.1f, Sprite? wears = null) => Friend("jun", x, Pose.RideABike, size, wears: wears);
+
+    public Node V6()
+    {
+        var film = Group("film", 0, 0, 0, 0,
+            Frame(Page(Place.Park, Rides(0, 1.3f).Feels(Feeling.Proud))),
+            Later(Frame(Page(Place.Park, Rides(60, 1.3f).Feels(Feeling.Scared).Turns(-14, 0, .3f).Turns(14, .4f, .4f).Turns(-16, .9f, .4f)))),
+            Later(Frame(Page(Place.Park, [Pic("👟", -70, 20, 150), Pic("👟", 90, 50, 150), Pic("🛞", 420, -290, 200), .. Hedge(-460, 5)]))));
+        var quiz = Screens.Of(new C6_L13_V6(), "Drag the right sign into each sentence!", Color.White,
+            [("must sign", Must), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", Mustnt), ("helmet sign", Helmet), ("white stripes", "crossing")],
+            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-60, 1.15f))),
+            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 420, Ground, 720), Rides(-300, 1.1f))),
+            ("Litter goes into the [bin].", "bin",
+                Page(Place.Street,
+                    Pic("🚗", -320, -190, 640),
+                    Pic("🥫", -60, 40, 170).Moves(420, 200, .3f, .7f).Moves(640, -280, 1, .6f),
+                    Pic("🍌", 500, -300, 150))),
+            ("She can cross the road at the [white stripes].", "white stripes",
+                Street(
+                [
+                    Friend("grandma", -200, Pose.Carry, 1.3f, holds: "🛍️").Feels(Feeling.Worried),
+                    Pic("🚗", 1200, -330, 360).Moves(-1300, -330, .2f, 3),
+                ])),
+            ("You [mustn't] ride here. People walk here!", "mustn't sign",
+                Page(Place.Street,
+                    Rides(-60, 1.1f),
+                    Friend("mum", -640, Pose.Jump).Feels(Feeling.Scared),
+                    Friend("grandpa", 620, Pose.Jump).Feels(Feeling.Scared))),
+            ("Here you [must] ride, Jun. It's your road!", "must sign",
+                Page(Place.Park,
+                    Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
+                    Pic("🚲", -560, -430, 260),
+                    Pic("🚲", 560, -430, 260),
+                    Rides(0, 1.05f, "bike-helmet").Feels(Feeling.Proud))))
+            .ComesTrue(
+                Page(Place.Street, Rides(-400, 1.15f, "bike-helmet").Feels(Feeling.Proud).Moves(500, Ground, .4f, 2)),
+                Page(Place.Street, TrafficLight("red", 420, Ground, 720), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1.1f).Feels(Feeling.Happy),
+                    Pic("🚗", 1200, -300, 360).Moves(-1200, -300, .2f, 2.5f)),
+                Page(Place.Street, Pic("🗑️", 400, -130, 480), Friend("panda", -380, Pose.Throw, 1.2f).FacingRight(),
+                    Pic("🥫", -200, 100, 150).Moves(380, 330, .2f, .5f).Moves(400, -60, .7f, .3f).Grows(.1f, .9f, .2f),
+                    Pic("🍌", -200, 60, 150).Moves(380, 330, 1, .5f).Moves(400, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
+                Street([.. SideBySide(6, 110).Select(x => Flat("stripe", x, -465, 62, 170, Color.White, 6)), Pic("🚗", 700, -330, 380), Friend("grandma", 0, Pose.Carry, 1, -480, "🛍️").Moves(0, -330, .2f, 2)]),
+                Page(Place.Street, Friend("jun", -330, Pose.Walk, 1.1f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 380), Friend("mum", -720, Pose.Clap), Friend("grandpa", 560, Pose.Wave)),
+                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, 1.2f, "bike-helmet").Feels(Feeling.Laughs).Moves(520, Ground, .2f, 1.6f)));
+        var part = new C6_L13_V6_part
+        {
+            waitTime = [1.4f, 1.4f, 1.4f],
+            frames = [new() { contentList = ["Jun is learning to ride his bike."], clipList = [Spoken("Jun is learning to ride his bike.")] }, new()],
+        };
+        return On(Place.Theatre, Scene(part, film, Later(quiz)));
+
+        static Node Frame(Node page) => Group("picture", 0, 90, 1320, 760, Panel("frame", 0, 0, 1350, 790, Color.White), Photo(page, 0, 0, 1300));
+    }
+
+    static Node Farm(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.4f, x, 40, with);
+
+    static Node Tall(Sprite sign, float x, float size = 460) => AsOne(Box(x, -250, 34, 460, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 130, size).Floating());
+
+    public Node V7() => PhotoWall("rabbit", Place.Farm,
+    [
+        Taught("must", "You must feed the hens in the morning.", "Eggs every day! So, do I feed the hens? Yes, you …"),
+        Taught("mustn't", "You mustn't run. The hens don't like it!", "The hens are asleep. Can I run in? No, I …"),
+        Taught("sign", "The sign says \"Beware of the goose\".", "The goose is dangerous. Who tells us?"),
+        Taught("litter", "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
+        Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
+    ],
+        Farm(Mood.Day, 200, Tall(Must, 560), Friend("mei", -480, Pose.Throw, 1.2f, -430).FacingRight(), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
+        Farm(Mood.Evening, -200, Tall(Mustnt, 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
+        Farm(Mood.Day, 0, Pic("🪧", -330, -60, 760).Floating(), Pic("🪿", -330, 70, 260).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
+        Farm(Mood.Day, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
+        View(new(Place.Farm), 1.4f, -200, 160, Flat("road", 0, -260, 2000, 360, "#8D97AB", 0), AsOne(SideBySide(7, 150).Select(x => Flat("stripe", x, -260, 84, 350, Color.White, 6))),
+            Pic("🦆", -760, -90, 430).Floating().Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -220, 220).Floating().Moves(x - 180, -220, .1f, 1.5f)))));
+
+    public Node V8()
+    {
+        // Feet stand above the words.
+        static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 220, Group("there", 0, 195, 0, 0, with));
+        static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 110, 420).Floating());
+        static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 195, 0, 0, with));
+        static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
+        static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
+        Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired), sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(), swims = Who("bear", -60, Pose.Dive, .95f);
+        (string Answer, Node Page, Node Then, string Line, string Reply)[] signs =
+        [
+            ("You,mustn't,run", Above(new(Place.Station), 200, Oval(150, -350, 1000, 120, "#BFE6FF"), Sign(MustntDo(Doing("jun", Pose.Run))), runs), Then(Gone(runs), Who("jun", 100, Pose.SitOnTheGround, 1.05f), Friend("snail", 560, size: .8f, y: -345)),
+                "Look! The floor is like ice.", "You mustn't run. Walk like Snail!"),
+            ("You,must,stop", Above(new(Place.Street), -200, Sign(Stop), TrafficLight("red", -150, -345, 560), Pic("🚗", 230, -200, 420).Floating(), Pic("🚕", 660, -200, 420).Floating()), Then(Who("pip", -330, Pose.Stand, .8f)),
+                "Cars, cars, cars!", "You must stop. The cars have a green light."),
+            ("You,mustn't,eat", Above(new(Place.Library), 0, Sign(MustntDo("🥪")), reads), Then(Gone(reads), Who("panda", 160, Pose.Head, 1.05f), Pic("📖", 560, -160, 330).Floating(), Pic("🍓", 560, -90, 130).Floating()),
+                "The books don't like jam.", "You mustn't eat here. Books have no napkins."),
+            ("You,must,wait", Above(new(Place.Hospital), 200, Sign(MustDo("⏳")), Pic("🦔", -260, -240, 260).Floating(), Who("fox", 60, Pose.Shoulders).Feels(Feeling.Sick), Who("mei", 380, Pose.Head).Feels(Feeling.Sick), Who("bear", 700, Pose.Nose, .95f)), Then(Pic("🩹", -260, -170, 110).Floating()),
+                "Everybody wants to see the doctor first.", "You must wait. It's the hedgehog's turn."),
+            ("You,mustn't,swim", Above(new(Place.River), -200, Sign(NoSwimming), Friend(Teeth.Crocodile, 280, Pose.Hold, 1.1f, -345, "🍴").Feels(Feeling.Hungry)), Then(Who("bear", -200, Pose.Mouth, .9f).Feels(Feeling.Scared)),
+                "Somebody in the river is hungry.", "You mustn't swim. He has a napkin!"),
+            ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 400, 190, 250)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345)),
+                "It's ten o'clock, and there's school tomorrow.", "You must sleep. The book is asleep, too."),
+            ("You,mustn't,sing", Above(new(Place.Bedroom), 200, Sign(MustntDo("🎤")), sings, Friend(Baby, 520, Pose.SleepInBed, .95f, -345)), Then(Gone(sings), Who("mei", -60, Pose.Hush)),
+                "At last the baby is quiet.", "You mustn't sing. Not even \"Happy birthday\"!"),
+            ("You,must,run", Above(new(Place.Mountains), -200, Sign(MustDo(Doing("fox", Pose.Run))), fox, Friend("🐉", 480, Pose.Cheer, 1.5f, -345)), Then(Gone(fox), Who("fox", -130, Pose.Run).Moves(-330, -345, .1f, 1), Pic("🔥", 130, -20, 200).Floating()),
+                "He only wants to play, but he's very hot!", "You must run. He's friendly, but he's a bit too warm."),
+            ("You,mustn't,sleep", Above(new(Place.Classroom), 0, Blackboard("2 + 2 =", 420, 170, 560, 280), Sign(MustntDo("🛏️")), bear), Then(Gone(bear), Who("bear", 60, Pose.Head).Feels(Feeling.Surprised)),
+                "Bear is in the maths lesson.", "You mustn't sleep. What's two and two, Bear?"),
+            ("You,must,swim", Above(new(Place.Island), 200, Sign(MustDo("🏊🏻")), Pic("⛵", 160, -110, 520).Floating().Turns(-24, .2f, 1), Pic("💦", 460, -160, 260).Floating()), Then(Friend("jun", -200, Pose.Swim, 1, -345)),
+                "Glug! The boat is full of water.", "You must swim. The island is near!"),
+        ];
+        (string Name, Sprite? Picture)[] cards =
+        [
+            ("You", null), ("must", null), ("mustn't", null),
+            ("stop", Stop), ("wait", "⏳"), ("run", Doing("rabbit", Pose.Run)), ("sing", "🎤"), ("sleep", "🛏️"), ("swim", "🏊🏻"), ("eat", "🥪"),
+        ];
+        const string opening = "These signs have no words. Write them for us!";
+        var part = new TVThreeTapPart
+        {
+            questionNum = -1,
+            initStr = opening,
+            initAudio = Spoken(opening),
+            __rightTxt = [.. signs.Select(s => s.Reply)],
+            __rightClip = Spoken(signs.Select(s => s.Reply)),
+        };
+        part.problems = [.. signs.Select(s => Ask(s.Line, s.Answer))];
+        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        // The small words stand above the deeds.
+        part.cardTransList = [.. cards.Select((c, i) =>
+        {
+            if (i < 3) return WordCard(c.Name, 420, 92, (i - 1) * 450, -207);
+            var card = CardNode(c.Name, 256, 112, (i - 6) * 268, -318);
+            card["face"]["Image"].Fill(10).At(-78, 0);
+            return card.With(Text(c.Name, 42, 42, 0, 160, weight: 800));
+        })];
+        part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
+        return WithCounter(
+            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), .. part.cardTransList])),
+            part,
+            View(new(Place.Park), 1.3f, 0, 40,
+                Group("flight", 0, 0, 0, 0, [Friend("snail", 0, size: 1.1f, y: -300), .. Enumerable.Range(0, 10).SelectMany(i => new[] { Cord("#7C8AA8", 5, new(-230 + i % 5 * 115, 150 + i / 5 * 130), new(-30, -120)), Lessons.Balloons.Full(Strong[i % 5], -230 + i % 5 * 115, 150 + i / 5 * 130, 120) })]).Moves(0, 60, .3f, 3),
+                Friend("bear", -720, Pose.PointUp, 1, -430).Feels(Feeling.Surprised), Friend("jun", 700, Pose.Wave, 1.05f, -430)))
+            .Ends("snail", "You mustn't run. But I can fly!");
+
+        // Each right answer blows up one more balloon for Snail.
+        static IEnumerable<Node> Balloons(float x, float y, float step) => SideBySide(10, step).Select((at, i) => Named($"balloon {i}", Lessons.Balloons.Full(Strong[i % 5], x + at, y, step)).With(answer: i + 1));
+    }
+}
