@@ -1,0 +1,175 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody is sad, until somebody comes for them; and Mouse learns what one must know.
+public sealed partial class C6_L14
+{
+    public Node V3()
+    {
+        const float floor = -400;
+        static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, floor);
+        (string Name, Node Sad, Node[] Happy, string Asked, string Reply)[] lost =
+        [
+            ("Mei", Who("mei", 0, Pose.Stand, 1.05f), [Who("dad", -80, Pose.Stand, .95f), Who("mei", 80, Pose.Cheer, .85f)],
+                "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad. He looked in every shop!"),
+            ("Little Bear", Who("🐻", 0, Pose.SitOnTheGround, .9f), [Who("bear", 40, Pose.Clap, .95f), Who("🐻", -95, Pose.Jump, .6f)],
+                "His surname is Honeypaw. Guess who!", "A big bear hug!"),
+            ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, floor + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
+                "This one says \"Meow, meow!\"", "Mum Cat licks her ears."),
+            ("Chick", Pic("🐣", 0, floor + 120, 260), [Pic("🐔", -40, floor + 190, 400), Pic("🐥", 110, floor + 90, 200)],
+                "He is yellow, and his address is \"Nest 3, Old Tree\".", "Cluck, cluck! There you are!"),
+            ("Little Snail", Friend("snail", 0, size: .85f, y: floor), [Friend("snail", -40, size: 1.35f, y: floor), Friend("snail", 120, size: .65f, y: floor)],
+                "Her phone number is a hundred numbers long. She's very small!", "Her mum is on her way. Slowly!"),
+        ];
+        var quiz = new C6_L14_V3_quiz { identi = [.. lost.Select(_ => "found")], identi2 = [.. lost.Select(_ => "lost")] };
+        quiz.problems = [.. lost.Select(l => Ask(l.Asked, l.Name))];
+        int[] order = [3, 0, 4, 2, 1];
+        quiz.cards = [.. order.Select(i => new Card { _identifier = lost[i].Name, _rightdescription = lost[i].Reply, _rightaudio = Spoken(lost[i].Reply) })];
+        quiz.cardTransList = [.. order.Select((who, i) => Group(lost[who].Name, (i - 2) * 356, 20, 350, 760,
+            new Shape { Color = Color.Clear },
+            Group("back", 0, 0, 0, 0),
+            Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
+            Later(Group("found", 0, 0, 0, 0, [new PopUp(), .. lost[who].Happy])),
+            Later("select", Pic("❤️", 0, 300, 140, new Springy())),
+            WrongSign(200)))];
+        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList])),
+            ("", "The lights go out in the shopping centre.",
+                Hall(1.5f, 0,
+                    Friend("mei", -640, Pose.Stand, 1.15f, -430).Feels(Feeling.Scared),
+                    Friend("dad", -230, Pose.Stand, 1.1f, -430),
+                    Friend(Kitten, 220, Pose.Stand, 1.05f, -430).Feels(Feeling.Scared),
+                    Friend("bear", 640, Pose.Stand, 1.15f, -430),
+                    AsOne([Flat("dark", 0, 0, 2400, 1500, "#10152FF2", 0), .. new[] { (-640, 30), (-230, 130), (220, 20), (640, 110) }.Select(at => Pic("👀", at.Item1, at.Item2, 170).Floating())]).Appears(1))),
+            ("", "\"Stay where you are!\" says the help desk.",
+                Hall(1.7f, 200,
+                    Flat("dark", 0, 0, 2400, 1500, "#10152FC8", 0),
+                    Oval(60, -40, 1500, 1060, "#FFE58A55"),
+                    Friend("owl", 0, Pose.Shout, 1.25f, -250),
+                    HelpDesk(60, -430, 860))),
+            ("", "The lights are on again. But where is everybody?",
+                Hall(1.6f, -200,
+                    Friend("dad", -560, Pose.Shout, 1.1f, -430).Feels(Feeling.Worried),
+                    Friend("bear", 20, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried),
+                    Pic(Cat, 580, -190, 520).Floating())),
+            ("", "Five children are looking for their families.",
+                Hall(1.3f, 0,
+                    Friend("mei", -680, Pose.Cry, 1.1f, -430),
+                    Friend("🐻", -330, Pose.Cry, .85f, -430),
+                    Friend(Kitten, 20, Pose.Cry, 1, -430),
+                    Pic("🐣", 350, -300, 280).Floating(),
+                    Friend("snail", 690, size: 1.1f, y: -430))));
+
+        static Node Sad(Node who) => who.Get<Actor>() is null ? who : who.Feels(Feeling.Cries);
+    }
+
+    // Both names on one line, and a ring round the second.
+    static Node Tag(string first, string last, float x, float y, float width, bool ringed = true)
+    {
+        var letters = Math.Min(.14f, 1.42f / (first.Length + last.Length)) * width;
+        float one = first.Length * letters * .58f, two = last.Length * letters * .58f, start = -(one + two + letters * .6f) / 2;
+        var middle = -start - two / 2;
+        return Panel("tag", x, y, width, width * .42f, Color.Blue,
+            Flat("line", 0, -width * .03f, width * .94f, width * .3f, Color.White, 20),
+            Text(first, letters, start + one / 2, -width * .03f, one * 1.3f),
+            Text(last, letters, middle, -width * .03f, two * 1.3f, weight: 800),
+            ringed ? Ring(middle, -width * .03f, two + letters * .5f, letters * 1.7f, 10) : null);
+    }
+
+    static Node HouseWithNumber(string number, float x, float y, float size) => AsOne(
+        Pic("🏠", x, y, size).Floating(), Panel("number", x + size * .36f, y - size * .2f, size * .2f, size * .18f, Color.White, Text(number, size * .14f, 0, 0, size * .2f, weight: 800)));
+
+    public Node V4() => PhotoWall("mei", Place.Classroom,
+    [
+        Taught("surname", "What's your surname? My surname is Wang.", "I share it with my dad and my brother."),
+        Taught("address", "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
+        Taught("phone number", "Say your phone number like a song.", "Zero, one, two, eight, three! What do I tell you?"),
+        Taught("help desk", "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
+        Taught("shopping centre", "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one building!"),
+    ],
+        View(new(Place.Classroom), 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 640)),
+        View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -430, 60, 860), Pic(Address, 400, -80, 860).Floating()),
+        View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860).Floating()),
+        Hall(1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
+        View(new(Place.Street), 1.4f, 300, 40, Pic(Centre, 130, 50, 980).Floating(), Friend("pip", -620, Pose.PointUp, 1.1f, -430).FacingRight()));
+
+    public Node V6()
+    {
+        const float middle = -170, line = -292;
+        (string Name, string Sentence, Node Page, Node[] Then, string Line, string Reply)[] asked =
+        [
+            ("surname", "Mouse's [surname] is Cheese.",
+                View(new(Place.Kitchen), 1.7f, 200, 40, Friend("mouse", -640, Pose.Point, 1.05f, -220).FacingRight(), Tag("Mouse", "Cheese", 60, 120, 980)),
+                [Pic("🧀", 420, 400, 260, new Springy())],
+                "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
+            ("address", "The postman looks for her [address].",
+                View(new(Place.Kitchen), 1.9f, -200, 40,
+                    Box(230, -40, 420, 460, 200, "#4A3648", "#2A1E2C"), Panel("sign", 230, 290, 700, 130, "#FFE9A8", Text("Hole, Kitchen Wall", 72, 0, 0, 680, weight: 800)),
+                    Friend(Post.Postman, -480, Pose.Crawl, 1, -215, wears: "peaked-cap").FacingRight().Dressed("#3DA66B", "#2F4B80")),
+                [Friend("mouse", 230, Pose.Wave, .72f, -250)],
+                "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
+            ("phone number", "Rabbit asks for her [phone number].",
+                View(new(Place.Kitchen), 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Pic("📱", 60, 100, 700).Floating()),
+                [Text("1", 260, 60, 130, 300, color: Color.White, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],
+                "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
+            ("help desk", "Mouse rings at the [help desk].",
+                Hall(1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
+                [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
+                "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
+            ("shopping centre", "You can buy everything in the [shopping centre].",
+                View(new(Place.Street), 1.4f, -200, 40, Pic(Centre, 60, 130, 800).Floating()),
+                [Rabbit(-640, Pose.Run, .9f, -220).FacingRight(), Friend("mouse", -640, Pose.Cheer, .42f, 290).Floating()],
+                "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
+        ];
+        const string task = "Rabbit teaches little Mouse. Which word is in the picture?";
+        var quiz = new C6_L14_V6_drag
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            sentence = Ask(task),
+            problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Name},gap {i + 1}"))],
+            dragItems = [.. asked.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
+            dragItemList = [.. asked.Select(a => DragCard(a.Name, 350, 140, longest: 14))],
+        };
+        quiz.img = [.. asked.Select((a, i) =>
+        {
+            const float gap = 400;
+            var sentence = Gapped(a.Sentence, 54, gap, 1440);
+            var place = sentence["gap"];
+            place.Name = $"gap {i + 1}";
+            var then = Later(AsOne(a.Then));
+            place.Add(Later(a.Name, Text(a.Name, 54, 0, 0, gap - 10, color: Color.Green.Darker(.3f), weight: 800))).Add(new ComesAlive { Does = then });
+            quiz.slotItems = [.. quiz.slotItems, new Card { _identifier = place.Name }];
+            quiz.slotItemList = [.. quiz.slotItemList, place];
+            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, a.Page, then, Panel("paper", middle, line, 1500, 140, "#FFFDF5"), sentence.At(middle, line)));
+        })];
+        int[] order = [3, 0, 4, 2, 1];
+        var friends = Group("friends", 0, 0, 0, 0, new LeftAlone(), View(new(Place.Kitchen), 1.6f, 200, 40, Rabbit(-330, Pose.Explain, 1.4f), Friend("mouse", 380, Pose.Listen, 1.5f, -430)));
+        friends.Touchable = false;
+        quiz.parentobj = Group("lesson", 0, 0, 0, 0, Group("panel", 0, 0, 0, 0,
+            Group("image", 0, 0, 0, 0,
+                Later(Group("pictures", 0, 0, 0, 0, quiz.img)),
+                friends),
+            Group("card", 0, 0, 0, 0, Later(Group("words", 0, 0, 0, 0, order.Select((word, i) => Home(quiz.dragItemList[word], 764, 380 - i * 160)))))));
+        var part = new C6_L14_V6();
+        Tell(part,
+            "Rabbit knows what to say now.",
+            "My surname is Longears.",
+            "My address is 9 Carrot Street.",
+            "My mum's phone number is easy.",
+            "The help desk is next to the lift.",
+            "I hold Mum's hand in the shopping centre.",
+            task);
+        Node[] pages =
+        [
+            View(new(Place.Street), 1.9f, 200, 40, Rabbit(0, Pose.Wave, 1.5f).Feels(Feeling.Proud)),
+            View(new(Place.Street), 1.6f, -200, 40, Rabbit(-560, Pose.Point, 1.35f).FacingRight(), Tag("Rabbit", "Longears", 280, 60, 1080)),
+            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 280, 0, 960), Pic("🥕", 280, 420, 230).Floating(), Rabbit(-560, Pose.Point, 1.25f).FacingRight()),
+            View(new(Place.Bedroom), 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900).Floating()),
+            Hall(1.5f, -200, TheWoman(-230, Pose.Wave, 1, -250), HelpDesk(-200, -430, 760), Lift(620, -430, "1"), Rabbit(-790, Pose.Point, .95f).FacingRight()),
+            Hall(1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Floating().Comes(.8f)),
+        ];
+        part.introPanel = new Node("sentences") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
+        part.quizPanel = Later(Scene(quiz, quiz.parentobj));
+        return On(Place.Street, Scene(part, part.introPanel, part.quizPanel));
+    }
+}
